@@ -21,10 +21,9 @@ const ONE_CHARACTER = ' 色 '.length
 
 /** A blank is a pause, an end, or the order that stands in the remark. 对？ asks like 对吗, and 千万别接 forbids like 别接. */
 export const saidIn = (remark: string): string =>
-  ` ${remark.toLowerCase()} `
-    .replace(/(?<![吗么没呢])[?？]/gu, '吗')
-    .replace(/(?:千万|可)+(?=别|不[要能])/gu, '')
-    .replace(/\P{L}+/gu, ' ')
+  ` ${remark.toLowerCase()} `.replace(/(?<![吗么没呢])[?？]/gu, '吗').replace(WEIGHS_NOTHING, ' ')
+
+const WEIGHS_NOTHING = /(?:\P{L}|千万(?=别|不)|可(?=别|不[要能]))+/gu
 
 /** Each character, what stands beside it (不写), and what follows later (不…写). */
 export function piecesOf(said: string): readonly string[] {

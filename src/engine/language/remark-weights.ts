@@ -1,1328 +1,1305 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等R老J今I忘U就H在G我L买H要Q再I假V退Q跟H小I别K撤Q帮I昨O转P写J中P你O改Q前P天H待V超T删R太S漏V哈I取R趁B能P测V已Q顶R单J白V上N来I一K若X样Z教S请J食A赶J如R练X孩J串Y减R哪S也H阿J安C忙I原X骗U做S过O除S牛B确F换N迟W试P扯X误R和F图H暂P照G少O祝F那K玩H作R拉T吹V总I想O零G手O让O停P希C哦B踩D整I纯W把R喝Q后N去P对K腰F只Q然D备P当P路I坐H咋R旧R替K谁O火J菜F得Q收L她K费V搁T贵T期D怎Q划R晓A困F拜H特G电G俺L合K第K半P香P奖F全K饭F登F赚E速B注F热J追E守I拍J很E主E剔V身F咪W剩I未T接I留QsW放Q举V补H梦Q木E见U点Q抹V牙F分G重N赢N朋J糟V出K沾C干G马I选V下L限U冰H落K讲R亏S以J纠R晚O刚L油H搞K喜E怕N流Q呃R给K纸X每I其H佛G休Q脑S搏E冲H懒T高I扫G女L硬D妥D资U扣D悔W截K外L推T交J行K好L靓F越J吓R赌I倘T烦H慢Q绿D心N知E拿I代F借I砍R听N定J爬F弃V账I脚D格Q没N三S清N有O回L累I封L至T地K关P苦E人J免K龙E都K仅T抢E或U省P存N字L口S黄P求O澳I步D运R调P兄K懂E妈R订F畀F示S啥R候V结K报I嘴Q美E搭G多N仔E突W货KnP最K缓R散Q凭I哇E双J肯G罢U婚G凉Q挑T才I陪F祖E相G兑Q忍T占U歇P传R爱I模N万P更T按K头O幻U为R汗F非K喂E戴F覅T必K衣H加L条H值S雨I遛F类T摸F容T饿K共F比H海F灵S闭D内K利E成H拼H晕J米G稳J明K年J还N姐L许E历UpQ博G付O嘿H虎F绝K便S涂W灯G机H鬼T吗U款R被N卖R灰F邻J鱼K梭F穷P意P尚U刹T号O啊F归W降R四T缩T支N鸡G勾S背D客L体K服J激K嗨E您J料S撕R肖H拖Q大K左V血P谢N沙H断Q站H春G汤D犹N挂P贼F堵P差L闺R理I阮Q锅F
-aM|sS
-cL||nV
-dM|eV
-eM|lU
-fN
-mM||了E
-nN|oZdU
-oM|kJ
-pP| VaS
-qC
-vG
-wN
+export const PIECES_BY_CHARACTER = ` K|等Q今I在G老K买I昨O就H忘T小J再I退R帮I要Q写J转Q假U你N别K跟H我L天H改Q撤Q漏U待V中P取R删S顶T已R测X太T哪R前P如Q练Y怕Q一K趁B单I想O白U来J把R超T能Q教S请J阿J食A安B也G少O照G换N出J只Q哈K做R原W减R除S试Q孩I样X暂R过O骗V玩H抢C祝F马H喝R谁P刚L误R串X让Q迟V希E确E外K整I那K忙I总H搁U饭E和F去P香Q若V牛B当P零H哦C后N路I牙E扯W火I得R电H重O没N知A腰E停P手O拉T梦R对J踩E听O吹U热I然D赚E推V纸X晓A图H限U补F纯V拜I合J特F划S费U咋SsY追E守H作P旧R咪W怎P困H坐G结K糟W抹U期E落K有N剩J妈T木E油E备P这N行K半P资V未S脑R主F讲S贵T见T爬F留P注G接I存O累H分H硬B替J登F字L赶K心N账I拍J举V点R很F给L第K美F借I剔U收L烦H倘S亏T身D纠R速B沾E俺K她K干E三S示S代E懒U爱H菜G便T悔W撕T清N休S冲H奖G涂U妥B步D选T至S关P兄K仅S都K靓G其I以J省P越I调S每J人J搞K龙G才H弃U理J苦F放P相H脚F晚O容T大K扣D流S格P绿F情C佛F呃R定K交K喜F免K订F候U啊G截K砍P话I打L懂E赌I算N慢P挑S突W终H命F值S物F幻T冰G各K黄P喂E挂P或T哇E犹P报J缓R啥R遛G覅U鱼I您K罢T为T许C雨H赢O搏DnO祖D吗U占U银H畀D凉Q吉F兑Q甭N运O按K口S地K服JpP贼G仔B彩I被O申S付P佢T走K汗D嘿H共F菩F拼J鬼V庆G回L穷Q冇O摸E料T扫G激J剁S金N蹭E意R屏L灵R勿N文I头N嗨E二S灯H缩T闺P戴F求O复L辛J鸡G非K肖F搭H站H更T稍K款Q灰G血O米G客L散Q左U抖Y年J最KaI海G高J好L起K博H导G绝J莫N键F可N体K肯F类R闭F传Q怂T断R朋K梭E隔N嘴O段J刹T游I吓Q端C归V成I问N
+aM|sV
+eM|lW|了E
+nQ|oZ
+oM||不P
+pO|aV W|sR
+qB
+vH
 yI
-㗎Q| O喇V
-一L|单E起D人W期U天H回D把G份R会Q半P直I遍Q下K身B手D杯D点N次K路D搏E圈F注O条Q年F切E定L群T桌H件E夜G共H家I|先Y就P说S再Q了P去T的J等S一I不O算I儿C我O结B这O没P单R分T行P它H别Q钱P份P吃E吗G下O想P要N打P好P掉T眼E午F删U买L昨U报D定J真T错R个K饭H你N找F手I转H也E哦P新U过I押U着N封K嘛H话T发O帮R都K划S能O数J停I撤T早J完H空G已S得I给L急S为I还P起F输G时G
-万M|莫U一Q|就T下V呢C买U他T
-丈M|人P
-三J|注B家W缺B|了E的H
-上M| J限Z个T好A班G期N面S回S次N有R吧D周T吗V那T么R不I礼V堵C一Q吃C去R半F报S抄T别F来K的Q这L我D转G没O过Q全D就I要G菜G门I条S号E给L点P截S|买T的P打Y写S差C单Q呢G重V月R次G是Q上J条U错G张S心D拜U忘S得G定V到R谢D报Q别Q忙F事D掉R还I算I复T有Q记R输I奖I收P堵U着P完E又G说J都G这L行J用G钱K气I也I才Q它E抵F听D喝G学G少K公W发K悔H来P路S头G饭H真J睡H扣G啊R吗O请F先I后I老J帮Q样O什F哈Q
-下O|期Z班C面C先Z了R不U次Q昨V过S单J雪D要T回U的P说V价S行V是G写V棋F楼D转G去E数D雨K对S账E还I你S别R买U线F车T课F打V给J怎R两F厨G|再R吧W期R先S买P路F这R没O定S你O月R别P写P发H转G那R面G单I不O给K对S子H等Q玩R还Q算R雨F在T停E退V讲T才Q条O是O吃R空G谢F撤S真I婆N上Q雪G收Q找G钱L看L快H查T手P额R刚G小D想S一N头D记Q菜G事H晚R重Q取G落T过N
-不O|买Y对V要R是S错A写U下T中F来V收W多C算S跟W改A会F怕A准S一U说D Q玩R撤A管A接X同U变A住E给R干V聊E够Q退C赌W让P用K取A理C清O作T好N差C必U听B整U停B凑X能N掉A进W定R及O稳W起O宜U碰V到J服E上P放F回H完D参U得P见F赖E太P欠D耍X后E确Q睡E划R识F了N沾V行N想N讲D吉U打O在P换J报R容G热F肯O重E怪G反D等F踏R入T拖E犹F催G散E加Q晚D成Q妥U安V信J动K|了P要S这Q就I看F买Q字A错F多E回E下Q话E今T问D个O定R数U给R吧I再H算S人G又E笑A撤S去R消F是J它A忘D悔A复C以V漏B喝E注V改H上H昨F晚G呢S收U价C先Q着I取T啦T报T思K家I早F录X全V找I用F明G夜E酒G路D能H走D怕G吗I咯V账Q花D试D机H还P电H热Q熬E换J自H别I扰B中H管T少K也R认G直H闹R紧E大I睡J重I赶D偷F天K班I新P实R子P想L息D地D己J雨F减I戒F易G音J板P语K么N做G快H吵E点P命F及L登U误E弃G照G说J期L刚I业F掉P哭F烟D气I事I豫F赌I信J奖K急H网D见F请H转I干D倒J道N催F脸F嘴B小G记P慢J封H财H担E乐E惯G帮P与R才I主R邪F茶J在K敢T讲O感G运G归D开J划Q黑G疼G亏G知H继F婆J等N测E里G超Q年H外E诉C
+㗎Q| P喇V
+一L|单E起E人W期S天H份R把G直H半P回E下L会P杯C遍Q身D手D点O年E条P路F注Q搏G声J时U共I分N圈G组J改S群S早O没S放S切G宿G夜G|就Q先W说U再Q了P等Q儿F别R的K一I去U单Q算I这O不O吗G下O我O打P昨V吃D想R它F分U午D删W没P结E钱P眼C完G行Q好P停I划T押W也D报E数J要N份Q买L么G零T掉T雨Q真S定J重S张I漏H找H饭G转K拜G清G时I顺E老K通K财H你O帮Q
+万M|莫U一R|就T买R他T下U呢D别S打P
+丈M|人N
+三L|注B缺D家U天I|了H的J
+上M| J好D限Z班F个T期O回S面Q次N周S不H吧D半I吗S去S么V转G那U有Q吃C我G一P堵C这I课F别E就G报Q线F的R礼S封F抄S全H下O|的P买S打V单R写R差B重V上I谢C心C次G多H是Q月P到Q你K呢F定U错F气F复V忘S堵W拜U别Q条U先H事D张S得I真K路T有Q输G喜G着R算J学G记Q奖K收P发K都I听F老K例S吧I喝H什E用F完E它E才P帮P少I头G抵G水J香J行H报Q请E转J退O厕G走D现S忙G录R说J悔F车N场H还J他K
+下N|期Z班C面D了R不U次S先X过S单J雨K回V要U是F昨W对Q的O棋E雪F楼C去G账D转G给I数D行T买T还I发S打U说U线F车S别Q价R啫P写S你S|再R吧U期R别Q先R定T这R雨E写O不O没N买P转E在U算Q你P单I对V子I月Q都I还N谢E吃R面E那T来N路H发I停G才S上Q是O带H快G条R取G准L等R确Q前T老K复S几I退T雪G额T菜G给J查S找H小D投T就O想T信H话J
+不O|买Y对V要R是T错A下T收V中G多C来W写T算T改A跟V会G怕A Q说D管A撤A同X准R理A住C给R一S变A玩S接V够Q赌U用K作T见E及P干V好O取B退C整U让Q赖D清O差D听A停B聊D放G参W凑V碰W到I服E完D掉B必U报U稳V耍U确P进X后E识G定R上O沾W热E了N讲C欠F入U开O肯O容G换J得O太Q点V打N犹D能N等E拖C回H睡H在P划Q怪F舍E重E成P踏Q心E贪E安W妥V宜S批T方L想N忘G反D散G看S问G起O通G动K|要R了P这Q买R就I问E字B错G回D看E下R算S多H数V定S个P话E给Q笑A先R喝E又D今R忘E再H吧I悔A漏B消F上I人H它B取R去R复C以V收T呢T报U直G撤T是J思L改H啦S扰D找J早C路B也T别I用F晚I紧D能H酒F全V着I熬D认H昨E价E家I机F超R夜F账Q戒C电H怪I大I录X中H注V走F自H么N点P刚J少J试C气K登T管R快G怕G赶C花C音H息E还P划S实R闹R明H辣H不L吗H易F减J咯U雨G婆I板Q网A照H差H睡K转H换J烟F说H条P担G命G楚Q催F脸G心K己J样K怎H头J见D查Q误G事J新P哭C次J地B哒U外E偷G诉E单L出K急H房E告E与Q倒J洗F黑G继G记P弃G啊N眼E娃E随P乐E财E得O到K请I做H劲P疼G敢U的L热R及K幕E额R年G碗F学F干E邪F句S测D吵F名L信K
 与E
-丑E| H
-专M|家J|的E
-且U
-世C
-业D| F|写E
-东M
-丢M|了I人E
-两M|组C单G注D份V次R个P句F口J|人E打D起H买H再V来E时G写S要Q同G
-个L|最W样W吗T要X图F点Q先T的S位X好P是O至U零U都F价S电F心E来R赔U就T字F数R中W一F能W顶U也E手F意T你V已S彩Q怎S换T记T算T作R菜I收F别P比P错S骗S梦C啊T不N删Q格S|算W等T写S掉Y再T是T好S么T意R买J对T吧R情D还F多Q要P来P不P记S去R下O行O你N出U呢U废S底O头H得O押U觉F我N利G见R方Q话J及Q式S超P给N让S上J梦D问S认R天N别K额T没I输D子O笑Q价T路F奖G息G定Q思J前T选T啊Q莫S怎T张O
-中K|就D奖J没U一G都F吗Q也R我I了L|单W少U这S你H写U好H我J了L个O算G就J多P看T别G请I分E次G回H喝H大F呢H有S群G收E赔U那O客J声D续I老G谢E戒F先H退H也Q气F下Q今Q的H手I才S玩G叫E开F着G继H哈F要N红H张R吃L起E没P点P还K
-串T|了T I
-临M||变T
-为M|准X|不V这E
-主M|意S播O|了R单V的P买N不T
-举P|例V|例U
-久A|没F了F等D|了J
-么N|买V晚B写R算W大U看U下U热G时D么D报T个S早H整T好G多O|没G吗H法S么B说T算S要I买K呢G能G收R行Q单O话E天G这K啊J
-义F
-之M||我W过V那T
-乎M||了V
-乐L
-九F
-也M|不Q给D买R许U打E在F一R认E来Q照S行S|要X了G买G样Y我G份U个J注F不P下E点P玩G你G试G着D一K热H多I梦G
-习K|惯E|了G
-乡G
-书J||的L
-买N|了S过Z点B O的K不P个A啦W它G码A房E啊T这K着A吗R我Q马C定D没S好Q什K到H少H车E买D包G药O菜N|吗T看U定U单F点F算W行S别Q给T再U去H中S发I输V问I没P几G玩G动U现S下P你O好P开J怕U鞋D成S要O划Q心G子I是R票G后J就N话T了L倒Q那Q车F会S悔H啦T得I注G一L家Q记R过I冇T收S边R次G嘛V耍H钱Q气R水H跑T想L份S吃H货E
-乱S|发S打W按Q G点R写S跳X买E戳U了U|的Q别S
-了L|再T N个H就H吧R好E撤Y啊D才R你G半F刚D老I下F新C我J要H没O取Y开E打J大B退U回E点I上G乱S不O几Q写J的Q删S呢F去F走G别O给H嘛U腰F也H来K封F在F钱O水F喊D睡E昨I买K哈J找F赶E十G字G发P气D直H|别U要U不P等U再T着H掉U上H天J算O单P好K重S撤S没P退S心G是R大G班D来K信F谢R写N走C晚F点I中G年G账F这K接F服F看J家H兴F月F今Q果B删W样H停Q肉E酒H里D划S事F洗F字J了N开Q以E哈I想I过Q昨V哭F车J敢U客H结G麻F房F安E吃I可D包I告G废S死G衣G工E醒D存E锅F又F空H全O认I身G加R花F笑E先K早R号Q午E请R斤H次P减U下O像J留G几I免U喝H差B直F照H宿G遍Q题H板K错R门I整S份I交G火K忙I费J们F少P球F买N菜J半I聊D用I人O睡S说L去K松H哥J难H它K莫O圈I冲S意J进Q啊Q声J才K些J子L吧L忍V百G队G小L倒J怕P后L得N够H
-争M|气G
-事J| L就E的G干H要G你H|单F了Q要R不N心D样P
-二M||一U
-于G| F|了F
-亏N|你F不Q死F
-些M| K人S|要T
-交M||买V去S你L
-亮F| C
-亲G| I|我P
-人M|家T一U J买S多D下W吗A打W了O这S都S发R品B退U跟Y哋U在K押U生F好H挤G写Q就K没J找H收U帮T老E|了Q再W我K没S点C好E是R单O看V的O气D他U买N着S注S多I回T快Q消U天K作S让T你O分U改T吧O乐Q骗S打N听R定Q价U才O图P押T客H掉T菜E手S谢T前T
-什M||不Q呢G买P
-仅U
-今J|天K期G年F|不S了R单A的H点F个H中B买K再H写K运F先P手Q停V财K人Q这I得F没P开Q起U免V早G都Q忙F看S大H玩S事F算T报E翻C天P它B唔U睡F一P门E气L高G才U好N错J听K是J会F日L样H地G到K冷G么N赌V喝H战V旺G明R走H假S新H帮G堵D什R菜E两J也I
-介I|绍D意H
-从M|前S|账E扣F上U没G
-仔L|细C D|点H
-他M|写R自V喝U那R回Q没N要K又Q也I|不S单X这W买P就V再U个T话S先R了O要J啊T多U写J问Q改S来U么S没P钱P跟T才S说P
-付G| C宝E过C了G不T|算T写U了I你E少D转I后Q
-代H
-以M|下C后P前P这U不U上K就S|买Z吗T为V准U的R个D了J都D一I再R条R押S别Q发R
-们H| D买T的F|不U个F
-仲M|未V|唔T
-件N|衣G|服G
-价Q| Q钱Q了J不U|谈U错S别R少Q
-任K|性H选T
-份P| P子G吧P|别P
-伍G
+丑C| G
+且T
+世D
+业E| G
+东N
+丝J
+丢M|了I人F
+两M|组A单G注D份T个P句F|人E打C要Q来G写U选R不Q给I时F
+个M|吗W最Y样X要V先U点T是P怎T都G心C能T L图D的V价R位W就T数T至U零T电F字F好O也E中U手E一D开H来P错T比P意S你R别P格Q收E已P人L我I记T彩P换T叉R梦D啊T删S算U顶Q大L赔S封T|算W写Q多Q等S好S买I再S是S要Q得Q不P么X重R掉S个L出U意T头I你O行N情B吧Q下O记U对V报H还G去R让S录T呢T及R见R奖E哦V没J押W觉H子N别J式S法P一L梦F定Q废U上J超T我O边Q话J价U问R底P留P方R笑Q挑S份F认T莫R赶L来O选S以S真L跟I低R
+中K|就C了L没S奖K一H L吗R我I|少W单V你J这T我I写T次F了K大I的I有U喝G打P买N多Q请H别J分F没P说S赔R呢F叫E吃L看T收F先H算G回H好H包J还J中P玩F退F今S下S能Q家H休H手J气H群G续I去H抵G哈C戒G也P份F车F都L机I红H花G土F醒D声D
+串T|了U
+为M|准V|不V这H就K
+主K|意U播P|了Q的Q单T不T写G买P
+举O|例T个R|子S
+久B|没F了F|了F中I
+么M|买V算V晚B写T大T热G么D看U下U赔S个Q好I冷E早E|没I吗H说U要I算T法R是F么B行R买K我O能G收R天E候C着R
+义E
+之L|前O|过V我T那U
+乌H
+乎M||了U
+乐M
+九H
+也M|不P买S给E许U一R别H认E打D在G照U来P行Q|买G要V样Y了H份T玩G下F我G个K着C注H点Q一K信G你H多H吃F气I热E
+习K|惯D|了F
+乡H
+书I||的K
+买M|了S过Z点B O的K不P个B码A吗S它F着B房F啦V啊T马B车E定E我Q没O什K好R这L买D少F包H上F|吗U点F算U行T单E去I中S看T给T是T好Q再T你P下R鞋E动V得K票G成U悔G别Q玩F份V现U问I多L车E心E说R没N家Q冇W划S收S输T要Q那Q注H少P几H次E怕T啦S嘛V气R果I钱R水G傻U耍H粉S记R发K掉R话T够I子I在N才R会R定R翻U后I
+乱T|发U打W点U按Q跳W G写T买E戳T讲U|的Q一R
+了L|再T N撤X就I好D吧R个G啊D才R半F你G没O乱V要H退T下G刚C去E开D取W在F新D写K大H老H几S上H喊D来J请L打K也G回E的P删S走G十G字E我K头H还I嘛U买L吗N高G腰H呢F水G是R点I封E真H找E气E钱N发P跟G哈K换H赶F条E昨H红H|别V要T等T不P再T着F重S单Q上H是S没Q字I退S撤Q班D信G算P掉T大G晚H写O来K事D点H心H天J想I客E买N子K中F包I了O删W家F好J走F醒E年G谢R发L果E接G车I安E里D样J哈I停S加T号R兴F昨W几I时D账F喝H以D洗H空I工D肉D午E整U吃J聊E哭E今P押U打N服H月E遍P才L划S认I敢S又F开R衣G花G声L过Q看J死G麻F可E酒H早Q哥I完Q人O免T冲S松G锅G交E份I觉G球E啊P活I忍T清N啥S全O先K差E队H结G减V火K意J倒J便G斤F门H正H圈I决S们F进S小K片I情G房D定O茶J一L留J菜G直F吗H乐H板L存G话L用I成S管Q宿H对L下N息G支H财F跑E够G像J请R题G莫L休H
+争M|气F
+事J|就E的F L都S干G|单G了R心F中S点E要S
+二L|选S|一T
+于G| F|了G
+亏M|你H不T
+五L
+些M| K人T
+交M|警D|买S
+亮H| C
+亲F| J|的G
+人M|买R一T家T下T多D J打U吗A都R退W跟T这T押U品C写Q发S好F哋T老G生F没L还O挤F就L帮U|我J了Q好E买O是S没S气F单O他W点C看U再V的O写N回S价T改T哈Q作S着R让S吧O消U注R押T分U天J悔U这O嘅T酒I都F个K骗V张R钱J谢S
+什M||就E不T
+仅T|供R
+今K|天K年E期H|不T了R单B的H点F个H中E再I人Q写J得G早H气J停V班I都R看S买L算U大I这I运E睡H会E一O起U手S店F先O玩R它D事F翻C免V赌X开O喝H报E样G天Q赢R旺G老F收P高H地G追D唔T就L么N没O去L门H生K什Q战V吧S冷D特H实F跟S错G
+介H|绍E意G
+从N|前T本T不F|扣D上S子Q
+仔K|细E D|点H
+他N|写S回T自V喝T要K下P没N也I的N|不R这V买Q个U单Z问S先R再R就T来T话V要K了P多T报Q跟R改T钱O的O份Q才V我J说O
+付G| C宝F过D了G不S|了I写T算S你F转J不O的R少E先P别J
+以L|下F后Q这T不T前Q上H为U|买Y吗S为V准U的T个E了G都E再R老R发S一I这G天U
+们J| C的G买T|不V买G个F
+仲M|未T|唔T
+件M|衣G|了K发S
+价R| P钱Q了I不S又H|谈T错V别S下G
+任M
+份P| P吧T
+企M| E
+伍F
 伐S
-休M|了D息I D|事G
-众V
-优L
-伙M|人R|了V
-会M|不Z买V再T给J转E发I儿I改S下H议I用K太U员F这R赖F耽W出P|的H了G会V买T不U吗W钱E去D说S得P你N账F一H错V字J雨H么I奖C定Q看H点G及T话G路D上R消D别R发N微I打I悔F教Q
-伞C| E
-伤E|了I
-伯E
-估R
-位M| O|不I了J好G
-住M| Q了G|别S
-佑D| C
-体J| G|点H
-余K|额I的Q|扣F
-佛K|系F
-作Q|数U废S业F剧S罢S准T|了L
-你K|看T J那E了H觉W好A说P钱E写P忙B帮R家I确W核V多D先Q在G收R不H记S真E一I吃F定S转G这I发J意T同S人F算I信U就G准T留J的K慢I话W回I懂C是K敢T带G给Q太E接U替V朋I睡E呢T也G吧H赔E生J参R妈E走I肯T对P答R睇T瞧T几F刚T瞅T手F|买S好H不K饭D钱G就Q写O定U没I过O里H这O下L算S一J真F了K慢H还G选V大E接V心H老P他R个N先Q报U错I单P完G忘E主X别P财F字E落U息G人J家L着J几P懂I觉U班D么N睡D快F门G去O小F喜E气I合S才Q年F实D楚R烟H音G急I送H休F样O题Q决P道F时K呢Q空O对K以Q录P发O修F消I哦P啦R水E眼U参T经R雨G那J让P盘S跑G酒J奶P在L菜F给O价T便U昨N子N生F像F够D近E笑J都D啥B收N行J热E友F娃F杯G得L醒H妈F累F
-佢S
-使N|写T|我U
-例R|子Z|你S
-供M||考S
-侬M|好D|写L了Q要S买T
-便K|宜R帮C发Q玩D说S|几H我R话H个J
-保K|佑C底Z留U险E重H证P|一E买T了E
-信K| R你D号G心T转G得H给G它F不Q|我S有C一I回D的Q里F还E
-修I|好G改W|了L
-俺K|来D不T也E|不W来H说S打R再R要T了R写U问R
-倍V| W儿C
-倒M|霉E吧S了R垃F|圾E
-倘T|若T
-候M|一E选U|知T
-借F|到V不S|钱R还E的E到U
-值M|班E|买V
-倾M| E
-假M|使X如R了C单W设V期B|买W了F这P就Q个H下R
-偏M||信U
-做M|饭D个U的I了J人F不S|的H都F好H子R一F
-停P|一V水A S不C电I了P买U停T车G手U写U|来E停R别S的D买G下G单P好H家H
-健C|身F
-偷G|发E
+休M|了E E息I|好F
+众U|号R
+伙M|人R|了R不S买T的F
+会M|不Z再S买W转F给J用H儿I改R赖E下G开Q议K|会T了H的H买U钱B吗V去D不T发N账G定Q说V雨F悔E我P及U奖F别Q上Q还R错T微H路E么H消D子G吧J有G看G
+伞D| D
+伤C|了H
+伯F
+估P
+位N||了J
+住M| S了G|不T报T
+佑B| E
+体J|好I
+余K|额I的R|扣F
+佛M|系F
+作Q|业G废S数S罢T剧S G|我I
+你L|看T J了H那E好A说P吃G觉V确S钱C家J帮S写P不F多B这J收S先Q忙D留I懂C记Q定R真C核T发G一J就H的J意U在I是L准S敢W也E慢J人F信T算I回J参Q话V太E给P赔D随V几E呢T老H带H同U吧H朋H替U手G接T睡G答R转E电J瞧T儿I拿T没P肯S|买S好I算S不J钱F没J写O过P定S饭E别O真F大F慢H选T这O忘E班D单S字B他S还G接V错J给O就P了L一K个O主V心G息I以T完D记P谱C出Q样P快F合U老Q收O包F觉U烟G酒I实E忙I都F里J生F落U对K气I多O先Q楚R几O行K休G财K便S报R子P啦Q眼T道D菜E拿G睡F经T吗L回P修I打O很F门G呢R近F啥C小E再O妈F杯G特E上N那J瘦G急J哦R款E已S价S喜G莫S句L傻F懂I人J谢I录Q么O友G哪J够E挑S跟S啊O昨O音G苦E跑G娃G发N条I消J死G醒D
+佢S| P
+使N|写U帮U|我U
+例R|子Z
+供M|参R|考R
+侬K|好D|写J要S买S了S
+便L|宜R发S说S玩E帮H|写T就V几K不S个K
+保M|佑C底Y留U险D重G|一E
+信K| Q你D转H号G心T谁R得F用K一F它G|你K我T回F有C一J差H中F才N里D去F
+修H| H好G改W|好E
+俺K|不S来F没Q也D|说T了R不T来H打V要S问T上G写V
+倍U| Y儿E
+倒M|霉F吧P了R垃E|圾E不U
+倘S|若S
+候M|一G选U
+借H|到V钱E|钱T还E的E到T
+值M|班E|买U
+假O|了A使Y如Q设T期B单U|买V了F下R就Q别Q这P打S天R钱N
+偏M||信T
+做M|饭D个U不U人F|的I都G好I梦L子P
+停P|一T S水B不C车G电J了Q手U买T|来G别S的E停Q一F期S家F下H单P上E先Q买H
+健B
+偷G|发D
 傅M|说S
-催D| H了E你H|了G
-傻M| I
-像L|这W写T少S|了Q样T写T对S个S
-儿J|再T子K P|得H写T再S了P这R说I要T的O给Q别T没R乱Q我P大D帮F按S不N气K单T让S钱H儿J看S
+催D|你E I|了H
+傻M|子R
+像M|这W|了Q样T写S个Q
+儿K|子J再R|得J了O要R写R没R再R大C别R我Q看T乱R考L的O这Q高E说H上Q个P
 元H
-兄J|弟K
-充M|电E|电G了G的X
-先O|别Z不Z停Z R等Z问Z看W写E放V留Z发E这C算X欠F空V忙A报J莫V压T买G把G来C下F去I赊B帮J占V存O给I睡K上D垫D吃F缓U谢E搁T讲U收G取T还G甭S退U核S扣T好U告T祝G想S喝I开G|了F不T要X算U价W定V上G说H的G个H急R单I落U下P记P动S没W样E看Q等P起U登U清W着O多J好Q放U想T少P去K慌S一O报Q停S些D消W行G楚T认V天O聊H对R诉T车U玩R进G试V听T吧J到I收N先G为E管V买P数Q再L底R情S录Q里S虑S
-光M|了Q|不X买R
-免M|了Z写W H买U|啦R免U
-兑T
-兜S|里Q
-全M|家G网X Q靠F部K|掉W等S了N的G这C重T
-八M||的R
-公I|上S交G说G了E不Q O的G|的G了I晚R一G他S我L来L天Q在H才R打P过L报R再Q号T
-共I
-关L|机C照E系J了T
-兴M| B
-其I|中V|要V不V了C一V个W
-养M|生F你G
-内K|存C部S|满D
-冇M| E钱T写T得J话U事D讲U落U|钱U过S上V
-再P|定Z看Z说T下T写R决T不D想Y讲W等W来I告R确R核U转A考V加I也U聊D打H议V琢U报R选U帮J补F见C买P追I商R谈T过G挑T通S睡F押G落T穷G|了F个G定V就E下Q你R遍U吧T认R两E看S想T吃D对W组C些G的J等S中L虑U老G急V磨U注D问S这P多G说T班E哈Q饭H诉Q量T复R发N写J账E面J也E知T话J婆H要K错D重T
-冒N|了C好G|没G
-写N|了Y P吧B过T上I的Q法X不U完F给W低C漏F到S重U好J没X之W先T得H单H啊S少E行T反U咗T喇T咯U点S字G吗P我K住I等S哪T|没W了Q这G单G字D下H哦C重T写P吗O算T不R回E玩W的O哈J发H告E样R家W懂V前O些G封D次S等S半T楚J得R完I改T图E着S是K我N份T才Q未V心C条G有O听V好N㗎U定S么P细G给K什S掉P号T多Q打H买R个N要Q啥R真G张N信I例S业K还P确H瞧S咗R人Q
+兄M|弟I|的G
+充M|电D|电G了I
+先O|别Z不Z停Z问Z看Y R等Z写E放W留Y发E算Z这D买G报K把F空W欠G去I来C忙D帮I下F赊B莫T上D占U搁T垫E压T给J收G存Q告V开E吃E甭T谢D睡G缓U讲W核T扣R试T落T|了F算U要W不U上F价W说G动V下Q落Y的G好T记Q着N单J急S定U样D个H楚U写N没V看P放U起U想U多I清X给K少P去K聊H听W等R确S慌T里R报Q买Q诉U收Q车T笔S开H吧I录Q消U对T眼T再K打P到J些F交S赔R管T为F期S试V安G天O进G这K敬G行H拜E一O登T虑T额V呢G吗G认W
+光M|了Q|不U着F买R
+免M|了Z写Y G买T|免T啦R
+兑U|了R
+兜M|里T
+全L|家F网W Q靠F是F|的G掉V单E重U这E一H打R
+公J|上V说I交K的F昨R司F众S|了I的F要Q再R在F先P他Q报R我K别Q号R才T打Q
+六M| W
+共I||多K
+关M|机D照H了T公E
+兴M| D
+其J|中V他G|不V要W了D一U个T
+具H
+养M||了G
+内K|存B|满F
+冇M| F钱R讲U事D写U赶U话T得J|过R上T钱T做F到R
+再P|定Z看Z说S下U写Q想W决W不C来I打I确S讲U等V聊B核T见E转D告Q议W考T买P补D过G加H帮I挑V发O谈T也S报R落S战H琢S问N选U通R喝I|下R定T吧W个G了G就E你P遍U看T想T对U认S吃C两G诉Q注D的K等S说U虑U中K回L组G急U老F多I些G班F哈P号W婆I面J话I量T账G您T磨S准R问T知R门G重U错E选S他R也G以F
+冒M|了C好F险W|没G
+写N|了X P吧C过U上I不T法Z完E的Q给X漏C低B重T到R没V啊U得I之T反V错L好J单G咯U我K少E咗R喇U点U快J等Q作L呀T对H哈R先R哪V字E行S住I今G下G再Q|没W了Q下H这G重U单F算T字G哦D吗O写O半U得S不R买S家W玩V等V样Q告I我O封D条D细E的O心C份U好O图E哈J发H有P改S前Q回D啥U次T号T完G要P打G㗎T期Q还P手F诉K给K业L瞧Q未T才P多Q定Q听S说R掉Q在P懂T名K来Q管T着Q么R人P他Q
 军D
-农D
-冤H
+农C
 冬E
 冰E
-冲M|动Y冲F|了O
-决S|赛H|了C
-况T| S
-冷F| E静X不F
-冻I|结V
-准M|了E信T N买U时E话R的F|了I个U买S出E不Q
-减P|肥A点V一S半T|个W半T点U
-凑M|的C够U个D合D齐R|了S齐W再S写U
-几N|块U多R天P倍S折U|了H要U再V好Q行U吗T没L都Q点R
-凭M|感H|觉I写S
-出L|门F嚟Y去O来P粮G院H吗T N|买R再S个V没G不O旧U
-分K|开D R析U别E两E了E你G|不S没V写I了P你G
-切I|记T莫R|别R
-划O|掉Z了X算S脱U|吧R买T
-则I
-刚I|从A到G出B醒D那U睡E下I回G才L忙F充D交L上G加I学G报T把F散E|的P完I过R我S工E发J到K车E写V了Q那N班J就V报O算T地G这J出L电I来K好L说T机J吧T一H样U别N取V
-初Q|步X|再T
-删Q| X掉O一T的U我E|别Q片F吧U个S这R好D
-利H|息C R是F
-别N|写W漏A记V忘D家W笑A管X下S理V接X收Z帮Y算U买S录V嫌E入X不A重S信T报U走D睡E个X落L人N听S登W等F关A动S介G碰V跑F少B乱C当P拖E处S T急Q劝B告G停C忙U交T整S把H怕E封E喝G错J真T取F吵G给P改E打R再N看L说D犹F熬I开F送H老F声F|错A了K的Q上U就B单S这Q漏A进V太A弃A去S忘B哈F不J账T真O少G人E打T买Q睡F老J个P给H记Q心H一J气H门D你I玩C混D婆G笑D输E诉G开G路F到E盘C意F回I庄S头J手H撤C差E算S消E班D丢E累G好H重T多I里G为F走E是I见E图I改D定R穷D哥F话J它U问S中K他N在P行H水G豫F掉H钱I慢G过I交T夜E电I张F当F得K都I思H两S雨G
-到J|家B了K没D的S回I半E明U K头B点F吗E底J时O不E吐C再U钱P喊D吧H发U腿H你K|再Z吗C夜F天U写P的S期W人F别R在K话G软G单Q钱E候U才Q先Q家Q算S还T头F不O去R都F过R真H机V要Q打R想J里T复H定S是T谢G到H开G次Q买O
-制R|错S|了W
+冲M|动V L冲G|了N
+决S|赛F T|了C
+况T| T
+冷F| E静X不E|想H
+冻M|死D结U
+准M|了D O信S买V时D话T|个V买Q下P了J出D
+减R|肥A点U一U半V掉S|个T
+凑M|的C够T个C合C齐Q|写U齐X了P再T人T
+几N|号F块V多Q倍S个L折V点K乎T|了H再T好Q行U要X啊H的O吗U个R凑G中I过H
+出L|门G来P去P嚟W院G的K粮F入R这W事R|买R再S个U啊F要U才Q号F看R单P没G旧T
+分K| R开E析U了E你G|不V没U写F你G发G再U了O
+切J
+划O|掉W了V算S|吧Q这S
+则H
+刚I|从E到E那V下I才K醒F看J回G出D加H睡F充F把E刚N写S上H学G忙E|完K过Q了Q一H车C的Q到J家B写U算U信F工E出K报P班J机I就V吧T我R来J那O这J好J又T样S睡H忙E地G电G没O架G数S发K想R
+初R|步V|再S不G
+删Q| W掉P一S|个U好D别P片C吧S买F
+利H| R息D
+别N|写W忘C漏A记V家X管V笑A下S理U收X入Y接V帮Y重U嫌G录U算T不A买S信V走C人O登T报U睡G动T落J等G关E介G乱B太D个Y处R听U怕D当Q碰V少C交U忙V封C跑G告H停D错I看K老G取C劝B把F R说E急R整R问K喝G声E拖E改E客G放D打P犹G见F吵G照U催J开F担H|错A了J的Q上U就A这Q单R漏A进V太A真Q哈E账U气F买O打V忘B去S人D记R好G少E个P弃A不I你K婆G路E意F门D混B一I玩B笑C手H算T班F消D睡E诉G都H庄S输E图I到E问T开C心H钱K盘C老I回H过J撤E为I丢C发O改F多H它V看J走E哥E定Q雨G遍P他N交T穷F见F里H差D给H什J家G重S下O再J着K夜H水F掉G得J报R机K豫C学G吗S啥F呢Q当F利H样I
+到J|家D了J没D半G的S明V回H点F头C J底I再T不E吗G你K手P吐E时O发S腿G钱P|再Z吗B期V天T的S写P夜H定W先P软E家P人F算S钱D候U别R声L都E发R才Q单S打S还T机V来R头G谢G不O开G过R复G去R送T是P有K子I在J认R确R面S收R
+制R|错T|了W
 刷H
 刹U|车T
-刺G
+刺F
 刻D
-前O|晚Y天V的S我S就T任D没T|买T我V打X下U是W个I吗R张U写N后P条T认U要P单O上G
-剔X
-剧F
-剩I|的E多J|的G少H再T
-剪M|了R|发F头H
-副G
-力E|气G
-劝Q|退S|买H别S
-办M|法G R
+前O|晚Y天S的R我T就R先Q任E老T|我V买W是X下X打W个F吗V写P行I上F单P了O要Q条P张U后P没I的N开G忘S转H过O话T
+剔W|出R
+剧G
+剩I|的G多J|的H用G少G
+剪P|头H了Q|发H头F
+力E|气F
+劝P|住S|买H别S点H
+办K| S法I
 功J
-加J|的D班H你D倍T点S上H了S急F这G|的I单I再S买T点U一O注F说R
-务H
-动M| N|单Q
-助M||的S
+加J|的C倍T了U上G你C点T急F|的J单H点T买V等R再T说R一P
+务I
+动M||买P单T
+助M|手U
+努F
 劲I| Q
-劳J| H
-势M| Q
-勾U|销U
-勿T|写T要R买U|了U
-包M| I烟H空U的E子F了F|波W你G子D单S不P
+劳J| F
+势M| R
+勾V|掉T销U
+勿S|写U买U要Q|了U落T
+包M| H空W烟H再U|波W单R买P
 化B
-北F
-匙C
-区I
-医J|院C
-十G|年H|了G
-千J||莫V
-午K|好E F|了S过R
-半N|夜B S天F就W场E截T年E|才E还J没P
-单N|撤W先V退X你P子P身C写F已S啦E中Q来D重U怎S取S别S了P的J位F看F好F买G有Q免S谁T没P作R还S给K明S|了R要W没P钱U消S别Q错V吗P买W我I掉V么T这H先S那W天H看H算I还U写N的L废T接U过K是J交Q吃Q上N在S今E删U问R放O晚I价U家P他R回R压R作Q气R昨T图R报N人N开F
-卖K| Q|买X没F了K的I再R
-南D
+北E
+匙D
+区J
+医I|院F
+十F||了G
+千J||莫T哦U
+午K|好F G写T|了R
+半M|夜C R天E就V场F截U|月F没O半P的I别S才F
+单N|先Y撤U退W你Q取R子Q重U啦F中S别Q的I位G已T来E身C车C写F了O有T怎U还R没Q免S不K看F买G等S谁P昨Q L开S啊R勿S输U差U能Q可S|要X了R钱V我I别P没P消T么V吗O先T买V错V天H这G那X看G掉T价V上L算H等R发L过J今E人N接T吃O问R翻U慢H的K定P昨S确R有S得Q去P李S苦D成S回P停H认Q新U
+卖M||买U再R
+南C
 博E|一H
 占U|个S
-卡K|点B死H上H里R|发Q复V买S
-卦O| T了T
+卡K|点D死I N|复V
+卦P| U了T
 卷B
-卸F
-厂M|里G
-历M|史V了X
-厉F
-压N|着V岁F|了K手V
-厕M|所J|发D
-原O|本S|买U打R
-厢D
-厨H||了F
-去K|掉Y年W了I的U接H看C哪E哦R别U钓G吃R睡E旅G拿G打H忙F跳H澳D就I找G|你I玩A买T写R了L的Q游F再R鱼H儿G发H孩K家R不O澡F下O人E点I等U别S去E舞I时I它G
-参U|考Z谋U加P
-又H|来A涨D是D没F发X不R加I要G买E被C堵F|了L价F敢V钱F中J不P来I班H
-叉T| V
-及M|不W嘛U么U就V没S吗P时D|别S吗E话S
-友M| B问U来E劝T想T一I|的P来P点E手S问U单K好F给T不S下P机R买I再U他R截W
-双M|份W
-反R|了R悔O|了P写E不S中S
-发M|错Z财D的R我F过U给P工G出Q烧J个F票C一N重V话U送U岔T红K着T单D晚E语G早R朋F|的U这T了P次S单I遍V子U错S两T没N财G人O样T回T对Q玩S当T要K才S看N算R撤T理S开G就N买O不N包K好Q来J群N是K见H钱H出J账R半P管Q复R去L几F老R发L结F你O里J慢E
-叔K| C
-取N|消Q|了H钱E家F吧S会D的H下S吗R机F这R
-受M| E
-变M|卦X|意T
-口M|气E水G饭F嗨T一T了S令T|又F不I
+卸G
+厂L|里H
+历M|了X史X
+厉G|害H
+压M|着W|了I别U手W
+厕M|所L|发C
+原P|本W来K|买U打S不Q
+厨F||了H
+去K|掉Z年V了I的V接F别W吃R钓H看D哪E就H拿F旅H打H忙E澳D睡G找F|你G玩B写Q别T买V再R一O人F了L孩I鱼F等U儿F钱G算S游H澡F还F行F发H舞H的Q下N单O吗R去G它H时D
+参V|考Z
+又H|来A没F涨C是E发X不O堵F被D要F买E加D|了L来E我L车E中K敢S价F不R意T钱G想T班H主T个G
+叉U| T
+及M|不X么W就V嘛T吗Q没U|话S别T下S
+友M|问T D来G劝T想S写J回S|的Q单I下R问T他Q好E来P了P手S再T给S要O机T点D不R没Q
+双M|份U
+反Q|了S|不S了R写F中S
+发M|错Z财C的Q过U我F给Q出R话W工G送R烧J个F单D一O红J票A晚D岔T着T重U先I型G群H|的V了P这U遍X次S子W别O错V算R包K对S才T要J单H两T理R当S下J没O撤R写J样V旧T老S见G是J出H玩T等P份H来J看O开H账R今G慢C发L结F圈F唔U回R钱G工L
+叔J| B
+取N|消Q|了H吧T家E会E钱E下S吗T
+受M| F累G
+变M|卦X|意S
+口M|气F水E嗨T罩E令U饭G一T误S|又F
 古U
-另M|外G一R|个T的U再F
-只M|是Z买H算T要P留S|一W面X这A前V的V第U个Q问T半Q了R两U聊Q后S单H
-叫L|我J你R|的G别R买Q你I一T骗T就I了J
-可K|能P不R以N|吗Q买Q了J的E这T不P我H要N等U没R就R换U下Q帮G
-台K|风G词Y|了H
-叶B||了F
-号L|不H的R发D了K|对U要X写U定U发S再T反U等T别Q先U排R来H
-司H
-叹G
-叽C
-吃H|了F过B K土T肉E席F撑F得P不Q点E药K啥E|没G吗H面E不P呢G嘛E有J一G得J消R
-各M|位J写P|份U一R
-合J|适W同F|人Y合U多C就R说T你U计T
-吉G| G
+另M|外G一S|个T再H的T
+只K|是Z算U买I下R要Q留P|一X这C面Z的W问W第V前X了Q个Q聊V两U单I打R半U下R没S份S试S
+叫L|我L你R H|你I信T别Q的I买P就G去I一U
+可K|能Q不P|吗Q买Q等S我H了L这U改U的G换T要O别T就T以R下P欠W消T
+台K|风H词Y|了G
+叶C||了G
+号L|啊F了J来G发D|对V要X写U发T定U再T改R反U别R好K等R下K出J
+司K
+叽D
+吃H|了F过B撑G肉E得S不P J土S点E啥G席G药G|没H吗H有E呢D面E不O嘛E一G消T
+各M|一T写S位I|份V一R人S
+合L|适W同D|人W就R合W买G多E再T少E
+吉H| F
 吊E
-同M|一Y时A意Q E学H行W|了J打H单P再V份R就O要J才S买L各U说Q给V事R
-名H| C额T|错R别I
-后O|天T再S发U面O来R我K|要V了O写R准S的P为Q发R不O来K打U先Q定R天F没O通S
-吓M|死F|的V
-吗P| P这R老P|就Q板R再T我O个S
-吧M|不Q N哈G|哈F要S看T
-听N|听Y我U Q到I话N见G错R人S就S一S不K|不U先W再T了J说P算X一F点G吗H话G没H知T真S好Q老P清J意R下N讲S中F嘅V楚K
-吵H|死F J了D|了K我F
-吹O| Z的W
-呀K| I|错Q
-呃Q|你T人T
-告N||你T我K写R不Q老E
-呒U
-呗D||了Q
-员M| H|我P的V
-呢M| K张U别V啲D|唔U别U手D买T是W了I的G
-周O|买U的V|再U的Q打S了J是R快F
-味A| G
-呵C
-呷B
-呼C|噜G
-命F||不X
-咁M|样W多C写U买T|得T
-咋R| U个S|呢H
-和M||起J重V复T一Q时F
-咗N|佢Y S成C|唔Y好P我H买W先P啦G
-咧T
-咨T|询T
+同M|一Y意P时B D学G事L行W|了I买K要H单Q打I再R份R就Q都Q下H问T说P给U写L不O中S
+名H| C额T|写P
+后P|天S再R面O一L|要W了P写R发S不P来K定U买P的Q想R先Q没N天E吧I准T
+吐H| H
+向M|你F
+吓N|死G|的U
+吗P| P这S老Q|板R了J别S再T
+吧M|不R哈F老S N|哈F
+听N|听Y我T到G就V见G P你L人S一S他J错U得G说H|先Z不R再V一E说O了J点G老Q吗I算T清H真R没H上G中G话F好Q少K别P到G讲S字J打K
+吵H|死C I得F|了J我F
+吹O| Y的U
+呀K| J|错T
+呃S|你T
+告N||你S我I不P写Q
+呒V
+呗E
+员L
+呢N|张W J别T单U啲C|手D真Q别S唔S买R是U日T
+周N|的W买V|再V的Q单S
+味A
+呵D
+呷A
+呼B
+命F||不U
+咁M|多A样T写S买U|得V
+咋Q| T个R|呢F不I写O
+和O||重U时G复U
+咗N|佢Y S成D喇T㗎U|唔Y好R买X我H啦G
+咧S
+咨U|询T
 咩M| T
-咪O
-咬I
-咯M||不T
+咪O|咁V|我S
+咬G
+咯M||不V
 咱G
-咳D|嗽G
-咸D
-哇F
-哈M|哈I K再N子V|哈H不Q买S是R
-哋W
-响K
-哎M|呀K|了T发S错R
-哑H|了H
-哟F
-哥J| G也W都U哥I|好F别S不H要R来P
+咳F|嗽G
+咸E
+哄M|娃F
+哇E
+哈M|哈H J呢E|哈F买U不Q
+哋U
+响L
+哎M|呀K|了T错T发U
+哑G|了I
+哟H| I
+哥L| G也U的H都V帮G哥I|别T好E要Q不I
 哦L
-哪O|个U E里K|这R的P没S定X好N写S
-哭D| C了H|了U
-唉M||了S
-唔S|要Z买Z该B好R落W算U啱U使K玩W系O收S写U搞V制V|买V喇R好T住Q呢U落V写K咗C我K了U唔R思J意H要R录U咁J
-唬V||的T
-唱A||了F
-商Q|量S家G|了E再T下Q
-啊L| L|了U写S
-啥M|时G意T|候G思S买I的G
-啦L| L|唔P了F
-啰H|嗦H
-啱P| T唔S|啱S
-喂D
-善F
-喊M|我L你U|莫T写Q饭F
-喘E
-喜F|气G欢C事D
-喝G|酒E了E C一I茶J水I口E多P|的V了P茶H杯G发T水F酒I点I算S呢D就H定R吗H乱Q不P
+哪O|个V F天Q里L|就X钱V发V打P了P好O写T的P个Q
+哭E| D了G|了U
+唉M||了V
+唔S|要Z买Z该C啱V落W好Q算V使J玩W系Q收S写U制U搞T|买X唔T了U喇S落V咗D录V好V住P思I要S呢S意I我K写J啦O啊Q话T
+唬V||的U
+唱A||了G
+商R|量R家G|再R了D下Q
+啊M| K|了S写T
+啥M|时G J意U|候H的G
+啦K| L|唔R
+啰G|嗦F
+啱P| S唔R|啱R
+啲M|先R
+喂E
+善G
+喊M|我L你V|写T饭I
+喘M||气G
+喜G|欢D L气H事E
+喝G|酒H了F茶K口G G多P一H水H|的U杯E水F了P发S酒K就H茶H清F先I点H呢G
 喷C
-喽G| G
-嗓F|子H|了G
+喽F| G
+嗓F||了H哑G
 嗦G
-嗰Q|张X
-嘅S| P|唔S
-嘎I|嘎F
-嘞K
-嘿F| F嘿H
-噢F| F
-器I||了F
+嗰S|张X
+嗽G
+嘅T
+嘎J|嘎F
+嘞J
+嘴M|里D
+嘿G| G嘿H
+噢M| D
+器M||了F
 嚟I
-四M| D
-回L|家A个A Q老F去O事U来K本G的R你O再U一E|再W下D定S别Q了J一J单T家G好G转C行I吧S才T我I点I饭H买O当T算Q都J不O手J吗I记P话L
+四M| C
+回M|家B个A P老E来L事W去O的O再S本H一F你P话Q图F|再V下F别S定V一J了J单T转F不O钱H当V行J我K好H买O吧S饭G点H话K家G开E手J吗G没L到I确S
 园G
-困J| E
-图J|个A发F给I看E片G|我G的F来H写S看H你P就J着T下H
-圆H| I
+困K| D死E
+图K|个D发F给K片G|我G的F乐G看G来E写T了P底E
+圆F
 圈M| E
-土O
-在K|吗A家E H忙C打S来X吃E想T别P还Q开G不J上H跳G考R本E给H|买R下R班D别S过S的Q里K定W呢I么U会H老H口F在I上N地J场F账O还U空E门F虑R处Q能Q不P起U再S信J她R结V球F那N一G
-地J|铁K J里G方Q|了P来J去E上C
-场M|再T
-坏I|了D
-坐G| D着E等H
-坚M|持G
-型D
-垫C|着I
+土Q|地H|公H
+在J|家F吗A I忙E来Y不K吃E想S别Q考T还Q上J打Q开I医H跳F前F|买S下T班E的S过S别S呢I场F在G定W车L账R虑S门G吗I口F么T院H再U会H队G单O说I一H家K偷G球H起U行P赶P要P娃I结U豫R空D敢T
+地J|方O里F公H铁J址E|了Q来I上G
+场M||写Q
+址F
+坏H|了B
+坐F| C
+坑M| R
+型F
+垫D|着H
 埋K
 城D
-堂L
-堆M|人S
-堵M|在F的U|了F的V上G
-填Q|的U
-墨D
-壁M|群V
-壮B
-声J|张F点H
+堆M|人R
+堵K|的U车O|了F的X
+填S|的T
+墨E
+壁M|群T的H|要F
+壮D
+声K|张G点G
 壳M|子U|的U
-处L|理T下R|了T
-备P|注F份V用V忘W选T下T好G|的Q
-复P|了V制Q J你U查F|了Q
-外G|卖I C再F婆G|了K大G打G一E
-多K|少R个C打U K年G了L余W一H人Q谢H发U是V下U说F钱S写N亏F转G点T给F买I|一T要R不J先R退F买Q写P转F合P你H减V适Q意G当G点P起V注T好P掉S用J再N想R别N费H次I小E照G手H思F零R说L那H问S呢P补F下K
-夜I| E里I|了R你F
-够J|就R|写T不N买U我E算U
-大K|雨G K前T家O吉E哥H概T胆C学D神X吗W师P钱H姨R财H早F|买T一H这U没S还R是W看Q打R头C给K帮G样P跑G
-天K|天C的P P没K买S不Q补D喝A见D了F回D写P忘P说F听G打Q意D来H早G漏R给I已U上I换E加H欠H最O再O别S去H吧S放K就P心R结H也I停Q都H运I跟T睡D转H理H报R冷J|了L下R你L今G去G空C吃B家F心K假D吗T再R单P雨F忙F死F的N热F钱K睡F得I天L班I酒G还H才T过O水E生G球C谢F多I写O没K大H手G张N赶E见H啊D几E样H什G菜E工C老E号R牌E报I这O两G听H赔T是L账I么I服I中K路E舒G儿H金G茶H眼E转J地D预G掉E吧Q会H行H将F一K不N事I输J疼G运P该G打O喝K命F重H院J试G对I息K给P宜P份S海I
-太M|阳A卡T吵H|写T要U我J好F点S减U定T晒E这S
+处M|理R|了V
+备P|份U忘X注G用V选U下S|的Q了K
+复P|了U制P J盘W你T发U活F|了R别N
+外G|卖G E再H|一E大F来F了J
+多L|少Q个B了L K打T写R谢H人R一I转D余W发V是T说E年F下S买I钱Q久K亏F给I点T关G|一T再O要S退F你I不J先Q点Q好P注W用I小E适P能V减V意H写Q合O次J家H谢F问R当D思F买Q零S照I起S呢Q都R样V那H感F转I补E
+夜I| B|了Q你E得F来G发S
+够I|就R P|写V买U我E算U
+大K|前U家O雨G J概U神Y哥I吉D胆C姨R吗V早D小U|一G买U这V还T打S没R是W帮G都N看P头E样O了K家G
+天K|天D的P没J Q买S不P换C见B了G来F补B喝E最Q打Q给I写P回D早F去G放J别U说F漏R欠I转I上J忘O意F跟S要K冷I结F也I热I停R都G听F降H报R走H吧T已T运H|了L家D下R去F吃A吗S雨D空E事H热F单P今G你J钱K打P地D假D什B再S的N班H大G得J忙C死E睡H写O球C才U几E生H号R我K没J赔T样H疼F啥G多H手F菜C啊F天L账J水F眼G资E两F出K转K路E老F谢G这O牌E一K儿G茶H重I舒H是L见G少J预G赶E吧Q惨Q学D将F码E发Q掉F对I查P试C中K听H运P停T金G命E着J喜H觉I押T张P太I鱼H该F报J跑G复O信G工G客Q
+太M|阳C吵F|写S我J定U要T好H这R点R过C再S说T
 夫G
-失M|眠D败O恋G
-头K|发A给F了L疼F晕H不Q像F子Q一G见D算D说U大D|了I买I写S的T算V钱E收S干H得H能D次G少F
-夸E|你F
+失M|眠E败P
+头L|发A给D了L一G疼G像E晕I大D不S见D|了I算T的R买I收T钱H写S次E出H没O能E吧F下H
+夸D|你F
 夹I
 奇M|迹E
-奖M|金I L没F了J的N|买V了H我E单W再S写T的Q就N睡G叫H账E这Q说S都F
-套I| F
-女J|儿L F|的F玩W了I
-奶K|茶C|了G钱G
-她L||不T要H
-好I|了I像S久D运C几C再S不T写T热C消E看G吃C有F梦G落U没Q吗G险E意K多N些T的K在T好H累G奇T呀E吧F冷E彩E比U困G你I玩F兆H慢G钱G攰G人H撤T当V呢R|再S声B你P记C打H板B我J了O别R来L息E思K要H这S下P头F住P中J一Q才H给H年H就G行G等R撤R先O对S晚D口F上I少Q钱P算H事P不K刚I又Q婆R消U重U慢D人O能G啦E
-如P|果T W下E说T意E何Q|买T你G写Q没S下V样Q钱S打U个H就O天R了K多P班U我N收U一G
-妆E
-妇M||了Q买O
-妈L|买D E看Q说I妈I要H呀E的F住S|了Q你U退S给S不P单N院Q份S押U
-妥M|了E
-妹M||要T
-姐I||她U
-姨M| C
-娃H| E了E|的U
-娘M|家E I|我G个F的F好G
-娶D
-婆M|要H不P了D再T没Q买D问H回G一U唔S的I娘R发P翻T怀E来N|不S买I再U算V撤U这H说H收Q回R个J等O报S班E哈H道E天F让Q多G才S退U改T别Q写J肯Q日I玩S一R
-婚F| H了F
+奖K|金J没F的P|买Y了F我G再S就U都G单W睡G打V的P写S着G说T这R账F心H里G
+套I| G
+女I| F|的F玩Y了H
+奶I|茶C
+她L|不U买G|不R要I了R
+好J|了H像T运A久D几B再R写T热C看G消D在V险D吃D有H不S好G落T彩F吗I没Q冷E累G些S老I奇R心H吧E玩G呀E比U钱F多N困G攰G的L听F人F意L回H|打G板C再R你P了P思K我J来K息D声C给H头E算C记E才F中H下R住O样S别R年D钱O等Q写O得H要H不K上H个P过I刚H转I今E这S还I行J电S人P婆R就G好N见J情H车G能E事Q图G少S慢E点Q
+如P|果T X说V下D何Q这R|就O打W买T天T钱R样T一F你E了J定T下V写S有I没R老T多Q发S个H班U还Q
+妆G
+妇M||了R我I让S
+妈L|买F F呀E的G|你T了Q退T给S不R
+妥M|了F
+妹M|也R|要R
+姐J| H好E|打F
+姑F
+姨M| C|不S
+娃H| G|的W写P
+娘K|不U家F J|我E准S
+娶E
+婆M|要G不P的H了D问H唔W回E再Q买G来Q O就G一T|不U买J撤X再W说H这H收S回R等P算T班I道F得P退U别P多H天H个J批S看C管H中T报R日I一O是L
+婚F|了F J
 婶C| D
-媳M||了P让T
-嫁D
-嫂I| E|好E了V我I
-嫌F|弃E少G
-嫑W
-子K|乱T好D放G也W呢G来F先R真B在F帮G的N教H哑H说L交T多E写P|买P完E这Q吗I当S单S就R楚H我J也G别Q有P吃E不O一L多D用K生I撤U先R上K回G喜H等N开G手O指F死H得O啦H名F再O头T呢H钱J让R
-字K|慢G K别G写L|点F好B写I别J得F眼E谅D笑H
-存Q|档U银U着S|吧T行T
-孙J|子J|乱S不U
-季I
-学L|费I会F了D I|的T了K交G写T来F是L
-孩K|子K|的T发S要H买S手S放H得D睡L呢H问I人D上G字S在D乱L
+媳M||了Q让U我I
+嫁G
+嫂J| E|好D
+嫌F|少G弃H
+嫑V
+子J|好A乱R真E来F先T收E在G呢I帮E也U多I出E考K又F教G都K睡K选F挑G|买R完G不N单S就S上I当R这Q也F吃D吗J钱I消V家E一L点K想S多D有N莫U等R别P我K生G学P要P来L先Q撤W啦I样Q了N又G考I喜H
+字L|慢G K别G都H错T|好B得G点D写H谅D别J看I你H笑F慢H
+存R|档U满F银V|吧R行S
+孙J|子I|乱R
+季H
+学K|了C会E费I不D J|的T了K交E来I写U买Q
+孩M|子K|的S发Q买S了K不L放H要G手P写J在C会D
 它J|了H|买D
-守C
-安J| K逸G慰G心J静D|不R
-完J|了H就S这H再P我F呢V整R|再Q定S一E别Q就G你O写T个H诉U这S报G饭F钱R决P声F睡H发P吃G好H来J心T
-定N| W了D要H呢S的E中C稿U吧T买L|再W你V了J要Q上G不I就E来P中F先T下Q
-宜Q|点T|买U就U
-宝H|子H
-实M| O
-审T
-客I|气A人J服E让R|没X的K别S话T了O先O付R退Q
-害K
-宵H
-家L| L买S下T都U一C好C写R说U不I老K长H门G娃J|都C不O一F写R收T饭F看T的N再R着F好H打Q去E来I事U子I量R回U单P又G了N上G玩H到F你K口S没Q晚D先Q在J商U开O吗H酒F对Q中T错P
-容M|我X易H
-宿C| G
-寄M||了E
-密D|码C
-富E| F
-寫O
-对M|吗Z不S P的I完U过I劲Q账O门S面G好Q着E别R对K伐U吧Q就F|起C对P单T我P了J不P数E用W先S一H说E中E晚H个E号T改V的O没I吗Q
-寻R||思R寻U嘅R
+守B
+安J| L逸G心G慰F
+完K|了H就S再N这I呢U我G孩H|再Q定U决S一D就E写U个G发U饭D了L报G诉T吃G声E别R想Q睡G退S工F期Q
+定M| V了C打U要H中C呢R的F稿V吧U|再Z你T了I下U先R不J就C要S中E上G告P诉Q等Q吗T
+宜Q|点T|买S
+宝G
+实M| O|下S
+审S
+客I|气A人K服F|没W问S别P的K话S消Q
+宵I
+家L| L买U写U都T好D人G一E说S娃I孩F下S门G吗F不I|不O都C写S来J饭F再U收T事T你K回V上G在H的O晚G别Q一F量S单P打R没Q看S吗H中U又G得I着E口S大D孩E起E才P去G先R吃P票S
+容R|我W易G
+宿F|舍J H
+寄M||了D
+密A|码E
+富I| D
+寒I
+对N|吗Z不R O完T劲Q过J别U面G伐V好R着F就E对K的K门S吧R|起C对P不R单T先S好E数E用V晚G我P没J说F吗P个E中H了J就K一I改S要R你J的O等I
+寻Q||寻V嘅S
 导K
-寿D
-封M|顶Z盘J信F|就T不S写Q算R前H下S再T快G吗H买S
-将H|就G
-小L|钱E玩D费G声D了C时G意F单E王U孩N|写T的P一H大F你S怡G这S思G行D不Q意F个S到Q也G
-少M|了G打V N再U吃G下S少B好V我J不I一Q抽H年E|了J定R号V没F一Q适U个R说R着T转G点P等R打T零U单J先Q
-就J|这B别T好Q是J它B算S当R下S买O取Z想I来H发H要G写N问S到E中I一G我D睡I信C爱C没E后S收I免V跟Q给J完G撤S认G咁F唔T|个G这I你H要R点D今A些H它H样H看R买O别S说T心E问T单J没R么I几H输R注G手L着U在P退T信F口F现R悔R价I多K算P开F张S发Q会F的K倒U不N两H拉T气Q死S那T
-尾M|数V
-局C| H
-居I|也T|了S
-屋F|里J|了H
-屏M||了J
-山C
-岁J||了F
-岔X|了T
-岸I
-峰C
-崽E
-工H| F作H人E地H整F|这S就V一E不S起S再T吧T还E有G结E发F你K家F下Q买N算P
-巧D
-差J|一K F你F钱G|买U忘D写Q这V过C中G钱E睡E没R上J打T错J
-己M|看V记V去U的G选D留O买D发W|买S着T出R去S了Q
-已O| R下W付G写T录T|记Y买W单U上V好Q盘U报T看E了L我R止V下P过P转H
-巴H|适F
-市E||了F
-布P
+封L|顶Z信F|就T不T前I快E写Q下T算R吗H
+将E
+小K|了E钱D时I玩D费F孩N意G周R声G单E|的R写R了Q一H这R候F不R你T没J怡F思G大G到S开I错S个S
+少M|了I打V赔U下S说E喝F合Q人P少D吃F一R再U好T不J年F买N|了I一Q定S没G先S号V个R转F适S等U说Q点P意F我L呢S打T这J着S单I起R问R弃H
+尘I
+就K|这A别U好P取W算R当T是J它B下S发F买P撤T想I来G写N天T要H完C问S睡I中I一G到E信E咁E给I行K收H我E|这H个I今B它I点F问U要S你I些H了L样G买O看S别R么I的J注F说S单I下N去O多I着S信E在P心F不N想H定I倒W开F两H张R手K就N是R写N现Q发S口F会G重Q啦R欢K退U几I
+尺E
+尾M|数X
+局B| H
+居K
+屋G|里I|了G
+屏M||乱W了J
+山C| G
+岁H
+岔V|了T
+岸G
+崽F
+工I| E作I整F人E了G|这R就W不R一E再U发F还G吧T起S工E结D有D你H
+差K|一L F点L钱G了L|忘D买T过D写S中F没Q上J打S这S赶I睡F钱F想O就N撞F婆O错K
+己M|记V看W留P的G选E发U去R|买T了P报S的J着T点I
+已O| S下T写T付G录U|记W买T我S单S上U报V下P转J发Q看D盘U的R
+巴F
+市E||了E
 帅C
-师K||了J说T算D不O手E再Q
-希F||中G
-带E|的D伞I了E|看H飞F
-帮L|写C我O手F看T老G同F|写I记D买D下H点D上H了S的H对W看S报C改V查T退U再H吗D撤T垫H你W问O掉Q整F多L定U消T家T过S取T追G换T不O录I加F登J删T主S两O出X没P核S弄H搞F哪S也F些K想S我O落H谢H排E注G人H是Q给R去P选P意S号T妈F中P
+师L||了I算C说S一G
+希M|望F|输G
+带F|的D了G你F伞H我E|你F
+帮M|我O写C手F看T|记C写G买D下I的I点C了T对U报C看T上H改T查U吗D问P定W撤W掉S录H你T删T注H没O谢E再H家T不Q出W整G换S也F消T取T两P搞D检R退R落F妈D打J弄F加E追H错S选Q人I核S号T排D说U垫G事G我Q中S给S想R到S登I过P
 常G
-幕R|碎H|了B
-干I||呢F
-平M|安E D了G局F|我S
-年J|了F轻U回C好H的Q没F货H底F|没F好G多E单N家J还F在F的R真G买Q写U人D过E我Q十U来J这P打T时O候E
-幸M|好R运D
-幻M|想U
-广B
-庄M|的U J|单T
-庆F
-床B| D了E
-序I
+幕M||了D的T
+干J||呢D
+平M|安C E了F|买T我V下S
+年J|了F回B的R没F轻S货G好G|好D的S过E就U没E这P我P买S单O它G次F
+幸M|亏V运F好P|没S
+广D|告H
+庆G
+床B|了E E
 库D
-应N|急S O酬F|买U写V
-底N| P单D了C是T买R|不S买U你F我I
-店H||不H呢F
-废O| Z话A单U
+应O|酬G|买U写R
+底M| Q买U单D了E要V|不S买U你I写T
+店H|里K|不H门G了Q呢F
+废P| Z话A
 度M| H
-康E
-延Q
-建M|议U
-开J|心E了Q过V张F玩O完Q得F门E眼G错U什I它G我F|我J的S看E再R一E好D说T定Q么J会E不H笑O真F个P写Q人F买P点F要D睡H叫G是O张I行F都G什F你J发K开K想U上H告G
-弃S|了R
-弄M|错S一C丢E了U|别Q个H
-式O| S|下S这T
-弗X|要Y
-弟M| J|了P的U你Q我R来E才V忙E
-张N|写T了G的T我S|了R写Q阿T不Q要Q算R
-弹S
-强G|也U|你R
-归N|你Q老V
-当P|真X没W我X时U单T了E冇S成V|没Y发R就T到S这W是P看R见Q个R吧T
-录O|过W错E N入I|下G了O
-彩M|头E金E|就V的T
+延S
+建M|议X
+开J|心E啥E过W了O张H得E几F会N什G错T门D眼G玩N多J盘L完N单H开G|的R我H一E看D么H再T好F会F啊F说S什D买Q写N点E睡H真F号D笑P不H你J都F个P是O叫G张H没Q那G这N手E车J
+弃T|了S
+弄M|一C错R丢F了V|个G
+式Q||样S这S
+弗W|要W
+弟M| H|的V你R了O我P来D
+张M|写U是S的T你R了F|了R写R阿T不S的N钱R没P这R要R我J
+弯I
+弹U
+强I| H
+归N|老T
+当P|真W没V我V时T单T年F了C冇S I|没Z就T发R这U到R吧S看T定S单U有N下T
+录N|过U O啊U不U|回E
+彩M|头F的S H|就V
 影M| E
-待S|定T我U|再S
-很G| I多R久I|人S
-得J|对S真D上R要F很K少D别X行S我K下T改U唔T过G劲D钱Q起K吗T太I留S丑G头F出G早H老F给H嘞E收H|没U了R嘛U么U先U我P买S吗P不O点F疼E上D哈G再Q对U别R改U中G的G快J就O来O子I好I你I过R问S多E等S要P起Q看Q错R
-微I|信I|转G了Q
-德F
-心K| J慌T疼R思V态E发T买E吧G跳D写J情O意E|了P好J不O没U发W撤U的Q买J事F错G下P有C底R重E钱R
-必M|中G须E|上G
-忍M|住U
-忘I|记G删T J|我K过R哈E买Q的P谢G上J忘E今G昨R吃J钱I写P来F等R单J
-忙I|不E吗D J吧F了J你J死E啥G|忙D的D要G上E呢F行F
-快I|写A点B G递H乐I啲B封F到H|写H了H到F上G下G不H吧F哈D掉W盘G错E
-念I||你T
-忽Q|略U
-态I
-怂O|了W
-怎N|样U|算T写U的S啊S钱G不H还G报R了K
-怕M|了U不O L亏T|买H就D写H不P算S先K错Q上J
-思M| P寻R一D|了P不R错T我P
-怡G|情G
-急J| H着Q死F写T慢H|等V急H来G慢H一H人H录S还P
-性G| G
-怪I|你E
-总K|算D是E共G数K|少D你I
+待S|定U|再Q
+很F| K多S|人S
+得J|很K真D要F上Q别W行S对T少B过F劲B我K下S起K唔T钱P给H事E嘞E呢R老F丑I|嘛V没V了R买R么Q我Q上E哈F疼C吗P不P点F别R再R好H的I先V你J起S去R等S来P子H中G退R笑G改T慢I看R儿H人I
+微I|信H|了Q转G我O
+德G
+心K| I慌V思S写K态E买E疼R意D发V跳E了P|不P了P好K撤X没T发W有D买K一I钱R的Q错H
+必M|中G须E
+忍M|住W
+忘I|记I删W|我K买R过T哈F忘E谢G来F昨S写P改T钱I上J吃H今G
+忙I|吗D不E J死F你G吧E|忙E的C上F行F呢G要G
+快H|写A点C H递G封G到G删X撤U了U|写J了G要F盘G下F到G上H哈H掉U机H回R吧I
+念H|日J|你R
+忽P|略U
+怀M|疑G
+态K
+怂M|了W|不I
+怎O|样U|算W的Q写R赔R没H钱G还F发Q办T啊S不G看Q
+怕M|了V你G啥F不O L什D|就D买J先I写H错Q别P
+思M| Q一D|了R错T不Q晚F要R下I
+怡F|情F
+急K| G着R死G写T|慢H等S急G来G别T
+性F| F
+怪H|你F
+总K|是E数K算F|一I
 恁K
 恋A
-恢H|复G
+恢H|复I
 恩E
-恭L
-息L
-恶U|作U|剧S
-恼E
-悔P|了Y|了Q写F
-您J|了E
-悬X| S
-情I|况T好K|了R下R
-惊H| F
-惜O|没P|了V
-惠M||买U
-惨I|了J
-惯D
-想M| W想X一R到B法T你E家C玩S好P哈W撤U这U中F改U起J我G出G赢D换R不Q退R动G去J上F|这S的H又W再O你S钱R它I别S没J算S气E点K等V说U少V买K先P财H单P一L个N来P怕T下O不J号T上G去G换T开F次G
-愁G
-意M|见W就T向U了L|不U体J单R再S我Q别R错S的I变W
-愚M||乐U快U
-感H|冒A|了H不P今G的F
+息K||写R
+恶V|作T|剧T
+恼D
+悔P|了Z|了Q写F
+您I|了E
+悬W| S
+情J|况U P好K|了R
+惊I| G
+惜M||了X
+惨G|了K
+惯C
+想M| W想X到A一R法R玩T家B好O你E撤T改U哈V这S去F退P出I赢F我G不Q换R动H疯G写Q回F吃F|这R的G又U别S你R就E再N上H它G个N单O怕R想P气D钱P没J点J说S等T算S少U下Q楚S疯H着R
+愉G|快G
+意L|见V就T向W N买R再T|不S晚F别S算U单Q买P撤R再R手G么H又N天F错T
+感G|冒A|了K不P撤S今F
 愧C
-愿D
-慌L|写U
-慢I|慢H写C来F N点K着V了I|来F写H急E
-慰E| D
-懂G|就H|不R懂H
-懒M| D得Q
-戏M||的W
-成N|别W吗U不S|的O再W
-我K| J来A了C才T的I也F重Q最V上T问Q这F妈H打I一J就Q在I要J是F至X中C退R得V消V不O挑U好D都G别T考V家I选W没P同P钱R报J追F想L先K下J儿O昨N确K回P加G落E前S睡F换T买L押F攞U盯F早R放S电R拿P肯V谂S点R怂U查S划T邻T账F用F封W顶S信G保R写L看L耍E瞎V撤O垫G呀F改Q搞L怕P手O核R减R倒G定R反T付I喊U请H收R接J出H抄G媳I录J知E车G哈E真I抢D帮J|下Q了O发P问S改W都W别R不N算P重Y跟S等W没P单J是O点H转J先P一O呢R好J掉T次J过O才S老P虑V这O天Q买N期R悔T面I对Q晚R注E报Q公Q年X时R上J还N想O慢E退S些G决T行I忙G前R骂U超U核T梦G啥U门H客F子L进E来O班F昨S他K准P大D思S取S豫W去P回O带H死S差D菜H在O到Q出O乱T咗T能K那O见E同R话O红F得L量S也O朋S居S犹T商T走P查P再O叫F开K瞧S有O睡K动P式T关U封D敢O参U份K哥O令T练W光D口N实P心J跑F整L弟L醒Q哦U知O水I解S消R划T第R跳G笔T陪G微J队D友L干T酒I字P正T工J空E管F怎O楼D主O假R如R性E条Q住P路G莫T么N加J后O拍U恶R妇I说L录H送G留I娃J换N登T神H放J零E已R赖H们K为U它Q唔S聊G冲R
-戒M|了U烟D酒D|不R
-或V
-截O|止E图P个G V|了S别R的R我L没G你R里U
-戴J
-户M|了E|了Q的S
-房F| G子I租G|的G钱G
-所J| D谓G|了S
-扇E
-手M|机L滑S误X写E术H头P套F欠V了P不S酸E|乱V出S字G发P了O用F慢E的N是I别S买H刚I好O换E误V我N按N去S子T今T拿G号G碎G手G等S紧O都F机P要I
-才Q|买V算W不Y写S下U要W有K没G睡E冲X行Q看H想F|买U空C要V发E算P数V完G出J的I这I写R先R来F过S电I了N那W钱Q好H手I
-扎F
-打N|了W的N听W扰H字I完R算P哦V牌I雷G架C住U平E卡C电K球G我F工D车E哈V针D麻G叉S O钱I烊E瞌F样T你E|慢F再V买R话I要W写Q比U就R钱S的Q去J将E子E算T到E这P住V你K了N重V会R电K别Q勾E车G球G单L苗F样S零R折V结T当T人I是H改Q死E见G定Q
-托M|梦H|了R
-扣K| I了C钱H|没U买R
-扫B
-扭C|了I
-扯M|淡U|呢T
-扰H|你D
-扶F
-批M| V
-找J|别X了C G不D|人U写T的S了I钱D下Q
-抄P|来X错V的T漏W|你X的P下G
-把L|我H它Y钱Q H那U握Q|不V再U了K个W说S给G拿E写F单S收R去Q走J来O那S下S
-抓M|紧D
-投M|了X D票V
-抖M|音X
-折M||了H
-抠H
-抢J|到H|的V包I买S了R
-报N|单C过V了S一C价W到E O不S个H|价W你R再R要T个I没I班E上T报U那S
-抬V
-抱H||晚G
+愿C
+慌M| J写Q
+慢I|写C慢G来G P着V了J|来G急F写I
+慰D| E
+懂F|就H的H|不T
+懒M| E
+戏M||的U了F
+成M|别T了N不R吗T个F|的P不U等R再T写R
+我L| J了D来A这E才U重R的J也F上W最V问R就P一J打J是F要K在J妈I退R至Y下J查R家I钱R不O挑T好E都G怕S追E改R封V划V写L考U同P选T得T确I别S垫H报J早T先K中I昨O核S换T落E加I肯S消U信H赢G睡G顶V前S如P没N收Q表T保R知C反S想L谂S定T瞎V看L电Q怂V账G发O录J吃J耍E儿O做D盯F邻U抢G弟L放S算N去L负E点S为J翻T该T估U用F拿P出J回N听O手O觉F|了N下P改Y问R发O都V没O别R过P等V跟S不N才T单I算Q重W点I已X我L带F买N想O注F退S老P转J面G好K班F是N天P话O一O这O掉U时Q昨R行K去P先Q对P核T期Q年V菜H呢Q悔T啥U上L虑U报P次I慢E叫C前U睡I忙F再O差F消T进F死T来O各V晚Q心I骂T包G敢P豫U走Q经Q超T在O么P朋S公P到O客D份K也O准N红F同Q思R主P以F生G犹U说K钱N陪G迁W能L水I后Q请N得L遍H留G取S高Q练V跑D出O落I乱T量S饭O如S封E门F大H商S戒H果Q种H娃I爱E队E干T看L笔T讲K些H参U醒Q第S换P式R假S住R聊F友L拍V确K加J管G回N谋U查P瞧S见E付K条R奖P间T率U正R送G势S为Q轻R拿N她O空F划S卡E事N决R关U车O性F录H哦T账K儿K工I唔S他J解R有P满H酒H结Q非H梦G播H午R路G楼F闹Q新N零F口O动P
+戒M|了U烟E酒E赌T|掉F不Q
+或W
+截M|图R止G V|了S的S我J别U里V没G
+户M||了R
+房F| G子H租J|钱H
+所I| D
+手M|滑R写D术H误V头P套E欠U酸F|乱U发Q字E出S别S写O用F是J慢F要J去R机Q了N的N都F充H紧P误T样H换C我O在U号D老K买H打L手I单L好N碎H这L刚J烫F
+才R|买T写S不Y算U下U要W有L发I冲W睡F一T没I|买T空C写R发E过T要T来E算R完F的K电I不K我R那T吧Q开G手K是I数R饭C样R号E这I现R钱Q
+扎E
+打N|了W听Y的O算Q扰G牌I字I住V哦W球G完P雷E架E卡B平E哈U错P车F针E我F叉T烊E O麻I工E几R钱G|慢E买S话H钱R到G就Q比W去K写Q了O的P子F你L再U算U要X是H这Q别Q将E折T苗F车F好J他T重U勾D球G得O改P错S样S叉S住W零S
+托J||了T买G
+扣K|了D H|买S不S
+扫A
+扭B
+扯M|的U淡U
+扰G|你E
+扶G
+批M| U|了L
+找K|别V了B H不F零E|写U人U了I到F的S钱D下P
+抄N|来U的U错T漏V|的P你U一U
+把L|我G钱Q I它X握Q那S|再V不V个V给G写G了K去Q说V拿F收P下S换S吧U单Q
+抓M|紧C
+投M|了X D
+抖M|了U E
+折M||了G
+抠F
+抢J|到D|了Q买R的R发S包I
+报M|单A过W了S一D价W到E O不R废S|价U个J再S你Q单J班F没H写I买P报T别P上T
+抬T
+抱I||晚F
 抵B
-抹T|了T
-押M|了Z O金D两E|不Q别R
-抽R|烟F筋E出S了Q到E|了T出S去S
-担C|心A|钱G
-拆J||了E
-拉M|倒V|吧S子H
-拍M|板V照J|了E我G照F你I发H给H
-拐Q|了T
-拒Q
-拖K
+抹V|了U掉T|了R
+押M|了Z O金D|别S不R
+抽P|烟F筋G了R返T出U|了S
+担D|心C|钱E
+拆J||了I
+拉M|倒U|吧S的E
+拍M|照J板V|了C我D照G你G
+拐Q|了V
+拒R
+拖J
 招B
-拜I|的T年J过E|拜G
-拟W
+拜H|的T|拜F来T
+拟X
 拢M| T
-拦S|住T
-择Y
-拼M|一E音F
-拿P|去Y给C钱F E掉T手U到G主T出Q|准Z了K意U的N乱Q写R来O机R去Q不U
+拦T
+择Z
+拼J|一F音G
+拿O|去X掉S给D主S E不N到F钱H手S出Q|准V意X了J不Q乱S机R的O来P别Q去R先R写Q单R再T
 持C
-挂M|起V了D账C|了D账E
-指M|的F
-按P|错Y的T这H|写E不V了N的P别Q买G算T个K
-挑R| X的A一T几U|个V来T
-挡C
+挂M|起U账C了E我G|了C
+按P|错Z的V这G|写E的Q不V了N算S买G
+挑T|的A X一R|个V
 挣E
-挤J|人G
-挪T|走S
-挺E
-捂U
+挤I|人G
+挪V
+挺D
+捂S|着U
 捞D
-捡P||了E钱E
-换N|一X T了F掉V车D成R别U新I过T手L工H|了E个S手E别R号R下P换S没G等N好G气B不H机J子E再S在T作G
-捧D
+捡P|到H|了F钱F
+换O|一Z了F S成R车D掉Y我E灯F新I过T个I几U别S手K不R|了E个Q手E号S下R不H再R机L气E换R没F别R是F运E在U花G作D还J写P定S子F
+捧E||场H
 据N
-掂M|量U
-掉P| S这X一U吧T|个V了K单N要Q谢V
-排M| Q骨F|呢F要H
+掂I|量T
+掉Q| S这V吧S一V的S|个T了I单P
+排M|骨F S|呢E到G买I
 探W
-接L|着A写D孩F单G了T电F他R下F这S一D娃F|子D了S孩D话I接O
-推P|荐Q到S|的D了E
+接M|着A写E孩D单H了T P下E这T娃F一D吗Q电E哦U|子C了T孩D话G买H来H
+推P|荐P|的C了E吗U买V
 掷M||买S
-提J|交Y了G前I|买T天F
+提I|交Z了G前I|天F买S
 插D
-握O
-揭Z
-搁R|着U|我T
-搏M|一C D|搏H
-搞M|一C快D掂C忘E了V定E点E反T错O懂S|了S这R我I下I买R不S点H要J
-搬I|家J砖K|了G家E
-摆M||了D
-摇S
-摊M|了D|来H
-摔F|了H
-摩F
-摸J
-撑D|了F
-撕W|掉S
-撞I
-撤U| Y回Z单T掉W吧U下U一R|吧V来R下U回O别R报G你S不H谢U写J
-播M| E|了G的W
-撳W
-撸E|串F
-操R
+握P
+揭W
+搁R|着T
+搏M| D一D
+搞M|一D快E点E了V定D掂E忘F错N反S的S O|了S不S我G点H这T下G买S
+搬I|家I|了H
+摆M||了C
+摊M|了C P
+摔E|了I
+摩E
+摸K
+撑C|了H
+撒F
+撕W|掉R
+撤T| W回X掉T单U吧W下U一R的T|吧W来R下V看T不H的R你R回N报E别Q当V写I
+播M| E|的V了G
+撳V
+撸E|串E
+操Q|作T
 擦M|掉V
-攒P|着V
-攞U||嚟T
-支M|持F|宝F你I转K
+攒P|着X
+攞U||出U嚟S
+支M|持H|宝F
 攰D
-收M|到E回Z一A手Y不S这V款F藏X摊B好D工H着F钱C就T了R唔Q下E O据B单L得U返U吗J多U齐G|没D再W了O写S吗H到I收P别S吧H就Q有G话R算O复F等Q你J种S成S去P点J我N码H唔U的L喇P
-改Q| T一Z改X了I好V下V到O主S小T成O不I名H签F|下X等Y了G发S点W意T再R这H是D的I别Q号U写J去D吧Q玩S个L先O字G改N吗U车H叫D还F子E
-放K|心C假A着V学D工B一V到U弃S P|我S不F一F你I写H这T先R买S时R
-效T| Z
-救L
-教O|教U练F程W学U你S新T|下T怎R么U的P单T我O
-敢O|下W V收U买Q看B接V写S|么W收V了R吗T敢J算Q
-散M|了U伙U
-数M|字T我F一F的P对S钱G|下D一H算E不P定U过G再R好I要U等S清E转F写Q数F单R你F
-整M|了V点C一G错R起D两E|了T别S不R整S重U写U你R好H
-文L|写E
-斗C
-料M||不T
-斟V|酌V
-斤M| E
-断M|了G|的P
-新J|澳S的K单I发P|这S字G你Q教R
-方M|说S|买T打G话G不S
-旁M|边G
-旅F|游J
-无M|视Z爱X效R T误D|写G买Q
-日K|先W买R子P嘅V输D写R记F|写W不T买T乐E多D再S到H复I
-旧R|单T的R F|出X清G
-早J|点A I就R起F餐F下U安H再S早F|了R单T我T就S早F说W好S过R别R想C写O心F那S睡G点E这P来G消P还P道T它G张Q定S
-时L|间H再U不H要J下G机V打G|了Q要U买V我R是S再T的I定T多E就N个W没K
-旺C|我D F
-明O|晚X天P白E儿T|再T的R买S写R给I才S转E见G这T发R来H补E雨G打Q没I吧O结G家I钱H今Q要P我N班J单S试G你N那T账F起K
-昏M||了U
-易H
-星H
-春C||了F
-昨P|日R儿S|的R了J这U单T买R我I一G写P就T今I喝E天J张U看J打S气F没J钱F球F还D漏S梦H谢E输H是P又L给Q吗O见I赢K那N过N点F算I雨E报T去H开K差G真G在R转J大G欠G饭E下N忘Q号R啥E对G什D睡J做F有I中L跟O空F押T疼G回H赔O听E心G惨Q录R别P赶E停E子Q早H投X太E来L不K生E白H怪H
-是M|这S不Q上S下R给R要F别V老K发S有E P那F单T今O问G刚X啥T前V重F真N开F等S打I算O同Q太V它H聊Q存R赢S让R买O输F|写R期V买O给O昨T天P还W单N法T个P真A发K别R人I多Q吧P要N婆H说L了O头T看R啦W己H才P它F下P他T算Q笑F玩L张R等R式T重U定J思S自I意J边K你L啊F注Q复I能G聊P稿U可F价G奖O改T撤R收E拿U我K明R打Q再N车R例S没J漏T板O住E呢G
-显K
-晒M||单T的P
-晕G| I
-晚L|上I安D不P吃F有F了P买K又C忘T做G点N再H加J来G投T开J的O我U|的R点E买S再R这S不J到F写O球F啥F就Q见F中H要R张T明R它G班F思F气F我K梦H门H着I转J准T输F过P账F你O找E去F时P意G播I给L算Q家S怪G电F付G了N扰D奖J战T天P是O快F押S子E
-晨F
-景F
-晴L
-暂P|缓V不T|不U下T写R别R定S
-暖H
-暴E|富G
-更M|正V
-替M|人U|的G了S写E爸E
-最N|少Z多W后H高Y低Y好C|买V一K了H打T来R下S发R样G人G单D多O少R咋F再F手G你I
-月I|的U了D再S酒H结H|的T给G清G不V你F来J人E
-有L|空F没T误W错S写V名U你C变W我F事I个N出V劳E位V吗H问Q收G别F什Q|买U这T写P错V号V么U题V吗R要Q找E一K说K的L押W不L我J先S感E看J单J没P样S怕T都P入V改H意Q吃F人K就O电H无S乱G哈F手E会T茶E开E
-朋M||问U写G不Q劝S先Q份S家E下O这I单H在H看P想O了K
-服D| K|没G
-望N
-期M|的R R差D没G免U停U这P有R用O还G赢H别S|的R单U期C下S没E人U这H了K气E再R中K死E别R都Q赔R对T过S得G我L你P差F玩S可D算S
-木C
-未O|决S定S确U|定V好V唔U写P
-末M|再T|车C
-本M|来Z期E就G上R|的P没U有V发Q记D给Q买Q不Q写I个S
-术F
-机K|乱V场F坏J N号F|的R别T不N字E用E卡F来P好L
-权Q
-李M|写W|吧S是T好F
-材M|料E
+收M|到E回Z手X这X不R一A款F摊B藏X了R下D据A着E钱C就T唔Q好D得W返U O工I单K完E多S车G|没F再V写S了P收Q吗G种V吧F别R到H算P就Q复F先O去O成R是F唔S有H报R等O
+改P| V一Y改Y了H好U成R主T小T不H下T名F期S|下Y等Y了G意S点W是C发U去E写K再R这J吧Q别R吗T叫E改P号V开F的J玩U子H额U打G
+放K|心B假A着V学D一U弃S工A到U这U桌E O|上I我R别S你F假F写H了J一G买S
+效U| X
+敏C
+教P|程W教T学W新S练E一S|下V么V单T怎S我P的O人T
+敢N|下V V买R收U看D写V|了R敢I么U收W吗U
+散L|了T伙T
+敬M| H
+数M|字T我F一F钱E的P对S|下D算D好H定T再T一J不R过F写R等S别J转G要T数F清D
+敲M|定T门E
+整M|了W一H点D两E起D|了T不T别S没U一F写U重S你R
+文M|写E化E
+斗E
+料M| N
+斟U|酌T
+斤M| D
+断M|了F断E
+新J|澳Q的L写U单H发S号F|这S发T写R你P气I
+方M||买T先P打D
+旁M|边H
+旅H|游I
+无M|视Z爱X效R T误C聊K|买R写G
+日J|先U嘅U子P买T快I输C|不T买R乐E写W你H多D错U啦S子F
+旧Q|单S的T F账J|出W
+早K|点A J就P起F餐C有U下S早E|了R单S早F我Q好R写O过S就T来H点C心G想D你O说U一Q中D别R定R这R去J休G睡I
+时L|间H打G不H|了R要X下T是R吧R我Q买T就O有F个U没I多E说R期S
+旺D| F我G
+明O|晚X天P白E儿S|再T的R买Q才U写R见F给I转B这U定U没H发R雨H钱F补D结H打P今Q别R班I还I你K放I单R来I假H
+昏M|的T
+易G| H
+星G
+春C||了G
+昨P|日T儿T天N|的R这U了J单S买R就U喝D今I一G天J梦G张U报V看J又I漏R打S去F钱F给Q啥D没J忘R输H下O写Q不K赢J谢E号R睡H还E有H我J球E对G差G回G饭G雨E心G已R什E班I死I生E几G吗O多K空F是P大G押S那N赶E欠G投U手D再G真G点I过O疼G酒F子O转I气H录R扣E前V做I算L复T赔O开L听F
+是M|这S不P上T下S问E发R要F Q单T那G有H别T老I给Q昨N赢V前T太V算R啥U报T刚T重E开G真L今P留R它I存S打J等S客J的F|写Q买P期U单O天Q了N还W法U昨T真A发J吧Q看R多Q打Q婆F奖Q要O人I一O给P等R笑G别R下Q头T撤U定J个P才R算R自H可F没K己I大S吗N那P财Q车R价F它E收F有R儿Q靠E明Q啊E啦Q我K得P上O张R玩K思Q他R再Q漏U稿V板P钱O能G注R聊R说K忙F账P心O
+晒M||单T
+晓M||要T
+晕F| G
+晚L|安A上J吃D有F点O了Q买L再I又B还K我S投U睡G的N做I中K|的R买R就R点F我J这T再R啥E明T见E写P要R梦J不J啊F子G班G起G球C气H扰E中H意F你N看I它G下O电G账G转J少H押T了O张R着H到H算Q输H去F什J号K还H门H那L财K快E过P接F早I期R
+晨C
+景E
+晴M|天E
+暂Q|缓T停P不U|不U别S下T这G定V写S
+暑I
+暖F
+暴I|富K
+更O|正R
+替M|人R|的H写E了S
+最N|多Y低Z少Z高Y后H好F|买V了H打S来Q下R一J发Q样F吗E咋G单E少R再G多N好H
+月J|了E的T再U结G|的V给F你H清G不U来I下S奖H中I没D
+有L|空F没T错R误W你C写T变X名U事I劳D出S人O吗I我D位V问Q个N数E时H收H|买U这T写P错Y题T么V号W吗Q的L一J要P押U先T我K入T问O说I样U算R有N等K感E不L看I再O单L改G茶D都Q乱G找E着R怕T没P开H手E跟R法R议S吃E无S哈H出S吧H
+朋M|友K|问V不Q劝R了I家E再S写G想N
+服B| J务K
+期M|的S没G差F Q停V这R免V别S吧S|的P单V期D人S没E是O这I几H开H下Q过R赔S得D啥C别S了K对U中K再N气G么G号N我K你Q不K差F玩S算T惜F可F
+木D|有G
+未P|定T决R确T谂T|定V好T唔T
+末L|再T|车E
+本M|来Z期E上T就G|的S没V来I有U发O买Q不P停T个T老T给P写G
+术G
+机K|场B乱V号E坏J O要H|的R用D乱S卡F刚H别S字F自S点H充H死K话E
+李M|写V
+材M|料C
+束H| F
 杠C
-条N|是S P为T发G别R条U|的T没V要R了P是S掉R错S准S个S算N
-来K|了I再X一J不Q没E着T的L我E打T买H晚J找D问U喝I玩J单H坐F几G|不T别T单H来F嘛U份W的R没U要T个J及O先R就T到G撤T注E了P这L算N定S他R看S收R给Q一R吧G门E今S么O再R多G点F好L吃H写L理T老S
-杯J
-松H| F
-板K|的U写G等F前S娘L再E|吗Q天F别X一G得U写Q的O结T气F打Q哈Q路D要R记P期S下N及Q开H不K在I算R点J没O意O录V就R生I
+条N| Q别S条W重S|了O是T的S要T算L掉R你G错R
+来K|了H再V一I没E不Q着U买H我G的L喝H打R送H晚K真S几G财F要Q定R单E玩J问U|别V不R单G来F份W没U要T嘛T的P个I就T了Q看S理U及N注F点F收Q得K多F人I吧F再R撤V今S老S你L定S给Q先Q门F里J么O吃G到G认Q
+杯I
+松K
+板L|赶S的U写H等E唔V再E|得U吗P别W一G不K及S的O天H打Q记P我L两H气I写Q哈Q个J晚R要P没N算O路B转S赶T
 极C
-析V
-果N| P没P|写Q买S这S就N一J钱O天S有S
-架M|了G|买R
-某T
-柜M||了G
-查M|收B查V过G手P下J|这S别R单T了K机O
-标M| D
-树E
-校E
-样O|发T报U买K就C板T式T行S的P单U能T吗Q算U|吗U多Y不V对S单X得V钱G看S来U以S中T可S别S就N错U着T你R吧V没P楚V
-核P|实U U对O|再W下R了F的S没E
-根H
-格N|式T|这Q样S不P
-桌I| D|了K的Q不S
+构V
+析U
+果O|买S还T没Q P|买X这T天R就O钱S一F写S不G我L来G打S
+架K|了J
+某U
+柜M|子F|了H
+查M|收C查T过H下J|这Q再S单Q了K机P
+标M| E
+树D
+校G
+样P|报U板R发W算V买K就D N行R能U式S单R吗P|不W吗V多W对T单W得R看T别Q来U中V就P以S你Q吧S重R的Q楚T钱H着T没R我Q写S买G可S几Q错U
+核P|实V对O V|下S再V了F没B的T
+根G
+格M|式V|样U对S下R不S
+桌I| E|的R
 档M| W
-梦I|到E见I想C话U|的J了O发G到H钱H梦F在D个D中S下O号H别T
-梭I
-梯H
-检I||过F下S了L
-棋G
+梦I|到G见J想C话U|的I发D了P来G到J梦E在E个E钱H人G
+梭J
+梯I
+检I||过H下Q再S
+棋I||了F
 棒C
-棚F
-楚K|了C|写G买Q下P
-楼I|上E下L|在F的H
+棚E
+楚I|了B|写G下Q买Q
+楼H|上E|在H了K
 概U
-榜E
-模S|板U拟U
-横F
-欠J|你D的H就T|买S你D一F好G
-次N| P就V你G都F买P差G打R的O喝H来I|了I不D单T我F的N点H你H写S错H真D吗R次I这J看T定E发G起G家D悔G酒I对G赔R谢G中K后G请H下T完E年G那F
-欢E
-欧C
-款K| I再U了H|发B写R算T先P不N
-歇Q|一N U菜V|期S
-歉M| L|晚G
-止K| R|单U
-正N|确U买U式P了G|发T的U是S
-此P|单T
-步M|去H
-死K| L了I人F|了P买S
-毋T|着U买T|写S
-母F
-每M|人W次F期E个J|都F一P买H注S人S
-比Q|方X如T我A|说T了F样T你R
-毕C
-毛K|病G
-气I| K了A死R好J得G预G人J|我G了I买R人H是G死G报F得G气P样C歇X
-水G|果D L|少X到J
-求M|中A好F|运G下U中D求F
+模T|板V拟U
+欠J|你B着K的I就R|一E你E好F买P
+次N| P就S你F都G这R赢E打R下T买P再I|了J我F不D写T单T你H的O点F次I发H错H吗T家G这J下S真H谢G起F完D看R中J开F定E对F后F是O请F酒F那F天E
+欢F| G
+欺F
+款L| J了F再T还F|写U发C你H算U
+歇T|菜V一N V|儿H期S
+歉M| L|晚E
+歌G
+止M||单S
+正P|买U确T
+此S
+死K| L了H人E|了N买R
+毋U|着V|写S
+母G|娘F
+每M|人W个I期E次H|都E买H一P注Q人Q
+比Q|方Y我C分G如S|了G不R样U你Q
+毕D
+毛L|病J
+气I| J了C死S一H预F人K|我F买S错H样E了J报F是H天T么D都J
+水F|果D L|少X没F
+求L|中A解T的E|下U见V中E一I
 汇F
-汉I
-汗E
-汤L||了K
-沙D|发D
-没N|定Y说Y钱U事B错D人F赶V空B选X想S啥B给T下R买P确Y到O写Q要W睡H用A谈Y跟S打S喝B别D付W同W批V关G赔V心T出F答X网C中K多D底U忘D带G录V算P凑Q精F真V核V吃K结P退G少F见J叫U完F转U抢G几D回P迟E封L让U赢H电P戴N点R商T进P玩K讲R意H把R感R成T收O劲Q敢G这O上H大F找F醉B|过C买Q完U好R下R上R别S的I饭C错F是C清S吃A写P来G定S看I雨D不O没F我O见E等U死E账T进X说G懂S呢Q楚U天H心P算Q记P同V再O这N意Q也F快C吧I有D少F大B堵S握V急V胆W婆O要O消H车H门E放K工D么I理E今G成R动W在R做H运E量J出Q钱O确R冲W系I起P路P都D人I喝G明S得P还H点I事Q回O新H早G位R转E及R次I干J酒F题J哪G够J张O掉G机G止J小G准N赶F呀Q找G撤R笑E停Q录S你J那R改G去O补I痒C命F望E疼E就L
-河C
-油F| I了E价G|钱G
-沾M||气F
-法Q||了W的V
-泡L|面B B|呢G
+汗G| K
+汤H
+沙E|发E
+没N|定X说Z钱U事C赶W人G错D想R确Z空D买Q啥B付Y下R选X写R给T到P要X同Z别E跟U关E睡J谈X喝C出H打S用B底V见L多D批V真V赔U忘E核U吃K完E转S让V心R答U少F收O录U结R讲T电O迟E还G点S退G敢H意H成T把T叫T赢G劲P回P商R办J封K精I毛I|过C买Q完U好R下S上S别R是B错E饭B的I写O吃A清S来H看G不P我O进W算P等U楚W账T么J雨D意P定T没H心P这N懂S也F大B急W说H路Q天H死E见F才S动Z吧I先N同V钱P记P理C撤R题J呢Q都C命E靠E成Q当S胆V冲U少G车H婆P在P痒E做E人H放K堵S你K确S运E止L今H有E转G快G掉H哪E菜F握U门D儿Q呀Q工E喝F次G得O爱F系G及S量J赶D位S病I酒I留Q子S嘛S疼F明U支G消I早E找G笑E聊I想H机H年I那P新J权W认K老G补F脑I
+河B
+油F| L了D
+沾M|喜I|气E
+法Q||了U
+泡J|面E汤W D
 波M| U
-泥F
-注O| G意B写D|了P出U吧Q
-洗I|了D碗E
-活F|了H干F
-流M|量C D水E
+泥E
+注M| H意D|吧S出S了O来R
+洗K|了C碗D完H
+活G|了I
+流M|量D C水D|发D
 浇C
-测S||不U
-海B| E
-涂M|掉S
-消P| U吧U这U|家E的H
-涨E|了J|了C
+测S
+海B|边F F
+涂M|掉U
+消P| V吧W掉U|会H家D再R
+涨F|了I|了C
 淋G
-淡I
-清M|楚K醒Q了H掉V空U|买Q我S下S打F哈F再P写J
-温E| H
-港K| T|了S来G
-游G| I泳G|了F
-湖H
-湿M|了D
-溜M|了E的F
-滑P
-满N|了V满B月K仓T|就T酒H
-滴H|滴E
-漂M|亮F
-漏I|掉B K单D买V了L算S|一S昨U的N等Q啊F
-演N|示V
-澡G| F了F
-澳Q|门Q|我E中D吗S开U
-激G
-火E| E车D锅K
-灯E| C泡F
-炉D
-炒F||了F
-炖D||汤F
-点M|头U睡C忘D的R K来H小E错S写Q点D一F给K下S乱E定U再P发E儿D打Q半E别E没G赶H怕T球D就N哈G我Q|得E了P上H买O没Q才T钱F再Y等Q气E发Q止D说T起E不J哈D去S菜D赶F事F这R奖G单H家G玩I过L门I中J款F留P封F看I班F子J出R错H
+清M|楚K了H醒Q掉U|下S我R打H不R买Q哈E再P等Q别G
+温C| H
+港M| T|了S来F
+游H| I戏J|的T
+湖F
+湿I|了G
+溜G|了I
+滑Q|了T
+满N|了V满C月H|酒I
+滴I|滴E
+漂M|亮D
+漏I|掉B单D买U K|等S一T啊G我K的O单P这I昨U了L
+演M|示V|的S
+澡E| D了E
+澳O|门Q出C|号H吗U我F来G开V
+激F||了U
+火F| F车D|了N
+灯E| C泡H
+炉E
+炒D
+炖C
+点M|头U睡D的R K忘E点E错R小F再P发E一G下T乱D我Q没G来G球F半D儿E打P别G怕S写O给K啊G定T要R赶I|得F了Q再X钱G没P算R上K不J发Q菜D哈G这S事F去T来O奖G赶G家J起G才R说T气G止E等S玩I款E中I单H留O忘H封G班G买O接H过L还O定S错G死G
 烊E
-烟A| B了H|了H
-烤E
-烦J| G写F改U再E你K帮H记E|掉S了S出T哈G下P写Q点G
-烧E|了D烤J|了H去H
-烫E
-热G|死D水E|不H
-然H|后B不U
-煎F
-煞E
-照H|写C旧D这S给G K片H顾F常F发I|下F我G写I个R了R一S行D
-煮D
+烟A| D了G|了H
+烤D
+烦J| H你K写D再F记F|了S掉T
+烧E|了E烤H|了G
+烫D
+热H|死E水F得I乎E|人H
+然J|后B不R
+煞F
+照H|写B旧E发D K这R顾F片H常D给F|写H下F个R我G了S一R不R行G
+煮B
 煲E
-熟F
-熬E|夜L|了L
-爆K
-爬G|山E|了H
-爱K| E
-爷M|爷I
-爸K|的D了F|的F要W买G不S我N好H一S了J
-爹I
-爽B
-片M| C了F
+熬F|夜J
+爬E|山E
+爱M| F的G这F|个J
+爷M|爷J E了G
+爸M|的C了F爸H|的B不Q买H了I要V别T我N
+爽D
+片M| E了D
 版W
-牌I|号H友S|来I
-牙G| F|了E
-牛E
-牢I
-物K|业J
-特K|别H
-犯M|了G
-犹O|豫P|了G写G
-狗I| G
-狠D||买G
-独M|胆W
-猜N|的B F着S|买S
-猪F| G
-猫I| C踩Y
-猴D
-率P| X不S|了X买V
-王M| H
-玩O|玩B笑S一B了R这F手H O而D的P|真F上D把G一C没S话T我Q退T发P认E吗V
-现K|金C了R|还T要W吗H
-班I|了G车C J呢F没G|你K上G报E定S一I记W我K中E买R
-球G|了S I看I|买T看G
-理N| S|了L
-瓜F|子F
+牌I|号F
+牙F| D|了F
+牛G||了F
+牢H
+物L
+特K|别E产E|开G
+犯M|了H
+状H
+犹O|豫O|了F写G
+狗I| E
+狠D
+独M|胆V
+猜M|的C着U F|买U
+猪F| F
+猫I| D踩W|的Q
+猴E
+率N| W不T|买W少S下S
+王M| G
+玩O|玩A笑R了R一C O的P手I这H|真E一D下K没U话S买H个I咋U这T吗Q把G
+现K|金B了Q|还T赶T上R要T不P发I嘛R么Q
+班H|了D I车E没E呢D|你J定S上E一I回H报E紧S想R记V
+球G|了S
+理M| S我R
+琴M||嘅U
+瓜F
 瓶F
-甜B|头F
-生F|日B意D G效U了J|乐H天K没K的P
-用O|的U写Z等A回D找D退D改C管T钱V N你U问H急D记S谢E不V上G流H|写G钱E我H不R老C班G量D号F好G发L打F婆D子E了L回E你I照H
-甭U|记U写R
-田E
-甲D
+甘E
+甜A
+生G|意D日C H了J效T|点F不O买S乐G
+用N|写Y的U回D等B找C管S问F改E钱U退D急D不U你T记V谢E N|我G钱C老D量D写J转I班F你H不R婆D子D号F直J照G笔H
+甭U|记V写V
+由M|你T
+甲C
 申S|请T
-电G|了J影C话K视I|再U写Q说Q电F里T打E接F在E没I信G去G上I先I
-男G
-畀M|我K
-界F
-留Q|给W到U U个P下R住T|钱V个S的T吧S看S交U过U晚S用P了G写S位Q给H
-略Y| T
+电G|话K影D了I梯I费I视I|里S再T说P先H不H写P电G信G没J接E得D的H
+男E
+畀M||睇V
+留Q|给X到W个P下R U来U|个V钱S别P过S不P的S看U写S日V先S吧R等R房U年T饭T给E上Q晚R
+略W| T
 疫F|苗G
-疯G|了J
-疼H| H
-痒H
-痛I| G
-瘦G|了B
-瘾M
-登M|机F|过R下J我S一J了I
-白M|了E买F|一E钱S
-百M||买R
-的L|话U钱E N旧V一I都B吧R不Q单O这T别O还R菜G例V才V要G买D那N心E啦U日G写F聊X抵D重V庄U账H下F快D手G命G老P来H意U纸U酒E饭I截R去U红H新G零F字O结I私C哦H对H烟H|别S这H吗O你P条Y当V清G发P要P再R我N看S天H着F写L个Q不N张Q是N赔V没P账S死T用H买L收I单O才T次F录T出R等S气K板F子N撤S就O晚J回G转I完G都I茶H兑R知Y误S认S明G错O关W西X起N新G金I现S报T反V谢G能H运F说O机I很C店H对O钱P扣I问T消Q候H心H图T干G作P旧T快H一L无T会I也K手I呢H
-皮K
-盐G
+疯H|了I
+疼I| H
+病M| J
+痒G|了H
+痛J| H
+瘦G|了C
+瘾L
+登M|机E V了S|我S一H
+白M|了F
+的M|话T钱E一F N旧T例X都C吧S单O不P别P写F那N账H买D这T手D菜D才V要G哦G是J啦T日F心C快F还Q天F聊U庄U跑V抵F对G转G下D结J烟G人L截T我L梦J意U零E朋J酒G命G|别T这G吗P当V再R你Q不O看S发P的L才U等U我O要P条Y着I天I个O买K账T写K用I单P清H没Q赔T张Q回H谢G都I转I气K死S报U录R心H出Q次F金G子N板G撤R反V今K新F明H图S完F运F收J说N到L钱O就Q关V问S旧T西W话R又R期L作S无T很B吃J晚I吧Q候G干F现R进G那J对N知V什G慢F
+皮J| F
+盐D
 监F
-盖F
+盖G
 盗W
-盘N|就V前I了Q
-盯E
-直I|没E觉C接K在G|写G了H发I下H你F没F这G
-相M|信E亲K
+盘M|就U前I
+盯F
+直H|没B觉C接J播K在D|写G了G你G
+相L|亲I信H
 盼D
-省R|了V下S点U着Q|的A吧T钱Q给U买K
-看N|看X到H得B着P完P再T行U准A N下H了E错R哈S不N你S能R电F要S懂T开H见I过G对R直E情R而Q心T的P热R戏S结F仔G出E淡F|写I了I对T情X气V再N重X机B下I不P的P吗F人R先S奖F看I说Q买P能Q号T你K没L发N么T楚J影G已S得R喜F电K起F子Q掉U而R视G睡I顺D况R吧K也H板R行P懂P条T思U息F撤U到J式R过E回L声E算I赶V闹S播H
-真K|好D Q香E的K买J要H难E多F大G该V|不F我V这R
-眯E|一F|会G
-眼I|睛H了O|错X别R没V
-着N|玩S写R先V别U不V呢J给V等T就E了I交U点I明R凉E数G|来G写N了Q我N给I别R点I买I记T奖F就F发J用P子N当S
-睇M||先W条S
-睛K|不F花I|好G
-睡G|了D D好E觉H着L不F醒R得G|着E没D的W才F吗E买F单H好J儿F
-瞅R|瞅V S
-瞎P|写V按T买B扯U发T说R|的Q别S
-瞓B
-瞧V|瞧T S
-知M||写T要U好G我G发T今O
-矩K| H
+省S|了U点U下S|的A钱Q吧U
+看N|看W到I得C行T再S了D准B哈V错R着O N下H完Q你S过H对R懂U见I情S不P电F而T的O开H要R心S能S这N直H命F|写H了I不P对X吗G再O机C情Y下J气V的R么V重X看H人O况T买P说P奖D先Q号T得P影E楚K发L条T你J能R懂P起E到K已S昨T行Q撤V中P播H而S细I回K什U期T吧K错Q资R闹T谱T喜E思S息G话S声E
+真K|好C Q香D的L难F多E大H冲S该V|不F我V用E这Q
+眯F||会E
+眼I|睛H神L|错X清K好J字F个O抄T等R
+着N|玩U写Q了G呢G给X先U别V点J就E不R吧S发H报R明S交V|了R点I买J奖F好I来F下O给I别P不J是J钱I动Q改Q记T等R就H用S
+睇M||先S
+睛H|不E
+睡F| B了D觉G不F好G着K醒Q|着E没F再P的U买F才E吗G写J单I定T报N
+瞅R|瞅U S
+瞎P|写U按X扯V买C发T|的P
+瞓A
+瞧W|瞧T V
+知M| P|写S要U好E对T下R
+矩J| I
 短G
-石G
-码K| J也W|要R了J买T定S期F
-砍M|价D
-研M|究T|了B
-砖G
-破H
-砸G
-硬G||不K
-确M|认R定H|再V写U一U吗W了G先R下N我S
-碎D|了G
+码L| H也V|要T期D了J买S定S
+砍M|掉U
+研M|究T|了C
+砖F
+破H||了O
+硬H
+确M|认P定I|再X写T吗W了F一S别S要H
+碎E|了G
 碗H
-碰Q|了R
-磕E
+碰Q|了T运H|气H
+磕D
 磨M| W
-示W|范W R|下V
-礼I|拜R|的V
-祖H
-祝E|你I|财I
-神K| C
-票J
-祷D
-福B|了E
+示W|范V R|下U
+礼G|拜U|的V
+祈I|祷E
+祖F
+祝D|你G|大I
+神K| D爷H
+票J||了L
+福A|了F
 离L
-私K
-秋F
-种M|写R买G R的T|吗U法J收O么Q不R算P
-租M| J
-积E
-称H
-稍K|等G
+秋H
+种M|写U的T你S玩P R|收P法J吗S
+租K| K
+积C
+称I
+稍M|等H
 税E
-稳I|了A住E吗U|点E
-稻C|子F
-稿O| R
-空O|调A着V气T来H发F|写A天I来G死F没H
-穿H
-突R
+稳H|了B住C不U|点D
+稻C
+稿M| S
+穷M||了J
+空M|调A着V气V N|写C天H好J说V我J
+穿G
 窗M|口T
-站F|了F
-章G
-笋F
-笑M|我I了C的Q呢U|我J了G别S上F买I
-笔M| R误T记S
-第L|一L|次C行U个N你F要U写S了S单C不R算R
-等P|我W下E他Y等U P你C开E着B了F老Q车D她U通T一J电F雨H不G有U回R公H消S好F|再R重X奖C改T你I定R呢B确R转F饭E决T还F补V问V完R车D讲U认P接D买Q家T打O话R好R新W吃H说Q账R点S这N儿O准V信S灯D去H看Q上L没R板T过J对T开I楚T头S直F结I请H回Q核P齐U给K知Q量S金Q出Q付G批U落T一L月U通O料T婆N清O息T门E期T停J想N能T着G终R封F交I就I才Q商R同R到K们V钟I拍S选R等H梯G号P机H找H
-筋G| E
-答T|复V应O
-签H|字U了E D|不X
-简F
-算O|了W Q啦X多E数Q账H上D好J你F今S这T球W错K算Q是E少F话F下K不J|要S一D没T再R别U你F了J我J上H少K次T账F多I说H吧I有F来G吗T期S遍T给H下J大H他Q个O啦S这J转H就S
-管J| T这T它T钱E|这E修G
-箱F||了E
-篮G
-米E||了F
-类X
+站F|了D
+章E
+童G
+端M
+笋D
+笑M|了E我H的Q话P|我J了G
+笔L| S误W
+第L|一K|行W个P次B了U单C写T你D掉R不S要R
+等P|我W下F等U你C他Z Q开F着B了F老S车E通S得F一I不E回Q工Q有T雨F到H好E哪R她U电I公G|再R奖E改U确T你I呢A转F重U定R儿R话Q还G饭F买Q对V去F补T问U车F接D讲V账S好Q完Q说P准V认P请F信R上I开J板U回O打P直G息T楚V点S落R吃H家R决S们U新S期P头P知Q齐S结G消O门D核O够T灯F批S要I封E就K量T同R给K出Q号P料U机G交H金S月T这R势R写N过K付I娘U才R字S陪E选T谢D梯F正R签S快H
+筋H| E
+答T|复V应Q|买P
+签H|了C D|不S
+算O|了V R多E账F数R啦X上C这V你E命L今T球V错J是G买O别R逑V咯U算N好J少F下J|没V要R一D再R我K别U上H多I了J吗U你G来H下J期U说I次S账G有E少K条R看N请G遍T转H吧I的N啦T得E给I价S中I等P大H
+管J| T它T钱F这R|这F修G我E
+箱F||了F
+米D||了F
+类V|似T
 粉H
-粘U|贴P|了T
+粘V||了U
 粥C
-粮M|食E
-精M|神H
-糊N|了H|的U发U不S
+粮M|食G|买T
+精J|神H
+糊L||的W错W不U
+糕Q
 糖C
-糟Q|糕T|了T
-系O|咪U咁F|咁T写U
-素F
-紧K|张E写E Q发H的H|来F
-累D|死F着F|不Q
-緊I
+糟P|糕V
+系N|咪R|写W咁S
+素E
+紧K|写C张F P|给F来F写I钱F
+累E|死E着F K
+緊H
 纠S|结Q
-红H|包G色D的E|发D一E
+红G|包E色D|发E
 约P| R
-纪I
-纯W
-纸M||不T
-线G|了J K
-练P|习Z手U练T|的Q
-组O| I
-细J|点G I|点F
-终J|于F的R|了F
-绍D
-经O|写V买R下S报S常T转I|别R买S写Q你T来U
-结K|婚G账G了J果Q J的U清N|单T说S日G吗S不T天G买J
-给M| D的B我L别U你L钱I写U个O过U了K买T阿U他O力E|的R看P带E那V你U不R他U考V老Q打F别H钱H对U话T准S参V写O底D买J单P这Q留I发H意T边S是R弟S人Q玩U信Q没R见U送F走V红I零F复U定R少S几S己N开F算P花G范S价R强R着H取E说I就O整I分W行I自U包I娘F样S出R完R假F讲T时V瞧Q
-绝M|子F|别W
-统M|计X|去S的W
-继J|续G|买H
-续M| D买G
-绿B
-缓T|缓T U一S
-编M|的W辑T
-缘G|分E
-缩X
-缺M||来F
-网L|太T F不F了H|慢D卡T不G到P
-罢W|了U S
-罩B
+纪I||日K
+纯U
+纸M||不U
+线G| J
+练Q|习Y手W练U|的R单R
+组N
+细J| I点H说E|点G
+终K|于F|了H
+绍E
+经P|写T有T发S报S记S买T常V转J费T|你U买S别P
+结J|婚E果R了J K清K账F的U束H|单U吗R一G吧E不S日J才U
+给M| C我L你L的B别V钱I写V阿T过T了J个N|的Q看P你U不S这R打F老P写O带F话T他V底D别G对U考S准T参U买I意S信R人Q没R钱H分V了N头I那W红H在G说J清E划V留J零E价S玩U出S见T样S走V定R开F少R钟V是S大H条Q年G单O取E几T一K个L己N着H弟S寄I两I范S行J排D啊Q整G强R
+绝M||别W打V
+统M|计W|的X
+继H|续H|买I
+续L| D买H
+绿C
+缓U| S缓T一U
+编M|的W辑V
+缘G|分F
+缩W
+缺M||来D个W
+网L|了E不G购F|慢B到P好I刚D卡W的K
+罢V| T了U
+罩C
 羊D
-群N|里P|的S你G吵F有U着U在S都S
-翻M|身D倍R翻V|翻I
-老K|板J家A公P样B人D单X是J李R天F规F早W朋D了D不E表I张P哥G|不Q别V撤W收R没R写O先T的L买L唔W报S多G家H吗P在I老C才S上O昨Q见E客D注G个L清H输G饭I掉V改R玩P选D还P有E前Q吃F那R停Y跑E班H退P娘J矩F叫Q得L用S睡I你O好J完Q道H日E给O忙G肯V记K换S爱B嘅C及R财J梦G许S来N赏E顾H他Q认G么N消R早J院G听J中R
-考L|上C虑P试H得E|下Q了I没F中S得F你Q样F虑V
-而M|已T
-耍M|哈D|的V
-耐C
-耳G
-耶D
-聊H| E了B天P聊U|的V买T
-职B
-联M||你E
-聚B|会F D
-肉K
-肖S|也U|好D
+美M|女H
+群M|里N人S了P|的T你G人Q买O有R单R都T别P
+翻M|身D本J倍S
+老J|板J家C公P李S人C样B是I单X天G花F友D规F了D F哥F朋F早W张Q不F幺T澳P|不Q别T撤Z没R先S收S的L写O唔W多G买L才V吗P好H见H在J班E老B报R你P上Q还O选E那R家H改S要O再P是O及S矩F注H有F日H肯V前P消R停U号H换T梦F睡J意N退R个L我L昨R喝G记L饭I三F照H名F一N赏E完Q儿K嘅E道F翻U样E用T期S真I咗G着L半E玩Q年J他Q走I客E叫P院G开P酒H输E差G经P吵O
+考M|上C试H虑P一R得C|了I没E下P学E中S样F
+而M|已S|写R
+耍M|了V|的W
+耐E|心G
+耳F
+聊I| E了B天R聊T|的W买V下Q
+职C
+聚B|会F E|了H
+肉J
+肖S|也U|好E
 肚D|子F
-肯M|定J U收U
-肿C
+肯M|定K收U V|钱T
+肿D
 胃B
-胆M| T
-背G
-胎A||了F
-胖F|了D
-胡M|子D|的V
-能N|买Z下U改W赊X接W退U写O撤T看F欠U会U少I帮H要O|能T少W不R就O先U买O多T了J个F改T样T要U换U单V话P一G等R再S接T消S算P钱S退S
-脑M|子R|的V
+胆M| U
+背E
+胎A||了G
+胖F|了D|不E
+胜G
+胡M|子D
+能N|买Z下T改W退T赊W接U欠W收P写P会S少H看G撤S帮J|能T少Y就Q多S不R了I单W要T先T样T买N改R个F话P退S一H账R算O等S换S再Q
+脑M|子S|的U好D了N
 脚A| F
-脱M| P
-脸L| H了T
-脾E|气E
-腰C| G|了E不I
+脸M| F
+脾G|气G
+腰A| F|了E不F
 腻F
-腿J||了E
-自M|动X别V|记V的J发U来U着T留P不Q写R选E出S报S看P了P找U
+腿K||了F
+自M|动V|记W不P了O写S发T看Q选F的L来V报Q我U留P着T去R
 臭C
-至M|多Y少T|买T来T打S写R下Q是R
+至P|多V少S|来T买U是R写Q下S打R
+致R
+舅M|也V|了K
 舍P||了R
-舒G|服J
-舞F| F
-舟F
-航G|班G|了J
+舒H|服I
+舞E| G
+航G|班H
 船G
-节G
-花J|眼R钱R呗H I了K|了P清E
+节K
+花J| I钱Q眼Q了I|了Q错U
 苗G
-若X|是U|买S
-苦E|了F
-苹E|果F
-茶H| C叶E店K|好E了K
-草P|稿Y
-荐P|的H V
-药I| G
-莫P|写R忙X打V记U买V忘E下T|了G写Q错D忘F老S气H莫P他Q
+若X|是V|买S就Q了S
+苦F|了D L
+苹G|果F
+茶G| C叶G|好E了I听W
+草Q|稿Y
+荐P|的G W
+药J| I|苦F
+莫P|写R忙X记U买V打T忘D漏E算Q|了F写O错E老T忘F哈K想T真S掉E
 莲D
-菜G|钱H都I K|来E吃E买W老E了J到E
-菩H
+菜F||来F了J吃D买W上H
+菩I
 萨H
-落M|下E单H雨H咗V笔Q|了D钱E
-蒙D
-虎C
-虑P| Y|了E下R
-蚊F|子F
+落M|下E单H雨E咗U笔R|了D买S
+蒙C
+虎B
+虑P| Y|下T了F写H
+虚R
+蚊G|子G
 蛇D
-蛋I|糕G
-蛮D
-螺E|丝G
-血H| G
-行M|不R吗W就S卡I嘛S|再R买U不O等Q
-街E| G|了F
-衣D|服F
-补K|发Y上L L|单K了F点F
-表L||的S
-被H|子F盗W老O骂F扣G|了Q劝V骂F不N收U
-装F
-裙G
-裤G|子G|了E
-西J||我P
-要L|了X是W改U不Q P的G开B漏B换R中D去G买J打F写I等U一R撤T忘C我P退S发H命H来G系W玩C再E封F想R笑G啦V么T搬E加P取R得K喝F有U动T补S录S呢T吗U睡G早H收I客G喇S迟F紧L帮S|了F不U买S下T错A打T等V一R来T改W过S算P要K多T行H退X这N话T掉I看S定U别I回L押U写K今U晚T价U报B期S发L是J漏D加O个O老P去O喝F得P消S吧Q意T心G减U停T晴U半V进R号U样S奖R后L找R还P同R么Q开O几Q事F划T吃G啦F张K快I
-覅W
-覆M||先U
-见H|了I我F怪E面G没E|了I给E不V先T上G一G
-观Y|音C
-规M|矩K则W|不T
-视O|频I里S|了C的Q
-觉N| A得U不T了I会H|不Q行R样S对S呢U写O吗Q
-解M|一T|下X
+蛋G|糕E
+蛮C
+螺C|丝F
+血M| F|了H
+行M|吗W不R就S N|买X再T别Q你P的K
+街F| H|了E
+衣D|服D
+补L|发V你H|单J了F点E一P
+表L||的R了I
+被G|盗W扣H子D骂G老P|不O了P收T婆Q劝T撤S
+裁D
+装G|修H|了H
+裤I||了B
+西I
+要L|了X是U改U不Q的G换S开C漏A P写H发H买J打F中D一R忘D来G超R撤T封E命F等V系V玩E退T录T加Q得L动U再F笑F想R吗U点H么S钱I啦U喇S帮S紧K有T跟I搬G停H喝I|了G不T下V等X打U错A买S多U改U算O来T过R一R退W行G意V报C今S写J定T奖R别J得O婆P看S个N机F漏D加O这O发L话S喝F吧R认U进T公Q吃J吗O还P回J价V敢U晚R些I老P手O明L半T样S同R再K么O要K停S晴U快K雨I工Q就P给K去N上P大J我J资S消T到I是J
+覅V|写T
+覆M||先V
+见H|了K怪E面G没F我E|不U了H给F的L
+观X|望R音B
+规M|则W矩K|不T
+视P|频G里R|了B的R
+觉O| A得V不U了I|对U呢T不P了I写Q
+解M|一U|下X
 触S| T
 言I
-譬T
-计M|合S|计T这V你B
-认L| S一Q了E识I怂S要G这S|下N再T的I
+计M|合U|这W的H
+认M| S了D一S识G就S真G这P怂T|再V下O
 讨M|个F论T
-让M|你T W我L老P|问U的H看V下R想U打U你R好D算U先S再K给G手I儿F机F拿H
-议P| P|了G
-记M|得F过Z了V下D P着F录O买V一J哦S好O别S写F牢D完G清G先U哈S|上G没S了O我J是R有T一R别P过T单H买R啊I吗R去R里V不N回I字F用U玩U名F的O号S遍T帮H在U到S笔D
-讲M|要T O笑N信D讲S究F过S|买W的W我W个R玩T用E再S啫V
-许O|买W
+让M|我K你T W老Q|看U问V的G你P下S打V中H撤Q次H多G想U手I算U信P去F机F过F好F哦T
+议M|取J|了F
+记M|得G过Y了T下C P着F一H录O写D买T我J牢F完G住H哈W别U|上G了O没S我I买W是T一Q有T别Q的P去U啊I用U过U吗S写I字G回H名G好L那U玩S单I等U里V组E号T在V
+讲M| P要T笑N信E的R下S讲T话F|的W买V我T个S啫U再Q玩S用D
+许P|买W|写T
 论P|文B
-设O
-证K
-识K
-诉M|你V我K|不R
-诊D
-试M|发X下T没E打W算T的V试K写R K机T过E|别U了E气B机X下P发U不O能R的P买F写O看G过G就G记U钱S期E
-诗E
+诉M|你T我K|婆H不P
+诊E
+试M|发X下S打W算V的R写S没E看G试K K了C过D|了C机X发R下P气E的R别U买G看H能T记T运G写O
 诚D
-话N|就T里V算B P唔U费C写R来S|再U别T了O接G当S过U唔S算Q清G
-询V
-该I|中B买S下W|了F下T得D该P
-语M|音N|别V
-误Q|触W发S R会R
-说N|话D Q了F我G你C一E的Q说W不O别S今S着V过V买J谢F吧U他O声G换T呢T没H再R行O改T|再U别T要Q等V写H行T的O谢C退U才R呢U上F个L晚E不N消U就J说G家D少T中H已T一P买N好R而T动S信Q几S下O可S是N也F取T号S了L能K样T又L吉D停S
-请K|你D客G勿W F问R教R写C退S忽R帮K|饭B对G个F下Q否W略Q
-读D
-课H||了D例T
-谁M|的X买Y写T傻U要U把F发T信U|的T不D这T单U要V傻V没I还R到G买Q
-谂R|下V谂T
-调M| L一T整U|下Q一T
-谈M| V|写S
-谓G| F
-谢H|了A J你E啦F龙T|哈C谢H次F上H龙T不S啦F
-谱P|吗U不T
-豆B
+话N|就U里W算E费D唔R写S|了P再T算T别S当T在G
+询U
+该I|中F买T下W我I不O发U|了G下T我H吧L得E
+语M||别W打G
+误S|触U点U P发T会R|别Q
+说N| Q话C我E了G你C的Q说Y一F别T过W今Q谢F他R不N着V吧U买K换W声F呢T再S没J笑O个G|再U别T要Q等V写H才S行T谢C样U呢U买N好Q的O上G说G消S一P退W气H也F信P几U下O就J中H不O吉H得I又L听R数I还P算L有I取S少R次I来L
+请K|客G你G勿X问Q E教S忽Q写D撤R|饭D个E吃H对H略Q这O单P怎T
+读E
+课H||了C例S
+谁M|买Y的Y写S要W傻T把F不E|的V这T不G单X要W买P傻T
+谂R|下T谂U
+调P|整V K
+谈M| U拢R
+谓C
+谢I|了A J你E啦G我G龙T|哈E你J次F谢G龙T上G啦F
+谱Q|吗T
+豆A
 象M| D
-豫O| T了F|写F
-買Q| W
-财G| E神F了P运G|财I你K就T了L
-败M| V
-账I|再U了I L用V没G结F清G号I就V你G哈F吧D|不R买S算E我K一H结E的S才U清H点H这U注G发I没H了K扣F单Q底E好F晚E下N错G写N
-货F||了F
-贪J|心D
-贴M|了D错S|的Q
-贵M|了O|了R要T
-费M|事W又F|买V了K交H的F
-贼E
-资P|料R金V还G|不U下S起T你H再U吧T一K
-赊H|就T|吗U
-赌R|了V U|起W输D不S
-赔P|多R得H|少T多X单U我P写F不O再S了J的S下U
-赖N|账F D
-赚E|不F了F|钱I
-赛C
-赞F| F
-赢H| E的D了P点G一F回G|才X就R你H次G家E少U再S玩D留D扣H写S着D
-走J|不D起A开E L势P了K一F错Q佢T|了K开E步G路E一F回H
-赶M|不U紧I到V得O在C唔T着P|上T得S堵U单O发F车J嘛U就V的C吗U点V么S一T时W收S路S在V太T不O电V班S快H手V截V写J你J吧G
-起K|算C结F打D了U这P都G那T飞E步V买J|么X多O不R没H吧T好F下E买K单K
-趁I||买F
-超M|过R限V了T市D额U支V时Q|写U下U就T来T是T
-越J||越J不T
-趟N
+豫O| S了E
+買S| V
+财F| E神F了P就I|就Y定S爷I写R财H天R你H
+责M| F
+败M| T
+账H| L了H没G用W再V结D就V清G算K号H对H|算E这V不Q没I的S清H发K买T单Q才W扣G结G好D点G晚D有O了L错D到F底F
+货E| P|了D
+贪M|心F
+贴M|错T|了F的S
+贵M|了O|要T了S
+费M|事W又E刚E|买T交K的D贵D
+贼D
+资P|料R金U还H|不V再P下S吧T这N
+赊K|着F
+赌R|了U|输D起T
+赔O|多U得I率O惨E的O几R|少V单W多X的T先S我P不O写H下T也F快H
+赖M| G账G
+赚E|了H不F多T|钱I
+赛C||了G
+赞G| F
+赢H| D的C了P一D过G多S|才X少U你H次D就R留C再S家H来F写S着E玩E
+走K|起B不C K一G错Q开E了J啦E|了L步G一G开E路F回H好H
+赶L|不T紧I到W得N明T唔U着P|上S得T吗S单P么U发G车J嘛R一W堵T电Z就T路R没N班R的F点R不O手U盘I机P这Q在T来G时V
+起K|算C结D了T打E来L买I都G这N飞F步U的E|么Y多Q没H不S吧S买J别Q
+趁I||买G
+超M|过S市E额T了U限T|写U来U下S的C是R
+越G||不S
 跌B
-跑I| D步D路Q|了P的E天F这O
-跟N|你I了V我N着P|说L好H起F跟U买I对U了L样J下P发Q别P份S气U婆P友Q老Q问H上Q走F个Q不L抢G期H重O玩J
-路J|过H回F O|了L你F先P不F心G
-跳M|舞C过Y J
-踢M|平G|了G
-踩M|点E
+跑J| C路Q完J步D|买R的G天E了P去K
+跟N|你I了S这T着O|好F对U说L份U买J走E样I跟V婆O起H了L气U抢F老R再N友S板D没V重Q掉Q讲L
+路J|回E过I O|你E不H
+跳M|过Y G舞E
+踢M||了E
+踩M|点F
 蹭D
-身I|体F|好I点I
-躺G|着F
-车H| J呢F被E牌D|的Q了L走D好E再U字D还C回H别S
-转M| B你E了F账F发S不R来S错T好D的N|别U的Q再T吗V你K人V天T不Q去I上D一I字V才T转F写O下G注F没O发D到G备G是R给P他T收H心G等U家S先P点H哈H
-轮P||了D我J
+身G|体E L|好H
+躺F|着G
+车H| J呢A被D牌D票E|的Q好F走E点E还D买Q别S
+转L| A你E了H账F发U不T来S运I过I错S给O好D|别V再W的Q才W下H收G上D你J人V去I天T不P先R就I他S注F吗W发E等S字T一K转G点H查H算R备E李S哈G好F心E老R家S弟U
+轮P||了F我G
 软M| F
-轻L|时V E
-辈D
-辑T
-输L|了G就E光R赢G给E不U得I怕S O错S惨K|算B当D就G没E单T老F认D裤F今S明G要G玩I发V也H
-辛I|苦J
-辞M|职D
-辣A
-边M|个W一G写R|要U人R写V一H的H这T不I我N
-迁E
-过O|了S的P来G过X年K点W O时U一Q去H节G买S瘾R几Q打S啊X我Q你Q完S先S两R写S数D会P下I再R|再S一I不R的S好G错C单R就S去F间S发I次S问I没J过I着Q记S先O吧R手T
-运F|气H H|吧F
-近H||了J样G没H
-返P|工A|买T喇E
-还L|在S没O有G能S收C差T赶R F你F是K接B要J记G想D|改W好Q想T问W定Q算P这F别R你G等S班D了Q没P个J选T完P买J下K呢H留T它C单J加V一R虑W收E看Q封F不O记H开F量P注C家L商Q钱O吗K头Q信G换S多F来L能R再J少G急S那K明Q快H有L跟S上J才O期P子I撤R手V面F报P组E凑P吃K起F里I说O几J批S止E应U住K
-这M|条Z单R张Z个O种X些J次F期J样Q几F天B笔V不U注V边F回E会P一I是K两F料V组R口E手E就F收S场F事S|吗W对X了Q不R写I是R昨Z得S别S再F免Z复X掉S你P中R赶Y问V已S上Q及S废U明T板V发N收R消U也D有O子R大T给O取T赔W他S能K经Q人O吧O着R晚J么P放Q要J行Q成V整S样T定K想T至U式S题R钱Q撤Q换R黄W等T嘛U错H超U呀W结R做T可R点L弟R无T稳I手L另F啥S重O录R什V参T差S期I年J关S第H来O懂S格R客F咋Q群W回P戏V啊Q删S停O吃S注S空O赢S又G以P今H心H婆E机G庄T省R留P当S谱N几Q哪V归R作P莫T边S哈R觉H试T弃V忙H冷H工H输R去K到L打L拉R必F例S周TsQ少N准J认R花U保N事O感G号L低U合S考Q
-进M|来E|哦U去U
-远D
-连M|发W
-迟M|到J啲U了P
-迷M|糊S|的S
-迹I| E
+轻K|时W D
+辈F|子F
+输L|了G赢D光S得F就F不U怕T给E O错S咗G|算B你L当D玩E没F单S今T就I的T老F要H发U也D认D明F多R翻G裤H
+辛K|苦K
+辞M|职C
+辣B
+边M|一H个T写U|写S的G这T一E我N起J要T不I
+迁K|了K
+过O|了R来H的O过X时U年K点X O去J节G我R你Q一O几S没P打R买R啊U啦U数B瘾R是R完S|再T的T一I好H错D就U单Q间R家J去C发I不Q你K点H想R次S要J问G手T没J吧Q过J题G那S
+迎I
+运F|气F I动L|再T不Q
+近I|手C|了J样F没G
+返O|工A|喇F买V了J
+还L|在U没O有G能U赶T收C你E要J是L差T接B F想F记E需U|改X想T好Q问W定Q你G了O算P别R选V它C这H买I没O下J个H加U留U班E封D等P一R看Q收F单I多F钱P开G呢J虑V完Q不O来L那J记G吃K吗L小O商O注D上K有J我N期Q手V量P老Q头R面D够R少G婆R撤T信H说O批U心Q家K找G样F确Q跟T子F组F睡L敢R字T
+这M|条Z张Z单R种V个O样P期H次F不V几F些J注W天C笔U点K是K回E边H两F一J组Q会Q手G就E了L口E场F|吗V不S了Q写I对Z昨Z是R得Q别S免Z掉R再G废W中P已V赔R有O上Q收S你O复V赶U人Q也C过N及W他U大S么P明W吧Q以U着Q钱P嘛S省T给N子P等T至S能K经S问S晚K发O消S弟U啊Q式T可R取S顶V删R要I饭G留Q超U呀T行P想Q多N吃U错H哪U懂T换P什U啥T题T今I期I停O稳G赢U手J放R在N当S板T好L输P注S样R重O录R黄V走R歇V啦S管T成T关T结T备Q月K周T无S花U婆F格S少O登S客H弃T让F工H打K定L参T另H水T整U太H存T合S群T加H事Q莫S机I奖R戏V庄S翻Q撤O休T价J旧R准J班R又E做R试S单L保O
+进M|来G|去T
+远E
+连M|着F
+迟M|到J了R啲V
+述U
+迷M|路G
+迹I| F
 追G|一E
-退S|掉Y了Q休A回U单V R我T款V一R烧H伍G钱P给R群F|吧X了J的F报F天E回E再P给U账H谢T单N
-送I|了E过G|不U来H
-选Q|的A U一Y不U哪R选S错S择U|个T了K你U
-透E| H
-逑U
-递G| E|到H去G错E
-途F
-逗M|你X|呢Q
-通M|知R E写R|你U我C
-逛G
-速L| F
-逸G| H
-遍N|就V|的V
-道J| F这S|不Q了Q要U玩G
-遛D|弯E
-那N|单S天S张U注W就E边Q条Q是T期P么J再F钱R我K|了Q的Q是T去U写Q真C先P省S个K取U发R看I错S在F消V没O那U号H有Q不O说R钱Q条S死G就O算Q出Q要O抹R回T中R过N车G定R
-邪C
-邻J||了R吵D也T
-郁I
-部M||掉S
-都I|来K是L说H V行U发E拿Q看H要K在O有G好G|我H要V中F用E不I心F这E上I光E开K算R掉T成F
+退S|了R休A掉W回T R单U我S款U钱P出R你S一R吗S烧J群G伍F|吧X天D了J的G给V买I上H下P家E报F谢R回F我O不H死E赶F
+送I|了F过G|来E不S再P一H
+选Q|的A一Y U不V错S|个S了K我S你S好R没T出Q
+透E
+递F||了J
+途G
+逗M|你X|呢R
+通M|知S写Q H|我C你T
+逛F
+速J
+逸G
+遍M| P
+道L| C|不P要U玩F了S对T就R天H
+遛E|弯G|了G
+避U
+那N|单T张X就E注W条Q天T是W边Q期Q家I么J再E|了Q的Q是T算V去V真C那W取S错R掉O发S出Q吗I写Q在F定U死E车G消S哈S回S中T店H号G擦Q着L说V条S年U抹Q翻P
+邪B
+邻M||家D
+部M||了P掉T
+都J|来I U行T感E说H看K要K拿Q发F是L在O给F|我F要V中F算T用C这G光F上J开J心E不I查D谢G成E买P断G
+酌T
 配Q
-酒H| B了D店G驾F|了J开H好E的Q喝G
-酬F
-酸J| C菜H
-醉K
-醒M|再T|了Q不V的R再T说S错S
-里M|了F写V给H买P扣G坐F的O忙G有L|买S来I水E单R呢F别T客E再S没R点G错R不O对S行E你O着J死K起H多G哈T电J
-重O|了Z来Z复S发X新O要D I算V打V报R|写V一N不S下P过T了L给V是G来T人F报T张U算Q你O
-量M|一T Q|了C再U下T的D
-金J|额Q|改S再S我S了I你F买P来G就P手W着F先N上H
-针D
+酒H| B了C店E驾G钱H去F|了K喝F开D好F的Q
+酬E
+酸K| C
+醉I
+醒N|再S|不U了P再S说T
+采F
+里M|了F给F扣F写U来L别R面R坐G发N好E|买T你K的O没O呢D客F不N人J了N单Q对V水G过P错U起I着J机E别R出H给O点H
+重O|了Z来Z复R发W打T I要D新O单U算U|写T一O不S算T下O份V了L给W来U我R人E再J报S
+量M|一T Q|了B再S下T说R量S的F
+金K|额Q再R|再T你F我T改T等Q定Q下O来G着C上E了J给H
+针E
 钉E
-钓F|鱼E|去H
-钟L||了E
+钓F|鱼D
+钟J||了F
 钢D
-钥F|匙F
-钱L|还T再S收D退U在C已E才T就S啊W要S够E也E留U晚I给J得U明H呢S先I写S花P你E放I不Q别Q马F过E刚H少G等I了K下P告G玩Q省O发E被Q|写T你F买Q就S子U留X不Q转G一G再R要H才W定Q里F出D上G单R存T事C吗J应U说G钱J我O经G年U的L会E给K撤V哈J小D加Y消W人F还P先O儿E账P放F取S饭S拿Q心G让I没O下O孩R诉F药T了L结H话R过K在G回L付G住T底G快G欠D光R喇F急U声G找H手S好L凑Q省P补G
-钻E
-铁F| F
-银M||卡I转F
-错Q|了T过A I人V号Y咗Y单Y吧W不C名D咯U哦E误U钱F发U的Q就H期S金S数T群R一S路E|重T我I了P就D改T下T这J等S哈I吧F的L发U删U给S哦D额S单N班J方S出R心H莫O子P骂C再T
-锦E
-镜I| H
-长I| F|了Q的T
-门M|口D的Q牌H了Q|我E关E写T钱G没R期U
-闪M||腰H
-问P|问W U一Z下U的Z题F这Z清Q好G候F为F哈V了H就F能T你P|再X写C价X这S了E好E少V么I说H先U多W是J能T还G的K就E要K什G哈D公T行U吧G中T为H上G收K一K点H哪F楚Q句S大G个N
-闲C| D着F倾H
-间M|了P到F|要V
-闷J| E
-闹L|钟B|的X玩N
-队H| F
-防K
-阳F|台E|了G
-阵M| W
-阿L||写T讲S也Q买Q了P要H肯S
-陀D
-陈M|那S
-降M|温G一T|了H
-限P
-院G| E
-除S|非Z了U
-陪M|跑H
+钥E|匙D
+钱M|还U再U晚D够E收E已E就R先I要T退V也D才T在D留X啊V给K明F少H别R马H花P写R你E省P过D被P呢Q不Q刚D玩P等H放J交H告G|写T你F就S买P转G才W留Z定T不P要J一H子T再S上I里F撤U的J说G出E单R还R存U年T会F消U事B小E拿Q我N了L取S钱G吗H过K心I这J急V弟C付F儿C饭R应V放H看J经H话S老L带G好K快F米U哈I孩S起S补F诉G有I加X桌H手R次G底G账P欠F
+钻G
+铁F| G
+银M||卡G
+链D
+锅K
+错Q|了S过A人W号Z I咗Y单X吧V不C期R金T的P名D哦F咯S就G误T群Q地S钱F发U写F我F日P路F|我F重S了O就D下T改R吧G删U买K子S给S哈I发Q的L哦C等Q不N这J方U被D莫N是L新N心I
+锦C
+键O
+镜H| I
+长J| B|的T
+门M|口F牌I|写S关E我F没S号I
+闪M||腰G
+问P|问V T一Z的Y下T题G候D这W好F哈T为H就F了I能T价Q个P多U清Q|再Z写C价V了D这T少W多T能U好G说E先T就E么I行T还G中S的K是J一K什G已R公S哪E吧F楚R而R样O大F婆P个O为F你L玩R
+闲C|着D E
+间M|了P到G
+闷K| C
+闹M|钟A|的T
+队H| C买G|我G
+防L
+阳D|台G
+阵M| U再R
+阿L||也Q了P写T样Q讲T这T
+陈Q| E那R
+降M|温F
+限P|下R|少V
+院G| F|写T钱R
+除R|非Y了T|买T个U
+陪M|跑F
 隆F
-随M|你V缘H|买F写T打W一R问S了F发U指F记W
-隔L||买P群V的K店S
-难G|得E选U了D受F|定T死E
+随M|你V缘H|买E一T写R打W了E不U记W
+隔M||也C阿C买P群V
+难G|受F了E得H选U
 雄D
-雨C|天H了I停H没G L|没F好L点H来I去L
-雪B|了E
-零M|钱F头B R|不D用E你H了L
+雨C|没F停I天H了G|去K没F来H发I
+雪A|了F
+零M|头A钱F Q|不B用G你H了L
 雷D
 雹F
-雾A
-霉C| H
-霸H
+雾C
+需Q
+霉C| F
 靓E|仔G
-静S
-非M|要E|买F不H
-靠G|你E它H不U|了J不V吗U己F
-面K|那R是G的K这G重S有S发Q报T K|我E了P抹S些J条T错T掉R算Q都F人C写L吧R再P吃C这I
-鞋E| E
-音J| F了D不F|听D别S了Q是S
-页C
-顶N|多Z天V来S|买U少U多T是S写T最P
-顺M|便F利F延U|了U来F报I
-须E
-顾L
-顿M|饭E
-预R|算H报G测S|不I了S
-领L|奖W导K|的U
-频M||的U
-颗E
-题L||我F
-额P|够F不P度T|一S了P下Q转E说V
-风J|大D吹D|再V不T大S
-飞K|机F|了H
-食D|咗H堂I
-餐H| H
-饭H| K了B吃F钱F还D|没J了L你L
-饮G|茶I
-饺E|子G
-饼M| C
-饿D| G死H
-馋V
-首C
-香M| A了D|不S好B来D的G开T
-马H
-驾H|照E
-骂M|人D
-骑E
-骗M||的U
+静S|音H
+非M|要F|买F不G
+靠I|它D你E谱Q今G|了L吗S晚G
+面J|那Q是H的J有U这H重R条F发O两S|了O我F条S掉T错S算R人E再N些I
+鞋E| F|脚F
+音K| E了E不G|听D别T是V
+页A
+顶M|多X天U来S|最T买U顶Q少U打S下R写Q多Q是Q封Q
+顺J|便F延V利J|了V下S
+须D
+顿M|饭F
+预Q|算G报H留S测T|了U一V的S
+领L|奖W证E了I|的R在F
+频M|里T|的W
+颗F
+题L
+额P|了N够F不P度T改S|定R下Q一S了N转F
+风K|大F吹F|不T再T
+飞J|机E|了I
+食C
+餐G| H
+饭G|了A K吃E钱F|了J
+饮F|茶J
+饺E|子B
+饼G
+饿D| E死G
+首F
+香L| C港K了D|好D开R来G的G不S啊F财F
+马I
+驾F|照E
+骂M|人E了H
+骑D
+骗M||的V
 骨C
-高K|兴E考E手T铁F|了J
-鬼O|才U
-鱼B| G|了F
-鲜F
-鲤E
-鸡G
-鸭F
-鸽R
-麻J|烦K将J|出X你H再F帮H哈F上H先T别T我Q掉T写J退T删U
-黄M|了N
-黑I| F
+高J|兴E铁G考D手V|了K买U
+鬼O
+鱼A| F|了E买S
+鲜G
+鸡H
+鸭H
+鸽M|了V
+麻J|将K烦L|再G你H先U点D掉U出W删W哈D别T对V
+黄M||了P
+黑J| H
 鼠C
-齐H|了B|写S
-龙H|哥T`
+齐H|了B|再T写S
+龙H|哥T H`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我删了|不撤单|不退单|老婆点头了|多了退我|香港顶住|撤了岗|别写错了|别记错了|别报错了|别写多了|别打错了|别搞错了|别下错了|金额别写错|金额写对|我再买|再买|再写|再下|还买|只要|也买|统统买|重点买|猛打|停收|确认|等一下|我想再买|仲想买|有人说不好 我偏买|只管写|不动了|不补了|他买|你看下|省吃俭用|没赶上公交|被交警拦了|有点晚了|要是天天周末|撤销处分|作废的发票|收了吗|不买多了|收了吧|群里不要刷屏|下周期末考|婆娘在骂|输了不玩了|等下再说话|这群不让发链接|手慢无|脑子不好使|我不是故意的|跑得了和尚跑不了庙|不得了|是是是|不上不下|不敢当|不可思议|不要慌|不要怂|不要挤|不止一次了|没胆量|换个姿势|别传出去|不要写串行了|可以写了|打了个盹|平平淡淡才是真|找你老婆拿了收条|手套没摘 戳不准|再吗|晚按|good night|晒的萝卜干你要不要|下次再扯|最终版 写|真系要买㗎 唔系讲笑|昨晚想破头才定下来|消遣消遣|各买|金额|彩种|金额是|计划下|这一期再写|这几个我研究过|肉太贵买不起|下车了|昨天要是买了就发了|退票手续费真贵|脑子一热买了张机票|说不买又买了|还是没戒掉|没敢买多|别手抖写错了|抓阄抓到的|供完财神才敢买|改行做农民算了|不添了够了|拒绝内耗先买再说|不测试了正式下单|莽一波|nbcs 反正我信|不玩大的|别给我弄错了|别理他们我自己买|下注了|这个不错买了|昨天的教训记住了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|绝不撤单|还是决定买了|试试这个旺不旺买了|现在买来得及吗|来不来得及写|还收不收|多少钱|要多少钱|这样多少钱|这样写|选好了|网上看的|当天的|等下还要再买|这单要|初心不改|回本就不玩了|中这单就退出江湖|耍耍而已|别人都不买 我买|预算有限|有舍才有得|唔好同我老公讲|不要骗我哦|唔該晒|唔該幫我寫低|轉數快過咗|已经transfer了|休息间隙发的|这波不亏|老婆查手机 我晚点删|不要给我发截图|昨日手气勿灵|号码期|引用|日期|要先付钱吗|普通话不标准|只写|封盘了没|别写错了|勿要急|别写错了|这钱先挂着|歇着呢|稿子黄了重写|坚决打'
+export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|不撤单|不退单|老婆点头了|不要弄混了|多了退我|香港顶住|明天再来找你买|撤了岗|别写错了|别记错了|别录错了|别写多了|别打错了|金额别写错|金额写对|我再买|我再要|再买|再写|再下|只要|全部写|重点买|猛打|停收|我想再买|给俺写|有人说不好 我偏买|澳的|只管写|不动了|不补了|他买|你看下|省吃俭用|没赶上公交|有点晚了|乱选的|留级了|要是天天周末|婚礼取消|撤销处分|取消休假加班|重新登录了|收了吗|昨天中的还没领|不买多了|有人没|没醉 清醒着呢|下周期末考|冇几何|中中中|先帮我下了|先录入|输了不玩了|等下再说话|手慢无|我不是故意的|你说巧不巧|跑得了和尚跑不了庙|不得了|可以可以|是是是|不上不下|不如意|不要慌|不要怂|不止一次了|没胆量|老板不给批假|谁怕谁|换个姿势|别传出去|不要写串行了|可以写了|打了个盹|平平淡淡才是真|别不写啊|改不了这个瘾|有张破的 我给你换|手套没摘 戳不准|过下瘾啫|以后多联系|再吗|晚按|xinku le|good night|晒的萝卜干你要不要|下次再扯|不买心里痒|万一呢对吧|专家害人不浅|我像剧里的赌神吗|调休调得我分不清星期几|最终版 写|真系要买㗎 唔系讲笑|消遣消遣|平时不玩的|金额|金额是|计划下|这一期再写|手指冻僵了|复杂的我不会玩|超市打折不买亏了|榴莲买错了没熟|昨天要是买了就发了|砍价没砍下来|有人问路我指反了|当保安也要写记录|说不买又买了|要了要了|我弟没手机我代他发|还是没戒掉|没敢买多|不赌不知时运高|抓阄抓到的|朋友圈别乱发我的单|不虚|怕个铲铲|不添了够了|看准了再动笔别写歪|误打误撞想出来的|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|备注写的是小吴|冇你唔得|莽一波|搞钱要紧|nbcs 反正我信|不玩大的|别理他们我自己买|这个不错买了|不许取消我的单|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|再试最后一期|这么好的号能不买吗|试试这个旺不旺买了|现在买来得及吗|来得及下吗|还来得及写吗|来不来得及写|还收不收|多少钱|要多少钱|这样多少钱|这样写|网上看的|这期的|当天的|这单另算|换种买法|这单要|这单是我的|心一横 买了|别让我白买啊|回本就不玩了|中这单就退出江湖|耍耍而已|心里踏实了|别人都不买 我买|为公益做贡献|有舍才有得|开玩笑归开玩笑 单要写|冇钱都要买|拿下|唔該晒|唔該幫我寫低|已经transfer了|休息间隙发的|这波不亏|老婆查手机 我晚点删|不要给我发截图|老婆以为我戒了|敢玩敢认|内容|普通话不标准|只写|全写|截止了吗|这是小芳的|别写错了|收吗|不要着凉|别写错了|这钱先挂着|稿子黄了重写|开玩笑归开玩笑 记上|坚决打'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '隔壁老王买|都在买|书上写着|买不起|贵了点|不值|赢了钱|赢了|输了|中了|没中|还缺一个|还在补充|今晚休息一期|合伙的跑了|多了一个|翻一番|加点|加一点|加多一点|停|等一等|不好说|好纠结|有点虚|有点慌|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|心虚|有点贵|难取舍|给我五分钟|新澳还是老澳|险些下|上次 没中|你家赔率变没变|我想把金额调低|我想调低|我下车了|不趟这浑水|没胆子|心虚了|怯场了|我爸会来报|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没方向|怪怪的|好像漏了|弄混了|分不清了|看不清楚|换套号|全改了|猜一个|吹牛呢|看老婆脸色|别给我写上|少买一点|不是我的单|不是我的|别跟我买|先过个目|先给你过目|再算一下|再联系|行不行老板|对吧老板|对的吧|麻烦核对|没帮你写|你写清楚点|金额没写吧|别跟我|落过啦|啷个买|好多钱|覅|换号|撤|退|废了|写错行|算错总数|应该少一点|不|别|错|等|删|改|不包括最后一个|多的退我|记录一下|收够了|晚了一步|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|排队等位|先走流程|钱不够等发工资|眼皮一直跳不敢买|标记一下|压一压|想买这些|初选的|给指条路|帮我估估|你认为呢|听你安排|听老板的|怎么办好|要不要试试|加不加|改不改|这样写就好|说明书|八字还没一撇呢|合伙的还没表态|语音听不清 可能记错了|出门踩到狗屎 晦气 取消|错啦|说好的事又黄了|最近抓得严 停几天|我列个表自己比较比较|选太多了 老婆说砍|贪多嚼不烂 我筛一筛|不药了|别些了|bu yao le|bie xie|别xie了|吃了安眠药发的 别信|头先报咗喇|加错微信了 你是谁|这是我跟他吵架的证据|帮我配一配|自动纠错改了我的内容|字吞了几个|截图没截全|构思中|闺蜜不让我买 说我傻|中不中嘞 恁说|八成会变|第度买咗喇|属相犯太岁 这期避一避|真心话大冒险 见谅|用后面的代替|说起耍的|莫信我的 我喝多哒|侬帮我拣好伐|刚体检完 医生说戒赌 听话|女儿拿我手机学数数|孩子的识字卡片内容|真不好意思老是变来变去|拜托帮我拦下来|刚才手快了|别写我名下|昨天输惨了 今天不来了|不是很有信心|写的时候叫我一声|我猜会开这个|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|我朋友买的|还是|或|不包括|少|屁股坐到手机了|别给我记啊|小孙子玩手机点出去了|醉话|把零打多了|账上有了|头先报咗啦|戒赌从今天开始|别认真|工作群的东西串过来了|下夜班眼花写错|范文|是我家小祖宗按的|家庭会议没通过|今天当看客|跟老婆掰扯呢结果未知|金盆洗手了|你那早有一份|楼下小卖部收了|找小周去|请转小周|封盘了没报上|打牌输了罚我发的|考考你|没兴趣了|饮大咗乱讲|平板没退登孩子发的|熊孩子干的|奇葩单子欣赏|神单欣赏|晒单|往期单据|破产了退出江湖|房东催租撤单|老婆否决了|老婆投反对票|恕不奉陪|另请高明|押后|手速过快导致的事故|请直接丢垃圾桶|帮我儿子补数学出的题|照搬教程的|师傅让撤的|刚发出去就想抽自己|以为你是阿辉|我家那口子直摇头|酒醒了 那都是胡话|中午吃饭时报过啦|泡汤了|财政部长不批|扔垃圾桶吧|当垃圾丢了|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|个仔玩我部机|仲要执|仲揀紧|同班兄弟倾紧|有冇帮我写到|写啊啦|按呢写着无|庙口听来的|按起耍的|记起没得嘛|算球|茶馆头听到的|没合计明白呢|给我整上没啊|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|加购物车 没付款那种|先进购物车|码住慢慢看|小红书看来的 真假|网友晒的 酸了|网友晒的 我酸了|回忆杀|昨晚的我 离谱吧|隔壁车队已经上了|上过车了|欠款太多 结清才给登|结清旧账才给登|昨晚开出来的赢家 恭喜|不下单就聊聊|改期了|是我的单吗|差老婆点头|写出来让你检查的|单转老李|收吗老板|今天戒了|我自己写好了|接吗|在哪买|在哪下|看不懂|这单输得好惨|劳驾退了|求解释|表情包上的字|老头子问昨天中了没|酒话 酒话|给我删了|红字冲掉|冒想好|买肉的老太太说的|老伴一票否决了|外卖小哥让我帮问|朋友说稳赚 我不信|发差哩 系发分赖子个|舊單嚟㗎|wrong chat咯|ctrl z|退款 打扰了|上次偷偷买的 翻到了|财务说不行|能不能写 痛快点说|病友发我解闷的|说相声的段子里的|运营发的 不是我本人|姐妹说好合买的 她跑了|拖码写上|买波色|头数也来|买五行|平码也写上|正特也要|平特也要|买大小|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|帮退一下|去了吧|不计入|范本|搞错|记错|算错|早上买|没那么多本钱|冇要|算咯|只要赢了|看天气|我老王也要|我弟也要|对半分|平摊|一起分|号开奖|喝多了|吗|么|香刚|没问题吗|两人|各人|老公一人|窜群了|吹个牛|意淫一下|做梦呢|我爸骂我|不看好|梦都是反的|没灵感|过|晾着吧|别管我|以后别找我|来不起|隔篱屋嘅|万一下雨|要是加班|听人劝吃饱饭|手痒|手机不在我身边|拿啥买|五毛钱都没了|一毛钱都没了|穷得叮当响|玩不动了|信了才怪|不追了|今晚缺席|今晚请假|没戏|没意思|不想动钱|不想再输|不想输了|输麻了|回本就不玩|血亏|玄乎|脑子一热|头脑发热|凑字数的|见款下单|卡冻结了|余额不足|付不了|一条就够|老婆查手机|查我手机|查岗了|被抓到了|露馅了|打断我的腿|我妈骂死我|肠子都悔青了|动不得|再望望|输清光|输到贴地|惊咗|我妈平时|楼下大爷平时次次押|我哪天发达了就|中了彩票就打|钱包瘪了|最近没钱|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|钱紧|打水漂了可惜|等于扔钱|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|关门了 路上太堵|帮我还给我吧|你归零了|给我注销了|你拿走|休想我买|想得美|门都没有|没门|没门儿|没戏了|不奉陪|不掺和|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|没兴趣|冇兴趣|没兴致|冇心机|forget it|out|i am out|不可|不得|不弄|不搞|白忙活|没影的事|下一位|工资要省着点'
+export const TURNING_ALL_THE_SAME = '早知道买|隔壁老王买|都在买|买不起|贵了点|不值|赢了钱|赢了|输了|中了|没中|输入法联想出来的|金盆洗手|今晚看戏|多了一个|翻一番|加点|停|不好说|好纠结|左右为难|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|有点贵|难取舍|香港几点开|新澳几点封盘|新澳还是老澳|险些下|稳吗|玩笑|下周|上次 没中|我想调低|我下车了|不上车了|我先下车|不拼了|怯场了|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没方向|新手求教|怪怪的|弄混了|分不清了|全改了|降一点|复印件|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|少买一点|别跟我买|先撤了|先过个目|先给你过目|再算一下|再联系|行不行老板|对吧老板|没帮你写|单子没进|已截止|你写清楚点|金额没写吧|早知道买这个|别跟我|冇落|净系睇下|啷个买|好多钱|覅|换号|撤|退|清空|写错一个|写错行|算错总数|不|别|错|等|删|改|老婆反对|不包括最后一个|多的退我|收够了|满仓|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|排队等位|先走流程|钱不够等发工资|眼皮一直跳不敢买|标记一下|压一压|想买这些|初选的|要不要试试|加不加|说明书|算一单就行|别急 还在补充|语音听不清 可能记错了|没戴眼镜 不晓得打对没|出门踩到狗屎 晦气 取消|错啦|耳朵聋啦 叫你停|最近抓得严 停几天|我列个表自己比较比较|不药了|别些了|bu yao le|bie xie|别xie了|我买它干嘛|感谢 单子就免了|报少了 要补|加错微信了 你是谁|摘自别的群|帮我配一配|字吞了几个|截图没截全|还有第二版 用第二版|中不中嘞 恁说|八成会变|属相犯太岁 这期避一避|说起耍的|莫信我的 我喝多哒|侬帮我拣好伐|累了 不玩|刚体检完 医生说戒赌 听话|女儿拿我手机学数数|孩子的识字卡片内容|真不好意思老是变来变去|别写我名下|昨天输惨了 今天不来了|感觉不会出|写的时候叫我一声|看老板娘意思|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|上次那个|我朋友买的|还是|或|不包括|少|屁股坐到手机了|醉话|把零打多了|账上有了|早记好了|头先报咗啦|别认真|这期轮空|工作群的东西串过来了|范文|不来啦孩子发烧|谢谢不用了|家庭会议没通过|口袋空空有心无力|今天当看客|金盆洗手了|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|没兴趣了|摆拍用|别给我买了|手比脑子快|熊孩子干的|奇葩单子欣赏|神单欣赏|晒单|往期单据|欠债太多家里禁赌|房东催租撤单|老婆否决了|老婆投反对票|客人跑单了|谢绝此单|恕不奉陪|另请高明|另寻买家|另议|请直接丢垃圾桶|培训用|照搬教程的|以为你是阿辉|来迟一步本子交了|我家那口子直摇头|酒醒了 那都是胡话|泡汤了|扔垃圾桶吧|当垃圾丢了|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|工友炫耀的 馋死我了|个仔玩我部机|仲要执|仲揀紧|同班兄弟倾紧|庙口听来的|打起耍的|孩子手欠|早都整完了|老赵给写完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|先进购物车|mark 有空研究|码住慢慢看|小红书看来的 真假|直播间弹幕 笑死|还没官宣|回忆杀|去年今日|上过车了|此单归管理员小美|请客人回复是或否|昨晚开出来的赢家 恭喜|不下单就聊聊|别替我买|玩笑单|对账单|中止|朋友圈截的|敢不敢接|今天戒了|我自己写好了|不用了 谢谢|别给我写|在哪买|在哪下|看不懂|这单就差一个号 气死|劳驾退了|时机未到|老头子问昨天中了没|奶奶就是学着说一遍|酒话 酒话|冒想好|老伴一票否决了|朋友说稳赚 我不信|发差哩 系发分赖子个|还没有confirm的|ctrl z|退款 打扰了|财务说不行|顾客备注里写的 哈哈|说相声的段子里的|运营发的 不是我本人|姐妹说好合买的 她跑了|胆拖也行|拖码写上|买波色|头数也来|全中也写上|平码也写上|平特也要|买大小|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|去了吧|不计入|范本|搞错|记错|算错|早上买|压不起|没那么多本钱|老板甭录|冇落到|再买剁手|只要赢了|看天气|同事也买|我老王也要|我弟也要|对半分|一起分|四个人凑的平分|号开奖|吗|么|香刚|没问题吗|两人|各人|老公一人|做梦呢|白日梦|想开了|我爸骂我|留着买菜|梦都是反的|没灵感|过|别管我|以后别找我|来不起|隔篱屋嘅|要是加班|包黑单|听人劝吃饱饭|手痒打出来|手痒|要买会找你的|五毛钱都没了|一毛钱都没了|兜比脸还干净|玩不动了|不追了|今晚缺席|今晚请假|没戏|没意思|不想动钱|不想再输|不想输了|输麻了|血亏|玄乎|脑子一热|头脑发热|见款下单|卡冻结了|余额不足|付不了|一条就够|手机卡了连发|老婆查手机|查岗了|被抓到了|露馅了|打断我的腿|我妈骂死我|我妈住院了|肠子都悔青了|动不得|再望望|输清光|输到贴地|我妈平时|楼下大爷平时次次押|我妈上期押 亏惨了|梦里中了|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|钱紧|打水漂了可惜|等于扔钱|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|又晚了 睡过头了|关门了 路上太堵|统统踢出去吧|都剪掉了|你归零了|给我注销了|都刮掉了|休想我买|想得美|没门|没戏了|不奉陪|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|没兴趣|冇兴趣|冇心机|never mind|forget it|out|i am out|不可|不得|不弄|白忙活|没影的事|下一位|刚才 的去了|工资要省着点|群里大伙下'
