@@ -111,6 +111,10 @@ test('beside another order of the same sender', () => {
 test('beside the messages of others', () => {
   fc.assert(
     fc.property(sound, sound, heads, (first, second, join) => {
+      // Whoever repeats an order may only confirm it.
+      const played = ({ orders }: typeof first) => orders.map(({ selections }) => selections.toSorted().join(' '))
+      fc.pre(!played(first).some((selections) => played(second).includes(selections)))
+
       const sent = (nickname: string, { orders }: typeof first) =>
         orders.map((order) => orderInWords({ ...order, nickname }))
       expect(recognised(join(first.text, second.text))).toEqual({

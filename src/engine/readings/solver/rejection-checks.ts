@@ -449,8 +449,8 @@ function dashBeforeNextNumber({ message, clause, play }: Reading): boolean {
   })
 }
 
-const joinsNextNumbers = (text: string): boolean =>
-  Array.from(text.matchAll(/(?<!\d)(\d{1,2})-(\d{1,2})(?!\d)/g)).some(
+export const joinsNextNumbers = (text: string): boolean =>
+  Array.from(text.matchAll(/(?<![\d-])(\d{1,2})-(\d{1,2})(?![\d-]|\s?[各每])/g)).some(
     ([, number, next]) => Number(next) === Number(number) + 1 && Number(next) % 5 > 0,
   )
 

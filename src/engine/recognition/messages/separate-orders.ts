@@ -15,6 +15,7 @@ import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { hasSemanticPotentialOpaqueBusinessRole } from '../../language/residual-business-roles'
 import { COLON, DECORATION, HOLDS_WORDS, type SourceRange } from '../../language/source-text'
+import { joinsNextNumbers } from '../../readings/solver/rejection-checks'
 import { takesPricedNumbers } from '../../terms/selection-operands'
 import type { SemanticMessageSegment } from '../recognition-records'
 
@@ -39,7 +40,8 @@ export function separateOrders({
   turningRemarks = [],
 }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
-  if (regionOfSomeOrders(analysisText, evidence)) return []
+  // Alone, the 24-25 above 22-23 would be a price.
+  if (regionOfSomeOrders(analysisText, evidence) || joinsNextNumbers(analysisText)) return []
   const lists = pricedLists(analysisText, evidence)
   const belowPrices = ordersBelowPrices(analysisText, evidence)
   const titles = mapped(matchesIn(analysisText, OPENING_PLAY), ({ index }) => index)
