@@ -69,9 +69,9 @@ test.each([
   ],
   [
     'an order beside those whose draw is in doubt',
-    `${ORDERS}\n张三:\n03各5\n张三:\n香港的`,
-    `${ORDERS}\n张三:\n03各5\n张三:\n04各5\n张三:\n香港的`,
-    ['张三:\n香港的\n张三:\n04各5'],
+    `${ORDERS}\n张三:\n03各5\n张三:\n是香港的`,
+    `${ORDERS}\n张三:\n03各5\n张三:\n04各5\n张三:\n是香港的`,
+    ['张三:\n是香港的\n张三:\n04各5'],
   ],
 ])('only what it touches is read again: %s', (_, before, after, changes) => {
   const read = createReader(['特码'])
