@@ -45,7 +45,10 @@ export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHea
 
 function isTalk(phrase: string): boolean {
   if (ENDS_IN_CHANGE.test(phrase) || NOBODYS_NAME.test(phrase) || namesSum(phrase)) return true
-  return unknownIn(phrase) === '' && !SAID_TWICE.test(phrase) && /\p{L}/u.test(phrase.replace(PEOPLE, ''))
+  const holdsWord = (text: string): boolean => /\p{L}/u.test(text)
+  return (
+    holdsWord(phrase) && unknownIn(phrase) === '' && !SAID_TWICE.test(phrase) && holdsWord(phrase.replace(PEOPLE, ''))
+  )
 }
 
 /** What is left without the words of talk. */
