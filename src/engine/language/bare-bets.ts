@@ -1,6 +1,5 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { matchesIn } from './late-pattern'
-import { mapped } from './lists'
+import { placesIn } from './late-pattern'
 import { ONE_TO_NINE, PRICE_VERB } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
@@ -23,15 +22,10 @@ export function holdsBareBet(text: string): boolean {
 }
 
 function targetsIn(text: string): readonly SourceRange[] {
-  const found = [...matchesIn(text, NUMBER_OR_PLAY), ...matchesIn(text, SIGNS_OR_ATTRIBUTES)]
-  return mapped(found, ({ index, 0: { length } }) => ({ start: index, end: index + length })).filter(
-    ({ start, end }) => {
-      const behind = text.slice(end, end + LONGEST_EXPLANATION)
-      return (
-        !behind.startsWith('计') && !namesThing(behind) && !(text.slice(start, end).endsWith('号') && isDate(behind))
-      )
-    },
-  )
+  return [...placesIn(text, NUMBER_OR_PLAY), ...placesIn(text, SIGNS_OR_ATTRIBUTES)].filter(({ end }) => {
+    const behind = text.slice(end, end + LONGEST_EXPLANATION)
+    return !behind.startsWith('计') && !namesThing(behind) && !(text.charAt(end - 1) === '号' && isDate(behind))
+  })
 }
 
 /** 今天5号，房租1500, 24号球衣到了，两件250块 */
@@ -57,9 +51,11 @@ const NUMBER_OR_PLAY = new RegExp(
   'gu',
 )
 const TARGET = new RegExp(`${TARGETS}|${NUMBER_OR_PLAY.source}`, 'u')
+/** 50分钟, 100个 and 三十岁 are no stakes. */
+const COUNTED = '[号点分时秒个组期年月日岁楼栋层度%人次遍天周头尾条位只章]'
 /** 大的随便来点 names no sum, but wants to play. */
 const STAKE = new RegExp(
-  `[来买玩打下写]一?[点些]|(?<![\\d.:：/-])(?:[5-9]\\d|[1-4][05]|[1-9]\\d{2,5}|\\d{1,2}(?=[元块米文斤蚊]))(?![\\d.:：/-]|\\s?[号点分时秒个组期年月日岁楼栋层度%人次遍天周头尾条位只章])|[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}(?![号点分时秒个组期年月日岁楼栋层度%人次遍天周头尾条位只])`,
+  `[来买玩打下写]一?[点些]|(?<![\\d.:：/-])(?:[5-9]\\d|[1-4][05]|[1-9]\\d{2,5}|\\d{1,2}(?=[元块米文斤蚊]))(?![\\d.:：/-]|\\s?${COUNTED})|[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}(?!${COUNTED})`,
   'u',
 )
 
