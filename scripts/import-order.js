@@ -28,7 +28,7 @@ const ORDERS = {
   ],
   'src/engine/readings': [
     ...['facts', 'solver', 'intents', 'scoped', 'projection', 'audit'],
-    ...['solver-summaries', 'message-understanding', 'message-pipeline'],
+    ...['message-understanding', 'message-pipeline'],
   ],
   'src/engine/recognition': [
     ...['recognition-records', 'session-records', 'source-positions', 'own-words', 'identity-hashes', 'diagnostics'],

@@ -96,14 +96,12 @@ test('relations are told once, in the order of the graph', () => {
   const edge = (relation: 'selects' | 'prices', ...evidenceTokenIds: readonly string[]) => ({
     edgeId: '',
     relation,
-    fromNodeId: '',
-    toNodeId: '',
     evidenceTokenIds,
     confidence: 'explicit' as const,
     provenance: 'evidence' as const,
   })
   const edges = [edge('prices', 'a', 'b'), edge('selects', 'c'), edge('prices', 'a')]
-  const understanding = { ...analysis.understanding, relationGraph: { nodes: [], edges } }
+  const understanding = { ...analysis.understanding, relationGraph: { edges } }
   expect(diagnosticRelationSignatures(understanding, ['c', 'a', 'a'])).toEqual([
     'prices:explicit:evidence',
     'selects:explicit:evidence',
