@@ -7,14 +7,13 @@ import {
 } from '../numbers/attribute-contexts'
 import type { AnnualAttributeContext } from '../numbers/zodiac-years'
 import { auditSemanticRecognitionAuthorityChain } from '../readings/audit/post-closure-audit'
-import type { SemanticClauseSolution } from '../readings/solver/constraint-plan'
 import { runSemanticPrimaryRecognition } from '../recognition/primary-recognition'
 import type {
   CompletedPrimaryRecognition,
   EvidenceScanner,
   PrimaryRecognitionOptions,
+  SemanticMessageDiagnostic,
   SemanticPendingDiagnosticTask,
-  SemanticRecognitionPipeline,
 } from '../recognition/recognition-records'
 import {
   createSemanticPendingDiagnosticContextIndex,
@@ -68,10 +67,9 @@ function recognizeActive(
   const { result, deferredTasks } = primaryRecognition(sourceText, context, options)
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const { adapted, trace } = adaptedSession(result, sourceText, lineNumber)
-  const diagnosed = withRecognitionDiagnostics(adapted, result)
-  const decided = applyDeclarantZodiacPolicy(diagnosed, context)
-  const audited = withPostClosureAudit(decided, adapted, trace)
-  const session = withAttributeContextId(audited)
+  const decided = applyDeclarantZodiacPolicy(adapted, context)
+  const diagnosed = withDiagnostics(decided, result, postClosureCounts(decided, adapted, trace))
+  const session = withAttributeContextId(diagnosed)
   handOutDeferredTasks(deferredTasks, { result, session, lineNumber }, options)
   return session
 }
@@ -133,84 +131,67 @@ const EMPTY_TRACE: SemanticOrderClosureTrace = {
   adapterResults: [],
 }
 
-function withRecognitionDiagnostics(
-  session: SemanticRecognitionSession,
-  { pipeline }: CompletedPrimaryRecognition,
-): SemanticRecognitionSession {
-  return {
-    semanticMessageDiagnostics: pipeline.messageDiagnostics,
-    semanticMessageHeadings: pipeline.messageHeadings,
-    semanticDiagnostics: recognitionDiagnostics(pipeline),
-    ...session,
-  }
-}
-
-function recognitionDiagnostics(pipeline: SemanticRecognitionPipeline): SemanticRecognitionDiagnostics {
-  const { evidence, gateAudit, messageDiagnostics, understanding } = pipeline
-  const candidates = understanding.messages.map(({ candidateIR }) => candidateIR)
-  const plans = understanding.constraintPlans
-  const denialCount = sumOver(messageDiagnostics, (message) => message.closedProjectionDenialCount)
-  const failureStage = earliestFailureStage(pipeline, denialCount)
-  return {
-    sourceScanCount: evidence.sourceScanCount,
-    candidateTokenCount: sumOver(candidates, ({ tokens }) => tokens.length),
-    roleCandidateCount: sumOver(candidates, ({ roleCandidateCount }) => roleCandidateCount),
-    generatedConstraintCandidateCount: sumOver(plans, ({ diagnostics }) => diagnostics.generatedCandidateCount),
-    rejectedConstraintCandidateCount: sumOver(plans, ({ diagnostics }) => diagnostics.rejectedCandidateCount),
-    closedClauseCount: sumOver(plans, ({ solutions }) => solutions.filter(isClosed).length),
-    closedProjectionDenialCount: denialCount,
-    falseGateCount: gateAudit.falseGateCount,
-    layerContractConflictCount: gateAudit.contractConflictCount,
-    ...NOTHING_AUDITED,
-    ...(failureStage && { earliestFailureStage: failureStage }),
-    pendingReasons: [
-      ...new Set(pipeline.clauses.flatMap(({ projection }) => (projection.ok ? [] : projection.reasonCodes))),
-    ],
-  }
-}
-
-const NOTHING_AUDITED: PostClosureCounts = {
-  adapterClosedOrderDeletionCount: 0,
-  adapterUnexpectedOrderAdditionCount: 0,
-  facadeClosedOrderDeletionCount: 0,
-  declarantPolicyClosedOrderDeletionCount: 0,
-  closedOrderSubmissionExclusionCount: 0,
-  postClosureBusinessSignatureDriftCount: 0,
-  postClosureOrderReorderingCount: 0,
-}
-
-/** The first stage that had nothing to hand on. */
-function earliestFailureStage(
-  { evidence, scope, understanding }: SemanticRecognitionPipeline,
-  denialCount: number,
-): SemanticRecognitionDiagnostics['earliestFailureStage'] {
-  if (evidence.tokenCount === 0) return 'evidence'
-  if (scope.clauseCount === 0) return 'scope'
-  const plans = understanding.constraintPlans
-  const isSolved = plans.some(({ solutions }) => solutions.some(isClosed))
-  if (!isSolved && plans.some(({ solutions }) => solutions.length > 0)) return 'solver'
-  return denialCount > 0 ? 'projection' : undefined
-}
-
-const isClosed = ({ state }: SemanticClauseSolution): boolean => state === 'closed'
-
-const sumOver = <Item>(items: readonly Item[], count: (item: Item) => number): number =>
-  items.reduce((sum, item) => sum + count(item), 0)
-
-/** Counts what happened to orders after their clauses had closed. */
-function withPostClosureAudit(
+/** What happened to orders after their clauses had closed. */
+function postClosureCounts(
   session: SemanticRecognitionSession,
   adapted: SemanticRecognitionSession,
   trace: SemanticOrderClosureTrace,
-): SemanticRecognitionSession {
-  const { ledger, readOnly, ...counts } = auditSemanticRecognitionAuthorityChain({
+): PostClosureCounts {
+  const { ledger, ...counts } = auditSemanticRecognitionAuthorityChain({
     facadeOrders: adapted.orders,
     policyOrders: session.orders,
     policyClassified: session.classified,
     ...trace,
   })
-  const { semanticDiagnostics } = session
-  return { ...session, ...(semanticDiagnostics && { semanticDiagnostics: { ...semanticDiagnostics, ...counts } }) }
+  return counts
+}
+
+function withDiagnostics(
+  session: SemanticRecognitionSession,
+  { pipeline }: CompletedPrimaryRecognition,
+  closureCounts: PostClosureCounts,
+): SemanticRecognitionSession {
+  const { messageDiagnostics, messageHeadings, evidence } = pipeline
+  return {
+    semanticMessageDiagnostics: messageDiagnostics,
+    semanticMessageHeadings: messageHeadings,
+    semanticDiagnostics: { ...stageCounts(messageDiagnostics, evidence.sourceScanCount), ...closureCounts },
+    ...session,
+  }
+}
+
+/** What the stages made of all messages. */
+export function stageCounts(
+  messages: readonly SemanticMessageDiagnostic[],
+  sourceScanCount: number,
+): Omit<SemanticRecognitionDiagnostics, keyof PostClosureCounts> {
+  const sum = (count: (message: SemanticMessageDiagnostic) => number): number =>
+    messages.reduce((total, message) => total + count(message), 0)
+  const failureStage = earliestFailureStage(sum)
+  return {
+    sourceScanCount,
+    candidateTokenCount: sum((message) => message.candidateTokenCount),
+    roleCandidateCount: sum((message) => message.roleCandidateCount),
+    generatedConstraintCandidateCount: sum((message) => message.generatedConstraintCandidateCount),
+    rejectedConstraintCandidateCount: sum((message) => message.rejectedConstraintCandidateCount),
+    closedClauseCount: sum((message) => message.closedClauseCount),
+    closedProjectionDenialCount: sum((message) => message.closedProjectionDenialCount),
+    falseGateCount: sum((message) => message.falseGateCount),
+    layerContractConflictCount: sum((message) => message.layerContractConflictCount),
+    ...(failureStage && { earliestFailureStage: failureStage }),
+    pendingReasons: [...new Set(messages.flatMap(({ pendingReasons }) => pendingReasons))],
+  }
+}
+
+/** The first stage that had nothing to hand on. */
+function earliestFailureStage(
+  sum: (count: (message: SemanticMessageDiagnostic) => number) => number,
+): SemanticRecognitionDiagnostics['earliestFailureStage'] {
+  if (sum(({ candidateTokenCount }) => candidateTokenCount) === 0) return 'evidence'
+  if (sum(({ scopeClauseCount }) => scopeClauseCount) === 0) return 'scope'
+  const isSolved = sum(({ closedClauseCount }) => closedClauseCount) > 0
+  if (!isSolved && sum(({ constraintSolutionCount }) => constraintSolutionCount) > 0) return 'solver'
+  return sum(({ closedProjectionDenialCount }) => closedProjectionDenialCount) > 0 ? 'projection' : undefined
 }
 
 function withAttributeContextId(session: SemanticRecognitionSession): SemanticRecognitionSession {

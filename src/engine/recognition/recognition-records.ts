@@ -109,7 +109,6 @@ export interface SemanticMessageAnalysis extends SemanticMessageSegment {
 }
 
 export type SemanticDiagnosticRole = 'region' | 'gameplay' | 'selection' | 'grouping' | 'pricing' | 'command'
-export type SemanticReasonRole = SemanticDiagnosticRole | 'structure'
 
 export interface SemanticRoleObservation {
   readonly role: SemanticDiagnosticRole
@@ -138,64 +137,16 @@ export interface SemanticExclusionProof {
   readonly prompt: string
 }
 
-/** A failure told by its shape alone, without a word of the message. */
-export interface SemanticRegressionTestDraft {
-  readonly schemaVersion: 'semantic-regression-test-draft-v2'
-  readonly generatedFrom: 'failure-snapshot'
-  readonly capabilityGapFingerprint: string
-  readonly fixtureSchemaVersion: 'semantic-regression-fixture-v2'
-  readonly inputShape: {
-    readonly roleStates: readonly string[]
-    readonly candidateRoles: readonly string[]
-    readonly capabilityIds: readonly string[]
-    readonly relationSignatures: readonly string[]
-    readonly groupingCardinality: readonly string[]
-    readonly pricingContracts: readonly string[]
-    readonly regionSources: readonly string[]
-    readonly unknownEvidenceCount: number
-  }
-  readonly requiredEvidenceKinds: readonly SemanticEvidence['kind'][]
-  readonly minimalMutation: {
-    readonly missingRoles: readonly SemanticReasonRole[]
-    readonly conflictRoles: readonly SemanticReasonRole[]
-  }
-  readonly expected: { readonly projection: 'blocked'; readonly reasonCodes: readonly string[] }
-  readonly autoWriteRule: false
-  readonly containsSourceText: false
-  readonly canWriteFormalData: false
-  readonly readOnly: true
-}
-
 /** Why a clause stays open. Every range is local to the message. */
 export interface SemanticFailureDiagnostic {
   readonly multipleZodiacBankers?: { readonly evidenceTokenIds: readonly string[]; readonly sourceRange: SourceRange }
   readonly declaredGroupCountTokenId?: string
   readonly understoodRoles: readonly SemanticRoleObservation[]
   readonly candidateInterpretations: readonly SemanticCandidateInterpretation[]
-  readonly missingEvidence: readonly {
-    readonly role: SemanticReasonRole
-    readonly reasonCode: string
-    readonly intentIds: readonly string[]
-  }[]
-  readonly conflictRelations: readonly {
-    readonly reasonCode: string
-    readonly intentIds: readonly string[]
-    readonly evidenceTokenIds: readonly string[]
-  }[]
   readonly unknownEvidence: readonly SemanticUnknownEvidence[]
-  readonly counterfactualCandidates: readonly {
-    readonly candidateKey: string
-    readonly role: SemanticReasonRole
-    readonly wouldCloseIf: readonly string[]
-    readonly conflictsToResolve: readonly string[]
-    readonly confidence: 'diagnostic-only'
-  }[]
+  /** Equal for clauses that fail alike, whatever their words. */
   readonly capabilityGapFingerprint: string
-  readonly regressionTestDraft: SemanticRegressionTestDraft
-  readonly minimumConfirmationQuestion: string
   readonly reasonCodes: readonly string[]
-  readonly containsSourceText: false
-  readonly readOnly: true
   /** The clause with the unknown words that belong to it. */
   readonly ownedSourceRange?: SourceRange
   readonly exclusionProof?: readonly SemanticExclusionProof[]

@@ -147,7 +147,7 @@ export interface ClassifiedMessage {
 }
 
 /** Orders lost, added, changed or moved after their clause had closed; all 0 in a sound recognition. */
-export type PostClosureCounts = Omit<SemanticPostClosureAudit, 'ledger' | 'readOnly'>
+export type PostClosureCounts = Omit<SemanticPostClosureAudit, 'ledger'>
 
 export interface SemanticRecognitionDiagnostics extends PostClosureCounts {
   readonly sourceScanCount: number

@@ -1,6 +1,7 @@
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticMessageDiagnostic } from '../../recognition/recognition-records'
 import type { SemanticRecognitionDiagnostics, SemanticRecognitionSession } from '../../recognition/session-records'
+import { stageCounts } from '../recognition-entry'
 import type { CachedMessage } from './message-cache'
 
 /** Two sessions of the same millisecond differ in it. */
@@ -31,51 +32,22 @@ export function mergeSession(
     semanticMessageDiagnostics: diagnostics,
     semanticMessageHeadings: messages.map(({ headingFact }) => headingFact).filter((fact) => fact !== undefined),
     ...(semanticDiagnostics && {
-      semanticDiagnostics: mergedDiagnostics(semanticDiagnostics, diagnostics, actualSourceScanCount),
+      semanticDiagnostics: countedAnew(semanticDiagnostics, diagnostics, actualSourceScanCount),
     }),
   }
 }
+
+const countedAnew = (
+  { earliestFailureStage: _, ...known }: SemanticRecognitionDiagnostics,
+  messages: readonly SemanticMessageDiagnostic[],
+  sourceScanCount: number,
+): SemanticRecognitionDiagnostics => ({ ...known, ...stageCounts(messages, sourceScanCount) })
 
 /** `flatMap`, which is several times slower on so many short lists. */
 function gathered<Source, Item>(sources: readonly Source[], itemsOf: (source: Source) => readonly Item[]): Item[] {
   const items: Item[] = []
   for (const source of sources) for (const item of itemsOf(source)) items.push(item)
   return items
-}
-
-function mergedDiagnostics(
-  { earliestFailureStage: _, ...metadata }: SemanticRecognitionDiagnostics,
-  messages: readonly SemanticMessageDiagnostic[],
-  sourceScanCount: number,
-): SemanticRecognitionDiagnostics {
-  const sum = (count: (message: SemanticMessageDiagnostic) => number): number =>
-    messages.reduce((total, message) => total + count(message), 0)
-  const failureStage = earliestFailureStage(sum)
-  return {
-    ...metadata,
-    sourceScanCount,
-    candidateTokenCount: sum((message) => message.candidateTokenCount),
-    roleCandidateCount: sum((message) => message.roleCandidateCount),
-    generatedConstraintCandidateCount: sum((message) => message.generatedConstraintCandidateCount),
-    rejectedConstraintCandidateCount: sum((message) => message.rejectedConstraintCandidateCount),
-    closedClauseCount: sum((message) => message.closedClauseCount),
-    closedProjectionDenialCount: sum((message) => message.closedProjectionDenialCount),
-    falseGateCount: sum((message) => message.falseGateCount),
-    layerContractConflictCount: sum((message) => message.layerContractConflictCount),
-    ...(failureStage && { earliestFailureStage: failureStage }),
-    pendingReasons: [...new Set(gathered(messages, ({ pendingReasons }) => pendingReasons))],
-  }
-}
-
-/** The first stage that had nothing to hand on. */
-function earliestFailureStage(
-  sum: (count: (message: SemanticMessageDiagnostic) => number) => number,
-): SemanticRecognitionDiagnostics['earliestFailureStage'] {
-  if (sum(({ candidateTokenCount }) => candidateTokenCount) === 0) return 'evidence'
-  if (sum(({ scopeClauseCount }) => scopeClauseCount) === 0) return 'scope'
-  const isSolved = sum(({ closedClauseCount }) => closedClauseCount) > 0
-  if (!isSolved && sum(({ constraintSolutionCount }) => constraintSolutionCount) > 0) return 'solver'
-  return sum(({ closedProjectionDenialCount }) => closedProjectionDenialCount) > 0 ? 'projection' : undefined
 }
 
 /** Nothing of such a session may be reused, as when orders were lost or changed after their clauses had closed. */

@@ -68,14 +68,10 @@ test('an order for two regions is one clause, and fails as one', () => {
   const input = message('新老 08.16各20')
   const [first, second] = input.projections
   expect(first?.ok && second?.ok).toBe(true)
-  expect(auditSemanticRecognitionGates(input).funnel).toMatchObject([
-    { clauseId: 'semantic-clause-1', intentState: 'closed', projectionState: 'succeeded' },
-  ])
 
   const refused = projectionFailure('selection-incomplete', 'pricing-incomplete')
   const denied = auditSemanticRecognitionGates({ ...input, projections: [refused, refused] })
   expect(denied).toMatchObject({ falseGateCount: 4, contractConflictCount: 0, closedProjectionDenialCount: 1 })
-  expect(denied.funnel).toMatchObject([{ projectionState: 'failed', earliestBlockingStage: 'projection' }])
 
   const broken: ScopedProjectionResult = {
     ...refused,
@@ -89,7 +85,6 @@ test('an order for two regions is one clause, and fails as one', () => {
   expect(auditSemanticRecognitionGates({ ...input, projections: [broken, broken] })).toMatchObject({
     falseGateCount: 0,
     contractConflictCount: 2,
-    closedProjectionContractFailureCount: 1,
   })
 })
 
@@ -100,20 +95,4 @@ test('an issue of the whole message stands with every clause and stops none', ()
     ['semantic-clause-1', false],
     ['semantic-clause-2', false],
   ])
-  expect(audit.funnel[0]).not.toHaveProperty('earliestBlockingStage')
-  expect(audit.funnel[1]).toMatchObject({ evidenceCore: { amount: false }, earliestBlockingStage: 'scope' })
-})
-
-test.each([
-  [
-    '特码01.02呵各10',
-    { finalClassification: 'nonbusiness-isolated', approvedBy: 'semantic-message-constraint-solver' },
-  ],
-  [
-    '特码01哈哈02各10',
-    { finalClassification: 'unresolved-business', firstRiskEscalationStage: 'scope', relationProofIds: [] },
-  ],
-])('what became of the chat in %s', (text, trace) => {
-  const [clause] = auditSemanticRecognitionGates(message(text)).funnel
-  expect(clause?.riskTrace).toMatchObject([trace])
 })

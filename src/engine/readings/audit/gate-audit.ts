@@ -1,60 +1,22 @@
 import {
-  namedTokens,
-  type PublishedClause,
   type PublishedClauseScope,
   type PublishedScopeIssue,
-  pricesOf,
-  type ScopeResidualRelationGap,
-  type ScopeResidualRelationProof,
-  semanticClauseHasLinkedRelations,
   semanticScopeIssueIsCoreFact,
 } from '../../clauses/clause-scope'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
-import type { CoverageRiskObservation } from '../../evidence/roles/coverage'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
 import { mapped } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
-import type { SemanticCandidateIr, SemanticCandidateToken } from '../../terms/candidate-ir'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticIntentBundle } from '../intents/intent-bundle'
 import { joined } from '../intents/lists-and-records'
 import type { NormalizedScopedBusinessStructure, ScopedProjectionResult } from '../projection/business-structure'
-import {
-  baseClauseId,
-  type ScopedBundleState,
-  type ScopedClauseBundle,
-  type ScopedSemanticIntent,
-} from '../scoped/scoped-intent'
-import {
-  type ClauseSolutionState,
-  SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
-  type SemanticClauseSolution,
-  type SemanticClosedDecision,
-  type SemanticConstraintPlan,
-  type SemanticResidualDecision,
-} from '../solver/constraint-plan'
-import { listsByKey } from '../solver/message-context'
+import { baseClauseId, type ScopedClauseBundle, type ScopedSemanticIntent } from '../scoped/scoped-intent'
+import type { SemanticClauseSolution, SemanticClosedDecision, SemanticConstraintPlan } from '../solver/constraint-plan'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION = 'semantic-recognition-gate-audit-v12'
 
-/** The stages of recognition in their order. */
-const SEMANTIC_GATE_STAGES = [
-  'evidence',
-  'canonical',
-  'candidate-ir',
-  'scope',
-  'solver',
-  'intent-builder',
-  'projection',
-  'adapter',
-  'facade',
-  'declarant-policy',
-  'submission',
-] as const
-
-export type SemanticGateStage = (typeof SEMANTIC_GATE_STAGES)[number]
+export type SemanticGateStage =
+  'scope' | 'solver' | 'intent-builder' | 'projection' | 'adapter' | 'facade' | 'declarant-policy' | 'submission'
 
 export type SemanticGateCategory =
   | 'candidate-generator-fallback' // readings were dropped and the clause may still have closed
@@ -72,122 +34,46 @@ export interface SemanticGateLedgerEntry {
 }
 
 export interface SemanticGateAuditInput {
-  readonly evidence: readonly SemanticEvidence[]
-  readonly canonical: CanonicalEvidenceTerms
   readonly scope: PublishedClauseScope
-  readonly candidateIR: SemanticCandidateIr
   readonly constraintPlan: SemanticConstraintPlan
   readonly scoped: ScopedSemanticIntent
   /** One for each scoped bundle. */
   readonly projections: readonly ScopedProjectionResult[]
 }
 
-/** How far each clause of a message came, and what stopped it. Ids, states and codes, never text. */
+/** What stopped the clauses of a message. Ids, states and codes, never text. */
 export interface SemanticGateAudit {
-  readonly schemaVersion: typeof SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION
   readonly ledger: readonly SemanticGateLedgerEntry[]
   readonly counts: Readonly<Record<SemanticGateCategory, number>>
   readonly falseGateCount: number
   readonly contractConflictCount: number
   /** Clauses, not entries. */
   readonly closedProjectionDenialCount: number
-  readonly closedProjectionContractFailureCount: number
-  readonly readOnly: true
-  readonly containsSourceText: false
-  readonly funnel: readonly SemanticGateFunnelEntry[]
 }
 
-interface SemanticGateFunnelEntry {
-  readonly clauseId: string
-  readonly evidenceCore: { readonly gameplay: boolean; readonly selection: boolean; readonly amount: boolean }
-  readonly canonicalTermCount: number
-  readonly candidateIR: {
-    readonly tokenCount: number
-    readonly roleCount: number
-    readonly hasSelectionRole: boolean
-    readonly hasAmountRole: boolean
-  }
-  readonly scopeRelationsLinked: boolean
-  readonly riskTrace: readonly SemanticGateRiskTrace[]
-  readonly generatedCandidateCount: number
-  readonly viableCandidateCount: number
-  readonly solverState: ClauseSolutionState
-  readonly intentState: ScopedBundleState | 'missing'
-  readonly projectionState: 'succeeded' | 'failed' | 'missing'
-  readonly earliestBlockingStage?: SemanticGateStage
-}
-
-/** What became of a doubtful token. */
-interface SemanticGateRiskTrace {
-  readonly observationId: string
-  readonly evidenceTokenId: string
-  readonly origin: CoverageRiskObservation['origin']
-  readonly sourceRule: string
-  readonly relationProofIds: readonly string[]
-  readonly relationGapIds: readonly string[]
-  readonly firstRiskEscalationStage?: 'scope' | 'solver'
-  readonly observedRelationLoss: boolean
-  readonly residualDecisionId?: string
-  readonly finalClassification?: SemanticResidualDecision['classification']
-  readonly approvedBy?: SemanticResidualDecision['authority']
-  readonly authorityVersion: typeof SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION
-  readonly candidateEliminationReasons: readonly string[]
-}
-
-export const auditSemanticRecognitionGates = (input: SemanticGateAuditInput): SemanticGateAudit => new GateAudit(input)
-
-/** The counts go into every recognition; the funnel is worked out when it is first read. */
-class GateAudit implements SemanticGateAudit {
-  readonly schemaVersion = SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION
-  readonly readOnly = true
-  readonly containsSourceText = false
-  readonly ledger: readonly SemanticGateLedgerEntry[]
-  readonly counts: Readonly<Record<SemanticGateCategory, number>>
-  readonly falseGateCount: number
-  readonly contractConflictCount: number
-  readonly closedProjectionDenialCount: number
-  readonly closedProjectionContractFailureCount: number
-
-  readonly #input: SemanticGateAuditInput
-  readonly #materializedByClause: MaterializedByClause
-  #funnel: readonly SemanticGateFunnelEntry[] | undefined
-
-  constructor(input: SemanticGateAuditInput) {
-    this.#input = input
-    this.#materializedByClause = materializedBundles(input)
-    const ledger = scopeIssueGates(input.scope)
-    for (const solution of input.constraintPlan.solutions) {
-      enterSolutionGates(ledger, solution, this.#materializedByClause.get(solution.clauseId) ?? [])
-    }
-
-    const counts = {
-      'candidate-generator-fallback': 0,
-      'safety-hard-gate': 0,
-      'false-secondary-gate': 0,
-      'layer-contract-conflict': 0,
-    }
-    for (const { category } of ledger) counts[category] += 1
-    this.ledger = ledger
-    this.counts = counts
-    this.falseGateCount = counts['false-secondary-gate']
-    this.contractConflictCount = counts['layer-contract-conflict']
-    this.closedProjectionDenialCount = blockedClauseCount(ledger, ({ category }) => category === 'false-secondary-gate')
-    this.closedProjectionContractFailureCount = blockedClauseCount(
-      ledger,
-      ({ reasonCode }) => reasonCode === 'solver-closed-projection-contract-failure',
-    )
+export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): SemanticGateAudit {
+  const materializedByClause = materializedBundles(input)
+  const ledger = scopeIssueGates(input.scope)
+  for (const solution of input.constraintPlan.solutions) {
+    enterSolutionGates(ledger, solution, materializedByClause.get(solution.clauseId) ?? [])
   }
 
-  get funnel(): readonly SemanticGateFunnelEntry[] {
-    this.#funnel ??= funnelEntries(this.#input, this.#materializedByClause, this.ledger)
-    return this.#funnel
+  const counts = {
+    'candidate-generator-fallback': 0,
+    'safety-hard-gate': 0,
+    'false-secondary-gate': 0,
+    'layer-contract-conflict': 0,
+  }
+  for (const { category } of ledger) counts[category] += 1
+  const denials = ledger.filter(({ blocking, category }) => blocking && category === 'false-secondary-gate')
+  return {
+    ledger,
+    counts,
+    falseGateCount: counts['false-secondary-gate'],
+    contractConflictCount: counts['layer-contract-conflict'],
+    closedProjectionDenialCount: new Set(denials.map(({ clauseId }) => clauseId)).size,
   }
 }
-
-const blockedClauseCount = (
-  ledger: readonly SemanticGateLedgerEntry[],
-  counts: (gate: SemanticGateLedgerEntry) => boolean,
-): number => new Set(ledger.filter((gate) => gate.blocking && counts(gate)).map(({ clauseId }) => clauseId)).size
 
 /** A bundle and the business items that became of it. */
 interface MaterializedBundle {
@@ -195,13 +81,11 @@ interface MaterializedBundle {
   readonly projection: ScopedProjectionResult | undefined
 }
 
-type MaterializedByClause = ReadonlyMap<string, readonly MaterializedBundle[]>
-
 function materializedBundles({
   scope,
   scoped: { scopedBundles },
   projections,
-}: SemanticGateAuditInput): MaterializedByClause {
+}: SemanticGateAuditInput): ReadonlyMap<string, readonly MaterializedBundle[]> {
   const byClause = new Map<string, MaterializedBundle[]>()
   for (const { clauseId } of scope.clauses) byClause.set(clauseId, [])
   const clauseIds = mapped(scope.clauses, ({ clauseId }) => clauseId)
@@ -421,179 +305,3 @@ const selectionsOf = ({ businessItems }: NormalizedScopedBusinessStructure): rea
 
 const areSameValues = (values: readonly string[], others: readonly string[]): boolean =>
   values.length === others.length && values.every((value, place) => value === others[place])
-
-// The funnel
-
-/** What is looked up for the tokens of each clause. */
-interface AuditedMessage {
-  readonly termIdsByToken: ReadonlyMap<string, readonly string[]>
-  readonly candidatesByToken: ReadonlyMap<string, readonly SemanticCandidateToken[]>
-  readonly risksByToken: ReadonlyMap<string, readonly PlacedRisk[]>
-  /** Only issues that name their clauses. */
-  readonly issuesByClause: ReadonlyMap<string, readonly PublishedScopeIssue[]>
-  readonly proofsByClause: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
-  readonly gapsByToken: ReadonlyMap<string, readonly ScopeResidualRelationGap[]>
-  readonly residualsByClause: ReadonlyMap<string, readonly SemanticResidualDecision[]>
-}
-
-interface PlacedRisk {
-  readonly observation: CoverageRiskObservation
-  readonly place: number
-}
-
-function funnelEntries(
-  input: SemanticGateAuditInput,
-  materializedByClause: MaterializedByClause,
-  ledger: readonly SemanticGateLedgerEntry[],
-): readonly SemanticGateFunnelEntry[] {
-  const clauseById = new Map(input.scope.clauses.map((clause) => [clause.clauseId, clause]))
-  const gatesByClause = listsByKey(ledger.map((gate) => [[gate.clauseId], gate]))
-  return input.constraintPlan.solutions.map((solution) => {
-    const { clauseId } = solution
-    const materialized = materializedByClause.get(clauseId) ?? []
-    return funnelEntry(solution, clauseById.get(clauseId), materialized, gatesByClause.get(clauseId) ?? [], input)
-  })
-}
-
-const auditedMessage = oncePer(
-  ({ canonical, scope, candidateIR, constraintPlan }: SemanticGateAuditInput): AuditedMessage => {
-    const { issues, riskObservations, residualRelationProofs, residualRelationGaps } = scope
-    return {
-      termIdsByToken: listsByKey(canonical.map(({ sourceTokenIds, termId }) => [sourceTokenIds, termId])),
-      candidatesByToken: listsByKey(candidateIR.tokens.map((token) => [[token.evidenceTokenId], token])),
-      risksByToken: listsByKey(
-        riskObservations.map((observation, place) => [[observation.evidenceTokenId], { observation, place }]),
-      ),
-      issuesByClause: listsByKey(issues.map((issue) => [issue.clauseIds, issue])),
-      proofsByClause: listsByKey(residualRelationProofs.map((proof) => [[proof.clauseId], proof])),
-      gapsByToken: listsByKey(residualRelationGaps.map((gap) => [gap.evidenceTokenIds, gap])),
-      residualsByClause: listsByKey(
-        constraintPlan.residualDecisions.map((decision) => [[decision.clauseId], decision]),
-      ),
-    }
-  },
-)
-
-/** What needs a walk over the tokens of the clause is worked out when it is read. */
-function funnelEntry(
-  solution: SemanticClauseSolution,
-  clause: PublishedClause | undefined,
-  materialized: readonly MaterializedBundle[],
-  gatesOfClause: readonly SemanticGateLedgerEntry[],
-  input: SemanticGateAuditInput,
-): SemanticGateFunnelEntry {
-  const { clauseId, candidates, viableCandidateCount, state } = solution
-  const earliestBlockingStage = earliestStage(gatesOfClause)
-  return {
-    clauseId,
-    evidenceCore: {
-      gameplay: hasMembers(clause?.gameplayTokenIds) || candidates.some(({ gameplay }) => gameplay !== ''),
-      selection: hasMembers(clause?.selectionTokenIds),
-      amount: clause !== undefined && pricesOf(input.scope, clause).length > 0,
-    },
-    get canonicalTermCount() {
-      return termCount(clauseTokenIds(clause), input)
-    },
-    get candidateIR() {
-      return candidateCounts(clauseTokenIds(clause), auditedMessage(input))
-    },
-    scopeRelationsLinked: clause !== undefined && semanticClauseHasLinkedRelations(clause),
-    get riskTrace() {
-      return riskTraces(solution, clause, clauseTokenIds(clause), auditedMessage(input))
-    },
-    generatedCandidateCount: candidates.length,
-    viableCandidateCount,
-    solverState: state,
-    intentState: intentState(materialized),
-    projectionState: projectionState(materialized),
-    ...(earliestBlockingStage && { earliestBlockingStage }),
-  }
-}
-
-function termCount(tokenIds: ReadonlySet<string>, input: SemanticGateAuditInput): number {
-  const { termIdsByToken } = auditedMessage(input)
-  return new Set(namedTokens(input.evidence, [...tokenIds]).flatMap(({ id }) => termIdsByToken.get(id) ?? [])).size
-}
-
-function candidateCounts(
-  tokenIds: ReadonlySet<string>,
-  { candidatesByToken }: AuditedMessage,
-): SemanticGateFunnelEntry['candidateIR'] {
-  const tokens = [...tokenIds].flatMap((id) => candidatesByToken.get(id) ?? [])
-  const roles = tokens.flatMap((token) => token.roles.map(({ role }) => role))
-  return {
-    tokenCount: tokens.length,
-    roleCount: roles.length,
-    hasSelectionRole: roles.includes('selection'),
-    hasAmountRole: roles.includes('amount-value'),
-  }
-}
-
-/** The first stage that stopped something. */
-const earliestStage = (gates: readonly SemanticGateLedgerEntry[]): SemanticGateStage | undefined =>
-  SEMANTIC_GATE_STAGES.find((stage) => gates.some((gate) => gate.blocking && gate.stage === stage))
-
-const clauseTokenIds = (clause: PublishedClause | undefined): ReadonlySet<string> =>
-  new Set(clause ? [...clause.evidenceTokenIds, ...clause.gameplayTokenIds, ...clause.selectionTokenIds] : [])
-
-const hasMembers = (ids: readonly string[] = []): boolean => ids.length > 0
-
-function intentState(materialized: readonly MaterializedBundle[]): SemanticGateFunnelEntry['intentState'] {
-  const states = new Set(materialized.map(({ scoped }) => scoped.state))
-  if (states.size === 0) return 'missing'
-  if (states.size === 1 && states.has('closed')) return 'closed'
-  return states.has('ambiguous') ? 'ambiguous' : 'incomplete'
-}
-
-function projectionState(materialized: readonly MaterializedBundle[]): SemanticGateFunnelEntry['projectionState'] {
-  if (materialized.some(({ projection }) => projection?.ok === false)) return 'failed'
-  return materialized.length > 0 && materialized.every(({ projection }) => projection) ? 'succeeded' : 'missing'
-}
-
-/** Every doubtful token of the clause or of an issue that names it. */
-function riskTraces(
-  solution: SemanticClauseSolution,
-  clause: PublishedClause | undefined,
-  tokenIds: ReadonlySet<string>,
-  message: AuditedMessage,
-): readonly SemanticGateRiskTrace[] {
-  const issues = message.issuesByClause.get(solution.clauseId) ?? []
-  const concerned = new Set([...tokenIds, ...issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds)])
-  const risks = [...concerned].flatMap((id) => message.risksByToken.get(id) ?? [])
-  if (risks.length === 0) return []
-
-  const candidateEliminationReasons = [...new Set(solution.rejectedLedger.flatMap(({ reasonCodes }) => reasonCodes))]
-  const observedRelationLoss =
-    clause !== undefined &&
-    hasMembers(clause.selectionTokenIds) &&
-    hasMembers(clause.pricingBindingIds) &&
-    !semanticClauseHasLinkedRelations(clause)
-  const proofs = byToken(message.proofsByClause.get(solution.clauseId))
-  const residuals = byToken(message.residualsByClause.get(solution.clauseId))
-  const coreFacts = byToken(issues.filter(semanticScopeIssueIsCoreFact))
-  return risks
-    .toSorted((a, b) => a.place - b.place)
-    .map(({ observation: { observationId, evidenceTokenId, origin, sourceRule } }) => {
-      const [residual] = residuals.get(evidenceTokenId) ?? []
-      const isCoreFact = coreFacts.has(evidenceTokenId)
-      const isUnresolved = residual?.classification === 'unresolved-business'
-      return {
-        observationId,
-        evidenceTokenId,
-        origin,
-        sourceRule,
-        relationProofIds: (proofs.get(evidenceTokenId) ?? []).map(({ proofId }) => proofId),
-        relationGapIds: (message.gapsByToken.get(evidenceTokenId) ?? []).map(({ gapId }) => gapId),
-        ...((isCoreFact || isUnresolved) && { firstRiskEscalationStage: isCoreFact ? 'scope' : 'solver' }),
-        observedRelationLoss,
-        ...(residual && { residualDecisionId: residual.decisionId, finalClassification: residual.classification }),
-        ...(residual?.classification === 'nonbusiness-isolated' && { approvedBy: residual.authority }),
-        authorityVersion: SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
-        candidateEliminationReasons,
-      }
-    })
-}
-
-const byToken = <Fact extends { readonly evidenceTokenIds: readonly string[] }>(
-  facts: readonly Fact[] = [],
-): ReadonlyMap<string, readonly Fact[]> => listsByKey(facts.map((fact) => [fact.evidenceTokenIds, fact]))

@@ -28,7 +28,6 @@ export interface SemanticPostClosureAudit {
   readonly closedOrderSubmissionExclusionCount: number
   readonly postClosureBusinessSignatureDriftCount: number
   readonly postClosureOrderReorderingCount: number
-  readonly readOnly: true
 }
 
 /** An order of the session, as far as the audit reads it. */
@@ -187,7 +186,6 @@ function auditOf(ledger: readonly SemanticGateLedgerEntry[]): SemanticPostClosur
     closedOrderSubmissionExclusionCount: count('closed-order-submission-exclusion'),
     postClosureBusinessSignatureDriftCount: count('post-closure-business-signature-drift'),
     postClosureOrderReorderingCount: count('post-closure-order-reordering'),
-    readOnly: true,
   }
 }
 

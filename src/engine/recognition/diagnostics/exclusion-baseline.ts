@@ -124,7 +124,7 @@ export function pendingExclusionFacts(
   const { evidence, constraintPlan } = pipeline
   const index = tokenIndex(evidence)
   const projectionsByClause = projectionsOfClauses(pipeline)
-  const passedClauses = passedClauseIds(pipeline)
+  const stoppedClauses = stoppedClauseIds(pipeline)
 
   return constraintPlan.solutions.map((solution) => {
     const { clauseId, state, candidates, viableCandidateCount, closedDecision } = solution
@@ -147,7 +147,7 @@ export function pendingExclusionFacts(
       prices: priceTokens.map(originalRange),
       key: JSON.stringify(selections.map(({ range, value }) => [exclusionRangeKey(range), value])),
       state,
-      complete: state === 'closed' && viableCandidateCount === 1 && isProjected && passedClauses.has(clauseId),
+      complete: state === 'closed' && viableCandidateCount === 1 && isProjected && !stoppedClauses.has(clauseId),
       business: businessJson({
         candidate: closedDecision?.businessSignature,
         projections: structures,
@@ -172,25 +172,13 @@ function projectionsOfClauses({ constraintPlan, scoped, projections }: SemanticF
   )
 }
 
-/** Clauses that every stage let through and none disagrees about. */
-function passedClauseIds({ constraintPlan, gateAudit }: SemanticFormalMessagePipelineResult): ReadonlySet<string> {
-  const clauseIds = constraintPlan.solutions.map(({ clauseId }) => clauseId)
-  const baseIds = (ids: readonly string[]): readonly string[] =>
-    [...new Set(ids)].flatMap((id) => baseClauseId(id, clauseIds) ?? [])
-
-  const stoppedInFunnel = gateAudit.funnel.filter(
-    ({ solverState, intentState, projectionState, earliestBlockingStage }) =>
-      solverState !== 'closed' ||
-      intentState !== 'closed' ||
-      projectionState !== 'succeeded' ||
-      earliestBlockingStage !== undefined,
+/** Clauses that some stage stopped, or that two stages disagree about. */
+const stoppedClauseIds = ({ gateAudit }: SemanticFormalMessagePipelineResult): ReadonlySet<string> =>
+  new Set(
+    gateAudit.ledger
+      .filter(({ blocking, category }) => blocking || category === 'layer-contract-conflict')
+      .map(({ clauseId }) => clauseId),
   )
-  const stoppedByGate = gateAudit.ledger.filter(
-    ({ blocking, category }) => blocking || category === 'layer-contract-conflict',
-  )
-  const stopped = new Set(baseIds([...stoppedInFunnel, ...stoppedByGate].map(({ clauseId }) => clauseId)))
-  return new Set(baseIds(gateAudit.funnel.map(({ clauseId }) => clauseId)).filter((id) => !stopped.has(id)))
-}
 
 export interface RetainedSelection {
   readonly range: SourceRange

@@ -23,27 +23,22 @@ const unknown = (note: string, reasonCode: 'unknown-business-surface' | 'invalid
   )
 
 test.each([
-  ['01.02各1000001', 'amount-exceeds-limit missing-gameplay', '单价超过100万元'],
-  ['01.02各1000000000000000000000000', 'amount-exceeds-limit missing-gameplay', '单价超过100万元'],
-  ['特码01.02各abc10', 'unknown-business-surface', '存在无法识别的文字'],
-  ['二中二牛羊拖马各10', 'multiple-zodiac-bankers-unsupported', '“拖”前有多个生肖'],
-])('%s: %s', (text, codes, question) => {
-  const { reasonCodes, minimumConfirmationQuestion } = diagnosed(text)
-  expect([reasonCodes.join(' '), minimumConfirmationQuestion]).toEqual([codes, question])
-})
+  ['01.02各1000001', 'amount-exceeds-limit missing-gameplay'],
+  ['01.02各1000000000000000000000000', 'amount-exceeds-limit missing-gameplay'],
+  ['特码01.02各abc10', 'unknown-business-surface'],
+  ['二中二牛羊拖马各10', 'multiple-zodiac-bankers-unsupported'],
+])('%s: %s', (text, codes) => expect(diagnosed(text).reasonCodes.join(' ')).toBe(codes))
 
 test('a price of exactly one million is allowed', () => {
   expect(buildSemanticFailureDiagnostic({ evidence: written('金额〈1000000〉') }).reasonCodes).toEqual([])
   expect(buildSemanticFailureDiagnostic({ evidence: written('金额〈1000000.5〉') }).reasonCodes).toHaveLength(1)
 })
 
-test('of several zodiacs before 拖 the conflict names each, from the first to the last', () => {
-  const { multipleZodiacBankers, conflictRelations } = diagnosed('二中二牛羊拖马各10')
-  expect(multipleZodiacBankers).toEqual({
+test('several zodiacs before 拖 are named from the first to the last', () => {
+  expect(diagnosed('二中二牛羊拖马各10').multipleZodiacBankers).toEqual({
     evidenceTokenIds: ['evidence-2', 'evidence-3'],
     sourceRange: { start: 3, end: 5 },
   })
-  expect(conflictRelations).toMatchObject([{ evidenceTokenIds: ['evidence-2', 'evidence-3'] }])
 })
 
 test('what is known of a message without clauses are its tokens', () => {
@@ -55,32 +50,14 @@ test('what is known of a message without clauses are its tokens', () => {
     'pricing 元',
   ])
   expect(diagnostic.candidateInterpretations).toEqual([])
-  expect(diagnostic.counterfactualCandidates).toMatchObject([
-    { candidateKey: 'pricing:unresolved', wouldCloseIf: ['missing-amount'], conflictsToResolve: [] },
-  ])
 })
 
-test('an intent that is to blame is named with its tokens, and a play that was tried twice stands once', () => {
+test('a play that was tried twice stands once', () => {
   const { bundle } = bundleOf('特码01.02各10')
-  const [gameplay] = bundle.gameplays
-  const { candidateInterpretations, conflictRelations, understoodRoles } = buildSemanticFailureDiagnostic({
+  const { candidateInterpretations, understoodRoles } = buildSemanticFailureDiagnostic({
     evidence: [],
-    bundle: {
-      ...bundle,
-      gameplays: [...bundle.gameplays, ...bundle.gameplays],
-      issues: [
-        { code: 'gameplay-conflict', intentIds: [gameplay?.intentId ?? ''], knowledgeIds: [], reviewRequired: true },
-      ],
-    },
+    bundle: { ...bundle, gameplays: [...bundle.gameplays, ...bundle.gameplays] },
   })
-  expect(gameplay?.evidence.tokenIds).not.toEqual([])
-  expect(conflictRelations).toEqual([
-    {
-      reasonCode: 'gameplay-conflict',
-      intentIds: [gameplay?.intentId],
-      evidenceTokenIds: gameplay?.evidence.tokenIds,
-    },
-  ])
   expect(candidateInterpretations.map(({ value }) => value)).toEqual(['特码'])
   expect(understoodRoles.map(({ role, normalizedValues }) => `${role} ${normalizedValues}`)).toEqual([
     'region 新澳门六合彩',
@@ -118,10 +95,10 @@ test('messages that fail alike have one fingerprint', () => {
 })
 
 test('a number that does not exist is asked about as a number', () => {
-  const { reasonCodes, minimumConfirmationQuestion, unknownEvidence } = buildSemanticFailureDiagnostic({
+  const { reasonCodes, unknownEvidence } = buildSemanticFailureDiagnostic({
     evidence: [...unknown('号码〈88〉', 'invalid-number-token')],
   })
-  expect([...reasonCodes, minimumConfirmationQuestion]).toEqual(['invalid-number-token', '号码不合法'])
+  expect(reasonCodes).toEqual(['invalid-number-token'])
   expect(unknownEvidence).toEqual([
     { tokenId: 'evidence-1', sourceRange: { start: 0, end: 2 }, reasonCode: 'invalid-number-token' },
   ])

@@ -12,11 +12,9 @@ import type {
   SemanticCandidateInterpretation,
   SemanticDiagnosticRole,
   SemanticFailureDiagnostic,
-  SemanticRegressionTestDraft,
   SemanticRoleObservation,
   SemanticUnknownEvidence,
 } from '../recognition-records'
-import { isConflictReason, isMissingReason, questionFor, roleForReason } from './failure-reasons'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_FAILURE_DIAGNOSTICS_LOGIC_VERSION = 'semantic-failure-diagnostics-logic-v12'
@@ -32,7 +30,7 @@ interface FailureDiagnosticInput {
   readonly relationSignatures?: readonly string[]
 }
 
-/** Says what was understood of a clause, what it lacks and what to ask, without a word of the message. */
+/** Says what was understood of a clause and why it stays open, without a word of the message. */
 export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): SemanticFailureDiagnostic {
   const { evidence, sourceEvidence = evidence, bundle } = input
   const understoodRoles = bundle ? bundleRoles(bundle) : observedRoles(evidence)
@@ -45,60 +43,19 @@ export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): S
     ...new Set([
       ...failureCodes(input),
       ...unknownEvidence.map(({ reasonCode }) => reasonCode),
-      ...(multipleZodiacBankers ? [MULTIPLE_BANKERS] : []),
+      ...(multipleZodiacBankers ? ['multiple-zodiac-bankers-unsupported'] : []),
     ]),
   ]
-  const missingCodes = reasonCodes.filter(isMissingReason)
-  const conflictCodes = reasonCodes.filter(isConflictReason)
-  const inputShape = inputShapeOf(input, understoodRoles, candidateInterpretations, unknownEvidence.length)
-  const capabilityGapFingerprint = gapFingerprint(reasonCodes, inputShape)
-
-  return {
+  const found = {
     ...(multipleZodiacBankers && { multipleZodiacBankers }),
     ...(groupCountTokenId !== undefined && { declaredGroupCountTokenId: groupCountTokenId }),
     understoodRoles,
     candidateInterpretations,
-    missingEvidence: missingCodes.map((reasonCode) => ({
-      role: roleForReason(reasonCode),
-      reasonCode,
-      intentIds: intentIdsOf(reasonCode, bundle),
-    })),
-    conflictRelations: conflictCodes.map((reasonCode) => {
-      const intentIds = intentIdsOf(reasonCode, bundle)
-      const bankerIds = reasonCode === MULTIPLE_BANKERS ? (multipleZodiacBankers?.evidenceTokenIds ?? []) : []
-      const evidenceTokenIds = [...new Set([...intentTokenIds(intentIds, bundle), ...bankerIds])]
-      return { reasonCode, intentIds, evidenceTokenIds }
-    }),
     unknownEvidence,
-    counterfactualCandidates: counterfactualCandidates(candidateInterpretations, reasonCodes),
-    capabilityGapFingerprint,
-    regressionTestDraft: {
-      schemaVersion: 'semantic-regression-test-draft-v2',
-      generatedFrom: 'failure-snapshot',
-      capabilityGapFingerprint,
-      fixtureSchemaVersion: 'semantic-regression-fixture-v2',
-      inputShape,
-      requiredEvidenceKinds: sortedSet(evidence.map(({ kind }) => kind)),
-      minimalMutation: {
-        missingRoles: [...new Set(missingCodes.map(roleForReason))],
-        conflictRoles: [...new Set(conflictCodes.map(roleForReason))],
-      },
-      expected: { projection: 'blocked', reasonCodes: reasonCodes.toSorted() },
-      autoWriteRule: false,
-      containsSourceText: false,
-      canWriteFormalData: false,
-      readOnly: true,
-    },
-    minimumConfirmationQuestion: questionFor(reasonCodes, unknownEvidence.length),
     reasonCodes,
-    containsSourceText: false,
-    readOnly: true,
   }
+  return { ...found, capabilityGapFingerprint: gapFingerprint(input, found) }
 }
-
-const MULTIPLE_BANKERS = 'multiple-zodiac-bankers-unsupported'
-
-const sortedSet = <Text extends string>(texts: readonly Text[]): readonly Text[] => [...new Set(texts)].toSorted()
 
 // Reasons
 
@@ -130,16 +87,6 @@ function lacksGameplay({ evidence, constraintSolution }: FailureDiagnosticInput)
   const isGuessed = candidates.length === 0 || candidates.some(({ capabilityId }) => capabilityId === undefined)
   return isGuessed && evidence.every(({ kind }) => kind !== '玩法')
 }
-
-const intentIdsOf = (reasonCode: string, bundle: SemanticIntentBundle | undefined): readonly string[] =>
-  bundle?.issues.filter(({ code }) => code === reasonCode).flatMap(({ intentIds }) => intentIds) ?? []
-
-const intentTokenIds = (intentIds: readonly string[], bundle: SemanticIntentBundle | undefined): readonly string[] =>
-  bundle
-    ? intentsOf(bundle)
-        .filter(({ intentId }) => intentIds.includes(intentId))
-        .flatMap(({ evidence }) => evidence.tokenIds)
-    : []
 
 /** The entry of a token that nobody understands. */
 export function unknownEvidenceOf({ id, start, end, coverage }: SemanticEvidence): readonly SemanticUnknownEvidence[] {
@@ -247,33 +194,6 @@ const solverInterpretations = (
     evidenceTokenIds,
   }))
 
-/** What would have to be said, and what taken back, for the clause to close. */
-function counterfactualCandidates(
-  interpretations: readonly SemanticCandidateInterpretation[],
-  reasonCodes: readonly string[],
-): SemanticFailureDiagnostic['counterfactualCandidates'] {
-  const missingCodes = reasonCodes.filter(isMissingReason)
-  const conflictCodes = reasonCodes.filter(isConflictReason)
-  const triedRoles = new Set<string>(interpretations.map(({ role }) => role))
-  const openRoles = [...new Set(reasonCodes.map(roleForReason))].filter((role) => !triedRoles.has(role))
-  return [
-    ...interpretations.map(({ role, value, missingEvidence, blockedBy }) => ({
-      candidateKey: `${role}:${value}`,
-      role,
-      wouldCloseIf: [...new Set([...missingEvidence, ...missingCodes])],
-      conflictsToResolve: [...new Set([...blockedBy, ...conflictCodes])],
-      confidence: 'diagnostic-only' as const,
-    })),
-    ...openRoles.map((role) => ({
-      candidateKey: `${role}:unresolved`,
-      role,
-      wouldCloseIf: missingCodes.filter((reasonCode) => roleForReason(reasonCode) === role),
-      conflictsToResolve: conflictCodes.filter((reasonCode) => roleForReason(reasonCode) === role),
-      confidence: 'diagnostic-only' as const,
-    })),
-  ]
-}
-
 // Two mistakes that have words of their own
 
 /** 二中二牛羊拖马各10: only one zodiac can be the banker. */
@@ -339,53 +259,43 @@ const writtenGroupCountIds = oncePer((evidence: readonly SemanticEvidence[]): re
 
 // The shape of the failure
 
-type InputShape = SemanticRegressionTestDraft['inputShape']
-
-function inputShapeOf(
+function gapFingerprint(
   { bundle, constraintSolution, relationSignatures = [] }: FailureDiagnosticInput,
-  understoodRoles: readonly SemanticRoleObservation[],
-  interpretations: readonly SemanticCandidateInterpretation[],
-  unknownEvidenceCount: number,
-): InputShape {
+  {
+    reasonCodes,
+    understoodRoles,
+    candidateInterpretations,
+    unknownEvidence,
+  }: Omit<SemanticFailureDiagnostic, 'capabilityGapFingerprint'>,
+): string {
   const candidates = constraintSolution?.candidates ?? []
   const groupings = bundle?.groupings ?? []
   const pricings = bundle?.pricings ?? []
-  return {
-    roleStates: understoodRoles.map(({ role, state }) => `${role}:${state}`).toSorted(),
-    candidateRoles: interpretations.map(({ role, value }) => `${role}:${value}`).toSorted(),
-    capabilityIds: sortedSet(candidates.flatMap(({ capabilityId }) => capabilityId ?? [])),
-    relationSignatures: sortedSet(relationSignatures),
-    groupingCardinality: sortedSet([
+  return stableFingerprint([
+    ...reasonCodes.toSorted(),
+    ...understoodRoles.map(({ role, state }) => `${role}:${state}`).toSorted(),
+    ...candidateInterpretations.map(({ role, value }) => `${role}:${value}`).toSorted(),
+    ...sortedSet(candidates.flatMap(({ capabilityId }) => capabilityId ?? [])),
+    ...sortedSet(relationSignatures),
+    ...sortedSet([
       ...groupings.map(
         ({ groupingKind, groups, chooseCount = 0 }) =>
           `${groupingKind.value ?? 'unresolved'}:groups=${groups.length}:choose=${chooseCount}`,
       ),
       ...candidates.map(({ groupingKind }) => groupingKind),
     ]),
-    pricingContracts: sortedSet([
+    ...sortedSet([
       ...pricings.map(({ basis, target }) => `${basis.value ?? 'unresolved'}->${target ?? 'unresolved'}`),
       ...candidates.map(
         ({ groupingKind, pricingBasis, pricingTarget }) => `${groupingKind}:${pricingBasis}->${pricingTarget}`,
       ),
     ]),
-    regionSources: sortedSet(candidates.map(({ regionSource }) => regionSource)),
-    unknownEvidenceCount,
-  }
+    ...sortedSet(candidates.map(({ regionSource }) => regionSource)),
+    `unknown:${unknownEvidence.length}`,
+  ])
 }
 
-/** Equal for messages that fail alike, whatever their words. */
-const gapFingerprint = (reasonCodes: readonly string[], shape: InputShape): string =>
-  stableFingerprint([
-    ...reasonCodes.toSorted(),
-    ...shape.roleStates,
-    ...shape.candidateRoles,
-    ...shape.capabilityIds,
-    ...shape.relationSignatures,
-    ...shape.groupingCardinality,
-    ...shape.pricingContracts,
-    ...shape.regionSources,
-    `unknown:${shape.unknownEvidenceCount}`,
-  ])
+const sortedSet = (texts: readonly string[]): readonly string[] => [...new Set(texts)].toSorted()
 
 /** FNV-1a over whole characters, not over their UTF-16 units like the ids of messages. */
 export function stableFingerprint(parts: readonly string[]): string {

@@ -49,7 +49,7 @@ test('a message without a clause has one block of its own', () => {
   expect(outcome).toMatchObject({
     clauseId: '6-unresolved-message',
     businessBlockId: createBusinessBlockId('message-2', 6, 8, 'unsupported-structure'),
-    failureDiagnostic: { containsSourceText: false },
+    failureDiagnostic: { reasonCodes: ['unknown-business-surface', 'unsupported-structure'] },
   })
 })
 

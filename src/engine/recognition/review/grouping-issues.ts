@@ -127,14 +127,14 @@ export function collectPerNumberPricingIssues(review: ClauseReview): readonly At
 /** Everything is there but the amount. */
 export function collectMissingAmountIssues(review: ClauseReview, found: ReviewFindings): readonly AtomicReviewIssue[] {
   const { clause, diagnostic, allAmountFrames, localFrames } = review
-  const { unknownEvidence, reasonCodes, missingEvidence } = diagnostic
+  const { unknownEvidence, reasonCodes } = diagnostic
   const told = new Set(found.independent.map(({ tokenId }) => tokenId))
   const isAllThatLacks =
     allAmountFrames.length === 0 &&
     unknownEvidence.every(({ reasonCode }) => reasonCode === 'invalid-number-token') &&
     !reasonCodes.includes('unknown-business-surface') &&
     !reasonCodes.includes('amount-exceeds-limit') &&
-    missingEvidence.some(({ role, reasonCode }) => role === 'pricing' && reasonCode === 'missing-amount') &&
+    reasonCodes.includes('missing-amount') &&
     localFrames.every((frame) => !isPending(frame) || told.has(frame.tokenId))
   if (!isAllThatLacks) return []
 

@@ -98,7 +98,7 @@ export function clauseReview(
   const diagnostic = clause.failureDiagnostic
   if (!diagnostic) return undefined
 
-  const { understoodRoles, candidateInterpretations, conflictRelations } = diagnostic
+  const { understoodRoles, candidateInterpretations, reasonCodes } = diagnostic
   const diagnosticOwnedIds = new Set(
     [...understoodRoles, ...candidateInterpretations].flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
   )
@@ -153,11 +153,7 @@ export function clauseReview(
     explicitGameplays,
     diagnosticOwnedIds,
     ownedPricingIds,
-    amountScopeAmbiguity:
-      hasAmountConflict ||
-      conflictRelations.some(
-        ({ reasonCode }) => reasonCode === 'amount-scope-conflict' || reasonCode === 'pricing-basis-conflict',
-      ),
+    amountScopeAmbiguity: hasAmountConflict || reasonCodes.includes('pricing-basis-conflict'),
   }
 }
 

@@ -155,11 +155,8 @@ export const hasDamagedSelection = ({ independent }: ReviewFindings): boolean =>
   independent.some((issue) => issue.reasonCode === 'invalid-number-token' || isDuplicateSelection(issue))
 
 /** Two plays for the same numbers. */
-export function collectGameplayConflictIssues(review: ClauseReview): readonly AtomicReviewIssue[] {
-  const { reasonCodes, conflictRelations } = review.diagnostic
-  const codes = [...reasonCodes, ...conflictRelations.map(({ reasonCode }) => reasonCode)]
-  return codes.includes('gameplay-conflict') ? rivalGameplayIssues(review, 'gameplay-conflict') : []
-}
+export const collectGameplayConflictIssues = (review: ClauseReview): readonly AtomicReviewIssue[] =>
+  review.diagnostic.reasonCodes.includes('gameplay-conflict') ? rivalGameplayIssues(review, 'gameplay-conflict') : []
 
 /** A question for each play where there is more than one. */
 export function rivalGameplayIssues(
