@@ -22,7 +22,7 @@ const ORDERS = {
     ...['findings', 'scan-order-evidence'],
   ],
   'src/engine/clauses': [
-    ...['clause-scope', 'equal-copies', 'clause-message', 'messages-for-tests', 'business-blocks', 'facts'],
+    ...['clause-scope', 'equal-copies', 'clause-message', 'messages-for-tests', 'facts'],
     ...['conditions', 'nested-models', 'layouts', 'segmentation', 'whole-message-models', 'clause-cascade'],
     ...['prefilter', 'passes', 'internal-builder', 'clause-builders', 'build-clause-scopes'],
   ],

@@ -1,4 +1,3 @@
-import { SEMANTIC_BUSINESS_BLOCK_IR_SCHEMA_VERSION } from '../clauses/business-blocks'
 import { SEMANTIC_CLAUSE_SCOPE_LOGIC_VERSION } from '../clauses/clause-scope'
 import { SEMANTIC_EVIDENCE_PARSER_VERSION } from '../evidence/evidence-token'
 import { SEMANTIC_SELECTION_GROUP_FACTS_LOGIC_VERSION } from '../evidence/roles/bracket-groups'
@@ -52,6 +51,7 @@ export const APP_VERSION = '0.3.0-preview'
 export const RULES_VERSION = 'rules-0.371.2'
 
 // Versions that no module states itself.
+const SEMANTIC_BUSINESS_BLOCK_IR_SCHEMA_VERSION = 'semantic-business-block-ir-v4'
 const SEMANTIC_POOL_COMBINATION_FACTS_VERSION = 'semantic-pool-combination-facts-v3'
 const SEMANTIC_BUSINESS_RESULT_SIGNATURE_VERSION = 'semantic-business-result-signature-v2'
 const SEMANTIC_GOVERNED_LEARNING_SCHEMA_VERSION = 'semantic-governed-learning-v2'

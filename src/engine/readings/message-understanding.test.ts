@@ -34,10 +34,9 @@ test('a region that is written is no default', () => {
   expect(relations(understood('新老 08.16各20'))).not.toContain('defaults-to')
 })
 
-test('places are told in the pasted text, those of the candidates in the message', () => {
-  const { roleFrame, candidateIR } = understood('平特一肖免10', 120)
+test('places are told in the pasted text', () => {
+  const { roleFrame } = understood('平特一肖免10', 120)
   expect(roleFrame[1]).toMatchObject({ evidenceKind: '生肖', sourceRange: { start: 124, end: 125 } })
-  expect(candidateIR.tokens[1]?.span).toEqual({ start: 4, end: 5 })
 })
 
 test.each([

@@ -5,21 +5,19 @@ import { buildSemanticCandidateIR, type SemanticCandidateIr } from './candidate-
 import { canonicalizeEvidenceTerms } from './canonicalize-terms'
 
 const rolesOf = ({ tokens: [first] }: SemanticCandidateIr): string =>
-  (first?.roles ?? [])
-    .map(({ role, canonicalValue, confidence }) => `${role} ${canonicalValue} ${confidence}`)
-    .join(', ')
+  (first?.roles ?? []).map(({ role, canonicalValue }) => `${role} ${canonicalValue}`).join(', ')
 
-// A number may be a stake and a stake a number; only what it was read as is explicit.
+// A number may be a stake and a stake a number.
 test.each([
-  ['号码〈07〉', 'selection 07 explicit, amount-value 7 weak'],
-  ['金额〈10〉', 'amount-value 10 explicit, selection 10 weak'],
-  ['金额〈050〉', 'amount-value 050 explicit, amount-value 50 explicit'],
-  ['金额〈0.50〉', 'amount-value 0.50 explicit, amount-value 0.5 explicit'],
-  ['金额〈0〉', 'amount-value 0 explicit'],
-  ['尾数〈5〉', 'selection 5 explicit'],
-  ['合计〈共50〉', 'metadata 共50 explicit'],
-  ['噪声〈，〉{ontology.boundary.weak}', 'boundary ， explicit'],
-  ['噪声〈吧〉', 'unknown 吧 explicit'],
+  ['号码〈07〉', 'selection 07, amount-value 7'],
+  ['金额〈10〉', 'amount-value 10, selection 10'],
+  ['金额〈050〉', 'amount-value 050, amount-value 50'],
+  ['金额〈0.50〉', 'amount-value 0.50, amount-value 0.5'],
+  ['金额〈0〉', 'amount-value 0'],
+  ['尾数〈5〉', 'selection 5'],
+  ['合计〈共50〉', 'metadata 共50'],
+  ['噪声〈，〉{ontology.boundary.weak}', 'boundary ，'],
+  ['噪声〈吧〉', 'unknown 吧'],
 ])('%s', (note, roles) => expect(rolesOf(buildSemanticCandidateIR(written(note)))).toBe(roles))
 
 test('what the scan has told comes with the role that a token has by its kind, no reading twice', () => {
@@ -46,29 +44,12 @@ test('what the scan has told comes with the role that a token has by its kind, n
   )
   const ir = buildSemanticCandidateIR(number ? [number] : [])
 
-  expect(rolesOf(ir)).toBe('selection 05 diagnostic, amount-value 5 structural, amount-value 05 structural')
-  expect(ir.tokens[0]?.roles[1]?.relationDirection).toBe('left-content-right-amount')
-  expect(ir.tokens[0]?.roles[2]?.knowledgeIds).toEqual(['ontology.selection.number', 'evidence-9'])
+  expect(rolesOf(ir)).toBe('selection 05, amount-value 5, amount-value 05')
   expect(ir.tokens[0]?.surfaceFacts).toEqual({
     weakSymbol: false,
-    neutralNoise: false,
     unknownBusinessSurface: false,
     invalidNumber: true,
   })
-})
-
-test('tokens that share text name each other; those that only touch do not', () => {
-  const tokens = written('号码〈01〉 号码〈12〉 介词〈各〉 金额〈5〉', '012各5')
-  const ir = buildSemanticCandidateIR(tokens, canonicalizeEvidenceTerms(tokens))
-
-  expect(ir.tokens.map(({ overlapTokenIds }) => overlapTokenIds)).toEqual([['evidence-2'], ['evidence-1'], [], []])
-  expect(ir.tokens[2]?.context).toEqual({
-    previousTokenId: 'evidence-2',
-    nextTokenId: 'evidence-4',
-    canonicalTermIds: ['canonical-1'],
-    isOverlapping: false,
-  })
-  expect(ir.roleCandidateCount).toBe(7)
 })
 
 const relationsOf = (note: string): string => {

@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
 import { inTextOrder } from '../evidence/token-index'
 import { tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability } from '../gameplay/capability-rules'
@@ -6,7 +6,7 @@ import { decimalText, decimalValue } from '../gameplay/exact-amounts'
 import { executableCapability } from '../gameplay/gameplay-capabilities'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
-import { BLANK, LINE_BREAK_BUT_LONE_CR, type SourceRange, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
+import { BLANK, LINE_BREAK_BUT_LONE_CR, STRONG_BOUNDARY_CHARACTER } from '../language/source-text'
 import { type CanonicalEvidenceTerms, sourceIdsOf } from './canonical-term'
 
 /** Both enter the logic fingerprint of the engine. */
@@ -15,29 +15,20 @@ export const SEMANTIC_CANDIDATE_IR_LOGIC_VERSION = 'semantic-candidate-ir-logic-
 
 /** The roles that each token of a message may take, and how its plays compete. */
 export interface SemanticCandidateIr {
-  readonly schemaVersion: typeof SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION
   /** Sorted by start, then end. */
   readonly tokens: readonly SemanticCandidateToken[]
   readonly gameplayRelations: readonly SemanticGameplayCandidateRelation[]
-  readonly sourceScanCount: 1
-  readonly rawSpanCount: number
   readonly roleCandidateCount: number
-  readonly readOnly: true
 }
 
 export interface SemanticCandidateToken {
-  readonly candidateTokenId: string
   readonly evidenceTokenId: string
-  readonly span: SourceRange
   readonly raw: string
-  readonly normalized: string
   readonly roles: readonly SemanticCandidateRole[]
-  readonly overlapTokenIds: readonly string[]
-  readonly context: SemanticCandidateContext
   readonly surfaceFacts: SemanticCandidateSurfaceFacts
 }
 
-export type SemanticCandidateRoleName =
+type SemanticCandidateRoleName =
   | 'region'
   | 'gameplay'
   | 'selection'
@@ -53,36 +44,19 @@ export type SemanticCandidateRoleName =
 export interface SemanticCandidateRole {
   readonly role: SemanticCandidateRoleName
   readonly canonicalValue: string
-  readonly confidence: 'explicit' | 'diagnostic' | 'structural' | 'weak'
-  readonly relationDirection?: 'left-content-right-amount' | 'left-amount-right-content'
-  /** The proving tokens of a role hypothesis stand here too. */
-  readonly knowledgeIds: readonly string[]
-}
-
-interface SemanticCandidateContext {
-  readonly previousTokenId?: string
-  readonly nextTokenId?: string
-  readonly canonicalTermIds: readonly string[]
-  readonly coverage?: SemanticEvidenceCoverage
-  readonly isOverlapping: boolean
 }
 
 export interface SemanticCandidateSurfaceFacts {
   readonly weakSymbol: boolean
-  readonly neutralNoise: boolean
   readonly unknownBusinessSurface: boolean
   readonly invalidNumber: boolean
 }
 
 /** Two neighbouring plays: side by side, one refining the other, or rivals. */
 interface SemanticGameplayCandidateRelation {
-  readonly relationId: string
   readonly kind: 'explicit-parallel' | 'structural-specialization' | 'local-competition'
   readonly gameplayTokenIds: readonly [left: string, right: string]
   readonly dominantGameplayTokenId?: string
-  readonly evidenceTokenIds: readonly string[]
-  readonly sourceRange: SourceRange
-  readonly readOnly: true
 }
 
 export const candidatesByTokenId = oncePer(
@@ -96,138 +70,38 @@ export function buildSemanticCandidateIR(
   canonical: CanonicalEvidenceTerms = [],
 ): SemanticCandidateIr {
   const ordered = inTextOrder(evidence)
-  const tokens = mapped(ordered, (token, place) => new CandidateToken(token, place, ordered, canonical))
+  const tokens = mapped(ordered, (token) => ({
+    evidenceTokenId: token.id,
+    raw: token.raw,
+    roles: candidateRoles(token),
+    surfaceFacts: candidateSurfaceFacts(token),
+  }))
   return {
-    schemaVersion: SEMANTIC_CANDIDATE_IR_SCHEMA_VERSION,
     tokens,
     gameplayRelations: buildGameplayCandidateRelations(ordered, canonical),
-    sourceScanCount: 1,
-    rawSpanCount: tokens.length,
     roleCandidateCount: tokens.reduce((count, { roles }) => count + roles.length, 0),
-    readOnly: true,
   }
 }
 
 const NONE: readonly never[] = []
 
-/** The solver asks every token for its roles and its surface; what stands around a token hardly anybody asks. */
-class CandidateToken implements SemanticCandidateToken {
-  readonly evidenceTokenId: string
-  readonly raw: string
-  readonly normalized: string
-  readonly roles: readonly SemanticCandidateRole[]
-  readonly surfaceFacts: SemanticCandidateSurfaceFacts
-
-  readonly #token: SemanticEvidence
-  readonly #place: number
-  readonly #ordered: readonly SemanticEvidence[]
-  readonly #canonical: CanonicalEvidenceTerms
-
-  constructor(
-    token: SemanticEvidence,
-    place: number,
-    ordered: readonly SemanticEvidence[],
-    canonical: CanonicalEvidenceTerms,
-  ) {
-    this.evidenceTokenId = token.id
-    this.raw = token.raw
-    this.normalized = token.normalized
-    this.roles = candidateRoles(token)
-    this.surfaceFacts = candidateSurfaceFacts(token)
-    this.#token = token
-    this.#place = place
-    this.#ordered = ordered
-    this.#canonical = canonical
-  }
-
-  get candidateTokenId(): string {
-    return `candidate-token:${this.evidenceTokenId}`
-  }
-
-  get span(): SourceRange {
-    return { start: this.#token.start, end: this.#token.end }
-  }
-
-  get overlapTokenIds(): readonly string[] {
-    return overlapTokenIds(this.#ordered).get(this.#token) ?? NONE
-  }
-
-  get context(): SemanticCandidateContext {
-    const previous = this.#ordered[this.#place - 1]
-    const next = this.#ordered[this.#place + 1]
-    const { coverage } = this.#token
-    return {
-      ...(previous && { previousTokenId: previous.id }),
-      ...(next && { nextTokenId: next.id }),
-      canonicalTermIds: canonicalTermIds(this.#canonical).get(this.evidenceTokenId) ?? NONE,
-      ...(coverage && { coverage }),
-      isOverlapping: this.overlapTokenIds.length > 0,
-    }
-  }
-}
-
-/** For each token that shares text with others, their ids. */
-const overlapTokenIds = oncePer(
-  (ordered: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, readonly string[]> => {
-    const overlaps = new Map<SemanticEvidence, string[]>()
-    const reaching: SemanticEvidence[] = []
-    for (const token of ordered) {
-      let count = 0
-      for (const earlier of reaching) {
-        if (earlier.end <= token.start) continue
-        reaching[count++] = earlier
-        if (earlier.start >= token.end) continue
-        enter(overlaps, earlier, token.id)
-        enter(overlaps, token, earlier.id)
-      }
-      reaching[count] = token
-      reaching.length = count + 1
-    }
-    return overlaps
-  },
-)
-
-const canonicalTermIds = oncePer((canonical: CanonicalEvidenceTerms): ReadonlyMap<string, readonly string[]> => {
-  const termIds = new Map<string, string[]>()
-  for (const { termId, sourceTokenIds } of canonical) {
-    for (const id of sourceTokenIds) if (termIds.get(id)?.at(-1) !== termId) enter(termIds, id, termId)
-  }
-  return termIds
-})
-
-function enter<Key>(lists: Map<Key, string[]>, key: Key, id: string): void {
-  const list = lists.get(key)
-  if (list) list.push(id)
-  else lists.set(key, [id])
-}
-
-/** Each reading once, as it is told first. A role has the knowledge of its token, and a proved one its proof too. */
+/** Each reading once, as it is told first. */
 function candidateRoles(token: SemanticEvidence): readonly SemanticCandidateRole[] {
-  const { roleCandidates, roleHypothesis: proved, knowledgeIds = NONE } = token
-  const byKind: SemanticCandidateRole = {
-    role: primaryRole(token),
-    canonicalValue: token.normalized,
-    confidence: token.coverage?.classification === 'diagnostic-pending' ? 'diagnostic' : 'explicit',
-    knowledgeIds,
-  }
-  const roles = roleCandidates?.some((told) => isSameReading(told, byKind)) ? [] : [byKind]
-  if (roleCandidates) for (const told of roleCandidates) addRole(roles, { knowledgeIds, ...told })
-  if (proved) {
-    const { role, canonicalValue, evidenceTokenIds } = proved
-    const proof = [...new Set([...knowledgeIds, ...evidenceTokenIds])]
-    addRole(roles, { role, canonicalValue, confidence: 'structural', knowledgeIds: proof })
-  }
+  const { roleCandidates = NONE, roleHypothesis: proved } = token
+  const byKind: SemanticCandidateRole = { role: primaryRole(token), canonicalValue: token.normalized }
+  const roles = roleCandidates.some((told) => isSameReading(told, byKind)) ? [] : [byKind]
+  for (const told of roleCandidates) addRole(roles, told)
+  if (proved) addRole(roles, proved)
   if (token.kind === '号码' || token.kind === '金额') for (const role of numeralRoles(token)) addRole(roles, role)
   return roles
 }
 
-function addRole(roles: SemanticCandidateRole[], role: SemanticCandidateRole): void {
-  if (!roles.some((earlier) => isSameReading(earlier, role))) roles.push(role)
+function addRole(roles: SemanticCandidateRole[], { role, canonicalValue }: SemanticCandidateRole): void {
+  const added = { role, canonicalValue }
+  if (!roles.some((earlier) => isSameReading(earlier, added))) roles.push(added)
 }
 
-type RoleReading = Pick<SemanticCandidateRole, 'role' | 'canonicalValue'>
-
-const isSameReading = (one: RoleReading, other: RoleReading): boolean =>
+const isSameReading = (one: SemanticCandidateRole, other: SemanticCandidateRole): boolean =>
   one.role === other.role && one.canonicalValue === other.canonicalValue
 
 function primaryRole(token: SemanticEvidence): SemanticCandidateRoleName {
@@ -263,32 +137,21 @@ function primaryRole(token: SemanticEvidence): SemanticCandidateRoleName {
 }
 
 /** A number may be a stake and a stake a number. */
-function numeralRoles({ kind, normalized, knowledgeIds = NONE }: SemanticEvidence): readonly SemanticCandidateRole[] {
+function numeralRoles({ normalized }: SemanticEvidence): readonly SemanticCandidateRole[] {
   const value = decimalValue(normalized)
   if (!Number.isFinite(value) || value <= 0) return NONE
 
   const text = decimalText(value)
-  const asAmount = kind === '金额' ? 'explicit' : 'weak'
-  const amount: SemanticCandidateRole = {
-    role: 'amount-value',
-    canonicalValue: text,
-    confidence: asAmount,
-    knowledgeIds,
-  }
-  if (!Number.isInteger(value) || value > 49) return [amount]
-
-  const asNumber = kind === '号码' ? 'explicit' : 'weak'
-  return [amount, { role: 'selection', canonicalValue: text.padStart(2, '0'), confidence: asNumber, knowledgeIds }]
+  const amount: SemanticCandidateRole = { role: 'amount-value', canonicalValue: text }
+  const isNumber = Number.isInteger(value) && value <= 49
+  return isNumber ? [amount, { role: 'selection', canonicalValue: text.padStart(2, '0') }] : [amount]
 }
 
 function candidateSurfaceFacts(token: SemanticEvidence): SemanticCandidateSurfaceFacts {
   const { kind, raw, normalized, coverage, roleCandidates } = token
-  const classification = coverage?.classification
   return {
     weakSymbol:
       roleCandidates?.some(({ confidence }) => confidence === 'weak') || (kind === '介词' && raw !== normalized),
-    neutralNoise:
-      kind === '噪声' && (classification === 'approved-annotation' || classification === 'explicit-non-business'),
     unknownBusinessSurface:
       coverage?.reasonCode === 'unknown-business-surface' || coverage?.reason === 'unknown-business-surface',
     invalidNumber: coverage?.reasonCode === 'invalid-number-token',
@@ -320,13 +183,9 @@ function buildGameplayCandidateRelations(
       const dominantGameplayTokenId = isPlayOfItsOwn(left, right) ? undefined : structuralSpecialization(left, right)
       const otherKind = dominantGameplayTokenId === undefined ? 'local-competition' : 'structural-specialization'
       relations.push({
-        relationId: `gameplay-relation:${left.id}:${right.id}`,
         kind: isSystem(left) && isSystem(right) ? 'explicit-parallel' : otherKind,
         gameplayTokenIds: [left.id, right.id],
         ...(dominantGameplayTokenId !== undefined && { dominantGameplayTokenId }),
-        evidenceTokenIds: [left, ...between, right].map(({ id }) => id),
-        sourceRange: { start: left.start, end: right.end },
-        readOnly: true,
       })
     }
   }

@@ -1,5 +1,4 @@
 import { buildSemanticClauseScopes } from '../../clauses/build-clause-scopes'
-import { buildSemanticBusinessBlockIR } from '../../clauses/business-blocks'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { buildSemanticCandidateIR } from '../../terms/candidate-ir'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
@@ -20,10 +19,8 @@ export function solved(
   const canonicalTerms = canonicalizeEvidenceTerms(evidence)
   const scope = buildSemanticClauseScopes(sourceText, evidence, canonicalTerms)
   const candidateIR = buildSemanticCandidateIR(evidence, canonicalTerms)
-  const businessBlocks = buildSemanticBusinessBlockIR(evidence, scope, candidateIR)
   const { solutions } = solveSemanticMessageConstraints(evidence, scope, {
     candidateIR,
-    businessBlocks,
     canonicalTerms,
   })
   const decisions = solutions.flatMap(({ closedDecision }) => closedDecision ?? [])

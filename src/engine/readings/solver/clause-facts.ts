@@ -1,7 +1,7 @@
-import type { SemanticBusinessBlock } from '../../clauses/business-blocks'
 import {
   isPriceOf,
   type PublishedScopeIssue,
+  pricesOf,
   type ScopePricingBinding,
   semanticScopeIssueIsCoreFact,
 } from '../../clauses/clause-scope'
@@ -32,7 +32,6 @@ import { clausesBeforeUnusedRegions } from './unused-regions'
 
 /** What every reading of a clause shares, and what rejects them all alike. */
 export interface ClauseFacts extends WhatReadingsAsk {
-  readonly candidateBlock: SemanticBusinessBlock | undefined
   readonly sourceSelectionTokens: readonly SemanticEvidence[]
   readonly knowledge: readonly SemanticBusinessKnowledgeEntry[]
   readonly fiveChooseFourPoolReasons: readonly string[]
@@ -76,17 +75,16 @@ type WhatReadingsAsk = Pick<
 
 export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): ClauseFacts {
   const { clause, tokens, localTokens, localTokenIds, localCanonicalTerms, nonBlockingEvidenceIds } = evidence
-  const candidateBlock = message.businessBlockByClauseId.get(clause.clauseId)
-  const sourceSelectionTokens = selectionsOf(candidateBlock, tokens)
+  const sourceSelectionTokens = selectionsOf(evidence)
   const knowledge = knowledgeFor(tokens)
 
-  const localBindings = pricesOf(candidateBlock, message)
+  const localBindings = pricesOf(message.scope, clause).filter((binding) => isPriceOf(binding, clause.clauseId))
   const amounts = amountsOf(localBindings, message)
   const bindingBases = [...new Set(localBindings.map(({ basis }) => mappedBindingBasis(basis)))]
   const explicitZodiacPerNumberLabel =
     sourceSelectionTokens.some(({ kind }) => kind === '生肖') && tokens.some(isEachNumberMarker)
 
-  const gameplayCandidateTokens = withoutIdlePlayWords(evidence, candidateBlock, explicitZodiacPerNumberLabel)
+  const gameplayCandidateTokens = withoutIdlePlayWords(evidence, explicitZodiacPerNumberLabel)
   const { sharedParent } = message.scope
 
   const clauseScopeIssues = message.scopeIssuesByClauseId.get(clause.clauseId) ?? []
@@ -102,7 +100,6 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     pricingTerm: evidence.pricingTerm,
     fracturedPriceRelation: evidence.fracturedPriceRelation,
     relationProofs: evidence.relationProofs,
-    candidateBlock,
     sourceSelectionTokens,
     knowledge,
     fiveChooseFourPoolReasons: hasWrongPoolSize(evidence, sourceSelectionTokens.length)
@@ -121,7 +118,7 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
       sharedParent?.state === 'resolved' ? sharedParent.canonicalGameplay : undefined,
       bindingBases,
     ),
-    regions: regionReadings(evidence, candidateBlock, message),
+    regions: regionReadings(evidence, message),
     unresolvedPostfixRegions:
       sourceSelectionTokens.length === 0 && localBindings.length === 0 && isSeveralRegionsBehindOrder(evidence),
     clauseScopeIssues,
@@ -146,11 +143,8 @@ const surfaceFacts = (id: string, message: MessageContext): SemanticCandidateSur
 
 // Selections and prices
 
-function selectionsOf(
-  block: SemanticBusinessBlock | undefined,
-  tokens: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] {
-  const ids = new Set(block?.selectionAtoms.map(({ evidenceTokenId }) => evidenceTokenId))
+function selectionsOf({ clause, tokens }: ClauseEvidence): readonly SemanticEvidence[] {
+  const ids = new Set(clause.selectionTokenIds)
   return tokens.filter((token) => ids.has(token.id) && !hasKnowledge(token, 'structure.five-choose-four'))
 }
 
@@ -166,14 +160,6 @@ function hasWrongPoolSize({ clause, tokens }: ClauseEvidence, selectionCount: nu
       (clause.gameplayTokenIds.includes(token.id) && token.knowledgeIds?.some(isWrongSize)) ||
       (selectionCount !== 5 && hasKnowledge(token, 'structure.five-choose-four')),
   )
-}
-
-function pricesOf(block: SemanticBusinessBlock | undefined, message: MessageContext): readonly ScopePricingBinding[] {
-  if (!block) return []
-  return block.pricingTargets
-    .map(({ bindingId }) => message.bindingsById.get(bindingId))
-    .filter((binding) => binding !== undefined)
-    .filter((binding) => isPriceOf(binding, block.clauseId))
 }
 
 const amountsOf = (bindings: readonly ScopePricingBinding[], message: MessageContext): readonly SemanticEvidence[] =>
@@ -198,15 +184,14 @@ const RIVAL_GAP = new RegExp(`^(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*$`, 
 /** The tokens of the clause without the play words that do not speak for it. */
 function withoutIdlePlayWords(
   { clause, tokens, nonBlockingEvidenceIds, localCanonicalTerms }: ClauseEvidence,
-  block: SemanticBusinessBlock | undefined,
   explicitZodiacPerNumberLabel: boolean,
 ): readonly SemanticEvidence[] {
   if (!tokens.some(({ kind }) => kind === '玩法')) return tokens
 
   const named = new Set(clause.gameplayTokenIds)
-  const candidates = new Set(block?.gameplayCandidateTokenIds)
+  const owned = new Set(clause.evidenceTokenIds)
   const speaks = (token: SemanticEvidence): boolean =>
-    candidates.has(token.id) &&
+    owned.has(token.id) &&
     (named.size === 0 || named.has(token.id)) &&
     !nonBlockingEvidenceIds.has(token.id) &&
     !isPartOfPrice(token, localCanonicalTerms) &&
@@ -244,13 +229,10 @@ const groupingTokenIds = oncePer(
 // Regions
 
 /** A region of an earlier heading holds where the clause names none itself. */
-function regionReadings(
-  { clause }: ClauseEvidence,
-  block: SemanticBusinessBlock | undefined,
-  message: MessageContext,
-): readonly RegionReading[] {
-  const namesRegion = block !== undefined && block.regionCandidateTokenIds.length > 0
-  if (message.inheritedRegions.length > 0 && !namesRegion) {
+function regionReadings({ clause }: ClauseEvidence, message: MessageContext): readonly RegionReading[] {
+  const namesRegion = (id: string): boolean =>
+    message.candidateTokenById.get(id)?.roles.some(({ role }) => role === 'region') ?? false
+  if (message.inheritedRegions.length > 0 && !clause.evidenceTokenIds.some(namesRegion)) {
     return [{ regions: message.inheritedRegions, source: 'inherited' }]
   }
   const [region, otherRegion] = message.allMessageRegionTokens

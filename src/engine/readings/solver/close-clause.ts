@@ -170,5 +170,5 @@ function projectionFailure(
     clause.hasUnresolvedUnknown || clause.hasCoreUnknownScopeFact || clause.hasAttachedUnknownSurface
   if (hasUnknownWord) return 'unknown-business-surface'
   if (selectionFailure === 'selection-incomplete') return selectionFailure
-  return pricingFailure || !clause.candidateBlock?.pricingTargets.length ? 'pricing-incomplete' : undefined
+  return pricingFailure || clause.localBindings.length === 0 ? 'pricing-incomplete' : undefined
 }

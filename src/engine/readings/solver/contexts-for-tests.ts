@@ -1,4 +1,3 @@
-import { buildSemanticBusinessBlockIR } from '../../clauses/business-blocks'
 import { withTokens } from '../../clauses/clause-message'
 import { type PublishedClause, type PublishedClauseScope, pricesOf } from '../../clauses/clause-scope'
 import { clausesOf } from '../../clauses/passes/clauses-for-tests'
@@ -25,8 +24,7 @@ export function contextOf(notes: readonly string[], { pending = [], ...changes }
   )
   const scope = { ...publishClauseScope(message, model, analyseResidualRelations(message, model)), ...changes }
   const candidateIR = buildSemanticCandidateIR(message.tokens, message.terms)
-  const businessBlocks = buildSemanticBusinessBlockIR(message.tokens, scope, candidateIR)
-  return messageContext(message.tokens, scope, { candidateIR, businessBlocks, canonicalTerms: message.terms })
+  return messageContext(message.tokens, scope, { candidateIR, canonicalTerms: message.terms })
 }
 
 /** What the message says at some ids. */

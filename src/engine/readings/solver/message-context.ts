@@ -1,4 +1,3 @@
-import type { SemanticBusinessBlock, SemanticBusinessBlockIr } from '../../clauses/business-blocks'
 import { lyingWithin } from '../../clauses/clause-message'
 import type {
   PublishedClause,
@@ -28,7 +27,6 @@ import {
 
 export interface SolverOptions {
   readonly candidateIR: SemanticCandidateIr
-  readonly businessBlocks: SemanticBusinessBlockIr
   readonly canonicalTerms?: CanonicalEvidenceTerms
   /** Regions of an earlier heading of the same sender; an empty list where nobody can tell them. */
   readonly inheritedRegions?: readonly string[] | undefined
@@ -60,7 +58,6 @@ export interface MessageContext {
   readonly clauseIdsByEvidenceTokenId: ReadonlyMap<string, readonly string[]>
   readonly tokensByClauseId: ReadonlyMap<string, readonly SemanticEvidence[]>
   readonly canonicalTermsByClauseId: ReadonlyMap<string, CanonicalEvidenceTerms>
-  readonly businessBlockByClauseId: ReadonlyMap<string, SemanticBusinessBlock>
   /** An issue that names no clause concerns every clause, but a note on words without a role only those around them. */
   readonly scopeIssuesByClauseId: ReadonlyMap<string, readonly PublishedScopeIssue[]>
   /** Such a note stands anywhere in the message. */
@@ -98,7 +95,7 @@ export function messageContext(
   scope: PublishedClauseScope,
   options: SolverOptions,
 ): MessageContext {
-  const { candidateIR, businessBlocks, inheritedRegions = [], isPlayInDoubt = false } = options
+  const { candidateIR, inheritedRegions = [], isPlayInDoubt = false } = options
   const { clauses, pricingBindings, residualRelationProofs, peripheralResidualCandidates = [] } = scope
   const canonicalTerms = options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence)
   const roleFreeResidualIds = semanticRoleFreeOpaqueResidualIds(evidence, canonicalTerms)
@@ -127,12 +124,11 @@ export function messageContext(
     clauseIdsByEvidenceTokenId: members.clauseIds,
     tokensByClauseId: members.tokens,
     canonicalTermsByClauseId: members.terms,
-    businessBlockByClauseId: lastByKey(businessBlocks.blocks.toReversed(), clauseIdOf),
     scopeIssuesByClauseId: issues.scopeIssuesByClauseId,
     hasMessageNote: issues.hasMessageNote,
     relationProofsByClauseId,
     relationProofsOf: factsOfToken(relationProofsByClauseId),
-    controlTokenIdsByClauseId: controlTokenIds(scope, businessBlocks),
+    controlTokenIdsByClauseId: controlTokenIds(scope),
 
     candidateTokenById: candidatesByTokenId(candidateIR),
     followupAmounts: tokens.followupAmounts,
@@ -226,10 +222,10 @@ function membersOfClauses(
   return { clauseIds, tokens, terms }
 }
 
-function controlTokenIds(
-  { clauses }: PublishedClauseScope,
-  { controlScopes = [] }: SemanticBusinessBlockIr,
-): ReadonlyMap<string, readonly string[]> {
+function controlTokenIds({
+  clauses,
+  controlScopes = [],
+}: PublishedClauseScope): ReadonlyMap<string, readonly string[]> {
   if (controlScopes.length === 0) return NO_LISTS
 
   const allClauseIds = clauses.map(clauseIdOf)

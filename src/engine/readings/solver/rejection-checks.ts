@@ -78,7 +78,7 @@ const REJECTION_CHECKS: readonly RejectionCheck[] = [
   reason('invalid-number-selection', ({ clause }) => clause.invalidLocalNumberTokenIds.length > 0),
   reason('region-conflict', ({ clause }) => clause.messageRegionConflict),
   reason('selection-incomplete', blockWithoutSelection),
-  reason('missing-amount', ({ clause }) => clause.candidateBlock?.pricingTargets.length === 0),
+  reason('missing-amount', ({ clause }) => clause.localBindings.length === 0),
   reason('selection-role-unavailable', selectionWithoutSelectionRole),
   reason('pricing-basis-mismatch', playRefusesPrice),
 ]
@@ -508,7 +508,7 @@ function firstNumberTellsSomethingElse({ message, play }: Reading): boolean {
 }
 
 function blockWithoutSelection({ clause, play }: Reading): boolean {
-  return clause.candidateBlock?.selectionAtoms.length === 0 && !play.authoritativeSelection
+  return clause.clause.selectionTokenIds.length === 0 && !play.authoritativeSelection
 }
 
 function selectionWithoutSelectionRole({ message, play }: Reading): boolean {

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { buildSemanticBusinessBlockIR } from '../../clauses/business-blocks'
 import type { SemanticConstraintPlan } from './constraint-plan'
 import { contextOf, rawsOf, solved } from './contexts-for-tests'
 import type { MessageContext } from './message-context'
@@ -71,8 +70,7 @@ test.each<[readonly ('closed' | 'ambiguous' | 'incomplete')[], SemanticConstrain
 
 function solve(...notes: readonly string[]): SemanticConstraintPlan {
   const { evidence, scope, candidateIR, canonicalTerms } = contextOf(notes)
-  const businessBlocks = buildSemanticBusinessBlockIR(evidence, scope, candidateIR)
-  return solveSemanticMessageConstraints(evidence, scope, { candidateIR, businessBlocks, canonicalTerms })
+  return solveSemanticMessageConstraints(evidence, scope, { candidateIR, canonicalTerms })
 }
 
 test('from tokens to the one reading of each clause', () => {
