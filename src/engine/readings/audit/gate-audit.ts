@@ -132,11 +132,11 @@ function enterSolutionGates(
   solution: SemanticClauseSolution,
   materialized: readonly MaterializedBundle[],
 ): void {
-  const { clauseId, state, candidates, rejectedLedger, failureReasonCode } = solution
+  const { clauseId, state, candidates, failureReasonCode } = solution
   const blocking = state !== 'closed'
   const category = blocking ? 'safety-hard-gate' : 'candidate-generator-fallback'
-  for (const { reasonCodes } of rejectedLedger) {
-    for (const reasonCode of reasonCodes) ledger.push({ clauseId, stage: 'solver', category, reasonCode, blocking })
+  for (const { rejectedBy } of candidates) {
+    for (const reasonCode of rejectedBy) ledger.push({ clauseId, stage: 'solver', category, reasonCode, blocking })
   }
   if (candidates.length === 0) {
     const reasonCode = failureReasonCode ?? 'no-candidate-generated'

@@ -39,7 +39,6 @@ test('one reading closes the clause', () => {
   expect(solution).toMatchObject({
     state: 'closed',
     viableCandidateCount: 1,
-    equivalentCandidateIds: [solution.selectedCandidateId],
     coreCandidateDecision: {
       decisionId: `semantic-closed-decision:${solution.selectedCandidateId}`,
       gameplay: '特码',
@@ -52,9 +51,7 @@ test('one reading closes the clause', () => {
 test('a play of fixed groups stands over the broad play beside it, if its own reading stands', () => {
   const both = solutionOf(`玩法〈特码〉 玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉 ${EACH}`)
   expect(both.coreCandidateDecision?.gameplay).toBe('三中三')
-  expect(both.rejectedLedger.map(({ reasonCodes }) => reasonCodes)).toEqual([
-    ['dominated-by-structural-specialization'],
-  ])
+  expect(both.candidates.flatMap(({ rejectedBy }) => rejectedBy)).toEqual(['dominated-by-structural-specialization'])
 
   const broad = solutionOf(`玩法〈特码〉 玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈02〉 ${EACH}`)
   expect(broad.coreCandidateDecision?.gameplay).toBe('特码')

@@ -1,4 +1,3 @@
-import { mapped } from '../../language/lists'
 import type { ClauseFacts } from './clause-facts'
 import type {
   CandidateMaterialization,
@@ -17,7 +16,6 @@ export function closeClause(
 ): RawClauseSolution {
   const candidates = withoutDominated(enumerated, clause, message)
   const viable = candidates.filter(({ state }) => state === 'viable')
-  const rejected = candidates.filter(({ state }) => state === 'rejected')
   const signatures = new Set(viable.map(({ businessSignature }) => businessSignature))
 
   const selected = signatures.size === 1 ? viable[0] : undefined
@@ -28,14 +26,6 @@ export function closeClause(
     candidates,
     provisionalResidualIds: [...clause.nonBlockingEvidenceIds],
     viableCandidateCount: signatures.size,
-    rawViableCandidateCount: viable.length,
-    equivalentCandidateIds: selected ? mapped(viable, ({ candidateId }) => candidateId) : [],
-    rejectedLedger: mapped(rejected, ({ candidateId, rejectedBy, businessSignature }) => ({
-      candidateId,
-      reasonCodes: rejectedBy,
-      earliestReasonCode: rejectedBy[0] ?? '',
-      competingBusinessSignature: businessSignature,
-    })),
     ...(selected && { selectedCandidateId: selected.candidateId }),
     ...(selected && materialization && { coreCandidateDecision: coreDecision(selected, materialization) }),
     ...(!selected && whyOpen(clause, candidates)),
@@ -92,7 +82,6 @@ const coreDecision = (
   selectionTokenIds: selected.selectionTokenIds,
   pricingBindingIds: selected.pricingBindingIds,
   evidenceTokenIds: selected.evidenceTokenIds,
-  resolvedRoleAssignments: selected.resolvedRoleAssignments,
   businessSignature: selected.businessSignature,
   ...(selected.capabilityId && { capabilityId: selected.capabilityId }),
 })

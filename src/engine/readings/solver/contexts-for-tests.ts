@@ -5,7 +5,6 @@ import { publishClauseScope } from '../../clauses/passes/publish-clause-scope'
 import { analyseResidualRelations } from '../../clauses/passes/residual-findings'
 import { UNKNOWN_SURFACE } from '../../evidence/evidence-token'
 import { buildSemanticCandidateIR } from '../../terms/candidate-ir'
-import { resolveSemanticSelectionRelationFacts } from '../../terms/selection-relations'
 import { clauseEvidence } from './clause-evidence'
 import type { CoreCandidateDecision, RawClauseSolution } from './constraint-plan'
 import { type MessageContext, messageContext } from './message-context'
@@ -49,9 +48,6 @@ export function solved(message: MessageContext, ...open: readonly string[]): Sol
         ...(isClosed && { selectedCandidateId: 'reading', coreCandidateDecision: numberList(clause, message) }),
         candidates: [],
         viableCandidateCount: isClosed ? 1 : 0,
-        rawViableCandidateCount: isClosed ? 1 : 0,
-        equivalentCandidateIds: isClosed ? ['reading'] : [],
-        rejectedLedger: [],
         provisionalResidualIds: [...nonBlockingEvidenceIds],
       }
     }),
@@ -79,20 +75,12 @@ function numberList(clause: PublishedClause, message: MessageContext): CoreCandi
       amountValues: prices.map(({ amount }) => amount),
       basis: 'per-selection',
       target: 'selection-items',
-      bindings: prices.map((price) => ({ ...price, sourceBasis: price.basis })),
+      bindings: prices,
     },
-    derivationFacts: {
-      canonicalTerms: [],
-      selectionRelations: resolveSemanticSelectionRelationFacts([], [], [], {
-        exactEachNumberPricing: false,
-        parallelSelectionSyntax: false,
-        explicitParallelSetUnionSyntax: false,
-      }),
-    },
+    derivationFacts: { canonicalTerms: [] },
     selectionTokenIds,
     pricingBindingIds,
     evidenceTokenIds,
-    resolvedRoleAssignments: [],
     businessSignature: '{}',
   }
 }

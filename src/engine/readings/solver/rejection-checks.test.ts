@@ -85,14 +85,8 @@ test('a reading is signed with its business, and a viable one says what becomes 
   expect(reading).toMatchObject({
     candidateId:
       'message-constraint:clause-1:新澳门六合彩:号码:single-selection-list:per-selection:expanded-selection:parent-start',
-    confidence: 'structurally-unique',
     businessSignature:
       '{"regions":["新澳门六合彩"],"gameplay":"号码","groupingKind":"single-selection-list","pricingBasis":"per-selection","pricingTarget":"expanded-selection","selections":["01","鼠"],"amounts":[10]}',
-    resolvedRoleAssignments: [
-      { evidenceTokenId: 'evidence-1', role: 'selection', canonicalValue: '01' },
-      { evidenceTokenId: 'evidence-2', role: 'selection', canonicalValue: '鼠' },
-      { evidenceTokenId: 'evidence-4', role: 'amount-value', canonicalValue: '10' },
-    ],
   })
   expect(materializationByCandidateId.get(reading.candidateId)?.selection).toEqual({
     kind: 'number',

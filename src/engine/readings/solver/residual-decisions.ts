@@ -4,13 +4,7 @@ import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
-import {
-  type CoreCandidateDecision,
-  type RawClauseSolution,
-  SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
-  type SemanticResidualDecision,
-  SOLVER_AUTHORITY,
-} from './constraint-plan'
+import type { CoreCandidateDecision, RawClauseSolution, SemanticResidualDecision } from './constraint-plan'
 import { hasRole } from './leftover-attachments'
 import { listsByKey, type MessageContext, NO_IDS } from './message-context'
 
@@ -90,10 +84,7 @@ function residualDecision(
     neighboringClauseIds: candidate?.neighboringClauseIds ?? [clauseId],
     diagnosticOnly: candidate?.diagnosticOnly ?? false,
     classification,
-    relationProofIds: mapped(message.relationProofsOf(clauseId, id), ({ proofId }) => proofId),
     reasonCodes: [reasonCode],
-    authority: SOLVER_AUTHORITY,
-    authorityVersion: SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
   }
 }
 
@@ -206,13 +197,9 @@ function isEverythingOwned(decisions: readonly CoreCandidateDecision[], message:
 function tokensOf(decisions: readonly CoreCandidateDecision[]): Record<'operandIds' | 'ownedIds', ReadonlySet<string>> {
   const operandIds = new Set<string>()
   const ownedIds = new Set<string>()
-  for (const { selection, selectionTokenIds, evidenceTokenIds, resolvedRoleAssignments, pricing } of decisions) {
-    for (const id of selection.sourceTokenIds.concat(selectionTokenIds)) operandIds.add(id)
-    for (const id of evidenceTokenIds) ownedIds.add(id)
-    for (const { evidenceTokenId } of resolvedRoleAssignments) {
-      operandIds.add(evidenceTokenId)
-      ownedIds.add(evidenceTokenId)
-    }
+  for (const { selectionTokenIds, evidenceTokenIds, pricing } of decisions) {
+    for (const id of selectionTokenIds) operandIds.add(id)
+    for (const id of evidenceTokenIds.concat(selectionTokenIds)) ownedIds.add(id)
     for (const { amountSourceTokenId, unitSourceTokenId } of pricing.bindings) {
       operandIds.add(amountSourceTokenId)
       ownedIds.add(amountSourceTokenId)

@@ -20,9 +20,7 @@ test('a clause of leftovers leaves the plan once they mean nothing; its decision
   const plan = planOf(message)
 
   expect(states(plan)).toBe('clause-1 closed')
-  expect(plan).toMatchObject({ state: 'closed', selectedClauseIds: ['clause-1'] })
   expect(plan.residualDecisions.map(({ clauseId }) => clauseId)).toEqual(['clause-2'])
-  expect(plan.residualCleanupProofs[0]).toBe(plan.residualDecisions[0])
 })
 
 test('an order beside a bracket opens again when another order of the message is open', () => {
@@ -35,7 +33,6 @@ test('an order beside a bracket opens again when another order of the message is
   expect(reopened).toMatchObject({
     failureReasonCode: 'unsupported-structure',
     projectionFailureReasonCode: 'unknown-business-surface',
-    equivalentCandidateIds: ['reading'],
   })
   expect(rawsOf(message, reopened?.minimalConfirmation?.evidenceTokenIds ?? [])).toBe('〈）〉')
   expect(reopened).not.toHaveProperty('selectedCandidateId')
@@ -46,26 +43,11 @@ test('one leftover that proves to be nothing keeps the order beside a bracket cl
   const notes = [`${ORDER} ${CLOSING} 噪声〈哈哈〉`, `玩法〈特码〉 ${ORDER}`]
   const plan = planOf(contextOf(notes, { pending: ['）'] }), 'clause-2')
 
-  expect(plan.state).toBe('partial')
+  expect(states(plan)).toBe('clause-1 closed, clause-2 incomplete')
   expect(plan.solutions[0]?.closedDecision?.residualDecisions.map(({ classification }) => classification)).toEqual([
     'unresolved-business',
     'nonbusiness-isolated',
   ])
-})
-
-test.each<[readonly ('closed' | 'ambiguous' | 'incomplete')[], SemanticConstraintPlan['state']]>([
-  [['closed', 'closed'], 'closed'],
-  [['closed', 'ambiguous'], 'partial'],
-  [['incomplete', 'ambiguous'], 'ambiguous'],
-  [['incomplete'], 'incomplete'],
-  [[], 'incomplete'],
-])('clauses that are %j make a plan that is %s', (clauseStates, state) => {
-  const message = contextOf(clauseStates.map(() => ORDER))
-  const solutions = solved(message).solutions.map((solution, place) => ({
-    ...solution,
-    state: clauseStates[place] ?? 'incomplete',
-  }))
-  expect(constraintPlan(solutions, new Set(), message).state).toBe(state)
 })
 
 function solve(...notes: readonly string[]): SemanticConstraintPlan {
@@ -87,5 +69,5 @@ test('from tokens to the one reading of each clause', () => {
     selection: { sourceValues: ['01', '02'] },
     pricing: { amountValues: [10] },
   })
-  expect(plan.diagnostics).toMatchObject({ viableCandidateCount: 1, equivalentCandidateCount: 0 })
+  expect(plan.diagnostics.rejectedCandidateCount).toBe(plan.diagnostics.generatedCandidateCount - 1)
 })

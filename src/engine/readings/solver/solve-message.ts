@@ -4,13 +4,12 @@ import { mapped } from '../../language/lists'
 import { clauseEvidence } from './clause-evidence'
 import { clauseFacts } from './clause-facts'
 import { closeClause } from './close-clause'
-import {
-  createSemanticClosedMaterializationDecision,
-  type RawClauseSolution,
-  SEMANTIC_MESSAGE_CONSTRAINT_PLAN_SCHEMA_VERSION,
-  type SemanticClauseSolution,
-  type SemanticConstraintPlan,
-  type SemanticResidualDecision,
+import type {
+  RawClauseSolution,
+  SemanticClauseSolution,
+  SemanticConstraintCandidate,
+  SemanticConstraintPlan,
+  SemanticResidualDecision,
 } from './constraint-plan'
 import { byClause, type MessageContext, messageContext, type SolverOptions } from './message-context'
 import { enumerateCandidates } from './rejection-checks'
@@ -40,8 +39,7 @@ export function constraintPlan(
   message: MessageContext,
 ): SemanticConstraintPlan {
   const decisions = residualDecisions(rawSolutions, peripheralPremiseClauseIds, message)
-  const cleanupProofs = decisions.filter(({ classification }) => classification === 'nonbusiness-isolated')
-  const proofsByClause = byClause(cleanupProofs)
+  const proofsByClause = byClause(decisions.filter(({ classification }) => classification === 'nonbusiness-isolated'))
   const decisionsByClause = byClause(decisions)
 
   const solutions = rawSolutions
@@ -55,25 +53,26 @@ export function constraintPlan(
         : published(raw, decisionsByClause.get(raw.clauseId) ?? [])
     })
   return {
-    schemaVersion: SEMANTIC_MESSAGE_CONSTRAINT_PLAN_SCHEMA_VERSION,
-    parentScopeId: message.scope.parentScopeId,
     solutions,
-    residualCleanupProofs: cleanupProofs,
     residualDecisions: decisions,
-    selectedClauseIds: solutions.filter(({ state }) => state === 'closed').map(({ clauseId }) => clauseId),
-    state: planState(solutions),
-    solvedBeforeScopedBundles: true,
-    containsSourceText: false,
-    diagnostics: diagnostics(rawSolutions),
-    readOnly: true,
+    // Those of clauses without business count, too.
+    diagnostics: {
+      generatedCandidateCount: countOver(rawSolutions, () => true),
+      rejectedCandidateCount: countOver(rawSolutions, ({ state }) => state === 'rejected'),
+    },
   }
 }
+
+const countOver = (
+  solutions: readonly RawClauseSolution[],
+  counts: (candidate: SemanticConstraintCandidate) => boolean,
+): number => solutions.reduce((sum, { candidates }) => sum + candidates.filter(counts).length, 0)
 
 function published(raw: RawClauseSolution, residuals: readonly SemanticResidualDecision[]): SemanticClauseSolution {
   const { coreCandidateDecision, provisionalResidualIds, ...solution } = raw
   if (raw.state !== 'closed' || !coreCandidateDecision) return solution
-  const closedDecision = createSemanticClosedMaterializationDecision(coreCandidateDecision, residuals)
-  return Object.assign(solution, { closedDecision })
+  // The decision stands last: behind a leading spread, each new member takes 5 µs.
+  return Object.assign(solution, { closedDecision: { residualDecisions: residuals, ...coreCandidateDecision } })
 }
 
 /** The reading holds only if a leftover beside it means nothing, and nobody could prove that. */
@@ -89,26 +88,4 @@ function reopened(raw: RawClauseSolution, message: MessageContext): SemanticClau
     failureReasonCode: 'unsupported-structure',
     projectionFailureReasonCode: 'unknown-business-surface',
   }
-}
-
-function planState(solutions: readonly SemanticClauseSolution[]): SemanticConstraintPlan['state'] {
-  const closedCount = solutions.filter(({ state }) => state === 'closed').length
-  if (closedCount > 0) return closedCount === solutions.length ? 'closed' : 'partial'
-  return solutions.some(({ state }) => state === 'ambiguous') ? 'ambiguous' : 'incomplete'
-}
-
-function diagnostics(rawSolutions: readonly RawClauseSolution[]): SemanticConstraintPlan['diagnostics'] {
-  const sums = {
-    generatedCandidateCount: 0,
-    viableCandidateCount: 0,
-    rejectedCandidateCount: 0,
-    equivalentCandidateCount: 0,
-  }
-  for (const { candidates, rawViableCandidateCount, viableCandidateCount, rejectedLedger } of rawSolutions) {
-    sums.generatedCandidateCount += candidates.length
-    sums.viableCandidateCount += rawViableCandidateCount
-    sums.rejectedCandidateCount += rejectedLedger.length
-    sums.equivalentCandidateCount += Math.max(0, rawViableCandidateCount - viableCandidateCount)
-  }
-  return sums
 }
