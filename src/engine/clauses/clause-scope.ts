@@ -3,7 +3,7 @@ import type { CoverageRiskObservation } from '../evidence/roles/coverage'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import type { KnowledgeId } from '../language/knowledge-ids'
-import { mapped } from '../language/lists'
+import { enter, listsByKey, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../terms/canonical-term'
@@ -372,20 +372,10 @@ const listsNamedIn = oncePer((evidence: readonly SemanticEvidence[]) => {
 })
 
 /** Which clauses name a token in one of their lists, each once and in the order of the model. */
-export function clausesByToken<Clause extends AnyClause>(
+export const clausesByToken = <Clause extends AnyClause>(
   clauses: readonly Clause[],
   tokenIdsOf: (clause: Clause) => readonly string[],
-): ReadonlyMap<string, readonly Clause[]> {
-  const naming = new Map<string, Clause[]>()
-  for (const clause of clauses) {
-    for (const tokenId of new Set(tokenIdsOf(clause))) {
-      const known = naming.get(tokenId)
-      if (known) known.push(clause)
-      else naming.set(tokenId, [clause])
-    }
-  }
-  return naming
-}
+): ReadonlyMap<string, readonly Clause[]> => listsByKey(clauses.map((clause) => [tokenIdsOf(clause), clause]))
 
 /** The prices that a clause lists. */
 export const pricesOf = (
@@ -421,9 +411,7 @@ const termPlacesByFirstToken = oncePer((terms: CanonicalEvidenceTerms): Readonly
   const places = new Map<string, number[]>()
   for (const [place, { sourceTokenIds }] of terms.entries()) {
     const [id = ''] = sourceTokenIds
-    const known = places.get(id)
-    if (known) known.push(place)
-    else places.set(id, [place])
+    enter(places, id, place)
   }
   return places
 })

@@ -1,3 +1,4 @@
+import { grouped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SemanticEvidence, SemanticEvidenceKind } from './evidence-token'
 
@@ -228,19 +229,3 @@ function firstById(tokens: readonly SemanticEvidence[]): ReadonlyMap<string, Sem
 
 const lineOf = ({ line }: SemanticEvidence): number => line
 const kindOf = ({ kind }: SemanticEvidence): SemanticEvidenceKind => kind
-
-function grouped<Key>(
-  tokens: readonly SemanticEvidence[],
-  keyOf: (token: SemanticEvidence) => Key,
-): ReadonlyMap<Key, readonly SemanticEvidence[]> {
-  const groups = new Map<Key, SemanticEvidence[]>()
-  for (let place = 0; place < tokens.length; place += 1) {
-    const token = tokens[place]
-    if (!token) continue
-    const key = keyOf(token)
-    const group = groups.get(key)
-    if (group) group.push(token)
-    else groups.set(key, [token])
-  }
-  return groups
-}

@@ -1,3 +1,4 @@
+import { enter } from '../language/lists'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import { COLON } from '../language/source-text'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -542,9 +543,7 @@ export function repeatedNumericMessageHeads(
     if (!message && !structuralHeads.has(index)) continue
     const number = message?.nickname ?? lineHeads(lines).standaloneSurface(index)
     if (number === undefined) continue
-    const known = headsByNumber.get(number)
-    if (known) known.push(index)
-    else headsByNumber.set(number, [index])
+    enter(headsByNumber, number, index)
   }
   return new Set([...headsByNumber.values()].filter((heads) => heads.length > 1).flat())
 }

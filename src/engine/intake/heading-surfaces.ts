@@ -1,6 +1,7 @@
 import { SEMANTIC_GAMEPLAY_CAPABILITIES } from '../gameplay/gameplay-capabilities'
 import { SEMANTIC_BUSINESS_KNOWLEDGE } from '../language/business-knowledge'
 import { SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../language/language-ontology'
+import { grouped } from '../language/lists'
 import { type LanguageOntologyEntry, type OntologyCategory, surfacesOf } from '../language/ontology/ontology-entry'
 import { longestFirst } from '../numbers/surface-order'
 
@@ -139,14 +140,7 @@ export function surfaceFinder(surfaces: Iterable<string>): SurfaceFinder {
   }
 }
 
-function listsByFirstUnit(surfaces: Iterable<string>): ReadonlyMap<string, readonly string[]> {
-  const lists = new Map<string, string[]>()
-  for (const surface of surfaces) {
-    const known = lists.get(surface.charAt(0))
-    if (known) known.push(surface)
-    else lists.set(surface.charAt(0), [surface])
-  }
-  return lists
-}
+const listsByFirstUnit = (surfaces: Iterable<string>): ReadonlyMap<string, readonly string[]> =>
+  grouped(surfaces, (surface) => surface.charAt(0))
 
 const NOWHERE: readonly string[] = []

@@ -12,3 +12,31 @@ export function mapped<Item, Result>(items: readonly Item[], read: (item: Item, 
   }
   return results
 }
+
+/** Puts an item behind those that stand under its key. */
+export function enter<Key, Item>(lists: Map<Key, Item[]>, key: Key, item: Item): void {
+  const list = lists.get(key)
+  if (list) list.push(item)
+  else lists.set(key, [item])
+}
+
+/** Under each key the items that have it, in their order. */
+export function grouped<Key, Item>(
+  items: Iterable<Item>,
+  keyOf: (item: Item) => Key,
+): ReadonlyMap<Key, readonly Item[]> {
+  const lists = new Map<Key, Item[]>()
+  for (const item of items) enter(lists, keyOf(item), item)
+  return lists
+}
+
+/** Under each key the items that name it, in their order; one that names it twice stands there once. */
+export function listsByKey<Item>(
+  entries: readonly (readonly [keys: readonly string[], item: Item])[],
+): ReadonlyMap<string, readonly Item[]> {
+  const lists = new Map<string, Item[]>()
+  for (const [keys, item] of entries) {
+    for (const key of keys.length > 1 ? new Set(keys) : keys) enter(lists, key, item)
+  }
+  return lists
+}

@@ -1,3 +1,4 @@
+import { grouped } from '../language/lists'
 import { normalizeNicknameKey } from '../language/nickname-key'
 import type { DeclarantContext, DeclarantPolicySnapshot } from '../recognition/session-records'
 
@@ -10,8 +11,8 @@ export type DeclarantPolicyResolution =
 export function createDeclarantPolicyResolver(
   context: DeclarantContext | undefined,
 ): (nickname: string) => DeclarantPolicyResolution {
-  const bindingsByNickname = listsBy(context?.nicknameBindings ?? [], ({ nickname }) => normalizeNicknameKey(nickname))
-  const declarantsById = listsBy(context?.declarants ?? [], ({ id }) => id)
+  const bindingsByNickname = grouped(context?.nicknameBindings ?? [], ({ nickname }) => normalizeNicknameKey(nickname))
+  const declarantsById = grouped(context?.declarants ?? [], ({ id }) => id)
 
   return (nickname) => {
     const key = normalizeNicknameKey(nickname)
@@ -32,14 +33,4 @@ export function createDeclarantPolicyResolver(
       snapshot: { declarantId, nicknameBindingId: binding.id, bareZodiacOrderMode, policyVersion },
     }
   }
-}
-
-function listsBy<Item>(items: readonly Item[], keyOf: (item: Item) => string): ReadonlyMap<string, readonly Item[]> {
-  const lists = new Map<string, Item[]>()
-  for (const item of items) {
-    const list = lists.get(keyOf(item))
-    if (list) list.push(item)
-    else lists.set(keyOf(item), [item])
-  }
-  return lists
 }

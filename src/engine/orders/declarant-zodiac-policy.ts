@@ -1,8 +1,8 @@
 import { exactSum, semanticCountedAmount } from '../gameplay/exact-amounts'
+import { listsByKey } from '../language/lists'
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { currentMainZodiac, withAnnualAttributeContext } from '../numbers/attribute-contexts'
 import { isZodiac } from '../numbers/zodiac-table'
-import { listsByKey } from '../readings/solver/message-context'
 import type {
   ClassifiedMessage,
   DeclarantContext,

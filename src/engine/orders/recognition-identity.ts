@@ -12,6 +12,7 @@ import { WECHAT_MESSAGE_ENVELOPE_LOGIC_VERSION } from '../intake/sender-envelope
 import { SEMANTIC_BUSINESS_KNOWLEDGE_VERSION } from '../language/business-knowledge'
 import { SEMANTIC_LANGUAGE_COMPOSITION_GRAMMAR_VERSION } from '../language/composed-pricing'
 import { SEMANTIC_LANGUAGE_CONSENSUS_VERSION } from '../language/language-consensus'
+import { listsByKey } from '../language/lists'
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { isBlank, LINE_BREAK } from '../language/source-text'
 import { ATTRIBUTE_REGISTRY_SCHEMA_VERSION } from '../numbers/attribute-registry'
@@ -30,7 +31,6 @@ import {
   SEMANTIC_MESSAGE_CONSTRAINT_PLAN_SCHEMA_VERSION,
   SEMANTIC_MESSAGE_CONSTRAINT_SOLVER_LOGIC_VERSION,
 } from '../readings/solver/constraint-plan'
-import { listsByKey } from '../readings/solver/message-context'
 import { SEMANTIC_FAILURE_DIAGNOSTICS_LOGIC_VERSION } from '../recognition/diagnostics/failure-diagnostic'
 import { RECOGNITION_FEEDBACK_SCHEMA_VERSION } from '../recognition/diagnostics/feedback-record'
 import { stableIdentityHash } from '../recognition/identity-hashes'

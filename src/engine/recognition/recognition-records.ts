@@ -1,5 +1,6 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
 import type { OwnershipReview } from '../intake/sender-envelopes'
+import { grouped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { PastedRange, SourceRange } from '../language/source-text'
 import type { SemanticGateCategory } from '../readings/audit/gate-audit'
@@ -179,15 +180,9 @@ export const outcomesOfMessage = (
   { sourceMessageId }: Pick<SemanticMessageSegment, 'sourceMessageId'>,
 ): readonly SemanticClauseOutcome[] => outcomeIndex(outcomes).get(sourceMessageId) ?? []
 
-const outcomeIndex = oncePer((outcomes: readonly SemanticClauseOutcome[]) => {
-  const index = new Map<string, SemanticClauseOutcome[]>()
-  for (const outcome of outcomes) {
-    const known = index.get(outcome.sourceMessageId)
-    if (known) known.push(outcome)
-    else index.set(outcome.sourceMessageId, [outcome])
-  }
-  return index
-})
+const outcomeIndex = oncePer((outcomes: readonly SemanticClauseOutcome[]) =>
+  grouped(outcomes, (outcome) => outcome.sourceMessageId),
+)
 
 /** The search for characters that may be left out, put off until someone has time for it. Runs once. */
 export interface SemanticPendingDiagnosticTask {

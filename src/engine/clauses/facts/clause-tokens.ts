@@ -2,7 +2,7 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evi
 import { tokenIndex } from '../../evidence/token-index'
 import { isPositiveAmount } from '../../evidence/token-questions'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { mapped } from '../../language/lists'
+import { enter, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
@@ -25,13 +25,7 @@ const NO_TOKENS: readonly SemanticEvidence[] = []
 const tokensByKnowledge = oncePer(
   (evidence: readonly SemanticEvidence[]): ReadonlyMap<KnowledgeId, readonly SemanticEvidence[]> => {
     const tokensOf = new Map<KnowledgeId, SemanticEvidence[]>()
-    for (const token of evidence) {
-      for (const id of token.knowledgeIds ?? []) {
-        const known = tokensOf.get(id)
-        if (known) known.push(token)
-        else tokensOf.set(id, [token])
-      }
-    }
+    for (const token of evidence) for (const id of token.knowledgeIds ?? []) enter(tokensOf, id, token)
     return tokensOf
   },
 )

@@ -8,6 +8,7 @@ import { type CompositionPricingAlias, semanticCompositionPricingAliases } from 
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
+import { enter } from '../../language/lists'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, BLANK, LAYOUT_SPACE } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
@@ -219,9 +220,7 @@ function continuations(endings: readonly string[], previous: '' | 'digit' | 'han
 
   const endingsByNext = new Map<string, string[]>()
   for (const ending of endings) {
-    const same = endingsByNext.get(ending.charAt(0))
-    if (same) same.push(ending.slice(1))
-    else endingsByNext.set(ending.charAt(0), [ending.slice(1)])
+    enter(endingsByNext, ending.charAt(0), ending.slice(1))
   }
   const mayEndHere = endingsByNext.delete('')
 

@@ -5,6 +5,7 @@ import {
   semanticBoundaryStrength,
 } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
+import { enter } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
   isSemanticParallelRegionPlaceActionSurface,
@@ -76,9 +77,7 @@ export function tokensByStretch(
   for (const token of tokens) {
     const { start, end } = stretchAt(token.start)
     if (token.end > end) continue
-    const known = stretches.get(start)
-    if (known) known.push(token)
-    else stretches.set(start, [token])
+    enter(stretches, start, token)
   }
   return stretches
 }

@@ -1,5 +1,6 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { listsByKey } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { EVERY_LINE_BREAK, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import {
@@ -204,16 +205,9 @@ const LIST_MARK = new RegExp(`^${INLINE_SPACE}*[.,，、]${INLINE_SPACE}*$`, 'u'
 function pricingTermsByToken(
   terms: readonly CanonicalTermSource[],
 ): ReadonlyMap<string, readonly CanonicalTermSource[]> {
-  const byToken = new Map<string, CanonicalTermSource[]>()
-  for (const term of terms) {
-    if (!term.concept.startsWith('pricing.')) continue
-    for (const id of term.sourceTokenIds) {
-      const known = byToken.get(id)
-      if (known) known.push(term)
-      else byToken.set(id, [term])
-    }
-  }
-  return byToken
+  return listsByKey(
+    terms.filter(({ concept }) => concept.startsWith('pricing.')).map((term) => [term.sourceTokenIds, term]),
+  )
 }
 
 /** The price markers of a stretch, without those that rest on tokens outside it. */

@@ -1,3 +1,4 @@
+import { enter } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import type { ClassifiedMessage, ReviewSourceRange, SemanticOrder } from '../../recognition/session-records'
@@ -222,9 +223,7 @@ const orderIndex = oncePer((orders: readonly SemanticOrder[]) => {
   orders.forEach(({ id, groupId }, place) => {
     placesById.set(id, place)
     if (!groupId) return
-    const ids = idsByGroup.get(groupId)
-    if (ids) ids.push(id)
-    else idsByGroup.set(groupId, [id])
+    enter(idsByGroup, groupId, id)
   })
   return { placesById, idsByGroup, soundIds: new WeakMap<readonly string[], readonly string[]>() }
 })

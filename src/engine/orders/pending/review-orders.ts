@@ -1,4 +1,4 @@
-import { listsByKey } from '../../readings/solver/message-context'
+import { listsByKey } from '../../language/lists'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../../recognition/session-records'
 import { oncePerOrder } from '../formal/moved-orders'
 import { evaluateFormalOrderSettlementEligibility } from '../formal/settlement-eligibility'

@@ -1,5 +1,5 @@
+import { listsByKey } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
-import { listsByKey } from '../../readings/solver/message-context'
 import type { SemanticOrder } from '../../recognition/session-records'
 import { semanticOrderOf, underOwnAttributes } from '../formal/formal-order'
 import { gameplayDisplayPrefix, gameplayNameParts } from '../formal/gameplay-naming'

@@ -1,4 +1,4 @@
-import { listsByKey } from '../solver/message-context'
+import { listsByKey } from '../../language/lists'
 import type { SemanticGateLedgerEntry, SemanticGateStage } from './gate-audit'
 import {
   areEqualSignatures,

@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { type GroupingKind, type PricingTarget, resolveSemanticPricingContract } from '../../gameplay/pricing-contracts'
+import { listsByKey } from '../../language/lists'
 import type { SemanticGroupingIntent, SemanticSelectionIntent } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import { projectionFailure, type ResolvedBundle, type ScopedProjectionResult } from './business-structure'
@@ -163,14 +164,5 @@ function gameplayRefusal(
   return needsNumbers && derivation?.kind !== 'zodiac-expansion' ? 'attribute-expansion-unavailable' : undefined
 }
 
-function selectionsByToken({ items }: SemanticSelectionIntent): ReadonlyMap<string, readonly string[]> {
-  const selections = new Map<string, string[]>()
-  for (const { normalizedValue, sourceTokenIds } of items) {
-    for (const id of sourceTokenIds) {
-      const values = selections.get(id)
-      if (values) values.push(normalizedValue)
-      else selections.set(id, [normalizedValue])
-    }
-  }
-  return selections
-}
+const selectionsByToken = ({ items }: SemanticSelectionIntent): ReadonlyMap<string, readonly string[]> =>
+  listsByKey(items.map(({ sourceTokenIds, normalizedValue }) => [sourceTokenIds, normalizedValue]))

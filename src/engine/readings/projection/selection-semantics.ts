@@ -1,5 +1,5 @@
 import { canonicalPlayName } from '../../gameplay/play-names'
-import { mapped } from '../../language/lists'
+import { grouped, mapped } from '../../language/lists'
 import { type AttributeFamily, resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { type SemanticPricingIntent, type SemanticSelectionIntent, uniqueKnowledgeIds } from '../intents/intent-bundle'
 import { eachOnce, joined, onlyValue, revised } from '../intents/lists-and-records'
@@ -133,14 +133,10 @@ export function coalesceNumberAmountPairStructures(
 ): readonly NormalizedScopedBusinessStructure[] {
   if (!structures.some(numberAmountPair)) return structures
 
-  const pairsByStake = new Map<string | symbol, NormalizedScopedBusinessStructure[]>()
-  for (const structure of structures) {
+  const pairsByStake = grouped(structures, (structure) => {
     const item = numberAmountPair(structure)
-    const stake = item ? JSON.stringify([structure.parentGroupingIntentId, item.amount, item.unit]) : Symbol('no pair')
-    const pairs = pairsByStake.get(stake)
-    if (pairs) pairs.push(structure)
-    else pairsByStake.set(stake, [structure])
-  }
+    return item ? JSON.stringify([structure.parentGroupingIntentId, item.amount, item.unit]) : Symbol('no pair')
+  })
   return [...pairsByStake.values()].flatMap(mergedPairs)
 }
 

@@ -11,7 +11,7 @@ import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
-import { mapped } from '../../language/lists'
+import { grouped, listsByKey, mapped } from '../../language/lists'
 import { candidatesByTokenId, type SemanticCandidateIr, type SemanticCandidateToken } from '../../terms/candidate-ir'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
@@ -331,25 +331,6 @@ const goesBack = (place: number, at: number, places: readonly number[]): boolean
 
 const NO_LISTS: ReadonlyMap<string, readonly never[]> = new Map()
 
-/** Under each key the items that name it, in their order; one that names it twice stands there once. */
-export function listsByKey<Item>(
-  entries: readonly (readonly [keys: readonly string[], item: Item])[],
-): ReadonlyMap<string, readonly Item[]> {
-  const lists = new Map<string, Item[]>()
-  for (const [keys, item] of entries) {
-    for (const key of keys.length > 1 ? new Set(keys) : keys) enter(lists, key, item)
-  }
-  return lists
-}
-
-/** Under each key the items that have it, in their order. */
-function grouped<Item>(items: readonly Item[], keyOf: (item: Item) => string): ReadonlyMap<string, readonly Item[]> {
-  if (items.length === 0) return NO_LISTS
-  const lists = new Map<string, Item[]>()
-  for (const item of items) enter(lists, keyOf(item), item)
-  return lists
-}
-
 interface OfClause {
   readonly clauseId: string
 }
@@ -357,18 +338,12 @@ interface OfClause {
 const clauseIdOf = ({ clauseId }: OfClause): string => clauseId
 
 export const byClause = <Item extends OfClause>(items: readonly Item[]): ReadonlyMap<string, readonly Item[]> =>
-  grouped<Item>(items, clauseIdOf)
+  grouped(items, (item) => item.clauseId)
 
 function lastByKey<Item>(items: readonly Item[], keyOf: (item: Item) => string): ReadonlyMap<string, Item> {
   const byKey = new Map<string, Item>()
   for (const item of items) byKey.set(keyOf(item), item)
   return byKey
-}
-
-function enter<Item>(lists: Map<string, Item[]>, key: string, item: Item): void {
-  const list = lists.get(key)
-  if (list) list.push(item)
-  else lists.set(key, [item])
 }
 
 /** For one item after the other, each under all of its keys. */

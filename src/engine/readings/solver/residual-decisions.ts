@@ -1,12 +1,12 @@
 import type { PublishedScopeIssue, ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
-import { mapped } from '../../language/lists'
+import { listsByKey, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import type { CoreCandidateDecision, RawClauseSolution, SemanticResidualDecision } from './constraint-plan'
 import { hasRole } from './leftover-attachments'
-import { listsByKey, type MessageContext, NO_IDS } from './message-context'
+import { type MessageContext, NO_IDS } from './message-context'
 
 /** The verdict on every leftover token, once all clauses have been tried: neighbours can explain one another's. */
 export function residualDecisions(

@@ -1,12 +1,12 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { SemanticFormalMessagePipelineResult } from '../../readings/message-pipeline'
 import { baseClauseId } from '../../readings/scoped/scoped-intent'
 import type { ClauseSolutionState } from '../../readings/solver/constraint-plan'
-import { listsByKey } from '../../readings/solver/message-context'
 
 /** What a message meant before anything was left out of it. Every range counts in the unchanged message. */
 

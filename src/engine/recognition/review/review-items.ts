@@ -1,4 +1,5 @@
 import { overlaps } from '../../evidence/scan-text'
+import { listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import type { SemanticGateCategory } from '../../readings/audit/gate-audit'
@@ -8,7 +9,6 @@ import {
   type SemanticMessageUnderstanding,
   type SemanticRoleFrameEntry,
 } from '../../readings/message-understanding'
-import { listsByKey } from '../../readings/solver/message-context'
 import { contextTokenIds, hasDrawConflict, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../own-words'
 import type {
   CompletedPrimaryRecognition,

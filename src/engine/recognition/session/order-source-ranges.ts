@@ -1,3 +1,4 @@
+import { listsByKey } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
 import { joined } from '../../readings/intents/lists-and-records'
@@ -6,7 +7,6 @@ import {
   type SemanticFrameRole,
   type SemanticRoleFrameEntry,
 } from '../../readings/message-understanding'
-import { listsByKey } from '../../readings/solver/message-context'
 import { createOrderId } from '../identity-hashes'
 import { contextTokenIds, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../own-words'
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
