@@ -64,7 +64,7 @@ import { dottedPairs } from './repairs/dotted-pairs'
 import { finalEvidenceList } from './repairs/final-evidence-list'
 import { groupStakeRepairs } from './repairs/group-stake-repairs'
 import { knowledgeEnrichment } from './repairs/knowledge-enrichment'
-import { labelledPrices, withoutPricingDashes } from './repairs/labelled-prices'
+import { labelledPrices } from './repairs/labelled-prices'
 import { lastPasses, unfinishedWords } from './repairs/last-passes'
 import { lateTotalsAndTails } from './repairs/late-totals-and-tails'
 import { lineLayouts } from './repairs/line-layouts'
@@ -191,8 +191,6 @@ type Repair = (
 ) => readonly SemanticEvidence[] | (Partial<Findings> & { readonly tokens: readonly SemanticEvidence[] })
 
 const REPAIRS: readonly Repair[] = [
-  // Short names of regions are proved by the prices beside them: 01各-10 港.
-  withoutPricingDashes,
   shortRegions,
   labelledPrices,
   dottedPairs,

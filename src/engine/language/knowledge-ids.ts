@@ -227,7 +227,6 @@ type NamedKnowledgeId =
   | 'ontology.pricing.per-source-group.shorthand'
   | 'ontology.pricing.postfix-combination-group'
   | 'ontology.pricing.quantity-not-amount'
-  | 'ontology.pricing.redundant-dash'
   | 'ontology.pricing.redundant-per-number-marker'
   | 'ontology.pricing.structurally-inferred'
   | 'ontology.pricing.unknown-numeric-relation'

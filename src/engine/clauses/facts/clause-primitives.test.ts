@@ -99,7 +99,7 @@ test.each([
   ['噪声〈 〉 噪声〈–〉 噪声〈 〉', true],
   ['噪声〈-〉', false],
   ['噪声〈- -〉', true],
-  ['噪声〈 〉 噪声〈-〉{ontology.pricing.redundant-dash}', false],
+  ['介词〈各〉 噪声〈 〉 噪声〈-〉', false],
   ['噪声〈 \n〉 噪声〈-〉', false],
   ['噪声〈 〉 介词〈各〉 噪声〈-〉', false],
   ['', false],

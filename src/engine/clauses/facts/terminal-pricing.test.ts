@@ -50,7 +50,6 @@ test.each([
   ['玩法〈六肖中特〉{ontology.gameplay.six-zodiac-attribute-package} 属性〈家禽〉 金额〈10〉', '10 per-source-group'],
   // what stands around the price
   ['玩法〈二连肖〉 生肖〈鼠 牛〉 噪声〈-〉 金额〈10〉', ''],
-  ['玩法〈二连肖〉 生肖〈鼠 牛〉 噪声〈-〉{ontology.pricing.redundant-dash} 金额〈10〉', '10 per-source-group'],
   ['玩法〈二连肖〉 生肖〈鼠 牛〉 金额〈10〉 单位〈元〉 彩种〈香港〉 噪声〈。〉', '10 per-source-group'],
   ['玩法〈二连肖〉 金额〈10〉 生肖〈鼠 牛〉', ''],
   ['生肖〈鼠 牛〉 金额〈10〉', ''],

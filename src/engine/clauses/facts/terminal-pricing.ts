@@ -57,11 +57,7 @@ interface PlayedSegment {
 /** 鼠牛-10 may part the price or take money off. */
 function isBehindDash(amount: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
   const previous = tokens.findLast(({ end }) => end <= amount.start)
-  return (
-    previous?.kind === '噪声' &&
-    /[-－—]\s*$/.test(previous.raw) &&
-    !hasKnowledge(previous, 'ontology.pricing.redundant-dash')
-  )
+  return previous?.kind === '噪声' && /[-－—]\s*$/.test(previous.raw)
 }
 
 /** An amount closes its segment, unless it is known to price what follows it. */

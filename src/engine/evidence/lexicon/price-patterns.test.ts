@@ -24,7 +24,8 @@ test.each([
   [' : ', true],
   ['=:', false], // a colon stands alone
   ['::', false],
-  ['-', false],
+  [' - ', true],
+  ['--', false],
   ['吧', false],
 ])('%j leads from a marker to its amount: %s', (bridge, complete) =>
   expect(COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(bridge)).toBe(complete),

@@ -25,7 +25,7 @@ export const GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN = '[=＝/／]'
 /** All that may stand between a marker and its amount. Each character fits in one place only, else long runs hang. */
 export const PRICING_AMOUNT_BRIDGE_PATTERN = `(?:${[
   `(?:[\\s.,，]|${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}|(?![\\s,，])${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN})*`,
-  `${BLANK}*${COLON}${BLANK}*`,
+  `${BLANK}*(?:${COLON}|[-－—–])${BLANK}*`,
 ].join('|')})`
 
 /** Is the whole text such a bridge? */

@@ -35,14 +35,3 @@ test.each([
   ['号码〈12〉 噪声〈号〉 号码〈05〉 介词〈各〉 金额〈10〉', undefined],
   ['号码〈12〉 噪声〈号 〉 号码〈50〉', undefined],
 ])('%j', (note, tokens = note) => expect(told(repaired(note))).toBe(tokens))
-
-test.each([
-  ['介词〈各〉 噪声〈-〉 号码〈10〉', '介词〈各〉 噪声 redundant-pricing-connector〈-〉 金额〈10〉'],
-  [
-    '介词〈各〉 噪声〈 — 〉 号码〈1〉 噪声〈,〉 号码〈000〉',
-    '介词〈各〉 噪声 redundant-pricing-connector〈 — 〉 金额 1000〈1,000〉',
-  ],
-  ['介词〈各〉 噪声〈-〉 号码〈10〉 噪声〈.〉 号码 05〈5〉 噪声〈.〉 号码 03〈3〉', undefined],
-  ['介词〈各〉 噪声〈-〉 生肖〈十〉', undefined],
-  ['介词〈拖〉 噪声〈-〉 号码〈10〉', undefined],
-])('%j', (note, tokens = note) => expect(told(repaired(note))).toBe(tokens))

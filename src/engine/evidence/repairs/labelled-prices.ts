@@ -1,12 +1,8 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
-import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
-import { LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
-  APPROVED_ANNOTATION,
   createEvidenceToken,
-  cutEvidenceToken,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
@@ -15,12 +11,9 @@ import {
 import { isDrawNumber } from '../finders/number-amount-pair'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
-import { semanticAmountValue } from '../lexicon/written-amounts'
-import { WHOLE_AMOUNT } from '../recognisers/implied-prices'
-import { matchAt } from '../recognisers/shared-context'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
-import { hasToken, inTextOrder, tokenIndex } from '../token-index'
+import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
 import { isPositiveAmount } from '../token-questions'
 import { tokensByStretch } from './short-regions'
@@ -35,12 +28,12 @@ interface LabelledPrice {
   readonly amountEnd: number
 }
 
-/** 01 05号数10, 12号50, 各-10: labels and dashes beside a price. */
+/** 01 05号数10, 12号50: labels beside a price. */
 export function labelledPrices(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  if (!scan.sourceText.includes('号')) return withoutPricingDashes(tokens, scan)
+  if (!scan.sourceText.includes('号')) return tokens
 
   const withMarkers = withProvedNumberMarkers(tokens, scan)
-  return withoutPricingDashes(withPricesBehindLabels(withMarkers, findLabelledPrices(scan)), scan)
+  return withPricesBehindLabels(withMarkers, findLabelledPrices(scan))
 }
 
 // 01 05号数10
@@ -144,61 +137,4 @@ const labelled = (token: SemanticEvidence, kind: SemanticEvidenceKind, normalize
 function valueText({ normalized, raw }: SemanticEvidence): string {
   const value = decimalValue(normalized)
   return decimalText(Number.isNaN(value) ? decimalValue(raw) : value)
-}
-
-// 各-10
-
-/** People write a dash between marker and price. It is no minus and parts no numbers. */
-export function withoutPricingDashes(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
-  if (!/[-－—–]/.test(scan.amountScanText)) return tokens
-
-  const ordered = inTextOrder(tokens)
-  const reread = new Map<SemanticEvidence, readonly SemanticEvidence[]>()
-
-  for (const marker of ordered.filter(isPriceWord)) {
-    const match = matchAt(scan.amountScanText, marker.end, DASH_AND_AMOUNT)
-    if (!match) continue
-
-    const { text, start, end } = captured(match, 'amount')
-    const value = semanticAmountValue(text)
-    const fragments = ordered.filter((token) => token.start < end && token.end > marker.end)
-    const [first, ...others] = fragments
-    if (!Number.isFinite(value) || first?.start !== marker.end) continue
-    if (!fragments.every((fragment) => fragment.end <= end && MAY_HOLD_PRICE.has(fragment.kind))) continue
-
-    for (const other of others) reread.set(other, [])
-    reread.set(first, [
-      redundantDash(first.id, { start: marker.end, end: start }, scan),
-      dashedPrice(value, { start, end }, scan),
-    ])
-  }
-  return reread.size === 0 ? tokens : tokens.flatMap((token) => reread.get(token) ?? [token])
-}
-
-const isPriceWord = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '介词' && resolveSemanticBusinessTerm(normalized, 'pricing') !== undefined
-
-const DASH_AND_AMOUNT = new LatePattern(`${LAYOUT_SPACE}*[-－—–]${LAYOUT_SPACE}*${WHOLE_AMOUNT}(?![\\d.])`, 'duy')
-
-const MAY_HOLD_PRICE: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '金额', '噪声'])
-
-const redundantDash = (id: string, range: SourceRange, { sourceText }: Scan): SemanticEvidence =>
-  cutEvidenceToken(sourceText, id, {
-    ...range,
-    kind: '噪声',
-    normalized: 'redundant-pricing-connector',
-    knowledgeIds: ['ontology.pricing.redundant-dash'],
-    coverage: APPROVED_ANNOTATION,
-  })
-
-function dashedPrice(value: number, { start, end }: SourceRange, { sourceText }: Scan): SemanticEvidence {
-  const canonicalValue = decimalText(value)
-  return cutEvidenceToken(sourceText, `evidence-pricing-dash-${start}-${end}`, {
-    kind: '金额',
-    start,
-    end,
-    normalized: canonicalValue,
-    knowledgeIds: ['ontology.pricing.redundant-dash'],
-    roleCandidates: [{ role: 'amount-value', canonicalValue, confidence: 'explicit' }],
-  })
 }

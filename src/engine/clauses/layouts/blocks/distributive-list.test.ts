@@ -34,7 +34,6 @@ test.each([
 const signs = (text: string, between = ''): string => [...text].map((sign) => `生肖〈${sign}〉`).join(` ${between} `)
 const EACH = '介词〈各〉{pricing.per-selection}'
 const BREAK = '噪声〈\n〉{ontology.boundary.strong}'
-const REDUNDANT = '{ontology.pricing.redundant-dash}'
 const CONNECTOR = '噪声〈=〉{ontology.pricing.explicit-connector-candidate}'
 const BRACKET = '噪声〈)〉{ontology.boundary.group}'
 
@@ -58,11 +57,7 @@ test.each([
   // signs that belong to the list or to its price
   [`玩法〈平尾〉 ${tails('27', DASH)} ${EACH} 金额〈5〉`, each('平尾', '27')],
   ['玩法〈平尾〉 尾数〈2〉 噪声〈-〉 尾数〈7〉 介词〈各〉{pricing.per-selection} 金额〈5〉', each('平尾', '27')],
-  [
-    `玩法〈特肖〉 ${signs('鼠牛')} ${EACH} 噪声 redundant-pricing-connector〈-〉${REDUNDANT} 金额〈5〉${REDUNDANT}`,
-    each('特肖', '鼠牛'),
-  ],
-  [`玩法〈特肖〉 ${signs('鼠牛')} ${EACH} 噪声 redundant-pricing-connector〈-〉${REDUNDANT} 金额〈5〉`, undefined],
+  [`玩法〈特肖〉 ${signs('鼠牛')} ${EACH} 噪声〈-〉 金额〈5〉`, each('特肖', '鼠牛')],
   [`玩法〈特肖〉 ${signs('鼠牛')} ${CONNECTOR} ${EACH} 金额〈5〉`, each('特肖', '鼠牛')],
   [`玩法〈特肖〉 ${signs('鼠牛')} ${BRACKET} ${EACH} 金额〈5〉`, each('特肖', '鼠牛')],
   [`玩法〈特肖〉 噪声〈(〉{ontology.boundary.group} ${signs('鼠牛')} ${EACH} 金额〈5〉`, undefined],

@@ -244,10 +244,7 @@ function hasOnlyListSigns({ sourceText, tokens }: ClauseMessage, list: PricedLis
 
 /** 各-10 */
 const isPriceDash = (token: SemanticEvidence, { price, amount }: PricedList): boolean =>
-  token.normalized === 'redundant-pricing-connector' &&
-  token.start >= price.sourceRange.end &&
-  token.end <= amount.start &&
-  [token, amount].every((part) => hasKnowledge(part, 'ontology.pricing.redundant-dash'))
+  token.start >= price.sourceRange.end && token.end <= amount.start
 
 /** 2尾-3尾 */
 const isTailTopology = (token: SemanticEvidence, list: PricedList): boolean =>
