@@ -77,15 +77,15 @@ function relationsOfLayout(
     if (!price || !last) return false
     return STAKE.test(price.raw) && isBlankGap(sourceText.slice(last.end, price.start))
   }
-  // 特串07+01 10: nobody writes a price as 07 where 10 may be one.
-  const isPadded = ({ amountTokenId, gameplayTokenId }: SemanticCapabilityTerminalAmountRelation): boolean =>
-    index.withId(amountTokenId)?.raw.startsWith('0') === true &&
-    relations.some((rival) => rival.gameplayTokenId === gameplayTokenId && isStake(rival))
+  // 二中二12.44 30: what a mark joins to a number is no price where a blank sets one apart.
+  const isJoined = (relation: SemanticCapabilityTerminalAmountRelation): boolean =>
+    !isStake(relation) &&
+    relations.some((rival) => rival.gameplayTokenId === relation.gameplayTokenId && isStake(rival))
   // 二中二 12.12 10: a number written twice by mistake does not make 12 the price of 12 and 10. In 二中二 13,10 10 no
   // mistake is needed.
   const possible = relations.filter(
     (relation) =>
-      isPossible(relation) && !isPadded(relation) && (takesNumbers(relation, 'required') || isStake(relation)),
+      isPossible(relation) && !isJoined(relation) && (takesNumbers(relation, 'required') || isStake(relation)),
   )
   return withoutRivals(possible, 'gameplayTokenId').filter((relation) => takesNumbers(relation, 'required'))
 }
@@ -341,10 +341,11 @@ function takesSelections(
   )
 }
 
-/** A price up to 50 looks like one more number of the list. */
-function mayJoinSelections({ normalized }: SemanticEvidence, { selection }: GameplayCapability): boolean {
+/** A small price looks like one more number of the list, and behind 三中三01 02 03 so does 50. */
+function mayJoinSelections({ normalized }: SemanticEvidence, { selection, family }: GameplayCapability): boolean {
   const value = decimalValue(normalized)
-  return Number.isInteger(value) && value <= 50 && selection.acceptedKinds.includes('number')
+  const limit = family === 'number-combination' ? 50 : 49
+  return Number.isInteger(value) && value <= limit && selection.acceptedKinds.includes('number')
 }
 
 const closesLine = ({ end }: SemanticEvidence, sourceText: string): boolean =>
