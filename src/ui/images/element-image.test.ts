@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { imageParts } from './image-parts'
+import { imageParts } from './element-image'
 
 const rowsOf = (height: number, row: number): number[] =>
   Array.from({ length: Math.floor(height / row) }, (_, index) => (index + 1) * row)
