@@ -1,5 +1,4 @@
-import { withNamesAhead } from '../intake/export-headers'
-import { withoutRepeatedTexts } from '../intake/repeated-texts'
+import { withNamesAhead, withoutRepeatedTexts } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
 import { toldOfPastedText, withoutUnseenCharacters } from '../language/unseen-characters'
 import {

@@ -24,9 +24,8 @@ import {
   type CanonicalEvidenceTerms,
   isPricingTerm,
 } from '../../terms/canonical-term'
-import { type ClauseCore, independentlyObservedAttachment } from './leftover-attachments'
+import { type ClauseCore, independentlyObservedAttachment, selectionsUnderPrice } from './leftover-attachments'
 import { type MessageContext, NO_IDS, orderedTokens } from './message-context'
-import { selectionsUnderPrice } from './selections-under-price'
 
 /** The tokens of a clause, parted into those that its reading must account for and those that do not block it. */
 export interface ClauseEvidence extends ClauseCore {

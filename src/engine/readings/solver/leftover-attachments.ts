@@ -2,6 +2,7 @@ import {
   amountIdsOf,
   namedTokens,
   type PublishedClause,
+  pricesOf,
   type ScopePricingBinding,
   type ScopeResidualRelationProof,
   type SemanticParentGrouping,
@@ -28,10 +29,15 @@ import { isPending } from '../../evidence/token-questions'
 import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { ANY_BRACKET, DECORATION, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import {
+  ANY_BRACKET,
+  BEFORE_ALL_TEXT,
+  DECORATION,
+  LINE_BREAK_CHARACTER,
+  type SourceRange,
+} from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
-import type { MessageContext } from './message-context'
-import { selectionsUnderPrice } from './selections-under-price'
+import { type MessageContext, orderedTokens } from './message-context'
 
 /** The business core of a clause, around which leftovers may stand. */
 export interface ClauseCore {
@@ -279,3 +285,43 @@ export const hasRole = ({ roleHypothesis, roleCandidates }: SemanticEvidence): b
 function isPlainNoise({ token, message }: Leftover): boolean {
   return token.kind === '噪声' && !BRACKET.test(wrapperSurface(token)) && !message.ownedCanonicalIds.has(token.id)
 }
+
+// Selections that share a price
+
+/** The selections of all clauses that stand under one parent and share a price. */
+interface SelectionsUnderPrice {
+  readonly ids: readonly string[]
+  readonly tokens: readonly SemanticEvidence[]
+  readonly end: number
+}
+
+export const selectionsUnderPrice = (
+  { clause, binding }: Pick<ClauseCore, 'clause' | 'binding'>,
+  message: MessageContext,
+): SelectionsUnderPrice => (binding && selectionsByPrice(message).get(priceKey(clause, binding))) ?? NO_SELECTIONS
+
+/** Hundreds of clauses may stand under one price, so its selections are looked up once. */
+const selectionsByPrice = oncePer((message: MessageContext): ReadonlyMap<string, SelectionsUnderPrice> => {
+  const idsByPrice = new Map<string, string[]>()
+  for (const clause of message.scope.clauses) {
+    for (const binding of pricesOf(message.scope, clause)) {
+      const price = priceKey(clause, binding)
+      const ids = idsByPrice.get(price) ?? []
+      for (const id of clause.selectionTokenIds) ids.push(id)
+      idsByPrice.set(price, ids)
+    }
+  }
+  const selections = new Map<string, SelectionsUnderPrice>()
+  idsByPrice.forEach((ids, price) => {
+    const tokens = orderedTokens(message, ids)
+    selections.set(price, { ids, tokens, end: extentOf(tokens).end })
+  })
+  return selections
+})
+
+const NO_SELECTIONS: SelectionsUnderPrice = { ids: [], tokens: [], end: BEFORE_ALL_TEXT }
+
+const priceKey = (
+  { parentScopeId }: PublishedClause,
+  { amountSourceTokenId, canonicalTermId = '' }: ScopePricingBinding,
+): string => `${parentScopeId} ${amountSourceTokenId} ${canonicalTermId}`
