@@ -35,7 +35,7 @@ export type ClauseBoundaryKind =
 export type ClauseBoundaryStrength = 'weak' | 'medium' | 'strong'
 
 /** Where a clause has its play and price from. */
-export type ContextBindingSource = 'explicit-local' | 'inherited-parent' | 'none'
+type ContextBindingSource = 'explicit-local' | 'inherited-parent' | 'none'
 
 /** How a clause is separated from what precedes it. */
 export interface ClauseBoundaryEvidence {
@@ -144,7 +144,7 @@ export interface SemanticParentGrouping {
 }
 
 /** Several groups under one play and one price; "ambiguous" when they cannot be told apart safely. */
-export interface ScopeSharedParent {
+interface ScopeSharedParent {
   readonly scopeId: string
   readonly state: 'resolved' | 'ambiguous'
   readonly canonicalGameplay?: string

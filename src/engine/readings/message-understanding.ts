@@ -234,9 +234,7 @@ const defaultRegionNodeId = ({ bundle }: ScopedClauseBundle): string => `default
 
 /** The region of an order that names none. */
 const defaultRegion = ({ bundle }: ScopedClauseBundle): string | undefined =>
-  bundle.regions.find(
-    ({ roleHypothesis, evidence }) => roleHypothesis?.role === 'region' && evidence.tokenIds.length === 0,
-  )?.region.value
+  bundle.regions.find(({ evidence }) => evidence.tokenIds.length === 0)?.region.value
 
 function bundleEdges(scopedBundle: ScopedClauseBundle, frame: FrameByTokenId): readonly SemanticRelationEdge[] {
   const { boundaryEvidence, boundaryStrength, evidenceTokenIds, inheritedEvidenceTokenIds } = scopedBundle

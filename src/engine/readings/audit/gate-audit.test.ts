@@ -75,12 +75,7 @@ test('an order for two regions is one clause, and fails as one', () => {
 
   const broken: ScopedProjectionResult = {
     ...refused,
-    internalContractFailure: {
-      code: 'solver-closed-projection-contract-failure',
-      decisionId: 'decision',
-      selectedCandidateId: 'reading',
-      projectionReasonCodes: refused.reasonCodes,
-    },
+    internalContractFailure: { code: 'solver-closed-projection-contract-failure' },
   }
   expect(auditSemanticRecognitionGates({ ...input, projections: [broken, broken] })).toMatchObject({
     falseGateCount: 0,

@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
-import { writtenIntents } from './build-intent-bundle'
+import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
+import { type WrittenIntents, writtenIntents } from './build-intent-bundle'
 
-test('a scope without tokens places an order that lacks everything but its region', () => {
-  const scope = { id: 's', sourceText: '', sourceStart: 0, sourceEnd: 0, evidenceTokenIds: [], complete: false }
-  const { command, regions, gameplay, selection, grouping } = writtenIntents([], [scope])
+function intentsOf(note: string): WrittenIntents {
+  const tokens = written(note)
+  return writtenIntents(tokens, 9, canonicalizeEvidenceTerms(tokens))
+}
+
+test('a clause without tokens places an order that lacks everything but its region', () => {
+  const { command, region, gameplay, selection, grouping } = writtenIntents([], 0, [])
   expect(command.action.value).toBe('place-order')
-  expect(regions.map(({ region }) => region.value)).toEqual(['新澳门六合彩'])
+  expect(region.region.value).toBe('新澳门六合彩')
   expect([gameplay, selection, grouping].flatMap(({ reasonCodes }) => reasonCodes)).toEqual([
     'missing-gameplay',
     'missing-selection',
@@ -17,16 +22,25 @@ test('a scope without tokens places an order that lacks everything but its regio
 test('特码01.02各10 asks for two numbers under 特码', () => {
   const note =
     '玩法〈特码〉 号码〈01〉 号码〈02〉 介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
-  const tokens = written(note)
-  const evidenceTokenIds = tokens.map(({ id }) => id)
-  const scope = { id: 's', sourceText: '', sourceStart: 0, sourceEnd: 9, evidenceTokenIds, complete: true }
-  const group = { groupId: 'intent-group-1', boundaryKind: 'scope', sourceRange: { start: 2, end: 6 } }
-  expect(writtenIntents(tokens, [scope])).toMatchObject({
+  expect(intentsOf(note)).toMatchObject({
     command: { action: { value: 'place-order' } },
-    regions: [{ region: { value: '新澳门六合彩' } }],
-    gameplay: { gameplay: { value: '特码' }, evidenceMode: 'explicit' },
+    region: { region: { value: '新澳门六合彩' } },
+    gameplay: { gameplay: { value: '特码' } },
     selection: { selectionKind: { value: 'number' }, items: [{ normalizedValue: '01' }, { normalizedValue: '02' }] },
-    grouping: { groupingKind: { value: 'single-selection-list' }, groups: [group] },
+    grouping: { groupingKind: { value: 'single-selection-list' }, groups: [{ groupId: 'intent-group-1' }] },
     pricing: { unit: '元' },
   })
+})
+
+// The unit, and what the price is told for.
+test.each([
+  ['号码〈01〉 金额〈10〉', '元'],
+  ['号码〈01〉 金额〈10〉 单位〈块〉', '块'],
+  [
+    '属性〈红波〉 介词〈各数〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉',
+    '元 controlled-per-number',
+  ],
+])('%s: %s', (note, told) => {
+  const { unit, relationKind } = intentsOf(note).pricing
+  expect([unit, relationKind].filter(Boolean).join(' ')).toBe(told)
 })

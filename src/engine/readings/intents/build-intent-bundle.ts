@@ -1,17 +1,16 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import { commandIntent, gameplayIntent, regionIntents } from './command-region-gameplay'
+import { commandIntent, gameplayIntent, regionIntent } from './command-region-gameplay'
 import { groupingIntent } from './grouping-intent'
 import type {
   SemanticCommandIntent,
   SemanticGameplayIntent,
   SemanticGroupingIntent,
-  SemanticIntentScope,
+  SemanticPricingIntent,
   SemanticRegionIntent,
   SemanticSelectionIntent,
 } from './intent-bundle'
-import { prepareEvidence } from './prepared-evidence'
-import { type WrittenPricing, writtenPricing } from './pricing-intent'
+import { type PreparedEvidence, prepareEvidence } from './prepared-evidence'
 import { selectionIntent } from './selection-intent'
 import { shapeFacts } from './shape-facts'
 
@@ -20,29 +19,38 @@ export const SEMANTIC_INTENT_BUILDER_LOGIC_VERSION = 'semantic-intent-builder-lo
 
 export interface WrittenIntents {
   readonly command: SemanticCommandIntent
-  readonly regions: readonly SemanticRegionIntent[]
+  readonly region: SemanticRegionIntent
   readonly gameplay: SemanticGameplayIntent
   readonly selection: SemanticSelectionIntent
   readonly grouping: SemanticGroupingIntent
   readonly pricing: WrittenPricing
 }
 
-/** What the evidence of some scopes asks for. Each intent rests on those before it. */
+/** What the evidence tells of a price. All else is the solver's. */
+type WrittenPricing = Pick<SemanticPricingIntent, 'unit' | 'relationKind'>
+
+/** What the evidence of a clause asks for. Each intent rests on those before it. */
 export function writtenIntents(
   evidence: readonly SemanticEvidence[],
-  scopes: readonly SemanticIntentScope[],
-  canonicalTerms?: CanonicalEvidenceTerms,
+  clauseEnd: number,
+  canonicalTerms: CanonicalEvidenceTerms,
 ): WrittenIntents {
-  const prepared = prepareEvidence(evidence, scopes, canonicalTerms)
+  const prepared = prepareEvidence(evidence, canonicalTerms)
   const shape = shapeFacts(prepared)
   const selection = selectionIntent(prepared, shape)
-  const grouping = groupingIntent(prepared, shape, selection)
   return {
     command: commandIntent(prepared),
-    regions: regionIntents(prepared),
+    region: regionIntent(prepared, clauseEnd),
     gameplay: gameplayIntent(prepared, shape),
     selection,
-    grouping: grouping.intent,
-    pricing: writtenPricing(prepared, shape, grouping),
+    grouping: groupingIntent(prepared, shape, selection),
+    pricing: writtenPricing(prepared),
   }
 }
+
+const writtenPricing = ({ unitToken, attributeFacts }: PreparedEvidence): WrittenPricing => ({
+  unit: unitToken?.normalized ?? '元',
+  ...(attributeFacts.exactEachNumberPricing && {
+    relationKind: attributeFacts.controlledEachNumberPricing ? 'controlled-per-number' : 'explicit-per-number',
+  }),
+})

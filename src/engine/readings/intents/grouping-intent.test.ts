@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
 import { groupingIntent } from './grouping-intent'
-import { prepareEvidence } from './prepared-evidence'
+import { prepared } from './prepared-for-tests'
 import { selectionIntent } from './selection-intent'
 import { shapeFacts } from './shape-facts'
 
@@ -10,10 +10,10 @@ const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
 const numbers = (...values: string[]): string => values.map((value) => `号码〈${value}〉`).join(' 噪声〈.〉 ')
 const zodiacs = (signs: string): string => signs.replace(/./g, ' 生肖〈$&〉')
 
-const resultOf = (note: string, message?: string) => {
-  const prepared = prepareEvidence(written(note, message), [])
-  const shape = shapeFacts(prepared)
-  return groupingIntent(prepared, shape, selectionIntent(prepared, shape))
+const intentOf = (note: string) => {
+  const evidence = prepared(written(note))
+  const shape = shapeFacts(evidence)
+  return groupingIntent(evidence, shape, selectionIntent(evidence, shape))
 }
 
 // The kind and how many selections stand in each group; then how many of them one bet takes.
@@ -30,10 +30,10 @@ test.each([
   ['玩法〈二连尾〉 尾数 3〈3尾〉 尾数 5〈5尾〉', 'fixed-groups 2'],
   [`玩法〈二中二〉 号码〈01〉 噪声〈拖〉 ${numbers('02', '03')} ${EACH}`, 'banker-drag 3 of 2'],
 ])('%s: %s', (note, told) => {
-  const { groupingKind, groups, chooseCount, reasonCodes, state, roleHypothesis } = resultOf(note).intent
+  const { groupingKind, groups, chooseCount, reasonCodes, state } = intentOf(note)
   const sizes = groups.map(({ selectionTokenIds }) => selectionTokenIds.length).join(' ')
   expect(`${groupingKind.value} ${sizes}${chooseCount ? ` of ${chooseCount}` : ''}`).toBe(told)
-  expect([state, reasonCodes, roleHypothesis?.canonicalValue]).toEqual(['resolved', [], groupingKind.value])
+  expect([state, reasonCodes]).toEqual(['resolved', []])
 })
 
 test.each([
@@ -44,19 +44,11 @@ test.each([
   [`玩法〈六肖中特〉 ${zodiacs('鼠牛虎兔龙龙')}`, 'unresolved duplicate-selection-in-group'],
   // One number short of a bet, it is still one list.
 ])('%s is %s', (note, told) => {
-  const { state, reasonCodes } = resultOf(note).intent
+  const { state, reasonCodes } = intentOf(note)
   expect([state, ...reasonCodes].join(' ')).toBe(told)
 })
 
-test('groups that could not be cut keep their parent and the size of the play', () => {
-  const { intent, fixedBuildRan } = resultOf(`玩法〈三中三〉 ${numbers('01', '02', '03', '04', '05', '06', '07')}`)
-  expect(intent.reasonCodes).toEqual(['group-boundary-unresolved', 'fixed-group-size-mismatch'])
-  expect([fixedBuildRan, intent.parentGroupId]).toEqual([true, 'intent-parent-group-1'])
+test('groups that could not be cut say so', () => {
+  const { reasonCodes } = intentOf(`玩法〈三中三〉 ${numbers('01', '02', '03', '04', '05', '06', '07')}`)
+  expect(reasonCodes).toEqual(['group-boundary-unresolved', 'fixed-group-size-mismatch'])
 })
-
-test.each([
-  [`噪声〈共12组〉 号码〈01〉`, 12],
-  [`噪声〈合计 〉 噪声〈3组〉 号码〈01〉`, 3],
-  [`期数 10〈共十组〉{ontology.declaration.generated-combination-count} 噪声〈共12组〉`, 10],
-  [`期数 12〈第12期〉 号码〈01〉`, undefined],
-])('%s declares %s groups', (note, count) => expect(resultOf(note).intent.declaredGroupCount).toBe(count))

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf } from '../../evidence/evidence-token'
 import {
   fixedGroupsFromNumberTokens,
   type SemanticFixedGroupBuild,
@@ -6,73 +6,41 @@ import {
 } from '../../evidence/roles/bracket-groups'
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
-import { tokenIndex } from '../../evidence/token-index'
 import { valuesOf } from '../../evidence/token-questions'
-import { decimalValue } from '../../gameplay/exact-amounts'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
-import { mapped } from '../../language/lists'
-import { linkedKnowledgeIds } from './command-region-gameplay'
 import {
   type IntentState,
-  roleHypothesis,
   type SemanticGroupingIntent,
   type SemanticIntentGroup,
   type SemanticSelectionIntent,
-  uniqueKnowledgeIds,
   value,
 } from './intent-bundle'
-import { eachOnce, joined } from './lists-and-records'
+import { eachOnce } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
 import type { ShapeFacts } from './shape-facts'
-
-/** The grouping, and what the price must know of how it was found. */
-export interface GroupingResult {
-  readonly intent: SemanticGroupingIntent
-  /** Numbers were cut into groups of a fixed size, or it was tried. */
-  readonly fixedBuildRan: boolean
-  readonly sixZodiacReasonCodes: readonly string[]
-}
 
 export function groupingIntent(
   prepared: PreparedEvidence,
   shape: ShapeFacts,
   selection: SemanticSelectionIntent,
-): GroupingResult {
-  const { ordered, wholeEvidence, bankerDragFacts } = prepared
-  const { bankerDragSyntax, bankerDragGroup } = bankerDragFacts
+): SemanticGroupingIntent {
+  const { bankerDragGroup } = prepared.bankerDragFacts
   const fixedBuild = fixedGroups(prepared, shape)
-  const { kind, reasonCodes: writtenReasons } = writtenGrouping(prepared, shape, selection, fixedBuild)
-  const reasonCodes = kind || writtenReasons.length > 0 ? writtenReasons : ['group-boundary-unresolved']
+  const { kind, reasonCodes } = writtenGrouping(prepared, shape, selection, fixedBuild)
   const state = stateOf(kind, shape)
-  const groups = sourceGroups(prepared, fixedBuild)
   const chooseCount = chooseCountOf(prepared, shape)
-  const declaredGroupCount = declaredGroupCountValue(ordered)
-  const intent: SemanticGroupingIntent = {
+  return {
     intentId: 'grouping-1',
     kind: 'grouping',
     state,
-    groupingKind: value(state, kind, reasonCodes),
-    groups,
-    evidence: wholeEvidence,
-    reasonCodes,
-    knowledgeIds: groupingKnowledge(prepared, shape, fixedBuild !== undefined),
-    ...(fixedBuild && { parentGroupId: PARENT_GROUP_ID }),
+    groupingKind: value(state, kind),
+    groups: sourceGroups(prepared, fixedBuild),
+    evidence: prepared.wholeEvidence,
+    reasonCodes: kind || reasonCodes.length > 0 ? reasonCodes : ['group-boundary-unresolved'],
     ...(bankerDragGroup && { bankerDragGroup }),
     ...(chooseCount !== undefined && { chooseCount }),
-    ...(declaredGroupCount !== undefined && { declaredGroupCount }),
-    ...(kind && { roleHypothesis: roleHypothesis('grouping', kind, groupingTokenIds(groups, prepared.terms)) }),
-    ...(bankerDragSyntax && {
-      diagnosticCapabilityRefs: ['grouping.banker-drag', 'grouping.banker-boundary', 'grouping.drag-boundary'],
-    }),
-  }
-  return {
-    intent,
-    fixedBuildRan: fixedBuild !== undefined,
-    sixZodiacReasonCodes: shape.fixed.capabilityFixedZodiacSyntax ? sixZodiacReasons(shape) : [],
   }
 }
-
-const PARENT_GROUP_ID = 'intent-parent-group-1'
 
 function stateOf(kind: GroupingKind | undefined, { system }: ShapeFacts): IntentState {
   if (kind) return 'resolved'
@@ -160,7 +128,13 @@ function fixedGroups(
 ): SemanticFixedGroupBuild | undefined {
   if (fixedSize === undefined || system.fixedSyntaxProtected) return undefined
   const numbers = selectionTokens.filter(({ kind }) => kind === '号码')
-  return fixedGroupsFromNumberTokens(sourceFromSemanticEvidence(ordered), numbers, fixedSize, PARENT_GROUP_ID, evidence)
+  return fixedGroupsFromNumberTokens(
+    sourceFromSemanticEvidence(ordered),
+    numbers,
+    fixedSize,
+    'intent-parent-group-1',
+    evidence,
+  )
 }
 
 function sourceGroups(
@@ -168,23 +142,12 @@ function sourceGroups(
   fixedBuild: SemanticFixedGroupBuild | undefined,
 ): readonly SemanticIntentGroup[] {
   if (bankerDragGroup) {
-    const { groupId, bankerSelectionTokenIds, dragSelectionTokenIds, sourceRange } = bankerDragGroup
-    const selectionTokenIds = [...bankerSelectionTokenIds, ...dragSelectionTokenIds]
-    return [{ groupId, selectionTokenIds, boundaryKind: 'separator', sourceRange }]
+    const { groupId, bankerSelectionTokenIds, dragSelectionTokenIds } = bankerDragGroup
+    return [{ groupId, selectionTokenIds: [...bankerSelectionTokenIds, ...dragSelectionTokenIds] }]
   }
   if (fixedBuild) return fixedBuild.groups
 
-  const first = selectionTokens[0]
-  const last = selectionTokens.at(-1)
-  if (!first || !last) return []
-  return [
-    {
-      groupId: 'intent-group-1',
-      selectionTokenIds: mapped(selectionTokens, ({ id }) => id),
-      boundaryKind: 'scope',
-      sourceRange: { start: first.start, end: last.end },
-    },
-  ]
+  return selectionTokens.length > 0 ? [{ groupId: 'intent-group-1', selectionTokenIds: idsOf(selectionTokens) }] : []
 }
 
 /** How many selections one bet holds. */
@@ -195,51 +158,4 @@ function chooseCountOf(
   if (bankerDragFacts.bankerDragSyntax && fixedSize !== undefined) return fixedSize
 
   return system.fixedSystemSyntax ? system.systemChooseCount : undefined
-}
-
-/** 共12组 */
-function declaredGroupCountValue(ordered: readonly SemanticEvidence[]): number | undefined {
-  const declaration = tokenIndex(ordered)
-    .ofKind('期数')
-    .find((token) => hasKnowledge(token, 'ontology.declaration.generated-combination-count'))
-  const declared = declaration ? decimalValue(declaration.normalized) : 0
-  if (Number.isInteger(declared) && declared > 0) return declared
-  if (!ordered.some(({ raw }) => raw.includes('共') || raw.includes('计'))) return undefined
-
-  const [, count] = /(?:共|合计)\s*([0-9]+)\s*组/.exec(sourceFromSemanticEvidence(ordered)) ?? []
-  return count === undefined ? undefined : Number(count)
-}
-
-// What it rests on
-
-const groupingTokenIds = (
-  groups: readonly SemanticIntentGroup[],
-  { systemCombinationTerms, bankerBoundaryTerms, dragBoundaryTerms }: PreparedEvidence['terms'],
-): readonly string[] =>
-  joined(groups, ({ selectionTokenIds }) => selectionTokenIds).concat(
-    joined(
-      systemCombinationTerms.concat(bankerBoundaryTerms, dragBoundaryTerms),
-      ({ sourceTokenIds }) => sourceTokenIds,
-    ),
-  )
-
-const groupingKnowledge = (prepared: PreparedEvidence, shape: ShapeFacts, fixedBuildRan: boolean): readonly string[] =>
-  uniqueKnowledgeIds(
-    structureKnowledge(prepared, shape, fixedBuildRan),
-    shape.notInRequested ? ['structure.not-in-fixed-group'] : [],
-    prepared.terms.knowledgeIds,
-  )
-
-function structureKnowledge(
-  { bankerDragFacts, explicitGameplay }: PreparedEvidence,
-  { system }: ShapeFacts,
-  fixedBuildRan: boolean,
-): readonly (string | undefined)[] {
-  if (bankerDragFacts.bankerDragSyntax) {
-    const zodiacBankerDrag = bankerDragFacts.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined
-    return ['grouping.banker-drag', zodiacBankerDrag, 'selection-role.banker', 'selection-role.drag']
-  }
-
-  if (system.fixedSystemSyntax) return ['grouping.system-combination']
-  return fixedBuildRan ? ['grouping.fixed-groups'] : linkedKnowledgeIds(explicitGameplay)
 }

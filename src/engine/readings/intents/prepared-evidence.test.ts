@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { told, written } from '../../evidence/tokens-for-tests'
+import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import { hasUnsafeUnconsumedNoise, prepareEvidence } from './prepared-evidence'
+import { prepared } from './prepared-for-tests'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection}'
 
@@ -19,8 +21,7 @@ test.each([
   ['号码 01〈1〉 号码 02〈2〉 属性〈3尾〉', '属性 1尾〈1〉 属性 2尾〈2〉 属性〈3尾〉'],
   ['号码 01〈1〉 介词〈拖〉{selection-role.drag} 号码 02〈2〉 属性〈3尾〉', '号码 01〈1〉 号码 02〈2〉 属性〈3尾〉'],
 ])('%s', (note, selections) => {
-  const prepared = prepareEvidence(written(note), [])
-  expect(told(prepared.selectionTokens)).toBe(selections)
+  expect(told(prepared(written(note)).selectionTokens)).toBe(selections)
 })
 
 test.each([
@@ -29,15 +30,12 @@ test.each([
   ['生肖〈鼠〉 噪声〈一〉', true],
   ['噪声〈包〉 属性〈红波〉', false], // a term explains it
 ])('whether noise in %s may mean something: %s', (note, mayMean) =>
-  expect(hasUnsafeUnconsumedNoise(prepareEvidence(written(note), []))).toBe(mayMean),
+  expect(hasUnsafeUnconsumedNoise(prepared(written(note)))).toBe(mayMean),
 )
 
-test('tokens are sorted, and given terms hold as far as their tokens are here', () => {
+test('terms hold as far as their tokens are here', () => {
   const tokens = written(`号码〈01〉 ${EACH} 金额〈10〉`)
-  const { canonicalTerms } = prepareEvidence(tokens.toReversed(), []).terms
-  expect(canonicalTerms.map(({ concept }) => concept)).toEqual(['pricing.per-selection'])
-
-  expect(prepareEvidence(tokens, [], canonicalTerms).terms.onlyPerSelectionPricing).toBe(true)
-  expect(prepareEvidence(tokens.slice(0, 1), [], canonicalTerms).terms.canonicalTerms).toEqual([])
-  expect(prepareEvidence(tokens, [], []).terms.canonicalTerms).toEqual([])
+  const terms = canonicalizeEvidenceTerms(tokens)
+  expect(prepareEvidence(tokens, terms).terms.onlyPerSelectionPricing).toBe(true)
+  expect(prepareEvidence(tokens.slice(0, 1), terms).terms.canonicalTerms).toEqual([])
 })

@@ -18,7 +18,6 @@ import {
   type CanonicalEvidenceTerms,
   isPricingTerm,
 } from '../../terms/canonical-term'
-import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import type { SemanticSelectionSourceUnion } from '../../terms/selection-operands'
 import {
   resolveSemanticSelectionRelationFacts,
@@ -26,13 +25,12 @@ import {
 } from '../../terms/selection-relations'
 import { resolveSemanticAttributeSelectionFacts, type SemanticAttributeSelectionFacts } from '../facts/attribute-facts'
 import { selectionPrices } from '../facts/attribute-syntax'
-import { evidenceRef, type SemanticEvidenceRef, type SemanticIntentScope, uniqueKnowledgeIds } from './intent-bundle'
+import { evidenceRef, type SemanticEvidenceRef } from './intent-bundle'
 import { inTextOrder, joined } from './lists-and-records'
 import { type PackageAuthority, type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
 
-/** The tokens of one scope, sorted out for the intents. Lists keep the order of the text. */
+/** The tokens of one clause, sorted out for the intents. Lists keep the order of the text. */
 export interface PreparedEvidence extends WrittenGameplay, Selections, RelationFacts {
-  readonly scopes: readonly SemanticIntentScope[]
   /** As the caller gave it. */
   readonly evidence: readonly SemanticEvidence[]
   /** Sorted by start. */
@@ -56,11 +54,9 @@ export interface PreparedEvidence extends WrittenGameplay, Selections, RelationF
   readonly unitToken: SemanticEvidence | undefined
 }
 
-/** Terms that are given, even none, are used; otherwise they are read from the evidence. */
 export function prepareEvidence(
   evidence: readonly SemanticEvidence[],
-  scopes: readonly SemanticIntentScope[],
-  canonicalTerms?: CanonicalEvidenceTerms,
+  canonicalTerms: CanonicalEvidenceTerms,
 ): PreparedEvidence {
   const ordered = inTextOrder(evidence)
   const terms = preparedTerms(ordered, canonicalTerms)
@@ -71,11 +67,10 @@ export function prepareEvidence(
   const { selectionTokens } = selected
   // Member by member: to spread a record of this size together takes many times as long.
   return {
-    scopes,
     evidence,
     ordered,
-    wholeEvidence: evidenceRef(ordered, scopes),
-    selectionEvidence: evidenceRef(selectionTokens, scopes),
+    wholeEvidence: evidenceRef(ordered),
+    selectionEvidence: evidenceRef(selectionTokens),
     terms,
     packageTerm: packaged.packageTerm,
     packageRequested: packaged.packageRequested,
@@ -109,8 +104,6 @@ const looksLikeRegion = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
 
 interface PreparedTerms {
   readonly canonicalTerms: CanonicalEvidenceTerms
-  /** Of all terms. */
-  readonly knowledgeIds: readonly string[]
   readonly canonicalPricingTerms: CanonicalEvidenceTerms
   readonly onlyPerSelectionPricing: boolean
   readonly systemCombinationTerms: CanonicalEvidenceTerms
@@ -122,11 +115,10 @@ interface PreparedTerms {
   readonly linkedTailTerm: CanonicalEvidenceTerm | undefined
 }
 
-function preparedTerms(ordered: readonly SemanticEvidence[], given?: CanonicalEvidenceTerms): PreparedTerms {
+function preparedTerms(ordered: readonly SemanticEvidence[], given: CanonicalEvidenceTerms): PreparedTerms {
   const index = tokenIndex(ordered)
   const isHere = (id: string): boolean => index.withId(id) !== undefined
-  const canonicalTerms =
-    given?.filter(({ sourceTokenIds }) => sourceTokenIds.some(isHere)) ?? canonicalizeEvidenceTerms(ordered)
+  const canonicalTerms = given.filter(({ sourceTokenIds }) => sourceTokenIds.some(isHere))
   // Most clauses say a price and nothing else.
   const otherTerms = canonicalTerms.filter((term) => !isPricingTerm(term))
   const termsOf = (concept: CanonicalConcept): CanonicalEvidenceTerms =>
@@ -136,7 +128,6 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given?: CanonicalEv
   const isLabel = (id: string): boolean => isSemanticNumberLabelEvidence(index.withId(id))
   return {
     canonicalTerms,
-    knowledgeIds: uniqueKnowledgeIds(joined(canonicalTerms, ({ knowledgeIds }) => knowledgeIds)),
     canonicalPricingTerms,
     onlyPerSelectionPricing:
       canonicalPricingTerms.length > 0 &&

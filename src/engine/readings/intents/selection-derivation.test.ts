@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
 import type { SemanticSelectionDerivation } from './intent-bundle'
-import { prepareEvidence } from './prepared-evidence'
+import { prepared } from './prepared-for-tests'
 import { selectionDerivation } from './selection-derivation'
 import { shapeFacts } from './shape-facts'
 
@@ -11,8 +11,8 @@ const TO = '介词 inclusive-range〈到〉{ontology.selection.number-range}'
 const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
 
 const derivationOf = (note: string): SemanticSelectionDerivation | undefined => {
-  const prepared = prepareEvidence(written(note), [])
-  return selectionDerivation(prepared, shapeFacts(prepared))
+  const evidence = prepared(written(note))
+  return selectionDerivation(evidence, shapeFacts(evidence))
 }
 
 // Kind, sources and numbers. In 2026 马 has 01 13 25 37 49 and 鼠 07 19 31 43.

@@ -1,18 +1,16 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
-import { prepareEvidence } from './prepared-evidence'
+import { prepared } from './prepared-for-tests'
 import { selectionIntent } from './selection-intent'
 import { shapeFacts } from './shape-facts'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
-const EACH_NUMBER = '介词〈各数〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
-const TO = '介词 inclusive-range〈到〉{ontology.selection.number-range}'
 
 const numbers = (...values: string[]): string => values.map((value) => `号码〈${value}〉`).join(' ')
 
 const intentOf = (note: string) => {
-  const prepared = prepareEvidence(written(note), [])
-  return selectionIntent(prepared, shapeFacts(prepared))
+  const evidence = prepared(written(note))
+  return selectionIntent(evidence, shapeFacts(evidence))
 }
 
 // The kind and the items of a selection that stands.
@@ -45,20 +43,5 @@ test.each([
 ])('%s is %s', (note, told) => {
   const { state, selectionKind, reasonCodes } = intentOf(note)
   expect([state, ...reasonCodes].join(' ')).toBe(told)
-  expect([selectionKind.state, ...selectionKind.reasonCodes].join(' ')).toBe(told)
+  expect(selectionKind.state).toBe(state)
 })
-
-test.each([
-  [`${numbers('01')} ${TO} ${numbers('05')} ${EACH_NUMBER}`, 'deduplicate'],
-  [`玩法〈三中三〉 ${numbers('01', '02', '03')}`, 'reject'],
-  [`玩法〈三中三〉 ${numbers('01')} 噪声〈拖〉 ${numbers('02', '03')} ${EACH}`, 'preserve'],
-  [`玩法〈特码〉 ${numbers('01', '01')} ${EACH}`, 'preserve'],
-])('a number told twice in %s: %s', (note, policy) => expect(intentOf(note).duplicatePolicy).toBe(policy))
-
-// Diagnostics group failures by what the engine would have to learn.
-test.each([
-  [`${numbers('01')} ${EACH}`, undefined],
-  [`玩法〈特肖〉 生肖〈鼠〉 ${EACH}`, 'selection.explicit-zodiac-gameplay'],
-  [`玩法〈二中二〉 生肖〈牛〉 噪声〈拖〉 生肖〈马〉 ${EACH}`, 'selection.zodiac-banker-drag-expansion'],
-  [`生肖〈鼠〉 属性〈红波〉 ${EACH}`, 'selection.attribute-mixed-scope'],
-])('%s asks for %s', (note, capability) => expect(intentOf(note).diagnosticCapabilityRefs?.[0]).toBe(capability))

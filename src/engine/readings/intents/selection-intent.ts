@@ -1,12 +1,6 @@
 import type { SelectionKind } from '../../gameplay/capability-rules'
 import { mapped } from '../../language/lists'
-import {
-  type IntentState,
-  type SemanticSelectionIntent,
-  type SemanticSelectionItem,
-  uniqueKnowledgeIds,
-  value,
-} from './intent-bundle'
+import { type IntentState, type SemanticSelectionIntent, type SemanticSelectionItem, value } from './intent-bundle'
 import type { PreparedEvidence } from './prepared-evidence'
 import { selectionDerivation } from './selection-derivation'
 import type { ShapeFacts } from './shape-facts'
@@ -15,19 +9,15 @@ export function selectionIntent(prepared: PreparedEvidence, shape: ShapeFacts): 
   const written = writtenSelection(prepared, shape)
   const { state, reasonCodes } = verdictOn(written)
   const derivation = selectionDerivation(prepared, shape)
-  const capabilityRefs = CAPABILITY_REFS.find(({ isAsked }) => isAsked(written))?.refs
   return {
     intentId: 'selection-1',
     kind: 'selection',
     state,
-    selectionKind: value(state, written.kind, reasonCodes),
+    selectionKind: value(state, written.kind),
     items: selectionItems(written),
-    duplicatePolicy: duplicatePolicy(written),
     evidence: prepared.selectionEvidence,
     reasonCodes,
-    knowledgeIds: selectionKnowledge(written),
     ...(derivation && { derivation }),
-    ...(capabilityRefs && { diagnosticCapabilityRefs: capabilityRefs }),
   }
 }
 
@@ -200,90 +190,4 @@ function selectionItems({ prepared, attributes, relations }: WrittenSelection): 
     normalizedValue: normalized,
     sourceTokenIds: [id],
   }))
-}
-
-interface CapabilityRefs {
-  readonly isAsked: (written: WrittenSelection) => boolean
-  readonly refs: readonly string[]
-}
-
-/** What the engine must be able to do for the selection. The first that is asked for is told. */
-const CAPABILITY_REFS: readonly CapabilityRefs[] = [
-  asks(
-    ({ prepared }) => prepared.packageRequested,
-    'selection.package-attribute-reference',
-    'attribute.authority-registry',
-  ),
-  asks(hasOrAsksForTails, 'selection.tail'),
-  asks(({ attributes }) => attributes.attributeExpressionScopeConflict, 'selection.attribute-expression'),
-  asks(hasUnclearAttribute, 'selection.attribute-mixed-scope'),
-  asks(
-    ({ attributes }) => attributes.attributeExpressionRequested,
-    'selection.attribute-expression',
-    'attribute.authority-registry',
-  ),
-  asks(asksForParallelExpansion, 'selection.parallel-expansion', 'attribute.authority-registry'),
-  asks(
-    ({ shape }) => shape.zodiac.zodiacExpansionRequested || shape.system.numberCombinationZodiacSystem,
-    'selection.zodiac-expansion',
-    'attribute.authority-registry',
-  ),
-  asks(
-    ({ bankerDrag }) => bankerDrag.authorityBankerDragRequested,
-    'selection.authority-banker-drag-expansion',
-    'attribute.authority-registry',
-  ),
-  asks(
-    ({ bankerDrag }) => bankerDrag.mixedBankerDragRequested,
-    'selection.mixed-banker-drag-expansion',
-    'attribute.authority-registry',
-  ),
-  asks(
-    ({ bankerDrag }) => bankerDrag.zodiacBankerDragRequested,
-    'selection.zodiac-banker-drag-expansion',
-    'attribute.authority-registry',
-  ),
-  asks(({ shape }) => shape.zodiac.explicitZodiacGameplay, 'selection.explicit-zodiac-gameplay'),
-  asks(({ attributes }) => attributes.attributeExpansionRequested, 'attribute.authority-registry'),
-]
-
-function asks(isAsked: CapabilityRefs['isAsked'], ...refs: readonly string[]): CapabilityRefs {
-  return { isAsked, refs }
-}
-
-function hasOrAsksForTails({ prepared, shape }: WrittenSelection): boolean {
-  return prepared.tailTokens.length > 0 || shape.tail.pingTailRequested
-}
-
-function asksForParallelExpansion({ attributes, relations }: WrittenSelection): boolean {
-  return (
-    attributes.explicitParallelSetUnionSyntax ||
-    attributes.zodiacAttributeIntersectionSyntax ||
-    attributes.explicitTailAttributeUnion ||
-    relations.mixedNumberZodiacSyntax
-  )
-}
-
-/** 01到05 03 holds 03 once; a group of 三中三 must not hold a number twice. */
-function duplicatePolicy({
-  prepared,
-  shape,
-  bankerDrag,
-}: WrittenSelection): SemanticSelectionIntent['duplicatePolicy'] {
-  if (prepared.rangeResolution) return 'deduplicate'
-  return shape.fixed.fixedSize !== undefined && !bankerDrag.bankerDragSyntax ? 'reject' : 'preserve'
-}
-
-function selectionKnowledge({ prepared, shape, relations, bankerDrag }: WrittenSelection): readonly string[] {
-  return uniqueKnowledgeIds(prepared.terms.knowledgeIds, [
-    shape.zodiac.explicitZodiacGameplayKnowledgeId,
-    bankerDrag.zodiacBankerDragRequested ? 'grouping.zodiac-banker-drag' : undefined,
-    prepared.packageRequested ? 'gameplay.package-property' : undefined,
-    shape.tail.pingTailRequested ? 'gameplay.ping-tail' : undefined,
-    shape.tail.linkedTailRequested ? 'structure.linked-tail-fixed-group' : undefined,
-    shape.notInRequested ? 'structure.not-in-fixed-group' : undefined,
-    relations.mixedNumberZodiacResolution?.ok ? 'structure.mixed-number-zodiac-union' : undefined,
-    relations.genericParallelResolution ? 'ontology.relation.parallel' : undefined,
-    prepared.rangeResolution ? 'ontology.selection.number-range' : undefined,
-  ])
 }

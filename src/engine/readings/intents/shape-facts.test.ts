@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { written } from '../../evidence/tokens-for-tests'
-import { prepareEvidence } from './prepared-evidence'
+import { prepared } from './prepared-for-tests'
 import { shapeFacts } from './shape-facts'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
@@ -15,7 +15,7 @@ const numbers = (codes: string): string =>
 const tails = (digits: string): string => [...digits].map((digit) => `尾数〈${digit}〉`).join(' ')
 
 function factsOf(note: string) {
-  const { tail, zodiac, fixed, system, ...general } = shapeFacts(prepareEvidence(written(note), []))
+  const { tail, zodiac, fixed, system, ...general } = shapeFacts(prepared(written(note)))
   return { ...general, ...tail, ...zodiac, ...fixed, ...system }
 }
 

@@ -3,26 +3,16 @@ import { type AttributeAuthorityRef, resolveAttributeIntersectionFromRegistry } 
 import type { SemanticAttributeIntersection, SemanticSelectionSource } from '../../terms/selection-operands'
 import type { TailMode } from '../intents/intent-bundle'
 import {
-  type AttributeExpansionItem,
-  type AttributeExpressionItem,
   type Derivation,
   groupSelections,
-  itemGrouping,
-  itemHead,
   itemId,
   itemPrice,
   itemStakes,
-  type LinkedTailSystemItem,
   type NormalizedBusinessItem,
-  type PackageAttributeItem,
-  type ParallelSelectionItem,
   projected,
   projectionFailure,
   type ResolvedBundle,
   type ScopedProjectionResult,
-  type SystemCombinationItem,
-  type TailSelectionItem,
-  type ZodiacExpansionItem,
 } from './business-structure'
 import { combinationBetTypes, generatedCombinations, systemCombination } from './grouped-items'
 
@@ -54,19 +44,18 @@ function expansionItem(resolved: ResolvedBundle): NormalizedBusinessItem | strin
 /** 包红波100 */
 function packageAttribute(
   resolved: ResolvedBundle,
-  { packageSelection, sourceAttribute, authorityRefs }: Derivation<'package-attribute-reference'>,
-): PackageAttributeItem | string {
+  { packageSelection, authorityRefs }: Derivation<'package-attribute-reference'>,
+): NormalizedBusinessItem | string {
   const { group, hasOneGroup, target } = resolved
   if (target !== 'order' || !hasOneGroup || authorityRefs.length === 0) return 'pricing-basis-mismatch'
   return {
     businessItemId: itemId(resolved, group.groupId),
-    ...itemHead(resolved, 'package-attribute', [packageSelection]),
-    sourceAttribute,
-    authorityRefs,
+    kind: 'package-attribute',
+    gameplay: resolved.gameplay,
+    selections: [packageSelection],
     ...itemPrice(resolved),
     ...itemStakes(resolved, 1),
     combinationCount: 1,
-    grouping: itemGrouping(resolved, group),
   }
 }
 
@@ -76,7 +65,7 @@ function packageAttribute(
 function tailSelection(
   resolved: ResolvedBundle,
   { tailMode, chooseCount }: Derivation<'tail-selection'>,
-): TailSelectionItem | LinkedTailSystemItem | string {
+): NormalizedBusinessItem | string {
   const { selection, groupingKind, basis, hasOneGroup, group } = resolved
   const [tailGrouping, tailBasis] = TAIL_PRICES[tailMode]
   if (groupingKind !== tailGrouping || basis !== tailBasis || !hasOneGroup) return 'pricing-basis-mismatch'
@@ -85,15 +74,14 @@ function tailSelection(
   if (tailMode === 'linked-tail-system') return linkedTailSystem(resolved, tails, chooseCount)
   return {
     businessItemId: itemId(resolved, group.groupId),
-    ...itemHead(resolved, 'tail-selection', tails),
+    kind: 'tail-selection',
     gameplay: tails.includes('0') ? withZeroTail(resolved.gameplay, tailMode) : resolved.gameplay,
-    tailMode,
+    selections: tails,
     chooseCount,
     combinationCount: 1,
     generatedCombinations: [tails],
     ...itemPrice(resolved),
     ...itemStakes(resolved, 1),
-    grouping: itemGrouping(resolved, group),
   }
 }
 
@@ -103,7 +91,7 @@ const TAIL_PRICES: Readonly<Record<TailMode, readonly [GroupingKind, PricingBasi
   'linked-tail-system': ['system-combination', 'per-generated-combination'],
 }
 
-function withZeroTail(gameplay: string, tailMode: TailSelectionItem['tailMode']): string {
+function withZeroTail(gameplay: string, tailMode: TailMode): string {
   if (tailMode === 'ping-tail') return '平尾零尾'
   return gameplay.endsWith('带零尾') ? gameplay : `${gameplay}带零尾`
 }
@@ -112,7 +100,7 @@ function linkedTailSystem(
   resolved: ResolvedBundle,
   tails: readonly string[],
   chooseCount: number,
-): LinkedTailSystemItem | string {
+): NormalizedBusinessItem | string {
   const { grouping, group, gameplay } = resolved
   const isWhole =
     grouping.selectionPools !== undefined || groupSelections(resolved, group.selectionTokenIds).length === tails.length
@@ -122,8 +110,9 @@ function linkedTailSystem(
   if (combinations.length === 0) return 'invalid-selection-group'
   return {
     businessItemId: itemId(resolved, group.groupId),
-    ...itemHead(resolved, 'tail-selection', tails),
-    tailMode: 'linked-tail-system',
+    kind: 'tail-selection',
+    gameplay,
+    selections: tails,
     chooseCount,
     combinationCount: combinations.length,
     generatedCombinations: combinations,
@@ -131,7 +120,6 @@ function linkedTailSystem(
     ...combinationBetTypes(gameplay === '二连尾' ? '连尾' : gameplay, combinations),
     ...itemPrice(resolved),
     ...itemStakes(resolved, combinations.length),
-    grouping: itemGrouping(resolved, group),
   }
 }
 
@@ -140,9 +128,8 @@ function linkedTailSystem(
 /** 01加鼠加红波各10 */
 function parallelSelection(
   resolved: ResolvedBundle,
-  derivation: Derivation<'parallel-selection-expansion'>,
-): ParallelSelectionItem | string {
-  const { operator, operatorCanonicalTermIds, sourceTokenIds, sources, expandedValues } = derivation
+  { operator, sources, expandedValues }: Derivation<'parallel-selection-expansion'>,
+): NormalizedBusinessItem | string {
   if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
 
   const fewest = operator === 'inclusive-range' ? 1 : 2
@@ -152,50 +139,27 @@ function parallelSelection(
     resolved.hasOneGroup && expandedValues.length > 0 && sources.length >= fewest && sources.every(isProved)
   if (!isSound) return 'unsupported-structure'
 
-  return {
-    businessItemId: itemId(resolved, resolved.group.groupId),
-    ...itemHead(resolved, 'parallel-selection-expansion', expandedValues),
-    ...betsOnEach(resolved, expandedValues),
-    operator,
-    operatorCanonicalTermIds,
-    sourceTokenIds,
-    sources,
-    expandedValues,
-    perSelectionAmount: resolved.amount,
-    combinationCount: expandedValues.length,
-  }
+  return betsOnEach(resolved, 'parallel-selection-expansion', expandedValues)
 }
 
 /** 鼠牛各数10; under 复式 the numbers of the signs are a pool. */
 function zodiacExpansion(
   resolved: ResolvedBundle,
-  { sourceZodiacs, sourceTokenIds, authorityRef, expandedValues }: Derivation<'zodiac-expansion'>,
-): ZodiacExpansionItem | SystemCombinationItem | string {
+  { sourceZodiacs, authorityRef, expandedValues }: Derivation<'zodiac-expansion'>,
+): NormalizedBusinessItem | string {
   if (expandedValues.length === 0 || !isNamed(authorityRef)) return 'unsupported-structure'
   if (resolved.groupingKind === 'system-combination') return systemCombination(resolved, expandedValues)
   if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
-  return {
-    businessItemId: itemId(resolved, resolved.group.groupId),
-    ...itemHead(resolved, 'zodiac-expansion', expandedValues),
-    ...betsOnEach(resolved, expandedValues),
-    sourceZodiacs,
-    sourceTokenIds,
-    authorityRef,
-    expansionCount: expandedValues.length,
-    expandedValues,
-    perSelectionAmount: resolved.amount,
-    combinationCount: expandedValues.length,
-  }
+  return { ...betsOnEach(resolved, 'zodiac-expansion', expandedValues), sourceZodiacs }
 }
 
 /** 红波的大数各数10 */
 function attributeExpression(
   resolved: ResolvedBundle,
-  derivation: Derivation<'attribute-expression'>,
-): AttributeExpressionItem | string {
-  const { operands, authorityRefs } = derivation
+  { operands, authorityRefs, ...derivation }: Derivation<'attribute-expression'>,
+): NormalizedBusinessItem | string {
   const resolvedValues = [...new Set(derivation.resolvedValues)]
   if (resolvedValues.length === 0) return 'attribute-expression-empty-intersection'
   if (authorityRefs.length !== operands.length || !authorityRefs.every(isComplete)) {
@@ -203,54 +167,36 @@ function attributeExpression(
   }
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
-  return {
-    businessItemId: itemId(resolved, resolved.group.groupId),
-    ...itemHead(resolved, 'attribute-expression', resolvedValues),
-    ...betsOnEach(resolved, resolvedValues),
-    sourceAttributes: resolved.selection.items.map(({ normalizedValue }) => normalizedValue),
-    canonicalAttributes: operands.map(({ canonicalAttribute }) => canonicalAttribute),
-    operator: derivation.operator,
-    sourceTokenIds: derivation.sourceTokenIds,
-    canonicalTermIds: derivation.canonicalTermIds,
-    operatorCanonicalTermIds: derivation.operatorCanonicalTermIds,
-    authorityRefs,
-    expansionCount: resolvedValues.length,
-    resolvedValues,
-    perSelectionAmount: resolved.amount,
-    combinationCount: resolvedValues.length,
-  }
+  return betsOnEach(resolved, 'attribute-expression', resolvedValues)
 }
 
 /** 单数各数10 */
 function attributeExpansion(
   resolved: ResolvedBundle,
-  derivation: Derivation<'attribute-expansion'>,
-): AttributeExpansionItem | string {
-  const { canonicalAttribute, sourceTokenIds, authorityRef } = derivation
+  { authorityRef, ...derivation }: Derivation<'attribute-expansion'>,
+): NormalizedBusinessItem | string {
   const expandedValues = [...new Set(derivation.expandedValues)]
   if (expandedValues.length === 0) return 'attribute-expansion-unavailable'
   if (!isComplete(authorityRef)) return 'attribute-authority-missing'
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
-  return {
-    businessItemId: itemId(resolved, resolved.group.groupId),
-    ...itemHead(resolved, 'attribute-expansion', expandedValues),
-    ...betsOnEach(resolved, expandedValues),
-    canonicalAttribute,
-    sourceTokenIds,
-    authorityRef,
-    expansionCount: expandedValues.length,
-    expandedValues,
-    perSelectionAmount: resolved.amount,
-    combinationCount: expandedValues.length,
-  }
+  return betsOnEach(resolved, 'attribute-expansion', expandedValues)
 }
 
-/** What follows the head of every item whose numbers are bets of their own. */
-const betsOnEach = (resolved: ResolvedBundle, values: readonly string[]) =>
-  Object.assign(itemPrice(resolved), itemStakes(resolved, values.length), {
-    grouping: itemGrouping(resolved, resolved.group),
-  })
+/** An item whose numbers are bets of their own. */
+const betsOnEach = (
+  resolved: ResolvedBundle,
+  kind: NormalizedBusinessItem['kind'],
+  selections: readonly string[],
+): NormalizedBusinessItem => ({
+  businessItemId: itemId(resolved, resolved.group.groupId),
+  kind,
+  gameplay: resolved.gameplay,
+  selections,
+  ...itemPrice(resolved),
+  ...itemStakes(resolved, selections.length),
+  combinationCount: selections.length,
+})
 
 // Where the numbers come from
 

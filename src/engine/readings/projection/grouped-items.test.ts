@@ -53,17 +53,6 @@ test('the numbers of a sign are bankers one by one, written numbers all together
   expect(drawnBy(numbers)).toBe('07.17')
 })
 
-test('what the sender counted goes with combinations that he wrote, not with those of signs', () => {
-  const declared = (text: string) => {
-    const projection = projectScopedSemanticIntent(withIntent(bundleOf(text), 'groupings', { declaredGroupCount: 9 }))
-    return projection.ok ? projection.structure.businessItems[0]?.declaredCombinationCount : projection
-  }
-  expect(declared('三中三复式01.02.03.04各组10')).toBe(9)
-  expect(declared('二中二01拖02.03各组10')).toBe(9)
-  expect(declared('二中二复式鼠牛各组1')).toBeUndefined()
-  expect(declared('特码01.02各10')).toBeUndefined()
-})
-
 test.each([
   ['二中二01拖02.03各组10', 'banker-drag-structure-conflict'],
   ['三中三复式01.02.03.04各组10', '三中三 01 02 03 04: 4 × 10 = 40'],
@@ -86,5 +75,5 @@ function combinationsOf(order: ScopedClauseBundle): string {
   const projection = projectScopedSemanticIntent(order)
   const [item] = projection.ok ? projection.structure.businessItems : []
   if (item?.kind !== 'banker-drag') throw new Error(inShort(projection))
-  return item.generatedCombinations.map((combination) => combination.join('.')).join(' ')
+  return item.generatedCombinations?.map((combination) => combination.join('.')).join(' ') ?? ''
 }

@@ -6,12 +6,8 @@ import { generateSemanticPoolCombinations } from '../../terms/pool-combinations'
 import { deriveGeneratedCombinationBetTypes } from '../facts/combination-categories'
 import type { SemanticIntentGroup } from '../intents/intent-bundle'
 import {
-  type BankerDragItem,
   type Derivation,
-  type FixedGroupItem,
   groupSelections,
-  itemGrouping,
-  itemHead,
   itemId,
   itemPrice,
   itemStakes,
@@ -20,9 +16,6 @@ import {
   projectionFailure,
   type ResolvedBundle,
   type ScopedProjectionResult,
-  type SelectionListItem,
-  type SystemCombinationItem,
-  type ZodiacBankerDragItem,
 } from './business-structure'
 
 /** Lists, fixed groups, 复式 and 胆拖: selections that stand for themselves. */
@@ -40,11 +33,11 @@ function groupedItems(resolved: ResolvedBundle): readonly (NormalizedBusinessIte
   const { groupingKind, grouping } = resolved
   switch (groupingKind) {
     case 'banker-drag':
-      return [declared(resolved, bankerDrag(resolved))]
+      return [bankerDrag(resolved)]
     case 'fixed-groups':
       return grouping.groups.map((group) => fixedGroup(resolved, group))
     case 'system-combination':
-      return [declared(resolved, writtenSystem(resolved))]
+      return [writtenSystem(resolved)]
     case 'single-selection-list':
       return selectionLists(resolved)
     default:
@@ -52,19 +45,10 @@ function groupedItems(resolved: ResolvedBundle): readonly (NormalizedBusinessIte
   }
 }
 
-/** 共10组: what the sender counted goes with the item. */
-function declared<Item extends NormalizedBusinessItem>(
-  { grouping: { declaredGroupCount } }: ResolvedBundle,
-  item: Item | string,
-): Item | string {
-  if (typeof item === 'string' || declaredGroupCount === undefined) return item
-  return { ...item, declaredCombinationCount: declaredGroupCount }
-}
-
 // Lists and groups
 
 /** 01.02各10. 家禽每肖10 is a bet for each sign of the family, as if the signs were written. */
-function selectionLists(resolved: ResolvedBundle): readonly (SelectionListItem | string)[] {
+function selectionLists(resolved: ResolvedBundle): readonly (NormalizedBusinessItem | string)[] {
   const { group, hasOneGroup, selection, gameplay } = resolved
   const selections = groupSelections(resolved, group.selectionTokenIds)
   const isWhole = hasOneGroup && selections.length === selection.items.length
@@ -76,8 +60,12 @@ function selectionLists(resolved: ResolvedBundle): readonly (SelectionListItem |
   return selections.map((sign) => selectionList(resolved, [sign], `${group.groupId}-${sign}`))
 }
 
-function selectionList(resolved: ResolvedBundle, selections: readonly string[], groupId: string): SelectionListItem {
-  const { group, gameplay, contract } = resolved
+function selectionList(
+  resolved: ResolvedBundle,
+  selections: readonly string[],
+  groupId: string,
+): NormalizedBusinessItem {
+  const { gameplay, contract } = resolved
   const count = semanticPricingContractCount(contract, {
     selectionCount: selections.length,
     sourceGroupCount: 1,
@@ -85,28 +73,28 @@ function selectionList(resolved: ResolvedBundle, selections: readonly string[], 
   })
   return {
     businessItemId: itemId(resolved, groupId),
-    ...itemHead(resolved, 'selection-list', selections),
+    kind: 'selection-list',
     gameplay: gameplay === '特肖' ? withMainZodiac(gameplay, selections) : gameplay,
+    selections,
     ...itemPrice(resolved),
     combinationCount: count,
     ...itemStakes(resolved, count),
-    grouping: itemGrouping(resolved, group),
   }
 }
 
 /** 三中三 01.02.03/04.05.06各组10 */
-function fixedGroup(resolved: ResolvedBundle, group: SemanticIntentGroup): FixedGroupItem | string {
+function fixedGroup(resolved: ResolvedBundle, group: SemanticIntentGroup): NormalizedBusinessItem | string {
   const { gameplay } = resolved
   const selections = groupSelections(resolved, group.selectionTokenIds)
   if (selections.length === 0) return 'invalid-selection-group'
   return {
     businessItemId: itemId(resolved, group.groupId),
-    ...itemHead(resolved, 'fixed-group', selections),
+    kind: 'fixed-group',
     gameplay: LINKED_ZODIACS.test(gameplay) ? withMainZodiac(gameplay, selections) : gameplay,
+    selections,
     ...itemPrice(resolved),
     combinationCount: 1,
     ...itemStakes(resolved, 1),
-    grouping: itemGrouping(resolved, group),
   }
 }
 
@@ -118,7 +106,7 @@ const withMainZodiac = (gameplay: string, zodiacs: readonly string[]): string =>
 
 // 复式
 
-function writtenSystem(resolved: ResolvedBundle): SystemCombinationItem | string {
+function writtenSystem(resolved: ResolvedBundle): NormalizedBusinessItem | string {
   const { grouping, group, selection } = resolved
   const values =
     grouping.selectionPools?.flatMap((pool) => pool.values) ?? groupSelections(resolved, group.selectionTokenIds)
@@ -130,7 +118,7 @@ function writtenSystem(resolved: ResolvedBundle): SystemCombinationItem | string
 export function systemCombination(
   resolved: ResolvedBundle,
   selectionPool: readonly string[],
-): SystemCombinationItem | string {
+): NormalizedBusinessItem | string {
   const { group, hasOneGroup, grouping, gameplay } = resolved
   const { chooseCount } = grouping
   if (!hasOneGroup) return 'invalid-selection-group'
@@ -140,11 +128,11 @@ export function systemCombination(
   if (drawn.length === 0) return 'invalid-selection-group'
   return {
     businessItemId: itemId(resolved, group.groupId),
-    ...itemHead(resolved, 'system-combination', selectionPool),
-    selectionPool,
+    kind: 'system-combination',
+    gameplay,
+    selections: selectionPool,
     ...betsOnCombinations(resolved, chooseCount, drawn),
     ...combinationBetTypes(gameplay, drawn),
-    grouping: itemGrouping(resolved, group),
   }
 }
 
@@ -160,20 +148,15 @@ export const generatedCombinations = (
 export function combinationBetTypes(
   gameplay: string,
   drawn: readonly (readonly string[])[],
-): Pick<SystemCombinationItem, 'generatedCombinationBetTypes'> {
+): Pick<NormalizedBusinessItem, 'generatedCombinationBetTypes'> {
   const generatedCombinationBetTypes = deriveGeneratedCombinationBetTypes(gameplay, drawn)
   return { ...(generatedCombinationBetTypes && { generatedCombinationBetTypes }) }
 }
 
 /** What 复式 and 胆拖 have in common. */
-const betsOnCombinations = <Size extends number>(
-  resolved: ResolvedBundle,
-  chooseCount: Size,
-  drawn: readonly (readonly string[])[],
-) => ({
+const betsOnCombinations = (resolved: ResolvedBundle, chooseCount: number, drawn: readonly (readonly string[])[]) => ({
   chooseCount,
   combinationCount: drawn.length,
-  perCombinationAmount: resolved.amount,
   ...itemPrice(resolved),
   ...itemStakes(resolved, drawn.length),
   generatedCombinations: drawn,
@@ -187,7 +170,7 @@ interface DragOrder extends ResolvedBundle {
 }
 
 /** 二中二 01拖02.03各组10 */
-function bankerDrag(resolved: ResolvedBundle): BankerDragItem | ZodiacBankerDragItem | string {
+function bankerDrag(resolved: ResolvedBundle): NormalizedBusinessItem | string {
   const { scopedBundle, grouping, selection } = resolved
   const { bankerDragGroup, chooseCount } = grouping
   if (scopedBundle.sharedParentGroupingId) return 'banker-drag-structure-conflict'
@@ -215,7 +198,7 @@ function bankerDrag(resolved: ResolvedBundle): BankerDragItem | ZodiacBankerDrag
 function authorityBankerDrag(
   order: DragOrder,
   { banker, drag }: Derivation<'authority-banker-drag-expansion'>,
-): BankerDragItem | string {
+): NormalizedBusinessItem | string {
   const bankers = banker.expandedValues
   const areTogether = banker.sourceKind === 'number'
   const drags = areTogether ? without(drag.expandedValues, bankers) : drag.expandedValues
@@ -229,16 +212,12 @@ function authorityBankerDrag(
 function mixedBankerDrag(
   order: DragOrder,
   { banker, drag }: Derivation<'mixed-banker-drag-expansion'>,
-): BankerDragItem | string {
+): NormalizedBusinessItem | string {
   const bankers = banker.sourceNumbers
   const drags = without(drag.expandedValues, bankers)
   const drawn = generateBankerDragCombinations(bankers, drags, order.chooseCount)
   if (drawn.length === 0 || !drag.authorityRef.sourceId) return 'zodiac-banker-drag-authority-missing'
-  return bankerDragItem(order, bankers, drags, drawn, {
-    dragSourceZodiacs: drag.sourceZodiacs,
-    dragSourceTokenIds: drag.sourceTokenIds,
-    dragExpandedValues: drag.expandedValues,
-  })
+  return { ...bankerDragItem(order, bankers, drags, drawn), dragSourceZodiacs: drag.sourceZodiacs }
 }
 
 const bankerDragItem = (
@@ -246,22 +225,21 @@ const bankerDragItem = (
   bankerSelections: readonly string[],
   dragSelections: readonly string[],
   drawn: readonly (readonly string[])[],
-  dragSource: Pick<BankerDragItem, 'dragSourceZodiacs' | 'dragSourceTokenIds' | 'dragExpandedValues'> = {},
-): BankerDragItem => ({
+): NormalizedBusinessItem => ({
   businessItemId: itemId(order, order.bankerDragGroup.groupId),
-  ...itemHead(order, 'banker-drag', [...bankerSelections, ...dragSelections]),
+  kind: 'banker-drag',
+  gameplay: order.gameplay,
+  selections: [...bankerSelections, ...dragSelections],
   bankerSelections,
   dragSelections,
-  ...dragSource,
   ...betsOnCombinations(order, order.chooseCount, drawn),
-  grouping: itemGrouping(order, order.group),
 })
 
 /** 鼠拖牛虎: each number of the one sign with each number of the others. */
 function zodiacBankerDrag(
   order: DragOrder,
   { banker, drag }: Derivation<'zodiac-banker-drag-expansion'>,
-): ZodiacBankerDragItem | string {
+): NormalizedBusinessItem | string {
   const isSound =
     order.chooseCount === 2 &&
     banker.sourceZodiacs.length === 1 &&
@@ -273,18 +251,10 @@ function zodiacBankerDrag(
     without(drag.expandedValues, [value]).map((other) => [value, other]),
   )
   return {
-    businessItemId: itemId(order, order.bankerDragGroup.groupId),
-    ...itemHead(order, 'zodiac-banker-drag', [...banker.expandedValues, ...drag.expandedValues]),
+    ...bankerDragItem(order, banker.expandedValues, drag.expandedValues, drawn),
+    kind: 'zodiac-banker-drag',
     bankerSourceZodiacs: banker.sourceZodiacs,
     dragSourceZodiacs: drag.sourceZodiacs,
-    bankerSourceTokenIds: banker.sourceTokenIds,
-    dragSourceTokenIds: drag.sourceTokenIds,
-    bankerAuthorityRef: banker.authorityRef,
-    dragAuthorityRef: drag.authorityRef,
-    bankerExpandedValues: banker.expandedValues,
-    dragExpandedValues: drag.expandedValues,
-    ...betsOnCombinations(order, 2, drawn),
-    grouping: itemGrouping(order, order.group),
   }
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type CommandAction, value } from '../intents/intent-bundle'
+import { value } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import { bundleOf, inShort, withIntent } from './bundles-for-tests'
 import { projectScopedSemanticIntent } from './project-bundle'
@@ -14,13 +14,6 @@ const codes =
 
 // Each fault hides all those below it.
 const FAULTS: readonly (readonly [string, Fault])[] = [
-  [
-    'command-not-place-order',
-    (order) => {
-      const command = { ...order.bundle.command, action: value<CommandAction>('resolved', 'query') }
-      return { ...order, bundle: { ...order.bundle, command } }
-    },
-  ],
   ['region-unresolved', (order) => withIntent(order, 'regions', unresolved)],
   ['attribute-expansion-unavailable', codes('selections', 'tail-shape-unsupported', 'attribute-expansion-unavailable')],
   ['tail-shape-unsupported', codes('selections', 'attribute-expression-operator-unresolved', 'tail-shape-unsupported')],
@@ -45,14 +38,9 @@ test('an attribute without a price of its own is told apart from other orders wi
 
 test('an order that the solver had closed fails as a breach between stages', () => {
   const order = withIntent(bundleOf('特码01.02各10'), 'gameplays', unresolved)
-  const { decisionId, selectedCandidateId } = order.closedDecision
   expect(projectScopedSemanticIntent(order)).toMatchObject({
-    internalContractFailure: {
-      code: 'solver-closed-projection-contract-failure',
-      decisionId,
-      selectedCandidateId,
-      projectionReasonCodes: ['gameplay-unresolved'],
-    },
+    reasonCodes: ['gameplay-unresolved'],
+    internalContractFailure: { code: 'solver-closed-projection-contract-failure' },
   })
 })
 

@@ -13,19 +13,8 @@ export const SEMANTIC_SCOPED_INTENT_PROJECTION_VERSION = 'semantic-scoped-intent
 /** One bundle as business items, or exactly one reason why not. */
 export function projectScopedSemanticIntent(scopedBundle: ScopedClauseBundle): ScopedProjectionResult {
   const projection = projectScopedSemanticIntentFromBundle(scopedBundle)
-  const { closedDecision } = scopedBundle
   if (projection.ok) return projection
-
-  const { decisionId, selectedCandidateId } = closedDecision
-  return {
-    ...projection,
-    internalContractFailure: {
-      code: 'solver-closed-projection-contract-failure',
-      decisionId,
-      selectedCandidateId,
-      projectionReasonCodes: projection.reasonCodes,
-    },
-  }
+  return { ...projection, internalContractFailure: { code: 'solver-closed-projection-contract-failure' } }
 }
 
 function projectScopedSemanticIntentFromBundle(scopedBundle: ScopedClauseBundle): ScopedProjectionResult {
@@ -36,9 +25,7 @@ function projectScopedSemanticIntentFromBundle(scopedBundle: ScopedClauseBundle)
 
 /** Every slot of the bundle, or the first reason why one is not settled. */
 function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | string {
-  const { command, regions, selections, gameplays, groupings, pricings } = scopedBundle.bundle
-  if (command.action.value !== 'place-order') return 'command-not-place-order'
-
+  const { regions, selections, gameplays, groupings, pricings } = scopedBundle.bundle
   const region = regions[0]
   if (region?.state !== 'resolved' || !region.region.value) return 'region-unresolved'
 

@@ -29,7 +29,7 @@ test.each([
   [['ontology.gameplay.basic', 'structure.special-number-amount'], ['evidence-1'], '特码'],
 ])('特码 known by %j, its region written in %j: %s', (knowledgeIds, tokenIds, gameplay) => {
   const known = withIntent(bundleOf('特码01.02各10'), 'gameplays', { knowledgeIds })
-  const order = withIntent(known, 'regions', { evidence: { tokenIds, scopeIds: [], sourceRanges: [] } })
+  const order = withIntent(known, 'regions', { evidence: { tokenIds } })
   expect(finish(order)).toMatchObject({ structure: { gameplay } })
 })
 
@@ -79,7 +79,7 @@ test('pairs of one stake and unit are one structure, at the place of the first',
   const pairs = structuresOf('01#10 02#20 03#10', 'semantic-number-amount-pair-parent-1')
   const [merged, ...others] = coalesceNumberAmountPairStructures(pairs)
   expect([merged, ...others].map(told)).toEqual(['号码 01 03: 2 × 10 = 20', '号码 02: 1 × 20 = 20'])
-  expect(merged).toMatchObject({ childBusinessCount: 2, totalAmount: 20, sourceClauseId: pairs[0]?.sourceClauseId })
+  expect(merged).toMatchObject({ childBusinessCount: 2, totalAmount: 20 })
   expect(merged?.businessItems[0]?.businessItemId).toBe(
     [pairs[0], pairs[2]].map((pair) => pair?.businessItems[0]?.businessItemId).join('+'),
   )

@@ -1,7 +1,7 @@
 import { canonicalPlayName } from '../../gameplay/play-names'
 import { grouped, mapped } from '../../language/lists'
 import { type AttributeFamily, resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { type SemanticPricingIntent, type SemanticSelectionIntent, uniqueKnowledgeIds } from '../intents/intent-bundle'
+import type { SemanticPricingIntent, SemanticSelectionIntent } from '../intents/intent-bundle'
 import { eachOnce, joined, onlyValue, revised } from '../intents/lists-and-records'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import {
@@ -9,7 +9,6 @@ import {
   type NormalizedScopedBusinessStructure,
   type ProjectedSourceSelectionSemantics,
   type ScopedProjectionResult,
-  type SelectionListItem,
   sumOver,
 } from './business-structure'
 
@@ -22,10 +21,12 @@ export function attachStructuredSourceSelectionSemantics(
   if (!projection.ok || !sourceSelectionSemantics) return projection
 
   const { structure } = projection
-  const isRegionWritten = Boolean(scopedBundle.bundle.regions[0]?.evidence.tokenIds.length)
+  const { regions, gameplays } = scopedBundle.bundle
+  const isRegionWritten = Boolean(regions[0]?.evidence.tokenIds.length)
+  const knowledgeIds = gameplays[0]?.knowledgeIds ?? []
   const businessItems = mapped(structure.businessItems, (item) =>
     revised(item, {
-      gameplay: canonicalProjectedGameplay(item, sourceSelectionSemantics, structure.knowledgeIds, isRegionWritten),
+      gameplay: canonicalProjectedGameplay(item, sourceSelectionSemantics, knowledgeIds, isRegionWritten),
       sourceSelectionSemantics,
     }),
   )
@@ -40,7 +41,7 @@ function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSele
   const pricing = bundle.pricings[0]
   if (!selection || !pricing?.basis.value) return undefined
 
-  const { selectionKind, items, derivation } = selection
+  const { selectionKind, items } = selection
   return {
     sourceValues: writtenValues(selection),
     sourceTokenIds: eachOnce(joined(items, ({ sourceTokenIds }) => sourceTokenIds)),
@@ -54,9 +55,7 @@ function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSele
       })),
     }),
     ...(selectionKind.value && { selectionKind: selectionKind.value }),
-    ...(derivation && { derivationKind: derivation.kind }),
     ...perNumberPricing(selection, pricing),
-    ...(pricing.scope.sourceRole && { pricingSourceRole: pricing.scope.sourceRole }),
   }
 }
 
@@ -144,7 +143,7 @@ export function coalesceNumberAmountPairStructures(
 function numberAmountPair({
   parentGroupingIntentId,
   businessItems,
-}: NormalizedScopedBusinessStructure): SelectionListItem | undefined {
+}: NormalizedScopedBusinessStructure): NormalizedBusinessItem | undefined {
   const [item, otherItem] = businessItems
   const isPair =
     parentGroupingIntentId?.includes('semantic-number-amount-pair-parent-') &&
@@ -172,6 +171,5 @@ function mergedPairs(
     childBusinessCount,
     totalAmount,
   }
-  const knowledgeIds = uniqueKnowledgeIds(...structures.map((pair) => pair.knowledgeIds))
-  return [{ ...structure, knowledgeIds, businessItems: [merged], childBusinessCount, totalAmount }]
+  return [{ ...structure, businessItems: [merged], childBusinessCount, totalAmount }]
 }

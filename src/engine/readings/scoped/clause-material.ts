@@ -52,7 +52,6 @@ export interface ClauseMaterial extends WrittenIntents {
   readonly localEvidence: readonly SemanticEvidence[]
   /** What lies in the clause, without set-aside tokens and names. */
   readonly gateEvidence: readonly SemanticEvidence[]
-  readonly intentScopeId: string
 }
 
 export function clauseMaterial(
@@ -67,8 +66,11 @@ export function clauseMaterial(
   const namedIds = clause.evidenceTokenIds.concat(inheritedTokenIds).filter((id) => !explained.has(id))
   const localEvidence = readInContext(namedTokens(message.evidence, namedIds), message, keptBindings)
 
-  const intentScopeId = `scoped-intent-${clause.clauseId}`
-  const intents = intentsOf(clause, message, { intentScopeId, localEvidence }, decision)
+  const intents = writtenIntents(
+    decidedEvidence(localEvidence, decision),
+    clause.sourceRange.end,
+    decision.derivationFacts.canonicalTerms,
+  )
   return {
     ...intents,
     clause,
@@ -79,7 +81,6 @@ export function clauseMaterial(
     gateEvidence: tokensWithin(message.evidence, clause.sourceRange).filter(
       (token) => !explained.has(token.id) && !isNicknamePrefix(token, message),
     ),
-    intentScopeId,
     grouping: decidedGrouping(intents.grouping, decision),
   }
 }
@@ -179,30 +180,6 @@ function decidedEvidence(
       const tail = tailsById.get(token.id)
       return tail === undefined ? token : createEvidenceToken(token, { kind: '尾数', normalized: tail })
     })
-}
-
-// The intents
-
-type MaterialForIntents = Pick<ClauseMaterial, 'intentScopeId' | 'localEvidence'>
-
-function intentsOf(
-  clause: PublishedClause,
-  message: ScopedMessage,
-  { intentScopeId, localEvidence }: MaterialForIntents,
-  decision: SemanticClosedDecision,
-): WrittenIntents {
-  const { start, end } = clause.sourceRange
-  const evidence = decidedEvidence(localEvidence, decision)
-  const evidenceTokenIds = mapped(evidence, ({ id }) => id)
-  const scope = {
-    id: intentScopeId,
-    sourceText: message.sourceText.slice(start, end),
-    sourceStart: start,
-    sourceEnd: end,
-    evidenceTokenIds,
-    complete: true,
-  }
-  return writtenIntents(evidence, [scope], decision.derivationFacts.canonicalTerms)
 }
 
 /** The tokens that price each selection. */

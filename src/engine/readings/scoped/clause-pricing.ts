@@ -1,4 +1,3 @@
-import { namedTokens, type ScopePricingBinding } from '../../clauses/clause-scope'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import {
   hasSemanticExplicitPerNumberPricingRelation,
@@ -6,14 +5,7 @@ import {
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
-import {
-  EvidenceRef,
-  type SemanticGameplayIntent,
-  type SemanticPricingIntent,
-  type SemanticPricingScope,
-  value,
-} from '../intents/intent-bundle'
+import { type SemanticGameplayIntent, type SemanticPricingIntent, value } from '../intents/intent-bundle'
 import { eachOnce, joined, onlyValue } from '../intents/lists-and-records'
 import { type ClauseMaterial, perSelectionTokenIds, type ScopedMessage } from './clause-material'
 
@@ -27,39 +19,24 @@ export function decidedPricing(material: ClauseMaterial, { evidence }: ScopedMes
   const withUnit = bindings.filter(({ unitSourceTokenId }) => unitSourceTokenId !== undefined)
   const unitTokenId = onlyValue(withUnit, (binding) => binding.unitSourceTokenId)
   const unit = semanticPricingUnit(evidence, unitTokenId, material.pricing.unit)
-  const kind = onlyValue(bindings, (binding) => binding.kind) ?? 'local-clause'
-  const sourceRole = onlyValue(bindings, (binding) => binding.sourceRole)
   const tokenIds = joined(bindings, ({ amountSourceTokenId, unitSourceTokenId }) =>
     unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId],
   )
   return {
+    intentId: 'pricing-1',
+    kind: 'pricing',
     ...material.pricing,
     state,
-    amount: value(state, amount, reasonCodes),
+    amount: value(state, amount),
     basis: value('resolved', basis),
     target,
-    scope: pricingScope(material, kind, bindings, sourceRole),
-    evidence: new EvidenceRef(eachOnce(tokenIds), [material.intentScopeId], () => namedTokens(evidence, tokenIds)),
+    evidence: { tokenIds: eachOnce(tokenIds) },
     reasonCodes,
     ...(unit && { unit }),
     ...(material.decision.pricingTarget === 'expanded-selection' &&
       distributesZodiacs(material) && { relationKind: 'controlled-per-number' }),
   }
 }
-
-const pricingScope = (
-  { clause, intentScopeId }: ClauseMaterial,
-  kind: SemanticPricingScope['kind'],
-  bindings: readonly Pick<ScopePricingBinding, 'bindingId'>[],
-  sourceRole?: SemanticPricingScope['sourceRole'],
-): SemanticPricingScope => ({
-  kind,
-  scopeIds: [intentScopeId],
-  clauseIds: [clause.clauseId],
-  parentScopeId: clause.parentScopeId,
-  pricingBindingIds: mapped(bindings, ({ bindingId }) => bindingId),
-  ...(sourceRole && { sourceRole }),
-})
 
 /** The unit behind an amount; a word that counts selections is no unit of money. */
 function semanticPricingUnit(

@@ -74,7 +74,6 @@ test('several prices hold when they are the same', () => {
     })
   const [same] = decided('特码01各10', withSecondPrice(10)).pricings
   expect(same).toMatchObject({ amount: { value: 10 }, basis: { value: 'per-order' }, target: 'order' })
-  expect(same?.scope.pricingBindingIds).toHaveLength(2)
   expect(same?.evidence.tokenIds).toHaveLength(1)
 
   // Two prices are none.
@@ -95,12 +94,12 @@ test('pools stand in the bundle as the solver cut them', () => {
 })
 
 test('play and region are those of the decision', () => {
-  const { regions, gameplays, completeness } = decided('01各10', (decision) => ({
+  const { regions, gameplays, issues } = decided('01各10', (decision) => ({
     ...decision,
     gameplay: '平码',
     regions: ['香港六合彩'],
   }))
   expect(regions.map(({ region }) => region.value)).toEqual(['香港六合彩'])
   expect(gameplays.map(({ gameplay }) => gameplay.value)).toEqual(['平码'])
-  expect(completeness).toBe('complete')
+  expect(issues).toEqual([])
 })

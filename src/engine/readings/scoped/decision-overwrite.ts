@@ -1,4 +1,3 @@
-import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import {
@@ -9,16 +8,12 @@ import {
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
 import {
-  EvidenceRef,
-  roleHypothesis,
-  type SemanticGameplayCandidateDiagnostic,
   type SemanticGameplayIntent,
   type SemanticGroupingIntent,
   type SemanticIntentBundle,
   type SemanticRegionIntent,
   type SemanticSelectionDerivation,
   type SemanticSelectionIntent,
-  uniqueKnowledgeIds,
   value,
 } from '../intents/intent-bundle'
 import { eachOnce, joined, revised } from '../intents/lists-and-records'
@@ -26,11 +21,11 @@ import { packageAttributeAuthority, packageSelectionValue } from '../intents/pac
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import type { ClauseMaterial, ScopedMessage } from './clause-material'
 import { decidedPricing, isExplicitPerNumber } from './clause-pricing'
-import { bundleOf, type ClauseIntents, clauseEvidenceRef, clauseIntents } from './scoped-intent'
+import { bundleOf, type ClauseIntents, clauseIntents } from './scoped-intent'
 
 /** The bundle of a clause with the solver's decision written into selection, price, grouping, play and region. */
 export function overwriteWithDecision(material: ClauseMaterial, message: ScopedMessage): SemanticIntentBundle {
-  const { decision, intentScopeId } = material
+  const { clause, decision } = material
   const { selectionPools } = decision.derivationFacts
   const selection = decidedSelection(material, message)
   const intents = {
@@ -39,94 +34,54 @@ export function overwriteWithDecision(material: ClauseMaterial, message: ScopedM
     grouping: selectionPools ? pooledGrouping(material, selectionPools) : material.grouping,
   }
   const head = {
-    bundleId: `semantic-intent-${intentScopeId}`,
-    scopeIds: [intentScopeId],
+    bundleId: `semantic-intent-scoped-intent-${clause.clauseId}`,
     command: material.command,
-    regions: material.regions,
+    regions: [material.region],
   }
   const bundle = bundleOf(head, { ...intents, gameplay: decidedGameplay(material, intents) })
 
   const [region, otherRegion] = decision.regions
-  const isDecided = region === undefined || otherRegion !== undefined || bundle.regions[0]?.region.value === region
-  return isDecided ? bundle : bundleForSolverRegion(bundle, region, intentScopeId)
+  const isDecided = region === undefined || otherRegion !== undefined || material.region.region.value === region
+  return isDecided ? bundle : bundleForSolverRegion(bundle, region)
 }
 
 /** The bundle in this region, whatever its words say. */
-export function bundleForSolverRegion(
-  bundle: SemanticIntentBundle,
-  regionValue: string,
-  scopeId: string,
-): SemanticIntentBundle {
-  return inRegion(bundle, decidedRegion(bundle, regionValue, scopeId))
-}
-
-const inRegion = (bundle: SemanticIntentBundle, region: SemanticRegionIntent): SemanticIntentBundle =>
-  bundleOf({ ...bundle, regions: [region] }, clauseIntents(bundle))
-
-function decidedRegion(bundle: SemanticIntentBundle, regionValue: string, scopeId: string): SemanticRegionIntent {
-  const [written = { intentId: 'region-1', evidence: clauseEvidenceRef([], scopeId) }] = bundle.regions
-  return {
-    ...written,
-    kind: 'region',
-    state: 'resolved',
-    region: value('resolved', regionValue),
-    appliesToScopeIds: [scopeId],
-    reasonCodes: [],
-  }
+export const bundleForSolverRegion = (bundle: SemanticIntentBundle, name: string): SemanticIntentBundle => {
+  const regions = bundle.regions.map(
+    (written): SemanticRegionIntent => ({
+      ...written,
+      state: 'resolved',
+      region: value('resolved', name),
+      reasonCodes: [],
+    }),
+  )
+  return bundleOf({ ...bundle, regions }, clauseIntents(bundle))
 }
 
 // The play
 
 /** The play of the decision, where selection, grouping and price bear it. */
 function decidedGameplay(
-  { gameplay, gateEvidence, decision }: ClauseMaterial,
+  { gameplay, decision }: ClauseMaterial,
   { selection, grouping, pricing }: Omit<ClauseIntents, 'gameplay'>,
 ): SemanticGameplayIntent {
   const intents = [selection, grouping, pricing]
-  if (![...intents, pricing.basis].every(({ state }) => state === 'resolved')) return gameplay
+  if (!intents.every(({ state }) => state === 'resolved')) return gameplay
 
   const name = decision.gameplay
   const capability = resolveSemanticGameplayCapability(name)
-  const tokenIds = new Set(joined(intents, ({ evidence }) => evidence.tokenIds))
-  const scopeIds = eachOnce(joined(intents, ({ evidence }) => evidence.scopeIds))
-  const evidence = new EvidenceRef([...tokenIds], scopeIds, () => gateEvidence.filter(({ id }) => tokenIds.has(id)))
+  const tokenIds = eachOnce(joined(intents, ({ evidence }) => evidence.tokenIds))
   return revised(gameplay, {
     state: 'resolved',
     gameplay: value('resolved', name),
-    evidenceMode: 'structurally-inferred',
-    candidateDiagnostics: [fittingGameplay(name, capability, evidence.tokenIds)],
-    candidateBlockedBy: [],
-    evidence,
+    candidateDiagnostics: [{ gameplay: name, evidenceTokenIds: tokenIds, candidateBlockedBy: [] }],
+    evidence: { tokenIds },
     reasonCodes: [],
-    roleHypothesis: roleHypothesis('gameplay', name, evidence.tokenIds),
     ...(capability && { capability }),
   })
 }
 
-const fittingGameplay = (
-  gameplay: string,
-  capability: GameplayCapability | undefined,
-  evidenceTokenIds: readonly string[],
-): SemanticGameplayCandidateDiagnostic => ({
-  gameplay,
-  requiredEvidence: [
-    'capability-selection-compatible',
-    'capability-grouping-compatible',
-    'capability-pricing-compatible',
-  ],
-  missingEvidence: [],
-  evidenceTokenIds,
-  contextInheritanceAllowed: false,
-  candidateBlockedBy: [],
-  ...(capability && { capabilityId: capability.capabilityId, capabilitySupport: capability.support }),
-})
-
 // The selection, with the registry's word for what it stands for
-
-interface AuthorisedDerivation {
-  readonly derivation: SemanticSelectionDerivation
-  readonly knowledgeIds: readonly string[]
-}
 
 function decidedSelection(material: ClauseMaterial, message: ScopedMessage): SemanticSelectionIntent {
   const { selection, decision } = material
@@ -148,13 +103,10 @@ function decidedSelection(material: ClauseMaterial, message: ScopedMessage): Sem
   }
 }
 
-const derived = (selection: SemanticSelectionIntent, authorised?: AuthorisedDerivation): SemanticSelectionIntent =>
-  authorised
-    ? revised(selection, {
-        derivation: authorised.derivation,
-        knowledgeIds: uniqueKnowledgeIds(selection.knowledgeIds ?? [], authorised.knowledgeIds),
-      })
-    : selection
+const derived = (
+  selection: SemanticSelectionIntent,
+  derivation: SemanticSelectionDerivation | undefined,
+): SemanticSelectionIntent => (derivation ? revised(selection, { derivation }) : selection)
 
 const tokenIdsOf = ({ items }: SemanticSelectionIntent): readonly string[] =>
   joined(items, ({ sourceTokenIds }) => sourceTokenIds)
@@ -163,7 +115,10 @@ const valuesOf = ({ items }: SemanticSelectionIntent): readonly string[] =>
   items.map(({ normalizedValue }) => normalizedValue)
 
 /** 1头2头各5, 红波单数各5, 红波各5 */
-function attributeDerivation(material: ClauseMaterial, message: ScopedMessage): AuthorisedDerivation | undefined {
+function attributeDerivation(
+  material: ClauseMaterial,
+  message: ScopedMessage,
+): SemanticSelectionDerivation | undefined {
   const { selection } = material
   const resolutions = valuesOf(selection).map((attribute) => resolveAttributeFromRegistry(attribute))
   const resolved = resolutions.filter((resolution) => resolution.ok)
@@ -182,16 +137,13 @@ function attributeDerivation(material: ClauseMaterial, message: ScopedMessage): 
 
   if (selection.derivation) return undefined
   if (second) return intersectionDerivation(selection, message.canonicalTerms)
-  return {
-    derivation: expansion(first.canonicalAttribute, first.expandedValues),
-    knowledgeIds: [first.authorityRef.resolver],
-  }
+  return expansion(first.canonicalAttribute, first.expandedValues)
 }
 
 function intersectionDerivation(
   selection: SemanticSelectionIntent,
   canonicalTerms: CanonicalEvidenceTerms,
-): AuthorisedDerivation | undefined {
+): SemanticSelectionDerivation | undefined {
   const sourceTokenIds = tokenIdsOf(selection)
   const isIntersected = sourceTokenIds.some((id) => intersectedTokenIds(canonicalTerms).has(id))
   if (selection.items.length !== 2 || !isIntersected) return undefined
@@ -200,24 +152,21 @@ function intersectionDerivation(
   if (!shared.ok) return undefined
   const authorityRefs = shared.operands.map(({ authorityRef }) => authorityRef)
   return {
-    derivation: {
-      kind: 'attribute-expression',
-      operator: 'intersection',
-      operands: shared.operands.map(({ canonicalAttribute, authorityRef }) => ({
-        canonicalAttribute,
-        sourceTokenIds:
-          selection.items.find(({ normalizedValue }) => normalizedValue === canonicalAttribute)?.sourceTokenIds ?? [],
-        canonicalTermIds: [],
-        authorityRef,
-      })),
-      sourceTokenIds,
+    kind: 'attribute-expression',
+    operator: 'intersection',
+    operands: shared.operands.map(({ canonicalAttribute, authorityRef }) => ({
+      canonicalAttribute,
+      sourceTokenIds:
+        selection.items.find(({ normalizedValue }) => normalizedValue === canonicalAttribute)?.sourceTokenIds ?? [],
       canonicalTermIds: [],
-      operatorCanonicalTermIds: [],
-      authorityRefs,
-      resolvedValues: shared.resolvedValues,
-      pricingTarget: 'expanded-selection',
-    },
-    knowledgeIds: authorityRefs.map(({ resolver }) => resolver),
+      authorityRef,
+    })),
+    sourceTokenIds,
+    canonicalTermIds: [],
+    operatorCanonicalTermIds: [],
+    authorityRefs,
+    resolvedValues: shared.resolvedValues,
+    pricingTarget: 'expanded-selection',
   }
 }
 
@@ -231,22 +180,19 @@ const intersectedTokenIds = oncePer(
 )
 
 /** 鼠牛各数5: the numbers of the signs. */
-function zodiacDerivation(selection: SemanticSelectionIntent): AuthorisedDerivation | undefined {
+function zodiacDerivation(selection: SemanticSelectionIntent): SemanticSelectionDerivation | undefined {
   if (selection.derivation) return undefined
 
   const resolution = resolveZodiacSelectionFromRegistry(valuesOf(selection))
   if (!resolution.ok) return undefined
   const { sourceZodiacs, authorityRef, expandedValues } = resolution
   return {
-    derivation: {
-      kind: 'zodiac-expansion',
-      sourceZodiacs,
-      sourceTokenIds: tokenIdsOf(selection),
-      authorityRef,
-      expandedValues,
-      pricingTarget: 'expanded-selection',
-    },
-    knowledgeIds: [authorityRef.resolver],
+    kind: 'zodiac-expansion',
+    sourceZodiacs,
+    sourceTokenIds: tokenIdsOf(selection),
+    authorityRef,
+    expandedValues,
+    pricingTarget: 'expanded-selection',
   }
 }
 
@@ -254,7 +200,7 @@ function zodiacDerivation(selection: SemanticSelectionIntent): AuthorisedDerivat
 function packageReference(
   { items }: SemanticSelectionIntent,
   { gameplay }: SemanticClosedDecision,
-): AuthorisedDerivation | undefined {
+): SemanticSelectionDerivation | undefined {
   const [item, otherItem] = items
   const isPackage = resolveSemanticGameplayCapability(gameplay)?.family === 'package-attribute'
   if (!isPackage || !item || otherItem) return undefined
@@ -263,15 +209,12 @@ function packageReference(
   const authority = packageAttributeAuthority(sourceAttribute)
   if (!authority.ok) return undefined
   return {
-    derivation: {
-      kind: 'package-attribute-reference',
-      sourceAttribute,
-      packageSelection: packageSelectionValue(sourceAttribute),
-      sourceTokenIds: item.sourceTokenIds,
-      authorityRefs: authority.authorityRefs,
-      pricingTarget: 'order',
-    },
-    knowledgeIds: authority.authorityRefs.map(({ resolver }) => resolver),
+    kind: 'package-attribute-reference',
+    sourceAttribute,
+    packageSelection: packageSelectionValue(sourceAttribute),
+    sourceTokenIds: item.sourceTokenIds,
+    authorityRefs: authority.authorityRefs,
+    pricingTarget: 'order',
   }
 }
 
@@ -297,7 +240,6 @@ function pooledSelection(
         pricingTarget: 'generated-combinations',
       },
     }),
-    duplicatePolicy: 'reject',
     reasonCodes: [],
   }
 }
@@ -316,8 +258,6 @@ function pooledGrouping(
       {
         groupId: `pool-group:${clause.clauseId}`,
         selectionTokenIds: pools.flatMap(({ sourceTokenIds }) => sourceTokenIds),
-        boundaryKind: 'separator',
-        sourceRange: clause.sourceRange,
       },
     ],
     reasonCodes: [],

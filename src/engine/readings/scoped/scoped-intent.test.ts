@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { PublishedClauseScope } from '../../clauses/clause-scope'
-import { type CommandAction, type IntentState, type SemanticIntentBundle, value } from '../intents/intent-bundle'
+import type { IntentState, SemanticIntentBundle } from '../intents/intent-bundle'
 import { buildScopedSemanticIntentBundles } from './build-scoped-intents'
 import { solved } from './scoped-for-tests'
 import { messageState, type ScopedBundleState, type ScopedClauseBundle, scopedState } from './scoped-intent'
@@ -10,15 +10,14 @@ const intent = buildScopedSemanticIntentBundles(sourceText, evidence, clauseScop
 const [original] = intent.scopedBundles
 if (!original) throw new Error('The message has a clause')
 
-test.each<[CommandAction, IntentState, IntentState, ScopedBundleState]>([
-  ['place-order', 'resolved', 'resolved', 'closed'],
-  ['place-order', 'unsupported', 'resolved', 'incomplete'],
-  ['place-order', 'unresolved', 'ambiguous', 'ambiguous'],
-])('%s with a selection %s and a price %s is %s', (action, selection, pricing, state) => {
+test.each<[IntentState, IntentState, ScopedBundleState]>([
+  ['resolved', 'resolved', 'closed'],
+  ['unsupported', 'resolved', 'incomplete'],
+  ['unresolved', 'ambiguous', 'ambiguous'],
+])('an order with a selection %s and a price %s is %s', (selection, pricing, state) => {
   const { bundle } = original
   const changed: SemanticIntentBundle = {
     ...bundle,
-    command: { ...bundle.command, action: value('resolved', action) },
     regions: bundle.regions.map((intent) => ({ ...intent, state: 'resolved' })),
     gameplays: bundle.gameplays.map((intent) => ({ ...intent, state: 'resolved' })),
     selections: bundle.selections.map((intent) => ({ ...intent, state: selection })),

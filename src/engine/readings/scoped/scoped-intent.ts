@@ -1,41 +1,24 @@
-import type {
-  ClauseBoundaryEvidence,
-  ClauseBoundaryStrength,
-  ContextBindingSource,
-  PublishedClauseScope,
-  ScopeSharedParent,
-} from '../../clauses/clause-scope'
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import type { ClauseBoundaryEvidence, ClauseBoundaryStrength, PublishedClauseScope } from '../../clauses/clause-scope'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import {
-  EvidenceRef,
-  intentVerdict,
-  SEMANTIC_INTENT_SCHEMA_VERSION,
-  type SemanticEvidenceRef,
-  type SemanticGameplayIntent,
-  type SemanticGroupingIntent,
-  type SemanticIntentBundle,
-  type SemanticPricingIntent,
-  type SemanticSelectionIntent,
+import type {
+  SemanticGameplayIntent,
+  SemanticGroupingIntent,
+  SemanticIntentBundle,
+  SemanticPricingIntent,
+  SemanticSelectionIntent,
 } from '../intents/intent-bundle'
+import { eachOnce, joined } from '../intents/lists-and-records'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
-
-export const SCOPED_SEMANTIC_INTENT_SCHEMA_VERSION = 'scoped-semantic-intent-v1'
 
 /** Every closed clause of a message, retold as the solver decided it. */
 export interface ScopedSemanticIntent {
-  readonly schemaVersion: typeof SCOPED_SEMANTIC_INTENT_SCHEMA_VERSION
-  readonly parentScopeId: string
-  readonly sharedParent?: ScopeSharedParent
   /** Present when a clause was copied into several regions of its own. */
   readonly regionReplicationOrder?: true
   /** In clause order; of those under one heading of regions, all of the first region stand first. */
   readonly scopedBundles: readonly ScopedClauseBundle[]
   readonly state: 'complete' | 'partial' | 'ambiguous' | 'incomplete' | 'blocked'
   readonly allClausesClosed: boolean
-  readonly candidateEligible: false
-  readonly readOnly: true
 }
 
 export type ScopedBundleState = 'closed' | 'ambiguous' | 'incomplete'
@@ -49,10 +32,8 @@ export interface ScopedClauseBundle {
   readonly evidenceTokenIds: readonly string[]
   /** Taken from outside the clause: a region, a heading, a shared price. */
   readonly inheritedEvidenceTokenIds: readonly string[]
-  readonly pricingBindingIds: readonly string[]
   readonly sharedParentGroupingId?: string
   readonly parentGroupingId?: string
-  readonly contextBindingSource: ContextBindingSource
   readonly boundaryEvidence: ClauseBoundaryEvidence
   readonly boundaryStrength: ClauseBoundaryStrength
   readonly state: ScopedBundleState
@@ -105,42 +86,23 @@ export function clauseIntents(bundle: SemanticIntentBundle): ClauseIntents {
   return { gameplay, selection, grouping, pricing }
 }
 
-/** The tokens on which an intent of one clause rests. */
-export const clauseEvidenceRef = (tokens: readonly SemanticEvidence[], scopeId: string): SemanticEvidenceRef =>
-  new EvidenceRef(
-    tokens.map(({ id }) => id),
-    [scopeId],
-    () => tokens,
-  )
+type BundleHead = Pick<SemanticIntentBundle, 'bundleId' | 'command' | 'regions'>
 
-type BundleHead = Pick<SemanticIntentBundle, 'bundleId' | 'scopeIds' | 'command' | 'regions'>
-
-/** The bundle with these intents as its only ones, and a verdict on them. */
+/** The bundle with these intents as its only ones. */
 export function bundleOf(
-  { bundleId, scopeIds, command, regions }: BundleHead,
+  { bundleId, command, regions }: BundleHead,
   { gameplay, selection, grouping, pricing }: ClauseIntents,
 ): SemanticIntentBundle {
-  const { completeness, issues, projection } = intentVerdict([
-    command,
-    ...regions,
-    gameplay,
-    selection,
-    grouping,
-    pricing,
-  ])
+  const codes = joined([command, ...regions, gameplay, selection, grouping, pricing], ({ reasonCodes }) => reasonCodes)
   return {
-    schemaVersion: SEMANTIC_INTENT_SCHEMA_VERSION,
     bundleId,
-    scopeIds,
+    issues: eachOnce(codes).map((code) => ({ code })),
     command,
     regions,
     gameplays: [gameplay],
     selections: [selection],
     groupings: [grouping],
     pricings: [pricing],
-    completeness,
-    issues,
-    projection,
   }
 }
 

@@ -166,22 +166,15 @@ function interpretationsOf({
 }
 
 const bundleInterpretations = ({ gameplays }: SemanticIntentBundle): readonly SemanticCandidateInterpretation[] =>
-  gameplays.flatMap(({ candidateDiagnostics, gameplay }) => [
-    ...candidateDiagnostics.map((candidate) => ({
-      role: 'gameplay' as const,
-      value: candidate.gameplay,
-      missingEvidence: candidate.missingEvidence,
-      blockedBy: candidate.candidateBlockedBy,
-      evidenceTokenIds: candidate.evidenceTokenIds,
-    })),
-    ...(gameplay.alternatives ?? []).map(({ value, reasonCode, evidenceTokenIds }) => ({
-      role: 'gameplay' as const,
-      value,
+  gameplays.flatMap(({ candidateDiagnostics }) =>
+    candidateDiagnostics.map(({ gameplay, candidateBlockedBy, evidenceTokenIds }) => ({
+      role: 'gameplay',
+      value: gameplay,
       missingEvidence: [],
-      blockedBy: [reasonCode],
+      blockedBy: candidateBlockedBy,
       evidenceTokenIds,
     })),
-  ])
+  )
 
 const solverInterpretations = (
   solution: SemanticClauseSolution | undefined,

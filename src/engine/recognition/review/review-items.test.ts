@@ -40,7 +40,7 @@ function failedAt(words: string, changed: Partial<SemanticClauseOutcome> = {}): 
     sourceRange: { start, end: start + words.length },
     region: '待确认',
     nickname: '甲',
-    projection: { ok: false, reasonCodes: [], containsSourceText: false, mayAffectRecognitionResult: false },
+    projection: { ok: false, reasonCodes: [] },
     ...changed,
   }
 }

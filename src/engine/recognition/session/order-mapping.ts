@@ -168,7 +168,7 @@ function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderPart
   const mode = mappedMode(item)
   const amountMarker = mappedAmountMarker(item)
   const semantics = item.sourceSelectionSemantics
-  const betTypes = 'generatedCombinationBetTypes' in item ? item.generatedCombinationBetTypes : undefined
+  const { chooseCount, generatedCombinations, generatedCombinationBetTypes } = item
   return {
     id,
     sourceLine: lineNumber(start),
@@ -181,10 +181,10 @@ function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderPart
     betType: item.gameplay,
     ...(mode && { mode }),
     ...values,
-    ...('chooseCount' in item && { combinationSize: item.chooseCount }),
+    ...(chooseCount !== undefined && { combinationSize: chooseCount }),
     combinationCount: item.combinationCount,
-    ...('generatedCombinations' in item && { generatedCombinations: item.generatedCombinations }),
-    ...(betTypes && { generatedCombinationBetTypes: betTypes }),
+    ...(generatedCombinations && { generatedCombinations }),
+    ...(generatedCombinationBetTypes && { generatedCombinationBetTypes }),
     amountPerSelection: item.amount,
     ...(amountMarker && { amountMarker }),
     totalAmount: item.totalAmount,
@@ -215,47 +215,20 @@ const FORMAL_TRACE: readonly OrderTraceStep[] = [
 type OrderValues = Pick<SemanticOrder, 'selections' | 'bankerSelections' | 'dragSelections'>
 
 /** What is played. */
-function formalValues(item: NormalizedBusinessItem): OrderValues {
-  const selections = formalSelections(item)
-  switch (item.kind) {
-    case 'banker-drag':
-      return { selections, bankerSelections: item.bankerSelections, dragSelections: item.dragSelections }
-    case 'zodiac-banker-drag':
-      return { selections, bankerSelections: item.bankerExpandedValues, dragSelections: item.dragExpandedValues }
-    default:
-      return { selections }
-  }
-}
-
-function formalSelections(item: NormalizedBusinessItem): readonly string[] {
-  switch (item.kind) {
-    case 'zodiac-expansion':
-    case 'attribute-expansion':
-    case 'parallel-selection-expansion':
-      return item.expandedValues
-    case 'attribute-expression':
-      return item.resolvedValues
-    default:
-      return item.selections
-  }
-}
+const formalValues = ({ selections, bankerSelections, dragSelections }: NormalizedBusinessItem): OrderValues => ({
+  selections,
+  ...(bankerSelections && { bankerSelections }),
+  ...(dragSelections && { dragSelections }),
+})
 
 /** The same as it was written. */
 function writtenValues(item: NormalizedBusinessItem): OrderValues {
-  const { selections } = item
-  switch (item.kind) {
-    case 'zodiac-expansion':
-      return { selections: item.sourceZodiacs }
-    case 'banker-drag':
-      return {
-        selections,
-        bankerSelections: item.bankerSelections,
-        dragSelections: item.dragSourceZodiacs ?? item.dragSelections,
-      }
-    case 'zodiac-banker-drag':
-      return { selections, bankerSelections: item.bankerSourceZodiacs, dragSelections: item.dragSourceZodiacs }
-    default:
-      return { selections }
+  const { selections, sourceZodiacs, bankerSourceZodiacs, dragSourceZodiacs } = item
+  return {
+    ...formalValues(item),
+    selections: sourceZodiacs ?? selections,
+    ...(bankerSourceZodiacs && { bankerSelections: bankerSourceZodiacs }),
+    ...(dragSourceZodiacs && { dragSelections: dragSourceZodiacs }),
   }
 }
 
