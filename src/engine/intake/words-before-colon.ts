@@ -46,9 +46,7 @@ export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHea
 function isTalk(phrase: string): boolean {
   if (ENDS_IN_CHANGE.test(phrase) || NOBODYS_NAME.test(phrase) || namesSum(phrase)) return true
   const holdsWord = (text: string): boolean => /\p{L}/u.test(text)
-  return (
-    holdsWord(phrase) && unknownIn(phrase) === '' && !SAID_TWICE.test(phrase) && holdsWord(phrase.replace(PEOPLE, ''))
-  )
+  return holdsWord(phrase) && unknownIn(phrase) === '' && !NAME.test(phrase) && holdsWord(phrase.replace(PEOPLE, ''))
 }
 
 /** What is left without the words of talk. */
@@ -60,14 +58,15 @@ const NUMBER = /\d(?![连中])/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明${OF_ORDERING}]`, 'u')
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
-const SAID_TWICE = /^([^急试看谢])\1+$/u
+/** 多多, and 我 in one's own chat */
+const NAME = /^(?:([^急试看谢])\1+|我)$/u
 /** 下班了, 发工资了 */
 const ENDS_IN_CHANGE = /了吧?$/u
 /** 听说这个稳, 帮隔壁老王写, 刚下班 */
 const NOBODYS_NAME =
   /^(?:如果|要是|假如|万一|帮[我忙])|^(?:听.{0,4}说|有人|(?:[他她]们?|[人大]家|别人)说|我(?:觉得|感觉|[们爸妈老想要看]|.*[要买写报打单的]$))|^刚(?:.+[的有]$|[上下忙到回起吃睡])|^在[上忙开加外家]|^[帮替给代跟].+[买要写报打补下带记](?:的|一?下|个|上)?$|..说的?$|[让叫要]我[买要写报打下]\D*$|聊天记录/u
 const SENTENCE =
-  /[:：,，。]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|^(?:我|咱|俺|帮|替|你好|今晚|今天|听说|有人|他们|这)|.(?:[买要写报打补]的?|吗|呢|吧|一下|不要了?|[补加下追改第一二三四五\d]单|更正|改[成为]|[今明]晚|\d[元块米])$/u
+  /[:：,，。]|\d[\s./、-]+\d|取消|撤[销回单]|退单|作废|[不别]买|删除|^(?:我(?!$)|咱|俺|帮|替|你好|今晚|今天|听说|有人|他们|这)|.(?:[买要写报打补]的?|吗|呢|吧|一下|不要了?|[补加下追改第一二三四五\d]单|更正|改[成为]|[今明]晚|\d[元块米])$/u
 
 const anyListed = (...rows: readonly string[]): string => anyOf(longestFirst(listed(...rows)))
 

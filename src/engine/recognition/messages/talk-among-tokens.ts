@@ -361,7 +361,11 @@ const TELLS_RESULT = /^(?:[赢输赔]|[中开]了|不出$|或|还是|要么)/u
 /** With the verb that leads to an order (有钱就打05), and with the mark behind it, which may ask. */
 const saidIn = (phrase: Phrase, text: string): string =>
   phrase
-    .map(({ isStrange, said, tokens }) => (isStrange || !tokens.some(isPlayed) ? said : `${VERB.exec(said) ?? ''} `))
+    .map(
+      ({ isStrange, said, tokens, end }) =>
+        (isStrange || !tokens.some(isPlayed) ? said : `${VERB.exec(said) ?? ''} `) +
+        text.charAt(end).replace(/\S/u, ''),
+    )
     .join('') + text.charAt(phrase.at(-1)?.end ?? 0)
 
 const VERB = /^[买打下押压写]/u
