@@ -195,7 +195,6 @@ test('places and ids count from the pasted text, line breaks of every kind inclu
     sourceEnd: 19,
     line: 1,
     envelopeId: 'semantic-source-message-1-5-19',
-    nicknameOwnerId: 'semantic-source-message-1-5-19-nickname-owner',
   })
   expect(second).toMatchObject({ nickname: '李四', text: '12号40元', line: 4 })
 })

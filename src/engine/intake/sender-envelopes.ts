@@ -55,7 +55,6 @@ export interface WechatMessageEnvelope {
   readonly line: number
   readonly ownershipReview?: OwnershipReview
   readonly envelopeId: string
-  readonly nicknameOwnerId: string
 }
 
 /**
@@ -338,21 +337,8 @@ function cutMessage(
   })
 }
 
-const messageEnvelopeIdentity = (line: number, sourceStart: number, sourceEnd: number): string =>
-  `semantic-source-message-${line}-${sourceStart}-${sourceEnd}`
-
-/** The message with its ids. */
-export function completeEnvelope({
-  nickname,
-  text,
-  sourceStart,
-  sourceEnd,
-  line,
-  ownershipReview,
-}: Omit<WechatMessageEnvelope, 'envelopeId' | 'nicknameOwnerId'>): WechatMessageEnvelope {
-  const envelopeId = messageEnvelopeIdentity(line, sourceStart, sourceEnd)
-  const nicknameOwnerId = `${envelopeId}-nickname-owner`
-  return ownershipReview
-    ? { nickname, text, sourceStart, sourceEnd, line, ownershipReview, envelopeId, nicknameOwnerId }
-    : { nickname, text, sourceStart, sourceEnd, line, envelopeId, nicknameOwnerId }
-}
+/** The message with its id. */
+export const completeEnvelope = (message: Omit<WechatMessageEnvelope, 'envelopeId'>): WechatMessageEnvelope => ({
+  ...message,
+  envelopeId: `semantic-source-message-${message.line}-${message.sourceStart}-${message.sourceEnd}`,
+})

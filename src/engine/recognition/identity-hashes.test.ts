@@ -1,11 +1,5 @@
 import { expect, test } from 'vitest'
-import {
-  createBusinessBlockId,
-  createNicknameOwnerId,
-  createSourceMessageGroupId,
-  createSourceMessageId,
-  stableIdentityHash,
-} from './identity-hashes'
+import { createSourceMessageGroupId, createSourceMessageId, stableIdentityHash } from './identity-hashes'
 
 // Stored keys hold these hashes, so they may never change.
 test.each([
@@ -20,9 +14,6 @@ test('a unit above 255 is not split', () => {
 })
 
 test('ids of a text without a sender', () => {
-  const messageId = createSourceMessageId(0, 0, 12)
-  expect(messageId).toBe('semantic-message-1-0-12')
+  expect(createSourceMessageId(0, 0, 12)).toBe('semantic-message-1-0-12')
   expect(createSourceMessageGroupId(0, 0, 12)).toBe('semantic-source-message-1-0-12')
-  expect(createNicknameOwnerId(messageId)).toBe('semantic-message-1-0-12-nickname-owner')
-  expect(createBusinessBlockId(messageId, 3, 9, 'abc')).toBe('semantic-message-1-0-12-business-block-3-9-7aigaz')
 })

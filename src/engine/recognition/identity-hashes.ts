@@ -1,4 +1,4 @@
-/** Ids of messages, orders and business blocks, made of places and content so that equal input gives equal ids. */
+/** Ids of messages and orders, made of places and content so that equal input gives equal ids. */
 
 /** FNV-1a over UTF-16 units, in base 36. */
 export function stableIdentityHash(text: string): string {
@@ -17,19 +17,6 @@ export function createSourceMessageId(messageIndex: number, sourceStart: number,
   return `semantic-message-${messageIndex + 1}-${sourceStart}-${sourceEnd}`
 }
 
-export function createNicknameOwnerId(sourceMessageId: string): string {
-  return `${sourceMessageId}-nickname-owner`
-}
-
 export function createOrderId(orderIndex: number, sourceStart: number, sourceEnd: number): string {
   return `semantic-order-${orderIndex + 1}-${sourceStart}-${sourceEnd}`
-}
-
-export function createBusinessBlockId(
-  sourceMessageId: string,
-  sourceStart: number,
-  sourceEnd: number,
-  semanticKey: string,
-): string {
-  return `${sourceMessageId}-business-block-${sourceStart}-${sourceEnd}-${stableIdentityHash(semanticKey)}`
 }

@@ -24,9 +24,6 @@ test('every stage of a text is told in one record', () => {
     nonBusiness: { count: 0, messages: [] },
     projection: { succeeded: true, structures: [{ gameplay: '二连肖' }, { gameplay: '二连肖' }] },
   })
-  expect(pipeline.messageEnvelopes.map(({ childBusinessBlockIds }) => childBusinessBlockIds())).toEqual([
-    pipeline.clauses.map(({ businessBlockId }) => businessBlockId()),
-  ])
   expect(feedback).toEqual({ created: false, storage: 'none' })
 })
 

@@ -70,7 +70,7 @@ export function runSemanticPrimaryRecognition(
       gateAudit: gateAuditSummary(analyses),
       understanding: understandingSummary(segments, analyses),
       messageDiagnostics: analyses.map(messageDiagnostic),
-      messageEnvelopes: messageEnvelopeEntries(segments, clauses),
+      messageEnvelopes: messageEnvelopeEntries(segments),
       messageHeadings,
       get declaredTotalDiagnostics() {
         return auditDeclaredTotals(sourceText, analyses, clauses)

@@ -70,7 +70,6 @@ export interface SemanticMessageSegment {
   readonly messageIndex: number
   readonly sourceMessageGroupId: string
   readonly sourceMessageId: string
-  readonly nicknameOwnerId: string
   readonly nickname: string
   readonly ownershipReview?: OwnershipReview
   /** The body with everything blanked that is not business; as long as `text`. */
@@ -158,13 +157,8 @@ export interface SemanticClauseOutcome {
   readonly clauseId: string
   readonly sourceMessageId: string
   readonly sourceMessageGroupId: string
-  readonly nicknameOwnerId: string
-  /** Made of all that the clause says, and so only when asked for. */
-  readonly businessBlockId: () => string
-  readonly sourceMessageIndex: number
   readonly replicationGroupingId?: string
   readonly sourceMessageRange: PastedRange
-  readonly parentGroupingId?: string
   readonly sourceRange: PastedRange
   readonly region: string
   readonly nickname: string
@@ -243,22 +237,16 @@ export interface SemanticMessageDiagnostic {
 export interface SemanticMessageEnvelopeEntry {
   readonly envelopeId: string
   readonly sourceMessageId: string
-  readonly nicknameOwnerId: string
-  readonly sourceMessageIndex: number
   readonly sourceRange: PastedRange
   readonly nickname: string
   readonly ownershipReview?: OwnershipReview
-  readonly childBusinessBlockIds: () => readonly string[]
 }
 
 export interface SemanticNonBusinessEntry {
   readonly sourceMessageId: string
   readonly sourceMessageGroupId: string
-  readonly nicknameOwnerId: string
-  readonly sourceMessageIndex: number
   readonly sourceRange: PastedRange
   readonly nickname: string
-  readonly classification: 'non-business'
   readonly reasonCode: SemanticNonBusinessRangeReason
 }
 

@@ -17,7 +17,6 @@ export function segmentsOf(...notes: readonly string[]): readonly SemanticMessag
       messageIndex,
       sourceMessageGroupId: `group-${messageIndex + 1}`,
       sourceMessageId: `message-${messageIndex + 1}`,
-      nicknameOwnerId: `owner-${messageIndex + 1}`,
       nickname,
       analysisText: text,
       scopedNonBusinessRanges: [],

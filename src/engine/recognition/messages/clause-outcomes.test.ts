@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { createBusinessBlockId } from '../identity-hashes'
 import type { SemanticClauseOutcome } from '../recognition-records'
 import { analysed, outcomesInShort, pastedText, segmentsOf } from './analyses-for-tests'
 import {
@@ -39,27 +38,11 @@ test.each([
 ])('%s', (text, told) => expect(outcomesInShort(text, outcomesOf(text))).toEqual(told))
 
 test('a message without a clause has one block of its own', () => {
-  const [outcome] = outcomesOf('甲：01各10', '甲：呵呵')
-    .slice(1)
-    .map(({ clauseId, businessBlockId, failureDiagnostic }) => ({
-      clauseId,
-      businessBlockId: businessBlockId(),
-      failureDiagnostic,
-    }))
+  const [, outcome] = outcomesOf('甲：01各10', '甲：呵呵')
   expect(outcome).toMatchObject({
     clauseId: '6-unresolved-message',
-    businessBlockId: createBusinessBlockId('message-2', 6, 8, 'unsupported-structure'),
     failureDiagnostic: { reasonCodes: ['unknown-business-surface', 'unsupported-structure'] },
   })
-})
-
-test('the block of an order is named by its business, in the order of its members', () => {
-  const [order] = outcomesOf('01各10')
-  if (!order?.projection.ok) throw new Error('It is an order')
-  const { gameplay, groupingKind, businessItems } = order.projection.structure
-  const business = { region: '新澳门六合彩', gameplay, groupingKind, items: businessItems }
-  expect(order.businessBlockId()).toBe(createBusinessBlockId('message-1', 0, 5, JSON.stringify(business)))
-  expect(order).not.toHaveProperty('failureDiagnostic')
 })
 
 test('copies of one clause know that they belong together', () => {

@@ -11,7 +11,6 @@ import type { SemanticMessageUnderstanding, SemanticRelationEdge } from '../../r
 import { projectionFailure } from '../../readings/projection/business-structure'
 import { baseClauseId, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
 import { buildSemanticFailureDiagnostic } from '../diagnostics/failure-diagnostic'
-import { createBusinessBlockId } from '../identity-hashes'
 import {
   outcomesOfMessage,
   type SemanticClauseOutcome,
@@ -68,15 +67,6 @@ function bundleOutcome(
   return createOutcome(analysis, {
     clauseId,
     range: sourceRange,
-    semanticKey: () =>
-      projection.ok
-        ? JSON.stringify({
-            region,
-            gameplay: projection.structure.gameplay,
-            groupingKind: projection.structure.groupingKind,
-            items: projection.structure.businessItems,
-          })
-        : `${clauseId}:${reasonCodes.join(',')}`,
     replicationGroupingId: replicationGroupingId(analysis, bundle),
     region,
     projection,
@@ -122,12 +112,11 @@ function openClauseOutcome(
   analysis: SemanticMessageAnalysis,
   { solution, projection }: SemanticMessageAnalysis['openSolutions'][number],
 ): SemanticClauseOutcome {
-  const { clauseId, candidates, failureReasonCode } = solution
+  const { clauseId } = solution
   const evidence = openClauseEvidence(analysis, clauseId)
   return createOutcome(analysis, {
     clauseId,
     range: clauseOf(analysis, clauseId)?.sourceRange ?? bodyOf(analysis),
-    semanticKey: () => JSON.stringify({ gameplays: candidates.map(({ gameplay }) => gameplay), failureReasonCode }),
     projection,
     failureDiagnostic: buildSemanticFailureDiagnostic({
       evidence,
@@ -162,7 +151,6 @@ function wholeMessageOutcome(analysis: SemanticMessageAnalysis, first?: Semantic
   return createOutcome(analysis, {
     clauseId: 'unresolved-message',
     range: bodyOf(analysis),
-    semanticKey: () => projectionReasonCodes.join(','),
     replicationGroupingId: first?.replicationGroupingId,
     region: first?.region,
     projection,
@@ -180,7 +168,6 @@ export const turnedOutcome = (analysis: SemanticMessageAnalysis, range: SourceRa
   createOutcome(analysis, {
     clauseId: `turned-${range.start}`,
     range,
-    semanticKey: () => 'unknown-business-surface',
     projection: projectionFailure('unknown-business-surface'),
     failureDiagnostic: buildSemanticFailureDiagnostic({
       evidence: [],
@@ -190,8 +177,6 @@ export const turnedOutcome = (analysis: SemanticMessageAnalysis, range: SourceRa
 
 interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'projection'> {
   readonly range: SourceRange
-  /** The business, or the failure: equal for equal blocks. */
-  readonly semanticKey: () => string
   readonly region?: string | undefined
   readonly replicationGroupingId?: string | undefined
   readonly readTokenIds?: readonly string[] | undefined
@@ -205,17 +190,12 @@ function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): 
   const written = analysisText.slice(draft.range.start, draft.range.end)
   const start = sourceOffset + draft.range.start + (projection.ok ? written.length - written.trimStart().length : 0)
   const end = sourceOffset + draft.range.end - (projection.ok ? written.length - written.trimEnd().length : 0)
-  const parentGroupingId = projection.ok ? projection.structure.parentGroupingIntentId : undefined
   return {
     clauseId: `${sourceOffset}-${draft.clauseId}`,
     sourceMessageId,
     sourceMessageGroupId: analysis.sourceMessageGroupId,
-    nicknameOwnerId: analysis.nicknameOwnerId,
-    businessBlockId: () => createBusinessBlockId(sourceMessageId, start, end, draft.semanticKey()),
-    sourceMessageIndex: analysis.messageIndex,
     ...(replicationGroupingId && { replicationGroupingId }),
     sourceMessageRange: { start: sourceOffset, end: sourceEnd },
-    ...(parentGroupingId && { parentGroupingId: `${sourceOffset}-${parentGroupingId}` }),
     sourceRange: { start, end },
     region: draft.region ?? UNPROVEN_REGION,
     nickname: analysis.nickname,

@@ -22,7 +22,6 @@ vi.mock('../../intake/sender-envelopes', async (original) => ({
         sourceStart,
         sourceEnd: sourceStart + text.length,
         envelopeId: `envelope-${sourceStart}`,
-        nicknameOwnerId: `owner-${sourceStart}`,
         ...(nickname === '?' && { ownershipReview }),
       }
     }),
@@ -64,7 +63,6 @@ test('a text without a sender is one message', () => {
     nickname: '待确认',
     sourceMessageGroupId: 'semantic-source-message-1-0-11',
     sourceMessageId: 'semantic-message-1-0-11',
-    nicknameOwnerId: 'semantic-message-1-0-11-nickname-owner',
   })
 })
 
@@ -105,9 +103,8 @@ test('chat messages are told before the chat inside orders, a sender in doubt no
   )
   expect(entries).toEqual(['乙 ordinary-chat 哈[像]', '甲 non-text [图]'])
 
-  const [order, doubtful] = messageEnvelopeEntries(segments, [])
+  const [order, doubtful] = messageEnvelopeEntries(segments)
   expect(order).toMatchObject({ envelopeId: 'envelope-2', sourceMessageId: 'envelope-2-content' })
   expect(order).not.toHaveProperty('ownershipReview')
   expect(doubtful).toMatchObject({ ownershipReview: { reason: 'unproven-sender' } })
-  expect(doubtful?.childBusinessBlockIds()).toEqual([])
 })

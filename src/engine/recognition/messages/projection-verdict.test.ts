@@ -31,11 +31,8 @@ test('an order without a price leaves the messages of others alone', () =>
 const entry: SemanticNonBusinessEntry = {
   sourceMessageId: '',
   sourceMessageGroupId: '',
-  nicknameOwnerId: '',
-  sourceMessageIndex: 0,
   sourceRange: { start: 0, end: 2 },
   nickname: '甲',
-  classification: 'non-business',
   reasonCode: 'ordinary-chat',
 }
 

@@ -75,7 +75,6 @@ test('chat around an order is no part of it', () => {
     ...message,
     sourceMessageGroupId: message.envelopeId,
     sourceRange: { start: text.indexOf(words), end: text.indexOf(words) + words.length },
-    classification: 'non-business' as const,
     reasonCode: 'ordinary-chat' as const,
   })
   const result = recognised(text, {

@@ -27,8 +27,6 @@ function messageAt(text: string, words: string) {
   const start = text.indexOf(words)
   return {
     sourceMessageId: `message-${start}`,
-    nicknameOwnerId: `owner-${start}`,
-    sourceMessageIndex: 0,
     sourceRange: { start, end: start + words.length },
     nickname: '甲',
   }
@@ -41,7 +39,6 @@ const chatAt = (
 ): SemanticNonBusinessEntry => ({
   ...messageAt(text, words),
   sourceMessageGroupId: 'group',
-  classification: 'non-business',
   reasonCode,
 })
 
@@ -69,7 +66,6 @@ test('a message of a doubtful sender is one question about its head, and comes b
     ...messageAt(text, '老王 01各10'),
     envelopeId: 'envelope',
     ownershipReview: { reason: 'unproven-sender', headerRange: { start: 3, end: 5 } },
-    childBusinessBlockIds: () => [],
   }
   const messages = [chatAt(text, '老王', 'ordinary-chat'), chatAt(text, '好的', 'ordinary-chat')]
   const { classified } = sessionOf(text, {
