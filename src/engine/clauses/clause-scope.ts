@@ -1,8 +1,6 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
-import type { CoverageRiskObservation } from '../evidence/roles/coverage'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
-import type { KnowledgeId } from '../language/knowledge-ids'
 import { enter, listsByKey, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
@@ -16,8 +14,6 @@ import type { SharedParentReasonCode } from '../terms/shared-parent'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_CLAUSE_SCOPE_LOGIC_VERSION = 'semantic-clause-scope-logic-v265-windows-r1'
-
-const SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION = 'semantic-clause-scope-v1'
 
 /** What one unit of the amount pays for. A canonical "per-order" price is "per-clause" here. */
 export type ScopePricingBasis = 'per-clause' | 'per-selection' | 'per-source-group' | 'per-generated-combination'
@@ -41,7 +37,6 @@ type ContextBindingSource = 'explicit-local' | 'inherited-parent' | 'none'
 export interface ClauseBoundaryEvidence {
   readonly kind: ClauseBoundaryKind
   readonly tokenIds: readonly string[]
-  readonly canonicalTermIds: readonly string[]
   /** From the first to the last boundary token; 0 to 0 when there is none. */
   readonly sourceRange: SourceRange
 }
@@ -116,7 +111,6 @@ interface IssueMembers {
   readonly evidenceTokenIds: readonly string[]
   /** The clauses concerned; none named means the whole message. */
   readonly clauseIds: readonly string[]
-  readonly knowledgeIds?: readonly KnowledgeId[]
 }
 
 export interface SemanticScopeIssue extends IssueMembers {
@@ -145,23 +139,16 @@ export interface SemanticParentGrouping {
 
 /** Several groups under one play and one price; "ambiguous" when they cannot be told apart safely. */
 interface ScopeSharedParent {
-  readonly scopeId: string
   readonly state: 'resolved' | 'ambiguous'
   readonly canonicalGameplay?: string
   readonly gameplayTokenId?: string
-  readonly pricingBindingId?: string
   readonly groupingId: string
   readonly childClauseIds: readonly string[]
-  readonly reasonCodes: readonly SharedParentReasonCode[]
-  readonly knowledgeIds: readonly KnowledgeId[]
-  readonly readOnly: true
 }
 
 /** Which stretch a cancel, a negation or a query governs. */
 export interface PublishedControlScope {
-  readonly controlScopeId: string
   readonly ownership: 'message-wide-or-unresolved' | 'local-explicit-target'
-  readonly sourceRange: SourceRange
   readonly evidenceTokenIds: readonly string[]
   readonly targetClauseIds: readonly string[]
 }
@@ -171,7 +158,6 @@ export interface SemanticControlScope extends PublishedControlScope {
 }
 
 interface ScopeMembers {
-  readonly schemaVersion: typeof SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION
   readonly parentScopeId: string
   readonly childScopeIds: readonly string[]
   readonly pricingBindings: readonly ScopePricingBinding[]
@@ -179,7 +165,6 @@ interface ScopeMembers {
   readonly sharedParent?: ScopeSharedParent
   /** Tokens of an interrupted leading heading. */
   readonly contextResidualCandidateTokenIds?: readonly string[]
-  readonly readOnly: true
 }
 
 /** The working form: what every layout, builder and pass of this room takes and returns. */
@@ -194,33 +179,16 @@ export interface PublishedClauseScope extends ScopeMembers {
   readonly clauses: readonly PublishedClause[]
   readonly issues: readonly PublishedScopeIssue[]
   readonly controlScopes?: readonly PublishedControlScope[]
-  readonly riskObservations: readonly CoverageRiskObservation[]
   readonly residualRelationProofs: readonly ScopeResidualRelationProof[]
-  readonly residualRelationGaps: readonly ScopeResidualRelationGap[]
-  readonly peripheralResidualIndexDiagnostics: PeripheralResidualIndexDiagnostics
   readonly peripheralResidualCandidates?: readonly ScopePeripheralResidualCandidate[]
 }
 
 /** Why a leftover token may stand where it stands: it belongs to this clause. */
 export interface ScopeResidualRelationProof {
-  readonly proofId: string
   readonly clauseId: string
   /** Exactly one. */
   readonly evidenceTokenIds: readonly string[]
-  readonly selectionTokenIds: readonly string[]
-  readonly pricingBindingIds: readonly string[]
-  readonly neighboringClauseIds: readonly string[]
   readonly topology: 'selection-price-gap' | 'peripheral-boundary' | 'role-attachment'
-  readonly alternativeRoles: readonly ('grouping' | 'attachment')[]
-}
-
-/** A doubtful token that no proof explains. */
-export interface ScopeResidualRelationGap {
-  readonly gapId: string
-  /** Exactly one. */
-  readonly evidenceTokenIds: readonly string[]
-  readonly clauseIds: readonly string[]
-  readonly reason: 'unattached-risk'
 }
 
 export interface ScopePeripheralResidualCandidate {
@@ -231,20 +199,13 @@ export interface ScopePeripheralResidualCandidate {
   readonly diagnosticOnly: boolean
 }
 
-/** Counts of work done; nobody decides by them. */
-export interface PeripheralResidualIndexDiagnostics {
-  readonly coreCount: number
-  readonly intervalVisitCount: number
-  readonly neighborComparisonCount: number
-}
-
 /** What a maker takes: an optional member may be given as `undefined` and is then left out. */
 type Draft<Made, Optional extends keyof Made> = Omit<Made, Optional> & {
   readonly [Member in Optional]?: Made[Member] | undefined
 }
 
 type ClauseScopeDraft = Draft<
-  Omit<SemanticClauseScope, 'schemaVersion' | 'childScopeIds' | 'readOnly'>,
+  Omit<SemanticClauseScope, 'childScopeIds'>,
   'parentGrouping' | 'sharedParent' | 'controlScopes' | 'contextResidualCandidateTokenIds'
 >
 
@@ -253,7 +214,6 @@ export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScop
   const { parentScopeId, clauses, pricingBindings, parentGrouping, issues } = members
   const { sharedParent, controlScopes, contextResidualCandidateTokenIds } = members
   return {
-    schemaVersion: SEMANTIC_CLAUSE_SCOPE_SCHEMA_VERSION,
     parentScopeId,
     childScopeIds: mapped(clauses, ({ clauseId }) => clauseId),
     clauses,
@@ -263,7 +223,6 @@ export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScop
     ...(sharedParent && { sharedParent }),
     ...(controlScopes && { controlScopes }),
     ...(contextResidualCandidateTokenIds && { contextResidualCandidateTokenIds }),
-    readOnly: true,
   }
 }
 

@@ -1,6 +1,7 @@
 import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../evidence/token-index'
+import { isPending } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { leftOut } from '../language/groups'
@@ -80,7 +81,7 @@ export const hasPriceBoundaryCandidate: MessageCondition = (message) =>
 /** Two positive amounts and a doubtful token, without a play. */
 export const hasDoubtfulPricesWithoutPlay: MessageCondition = (message) =>
   positiveAmounts(message).length > 1 &&
-  message.tokens.some(({ coverage }) => coverage?.classification === 'diagnostic-pending') &&
+  message.tokens.some(isPending) &&
   !message.tokens.some(({ kind }) => ['玩法', '撤销', '否定'].includes(kind))
 
 /** 鼠特肖10: every play takes single zodiacs, and one stands behind its zodiac. */

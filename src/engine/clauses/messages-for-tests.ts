@@ -55,7 +55,6 @@ export function closedClause(message: ClauseMessage): SemanticClauseScope {
     tokens.filter(holds).map(({ id }) => id)
   const amount = tokens.findLast(({ kind }) => kind === '金额')
   return {
-    schemaVersion: 'semantic-clause-scope-v1',
     parentScopeId: 'nested-parent',
     childScopeIds: ['nested-clause'],
     clauses: [
@@ -67,12 +66,7 @@ export function closedClause(message: ClauseMessage): SemanticClauseScope {
         gameplayTokenIds: ids(({ kind }) => kind === '玩法'),
         selectionTokenIds: ids(({ kind }) => SELECTION_KINDS.has(kind)),
         pricingBindingIds: amount ? ['nested-price'] : [],
-        boundaryEvidence: {
-          kind: 'parent-start',
-          tokenIds: [],
-          canonicalTermIds: [],
-          sourceRange: { start: 0, end: 0 },
-        },
+        boundaryEvidence: { kind: 'parent-start', tokenIds: [], sourceRange: { start: 0, end: 0 } },
         boundaryStrength: 'weak',
         contextBindingSource: 'explicit-local',
         relationsLinked: true,
@@ -92,6 +86,5 @@ export function closedClause(message: ClauseMessage): SemanticClauseScope {
         ]
       : [],
     issues: [],
-    readOnly: true,
   }
 }

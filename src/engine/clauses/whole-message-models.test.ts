@@ -16,7 +16,7 @@ test.each([
   const message = messageOf(note)
   const model = messageWideControl(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe(expected)
-  expect(model?.controlScopes).toMatchObject([{ sourceRange: { start: 0, end: message.sourceText.length } }])
+  expect(model?.controlScopes).toMatchObject([{ ownership: 'message-wide-or-unresolved' }])
 })
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
@@ -57,7 +57,6 @@ test('groups under one price are children of one parent, which has the play and 
     pricingBasis: 'per-source-group',
     amountTokenId: 'evidence-7',
     unitTokenId: 'evidence-8',
-    amount: 10,
     groups: [
       { selectionTokenIds: ['evidence-2', 'evidence-3'], boundaryTokenIds: [], sourceRange: { start: 3, end: 5 } },
       {
@@ -66,22 +65,12 @@ test('groups under one price are children of one parent, which has the play and 
         sourceRange: { start: 6, end: 8 },
       },
     ],
-    knowledgeIds: [],
-    reasonCodes: [],
   })
   const model = sharedParent(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe('鼠 牛 = 10 per-source-group | 虎 兔 = 10 per-source-group')
   expect(model?.clauses.map(({ boundaryStrength, boundaryEvidence }) => [boundaryStrength, boundaryEvidence])).toEqual([
-    ['weak', { kind: 'parent-start', tokenIds: [], canonicalTermIds: [], sourceRange: { start: 0, end: 0 } }],
-    [
-      'strong',
-      {
-        kind: 'shared-child-boundary',
-        tokenIds: ['evidence-4'],
-        canonicalTermIds: [],
-        sourceRange: { start: 5, end: 6 },
-      },
-    ],
+    ['weak', { kind: 'parent-start', tokenIds: [], sourceRange: { start: 0, end: 0 } }],
+    ['strong', { kind: 'shared-child-boundary', tokenIds: ['evidence-4'], sourceRange: { start: 5, end: 6 } }],
   ])
   expect(model?.pricingBindings).toMatchObject([
     {
@@ -96,10 +85,8 @@ test('groups that nobody can tell apart leave an issue and no clause', () => {
   const message = messageOf('玩法〈二连肖〉 玩法〈三连肖〉 生肖〈鼠〉')
   vi.mocked(detectSharedParentScope).mockReturnValueOnce({
     state: 'ambiguous',
-    groups: [],
     evidenceTokenIds: ['evidence-1', 'evidence-2'],
-    knowledgeIds: [],
-    reasonCodes: ['shared-parent-gameplay-conflict'],
+    reasonCode: 'shared-parent-gameplay-conflict',
   })
   const model = sharedParent(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe('! shared-parent-gameplay-conflict〈二连肖 三连肖〉')

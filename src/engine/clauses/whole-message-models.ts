@@ -42,9 +42,7 @@ export const messageWideControl: ClauseRecogniser = (message) => {
     ],
     controlScopes: [
       {
-        controlScopeId: 'semantic-control-scope-1',
         ownership: 'message-wide-or-unresolved',
-        sourceRange: { start: 0, end: message.sourceText.length },
         evidenceTokenIds,
         targetClauseIds: [],
         coreRelationFact: true,
@@ -121,27 +119,13 @@ const SHARED_PARENT_ID = 'semantic-shared-parent-1'
 const SHARED_GROUPING_ID = 'semantic-shared-parent-grouping-1'
 const SHARED_PRICE_ID = 'scope-pricing-binding-1'
 
-function ambiguousSharedParent({ reasonCodes, evidenceTokenIds, knowledgeIds }: AmbiguousSharedParent) {
+function ambiguousSharedParent({ reasonCode, evidenceTokenIds }: AmbiguousSharedParent) {
   return createClauseScope({
     parentScopeId: SHARED_PARENT_ID,
     clauses: [],
     pricingBindings: [],
-    issues: reasonCodes.map((code) => ({
-      code,
-      evidenceTokenIds,
-      clauseIds: [],
-      knowledgeIds,
-      coreRelationFact: true,
-    })),
-    sharedParent: {
-      scopeId: SHARED_PARENT_ID,
-      state: 'ambiguous',
-      groupingId: SHARED_GROUPING_ID,
-      childClauseIds: [],
-      reasonCodes,
-      knowledgeIds,
-      readOnly: true,
-    },
+    issues: [{ code: reasonCode, evidenceTokenIds, clauseIds: [], coreRelationFact: true }],
+    sharedParent: { state: 'ambiguous', groupingId: SHARED_GROUPING_ID, childClauseIds: [] },
   })
 }
 
@@ -168,16 +152,11 @@ function resolvedSharedParent({ tokens }: ClauseMessage, fact: ResolvedSharedPar
     pricingBindings: [binding],
     issues: [],
     sharedParent: {
-      scopeId: SHARED_PARENT_ID,
       state: 'resolved',
       canonicalGameplay: fact.canonicalGameplay,
       ...(fact.gameplayTokenId !== undefined && { gameplayTokenId: fact.gameplayTokenId }),
-      pricingBindingId: SHARED_PRICE_ID,
       groupingId: SHARED_GROUPING_ID,
       childClauseIds,
-      reasonCodes: [],
-      knowledgeIds: fact.knowledgeIds,
-      readOnly: true,
     },
   })
 }

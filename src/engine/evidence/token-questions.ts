@@ -40,8 +40,11 @@ export const isSystemNoise = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && hasKnowledge(token, 'grouping.system-combination')
 
 /** Nobody could read it, so its clause stays open. */
-export const isPending = ({ coverage }: { coverage?: SemanticEvidenceCoverage | undefined }): boolean =>
-  coverage?.classification === 'diagnostic-pending'
+export const isPending = (token: { coverage?: SemanticEvidenceCoverage | undefined } | undefined): boolean =>
+  token?.coverage?.classification === 'diagnostic-pending'
+
+/** Text that nobody could read. */
+export const isUnresolvedNoise = (token: SemanticEvidence): boolean => token.kind === '噪声' && isPending(token)
 
 /** 买, 下 */
 export const isPlaceCommand = ({ kind, normalized }: SemanticEvidence): boolean =>

@@ -1,4 +1,5 @@
 import type { SemanticEvidence, SemanticEvidenceCoverage, SemanticEvidenceKind } from '../evidence/evidence-token'
+import { isPending } from '../evidence/token-questions'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
@@ -147,7 +148,7 @@ class RoleFrameEntry implements SemanticRoleFrameEntry {
   }
 
   get normalizedValue(): string {
-    return isUnread(this.#token) ? 'unresolved-surface' : this.#token.normalized
+    return isPending(this.#token) ? 'unresolved-surface' : this.#token.normalized
   }
 
   get evidenceKind(): SemanticEvidenceKind {
@@ -155,7 +156,7 @@ class RoleFrameEntry implements SemanticRoleFrameEntry {
   }
 
   get confidence(): SemanticRoleFrameEntry['confidence'] {
-    if (isUnread(this.#token)) return 'diagnostic'
+    if (isPending(this.#token)) return 'diagnostic'
     return this.#token.roleHypothesis ? 'structurally-unique' : 'explicit'
   }
 
@@ -167,8 +168,6 @@ class RoleFrameEntry implements SemanticRoleFrameEntry {
     return this.#token.coverage
   }
 }
-
-const isUnread = ({ coverage }: SemanticEvidence): boolean => coverage?.classification === 'diagnostic-pending'
 
 function roleForToken({ kind, knowledgeIds = [] }: SemanticEvidence): SemanticFrameRole {
   switch (kind) {

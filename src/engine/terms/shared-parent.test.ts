@@ -10,9 +10,9 @@ function sharedParentOf(note: string): string {
 
   const parent = detectSharedParentScope(textOf(tokens), tokens)
   if (!parent) return ''
-  if (parent.state === 'ambiguous') return `${parent.reasonCodes.join()} ${rawsOf(parent.evidenceTokenIds)}`
+  if (parent.state === 'ambiguous') return `${parent.reasonCode} ${rawsOf(parent.evidenceTokenIds)}`
   const groups = parent.groups.map(({ selectionTokenIds }) => rawsOf(selectionTokenIds)).join(' | ')
-  return `${parent.canonicalGameplay} ${parent.amount} ${parent.pricingBasis}: ${groups}`
+  return `${parent.canonicalGameplay} ${rawsOf([parent.amountTokenId])} ${parent.pricingBasis}: ${groups}`
 }
 
 const PAIRS = '生肖〈鼠〉 生肖〈牛〉 噪声〈/〉 生肖〈虎〉 生肖〈兔〉'
@@ -65,7 +65,8 @@ test.each([
 test('a group is bounded by the noise before it or by its ordinal', () => {
   const boundariesOf = (note: string): unknown => {
     const tokens = written(note)
-    return detectSharedParentScope(textOf(tokens), tokens)?.groups.map(({ boundaryTokenIds }) => boundaryTokenIds)
+    const parent = detectSharedParentScope(textOf(tokens), tokens)
+    return parent?.state === 'resolved' && parent.groups.map(({ boundaryTokenIds }) => boundaryTokenIds)
   }
   expect(boundariesOf(`玩法〈二连肖〉 ${PAIRS} 金额〈10〉`)).toEqual([[], ['evidence-4']])
   expect(boundariesOf(`${NUMBERED} 介词〈每组〉{pricing.per-source-group} 金额〈10〉`)).toEqual([

@@ -2,7 +2,6 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../evidence/evidence
 import { byStart, tokenIndex } from '../evidence/token-index'
 import { spanOf, tokensWithin } from '../evidence/token-ranges'
 import { decimalValue } from '../gameplay/exact-amounts'
-import type { KnowledgeId } from '../language/knowledge-ids'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
 
 /** Enters the logic fingerprint of the engine. */
@@ -26,19 +25,13 @@ export interface ResolvedSharedParent {
   readonly pricingBasis: 'per-source-group' | 'per-selection'
   readonly amountTokenId: string
   readonly unitTokenId?: string
-  readonly amount: number
   readonly groups: readonly SemanticSharedParentGroup[]
-  readonly knowledgeIds: readonly KnowledgeId[]
-  readonly reasonCodes: readonly []
 }
 
 export interface AmbiguousSharedParent {
   readonly state: 'ambiguous'
-  readonly groups: readonly []
   readonly evidenceTokenIds: readonly string[]
-  readonly knowledgeIds: readonly KnowledgeId[]
-  /** Exactly one. */
-  readonly reasonCodes: readonly SharedParentReasonCode[]
+  readonly reasonCode: SharedParentReasonCode
 }
 
 export interface SemanticSharedParentGroup {
@@ -74,14 +67,12 @@ function detectBracketedNumberSharedParent(
 
   const areNumberGroups = areEqualGroups(groups, groups[0]?.length) && numbers.every(isLegalNumber)
   if (!areNumberGroups || groups[0]?.length === 1) {
-    const knowledgeIds = ['scope.bracketed-number-shared-parent'] as const
-    return ambiguous('shared-parent-heterogeneous-groups', [...numbers, amount], knowledgeIds)
+    return ambiguous('shared-parent-heterogeneous-groups', [...numbers, amount])
   }
   return resolved(ordered, amount, {
     canonicalGameplay: '号码',
     pricingBasis: 'per-selection',
     groups: groupsBehindNoise(ordered, groups),
-    knowledgeIds: ['scope.shared-parent', 'scope.bracketed-number-shared-parent'],
   })
 }
 
@@ -115,7 +106,6 @@ interface LinkedGroups {
   readonly selections: readonly SemanticEvidence[]
   readonly selectionEnd: number
   readonly groups: readonly Group[]
-  readonly knowledgeIds: readonly KnowledgeId[]
 }
 
 type Group = readonly SemanticEvidence[]
@@ -129,21 +119,16 @@ function detectLinkedSharedParent(
   const tails = tailGameplay ? distinctTails(ordered) : []
   const selections = tails.length > 0 ? tails : tokenIndex(ordered).ofKind('生肖')
   const groups = childGroups(sourceText, selections)
-  const knowledgeIds: readonly KnowledgeId[] =
-    tails.length > 0 ? ['scope.shared-parent', 'structure.linked-tail-fixed-group'] : ['scope.shared-parent']
-
   if (groups.length < 2 || groups.every(({ length }) => length === 1)) {
     const isSlashed = tails.length > 0 && groups.length === 1 && /[/／]/.test(sourceText)
     if (!tailGameplay || !isSlashed) return undefined
-    return ambiguous('shared-parent-target-missing', [...tails, tailGameplay], knowledgeIds)
+    return ambiguous('shared-parent-target-missing', [...tails, tailGameplay])
   }
 
   if (!gameplays.every(({ normalized }) => linkedGameplay(normalized))) return undefined
   const [gameplay, ...others] = gameplays
-  if (others.length > 0) {
-    return ambiguous('shared-parent-gameplay-conflict', [...gameplays, ...selections], knowledgeIds)
-  }
-  const linked = { ordered, selections, selectionEnd: selections.at(-1)?.end ?? 0, groups, knowledgeIds }
+  if (others.length > 0) return ambiguous('shared-parent-gameplay-conflict', [...gameplays, ...selections])
+  const linked = { ordered, selections, selectionEnd: selections.at(-1)?.end ?? 0, groups }
   return gameplay ? groupsUnderGameplay(linked, gameplay) : numberedGroups(linked)
 }
 
@@ -187,7 +172,7 @@ const GROUP_SIZES: readonly (string | undefined)[] = [undefined, undefined, '二
 
 /** "1. 鼠牛 2. 虎兔 每组10": the size of the numbered groups tells the play. */
 function numberedGroups(linked: LinkedGroups): SemanticSharedParent | undefined {
-  const { ordered, selections, selectionEnd, groups, knowledgeIds } = linked
+  const { ordered, selections, selectionEnd, groups } = linked
   const size = groups[0]?.length ?? 0
   const count = GROUP_SIZES[size]
   const amount = only(tokenIndex(ordered).ofKind('金额'))
@@ -205,7 +190,7 @@ function numberedGroups(linked: LinkedGroups): SemanticSharedParent | undefined 
       token.end <= amount.start && hasKnowledge(token, 'pricing.per-source-group', 'ontology.pricing.per-source-group'),
   )
   if (ordinals.length !== groups.length || groupPrices.length !== 1 || !areEqualGroups(groups, size)) {
-    return ambiguous('shared-parent-target-missing', [...selections, amount], knowledgeIds)
+    return ambiguous('shared-parent-target-missing', [...selections, amount])
   }
   return resolved(ordered, amount, {
     canonicalGameplay: `${count}连肖`,
@@ -214,7 +199,6 @@ function numberedGroups(linked: LinkedGroups): SemanticSharedParent | undefined 
       const ordinal = tokenIndex(ordinals).before(spanOf(group).start)
       return sharedParentGroup(group, ordinal ? [ordinal] : [])
     }),
-    knowledgeIds: [...knowledgeIds],
   })
 }
 
@@ -229,11 +213,11 @@ const pricesEachSelection = (token: SemanticEvidence): boolean =>
   )
 
 function groupsUnderGameplay(linked: LinkedGroups, gameplay: SemanticEvidence): SemanticSharedParent | undefined {
-  const { ordered, selections, selectionEnd, groups, knowledgeIds } = linked
+  const { ordered, selections, selectionEnd, groups } = linked
   const play = linkedGameplay(gameplay.normalized)
   if (!play) return undefined
   const refused = (code: SharedParentReasonCode, ...amounts: readonly SemanticEvidence[]): AmbiguousSharedParent =>
-    ambiguous(code, [gameplay, ...selections, ...amounts], knowledgeIds)
+    ambiguous(code, [gameplay, ...selections, ...amounts])
 
   if (!areEqualGroups(groups, play.groupSize)) return refused('shared-parent-heterogeneous-groups')
   const amounts = tokenIndex(ordered).ofKind('金额')
@@ -248,7 +232,6 @@ function groupsUnderGameplay(linked: LinkedGroups, gameplay: SemanticEvidence): 
     canonicalGameplay: play.canonicalGameplay,
     pricingBasis: 'per-source-group',
     groups: groupsBehindNoise(ordered, groups),
-    knowledgeIds,
   })
 }
 
@@ -291,37 +274,20 @@ const sharedParentGroup = (group: Group, boundary: readonly SemanticEvidence[]):
 function resolved(
   ordered: readonly SemanticEvidence[],
   amount: SemanticEvidence,
-  members: Pick<
-    ResolvedSharedParent,
-    'gameplayTokenId' | 'canonicalGameplay' | 'pricingBasis' | 'groups' | 'knowledgeIds'
-  >,
+  members: Pick<ResolvedSharedParent, 'gameplayTokenId' | 'canonicalGameplay' | 'pricingBasis' | 'groups'>,
 ): ResolvedSharedParent {
-  const { gameplayTokenId, canonicalGameplay, pricingBasis, groups, knowledgeIds } = members
   const unit = tokenIndex(ordered)
     .startingAt(amount.end)
     .find(({ kind }) => kind === '单位')
   return {
     state: 'resolved',
-    ...(gameplayTokenId !== undefined && { gameplayTokenId }),
-    canonicalGameplay,
-    pricingBasis,
+    ...members,
     amountTokenId: amount.id,
     ...(unit && { unitTokenId: unit.id }),
-    amount: decimalValue(amount.normalized),
-    groups,
-    knowledgeIds,
-    reasonCodes: [],
   }
 }
 
 const ambiguous = (
   reasonCode: SharedParentReasonCode,
   evidence: readonly SemanticEvidence[],
-  knowledgeIds: readonly KnowledgeId[],
-): AmbiguousSharedParent => ({
-  state: 'ambiguous',
-  groups: [],
-  evidenceTokenIds: idsOf(evidence),
-  knowledgeIds,
-  reasonCodes: [reasonCode],
-})
+): AmbiguousSharedParent => ({ state: 'ambiguous', evidenceTokenIds: idsOf(evidence), reasonCode })

@@ -1,6 +1,6 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { isPositiveAmount } from '../../evidence/token-questions'
+import { isPositiveAmount, isUnresolvedNoise } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import type { ClauseMessage } from '../clause-message'
 import { sole } from './clause-primitives'
@@ -39,10 +39,6 @@ export const controlTokens = oncePer((message: ClauseMessage): readonly Semantic
   const unresolved = tokensKnownAs(message.tokens, 'ontology.command.unresolved-business-modifier')
   return [...new Set([...blockingControls(message), ...unresolved])]
 })
-
-export function isUnresolvedNoise({ kind, coverage }: SemanticEvidence): boolean {
-  return kind === '噪声' && coverage?.classification === 'diagnostic-pending'
-}
 
 function tokensOfKind(kind: SemanticEvidenceKind): (message: ClauseMessage) => readonly SemanticEvidence[] {
   return ({ tokens }) => tokenIndex(tokens).ofKind(kind)

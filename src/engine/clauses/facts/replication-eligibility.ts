@@ -1,5 +1,6 @@
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPending } from '../../evidence/token-questions'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { masked, ONLY_DECORATION } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
@@ -55,8 +56,8 @@ const namesEachRegionOnce = (fact: SemanticPostfixRegionReplicationFact): boolea
   (fact.regions.length === 2 || fact.regions.length === 3) &&
   fact.regions.length === fact.regionTokens.length
 
-const isOpenQuestion = ({ kind, coverage }: SemanticEvidence): boolean =>
-  coverage?.classification === 'diagnostic-pending' || kind === '撤销' || kind === '否定'
+const isOpenQuestion = (token: SemanticEvidence): boolean =>
+  isPending(token) || token.kind === '撤销' || token.kind === '否定'
 
 /** Leftovers that may belong to a clause, and connectors between its selections. */
 function attachmentCandidateIds(

@@ -88,9 +88,7 @@ test.each([
 })
 
 const CONTROL: SemanticControlScope = {
-  controlScopeId: 'control',
   ownership: 'local-explicit-target',
-  sourceRange: { start: 0, end: 1 },
   evidenceTokenIds: [],
   targetClauseIds: [],
   coreRelationFact: true,

@@ -11,6 +11,7 @@ import {
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPending } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
@@ -151,9 +152,7 @@ export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {
   const owned = ownedTokenIds(model)
   const added = strongSegments(tokens).flatMap((segment) => {
     if (!isUnownedPrice(segment, owned)) return []
-    const core = segment.filter(({ kind, coverage }) =>
-      kind === '噪声' ? coverage?.classification === 'diagnostic-pending' : kind !== '彩种',
-    )
+    const core = segment.filter((token) => (token.kind === '噪声' ? isPending(token) : token.kind !== '彩种'))
     const sourceRange = spanOf(core)
     const clauseId = `semantic-unowned-price-clause:${sourceRange.start}:${sourceRange.end}`
     return createOpenClause(model, clauseId, sourceRange, core)

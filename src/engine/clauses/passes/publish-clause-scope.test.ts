@@ -14,9 +14,7 @@ function publish(notes: readonly string[], members: Partial<SemanticClauseScope>
 }
 
 const control: PublishedControlScope = {
-  controlScopeId: 'control',
   ownership: 'message-wide-or-unresolved',
-  sourceRange: { start: 0, end: 2 },
   evidenceTokenIds: [],
   targetClauseIds: [],
 }
@@ -35,9 +33,7 @@ test('nothing of the working form is published', () => {
 })
 
 test('a leftover without a role is a candidate of its clause and a note', () => {
-  const { clauses, issues, residualRelationGaps, peripheralResidualCandidates } = publish([
-    `号码〈01〉 ${PRICE} 噪声〈谢谢〉`,
-  ])
+  const { clauses, issues, peripheralResidualCandidates } = publish([`号码〈01〉 ${PRICE} 噪声〈谢谢〉`])
   expect(clauses[0]?.residualRelationCandidateTokenIds).toEqual(['evidence-4'])
   expect(issues).toEqual([
     {
@@ -47,21 +43,7 @@ test('a leftover without a role is a candidate of its clause and a note', () => 
       factScope: 'supplemental',
     },
   ])
-  expect(residualRelationGaps).toEqual([])
   expect(peripheralResidualCandidates).toHaveLength(1)
-})
-
-test('a doubtful token that nothing proves is a gap', () => {
-  const { riskObservations, residualRelationGaps } = publish([`号码〈01〉 ${PRICE}`, '~噪声〈谢谢〉'])
-  expect(riskObservations).toHaveLength(1)
-  expect(residualRelationGaps).toEqual([
-    {
-      gapId: 'scope-residual-gap:evidence-4',
-      evidenceTokenIds: ['evidence-4'],
-      clauseIds: [],
-      reason: 'unattached-risk',
-    },
-  ])
 })
 
 test('a note on a word between attributes and their price blocks the clause', () => {

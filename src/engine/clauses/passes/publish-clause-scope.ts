@@ -1,3 +1,4 @@
+import { isPending } from '../../evidence/token-questions'
 import { mapped } from '../../language/lists'
 import type { ClauseMessage } from '../clause-message'
 import {
@@ -7,7 +8,6 @@ import {
   type PublishedClause,
   type PublishedClauseScope,
   type PublishedScopeIssue,
-  type ScopeResidualRelationGap,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
@@ -23,10 +23,7 @@ export function publishClauseScope(
   const { controlScopes, ...scope } = model
   const { peripheralResidualCandidates } = analysis
   return {
-    riskObservations: analysis.riskObservations,
     residualRelationProofs: analysis.residualRelationProofs,
-    residualRelationGaps: residualRelationGaps(model, analysis),
-    peripheralResidualIndexDiagnostics: analysis.indexDiagnostics,
     ...scope,
     clauses: mapped(model.clauses, (clause) => publishedClause(message, clause, analysis)),
     issues: [
@@ -96,9 +93,7 @@ function roleFreeNotes(
   { clauses }: SemanticClauseScope,
   { roleFreeResidualIds }: ResidualAnalysis,
 ): readonly PublishedScopeIssue[] {
-  const noted = tokens.filter(
-    ({ id, coverage }) => coverage?.classification === 'diagnostic-pending' && roleFreeResidualIds.has(id),
-  )
+  const noted = tokens.filter((token) => isPending(token) && roleFreeResidualIds.has(token.id))
   if (noted.length === 0) return []
 
   const owners = clausesByToken(clauses, ({ evidenceTokenIds, residualRelationCandidateTokenIds = [] }) => [
@@ -110,25 +105,6 @@ function roleFreeNotes(
     evidenceTokenIds: [id],
     clauseIds: clauseIdsOf(owners.get(id)),
     factScope: 'supplemental',
-  }))
-}
-
-/** The doubtful tokens that no proof explains. */
-function residualRelationGaps(
-  { clauses }: SemanticClauseScope,
-  { riskObservations, residualRelationProofs }: ResidualAnalysis,
-): readonly ScopeResidualRelationGap[] {
-  if (riskObservations.length === 0) return []
-  const proven = new Set(residualRelationProofs.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
-  const unproven = riskObservations.filter(({ evidenceTokenId }) => !proven.has(evidenceTokenId))
-  if (unproven.length === 0) return []
-
-  const owners = clausesByToken(clauses, ({ evidenceTokenIds }) => evidenceTokenIds)
-  return unproven.map(({ evidenceTokenId }) => ({
-    gapId: `scope-residual-gap:${evidenceTokenId}`,
-    evidenceTokenIds: [evidenceTokenId],
-    clauseIds: clauseIdsOf(owners.get(evidenceTokenId)),
-    reason: 'unattached-risk',
   }))
 }
 

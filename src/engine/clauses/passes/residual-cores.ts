@@ -5,6 +5,7 @@ import {
   semanticSelectionPriceAttachmentCandidate,
 } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPending, isUnresolvedNoise } from '../../evidence/token-questions'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
@@ -18,7 +19,6 @@ import {
   type SemanticClauseScope,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
-import { isUnresolvedNoise } from '../facts/message-facts'
 
 /** A clause with selections and a price, from the first to the last of them; its play counts too. */
 export interface BusinessCore extends SourceRange {
@@ -65,9 +65,8 @@ export function mergedCores(cores: readonly BusinessCore[]): readonly SourceRang
   return merged
 }
 
-/** Finds the neighbours of a leftover by halving. How many steps that took is published with the model. */
+/** Finds the neighbours of a leftover by halving. */
 export class CoreNeighbours {
-  comparisonCount = 0
   readonly #byStart: readonly BusinessCore[]
   readonly #byEnd: readonly BusinessCore[]
 
@@ -92,7 +91,6 @@ export class CoreNeighbours {
     let low = 0
     let high = cores.length
     while (low < high) {
-      this.comparisonCount += 1
       const middle = (low + high) >> 1
       const core = cores[middle]
       if (core && core[edge] < offset) low = middle + 1
@@ -217,7 +215,6 @@ export interface Leftovers {
   readonly insideIds: ReadonlySet<string>
   /** Unknown words between attributes and their price. */
   readonly unresolvedAttributePriceGapIds: ReadonlySet<string>
-  readonly intervalVisitCount: number
 }
 
 interface KnownResiduals {
@@ -258,13 +255,12 @@ export function findLeftovers(
     if (!isPlacedFreely || !isDoubtful(token) || termSources.has(token.id)) continue
     if (gap || roleFreeIds.has(token.id) || isPeripheral(tokens, token)) eligibleIds.add(token.id)
   }
-  const intervalVisitCount = tokens.length + coreCursor.place + gapCursor.place
-  return { eligibleIds, insideIds, unresolvedAttributePriceGapIds, intervalVisitCount }
+  return { eligibleIds, insideIds, unresolvedAttributePriceGapIds }
 }
 
 /** Goes through a sorted list once. The list is made when it is first needed. */
 class ForwardCursor<Item> {
-  place = 0
+  #place = 0
   readonly #make: () => readonly Item[]
   #items: readonly Item[] | undefined
 
@@ -275,8 +271,8 @@ class ForwardCursor<Item> {
   /** The first item from here on that is not passed. */
   skipWhile(isPassed: (item: Item) => boolean): Item | undefined {
     this.#items ??= this.#make()
-    for (let item = this.#items[this.place]; item && isPassed(item); item = this.#items[this.place]) this.place += 1
-    return this.#items[this.place]
+    for (let item = this.#items[this.#place]; item && isPassed(item); item = this.#items[this.#place]) this.#place += 1
+    return this.#items[this.#place]
   }
 }
 
@@ -289,8 +285,7 @@ function gapAround(
 }
 
 /** Nobody knows what it says, or it is a bracket that was taken for a mere note. */
-const isDoubtful = (token: SemanticEvidence): boolean =>
-  token.coverage?.classification === 'diagnostic-pending' || isBracketNote(token)
+const isDoubtful = (token: SemanticEvidence): boolean => isPending(token) || isBracketNote(token)
 
 const isBracketNote = (token: SemanticEvidence): boolean =>
   token.coverage?.classification === 'approved-annotation' && hasKnowledge(token, 'ontology.boundary.group')

@@ -29,7 +29,6 @@ function findings(...notes: readonly string[]) {
       ({ evidenceTokenIds, clauseIds }) => `${textOf(evidenceTokenIds)} ${clauseIds.join()}`,
     ),
     attributeWords: textOf([...analysis.unresolvedAttributePriceGapIds]),
-    counts: analysis.indexDiagnostics,
   }
 }
 
@@ -71,9 +70,4 @@ test('what was reported for a clause counts as its own', () => {
   const issues = [createBlockingIssue('unknown-business-surface', ['evidence-4'], ['clause-1'])]
   const { peripheralResidualIdsByClauseId } = analyseResidualRelations(message, { ...model, issues })
   expect(peripheralResidualIdsByClauseId.get('clause-1')).toEqual(['evidence-4'])
-})
-
-test('without an order each token is visited once', () => {
-  const counts = { coreCount: 0, intervalVisitCount: 3, neighborComparisonCount: 0 }
-  expect(findings('号码〈01〉 噪声〈谢谢〉 噪声〈。〉').counts).toEqual(counts)
 })

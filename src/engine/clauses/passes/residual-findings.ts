@@ -1,5 +1,4 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
-import { type CoverageRiskObservation, observeSemanticCoverageRisks } from '../../evidence/roles/coverage'
 import {
   isSemanticSelectionPriceBoundaryCandidate,
   semanticResidualHasFracturedNumericNeighbors,
@@ -15,7 +14,6 @@ import {
   amountIdsOf,
   clausesByToken,
   namedTokens,
-  type PeripheralResidualIndexDiagnostics,
   type PublishedScopeIssue,
   pricesOf,
   type ScopePeripheralResidualCandidate,
@@ -51,8 +49,6 @@ export interface ResidualAnalysis {
   readonly residualRelationProofs: readonly ScopeResidualRelationProof[]
   readonly fracturedNumberIssues: readonly PublishedScopeIssue[]
   readonly groupingCueIssues: readonly PublishedScopeIssue[]
-  readonly riskObservations: readonly CoverageRiskObservation[]
-  readonly indexDiagnostics: PeripheralResidualIndexDiagnostics
 }
 
 export function analyseResidualRelations(message: ClauseMessage, model: SemanticClauseScope): ResidualAnalysis {
@@ -61,8 +57,7 @@ export function analyseResidualRelations(message: ClauseMessage, model: Semantic
   const roleFreeIds = semanticRoleFreeOpaqueResidualIds(message.tokens, message.terms)
   const contextIds = model.contextResidualCandidateTokenIds ?? []
   const leftovers = findLeftovers(message, cores, { wrappers, roleFreeIds, contextIds })
-  const neighbours = new CoreNeighbours(cores)
-  const candidates = peripheralCandidates(message, model, leftovers, neighbours)
+  const candidates = peripheralCandidates(message, model, leftovers, new CoreNeighbours(cores))
 
   const analysis = {
     roleFreeResidualIds: roleFreeIds,
@@ -75,12 +70,6 @@ export function analyseResidualRelations(message: ClauseMessage, model: Semantic
     residualRelationProofs: residualRelationProofs(message, model, analysis),
     fracturedNumberIssues: fracturedNumberIssues(message, model, cores, leftovers),
     groupingCueIssues: groupingCueIssues(message, model),
-    riskObservations: observeSemanticCoverageRisks(message.tokens),
-    indexDiagnostics: {
-      coreCount: cores.length,
-      intervalVisitCount: leftovers.intervalVisitCount,
-      neighborComparisonCount: neighbours.comparisonCount,
-    },
     ...analysis,
   }
 }
@@ -244,7 +233,7 @@ function residualRelationProofs(
 ): readonly ScopeResidualRelationProof[] {
   const candidates = new Map(residuals.peripheralResidualCandidates.map((found) => [found.clauseId, found]))
   return model.clauses.flatMap((clause) => {
-    const { clauseId, selectionTokenIds, pricingBindingIds } = clause
+    const { clauseId } = clause
     const candidate = candidates.get(clauseId)
     const proven = provenTokens(message, model, clause, { ownIds: candidate?.evidenceTokenIds ?? [], ...residuals })
     const gap = proven.length > 0 ? priceGapOf(message, model, clause) : undefined
@@ -252,14 +241,9 @@ function residualRelationProofs(
       const isInGap = gap !== undefined && token.start >= gap.start && token.end <= gap.end
       const besideOrInside = candidate ? 'peripheral-boundary' : 'role-attachment'
       return {
-        proofId: `scope-residual-relation:${clauseId}:${token.id}`,
         clauseId,
         evidenceTokenIds: [token.id],
-        selectionTokenIds,
-        pricingBindingIds,
-        neighboringClauseIds: candidate?.neighboringClauseIds ?? [clauseId],
         topology: isInGap ? 'selection-price-gap' : besideOrInside,
-        alternativeRoles: hasKnowledge(token, 'ontology.boundary.group') ? ['grouping', 'attachment'] : ['attachment'],
       }
     })
   })

@@ -218,8 +218,8 @@ function clauseOfAttribute(
     gameplayTokenIds: [],
     selectionTokenIds: [attribute.id],
     boundaryEvidence: isFirst
-      ? boundaryFromTokens(boundaryEvidence.kind, [], [term.termId])
-      : boundaryFromTokens('shared-child-boundary', [attribute], [term.termId]),
+      ? boundaryFromTokens(boundaryEvidence.kind, [])
+      : boundaryFromTokens('shared-child-boundary', [attribute]),
     boundaryStrength: isFirst ? boundaryStrength : 'medium',
     contextBindingSource: 'none',
     price: { term, basis: canonicalScopePricingBasis(term.canonicalValue) ?? 'per-selection', amount, unit },
@@ -244,7 +244,7 @@ function clauseOfItem(item: PlannedItem, segment: Segment, isFirst: boolean): Cl
     selectionTokenIds: idsOf(subjects.filter(isSelectionToken)),
     boundaryEvidence: isFirst
       ? boundaryEvidence
-      : boundaryFromTokens('independent-local-pricing', sourcesOf(term, segment), [term.termId]),
+      : boundaryFromTokens('independent-local-pricing', sourcesOf(term, segment)),
     boundaryStrength: isFirst ? boundaryStrength : 'medium',
     contextBindingSource: own.length > 0 ? 'explicit-local' : sole(gameplays) ? 'inherited-parent' : 'none',
   }

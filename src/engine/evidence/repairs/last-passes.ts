@@ -11,7 +11,7 @@ import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isBlankNoise, isPerSelectionMarker } from '../token-questions'
+import { isBlankNoise, isPending, isPerSelectionMarker } from '../token-questions'
 import { placeBeyond, tokensWithin } from '../token-ranges'
 
 export interface AttachedPrefixes {
@@ -60,7 +60,7 @@ function attachedPrefixes(tokens: readonly SemanticEvidence[], sourceText: strin
 
     const next = attributes[place + 1]
     const isJoined = next !== undefined && ATTRIBUTE_OPERATOR.test(sourceText.slice(attribute.end, next.start))
-    const isOpen = isJoined && word.coverage?.classification === 'diagnostic-pending'
+    const isOpen = isJoined && isPending(word)
     return isOpen || BEGINS_LIKE_ATTRIBUTE.test(word.raw) ? [word] : []
   })
 }

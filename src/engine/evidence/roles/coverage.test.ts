@@ -4,7 +4,6 @@ import {
   AMOUNT_WRAPPER_PAIRS,
   classifySemanticEvidenceCoverage,
   MAX_PRICING_BASIS_SURFACE_LENGTH,
-  observeSemanticCoverageRisks,
   semanticCoverageBlockingTokens,
   sourceSeparatorClosesBeforeGameplay,
   sourceSeparatorIsTerminal,
@@ -39,25 +38,6 @@ test('a token is judged by its own coverage first', () => {
   }))
   expect(semanticCoverageBlockingTokens(unknown)).toEqual(unknown)
   expect(semanticCoverageBlockingTokens(settled)).toEqual([])
-})
-
-test('only a coverage that is written down tells a risk', () => {
-  const tokens = written('噪声〈去哪〉 噪声〈=〉').map((token) => ({
-    ...token,
-    ...(token.raw === '=' && {
-      coverage: { classification: 'diagnostic-pending', reason: 'unresolved-business-operator' } as const,
-    }),
-  }))
-  expect(observeSemanticCoverageRisks(tokens)).toEqual([
-    {
-      observationId: 'coverage-risk:evidence-2',
-      evidenceTokenId: 'evidence-2',
-      sourceRange: { start: 2, end: 3 },
-      reason: 'unresolved-business-operator',
-      sourceRule: 'unresolved-business-operator',
-      origin: 'coverage',
-    },
-  ])
 })
 
 // Does an order end before this text, at its end and before another play?

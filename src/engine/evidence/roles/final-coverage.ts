@@ -21,6 +21,7 @@ import {
 } from '../evidence-token'
 import { oncePerText, strongSegmentEnd } from '../scan-text'
 import { tokenIndex } from '../token-index'
+import { isPending } from '../token-questions'
 import { placeBeyond, tokensWithin } from '../token-ranges'
 import {
   APPROVED_ANNOTATION_SURFACES,
@@ -69,7 +70,7 @@ const COVERAGE_CASES: readonly CoverageCase[] = [
   { concerns: 'all', coverage: approved('local-selection-surface-wrapper'), holds: ({ token, marks }) => marks.surfaceWrapperIds.has(token.id) },
   { concerns: 'leftovers', coverage: approved('context-closed-decorative-number-pool-brace'), holds: ({ token, tokens, sourceText }) => isContextClosedDecorativeNumberPoolBrace(sourceText, token, tokens) },
   { concerns: 'leftovers', coverage: approved('governed-banker-drag-separator'), holds: ({ token, tokens }) => isGovernedBankerDragNumberSeparator(token, tokens) },
-  { concerns: 'all', coverage: undefined, holds: ({ token }) => token.coverage?.classification === 'diagnostic-pending' },
+  { concerns: 'all', coverage: undefined, holds: ({ token }) => isPending(token) },
   { concerns: 'all', coverage: nonBusiness('approved-system-prefix'), holds: ({ token }) => token.normalized === 'ignored-non-business-prefix' },
   { concerns: 'leftovers', coverage: pending('unmatched-group-boundary', 'unknown-business-surface'), holds: isUnmatchedGroupBoundary },
   { concerns: 'all', coverage: consumed('capability-terminal-amount'), holds: ({ token, marks }) => marks.terminalAmountIds.has(token.id) },

@@ -79,10 +79,7 @@ function scopeOf(message: ClauseMessage, clause: Partial<PublishedClause>): Publ
     ...model,
     clauses: model.clauses.map((whole) => ({ ...whole, relationState: 'roles-linked', ...clause })),
     issues: [],
-    riskObservations: [],
     residualRelationProofs: [],
-    residualRelationGaps: [],
-    peripheralResidualIndexDiagnostics: { coreCount: 0, intervalVisitCount: 0, neighborComparisonCount: 0 },
     controlScopes: [],
   }
 }

@@ -5,6 +5,7 @@ import {
   projectSemanticCoreTailSuffixSelections,
 } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
+import { isUnresolvedNoise } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import {
@@ -94,11 +95,8 @@ export function prepareEvidence(
   }
 }
 
-const looksLikeRegion = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
-  kind === '噪声' &&
-  coverage?.classification === 'diagnostic-pending' &&
-  raw.length > 1 &&
-  /(?:[彩澳港]|澳门)$/.test(raw)
+const looksLikeRegion = (token: SemanticEvidence): boolean =>
+  isUnresolvedNoise(token) && token.raw.length > 1 && /(?:[彩澳港]|澳门)$/.test(token.raw)
 
 // Terms
 

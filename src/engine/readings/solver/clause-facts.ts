@@ -7,6 +7,7 @@ import {
 } from '../../clauses/clause-scope'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPending } from '../../evidence/token-questions'
 import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
@@ -288,8 +289,6 @@ function hasUnresolvedUnknown(
     const facts = surfaceFacts(id, message)
     return facts?.unknownBusinessSurface === true && !facts.weakSymbol
   }
-  const isPending = (token: SemanticEvidence | undefined): boolean =>
-    token?.coverage?.classification === 'diagnostic-pending'
   const isOpen = (id: string): boolean =>
     !nonBlockingEvidenceIds.has(id) && (isStronglyUnknown(id) || isPending(message.evidenceTokenById.get(id)))
 

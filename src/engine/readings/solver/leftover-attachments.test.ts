@@ -50,16 +50,7 @@ test('a line break is attached to the clause that it begins, if that is proved',
     ...clause,
     boundaryEvidence: { ...clause.boundaryEvidence, tokenIds: ['evidence-4'] },
   }))
-  const proof = {
-    proofId: 'proof',
-    clauseId: 'clause-2',
-    evidenceTokenIds: ['evidence-4'],
-    selectionTokenIds: [],
-    pricingBindingIds: [],
-    neighboringClauseIds: [],
-    topology: 'role-attachment',
-    alternativeRoles: [],
-  } as const
+  const proof = { clauseId: 'clause-2', evidenceTokenIds: ['evidence-4'], topology: 'role-attachment' } as const
 
   expect(attachmentOf('\n', contextOf(notes, { clauses, residualRelationProofs: [proof] }))).toBe('attached')
   expect(attachmentOf('\n', contextOf(notes, { residualRelationProofs: [proof] }))).toBe('refused')

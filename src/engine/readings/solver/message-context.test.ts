@@ -12,9 +12,7 @@ test('what names no clause, or rules the whole message, concerns every clause', 
     ],
     controlScopes: [
       {
-        controlScopeId: 'control',
         ownership: 'message-wide-or-unresolved',
-        sourceRange: { start: 5, end: 7 },
         evidenceTokenIds: ['evidence-4'],
         targetClauseIds: ['clause-1'],
       },

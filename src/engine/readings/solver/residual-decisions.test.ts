@@ -52,7 +52,6 @@ test('the price of an order is business', () => {
 test('a doubtful token that an issue names for the whole message stays open where it lies', () => {
   const message = contextOf([`${ORDER} 噪声〈买〉`, ORDER], {
     pending: ['买'],
-    riskObservations: [],
     issues: [
       {
         code: 'unknown-business-surface',

@@ -1,7 +1,7 @@
 import type { PublishedScopeIssue, ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
-import { listsByKey, mapped } from '../../language/lists'
+import { isPending } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import type { CoreCandidateDecision, RawClauseSolution, SemanticResidualDecision } from './constraint-plan'
@@ -15,41 +15,35 @@ export function residualDecisions(
   message: MessageContext,
 ): readonly SemanticResidualDecision[] {
   const ownership = ownershipOf(rawSolutions, peripheralPremiseClauseIds, message)
-  const riskIds = listsByKey(
-    mapped(message.scope.riskObservations, ({ evidenceTokenId: id }) => [
-      message.clauseIdsByEvidenceTokenId.get(id) ?? [],
-      id,
-    ]),
-  )
 
   const decisions: SemanticResidualDecision[] = []
   for (const solution of rawSolutions) {
-    const { clauseId, provisionalResidualIds } = solution
+    const { provisionalResidualIds } = solution
     const decide = (id: string, isProvisional: boolean): void => {
       decisions.push(residualDecision({ id, solution, isProvisional }, ownership, message))
     }
     for (const id of provisionalResidualIds) decide(id, true)
-    for (const id of otherResidualIds(solution, riskIds.get(clauseId), message)) decide(id, false)
+    for (const id of otherResidualIds(solution, message)) decide(id, false)
   }
   return decisions
 }
 
-/** Beside what a clause set aside: the doubtful tokens of its issues, and its risks. */
+/** Beside what a clause set aside: the doubtful tokens of its issues, and its own. */
 function otherResidualIds(
   { clauseId, provisionalResidualIds }: RawClauseSolution,
-  riskIds: readonly string[] | undefined,
   message: MessageContext,
 ): ReadonlySet<string> {
-  const { clausesById, clauseIdsByEvidenceTokenId } = message
-  const issues = message.scopeIssuesByClauseId.get(clauseId)
-  if (!issues && !riskIds) return NO_IDS
+  const { clausesById, clauseIdsByEvidenceTokenId, tokensByClauseId, scopeIssuesByClauseId } = message
+  const issues = scopeIssuesByClauseId.get(clauseId)
+  const pending = tokensByClauseId.get(clauseId)?.filter(isPending) ?? []
+  if (!issues && pending.length === 0) return NO_IDS
 
   // What lies in another clause is decided there.
   const isDecidedHere = (id: string): boolean => clauseIdsByEvidenceTokenId.get(id)?.includes(clauseId) ?? true
   const ids = new Set(issues?.flatMap((issue) => pendingIdsOf(issue, message).filter(isDecidedHere)))
-  if (riskIds) {
+  if (pending.length > 0) {
     const own = new Set(clausesById.get(clauseId)?.evidenceTokenIds)
-    for (const id of riskIds) if (own.has(id)) ids.add(id)
+    for (const { id } of pending) if (own.has(id)) ids.add(id)
   }
   for (const id of provisionalResidualIds) ids.delete(id)
   return ids
@@ -57,7 +51,7 @@ function otherResidualIds(
 
 /** An issue of the whole message is asked about by each clause. */
 const pendingIdsOf = oncePer((issue: PublishedScopeIssue, { evidenceTokenById }: MessageContext) =>
-  issue.evidenceTokenIds.filter((id) => evidenceTokenById.get(id)?.coverage?.classification === 'diagnostic-pending'),
+  issue.evidenceTokenIds.filter((id) => isPending(evidenceTokenById.get(id))),
 )
 
 /** A leftover in one clause. */

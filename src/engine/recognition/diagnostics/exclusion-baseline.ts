@@ -1,6 +1,7 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
+import { isPending } from '../../evidence/token-questions'
 import { listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
@@ -99,7 +100,7 @@ export function semanticPendingDiagnosticOwnership(
   const index = tokenIndex(evidence)
   const ownedUnknown = [...residualIds]
     .flatMap((id) => index.withId(id) ?? [])
-    .filter(({ coverage }) => coverage?.classification === 'diagnostic-pending')
+    .filter(isPending)
     .toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
   const range = ownedUnknown.reduce<SourceRange>(
     (widened, { start, end }) => ({ start: Math.min(widened.start, start), end: Math.max(widened.end, end) }),

@@ -1,3 +1,4 @@
+import { isUnresolvedNoise } from '../../evidence/token-questions'
 import type { PastedRange } from '../../language/source-text'
 import { coalesceNumberAmountPairStructures } from '../../readings/projection/selection-semantics'
 import {
@@ -138,10 +139,7 @@ function intentReasonCodes(analyses: readonly SemanticMessageAnalysis[]): readon
   const openSolutions = analyses.flatMap(({ constraintPlan }) => constraintPlan.solutions.filter(isOpen))
   const bundles = analyses.flatMap(({ scoped }) => scoped.scopedBundles)
   const hasUnclearRegion = analyses.some(({ evidence }) =>
-    evidence.some(
-      ({ kind, raw, coverage }) =>
-        kind === '噪声' && coverage?.classification === 'diagnostic-pending' && /[彩澳港]/u.test(raw),
-    ),
+    evidence.some((token) => isUnresolvedNoise(token) && /[彩澳港]/u.test(token.raw)),
   )
   return [
     ...new Set([

@@ -74,11 +74,10 @@ test.each([
   expect(text.slice(clause?.sourceRange.start, clause?.sourceRange.end)).toBe(expected)
 })
 
-test('the price word belongs to the price and to the boundary', () => {
+test('the price word belongs to the price', () => {
   const message = orderOf('三中三01 02 03每组10')
   const [term] = message.terms.filter(({ concept }) => concept.startsWith('pricing.'))
   expect(resolveCapabilityAtomicGraphScope(message, NO_NESTED_BUILDS)).toMatchObject({
-    clauses: [{ boundaryEvidence: { canonicalTermIds: [term?.termId] } }],
     pricingBindings: [{ canonicalTermId: term?.termId, sourceRole: 'canonical-pricing-marker' }],
   })
 })

@@ -67,7 +67,7 @@ export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = (message) => 
     ...(isLinked && { grouping: { start: ranges[0]?.start ?? 0, end: ranges.at(-1)?.end ?? 0 } }),
   })
   const issues = ignoredTotals(tokenIndex(tokens).ofKind('合计'))
-  return groupedUnder('semantic-atomic-linked-zodiac-groups-1', partedBy(term, { ...model, issues }))
+  return groupedUnder('semantic-atomic-linked-zodiac-groups-1', { ...model, issues })
 }
 
 /** The only play of a message with all selections and the only amount. */
@@ -263,16 +263,6 @@ export function groupSizeOf({ grouping, selection: { cardinality } }: GameplayCa
 /** What an amount pays for where no price word tells it. */
 export const usualBasis = ({ pricing: { defaultBasis } }: GameplayCapability): ScopePricingBasis | undefined =>
   defaultBasis && canonicalScopePricingBasis(defaultBasis)
-
-/** The model with the price word as part of each boundary. */
-export function partedBy(term: CanonicalEvidenceTerm | undefined, model: SemanticClauseScope): SemanticClauseScope {
-  if (!term) return model
-  const clauses = model.clauses.map((clause) => ({
-    ...clause,
-    boundaryEvidence: { ...clause.boundaryEvidence, canonicalTermIds: [term.termId] },
-  }))
-  return { ...model, clauses }
-}
 
 /** The model with another id for its grouping, if it has one. */
 export function groupedUnder(groupingId: string, model: SemanticClauseScope): SemanticClauseScope {

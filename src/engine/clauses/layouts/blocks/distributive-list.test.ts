@@ -82,10 +82,7 @@ test('each order owns its selection, the noise before it and all that the list s
     '牛特肖各5元，香港',
   ])
   expect(model).toMatchObject({
-    clauses: [
-      { sourceRange: { start: 4, end: 5 }, boundaryStrength: 'weak' },
-      { sourceRange: { start: 6, end: 7 }, boundaryEvidence: { canonicalTermIds: [term?.termId] } },
-    ],
+    clauses: [{ sourceRange: { start: 4, end: 5 }, boundaryStrength: 'weak' }, { sourceRange: { start: 6, end: 7 } }],
     pricingBindings: [{ canonicalTermId: term?.termId, sourceRole: 'shared-parent-suffix' }, {}],
   })
   expect(rawsOf(model?.clauses[1]?.boundaryEvidence.tokenIds)).toBe('，')

@@ -8,7 +8,7 @@ import {
 } from '../../../evidence/roles/role-free-residuals'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
+import { areDistinct, isPending, isPositiveAmount } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
@@ -33,7 +33,6 @@ import {
   siblingOrders,
   soleSelectionKind,
 } from '../pools/shared-system-pool'
-import { partedBy } from './atomic-order'
 
 /** 平特一肖鼠牛虎各10: every selection is an order of its own. */
 export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (message) => {
@@ -43,10 +42,7 @@ export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (mes
 
   const { gameplay, selections, selected, price, amount, unit, core, joints } = list
   const noise = boundaryTokensBetween(tokens, core.start, core.end).filter(
-    (token) =>
-      token.coverage?.classification !== 'diagnostic-pending' ||
-      joints.includes(token) ||
-      isSemanticRoleFreeOpaqueResidual(token, tokens),
+    (token) => !isPending(token) || joints.includes(token) || isSemanticRoleFreeOpaqueResidual(token, tokens),
   )
   // A list may hold thousands, so each order names only the noise around the list and that before its own selection.
   const around = noise.filter(({ start, end }) => start < selected.start || end > selected.end)
@@ -68,7 +64,7 @@ export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (mes
   const model = siblingOrders('semantic-independent-selection', orders, { laterStrength: 'medium' })
   // A play that only its terms tell has no token to name.
   const clauses = model.clauses.map((clause) => ({ ...clause, gameplayTokenIds: idsOf(gameplayTokens(message)) }))
-  return partedBy(price, { ...model, clauses, issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) })
+  return { ...model, clauses, issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) }
 }
 
 /** Selections under one play that takes each of them for itself, and the price that all have. */

@@ -1,7 +1,7 @@
 import type { SemanticEvidence, SemanticEvidenceKind } from '../../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise, isPending } from '../../../evidence/token-questions'
+import { isNoise, isPending, isUnresolvedNoise } from '../../../evidence/token-questions'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
@@ -112,7 +112,7 @@ export function hasOnlyWhitespaceBetweenLines(
 ): boolean {
   const gap = sourceText.slice(left.range.end, right.range.start)
   const contentStart = selectionsOf(right)[0]?.start ?? right.range.start
-  const opensDoubtfully = right.tokens.some((token) => isNoise(token) && isPending(token) && token.end <= contentStart)
+  const opensDoubtfully = right.tokens.some((token) => isUnresolvedNoise(token) && token.end <= contentStart)
   return gap.trim() === '' && !opensDoubtfully
 }
 

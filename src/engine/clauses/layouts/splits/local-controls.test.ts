@@ -54,9 +54,7 @@ test('the control governs its line and blocks nothing else', () => {
   expect(model).toMatchObject({
     clauses: [{}, { clauseId: 'semantic-controlled-clause-1', parentScopeId: 'nested-parent', sourceRange }],
     issues: [{ clauseIds: ['semantic-controlled-clause-1'] }],
-    controlScopes: [
-      { ownership: 'local-explicit-target', sourceRange, targetClauseIds: ['semantic-controlled-clause-1'] },
-    ],
+    controlScopes: [{ ownership: 'local-explicit-target', targetClauseIds: ['semantic-controlled-clause-1'] }],
   })
 })
 

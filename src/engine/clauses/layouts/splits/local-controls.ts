@@ -63,10 +63,8 @@ function withControls(
     })
   })
   const controlScopes = clauses.map(
-    ({ clauseId, sourceRange, evidenceTokenIds }, place): SemanticControlScope => ({
-      controlScopeId: `semantic-control-scope-${place + 1}`,
+    ({ clauseId, evidenceTokenIds }): SemanticControlScope => ({
       ownership: 'local-explicit-target',
-      sourceRange,
       evidenceTokenIds,
       targetClauseIds: [clauseId],
       coreRelationFact: true,

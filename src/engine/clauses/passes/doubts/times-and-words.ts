@@ -1,9 +1,10 @@
 import { tokenIndex } from '../../../evidence/token-index'
+import { isUnresolvedNoise } from '../../../evidence/token-questions'
 import { oncePer } from '../../../language/once-per'
 import { type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
 import { ZODIAC_TEXT } from '../../../numbers/zodiac-table'
 import type { ClauseMessage } from '../../clause-message'
-import { isUnresolvedNoise, unresolvedNoise } from '../../facts/message-facts'
+import { unresolvedNoise } from '../../facts/message-facts'
 import type { ClauseTokens } from './doubt'
 import { isPairConnector } from './number-pairs'
 
