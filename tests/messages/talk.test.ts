@@ -42,6 +42,9 @@ test.each([
   ['05 17各10，暂停', '暂停'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
-test('a change speaks of its own line', () => {
-  expect(recognised('平特鸡100\n05 17各10改成各20').orders).toEqual(recognised('平特鸡100').orders)
-})
+// What changes an order, refuses it or puts it off speaks of its own line.
+test.each([
+  ['平特鸡100\n05 17各10改成各20', '平特鸡100'],
+  ['平特鸡100，改天再说\n08 19各20', '08 19各20'],
+  ['平特鸡100，下期买\n08 19各20', '08 19各20'],
+])('%j books only %j', (text, order) => expect(recognised(text).orders).toEqual(recognised(order).orders))
