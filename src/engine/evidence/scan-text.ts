@@ -4,7 +4,7 @@ import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
 import { oncePer } from '../language/once-per'
 import { anyOf, type PastedRange, type SourceRange } from '../language/source-text'
 import { numberAttributeRecognitionNames } from '../numbers/number-groups'
-import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../numbers/zodiac-aliases'
+import { ZODIAC_ATTRIBUTE_WORDS } from '../numbers/zodiac-aliases'
 
 /** A stretch of a message together with its text as the scan reads it. */
 export interface MarkerRange extends SourceRange {
@@ -50,10 +50,7 @@ function eachBeforeOrder(): string {
   const playAndOrder = '(?:[二三四五](?:中|连)|[五六七八九十]不中|特码|平特|复[式试])[^各每\\n]{1,200}'
   const price = '各(?:个|号|数|组)?\\s?\\d'
   // 家禽各10，06各5: the word selects numbers.
-  const groups = anyOf([
-    ...numberAttributeRecognitionNames(),
-    ...MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES.map(({ alias }) => alias),
-  ])
+  const groups = anyOf([...numberAttributeRecognitionNames(), ...ZODIAC_ATTRIBUTE_WORDS])
   return `(?<=^${nothingSelected}{0,20}|${pricedBefore})各(?<!${groups}各)(?=[\\s:,]{0,3}(?:${numbers}|${playAndOrder})${price})`
 }
 

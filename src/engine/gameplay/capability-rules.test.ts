@@ -3,7 +3,7 @@ import { buildCapability } from './capability-rules'
 import type { GameplayCatalogEntry } from './gameplay-catalog'
 
 const play = (name: string, status: GameplayCatalogEntry['status'] = 'catalog-only'): GameplayCatalogEntry => {
-  return { name, group: '组合', status, selectionKind: 'pending', oddsStatus: 'not-provided' }
+  return { name, group: '组合', status, selectionKind: 'pending' }
 }
 
 // What a play takes, how many, how they are grouped, and its price where none is told.
@@ -35,13 +35,13 @@ test.each([
     'linked-tail: tail, as 四连尾 with zero-tail, fixed-groups system-combination of 4, per-source-group',
   ],
 ])('%s is %s', (name, summary) => {
-  const { support, family, selection, grouping, pricing, categoryConstraint } = buildCapability(play(name))
+  const { support, family, selection, grouping, pricing, requiredSelection } = buildCapability(play(name))
   const { cardinality } = selection
   const count =
     cardinality.mode === 'exact'
       ? `${cardinality.count}${cardinality.appliesPerGroup ? ' per group' : ''}`
       : cardinality.mode === 'same-as-base'
-        ? `as ${cardinality.baseGameplay} with ${categoryConstraint?.requiredSelectionValue}`
+        ? `as ${cardinality.baseGameplay} with ${requiredSelection}`
         : cardinality.mode
   const groups = grouping.allowedKinds.join(' ') + (grouping.chooseCount ? ` of ${grouping.chooseCount}` : '')
   expect(`${family}: ${selection.acceptedKinds.join(' ')}, ${count}, ${groups}, ${pricing.defaultBasis}`).toBe(summary)

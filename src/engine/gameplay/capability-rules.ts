@@ -1,4 +1,4 @@
-import type { GameplayCatalogEntry, GameplayCatalogStatus } from './gameplay-catalog'
+import type { GameplayCatalogEntry } from './gameplay-catalog'
 import type { GroupingKind, PricingBasis, PricingTarget } from './pricing-contracts'
 
 export const SEMANTIC_GAMEPLAY_CAPABILITY_SCHEMA_VERSION = 'semantic-gameplay-capability-v11-windows-r1'
@@ -24,18 +24,17 @@ export type GameplayFamily =
 
 /** What a play takes, how it may be grouped and how it is priced. All rooms ask it instead of naming plays. */
 export interface GameplayCapability {
-  readonly schemaVersion: string
   readonly capabilityId: CapabilityId
   readonly catalogName: string
   readonly canonicalGameplay: string
   readonly aliases: readonly string[]
-  readonly catalogStatus: GameplayCatalogStatus
   readonly support: 'executable' | 'diagnostic-only' | 'ignored'
   readonly family: GameplayFamily
   readonly selection: CapabilitySelection
   readonly grouping: CapabilityGrouping
   readonly pricing: CapabilityPricing
-  readonly categoryConstraint?: CategoryConstraint
+  /** What every source group must hold, such as the main zodiac under 带主肖. */
+  readonly requiredSelection?: 'main-zodiac' | 'zero-tail'
   readonly diagnosticReasonCodes: readonly string[]
 }
 
@@ -55,8 +54,6 @@ export type SelectionCardinality =
 
 export interface CapabilityGrouping {
   readonly allowedKinds: readonly GroupingKind[]
-  readonly systemMarkerRequired: boolean
-  readonly sharedParentAllowed: boolean
   /** One list may be split into orders of one selection each. */
   readonly independentSelectionChildrenAllowed: boolean
   readonly defaultKind?: GroupingKind
@@ -71,13 +68,6 @@ interface CapabilityPricing {
   readonly allowedBases: readonly PricingBasis[]
   readonly defaultBasis?: PricingBasis
   readonly allowedTargets: readonly PricingTarget[]
-  readonly amountRequired: true
-}
-
-/** What every source group must hold, such as the main zodiac under 带主肖. */
-interface CategoryConstraint {
-  readonly requiredSelectionValue: 'main-zodiac' | 'zero-tail'
-  readonly requiredInEverySourceGroup: true
 }
 
 /** The capability of a catalog entry. The first rule that fits decides; only status and name count. */
@@ -92,10 +82,7 @@ export function buildCapability(entry: GameplayCatalogEntry): GameplayCapability
   return diagnosticCapability(entry, 'unmapped', 'gameplay-capability-unmapped')
 }
 
-type CapabilityParts = Pick<
-  GameplayCapability,
-  'family' | 'selection' | 'grouping' | 'pricing' | 'categoryConstraint'
-> &
+type CapabilityParts = Pick<GameplayCapability, 'family' | 'selection' | 'grouping' | 'pricing' | 'requiredSelection'> &
   Partial<Pick<GameplayCapability, 'canonicalGameplay'>>
 
 /** What a play of this name takes; nothing when the name is of another family. */
@@ -125,7 +112,7 @@ function linkedZodiac(name: string): CapabilityParts | undefined {
     selection: category ? sameAsBase('zodiac', `${count}连肖`) : exactSelection(['zodiac'], size, true),
     grouping: linkedGroups(size),
     pricing: GROUP_OR_COMBINATION_PRICE,
-    ...(category && { categoryConstraint: MAIN_ZODIAC_REQUIRED }),
+    ...(category && { requiredSelection: 'main-zodiac' }),
   }
 }
 
@@ -142,7 +129,7 @@ function directZodiac(name: string): CapabilityParts | undefined {
     },
     grouping: grouping(['single-selection-list'], { independentSelectionChildrenAllowed: true }),
     pricing: SELECTION_PRICE,
-    ...(category && { categoryConstraint: MAIN_ZODIAC_REQUIRED }),
+    ...(category && { requiredSelection: 'main-zodiac' }),
   }
 }
 
@@ -216,7 +203,7 @@ function pingTail(name: string): CapabilityParts | undefined {
       selection: sameAsBase('tail', '平尾'),
       grouping: grouping(['single-selection-list']),
       pricing: ORDER_PRICE,
-      categoryConstraint: ZERO_TAIL_REQUIRED,
+      requiredSelection: 'zero-tail',
     }
   }
   return undefined
@@ -248,7 +235,7 @@ function linkedTail(name: string): CapabilityParts | undefined {
     selection: category ? sameAsBase('tail', `${count}连尾`) : exactSelection(['tail'], size, false),
     grouping: linkedGroups(size),
     pricing: GROUP_OR_COMBINATION_PRICE,
-    ...(category && { categoryConstraint: ZERO_TAIL_REQUIRED }),
+    ...(category && { requiredSelection: 'zero-tail' }),
   }
 }
 
@@ -263,13 +250,13 @@ const THREE_OF_A_POOL: NumberCombination = {
   size: 3,
   kinds: ['number', 'zodiac'],
   groupings: ['fixed-groups', 'system-combination', 'banker-drag'],
-  limits: { systemMarkerRequired: true, systemMaximumSelectionCount: 20, dragRequiresOrderedPools: true },
+  limits: { systemMaximumSelectionCount: 20, dragRequiresOrderedPools: true },
 }
 
 const NUMBER_COMBINATIONS: ReadonlyMap<string, NumberCombination> = new Map([
   ['三中三', THREE_OF_A_POOL],
   ['三中二', THREE_OF_A_POOL],
-  ['二中二', { ...THREE_OF_A_POOL, size: 2, limits: { systemMarkerRequired: true } }],
+  ['二中二', { ...THREE_OF_A_POOL, size: 2, limits: {} }],
   [
     '三中二全中',
     {
@@ -304,23 +291,12 @@ const GROUP_PRICE = pricing(['per-source-group'], ['source-groups'])
 const SELECTION_PRICE = pricing(['per-selection'], ['selection-items'])
 const ORDER_PRICE = pricing(['per-order'], ['order'])
 
-const MAIN_ZODIAC_REQUIRED: CategoryConstraint = {
-  requiredSelectionValue: 'main-zodiac',
-  requiredInEverySourceGroup: true,
-}
-const ZERO_TAIL_REQUIRED: CategoryConstraint = {
-  requiredSelectionValue: 'zero-tail',
-  requiredInEverySourceGroup: true,
-}
-
 function capabilityBase(entry: GameplayCatalogEntry) {
   return {
-    schemaVersion: SEMANTIC_GAMEPLAY_CAPABILITY_SCHEMA_VERSION,
     capabilityId: `gameplay-catalog:${entry.name}`,
     catalogName: entry.name,
     canonicalGameplay: entry.name,
     aliases: entry.aliases ?? [],
-    catalogStatus: entry.status,
   } as const
 }
 
@@ -377,8 +353,6 @@ function grouping(
   const [defaultKind] = allowedKinds
   return {
     allowedKinds,
-    systemMarkerRequired: false,
-    sharedParentAllowed: false,
     independentSelectionChildrenAllowed: false,
     ...(defaultKind && { defaultKind }),
     ...options,
@@ -387,8 +361,6 @@ function grouping(
 
 function linkedGroups(size: number): CapabilityGrouping {
   return grouping(['fixed-groups', 'system-combination'], {
-    systemMarkerRequired: true,
-    sharedParentAllowed: true,
     chooseCount: size,
     fixedGroupSize: size,
   })
@@ -397,5 +369,5 @@ function linkedGroups(size: number): CapabilityGrouping {
 /** The first basis holds where a message tells none. */
 function pricing(allowedBases: readonly PricingBasis[], allowedTargets: readonly PricingTarget[]): CapabilityPricing {
   const [defaultBasis] = allowedBases
-  return { allowedBases, ...(defaultBasis && { defaultBasis }), allowedTargets, amountRequired: true }
+  return { allowedBases, ...(defaultBasis && { defaultBasis }), allowedTargets }
 }

@@ -6,7 +6,7 @@ import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
 import { anyOf, COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
-import { getZodiacAttributeAlias } from '../numbers/zodiac-aliases'
+import { isZodiacAttributeWord } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isNumberedBusinessHead } from './business-colon-heads'
 import { HEADING_TESTS, type HeadingTests } from './business-headings'
@@ -152,7 +152,7 @@ const opensPartOfMessage = (word: string): boolean =>
   NAMES_BANKERS.test(word) ||
   (/[元块米]$/u.test(word) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(word)) || // 10块: 05 17 29
   opensOrderBeforeColon(word) ||
-  (WORD_FOR_SIGNS.test(word) && getZodiacAttributeAlias(word) !== undefined)
+  (WORD_FOR_SIGNS.test(word) && isZodiacAttributeWord(word))
 
 const NAMES_OF_DRAWS = anyOf(
   languageOntologyEntries('region', 'direct')

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
 import {
   type AttributeResolution,
-  getAttributeRegistryLoadStatus,
   resolveAtomicAttributeFromRegistry,
   resolveAttributeFromRegistry,
   resolveAttributeIntersectionFromRegistry,
@@ -9,6 +8,7 @@ import {
   resolveZodiacAttributeSelectionFromRegistry,
   resolveZodiacSelectionFromRegistry,
 } from './attribute-registry'
+import { NUMBER_ATTRIBUTES_SOURCE } from './number-rows'
 
 /** The numbers, or why there are none. */
 function told(resolution: AttributeResolution): string {
@@ -70,13 +70,12 @@ test('each side of an intersection is a choice, and the left one gives the order
 
 // Stored orders hold this text.
 test('the proof of an attribute', () => {
-  const { checksum } = getAttributeRegistryLoadStatus()
   const resolution = resolveAttributeFromRegistry('火肖', 'zodiac')
   expect(JSON.stringify(resolution)).toBe(
     '{"ok":true,"canonicalAttribute":"火肖","authorityRef":{"sourceId":"number-attributes-root-authority",' +
       '"version":"2026","importedAt":"2026-08-12","resolver":"resolveZodiacAttributeFromRegistry",' +
-      `"attributeFamily":"zodiac-attribute","checksum":"${checksum}","sourceAlias":{` +
+      `"attributeFamily":"zodiac-attribute","checksum":"${NUMBER_ATTRIBUTES_SOURCE.sha256}","sourceAlias":{` +
       '"label":"根目录《号码属性.txt》十二生肖五行属性代号对照表","version":"zodiac-attribute-aliases-2026-F9E88CF5FDA6",' +
-      '"confirmedAt":"2026-08-12"}},"expandedValues":["蛇","马"],"capabilityRef":"attribute.authority-registry"}',
+      '"confirmedAt":"2026-08-12"}},"expandedValues":["蛇","马"]}',
   )
 })

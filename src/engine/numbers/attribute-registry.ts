@@ -1,24 +1,10 @@
 import { codesWhere, numbersForZodiac, type RowTest } from './attribute-contexts'
 import { CANONICAL_NUMBER_ATTRIBUTE_RESOLVER, resolveNumbersForCanonicalAttribute } from './number-groups'
 import { BASE_NUMBER_ATTRIBUTES, NUMBER_ATTRIBUTES_SOURCE, type NumberAttributeRow } from './number-rows'
-import {
-  resolveZodiacAttributeAlias,
-  ZODIAC_ATTRIBUTE_ALIASES_SOURCE,
-  ZODIAC_ATTRIBUTE_ALIASES_VERSION,
-} from './zodiac-aliases'
+import { ZODIAC_ATTRIBUTE_WORDS_SOURCE, zodiacsOfAttribute } from './zodiac-aliases'
 import { isZodiac } from './zodiac-table'
 
 export const ATTRIBUTE_REGISTRY_SCHEMA_VERSION = 'attribute-registry-v4-windows-r1'
-
-interface AttributeRegistryLoadStatus {
-  readonly schemaVersion: string
-  readonly state: 'loaded' | 'unavailable'
-  readonly sourceId: string
-  readonly importedAt: string
-  readonly resolver: string
-  readonly checksum: string
-  readonly readOnly: true
-}
 
 export type AttributeFamily =
   | 'zodiac'
@@ -43,20 +29,12 @@ export interface AttributeAuthorityRef {
   readonly sourceAlias?: { readonly label: string; readonly version: string; readonly confirmedAt: string }
 }
 
-type AttributeCapabilityRef =
-  'selection.zodiac-expansion' | 'attribute.authority-registry' | 'selection.attribute-expression'
-
 type RegistryReason =
-  | 'registry-unavailable'
-  | 'zodiac-not-supported'
-  | 'attribute-not-supported'
-  | 'operand-count-unsupported'
-  | 'empty-intersection'
+  'zodiac-not-supported' | 'attribute-not-supported' | 'operand-count-unsupported' | 'empty-intersection'
 
 export interface AttributeRefusal {
   readonly ok: false
   readonly reason: RegistryReason
-  readonly capabilityRef: AttributeCapabilityRef
 }
 
 /** The numbers of one or more signs. */
@@ -65,7 +43,6 @@ export interface ZodiacSelectionResolution {
   readonly sourceZodiacs: readonly string[]
   readonly authorityRef: AttributeAuthorityRef
   readonly expandedValues: readonly string[]
-  readonly capabilityRef: 'selection.zodiac-expansion'
 }
 
 /** The numbers of an attribute, or its signs where those were asked for. */
@@ -74,16 +51,13 @@ export interface SingleAttributeResolution {
   readonly canonicalAttribute: string
   readonly authorityRef: AttributeAuthorityRef
   readonly expandedValues: readonly string[]
-  readonly capabilityRef: 'attribute.authority-registry'
 }
 
 /** The numbers that several attributes share. */
 export interface AttributeIntersectionResolution {
   readonly ok: true
-  readonly operator: 'intersection'
   readonly operands: readonly AttributeOperand[]
   readonly resolvedValues: readonly string[]
-  readonly capabilityRef: 'selection.attribute-expression'
 }
 
 type AttributeOperand = Pick<SingleAttributeResolution, 'canonicalAttribute' | 'authorityRef' | 'expandedValues'>
@@ -91,32 +65,16 @@ type AttributeOperand = Pick<SingleAttributeResolution, 'canonicalAttribute' | '
 export type AttributeResolution =
   AttributeRefusal | ZodiacSelectionResolution | SingleAttributeResolution | AttributeIntersectionResolution
 
-export function getAttributeRegistryLoadStatus(): AttributeRegistryLoadStatus {
-  const { dataStatus, id, confirmedAt, sha256 } = NUMBER_ATTRIBUTES_SOURCE
-  return {
-    schemaVersion: ATTRIBUTE_REGISTRY_SCHEMA_VERSION,
-    state: dataStatus === 'confirmed' ? 'loaded' : 'unavailable',
-    sourceId: id,
-    importedAt: confirmedAt,
-    resolver: CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
-    checksum: sha256,
-    readOnly: true,
-  }
-}
-
 export function resolveZodiacSelectionFromRegistry(
   sourceZodiacs: readonly string[],
 ): ZodiacSelectionResolution | AttributeRefusal {
-  const capabilityRef = 'selection.zodiac-expansion'
-  if (!isLoaded()) return refusal('registry-unavailable', capabilityRef)
-  if (!sourceZodiacs.length || !sourceZodiacs.every(isZodiac)) return refusal('zodiac-not-supported', capabilityRef)
+  if (!sourceZodiacs.length || !sourceZodiacs.every(isZodiac)) return refusal('zodiac-not-supported')
 
   return {
     ok: true,
     sourceZodiacs: [...sourceZodiacs],
     authorityRef: authority('zodiac'),
     expandedValues: sourceZodiacs.flatMap(numbersForZodiac),
-    capabilityRef,
   }
 }
 
@@ -124,13 +82,10 @@ export function resolveAttributeFromRegistry(
   canonicalAttribute: string,
   valueKind: 'number' | 'zodiac' = 'number',
 ): SingleAttributeResolution | AttributeRefusal {
-  const capabilityRef = 'attribute.authority-registry'
-  if (!isLoaded()) return refusal('registry-unavailable', capabilityRef)
-
   const found = zodiacAttribute(canonicalAttribute, valueKind) ?? numberAttribute(canonicalAttribute)
   const isWanted = found && (valueKind === 'number' || found.authorityRef.attributeFamily === 'zodiac-attribute')
-  if (!isWanted) return refusal('attribute-not-supported', capabilityRef)
-  return { ok: true, canonicalAttribute, ...found, capabilityRef }
+  if (!isWanted) return refusal('attribute-not-supported')
+  return { ok: true, canonicalAttribute, ...found }
 }
 
 export function resolveZodiacAttributeSelectionFromRegistry(
@@ -143,12 +98,10 @@ type AttributeValues = Pick<SingleAttributeResolution, 'authorityRef' | 'expande
 
 /** 家禽: the signs in the order in which the word tells them, each with its numbers. */
 function zodiacAttribute(name: string, valueKind: 'number' | 'zodiac'): AttributeValues | undefined {
-  const zodiacs = resolveZodiacAttributeAlias(name)
+  const zodiacs = zodiacsOfAttribute(name)
   if (!zodiacs) return undefined
-  const { label, confirmedAt } = ZODIAC_ATTRIBUTE_ALIASES_SOURCE
-  const sourceAlias = { label, version: ZODIAC_ATTRIBUTE_ALIASES_VERSION, confirmedAt }
   return {
-    authorityRef: { ...authority('zodiac-attribute'), sourceAlias },
+    authorityRef: { ...authority('zodiac-attribute'), sourceAlias: ZODIAC_ATTRIBUTE_WORDS_SOURCE },
     expandedValues: valueKind === 'zodiac' ? zodiacs : zodiacs.flatMap(numbersForZodiac),
   }
 }
@@ -157,7 +110,7 @@ function zodiacAttribute(name: string, valueKind: 'number' | 'zodiac'): Attribut
 function numberAttribute(name: string): AttributeValues | undefined {
   const onRows = ROW_ATTRIBUTES.get(name)
   const group = onRows?.family === 'number-tail' ? undefined : resolveNumbersForCanonicalAttribute(name)
-  const expandedValues = group?.expandedValues ?? (onRows && codesWhere(onRows.belongs))
+  const expandedValues = group ?? (onRows && codesWhere(onRows.belongs))
   const family = onRows?.family ?? (name === '绿双' ? 'half-wave' : 'source-number-attribute')
   return expandedValues && { authorityRef: authority(family), expandedValues }
 }
@@ -166,18 +119,13 @@ function numberAttribute(name: string): AttributeValues | undefined {
 export function resolveAtomicAttributeFromRegistry(
   canonicalAttribute: string,
 ): SingleAttributeResolution | AttributeRefusal {
-  const capabilityRef = 'attribute.authority-registry'
-  if (!isLoaded()) return refusal('registry-unavailable', capabilityRef)
-
   const ofSigns = zodiacAttribute(canonicalAttribute, 'number')
-  if (ofSigns) return { ok: true, canonicalAttribute, ...ofSigns, capabilityRef }
+  if (ofSigns) return { ok: true, canonicalAttribute, ...ofSigns }
   const onRows = ROW_ATTRIBUTES.get(canonicalAttribute)
-  const expandedValues = onRows
-    ? codesWhere(onRows.belongs)
-    : resolveNumbersForCanonicalAttribute(canonicalAttribute)?.expandedValues
-  if (!expandedValues) return refusal('attribute-not-supported', capabilityRef)
+  const expandedValues = onRows ? codesWhere(onRows.belongs) : resolveNumbersForCanonicalAttribute(canonicalAttribute)
+  if (!expandedValues) return refusal('attribute-not-supported')
   const authorityRef = authority(onRows?.family ?? 'source-number-attribute', ATTRIBUTE_REGISTRY_ATOMIC_RESOLVER)
-  return { ok: true, canonicalAttribute, authorityRef, expandedValues, capabilityRef }
+  return { ok: true, canonicalAttribute, authorityRef, expandedValues }
 }
 
 export function resolveAttributeIntersectionFromRegistry(
@@ -196,10 +144,7 @@ export function resolveGroupedAttributeIntersectionFromRegistry(
 
 /** The numbers that every side holds, in the order of the first side. */
 function intersection(sides: readonly (readonly string[])[]): AttributeIntersectionResolution | AttributeRefusal {
-  const capabilityRef = 'selection.attribute-expression'
-  if (sides.length < 2 || sides.some((side) => !side.length)) {
-    return refusal('operand-count-unsupported', capabilityRef)
-  }
+  if (sides.length < 2 || sides.some((side) => !side.length)) return refusal('operand-count-unsupported')
 
   const operands: AttributeOperand[] = []
   const unions: Set<string>[] = []
@@ -207,7 +152,7 @@ function intersection(sides: readonly (readonly string[])[]): AttributeIntersect
     const union = new Set<string>()
     for (const attribute of side) {
       const resolved = resolveAtomicAttributeFromRegistry(attribute)
-      if (!resolved.ok) return refusal(resolved.reason, capabilityRef)
+      if (!resolved.ok) return refusal(resolved.reason)
       const { canonicalAttribute, authorityRef, expandedValues } = resolved
       operands.push({ canonicalAttribute, authorityRef, expandedValues })
       for (const code of expandedValues) union.add(code)
@@ -217,8 +162,8 @@ function intersection(sides: readonly (readonly string[])[]): AttributeIntersect
 
   const [first = new Set<string>(), ...others] = unions
   const resolvedValues = [...first].filter((code) => others.every((union) => union.has(code)))
-  if (!resolvedValues.length) return refusal('empty-intersection', capabilityRef)
-  return { ok: true, operator: 'intersection', operands, resolvedValues, capabilityRef }
+  if (!resolvedValues.length) return refusal('empty-intersection')
+  return { ok: true, operands, resolvedValues }
 }
 
 /** Attributes that a number's row tells by itself. */
@@ -263,8 +208,4 @@ function authority(attributeFamily: AttributeFamily, resolver = RESOLVERS[attrib
   return { sourceId, version, importedAt, resolver, attributeFamily, checksum }
 }
 
-const isLoaded = (): boolean => getAttributeRegistryLoadStatus().state === 'loaded'
-
-function refusal(reason: RegistryReason, capabilityRef: AttributeCapabilityRef): AttributeRefusal {
-  return { ok: false, reason, capabilityRef }
-}
+const refusal = (reason: RegistryReason): AttributeRefusal => ({ ok: false, reason })

@@ -1,15 +1,14 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { withCapturedAnnualAttributeContext } from './attribute-contexts'
 import { numberAttributeRecognitionNames, resolveNumbersForCanonicalAttribute } from './number-groups'
 import { BASE_NUMBER_ATTRIBUTES } from './number-rows'
 
-const codesOf = (name: string) => resolveNumbersForCanonicalAttribute(name)?.expandedValues.join(' ')
+const codesOf = (name: string) => resolveNumbersForCanonicalAttribute(name)?.join(' ')
 
 test.each([
   ['金数', '04 05 12 13 26 27 34 35 42 43'],
   ['金', '04 05 12 13 26 27 34 35 42 43'],
   ['绿双', '06 16 22 28 32 38 44'],
-  ['单数', '01 03 05 07 09 11 13 15 17 19 21 23 25 27 29 31 33 35 37 39 41 43 45 47 49'],
   ['小', '01 02 03 04 05 06 07 08 09 10 11 12 13 14 15 16 17 18 19 20 21 22 23 24'],
   ['4余3', '03 07 11 15 19 23 27 31 35 39 43 47'],
   ['7段', '43 44 45 46 47 48 49'],
@@ -59,25 +58,4 @@ test('the lists of a context come before the groups', () => {
     expect(codesOf('绿波')).toBe('')
     expect(numberAttributeRecognitionNames()).toContain('好码')
   })
-})
-
-afterEach(() => {
-  vi.doUnmock('./number-rows')
-  vi.resetModules()
-})
-
-test('a name in doubt goes by the rows alone, or not at all', async () => {
-  vi.resetModules()
-  vi.doMock('./number-rows', async (original) => ({
-    ...(await original<typeof import('./number-rows')>()),
-    NUMBER_ATTRIBUTE_SOURCE_CONFLICTS: ['红波', '绿双', '高码'].map((name) => ({
-      namespace: 'number-attribute',
-      name,
-    })),
-  }))
-  const groups = await import('./number-groups')
-  expect(groups.resolveNumbersForCanonicalAttribute('红波')?.expandedValues).toHaveLength(17)
-  expect(groups.resolveNumbersForCanonicalAttribute('绿双')?.expandedValues).toHaveLength(7)
-  expect(groups.resolveNumbersForCanonicalAttribute('高码')).toBeUndefined()
-  expect(groups.numberAttributeRecognitionNames()).not.toContain('高码')
 })

@@ -1,27 +1,9 @@
 import { codesWhere, type RowTest } from './attribute-contexts'
-import {
-  BASE_NUMBER_ATTRIBUTES,
-  NUMBER_ATTRIBUTE_SOURCE_CONFLICTS,
-  NUMBER_ATTRIBUTES_SOURCE,
-  type NumberAttributeRow,
-} from './number-rows'
+import { BASE_NUMBER_ATTRIBUTES, NUMBER_ATTRIBUTES_SOURCE, type NumberAttributeRow } from './number-rows'
 import { longestFirst } from './surface-order'
 
 export const CANONICAL_NUMBER_ATTRIBUTE_RESOLVER = 'resolveNumbersForCanonicalAttribute'
 export const NUMBER_ATTRIBUTE_RESOLVER_VERSION = `${NUMBER_ATTRIBUTES_SOURCE.sha256}:number-element-namespaces-v1`
-
-/** The numbers of a named group, and where that is laid down. */
-export interface NumberGroupResolution {
-  readonly sourceId: string
-  readonly version: string
-  readonly resolver: string
-  readonly expandedValues: readonly string[]
-}
-
-/** 金数 is the group 金; every other name stays. */
-export function canonicalNumberAttributeName(attribute: string): string {
-  return NUMBER_ELEMENT_RECOGNITION_ALIASES.get(attribute) ?? attribute
-}
 
 /** Every group name that may be read in a message, longest first. */
 export function numberAttributeRecognitionNames(): string[] {
@@ -30,56 +12,35 @@ export function numberAttributeRecognitionNames(): string[] {
     ...(globalThis.VorlikAnnualContextRuntime?.attributeNames() ?? []),
     ...NUMBER_ELEMENT_RECOGNITION_ALIASES.keys(),
   ])
-  const readable = [...names].filter((name) => !conflictedNumberAttributeNames.has(name) && mayStandInText(name))
-  return longestFirst(readable)
+  return longestFirst([...names].filter(mayStandInText))
 }
 
 // 大 and 小 alone say too little in a message.
 const mayStandInText = (name: string): boolean => [...name].length > 1 || /^[金木水火土]$/u.test(name)
 
-export function resolveNumbersForCanonicalAttribute(canonicalAttribute: string): NumberGroupResolution | undefined {
-  const belongs = membership(canonicalNumberAttributeName(canonicalAttribute))
-  if (!belongs) return undefined
-
-  const { id: sourceId, declaredVersion: version } = NUMBER_ATTRIBUTES_SOURCE
-  return { sourceId, version, resolver: CANONICAL_NUMBER_ATTRIBUTE_RESOLVER, expandedValues: codesWhere(belongs) }
+export function resolveNumbersForCanonicalAttribute(canonicalAttribute: string): readonly string[] | undefined {
+  const belongs = membership(NUMBER_ELEMENT_RECOGNITION_ALIASES.get(canonicalAttribute) ?? canonicalAttribute)
+  return belongs && codesWhere(belongs)
 }
 
-/** Which numbers a name means: by the provider's list, else by the group's, else by a rule. */
+/** Which numbers a name means: by the provider's list, else by the group's. */
 function membership(name: string): RowTest | undefined {
-  if (conflictedNumberAttributeNames.has(name)) return RULES.get(name)
   const provided = globalThis.VorlikAnnualContextRuntime?.numbersForAttribute(name)
   if (provided) return isAmong(new Set(provided.map(Number)))
-  return GENERATED_NUMBER_ATTRIBUTE_GROUPS.get(name) ?? RULES.get(name)
+  return GENERATED_NUMBER_ATTRIBUTE_GROUPS.get(name)
 }
 
 function isAmong(numbers: ReadonlySet<number>): RowTest {
   return (row) => numbers.has(row.number)
 }
 
+/** 金数 is the group 金. */
 const NUMBER_ELEMENT_RECOGNITION_ALIASES: ReadonlyMap<string, string> = new Map([
   ['金数', '金'],
   ['木数', '木'],
   ['水数', '水'],
   ['火数', '火'],
   ['土数', '土'],
-])
-
-/** Names whose list is in doubt, so it is not used. */
-const conflictedNumberAttributeNames: ReadonlySet<string> = new Set(
-  NUMBER_ATTRIBUTE_SOURCE_CONFLICTS.filter(({ namespace }) => namespace === 'number-attribute').map(({ name }) => name),
-)
-
-/** Names that are understood without a list. */
-const RULES: ReadonlyMap<string, RowTest> = new Map<string, RowTest>([
-  ['红波', (row) => row.waveColor === '红'],
-  ['绿波', (row) => row.waveColor === '绿'],
-  ['蓝波', (row) => row.waveColor === '蓝'],
-  ['大数', (row) => row.numberSize === '大'],
-  ['小数', (row) => row.numberSize === '小'],
-  ['单数', (row) => row.parity === '单'],
-  ['双数', (row) => row.parity === '双'],
-  ['绿双', (row) => row.waveColor === '绿' && row.parity === '双'],
 ])
 
 /** The groups that follow from the number itself. */

@@ -1,31 +1,19 @@
 import { GENERATED_NUMBER_ATTRIBUTES_SOURCE } from './number-rows'
+import { longestFirst } from './surface-order'
 import { isZodiac, type Zodiac } from './zodiac-table'
 
-export const ZODIAC_ATTRIBUTE_ALIASES_SOURCE = {
-  label: '根目录《号码属性.txt》十二生肖五行属性代号对照表',
-  confirmedAt: '2026-08-12',
-  sourceFile: GENERATED_NUMBER_ATTRIBUTES_SOURCE.sourceFile,
-  checksum: GENERATED_NUMBER_ATTRIBUTES_SOURCE.sha256,
-} as const
-
 const { declaredVersion, sha256 } = GENERATED_NUMBER_ATTRIBUTES_SOURCE
-export const ZODIAC_ATTRIBUTE_ALIASES_VERSION = `zodiac-attribute-aliases-${declaredVersion}-${sha256.slice(0, 12)}`
 
-/** A word for several signs. A confirmed one has signs or groups of signs, a pending one says why it is not confirmed. */
-interface ZodiacAttributeAlias {
-  readonly alias: string
-  readonly status: 'confirmed' | 'pending'
-  readonly source: typeof ZODIAC_ATTRIBUTE_ALIASES_SOURCE
-  readonly version: string
-  readonly zodiacs?: readonly Zodiac[]
-  readonly groups?: readonly (readonly Zodiac[])[]
-  readonly rawSourceText?: string
-  readonly pendingReason?: string
+/** Where the words are laid down. Stored orders hold it. */
+export const ZODIAC_ATTRIBUTE_WORDS_SOURCE = {
+  label: '根目录《号码属性.txt》十二生肖五行属性代号对照表',
+  version: `zodiac-attribute-aliases-${declaredVersion}-${sha256.slice(0, 12)}`,
+  confirmedAt: '2026-08-12',
 }
 
 // Words that name the same signs, and the signs in the order in which they are told; a slash parts groups.
 // biome-ignore format: a table
-const CONFIRMED_ALIASES: readonly (readonly [aliases: string, zodiacs: string])[] = [
+const WORDS_FOR_SIGNS: readonly (readonly [words: string, zodiacs: string])[] = [
   ['白边 白边生肖 白边肖', '鼠牛虎鸡狗猪'],
   ['变生肖 变肖', '虎猴'],
   ['才子 才子生肖 才子肖', '龙虎猪'],
@@ -124,50 +112,26 @@ const CONFIRMED_ALIASES: readonly (readonly [aliases: string, zodiacs: string])[
   ['左生肖 左肖', '鼠牛龙蛇猴鸡'],
 ]
 
-// Words that the data do not settle: what the data say, and what is amiss.
-const PENDING_ALIASES: readonly (readonly [alias: string, rawSourceText: string, pendingReason: string])[] = [
-  ['生肖', '生肖：《土》猪', '同名行缺少唯一属性键名'],
-  ['土肖', '牛羊龙狗 / 牛龙马狗', '根表前后定义不一致'],
-]
-
-const CONFIRMED_ZODIAC_ATTRIBUTE_ALIASES = CONFIRMED_ALIASES.flatMap(([aliases, zodiacs]) => {
-  const definition = zodiacsOrGroups(zodiacs)
-  return aliases.split(' ').map((alias) => aliasRecord(alias, 'confirmed', definition))
-})
-
-const PENDING_ZODIAC_ATTRIBUTE_ALIASES = PENDING_ALIASES.map(([alias, rawSourceText, pendingReason]) =>
-  aliasRecord(alias, 'pending', { rawSourceText, pendingReason }),
+/** The signs of each word; none where it names groups of signs. */
+const SIGNS_OF_WORDS: ReadonlyMap<string, readonly Zodiac[]> = new Map(
+  WORDS_FOR_SIGNS.flatMap(([words, zodiacs]) => {
+    const signs = zodiacs.includes('/') ? [] : [...zodiacs].filter(isZodiac)
+    return words.split(' ').map((word) => [word, signs] as const)
+  }),
 )
 
-const ZODIAC_ATTRIBUTE_ALIASES: ReadonlyMap<string, ZodiacAttributeAlias> = new Map(
-  [...CONFIRMED_ZODIAC_ATTRIBUTE_ALIASES, ...PENDING_ZODIAC_ATTRIBUTE_ALIASES].map((record) => [record.alias, record]),
-)
+/** Words for several signs that may be read in a message, longest first. */
+export const ZODIAC_ATTRIBUTE_WORDS: readonly string[] = longestFirst(SIGNS_OF_WORDS.keys())
 
-/** The confirmed words, longest first: those that may be read in a message. */
-export const MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES: readonly ZodiacAttributeAlias[] =
-  CONFIRMED_ZODIAC_ATTRIBUTE_ALIASES.toSorted((a, b) => b.alias.length - a.alias.length)
+/** The data know 生肖 without signs, and 土肖 with two lists of them. */
+const WORDS_IN_DOUBT = ['生肖', '土肖']
 
-function aliasRecord(
-  alias: string,
-  status: ZodiacAttributeAlias['status'],
-  definition: Partial<ZodiacAttributeAlias>,
-): ZodiacAttributeAlias {
-  const source = ZODIAC_ATTRIBUTE_ALIASES_SOURCE
-  return { alias, status, source, version: ZODIAC_ATTRIBUTE_ALIASES_VERSION, ...definition }
-}
+/** Also a word that nobody could resolve. */
+export const isZodiacAttributeWord = (word: string): boolean =>
+  SIGNS_OF_WORDS.has(word) || WORDS_IN_DOUBT.includes(word)
 
-function zodiacsOrGroups(written: string): Pick<ZodiacAttributeAlias, 'zodiacs' | 'groups'> {
-  const [zodiacs = [], ...others] = written.split('/').map((group) => [...group].filter(isZodiac))
-  return others.length ? { groups: [zodiacs, ...others] } : { zodiacs }
-}
-
-export function getZodiacAttributeAlias(alias: string): ZodiacAttributeAlias | undefined {
-  return ZODIAC_ATTRIBUTE_ALIASES.get(alias)
-}
-
-/** The signs that a confirmed word such as 家禽 names; where it names groups, those of the group of `anchor`. */
-export function resolveZodiacAttributeAlias(alias: string, anchor?: Zodiac): Zodiac[] | null {
-  const record = getZodiacAttributeAlias(alias)
-  const zodiacs = record?.zodiacs ?? (anchor && record?.groups?.find((group) => group.includes(anchor)))
-  return zodiacs ? [...zodiacs] : null
+/** The signs that a word such as 家禽 names. */
+export function zodiacsOfAttribute(word: string): readonly Zodiac[] | undefined {
+  const signs = SIGNS_OF_WORDS.get(word)
+  return signs?.length ? signs : undefined
 }

@@ -6,7 +6,7 @@ import type { KnowledgeId } from '../language/knowledge-ids'
 import { LatePattern } from '../language/late-pattern'
 import { DECORATION } from '../language/source-text'
 import { resolveAtomicAttributeFromRegistry } from '../numbers/attribute-registry'
-import { resolveZodiacAttributeAlias } from '../numbers/zodiac-aliases'
+import { zodiacsOfAttribute } from '../numbers/zodiac-aliases'
 import { type FoundTerm, knowledgeOf, type TermPass, termOn } from './canonical-term'
 
 /** 红大: the single attributes of each attribute token, and their intersection where there are two. */
@@ -28,7 +28,7 @@ function atomicAttributesForToken(token: SemanticEvidence): readonly string[] {
   const isElement = hasKnowledge(token, 'ontology.attribute.bare-five-element-intersection-operand')
   if (isElement && /^[金木水火土]$/.test(token.normalized)) return [token.normalized]
   const atoms = ATOMIC_ATTRIBUTES.get(token.normalized)
-  return atoms ?? (resolveZodiacAttributeAlias(token.normalized) ? [token.normalized] : [])
+  return atoms ?? (zodiacsOfAttribute(token.normalized) ? [token.normalized] : [])
 }
 
 const ATOMIC_ATTRIBUTES: ReadonlyMap<string, readonly string[]> = new Map([

@@ -4,7 +4,7 @@ import { anyOf } from '../../language/source-text'
 import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
 import { longestFirst } from '../../numbers/surface-order'
-import { MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES } from '../../numbers/zodiac-aliases'
+import { ZODIAC_ATTRIBUTE_WORDS } from '../../numbers/zodiac-aliases'
 import { CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
 const hasOneCharacter = (surface: string): boolean => surface.length === 1
@@ -31,7 +31,6 @@ export const ZODIAC_SELECTION_ATOM_PATTERN = `(?:${CONTROLLED_ZODIAC_ALIAS_PATTE
 // Attributes.
 
 const NUMBER_GROUPS = numberAttributeRecognitionNames()
-const ZODIAC_GROUPS = MATCHABLE_ZODIAC_ATTRIBUTE_ALIASES.map(({ alias }) => alias)
 const OTHER_SPELLINGS = semanticControlledAliasSurfaces('attribute')
 
 /**
@@ -44,7 +43,7 @@ function attributeDirectPattern(): string {
     ...semanticBusinessLanguageTerms('attribute', 'direct'),
     ...OTHER_SPELLINGS.filter((surface) => hasSeveralCharacters(surface) && !/^篮[波大小单双]$/u.test(surface)),
     ...NUMBER_GROUPS.filter(hasSeveralCharacters),
-    ...ZODIAC_GROUPS.filter(hasSeveralCharacters),
+    ...ZODIAC_ATTRIBUTE_WORDS.filter(hasSeveralCharacters),
   ])
   const beginsWithDigit = (surface: string): boolean => /^\d/.test(surface)
   const others = surfaces.filter((surface) => !beginsWithDigit(surface))
@@ -53,11 +52,11 @@ function attributeDirectPattern(): string {
 
 /** 大, 单, 金: an attribute of one character. */
 export const SINGLE_ATTRIBUTE_PATTERN = anyOf(
-  [...NUMBER_GROUPS, ...ZODIAC_GROUPS, ...surfacesWithId('ontology.attribute.short')].filter(hasOneCharacter),
+  [...NUMBER_GROUPS, ...ZODIAC_ATTRIBUTE_WORDS, ...surfacesWithId('ontology.attribute.short')].filter(hasOneCharacter),
 )
 
 /** 家禽, 野兽: a word for several zodiacs. */
-export const ZODIAC_ATTRIBUTE_ALIAS_PATTERN = anyOf(longestFirst(ZODIAC_GROUPS.filter(hasSeveralCharacters)))
+export const ZODIAC_ATTRIBUTE_ALIAS_PATTERN = anyOf(longestFirst(ZODIAC_ATTRIBUTE_WORDS.filter(hasSeveralCharacters)))
 
 /** 大号, 小号. */
 export const PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN = anyOf(
@@ -99,7 +98,7 @@ export const IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES: readonly string[] = longestF
       ['region', 'gameplay', 'selection-entity', 'attribute', 'pricing-basis', 'amount-unit', 'command'] as const
     ).flatMap((category) => semanticBusinessLanguageTerms(category)),
     ...NUMBER_GROUPS,
-    ...ZODIAC_GROUPS,
+    ...ZODIAC_ATTRIBUTE_WORDS,
     ...ZODIACS,
     ...'各每逐按数号肖尾元米斤枚百千万亿億',
   ]),

@@ -3,7 +3,7 @@ import { displayPlayName, pricingRuleGroup } from '../../gameplay/play-names'
 import { HONG_KONG, NEW_MACAU, OLD_MACAU } from '../../language/draws'
 import { oncePerLifetime } from '../../language/once-per'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
-import { resolveZodiacAttributeAlias } from '../../numbers/zodiac-aliases'
+import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { SemanticOrder } from '../../recognition/session-records'
 import { normalizeSpecialNumberOrderTitle } from '../formal/gameplay-naming'
@@ -17,7 +17,7 @@ export interface OrderPresentationDependencies {
   readonly displayPlayName: (betType: string) => string
   readonly formatAmount: (value: number | null) => string
   readonly numbersForZodiac: (zodiac: string) => readonly string[]
-  readonly zodiacsForAttribute: (attribute: string) => readonly string[] | null
+  readonly zodiacsForAttribute: (attribute: string) => readonly string[] | undefined
   readonly defaultPricingBasis: (betType: string) => string | null
 }
 
@@ -27,7 +27,7 @@ export const ENGINE_PRESENTATION_DEPENDENCIES: OrderPresentationDependencies = O
   displayPlayName: recognizedOrderDisplayPlayName,
   formatAmount: formatSourceAmount,
   numbersForZodiac,
-  zodiacsForAttribute: (attribute: string) => resolveZodiacAttributeAlias(attribute),
+  zodiacsForAttribute: zodiacsOfAttribute,
   defaultPricingBasis: (betType: string) => resolveSemanticGameplayCapability(betType)?.pricing.defaultBasis ?? null,
 })
 
@@ -197,8 +197,8 @@ function zodiacsNamed(
   attributes: readonly string[],
   { zodiacsForAttribute }: OrderPresentationDependencies,
 ): readonly string[] {
-  const named = attributes.map((attribute) => zodiacsForAttribute(attribute))
-  return named.includes(null) ? [] : [...new Set(named.flatMap((zodiacs) => zodiacs ?? []))]
+  const named = attributes.map(zodiacsForAttribute)
+  return named.includes(undefined) ? [] : [...new Set(named.flatMap((zodiacs) => zodiacs ?? []))]
 }
 
 /** 鼠牛各数10: the only zodiacs in the text whose numbers, in this order, are those of the order. */

@@ -152,10 +152,9 @@ function pricesEachNumber(
 function missesCategory({ explicitGameplay, gameplayTokens, selectionTokens }: PreparedEvidence): boolean {
   // 平尾零尾 is read as 平尾, but its name still stands there.
   const capability = resolveSemanticGameplayCapability(gameplayTokens[0]?.normalized ?? explicitGameplay)
-  if (!capability?.categoryConstraint) return false
+  if (!capability?.requiredSelection) return false
 
-  const { requiredSelectionValue } = capability.categoryConstraint
-  const required = requiredSelectionValue === 'main-zodiac' ? currentMainZodiac() : '0'
+  const required = capability.requiredSelection === 'main-zodiac' ? currentMainZodiac() : '0'
   const values = valuesOf(selectionTokens)
   const size = capability.family === 'direct-zodiac' ? 1 : (capability.grouping.fixedGroupSize ?? values.length)
   const groups = Array.from({ length: Math.ceil(values.length / size) }, (_, place) =>
