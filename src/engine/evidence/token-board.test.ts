@@ -39,9 +39,7 @@ test('a token is replaced where it stands, under its id', () => {
 
 test('every match outside the excluded ranges, read by its scan text and its written text', () => {
   const board = new TokenBoard('０１ ０２ ０３')
-  board.addMatches('号码', '01 02 03'.matchAll(/\d+/g), (surface, raw) => ({ value: `${surface}=${raw}` }), [
-    { start: 3, end: 4 },
-  ])
+  board.addMatches('号码', '01 02 03'.matchAll(/\d+/g), (surface, raw) => `${surface}=${raw}`, [{ start: 3, end: 4 }])
   expect(told(board.tokens)).toBe('号码 01=０１〈０１〉 号码 03=０３〈０３〉')
 })
 

@@ -1,6 +1,5 @@
 import type { KnowledgeId } from '../language/knowledge-ids'
 import type { SourceRange } from '../language/source-text'
-import type { SlotNormalization } from '../numbers/slot-values'
 import {
   cutEvidenceToken,
   type EvidenceDraft,
@@ -9,10 +8,9 @@ import {
   type SemanticEvidenceKind,
 } from './evidence-token'
 import { overlaps, shares } from './scan-text'
-import { type MatchValue, normalizationEvidence } from './token-list'
 
 /** Reads a match: `surface` as the scan text has it, `raw` as the message has it. */
-export type MatchNormalizer = (surface: string, raw: string) => MatchValue
+export type MatchNormalizer = (surface: string, raw: string) => string
 
 /**
  * The tokens that the recognisers have found so far, in the order of finding: who claims a stretch
@@ -63,9 +61,7 @@ export class TokenBoard {
     knowledgeIds?: readonly KnowledgeId[],
   ): SemanticEvidence | undefined {
     if (this.overlapsAny({ start, end })) return undefined
-
-    const normalization = slotNormalization(kind, this.#sourceText.slice(start, end), normalized)
-    return this.append({ kind, normalized, normalization, start, end, knowledgeIds })
+    return this.append({ kind, normalized, start, end, knowledgeIds })
   }
 
   /** Adds a token for every match outside the excluded ranges. Other tokens count only if they are excluded too. */
@@ -82,9 +78,7 @@ export class TokenBoard {
       // Mostly all tokens are excluded, and then the count per character answers at once.
       if (excluded === this.#tokens ? this.overlapsAny({ start, end }) : overlaps({ start, end }, excluded)) continue
 
-      const read = normalize(surface, this.#sourceText.slice(start, end))
-      const { value, normalization } = typeof read === 'string' ? { value: read } : read
-      this.append({ kind, normalized: value, normalization, start, end })
+      this.append({ kind, normalized: normalize(surface, this.#sourceText.slice(start, end)), start, end })
     }
   }
 
@@ -162,12 +156,4 @@ function count(coverage: number[], { start, end }: SourceRange, change: 1 | -1):
 function isCovered(coverage: readonly number[], { start, end }: SourceRange): boolean {
   for (let offset = start; offset < end; offset += 1) if (coverage[offset]) return true
   return false
-}
-
-/** How the written form was read: told for every amount, and for zodiacs and attributes written in another way. */
-function slotNormalization(kind: SemanticEvidenceKind, raw: string, normalized: string): SlotNormalization | undefined {
-  if (kind === '金额') return normalizationEvidence('amount', raw, normalized)
-  if (kind === '生肖' && raw !== normalized) return normalizationEvidence('zodiac', raw, normalized)
-  if (kind === '属性' && raw !== normalized) return normalizationEvidence('attribute', raw, normalized)
-  return undefined
 }

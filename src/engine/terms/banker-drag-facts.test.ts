@@ -29,26 +29,25 @@ function noteOf(word: string): string {
 
 const joined = (tokens: readonly SemanticEvidence[]): string => tokens.map(({ raw }) => raw).join(' ')
 
-// Words, bankers and drags, and which proof the banker has.
+// Words, bankers and drags.
 test.each([
-  ['二中二 01 胆 02 03 04 拖 各 10', '01 | 02 03 04', 'explicit-boundary'],
-  ['二中二 01 胆 02 03 拖 各 10 香港', '01 | 02 03', 'explicit-boundary'],
-  ['二中二 01 拖 02 03 各 10', '01 | 02 03', 'implicit-leading-selection'],
-  ['各 10 二中二 01 拖 02 03', '01 | 02 03', 'implicit-leading-selection'],
-  ['二中二 各 10 牛 拖 1尾 2尾', '牛 | 1尾 2尾', 'implicit-leading-zodiac'],
-  ['二中二 牛 拖 马 各 10', '牛 | 马', 'implicit-leading-zodiac'],
-  ['二中二 牛 胆 马 羊 拖 各 10', '牛 | 马 羊', 'explicit-boundary'],
-  ['二中二 牛 拖 1尾 2尾 各 10', '牛 | 1尾 2尾', 'implicit-leading-zodiac'],
-  ['二中二 01 拖 马 各 10', '01 | 马', 'implicit-leading-zodiac'],
-  ['二中二 01 拖 马 羊 各 10', '01 | 马 羊', 'implicit-leading-selection'],
-  ['二中二 红波 拖 05 06 各 10', '红波 | 05 06', 'implicit-leading-selection'],
+  ['二中二 01 胆 02 03 04 拖 各 10', '01 | 02 03 04'],
+  ['二中二 01 胆 02 03 拖 各 10 香港', '01 | 02 03'],
+  ['二中二 01 拖 02 03 各 10', '01 | 02 03'],
+  ['各 10 二中二 01 拖 02 03', '01 | 02 03'],
+  ['二中二 各 10 牛 拖 1尾 2尾', '牛 | 1尾 2尾'],
+  ['二中二 牛 拖 马 各 10', '牛 | 马'],
+  ['二中二 牛 胆 马 羊 拖 各 10', '牛 | 马 羊'],
+  ['二中二 牛 拖 1尾 2尾 各 10', '牛 | 1尾 2尾'],
+  ['二中二 01 拖 马 各 10', '01 | 马'],
+  ['二中二 01 拖 马 羊 各 10', '01 | 马 羊'],
+  ['二中二 红波 拖 05 06 各 10', '红波 | 05 06'],
   // Brackets say nothing about plain numbers.
-  ['二中二 ( 01 拖 02 03 ) 各 10', '01 | 02 03', 'implicit-leading-selection'],
-])('%s', (words, roles, proof) => {
-  const { bankerTokens, dragTokens, bankerDragReasonCodes, bankerDragGroup } = factsOf(words)
+  ['二中二 ( 01 拖 02 03 ) 各 10', '01 | 02 03'],
+])('%s', (words, roles) => {
+  const { bankerTokens, dragTokens, bankerDragReasonCodes } = factsOf(words)
   expect(`${joined(bankerTokens)} | ${joined(dragTokens)}`).toBe(roles)
   expect(bankerDragReasonCodes).toEqual([])
-  expect(bankerDragGroup?.bankerRoleSource).toBe(proof)
 })
 
 test.each([
@@ -81,15 +80,11 @@ test('a red number cannot be drag to all red numbers', () => {
   expect(factsOf('二中二 红波 拖 01 06 各 10').authorityBankerDragShapeApproved).toBe(false)
 })
 
-test('the group names its marks and reaches from the banker to 拖', () => {
+test('the group has both sides', () => {
   expect(factsOf('二中二 01 胆 02 03 拖 各 10').bankerDragGroup).toEqual({
     groupId: 'intent-banker-drag-group-1',
-    bankerBoundaryTermId: 'canonical-2',
-    dragBoundaryTermId: 'canonical-3',
-    bankerRoleSource: 'explicit-boundary',
     bankerSelectionTokenIds: ['evidence-2'],
     dragSelectionTokenIds: ['evidence-4', 'evidence-5'],
-    sourceRange: { start: 3, end: 11 },
   })
 })
 

@@ -1,4 +1,4 @@
-import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence/evidence-token'
+import { idsOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence/evidence-token'
 import {
   resolveSemanticBankerDragSourceGroups,
   validateSemanticBankerDragSelections,
@@ -6,7 +6,6 @@ import {
 import { tokenIndex } from '../evidence/token-index'
 import { isNumber } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
-import type { SourceRange } from '../language/source-text'
 import {
   type AuthorityBankerDrag,
   authorityBankerDrag,
@@ -30,18 +29,14 @@ export const SEMANTIC_BANKER_DRAG_FACTS_LOGIC_VERSION = 'semantic-banker-drag-fa
 export interface SemanticBankerDragFacts {
   readonly bankerDragSyntax: boolean
   readonly zodiacBankerSourceTokens: readonly SemanticEvidence[]
-  readonly zodiacDragSourceTokens: readonly SemanticEvidence[]
   readonly zodiacBankerDragSourceTokens: readonly SemanticEvidence[]
-  readonly zodiacBankerDragRequested: boolean
   readonly zodiacBankerDragShapeApproved: boolean
   readonly zodiacBankerDragResolution?: NonNullable<ZodiacBankerDrag['resolution']>
   readonly mixedBankerNumberTokens: readonly SemanticEvidence[]
   readonly mixedDragZodiacTokens: readonly SemanticEvidence[]
   readonly mixedDragAttributeTokens: readonly SemanticEvidence[]
-  readonly mixedBankerDragRequested: boolean
   readonly mixedBankerDragShapeApproved: boolean
   readonly mixedDragResolution?: NonNullable<MixedBankerDrag['resolution']>
-  readonly authorityBankerDragRequested: boolean
   readonly authorityBankerDragShapeApproved: boolean
   readonly authorityBankerResolution?: SemanticBankerDragSide
   readonly authorityDragResolution?: SemanticBankerDragSide
@@ -54,12 +49,8 @@ export interface SemanticBankerDragFacts {
 
 export interface SemanticBankerDragGroup {
   readonly groupId: 'intent-banker-drag-group-1'
-  readonly bankerBoundaryTermId?: string
-  readonly dragBoundaryTermId: string
-  readonly bankerRoleSource: 'explicit-boundary' | 'implicit-leading-selection' | 'implicit-leading-zodiac'
   readonly bankerSelectionTokenIds: readonly string[]
   readonly dragSelectionTokenIds: readonly string[]
-  readonly sourceRange: SourceRange
 }
 
 /** 二中二 01拖02.03各10: bankers that enter every bet, and drags that complete it. */
@@ -79,18 +70,14 @@ export function resolveSemanticBankerDragFacts(
   return {
     bankerDragSyntax: hasSyntax(order),
     zodiacBankerSourceTokens: zodiac.bankers,
-    zodiacDragSourceTokens: zodiac.zodiacDrags,
     zodiacBankerDragSourceTokens: zodiac.drags,
-    zodiacBankerDragRequested: zodiac.isRequested,
     zodiacBankerDragShapeApproved: zodiac.isApproved,
     ...(zodiac.resolution && { zodiacBankerDragResolution: zodiac.resolution }),
     mixedBankerNumberTokens: mixed.bankers,
     mixedDragZodiacTokens: mixed.drags.filter(({ kind }) => kind === '生肖'),
     mixedDragAttributeTokens: mixed.drags.filter(({ kind }) => kind === '属性'),
-    mixedBankerDragRequested: mixed.isRequested,
     mixedBankerDragShapeApproved: mixed.isApproved,
     ...(mixed.resolution && { mixedDragResolution: mixed.resolution }),
-    authorityBankerDragRequested: authority.isRequested,
     authorityBankerDragShapeApproved: authority.isApproved,
     ...(authority.bankerSide && { authorityBankerResolution: authority.bankerSide }),
     ...(authority.dragSide && { authorityDragResolution: authority.dragSide }),
@@ -112,16 +99,12 @@ const isSideMark = ({ concept }: CanonicalEvidenceTerm): boolean =>
 const WITHOUT_SIDES: SemanticBankerDragFacts = {
   bankerDragSyntax: false,
   zodiacBankerSourceTokens: [],
-  zodiacDragSourceTokens: [],
   zodiacBankerDragSourceTokens: [],
-  zodiacBankerDragRequested: false,
   zodiacBankerDragShapeApproved: false,
   mixedBankerNumberTokens: [],
   mixedDragZodiacTokens: [],
   mixedDragAttributeTokens: [],
-  mixedBankerDragRequested: false,
   mixedBankerDragShapeApproved: false,
-  authorityBankerDragRequested: false,
   authorityBankerDragShapeApproved: false,
   bankerDragReasonCodes: [],
   bankerTokens: [],
@@ -168,27 +151,15 @@ function rolesOf({ ordered, selections, bankerMark, dragMark }: BankerDragOrder,
 
 function groupOf(
   { bankerMark, dragMark }: BankerDragOrder,
-  { approved, authority, implicitNumbers }: WrittenShapes,
+  { approved }: WrittenShapes,
   { bankers, drags }: Roles,
 ): SemanticBankerDragGroup | undefined {
   if (!dragMark || !(approved || isInOrder(bankerMark, dragMark))) return undefined
 
-  const isLeadingSelection = authority.isApproved || implicitNumbers.isApproved
   return {
     groupId: 'intent-banker-drag-group-1',
-    ...(bankerMark && { bankerBoundaryTermId: bankerMark.termId }),
-    dragBoundaryTermId: dragMark.termId,
-    bankerRoleSource: bankerMark
-      ? 'explicit-boundary'
-      : isLeadingSelection
-        ? 'implicit-leading-selection'
-        : 'implicit-leading-zodiac',
-    bankerSelectionTokenIds: bankers.map(({ id }) => id),
-    dragSelectionTokenIds: drags.map(({ id }) => id),
-    sourceRange: {
-      start: bankers[0]?.start ?? (bankerMark ?? dragMark).sourceRange.start,
-      end: dragMark.sourceRange.end,
-    },
+    bankerSelectionTokenIds: idsOf(bankers),
+    dragSelectionTokenIds: idsOf(drags),
   }
 }
 

@@ -118,8 +118,6 @@ export interface BankerDragShape {
 
 export interface ZodiacBankerDrag extends BankerDragShape {
   readonly isRequested: boolean
-  /** The drags that are signs, also where tails are played. */
-  readonly zodiacDrags: readonly SemanticEvidence[]
   readonly resolution?: {
     readonly banker: ZodiacSelectionResolution
     readonly drag: ZodiacSelectionResolution | SingleAttributeResolution
@@ -132,9 +130,8 @@ export function zodiacBankerDrag(order: BankerDragOrder): ZodiacBankerDrag {
   const possibleBankers = bankerMark && dragMark ? selections.filter((token) => isBefore(token, bankerMark)) : before
   const possibleDrags = bankerMark ? before.filter((token) => isBehind(token, bankerMark)) : behind
   const bankers = ofKind(possibleBankers, '生肖')
-  const zodiacDrags = ofKind(possibleDrags, '生肖')
   const attributeDrags = ofKind(possibleDrags, '属性')
-  const drags = attributeDrags.length > 0 ? attributeDrags : zodiacDrags
+  const drags = attributeDrags.length > 0 ? attributeDrags : ofKind(possibleDrags, '生肖')
 
   const isRequested = isTwoInTwo(order) && bankers.length > 0 && drags.length > 0
   const isApproved =
@@ -147,7 +144,7 @@ export function zodiacBankerDrag(order: BankerDragOrder): ZodiacBankerDrag {
     isPlain(order)
 
   const resolution = isApproved ? zodiacResolution(bankers, drags) : undefined
-  return { isRequested, isApproved, bankers, drags, zodiacDrags, ...(resolution && { resolution }) }
+  return { isRequested, isApproved, bankers, drags, ...(resolution && { resolution }) }
 }
 
 export interface MixedBankerDrag extends BankerDragShape {

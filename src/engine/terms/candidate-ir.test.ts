@@ -32,13 +32,7 @@ test('what the scan has told comes with the role that a token has by its kind, n
           relationDirection: 'left-content-right-amount',
         },
       ],
-      roleHypothesis: {
-        role: 'amount-value',
-        canonicalValue: '05',
-        confidence: 'structurally-unique',
-        evidenceTokenIds: ['evidence-9'],
-        requiresReview: false,
-      },
+      roleHypothesis: { role: 'amount-value', canonicalValue: '05' },
       coverage: { classification: 'diagnostic-pending', reason: 'unclear', reasonCode: 'invalid-number-token' },
     }),
   )

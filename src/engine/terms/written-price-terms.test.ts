@@ -58,13 +58,7 @@ test('a marker that the layout made a group price is not read as 各 again', () 
     token.kind === '介词'
       ? createEvidenceToken({
           ...token,
-          roleHypothesis: {
-            role: 'pricing-basis',
-            canonicalValue: 'per-source-group',
-            confidence: 'structurally-unique',
-            evidenceTokenIds: [],
-            requiresReview: false,
-          },
+          roleHypothesis: { role: 'pricing-basis', canonicalValue: 'per-source-group' },
         })
       : token,
   )

@@ -27,18 +27,3 @@ test.each([
   ['0 7.19各数6 2 3.05', PRICE, ''], // the price may belong to either list
   ['0 7.19各数6', `号码 07〈0 7〉 ${PRICE}`, ''],
 ])('%s', (message, note, expected) => expect(told(splitNumbers(message, note))).toBe(expected))
-
-test('a split number tells how it was read', () => {
-  expect(splitNumbers('0 7.19各数6', PRICE)).toMatchObject([
-    {
-      id: 'evidence-fragmented-number-0-3',
-      normalization: {
-        slot: 'number',
-        rawValue: '0 7',
-        normalizedValue: '07',
-        reasonCode: 'fragmented-number-spacing',
-      },
-      knowledgeIds: ['structure.fragmented-number-spacing'],
-    },
-  ])
-})

@@ -6,7 +6,6 @@ import {
   ONLY_LAYOUT_SPACE,
   type SourceRange,
 } from '../../language/source-text'
-import type { SlotNormalization } from '../../numbers/slot-values'
 import { cutEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine, type MarkerRange } from '../scan-text'
 
@@ -126,19 +125,9 @@ const SEPARATED_NUMBERS = new RegExp(`^\\D*${NUMBER}(?:${SEPARATOR}${NUMBER})+\\
 
 function splitNumberToken(sourceText: string, { start, end, surface }: MarkerRange): SemanticEvidence {
   const normalized = surface.replace(/\D/gu, '')
-  // `SlotNormalization` names only the readings of the slots, and this one is the scan's own.
-  const reading: object = {
-    slot: 'number',
-    rawValue: sourceText.slice(start, end),
-    normalizedValue: normalized,
-    confidence: 'high',
-    reasonCode: 'fragmented-number-spacing',
-    knowledgeId: 'structure.fragmented-number-spacing',
-  }
   return cutEvidenceToken(sourceText, `evidence-fragmented-number-${start}-${end}`, {
     kind: '号码',
     normalized,
-    normalization: reading as SlotNormalization,
     start,
     end,
     knowledgeIds: ['structure.fragmented-number-spacing'],

@@ -1,7 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { masked, type SourceRange } from '../../language/source-text'
-import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import { slotValue } from '../../numbers/slot-values'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { singleAttributeHasSelectionRole } from '../finders/special-number-relations'
@@ -14,7 +14,6 @@ import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, countWhile, overlaps } from '../scan-text'
 import type { MatchNormalizer } from '../token-board'
 import { type TokenIndex, tokenIndex } from '../token-index'
-import { normalizedMatch } from '../token-list'
 import type { SharedColours } from './colour-attributes'
 import type { CompactRuns } from './compact-attribute-runs'
 import type { PriceUnitRanges } from './door-roles'
@@ -140,9 +139,7 @@ const PLAYS_WITH_NUMERALS: ReadonlySet<string | undefined> = new Set(['linked-ta
 
 const attributeSlotValue: MatchNormalizer = (surface, raw) => {
   const compact = surface.replace(/\s/gu, '')
-  const known = normalizeSemanticSlotValue('attribute', compact)
-  if (!known) return normalizedMatch('attribute', raw, compact)
-  return { value: known.normalizedValue, normalization: { ...known, rawValue: raw } }
+  return slotValue('attribute', compact, slotValue('attribute', raw, compact))
 }
 
 /** The 三 of 二中三 belongs to the play: no attribute begins with it. */
@@ -182,7 +179,7 @@ function singleAttributes({ board, scanText }: Scan, found: Found): void {
     if (overlaps({ start, end }, excluded)) continue
     if (!singleAttributeHasSelectionRole(scanText, start, end, board.tokens)) continue
     board.addMatches('属性', [match], (surface, raw) =>
-      normalizedMatch('attribute', raw, /[大小单双]/u.test(surface) ? `${surface}数` : surface),
+      slotValue('attribute', raw, /[大小单双]/u.test(surface) ? `${surface}数` : surface),
     )
   }
 }

@@ -53,7 +53,7 @@ function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNum
   const normalization = normalizeSemanticSlotValue('number', raw)
   const isInvalid = !normalization
 
-  const isHan = isInvalid || normalization?.reasonCode === 'chinese-number-equivalent'
+  const isHan = isInvalid || normalization.knowledgeId === 'ontology.selection.chinese-number-capability-slot'
   if (isHan && hasOtherMeaning(scan, found, number)) return
   const connector = isHan && found.terminalHanOneConnectors.find(isSamePlace(number))
   if (connector) separatorBeforePrice(scan, connector)
@@ -65,7 +65,6 @@ function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNum
     start,
     end,
     normalized: normalization?.normalizedValue ?? valueLikeDigits(raw),
-    normalization,
     knowledgeIds: [normalization?.knowledgeId ?? 'ontology.selection.number.invalid-atom'],
     coverage: isInvalid ? INVALID_NUMBER : undefined,
   })
@@ -262,7 +261,6 @@ function numbersOfUnreadBets({ board, scanText, scanCharacters }: Scan): void {
       start,
       end,
       normalized: normalization?.normalizedValue ?? text,
-      normalization,
       knowledgeIds: [normalization?.knowledgeId ?? 'ontology.selection.number.invalid-atom'],
       coverage: normalization ? undefined : INVALID_NUMBER,
     })

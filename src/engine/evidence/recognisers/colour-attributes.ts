@@ -1,6 +1,7 @@
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
+import { slotValue } from '../../numbers/slot-values'
 import { PACKAGE_EXPLICIT_SELECTION_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
@@ -14,7 +15,6 @@ import {
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
-import { normalizedMatch } from '../token-list'
 import { piecesOf } from './compact-attribute-runs'
 import { matchAt, priceValue } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
@@ -95,7 +95,7 @@ function parities({ board, scanText }: Scan, { annotationRanges }: AnnotationRan
   board.addMatches(
     '属性',
     matchAllWithLexicalPreflight(scanText, PARITY),
-    (_, raw) => normalizedMatch('attribute', raw, `${raw.charAt(0)}数`),
+    (_, raw) => slotValue('attribute', raw, `${raw.charAt(0)}数`),
     [...annotationRanges, ...attributes],
   )
 }

@@ -10,7 +10,6 @@ import { compactPricingLexicalPattern, EACH_MARKER, PER_SELECTION_MARKER_SURFACE
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { type Captured, captured, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { normalizationEvidence } from '../token-list'
 import { matchAt, type SharedContext } from './shared-context'
 
 export interface CompactRuns {
@@ -83,7 +82,7 @@ function pushTails(scan: Scan, { digits, suffix }: TailRun): void {
 /** 红绿波大: what follows shows that the run is a selection. */
 const WAVE_RUN = /(?<colours>[红绿蓝]{2,3})波(?=[大小单双]|\d(?:[\s.。,，、]*\d)*[头尾]|[各每配加或和与\s]|$)/dgu
 
-function pushWaves({ board, sourceText }: Scan, colours: Captured): void {
+function pushWaves({ board }: Scan, colours: Captured): void {
   for (const { text, start, end } of piecesOf(colours, /./gu)) {
     const wave = { start, end: end === colours.end ? end + 1 : end }
     const normalized = `${text}波`
@@ -91,7 +90,6 @@ function pushWaves({ board, sourceText }: Scan, colours: Captured): void {
       kind: '属性',
       ...wave,
       normalized,
-      normalization: normalizationEvidence('attribute', sourceText.slice(wave.start, wave.end), normalized),
       knowledgeIds: ['ontology.attribute.wave', 'ontology.attribute.compact-wave-list'],
     })
   }
@@ -108,14 +106,13 @@ export const piecesOf = ({ text, start }: Captured, pattern: RegExp): readonly C
   }))
 
 /** One digit of a list that has one 尾 for all. */
-export function appendTail({ board, sourceText }: Scan, { text, start, end }: Captured): void {
+export function appendTail({ board }: Scan, { text, start, end }: Captured): void {
   const normalized = `${text}尾`
   board.append({
     kind: '属性',
     start,
     end,
     normalized,
-    normalization: normalizationEvidence('attribute', sourceText.slice(start, end), normalized),
     knowledgeIds: ['structure.compact-multiple-tails'],
   })
 }

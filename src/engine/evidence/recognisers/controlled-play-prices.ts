@@ -51,7 +51,7 @@ const isPlayPrice = (value: number): boolean => Number.isInteger(value) && value
 /** Marker, amount and unit; each yields to what was read there before. */
 function pushPrice(scan: Scan, match: RegExpExecArray, value: number): void {
   const { start, end } = captured(match, 'marker')
-  const amount = amountDraft(scan, captured(match, 'amount'), value)
+  const amount = amountDraft(captured(match, 'amount'), value)
   const unit = capturedIfAny(match, 'unit')
   const shared = { confidence: 'structural', relationDirection: 'left-amount-right-content' } as const
   const drafts: readonly EvidenceDraft[] = [

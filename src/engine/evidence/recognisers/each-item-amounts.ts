@@ -43,7 +43,7 @@ function itemAmounts(scan: Scan, found: PairedAmounts): void {
 
     const knowledgeIds = ['ontology.amount.controlled-each-item-unit'] as const
     board.claimAmount(amount)
-    board.append({ ...amountDraft(scan, amount, chineseAmountValue(amount.text)), knowledgeIds })
+    board.append({ ...amountDraft(amount, chineseAmountValue(amount.text)), knowledgeIds })
     board.append({ kind: '单位', start, end, normalized: '个', knowledgeIds })
   }
 }
@@ -73,7 +73,6 @@ function misreadTens(scan: Scan, found: PairedAmounts, text: string): void {
       start,
       end,
       normalized: '10',
-      normalization,
       knowledgeIds: [normalization.knowledgeId],
     })
     if (unit) board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })

@@ -319,7 +319,7 @@ function appendUnresolved({ board }: Scan, { start, end, value }: Numeral): void
 
 function appendPrice(scan: Scan, found: Found, numeral: Numeral, order: LocalOrder): void {
   const { board } = scan
-  const amount = amountDraft(scan, numeral, numeral.value)
+  const amount = amountDraft(numeral, numeral.value)
   board.claimAmount(numeral)
   if (ONE_ZODIAC.test(textIn(found, order.before))) {
     board.append({ ...amount, knowledgeIds: ['ontology.amount.single-zodiac-local-bare'] })

@@ -2,7 +2,7 @@ import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
-import { hasKnowledge } from '../evidence-token'
+import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
 import { fragmentedNumberSpacingEvidence } from '../finders/fragmented-numbers'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONCATENATED_TWO_NUMBER_PATTERN } from '../lexicon/pair-phrases'
@@ -11,7 +11,6 @@ import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER } from '../lexicon/pricing-marker
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { normalizationEvidence } from '../token-list'
 import { endsOfPrices, INVALID_NUMBER, type ListGrammar } from './chinese-numbers'
 import { matchAt } from './shared-context'
 
@@ -68,10 +67,10 @@ const unreadable = (surface: string) =>
     coverage: INVALID_NUMBER,
   }) as const
 
-function readAs(value: number, surface: string) {
-  const normalization = normalizeSemanticSlotValue('number', surface)
-  const knowledgeIds = [normalization?.knowledgeId ?? 'ontology.number.ocr-one.contextual-list-slot'] as const
-  return { normalized: numberCode(value), normalization, knowledgeIds }
+function readAs(value: number, surface: string): Pick<EvidenceDraft, 'normalized' | 'knowledgeIds'> {
+  const { knowledgeId = 'ontology.number.ocr-one.contextual-list-slot' } =
+    normalizeSemanticSlotValue('number', surface) ?? {}
+  return { normalized: numberCode(value), knowledgeIds: [knowledgeId] }
 }
 
 /** The number that the list around it proves. */
@@ -114,15 +113,14 @@ const numberCode = (value: number): string => String(value).padStart(2, '0')
 // Joined and split numbers
 
 /** 4802各5: two numbers without a separator. */
-function joinedNumbers({ board, scanText, sourceText }: Scan): readonly SourceRange[] {
+function joinedNumbers({ board, scanText }: Scan): readonly SourceRange[] {
   return matchAllWhen(scanText, /\d{4}/.test(scanText), CONCATENATED_TWO_NUMBER_PATTERN).map((match) => {
     const { text, start, end } = captured(match, 'numbers')
     for (const offset of [0, 2]) {
       const normalized = text.slice(offset, offset + 2)
       const range = { start: start + offset, end: start + offset + 2 }
-      const normalization = normalizationEvidence('number', sourceText.slice(range.start, range.end), normalized)
       const knowledgeIds = ['structure.concatenated-two-numbers'] as const
-      board.append({ kind: '号码', ...range, normalized, normalization, knowledgeIds })
+      board.append({ kind: '号码', ...range, normalized, knowledgeIds })
     }
     return { start, end }
   })

@@ -126,7 +126,7 @@ function appendPrice(scan: Scan, found: Found, { start, amount, unit }: WrittenP
 }
 
 function appendAmount(scan: Scan, amount: SourceRange, value: number, unit: Captured | undefined): void {
-  scan.board.append(amountDraft(scan, amount, value))
+  scan.board.append(amountDraft(amount, value))
   if (unit) scan.board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
 }
 

@@ -8,7 +8,6 @@ import { chineseAmountValue } from '../lexicon/written-amounts'
 import { gameplayBefore, type Scan } from '../scan-setup'
 import { overlaps } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { normalizationEvidence } from '../token-list'
 import { piecesOf } from './compact-attribute-runs'
 import { matchAt, type SharedContext } from './shared-context'
 import type { AnnotationRanges } from './spaced-gameplays'
@@ -27,7 +26,7 @@ export function tailAndHeadTokens(scan: Scan, found: SharedContext & AnnotationR
 
 /** Play, tails and signs; the price is read with all others. */
 function tailShapeTokens(scan: Scan, shape: TailShape): void {
-  const { board, scanText, sourceText } = scan
+  const { board, scanText } = scan
   const { gameplayRange, selectionRanges } = shape
   if (gameplayRange) {
     const knowledgeIds = ['gameplay.ping-tail', 'structure.compact-ping-tail'] as const
@@ -42,7 +41,6 @@ function tailShapeTokens(scan: Scan, shape: TailShape): void {
       start,
       end,
       normalized,
-      normalization: normalizationEvidence('attribute', sourceText.slice(start, end), normalized),
       knowledgeIds: [tailKnowledge(shape)],
     })
   }

@@ -53,15 +53,7 @@ test.each([
 
 test('a zodiac is not read twice', () => {
   const tokens = scanWith('猴子猴', (scan) => {
-    const normalization = {
-      slot: 'zodiac',
-      rawValue: '猴子',
-      normalizedValue: '猴',
-      confidence: 'high',
-      reasonCode: 'colloquial-zodiac-equivalent',
-      knowledgeId: 'ontology.selection.colloquial-zodiac',
-    } as const
-    scan.board.append({ kind: '生肖', start: 0, end: 2, normalized: '猴', normalization })
+    scan.board.append({ kind: '生肖', start: 0, end: 2, normalized: '猴' })
     zodiacAndDoorAmounts(scan, { annotationRanges: [] })
   })
   expect(toldWithKnowledge(tokens)).toBe('生肖 猴〈猴子〉 生肖〈猴〉')

@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER, type SourceRange } from '../../language/source-text'
+import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { APPROVED_ANNOTATION, type EvidenceDraft, isSelectionToken } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-preflight'
@@ -36,11 +37,12 @@ export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void 
 function zodiacs({ board, scanText, hasZodiacSurface }: Scan, { annotationRanges }: AnnotationRanges): void {
   board.addMatches('生肖', matchAllWhen(scanText, hasZodiacSurface, ZODIAC_CHARACTER_PATTERN), undefined, [
     ...annotationRanges,
-    ...board.tokens.filter(
-      ({ kind, normalization }) => kind === '生肖' && normalization?.reasonCode === 'colloquial-zodiac-equivalent',
-    ),
+    ...board.tokens.filter(({ kind, raw }) => kind === '生肖' && isColloquialZodiac(raw)),
   ])
 }
+
+const isColloquialZodiac = (raw: string): boolean =>
+  normalizeSemanticSlotValue('zodiac', raw)?.knowledgeId === 'ontology.selection.colloquial-zodiac'
 
 /** 05门，12门，各10元: 门 counts numbers, where a line holds several of them and one price. */
 function numbersWithDoor({ board, scanCharacters, sourceText }: Scan): void {

@@ -18,7 +18,7 @@ import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
-import { normalizationEvidence, withRepairs, withRepairsOf } from '../token-list'
+import { withRepairs, withRepairsOf } from '../token-list'
 import { isBlankNoise, isPerSelectionMarker, isPositiveAmount } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
@@ -111,9 +111,8 @@ function withNumbersOpeningOrders(
     if (value < 1 || value > 49 || !followsOpenOrder(token) || !hasOnePrice(token)) return undefined
 
     const normalized = decimalText(value).padStart(2, '0')
-    const normalization = normalizationEvidence('number', raw, normalized)
     const coverage = CONSUMED
-    return createEvidenceToken({ id, kind: '号码', raw, normalized, normalization, line, start, end, coverage })
+    return createEvidenceToken({ id, kind: '号码', raw, normalized, line, start, end, coverage })
   })
 }
 

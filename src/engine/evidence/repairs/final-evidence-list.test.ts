@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createEvidenceToken, type SemanticEvidence } from '../evidence-token'
+import type { SemanticEvidence } from '../evidence-token'
 import { setUpScan } from '../scan-setup'
 import { textOf, told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { finalEvidenceList } from './final-evidence-list'
@@ -52,15 +52,11 @@ test('what is said twice is dropped, and the ids close up', () => {
     '平尾零尾元0',
   )
   if (!play || !inName || !unit || !number || !outside) throw new Error('a token is missing')
-  const hypothesis = { role: 'gameplay', canonicalValue: '平尾', confidence: 'structurally-unique' } as const
-  const roleHypothesis = { ...hypothesis, evidenceTokenIds: ['evidence-5'], requiresReview: false } as const
-
-  const list = listOf([createEvidenceToken({ ...play, roleHypothesis }), inName, unit, number, outside], {
+  const list = listOf([play, inName, unit, number, outside], {
     derivedPingTailGameplays: [play],
     externalPingTailSelections: [outside],
     resolvedMoneyUnitRanges: [unit],
   })
   expect(told(list)).toBe('玩法〈平尾零尾〉 单位〈元〉 尾数〈0〉')
   expect(list.map(({ id }) => id)).toEqual(['evidence-1', 'evidence-2', 'evidence-3'])
-  expect(list[0]?.roleHypothesis?.evidenceTokenIds).toEqual(['evidence-5']) // told of the list before
 })

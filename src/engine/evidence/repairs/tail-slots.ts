@@ -65,7 +65,7 @@ function withTailLabels(tokens: readonly SemanticEvidence[], sourceText: string)
     const tail = normalizeSemanticSlotValue('tail', token.raw)
     if (!tail || !isPricedBehindPlay(token)) return undefined
     const { normalizedValue: normalized, knowledgeId } = tail
-    return createEvidenceToken({ ...token, kind: '尾数', normalized, normalization: tail, knowledgeIds: [knowledgeId] })
+    return createEvidenceToken({ ...token, kind: '尾数', normalized, knowledgeIds: [knowledgeId] })
   })
 }
 

@@ -7,7 +7,13 @@ import {
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import {
+  idsOf,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
 import { hasNumberLabel, isTerminalBarePositive } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
@@ -279,13 +285,7 @@ function priceRelation(
   if (selections.some((selection, place) => place % groupSize === 0 && mayPriceList(selection, place, gaps))) {
     return undefined
   }
-  return {
-    gameplayTokenId: gameplay.id,
-    amountTokenId: price.id,
-    selectionTokenIds: selections.map(({ id }) => id),
-    groupingKind,
-    basis,
-  }
+  return { gameplayTokenId: gameplay.id, amountTokenId: price.id, selectionTokenIds: idsOf(selections) }
 }
 
 /** Behind the last line or sentence that ends between the play and the price, else where the stretch starts. */

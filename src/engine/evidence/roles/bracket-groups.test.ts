@@ -81,23 +81,23 @@ test.each([
 
 // Numbers in groups of two.
 test.each([
-  ['01 02\n03 04', 'scope 0-5, line-break 6-11', ''],
-  ['01 02,03 04', 'scope 0-5, separator 6-11', ''],
-  ['01-02 03-04', 'scope 0-5, separator 6-11', ''],
-  ['01-02 03 04', 'scope 0-5, scope 6-11', 'group-boundary-unresolved'],
-  ['01 02 03 04', 'scope 0-5, scope 6-11', 'group-boundary-unresolved'],
-  ['01.02.03.04', 'scope 0-5, scope 6-11', 'group-boundary-unresolved'],
-  ['(01 02)[03 04]', 'parentheses 0-7, brackets 7-14', ''],
-  ['(01 02,03 04)', 'parentheses 1-6, separator 7-12', ''],
-  ['【01 02】 03 04', 'brackets 0-7', 'fixed-group-size-mismatch'],
-  ['01 02,03', 'scope 0-5, separator 6-8', 'group-boundary-unresolved fixed-group-size-mismatch'],
+  ['01 02\n03 04', '2 2', ''],
+  ['01 02,03 04', '2 2', ''],
+  ['01-02 03-04', '2 2', ''],
+  ['01-02 03 04', '2 2', 'group-boundary-unresolved'],
+  ['01 02 03 04', '2 2', 'group-boundary-unresolved'],
+  ['01.02.03.04', '2 2', 'group-boundary-unresolved'],
+  ['(01 02)[03 04]', '2 2', ''],
+  ['(01 02,03 04)', '2 2', ''],
+  ['【01 02】 03 04', '2', 'fixed-group-size-mismatch'],
+  ['01 02,03', '2 1', 'group-boundary-unresolved fixed-group-size-mismatch'],
   ['(01 02', '', 'group-boundary-unresolved fixed-group-size-mismatch'],
-  ['05 05,50 50', 'scope 0-5, separator 6-11', 'invalid-number-selection duplicate-selection-in-group'],
+  ['05 05,50 50', '2 2', 'invalid-number-selection duplicate-selection-in-group'],
   ['', '', 'fixed-group-size-mismatch'],
 ])('%j', (message, expected, reasons) => {
   const { groups, reasonCodes } = fixedGroupsFromNumberTokens(message, numbersOf(message), 2)
-  const toldGroups = groups.map(({ boundaryKind, sourceRange: { start, end } }) => `${boundaryKind} ${start}-${end}`)
-  expect([toldGroups.join(', '), reasonCodes.join(' ')]).toEqual([expected, reasons])
+  const toldGroups = groups.map(({ selectionTokenIds }) => selectionTokenIds.length)
+  expect([toldGroups.join(' '), reasonCodes.join(' ')]).toEqual([expected, reasons])
 })
 
 test('a stop parts groups whose numbers are joined by 一', () => {

@@ -6,10 +6,11 @@ import {
   LINE_BREAK_CHARACTER_BUT_CR,
   type SourceRange,
 } from '../../language/source-text'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { oncePerText } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { valuesOf } from '../token-questions'
+import { placeBeyond, spanOf } from '../token-ranges'
 import { type SemanticSelectionGroupReason, validateSemanticCoreSelectionGroup } from './selection-checks'
 
 export const SEMANTIC_SELECTION_GROUP_FACTS_LOGIC_VERSION = 'semantic-selection-group-facts-logic-v7-windows-r1'
@@ -23,16 +24,14 @@ export interface SemanticGroupRangeFacts {
   readonly ranges: readonly SourceRange[]
 }
 
-export interface SemanticFixedGroup {
+/** Selections that are played together. */
+export interface SemanticSelectionGroup {
   readonly groupId: string
-  readonly parentGroupId?: string
   readonly selectionTokenIds: readonly string[]
-  readonly boundaryKind: 'parentheses' | 'brackets' | 'line-break' | 'separator' | 'scope'
-  readonly sourceRange: SourceRange
 }
 
 export interface SemanticFixedGroupBuild {
-  readonly groups: readonly SemanticFixedGroup[]
+  readonly groups: readonly SemanticSelectionGroup[]
   readonly reasonCodes: readonly SemanticFixedGroupReason[]
 }
 
@@ -158,7 +157,7 @@ export function fixedGroupsFromNumberTokens(
   const ordinals = boundaryEvidence.filter((token) =>
     hasKnowledge(token, 'ontology.relation.number-chain-ordinal-connector'),
   )
-  const chunks = lists.flatMap((list) => chunksOf(list, groupSize, sourceText, ordinals))
+  const chunks = lists.flatMap(({ tokens }) => chunksOf(tokens, groupSize, sourceText, ordinals))
 
   const isBounded = !hasConflict && chunks.every((chunk) => chunk.isBounded)
   const isComplete =
@@ -171,7 +170,10 @@ export function fixedGroupsFromNumberTokens(
     ...validateSemanticCoreSelectionGroup('number', valuesOf(numbers), 'not-applicable'),
     ...chunks.flatMap(({ tokens }) => validateSemanticCoreSelectionGroup('number', valuesOf(tokens), 'required')),
   ]
-  return { groups: chunks.map((chunk) => fixedGroup(chunk, parentGroupId)), reasonCodes: [...new Set(reasonCodes)] }
+  return {
+    groups: chunks.map(({ tokens }) => selectionGroup(tokens, parentGroupId)),
+    reasonCodes: [...new Set(reasonCodes)],
+  }
 }
 
 export function validateSemanticFixedGroupCount(
@@ -196,18 +198,6 @@ const isNoiseOrMarker = ({ kind }: SemanticEvidence): boolean => kind === '噪�
 
 const isListPart = (token: SemanticEvidence): boolean =>
   isSelectionToken(token) || (token.kind === '噪声' && /^[\s.,，、]*$/.test(token.raw))
-
-/** The first place, from the given one on, whose token is not passed over. */
-function placeBeyond(
-  isPassedOver: (token: SemanticEvidence) => boolean,
-  evidence: readonly SemanticEvidence[],
-  from: number,
-  step: 1 | -1 = 1,
-): number {
-  let place = from
-  for (let token = evidence[place]; token && isPassedOver(token); token = evidence[place]) place += step
-  return place
-}
 
 /** (01 02)各5 */
 function closingBeforePrice(evidence: readonly SemanticEvidence[], opening: number): SemanticEvidence | undefined {
@@ -271,59 +261,39 @@ function bracketContents(
 /** As many numbers as one group takes, or what is left of them. */
 interface Chunk {
   readonly tokens: readonly SemanticEvidence[]
-  readonly boundaryKind: SemanticFixedGroup['boundaryKind']
   /** Whether the message itself parts it from the numbers before it. */
   readonly isBounded: boolean
-  /** The brackets, where they hold nothing else. */
-  readonly container?: SourceRange
 }
 
 function chunksOf(
-  { tokens, range }: { readonly tokens: readonly SemanticEvidence[]; readonly range?: SourceRange },
+  numbers: readonly SemanticEvidence[],
   groupSize: number,
   sourceText: string,
   ordinals: readonly SemanticEvidence[],
 ): readonly Chunk[] {
-  const chunkAt = (index: number) => tokens.slice(index * groupSize, (index + 1) * groupSize)
-  const isDivisible = tokens.length % groupSize === 0
-
-  return Array.from({ length: Math.ceil(tokens.length / groupSize) }, (_, index) => {
-    const chunk = chunkAt(index)
-    const boundaryKind =
-      index === 0 ? bracketKind(sourceText, range) : boundaryBetween(chunkAt(index - 1), chunk, sourceText, ordinals)
-    return {
-      tokens: chunk,
-      boundaryKind: boundaryKind ?? 'scope',
-      isBounded: isDivisible && (index === 0 || boundaryKind !== undefined),
-      ...(range && tokens.length === groupSize && { container: range }),
-    }
-  })
+  const chunkAt = (index: number) => numbers.slice(index * groupSize, (index + 1) * groupSize)
+  const isDivisible = numbers.length % groupSize === 0
+  return Array.from({ length: Math.ceil(numbers.length / groupSize) }, (_, index) => ({
+    tokens: chunkAt(index),
+    isBounded: isDivisible && (index === 0 || areParted([chunkAt(index - 1), chunkAt(index)], sourceText, ordinals)),
+  }))
 }
 
-function bracketKind(sourceText: string, range: SourceRange | undefined): 'parentheses' | 'brackets' | undefined {
-  if (!range) return undefined
-  return /[(（]/.test(sourceText.charAt(range.start)) ? 'parentheses' : 'brackets'
-}
-
-function boundaryBetween(
-  previous: readonly SemanticEvidence[],
-  chunk: readonly SemanticEvidence[],
+function areParted(
+  groups: readonly [readonly SemanticEvidence[], readonly SemanticEvidence[]],
   sourceText: string,
   ordinals: readonly SemanticEvidence[],
-): 'line-break' | 'separator' | undefined {
-  const gap = sourceText.slice(extentOf(previous).end, extentOf(chunk).start)
-  const isInside = (ordinal: SemanticEvidence): boolean =>
-    [previous, chunk].some((numbers) => isWithin(ordinal, extentOf(numbers)))
-  if (gap.includes('\n')) return 'line-break'
-  if (/[,，、;；]/.test(gap)) return 'separator'
+): boolean {
+  const [previous, next] = groups
+  const gap = sourceText.slice(spanOf(previous).end, spanOf(next).start)
+  if (/[\n,，、;；]/.test(gap)) return true
   // 05-17 08-29: so does a blank where marks join their own numbers.
-  if (gap.trim() === '' && [previous, chunk].every((numbers) => areJoinedByMarks(numbers, sourceText))) {
-    return 'separator'
-  }
+  if (gap.trim() === '' && groups.every((numbers) => areJoinedByMarks(numbers, sourceText))) return true
+
   // 01一02.03一04 and 01.02一03.04: a stop or 一 parts groups only where their own numbers are joined in another way.
-  const isChained = [previous, chunk].every((numbers) => isOrdinalChain(numbers, ordinals))
-  const isParted = isChained ? /[.。]/.test(gap) : /^\s*[一二]\s*$/u.test(gap) && !ordinals.some(isInside)
-  return isParted ? 'separator' : undefined
+  if (groups.every((numbers) => isOrdinalChain(numbers, ordinals))) return /[.。]/.test(gap)
+  const isInside = (ordinal: SemanticEvidence): boolean => groups.some((numbers) => isWithin(ordinal, spanOf(numbers)))
+  return /^\s*[一二]\s*$/u.test(gap) && !ordinals.some(isInside)
 }
 
 const areJoinedByMarks = (numbers: readonly SemanticEvidence[], sourceText: string): boolean =>
@@ -339,20 +309,11 @@ const isOrdinalChain = (numbers: readonly SemanticEvidence[], ordinals: readonly
     return !previous || (connector !== undefined && connector.end <= number.start)
   })
 
-function fixedGroup({ tokens, boundaryKind, container }: Chunk, parentGroupId: string | undefined): SemanticFixedGroup {
-  const parent = parentGroupId === undefined ? {} : { parentGroupId }
-  const extent = extentOf(tokens)
-  const selectionTokenIds = tokens.map(({ id }) => id)
-  return {
-    groupId: `intent-group:${JSON.stringify(Object.assign({}, parent, extent, { selectionTokenIds }))}`,
-    ...parent,
-    selectionTokenIds,
-    boundaryKind,
-    sourceRange: container ?? extent,
-  }
+const selectionGroup = (
+  tokens: readonly SemanticEvidence[],
+  parentGroupId: string | undefined,
+): SemanticSelectionGroup => {
+  const selectionTokenIds = idsOf(tokens)
+  const place = { parentGroupId, ...spanOf(tokens), selectionTokenIds }
+  return { groupId: `intent-group:${JSON.stringify(place)}`, selectionTokenIds }
 }
-
-const extentOf = (tokens: readonly SemanticEvidence[]): SourceRange => ({
-  start: tokens[0]?.start ?? 0,
-  end: tokens.at(-1)?.end ?? 0,
-})

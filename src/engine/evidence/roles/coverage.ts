@@ -8,13 +8,7 @@ import {
   RESERVED_BUSINESS_SYMBOL,
   UNICODE_DECORATION_CHARACTERS,
 } from '../../language/source-text'
-import {
-  hasKnowledge,
-  type SemanticEvidence,
-  type SemanticEvidenceCoverage,
-  type SemanticEvidenceRoleHypothesis,
-  UNKNOWN_SURFACE,
-} from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage, UNKNOWN_SURFACE } from '../evidence-token'
 
 export const SEMANTIC_EVIDENCE_COVERAGE_VERSION = 'semantic-evidence-coverage-v82'
 
@@ -111,15 +105,6 @@ function isQuantityUnderPrice(token: SemanticEvidence): boolean {
 }
 
 // What the role passes share.
-
-/** The role that the given tokens prove, and no other reading. */
-export function hypothesis(
-  role: SemanticEvidenceRoleHypothesis['role'],
-  canonicalValue: string,
-  evidenceTokenIds: readonly string[],
-): SemanticEvidenceRoleHypothesis {
-  return { role, canonicalValue, confidence: 'structurally-unique', evidenceTokenIds, requiresReview: false }
-}
 
 /** All but noise that is only punctuation or space. */
 export function meaningful(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {

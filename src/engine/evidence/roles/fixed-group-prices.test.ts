@@ -37,14 +37,3 @@ test.each([
   [`玩法〈三中三〉 ${THREE} 噪声〈一〉 ${NEXT} ${EACH_GROUP}`, '介词 每组〈一〉 金额 4〈04〉'],
   [`玩法〈三中三〉 ${THREE} 噪声〈一〉 ${NEXT} 玩法〈二中二〉 ${EACH_GROUP}`, ''],
 ])('%s', (note, expected) => expect(changes(note)).toBe(expected))
-
-test('marker and amount tell what proves them', () => {
-  const [marker, amount] = priced(written(`玩法〈三中三〉 ${THREE} 噪声〈=〉 金额〈100〉`)).slice(-2)
-  const evidenceTokenIds = ['evidence-2', 'evidence-3', 'evidence-4', 'evidence-5', 'evidence-6']
-  expect(marker).toMatchObject({
-    roleHypothesis: { role: 'pricing-basis', canonicalValue: 'per-source-group', evidenceTokenIds },
-  })
-  expect(amount).toMatchObject({
-    roleHypothesis: { role: 'amount-value', canonicalValue: '100', evidenceTokenIds },
-  })
-})

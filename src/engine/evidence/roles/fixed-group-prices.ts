@@ -11,7 +11,7 @@ import {
 import { tokenIndex } from '../token-index'
 import { isPositiveAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
-import { hypothesis, isSemanticFixedGroupOrdinalConnector } from './coverage'
+import { isSemanticFixedGroupOrdinalConnector } from './coverage'
 import { capabilitySelectionKind } from './coverage-diagnostics'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 import { withRewritten } from './subtotals'
@@ -38,9 +38,8 @@ export function resolveFixedGroupPostfixPricing(
     const group = groupBefore(token, gameplay, priceEnd, selections, sourceText)
     const price = group && priceBehind(token, group.length, tokens, sourceText)
     if (!price) continue
-    const proof = [...group, token, price.amount].map(({ id }) => id)
-    rewritten.set(original, asGroupMarker(token, proof))
-    rewritten.set(price.amount, asGroupAmount(price.amount, price.value, proof))
+    rewritten.set(original, asGroupMarker(token))
+    rewritten.set(price.amount, asGroupAmount(price.amount, price.value))
   }
   return withRewritten(tokens, rewritten)
 }
@@ -63,16 +62,14 @@ interface GroupPrice {
   readonly value: string
 }
 
-const asGroupMarker = (token: SemanticEvidence, proof: readonly string[]): SemanticEvidence => {
-  const roleHypothesis = hypothesis('pricing-basis', 'per-source-group', proof)
-  const marker = createEvidenceToken({ ...token, kind: '介词', normalized: '每组', roleHypothesis })
-  return marker
+function asGroupMarker(token: SemanticEvidence): SemanticEvidence {
+  const roleHypothesis = { role: 'pricing-basis', canonicalValue: 'per-source-group' } as const
+  return createEvidenceToken({ ...token, kind: '介词', normalized: '每组', roleHypothesis })
 }
 
-const asGroupAmount = (token: SemanticEvidence, value: string, proof: readonly string[]): SemanticEvidence => {
-  const roleHypothesis = hypothesis('amount-value', value, proof)
-  const amount = createEvidenceToken({ ...token, kind: '金额', normalized: value, roleHypothesis })
-  return amount
+function asGroupAmount(token: SemanticEvidence, value: string): SemanticEvidence {
+  const roleHypothesis = { role: 'amount-value', canonicalValue: value } as const
+  return createEvidenceToken({ ...token, kind: '金额', normalized: value, roleHypothesis })
 }
 
 /** What the line selects since the play or the last price, where that is one whole group of one kind. */

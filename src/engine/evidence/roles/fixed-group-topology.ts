@@ -1,6 +1,4 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
-import type { KnowledgeId } from '../../language/knowledge-ids'
 import { mapped } from '../../language/lists'
 import {
   ANY_LINE_BREAK,
@@ -22,10 +20,7 @@ export interface SemanticCapabilityTerminalAmountRelation {
   readonly gameplayTokenId: string
   readonly amountTokenId: string
   readonly selectionTokenIds: readonly string[]
-  readonly groupingKind?: GroupingKind
-  readonly basis: PricingBasis
   readonly relationDirection?: 'left-content-right-amount' | 'left-amount-right-content'
-  readonly knowledgeIds?: readonly KnowledgeId[]
 }
 
 /**
@@ -50,7 +45,6 @@ export function resolveSemanticFixedNumberGroupTopologyRelations(
 interface FixedNumberPlay {
   readonly gameplay: SemanticEvidence
   readonly groupSize: number
-  readonly basis: PricingBasis
 }
 
 function fixedNumberPlay(gameplay: SemanticEvidence): FixedNumberPlay | undefined {
@@ -58,8 +52,7 @@ function fixedNumberPlay(gameplay: SemanticEvidence): FixedNumberPlay | undefine
   if (capability?.support !== 'executable' || !capability.selection.acceptedKinds.includes('number')) return undefined
 
   const { defaultKind, fixedGroupSize: groupSize = 0 } = capability.grouping
-  const basis = capability.pricing.defaultBasis
-  return defaultKind === 'fixed-groups' && groupSize >= 2 && basis ? { gameplay, groupSize, basis } : undefined
+  return defaultKind === 'fixed-groups' && groupSize >= 2 ? { gameplay, groupSize } : undefined
 }
 
 interface GroupLayout extends FixedNumberPlay {
@@ -134,7 +127,7 @@ const tellsOtherOrder = (token: SemanticEvidence): boolean =>
 
 /** The price stands first or last; one that is wrapped at the end leaves no doubt. */
 function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTerminalAmountRelation[] {
-  const { gameplay, basis, numbers } = layout
+  const { gameplay, numbers } = layout
   const gaps = mapped(numbers.slice(1), (right, place) => gapBetween(numbers[place] ?? right, right, layout))
   const edges = [
     {
@@ -161,8 +154,6 @@ function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTermina
     gameplayTokenId: gameplay.id,
     amountTokenId: price.id,
     selectionTokenIds: numbers.filter((number) => number !== price).map(({ id }) => id),
-    groupingKind: 'fixed-groups',
-    basis,
     relationDirection,
   }))
 }

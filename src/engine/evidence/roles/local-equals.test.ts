@@ -42,13 +42,12 @@ test.each([
   '号码〈40〉 噪声〈-〉 号码〈10〉 噪声〈=〉 金额〈30〉',
 ])('stays as it is: %s', (note) => expect(read(note)).toBe(told(written(note))))
 
-test('sign and price tell what proves them', () => {
+test('a mark before the sign ends the list', () => {
   const tokens = resolveLocalEqualsPricing(written('生肖〈鼠〉 噪声〈.=〉 号码〈10〉'))
   expect(toldWithKnowledge(tokens.slice(2))).toBe(`${EQUALS}{pricing.per-selection} 金额〈10〉`)
-  const evidenceTokenIds = ['evidence-1', 'evidence-2', 'evidence-3']
   expect(tokens.slice(1)).toMatchObject([
     { id: 'evidence-2-list-terminator', start: 1, end: 2 },
-    { id: 'evidence-2', start: 2, end: 3, roleHypothesis: { canonicalValue: 'per-selection', evidenceTokenIds } },
-    { id: 'evidence-3', roleHypothesis: { canonicalValue: '10', evidenceTokenIds } },
+    { id: 'evidence-2', start: 2, end: 3, roleHypothesis: { canonicalValue: 'per-selection' } },
+    { id: 'evidence-3', roleHypothesis: { canonicalValue: '10' } },
   ])
 })

@@ -11,7 +11,6 @@ import {
 import { hasToken } from '../token-index'
 import { isBlankNoise, isNumberOrAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
-import { hypothesis } from './coverage'
 
 /** 鼠=10: the sign prices the selection before it. */
 export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
@@ -26,9 +25,8 @@ export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): 
       read.push(token)
       continue
     }
-    const proof = [price.selection.id, token.id, price.amount.id]
-    read.push(...asPriceMarker(token, proof))
-    if (price.amount.kind === '号码') amounts.set(price.amount, asAmount(price.amount, proof))
+    read.push(...asPriceMarker(token))
+    if (price.amount.kind === '号码') amounts.set(price.amount, asAmount(price.amount))
   }
   return read
 }
@@ -171,7 +169,7 @@ function calculatesBehind({ amount }: LocalPrice, place: number, tokens: readonl
 // New roles
 
 /** The marker, and before it the mark that ends the list. */
-function asPriceMarker(sign: SemanticEvidence, proof: readonly string[]): readonly SemanticEvidence[] {
+function asPriceMarker(sign: SemanticEvidence): readonly SemanticEvidence[] {
   const signAt = sign.raw.search(/[=＝]/)
   const listEnd = sign.raw.slice(0, signAt)
   const isSplit = listEnd.trim() !== ''
@@ -183,7 +181,7 @@ function asPriceMarker(sign: SemanticEvidence, proof: readonly string[]): readon
       ...(isSplit && { raw: sign.raw.slice(signAt), start }),
       kind: '介词',
       normalized: '各',
-      roleHypothesis: hypothesis('pricing-basis', 'per-selection', proof),
+      roleHypothesis: { role: 'pricing-basis', canonicalValue: 'per-selection' },
     }),
     'pricing.per-selection',
   )
@@ -192,9 +190,8 @@ function asPriceMarker(sign: SemanticEvidence, proof: readonly string[]): readon
   return [createEvidenceToken({ ...sign, id, raw: listEnd, normalized: listEnd, end: start }), marker]
 }
 
-function asAmount(number: SemanticEvidence, proof: readonly string[]): SemanticEvidence {
+function asAmount(number: SemanticEvidence): SemanticEvidence {
   const normalized = decimalText(decimalValue(number.normalized))
-  const roleHypothesis = hypothesis('amount-value', normalized, proof)
-  const amount = createEvidenceToken({ ...number, kind: '金额', normalized, roleHypothesis })
-  return amount
+  const roleHypothesis = { role: 'amount-value', canonicalValue: normalized } as const
+  return createEvidenceToken({ ...number, kind: '金额', normalized, roleHypothesis })
 }

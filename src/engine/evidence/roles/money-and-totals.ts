@@ -19,7 +19,7 @@ import { hasToken, tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
 import { isBlankNoise, isPositiveAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
-import { AMOUNT_WRAPPER_PAIRS, hypothesis, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
+import { AMOUNT_WRAPPER_PAIRS, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
 import { capabilitySelectionKind } from './coverage-diagnostics'
 import { withRewritten } from './subtotals'
 
@@ -50,7 +50,7 @@ export function resolveUnitsBehindAmounts(tokens: readonly SemanticEvidence[]): 
   const index = tokenIndex(tokens)
   return withRepairsOf('噪声', tokens, (token) => {
     const amount = isKnownMoneyUnit(token) && index.endingAt(token.start).find(isPositiveAmount)
-    return amount ? asMoneyUnit(token, amount, 'ontology.amount.money-unit') : undefined
+    return amount ? asMoneyUnit(token, 'ontology.amount.money-unit') : undefined
   })
 }
 
@@ -61,10 +61,7 @@ export function resolveDetachedKnownMoneyUnit(tokens: readonly SemanticEvidence[
   const amount = unit && soleAmount(tokens)
   if (!unit || !amount || !tokens.some(isSelectionToken) || !sole(tokens.filter(isPriceRelation))) return tokens
 
-  return withRewritten(
-    tokens,
-    new Map([[unit, asMoneyUnit(unit, amount, 'ontology.amount.position-independent-unit')]]),
-  )
+  return withRewritten(tokens, new Map([[unit, asMoneyUnit(unit, 'ontology.amount.position-independent-unit')]]))
 }
 
 /** 01 02各10块钱, 01 02各10五: an unknown word behind the one amount is a unit, or an amount in Han numerals. */
@@ -80,7 +77,7 @@ export function inferUnknownMoneyUnit(tokens: readonly SemanticEvidence[]): read
 
   const meaning = HAN_NUMERAL.test(word.raw)
     ? asHanAmount(word)
-    : asMoneyUnit(word, amount, 'ontology.amount.structurally-inferred-unit')
+    : asMoneyUnit(word, 'ontology.amount.structurally-inferred-unit')
   return withRewritten(tokens, new Map([[word, meaning]]))
 }
 
@@ -238,9 +235,9 @@ function closesSelections(gameplay: SemanticEvidence, tokens: readonly SemanticE
 const asMark = (token: SemanticEvidence, normalized: string, knowledgeId: KnowledgeId): SemanticEvidence =>
   withKnowledge(createEvidenceToken({ ...token, normalized }), knowledgeId)
 
-function asMoneyUnit(word: SemanticEvidence, amount: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {
+function asMoneyUnit(word: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {
   const normalized = word.raw.trim()
-  const roleHypothesis = hypothesis('money-unit', normalized, [amount.id, word.id])
+  const roleHypothesis = { role: 'money-unit', canonicalValue: normalized } as const
   return withKnowledge(createEvidenceToken({ ...word, kind: '单位', normalized, roleHypothesis }), knowledgeId)
 }
 

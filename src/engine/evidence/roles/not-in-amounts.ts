@@ -32,8 +32,6 @@ export function resolveSemanticCapabilityTerminalAmountRelations(
       gameplayTokenId: gameplay.id,
       amountTokenId: order.amount.id,
       selectionTokenIds: order.numbers.map(({ id }) => id),
-      basis: 'per-source-group',
-      knowledgeIds: ['structure.not-in-fixed-group'],
     })
   }
   return relations

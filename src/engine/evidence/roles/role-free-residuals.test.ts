@@ -75,15 +75,14 @@ test.each([
 })
 
 test.each([
-  ['噪声〈号：〉{ontology.selection.number-label}', '： ontology.selection.number-label'],
+  ['噪声〈号：〉{ontology.selection.number-label}', '：'],
   ['噪声〈号：〉', '号：'],
   ['噪声〈号=〉{ontology.selection.number-label}', undefined],
   ['噪声〈注：〉{ontology.selection.number-label}', undefined],
   ['噪声〈号〉{ontology.selection.number-label}', undefined],
   ['介词〈：〉', undefined],
 ])('%s ties a price to its selection', (note, expected) => {
-  const candidate = semanticSelectionPriceAttachmentCandidate(only(note))
-  expect(candidate && [candidate.wrapperSurface, ...candidate.classifierKnowledgeIds].join(' ')).toBe(expected)
+  expect(semanticSelectionPriceAttachmentCandidate(only(note))).toBe(expected)
 })
 
 test.each([

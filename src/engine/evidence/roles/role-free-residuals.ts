@@ -1,4 +1,3 @@
-import type { KnowledgeId } from '../../language/knowledge-ids'
 import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
@@ -37,11 +36,6 @@ export interface SemanticResidualAdjacency {
   readonly after?: SemanticEvidence | undefined
   readonly previousBusiness?: SemanticEvidence | undefined
   readonly nextBusiness?: SemanticEvidence | undefined
-}
-
-interface SemanticPriceAttachmentCandidate {
-  readonly wrapperSurface: string
-  readonly classifierKnowledgeIds: readonly KnowledgeId[]
 }
 
 /** A leftover and what stands around it. */
@@ -194,21 +188,17 @@ export function isSemanticSelectionPriceBoundaryCandidate(token: SemanticEvidenc
   )
 }
 
-/** What may tie a price to a selection: marks, or 号 with marks behind it. */
-export function semanticSelectionPriceAttachmentCandidate(
-  token: SemanticEvidence,
-): SemanticPriceAttachmentCandidate | undefined {
+/** The marks that may tie a price to a selection; 号 may stand before them. */
+export function semanticSelectionPriceAttachmentCandidate(token: SemanticEvidence): string | undefined {
   if (token.kind !== '噪声') return undefined
-  if (isSemanticPeripheralRoleFreeResidual(token)) return { wrapperSurface: token.raw, classifierKnowledgeIds: [] }
+  if (isSemanticPeripheralRoleFreeResidual(token)) return token.raw
 
   const { classifier = '', wrapper = '' } = CLASSIFIER_AND_WRAPPER.exec(token.raw)?.groups ?? {}
-  const classifierKnowledgeIds = findSemanticBusinessLanguageTerms(classifier.trim())
-    .map(({ knowledgeId }) => knowledgeId)
-    .filter((id) => id === 'ontology.selection.number' || id === 'ontology.selection.number-label')
-  if (classifierKnowledgeIds.length === 0) return undefined
-  if (!isSemanticPeripheralRoleFreeResidual(pieceOf(token, classifier.length, token.raw.length))) return undefined
-
-  return { wrapperSurface: wrapper, classifierKnowledgeIds }
+  const isClassifier = findSemanticBusinessLanguageTerms(classifier.trim()).some(
+    ({ knowledgeId: id }) => id === 'ontology.selection.number' || id === 'ontology.selection.number-label',
+  )
+  const areMarks = isSemanticPeripheralRoleFreeResidual(pieceOf(token, classifier.length, token.raw.length))
+  return isClassifier && areMarks ? wrapper : undefined
 }
 
 /** The classifier ends where nothing but decoration follows; it stays on one line. */

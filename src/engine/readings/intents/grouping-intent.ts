@@ -2,19 +2,14 @@ import { idsOf } from '../../evidence/evidence-token'
 import {
   fixedGroupsFromNumberTokens,
   type SemanticFixedGroupBuild,
+  type SemanticSelectionGroup,
   validateSemanticFixedGroupCount,
 } from '../../evidence/roles/bracket-groups'
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import { valuesOf } from '../../evidence/token-questions'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
-import {
-  type IntentState,
-  type SemanticGroupingIntent,
-  type SemanticIntentGroup,
-  type SemanticSelectionIntent,
-  value,
-} from './intent-bundle'
+import { type IntentState, type SemanticGroupingIntent, type SemanticSelectionIntent, value } from './intent-bundle'
 import { eachOnce } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
 import type { ShapeFacts } from './shape-facts'
@@ -140,7 +135,7 @@ function fixedGroups(
 function sourceGroups(
   { selectionTokens, bankerDragFacts: { bankerDragGroup } }: PreparedEvidence,
   fixedBuild: SemanticFixedGroupBuild | undefined,
-): readonly SemanticIntentGroup[] {
+): readonly SemanticSelectionGroup[] {
   if (bankerDragGroup) {
     const { groupId, bankerSelectionTokenIds, dragSelectionTokenIds } = bankerDragGroup
     return [{ groupId, selectionTokenIds: [...bankerSelectionTokenIds, ...dragSelectionTokenIds] }]

@@ -1,4 +1,5 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
 import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
 import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
 import type { AttributeAuthorityRef } from '../../numbers/attribute-registry'
@@ -162,16 +163,11 @@ interface SemanticZodiacSide<Role extends 'banker' | 'drag'> {
 export interface SemanticGroupingIntent extends IntentMembers {
   readonly kind: 'grouping'
   readonly groupingKind: SemanticIntentValue<GroupingKind>
-  readonly groups: readonly SemanticIntentGroup[]
+  readonly groups: readonly SemanticSelectionGroup[]
   readonly bankerDragGroup?: SemanticBankerDragGroup
   /** Ordered pools, as the solver decided them. */
   readonly selectionPools?: readonly SemanticSelectionPool[]
   readonly chooseCount?: number
-}
-
-export interface SemanticIntentGroup {
-  readonly groupId: string
-  readonly selectionTokenIds: readonly string[]
 }
 
 export interface SemanticPricingIntent extends IntentMembers {

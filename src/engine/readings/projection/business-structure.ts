@@ -1,3 +1,4 @@
+import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
 import type { SelectionKind } from '../../gameplay/capability-rules'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
 import type {
@@ -9,7 +10,6 @@ import type {
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
 import type {
   SemanticGroupingIntent,
-  SemanticIntentGroup,
   SemanticSelectionDerivation,
   SemanticSelectionIntent,
 } from '../intents/intent-bundle'
@@ -107,7 +107,7 @@ export interface ResolvedBundle {
   readonly scopedBundle: ScopedClauseBundle
   readonly selection: SemanticSelectionIntent
   readonly grouping: SemanticGroupingIntent
-  readonly group: SemanticIntentGroup
+  readonly group: SemanticSelectionGroup
   /** Otherwise `group` is the first of several. */
   readonly hasOneGroup: boolean
   readonly gameplay: string

@@ -1,10 +1,10 @@
 import { combinations, generateBankerDragCombinations } from '../../evidence/roles/banker-drag-groups'
+import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
 import { semanticPricingContractCount } from '../../gameplay/pricing-contracts'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
 import { generateSemanticPoolCombinations } from '../../terms/pool-combinations'
 import { deriveGeneratedCombinationBetTypes } from '../facts/combination-categories'
-import type { SemanticIntentGroup } from '../intents/intent-bundle'
 import {
   type Derivation,
   groupSelections,
@@ -83,7 +83,7 @@ function selectionList(
 }
 
 /** 三中三 01.02.03/04.05.06各组10 */
-function fixedGroup(resolved: ResolvedBundle, group: SemanticIntentGroup): NormalizedBusinessItem | string {
+function fixedGroup(resolved: ResolvedBundle, group: SemanticSelectionGroup): NormalizedBusinessItem | string {
   const { gameplay } = resolved
   const selections = groupSelections(resolved, group.selectionTokenIds)
   if (selections.length === 0) return 'invalid-selection-group'

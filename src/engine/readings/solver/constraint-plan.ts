@@ -1,5 +1,5 @@
 import type { ScopePricingBinding } from '../../clauses/clause-scope'
-import type { SemanticFixedGroup } from '../../evidence/roles/bracket-groups'
+import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
 import type { CapabilityId, SelectionKind } from '../../gameplay/capability-rules'
 import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
@@ -96,7 +96,7 @@ export interface CandidateMaterialization {
   }
   readonly derivationFacts: {
     readonly selectionPools?: SemanticPoolCombinationFacts
-    readonly fixedSourceGroups?: readonly SemanticFixedGroup[]
+    readonly fixedSourceGroups?: readonly SemanticSelectionGroup[]
     /** The clause's own list; its ids may differ from those of the message's terms. */
     readonly canonicalTerms: CanonicalEvidenceTerms
   }

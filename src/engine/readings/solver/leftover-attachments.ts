@@ -201,7 +201,7 @@ function cannotBeAttached({ token, before, after, message }: Leftover): boolean 
 
 const attachmentOf = oncePer(semanticSelectionPriceAttachmentCandidate)
 
-const wrapperSurface = (token: SemanticEvidence): string => attachmentOf(token)?.wrapperSurface.trim() ?? token.raw
+const wrapperSurface = (token: SemanticEvidence): string => attachmentOf(token)?.trim() ?? token.raw
 
 const HAS_OPENING_BRACKET = /[(（[【]/
 const BRACKET = /^[()（）[\]【】]$/

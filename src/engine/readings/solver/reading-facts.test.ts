@@ -54,17 +54,14 @@ test('pools leave no other grouping than theirs', () => {
 
 const groupsOf = (message: MessageContext): string => {
   const { fixedSourceGroups = [], fixedGroupReasons } = factsOf('三中三', 'fixed-groups', message)
-  return [...fixedSourceGroups.map(({ boundaryKind }) => boundaryKind), ...fixedGroupReasons].join(' ')
+  return [...fixedSourceGroups.map(({ selectionTokenIds }) => selectionTokenIds.length), ...fixedGroupReasons].join(' ')
 }
 
 test.each([
-  [`${FIRST_GROUP} 噪声〈，〉 ${SECOND_GROUP} ${EACH_GROUP}`, 'scope separator'],
-  [`${FIRST_GROUP} 噪声〈.〉 ${SECOND_GROUP} ${EACH_GROUP}`, 'scope scope group-boundary-unresolved'],
-  [`${FIRST_GROUP} 噪声〈\r〉 ${SECOND_GROUP} ${EACH_GROUP}`, 'scope line-break'],
-  [
-    `${OPENING} ${FIRST_GROUP} ${CLOSING} ${OPENING} ${SECOND_GROUP} ${CLOSING} ${EACH_GROUP}`,
-    'parentheses parentheses',
-  ],
-  [`${OPENING} ${FIRST_GROUP} ${CLOSING} ${SECOND_GROUP} ${EACH_GROUP}`, 'parentheses fixed-group-size-mismatch'],
+  [`${FIRST_GROUP} 噪声〈，〉 ${SECOND_GROUP} ${EACH_GROUP}`, '3 3'],
+  [`${FIRST_GROUP} 噪声〈.〉 ${SECOND_GROUP} ${EACH_GROUP}`, '3 3 group-boundary-unresolved'],
+  [`${FIRST_GROUP} 噪声〈\r〉 ${SECOND_GROUP} ${EACH_GROUP}`, '3 3'],
+  [`${OPENING} ${FIRST_GROUP} ${CLOSING} ${OPENING} ${SECOND_GROUP} ${CLOSING} ${EACH_GROUP}`, '3 3'],
+  [`${OPENING} ${FIRST_GROUP} ${CLOSING} ${SECOND_GROUP} ${EACH_GROUP}`, '3 fixed-group-size-mismatch'],
   [`生肖〈鼠〉 生肖〈牛〉 ${EACH_GROUP}`, 'selection-insufficient'],
-])('%j holds groups parted by: %s', (note, groups) => expect(groupsOf(contextOf([note]))).toBe(groups))
+])('%j holds groups of: %s', (note, groups) => expect(groupsOf(contextOf([note]))).toBe(groups))

@@ -2,8 +2,8 @@ import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '
 import {
   fixedGroupsFromNumberTokens,
   matchedSemanticGroupRanges,
-  type SemanticFixedGroup,
   type SemanticFixedGroupBuild,
+  type SemanticSelectionGroup,
   semanticSelectionContainerRanges,
   validateSemanticFixedGroupCount,
 } from '../../evidence/roles/bracket-groups'
@@ -70,7 +70,7 @@ interface SelectionRelations {
 export interface GroupingFacts {
   readonly groupingKind: GroupingKind
   readonly selectionValueReasons: readonly string[]
-  readonly fixedSourceGroups: readonly SemanticFixedGroup[] | undefined
+  readonly fixedSourceGroups: readonly SemanticSelectionGroup[] | undefined
   readonly fixedGroupReasons: readonly string[]
   readonly bankerDragReasons: readonly string[]
   readonly missingBankerDragFacts: boolean
