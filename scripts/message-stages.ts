@@ -78,8 +78,8 @@ const issueLines = ({ scope }: Stages, show: Showing): string[] =>
 
 function readingLines({ constraintPlan }: Stages, show: Showing): string[] {
   const leftovers = constraintPlan.residualDecisions.map(
-    ({ clauseId, evidenceTokenIds, classification, reasonCodes }) =>
-      `leftover ${show.tokens(evidenceTokenIds)} of ${clauseId}: ${classification} (${reasonCodes.join(', ')})`,
+    ({ clauseId, evidenceTokenIds, classification }) =>
+      `leftover ${show.tokens(evidenceTokenIds)} of ${clauseId}: ${classification}`,
   )
   const solutions = constraintPlan.solutions.flatMap((solution) => {
     const { clauseId, state, candidates, failureReasonCode, minimalConfirmation } = solution
@@ -87,10 +87,10 @@ function readingLines({ constraintPlan }: Stages, show: Showing): string[] {
     return [
       `${clauseId}: ${state}${failureReasonCode ? `, ${failureReasonCode}` : ''}`,
       ...(toConfirm ? [`  to confirm: ${toConfirm.reasonCode} ${show.tokens(toConfirm.evidenceTokenIds)}`] : []),
-      ...candidates.map(({ candidateId, regions, gameplay, groupingKind, pricingBasis, pricingTarget, rejectedBy }) => {
+      ...candidates.map(({ regions, gameplay, groupingKind, pricingBasis, pricingTarget, rejectedBy }) => {
         const reading = [regions.join('+'), gameplay, groupingKind, pricingBasis, pricingTarget].join(' ')
         if (rejectedBy.length) return `  ✗ ${reading}: ${rejectedBy.join(', ')}`
-        return `  ${candidateId === solution.selectedCandidateId ? '✓' : '?'} ${reading}`
+        return `  ${state === 'closed' ? '✓' : '?'} ${reading}`
       }),
     ]
   })

@@ -64,7 +64,7 @@ interface OptionalClauseMembers {
   readonly poolCombinationFacts?: ClausePoolCombinationFacts
 }
 
-export interface ClausePoolCombinationFacts {
+interface ClausePoolCombinationFacts {
   readonly gameplay: string
   readonly facts: SemanticPoolCombinationFacts
 }

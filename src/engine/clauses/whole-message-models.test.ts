@@ -35,7 +35,6 @@ test.each([
     pools: [],
     kind: 'number',
     chooseCount: 3,
-    combinationCount: 1,
     reasonCodes: ['pool-size'],
   }
   vi.mocked(resolveSemanticPoolCombinationFacts).mockReturnValueOnce(facts)

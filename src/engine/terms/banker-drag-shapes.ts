@@ -5,7 +5,6 @@ import { tokenIndex } from '../evidence/token-index'
 import { isTailAttribute } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import {
-  type AttributeAuthorityRef,
   type AttributeRefusal,
   resolveAttributeFromRegistry,
   resolveZodiacSelectionFromRegistry,
@@ -19,8 +18,6 @@ import { resolveSelectionNumbers, selectionSource, unionOfSources } from './sele
 export interface SemanticBankerDragSide {
   readonly sourceKind: 'number' | 'zodiac' | 'attribute'
   readonly sourceValues: readonly string[]
-  readonly sourceTokenIds: readonly string[]
-  readonly authorityRefs: readonly AttributeAuthorityRef[]
   readonly expandedValues: readonly string[]
 }
 
@@ -28,32 +25,24 @@ export interface SemanticBankerDragSide {
 export function resolveAuthorityBankerDragSide(
   tokens: readonly SemanticEvidence[],
 ): SemanticBankerDragSide | undefined {
-  const sourceTokenIds = tokens.map(({ id }) => id)
   const values = tokens.map(({ normalized }) => normalized)
   const [kind, otherKind] = new Set(tokens.map((token) => (token.kind === '尾数' ? '属性' : token.kind)))
   if (otherKind) return undefined
 
   if (kind === '号码') {
     if (!values.every(isNumberCode)) return undefined
-    return { sourceKind: 'number', sourceValues: values, sourceTokenIds, authorityRefs: [], expandedValues: values }
+    return { sourceKind: 'number', sourceValues: values, expandedValues: values }
   }
   if (kind === '生肖') {
     const zodiacs = resolveZodiacSelectionFromRegistry(values)
     if (!zodiacs.ok) return undefined
-    const { sourceZodiacs: sourceValues, authorityRef, expandedValues } = zodiacs
-    return { sourceKind: 'zodiac', sourceValues, sourceTokenIds, authorityRefs: [authorityRef], expandedValues }
+    const { sourceZodiacs: sourceValues, expandedValues } = zodiacs
+    return { sourceKind: 'zodiac', sourceValues, expandedValues }
   }
   if (kind !== '属性') return undefined
 
   const union = unionOfSources(tokens.map(selectionSource))
-  if (!union) return undefined
-  return {
-    sourceKind: 'attribute',
-    sourceValues: values,
-    sourceTokenIds,
-    authorityRefs: union.sources.flatMap(({ authorityRef }) => authorityRef ?? []),
-    expandedValues: [...new Set(union.expandedValues)],
-  }
+  return union && { sourceKind: 'attribute', sourceValues: values, expandedValues: [...new Set(union.expandedValues)] }
 }
 
 /** One order as every shape sees it. */

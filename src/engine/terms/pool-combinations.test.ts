@@ -22,16 +22,16 @@ function noteOf(word: string): string {
 }
 
 test.each([
-  ['三中二', '01 02 拖 03 04 拖 05', '01,02 03,04 05', 4],
-  ['三中二', '01 拖 02 拖 03 ⏎ 04', '01 02 03,04', 2],
-  ['二连肖', '鼠 拖 牛 羊', '鼠 牛,羊', 2],
-  ['二连尾', '1尾 拖 2尾 3尾', '1 2,3', 2],
-  ['三连肖', '鼠 牛 拖 羊 马 猴 拖 鸡', '鼠,牛 羊,马,猴 鸡', 6],
-  ['三连肖', '鼠 牛 拖 羊 马', '鼠 牛 羊,马', 2],
-])('%s %s', (gameplay, words, pools, combinationCount) => {
+  ['三中二', '01 02 拖 03 04 拖 05', '01,02 03,04 05'],
+  ['三中二', '01 拖 02 拖 03 ⏎ 04', '01 02 03,04'],
+  ['二连肖', '鼠 拖 牛 羊', '鼠 牛,羊'],
+  ['二连尾', '1尾 拖 2尾 3尾', '1 2,3'],
+  ['三连肖', '鼠 牛 拖 羊 马 猴 拖 鸡', '鼠,牛 羊,马,猴 鸡'],
+  ['三连肖', '鼠 牛 拖 羊 马', '鼠 牛 羊,马'],
+])('%s %s', (gameplay, words, pools) => {
   const facts = factsOf(gameplay, words)
   expect(facts?.pools.map(({ values }) => values.join()).join(' ')).toBe(pools)
-  expect(facts).toMatchObject({ combinationCount, reasonCodes: [] })
+  expect(facts?.reasonCodes).toEqual([])
 })
 
 test.each([
@@ -64,8 +64,6 @@ test('a sign in a pool of numbers stands for its numbers', () => {
     sourceKind: 'attribute',
     values: ['07', '19', '31', '43', '01'],
     take: 1,
-    sourceRange: { start: 0, end: 3 },
-    authorityRefs: [{ attributeFamily: 'zodiac' }],
   })
 })
 

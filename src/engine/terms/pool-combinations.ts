@@ -3,11 +3,10 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../evidence/roles/p
 import { validateSemanticCoreSelectionGroup } from '../evidence/roles/selection-checks'
 import { sourceFromSemanticEvidence } from '../evidence/roles/selection-sources'
 import { tokenIndex } from '../evidence/token-index'
-import { spanOf, tokensWithin } from '../evidence/token-ranges'
+import { tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability, GameplayFamily } from '../gameplay/capability-rules'
 import { oncePer } from '../language/once-per'
 import { ANY_LINE_BREAK, type SourceRange } from '../language/source-text'
-import type { AttributeAuthorityRef } from '../numbers/attribute-registry'
 import type { CanonicalConcept, CanonicalEvidenceTerms } from './canonical-term'
 import { resolveSelectionNumbers } from './selection-operands'
 
@@ -16,7 +15,6 @@ export interface SemanticPoolCombinationFacts {
   readonly pools: readonly SemanticSelectionPool[]
   readonly kind: 'number' | 'tail' | 'zodiac'
   readonly chooseCount: number
-  readonly combinationCount: number
   /** Why the shape fails; empty when it is sound. */
   readonly reasonCodes: readonly string[]
 }
@@ -27,8 +25,6 @@ export interface SemanticSelectionPool {
   readonly sourceKind: 'zodiac' | 'number' | 'tail' | 'attribute'
   readonly values: readonly string[]
   readonly take: 1
-  readonly sourceRange: SourceRange
-  readonly authorityRefs: readonly AttributeAuthorityRef[]
 }
 
 /** 三中三 01.02拖03.04拖05: pools in their order; nothing when the order is not written as pools. */
@@ -72,7 +68,7 @@ export function resolveSemanticPoolCombinationFacts(
     ...when(new Set(values).size < values.length, 'banker-drag-overlap'),
     ...when(combinationCount === 0 || combinationCount > MAXIMUM_COMBINATIONS, STRUCTURE_CONFLICT),
   ]
-  return { pools, kind, chooseCount, combinationCount, reasonCodes: [...new Set(reasonCodes)] }
+  return { pools, kind, chooseCount, reasonCodes: [...new Set(reasonCodes)] }
 }
 
 /** Every combination of one value from each pool, the last pool varying fastest. */
@@ -171,8 +167,6 @@ function readPool(
     sourceKind: sourceKindOf(members, kind),
     values,
     take: 1,
-    sourceRange: spanOf(members),
-    authorityRefs: readings.flatMap(({ authorityRef }) => authorityRef ?? []),
   }
   const reasons = [
     ...when(ANY_LINE_BREAK.test(textToDrag), STRUCTURE_CONFLICT),
@@ -184,7 +178,6 @@ function readPool(
 
 interface MemberReading {
   readonly values: readonly string[]
-  readonly authorityRef?: AttributeAuthorityRef
   readonly reason?: string
 }
 
@@ -194,8 +187,7 @@ function readMember(member: SemanticEvidence, kind: SemanticPoolCombinationFacts
   if (kind !== 'number') return { values: [], reason: STRUCTURE_CONFLICT }
 
   const numbers = resolveSelectionNumbers(member)
-  if (!numbers.ok) return { values: [], reason: 'invalid-number-selection' }
-  return { values: numbers.expandedValues, authorityRef: numbers.authorityRef }
+  return numbers.ok ? { values: numbers.expandedValues } : { values: [], reason: 'invalid-number-selection' }
 }
 
 const PLAIN_MEMBERS = { number: '号码', tail: '尾数', zodiac: '生肖' } as const

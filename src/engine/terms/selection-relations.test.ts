@@ -29,10 +29,8 @@ const PLUS = '号码〈01〉 噪声〈+〉 号码〈02〉'
 test('01加02 is a union of numbers', () => {
   expect(factsOf(`号码〈01〉 噪声〈加〉 号码〈02〉 ${EACH_10}`)).toEqual({
     unresolvedParallelOperatorSurface: false,
-    mixedNumberZodiacSyntax: false,
     numberParallelUnion: true,
     mixedNumberZodiacUnresolved: false,
-    compactPingZodiacConflict: false,
     reasonCodes: [],
   })
 })
@@ -75,13 +73,8 @@ test.each([
   [`玩法〈三中三〉 生肖〈鼠〉 生肖〈牛〉 号码〈01〉 号码〈02〉 ${EACH_10}`, {}, undefined],
   [`生肖〈鼠〉 噪声〈 〉 号码〈01〉 ${GROUP_10}`, {}, undefined],
 ])('%s %o', (note, known, numbers) => {
-  const {
-    mixedNumberZodiacResolution: mixed,
-    mixedNumberZodiacSyntax,
-    mixedNumberZodiacUnresolved,
-  } = factsOf(note, known)
+  const { mixedNumberZodiacResolution: mixed, mixedNumberZodiacUnresolved } = factsOf(note, known)
   expect(mixed?.ok && mixed.expandedValues.join(' ')).toBe(numbers)
-  expect(mixedNumberZodiacSyntax).toBe(numbers !== undefined)
   expect(mixedNumberZodiacUnresolved).toBe(numbers === undefined)
 })
 
@@ -102,7 +95,6 @@ test.each([
   [`玩法 二连肖〈平二连〉{gameplay.ping-two-linked-alias} ${PING}`, false],
   [`玩法〈二连肖〉 ${PING}`, true],
 ])('%s: is 平 another play? %s', (note, isConflict) => {
-  const { compactPingZodiacConflict, reasonCodes } = factsOf(note)
-  expect(compactPingZodiacConflict).toBe(isConflict)
+  const { reasonCodes } = factsOf(note)
   expect(reasonCodes).toEqual(isConflict ? ['gameplay-not-uniquely-determined'] : [])
 })

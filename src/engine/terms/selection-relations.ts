@@ -8,7 +8,6 @@ import type { GroupingKind } from '../gameplay/pricing-contracts'
 import {
   type AttributeRefusal,
   resolveZodiacSelectionFromRegistry,
-  type SingleAttributeResolution,
   type ZodiacSelectionResolution,
 } from '../numbers/attribute-registry'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from './canonical-term'
@@ -29,21 +28,12 @@ export const SEMANTIC_SELECTION_RELATION_FACTS_VERSION = 'semantic-selection-rel
 /** Which joined selections are written in an approved shape, and the numbers that each stands for. */
 export interface SemanticSelectionRelationFacts {
   readonly unresolvedParallelOperatorSurface: boolean
-  readonly mixedNumberZodiacSyntax: boolean
   readonly numberParallelUnion: boolean
-  readonly parallelResolution?: SemanticParallelResolution
   readonly mixedNumberZodiacResolution?: ZodiacSelectionResolution | AttributeRefusal
   readonly notInResolution?: SemanticSelectionSourceUnion
   readonly genericParallelResolution?: SemanticSelectionSourceUnion
   readonly mixedNumberZodiacUnresolved: boolean
-  readonly compactPingZodiacConflict: boolean
   readonly reasonCodes: readonly ('unknown-business-surface' | 'gameplay-not-uniquely-determined')[]
-}
-
-/** Zodiacs joined with tails: what each side stands for. */
-interface SemanticParallelResolution {
-  readonly zodiac: ZodiacSelectionResolution
-  readonly attributes: readonly { readonly token: SemanticEvidence; readonly resolution: SingleAttributeResolution }[]
 }
 
 /** What the caller already knows of the clause. */
@@ -76,20 +66,17 @@ export function resolveSemanticSelectionRelationFacts(
 
   const unresolvedParallelOperatorSurface =
     (hasUnexplainedOperator && !notInResolution && !context.bankerDragSyntax) || (generic.isRequested && !generic.union)
-  const compactPingZodiacConflict = hasCompactPingConflict(clause)
   return {
     unresolvedParallelOperatorSurface,
-    mixedNumberZodiacSyntax: mixedNumberZodiacResolution !== undefined,
     numberParallelUnion: isNumberUnion(clause),
     ...(mixedNumberZodiacResolution && { mixedNumberZodiacResolution }),
     ...(notInResolution && { notInResolution }),
     ...(generic.union && { genericParallelResolution: generic.union }),
     mixedNumberZodiacUnresolved:
       isMixOfNumbersAndZodiacs(clause) && !mixedNumberZodiacResolution?.ok && !generic.union && !notInResolution,
-    compactPingZodiacConflict,
     reasonCodes: unresolvedParallelOperatorSurface
       ? ['unknown-business-surface']
-      : compactPingZodiacConflict
+      : hasCompactPingConflict(clause)
         ? ['gameplay-not-uniquely-determined']
         : [],
   }
@@ -111,10 +98,8 @@ const isPlainList = (
 
 const NOTHING_JOINED: SemanticSelectionRelationFacts = {
   unresolvedParallelOperatorSurface: false,
-  mixedNumberZodiacSyntax: false,
   numberParallelUnion: false,
   mixedNumberZodiacUnresolved: false,
-  compactPingZodiacConflict: false,
   reasonCodes: [],
 }
 
@@ -126,7 +111,6 @@ interface RelatedSelections extends JoinedSelections, SelectionRelationContext {
   readonly explicitGameplay: string | undefined
   readonly numbers: readonly SemanticEvidence[]
   readonly zodiacs: readonly SemanticEvidence[]
-  readonly attributes: readonly SemanticEvidence[]
   /** 加 and + as written, whether or not a term explains them. */
   readonly operatorSurfaces: readonly SemanticEvidence[]
 }
@@ -148,7 +132,6 @@ function relatedSelections(
       prices.length > 0 && prices.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
     numbers: selections.filter(({ kind }) => kind === '号码'),
     zodiacs: selections.filter(({ kind }) => kind === '生肖'),
-    attributes: selections.filter(({ kind }) => kind === '属性'),
     operatorSurfaces: ordered.filter(isPlus),
     explicitGameplay: context.explicitGameplay,
     exactEachNumberPricing: context.exactEachNumberPricing,

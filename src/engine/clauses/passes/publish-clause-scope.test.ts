@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import type { SemanticSelectionPool } from '../../terms/pool-combinations'
 import { createBlockingIssue, type PublishedControlScope, type SemanticClauseScope } from '../clause-scope'
 import { clausesOf } from './clauses-for-tests'
 import { publishClauseScope } from './publish-clause-scope'
@@ -58,26 +57,5 @@ test('a note on a word between attributes and their price blocks the clause', ()
   expect(scopes.map(({ clauses }) => clauses[0]?.residualRelationCandidateTokenIds)).toEqual([
     undefined,
     ['evidence-2'],
-  ])
-})
-
-test('pools that were read on a stretch are placed in the message', () => {
-  const { model } = clausesOf('噪声〈谢谢〉', `号码〈01〉 号码〈02〉 ${PRICE}`)
-  const pool: SemanticSelectionPool = {
-    sourceTokenIds: ['evidence-2', 'evidence-3'],
-    sourceValues: [],
-    sourceKind: 'number',
-    values: [],
-    take: 1,
-    sourceRange: { start: 0, end: 4 },
-    authorityRefs: [],
-  }
-  const pools = [pool, { ...pool, sourceTokenIds: ['unknown'] }]
-  const facts = { pools, kind: 'number', chooseCount: 2, combinationCount: 1, reasonCodes: [] } as const
-  const clauses = model.clauses.map((clause) => ({ ...clause, poolCombinationFacts: { gameplay: '二中二', facts } }))
-  const published = publish(['噪声〈谢谢〉', `号码〈01〉 号码〈02〉 ${PRICE}`], { clauses })
-  expect(published.clauses[1]?.poolCombinationFacts?.facts.pools.map(({ sourceRange }) => sourceRange)).toEqual([
-    { start: 2, end: 6 },
-    { start: 0, end: 4 },
   ])
 })

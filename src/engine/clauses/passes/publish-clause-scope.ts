@@ -2,16 +2,13 @@ import { isPending } from '../../evidence/token-questions'
 import { mapped } from '../../language/lists'
 import type { ClauseMessage } from '../clause-message'
 import {
-  type ClausePoolCombinationFacts,
   clausesByToken,
-  namedTokens,
   type PublishedClause,
   type PublishedClauseScope,
   type PublishedScopeIssue,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { extentOf } from './residual-cores'
 import type { ResidualAnalysis } from './residual-findings'
 
 /** The working form, told as the readings need it. */
@@ -25,7 +22,7 @@ export function publishClauseScope(
   return {
     residualRelationProofs: analysis.residualRelationProofs,
     ...scope,
-    clauses: mapped(model.clauses, (clause) => publishedClause(message, clause, analysis)),
+    clauses: mapped(model.clauses, (clause) => publishedClause(clause, analysis)),
     issues: [
       ...publishedIssues(model, analysis),
       ...roleFreeNotes(message, model, analysis),
@@ -39,14 +36,13 @@ export function publishClauseScope(
   }
 }
 
-function publishedClause(message: ClauseMessage, clause: SemanticClause, analysis: ResidualAnalysis): PublishedClause {
-  const { relationsLinked, poolCombinationFacts, residualRelationCandidateTokenIds, ...published } = clause
+function publishedClause(clause: SemanticClause, analysis: ResidualAnalysis): PublishedClause {
+  const { relationsLinked, residualRelationCandidateTokenIds, ...published } = clause
   const candidates = residualCandidates(clause, analysis)
   return {
     relationState: relationsLinked ? 'roles-linked' : 'roles-incomplete',
     ...published,
     ...(candidates && { residualRelationCandidateTokenIds: candidates }),
-    ...(poolCombinationFacts && { poolCombinationFacts: placedInMessage(message, poolCombinationFacts) }),
   }
 }
 
@@ -61,18 +57,6 @@ function residualCandidates(clause: SemanticClause, analysis: ResidualAnalysis):
   if (!residualRelationCandidateTokenIds && leftovers.length === 0) return undefined
   const ids = new Set([...(residualRelationCandidateTokenIds ?? []), ...leftovers])
   return [...ids].filter((id) => !analysis.unresolvedAttributePriceGapIds.has(id))
-}
-
-/** Pools that were read on a stretch of the message count from the start of that stretch. */
-function placedInMessage(
-  { tokens }: ClauseMessage,
-  { gameplay, facts }: ClausePoolCombinationFacts,
-): ClausePoolCombinationFacts {
-  const pools = facts.pools.map((pool) => {
-    const members = namedTokens(tokens, pool.sourceTokenIds)
-    return members.length > 0 ? { ...pool, sourceRange: extentOf(members) } : pool
-  })
-  return { gameplay, facts: { ...facts, pools } }
 }
 
 function publishedIssues(

@@ -32,8 +32,6 @@ export interface SemanticAttributeSelectionFacts extends AttributeSyntax {
   readonly resolvedAttributeExpression?: AttributeIntersectionResolution
   /** The attribute's numbers, when it is to be expanded and could be. */
   readonly attributeResolution?: SingleAttributeResolution
-  /** What the registry says about a lone attribute, also a refusal. */
-  readonly attributeDiagnosticResolution?: SingleAttributeResolution | AttributeRefusal
   /** The members of a zodiac attribute, also a refusal. */
   readonly zodiacPackageResolution?: SingleAttributeResolution | AttributeRefusal
   readonly tailUnionResolution?: readonly ResolvedAttributeToken[]
@@ -72,7 +70,6 @@ export function resolveSemanticAttributeSelectionFacts(
     attributeExpressionReasonCodes: expression.reasonCodes,
     ...(expression.resolution && { resolvedAttributeExpression: expression.resolution }),
     ...(syntax.attributeExpansionRequested && numbers?.ok && { attributeResolution: numbers }),
-    ...(numbers && { attributeDiagnosticResolution: numbers }),
     ...(zodiacs && { zodiacPackageResolution: resolveZodiacAttributeSelectionFromRegistry(zodiacs.normalized) }),
     ...(tailUnion && { tailUnionResolution: tailUnion }),
     ...(headUnion && { resolvedHeadUnion: headUnion }),

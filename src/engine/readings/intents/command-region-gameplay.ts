@@ -105,7 +105,6 @@ function expandedNumbers(prepared: PreparedEvidence, shape: ShapeFacts): Written
     attributeFacts.resolvedHeadUnion ||
     attributeFacts.zodiacAttributeIntersectionResolution ||
     shape.zodiac.zodiacResolution?.ok ||
-    relationFacts.parallelResolution ||
     relationFacts.genericParallelResolution ||
     relationFacts.mixedNumberZodiacResolution?.ok ||
     relationFacts.numberParallelUnion ||

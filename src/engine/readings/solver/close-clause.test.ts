@@ -40,7 +40,6 @@ test('one reading closes the clause', () => {
     state: 'closed',
     viableCandidateCount: 1,
     coreCandidateDecision: {
-      decisionId: `semantic-closed-decision:${solution.selectedCandidateId}`,
       gameplay: '特码',
       selection: { resolvedValues: ['01'] },
     },

@@ -26,7 +26,6 @@ export function closeClause(
     candidates,
     provisionalResidualIds: [...clause.nonBlockingEvidenceIds],
     viableCandidateCount: signatures.size,
-    ...(selected && { selectedCandidateId: selected.candidateId }),
     ...(selected && materialization && { coreCandidateDecision: coreDecision(selected, materialization) }),
     ...(!selected && whyOpen(clause, candidates)),
   }
@@ -67,13 +66,10 @@ const coreDecision = (
   selected: SemanticConstraintCandidate,
   { selection, grouping, pricing, derivationFacts }: CandidateMaterialization,
 ): CoreCandidateDecision => ({
-  decisionId: `semantic-closed-decision:${selected.candidateId}`,
   clauseId: selected.clauseId,
-  selectedCandidateId: selected.candidateId,
   regions: selected.regions,
   gameplay: selected.gameplay,
   groupingKind: selected.groupingKind,
-  pricingBasis: selected.pricingBasis,
   pricingTarget: selected.pricingTarget,
   selection,
   grouping,
@@ -83,7 +79,6 @@ const coreDecision = (
   pricingBindingIds: selected.pricingBindingIds,
   evidenceTokenIds: selected.evidenceTokenIds,
   businessSignature: selected.businessSignature,
-  ...(selected.capabilityId && { capabilityId: selected.capabilityId }),
 })
 
 type WhyOpen = Pick<RawClauseSolution, 'minimalConfirmation' | 'failureReasonCode' | 'projectionFailureReasonCode'>

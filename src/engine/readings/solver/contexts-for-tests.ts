@@ -45,7 +45,7 @@ export function solved(message: MessageContext, ...open: readonly string[]): Sol
       return {
         clauseId: clause.clauseId,
         state: isClosed ? 'closed' : 'incomplete',
-        ...(isClosed && { selectedCandidateId: 'reading', coreCandidateDecision: numberList(clause, message) }),
+        ...(isClosed && { coreCandidateDecision: numberList(clause, message) }),
         candidates: [],
         viableCandidateCount: isClosed ? 1 : 0,
         provisionalResidualIds: [...nonBlockingEvidenceIds],
@@ -61,13 +61,10 @@ function numberList(clause: PublishedClause, message: MessageContext): CoreCandi
   const { clauseId, selectionTokenIds, pricingBindingIds, evidenceTokenIds } = clause
   const prices = pricesOf(message.scope, clause)
   return {
-    decisionId: 'semantic-closed-decision:reading',
     clauseId,
-    selectedCandidateId: 'reading',
     regions: ['新澳门六合彩'],
     gameplay: '号码',
     groupingKind: 'single-selection-list',
-    pricingBasis: 'per-selection',
     pricingTarget: 'selection-items',
     selection: { sourceValues: [], resolvedValues: [], sourceTokenIds: selectionTokenIds, resolution: 'source-values' },
     grouping: { kind: 'single-selection-list' },

@@ -200,10 +200,8 @@ function materialization({ clause, play, grouping, basis, target }: Reading): Ca
 }
 
 const decisionBinding = (binding: ScopePricingBinding): DecisionPricingBinding => ({
-  bindingId: binding.bindingId,
   kind: binding.kind,
   amount: binding.amount,
-  sourceRole: binding.sourceRole,
   amountSourceTokenId: binding.amountSourceTokenId,
   ...(binding.unitSourceTokenId !== undefined && { unitSourceTokenId: binding.unitSourceTokenId }),
 })

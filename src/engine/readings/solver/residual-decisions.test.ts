@@ -9,20 +9,18 @@ const ORDER = `号码〈01〉 ${EACH}`
 const OPENING = '噪声〈（〉{ontology.boundary.group}'
 const CLOSING = '噪声〈）〉{ontology.boundary.group}'
 
-const ISOLATED = 'nonbusiness-isolated core-and-attachment-uniquely-resolved'
-const ROLE_FREE = 'nonbusiness-isolated independent-nonbusiness-role-identity'
-const UNKNOWN = 'unresolved-business unknown-business-surface'
+const ISOLATED = 'nonbusiness-isolated'
+const UNKNOWN = 'unresolved-business'
 
 function decided(message: MessageContext, solutions: readonly RawClauseSolution[], onPremise?: ReadonlySet<string>) {
   return residualDecisions(solutions, onPremise ?? new Set(), message).map(
-    ({ evidenceTokenIds, classification, reasonCodes }) =>
-      `${rawsOf(message, evidenceTokenIds)} ${classification} ${reasonCodes}`,
+    ({ evidenceTokenIds, classification }) => `${rawsOf(message, evidenceTokenIds)} ${classification}`,
   )
 }
 
 test.each<[readonly string[], open: string, readonly string[]]>([
   [[`${ORDER} 噪声〈哈哈〉`], '', [`〈哈哈〉 ${ISOLATED}`]],
-  [[`${ORDER} 噪声〈哈哈〉`], 'clause-1', [`〈哈哈〉 ${ROLE_FREE}`]],
+  [[`${ORDER} 噪声〈哈哈〉`], 'clause-1', [`〈哈哈〉 ${ISOLATED}`]],
   [[`${ORDER} 噪声〈买〉`], '', [`〈买〉 ${UNKNOWN}`]],
   [[`${ORDER} 噪声〈再五十〉`], '', [`〈再五十〉 ${UNKNOWN}`]], // another stake?
   // A bracket of nobody means nothing once all that is beside it is closed, and every token has its place.
@@ -46,7 +44,7 @@ test('the price of an order is business', () => {
     ...solution,
     provisionalResidualIds: ['evidence-3'],
   }))
-  expect(decided(message, solutions)).toEqual(['〈10〉 business-consumed owned-business-role'])
+  expect(decided(message, solutions)).toEqual(['〈10〉 business-consumed'])
 })
 
 test('a doubtful token that an issue names for the whole message stays open where it lies', () => {

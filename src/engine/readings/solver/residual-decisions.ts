@@ -70,46 +70,35 @@ function residualDecision(
   const { id, solution } = residual
   const { clauseId } = solution
   const candidate = message.residualCandidatesOf(clauseId, id)[0]
-  const { classification, reasonCode } = verdict(residual, candidate, ownership, message)
   return {
-    decisionId: `solver-residual:${clauseId}:${id}`,
     clauseId,
     evidenceTokenIds: [id],
     neighboringClauseIds: candidate?.neighboringClauseIds ?? [clauseId],
     diagnosticOnly: candidate?.diagnosticOnly ?? false,
-    classification,
-    reasonCodes: [reasonCode],
+    classification: classificationOf(residual, candidate, ownership, message),
   }
 }
 
-function verdict(
+function classificationOf(
   { id, solution, isProvisional }: Residual,
   candidate: ScopePeripheralResidualCandidate | undefined,
   ownership: MessageOwnership,
   message: MessageContext,
-): Pick<SemanticResidualDecision, 'classification'> & { readonly reasonCode: string } {
+): SemanticResidualDecision['classification'] {
   const token = message.evidenceTokenById.get(id)
   const decision = solution.state === 'closed' ? solution.coreCandidateDecision : undefined
   // 平特鸡50，再五十: what the order does not need may still be a sum.
   const isLocallyOwned = decision !== undefined && isProvisional && !(token && holdsNumeral(token))
   const isMessageOwned =
     ownership.allBusinessOwned && (candidate?.neighboringClauseIds.every((id) => ownership.closedById.has(id)) ?? false)
-  const isRoleFree = isProvisional && message.roleFreeResidualIds.has(id)
   const isAllowed =
-    isRoleFree ||
+    (isProvisional && message.roleFreeResidualIds.has(id)) ||
     (isLocallyOwned && (isMessageOwned || !ownership.premiseClauseIds.has(solution.clauseId))) ||
     (candidate?.diagnosticOnly === true && (isMessageOwned || ownership.priceGapIds.has(id)))
-  if (!isAllowed) {
-    const reasonCode = token?.coverage?.reasonCode ?? 'unresolved-business-relation'
-    return { classification: 'unresolved-business', reasonCode }
-  }
+  if (!isAllowed) return 'unresolved-business'
 
   const isPrice = solution.coreCandidateDecision?.pricing.bindings.some((price) => price.amountSourceTokenId === id)
-  if (isPrice || ownership.termSourceIds.has(id))
-    return { classification: 'business-consumed', reasonCode: 'owned-business-role' }
-  return isRoleFree && !isLocallyOwned && !isMessageOwned
-    ? { classification: 'nonbusiness-isolated', reasonCode: 'independent-nonbusiness-role-identity' }
-    : { classification: 'nonbusiness-isolated', reasonCode: 'core-and-attachment-uniquely-resolved' }
+  return isPrice || ownership.termSourceIds.has(id) ? 'business-consumed' : 'nonbusiness-isolated'
 }
 
 /** What the closed clauses of a message have made of its tokens. */

@@ -35,7 +35,6 @@ test('an order beside a bracket opens again when another order of the message is
     projectionFailureReasonCode: 'unknown-business-surface',
   })
   expect(rawsOf(message, reopened?.minimalConfirmation?.evidenceTokenIds ?? [])).toBe('〈）〉')
-  expect(reopened).not.toHaveProperty('selectedCandidateId')
   expect(reopened).not.toHaveProperty('closedDecision')
 })
 
@@ -63,7 +62,6 @@ test('from tokens to the one reading of each clause', () => {
 
   expect(states(plan)).toBe('clause-1 closed, clause-2 incomplete')
   expect(plan.solutions[0]?.closedDecision).toMatchObject({
-    decisionId: `semantic-closed-decision:${plan.solutions[0]?.selectedCandidateId}`,
     regions: ['新澳门六合彩'],
     gameplay: '特码',
     selection: { sourceValues: ['01', '02'] },

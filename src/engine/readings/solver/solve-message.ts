@@ -77,7 +77,7 @@ function published(raw: RawClauseSolution, residuals: readonly SemanticResidualD
 
 /** The reading holds only if a leftover beside it means nothing, and nobody could prove that. */
 function reopened(raw: RawClauseSolution, message: MessageContext): SemanticClauseSolution {
-  const { coreCandidateDecision, provisionalResidualIds, selectedCandidateId, ...solution } = raw
+  const { coreCandidateDecision, provisionalResidualIds, ...solution } = raw
   return {
     ...solution,
     state: 'incomplete',

@@ -61,5 +61,5 @@ test('a row reaches to the price behind it and owns the marks inside it', () => 
 
 test('pools prove their row', () => {
   const { model } = read('三中三\n01.02拖03拖04\n05拖06拖07各5')
-  expect(model?.clauses.map(({ poolCombinationFacts }) => poolCombinationFacts?.facts.combinationCount)).toEqual([2, 1])
+  expect(model?.clauses.map(({ poolCombinationFacts }) => poolCombinationFacts?.facts.pools.length)).toEqual([3, 3])
 })
