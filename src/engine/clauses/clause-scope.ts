@@ -1,7 +1,7 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
-import { enter, listsByKey, mapped } from '../language/lists'
+import { eachOnce, enter, listsByKey, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../terms/canonical-term'
@@ -249,12 +249,6 @@ export function createClause(members: ClauseDraft): SemanticClause {
     ...(ownedPostfixRegionTokenIds && { ownedPostfixRegionTokenIds: eachOnce(ownedPostfixRegionTokenIds) }),
     ...(poolCombinationFacts && { poolCombinationFacts }),
   }
-}
-
-function eachOnce(ids: readonly string[]): readonly string[] {
-  if (ids.length < 2) return ids
-  const once = new Set(ids)
-  return once.size < ids.length ? [...once] : ids
 }
 
 export interface PricingBindingDraft

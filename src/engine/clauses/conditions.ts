@@ -14,12 +14,12 @@ import { holdsKnowledge } from './facts/clause-tokens'
 import {
   amountTokens,
   controlTokens,
+  gameplayAtomicPhysicalLineRanges,
   gameplayTokens,
   onlyGameplay,
   positiveAmounts,
   selectionTokens,
 } from './facts/message-facts'
-import { gameplayAtomicPhysicalLineRanges } from './facts/physical-lines'
 
 /** What a row asks of a message before its layout is tried. */
 export type MessageCondition = (message: ClauseMessage) => boolean

@@ -41,8 +41,7 @@ import { placeLooseAmounts } from './passes/loose-amounts'
 import { attachOnlyLooseUnit, detachParagraphUnits, reportParagraphCrossings } from './passes/paragraphs-and-units'
 import { placeUnownedTokens } from './passes/unplaced-tokens'
 import { noteBareDeclarations, replicatePostfixRegions, returnCrossLineUnits } from './passes/withheld-tokens'
-import { BRACKET, explicitGroupTopology } from './prefilter/bracket-view'
-import { type CorrectionPass, prefilterMessage } from './prefilter/evidence-prefilter'
+import { BRACKET, type CorrectionPass, explicitGroupTopology, prefilterMessage } from './prefilter/evidence-prefilter'
 import { isPlainOrderOfPlay, plainNumberList } from './segmentation/plain-list'
 
 /** A few messages go whole to one recogniser, whose answer nobody corrects. */

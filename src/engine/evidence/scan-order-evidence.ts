@@ -69,7 +69,6 @@ import { lastPasses, unfinishedWords } from './repairs/last-passes'
 import { lateTotalsAndTails } from './repairs/late-totals-and-tails'
 import { lineLayouts } from './repairs/line-layouts'
 import { linkedShorts, numbersBeforeAbove } from './repairs/marker-repairs'
-import { mergeAndNumber } from './repairs/merge-and-number'
 import { modifiersAndOldNew } from './repairs/modifiers-and-old-new'
 import { numberLabels } from './repairs/number-labels'
 import { numberedGroupLists } from './repairs/numbered-group-lists'
@@ -81,6 +80,7 @@ import { systemStakeRepairs } from './repairs/system-stake-repairs'
 import { tailSlots } from './repairs/tail-slots'
 import { typedZodiacSystems } from './repairs/typed-zodiac-systems'
 import { distributiveQuantities, type Scan, setUpScan } from './scan-setup'
+import { mergeAndNumber } from './token-list'
 
 /** Puts tokens on the board. Who claims a stretch first keeps it; what is returned stands among the findings. */
 // biome-ignore lint/suspicious/noConfusingVoidType: most recognisers have nothing to tell the later ones.

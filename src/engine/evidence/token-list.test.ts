@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { setUpScan } from './scan-setup'
 import {
+  mergeAndNumber,
   mergeEquivalentSourceEvidence,
   numberedThrough,
   without,
@@ -7,7 +9,7 @@ import {
   withRepairs,
   withRepairsOf,
 } from './token-list'
-import { toldWithKnowledge, written } from './tokens-for-tests'
+import { told, toldWithKnowledge, written } from './tokens-for-tests'
 
 test.each([
   [
@@ -45,4 +47,25 @@ test('a pass that changes nothing hands on the very list, and one that does leav
   const renumbered = numberedThrough(withPiecesOf('介词', tokens, () => []))
   expect(renumbered.map(({ id, raw }) => `${id} ${raw}`)).toEqual(['evidence-1 鼠', 'evidence-2 10'])
   expect(tokens.map(({ id }) => id)).toEqual(['evidence-1', 'evidence-2', 'evidence-3'])
+})
+
+test.each([
+  // Two recognisers have read the same number, one of them with its label.
+  [
+    '5号',
+    '号码 05〈5〉{ontology.selection.number} 号码 05〈5号〉{structure.number-amount-pair}',
+    '号码 05〈5号〉{ontology.selection.number structure.number-amount-pair}',
+  ],
+  ['01）、（02', '号码〈01〉 噪声〈）、（〉 号码〈02〉', '号码〈01〉 噪声〈）〉 噪声〈、〉 噪声〈（〉 号码〈02〉'],
+  ['］［', '噪声〈］［〉', '噪声 ]〈］〉 噪声 [〈［〉'],
+  ['(好)', '噪声〈(好)〉', '噪声〈(好)〉'],
+])('%s', (message, note, expected) =>
+  expect(toldWithKnowledge(mergeAndNumber(written(note, message), setUpScan(message)))).toBe(expected),
+)
+
+test('tokens come in the order of finding and leave in that of the text', () => {
+  const found = written('号码〈01〉 噪声〈 〉 介词〈各〉 金额〈5〉').toReversed()
+  const tokens = mergeAndNumber(found, setUpScan('01 各5'))
+  expect(told(tokens)).toBe('号码〈01〉 噪声〈 〉 介词〈各〉 金额〈5〉')
+  expect(tokens.map(({ id }) => id)).toEqual(['evidence-1', 'evidence-2', 'evidence-3', 'evidence-4'])
 })

@@ -40,3 +40,29 @@ export function listsByKey<Item>(
   }
   return lists
 }
+
+/** The lists of the items, one after another: `flatMap` in a fraction of its time. */
+export function joined<Item, Member>(
+  items: readonly Item[],
+  membersOf: (item: Item) => readonly Member[],
+): readonly Member[] {
+  const first = items[0]
+  if (first !== undefined && items.length === 1) return membersOf(first)
+
+  const members: Member[] = []
+  for (const item of items) for (const member of membersOf(item)) members.push(member)
+  return members
+}
+
+/** In the order in which they first occur; the very same list where none occurs twice. */
+export function eachOnce<Item>(items: readonly Item[]): readonly Item[] {
+  if (items.length < 2) return items
+  const once = new Set(items)
+  return once.size < items.length ? [...once] : items
+}
+
+/** The value that all of them have; none where they differ. */
+export function onlyValue<Item, Value>(items: readonly Item[], valueIn: (item: Item) => Value): Value | undefined {
+  const values = mapped(items, valueIn)
+  return values.every((value) => value === values[0]) ? values[0] : undefined
+}

@@ -14,17 +14,17 @@ import { SEMANTIC_LANGUAGE_COMPOSITION_GRAMMAR_VERSION } from '../language/compo
 import { SEMANTIC_LANGUAGE_CONSENSUS_VERSION } from '../language/language-consensus'
 import { listsByKey } from '../language/lists'
 import { normalizeNicknameKey } from '../language/nickname-key'
-import { isBlank, LINE_BREAK } from '../language/source-text'
+import { EVERY_LINE_BREAK, isBlank } from '../language/source-text'
 import { ATTRIBUTE_REGISTRY_SCHEMA_VERSION } from '../numbers/attribute-registry'
 import { NUMBER_ATTRIBUTE_RESOLVER_VERSION } from '../numbers/number-groups'
 import { SEMANTIC_SLOT_NORMALIZATION_VERSION } from '../numbers/slot-values'
 import { SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION } from '../readings/audit/gate-audit'
-import { GENERATED_COMBINATION_BET_TYPE_DERIVATION_VERSION } from '../readings/facts/combination-categories'
 import { SEMANTIC_REGION_CONTEXT_SCHEMA_VERSION } from '../readings/facts/parallel-regions'
 import { SEMANTIC_INTENT_BUILDER_LOGIC_VERSION } from '../readings/intents/build-intent-bundle'
 import { SEMANTIC_INTENT_SCHEMA_VERSION } from '../readings/intents/intent-bundle'
 import { SEMANTIC_FORMAL_MESSAGE_PIPELINE_VERSION } from '../readings/message-pipeline'
 import { SEMANTIC_MESSAGE_UNDERSTANDING_SCHEMA_VERSION } from '../readings/message-understanding'
+import { GENERATED_COMBINATION_BET_TYPE_DERIVATION_VERSION } from '../readings/projection/grouped-items'
 import { SEMANTIC_SCOPED_INTENT_PROJECTION_VERSION } from '../readings/projection/project-bundle'
 import { SEMANTIC_SCOPED_INTENT_BUILDER_VERSION } from '../readings/scoped/build-scoped-intents'
 import {
@@ -147,7 +147,7 @@ export function registeredSenderKeys(context: DeclarantContext | undefined): rea
 export function relevantRegisteredSenderKeys(source: string, keys: readonly string[]): readonly string[] {
   if (keys.length === 0) return []
   const known = new Set(keys)
-  const lines = source.split(LINE_BREAKS)
+  const lines = source.split(EVERY_LINE_BREAK)
   const written = lines.flatMap((line, index) =>
     isBlank(line) ? [] : { line, opensParagraph: index === 0 || isBlank(lines[index - 1] ?? '') },
   )
@@ -156,8 +156,6 @@ export function relevantRegisteredSenderKeys(source: string, keys: readonly stri
   )
   return [...new Set(relevant)].sort()
 }
-
-const LINE_BREAKS = new RegExp(LINE_BREAK, 'u')
 
 export function registeredSenderSignature(source: string, context: DeclarantContext | undefined): string {
   return JSON.stringify(relevantRegisteredSenderKeys(source, registeredSenderKeys(context)))

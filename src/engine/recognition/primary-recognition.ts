@@ -1,6 +1,5 @@
-import { mapped } from '../language/lists'
+import { joined, mapped } from '../language/lists'
 import type { SemanticGateCategory } from '../readings/audit/gate-audit'
-import { joined } from '../readings/intents/lists-and-records'
 import { buildSemanticMessageUnderstanding } from '../readings/message-understanding'
 import { createRecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'

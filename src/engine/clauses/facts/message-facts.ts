@@ -2,6 +2,7 @@ import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } fr
 import { tokenIndex } from '../../evidence/token-index'
 import { isPositiveAmount, isUnresolvedNoise } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
+import { ANY_LINE_BREAK, EVERY_LINE_BREAK, type SourceRange } from '../../language/source-text'
 import type { ClauseMessage } from '../clause-message'
 import { sole } from './clause-primitives'
 import { tokensKnownAs } from './clause-tokens'
@@ -49,3 +50,20 @@ function tokensWhere(
 ): (message: ClauseMessage) => readonly SemanticEvidence[] {
   return oncePer(({ tokens }) => tokens.filter(holds))
 }
+
+/** The lines of a message; a play word that a line break runs through keeps its lines together. */
+export const gameplayAtomicPhysicalLineRanges = oncePer(
+  ({ sourceText, tokens }: ClauseMessage): readonly SourceRange[] => {
+    const brokenGameplays = tokens.filter(({ kind, raw }) => kind === '玩法' && ANY_LINE_BREAK.test(raw))
+    const lines: SourceRange[] = []
+    let start = 0
+    for (const { index, 0: lineBreak } of sourceText.matchAll(EVERY_LINE_BREAK)) {
+      const next = index + lineBreak.length
+      if (brokenGameplays.some((gameplay) => gameplay.start < index && gameplay.end > next)) continue
+
+      lines.push({ start, end: index })
+      start = next
+    }
+    return [...lines, { start, end: sourceText.length }]
+  },
+)

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { told } from '../../evidence/tokens-for-tests'
 import { resolveSemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { messageOf } from '../messages-for-tests'
-import { prefilterMessage } from './evidence-prefilter'
+import { explicitGroupTopology, prefilterMessage } from './evidence-prefilter'
 
 vi.mock('../../terms/region-replication', { spy: true })
 
@@ -96,4 +96,22 @@ test('a connector that a price proves is an annotation for everybody', () => {
   const { core, message } = prefilterMessage(messageOf(note))
   expect(message.tokens[1]?.coverage?.classification).toBe('approved-annotation')
   expect(core.tokens).toEqual(message.tokens)
+})
+
+const TRIPLE = '玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉 金额〈10〉'
+const WRAPPER = '{ontology.boundary.selection-surface-wrapper}'
+
+// Brackets outside the order are decoration, but one that opens in front of it may hold it.
+test.each([
+  [TRIPLE, 'none'],
+  [`${TRIPLE} 噪声〈(〉`, 'none'],
+  [`噪声〈)〉 ${TRIPLE}`, 'none'],
+  [`噪声〈(〉 ${TRIPLE}`, 'open'],
+  [`玩法〈三中三〉 噪声〈(〉 号码〈01〉 金额〈10〉`, 'open'],
+  [`玩法〈三中三〉 噪声〈(〉${WRAPPER} 号码〈01〉 金额〈10〉`, 'none'],
+  [`玩法〈三中三〉 噪声〈(〉${WRAPPER} 号码〈01〉 噪声〈)〉${WRAPPER} 金额〈10〉`, 'none'],
+  [`玩法〈三中三〉 噪声〈(〉 号码〈01〉 噪声〈)〉 金额〈10〉 噪声〈(〉`, 'pairs'],
+])('%s: %s', (note, expected) => {
+  const { hasDelimiter, unmatchedOpening } = explicitGroupTopology(prefilterMessage(messageOf(note)))
+  expect(hasDelimiter ? (unmatchedOpening ? 'open' : 'pairs') : 'none').toBe(expected)
 })

@@ -5,11 +5,13 @@ import {
   SELECTION_KINDS,
   type SemanticEvidence,
 } from '../../evidence/evidence-token'
+import { matchedSemanticGroupRanges, type SemanticGroupRangeFacts } from '../../evidence/roles/bracket-groups'
 import { semanticLocallyProvenPricingConnectorIds } from '../../evidence/roles/price-connectors'
+import { isSemanticPeripheralRoleFreeResidual } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise, isPositiveAmount, isRegion } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER, ONLY_INLINE_SPACE } from '../../language/source-text'
+import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER, masked, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import {
   resolveSemanticPostfixRegionReplicationFact,
@@ -281,3 +283,33 @@ function opensBusinessLine(message: ClauseMessage, unit: SemanticEvidence): bool
   if (follower?.line !== unit.line) return false
   return isRegion(follower) || follower.kind === '玩法' || isSelectionToken(follower)
 }
+
+// Brackets
+
+/** The brackets of the message without those that only decorate it. */
+export function explicitGroupTopology({ message, core }: PrefilteredMessage): SemanticGroupRangeFacts {
+  const observed = matchedSemanticGroupRanges(message.sourceText)
+  if (!observed.hasDelimiter) return observed
+
+  const termSources = new Set(core.terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  const order = orderTokens(message)
+  const orderStart = order[0]?.start ?? Number.POSITIVE_INFINITY
+  const orderEnd = order.reduce((latest, { end }) => Math.max(latest, end), Number.NEGATIVE_INFINITY)
+
+  /** A bracket outside the order. One that opens in front of it may hold the whole order. */
+  const standsApart = (token: SemanticEvidence): boolean =>
+    BRACKET.test(token.raw) &&
+    (token.start >= orderEnd || (token.end <= orderStart && !OPENING.test(token.raw))) &&
+    !termSources.has(token.id) &&
+    isSemanticPeripheralRoleFreeResidual(token)
+
+  const decoration = message.tokens.filter((token) => {
+    const isMatched = observed.ranges.some(({ start, end }) => token.start >= start && token.end <= end)
+    const isWrapper = hasKnowledge(token, 'ontology.boundary.selection-surface-wrapper')
+    return isMatched ? observed.balanced && isWrapper : isWrapper || standsApart(token)
+  })
+  return matchedSemanticGroupRanges(masked(message.sourceText, decoration))
+}
+
+export const BRACKET = /[()（）[\]【】]/
+const OPENING = /[(（[【]/

@@ -2,7 +2,7 @@ import { canonicalPlayName } from '../../gameplay/play-names'
 import { DRAWS } from '../../language/draws'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isZodiac } from '../../numbers/zodiac-table'
-import { deriveGeneratedCombinationBetTypes } from '../../readings/facts/combination-categories'
+import { deriveGeneratedCombinationBetTypes } from '../../readings/projection/grouped-items'
 import type { SemanticOrder, SourceSelectionSemantics } from '../../recognition/session-records'
 import {
   type Draw,

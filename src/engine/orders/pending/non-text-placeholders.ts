@@ -1,4 +1,4 @@
-import { LINE_BREAK, type PastedRange } from '../../language/source-text'
+import { EVERY_LINE_BREAK, type PastedRange } from '../../language/source-text'
 import { stableIdentityHash } from '../../recognition/identity-hashes'
 import type { MessageHeadingFact } from '../../recognition/recognition-records'
 import { createSemanticSourceLineResolver, firstWhere, liesWithin } from '../../recognition/source-positions'
@@ -119,7 +119,7 @@ type LineDetails = Pick<NonTextSourceLocator, 'sourceLine' | 'nearbyMessageSumma
 /** The line of a place, and what stands around it, to find the picture again in the chat. */
 function lineDetailsResolver(sourceText: string): (sourceStart: number) => LineDetails {
   const lineNumber = createSemanticSourceLineResolver(sourceText)
-  const lines = sourceText.split(LINE_BREAKS).map((line) => line.trim().slice(0, LONGEST_SUMMARY_LINE))
+  const lines = sourceText.split(EVERY_LINE_BREAK).map((line) => line.trim().slice(0, LONGEST_SUMMARY_LINE))
   return (sourceStart) => {
     const sourceLine = lineNumber(sourceStart)
     const nearby = lines.slice(Math.max(sourceLine - 3, 0), sourceLine + 2)
@@ -127,5 +127,4 @@ function lineDetailsResolver(sourceText: string): (sourceStart: number) => LineD
   }
 }
 
-const LINE_BREAKS = new RegExp(LINE_BREAK, 'u')
 const LONGEST_SUMMARY_LINE = 120

@@ -4,10 +4,9 @@ import {
   semanticScopeIssueIsCoreFact,
 } from '../../clauses/clause-scope'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
-import { mapped } from '../../language/lists'
+import { joined, mapped } from '../../language/lists'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticIntentBundle } from '../intents/intent-bundle'
-import { joined } from '../intents/lists-and-records'
 import type { NormalizedScopedBusinessStructure, ScopedProjectionResult } from '../projection/business-structure'
 import { baseClauseId, type ScopedClauseBundle, type ScopedSemanticIntent } from '../scoped/scoped-intent'
 import type { SemanticClauseSolution, SemanticClosedDecision, SemanticConstraintPlan } from '../solver/constraint-plan'

@@ -3,6 +3,7 @@ import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
+import { joined } from '../../language/lists'
 import {
   evidenceRef,
   type SemanticCommandIntent,
@@ -10,7 +11,6 @@ import {
   type SemanticRegionIntent,
   value,
 } from './intent-bundle'
-import { joined } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
 import type { ShapeFacts } from './shape-facts'
 

@@ -9,8 +9,8 @@ import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selecti
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import { valuesOf } from '../../evidence/token-questions'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { eachOnce } from '../../language/lists'
 import { type IntentState, type SemanticGroupingIntent, type SemanticSelectionIntent, value } from './intent-bundle'
-import { eachOnce } from './lists-and-records'
 import type { PreparedEvidence } from './prepared-evidence'
 import type { ShapeFacts } from './shape-facts'
 

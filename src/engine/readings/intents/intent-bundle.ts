@@ -207,3 +207,10 @@ export const value = <Value extends string | number>(
 ): SemanticIntentValue<Value> => (decided === undefined ? { state } : { state, value: decided })
 
 export const evidenceRef = (tokens: readonly SemanticEvidence[]): SemanticEvidenceRef => ({ tokenIds: idsOf(tokens) })
+
+/**
+ * The record with other or further members. `{ ...record, further }` says the same, but gives each result a hidden
+ * class of its own, which slows its making and everybody who reads it.
+ */
+export const revised = <Original extends object>(record: Original, changes: NoInfer<Partial<Original>>): Original =>
+  Object.assign({}, record, changes)

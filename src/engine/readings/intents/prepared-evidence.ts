@@ -4,10 +4,11 @@ import {
   projectSemanticCapabilityTailSelections,
   projectSemanticCoreTailSuffixSelections,
 } from '../../evidence/roles/selection-checks'
-import { tokenIndex } from '../../evidence/token-index'
+import { byStart, tokenIndex } from '../../evidence/token-index'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { joined } from '../../language/lists'
 import {
   hasResolvedSides,
   resolveSemanticBankerDragFacts,
@@ -27,7 +28,6 @@ import {
 import { resolveSemanticAttributeSelectionFacts, type SemanticAttributeSelectionFacts } from '../facts/attribute-facts'
 import { selectionPrices } from '../facts/attribute-syntax'
 import { evidenceRef, type SemanticEvidenceRef } from './intent-bundle'
-import { inTextOrder, joined } from './lists-and-records'
 import { type PackageAuthority, type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
 
 /** The tokens of one clause, sorted out for the intents. Lists keep the order of the text. */
@@ -59,7 +59,7 @@ export function prepareEvidence(
   evidence: readonly SemanticEvidence[],
   canonicalTerms: CanonicalEvidenceTerms,
 ): PreparedEvidence {
-  const ordered = inTextOrder(evidence)
+  const ordered = byStart(evidence)
   const terms = preparedTerms(ordered, canonicalTerms)
   const packaged = packageRequest(ordered, terms.canonicalTerms)
   const gameplay = writtenGameplay(ordered, terms)

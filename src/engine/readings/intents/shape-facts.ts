@@ -8,6 +8,7 @@ import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selecti
 import { valuesOf } from '../../evidence/token-questions'
 import type { GameplayCapability, GameplayFamily } from '../../gameplay/capability-rules'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { onlyValue } from '../../language/lists'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import {
   type AttributeRefusal,
@@ -15,7 +16,6 @@ import {
   type ZodiacSelectionResolution,
 } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
-import { onlyValue } from './lists-and-records'
 import { hasUnsafeUnconsumedNoise, type PreparedEvidence } from './prepared-evidence'
 
 /** Which business shape the prepared tokens form. Banker and drag shapes stand in the prepared evidence. */

@@ -7,13 +7,13 @@ import type {
   PricingTarget,
   SemanticPricingContract,
 } from '../../gameplay/pricing-contracts'
+import { joined } from '../../language/lists'
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
 import type {
   SemanticGroupingIntent,
   SemanticSelectionDerivation,
   SemanticSelectionIntent,
 } from '../intents/intent-bundle'
-import { joined } from '../intents/lists-and-records'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 
 /** The business of one clause in one region, or the one reason why it cannot be told. */

@@ -1,8 +1,8 @@
 import { canonicalPlayName } from '../../gameplay/play-names'
-import { grouped, mapped } from '../../language/lists'
+import { eachOnce, grouped, joined, mapped, onlyValue } from '../../language/lists'
 import { type AttributeFamily, resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticPricingIntent, SemanticSelectionIntent } from '../intents/intent-bundle'
-import { eachOnce, joined, onlyValue, revised } from '../intents/lists-and-records'
+import { revised } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import {
   type NormalizedBusinessItem,

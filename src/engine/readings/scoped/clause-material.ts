@@ -7,16 +7,15 @@ import {
 } from '../../clauses/clause-scope'
 import { createEvidenceToken, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
-import { tokenIndex } from '../../evidence/token-index'
+import { byStart, tokenIndex } from '../../evidence/token-index'
 import { tokensWithin } from '../../evidence/token-ranges'
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { joined, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { type WrittenIntents, writtenIntents } from '../intents/build-intent-bundle'
-import { type SemanticGroupingIntent, value } from '../intents/intent-bundle'
-import { inTextOrder, joined, revised } from '../intents/lists-and-records'
+import { revised, type SemanticGroupingIntent, value } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 /** What all clauses of a message share while their bundles are made. */
@@ -150,7 +149,7 @@ function readInContext(
   const bareAmounts = keptBindings.filter(({ sourceRole }) => sourceRole !== 'canonical-pricing-marker')
   const amountIds = new Set(bareAmounts.map(({ amountSourceTokenId }) => amountSourceTokenId))
   const sharedGameplay = sharedParent?.canonicalGameplay
-  return inTextOrder(
+  return byStart(
     mapped(tokens, (token) => {
       if (amountIds.has(token.id)) {
         return createEvidenceToken(token, { kind: '金额', normalized: decimalText(decimalValue(token.normalized)) })

@@ -5,8 +5,8 @@ import {
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { eachOnce, joined, onlyValue } from '../../language/lists'
 import { type SemanticGameplayIntent, type SemanticPricingIntent, value } from '../intents/intent-bundle'
-import { eachOnce, joined, onlyValue } from '../intents/lists-and-records'
 import { type ClauseMaterial, perSelectionTokenIds, type ScopedMessage } from './clause-material'
 
 /** The price that the solver bound to the clause. One decision has one amount. */

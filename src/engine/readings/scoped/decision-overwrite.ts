@@ -1,4 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { eachOnce, joined } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
   resolveAttributeFromRegistry,
@@ -8,6 +9,7 @@ import {
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
 import {
+  revised,
   type SemanticGameplayIntent,
   type SemanticGroupingIntent,
   type SemanticIntentBundle,
@@ -16,7 +18,6 @@ import {
   type SemanticSelectionIntent,
   value,
 } from '../intents/intent-bundle'
-import { eachOnce, joined, revised } from '../intents/lists-and-records'
 import { packageAttributeAuthority, packageSelectionValue } from '../intents/packages-and-ranges'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import type { ClauseMaterial, ScopedMessage } from './clause-material'

@@ -1,4 +1,5 @@
 import type { ClauseBoundaryEvidence, ClauseBoundaryStrength, PublishedClauseScope } from '../../clauses/clause-scope'
+import { eachOnce, joined } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type {
@@ -8,7 +9,6 @@ import type {
   SemanticPricingIntent,
   SemanticSelectionIntent,
 } from '../intents/intent-bundle'
-import { eachOnce, joined } from '../intents/lists-and-records'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 /** Every closed clause of a message, retold as the solver decided it. */

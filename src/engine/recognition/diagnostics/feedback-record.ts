@@ -1,5 +1,6 @@
 import { semanticClauseHasLinkedRelations } from '../../clauses/clause-scope'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../../evidence/evidence-token'
+import { eachOnce } from '../../language/lists'
 import { engineStartValues } from '../../numbers/start-values'
 import {
   runSemanticFormalMessagePipeline,
@@ -117,8 +118,6 @@ export function createRecognitionFeedbackRecord(
 }
 
 const EQUIVALENT_WITHOUT_DIFFERENCE = { readOnly: true, reasonCode: 'equivalent-without-expected-difference' } as const
-
-const eachOnce = <Value>(values: readonly Value[]): readonly Value[] => [...new Set(values)]
 
 // What the caller says
 

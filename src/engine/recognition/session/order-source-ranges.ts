@@ -1,7 +1,6 @@
-import { listsByKey } from '../../language/lists'
+import { joined, listsByKey } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
-import { joined } from '../../readings/intents/lists-and-records'
 import {
   framesByTokenId,
   type SemanticFrameRole,

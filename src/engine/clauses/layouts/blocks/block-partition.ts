@@ -10,7 +10,7 @@ import type { SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, sole } from '../../facts/clause-primitives'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { gameplayAtomicPhysicalLineRanges } from '../../facts/physical-lines'
+import { gameplayAtomicPhysicalLineRanges } from '../../facts/message-facts'
 import { soleSelectionKind } from '../pools/shared-system-pool'
 
 /** Lines that must close on their own, with the play that is written on them. */

@@ -17,7 +17,7 @@ import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
-import { gameplayAtomicPhysicalLineRanges } from '../../facts/physical-lines'
+import { gameplayAtomicPhysicalLineRanges } from '../../facts/message-facts'
 import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
 
 /** A line of the message that holds business, with the tokens that lie in it. */
