@@ -1,6 +1,6 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
 import { byStart } from '../evidence/token-index'
-import { mapped } from '../language/lists'
+import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerms } from '../terms/canonical-term'
@@ -138,14 +138,5 @@ const isSortedByStart = oncePer((items: readonly Placed[]): boolean => {
 })
 
 /** The first place in a sorted list whose item starts at the offset or behind it. */
-function firstStartingFrom(items: readonly Placed[], offset: number): number {
-  let low = 0
-  let high = items.length
-  while (low < high) {
-    const middle = (low + high) >> 1
-    const item = items[middle]
-    if (item && placeOf(item).start < offset) low = middle + 1
-    else high = middle
-  }
-  return low
-}
+const firstStartingFrom = (items: readonly Placed[], offset: number): number =>
+  countWhile(items, (item) => placeOf(item).start < offset)

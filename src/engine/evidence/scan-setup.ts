@@ -1,7 +1,7 @@
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { LatePattern, type Pattern } from '../language/late-pattern'
-import { mapped } from '../language/lists'
+import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import { HOLDS_WORDS, type SourceRange } from '../language/source-text'
 import type { SemanticEvidenceKind } from './evidence-token'
@@ -31,7 +31,6 @@ import {
 import {
   buildAmountScanText,
   captured,
-  countWhile,
   firstFrom,
   lastBefore,
   type MarkerRange,

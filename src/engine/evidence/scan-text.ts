@@ -1,5 +1,5 @@
 import { LatePattern, matchesIn } from '../language/late-pattern'
-import { mapped } from '../language/lists'
+import { countWhile, mapped } from '../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
 import { oncePer } from '../language/once-per'
 import { anyOf, type PastedRange, type SourceRange } from '../language/source-text'
@@ -203,16 +203,3 @@ const REMEMBERED_TEXTS = 128
 
 const offsetsOf = (text: string, pattern: RegExp): readonly number[] =>
   mapped(matchesIn(text, pattern), (match) => match.index)
-
-/** How many members of a list the test holds for, when it holds for none behind the first that fails. */
-export function countWhile<Member>(list: readonly Member[], holds: (member: Member) => boolean): number {
-  let low = 0
-  let high = list.length
-  while (low < high) {
-    const middle = (low + high) >> 1
-    const member = list[middle]
-    if (member !== undefined && holds(member)) low = middle + 1
-    else high = middle
-  }
-  return low
-}

@@ -66,3 +66,16 @@ export function onlyValue<Item, Value>(items: readonly Item[], valueIn: (item: I
   const values = mapped(items, valueIn)
   return values.every((value) => value === values[0]) ? values[0] : undefined
 }
+
+/** How many members of a list the test holds for, when it holds for none behind the first that fails. */
+export function countWhile<Member>(list: readonly Member[], holds: (member: Member) => boolean): number {
+  let low = 0
+  let high = list.length
+  while (low < high) {
+    const middle = (low + high) >> 1
+    const member = list[middle]
+    if (member !== undefined && holds(member)) low = middle + 1
+    else high = middle
+  }
+  return low
+}

@@ -1,7 +1,7 @@
+import { countWhile } from '../language/lists'
 import type { PastedRange } from '../language/source-text'
 import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../readings/message-understanding'
 import type { SemanticFailureDiagnostic } from './recognition-records'
-import { firstWhere } from './source-positions'
 
 /** Which words around a clause belong to it: its price, and its play where nothing else goes by that. */
 
@@ -23,9 +23,9 @@ export function withOwnWords(
     }
     return last
   }
-  const before = reach(firstWhere(frames, ({ sourceRange }) => sourceRange.start >= start) - 1, -1)
+  const before = reach(countWhile(frames, ({ sourceRange }) => sourceRange.start < start) - 1, -1)
   const behind = reach(
-    firstWhere(frames, ({ sourceRange }) => sourceRange.start >= end),
+    countWhile(frames, ({ sourceRange }) => sourceRange.start < end),
     1,
   )
   return { start: Math.min(start, before?.start ?? start), end: Math.max(end, behind?.end ?? end) }

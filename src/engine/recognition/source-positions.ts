@@ -1,3 +1,4 @@
+import { countWhile } from '../language/lists'
 import { EVERY_LINE_BREAK, type PastedRange } from '../language/source-text'
 
 /** Offsets to lines, and what lies in given ranges. */
@@ -19,7 +20,7 @@ function lineResolver(sourceText: string, lineBreak: RegExp): LineResolver {
   const lineStarts = [0]
   lineBreak.lastIndex = 0
   while (lineBreak.test(sourceText)) lineStarts.push(lineBreak.lastIndex)
-  return (offset) => firstWhere(lineStarts, (start) => start > offset)
+  return (offset) => countWhile(lineStarts, (start) => start <= offset)
 }
 
 /** Answers, in their old order, the items that lie wholly inside one of the ranges asked for. */
@@ -38,27 +39,14 @@ export function createSourceRangeContainmentIndex<Item>(
     placed ??= inTextOrder()
     const inside: typeof placed = []
     for (const { start, end } of ranges) {
-      const to = firstWhere(placed, ({ range }) => range.start > end)
-      for (let index = firstWhere(placed, ({ range }) => range.start >= start); index < to; index += 1) {
+      const to = countWhile(placed, ({ range }) => range.start <= end)
+      for (let index = countWhile(placed, ({ range }) => range.start < start); index < to; index += 1) {
         const entry = placed[index]
         if (entry && entry.range.end <= end) inside.push(entry)
       }
     }
     return (ranges.length > 1 ? [...new Set(inside)] : inside).sort((a, b) => a.place - b.place).map(({ item }) => item)
   }
-}
-
-/** The first place of a sorted list from which on something holds; its length when it never does. */
-export function firstWhere<Item>(sorted: readonly Item[], holds: (item: Item) => boolean): number {
-  let low = 0
-  let high = sorted.length
-  while (low < high) {
-    const middle = (low + high) >> 1
-    const item = sorted[middle]
-    if (item !== undefined && holds(item)) high = middle
-    else low = middle + 1
-  }
-  return low
 }
 
 export const liesWithin = (inner: PastedRange, outer: PastedRange): boolean =>

@@ -6,7 +6,7 @@ import {
 } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending, isUnresolvedNoise } from '../../evidence/token-questions'
-import { mapped } from '../../language/lists'
+import { countWhile, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
@@ -76,27 +76,15 @@ export class CoreNeighbours {
   }
 
   lastEndingBy(offset: number): BusinessCore | undefined {
-    return this.#byEnd[this.#firstFrom(offset + 1, this.#byEnd, 'end') - 1]
+    return this.#byEnd[countWhile(this.#byEnd, ({ end }) => end <= offset) - 1]
   }
 
   firstStartingFrom(offset: number): BusinessCore | undefined {
-    return this.#byStart[this.#firstFrom(offset, this.#byStart, 'start')]
+    return this.#byStart[countWhile(this.#byStart, ({ start }) => start < offset)]
   }
 
   lastStartingBy(offset: number): BusinessCore | undefined {
-    return this.#byStart[this.#firstFrom(offset + 1, this.#byStart, 'start') - 1]
-  }
-
-  #firstFrom(offset: number, cores: readonly BusinessCore[], edge: 'start' | 'end'): number {
-    let low = 0
-    let high = cores.length
-    while (low < high) {
-      const middle = (low + high) >> 1
-      const core = cores[middle]
-      if (core && core[edge] < offset) low = middle + 1
-      else high = middle
-    }
-    return low
+    return this.#byStart[countWhile(this.#byStart, ({ start }) => start <= offset) - 1]
   }
 }
 

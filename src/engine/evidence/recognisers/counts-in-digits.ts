@@ -1,9 +1,10 @@
+import { countWhile } from '../../language/lists'
 import { SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import { type SemanticEvidence, type SemanticEvidenceKind, VALIDATED_COUNT } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
-import { type Captured, captured, countWhile, strongSegmentEnd } from '../scan-text'
+import { type Captured, captured, strongSegmentEnd } from '../scan-text'
 import { rereadToken } from './zodiac-and-door-amounts'
 
 /** 01.02.03 3码各10, 三中三4码复式01.02.03.04各5: a 3 or 4 that tells how many numbers there are is none of them. */

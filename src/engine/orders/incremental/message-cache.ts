@@ -1,5 +1,6 @@
 import { confirmationReplyRanges } from '../../intake/confirmation-replies'
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
+import { countWhile } from '../../language/lists'
 import { type HeadingsInForce, headingInForce, walkRegionHeadings } from '../../recognition/messages/region-headings'
 import type { MessageHeadingFact, SemanticMessageDiagnostic } from '../../recognition/recognition-records'
 import type {
@@ -8,7 +9,7 @@ import type {
   SemanticOrderGroup,
   SemanticRecognitionSession,
 } from '../../recognition/session-records'
-import { createSemanticSourceLineResolver, firstWhere } from '../../recognition/source-positions'
+import { createSemanticSourceLineResolver } from '../../recognition/source-positions'
 
 /** What is kept of every message until the text is read again. */
 
@@ -131,7 +132,7 @@ function placeOf(
   { sourceStart = -1, sourceEnd = sourceStart }: PlacedFact,
   envelopes: readonly WechatMessageEnvelope[],
 ): number {
-  const index = firstWhere(envelopes, (envelope) => envelope.sourceStart > sourceStart) - 1
+  const index = countWhile(envelopes, (envelope) => envelope.sourceStart <= sourceStart) - 1
   const envelope = envelopes[index]
   return envelope && sourceEnd <= envelope.sourceEnd ? index : -1
 }

@@ -1,7 +1,8 @@
+import { countWhile } from '../../language/lists'
 import { EVERY_LINE_BREAK, type PastedRange } from '../../language/source-text'
 import { stableIdentityHash } from '../../recognition/identity-hashes'
 import type { MessageHeadingFact } from '../../recognition/recognition-records'
-import { createSemanticSourceLineResolver, firstWhere, liesWithin } from '../../recognition/source-positions'
+import { createSemanticSourceLineResolver, liesWithin } from '../../recognition/source-positions'
 
 /** [图片] stands where the chat had something that is no text. */
 
@@ -110,7 +111,7 @@ type SentMessage = Pick<MessageHeadingFact, 'sourceRange' | 'nickname'>
 
 /** An empty text where a place lies in nobody's message. */
 function senderOf(place: PastedRange, messages: readonly SentMessage[]): string {
-  const message = messages[firstWhere(messages, ({ sourceRange }) => sourceRange.end > place.start)]
+  const message = messages[countWhile(messages, ({ sourceRange }) => sourceRange.end <= place.start)]
   return message && liesWithin(place, message.sourceRange) ? message.nickname : ''
 }
 

@@ -1,7 +1,7 @@
 import { splitWechatMessageEnvelopes, UNPROVEN_SENDER_NICKNAME } from '../../intake/sender-envelopes'
+import { countWhile } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import type { SemanticRecognitionSession } from '../../recognition/session-records'
-import { firstWhere } from '../../recognition/source-positions'
 import { sourceSlice } from '../formal/formal-order'
 import type {
   NavigablePendingItem,
@@ -158,7 +158,7 @@ function messageResolver(source: string): (start: number) => string | undefined 
     identity: numbered([nickname]),
   }))
   return (start) => {
-    const message = messages[firstWhere(messages, ({ sourceEnd }) => sourceEnd >= start)]
+    const message = messages[countWhile(messages, ({ sourceEnd }) => sourceEnd < start)]
     return message && message.sourceStart <= start ? message.identity : undefined
   }
 }

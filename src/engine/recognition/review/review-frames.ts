@@ -3,7 +3,7 @@ import type { GameplayCapability, SelectionKind } from '../../gameplay/capabilit
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { canonicalPlayName } from '../../gameplay/play-names'
-import { mapped } from '../../language/lists'
+import { countWhile, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange, SourceRange } from '../../language/source-text'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
@@ -14,7 +14,7 @@ import type {
   SemanticRoleObservation,
 } from '../recognition-records'
 import type { ReviewKind } from '../session-records'
-import { firstWhere, liesWithin, rangeAround } from '../source-positions'
+import { liesWithin, rangeAround } from '../source-positions'
 
 /** The words that all review checks share. */
 
@@ -213,8 +213,8 @@ export const framesOf = (
 ): Frames => Array.from(tokenIds ?? []).flatMap((id) => frameByTokenId.get(id) ?? [])
 
 function framesInside(orderedFrames: Frames, range: PastedRange): Frames {
-  const from = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start >= range.start)
-  const to = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start > range.end)
+  const from = countWhile(orderedFrames, ({ sourceRange }) => sourceRange.start < range.start)
+  const to = countWhile(orderedFrames, ({ sourceRange }) => sourceRange.start <= range.end)
   return orderedFrames.slice(from, to).filter(({ sourceRange }) => liesWithin(sourceRange, range))
 }
 
@@ -226,8 +226,8 @@ export function framesBehind(
 ): Frames {
   run.lastIndex = offset
   const runLength = run.exec(sourceText)?.[0].length ?? 0
-  const from = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start >= offset)
-  const to = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start > offset + runLength)
+  const from = countWhile(orderedFrames, ({ sourceRange }) => sourceRange.start < offset)
+  const to = countWhile(orderedFrames, ({ sourceRange }) => sourceRange.start <= offset + runLength)
   return orderedFrames.slice(from, to)
 }
 
@@ -246,7 +246,6 @@ export function rangeOfFrames(frames: Frames): PastedRange | undefined {
 
 /** The regions between a stretch and the business on either side of it. */
 export function regionsBeside(orderedFrames: Frames, { start, end }: PastedRange): readonly PastedRange[] {
-  const isBehind = ({ sourceRange }: SemanticRoleFrameEntry): boolean => sourceRange.start >= end
   const regionsFrom = (place: number, step: 1 | -1): Frames => {
     const regions: SemanticRoleFrameEntry[] = []
     for (let frame = orderedFrames[place]; frame && !BUSINESS_ROLES.has(frame.role); frame = orderedFrames[place]) {
@@ -255,10 +254,9 @@ export function regionsBeside(orderedFrames: Frames, { start, end }: PastedRange
     }
     return regions
   }
-  const before = firstWhere(orderedFrames, ({ sourceRange }) => sourceRange.start >= start) - 1
-  return [...regionsFrom(before, -1), ...regionsFrom(firstWhere(orderedFrames, isBehind), 1)].map(
-    ({ sourceRange }) => sourceRange,
-  )
+  const before = countWhile(orderedFrames, ({ sourceRange }) => sourceRange.start < start) - 1
+  const behind = countWhile(orderedFrames, ({ sourceRange }) => sourceRange.start < end)
+  return [...regionsFrom(before, -1), ...regionsFrom(behind, 1)].map(({ sourceRange }) => sourceRange)
 }
 
 const BUSINESS_ROLES: ReadonlySet<string> = new Set(['selection', 'amount', 'gameplay', 'pricing-basis', 'command'])

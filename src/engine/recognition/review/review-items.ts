@@ -1,5 +1,5 @@
 import { overlaps } from '../../evidence/scan-text'
-import { listsByKey } from '../../language/lists'
+import { countWhile, listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import type { SemanticGateCategory } from '../../readings/audit/gate-audit'
@@ -20,7 +20,6 @@ import { type ClassifiedMessage, ordersByMessage, type ReviewSourceRange, type S
 import {
   createSemanticSourceLineResolver,
   createSourceRangeContainmentIndex,
-  firstWhere,
   type LineResolver,
   liesWithin,
   rangeAround,
@@ -232,7 +231,7 @@ function ownedRange({ failureDiagnostic, sourceMessageRange }: SemanticClauseOut
 
 /** 18各0。平特狗: a title at the end of a clause is that of what it touches. */
 function withoutNextTitle(range: PastedRange, frames: readonly SemanticRoleFrameEntry[]): PastedRange {
-  const next = firstWhere(frames, ({ sourceRange }) => sourceRange.start >= range.end)
+  const next = countWhile(frames, ({ sourceRange }) => sourceRange.start < range.end)
   const title = frames[next - 1]
   const isNext =
     title?.role === 'gameplay' &&

@@ -1,8 +1,9 @@
 import { isPending } from '../../evidence/token-questions'
+import { countWhile } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticUnknownEvidence } from '../recognition-records'
-import { firstWhere, liesWithin } from '../source-positions'
+import { liesWithin } from '../source-positions'
 import {
   type AtomicReviewIssue,
   type ClauseReview,
@@ -123,13 +124,13 @@ function framesBeside(review: ClauseReview): readonly SemanticRoleFrameEntry[] {
   const { clause, orderedFrames, pricedRange } = review
   const areMarks = (start: number, end: number): boolean => SPACE_OR_MARKS.test(textAt(review, { start, end }))
   const open = openFrames(orderedFrames)
-  const first = firstWhere(
+  const first = countWhile(
     open,
-    ({ sourceRange: { end } }) => end > pricedRange.start || areMarks(end, pricedRange.start),
+    ({ sourceRange: { end } }) => end <= pricedRange.start && !areMarks(end, pricedRange.start),
   )
-  const next = firstWhere(
+  const next = countWhile(
     open,
-    ({ sourceRange: { start } }) => start >= pricedRange.end && !areMarks(pricedRange.end, start),
+    ({ sourceRange: { start } }) => start < pricedRange.end || areMarks(pricedRange.end, start),
   )
   return open
     .slice(first, next)

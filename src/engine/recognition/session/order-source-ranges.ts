@@ -1,4 +1,4 @@
-import { joined, listsByKey } from '../../language/lists'
+import { countWhile, joined, listsByKey } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
 import {
@@ -11,13 +11,7 @@ import { contextTokenIds, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../ow
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
 import { framesOfMessage } from '../review/review-frames'
 import type { SemanticOrder, SemanticOrderClosureTrace } from '../session-records'
-import {
-  createSourceRangeContainmentIndex,
-  firstWhere,
-  type LineResolver,
-  liesWithin,
-  rangeAround,
-} from '../source-positions'
+import { createSourceRangeContainmentIndex, type LineResolver, liesWithin, rangeAround } from '../source-positions'
 import { mapSemanticFormalOrdersWithTrace, type PlacedOrder, type SemanticOrderMappingTrace } from './order-mapping'
 
 /** The orders for good: each with its own piece of the text, and the id that follows from it. */
@@ -201,8 +195,8 @@ function takeStretch(
       return frame !== undefined && frame.normalizedValue === value && frame.sourceRange.end <= end
     })
 
-  const last = firstWhere(unused, ({ sourceRange }) => sourceRange.start > end) - selections.length
-  for (let place = firstWhere(unused, ({ sourceRange }) => sourceRange.start >= start); place <= last; place += 1) {
+  const last = countWhile(unused, ({ sourceRange }) => sourceRange.start <= end) - selections.length
+  for (let place = countWhile(unused, ({ sourceRange }) => sourceRange.start < start); place <= last; place += 1) {
     if (!says(place)) continue
     const [first, ...others] = unused.splice(place, selections.length).map(({ sourceRange }) => sourceRange)
     return first && rangeAround(first, others)
