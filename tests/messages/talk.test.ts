@@ -23,7 +23,17 @@ test.each([
   ['第1单：05 16各10，一共1单', '05 16各10'],
   ['有？平特鸡100', '平特鸡100'],
   ['昨晚踢平了 1-1\n05 17各10', '05 17各10'],
+  ['快40了，05 17各10', '05 17各10'],
+  ['今晚9点25分截单\n05 17各10', '05 17各10'],
+  ['12.24平安夜，05 17各10', '05 17各10'],
+  ['坐MU5301回来，05 17各10', '05 17各10'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
+
+// What counts or measures is no number with its stake, and no range.
+test.each('装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500'.split(' '))(
+  '%s asks nothing',
+  (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }),
+)
 
 // Nothing is booked, and the question names the command where there is one.
 test.each([
@@ -38,6 +48,7 @@ test.each([
   ['我要是发财了就打05 17各200', '我要是发财了就打05 17各200'], // without 打, a mere wish
   ['05 17各10，千万别收', '05 17各10，千万别收'],
   ['平特羊50\n平特鸡100\n第一个是香港的', '平特羊50\n平特鸡100\n第一个是香港的'],
+  ['平特鸡100，买3天', '平特鸡100，买3天'],
   ['05 17各10，撤单', '撤单'],
   ['05 17各10，暂停', '暂停'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))

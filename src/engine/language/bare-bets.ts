@@ -1,4 +1,5 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { UNIT_BUT_MONEY } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { ONE_TO_NINE, PRICE_VERB } from './one-writing'
 import { masked, type SourceRange } from './source-text'
@@ -51,11 +52,9 @@ const NUMBER_OR_PLAY = new RegExp(
   'gu',
 )
 const TARGET = new RegExp(`${TARGETS}|${NUMBER_OR_PLAY.source}`, 'u')
-/** 50分钟, 100个 and 三十岁 are no stakes. */
-const COUNTED = '[号点分时秒个组期年月日岁楼栋层度%人次遍天周头尾条位只章]'
 /** 大的随便来点 names no sum, but wants to play. */
 const STAKE = new RegExp(
-  `[来买玩打下写]一?[点些]|(?<![\\d.:：/-])(?:[5-9]\\d|[1-4][05]|[1-9]\\d{2,5}|\\d{1,2}(?=[元块米文斤蚊]))(?![\\d.:：/-]|\\s?${COUNTED})|[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}(?!${COUNTED})`,
+  `[来买玩打下写]一?[点些]|(?<![\\d.:：/-])(?:[5-9]\\d|[1-4][05]|[1-9]\\d{2,5}|\\d{1,2}(?=[元块米文斤蚊]))(?![\\d.:：/-]|\\s?${UNIT_BUT_MONEY})|[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}(?!${UNIT_BUT_MONEY})`,
   'u',
 )
 

@@ -50,7 +50,7 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
   isNumberWithoutLatinCode,
   isNumberBehindSelection,
   isWordBetweenAttributeAndPrice,
-  isWordWithNumber,
+  isNameWithNumber,
   isRadicalBetweenZodiacs,
   isMentionedName,
   touchesNumberOrPrice,
@@ -315,13 +315,10 @@ function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness 
 /** 红波都100: for each number, or for the colour? */
 const FOR_EACH = /^\s*(?:都是?|均|各自|分别|一律)$/u
 
-/** 8点前 12各10, 3楼的 08各10, 1号店: 8尾各20: the number tells a time, a place or a name, and would be booked as well. */
-function isWordWithNumber({ token, before, after }: Residual): boolean {
-  const isName = /^号\p{L}/u.test(token.raw) && /^[:：]/u.test(after?.raw ?? '')
-  return before?.kind === '号码' && (isName || COUNTED.test(token.raw))
+/** 1号店: 8尾各20: the number is part of a name, and would be booked as well. */
+function isNameWithNumber({ token, before, after }: Residual): boolean {
+  return before?.kind === '号码' && /^号\p{L}/u.test(token.raw) && /^[:：]/u.test(after?.raw ?? '')
 }
-
-const COUNTED = /^(?:[点时日天岁楼]|分钟|小时|个[人月钟小]|号[早晚上中下])/u
 
 function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
   return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)

@@ -1,0 +1,27 @@
+/**
+ * Numbers that nobody plays, for they count or measure. The trade has units of its own: 号 个 组 注 倍 期, and for money 米 and 斤,
+ * too.
+ */
+
+const EVERYDAY_UNIT =
+  '(?:[天日秒岁年周度位名楼层栋桌间台辆部件瓶杯碗盒集场局圈次遍趟步折级届户站路线顿把寸克吨升](?!肖)|人(?!民币)|个(?:小时|钟|月|人)' +
+  '|号(?=[早晚]上|[上下中]午)|钟头|小时|分钟|公[里斤分]|里路|厘米|平[米方]|千克|毫升)'
+
+/** Behind a number that is no sum: 50分钟, 100个, 三十号. */
+export const UNIT_BUT_MONEY = `(?:${EVERYDAY_UNIT}|[号点分时月期个组注倍份尾头肖码只样条门章页%])`
+
+const HOUR = '(?:1?\\d|2[0-4])'
+const oneOrTwo = (number: string): string => `(?!0\\d)${number}(?:\\s?[-–—~～到至.、/]\\s?${number})?`
+
+export const EVERYDAY_NUMBER = [
+  // 3天, 30-40天, 6到8个人, 39.5度, 第2次, 40几岁, 12号晚上, 8点, 7-8点
+  `(?<![各每=]\\s?|[\\d.月])第?(?:${oneOrTwo('\\d{1,4}')}[几多来的]?${EVERYDAY_UNIT}|${oneOrTwo(HOUR)}[点时](?!\\s?[\\d各每]))`,
+  // 9点25截单, 21:30下班. But 8点50 may be a bet.
+  '(?<!\\d)(?:[01]?\\d|2[0-3])[:：点时][0-5]\\d(?=下班|[^各每买下打押来要元块米文斤\\s\\d\\p{P}])',
+  // 快40了, 刚过30, 30出头
+  '快(?=\\d{1,3}了)|(?<=快)\\d{1,3}了|(?<=刚过)\\d\\d(?![\\d各每点])|(?<!\\d)[1-9]0(?:出头|好几|[几多]了)',
+  // 3比0赢了
+  '(?<!\\d)\\d{1,2}比\\d{1,2}(?!\\d)',
+  // 华为P60, 排到B23号
+  '(?:(?<=\\p{Script=Han})[A-QS-WYZ]{1,2}|(?<![A-Za-z])[A-Za-z]{4,12}\\s?)\\d{1,5}号?',
+].join('|')
