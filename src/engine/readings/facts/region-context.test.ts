@@ -49,6 +49,10 @@ test.each([
   ['[01各10]\n香港的\n[02各5]', '!港 !港'],
   ['[01各10]\n香港的\n老澳[02各5]', '=港 =老'],
   ['老澳的\n[01各10]\n香港的\n[02各5]', '=老 =港'],
+  // Between a list and its price they are those of the list, whatever stands above.
+  ['[特码05各10]\n[01 02老港各10]', '-新 =老港'],
+  ['老新\n[05各10]\n[01香港各10]', '<老新 =港'],
+  ['[特码05各10]\n香港[01老澳各10]', '-新 !港 !老'],
   // Only words that list them put regions side by side.
   ['香港要，老澳也要[01各10]', '=港老'],
   ['香港不开，老澳[01各10]', '!港 !老'],

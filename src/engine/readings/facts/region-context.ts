@@ -59,6 +59,7 @@ const REGION_STEPS: readonly RegionStep[] = [
   regionsClaimedBehind,
   regionsClaimedBefore,
   regionBetweenLines,
+  regionsBeforePrice,
   ownedPostfixRegion,
   parallelRegionsBehindClause,
   onlyRegionBehindPrice,
@@ -184,6 +185,25 @@ const regionsBetweenLines = oncePer((evidence: readonly SemanticEvidence[]) => {
     return closesOrder && isParted && !isHeaded ? [{ closing, region }] : []
   })
 })
+
+/** 01 02老新各10: regions between a list and its price are those of the list, unless 香港 right before it contradicts them. */
+function regionsBeforePrice(place: ClauseSurroundings): Candidates {
+  const { evidence, local } = place
+  const [first, last] = [local.find(isSelectionToken), local.findLast(isSelectionToken)]
+  const price = last && local.find(({ kind, start }) => kind === '金额' && start >= last.end)
+  const regions = price ? tokensWithin(tokenIndex(evidence).ofKind('彩种'), { start: last.end, end: price.start }) : []
+  if (!first || (regions.length !== 1 && !isGovernedSemanticParallelRegionPrefix(regions))) return undefined
+
+  const heading = tokenIndex(evidence).before(first.start, '金额', '彩种')
+  const isContradicted =
+    heading?.kind === '彩种' &&
+    heading.line === first.line &&
+    !isPostfixRegion(place, heading) &&
+    !regions.some(({ normalized }) => normalized === heading.normalized)
+  return isContradicted
+    ? contradiction([heading, ...regions], 'contradictory-local-region')
+    : [regionContext(distinctRegions(regions), 'explicit', regions)]
+}
 
 /** 01各10香港: the one region that the clause owns behind its price. */
 function ownedPostfixRegion(place: ClauseSurroundings): Candidates {
