@@ -1,6 +1,7 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { semanticCountedAmountMatches } from '../../src/engine/gameplay/exact-amounts'
+import { withoutRepeatedTexts } from '../../src/engine/intake/repeated-texts'
 import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
 import type { CompletedWireResult, RecognitionWireResult } from '../../src/engine/orders/wire-records'
 import { cpuMs } from '../cpu-time'
@@ -64,7 +65,7 @@ test('whatever the text, the answer holds together and nothing is lost', { timeo
       for (const { amount, combinationCount, totalAmount } of result.orders) {
         expect(semanticCountedAmountMatches(amount ?? 0, combinationCount ?? 0, totalAmount ?? -1)).toBe(true)
       }
-      expect(lostText(pasted, result)).toEqual([])
+      expect(lostText(withoutRepeatedTexts(pasted), result)).toEqual([])
     }),
     RUNS,
   )

@@ -1,4 +1,5 @@
 import { countWhile, joined, listsByKey } from '../../language/lists'
+import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
 import {
@@ -151,27 +152,29 @@ function ordersSharingClauses(orders: readonly PlacedOrder[]): readonly PlacedOr
 const clauseKey = ({ groupId, sourceStart, sourceEnd }: PlacedOrder): string => `${groupId}:${sourceStart}:${sourceEnd}`
 
 /** 平特鸡100 is one order, though its clause may be 鸡 alone. */
-function ownRangesOfClauses({ pipeline }: CompletedPrimaryRecognition): ReadonlyMap<string, PastedRange> {
-  const ranges = new Map<string, PastedRange>()
-  const messages = new Map(pipeline.understanding.messages.map((message) => [message.sourceMessageId, message]))
-  for (const [id, clauses] of listsByKey(pipeline.clauses.map((clause) => [[clause.sourceMessageId], clause]))) {
-    const frames = framesOfMessage(framesByTokenId(messages.get(id)?.roleFrame ?? []))
-    const neededBehind = new Set<string>()
-    for (const { sourceMessageGroupId, sourceRange, readTokenIds, failureDiagnostic } of clauses.toReversed()) {
-      const read = new Set(readTokenIds)
-      // A play by which an open clause goes stays behind with that.
-      const isOwn = (frame: SemanticRoleFrameEntry): boolean => {
-        const { tokenId, role } = frame
-        if (isTitlePrefix(frame)) return frame.sourceRange.end <= sourceRange.start
-        return read.has(tokenId) && (PRICE_ROLES.has(role) || (role === 'gameplay' && !neededBehind.has(tokenId)))
+export const ownRangesOfClauses = oncePer(
+  ({ pipeline }: CompletedPrimaryRecognition): ReadonlyMap<string, PastedRange> => {
+    const ranges = new Map<string, PastedRange>()
+    const messages = new Map(pipeline.understanding.messages.map((message) => [message.sourceMessageId, message]))
+    for (const [id, clauses] of listsByKey(pipeline.clauses.map((clause) => [[clause.sourceMessageId], clause]))) {
+      const frames = framesOfMessage(framesByTokenId(messages.get(id)?.roleFrame ?? []))
+      const neededBehind = new Set<string>()
+      for (const { sourceMessageGroupId, sourceRange, readTokenIds, failureDiagnostic } of clauses.toReversed()) {
+        const read = new Set(readTokenIds)
+        // A play by which an open clause goes stays behind with that.
+        const isOwn = (frame: SemanticRoleFrameEntry): boolean => {
+          const { tokenId, role } = frame
+          if (isTitlePrefix(frame)) return frame.sourceRange.end <= sourceRange.start
+          return read.has(tokenId) && (PRICE_ROLES.has(role) || (role === 'gameplay' && !neededBehind.has(tokenId)))
+        }
+        const { start, end } = sourceRange
+        ranges.set(`${sourceMessageGroupId}:${start}:${end}`, withOwnWords(sourceRange, frames, isOwn))
+        if (failureDiagnostic) for (const tokenId of contextTokenIds(failureDiagnostic)) neededBehind.add(tokenId)
       }
-      const { start, end } = sourceRange
-      ranges.set(`${sourceMessageGroupId}:${start}:${end}`, withOwnWords(sourceRange, frames, isOwn))
-      if (failureDiagnostic) for (const tokenId of contextTokenIds(failureDiagnostic)) neededBehind.add(tokenId)
     }
-  }
-  return ranges
-}
+    return ranges
+  },
+)
 
 const businessKey = (order: PlacedOrder, selections: readonly string[]): string =>
   JSON.stringify([

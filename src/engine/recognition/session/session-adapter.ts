@@ -25,7 +25,7 @@ import {
   type SemanticRecognitionSession,
 } from '../session-records'
 import { createSemanticSourceLineResolver, type LineResolver } from '../source-positions'
-import { formalOrders } from './order-source-ranges'
+import { formalOrders, ownRangesOfClauses } from './order-source-ranges'
 
 /** A recognition as the session that the ledger is told of. */
 
@@ -52,7 +52,11 @@ export function adaptSemanticRecognitionSession(
 
   const pendingReviews = pendingClassified(result, sourceText, orders, lineNumber)
   const questions = normalizePendingClassified(result, pendingReviews, sourceText, lineNumber)
-  const answered = [...orders.map(rangeOfOrder), ...questions.map(({ businessSourceRange }) => businessSourceRange)]
+  const answered = [
+    ...orders.map(rangeOfOrder),
+    ...ownRangesOfClauses(result).values(),
+    ...questions.map(({ businessSourceRange }) => businessSourceRange),
+  ]
   const classified = [
     ...questions,
     ...unansweredBets(result, sourceText, answered, lineNumber),
