@@ -371,7 +371,9 @@ function rowsOf(text: string, evidence: readonly SemanticEvidence[]): readonly R
   const isBehindComma = ({ start }: SemanticEvidence): boolean =>
     BEHIND_COMMA.test(text.slice(Math.max(0, start - 6), start))
   const titles = [
-    ...index.ofKind('玩法').filter((title) => isBetweenPrices(title) || isBehindComma(title)),
+    ...index
+      .ofKind('玩法')
+      .filter((title) => isBehindComma(title) || (isBetweenPrices(title) && !closesOrder(title, text, evidence))),
     ...index
       .ofKind('彩种')
       .filter((region) => isBehindComma(region) && /^\s?[:：]/.test(text.slice(region.end, region.end + 2))),
@@ -540,7 +542,9 @@ function closesOrder(play: SemanticEvidence, text: string, evidence: readonly Se
   const index = tokenIndex(evidence)
   const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
   const next = index.after(play.end, '金额', '玩法')
-  if (price?.kind !== '金额' || price.line !== play.line || next?.kind === '金额') return false
+  if (price?.kind !== '金额' || price.line !== play.line) return false
+  // 07 18 29各15三中三 above 兔龙蛇各30三连肖: the next price has a play behind it as well.
+  if (next?.kind === '金额' && !PLAY_BEHIND.test(text.slice(next.end))) return false
   if (next?.start === play.end && play.raw.startsWith('平')) return false
 
   const gap = text.slice(price.end, play.start)
@@ -550,6 +554,8 @@ function closesOrder(play: SemanticEvidence, text: string, evidence: readonly Se
   const endsPhrase = (/^[元块]?$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
   return isFollowed || (isBehind && endsPhrase)
 }
+
+const PLAY_BEHIND = new LatePattern(`^[元块]?${GAMEPLAY_VOCABULARY_PATTERN}\\s*(?:$|[\\r\\n,，。；;])`, 'u')
 
 /** Where the order before an opening ends, if there is one: behind its price, and behind a draw that follows the price. */
 function endBefore(opening: number, text: string, evidence: readonly SemanticEvidence[]): number | undefined {
