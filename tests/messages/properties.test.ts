@@ -1,7 +1,7 @@
 import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { semanticCountedAmountMatches } from '../../src/engine/gameplay/exact-amounts'
-import { withoutRepeatedTexts } from '../../src/engine/intake/repeated-texts'
+import { withoutRepeatedTexts } from '../../src/engine/intake/export-headers'
 import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
 import type { CompletedWireResult, RecognitionWireResult } from '../../src/engine/orders/wire-records'
 import { cpuMs } from '../cpu-time'
