@@ -339,8 +339,7 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
   if (isRepeated) return contradiction(regionTokens, 'duplicate-local-region')
   if (regions.length === 1) return [regionContext(regions, 'explicit', regionTokens)]
 
-  const areBeforePrice = last && regionTokens.every(({ start }) => start >= last.end && start < businessEnd)
-  const areTogether = isHeading || areBeforePrice || attached.length === regionTokens.length
+  const areTogether = isHeading || attached.length === regionTokens.length
   return areTogether && isGovernedSemanticParallelRegionPrefix(regionTokens)
     ? parallelPrefix(regionTokens, 'explicit')
     : contradiction(regionTokens, 'contradictory-local-region')
@@ -360,12 +359,10 @@ function ownRegions(place: ClauseSurroundings): readonly SemanticEvidence[] {
   return written.filter((region) => !isForeign(region))
 }
 
-/** Also 老 and 港 of 05 17老港各20, which the clause only passes over. */
-function writtenRegions({ evidence, clause, local, businessEnd }: ClauseSurroundings): readonly SemanticEvidence[] {
+function writtenRegions({ clause, local }: ClauseSurroundings): readonly SemanticEvidence[] {
   const { start, end } = clause.sourceRange
-  return isPostfixClause(clause)
-    ? local.filter(isRegion)
-    : tokensWithin(tokenIndex(evidence).ofKind('彩种'), { start, end: Math.max(end, businessEnd) })
+  const regions = local.filter(isRegion)
+  return isPostfixClause(clause) ? regions : regions.filter((region) => region.start >= start && region.end <= end)
 }
 
 /** A region that leads or trails all business of the message. */
