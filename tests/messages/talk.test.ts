@@ -30,7 +30,7 @@ test.each([
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
-test.each('装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500'.split(' '))(
+test.each('装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息'.split(' '))(
   '%s asks nothing',
   (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }),
 )

@@ -24,7 +24,6 @@ test.each([
   ['噪声〈好的〉{ontology.command.place}', ''],
   ['噪声〈好=〉 噪声〈《好》〉 噪声〈好%〉 噪声〈 〉', ''], // signs that people calculate and group with, and blanks
   ['属性〈红波〉 噪声〈好的〉 介词〈各〉', ''], // it may narrow the attribute
-  ['号码〈1〉 噪声〈号店〉 噪声〈: 〉{ontology.boundary.colon} 属性〈8尾〉', ''], // a shop with a number in its name
   ['噪声〈老板〉 生肖〈鼠〉 生肖〈牛〉 介词〈各〉 金额〈10〉', '老板'],
   ['生肖〈鼠〉 噪声〈还有〉 号码〈01〉 介词〈各〉 金额〈10〉', '还有'],
   ['生肖〈马〉 噪声〈上到〉 噪声〈 〉 生肖〈龙〉 噪声〈哥〉', '上到|哥'], // chat, for nothing has a price

@@ -50,7 +50,6 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
   isNumberWithoutLatinCode,
   isNumberBehindSelection,
   isWordBetweenAttributeAndPrice,
-  isNameWithNumber,
   isRadicalBetweenZodiacs,
   isMentionedName,
   touchesNumberOrPrice,
@@ -314,11 +313,6 @@ function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness 
 
 /** 红波都100: for each number, or for the colour? */
 const FOR_EACH = /^\s*(?:都是?|均|各自|分别|一律)$/u
-
-/** 1号店: 8尾各20: the number is part of a name, and would be booked as well. */
-function isNameWithNumber({ token, before, after }: Residual): boolean {
-  return before?.kind === '号码' && /^号\p{L}/u.test(token.raw) && /^[:：]/u.test(after?.raw ?? '')
-}
 
 function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
   return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)

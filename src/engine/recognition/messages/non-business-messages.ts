@@ -11,7 +11,6 @@ import {
   freeWords,
   isSemanticCommunicationNotice,
   isSemanticEmbeddedZodiacWordChat,
-  isSemanticQuantityMessageChat,
 } from './non-business-ranges'
 
 /** Messages that are chat as a whole. */
@@ -37,7 +36,6 @@ const NON_BUSINESS_RULES: readonly NonBusinessRule[] = [
   because('system-message', (text) => X_ZERO.test(text)),
   because('system-message', isRegionHeading),
   (text, evidence) => (isFreeTalk(text, evidence) ? (verdictReason(text) ?? 'ordinary-chat') : undefined),
-  because('ordinary-chat', isSemanticQuantityMessageChat),
   because('ordinary-chat', isSemanticEmbeddedZodiacWordChat),
   because('ordinary-chat', isTalkOfDraws),
   because('ordinary-chat', isTalkOfMoney),

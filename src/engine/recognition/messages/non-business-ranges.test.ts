@@ -1,13 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { written } from '../../evidence/tokens-for-tests'
 import type { ReviewSubmissionVerdict } from '../../intake/review-policy'
-import {
-  isSemanticQuantityMessageChat,
-  maskSemanticScopedNonBusinessRanges,
-  semanticScopedNonBusinessRanges,
-} from './non-business-ranges'
+import { maskSemanticScopedNonBusinessRanges, semanticScopedNonBusinessRanges } from './non-business-ranges'
 
 vi.mock('../../intake/review-policy', () => ({
   reviewSubmissionPolicy: ({ text }: { text: string }): ReviewSubmissionVerdict => {
@@ -31,7 +26,6 @@ test.each([
   ['6月5日开奖，以49图库为准！ 01各10', 'ordinary-chat〈6月5日开奖，以49图库为准〉'],
   ['开奖以03为准', ''], // a number that is neither date nor source
   ['01各10； 微信 12\n微信 03各10', 'ordinary-chat〈微信 12〉'],
-  ['收到3条消息。3 条消息', 'ordinary-chat〈收到3条消息〉'],
   ['马上到\n01各10', 'ordinary-chat〈马上到〉'],
   ['马', ''],
   ['01各10\n马也要', ''],
@@ -51,12 +45,6 @@ test.each([
   ['01下注10元', ''],
   ['计划生育宣传 01各10', ''], // nothing is planned with the order
 ])('plans and questions in %j', (text, plans) => expect(chatIn(text)).toBe(plans))
-
-test('a digit that was read as a tail counts messages as well', () => {
-  const isCount = (note: string) => isSemanticQuantityMessageChat('3条通知', written(note))
-  expect(isCount('尾数〈3〉{ontology.selection.tail.capability-slot} 噪声〈条通知〉')).toBe(true)
-  expect(isCount('尾数〈3〉 噪声〈条通知〉')).toBe(false)
-})
 
 test('what is masked keeps its length and its line breaks', () => {
   const ranges = [

@@ -91,7 +91,7 @@ const inTextOrder = oncePer((evidence: readonly SemanticEvidence[]) =>
 
 function chatInSentence(sentence: Sentence): ScopedNonBusinessRange | undefined {
   const { surface, tokens, start, end } = sentence
-  if (isNotice(sentence) || isContact(sentence) || countsMessages(sentence)) {
+  if (isNotice(sentence) || isContact(sentence)) {
     return { start, end, reasonCode: 'ordinary-chat' }
   }
 
@@ -121,9 +121,6 @@ const CONTACT_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '金
 
 const isCommandNoise = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && hasKnowledgeOf(token, 'ontology.command.')
-
-const countsMessages = ({ surface, tokens }: Sentence): boolean =>
-  /[0-9０-９]\s*条(?:消息|信息|通知)/u.test(surface) && isSemanticQuantityMessageChat(surface, tokens())
 
 /** 准备下注01各10 is no order yet, but 准备下班了01各10 may be; in 01各10是否收到 the question follows one. */
 function planInSentence(
@@ -194,25 +191,6 @@ export function isSemanticCommunicationNotice(text: string, evidence: readonly S
 const speaksOfResults = (text: string): boolean => text.includes('开奖') && /通知|通告|谣言|为准|沟通|争议/u.test(text)
 
 const CALENDAR_DATE = /[0-9]{1,2}月[0-9]{1,2}[日号]/gu
-
-/** 3条消息: a number that counts messages. */
-export function isSemanticQuantityMessageChat(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  if (!text.includes('条')) return false
-  const words = evidence.filter((token) => !isNoise(token))
-  return (
-    words.length > 0 &&
-    words.every(
-      (token) =>
-        (token.kind === '号码' || isDigitReadAsTail(token)) &&
-        ['条消息', '条信息', '条通知'].some((messages) => text.startsWith(messages, token.end)),
-    )
-  )
-}
-
-const isDigitReadAsTail = (token: SemanticEvidence): boolean =>
-  token.kind === '尾数' &&
-  /^[0-9０-９]+$/u.test(token.raw) &&
-  hasKnowledge(token, 'ontology.selection.tail.capability-slot')
 
 /** 马上到: a zodiac character that is part of an ordinary word. */
 export function isSemanticEmbeddedZodiacWordChat(text: string, evidence: readonly SemanticEvidence[]): boolean {

@@ -2,7 +2,6 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isUnresolvedNoise } from '../../../evidence/token-questions'
 import { oncePer } from '../../../language/once-per'
 import { type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
-import { ZODIAC_TEXT } from '../../../numbers/zodiac-table'
 import type { ClauseMessage } from '../../clause-message'
 import { unresolvedNoise } from '../../facts/message-facts'
 import type { ClauseTokens } from './doubt'
@@ -48,14 +47,13 @@ const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
 
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
 
-/** 6.14 above 05 17各10: the date, for who writes 05 would write 06. And 皇马3:2 above an order is a score. */
+/** 6.14 above 05 17各10: the date, for who writes 05 would write 06. */
 export function holdsDateAbove({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const [date = ''] = DATE_ABOVE.exec(sourceText) ?? SCORE_ABOVE.exec(sourceText) ?? []
+  const [date = ''] = DATE_ABOVE.exec(sourceText) ?? []
   return selections.some(({ end }) => end <= date.length)
 }
 
 const DATE_ABOVE = /^\s*[1-9]\.(?:[12]?[1-9]|[123]0|31)[^\S\r\n]*(?=[\r\n].*(?<!\d)0[1-9])/su
-const SCORE_ABOVE = new RegExp(`^\\s*\\p{L}{0,4}[${ZODIAC_TEXT}] ?\\d[:：]\\d(?=\\s*[\\r\\n])`, 'u')
 
 /**
  * 12号开奖 24各10, 49封了 12各10, 昨晚开12，24各10: the words speak of the number beside them, which then is hardly
