@@ -288,12 +288,9 @@ export const createBlockingIssue = (
   clauseIds: readonly string[],
 ): SemanticScopeIssue => ({ code, evidenceTokenIds: eachOnce(evidenceTokenIds), clauseIds, coreRelationFact: true })
 
-/** Nobody can tell which price the selections of the clause have. The other tokens are why. */
-export const createPriceDoubt = (
-  { clauseId, selectionTokenIds }: SemanticClause,
-  otherTokenIds: readonly string[] = [],
-): SemanticScopeIssue =>
-  createBlockingIssue('pricing-basis-conflict', [...otherTokenIds, ...selectionTokenIds], [clauseId])
+/** Nobody can tell which price the selections of the clause have. */
+export const createPriceDoubt = ({ clauseId, selectionTokenIds }: SemanticClause): SemanticScopeIssue =>
+  createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId])
 
 /** The model with further findings. */
 export const withIssues = (model: SemanticClauseScope, issues: readonly SemanticScopeIssue[]): SemanticClauseScope =>

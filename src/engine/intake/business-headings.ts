@@ -26,8 +26,6 @@ export interface HeadingTests
     Omit<OrderStructure, 'hasExplicitEnvelopeBusinessStructureUncached'> {
   isBusinessSemanticHeader(value: string): boolean
   hasExplicitEnvelopeBusinessStructure(value: string): boolean
-  /** The heading without the marks at its end. */
-  normalizedBusinessHeader(value: string): string
 }
 
 /** Headings that several words make up, written together or with decoration between them. */
@@ -126,7 +124,6 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
       hasExplicitEnvelopeBusinessStructureUncached(value, false),
     ),
     isComposedSelectionHeader: boundedEnvelopePredicate(composed.isComposedSelectionHeader),
-    normalizedBusinessHeader,
   }
 }
 

@@ -36,7 +36,6 @@ export interface InlineWechatMessage {
   readonly nickname: string
   /** The message up to the end of the line, without blanks around it. */
   readonly text: string
-  readonly registeredNames?: readonly string[]
 }
 
 /** The same behind a colon with a blank. Offsets count from the start of the line. */
@@ -50,8 +49,6 @@ const COMPACT_WECHAT_NICKNAME_PATTERN = /^[\p{L}\p{N}\p{S}\p{M}\p{P}]{1,24}$/u
 
 /** The forms of a head that are told by name and text alone. The shared text is read with tests of its own. */
 interface CompactInlineHeads {
-  /** The line cut at each colon that the message touches, from the last one back. */
-  compactInlineWechatMessageCandidates(line: string): readonly InlineWechatMessage[]
   matchCompactWechatOrder(line: string): InlineWechatMessage | undefined
   matchCompactWechatBoundary(line: string): InlineWechatMessage | undefined
   matchCompactWechatContextBoundary(line: string): InlineWechatMessage | undefined
@@ -59,7 +56,6 @@ interface CompactInlineHeads {
   /** 张三:😀 鼠牛各10 */
   matchCompactWechatPricedBody(line: string): InlineWechatMessage | undefined
   matchSpacedInlineWechatMessageFrom(line: string, start?: number): SpacedInlineWechatMessage | undefined
-  hasEmbeddedBusinessHeader(nickname: string): boolean
 }
 
 export function createCompactInlineHeads(headings: HeadingTests, names: NameTests): CompactInlineHeads {
@@ -91,7 +87,6 @@ export function createCompactInlineHeads(headings: HeadingTests, names: NameTest
   }
 
   return {
-    compactInlineWechatMessageCandidates,
     matchCompactWechatOrder: compactForm((text) => COMPACT_NUMBER_ORDER_PATTERN.test(text)),
     matchCompactWechatBoundary: compactForm((text) => COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN.test(text)),
     matchCompactWechatContextBoundary: compactForm(isBusinessSemanticHeader),
@@ -106,7 +101,6 @@ export function createCompactInlineHeads(headings: HeadingTests, names: NameTest
         headings.punctuatedInlineContainsPricedBusiness(text),
     ),
     matchSpacedInlineWechatMessageFrom,
-    hasEmbeddedBusinessHeader,
   }
 }
 
@@ -128,6 +122,7 @@ const COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN = new LatePattern(
 
 const ROLE_FREE_INLINE_PREFIX = new LatePattern(`^${VISIBLE_DECORATION}`, 'u')
 
+/** The line cut at each colon that the message touches, from the last one back. */
 function compactInlineWechatMessageCandidates(line: string): readonly InlineWechatMessage[] {
   return /\s$/u.test(line) ? [] : messagesBehindNames(line, /[:：](?=\S)/gu)
 }

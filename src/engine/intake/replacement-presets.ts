@@ -46,16 +46,12 @@ export interface TextReplacementResult {
 export function applyTextReplacementPresets(
   sourceText: string,
   presets: readonly TextReplacementPreset[],
-  registeredNicknameKeys: readonly string[] = [],
 ): TextReplacementResult {
   const usablePresets = normalizeTextReplacementPresets(presets).filter((preset) => !isReadAnyway(preset))
   if (usablePresets.length === 0 || sourceText === '') return { text: sourceText, edits: [], notices: [] }
 
   const replaceSegment = createSegmentReplacement(usablePresets)
-  const { text, edits, counts } = replaceSegment(
-    sourceText,
-    fixedRanges(sourceText, registeredNicknameKeys, replaceSegment),
-  )
+  const { text, edits, counts } = replaceSegment(sourceText, fixedRanges(sourceText, replaceSegment))
   const notices = usablePresets.flatMap(({ id, source, replacement }) => {
     const count = counts.get(id)
     return count === undefined ? [] : [{ presetId: id, source, replacement, count }]
@@ -124,13 +120,9 @@ function withFixedText(text: string, fixed: readonly PastedRange[]): string {
 }
 
 /** What no preset may touch besides stickers: heads, emoji, confirmations, words, and what stands before a colon. */
-function fixedRanges(
-  sourceText: string,
-  registeredNicknameKeys: readonly string[],
-  replaceSegment: SegmentReplacement,
-): readonly PastedRange[] {
+function fixedRanges(sourceText: string, replaceSegment: SegmentReplacement): readonly PastedRange[] {
   const lines = sourceLines(sourceText)
-  const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
+  const envelopes = splitWechatMessageEnvelopes(sourceText)
   const messages = envelopes.filter(({ ownershipReview }) => !ownershipReview)
 
   const heads = senderHeads(sourceText, lines, messages)

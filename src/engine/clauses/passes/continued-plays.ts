@@ -99,7 +99,7 @@ export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
   const isContradicted =
     executableCapability(otherPlay?.normalized)?.family === 'direct-zodiac' &&
     otherPlay?.normalized !== title.normalized
-  const issues = isContradicted ? clauses.slice(begin).map((clause) => createPriceDoubt(clause)) : []
+  const issues = isContradicted ? clauses.slice(begin).map(createPriceDoubt) : []
   return withIssues({ ...model, clauses }, issues)
 }
 

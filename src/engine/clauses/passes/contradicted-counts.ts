@@ -28,10 +28,10 @@ export const askAboutContradictedCounts: ModelPass = (message, model) => {
   }
 
   const issues = Array.from(clausesOfTotals).flatMap(([total, clauses]) => {
-    if (fitsOnePool(message, model, total, clauses)) return clauses.map((clause) => createPriceDoubt(clause))
+    if (fitsOnePool(message, model, total, clauses)) return clauses.map(createPriceDoubt)
     const doubtful = clauses.filter((clause) => clause.relationsLinked && otherCount(message, clause) !== undefined)
     if (doubtful.length === 0 || sumOtherwise(message, model, clauses) !== amountIn(total)) return []
-    return doubtful.map((clause) => createPriceDoubt(clause))
+    return doubtful.map(createPriceDoubt)
   })
   return withIssues(model, issues)
 }

@@ -84,7 +84,7 @@ export const askAboutDoubtfulOrders: ModelPass = (message, model) => {
   const amounts = new Set(doubtful.flatMap((clause) => amountIdsOf(model, clause)))
   const issues = model.clauses
     .filter((clause) => clause.relationsLinked && amountIdsOf(model, clause).some((id) => amounts.has(id)))
-    .map((clause) => createPriceDoubt(clause))
+    .map(createPriceDoubt)
   return withIssues(model, issues)
 }
 

@@ -135,10 +135,7 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
   // 平特狗 above 二连肖羊猴鸡20: with the 狗 counted in, the others were cut into wrong groups.
   const amounts = new Set(changed.filter(isPartOfGroup(tokens)).flatMap((clause) => amountIdsOf(model, clause)))
   const doubtful = clauses.filter((clause) => amountIdsOf(model, clause).some((id) => amounts.has(id)))
-  return withIssues(
-    { ...model, clauses },
-    doubtful.map((clause) => createPriceDoubt(clause)),
-  )
+  return withIssues({ ...model, clauses }, doubtful.map(createPriceDoubt))
 }
 
 const isPartOfGroup =

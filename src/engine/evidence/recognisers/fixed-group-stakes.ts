@@ -114,9 +114,8 @@ function stakesBehindGroups({ scanText, board }: Scan, plays: readonly FixedGrou
 
 const stakeBehindGroup = patternPerSize(
   (size) =>
-    `\\s*(?<numbers>${numbers(size, '[-－—–+＋.,、/]')})(?:\\s+|(?<dashes>[—–]{2,}))(?<amount>${AMOUNT_TEXT})` +
+    `\\s*(?<numbers>${numbers(size)})(?:\\s+|(?<dashes>[—–]{2,}))(?<amount>${AMOUNT_TEXT})` +
     '(?:\\s*(?<marker>一组))?(?=\\s*(?:一共|合计|共计|总计|总额|共|[,;；\\n]|$))',
-  'duy',
 )
 
 /** 三中三 01.02.03 10，04.05.06 20: in row after row another sign parts the group from its price. */
@@ -171,22 +170,21 @@ const pricedRow = patternPerSize(
   (size) =>
     `\\s*(?<numbers>${LEGAL_NUMBER}(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER}){${size - 2}})` +
     `(?!\\k<joiner>)(?: +| ?[-=/:] ?)(?<amount>[1-9]\\d{0,5})(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
-  'duy',
 )
 
-/** A piece of a pattern: so many numbers with a joiner between them. */
-function numbers(size: number, joiner: string): string {
-  return `${LEGAL_NUMBER}(?:\\s*${joiner}\\s*${LEGAL_NUMBER}){${size - 1}}`
+/** A piece of a pattern: so many numbers with a mark between them. */
+function numbers(size: number): string {
+  return `${LEGAL_NUMBER}(?:\\s*[-－—–+＋.,、/]\\s*${LEGAL_NUMBER}){${size - 1}}`
 }
 
 /** No number may stand twice in a group. */
 const isGroup = (text: string, size: number): boolean => new Set((text.match(/\d+/g) ?? []).map(Number)).size === size
 
 /** There are a dozen sizes, and most messages need none or one of them. */
-function patternPerSize(source: (size: number) => string, flags: string): (size: number) => RegExp {
+function patternPerSize(source: (size: number) => string): (size: number) => RegExp {
   const patterns = new Map<number, RegExp>()
   return (size) => {
-    const pattern = patterns.get(size) ?? new RegExp(source(size), flags)
+    const pattern = patterns.get(size) ?? new RegExp(source(size), 'duy')
     patterns.set(size, pattern)
     return pattern
   }

@@ -1,7 +1,5 @@
-import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -16,7 +14,7 @@ export function resolveRepeatedFixedZodiacBareAmountRoles(
   tokens: readonly SemanticEvidence[],
   sourceText: string,
 ): readonly SemanticEvidence[] {
-  const stakes = playBlocks(tokens, 'linked-zodiac')
+  const stakes = zodiacBlocks(tokens)
     .filter((block) => !block.tokens.some((token) => hasKnowledge(token, 'grouping.system-combination')))
     .flatMap((block) => stakesBehindGroups(block, sourceText))
   const rewritten = mapped(
@@ -33,13 +31,6 @@ const inOrder = (
   rewritten: ReadonlyMap<SemanticEvidence, SemanticEvidence>,
 ): readonly SemanticEvidence[] => (rewritten.size === 0 ? tokens : byStart(withRewritten(tokens, rewritten)))
 
-/** The capability of a play that may be ordered in this way. */
-function executablePlay(token: SemanticEvidence, groupingKind: GroupingKind): GameplayCapability | undefined {
-  const capability = resolveSemanticGameplayCapability(token.normalized)
-  const isAllowed = capability?.support === 'executable' && capability.grouping.allowedKinds.includes(groupingKind)
-  return isAllowed ? capability : undefined
-}
-
 // What stands behind a play
 
 interface PlayBlock {
@@ -48,18 +39,15 @@ interface PlayBlock {
   readonly tokens: readonly SemanticEvidence[]
 }
 
-/** What stands between each play of the family and the next play. */
-function playBlocks(
-  tokens: readonly SemanticEvidence[],
-  family: 'linked-zodiac' | 'linked-tail',
-): readonly PlayBlock[] {
+/** What stands between each 二连肖 or its like and the next play. */
+function zodiacBlocks(tokens: readonly SemanticEvidence[]): readonly PlayBlock[] {
   const sorted = byStart(tokens)
   const index = tokenIndex(sorted)
   const blocks: PlayBlock[] = []
   index.ofKind('玩法').forEach((gameplay, place, gameplays) => {
-    const capability = executablePlay(gameplay, 'fixed-groups')
+    const capability = executableCapability(gameplay.normalized)
     const groupSize = capability?.grouping.chooseCount
-    if (capability?.family !== family || groupSize === undefined) return
+    if (capability?.family !== 'linked-zodiac' || groupSize === undefined) return
 
     const next = gameplays[place + 1]
     const behind = sorted.slice(index.placeOf(gameplay) + 1, next && index.placeOf(next))
