@@ -40,11 +40,12 @@ export function numberedGroupLists(tokens: readonly SemanticEvidence[], scan: Sc
 type Rewriting = readonly [original: SemanticEvidence, rewritten: SemanticEvidence]
 
 function rewrittenTokens(list: GroupList): readonly Rewriting[] {
-  const { rows, follower } = list
+  const { rows, follower, ordinalsAreConsecutive } = list
+  const fault = ordinalsAreConsecutive ? 'fixed-group-list-unproved-price' : 'fixed-group-list-sequence-conflict'
   const hasSharedPrice = hasSharedListPriceProof(list)
   const rewritten = rows.flatMap((row): readonly Rewriting[] => {
     if (!row.ordinal) return []
-    if (!hasSharedPrice && !hasLocalPriceProof(row, list)) return [[row.ordinal, openOrdinal(row.ordinal, list)]]
+    if (!hasSharedPrice && !hasLocalPriceProof(row, list)) return [[row.ordinal, openOrdinal(row.ordinal, fault)]]
     return [[row.ordinal, closedOrdinal(row.ordinal)]]
   })
   return hasSharedPrice && follower?.kind === '金额' ? [...rewritten, [follower, asSelection(follower)]] : rewritten
@@ -321,7 +322,8 @@ const isApprovedMark = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
 
 // The tokens in their new form
 
-const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
+/** The number of a row, and marks around it, say nothing of the order. */
+export const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({
     ...ordinal,
     kind: '噪声',
@@ -330,16 +332,18 @@ const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
     coverage: APPROVED_ANNOTATION,
   })
 
-function openOrdinal(ordinal: SemanticEvidence, { ordinalsAreConsecutive }: GroupList): SemanticEvidence {
-  const fault = ordinalsAreConsecutive ? 'fixed-group-list-unproved-price' : 'fixed-group-list-sequence-conflict'
-  return createEvidenceToken({
+/** It may be a number of the order. */
+export const openOrdinal = (
+  ordinal: SemanticEvidence,
+  fault: 'fixed-group-list-unproved-price' | 'fixed-group-list-sequence-conflict',
+): SemanticEvidence =>
+  createEvidenceToken({
     ...ordinal,
     kind: '噪声',
     normalized: fault,
     knowledgeIds: [`ontology.annotation.${fault}`],
     coverage: { classification: 'diagnostic-pending', reason: 'unknown-business-surface' },
   })
-}
 
 /** A number behind a list that is complete belongs to the next order. */
 function asSelection(follower: SemanticEvidence): SemanticEvidence {

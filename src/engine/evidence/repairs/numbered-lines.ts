@@ -1,6 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
-import { APPROVED_ANNOTATION, createEvidenceToken, type SemanticEvidence } from '../evidence-token'
+import type { SemanticEvidence } from '../evidence-token'
 import { matchAt } from '../finders/number-amount-pair'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
@@ -8,6 +8,7 @@ import { captured, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { isNumber } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
+import { closedOrdinal, openOrdinal } from './numbered-group-lists'
 
 /**
  * "1、03 04各20" above "2、05 06各10", and so with 一、, ① and a blank: the numbers of the lines are no selections. One such
@@ -34,7 +35,7 @@ export function numberedLines(tokens: readonly SemanticEvidence[], { sourceText 
   const rewritten = ordinals.flatMap((ordinal) => {
     if (!ordinal || !(isNumberedThrough || isInDoubt(ordinal))) return []
     const isOpen = !isNumberedThrough || mayBeLists || ordinal.mayBeTail
-    if (isOpen) return [[ordinal.token, openOrdinal(ordinal.token)] as const]
+    if (isOpen) return [[ordinal.token, openOrdinal(ordinal.token, 'fixed-group-list-unproved-price')] as const]
     // The bracket of 1）has no partner, and would keep the order open.
     const mark = tokens.find(({ raw, start }) => start === ordinal.token.end && /^[)）]$/u.test(raw))
     return [ordinal.token, ...(mark ? [mark] : [])].map((token) => [token, closedOrdinal(token)] as const)
@@ -168,21 +169,3 @@ const LINE_HEAD = new RegExp(`(?:${SPACE_BUT_CR_LF}|[:：])*[(（]?${ORDINAL}`, 
 const GAP_BEFORE_ORDINAL = /[元块]?[,，;；。\p{Zs}\t]+(?=[(（]?[1-9]\d?[.．、)）]|[①-⑩])/duy
 const MAY_NUMBER_LINE = /(?<!\d)[1-9一二三四五六七八九][.．、,，:：)）]|[①-⑨]|[\r\n][^\S\r\n]*2[^\S\r\n]/u
 const DIGIT = /\d/y
-
-const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
-  createEvidenceToken({
-    ...ordinal,
-    kind: '噪声',
-    normalized: 'fixed-group-list-ordinal',
-    knowledgeIds: ['ontology.annotation.fixed-group-list-ordinal.context-closed'],
-    coverage: APPROVED_ANNOTATION,
-  })
-
-const openOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
-  createEvidenceToken({
-    ...ordinal,
-    kind: '噪声',
-    normalized: 'fixed-group-list-unproved-price',
-    knowledgeIds: ['ontology.annotation.fixed-group-list-unproved-price'],
-    coverage: { classification: 'diagnostic-pending', reason: 'unknown-business-surface' },
-  })
