@@ -151,11 +151,11 @@ function withDiagnostics(
   { pipeline }: CompletedPrimaryRecognition,
   closureCounts: PostClosureCounts,
 ): SemanticRecognitionSession {
-  const { messageDiagnostics, messageHeadings, evidence } = pipeline
+  const { messageDiagnostics, messageHeadings, sourceScanCount } = pipeline
   return {
     semanticMessageDiagnostics: messageDiagnostics,
     semanticMessageHeadings: messageHeadings,
-    semanticDiagnostics: { ...stageCounts(messageDiagnostics, evidence.sourceScanCount), ...closureCounts },
+    semanticDiagnostics: { ...stageCounts(messageDiagnostics, sourceScanCount), ...closureCounts },
     ...session,
   }
 }

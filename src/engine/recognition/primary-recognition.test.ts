@@ -9,20 +9,14 @@ function recognised(text: string, options?: PrimaryRecognitionOptions): Complete
 }
 
 test('every stage of a text is told in one record', () => {
-  const { sourceShape, pipeline, feedback } = recognised('二连肖鼠牛各10\r\n虎兔各20\r共计50')
+  const { pipeline, feedback } = recognised('二连肖鼠牛各10\r\n虎兔各20\r共计50')
 
-  expect(sourceShape).toEqual({ length: 20, lineCount: 2 })
   expect(pipeline).toMatchObject({
-    evidence: { tokenCount: pipeline.evidence.kindSequence.length, sourceScanCount: 1 },
-    canonical: { termCount: pipeline.canonical.concepts.length },
-    scope: { clauseCount: 2, pricingBindingCount: 2 },
-    intent: { state: 'complete', clauseStates: ['closed', 'closed'] },
-    understanding: { messages: [{ sourceMessageId: 'semantic-message-1-0-20' }], constraintPlans: [{}] },
+    sourceScanCount: 1,
+    understood: [{ sourceMessageId: 'semantic-message-1-0-20' }],
     messageDiagnostics: [{ closedClauseCount: 2, pendingReasons: [] }],
     messageHeadings: [{ isBusiness: true }],
-    declaredTotalDiagnostics: [{ declaredTotal: 50, computedTotal: 30 }],
-    nonBusiness: { count: 0, messages: [] },
-    projection: { succeeded: true, structures: [{ gameplay: '二连肖' }, { gameplay: '二连肖' }] },
+    nonBusiness: [],
   })
   expect(feedback).toEqual({ created: false, storage: 'none' })
 })

@@ -1,13 +1,11 @@
-import { joined, mapped } from '../language/lists'
-import type { SemanticGateCategory } from '../readings/audit/gate-audit'
-import { buildSemanticMessageUnderstanding } from '../readings/message-understanding'
+import { buildSemanticMessageUnderstanding, type SemanticMessageUnderstanding } from '../readings/message-understanding'
 import { createRecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'
-import { auditDeclaredTotals, withoutRepeatedSums, withWrongTotals } from './messages/declared-totals'
+import { withoutRepeatedSums, withWrongTotals } from './messages/declared-totals'
 import { analyseMessages, messageDiagnostic } from './messages/message-analyses'
 import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './messages/message-segments'
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
-import { intentSummary, projectionVerdict } from './messages/projection-verdict'
+import { projectionVerdict } from './messages/projection-verdict'
 import { messageHeadingFact, walkRegionHeadings } from './messages/region-headings'
 import { withTurnedOrders } from './messages/turned-orders'
 import type {
@@ -18,7 +16,6 @@ import type {
   SemanticMessageSegment,
   SemanticPrimaryRecognitionResult,
   SemanticProjectionVerdict,
-  SemanticRecognitionPipeline,
 } from './recognition-records'
 
 export const SEMANTIC_PRIMARY_RECOGNITION_LOGIC_VERSION = 'semantic-primary-recognition-logic-v44-windows-r1'
@@ -55,30 +52,16 @@ export function runSemanticPrimaryRecognition(
     containsSourceText: false,
     mayAffectRecognitionResult: isFormal,
     canWriteFormalLedger: false,
-    sourceShape: { length: sourceText.length, lineCount: sourceText.split('\n').length },
-    // The getters tell how it went to whoever looks into a recognition; orders and questions need none of them.
     pipeline: {
-      evidence: evidenceSummary(analyses, sourceScanCount),
-      get canonical() {
-        return canonicalSummary(analyses)
-      },
-      scope: scopeSummary(analyses),
-      get intent() {
-        return intentSummary(analyses, nonBusiness)
-      },
-      gateAudit: gateAuditSummary(analyses),
-      understanding: understandingSummary(segments, analyses),
+      sourceScanCount,
+      unknownSurfaces: unknownSurfacesOf(analyses),
+      hasContractError: analyses.some(hasContractError),
+      understood: understandings(segments, analyses),
       messageDiagnostics: analyses.map(messageDiagnostic),
       messageEnvelopes: messageEnvelopeEntries(segments),
       messageHeadings,
-      get declaredTotalDiagnostics() {
-        return auditDeclaredTotals(sourceText, analyses, clauses)
-      },
-      nonBusiness: { count: nonBusiness.length, messages: nonBusiness },
+      nonBusiness,
       clauses,
-      get projection() {
-        return projection()
-      },
     },
     feedback,
   }
@@ -100,62 +83,22 @@ const DISABLED: DisabledPrimaryRecognition = {
   canWriteFormalLedger: false,
 }
 
-const evidenceSummary = (
-  analyses: readonly SemanticMessageAnalysis[],
-  sourceScanCount: number,
-): SemanticRecognitionPipeline['evidence'] => {
-  const kindSequence = joined(analyses, ({ evidence }) => mapped(evidence, ({ kind }) => kind))
-  return { tokenCount: kindSequence.length, kindSequence, sourceScanCount }
-}
-
-const canonicalSummary = (analyses: readonly SemanticMessageAnalysis[]): SemanticRecognitionPipeline['canonical'] => {
-  const concepts = analyses.flatMap(({ canonical }) => canonical.map(({ concept }) => concept))
-  return { termCount: concepts.length, concepts }
-}
-
-const scopeSummary = (analyses: readonly SemanticMessageAnalysis[]): SemanticRecognitionPipeline['scope'] => ({
-  clauseCount: sumOver(analyses, ({ scope }) => scope.clauses.length),
-  pricingBindingCount: sumOver(analyses, ({ scope }) => scope.pricingBindings.length),
-  issueCodes: [...new Set(analyses.flatMap(({ scope }) => mapped(scope.issues, ({ code }) => code)))],
-  unknownSurfaceDiagnostics: unknownSurfacesOf(analyses),
-})
-
-function gateAuditSummary(analyses: readonly SemanticMessageAnalysis[]): SemanticRecognitionPipeline['gateAudit'] {
-  const countOf = (category: SemanticGateCategory): number =>
-    sumOver(analyses, ({ gateAudit }) => gateAudit.counts[category])
-  return {
-    falseGateCount: sumOver(analyses, ({ gateAudit }) => gateAudit.falseGateCount),
-    contractConflictCount: sumOver(analyses, ({ gateAudit }) => gateAudit.contractConflictCount),
-    counts: {
-      'candidate-generator-fallback': countOf('candidate-generator-fallback'),
-      'safety-hard-gate': countOf('safety-hard-gate'),
-      'false-secondary-gate': countOf('false-secondary-gate'),
-      'layer-contract-conflict': countOf('layer-contract-conflict'),
-    },
-  }
-}
+const hasContractError = ({ gateAudit: { counts } }: SemanticMessageAnalysis): boolean =>
+  counts['layer-contract-conflict'] > 0 || counts['false-secondary-gate'] > 0
 
 /** Messages that are no business are retold too. */
-function understandingSummary(
+function understandings(
   segments: readonly SemanticMessageSegment[],
   analyses: readonly SemanticMessageAnalysis[],
-): SemanticRecognitionPipeline['understanding'] {
+): readonly SemanticMessageUnderstanding[] {
   const analysed = new Set(analyses.map(({ sourceMessageGroupId }) => sourceMessageGroupId))
-  return {
-    messages: [
-      ...analyses.map(({ understanding }) => understanding),
-      ...segments
-        .filter(({ sourceMessageGroupId }) => !analysed.has(sourceMessageGroupId))
-        .map(buildSemanticMessageUnderstanding),
-    ],
-    constraintPlans: analyses.map(({ constraintPlan }) => constraintPlan),
-  }
+  return [
+    ...analyses.map(({ understanding }) => understanding),
+    ...segments
+      .filter(({ sourceMessageGroupId }) => !analysed.has(sourceMessageGroupId))
+      .map(buildSemanticMessageUnderstanding),
+  ]
 }
-
-const sumOver = (
-  analyses: readonly SemanticMessageAnalysis[],
-  count: (analysis: SemanticMessageAnalysis) => number,
-): number => analyses.reduce((sum, analysis) => sum + count(analysis), 0)
 
 /** Only for a caller who collects failures. */
 function recordFeedback(

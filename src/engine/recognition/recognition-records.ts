@@ -3,7 +3,6 @@ import type { OwnershipReview } from '../intake/sender-envelopes'
 import { grouped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { PastedRange, SourceRange } from '../language/source-text'
-import type { SemanticGateCategory } from '../readings/audit/gate-audit'
 import type { SemanticFormalMessagePipelineResult } from '../readings/message-pipeline'
 import type { SemanticMessageUnderstanding } from '../readings/message-understanding'
 import type {
@@ -11,7 +10,7 @@ import type {
   ScopedProjectionFailure,
   ScopedProjectionResult,
 } from '../readings/projection/business-structure'
-import type { ScopedBundleState, ScopedClauseBundle, ScopedSemanticIntent } from '../readings/scoped/scoped-intent'
+import type { ScopedClauseBundle, ScopedSemanticIntent } from '../readings/scoped/scoped-intent'
 import type { SemanticClauseSolution, SemanticConstraintPlan } from '../readings/solver/constraint-plan'
 
 /**
@@ -257,42 +256,19 @@ export type SemanticProjectionVerdict =
     }
   | { readonly succeeded: false; readonly reasonCodes: readonly string[] }
 
+/** What orders and questions are made of. */
 export interface SemanticRecognitionPipeline {
-  readonly evidence: {
-    readonly tokenCount: number
-    readonly kindSequence: readonly SemanticEvidence['kind'][]
-    readonly sourceScanCount: number
-  }
-  readonly canonical: { readonly termCount: number; readonly concepts: readonly string[] }
-  readonly scope: {
-    readonly clauseCount: number
-    readonly pricingBindingCount: number
-    readonly issueCodes: readonly string[]
-    readonly unknownSurfaceDiagnostics: readonly UnknownSurfaceDiagnostic[]
-  }
-  readonly intent: {
-    readonly state: 'complete' | 'partial' | 'ambiguous' | 'incomplete'
-    readonly allClausesClosed: boolean
-    readonly clauseStates: readonly ScopedBundleState[]
-    readonly reasonCodes: readonly string[]
-    readonly closedProjectionDenialCount: number
-  }
-  readonly gateAudit: {
-    readonly falseGateCount: number
-    readonly contractConflictCount: number
-    readonly counts: Readonly<Record<SemanticGateCategory, number>>
-  }
-  readonly understanding: {
-    readonly messages: readonly SemanticMessageUnderstanding[]
-    readonly constraintPlans: readonly SemanticConstraintPlan[]
-  }
+  readonly sourceScanCount: number
+  readonly unknownSurfaces: readonly UnknownSurfaceDiagnostic[]
+  /** Two stages disagree about a clause, or the projection judged a closed one again. */
+  readonly hasContractError: boolean
+  /** Also of the messages that are no business. */
+  readonly understood: readonly SemanticMessageUnderstanding[]
   readonly messageDiagnostics: readonly SemanticMessageDiagnostic[]
   readonly messageEnvelopes: readonly SemanticMessageEnvelopeEntry[]
   readonly messageHeadings: readonly MessageHeadingFact[]
-  readonly declaredTotalDiagnostics: readonly DeclaredTotalDiagnostic[]
-  readonly nonBusiness: { readonly count: number; readonly messages: readonly SemanticNonBusinessEntry[] }
+  readonly nonBusiness: readonly SemanticNonBusinessEntry[]
   readonly clauses: readonly SemanticClauseOutcome[]
-  readonly projection: SemanticProjectionVerdict
 }
 
 export interface CompletedPrimaryRecognition {
@@ -306,7 +282,6 @@ export interface CompletedPrimaryRecognition {
   readonly containsSourceText: false
   readonly mayAffectRecognitionResult: boolean
   readonly canWriteFormalLedger: false
-  readonly sourceShape: { readonly length: number; readonly lineCount: number }
   readonly pipeline: SemanticRecognitionPipeline
   readonly feedback:
     | { readonly created: true; readonly storage: 'memory-only'; readonly record: RecognitionFeedbackRecord }

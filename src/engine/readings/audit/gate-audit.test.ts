@@ -71,15 +71,17 @@ test('an order for two regions is one clause, and fails as one', () => {
 
   const refused = projectionFailure('selection-incomplete', 'pricing-incomplete')
   const denied = auditSemanticRecognitionGates({ ...input, projections: [refused, refused] })
-  expect(denied).toMatchObject({ falseGateCount: 4, contractConflictCount: 0, closedProjectionDenialCount: 1 })
+  expect(denied).toMatchObject({
+    counts: { 'false-secondary-gate': 4, 'layer-contract-conflict': 0 },
+    closedProjectionDenialCount: 1,
+  })
 
   const broken: ScopedProjectionResult = {
     ...refused,
     internalContractFailure: { code: 'solver-closed-projection-contract-failure' },
   }
   expect(auditSemanticRecognitionGates({ ...input, projections: [broken, broken] })).toMatchObject({
-    falseGateCount: 0,
-    contractConflictCount: 2,
+    counts: { 'false-secondary-gate': 0, 'layer-contract-conflict': 2 },
   })
 })
 

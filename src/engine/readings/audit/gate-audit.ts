@@ -17,7 +17,7 @@ export const SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION = 'semantic-recognition-gat
 export type SemanticGateStage =
   'scope' | 'solver' | 'intent-builder' | 'projection' | 'adapter' | 'facade' | 'declarant-policy' | 'submission'
 
-export type SemanticGateCategory =
+type SemanticGateCategory =
   | 'candidate-generator-fallback' // readings were dropped and the clause may still have closed
   | 'safety-hard-gate' // the clause was kept from closing
   | 'false-secondary-gate' // the projection judged a closed clause again
@@ -44,8 +44,6 @@ export interface SemanticGateAuditInput {
 export interface SemanticGateAudit {
   readonly ledger: readonly SemanticGateLedgerEntry[]
   readonly counts: Readonly<Record<SemanticGateCategory, number>>
-  readonly falseGateCount: number
-  readonly contractConflictCount: number
   /** Clauses, not entries. */
   readonly closedProjectionDenialCount: number
 }
@@ -68,8 +66,6 @@ export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): Se
   return {
     ledger,
     counts,
-    falseGateCount: counts['false-secondary-gate'],
-    contractConflictCount: counts['layer-contract-conflict'],
     closedProjectionDenialCount: new Set(denials.map(({ clauseId }) => clauseId)).size,
   }
 }

@@ -1,12 +1,9 @@
 import { oncePer } from '../../language/once-per'
 
-/** The business of an order or of a projected item. */
-export interface SemanticBusinessResultSignature {
+/** What orders and signatures call by one name. */
+interface SignedFacts {
   readonly region?: string | null | undefined
-  readonly gameplay?: string | null | undefined
   readonly selections: readonly string[]
-  readonly pricingBasis?: string | null | undefined
-  readonly amount?: number | null | undefined
   readonly totalAmount?: number | null | undefined
   readonly combinationSize?: number | null | undefined
   readonly combinationCount?: number | null | undefined
@@ -15,25 +12,22 @@ export interface SemanticBusinessResultSignature {
   readonly bankerSelections?: readonly string[] | null | undefined
   readonly dragSelections?: readonly string[] | null | undefined
   readonly nickname?: string | null | undefined
+}
+
+/** The business of an order or of a projected item. */
+export interface SemanticBusinessResultSignature extends SignedFacts {
+  readonly gameplay?: string | null | undefined
+  readonly pricingBasis?: string | null | undefined
+  readonly amount?: number | null | undefined
   readonly sourceRange?: readonly [start: number | null, end: number | null] | null | undefined
 }
 
 /** What a signature reads of a formal order. */
-export interface SignedOrder {
-  readonly region?: string | null | undefined
+export interface SignedOrder extends SignedFacts {
   readonly betType?: string | null | undefined
-  readonly selections: readonly string[]
   readonly mode?: string | null | undefined
   readonly amountMarker?: string | null | undefined
   readonly amountPerSelection?: number | null | undefined
-  readonly totalAmount?: number | null | undefined
-  readonly combinationSize?: number | null | undefined
-  readonly combinationCount?: number | null | undefined
-  readonly generatedCombinations?: readonly (readonly string[])[] | null | undefined
-  readonly generatedCombinationBetTypes?: readonly string[] | null | undefined
-  readonly bankerSelections?: readonly string[] | null | undefined
-  readonly dragSelections?: readonly string[] | null | undefined
-  readonly nickname?: string | null | undefined
   readonly sourceStart?: number | null | undefined
   readonly sourceEnd?: number | null | undefined
 }

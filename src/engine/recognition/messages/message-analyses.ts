@@ -252,8 +252,8 @@ export function messageDiagnostic(analysis: SemanticMessageAnalysis): SemanticMe
     scopeClauseCount: scope.clauses.length,
     constraintSolutionCount: solutions.length,
     closedProjectionDenialCount: gateAudit.closedProjectionDenialCount,
-    falseGateCount: gateAudit.falseGateCount,
-    layerContractConflictCount: gateAudit.contractConflictCount,
+    falseGateCount: gateAudit.counts['false-secondary-gate'],
+    layerContractConflictCount: gateAudit.counts['layer-contract-conflict'],
     pendingReasons: [...new Set(projections.flatMap(projectionFailureReasonCodes))],
   }
 }

@@ -2,12 +2,7 @@ import { expect, test } from 'vitest'
 import type { SemanticNonBusinessEntry } from '../recognition-records'
 import { analysed, pastedText, segmentsOf } from './analyses-for-tests'
 import { clauseOutcomesOf } from './clause-outcomes'
-import {
-  hasClosedAngleGroupIsolation,
-  hasStrongClauseIsolation,
-  intentSummary,
-  projectionVerdict,
-} from './projection-verdict'
+import { hasClosedAngleGroupIsolation, hasStrongClauseIsolation, projectionVerdict } from './projection-verdict'
 
 function verdictOf(...notes: readonly string[]): number | readonly string[] {
   const segments = segmentsOf(...notes)
@@ -39,17 +34,7 @@ const entry: SemanticNonBusinessEntry = {
 test('a text of nothing but chat is done; one of which nothing is known is not', () => {
   expect(projectionVerdict('哈哈', [], [], [entry])).toEqual({ succeeded: true, structures: [] })
   expect(projectionVerdict('哈哈', [], [], [])).toEqual({ succeeded: false, reasonCodes: [] })
-  expect(intentSummary([], [entry])).toMatchObject({ state: 'complete', allClausesClosed: true })
-  expect(intentSummary([], [])).toMatchObject({ state: 'incomplete', allClausesClosed: false })
 })
-
-test.each([
-  ['01各10', 'complete', []],
-  ['01各10，二连肖鼠牛', 'complete', ['missing-amount']],
-  ['05', 'incomplete', ['missing-amount']],
-])('%s is %s', (text, state, reasonCodes) =>
-  expect(intentSummary(analysed(segmentsOf(text)), [])).toMatchObject({ state, reasonCodes }),
-)
 
 // The clause is what stands between the bars.
 const placed = (marked: string) => {

@@ -1,4 +1,3 @@
-import { isUnresolvedNoise } from '../../evidence/token-questions'
 import type { PastedRange } from '../../language/source-text'
 import { coalesceNumberAmountPairStructures } from '../../readings/projection/selection-semantics'
 import {
@@ -7,9 +6,8 @@ import {
   type SemanticMessageAnalysis,
   type SemanticNonBusinessEntry,
   type SemanticProjectionVerdict,
-  type SemanticRecognitionPipeline,
 } from '../recognition-records'
-import { failureCode, isOpen, projectionFailureReasonCodes } from './message-analyses'
+import { isOpen, projectionFailureReasonCodes } from './message-analyses'
 
 /** Whether everything closed, or all that did not stands well apart from the rest. */
 export function projectionVerdict(
@@ -103,49 +101,4 @@ const UNKNOWN_SURFACE = 'unknown-business-surface'
 const solverProjectionReasonCodes = (analyses: readonly SemanticMessageAnalysis[]): readonly string[] => {
   const openSolutions = analyses.flatMap(({ constraintPlan }) => constraintPlan.solutions.filter(isOpen))
   return [...new Set(openSolutions.flatMap(({ projectionFailureReasonCode }) => projectionFailureReasonCode ?? []))]
-}
-
-/** How far the clauses of all messages got. */
-export function intentSummary(
-  analyses: readonly SemanticMessageAnalysis[],
-  nonBusiness: readonly SemanticNonBusinessEntry[],
-): SemanticRecognitionPipeline['intent'] {
-  const clauseStates = analyses.flatMap(({ scoped }) => scoped.scopedBundles.map(({ state }) => state))
-  const allClausesClosed =
-    clauseStates.length > 0
-      ? clauseStates.every((state) => state === 'closed')
-      : analyses.length === 0 && nonBusiness.length > 0
-  return {
-    state: allClausesClosed ? 'complete' : unfinishedState(analyses, clauseStates),
-    allClausesClosed,
-    clauseStates,
-    reasonCodes: intentReasonCodes(analyses),
-    closedProjectionDenialCount: analyses.reduce(
-      (sum, { gateAudit }) => sum + gateAudit.closedProjectionDenialCount,
-      0,
-    ),
-  }
-}
-
-function unfinishedState(
-  analyses: readonly SemanticMessageAnalysis[],
-  clauseStates: SemanticRecognitionPipeline['intent']['clauseStates'],
-): SemanticRecognitionPipeline['intent']['state'] {
-  if (clauseStates.includes('closed')) return 'partial'
-  return analyses.some(({ scoped }) => scoped.state === 'ambiguous') ? 'ambiguous' : 'incomplete'
-}
-
-function intentReasonCodes(analyses: readonly SemanticMessageAnalysis[]): readonly string[] {
-  const openSolutions = analyses.flatMap(({ constraintPlan }) => constraintPlan.solutions.filter(isOpen))
-  const bundles = analyses.flatMap(({ scoped }) => scoped.scopedBundles)
-  const hasUnclearRegion = analyses.some(({ evidence }) =>
-    evidence.some((token) => isUnresolvedNoise(token) && /[彩澳港]/u.test(token.raw)),
-  )
-  return [
-    ...new Set([
-      ...openSolutions.map((solution) => solution.minimalConfirmation?.reasonCode ?? failureCode(solution)),
-      ...bundles.flatMap(({ bundle }) => bundle.issues.map(({ code }) => code)),
-      ...(hasUnclearRegion ? ['region-not-uniquely-determined'] : []),
-    ]),
-  ]
 }

@@ -121,8 +121,7 @@ test('the business of a question reaches back to its play', () => {
 
 test('only a single failed clause is put down to a fault of the software', () => {
   findIssues.mockReturnValue([])
-  const { gateAudit } = recognised(text).pipeline
-  const conflict = { gateAudit: { ...gateAudit, counts: { ...gateAudit.counts, 'layer-contract-conflict': 1 } } }
+  const conflict = { hasContractError: true }
   itemsOf([failedAt('05')], conflict)
   itemsOf([failedAt('05'), failedAt('07')], conflict)
   expect(findIssues.mock.calls.map(([, , , , isSoftwareFault]) => isSoftwareFault)).toEqual([true, false, false])

@@ -2,7 +2,6 @@ import { overlaps } from '../../evidence/scan-text'
 import { countWhile, listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
-import type { SemanticGateCategory } from '../../readings/audit/gate-audit'
 import {
   framesByTokenId,
   type SemanticFrameRole,
@@ -37,22 +36,14 @@ type PendingReviewItem = Required<Omit<ClassifiedMessage, 'declarantPolicySnapsh
 export interface SemanticPendingDiagnosticContext {
   readonly pipeline: {
     readonly clauses: readonly SemanticClauseOutcome[]
-    readonly gateAudit: {
-      readonly counts: Readonly<
-        Record<Extract<SemanticGateCategory, 'layer-contract-conflict' | 'false-secondary-gate'>, number>
-      >
-    }
-    readonly nonBusiness: {
-      readonly messages: readonly Pick<SemanticNonBusinessEntry, 'sourceMessageId' | 'reasonCode'>[]
-    }
-    readonly scope: { readonly unknownSurfaceDiagnostics: readonly UnknownSurfaceDiagnostic[] }
-    readonly understanding: {
-      readonly messages: readonly (Pick<SemanticMessageUnderstanding, 'sourceMessageId' | 'roleFrame'> & {
-        readonly candidateIR: {
-          readonly tokens: readonly { readonly evidenceTokenId: string; readonly raw: string }[]
-        }
-      })[]
-    }
+    readonly hasContractError: boolean
+    readonly nonBusiness: readonly Pick<SemanticNonBusinessEntry, 'sourceMessageId' | 'reasonCode'>[]
+    readonly unknownSurfaces: readonly UnknownSurfaceDiagnostic[]
+    readonly understood: readonly (Pick<SemanticMessageUnderstanding, 'sourceMessageId' | 'roleFrame'> & {
+      readonly candidateIR: {
+        readonly tokens: readonly { readonly evidenceTokenId: string; readonly raw: string }[]
+      }
+    })[]
   }
 }
 
@@ -63,15 +54,15 @@ export function pendingClassified(
   orders: readonly SemanticOrder[],
   lineNumber: LineResolver,
 ): readonly PendingReviewItem[] {
-  const { clauses, nonBusiness, scope, understanding } = result.pipeline
+  const { clauses, nonBusiness, unknownSurfaces, understood } = result.pipeline
   const failed = clauses.filter(hasFailed)
   if (failed.length === 0) return []
 
-  const isSoftwareFault = failed.length === 1 && hasContractError(result)
-  const planned = nonBusiness.messages.filter(({ reasonCode }) => reasonCode === 'non-order-command')
+  const isSoftwareFault = failed.length === 1 && result.pipeline.hasContractError
+  const planned = nonBusiness.filter(({ reasonCode }) => reasonCode === 'non-order-command')
   const plannedMessageIds = new Set(planned.map(({ sourceMessageId }) => sourceMessageId))
-  const trailingNoise = new Set(scope.unknownSurfaceDiagnostics.filter(isTrailingNoise).map(rangeKey))
-  const messages = new Map(understanding.messages.map((message) => [message.sourceMessageId, message]))
+  const trailingNoise = new Set(unknownSurfaces.filter(isTrailingNoise).map(rangeKey))
+  const messages = new Map(understood.map((message) => [message.sourceMessageId, message]))
   const ordersOfMessages = ordersByMessage(orders)
   const framesById = (id: string) => framesByTokenId(messages.get(id)?.roleFrame ?? NO_FRAMES)
   const openRanges = listsByKey(
@@ -114,17 +105,12 @@ export function pendingClassified(
 
 const hasFailed = ({ projection }: SemanticClauseOutcome): boolean => !projection.ok
 
-function hasContractError({ pipeline }: SemanticPendingDiagnosticContext): boolean {
-  const { counts } = pipeline.gateAudit
-  return counts['layer-contract-conflict'] > 0 || counts['false-secondary-gate'] > 0
-}
-
 const isTrailingNoise = ({ blocksRecognition, level }: UnknownSurfaceDiagnostic): boolean =>
   !blocksRecognition && level === 'trailing-noise'
 
 const rangeKey = ({ sourceRange: { start, end } }: UnknownSurfaceDiagnostic): string => `${start}:${end}`
 
-type UnderstoodMessage = SemanticPendingDiagnosticContext['pipeline']['understanding']['messages'][number]
+type UnderstoodMessage = SemanticPendingDiagnosticContext['pipeline']['understood'][number]
 
 const NO_FRAMES: readonly SemanticRoleFrameEntry[] = []
 
@@ -409,33 +395,24 @@ const ONE_LETTER = /^\p{L}$/u
 export function createSemanticPendingDiagnosticContextIndex(
   result: CompletedPrimaryRecognition,
 ): ReadonlyMap<string, SemanticPendingDiagnosticContext> {
-  const { clauses, gateAudit, nonBusiness, scope, understanding } = result.pipeline
+  const { clauses, hasContractError, nonBusiness, unknownSurfaces, understood } = result.pipeline
   const failed = listsByKey(clauses.filter(hasFailed).map((clause) => [[clause.sourceMessageId], clause]))
   const chat = listsByKey(
-    nonBusiness.messages.map(({ sourceMessageId, reasonCode }) => [[sourceMessageId], { sourceMessageId, reasonCode }]),
+    nonBusiness.map(({ sourceMessageId, reasonCode }) => [[sourceMessageId], { sourceMessageId, reasonCode }]),
   )
-  const understood = listsByKey(understanding.messages.map((message) => [[message.sourceMessageId], message]))
-  const unknownWithin = createSourceRangeContainmentIndex(
-    scope.unknownSurfaceDiagnostics,
-    ({ sourceRange }) => sourceRange,
-  )
-  const counts = {
-    'layer-contract-conflict': gateAudit.counts['layer-contract-conflict'],
-    'false-secondary-gate': gateAudit.counts['false-secondary-gate'],
-  }
+  const understoodById = listsByKey(understood.map((message) => [[message.sourceMessageId], message]))
+  const unknownWithin = createSourceRangeContainmentIndex(unknownSurfaces, ({ sourceRange }) => sourceRange)
   return new Map(
     Array.from(failed, ([sourceMessageId, ofMessage]) => [
       sourceMessageId,
       {
         pipeline: {
           clauses: ofMessage,
-          gateAudit: { counts },
-          nonBusiness: { messages: chat.get(sourceMessageId) ?? [] },
-          scope: {
-            // All of them lie in the same message.
-            unknownSurfaceDiagnostics: unknownWithin(ofMessage.slice(0, 1).map((clause) => clause.sourceMessageRange)),
-          },
-          understanding: { messages: (understood.get(sourceMessageId) ?? []).map(withoutReadings) },
+          hasContractError,
+          nonBusiness: chat.get(sourceMessageId) ?? [],
+          // All of them lie in the same message.
+          unknownSurfaces: unknownWithin(ofMessage.slice(0, 1).map((clause) => clause.sourceMessageRange)),
+          understood: (understoodById.get(sourceMessageId) ?? []).map(withoutReadings),
         },
       },
     ]),

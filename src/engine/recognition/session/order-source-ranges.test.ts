@@ -67,7 +67,7 @@ test('of two equal groups each has its own place, and so have their copies for a
 
 test('chat around an order is no part of it', () => {
   const text = '你好 特码01各10\n谢谢\n'
-  const { clauses, nonBusiness, messageEnvelopes } = recognised('特码01各10').pipeline
+  const { clauses, messageEnvelopes } = recognised('特码01各10').pipeline
   const [clause] = clauses
   const [message] = messageEnvelopes
   if (!clause || !message) throw new Error('one order expected')
@@ -79,8 +79,8 @@ test('chat around an order is no part of it', () => {
   })
   const result = recognised(text, {
     clauses: [{ ...clause, sourceRange: { start: 0, end: text.length } }],
-    nonBusiness: { ...nonBusiness, messages: [chat('你好'), chat('谢谢')] },
-    understanding: { messages: [], constraintPlans: [] },
+    nonBusiness: [chat('你好'), chat('谢谢')],
+    understood: [],
   })
   expect(ordersOf(result, text).orders.map(({ sourceText }) => sourceText)).toEqual(['特码01各10'])
 })

@@ -25,11 +25,11 @@ export function formalOrders(
   readonly mappingTrace: Omit<SemanticOrderClosureTrace, 'adapterResults'>
 } {
   const { orders: mapped, trace } = mapSemanticFormalOrdersWithTrace(result, sourceText)
-  const { understanding, nonBusiness } = result.pipeline
-  const frames = joined(understanding.messages, ({ roleFrame }) => roleFrame)
+  const { understood, nonBusiness } = result.pipeline
+  const frames = joined(understood, ({ roleFrame }) => roleFrame)
   const business = frames.filter((frame) => BUSINESS_ROLES.has(frame.role) || isTitlePrefix(frame))
   const businessWithin = createSourceRangeContainmentIndex(business, ({ sourceRange }) => sourceRange)
-  const chatWithin = createSourceRangeContainmentIndex(nonBusiness.messages, ({ sourceRange }) => sourceRange)
+  const chatWithin = createSourceRangeContainmentIndex(nonBusiness, ({ sourceRange }) => sourceRange)
 
   const statedRanges = rangesOfStatedSelections(mapped, frames)
   const ownRanges = ownRangesOfClauses(result)
@@ -155,7 +155,7 @@ const clauseKey = ({ groupId, sourceStart, sourceEnd }: PlacedOrder): string => 
 export const ownRangesOfClauses = oncePer(
   ({ pipeline }: CompletedPrimaryRecognition): ReadonlyMap<string, PastedRange> => {
     const ranges = new Map<string, PastedRange>()
-    const messages = new Map(pipeline.understanding.messages.map((message) => [message.sourceMessageId, message]))
+    const messages = new Map(pipeline.understood.map((message) => [message.sourceMessageId, message]))
     for (const [id, clauses] of listsByKey(pipeline.clauses.map((clause) => [[clause.sourceMessageId], clause]))) {
       const frames = framesOfMessage(framesByTokenId(messages.get(id)?.roleFrame ?? []))
       const neededBehind = new Set<string>()

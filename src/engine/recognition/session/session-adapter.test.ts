@@ -51,7 +51,7 @@ test('what is chat is told by its kind, but a repeated 1 not at all', () => {
     chatAt(text, '1', 'reply-symbol'),
     chatAt(text, '吃饭了', 'ordinary-chat'),
   ]
-  const { classified } = sessionOf(text, { clauses: [], nonBusiness: { count: messages.length, messages } })
+  const { classified } = sessionOf(text, { clauses: [], nonBusiness: messages })
   expect(classified.map(({ line, kind, text }) => [line, kind, text])).toEqual([
     [1, '彩种提示', '港。'],
     [2, '图片占位', '[图片]'],
@@ -71,7 +71,7 @@ test('a message of a doubtful sender is one question about its head, and comes b
   const { classified } = sessionOf(text, {
     clauses: [],
     messageEnvelopes: [envelope],
-    nonBusiness: { count: messages.length, messages },
+    nonBusiness: messages,
   })
   expect(classified.map((item) => item.reviewReason ?? item.text)).toEqual(['好的', '确认是否昵称', '老王'])
   expect(classified[1]).toMatchObject({

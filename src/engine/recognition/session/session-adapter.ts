@@ -115,7 +115,7 @@ function unansweredBets(
   lineNumber: LineResolver,
 ): readonly ClassifiedMessage[] {
   // Plans, accounts and attachments are known for what they are.
-  const known = nonBusiness.messages.filter(({ reasonCode }) => !TAKEN_FOR_TALK.has(reasonCode))
+  const known = nonBusiness.filter(({ reasonCode }) => !TAKEN_FOR_TALK.has(reasonCode))
   const left = masked(inOneWriting(sourceText), [...answered, ...known.map(({ sourceRange }) => sourceRange)], '\n')
   return messageEnvelopes.flatMap((message) => {
     const { start, end } = message.sourceRange
@@ -183,7 +183,7 @@ const nonBusinessClassified = (
   sourceText: string,
   lineNumber: LineResolver,
 ): readonly ClassifiedMessage[] =>
-  pipeline.nonBusiness.messages
+  pipeline.nonBusiness
     .filter(({ reasonCode }) => reasonCode !== 'reply-symbol')
     .map(({ sourceRange: { start, end }, nickname, reasonCode }) => {
       const text = sourceText.slice(start, end)
