@@ -205,18 +205,6 @@ export interface UnknownSurfaceDiagnostic {
   readonly sourceRange: PastedRange
 }
 
-export interface DeclaredTotalDiagnostic {
-  readonly sourceMessageId: string
-  readonly sourceMessageGroupId: string
-  readonly nickname: string
-  readonly sourceMessageRange: PastedRange
-  readonly sourceRange: PastedRange
-  readonly declaredTotal: number
-  readonly computedTotal: number
-  readonly scopeKind: 'message-total' | 'local-business-block'
-  readonly reasonCode: 'declared-total-mismatch'
-}
-
 export interface SemanticMessageDiagnostic {
   readonly sourceStart: number
   readonly sourceEnd: number

@@ -1,35 +1,34 @@
 import { expect, test } from 'vitest'
 import { analysed, pastedText, segmentsOf } from './analyses-for-tests'
 import { clauseOutcomesOf } from './clause-outcomes'
-import { auditDeclaredTotals, withWrongTotals } from './declared-totals'
+import { withWrongTotals, wrongTotalsOf } from './declared-totals'
 
 function mismatches(...notes: readonly string[]): readonly string[] {
   const segments = segmentsOf(...notes)
   const text = pastedText(segments)
   const analyses = analysed(segments)
-  return auditDeclaredTotals(text, analyses, clauseOutcomesOf(analyses)).map(
-    ({ sourceRange: { start, end }, computedTotal, scopeKind }) =>
-      `${text.slice(start, end)} for ${computedTotal}, ${scopeKind}`,
-  )
+  return analyses
+    .flatMap((analysis) => wrongTotalsOf(text, analysis, clauseOutcomesOf(analyses)))
+    .map(({ sourceRange: { start, end } }) => text.slice(start, end))
 }
 
 test.each([
   ['01各10\n02各20\n共计30', []],
-  ['01各10\n02各20\n共计50', ['共计50 for 30, message-total']],
+  ['01各10\n02各20\n共计50', ['共计50']],
   ['01各0.1\n02各0.2\n共计0.3', []],
   ['01.02各500\n共计1,000', []],
-  ['01各10共计20', ['共计20 for 10, local-business-block']],
-  ['共计20\n01各10', ['共计20 for 10, local-business-block']],
+  ['01各10共计20', ['共计20']],
+  ['共计20\n01各10', ['共计20']],
   // Each total speaks for the orders since the one before it.
-  ['01各10\n02各20\n合计30\n03各10\n04各20\n合计40', ['合计40 for 30, local-business-block']],
+  ['01各10\n02各20\n合计30\n03各10\n04各20\n合计40', ['合计40']],
   // With one order open or for another draw, the message has no total of its own; the order beside it has.
   ['01各10\n02各20\n05\n共计50', []],
-  ['香港01各10\n老澳02各20\n共计50', ['共计50 for 20, local-business-block']],
+  ['香港01各10\n老澳02各20\n共计50', ['共计50']],
   ['共计50', []],
 ])('%s', (text, told) => expect(mismatches(text)).toEqual(told))
 
 test('a total in a later message is told where it stands', () => {
-  expect(mismatches('甲：01各10', '乙：01各10\n02各20\n共计50')).toEqual(['共计50 for 30, message-total'])
+  expect(mismatches('甲：01各10', '乙：01各10\n02各20\n共计50')).toEqual(['共计50'])
 })
 
 test.each([
