@@ -85,7 +85,6 @@ export interface SemanticMessageSegment {
 export interface SemanticMessageAnalysis extends SemanticMessageSegment {
   /** Possibly made for an equal message; its offsets are local and fit both. */
   readonly formalPipeline: SemanticFormalMessagePipelineResult
-  readonly canonical: SemanticFormalMessagePipelineResult['canonical']
   readonly scope: SemanticFormalMessagePipelineResult['scope']
   readonly constraintPlan: SemanticConstraintPlan
   readonly scoped: ScopedSemanticIntent

@@ -17,7 +17,6 @@ import { aliasMatch, type CanonicalPricingBasis } from './canonical-term'
 /** A price word and the basis that it means. */
 interface PricingAlias {
   readonly surface: string
-  readonly concept: `pricing.${CanonicalPricingBasis}`
   readonly canonicalValue: CanonicalPricingBasis
   readonly knowledgeId: KnowledgeId
 }
@@ -33,22 +32,15 @@ export const COMPOSITION_PRICING_SURFACES: ReadonlySet<string> = new Set(
 function pricingAliases(): readonly PricingAlias[] {
   const catalog = SEMANTIC_BUSINESS_VOCABULARY.flatMap(({ kind, terms, canonicalValue, vocabularyId }) =>
     kind === 'pricing' && isPricingBasis(canonicalValue)
-      ? terms.map((surface) => pricingAlias(surface, canonicalValue, vocabularyId))
+      ? terms.map((surface) => ({ surface, canonicalValue, knowledgeId: vocabularyId }))
       : [],
   )
-  const composed = semanticCompositionPricingAliases().map(({ surface, canonicalValue, knowledgeId }) =>
-    pricingAlias(surface, canonicalValue, knowledgeId),
-  )
   const aliases = new Map<string, PricingAlias>()
-  for (const alias of [...catalog, ...composed]) {
+  for (const alias of [...catalog, ...semanticCompositionPricingAliases()]) {
     const meaning = `${alias.surface} ${alias.canonicalValue}`
     if (!aliases.has(meaning)) aliases.set(meaning, alias)
   }
   return [...aliases.values()].sort((a, b) => b.surface.length - a.surface.length)
-}
-
-function pricingAlias(surface: string, canonicalValue: CanonicalPricingBasis, knowledgeId: KnowledgeId): PricingAlias {
-  return { surface, concept: `pricing.${canonicalValue}`, canonicalValue, knowledgeId }
 }
 
 export function isPricingBasis(value: string | undefined): value is CanonicalPricingBasis {

@@ -28,7 +28,6 @@ export interface SemanticRegionContextCandidate {
   readonly evidenceTokenIds: readonly string[]
   /** "conflict" names one of several regions that contradict one another. */
   readonly state: 'viable' | 'conflict'
-  readonly reasonCodes: readonly string[]
 }
 
 /** 老新 特码01各10. Without a set of leftovers, it takes those of the evidence alone. */
@@ -52,7 +51,7 @@ export function semanticGovernedParallelRegionHeadingCandidate(
     const roleFreeIds = roleFreeResidualIds ?? semanticRoleFreeOpaqueResidualIds(evidence)
     if (!others.every(({ id }) => roleFreeIds.has(id))) return undefined
   }
-  return regionContext(distinctRegions(heading), 'explicit', heading, 'parallel-prefix-region-replication')
+  return regionContext(distinctRegions(heading), 'explicit', heading)
 }
 
 /** 特码01各10 老新. */
@@ -76,20 +75,17 @@ export const parallelSuffixContext = (regionTokens: readonly SemanticEvidence[])
     regionTokens.map(({ normalized }) => normalized),
     'explicit',
     regionTokens,
-    'parallel-postfix-region-replication',
   )
 
 export const regionContext = (
   regions: readonly string[],
   source: RegionSource,
   tokens: readonly SemanticEvidence[],
-  ...reasonCodes: readonly string[]
 ): SemanticRegionContextCandidate => ({
   regions,
   source,
   evidenceTokenIds: tokens.map(({ id }) => id),
   state: 'viable',
-  reasonCodes,
 })
 
 /** The regions that clauses own because they stand behind their price. */

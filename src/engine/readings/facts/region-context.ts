@@ -136,7 +136,7 @@ function regionsClaimedBehind(place: ClauseSurroundings): Candidates {
   const last = tokenIndex(evidence).before(businessEnd, '彩种')
   const heading = last && !isPostfixRegion(place, last) ? last : headingAbove(place)
   const named = heading && !distinctRegions(regions).includes(heading.normalized) ? [heading, ...regions] : regions
-  if (side === 'either' || named !== regions) return contradiction(named, 'contradictory-local-region')
+  if (side === 'either' || named !== regions) return contradiction(named)
   return regions.length > 1 ? [parallelSuffixContext(regions)] : behindPrice(behind)
 }
 
@@ -151,7 +151,7 @@ function regionsClaimedBefore(place: ClauseSurroundings): Candidates {
   const followsPrice = behind !== undefined && !hasBusinessWithin(evidence, { start: businessEnd, end: behind.start })
   return followsPrice && behind.line !== last?.line && isPostfixRegion(place, behind)
     ? undefined
-    : contradiction(claim.regions, 'contradictory-local-region')
+    : contradiction(claim.regions)
 }
 
 /** 01各10老澳，香港, and 02各5 on the next line: 香港 may close the one line or head the other. */
@@ -162,7 +162,7 @@ function regionBetweenLines({ evidence, businessEnd, firstLine, before, behind }
   )
   const heading = between.find(({ region }) => region === before && behind?.line !== firstLine)
   const region = (follower ?? heading)?.region
-  return region && contradiction([region], 'contradictory-local-region')
+  return region && contradiction([region])
 }
 
 /** The last of a line, behind a comma and another region that closes the price; no other heads the next line. */
@@ -201,7 +201,7 @@ function regionsBeforePrice(place: ClauseSurroundings): Candidates {
     !isPostfixRegion(place, heading) &&
     !regions.some(({ normalized }) => normalized === heading.normalized)
   return isContradicted
-    ? contradiction([heading, ...regions], 'contradictory-local-region')
+    ? contradiction([heading, ...regions])
     : [regionContext(distinctRegions(regions), 'explicit', regions)]
 }
 
@@ -244,7 +244,7 @@ function regionsPartedByWords(place: ClauseSurroundings): Candidates {
     (left, right) =>
       left.normalized === right.normalized || LISTING_WORDS.test(textWithin(evidence, left.end, right.start)),
   )
-  return areListed ? undefined : contradiction(heading, 'contradictory-local-region')
+  return areListed ? undefined : contradiction(heading)
 }
 
 /** 香港和老澳, 香港要，老澳也要 */
@@ -324,7 +324,7 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
   const [first] = selections
   const last = selections.at(-1)
   const splitsList = first && last && regionTokens.some(({ start }) => start >= first.end && start < last.start)
-  if (splitsList) return contradiction(regionTokens, 'contradictory-local-region')
+  if (splitsList) return contradiction(regionTokens)
 
   const regions = distinctRegions(regionTokens)
   const contentStart = local.find(isSelectionOrAmount)?.start ?? Number.POSITIVE_INFINITY
@@ -336,13 +336,13 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
     (regions.length > 1 || isHeading) &&
     !duplicateRegionFragmentsAreGoverned(regionTokens) &&
     !duplicateEquivalentRegionGameplayPrefixesAreGoverned(regionTokens, evidence)
-  if (isRepeated) return contradiction(regionTokens, 'duplicate-local-region')
+  if (isRepeated) return contradiction(regionTokens)
   if (regions.length === 1) return [regionContext(regions, 'explicit', regionTokens)]
 
   const areTogether = isHeading || attached.length === regionTokens.length
   return areTogether && isGovernedSemanticParallelRegionPrefix(regionTokens)
     ? parallelPrefix(regionTokens, 'explicit')
-    : contradiction(regionTokens, 'contradictory-local-region')
+    : contradiction(regionTokens)
 }
 
 /** Those written in the clause, without one that closed the business before it or opens the business behind. */
@@ -371,11 +371,11 @@ function onlyRegionOfMessage({ evidence, clause }: ClauseSurroundings): Candidat
   if (!region || secondRegion) return undefined
 
   const business = businessOf(evidence)
-  if (!business[0] || business[0].start >= region.end) return bound(region, 'explicit', 'single-region-global-prefix')
+  if (!business[0] || business[0].start >= region.end) return bound(region, 'explicit')
 
   const behind = { start: region.start, end: BEHIND_ALL_TEXT }
   const trails = everyWithin(business, behind, ({ id }) => clause.gameplayTokenIds.includes(id))
-  return trails ? bound(region, 'explicit', 'single-region-global-postfix') : undefined
+  return trails ? bound(region, 'explicit') : undefined
 }
 
 /** 门（老新）特码01各10. */
@@ -401,10 +401,10 @@ function regionDirectlyBefore(place: ClauseSurroundings): Candidates {
   if (!before || isPostfixRegion(place, before)) return undefined
   // 01各10，香港特肖, and 鼠10 on the next line: the title has the region with it.
   const isOnTitle = namedTokens(evidence, clause.gameplayTokenIds).some(({ start }) => start === before.end)
-  if (isOnTitle) return bound(before, 'explicit', 'nearest-prior-region-inheritance')
+  if (isOnTitle) return bound(before, 'explicit')
   if (clause.sourceRange.start - before.end > WIDEST_GAP) return undefined
   return before.line === firstLine || businessOnLine(evidence, before.line).length === 0
-    ? bound(before, 'explicit', 'nearest-prior-region-inheritance')
+    ? bound(before, 'explicit')
     : undefined
 }
 
@@ -449,9 +449,7 @@ function regionClosingMessage(place: ClauseSurroundings): Candidates {
 
 function regionEarlierOnLine(place: ClauseSurroundings): Candidates {
   const { before, firstLine } = place
-  return before?.line === firstLine && !isPostfixRegion(place, before)
-    ? bound(before, 'inherited', 'nearest-prior-region-inheritance')
-    : undefined
+  return before?.line === firstLine && !isPostfixRegion(place, before) ? bound(before, 'inherited') : undefined
 }
 
 /** The region before belongs to the business before: what holds is the heading above it, or the default. */
@@ -465,41 +463,37 @@ function headingBehindPostfixRegion(place: ClauseSurroundings): Candidates {
   const ordersBetween = tokensWithin(businessOf(place.evidence), { start: heading.end, end: before.start })
   const isOfOneOrder = ordersBetween.filter(({ kind }) => kind === '金额').length === 1
   if (isOfOneOrder && heading.line === before.line && heading.normalized !== before.normalized) {
-    return contradiction([heading, before], 'contradictory-local-region')
+    return contradiction([heading, before])
   }
-  return parallelHeadingEndingWith(place, heading) ?? bound(heading, 'inherited', 'nearest-prior-region-inheritance')
+  return parallelHeadingEndingWith(place, heading) ?? bound(heading, 'inherited')
 }
 
 function regionOfEarlierHeading(place: ClauseSurroundings): Candidates {
-  return place.before && boundaryOf(place) !== 'region-postfix-boundary'
-    ? bound(place.before, 'inherited', 'nearest-prior-region-inheritance')
-    : undefined
+  return place.before && boundaryOf(place) !== 'region-postfix-boundary' ? bound(place.before, 'inherited') : undefined
 }
 
 function defaultRegion(): readonly SemanticRegionContextCandidate[] {
-  return [regionContext([SEMANTIC_DEFAULT_REGION], 'default', [], 'default-region')]
+  return [regionContext([SEMANTIC_DEFAULT_REGION], 'default', [])]
 }
 
 // What the steps answer
 
-const bound = (region: SemanticEvidence, source: RegionSource, reasonCode: string): Candidates => [
-  regionContext([region.normalized], source, [region], reasonCode),
+const bound = (region: SemanticEvidence, source: RegionSource): Candidates => [
+  regionContext([region.normalized], source, [region]),
 ]
 
-const behindPrice = (region: SemanticEvidence): Candidates =>
-  bound(region, 'explicit', 'nearest-postfix-region-binding')
+const behindPrice = (region: SemanticEvidence): Candidates => bound(region, 'explicit')
 
 const parallelPrefix = (regions: readonly SemanticEvidence[], source: RegionSource): Candidates => [
-  regionContext(distinctRegions(regions), source, regions, 'parallel-prefix-region-replication'),
+  regionContext(distinctRegions(regions), source, regions),
 ]
 
-const contradiction = (regionTokens: readonly SemanticEvidence[], reasonCode: string): Candidates =>
+const contradiction = (regionTokens: readonly SemanticEvidence[]): Candidates =>
   distinctRegions(regionTokens).map((region) => ({
     ...regionContext(
       [region],
       'explicit',
       regionTokens.filter(({ normalized }) => normalized === region),
-      reasonCode,
     ),
     state: 'conflict',
   }))

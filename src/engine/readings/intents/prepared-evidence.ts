@@ -1,5 +1,4 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isSemanticNumberLabelEvidence } from '../../evidence/roles/banker-drag-groups'
 import {
   projectSemanticCapabilityTailSelections,
   projectSemanticCoreTailSuffixSelections,
@@ -105,7 +104,6 @@ interface PreparedTerms {
   readonly canonicalPricingTerms: CanonicalEvidenceTerms
   readonly onlyPerSelectionPricing: boolean
   readonly systemCombinationTerms: CanonicalEvidenceTerms
-  readonly bankerBoundaryTerms: CanonicalEvidenceTerms
   readonly dragBoundaryTerms: CanonicalEvidenceTerms
   readonly parallelOperatorTerms: CanonicalEvidenceTerms
   readonly rangeOperatorTerms: CanonicalEvidenceTerms
@@ -123,7 +121,6 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given: CanonicalEvi
     otherTerms.filter((term) => term.concept === concept)
 
   const canonicalPricingTerms = selectionPrices(canonicalTerms)
-  const isLabel = (id: string): boolean => isSemanticNumberLabelEvidence(index.withId(id))
   return {
     canonicalTerms,
     canonicalPricingTerms,
@@ -131,7 +128,6 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given: CanonicalEvi
       canonicalPricingTerms.length > 0 &&
       canonicalPricingTerms.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
     systemCombinationTerms: termsOf('grouping.system-combination'),
-    bankerBoundaryTerms: termsOf('grouping.banker-boundary').filter((term) => !term.sourceTokenIds.some(isLabel)),
     dragBoundaryTerms: termsOf('grouping.drag-boundary'),
     parallelOperatorTerms: termsOf('selection.parallel-operator'),
     rangeOperatorTerms: termsOf('selection.range-operator'),

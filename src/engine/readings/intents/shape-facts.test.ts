@@ -44,7 +44,6 @@ test.each<[string, Fact[], Fact[]]>([
 
   [`玩法〈五不中〉 ${numbers('01 02 03 04 05')}`, ['notInRequested'], []],
 
-  [`玩法〈特肖〉 ${zodiacs('鼠')} ${EACH}`, ['explicitZodiacGameplay'], ['zodiacExpansionRequested']],
   [`玩法〈特肖〉 ${numbers('01')}`, ['explicitZodiacGameplaySelectionMismatch'], []],
 
   [`玩法〈二连肖〉 ${zodiacs('鼠牛')}`, ['linkedFixedZodiacSyntax'], ['fixedSyntaxProtected']],

@@ -63,7 +63,6 @@ interface TailShape {
   readonly linkedTailSize: number | undefined
   readonly linkedTailRequested: boolean
   readonly tailValueReasonCodes: readonly string[]
-  readonly linkedTailSystemPoolApproved: boolean
   readonly tailShapeApproved: boolean
 }
 
@@ -81,7 +80,6 @@ function tailShape(prepared: PreparedEvidence, linkedTailSize: number | undefine
     linkedTailSize,
     linkedTailRequested: linkedTailTerm !== undefined || explicitGameplayCapability?.family === 'linked-tail',
     tailValueReasonCodes,
-    linkedTailSystemPoolApproved,
     tailShapeApproved: pingTailTerm
       ? tailTokens.length === 1
       : (mayBeLinked && tailTokens.length === linkedTailSize) || linkedTailSystemPoolApproved,
@@ -89,11 +87,8 @@ function tailShape(prepared: PreparedEvidence, linkedTailSize: number | undefine
 }
 
 interface ZodiacShape {
-  readonly explicitZodiacGameplay: boolean
-  readonly explicitZodiacGameplayKnowledgeId: 'gameplay.special-zodiac' | 'gameplay.ping-te-zodiac' | undefined
   readonly explicitZodiacGameplaySelectionMismatch: boolean
   /** 鼠牛各数10: the numbers of the signs are meant. */
-  readonly zodiacExpansionRequested: boolean
   readonly zodiacResolution: ZodiacSelectionResolution | AttributeRefusal | undefined
   readonly fixedZodiacValues: readonly string[]
 }
@@ -103,15 +98,12 @@ function zodiacShape(
   executable: GameplayCapability | undefined,
   zodiacOnly: boolean,
 ): ZodiacShape {
-  const { explicitGameplay, terms, selectionTokens, zodiacTokens, attributeFacts } = prepared
+  const { terms, selectionTokens, zodiacTokens, attributeFacts } = prepared
   const zodiacPackage = attributeFacts.zodiacPackageResolution
   const explicitZodiacGameplay = !terms.pingTailTerm && executable?.family === 'direct-zodiac'
   const zodiacExpansionRequested = zodiacOnly && meansNumbersOfZodiacs(prepared)
   return {
-    explicitZodiacGameplay,
-    explicitZodiacGameplayKnowledgeId: ZODIAC_GAMEPLAY_KNOWLEDGE.get(explicitGameplay ?? ''),
     explicitZodiacGameplaySelectionMismatch: explicitZodiacGameplay && !zodiacOnly && !zodiacPackage?.ok,
-    zodiacExpansionRequested,
     zodiacResolution:
       zodiacExpansionRequested && !hasUnsafeUnconsumedNoise(prepared)
         ? resolveZodiacSelectionFromRegistry(valuesOf(selectionTokens))
@@ -119,11 +111,6 @@ function zodiacShape(
     fixedZodiacValues: zodiacPackage?.ok ? zodiacPackage.expandedValues : valuesOf(zodiacTokens),
   }
 }
-
-const ZODIAC_GAMEPLAY_KNOWLEDGE: ReadonlyMap<string, 'gameplay.special-zodiac' | 'gameplay.ping-te-zodiac'> = new Map([
-  ['特肖', 'gameplay.special-zodiac'],
-  ['平特一肖', 'gameplay.ping-te-zodiac'],
-])
 
 /** 鼠牛各数10, 特码鼠牛各10: signs under no play but that of single numbers, with a price for each number. */
 function meansNumbersOfZodiacs(prepared: PreparedEvidence): boolean {
@@ -187,7 +174,6 @@ function fixedShape({ terms }: PreparedEvidence, executable: GameplayCapability 
 }
 
 interface SystemShape {
-  readonly capabilityAllowsSystem: boolean
   readonly capabilityGroupingConflict: boolean
   readonly systemChooseCount: number | undefined
   readonly fixedSystemSyntax: boolean
@@ -211,7 +197,6 @@ function systemShape(prepared: PreparedEvidence, zodiacOnly: boolean): SystemSha
   const isTailSystem = fixedSystemSyntax && tailTokens.length > 0 && tailTokens.length === selectionTokens.length
   const numberCombinationZodiacSystem = isZodiacSystem && /^(?:二中二|三中[二三])$/.test(explicitGameplay)
   return {
-    capabilityAllowsSystem,
     capabilityGroupingConflict,
     systemChooseCount,
     fixedSystemSyntax,

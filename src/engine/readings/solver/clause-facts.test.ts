@@ -47,8 +47,6 @@ test.each<[Blocker, notes: readonly string[], holds: boolean]>([
   ['groupingGapAffectsClause', [`${ORDER} 噪声〈组〉`], false],
   ['messageRegionConflict', [`${HONG_KONG} ${ORDER} ${OLD_MACAU}`], true],
   ['messageRegionConflict', [`${HONG_KONG} ${ORDER}`, `${OLD_MACAU} ${ORDER}`], false],
-  ['explicitZodiacPerNumberLabel', ['生肖〈鼠〉 介词〈各号〉{pricing.per-selection} 金额〈10〉'], true],
-  ['explicitZodiacPerNumberLabel', [`生肖〈鼠〉 ${EACH}`], false],
 ])('%s in %j: %s', (blocker, notes, holds) => expect(factsOf(contextOf(notes))[0]?.[blocker]).toBe(holds))
 
 test('a cancel stops the order that it stands in', () => {

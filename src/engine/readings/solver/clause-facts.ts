@@ -42,13 +42,11 @@ export interface ClauseFacts extends WhatReadingsAsk {
   readonly localBindings: readonly ScopePricingBinding[]
   readonly bindingBases: readonly PricingBasis[]
   readonly boundPriceReasons: readonly string[]
-  readonly explicitZodiacPerNumberLabel: boolean
   readonly gameplayCandidateTokens: readonly SemanticEvidence[]
   readonly gameplays: readonly string[]
   /** One reading or none. */
   readonly regions: readonly RegionReading[]
   readonly unresolvedPostfixRegions: boolean
-  readonly clauseScopeIssues: readonly PublishedScopeIssue[]
   /** Those that block. */
   readonly scopedIssues: readonly PublishedScopeIssue[]
   /** A word about grouping that no term explains. */
@@ -112,7 +110,6 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     localBindings,
     bindingBases,
     boundPriceReasons: validateSemanticBoundPriceAmounts(mapped(localBindings, ({ amount }) => amount)),
-    explicitZodiacPerNumberLabel,
     gameplayCandidateTokens,
     gameplays: gameplayCandidates(
       gameplayCandidateTokens,
@@ -125,7 +122,6 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     regions: regionReadings(evidence, message),
     unresolvedPostfixRegions:
       sourceSelectionTokens.length === 0 && localBindings.length === 0 && isSeveralRegionsBehindOrder(evidence),
-    clauseScopeIssues,
     scopedIssues,
     groupingGapAffectsClause:
       localTokens.some((token) => isUnexplainedGroupingCue(token, localCanonicalTerms)) ||

@@ -196,7 +196,7 @@ function analysisOf(
   formalPipeline: SemanticFormalMessagePipelineResult,
   isReusable: boolean,
 ): SemanticMessageAnalysis {
-  const { evidence, canonical, scope, constraintPlan, scoped, understanding, gateAudit } = formalPipeline
+  const { evidence, scope, constraintPlan, scoped, understanding, gateAudit } = formalPipeline
   const bundleProjections = scoped.scopedBundles.flatMap((bundle, place) => {
     const projection = formalPipeline.projections[place]
     return projection ? [{ bundle, projection }] : []
@@ -210,7 +210,6 @@ function analysisOf(
     ...segment,
     // The tokens that all the rest names: in an equal message, other chat may have given them other ids.
     evidence,
-    canonical,
     scope,
     constraintPlan,
     scoped,
