@@ -33,7 +33,6 @@ export interface SemanticBankerDragFacts {
   readonly zodiacBankerDragShapeApproved: boolean
   readonly zodiacBankerDragResolution?: NonNullable<ZodiacBankerDrag['resolution']>
   readonly mixedBankerNumberTokens: readonly SemanticEvidence[]
-  readonly mixedDragZodiacTokens: readonly SemanticEvidence[]
   readonly mixedDragAttributeTokens: readonly SemanticEvidence[]
   readonly mixedBankerDragShapeApproved: boolean
   readonly mixedDragResolution?: NonNullable<MixedBankerDrag['resolution']>
@@ -74,7 +73,6 @@ export function resolveSemanticBankerDragFacts(
     zodiacBankerDragShapeApproved: zodiac.isApproved,
     ...(zodiac.resolution && { zodiacBankerDragResolution: zodiac.resolution }),
     mixedBankerNumberTokens: mixed.bankers,
-    mixedDragZodiacTokens: mixed.drags.filter(({ kind }) => kind === '生肖'),
     mixedDragAttributeTokens: mixed.drags.filter(({ kind }) => kind === '属性'),
     mixedBankerDragShapeApproved: mixed.isApproved,
     ...(mixed.resolution && { mixedDragResolution: mixed.resolution }),
@@ -102,7 +100,6 @@ const WITHOUT_SIDES: SemanticBankerDragFacts = {
   zodiacBankerDragSourceTokens: [],
   zodiacBankerDragShapeApproved: false,
   mixedBankerNumberTokens: [],
-  mixedDragZodiacTokens: [],
   mixedDragAttributeTokens: [],
   mixedBankerDragShapeApproved: false,
   authorityBankerDragShapeApproved: false,
@@ -114,7 +111,6 @@ const WITHOUT_SIDES: SemanticBankerDragFacts = {
 interface WrittenShapes {
   readonly zodiac: ZodiacBankerDrag
   readonly mixed: MixedBankerDrag
-  readonly implicitNumbers: BankerDragShape
   readonly authority: AuthorityBankerDrag
   /** The one that holds. */
   readonly approved: BankerDragShape | undefined
@@ -126,7 +122,7 @@ function writtenShapes(order: BankerDragOrder): WrittenShapes {
   const implicitNumbers = implicitNumberBankerDrag(order)
   const authority = authorityBankerDrag(order, [zodiac, mixed, implicitNumbers])
   const approved = [authority, mixed, zodiac, implicitNumbers].find(({ isApproved }) => isApproved)
-  return { zodiac, mixed, implicitNumbers, authority, approved }
+  return { zodiac, mixed, authority, approved }
 }
 
 const hasSyntax = ({ bankerMarks, dragMarks }: BankerDragOrder): boolean =>

@@ -66,7 +66,6 @@ test('an intersection keeps what proves it', () => {
     sourceKind: 'attribute',
     sourceTokenIds: ['evidence-1', 'evidence-2'],
     attributeIntersection: {
-      operator: 'intersection',
       operands: [
         {
           canonicalAttribute: '红波',

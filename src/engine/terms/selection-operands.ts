@@ -32,12 +32,11 @@ export interface SemanticSelectionSource {
 
 /** 红波大数: the numbers that are both. */
 export interface SemanticAttributeIntersection {
-  readonly operator: 'intersection'
   readonly operands: readonly SemanticIntersectionOperand[]
   readonly operatorCanonicalTermIds: readonly string[]
 }
 
-export interface SemanticIntersectionOperand {
+interface SemanticIntersectionOperand {
   readonly canonicalAttribute: string
   readonly authorityRef: AttributeAuthorityRef
   readonly sourceTokenIds: readonly string[]
@@ -284,7 +283,6 @@ function sourceOfOperand(
     sourceValues,
     sourceTokenIds,
     attributeIntersection: {
-      operator: 'intersection',
       // Their references are not those of a look-up of each attribute, and orders are checked against them.
       operands: resolved.operands.map(({ canonicalAttribute, authorityRef }, place) => {
         const ownTokenIds = sourceTokenIds.slice(place, place + 1)

@@ -36,14 +36,12 @@ export interface AttributeSyntax {
   readonly parallelSelectionSyntax: boolean
   /** 01+鼠+红波. */
   readonly explicitParallelSetUnionSyntax: boolean
-  readonly zodiacAttributeIntersectionTerms: CanonicalEvidenceTerms
   /** 鼠牛的单数. */
   readonly zodiacAttributeIntersectionSyntax: boolean
   /** Attributes among other selections, and nothing says how they belong together. */
   readonly ambiguousAttributeScope: boolean
   readonly attributeAtomTerms: CanonicalEvidenceTerms
   readonly attributeOperatorTerms: CanonicalEvidenceTerms
-  readonly attributeExpressionTerms: CanonicalEvidenceTerms
   /** 红波绿波的1头2头: two groups of one family each, intersected. */
   readonly groupedAttributeIntersectionSyntax: boolean
   readonly explicitTailAttributeUnion: boolean
@@ -107,12 +105,10 @@ export function attributeSyntax(
 const WITHOUT_ATTRIBUTES = {
   parallelSelectionSyntax: false,
   explicitParallelSetUnionSyntax: false,
-  zodiacAttributeIntersectionTerms: [],
   zodiacAttributeIntersectionSyntax: false,
   ambiguousAttributeScope: false,
   attributeAtomTerms: [],
   attributeOperatorTerms: [],
-  attributeExpressionTerms: [],
   groupedAttributeIntersectionSyntax: false,
   explicitTailAttributeUnion: false,
   explicitHeadAttributeUnion: false,
@@ -222,7 +218,6 @@ type MixedSyntax = Pick<
   AttributeSyntax,
   | 'parallelSelectionSyntax'
   | 'explicitParallelSetUnionSyntax'
-  | 'zodiacAttributeIntersectionTerms'
   | 'zodiacAttributeIntersectionSyntax'
   | 'ambiguousAttributeScope'
 >
@@ -242,7 +237,6 @@ function mixedSyntax(written: PricedSelections): MixedSyntax {
   return {
     parallelSelectionSyntax,
     explicitParallelSetUnionSyntax,
-    zodiacAttributeIntersectionTerms,
     zodiacAttributeIntersectionSyntax,
     ambiguousAttributeScope:
       attributes.length > 0 &&
@@ -317,7 +311,6 @@ type ExpressionSyntax = Pick<
   AttributeSyntax,
   | 'attributeAtomTerms'
   | 'attributeOperatorTerms'
-  | 'attributeExpressionTerms'
   | 'groupedAttributeIntersectionSyntax'
   | 'explicitTailAttributeUnion'
   | 'explicitHeadAttributeUnion'
@@ -337,7 +330,6 @@ function expressionSyntax(written: PricedSelections, mixed: MixedSyntax): Expres
   return {
     attributeAtomTerms: atoms,
     attributeOperatorTerms: operators,
-    attributeExpressionTerms: termsOf(terms, 'selection.attribute-atom', 'selection.attribute-operator'),
     groupedAttributeIntersectionSyntax: isOpenSelection(written) && intersectsTwoFamilies(ordered, atoms, operators),
     explicitTailAttributeUnion,
     explicitHeadAttributeUnion,

@@ -20,7 +20,6 @@ export function commandIntent({ ordered, wholeEvidence }: PreparedEvidence): Sem
     .ofKind('命令')
     .filter(({ normalized }) => normalized === 'place-order')
   return {
-    intentId: 'command-1',
     kind: 'command',
     state: 'resolved',
     action: value('resolved', 'place-order'),
@@ -38,7 +37,6 @@ export function regionIntent(
   const [region, otherRegion] = new Set(regionTokens.map(({ normalized }) => normalized))
   const state = otherRegion ? 'ambiguous' : 'resolved'
   return {
-    intentId: 'region-1',
     kind: 'region',
     state,
     region: value(state, otherRegion ? undefined : (region ?? SEMANTIC_DEFAULT_REGION)),
@@ -52,14 +50,14 @@ export function regionIntent(
 /** The play as one kind of evidence tells it; nothing where there is no such evidence. */
 type GameplayReading = (prepared: PreparedEvidence, shape: ShapeFacts) => WrittenGameplay | undefined
 
-type WrittenGameplay = Omit<SemanticGameplayIntent, 'intentId' | 'kind' | 'knowledgeIds'>
+type WrittenGameplay = Omit<SemanticGameplayIntent, 'kind' | 'knowledgeIds'>
 
 /** All that may tell the play. The first that speaks holds. */
 const GAMEPLAY_READINGS: readonly GameplayReading[] = [namedGameplay, packageGameplay, expandedNumbers]
 
 /** Before it is narrowed by what the play can take. Once the solver has decided, there is nothing to choose. */
 export function gameplayIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticGameplayIntent {
-  const known = { intentId: 'gameplay-1', kind: 'gameplay', knowledgeIds: knowledgeOf(prepared) } as const
+  const known = { kind: 'gameplay', knowledgeIds: knowledgeOf(prepared) } as const
   for (const reading of GAMEPLAY_READINGS) {
     const gameplay = reading(prepared, shape)
     if (gameplay) return { ...known, ...gameplay }

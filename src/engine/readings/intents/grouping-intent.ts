@@ -25,7 +25,6 @@ export function groupingIntent(
   const state = stateOf(kind, shape)
   const chooseCount = chooseCountOf(prepared, shape)
   return {
-    intentId: 'grouping-1',
     kind: 'grouping',
     state,
     groupingKind: value(state, kind),

@@ -6,7 +6,7 @@ import type { AttributeAuthorityRef } from '../../numbers/attribute-registry'
 import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
 import type { SemanticBankerDragSide } from '../../terms/banker-drag-shapes'
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
-import type { SemanticIntersectionOperand, SemanticSelectionSource } from '../../terms/selection-operands'
+import type { SemanticSelectionSource } from '../../terms/selection-operands'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_INTENT_SCHEMA_VERSION = 'semantic-intent-v5'
@@ -26,7 +26,6 @@ export interface SemanticEvidenceRef {
 }
 
 interface IntentMembers {
-  readonly intentId: string
   readonly state: IntentState
   readonly evidence: SemanticEvidenceRef
   readonly reasonCodes: readonly string[]
@@ -76,86 +75,56 @@ export interface SemanticSelectionIntent extends IntentMembers {
 export type SemanticSelectionDerivation =
   | {
       readonly kind: 'attribute-expansion'
-      readonly canonicalAttribute: string
-      readonly sourceTokenIds: readonly string[]
       readonly authorityRef: AttributeAuthorityRef
       readonly expandedValues: readonly string[]
-      readonly pricingTarget: 'expanded-selection'
       readonly explicitPerNumberPricing: boolean
     }
   | {
       readonly kind: 'attribute-expression'
-      readonly operator: 'intersection'
-      readonly operands: readonly SemanticIntersectionOperand[]
-      readonly sourceTokenIds: readonly string[]
-      readonly canonicalTermIds: readonly string[]
-      readonly operatorCanonicalTermIds: readonly string[]
+      readonly canonicalAttributes: readonly string[]
       readonly authorityRefs: readonly AttributeAuthorityRef[]
       readonly resolvedValues: readonly string[]
-      readonly pricingTarget: 'expanded-selection'
     }
   | {
       readonly kind: 'package-attribute-reference'
-      readonly sourceAttribute: string
       /** 红 for a package of 红波, else the attribute itself. */
       readonly packageSelection: string
-      readonly sourceTokenIds: readonly string[]
       readonly authorityRefs: readonly AttributeAuthorityRef[]
-      readonly pricingTarget: 'order'
     }
   | {
       readonly kind: 'tail-selection'
       readonly tailMode: TailMode
       readonly chooseCount: number
-      readonly sourceTokenIds: readonly string[]
-      readonly pricingTarget: 'order' | 'generated-combinations' | 'source-groups'
     }
   | {
       readonly kind: 'authority-banker-drag-expansion'
       readonly banker: SemanticBankerDragSide
       readonly drag: SemanticBankerDragSide
-      readonly sourceTokenIds: readonly string[]
-      readonly pricingTarget: 'generated-combinations'
     }
   | {
       readonly kind: 'mixed-banker-drag-expansion'
-      readonly banker: { readonly sourceNumbers: readonly string[]; readonly sourceTokenIds: readonly string[] }
+      readonly banker: { readonly sourceNumbers: readonly string[] }
       /** Its numbers without those of the banker. */
-      readonly drag: SemanticZodiacSide<'drag'>
-      readonly sourceTokenIds: readonly string[]
-      readonly pricingTarget: 'generated-combinations'
+      readonly drag: SemanticZodiacSide
     }
   | {
       readonly kind: 'zodiac-banker-drag-expansion'
-      readonly banker: SemanticZodiacSide<'banker'>
-      readonly drag: SemanticZodiacSide<'drag'>
-      readonly sourceTokenIds: readonly string[]
-      readonly pricingTarget: 'generated-combinations'
+      readonly banker: SemanticZodiacSide
+      readonly drag: SemanticZodiacSide
     }
   | {
       readonly kind: 'parallel-selection-expansion'
       readonly operator: 'parallel-union' | 'inclusive-range' | 'intersection'
-      readonly operatorCanonicalTermIds: readonly string[]
-      readonly sourceTokenIds: readonly string[]
       readonly sources: readonly SemanticSelectionSource[]
       readonly expandedValues: readonly string[]
-      readonly pricingTarget: 'expanded-selection'
     }
-  | {
-      readonly kind: 'zodiac-expansion'
-      readonly sourceZodiacs: readonly string[]
-      readonly sourceTokenIds: readonly string[]
-      readonly authorityRef: AttributeAuthorityRef
-      readonly expandedValues: readonly string[]
-      readonly pricingTarget: 'expanded-selection'
-    }
+  | ({ readonly kind: 'zodiac-expansion' } & SemanticZodiacSide)
 
 export type TailMode = 'ping-tail' | 'linked-tail-system' | 'linked-tail-fixed'
 
-interface SemanticZodiacSide<Role extends 'banker' | 'drag'> {
-  readonly role: Role
+/** Signs and their numbers. */
+interface SemanticZodiacSide {
   readonly sourceZodiacs: readonly string[]
-  readonly sourceTokenIds: readonly string[]
   readonly authorityRef: AttributeAuthorityRef
   readonly expandedValues: readonly string[]
 }

@@ -105,7 +105,6 @@ interface PreparedTerms {
   readonly onlyPerSelectionPricing: boolean
   readonly systemCombinationTerms: CanonicalEvidenceTerms
   readonly dragBoundaryTerms: CanonicalEvidenceTerms
-  readonly parallelOperatorTerms: CanonicalEvidenceTerms
   readonly rangeOperatorTerms: CanonicalEvidenceTerms
   readonly pingTailTerm: CanonicalEvidenceTerm | undefined
   readonly linkedTailTerm: CanonicalEvidenceTerm | undefined
@@ -129,7 +128,6 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given: CanonicalEvi
       canonicalPricingTerms.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
     systemCombinationTerms: termsOf('grouping.system-combination'),
     dragBoundaryTerms: termsOf('grouping.drag-boundary'),
-    parallelOperatorTerms: termsOf('selection.parallel-operator'),
     rangeOperatorTerms: termsOf('selection.range-operator'),
     pingTailTerm: termsOf('gameplay.ping-tail')[0],
     linkedTailTerm: termsOf('gameplay.linked-tail')[0],

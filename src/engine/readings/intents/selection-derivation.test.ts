@@ -19,15 +19,12 @@ const derivationOf = (note: string): SemanticSelectionDerivation | undefined => 
 test.each([
   [`玩法〈特肖〉 生肖〈鼠〉 ${EACH}`, 'nothing'],
   ['噪声〈包〉 属性〈红波〉 金额〈10〉', 'package-attribute-reference 红'],
-  [`噪声〈包〉 属性〈5尾〉 ${EACH}`, 'attribute-expansion 5尾 = 05 15 25 35 45'],
+  [`噪声〈包〉 属性〈5尾〉 ${EACH}`, 'attribute-expansion = 05 15 25 35 45'],
   [`噪声〈包〉 属性〈红单〉 ${EACH}`, 'attribute-expression 红波 单数 = 01 07 13 19 23 29 35 45'],
 
-  ['玩法〈平尾〉 尾数 3〈3尾〉 金额〈10〉', 'ping-tail of 1 for order'],
-  ['玩法〈二连尾〉 尾数 3〈3尾〉 尾数 5〈5尾〉 金额〈10〉', 'linked-tail-fixed of 2 for source-groups'],
-  [
-    `玩法〈二连尾〉 ${SYSTEM} 尾数 3〈3尾〉 尾数 5〈5尾〉 尾数 7〈7尾〉 ${EACH}`,
-    'linked-tail-system of 2 for generated-combinations',
-  ],
+  ['玩法〈平尾〉 尾数 3〈3尾〉 金额〈10〉', 'ping-tail of 1'],
+  ['玩法〈二连尾〉 尾数 3〈3尾〉 尾数 5〈5尾〉 金额〈10〉', 'linked-tail-fixed of 2'],
+  [`玩法〈二连尾〉 ${SYSTEM} 尾数 3〈3尾〉 尾数 5〈5尾〉 尾数 7〈7尾〉 ${EACH}`, 'linked-tail-system of 2'],
 
   [
     `玩法〈二中二〉 属性〈5尾〉 噪声〈拖〉 号码〈06〉 号码〈07〉 ${EACH}`,
@@ -51,7 +48,7 @@ test.each([
 
   [`玩法〈特码〉 生肖〈鼠〉 ${EACH}`, 'zodiac-expansion 鼠 = 07 19 31 43'],
   [`玩法〈三中三〉 ${SYSTEM} 生肖〈鼠〉 ${EACH}`, 'zodiac-expansion 鼠 = 07 19 31 43'],
-  [`属性〈5尾〉 ${EACH}`, 'attribute-expansion 5尾 = 05 15 25 35 45'],
+  [`属性〈5尾〉 ${EACH}`, 'attribute-expansion = 05 15 25 35 45'],
   [`属性〈红波〉 噪声〈的〉 属性〈5尾〉 ${EACH}`, 'attribute-expression 红波 5尾 = 35 45'],
 ])('%s: %s', (note, told) => expect(inShort(derivationOf(note))).toBe(told))
 
@@ -62,13 +59,11 @@ function inShort(derivation: SemanticSelectionDerivation | undefined): string {
     case 'package-attribute-reference':
       return `${derivation.kind} ${derivation.packageSelection}`
     case 'tail-selection':
-      return `${derivation.tailMode} of ${derivation.chooseCount} for ${derivation.pricingTarget}`
+      return `${derivation.tailMode} of ${derivation.chooseCount}`
     case 'attribute-expansion':
-      return `${derivation.kind} ${derivation.canonicalAttribute} = ${join(derivation.expandedValues)}`
-    case 'attribute-expression': {
-      const attributes = derivation.operands.map(({ canonicalAttribute }) => canonicalAttribute)
-      return `${derivation.kind} ${join(attributes)} = ${join(derivation.resolvedValues)}`
-    }
+      return `${derivation.kind} = ${join(derivation.expandedValues)}`
+    case 'attribute-expression':
+      return `${derivation.kind} ${join(derivation.canonicalAttributes)} = ${join(derivation.resolvedValues)}`
     case 'zodiac-expansion':
       return `${derivation.kind} ${join(derivation.sourceZodiacs)} = ${join(derivation.expandedValues)}`
     case 'parallel-selection-expansion': {
@@ -81,11 +76,3 @@ function inShort(derivation: SemanticSelectionDerivation | undefined): string {
       return `${derivation.kind} ${join(derivation.banker.expandedValues)} | ${join(derivation.drag.expandedValues)}`
   }
 }
-
-test('each operand of an expression names its own words', () => {
-  const derivation = derivationOf(`属性〈红波〉 噪声〈的〉 属性〈大数〉 ${EACH}`)
-  if (derivation?.kind !== 'attribute-expression') expect.fail('no expression')
-  expect(derivation.operands.map(({ sourceTokenIds }) => sourceTokenIds)).toEqual([['evidence-1'], ['evidence-3']])
-  expect(derivation.sourceTokenIds).toEqual(['evidence-1', 'evidence-2', 'evidence-3'])
-  expect(derivation.canonicalTermIds).toHaveLength(3)
-})

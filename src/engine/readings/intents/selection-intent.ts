@@ -10,7 +10,6 @@ export function selectionIntent(prepared: PreparedEvidence, shape: ShapeFacts): 
   const { state, reasonCodes } = verdictOn(written)
   const derivation = selectionDerivation(prepared, shape)
   return {
-    intentId: 'selection-1',
     kind: 'selection',
     state,
     selectionKind: value(state, written.kind),

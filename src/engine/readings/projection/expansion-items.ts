@@ -158,11 +158,11 @@ function zodiacExpansion(
 /** 红波的大数各数10 */
 function attributeExpression(
   resolved: ResolvedBundle,
-  { operands, authorityRefs, ...derivation }: Derivation<'attribute-expression'>,
+  { canonicalAttributes, authorityRefs, ...derivation }: Derivation<'attribute-expression'>,
 ): NormalizedBusinessItem | string {
   const resolvedValues = [...new Set(derivation.resolvedValues)]
   if (resolvedValues.length === 0) return 'attribute-expression-empty-intersection'
-  if (authorityRefs.length !== operands.length || !authorityRefs.every(isComplete)) {
+  if (authorityRefs.length !== canonicalAttributes.length || !authorityRefs.every(isComplete)) {
     return 'attribute-expression-authority-missing'
   }
   if (!resolved.hasOneGroup) return 'unsupported-structure'

@@ -60,9 +60,7 @@ function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSele
 }
 
 function writtenValues({ items, derivation }: SemanticSelectionIntent): readonly string[] {
-  if (derivation?.kind === 'attribute-expression') {
-    return derivation.operands.map(({ canonicalAttribute }) => canonicalAttribute)
-  }
+  if (derivation?.kind === 'attribute-expression') return derivation.canonicalAttributes
   if (derivation?.kind === 'parallel-selection-expansion') {
     return derivation.sources.flatMap(({ sourceValues }) => sourceValues)
   }

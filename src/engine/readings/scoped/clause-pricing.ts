@@ -23,7 +23,6 @@ export function decidedPricing(material: ClauseMaterial, { evidence }: ScopedMes
     unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId],
   )
   return {
-    intentId: 'pricing-1',
     kind: 'pricing',
     ...material.pricing,
     state,

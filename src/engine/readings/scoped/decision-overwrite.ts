@@ -126,48 +126,30 @@ function attributeDerivation(
   const [first, second] = resolved
   if (!first) return undefined
 
-  const expansion = (canonicalAttribute: string, expandedValues: readonly string[]): SemanticSelectionDerivation => ({
-    kind: 'attribute-expansion',
-    canonicalAttribute,
-    sourceTokenIds: tokenIdsOf(selection),
-    authorityRef: first.authorityRef,
-    expandedValues,
-    pricingTarget: 'expanded-selection',
-    explicitPerNumberPricing: isExplicitPerNumber(material, message),
-  })
-
   if (selection.derivation) return undefined
   if (second) return intersectionDerivation(selection, message.canonicalTerms)
-  return expansion(first.canonicalAttribute, first.expandedValues)
+  return {
+    kind: 'attribute-expansion',
+    authorityRef: first.authorityRef,
+    expandedValues: first.expandedValues,
+    explicitPerNumberPricing: isExplicitPerNumber(material, message),
+  }
 }
 
 function intersectionDerivation(
   selection: SemanticSelectionIntent,
   canonicalTerms: CanonicalEvidenceTerms,
 ): SemanticSelectionDerivation | undefined {
-  const sourceTokenIds = tokenIdsOf(selection)
-  const isIntersected = sourceTokenIds.some((id) => intersectedTokenIds(canonicalTerms).has(id))
+  const isIntersected = tokenIdsOf(selection).some((id) => intersectedTokenIds(canonicalTerms).has(id))
   if (selection.items.length !== 2 || !isIntersected) return undefined
 
   const shared = resolveAttributeIntersectionFromRegistry(valuesOf(selection))
   if (!shared.ok) return undefined
-  const authorityRefs = shared.operands.map(({ authorityRef }) => authorityRef)
   return {
     kind: 'attribute-expression',
-    operator: 'intersection',
-    operands: shared.operands.map(({ canonicalAttribute, authorityRef }) => ({
-      canonicalAttribute,
-      sourceTokenIds:
-        selection.items.find(({ normalizedValue }) => normalizedValue === canonicalAttribute)?.sourceTokenIds ?? [],
-      canonicalTermIds: [],
-      authorityRef,
-    })),
-    sourceTokenIds,
-    canonicalTermIds: [],
-    operatorCanonicalTermIds: [],
-    authorityRefs,
+    canonicalAttributes: shared.operands.map(({ canonicalAttribute }) => canonicalAttribute),
+    authorityRefs: shared.operands.map(({ authorityRef }) => authorityRef),
     resolvedValues: shared.resolvedValues,
-    pricingTarget: 'expanded-selection',
   }
 }
 
@@ -185,16 +167,7 @@ function zodiacDerivation(selection: SemanticSelectionIntent): SemanticSelection
   if (selection.derivation) return undefined
 
   const resolution = resolveZodiacSelectionFromRegistry(valuesOf(selection))
-  if (!resolution.ok) return undefined
-  const { sourceZodiacs, authorityRef, expandedValues } = resolution
-  return {
-    kind: 'zodiac-expansion',
-    sourceZodiacs,
-    sourceTokenIds: tokenIdsOf(selection),
-    authorityRef,
-    expandedValues,
-    pricingTarget: 'expanded-selection',
-  }
+  return resolution.ok ? { kind: 'zodiac-expansion', ...resolution } : undefined
 }
 
 /** 包红波100: the attribute as a whole. */
@@ -206,16 +179,12 @@ function packageReference(
   const isPackage = resolveSemanticGameplayCapability(gameplay)?.family === 'package-attribute'
   if (!isPackage || !item || otherItem) return undefined
 
-  const sourceAttribute = item.normalizedValue
-  const authority = packageAttributeAuthority(sourceAttribute)
+  const authority = packageAttributeAuthority(item.normalizedValue)
   if (!authority.ok) return undefined
   return {
     kind: 'package-attribute-reference',
-    sourceAttribute,
-    packageSelection: packageSelectionValue(sourceAttribute),
-    sourceTokenIds: item.sourceTokenIds,
+    packageSelection: packageSelectionValue(item.normalizedValue),
     authorityRefs: authority.authorityRefs,
-    pricingTarget: 'order',
   }
 }
 
@@ -233,13 +202,7 @@ function pooledSelection(
       values.map((normalizedValue) => ({ normalizedValue, sourceTokenIds })),
     ),
     ...(kind === 'tail' && {
-      derivation: {
-        kind: 'tail-selection',
-        tailMode: 'linked-tail-system',
-        chooseCount,
-        sourceTokenIds: pools.flatMap(({ sourceTokenIds }) => sourceTokenIds),
-        pricingTarget: 'generated-combinations',
-      },
+      derivation: { kind: 'tail-selection', tailMode: 'linked-tail-system', chooseCount },
     }),
     reasonCodes: [],
   }
