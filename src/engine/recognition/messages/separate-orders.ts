@@ -269,10 +269,10 @@ function unpricedList(
   const price = evidence.findLast(({ kind }) => kind === '金额')
   const first = price && index.after(price.end, ...SELECTION_KINDS)
   if (!first || !lists.at(-1)?.some(isSelectionToken)) return []
+  const opensWithNumber = first.kind === '号码' && Number(first.raw) < 50 && !index.after(price.end, '玩法')
 
-  return (isUnderGroups(price, evidence) ? BLANK_LINE : PAUSE).test(text.slice(price.end, first.start))
-    ? [first.start]
-    : []
+  const parting = isUnderGroups(price, evidence) && !opensWithNumber ? BLANK_LINE : PAUSE
+  return parting.test(text.slice(price.end, first.start)) ? [first.start] : []
 }
 
 const BLANK_LINE = /\n[ \t]*\n/
