@@ -350,6 +350,12 @@ function ordersBelowPrices(text: string, evidence: readonly SemanticEvidence[]):
     const last = row.prices.at(-1) ?? price
     const isBehind = lyingWithin(evidence, row.prices.at(-2)?.end ?? row.start, last.start).some(isSelectionToken)
     isBelowPrice = isInFront && !isBehind
+    if (isInFront && isBehind && row.words.some(isPlay)) {
+      // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own.
+      const comma = text.lastIndexOf('，', last.start)
+      const words = row.words.filter(({ start }) => start > comma && start < last.start)
+      if (words[0] && comma > price.end && !goesOn({ start: comma, words }, evidence)) openings.push(words[0].start)
+    }
     lists = row.words.findLast((word) => word === last || isSelectionToken(word)) === last ? [] : [row]
   }
   return openings
