@@ -27,6 +27,8 @@ test.each([
   ['今晚9点25分截单\n05 17各10', '05 17各10'],
   ['12.24平安夜，05 17各10', '05 17各10'],
   ['坐MU5301回来，05 17各10', '05 17各10'],
+  ['帮老王买 05 17各10', '05 17各10'],
+  ['平特鸡100，个仔唔肯做功课', '平特鸡100'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -49,6 +51,10 @@ test.each([
   ['05 17各10，千万别收', '05 17各10，千万别收'],
   ['平特羊50\n平特鸡100\n第一个是香港的', '平特羊50\n平特鸡100\n第一个是香港的'],
   ['平特鸡100，买3天', '平特鸡100，买3天'],
+  ['平特鸡100，千祈咪落', '平特鸡100，千祈咪落'],
+  ['听日先落：平特鸡100', '听日先落：平特鸡100'], // no customer is called so
+  ['楼下老王买了05 17各10', '楼下老王买了05 17各10'],
+  ['老婆讲“买平特猪200”', '老婆讲“买平特猪200”'],
   ['05 17各10，撤单', '撤单'],
   ['05 17各10，暂停', '暂停'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))

@@ -55,7 +55,8 @@ test.each([
   ['张三三中三：01.02.03各20', HELD_AT_ONCE],
   ['张三（香港）：12.24各20', HELD_AT_ONCE],
   ['张三，香港：12.24各20', HELD_AT_ONCE],
-  ['张三取消：12.24各20', HELD_AT_ONCE],
+  ['张三要的：12.24各20', HELD_AT_ONCE],
+  ['张三取消：12.24各20', ''], // no head at all
   ['鼠10，老板：好', HELD_AT_ONCE],
   ['张三：转李四：12.24各20', HELD_AT_ONCE],
   ['张三：12.24各20，李四：05各10', HELD_AT_ONCE],

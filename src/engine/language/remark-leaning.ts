@@ -19,11 +19,20 @@ export const weigh = (said: string, weights: ReadonlyMap<string, number>): numbe
 
 const ONE_CHARACTER = ' 色 '.length
 
-/** A blank is a pause, an end, or the order that stands in the remark. 对？ asks like 对吗, and 千万别接 forbids like 别接. */
+/**
+ * A blank is a pause, an end, or the order that stands in the remark. 对？ asks like 对吗, 千祈咪接 forbids like 别接, and 阿强 is
+ * anybody.
+ */
 export const saidIn = (remark: string): string =>
-  ` ${remark.toLowerCase()} `.replace(/(?<![吗么没呢])[?？]/gu, '吗').replace(WEIGHS_NOTHING, ' ')
+  ` ${remark.toLowerCase()} `
+    .replace(/(?<![吗么没呢])[?？]/gu, '吗')
+    .replace(/(?:@?阿\p{Script=Han})+/gu, '他')
+    .replace(/唔好(?!意思)|[莫勿]要|[咪莫勿甭覅]/gu, '别')
+    .replace(/唔/gu, '不')
+    .replace(/冇/gu, '没')
+    .replace(WEIGHS_NOTHING, ' ')
 
-const WEIGHS_NOTHING = /(?:\P{L}|千万(?=别|不)|可(?=别|不[要能]))+/gu
+const WEIGHS_NOTHING = /(?:\P{L}|(?:千万|千祈|拜托)(?=[别不])|可(?=别|不[要能]))+/gu
 
 /** Each character, what stands beside it (不写), and what follows later (不…写). */
 export function piecesOf(said: string): readonly string[] {

@@ -1,1305 +1,1447 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等Q今I在G老K买I昨O就H忘T小J再I退R帮I要Q写J转Q假U你N别K跟H我L天H改Q撤Q漏U待V中P取R删S顶T已R测X太T哪R前P如Q练Y怕Q一K趁B单I想O白U来J把R超T能Q教S请J阿J食A安B也G少O照G换N出J只Q哈K做R原W减R除S试Q孩I样X暂R过O骗V玩H抢C祝F马H喝R谁P刚L误R串X让Q迟V希E确E外K整I那K忙I总H搁U饭E和F去P香Q若V牛B当P零H哦C后N路I牙E扯W火I得R电H重O没N知A腰E停P手O拉T梦R对J踩E听O吹U热I然D赚E推V纸X晓A图H限U补F纯V拜I合J特F划S费U咋SsY追E守H作P旧R咪W怎P困H坐G结K糟W抹U期E落K有N剩J妈T木E油E备P这N行K半P资V未S脑R主F讲S贵T见T爬F留P注G接I存O累H分H硬B替J登F字L赶K心N账I拍J举V点R很F给L第K美F借I剔U收L烦H倘S亏T身D纠R速B沾E俺K她K干E三S示S代E懒U爱H菜G便T悔W撕T清N休S冲H奖G涂U妥B步D选T至S关P兄K仅S都K靓G其I以J省P越I调S每J人J搞K龙G才H弃U理J苦F放P相H脚F晚O容T大K扣D流S格P绿F情C佛F呃R定K交K喜F免K订F候U啊G截K砍P话I打L懂E赌I算N慢P挑S突W终H命F值S物F幻T冰G各K黄P喂E挂P或T哇E犹P报J缓R啥R遛G覅U鱼I您K罢T为T许C雨H赢O搏DnO祖D吗U占U银H畀D凉Q吉F兑Q甭N运O按K口S地K服JpP贼G仔B彩I被O申S付P佢T走K汗D嘿H共F菩F拼J鬼V庆G回L穷Q冇O摸E料T扫G激J剁S金N蹭E意R屏L灵R勿N文I头N嗨E二S灯H缩T闺P戴F求O复L辛J鸡G非K肖F搭H站H更T稍K款Q灰G血O米G客L散Q左U抖Y年J最KaI海G高J好L起K博H导G绝J莫N键F可N体K肯F类R闭F传Q怂T断R朋K梭E隔N嘴O段J刹T游I吓Q端C归V成I问N
-aM|sV
-eM|lW|了E
-nQ|oZ
-oM||不P
-pO|aV W|sR
-qB
-vH
-yI
-㗎Q| P喇V
-一L|单E起E人W期S天H份R把G直H半P回E下L会P杯C遍Q身D手D点O年E条P路F注Q搏G声J时U共I分N圈G组J改S群S早O没S放S切G宿G夜G|就Q先W说U再Q了P等Q儿F别R的K一I去U单Q算I这O不O吗G下O我O打P昨V吃D想R它F分U午D删W没P结E钱P眼C完G行Q好P停I划T押W也D报E数J要N份Q买L么G零T掉T雨Q真S定J重S张I漏H找H饭G转K拜G清G时I顺E老K通K财H你O帮Q
-万M|莫U一R|就T买R他T下U呢D别S打P
-丈M|人N
-三L|注B缺D家U天I|了H的J
-上M| J好D限Z班F个T期O回S面Q次N周S不H吧D半I吗S去S么V转G那U有Q吃C我G一P堵C这I课F别E就G报Q线F的R礼S封F抄S全H下O|的P买S打V单R写R差B重V上I谢C心C次G多H是Q月P到Q你K呢F定U错F气F复V忘S堵W拜U别Q条U先H事D张S得I真K路T有Q输G喜G着R算J学G记Q奖K收P发K都I听F老K例S吧I喝H什E用F完E它E才P帮P少I头G抵G水J香J行H报Q请E转J退O厕G走D现S忙G录R说J悔F车N场H还J他K
-下N|期Z班C面D了R不U次S先X过S单J雨K回V要U是F昨W对Q的O棋E雪F楼C去G账D转G给I数D行T买T还I发S打U说U线F车S别Q价R啫P写S你S|再R吧U期R别Q先R定T这R雨E写O不O没N买P转E在U算Q你P单I对V子I月Q都I还N谢E吃R面E那T来N路H发I停G才S上Q是O带H快G条R取G准L等R确Q前T老K复S几I退T雪G额T菜G给J查S找H小D投T就O想T信H话J
-不O|买Y对V要R是T错A下T收V中G多C来W写T算T改A跟V会G怕A Q说D管A撤A同X准R理A住C给R一S变A玩S接V够Q赌U用K作T见E及P干V好O取B退C整U让Q赖D清O差D听A停B聊D放G参W凑V碰W到I服E完D掉B必U报U稳V耍U确P进X后E识G定R上O沾W热E了N讲C欠F入U开O肯O容G换J得O太Q点V打N犹D能N等E拖C回H睡H在P划Q怪F舍E重E成P踏Q心E贪E安W妥V宜S批T方L想N忘G反D散G看S问G起O通G动K|要R了P这Q买R就I问E字B错G回D看E下R算S多H数V定S个P话E给Q笑A先R喝E又D今R忘E再H吧I悔A漏B消F上I人H它B取R去R复C以V收T呢T报U直G撤T是J思L改H啦S扰D找J早C路B也T别I用F晚I紧D能H酒F全V着I熬D认H昨E价E家I机F超R夜F账Q戒C电H怪I大I录X中H注V走F自H么N点P刚J少J试C气K登T管R快G怕G赶C花C音H息E还P划S实R闹R明H辣H不L吗H易F减J咯U雨G婆I板Q网A照H差H睡K转H换J烟F说H条P担G命G楚Q催F脸G心K己J样K怎H头J见D查Q误G事J新P哭C次J地B哒U外E偷G诉E单L出K急H房E告E与Q倒J洗F黑G继G记P弃G啊N眼E娃E随P乐E财E得O到K请I做H劲P疼G敢U的L热R及K幕E额R年G碗F学F干E邪F句S测D吵F名L信K
-与E
-丑C| G
-且T
+export const PIECES_BY_CHARACTER = ` L|等Q帮I今K老K就G跟F我L再I在G忘U买I假V出H中O替D天G要Q你O退R代C疯U写I块A改Q骗V小J漏V痴W前P一K昨N删U撤R给J换N取R待U如R哪T肥E能Q太T蚊A转O练X食H已T他K趁BgF祝B顶S期A测W教T来J原U让P单I牛B照G弊V未T有O去P亏S整F点T搁U落G减S哈L热G样Y请J安C确E白T搏C希D试O做R拉W把S当Q三S注C那K超R半Q少O迟P过P哦B群N暂Q想N旧R得R猪T容V同K谁Q扣A到L书V只P除R幫G也G串X误S脑S马IaE踩A分G玩G放Q钱L怕P账H登D合K讲P吹U追B作P火K冤D特F手O备P路J纯V笑S行J每H忙J下L选W隔N必F纸X呃Q油G零I心O剩I司S吓S鸡G腰D纠P孩J杂Y图H香P知D贵T字L抖V陪F接I抹S划R哇E年J喝Q饭F咁O咋S美C和I结L占U休T依L晚O啦B成H兄L坐G妖U怎Q懒T犀R资W晓B梦P推T后N困H很E大K强E主H辛K对K补I车O重O停P按J格S真S速B限T糟V头K然C鱼H赶K截J牙F菜K戴F若V留P肖D绿F卖Q拜J抢D都L神O边P举U硬C嘿G回K越J实F春G突X喇E听N木E扯T衰H费O拍J榴G没N外K庙Q呀D电J仅U烦H冲H相F文J佛I东E刚L第L交K干H元J奖E输P清O便T沾D剔V定K粘U兑Q高J明L傻N倘S死P被N闲K啊F关Q妥D講U仲P悔W雨H她L爱H姐L还N搞K呢P全K饿K罢U喜E仔E哗G海DsS省O见T梭D看N总L为S雪G流P打L妈Q系R冰G值R凉T脚F畀E站E比J万P珍E候VpN撕S嘴P存P净R最L祖E扫G邻N懂D弃V俺L左W噚T兜R调P预R像R水N遛G赵E物G示Q至Q人K机E您I借J紧H苦G命G款R守H错N完I广S缓Q嘻I灯G现L非K挑S满P吗U歇P巴H送P地L订F条H健H涂W澳K共F贼G许D宿KnR银E龙H传O玄O肯F虎H微N劲E汗F运R砍P赌JcQ绝K唱F工QtL譬S或T才H利F毋L搵U戆S更S汤C屋K缩U劳K啥R贞H导I步E血P摸D闺Q博H历U生N灵S婚G消G苹I类T毛F体I各L米F带J荷R醒K尚S爬H身F驾E刹S闭E厉R悬R申S背F赢ObP抵I土E口Q過L客K晨F嗨E料S晕I戏H媳O靓K两L拼G耍H话H号O婆K票H细L稳K吉H拿J走K喂O意P曹E累I
+aO|sQlH|aIrEtQ
+bJ|yC|sG
+cJ||lSyUrPaH
+dM|错QaGeV|yIoR
+eO|aFrJ|oFsKhJ了F
+fM||nD
+gM|oH|oIgIeHnGaLsJ
+hM|xF|yIuD
+iM|nK|eKlFsFdLhFgJ
+kM| I|yGuD
+lM||sEaIeH
+mM|oG|iH
+nQ|oTiFkF GdP|gFoPtQaQhOsInQ
+oO|oFrUkI|tRaPiOgJ不Q
+pQ|aW|sOaG
+qC
+rP|nG|aOeE
+sM| GiJsT|错R
+tP| SeR|xGaIrGlN
+vF
+xM| G
+yM|eEoH|sDbG
+㗎R| Q
+㩒V
+一M|单D起F期U人X把G份Q半Q回E下L天H遍R会O搏E身C杯D手E直J斤G条Q路F个N次K点N切E改R班U来I顿G夜G定L块G年G群U圈H辈G桌H共H阵G|先V就Q再R别Q了P说S算J儿B等R打R单S去T不O我O个I钱P的L一J住U这O掉T吃D买L分T想Q昨X没O好P结F押W清D眼C下N午E饭F老J帮T它G定J真T完F来L早D嘛E行Q划S手H报E删U时F吗H漏I师S起F零V张J跟R份O过K重Q年H找H顺F价J咗Q事F香F也F错Q转I死R合E么H喇H
+万M|一Q|呢B就S下U
+丈M|人O
+三K|舅X注C家V缺C天K|买W了H
+上M| J好A班G个V限Z数Y期N面R回S周T次N吧C么T去S半H转E有R学E没N不H陈V吗T堵D说P话T别E大K吃F点R封F我G全E的R家Q这J再Q都H过Q来K嘛N报P号F|买S的P打W单S写R上I是R差D月Q抵E重U你L行I谢F条W心C气E呢G次H忘S多H嘅T复W这K扣G真F都G有P饭C发J报Q拜V定V啊P得G事C路R太Q转J赢H堵U还G张Q下N算L到P它B听D输J啥E别R悔E后I点L水F不N学H头F老L才Q请G佢S着Q错H收P完D先K也H过N厕G什E天I押T亏H场I来N睡G
+下N|期Z了U班C先Z面D不W次S过T单I雨J雪F要V注Q回P数D打T棋F写T的P楼D昨V别T是F价V买U去E你O转G还I嘅Q说T單U下N都H行U车T账F厨F发S线F|再R吧V定T对U这R没P先S单I那R期R面E写O发H在U㗎W都H月Q不P子H买O算R路G还Q谢E住U上R停E是P条Q转G雨E号H给L话I撤R小C才R退V快G确R取G钱J牌F吃R了L啊P跟S食G能T到Q前R去H来N饭O搬F老K理T准N点I哦T重Q气I带J
+不O|买Z要R是T对V错A跟W写T来W算S得S下T消Y会F中G改B准T同W该I玩S一W抵Z撤A Q怕A多E用J说D收Q啱W管A理B听A变A赌W见E让Q够P系S作T给S干X及P退C清N整R接U碰V停A想O放F必V住I落P取A完C差D稳U热E耍X识C进U服D好O参Y覆C凑X回H起O讲B掉B聊E返F搏W搞W定S宜W确P划R做S睡E还G制V反D后F报S到K肯N沾V踏R成P赖G容G欠F入U重E上N信K贪F等E加Q通G吉S足R了N太Q记L催I顺Q使L犹E换I安V值Q像G妥U靓W|要S买R了P这P就I问B字B下S多H看F给Q算T错G数V录Z回F今T又C话F人F咯Y个P笑B呢S吧H悔A啦P晒C消F思K漏B忘D定R是J以V上I住R钱L报V撤U复D喇P收S它B喝F改H帮Q用D取V酒F先P找H意K去P昨F少J直G位C落P再H登U全W呀P注R账R能E价E入U睡J明I管T雨F单L急G怕F押W说H走D紧D熬D嘞W扰D着I花C大I早B赶C开J自H夜G试E家K烟H也S压U怪F来L路L吗H好P交S记Q实Q劲R认I到I次I超P新P减H整S息D快H气G食J在K点P做J晚I命E照F單F戒D咁K担G吵F机I瞓E热R啊O同Q外D换L己I续G飞T豫F㗎P告C群G查Q提H弃H易G赌H拿S音G卡F黑F重J地E惯G偷H班J刚H洗G催F脸E小G敢S天L样L年F带E测E送I啲J咧S赖H误G婆I疼C继G知F楚S罢S旧E慌E还Q手L床E随R奖I额S娃E请G
+与D
+丑D| I
+专J||信R的G
 世D
-业E| G
-东N
-丝J
-丢M|了I人F
-两M|组A单G注D份T个P句F|人E打C要Q来G写U选R不Q给I时F
-个M|吗W最Y样X要V先U点T是P怎T都G心C能T L图D的V价R位W就T数T至U零T电F字F好O也E中U手E一D开H来P错T比P意S你R别P格Q收E已P人L我I记T彩P换T叉R梦D啊T删S算U顶Q大L赔S封T|算W写Q多Q等S好S买I再S是S要Q得Q不P么X重R掉S个L出U意T头I你O行N情B吧Q下O记U对V报H还G去R让S录T呢T及R见R奖E哦V没J押W觉H子N别J式S法P一L梦F定Q废U上J超T我O边Q话J价U问R底P留P方R笑Q挑S份F认T莫R赶L来O选S以S真L跟I低R
-中K|就C了L没S奖K一H L吗R我I|少W单V你J这T我I写T次F了K大I的I有U喝G打P买N多Q请H别J分F没P说S赔R呢F叫E吃L看T收F先H算G回H好H包J还J中P玩F退F今S下S能Q家H休H手J气H群G续I去H抵G哈C戒G也P份F车F都L机I红H花G土F醒D声D
-串T|了U
-为M|准V|不V这H就K
-主K|意U播P|了Q的Q单T不T写G买P
-举O|例T个R|子S
-久B|没F了F|了F中I
-么M|买V算V晚B写T大T热G么D看U下U赔S个Q好I冷E早E|没I吗H说U要I算T法R是F么B行R买K我O能G收R天E候C着R
-义E
-之L|前O|过V我T那U
-乌H
-乎M||了U
-乐M
-九H
-也M|不P买S给E许U一R别H认E打D在G照U来P行Q|买G要V样Y了H份T玩G下F我G个K着C注H点Q一K信G你H多H吃F气I热E
-习K|惯D|了F
-乡H
-书I||的K
-买M|了S过Z点B O的K不P个B码A吗S它F着B房F啦V啊T马B车E定E我Q没O什K好R这L买D少F包H上F|吗U点F算U行T单E去I中S看T给T是T好Q再T你P下R鞋E动V得K票G成U悔G别Q玩F份V现U问I多L车E心E说R没N家Q冇W划S收S输T要Q那Q注H少P几H次E怕T啦S嘛V气R果I钱R水G傻U耍H粉S记R发K掉R话T够I子I在N才R会R定R翻U后I
-乱T|发U打W点U按Q跳W G写T买E戳T讲U|的Q一R
-了L|再T N撤X就I好D吧R个G啊D才R半F你G没O乱V要H退T下G刚C去E开D取W在F新D写K大H老H几S上H喊D来J请L打K也G回E的P删S走G十G字E我K头H还I嘛U买L吗N高G腰H呢F水G是R点I封E真H找E气E钱N发P跟G哈K换H赶F条E昨H红H|别V要T等T不P再T着F重S单Q上H是S没Q字I退S撤Q班D信G算P掉T大G晚H写O来K事D点H心H天J想I客E买N子K中F包I了O删W家F好J走F醒E年G谢R发L果E接G车I安E里D样J哈I停S加T号R兴F昨W几I时D账F喝H以D洗H空I工D肉D午E整U吃J聊E哭E今P押U打N服H月E遍P才L划S认I敢S又F开R衣G花G声L过Q看J死G麻F可E酒H早Q哥I完Q人O免T冲S松G锅G交E份I觉G球E啊P活I忍T清N啥S全O先K差E队H结G减V火K意J倒J便G斤F门H正H圈I决S们F进S小K片I情G房D定O茶J一L留J菜G直F吗H乐H板L存G话L用I成S管Q宿H对L下N息G支H财F跑E够G像J请R题G莫L休H
+业D| G
+东M||了R我R
+丢M|了I人C
+两M|注C组C单E口K份V个Q次T|再V打D起F人F买H写U要Q时E算R分S
+个L|最Y吗V开D L先U要U样W能W价S电D怎U就T点S零S位W是Q都I的T女D图D人K心D数S一E中S彩P大G个U肥T死H至S啥V好P手H字H也F改T来Q意R作S给U顶R别P敢S换T你R比R算T屁U退S月N摊G会R菜D输F旧P错Q梦C|算W掉W等T写R再S不Q好R要Q么W定P去Q还F多R买I意T你P吧Q下O出V记S来P别K情C上H哦V仔S天N子O价S式W呢T我N输C手S超S没J是Q方Q梦E活F的L息H对T录V得O问S话K彩E选T觉F先L头I认S奖G废R押T见Q咗P牌G放L饭I搬F挑R费E一K整S马R限S花G婆H以U怎S笑P人I
+中L|咗V就B一E奖J我H没U吗R硬F|我I少X你G了K抵B单U好H这R中R打Q收E次H请F去F下S喝G写T算G没Q买N有R赔T那P车I才R分E谢G玩F老G婆E群G别J戒F㗎T也Q个N呢I消S先H的K都J喔E信V彩S手I着G大I续G吃K气H会Q给L还J看S家J班I声F扣F屁U哈F退G
+串S|了V
+为M|准V|就I这H不S
+主M|意U播Q任D|了S买R我H说T来F没P
+举N|例U个T|子T
+久A|没E了F等D|了G中H
+么N|买U晚C写T大V算V热F报U下T赔T意T看T么C个S整Q多O好H|要H法T吗I说T能G没H算T收R么D呢G是G天F
+之M|前O|我U过S喇U
+乌E
+乐I|子E L
+乖E
+乜U||呀S
+九F
+也M|买Q不Q给E一T在D许W打E来Q认G照T行P|了E要X买G样X份R我G玩F注E点Q下E个J着E不Q你H起H试H的O写I
+习M|惯A|了E
+乡K|下D|了R咗R
+书H|上Q|的I不O我T
+买N|了S过Y点B咗R个A O啦S的J呀X啊S不P它E码A呢V房D哈Y喇U哦V着B住Y餸F错I吗R我S多K先S什L定E少F这L没S好Q车C咯R买E包H股E喔T上G要R|吗V输U中S死T点F嘛X真Q看T线R单F疯X胆U没Q慕T紧T羡S去J痴T犀W行T再U定U嘅T份V多L我P癫S赚W钱S票G给Q好N得I转R玩F注F吓S划U说S水F悔F事T一K问G现V子H是T成T个N鞋E赢T次F气R动U开H发L利T几G干T算S啥R别O怕T傻U夸Q瞓Q吃E买J关N性R新J养F讲H你P后H心F耍G送P先O有Q跟H咩T果I惨P落V害T掉Q少P厉S晒P
+乱U|打W发R跳X按O点T写R D买F|的Q
+了L|再U N好F个H吧Q就I撤W半I你H啊F才P老I乱U下G退T开F刚C新E打H头G要H回F没N取V我J写J发Q来H水D喊C删O条B件C也H不N大H在D点J呢E十D真G气H直H字F是S还J几P去F对G换F算J只J沒E睡F走G钱O的N上G饮G封E高H帮J赶G|别T要U不O哈D再U着H重S是S掉R家E退S单P撤S没P上I等R天I一J晚I信F里C停R班E来J了O谢R点H走C算O中H包I好K想I车I事J果D月E昨V奖E删W啦H兴G字G疯Q酒H年F心H开S才K留H花E以C肉D账E打P痴Q输R安F今Q样H又G大J真Q写O犀U麻E吧L啥S加R发L晒Q胆R划U几H次Q服G吃K午F号Q减U认H呀F早S接G觉I醒G可D定P洗F猫E敢T客G话J斤E料K交F整T押V喇G时G慕V冲T衣G听N手L羡R鞋G直F疼H声J工F句V哭G门I球F赚R圈H休G鱼G子K人N存E房C线P锅G管O楼I喝J全P餐E还K结I份I赢R便F张R用I照D它J告F聊D队G跑D指D利R搏I看J意I题I请R厉R身G瓜F赶N步S报L哥J自J半H跟J记K费H顺G财H寫F说K音H
 争M|气F
-事J|就E的F L都S干G|单G了R心F中S点E要S
-二L|选S|一T
-于G| F|了G
-亏M|你H不T
+事L| J的G就E啦V干H打G喇V要H落T说H|了Q单E买P不Q点E饭E赢F
+二K|选T|一W了P
+于E| F|了H
+亏M|不U|买P
+云G
 五L
 些M| K人T
-交M|警D|买S
-亮H| C
-亲F| J|的G
-人M|买R一T家T下T多D J打U吗A都R退W跟T这T押U品C写Q发S好F哋T老G生F没L还O挤F就L帮U|我J了Q好E买O是S没S气F单O他W点C看U再V的O写N回S价T改T哈Q作S着R让S吧O消U注R押T分U天J悔U这O嘅T酒I都F个K骗V张R钱J谢S
-什M||就E不T
-仅T|供R
-今K|天K年E期H|不T了R单B的H点F个H中E再I人Q写J得G早H气J停V班I都R看S买L算U大I这I运E睡H会E一O起U手S店F先O玩R它D事F翻C免V赌X开O喝H报E样G天Q赢R旺G老F收P高H地G追D唔T就L么N没O去L门H生K什Q战V吧S冷D特H实F跟S错G
-介H|绍E意G
-从N|前T本T不F|扣D上S子Q
-仔K|细E D|点H
-他N|写S回T自V喝T要K下P没N也I的N|不R这V买Q个U单Z问S先R再R就T来T话V要K了P多T报Q跟R改T钱O的O份Q才V我J说O
-付G| C宝F过D了G不S|了I写T算S你F转J不O的R少E先P别J
-以L|下F后Q这T不T前Q上H为U|买Y吗S为V准U的T个E了G都E再R老R发S一I这G天U
-们J| C的G买T|不V买G个F
-仲M|未T|唔T
-件M|衣G|了K发S
-价R| P钱Q了I不S又H|谈T错V别S下G
-任M
-份P| P吧T
-企M| E
-伍F
-伐S
-休M|了E E息I|好F
-众U|号R
-伙M|人R|了R不S买T的F
-会M|不Z再S买W转F给J用H儿I改R赖E下G开Q议K|会T了H的H买U钱B吗V去D不T发N账G定Q说V雨F悔E我P及U奖F别Q上Q还R错T微H路E么H消D子G吧J有G看G
-伞D| D
-伤C|了H
-伯F
-估P
-位N||了J
-住M| S了G|不T报T
-佑B| E
-体J|好I
-余K|额I的R|扣F
-佛M|系F
-作Q|业G废S数S罢T剧S G|我I
-你L|看T J了H那E好A说P吃G觉V确S钱C家J帮S写P不F多B这J收S先Q忙D留I懂C记Q定R真C核T发G一J就H的J意U在I是L准S敢W也E慢J人F信T算I回J参Q话V太E给P赔D随V几E呢T老H带H同U吧H朋H替U手G接T睡G答R转E电J瞧T儿I拿T没P肯S|买S好I算S不J钱F没J写O过P定S饭E别O真F大F慢H选T这O忘E班D单S字B他S还G接V错J给O就P了L一K个O主V心G息I以T完D记P谱C出Q样P快F合U老Q收O包F觉U烟G酒I实E忙I都F里J生F落U对K气I多O先Q楚R几O行K休G财K便S报R子P啦Q眼T道D菜E拿G睡F经T吗L回P修I打O很F门G呢R近F啥C小E再O妈F杯G特E上N那J瘦G急J哦R款E已S价S喜G莫S句L傻F懂I人J谢I录Q么O友G哪J够E挑S跟S啊O昨O音G苦E跑G娃G发N条I消J死G醒D
-佢S| P
-使N|写U帮U|我U
-例R|子Z
-供M|参R|考R
-侬K|好D|写J要S买S了S
-便L|宜R发S说S玩E帮H|写T就V几K不S个K
-保M|佑C底Y留U险D重G|一E
-信K| Q你D转H号G心T谁R得F用K一F它G|你K我T回F有C一J差H中F才N里D去F
-修H| H好G改W|好E
-俺K|不S来F没Q也D|说T了R不T来H打V要S问T上G写V
-倍U| Y儿E
-倒M|霉F吧P了R垃E|圾E不U
+交M|电D咗F|费J喔C别Q去T
+亮D| C
+亲I| K了H|们U了Q发T
+人M|买T家T一U J都U下X打U多C哋Y跟S押V吗B这S还P挤G发S在K退V品B好G找F帮U人R没K落T讲J呢D就K生C写P那N|了R我J是R没S好E买N着S看R嘅S气E多H再W点D单N谢R牌F张U改T听P说J这N钱J系T个I分V打N问P吧O押T落T价T消U叫S回P的N他R客G自E作U定Q意Q识H敢T快W得J退R过J
+什M||意T时D思U
+仁E
+仅U|供R
+今K|天L日I年D个S晚L|不S了O的H单D别T个G买J起W都P中E点G停W再G运E这I早H算V钱S睡E错G玩R气K大I是I班J免V呀Q菜D开Q写K水H它C赌X忙F吧T月S奖G只F发N老F人P客Q帮J手S听H雨J看O喝H冷E赢P门F啦Q行F饭G回L收Q必F先Q成F日J该F会E儿H高F歇P数J家I戒U一N喔Q等G见E两H肉H咗F哈O跟R重F翻C
+介M|意B Q|嘅X来F
+从M|前S不D本S|账G上S来K扣E子Q
+仔J| A细E|点G买S我R输G的R
+他L| J日V要G写Q问S自S有F报E发O再G叫H刚R在G了H来G的O收G想E一G补H喝S回T|了T呀A买R的Q再X咗R这T才X婆W先W数H无C你L话R喇D就U没P死S生E来Q慕T食E羡T问R发P天R钱O牌G不O上K啦F认R打I收L改U買S头Q行F喔F事Q报Q讲V我N说R单P思S等Q住F样Q输H饭I多P哦S边J
+付H|宝G B过B了H不S|写U你C转H了J少D先P
+代G|我G|买I写H
+以L|下D后P前P不S上G为U这T帮H|为V吗U买U了H个D准U的S都E发S老S别Q一H这G
+们K| E买U群F商U|不U跟T追Y买J
+仲H|有D未S|写E好P紧W买E我G
+件M||了N的S服G
+价R| P了I钱P又F不R|错T谈S下G没R吗S
+任K| G选W
+份O| P谢S就U|谢S
+企J| D
+伍G
+伐R
+休J|了C F息K|期L买S了L
+众S|号R
+优K||买U
+伙M||了S
+会M|买Z不Z开T再U计E给J议H转H太U儿I叫F下H忘J喝F赖F一H|了H的G会S买R钱A吗S不R去C得T错S我N消A说V雨F你O账H奖F吧I点I定Q发N看H路E到L别P家I
+伞D| C
+伟B
+传P|来V错U|的P
+伤D|了J
+伯J| A|了Q买T
+估R|我R|钱R
+位M|换H泊G O|成G了J好G我Q
+低M|保D|该H
+住M| Q别T哈U啊R|漏C住Q先J下S我P单P使S跟R
+佑C| C我H
+体J|好H F|点I
+余K|额H|扣D
+佛I|系F
+作Q|数U废S业D罢T剧S准U|了K
+你L|看S钱A J那D好A了H说O忙C不G觉W家H写P吃F帮S确W这I信T先S话X记R收R个I核X懂C真E多F转I在H睇V同U参R的K算I点Q慢H定R准T敢V就I带H意U老J答S一I发I有R喇K太E呢U人F留J聊D朋J睡E几E也G回J玩P是J估Q给O随U|买T饭D不J好G写O算T啦R没J定V真E一I这O个O慢F下L死E主Z别O过O接U他U班E落P错I钱I就P㗎S大G财E收Q样P经U心I选T合S给O门F酒G忘G以T里I多N单Q了L才R息I哦R快F未G出Q梦V参T那J人J管O字F种U喔H懂H都H觉W睇S谱D本H年E还H消J音F睡H醒F对J气K休F近C急J先P信J楚O完F拿G次J么O忙L喜G夜I友H报S菜F子P款H够C修G让R识G价S傻G苦F鬼P玩L道G几O当P呢P空O吃I记Q上O昨O小F
+佢M|哋U啦T落Q|了W的V死T嚟V喇T买O个I发W不R
+佩H|服I
+佬P|别F I先Q|了W买R的S咗Q我R你T啊H呀E
+佳F
+使O|咁A同X帮U下X买W写W C不U落U|单S住U落U我R买S
+例S|子Z
+供M||考P
+依M||我Q先J
+侬M|好B别S|写F了S买Q
+便L|宜R帮G发T打R玩F说S|个J就R啦S不S写U几J
+俊D
+保J|佑C底Z留U G证O重G|叔U买T大S一F下Q
+信L| R号G吗R心R不Q转F用L啊S㗎S我J|得R写K㗎G鬼S好J回D呀T我P信N先U一J不I奇Q上E成X有G
+修H| J改W好E|好D
+俺L|家A来E不S再T也E|不T了Q来G买O写U想R
+俾M|钱B我R咗F|钱D哈E嘅W喇G佢G下T呀F
+個M| A
+倍U| Y儿D
+倒M|霉D垃D了R吧R|圾C
 倘S|若S
-候M|一G选U
-借H|到V钱E|钱T还E的E到T
-值M|班E|买U
-假O|了A使Y如Q设T期B单U|买V了F下R就Q别Q这P打S天R钱N
-偏M||信T
-做M|饭D个U不U人F|的I都G好I梦L子P
-停P|一T S水B不C车G电J了Q手U买T|来G别S的E停Q一F期S家F下H单P上E先Q买H
-健B
-偷G|发D
-傅M|说S
-催D|你E I|了H
-傻M|子R
-像M|这W|了Q样T写S个Q
-儿K|子J再R|得J了O要R写R没R再R大C别R我Q看T乱R考L的O这Q高E说H上Q个P
+候M|一H选U|下H
+借H|到W钱F|钱R的E还G到U
+值M|班E不S|买T值S
+倾P| F
+假M|使X了C如S期D设V单W|买U就R了G下T写Q一G别N这Q打T定R样Q
+偏M||信U
+做L|饭E嘢G乜X的F个V人F梦T不U咩U你U|都E啊V好H的J一F了F来I饭J子U到J
+停O|一U T水C手Y不A过F了O车G下R买U停T|来D别U买E的B家D都E单Q期R停Q到F收S呢F发D一F
+健B|身H
+偷H|发C|了W
+傅M| E别E话S说S|未F我H单E中T
+催C| G你F|了G
+傻M|子T嘅U J佬T嗨R咩Q|买U先U才T咩S呢T信S
+像M|这W换I|了Q样S成I写S对V一S个R
+儿J| O考G再S|了P要S得F没T别S钱F再R写R来P说G我Q乱Q考K单T这R大G呗E上P会H选F机L
 元H
-兄M|弟I|的G
-充M|电D|电G了I
-先O|别Z不Z停Z问Z看Y R等Z写E放W留Y发E算Z这D买G报K把F空W欠G去I来C忙D帮I下F赊B莫T上D占U搁T垫E压T给J收G存Q告V开E吃E甭T谢D睡G缓U讲W核T扣R试T落T|了F算U要W不U上F价W说G动V下Q落Y的G好T记Q着N单J急S定U样D个H楚U写N没V看P放U起U想U多I清X给K少P去K聊H听W等R确S慌T里R报Q买Q诉U收Q车T笔S开H吧I录Q消U对T眼T再K打P到J些F交S赔R管T为F期S试V安G天O进G这K敬G行H拜E一O登T虑T额V呢G吗G认W
-光M|了Q|不U着F买R
-免M|了Z写Y G买T|免T啦R
-兑U|了R
-兜M|里T
-全L|家F网W Q靠F是F|的G掉V单E重U这E一H打R
-公J|上V说I交K的F昨R司F众S|了I的F要Q再R在F先P他Q报R我K别Q号R才T打Q
-六M| W
-共I||多K
-关M|机D照H了T公E
-兴M| D
-其J|中V他G|不V要W了D一U个T
-具H
-养M||了G
-内K|存B|满F
-冇M| F钱R讲U事D写U赶U话T得J|过R上T钱T做F到R
-再P|定Z看Z说S下U写Q想W决W不C来I打I确S讲U等V聊B核T见E转D告Q议W考T买P补D过G加H帮I挑V发O谈T也S报R落S战H琢S问N选U通R喝I|下R定T吧W个G了G就E你P遍U看T想T对U认S吃C两G诉Q注D的K等S说U虑U中K回L组G急U老F多I些G班F哈P号W婆I面J话I量T账G您T磨S准R问T知R门G重U错E选S他R也G以F
-冒M|了C好F险W|没G
-写N|了X P吧C过U上I不T法Z完E的Q给X漏C低B重T到R没V啊U得I之T反V错L好J单G咯U我K少E咗R喇U点U快J等Q作L呀T对H哈R先R哪V字E行S住I今G下G再Q|没W了Q下H这G重U单F算T字G哦D吗O写O半U得S不R买S家W玩V等V样Q告I我O封D条D细E的O心C份U好O图E哈J发H有P改S前Q回D啥U次T号T完G要P打G㗎T期Q还P手F诉K给K业L瞧Q未T才P多Q定Q听S说R掉Q在P懂T名K来Q管T着Q么R人P他Q
-军D
-农C
-冬E
-冰E
-冲M|动V L冲G|了N
-决S|赛F T|了C
-况T| T
-冷F| E静X不E|想H
-冻M|死D结U
-准M|了D O信S买V时D话T|个V买Q下P了J出D
-减R|肥A点U一U半V掉S|个T
-凑M|的C够T个C合C齐Q|写U齐X了P再T人T
-几N|号F块V多Q倍S个L折V点K乎T|了H再T好Q行U要X啊H的O吗U个R凑G中I过H
-出L|门G来P去P嚟W院G的K粮F入R这W事R|买R再S个U啊F要U才Q号F看R单P没G旧T
-分K| R开E析U了E你G|不V没U写F你G发G再U了O
-切J
-划O|掉W了V算S|吧Q这S
+兄I|弟I|别H
+充K|电E个H|电G的U了H
+先N|别Z不Z停Z放W等Z看W Q问Z算Z留W写F跟V买G发H这F讲X欠G忙A压V搁U报K帮J下F空U来D生G玩U占T赊B存O去J上D收F给K垫E吃C扣R信T睡J把I谢E告T开H核U喝G退U好U|了E要X不T算U定V价V上F下Q没V说G的H动U落W单I看S急R样D个I记P着O等Q先H去L写N起U好P听V认T清U慌T诉U些E买O想U登R消S车U给J咗J报P进G么I安H忙S眼U问L为D街G楚T试V完Q对T吧I打Q天R确T讲S笔Q吗H管R少N输E行F在T考S昨P
+光M|了R|不U买T
+免R|了Z写X D落V啦W买U下T接T|住U注T啦P哦S先Q免R了R数T
+兑T|奖O
+兔D
+兜P||净R干R脸R无E
+入M|数Q咗G|数D哦P啦F呀O
+全M|家G村Q是F靠F网X|不V等U的H掉V这E单F都O
+八M||的R
+公H|司J交H不S上S的G打P众R要E|他T别S得H呀H啦H号Q我L话S报T梦F要S同T个J打Q出H天N在H
+兰C
+共H
+关N|机D照E灯E
+兴M| C
+其K|实Z他F中U|了E要V一W个V不T
+具G
+养G|了H咗C
+内K|存A|不J
+再P|定Z看Z说T下S写R决X讲U帮H想W议W不E谈V买P等U落S确R来J打I见B也T倾S考V转B去H琢V报T加H没H告Q选T追E覆U核R过F挑W谂T玩R要H给Q寻R通R聊J补G战K|定X了G吧X你S下P就I个G哈R中H我K喇Q看R想P对U认R遍S等V吃D喔U多I虑W别H这O婆G诉T两E说R知R磨U些G老F落E班E的J写I组E急W呀R那H饭I点J都H量S号V寻R面J注J一N问R该F错E伐Q选T门H
+冒K|了A好H险U|没G的R
+写N|了X的R吧A P过U不V上I低A漏C法Y完G给W没X错K到S重S好J单H住K行S先U个J啊S之T字F我J少E哈Q咗Q喇S着O对I快G吗P反T点S|没X了Q算R这F写Q单G下H吗R重U字D说Q得R该D玩W家W回G哦G的P半U不Q发H信H样Q次T心F些G就J哈H未Q㗎W份U啲F有P前Q改W丑I条F喇R我O细F告I再H人Q封B给K中H还P楚J图D懂T等Q号T个N别L买T完G句S名K听U掉Q讨E定Q认R行N什U才P
+军B
+农E
+冤I|家D|不I
+冰D| F
+冲M|动X凉F K|先D了O
+决S|赛E|了B
+况T| R
+冷G| E静Z得E了K|买U下S想I
+冻H|结V F亲H
+净M|系T
+准M|了C O信S买W话S时E|买T先U了I不P出E下R哈H
+凉I|先E
+凌G|晨F
+减R|肥A点W一T半T|点S个S
+凑M|的D够R个C合E不U|了R写V齐W再T人S
+几O|号E多Q块U倍U时H折U点L|了I要U呀F啊F再S好R行S吗T没K的N玩E写P都O家D该E
+凭M|感H|写R觉G
+凯D
+出L|门I去Q嚟Z来O街C院G面E N这V入V吗T咗P的L|买S再V啦F个S啊F你O看P哈B了L坐F要Q呀I号F死F下S落Q退V
+分L|开F Q析V你F两G别D了C|不V没U写I次E你J了N发I
+切M|别Q记S|别S写G
+划P|了X掉X算U不T|来U吧U
+刘M|哥J|了S要G咗S
 则H
-刚I|从E到E那V下I才K醒F看J回G出D加H睡F充F把E刚N写S上H学G忙E|完K过Q了Q一H车C的Q到J家B写U算U信F工E出K报P班J机I就V吧T我R来J那O这J好J又T样S睡H忙E地G电G没O架G数S发K想R
-初R|步V|再S不G
-删Q| W掉P一S|个U好D别P片C吧S买F
-利H| R息D
-别N|写W忘C漏A记V家X管V笑A下S理U收X入Y接V帮Y重U嫌G录U算T不A买S信V走C人O登T报U睡G动T落J等G关E介G乱B太D个Y处R听U怕D当Q碰V少C交U忙V封C跑G告H停D错I看K老G取C劝B把F R说E急R整R问K喝G声E拖E改E客G放D打P犹G见F吵G照U催J开F担H|错A了J的Q上U就A这Q单R漏A进V太A真Q哈E账U气F买O打V忘B去S人D记R好G少E个P弃A不I你K婆G路E意F门D混B一I玩B笑C手H算T班F消D睡E诉G都H庄S输E图I到E问T开C心H钱K盘C老I回H过J撤E为I丢C发O改F多H它V看J走E哥E定Q雨G遍P他N交T穷F见F里H差D给H什J家G重S下O再J着K夜H水F掉G得J报R机K豫C学G吗S啥F呢Q当F利H样I
-到J|家D了J没D半G的S明V回H点F头C J底I再T不E吗G你K手P吐E时O发S腿G钱P|再Z吗B期V天T的S写P夜H定W先P软E家P人F算S钱D候U别R声L都E发R才Q单S打S还T机V来R头G谢G不O开G过R复G去R送T是P有K子I在J认R确R面S收R
-制R|错T|了W
-刷H
-刹U|车T
-刺F
-刻D
-前O|晚Y天S的R我T就R先Q任E老T|我V买W是X下X打W个F吗V写P行I上F单P了O要Q条P张U后P没I的N开G忘S转H过O话T
-剔W|出R
-剧G
-剩I|的G多J|的H用G少G
-剪P|头H了Q|发H头F
-力E|气F
-劝P|住S|买H别S点H
-办K| S法I
-功J
-加J|的C倍T了U上G你C点T急F|的J单H点T买V等R再T说R一P
-务I
-动M||买P单T
-助M|手U
-努F
-劲I| Q
-劳J| F
+刚I|从D出B回E那V醒E刚O下K睡D加F到F充E才K洗H把E上H看I|的R完K家B过O工C班K一I算V了P车D写S地F到J条Q我P会L那N买Q就V咗H转F出I好L忙F香I还I信H吧Q电H数S跟S报P样S意H腿G
+初P|号D步W|不G再S
+删Q| W掉O了O一T的U我E|别P买E个T片F好D
+利E| Q息D是F
+别N|写V帮Z漏A忘A记Y住Z不A笑A入Z买U家X算W同V理X接W替Y管X报Y收W录W下S再S交Z登X给R整T嫌G重X幫Z忙Z信V押Z介D落P个Y走C等F人N催F了Z搏X阻E睡G T关B慌I拖D乱B太D担H动S少B送C熬H怪I冻F客G封D听S闹D真U嘈E跟O碰U迟F停D喝E让I激I问H劝D告F怕D当O跑F压V错H搞O见E把G处R打P捱E声F急L看L骂J生K赶E取D改D給U吵F寄G饿G嬲E犹G逗F说D找K|错A漏A了J单S住V气F就A上S打W的P注U得F太A入X不J落R交V忘A数U我N少E弃A算W人E进U啊L夜C录T押Y咧U买P门C飞V睡D报W这O佢D意C手G嘞R记P亲G整U账S去P一H咯T混C是G真O它V錯A笑C丢D张F掉C都F消C接Q咗K个P盘B开E在Q路G哈L会E给H差D说J撤C图I诉F心G回H玩H你I登P酒H到H他O过I头H改D老I喔K穷D里E再L搞R走F见G好I快I机K庄T哥F下N烦I压R续D讲J经S累G多I字K话I喇L怪G为G什J看J着K电H豫G有J慢H凉F理L们D先O水E车I出I输G雨F搏S笔N烟H天N赛U动I喝Q
+到J|了I家D没I回H半F依G的R头A傻C明V喊C点G J不E吗F吐G未H死F发U手S时P覆C燶S钱N|再Z吗B家Q期X都E不O先Q天S软C写P候T还U的R夜F未H别T钱F定T呀O才Q啊N单R啦I认R打Q话F算S人E声K机W上J是R得E要Q送U到H头C在K好K过Q有L收R来R烦H大G着R去R跟S地T复D里R
+制S||了U
+刷G
+刹V|车T
+刺G
+刻C
+前O|天T晚Q的Q我V就S任E日V先R|打Z买V我S下U吗W是W个H上I张S单O写N后Q嘅T开G要Q了O忘T账I转F出E没J过P
+剔W
+剧F
+剩I|的D|的H少F用I
+剪M|头G了R|发G头F
+力C|气G
+劝Q||买G点H
+办M| S
+功K
+加I|喇F的D上F班I你D油L了S点S K倍T辣H急D时F|单H的J买S注F等R点U再U谢J都H
+动M| L
+劲I|啊E
+劳K| G
 势M| R
-勾V|掉T销U
-勿S|写U买U要Q|了U落T
-包M| H空W烟H再U|波W单R买P
+勇M|士C
+勾U|掉Q|了W
+包M| G空V了D烟H|波X子F你I单R不Q买R
 化B
-北E
-匙D
-区J
-医I|院F
-十F||了G
-千J||莫T哦U
-午K|好F G写T|了R
-半M|夜C R天E就V场F截U|月F没O半P的I别S才F
-单N|先Y撤U退W你Q取R子Q重U啦F中S别Q的I位G已T来E身C车C写F了O有T怎U还R没Q免S不K看F买G等S谁P昨Q L开S啊R勿S输U差U能Q可S|要X了R钱V我I别P没P消T么V吗O先T买V错V天H这G那X看G掉T价V上L算H等R发L过J今E人N接T吃O问R翻U慢H的K定P昨S确R有S得Q去P李S苦D成S回P停H认Q新U
-卖M||买U再R
+匙E
+区G
+医I|院E
+十H
+千M|万G|写F
+午K|好E E睡H|了R
+半N|夜A S天D场E仙S就U|没R的I月E说U你L才C
+华B
+单N|退X先U别Q撤T位F你Q子Q啦G写G身D重U还S中S车D的H没Q来F已S有R啊Q了O取Q归U看E喔S怎S输V等U作S谁S买F免T吧P号H开R差R嚟T给J|了R要T别R钱V没Q错U我J买W消S看H不L天G么X那V等Q先Q这H算I问S吗P废T掉V过I板I的K放Q今E李T㗎V思S价Q停I吃R删Q定O样S写N苦E期R到L翻X得L在T接R金S
+卖J|鱼P Q|佬S
 南C
-博E|一H
-占U|个S
-卡K|点D死I N|复V
-卦P| U了T
-卷B
-卸G
-厂L|里H
-历M|了X史X
-厉G|害H
-压M|着W|了I别U手W
-厕M|所L|发C
-原P|本W来K|买U打S不Q
-厨F||了H
-去K|掉Z年V了I的V接F别W吃R钓H看D哪E就H拿F旅H打H忙E澳D睡G找F|你G玩B写Q别T买V再R一O人F了L孩I鱼F等U儿F钱G算S游H澡F还F行F发H舞H的Q下N单O吗R去G它H时D
-参V|考Z
-又H|来A没F涨C是E发X不O堵F被D要F买E加D|了L来E我L车E中K敢S价F不R意T钱G想T班H主T个G
-叉U| T
-及M|不X么W就V嘛T吗Q没U|话S别T下S
-友M|问T D来G劝T想S写J回S|的Q单I下R问T他Q好E来P了P手S再T给S要O机T点D不R没Q
-双M|份U
-反Q|了S|不S了R写F中S
-发M|错Z财C的Q过U我F给Q出R话W工G送R烧J个F单D一O红J票A晚D岔T着T重U先I型G群H|的V了P这U遍X次S子W别O错V算R包K对S才T要J单H两T理R当S下J没O撤R写J样V旧T老S见G是J出H玩T等P份H来J看O开H账R今G慢C发L结F圈F唔U回R钱G工L
-叔J| B
-取N|消Q|了H吧T家E会E钱E下S吗T
-受M| F累G
-变M|卦X|意S
-口M|气F水E嗨T罩E令U饭G一T误S|又F
+博F|一H
+占S|个S着U
+卡J|点C数F里Q|复U发Q买V
+卦Q| T了S
+即E
+卷C
+卸F
+厂M|里G
+历M|了W史T
+厉G
+压P|着U S岁G一U|了J钱G
+厕K|所L
+原P|本S|买V不Q打R
+厢G
+厨H
+去J|掉Z年T了I的V看D旅F你I接H行G钓H别T厕G哪E打E吃R睡G拿H睇E忙G|玩A啦C哈G买U你F行F呀C山F别S发G啊E人F了K鱼G再R写R等T喔C去G先G家R儿F所I游I下Q头G的R海H吗Q街H
+参T|考Y谋T
+又H|来A涨D是B加F买H发V没E堵E打E迟E被E要H起I下E|价E钱C送E敢T不O咗F奖E车F要R
+叉S| V
+及M|么X不W就V吗P嘛R没S|别T吗E
+友M| A问Y别G来G说L劝T写K昨R|了P不T的P他T天O来Q问R点E再T荐E给Q单J去F截W笑R过I
+双M|份V
+反Q|了S悔O胜G|了R不T写G中R
+发N|错Z财C的P我D过T癫U给R出Q个E烧J俾W着T来R工I单D送P话U岔U重U梦S大H达J票C图G一O福G神P晚E N|的U这T先V了P次R遍U句V发J单G错S一P人O子U老R删S玩T当Q经R算R写L不N对R来J样S撤T两T钱E见H看P再N别N咗P才U包I要K心I出H开H没R理T旧T儿T慢E吧J明P早W
+叔I| A|了V中V
+取N|消P|了H吧T会B的I
+受M| B
+变M|卦X
+口M|水E气E嗨U味F一S罩F|不K又E
 古U
-另M|外G一S|个T再H的T
-只K|是Z算U买I下R要Q留P|一X这C面Z的W问W第V前X了Q个Q聊V两U单I打R半U下R没S份S试S
-叫L|我L你R H|你I信T别Q的I买P就G去I一U
-可K|能Q不P|吗Q买Q等S我H了L这U改U的G换T要O别T就T以R下P欠W消T
-台K|风H词Y|了G
+另M|外H一R|个T再E单G的S
+只L|是Y算V狗D要S求E死E猫K买J系T看T|一X面Y这B的U前W第V个Q问S啦F了S半R点G试U单H呀F聊S啊E后T两V好G
+叫M|人W我I你S大R G|的G别P你D就G家Q买Q听S信Q了H问T没R发I人S
+可K|不Q能P|吗Q买R的G这T别S改S我G以R不O没S等S要R下Q消T换T就U
+台K|风F词Z|了G
 叶C||了G
-号L|啊F了J来G发D|对V要X写U发T定U再T改R反U别R好K等R下K出J
-司K
-叽D
-吃H|了F过B撑G肉E得S不P J土S点E啥G席G药G|没H吗H有E呢D面E不O嘛E一G消T
-各M|一T写S位I|份V一R人S
-合L|适W同D|人W就R合W买G多E再T少E
-吉H| F
-吊E
-同M|一Y意P时B D学G事L行W|了I买K要H单Q打I再R份R就Q都Q下H问T说P给U写L不O中S
-名H| C额T|写P
-后P|天S再R面O一L|要W了P写R发S不P来K定U买P的Q想R先Q没N天E吧I准T
-吐H| H
-向M|你F
-吓N|死G|的U
-吗P| P这S老Q|板R了J别S再T
-吧M|不R哈F老S N|哈F
-听N|听Y我T到G就V见G P你L人S一S他J错U得G说H|先Z不R再V一E说O了J点G老Q吗I算T清H真R没H上G中G话F好Q少K别P到G讲S字J打K
-吵H|死C I得F|了J我F
-吹O| Y的U
-呀K| J|错T
-呃S|你T
-告N||你S我I不P写Q
-呒V
-呗E
-员L
-呢N|张W J别T单U啲C|手D真Q别S唔S买R是U日T
-周N|的W买V|再V的Q单S
-味A
-呵D
-呷A
+号L|啊D开R不I发D的S了J记I满J|对W要X得F发U写T试F啊H下I反V等S成E别P啦H样S月J
+司H|没H的U|了S买Y跟Q
+叻H
+吃H|了G过B撑G K药J肉E席F土R点E的F完O什G不O得R火I|没G呢F不O有I面F吗H嘛D一E写R
+各M|位J一R写T|份X一R
+合K|适Y同D买J|人Z合U你R计T就T跑T少C买F
+吉G| F
+同M|一Y时A你W意P E我L行W|要H买J单R份W了O都Q讲G打I想H话T报H倾V笑U入H就P死T喇P啦H问U才R说R先S加E玩N老J吗Q中S头P住R交S
+名H|额U B|写P的R
+后O|天V再R面O生I来W|要W写Q发S买Q的Q了O不N定S为S来J复T
+吐I| G
+吓M|死J|的U
+吖F| E
+吗P| P|就U板T
+吧O|不S老Q|哈C
+听M|我U听Z讲T Q到H见F就S人S一V|不R先S嘅V再T好Q说Q了J一H中D知T老P我L帮J下N吗H点F算R上I话G电I打G发H
+吵H|死D I得I了F|了K我E
+吹P| Y水Y下U的Y|水T
+呀M|你X L|错T
+呃T|人V你W钱U|你S啦R
+告M|诉N H|你V我I不Q写O
+呗M| N
+员M||我Q
+呢M|注W K啲D张Q几F个R别T|日S手D先T真V再R是V未U别U的F㗎T写P哈S上F个I啦P
+周P|叔T的V买U|再U单S打T是U
+味C| H道G
+呵C
+呷D
 呼B
-命F||不U
-咁M|多A样T写S买U|得V
-咋Q| T个R|呢F不I写O
-和O||重U时G复U
-咗N|佢Y S成D喇T㗎U|唔Y好R买X我H啦G
-咧S
-咨U|询T
-咩M| T
-咪O|咁V|我S
+命J| I|不X买U别R叫S的I
+咁K|多J先B嘈E傻W写V贵P样G夜H今E就D热C啦F买T G我P|喇F人G得U先F钱S你U晚F写T啊K哈G返H买R系C㗎Q蚊G呀J
+咋P| T个V|呢F
+和M|咗E J|时G一O重V
+咗O| T佢Z数F钱G我I好F喇Q卡F成B句U租F嘅S先U个I|不U我G啊H未E死R先U了W啦F喔E买T下F数E别T你P张T有T真Q多H嘢J好O哈L
+咧N| U困E|喔G
+咨U|询U
+咩T| Q你T
 咬G
-咯M||不V
-咱G
-咳F|嗽G
-咸E
-哄M|娃F
+咯M||不T
+咱F
+咸J
+哄M||的V
 哇E
-哈M|哈H J呢E|哈F买U不Q
-哋U
-响L
-哎M|呀K|了T错T发U
-哑G|了I
-哟H| I
-哥L| G也U的H都V帮G哥I|别T好E要Q不I
-哦L
-哪O|个V F天Q里L|就X钱V发V打P了P好O写T的P个Q
-哭E| D了G|了U
-唉M||了V
-唔S|要Z买Z该C啱V落W好Q算V使J玩W系Q收S写U制U搞T|买X唔T了U喇S落V咗D录V好V住P思I要S呢S意I我K写J啦O啊Q话T
-唬V||的U
-唱A||了G
-商R|量R家G|再R了D下Q
-啊M| K|了S写T
-啥M|时G J意U|候H的G
-啦K| L|唔R
-啰G|嗦F
-啱P| S唔R|啱R
-啲M|先R
-喂E
-善G
-喊M|我L你V|写T饭I
-喘M||气G
-喜G|欢D L气H事E
-喝G|酒H了F茶K口G G多P一H水H|的U杯E水F了P发S酒K就H茶H清F先I点H呢G
-喷C
-喽F| G
-嗓F||了H哑G
-嗦G
-嗰S|张X
-嗽G
-嘅T
-嘎J|嘎F
-嘞J
-嘴M|里D
-嘿G| G嘿H
+哈M|哈J K|哈E我W你R钱U
+哎M|别V|了R错S发U啊T我V不R
+哑H
+哗E
+哟G| H
+哥J| F都T买O别V要K也S的G来D帮H问U|了R买P咗O别U去H没S钱I
+哪O|个V里K天Q|就X发W打P写V没S钱T好P我P的N
+哭D| E了I
+哼U
+唉M|不S|错V
+唬U||的U
+唱J| W歌F|了F戏D
+商Q|量R|了E下T再T
+啊M||了R写S
+問X|我U
+啥M|意T时H|思T候H
+啦M| L哈T|别S你P不S好R
+啰H|嗦G
+啱M|啱E T不S|啱S了I
+啲M|先X|买T了S先F算R钱G
+喂M| C不T|未B啊P不E你T我R
+善H
+喇N| L
+喊M| Q你U|饭E别T
+喎W| V
+喔M| N
+喜E|庆G气H欢G L事E
+喝G|酒G了D口E一H F多O茶K水I|的T水E了O茶F点G发R杯F就F呢F
+喷B
+喺M||屉E
+嗓F|子G|了F
+嗦E
+嗰P|张W个K|不E
+嘅S|单W呀S啊R啦Q
+嘈A| D
+嘎G|嘎G
+嘛M| P
+嘞M| L
+嘢M|加H|喇G
+嘴M|里F
+嘻I
+嘿F| G嘿H
+噉M|讲Y C|下R
+噚T|晚R|嘅S
 噢M| D
-器M||了F
-嚟I
-四M| C
-回M|家B个A P老E来L事W去O的O再S本H一F你P话Q图F|再V下F别S定V一J了J单T转F不O钱H当V行J我K好H买O吧S饭G点H话K家G开E手J吗G没L到I确S
-园G
-困K| D死E
-图K|个D发F给K片G|我G的F乐G看G来E写T了P底E
-圆F
-圈M| E
-土Q|地H|公H
-在J|家F吗A I忙E来Y不K吃E想S别Q考T还Q上J打Q开I医H跳F前F|买S下T班E的S过S别S呢I场F在G定W车L账R虑S门G吗I口F么T院H再U会H队G单O说I一H家K偷G球H起U行P赶P要P娃I结U豫R空D敢T
-地J|方O里F公H铁J址E|了Q来I上G
-场M||写Q
+器I
+嚟H|做W
+四M| D
+囝E
+回L|家C个A Q再V来L老D去P一F事X话P吧U头O的S本F你O|再W别T定U单U了I一L转E啦C吧T当U下H行J家F打R句R点H好J钱H哈J饭G报G这Q子P我K不N才S没K
+园F
+困H| F死F
+国G|足D
+图K|发G看D给H|我G就G的F啥W乐E买T看I写S下F
+圆C| G
+圈M| E|人C
+土P|地G|公G
+在J|家F吗A H来Y忙G想T打T不K吃E还Q我S旁I考S开I别N跳G|买R下R过S班F别S写N定W场F的P我N呢H么V在F起T口D老H赶S不O敢R虑S算Q账Q空C球F吗H会H前J院H能R偷G
+地J| J方P公G址E铁H|来H写T去H
+场M|再S|买S
+圾M| F
 址F
-坏H|了B
-坐F| C
+坏H|了C
+坐E| F
 坑M| R
-型F
-垫D|着H
+型E
+垫C|着H
 埋K
-城D
+城F
+堂L
 堆M|人R
-堵K|的U车O|了F的X
-填S|的T
-墨E
-壁M|群T的H|要F
-壮D
-声K|张G点G
-壳M|子U|的U
-处M|理R|了V
-备P|份U忘X注G用V选U下S|的Q了K
-复P|了U制P J盘W你T发U活F|了R别N
-外G|卖G E再H|一E大F来F了J
-多L|少Q个B了L K打T写R谢H人R一I转D余W发V是T说E年F下S买I钱Q久K亏F给I点T关G|一T再O要S退F你I不J先Q点Q好P注W用I小E适P能V减V意H写Q合O次J家H谢F问R当D思F买Q零S照I起S呢Q都R样V那H感F转I补E
-夜I| B|了Q你E得F来G发S
-够I|就R P|写V买U我E算U
-大K|前U家O雨G J概U神Y哥I吉D胆C姨R吗V早D小U|一G买U这V还T打S没R是W帮G都N看P头E样O了K家G
-天K|天D的P没J Q买S不P换C见B了G来F补B喝E最Q打Q给I写P回D早F去G放J别U说F漏R欠I转I上J忘O意F跟S要K冷I结F也I热I停R都G听F降H报R走H吧T已T运H|了L家D下R去F吃A吗S雨D空E事H热F单P今G你J钱K打P地D假D什B再S的N班H大G得J忙C死E睡H写O球C才U几E生H号R我K没J赔T样H疼F啥G多H手F菜C啊F天L账J水F眼G资E两F出K转K路E老F谢G这O牌E一K儿G茶H重I舒H是L见G少J预G赶E吧Q惨Q学D将F码E发Q掉F对I查P试C中K听H运P停T金G命E着J喜H觉I押T张P太I鱼H该F报J跑G复O信G工G客Q
-太M|阳C吵F|写S我J定U要T好H这R点R过C再S说T
-夫G
-失M|眠E败P
-头L|发A给D了L一G疼G像E晕I大D不S见D|了I算T的R买I收T钱H写S次E出H没O能E吧F下H
-夸D|你F
+堵L|在D|了E的X
+塞L
+填Q|的T
+墨F
+壁M|的G群T|头F买O要I
+士J| G话R
+声I|张F点G|不U
+处M|理U|了W
+备P|注E份V用U忘V选W|了K的R是F用R都G
+复P|了U K制Q你T|了R
+外F|卖H地Q婆F再G面L|了I大E来I到I一E
+多L|少R个B人O打W K写O余X钱S发U谢H了L一I是V说E年F啊F买G转G给E咗R想R亏E下Q次F客T赚G久I|一S不J买S要T打R转E再R先T退G都Q好R次I减W你J晒F用G点Q水I当H家G合P注S写P等Q适Q零U费K思F能V掉T了P谢C呢O别O意G照H么S子H追R的N烦F开I小F吃H
+夜J| B|了P返G你E吃G
+够I|位D就R了I钱P Q|买V写U了L打G牌G啦G不P
+大K|家O雨H姨W胆J J舅U佬H概S老E师P前W财F神X字F吉F学E忙G吗W的K点G早E看F|买T一I喇D下R打S这U还U帮F呀G不L头E没P啦J是V喔F记K晚K财E叫Q过G看Q样P子I仔E早F想R发Q说P押V生G话L
+天K|买U天G没J的O P再P不P了E理G见C買V喝E早F吧W去G打R别U来H意D回C说D就Q睡D补B上I换B加J要J漏Q生J已T约E转G热J写O至P放J出G运I给J好K停Q忘O心R跟R|了K你I的P今E下Q多E家E吃E酒F去E牌E空C没L单P假C转I死H忙E来L雨F再S菜D钱H号Q几G这N点K地D球B老E心K注V么F班G个J事H赔T打P得I我J谢F一K大H账I饭I样F茶I疼G写Q生F听F哈N睡E两E过N啥F水F赶D中K才U手H还H路D吗Q吧O看P该G热F喜E试C到O报G张Q鱼I议S做E都L落R金G错K什G把F要N资E掉F重G霉H押S呀G抵I将F会H啊G预E对I是L拿G痒I舒H留R
+太L|阳B B多Q吵G卡V|写T不N我I晒E好E错U这S先U要O
+夫J|要E|了U
+失M|败N眠D
+头L|发A买X像D了L疼F再P先P给E一I押S下T请F大E晕J|了J钱F买H成E写R得H的R数F算T没P你L次F换J出G收R饭J哈N来I转I街G俾G着I
+夸M|张V
 夹I
+夺M|冠E
 奇M|迹E
-奖K|金J没F的P|买Y了F我G再S就U都G单W睡G打V的P写S着G说T这R账F心H里G
-套I| G
-女I| F|的F玩Y了H
-奶I|茶C
-她L|不U买G|不R要I了R
-好J|了H像T运A久D几B再R写T热C看G消D在V险D吃D有H不S好G落T彩F吗I没Q冷E累G些S老I奇R心H吧E玩G呀E比U钱F多N困G攰G的L听F人F意L回H|打G板C再R你P了P思K我J来K息D声C给H头E算C记E才F中H下R住O样S别R年D钱O等Q写O得H要H不K上H个P过I刚H转I今E这S还I行J电S人P婆R就G好N见J情H车G能E事Q图G少S慢E点Q
-如P|果T X说V下D何Q这R|就O打W买T天T钱R样T一F你E了J定T下V写S有I没R老T多Q发S个H班U还Q
-妆G
-妇M||了R我I让S
-妈L|买F F呀E的G|你T了Q退T给S不R
-妥M|了F
-妹M|也R|要R
-姐J| H好E|打F
-姑F
-姨M| C|不S
-娃H| G|的W写P
-娘K|不U家F J|我E准S
-娶E
-婆M|要G不P的H了D问H唔W回E再Q买G来Q O就G一T|不U买J撤X再W说H这H收S回R等P算T班I道F得P退U别P多H天H个J批S看C管H中T报R日I一O是L
-婚F|了F J
-婶C| D
-媳M||了Q让U我I
-嫁G
-嫂J| E|好D
-嫌F|少G弃H
+奖M|金H没E的O|买W了G就U单X打R我F睡H再Q着H的S写R定S这R都F钱H一J叫H看P
+套I
+女G|士D F|的G玩X
+奴E
+奶L|茶B G粉L|钱I
+她K|们V买I不Q|了T买Q要G
+好I|了H久C运A像U几B嘢C热D再R多O别W看G消C吃D不R大R在U奇U没P些U得E呢R吧F冷F梦G喇H的L曳G累H平J返F钱F比W吗I抵F困H笑T听F玩G攰H叻H点I人G先T耐F夸V忍S|再R板C声A我L胆W气D不H错R年E息E打I人P笑X下Q未C等R别P你N落T呀Q要H才G给H了N这Q就I手R电T啦L撤U到Q晚G口D想R事R见H咗Q记G样T谢E慢C今G住Q重S刚H还I对R算J消S帮R意G客O中H没Q錢R追S買W都O多K哈J张O嘢J
+如N|果U X不S下G何S|买R你G没P天S下U钱T定T就P打W写P样S一I再Q要Q个G多U班U呀H
+妇J||了T让R我J
+妈K| D的H呀F要E住S|了P你R不R我K给S退T一O来P天O
+妖U
+妥M|了E
+妹I| A也R|要R买Q
+姐I| D好E|了T的Q咗O买R打H钱N
+姑B| F娘G
+姨K| A|买V了Q咗Q
+娃H| F|的X
+娘J| J帮I家G不T|了S我G
+娶F
+婆M|不S的H了D要J发Q先Q话S娘Q回F没Q O一R|不S买I再V算X撤W说I回T班I收Q道F等P报U多H这I写H批S退S你P手O咗Q别Q啦F管G哈I去H中P给N到F喔H死P打H
+婚G| J了E礼I
+婶G| B
+婷E
+婿Q||了R
+媳M||了P让U买P我J
+嫂G| A|好F了V
+嫌E|弃E少I|哈G
 嫑V
-子J|好A乱R真E来F先T收E在G呢I帮E也U多I出E考K又F教G都K睡K选F挑G|买R完G不N单S就S上I当R这Q也F吃D吗J钱I消V家E一L点K想S多D有N莫U等R别P我K生G学P要P来L先Q撤W啦I样Q了N又G考I喜H
-字L|慢G K别G都H错T|好B得G点D写H谅D别J看I你H笑F慢H
-存R|档U满F银V|吧R行S
-孙J|子I|乱R
-季H
-学K|了C会E费I不D J|的T了K交E来I写U买Q
-孩M|子K|的S发Q买S了K不L放H要G手P写J在C会D
-它J|了H|买D
-守B
-安J| L逸G心G慰F
-完K|了H就S再N这I呢U我G孩H|再Q定U决S一D就E写U个G发U饭D了L报G诉T吃G声E别R想Q睡G退S工F期Q
-定M| V了C打U要H中C呢R的F稿V吧U|再Z你T了I下U先R不J就C要S中E上G告P诉Q等Q吗T
-宜Q|点T|买S
-宝G
-实M| O|下S
-审S
-客I|气A人K服F|没W问S别P的K话S消Q
-宵I
-家L| L买U写U都T好D人G一E说S娃I孩F下S门G吗F不I|不O都C写S来J饭F再U收T事T你K回V上G在H的O晚G别Q一F量S单P打R没Q看S吗H中U又G得I着E口S大D孩E起E才P去G先R吃P票S
-容R|我W易G
-宿F|舍J H
-寄M||了D
-密A|码E
-富I| D
-寒I
-对N|吗Z不R O完T劲Q过J别U面G伐V好R着F就E对K的K门S吧R|起C对P不R单T先S好E数E用V晚G我P没J说F吗P个E中H了J就K一I改S要R你J的O等I
-寻Q||寻V嘅S
-导K
-封L|顶Z信F|就T不T前I快E写Q下T算R吗H
-将E
-小K|了E钱D时I玩D费F孩N意G周R声G单E|的R写R了Q一H这R候F不R你T没J怡F思G大G到S开I错S个S
-少M|了I打V赔U下S说E喝F合Q人P少D吃F一R再U好T不J年F买N|了I一Q定S没G先S号V个R转F适S等U说Q点P意F我L呢S打T这J着S单I起R问R弃H
-尘I
-就K|这A别U好P取W算R当T是J它B下S发F买P撤T想I来G写N天T要H完C问S睡I中I一G到E信E咁E给I行K收H我E|这H个I今B它I点F问U要S你I些H了L样G买O看S别R么I的J注F说S单I下N去O多I着S信E在P心F不N想H定I倒W开F两H张R手K就N是R写N现Q发S口F会G重Q啦R欢K退U几I
-尺E
-尾M|数X
-局B| H
-居K
-屋G|里I|了G
-屏M||乱W了J
-山C| G
-岁H
-岔V|了T
-岸G
-崽F
-工I| E作I整F人E了G|这R就W不R一E再U发F还G吧T起S工E结D有D你H
-差K|一L F点L钱G了L|忘D买T过D写S中F没Q上J打S这S赶I睡F钱F想O就N撞F婆O错K
-己M|记V看W留P的G选E发U去R|买T了P报S的J着T点I
-已O| S下T写T付G录U|记W买T我S单S上U报V下P转J发Q看D盘U的R
-巴F
-市E||了E
-帅C
-师L||了I算C说S一G
-希M|望F|输G
-带F|的D了G你F伞H我E|你F
-帮M|我O写C手F看T|记C写G买D下I的I点C了T对U报C看T上H改T查U吗D问P定W撤W掉S录H你T删T注H没O谢E再H家T不Q出W整G换S也F消T取T两P搞D检R退R落F妈D打J弄F加E追H错S选Q人I核S号T排D说U垫G事G我Q中S给S想R到S登I过P
-常G
-幕M||了D的T
-干J||呢D
-平M|安C E了F|买T我V下S
-年J|了F回B的R没F轻S货G好G|好D的S过E就U没E这P我P买S单O它G次F
-幸M|亏V运F好P|没S
-广D|告H
-庆G
-床B|了E E
-库D
-应O|酬G|买U写R
-底M| Q买U单D了E要V|不S买U你I写T
-店H|里K|不H门G了Q呢F
-废P| Z话A
-度M| H
-延S
-建M|议X
-开J|心E啥E过W了O张H得E几F会N什G错T门D眼G玩N多J盘L完N单H开G|的R我H一E看D么H再T好F会F啊F说S什D买Q写N点E睡H真F号D笑P不H你J都F个P是O叫G张H没Q那G这N手E车J
-弃T|了S
-弄M|一C错R丢F了V|个G
-式Q||样S这S
-弗W|要W
-弟M| H|的V你R了O我P来D
-张M|写U是S的T你R了F|了R写R阿T不S的N钱R没P这R要R我J
-弯I
-弹U
-强I| H
-归N|老T
-当P|真W没V我V时T单T年F了C冇S I|没Z就T发R这U到R吧S看T定S单U有N下T
-录N|过U O啊U不U|回E
-彩M|头F的S H|就V
+嬲F
+子J|好B乱R放D考L来D先U去G也U换K收F呢F的O多G出D里Q在H又H哑H真E睡J教E|买R多C完F单S先S别Q就T当T不O回H让R撤W上J消X喜I我I哈Q指D出O会G掉K大J已U天O想S肯H考G等R
+字K|慢F K别G写J错V都F打R啦K|点F别J得F好F了O写I谅C一W你G丑H
+存R|档V你G着S|行U钱G点G
+孙L|子H|机V手S乱V
+孟H
+季K
+学J|费H了B G会E要F不G費C啦G|的V了P你G交D咗T到E来G写U买P
+孩M|子K|的Q买U手R别U发P要H了L在E放H完I得E
+它K|了H L|买D
+宇D
+守C
+安I| L大T逸F心H慰F静F|叔U买Q
+完J|了I就T再N这H呢W我G啦F|再Q定W一D发R写T个F就F吃F别Q你O报H诉U决Q睡I这R了L说T期U看H饭G也G声G
+定M| V了D中A别S要G吧T打R稿V的D呢S买L主U|再W了L你S要R单S不J就C给R上G吗T先Q中E告U啊H等R呢R下Q
+宜Q|点U|买Q
+宝G|子H
+实M|讲S|下S玩S
+审M|一W
+客I|气B人K服F|没W的L了N来J退Q
+害L
+宵G
+家L|都T买S L玩J好E说U收D写R别Q下Q去F人G一D不K老J婆P长J娃F|都E未G你J的O没S写P一G饭I看S在I中U事R单Q去F下P牌F再Q来J好H忙H漏G了N交U子K啦K吗I押N收O起G晚G寫F嘅R啊L咗L打P口S要P张R着H
+容M|我Z易G
+宿E
+寄K|错F|了D
+密C|码F
+富J| B
+寫M|低D
+对N|吗Y不S P完V着E门T劲O好R面E过J的J别R伐V就E|起B我P单U了I不Q住V对O数D好H用X你H一H晚G个F中F改Q先Q说F号R看P心I昨N就L
+寻R|晚K日P|买U嘅U张W了I寻T
+导J
+寿E
+封M|顶Z盘K|就S不T写O算S快E打R前E
+将G
+小K|钱D刘Q了G玩C费F时H李N奖C意E声G单E王U号E孩N|了R的S买O要H问V写R怡G一I你V不Q天T思E期U大H这S咗Q发P到S昨S每T
+少M|了H打V少B吃F说D好U人P钱L一Q下S冰F合Q不H喝F赔U|转G了H一Q定S个Q没H点O适R等S打U写O说P号U零S呢U先Q着T要R钱I买O
+尔D
+尘H
+就K|这A别T好Q是J咁D它B当R取Z下T算S发H来I想J写O一F买O行J问P爱F中H要H天S减U撤U到F我F收H信E开H完F睡H截G看N免V|这H个I点F要S你H了K些H看S样G它J别S今C几I买O多K想J问S单K注H手K掉R说S么I着T心F现T大F写N年I换E人H退S啲H去Q信E倒V口F算Q饭H该I死S两H的K张Q给P
+尾M|数W|不R
+局A| G
+层N
+居M|然S|买U了P
+屋D| F里L|了H好H呀G喇G
+屎M|啦U
+屏M||碎H
+山C| F
+岁K|钱F
+岔V|了S
+峰D
+崽D
+工F| E未D作H先E啦E头O人F整F|就W一D再S还E结D这S不Q发G算T你I吧T留U工H下O来R起Q昨Q人R
+差K| E一L啲V了J钱G|买S中D写S忘D没Q过C这S住S忍R打T手U睡F点L算S上H头U
+己M|买I记W的F都T发T留O去W选E看T|买S报U咗K你R不O
+已O| R写U下T付E|报U记W买U单V上V看E下P盘V的Q帮S我S
+巴H|适E
+币O
+市H||了E
+帅D| H
+师L| B说K|买W未I死W中U说R点S算D手F打S话Q押U跟Q了K收E天S
+希H|望H
+带I|头Z A了A的D伞F我F娃H钱H|买U去H押V下U
+帮L|我N写C衬G手I同F佢F小D陈D他J看U老H细G|买E写I帮B的H下J记F对W事F落F上I看P再G加F报G了R吗E不R王D问P点I掉R改V注I定V录F交U撤W要J查V该G换U行G也E删T押G妈F同G谢F追H姐G家R打K核S爸D没S退U多L人I取T照F婆I孩C弟I孙E消T来L过O只F选T出U得T刘J他L车D先T朋H佬G排C入K垫G摊G居G号U叔G
+常H
+幕M|碎J|了D
+幫G||買G老G
+干H||呢D去F
+平N| C安B平C了H|我Q不F
+年J|了E好I的R回D底G没F|过D大H好G就S的S家J来H还C单P买R没H
+幸R|好S运F|没R买R
+广G|场G告F|话S
+庆J| H
+床A| E了E
+库C
+应M|酬F|买T写T
+底M|了D P买S单C号G是T|不R买U你F哪T
+店H| J|门F钱H
+庙M|祝V|求C
+废O| Z话B单T
+度M| F买V
+康D
+廖F
+延R
+建M|议U
+开J|心B过W了Q会N门E啥C玩P张C多H几F什H得E车L学H错V我G|我I一E看D号D说V的R么H啊E好B再Q笑P信S会F都F不J开H买S发I个N什D真H呀E车H要E喇E这N写N定R大I睡I钱U行F你I手E吗P啦K下Q
+弃R|了V
+弄M|一B错R丢E了V|个F
+弊V||错S哈Q
+式P| Q|这S
+弗W|要U
+弟M| K要G别H报D|了T的U你S咗P我P来D别Q要Q帮J
+张M|单T到T是S不Q的U写R你T我S了B下Q單T|了T不U瞓T买Q再S咗S算Q个I
+弯J
+弹T
+强D
+归O|老U
+当Q|我Y真W没Z时R单U老I了D|没X发R傻U这U有O钱G就P看T吧U费F到R是O板Q
+录M|过W哈V哦T入H N先T不V啊S
+彩M|头A F金E的S|就S
+彭G
 影M| E
-待S|定U|再Q
-很F| K多S|人S
-得J|很K真D要F上Q别W行S对T少B过F劲B我K下S起K唔T钱P给H事E嘞E呢R老F丑I|嘛V没V了R买R么Q我Q上E哈F疼C吗P不P点F别R再R好H的I先V你J起S去R等S来P子H中G退R笑G改T慢I看R儿H人I
-微I|信H|了Q转G我O
-德G
-心K| I慌V思S写K态E买E疼R意D发V跳E了P|不P了P好K撤X没T发W有D买K一I钱R的Q错H
-必M|中G须E
-忍M|住W
-忘I|记I删W|我K买R过T哈F忘E谢G来F昨S写P改T钱I上J吃H今G
-忙I|吗D不E J死F你G吧E|忙E的C上F行F呢G要G
-快H|写A点C H递G封G到G删X撤U了U|写J了G要F盘G下F到G上H哈H掉U机H回R吧I
-念H|日J|你R
+往M|期U
+待S|定T|认S
+很F|多S J|人S
+得K|很J别T上Q要H真D不Q少C钱T清E我K下T吗T改U起I对Q食S早F事E行P太H给F呢S留S美S顶F啦E出F帮I头G见G㗎R搞T嘞E|没T了S买Q你G嘛T先S么S我O上E疼F的G点G不N吗O再O改U别Q好I婆U哈L啊R饭D帮S子H来Q呀S中E落R俾G等T对V该L就N问S算P多G咗E
+微H|信H|转F了O钱P
+德C
+心K| K慌V态B买D疼S思S就H跳E吧F|没V报X了P好K撤V不N有C的P发T买J下S天I事E错F
+必I|须C中L
+忍M|住U|了R手T
+志G
+忘H|记I删V|我H买P过U哈E上K谢G喔D写P删S呀F的P
+忙G|吗C不G吧E人G得H K死G的H|忙C的F着F下P呢G行F
+快J|写A点C F递G封E啲C到G|写H了G啦E到F掉V要G上G哈E吧H盘H回R
+念J|紧W|你T
 忽P|略U
-怀M|疑G
-态K
-怂M|了W|不I
-怎O|样U|算W的Q写R赔R没H钱G还F发Q办T啊S不G看Q
-怕M|了V你G啥F不O L什D|就D买J先I写H错Q别P
-思M| Q一D|了R错T不Q晚F要R下I
-怡F|情F
-急K| G着R死G写T|慢H等S急G来G别T
-性F| F
-怪H|你F
-总K|是E数K算F|一I
-恁K
+怂M|了Y
+怎N|样U|算V写T的T还H发U赔T看R钱E不F
+怕M|了U L你I啥E|买H就F上H别Q先H错Q写G不O发I
+思M|一D不U|错V不U再R了P买G啊V先S要S下H晚E
+怡G|情G
+急I| J着S写V死I慢J|慢I人F等S录S定R急G
+性H| I
+怪H|我I你E|啦G
+总J|之T J数J是F共H算E|少E了L中H发F
+恁F
 恋A
-恢H|复I
-恩E
-息K||写R
+恢G|复I
+恩D
+恭K|喜L
+息K|一T|期V
 恶V|作T|剧T
-恼D
-悔P|了Z|了Q写F
-您I|了E
-悬W| S
-情J|况U P好K|了R
-惊I| G
-惜M||了X
-惨G|了K
-惯C
-想M| W想X到A一R法R玩T家B好O你E撤T改U哈V这S去F退P出I赢F我G不Q换R动H疯G写Q回F吃F|这R的G又U别S你R就E再N上H它G个N单O怕R想P气D钱P没J点J说S等T算S少U下Q楚S疯H着R
-愉G|快G
-意L|见V就T向W N买R再T|不S晚F别S算U单Q买P撤R再R手G么H又N天F错T
-感G|冒A|了K不P撤S今F
-愧C
-愿C
-慌M| J写Q
-慢I|写C慢G来G P着V了J|来G急F写I
-慰D| E
-懂F|就H的H|不T
-懒M| E
-戏M||的U了F
-成M|别T了N不R吗T个F|的P不U等R再T写R
-我L| J了D来A这E才U重R的J也F上W最V问R就P一J打J是F要K在J妈I退R至Y下J查R家I钱R不O挑T好E都G怕S追E改R封V划V写L考U同P选T得T确I别S垫H报J早T先K中I昨O核S换T落E加I肯S消U信H赢G睡G顶V前S如P没N收Q表T保R知C反S想L谂S定T瞎V看L电Q怂V账G发O录J吃J耍E儿O做D盯F邻U抢G弟L放S算N去L负E点S为J翻T该T估U用F拿P出J回N听O手O觉F|了N下P改Y问R发O都V没O别R过P等V跟S不N才T单I算Q重W点I已X我L带F买N想O注F退S老P转J面G好K班F是N天P话O一O这O掉U时Q昨R行K去P先Q对P核T期Q年V菜H呢Q悔T啥U上L虑U报P次I慢E叫C前U睡I忙F再O差F消T进F死T来O各V晚Q心I骂T包G敢P豫U走Q经Q超T在O么P朋S公P到O客D份K也O准N红F同Q思R主P以F生G犹U说K钱N陪G迁W能L水I后Q请N得L遍H留G取S高Q练V跑D出O落I乱T量S饭O如S封E门F大H商S戒H果Q种H娃I爱E队E干T看L笔T讲K些H参U醒Q第S换P式R假S住R聊F友L拍V确K加J管G回N谋U查P瞧S见E付K条R奖P间T率U正R送G势S为Q轻R拿N她O空F划S卡E事N决R关U车O性F录H哦T账K儿K工I唔S他J解R有P满H酒H结Q非H梦G播H午R路G楼F闹Q新N零F口O动P
-戒M|了U烟E酒E赌T|掉F不Q
+恼F
+悔P|了Z|了P你H
+您J|了F
+悬X
+情J|况T|一G了P
+惊M| C
+惜M|了E|了X
+惠M||买T
+惦F
+惨I|了K
+惯D
+想M|想Y V到D玩R家B法T你D好P一R多W哈W中F这U改V我G越Q退Q出H得T不R起K撤T着Q赢D要P动F上G再I回F|这S又U别V你P下Q钱R等U点J买K美T再P说Q怕T少X先R啦T上I算R气D没J单P一L就G个O
+愉D
+意M|见W思P了I就T向U好K|不U再T算W错T单Q买R天J先S晚G别R
+感H|冒A谢J|了J不P
+愧D
+愿J||买V
+慌M|写T J
+慕J| R
+慢K|写D慢I来G P了I着V|写H来G急F
+慧F
+慰E
+慳Y|返X|啲T
+憨M|包V|买R
+懂G| P就F我G的G|么R不T的G这P
+懒M| D得P
+戆T|居T
+戏M| N|的X了E
+成N|新E别V港F晚F高I日K现H夜I清H普G不S狗H吗V|字C未F啦J币E的O写T金H班G铁I呀HgG到I通H多J淡H子F
+我L| I这E的I重T也E来A先G问R都C了D刚B最W一J是E上U就Q才T不P同P别U打I要J家I在H睇Q没O写K查U买K退R嘅S收U至V呀C落I们J前U钱S又J帮K消V选T挑U儿Q划X妈K怕R追E交R未T去L中I早U得U信I算O如S喊T昨P哈D呢G依U核U啱D换Q自I知D加K封V瞎T确J好I喇E疯R电R看L保T改Q怂V肯X妹O和P拿P抄H参T顶U账G考S生J顾F垫G叔I做E啦H手R压R迟R定U弟L盯E哥P谂N女Q下L决Q笑G搏R估V赢I微K推S反T回N放R呃S点S差Q|跟U发P改W没Q问R了O别Q不O的N期R都S天P先Q昨T婿X话N重V哦S要L再P下N对P时S算P才S公O转J上J点H核V就N掉V这P死Q已S到P班G我N行J思S过O咩R来O差D中J落J大H去Q慢E虑U超S年X走T好K单K你L面J悔S赚V嘞T为T决U消Q晚Q梦D一N呢Q么P忙D啲T退S份L菜F注I睡J哈N豫W讲J呀N还O些G犹U啥R进E骂T啦O笔T出O叫F仔T也N老P前T啱G个L婆N帮K朋S同Q取T整K咧S奶B吃N说K主P等R醒T运F经S客C买N慕T猫I己L付J午O跑G后O包G饭P红F砸S羡T單W聊E紧S门G楼F笑P封E遍H住O开K酒H迁W查O队E吧O生I乱U商U写L咗L煮H推R关U每S烟I结Q两Q胆T舅O满F高O在N以I亏W账L居U绍G赢O假S练V知Q偷W第R正S式R声P参R各R想N而Q报N达R跳G路F能K寻S工J保J锅E传S间R管G陪G纸T托J次N自O干R瞧T買N解U便R见F搏J娃G本O怂T动P送D杯E
+戒M|了U烟E酒E赌Q|掉E
 或W
-截M|图R止G V|了S的S我J别U里V没G
+戚M|们V|了R我U的Q
+截M|止G图P啦E个F|未C了S的U别T你R不T截V里T算T
+戴H
 户M||了R
-房F| G子H租J|钱H
-所I| D
-手M|滑R写D术H误V头P套E欠U酸F|乱U发Q字E出S别S写O用F是J慢F要J去R机Q了N的N都F充H紧P误T样H换C我O在U号D老K买H打L手I单L好N碎H这L刚J烫F
-才R|买T写S不Y算U下U要W有L发I冲W睡F一T没I|买T空C写R发E过T要T来E算R完F的K电I不K我R那T吧Q开G手K是I数R饭C样R号E这I现R钱Q
-扎E
-打N|了W听Y的O算Q扰G牌I字I住V哦W球G完P雷E架E卡B平E哈U错P车F针E我F叉T烊E O麻I工E几R钱G|慢E买S话H钱R到G就Q比W去K写Q了O的P子F你L再U算U要X是H这Q别Q将E折T苗F车F好J他T重U勾D球G得O改P错S样S叉S住W零S
-托J||了T买G
-扣K|了D H|买S不S
-扫A
-扭B
-扯M|的U淡U
-扰G|你E
-扶G
-批M| U|了L
-找K|别V了B H不F零E|写U人U了I到F的S钱D下P
-抄N|来U的U错T漏V|的P你U一U
-把L|我G钱Q I它X握Q那S|再V不V个V给G写G了K去Q说V拿F收P下S换S吧U单Q
+房E|子H东U E租K|钱G买R换F
+所K| C谓F
+扇D
+手M|机L滑S气L误W买D写C头Q套F睇S喇W欠V记W|字G换B乱U出S要H去R用F发N了O慢E是J紧Q的O都E子S样G误W个K别Q买J住F号F打L旺G撳S机T等S充G话G你J在T错P按L老I手H
+才R|买S算X写S下U不V要W押U信N那N没G冲W打Q想H S|买U要T发D空E写Q来D的I呢U过S重H那R现R先P出L完D是K
+扎F
+打N|了W听Y牌G麻E雷F哦X算P哈W包A完P扰H住U咗T车E字I错N球E卡D架E工F针E出T风C平E啊U我H喇T烊E嘅S叉T样S|买R慢D话F哈D将F到C的P就R再V这R雀D比W啊T没P死F份R算S子F住U真Q要V手K结T写P了O说T想H个J未D车H字P天I苗F贵F先O方N当Q去K改S呀H重U吗K样V起Q电I炉C来J勾E
+扔M|钱V|落T海T
+托O|梦H我I你C|了Q的H买G
+扣L| F了B掉G
+扫B
+扭D
+扯T|淡X
+扰G|你F|了H
+扶C
+批P| T|了H
+找I|别X了D不F啦E续F I|写W钱A人T了I的S
+抄O|来Y错V给T的U漏V|的Q我U你U
+把L|我H它Z钱R I那T握S|不W再X了J个V吧V给G写G收R拿F换V算T来O那R说V
 抓M|紧C
-投M|了X D
-抖M|了U E
-折M||了G
+投M|了Z E
+抖M|音V C发S|写Q
+折M| P|了G
 抠F
-抢J|到D|了Q买R的R发S包I
-报M|单A过W了S一D价W到E O不R废S|价U个J再S你Q单J班F没H写I买P报T别P上T
-抬T
-抱I||晚F
-抵B
-抹V|了U掉T|了R
-押M|了Z O金D|别S不R
-抽P|烟F筋G了R返T出U|了S
-担D|心C|钱E
-拆J||了I
-拉M|倒U|吧S的E
-拍M|照J板V|了C我D照G你G
-拐Q|了V
-拒R
+抢H|钱D到G錢D手U|咩B了S的V啊E买S
+报N|单A过V了R一D价X到D不R纸N|单H价T你R个K要S上S班D买R
+抬S
+抱I||晚F不S
+抵I|不T买S锡F|抵U
+抹R|了U掉S|了S
+押P|了Z J金D|不W我R个I
+抽Q|烟E筋F了S出U|了S
+担C|心C|钱G
+拆K||了J
+拉L|倒U|吧R
+拍M|谢C板R|了D照F我F发F喔G你G
+拎F|咗C钱I|你H俾G
+拐M|了W
+拒P
 拖J
 招B
-拜H|的T|拜F来T
-拟X
-拢M| T
-拦T
+拜I|年J的T号H|了I来S拜G
+拟W
+拦S|住S
 择Z
-拼J|一F音G
-拿O|去X掉S给D主S E不N到F钱H手S出Q|准V意X了J不Q乱S机R的O来P别Q去R先R写Q单R再T
+拼M|一E|的H
+拿Q|去W A掉U主R手V给E到H出R|准W了K意U金F不S别Q来P的O玩E打X写Q
 持C
-挂M|起U账C了E我G|了C
-按P|错Z的V这G|写E的Q不V了N算S买G
-挑T|的A X一R|个V
-挣E
-挤I|人G
-挪V
+挂M|起W账E了D|别S了C
+按P|错Z的V这F住S出Q|写E的Q不V别P
+挑R|的A V一T|个V来T
+挣F|点E
+挤H|人F
+挪W
 挺D
-捂S|着U
-捞D
-捡P|到H|了F钱F
-换O|一Z了F S成R车D掉Y我E灯F新I过T个I几U别S手K不R|了E个Q手E号S下R不H再R机L气E换R没F别R是F运E在U花G作D还J写P定S子F
-捧E||场H
-据N
-掂I|量T
-掉Q| S这V吧S一V的S|个T了I单P
-排M|骨F S|呢E到G买I
-探W
-接M|着A写E孩D单H了T P下E这T娃F一D吗Q电E哦U|子C了T孩D话G买H来H
-推P|荐P|的C了E吗U买V
-掷M||买S
-提I|交Z了G前I|天F买S
-插D
-握P
-揭W
+捂T
+捎C
+捞C
+捡O||了E
+换O|一Z U了E掉W车E咗C新J我E灯F|了D个S啦D字E币E新J班E好H手B机K再T气F下R号R换S钱F铁I车G金H清G写S别T高J子G是G电EgG夜I微G普G信F等N多J味G运F作F房J还I支E花G白H现L淡H在U
+捧C
+据L
+掂K|量T|掂T
+掉Q| S一V这W吧T|单O个T了I
+排M|骨D S|呢D
+探V
+接L|着A R写E孩F单H了T哦T一D电E这S吗Q细F下F|子E了S孩D路E学E不H话F
+推Q|介W荐O|的F买U吗T
+提J|交X了F前I|天G买T
+插C
+揭X
+揸M||先C
+揿Z
 搁R|着T
-搏M| D一D
-搞M|一D快E点E了V定D掂E忘F错N反S的S O|了S不S我G点H这T下G买S
-搬I|家I|了H
-摆M||了C
-摊M|了C P
-摔E|了I
-摩E
-摸K
-撑C|了H
-撒F
-撕W|掉R
-撤T| W回X掉T单U吧W下U一R的T|吧W来R下V看T不H的R你R回N报E别Q当V写I
-播M| E|的V了G
-撳V
-撸E|串E
-操Q|作T
-擦M|掉V
+搏M|一E下B个D P啦U|搏G
+搞M|一D Q快E了V漏E定E掂D点E忘E反T的U|了S我F这S下H不R点G
+搬I|家I砖J|了F
+搭M|车B|了F
+搵W|你F|饮G茶I
+搿S
+摆M|酒E|了C门G
+摊M|了D P
+摔E|了J
+摩G
+撑D|了G
+撕V|了T
+撞H
+撤T| V回V单T掉U吧Y下V一P不I|吧W来T下U回P当T不G看Q了L报F谢S
+播M| C话T间O说T|了G的R嘅T
+撳X|钱A亲W错U|你G俾F
+撸B
+擦M|掉W
 攒P|着X
-攞U||出U嚟S
-支M|持H|宝F
-攰D
-收M|到E回Z手X这X不R一A款F摊B藏X了R下D据A着E钱C就T唔Q好D得W返U O工I单K完E多S车G|没F再V写S了P收Q吗G种V吧F别R到H算P就Q复F先O去O成R是F唔S有H报R等O
-改P| V一Y改Y了H好U成R主T小T不H下T名F期S|下Y等Y了G意S点W是C发U去E写K再R这J吧Q别R吗T叫E改P号V开F的J玩U子H额U打G
-放K|心B假A着V学D一U弃S工A到U这U桌E O|上I我R别S你F假F写H了J一G买S
-效U| X
-敏C
-教P|程W教T学W新S练E一S|下V么V单T怎S我P的O人T
-敢N|下V V买R收U看D写V|了R敢I么U收W吗U
-散L|了T伙T
-敬M| H
-数M|字T我F一F钱E的P对S|下D算D好H定T再T一J不R过F写R等S别J转G要T数F清D
-敲M|定T门E
-整M|了W一H点D两E起D|了T不T别S没U一F写U重S你R
-文M|写E化E
-斗E
-料M| N
-斟U|酌T
-斤M| D
-断M|了F断E
-新J|澳Q的L写U单H发S号F|这S发T写R你P气I
-方M||买T先P打D
-旁M|边H
-旅H|游I
-无M|视Z爱X效R T误C聊K|买R写G
-日J|先U嘅U子P买T快I输C|不T买R乐E写W你H多D错U啦S子F
-旧Q|单S的T F账J|出W
-早K|点A J就P起F餐C有U下S早E|了R单S早F我Q好R写O过S就T来H点C心G想D你O说U一Q中D别R定R这R去J休G睡I
-时L|间H打G不H|了R要X下T是R吧R我Q买T就O有F个U没I多E说R期S
-旺D| F我G
-明O|晚X天P白E儿S|再T的R买Q才U写R见F给I转B这U定U没H发R雨H钱F补D结H打P今Q别R班I还I你K放I单R来I假H
-昏M|的T
-易G| H
-星G
-春C||了G
-昨P|日T儿T天N|的R这U了J单S买R就U喝D今I一G天J梦G张U报V看J又I漏R打S去F钱F给Q啥D没J忘R输H下O写Q不K赢J谢E号R睡H还E有H我J球E对G差G回G饭G雨E心G已R什E班I死I生E几G吗O多K空F是P大G押S那N赶E欠G投U手D再G真G点I过O疼G酒F子O转I气H录R扣E前V做I算L复T赔O开L听F
-是M|这S不P上T下S问E发R要F Q单T那G有H别T老I给Q昨N赢V前T太V算R啥U报T刚T重E开G真L今P留R它I存S打J等S客J的F|写Q买P期U单O天Q了N还W法U昨T真A发J吧Q看R多Q打Q婆F奖Q要O人I一O给P等R笑G别R下Q头T撤U定J个P才R算R自H可F没K己I大S吗N那P财Q车R价F它E收F有R儿Q靠E明Q啊E啦Q我K得P上O张R玩K思Q他R再Q漏U稿V板P钱O能G注R聊R说K忙F账P心O
-晒M||单T
-晓M||要T
-晕F| G
-晚L|安A上J吃D有F点O了Q买L再I又B还K我S投U睡G的N做I中K|的R买R就R点F我J这T再R啥E明T见E写P要R梦J不J啊F子G班G起G球C气H扰E中H意F你N看I它G下O电G账G转J少H押T了O张R着H到H算Q输H去F什J号K还H门H那L财K快E过P接F早I期R
-晨C
-景E
-晴M|天E
-暂Q|缓T停P不U|不U别S下T这G定V写S
-暑I
-暖F
-暴I|富K
-更O|正R
-替M|人R|的H写E了S
-最N|多Y低Z少Z高Y后H好F|买V了H打S来Q下R一J发Q样F吗E咋G单E少R再G多N好H
-月J|了E的T再U结G|的V给F你H清G不U来I下S奖H中I没D
-有L|空F没T错R误W你C写T变X名U事I劳D出S人O吗I我D位V问Q个N数E时H收H|买U这T写P错Y题T么V号W吗Q的L一J要P押U先T我K入T问O说I样U算R有N等K感E不L看I再O单L改G茶D都Q乱G找E着R怕T没P开H手E跟R法R议S吃E无S哈H出S吧H
-朋M|友K|问V不Q劝R了I家E再S写G想N
-服B| J务K
-期M|的S没G差F Q停V这R免V别S吧S|的P单V期D人S没E是O这I几H开H下Q过R赔S得D啥C别S了K对U中K再N气G么G号N我K你Q不K差F玩S算T惜F可F
+攞M|粮A|嚟V
+支M|持G|宝D一H你H下I转I
+攰B|到G亲G
+收M|到F回Z手Z这Y一B Q漏C钱A摊D藏W款D就U着E工H了R好D档C下D单J据A不N你U得U啦U完F车F|没E未B再X了Q写R别U吗G到F吧E算P钱J就Q种T复D去O话S发G是E你J机Q成R单K哈E有G我O点J
+改P| U一Y改X日H了H好W下V主S不H成P小U吗T天L到N名E单T|下Y了G等W别V意T点W再R发T去E先U这H是C改O注S吧S玩S一O吗T打F叫E还F单P号U啦R约E开F我Q写K数T
+放L|心B假A着S学D弃T工D一V到V这R|我S一E写E了I别U买S炮B抽E先R假D
+效U| Y
+敏B
+教O|练C教U程X一T学V新V|下W的O写N我R单T么S
+敢O| U买Q下W收W整U落U接V看E写V|么U敢G吗S
+散M|了V伙W|不T
+数M|先T喇G字Q俾D我F钱F的Q一F哦R对R也W|你E算F下G再U不P转G数D一G等Q定T过E别J
+敲M|门D
+整O|了Y点D一G错T两D起E活U咯U|了R你S别T没W不P
+文L|写D
+斌D
+斗B
+斟U|酌U
+斤K| D
+断M|了G|的R
+新J|的K车E单I楼E写T G澳Q发O头H|这U写S啊G像H
+方M||打E
+旅E|行G
+无M|爱Z视Z S聊I效P误D钱R|买T写G
+日L|再R先Y不D去H一H嘅S都G本D张S买S好F子Q買U输F出E快I写S|你D嘅S写V到G买R单T钱D先F哈P这T乐F不S工G过H吧S打R人J错U聊V落S呀K热G议O一H子K多C日I复E
+旧R|单T的Q H写H账K|成B换D
+早K|点A餐B起G就Q K唞D饭F下T早D有U再P知P|了R单T就U早E好S写O过P心H中D点D说U想D这P别Q一R睡H钱D道R我S子R看G哈E
+时L|间H打E再S|了R要U定T没H买T我Q有D下T是Q就P漏H样G
+旺B| A我F
+明N|晚Z天Q白G儿U早P|再S的R写S买R给H才U见G转D雨F钱F那T我P发Q结F没H起K今S来G要P还I打S聊D是E这S
+易G
+星H
+春A
+昨O|日T天N儿S晚N|的R单S了K买Q这V就T喝F天K今H没J写P张V我I还C一G梦E又I打R死G钱F漏S球D输I啥D给Q抵G下O雨D谢E什E忘O那N中L早F赢L押T开L报W号R赶D睡I对I差G是O手E真G欠G到J看K气I回G个O大I过O做H饭H去I在R老G疼G停C多L比G几G重P買S有K咗D别N空F听F再F菜F白F着J心G
+是M|这S不P上S下U算S要F给N发Q单U那G有H昨O老K问G P别S重E今P还T太V真N说R开G刚S前T你J对P啥T他L输K打J报S我L存T它J聊T|写R别R期V天P买O单N昨U打Q还W了O真C法X看S发K思R多Q奖O要O给P人H吧P头R吗P撤V等Q定I张S我J玩K才R稿T婆F啊E说J啦R漏U钱N那Q重S个P自G车R它E可H复I价H己H班P忙H算Q下Q住D搞Q笑H式R哥J例S靠E注R
+显J
+晕G| I
+晚L|上J安C帮A有D我V别Q赢G了P不O又F吃G买L嗰T做G点P投U来F开L中J睡F的N还H忘S J搏E他F|买S的Q咗F点E再Q这S球C不I见C要Q我J到E啥D人O就Q中I梦H单Q气G呢I是R子E起F去G比F张R定P钱K着I打O账F找F少G样H平E接F赢P早I有J写P意G过R加H饭I押T扰F和E明U马E板G死N大E什L猪D家S谢H请H喇P班H都N抵I号K
+晨D
+普J|通F
+景D
+晴M|天G
+暂R|时K不S|了F不S记T下S入R这H
+暖G
+暴J
+曳F
+更M|正V
+替M|我Q人U他E|的J了R妈H买H老H打I他I爸D
+最M|多X后H少Y低Z高X|买W了I下S打R发Q多O一K单D来P再I忙G样E
+月J|号A了E的S再T|的V给F你G婚G啦L清E我G来I开H不T没E号G
+有L|空F没R误X钱O病W错R事H你D名U来D咩V位S得E时G变W劳D问P人P乜S吗G写R我D錢U个P出U鬼R感I收I|买U这U写Q先T号W错U住D要P算T我J题T啦P用W么X一J有P得J的L意Q无P单J会T吗Q佬S哈I老E咩R样V说I该G别H福F泊G茶F感E注H出S思Q㗎R怕T车D跟T少J议T饭H押S没P改J吃F任T查R食F电H乱G觉I开G傻Q头T
+朋J||问X写H一R让H想N嘅V家F再P他E看P劝T刚R
+服A| I|没H
+望M||输H个E
+朝I
+期N|的R差E没G P这S了N不O期K免U歇S数T中K出F还E有R吧R好U|的R单T没F这H期G几E了J啥E下P人Q抵F你S呀T什G赔S中J开H金G算R多I战R都P过S天R对U買V别Q就P差G不J是Q额E张R
 木D|有G
-未P|定T决R确T谂T|定V好T唔T
-末L|再T|车E
-本M|来Z期E上T就G|的S没V来I有U发O买Q不P停T个T老T给P写G
-术G
-机K|场B乱V号E坏J O要H|的R用D乱S卡F刚H别S字F自S点H充H死K话E
-李M|写V
-材M|料C
-束H| F
+未P|啊C停D呢C定U谂U H决U得P瞓I好L返G|定U掂T好U别S落R
+末K|再T|车E
+本N|来Z期E上U|没V有V的Q写F买P个T给Q老T发O不N
+术E
+机K|换E场D了L票F乱R号D图S|的R别R啦C字E乱W用E我P发N不N点G卡F话H就S咗Q
+杂M|志W
+李M|写W|了Q的O咗R我R要E单V
+材M|料D
+村M||买Q
+束I| F
 杠C
-条N| Q别S条W重S|了O是T的S要T算L掉R你G错R
-来K|了H再V一I没E不Q着U买H我G的L喝H打R送H晚K真S几G财F要Q定R单E玩J问U|别V不R单G来F份W没U要T嘛T的P个I就T了Q看S理U及N注F点F收Q得K多F人I吧F再R撤V今S老S你L定S给Q先Q门F里J么O吃G到G认Q
-杯I
-松K
-板L|赶S的U写H等E唔V再E|得U吗P别W一G不K及S的O天H打Q记P我L两H气I写Q哈Q个J晚R要P没N算O路B转S赶T
-极C
-构V
-析U
-果O|买S还T没Q P|买X这T天R就O钱S一F写S不G我L来G打S
-架K|了J
-某U
-柜M|子F|了H
-查M|收C查T过H下J|这Q再S单Q了K机P
+条N|是S条W重S别Q就O发F|了Q的T没T错U是P准T掉R
+来K|再Y了H一I着T没C不P无E买G喝I坐G问T我H忍Q打R矣E单F找G赛V几G|单G不Q别S要V没T嘛U来G份W了Q的Q及O再R个I到J注E得J收U先R人G定R起T对T门I理S里H啥T多H哈J点G等P就Q撤W好J老U看R啦I吧G玩F
+杯H
+松G| E
+板M| J再G不I写G赶T别N的T好J免U前R|一F的O得U买R了O吗O我K先U不J气D及S啊Q未J你G财K个I天G落P哈P几G该J喔Q才U头R打P要Q住G开G日Q啦P转T中T记N话G
+极D
+构U
+析V
+林F
+果O| Q没P还T买R|买T写Q一G这S就P天P有R再Q不I才R
+架K| I了I|买S
+某M|囝F|喔E无G
+柜K
+查M|收B查U账T过G下K|这S再T单T机P别X
 标M| E
-树D
-校G
-样P|报U板R发W算V买K就D N行R能U式S单R吗P|不W吗V多W对T单W得R看T别Q来U中V就P以S你Q吧S重R的Q楚T钱H着T没R我Q写S买G可S几Q错U
-核P|实V对O V|下S再V了F没B的T
+树G
+校F||了I
+样O|报T算U发V买L板T就E行Q写O式S对Q吗R|不W吗T多Y单X来V中U得T别T以R没Q对P看R你R买F可S我P吧T就N着T钱H重P
+核Q|实U U|再W下Q了G没F过H
 根G
-格M|式V|样U对S下R不S
-桌I| E|的R
-档M| W
-梦I|到G见J想C话U|的I发D了P来G到J梦E在E个E钱H人G
-梭J
-梯I
-检I||过H下Q再S
-棋I||了F
-棒C
-棚E
-楚I|了B|写G下Q买Q
-楼H|上E|在H了K
-概U
-模T|板V拟U
-欠J|你B着K的I就R|一E你E好F买P
-次N| P就S你F都G这R赢E打R下T买P再I|了J我F不D写T单T你H的O点F次I发H错H吗T家G这J下S真H谢G起F完D看R中J开F定E对F后F是O请F酒F那F天E
-欢F| G
-欺F
-款L| J了F再T还F|写U发C你H算U
-歇T|菜V一N V|儿H期S
-歉M| L|晚E
-歌G
-止M||单S
-正P|买U确T
+格M|式U|样U对R
+桌K| E|的P
+档M| W先F
+梅E
+梦M|到F见I想B话S啦V的H梦J|的G到G发F了O有F梦F醒E我J号F在E
+梯H
+检K||过G
+棋F||了G
+棒A
+椅F|坐F
+楚K|了B|写F买P
+楼H|下L上F|陈S太T打Q来G在I
+概T
+榴H|莲H
+模S|板W拟U
+欠I|你A着N的J就S|转F买S你F少G到J好F来G一H
+次M|先Y买Q O就V打T你D的O都F我S这T吧O忘R|了H单V我C写S不E的N这J你J次K点G看R抵G发H赔S起H下R先G谢F错I扣J到K定F对H用E吗P开F戒E
+欢D
+款M| I再U了G|写U发C
+歇R|菜W一N S|期U
+歉M| L|晚F
+正M|确T买V|的V
 此S
-死K| L了H人E|了N买R
-毋U|着V|写S
-母G|娘F
-每M|人W个I期E次H|都E买H一P注Q人Q
-比Q|方Y我C分G如S|了G不R样U你Q
+步M|步D
+武F
+死K| L喇X了I人F佬E鬼G我Q|成D买R日H错S
+残X
+毋V|通P买V敢S着T|入T啊V写S喔S哦U
+母M|汤S娘C|错E漏D
+每M|人Z个J|一Q谢Q
+比M|方X分B我A如V赛I|了E说V你S样T不S这O嘛R
 毕D
-毛L|病J
-气I| J了C死S一H预F人K|我F买S错H样E了J报F是H天T么D都J
-水F|果D L|少X没F
-求L|中A解T的E|下U见V中E一I
+毛M|病F
+民H
+气I|了C J死Q一E人L|买Q了K天W错I是H得H该H么F
+水I|果A报U K鱼X紧X逆G|信V少W买T没I到F钱I你R又H
+求M|中A|就D别O钱D运H消T给N中E
 汇F
-汗G| K
-汤H
-沙E|发E
-没N|定X说Z钱U事C赶W人G错D想R确Z空D买Q啥B付Y下R选X写R给T到P要X同Z别E跟U关E睡J谈X喝C出H打S用B底V见L多D批V真V赔U忘E核U吃K完E转S让V心R答U少F收O录U结R讲T电O迟E还G点S退G敢H意H成T把T叫T赢G劲P回P商R办J封K精I毛I|过C买Q完U好R下S上S别R是B错E饭B的I写O吃A清S来H看G不P我O进W算P等U楚W账T么J雨D意P定T没H心P这N懂S也F大B急W说H路Q天H死E见F才S动Z吧I先N同V钱P记P理C撤R题J呢Q都C命E靠E成Q当S胆V冲U少G车H婆P在P痒E做E人H放K堵S你K确S运E止L今H有E转G快G掉H哪E菜F握U门D儿Q呀Q工E喝F次G得O爱F系G及S量J赶D位S病I酒I留Q子S嘛S疼F明U支G消I早E找G笑E聊I想H机H年I那P新J权W认K老G补F脑I
-河B
-油F| L了D
-沾M|喜I|气E
-法Q||了U
-泡J|面E汤W D
-波M| U
-泥E
-注M| H意D|吧S出S了O来R
-洗K|了C碗D完H
-活G|了I
-流M|量D C水D|发D
-浇C
-测S
-海B|边F F
-涂M|掉U
-消P| V吧W掉U|会H家D再R
-涨F|了I|了C
-淋G
-清M|楚K了H醒Q掉U|下S我R打H不R买Q哈E再P等Q别G
-温C| H
-港M| T|了S来F
-游H| I戏J|的T
-湖F
-湿I|了G
-溜G|了I
-滑Q|了T
-满N|了V满C月H|酒I
-滴I|滴E
-漂M|亮D
-漏I|掉B单D买U K|等S一T啊G我K的O单P这I昨U了L
-演M|示V|的S
-澡E| D了E
-澳O|门Q出C|号H吗U我F来G开V
-激F||了U
-火F| F车D|了N
-灯E| C泡H
-炉E
-炒D
-炖C
-点M|头U睡D的R K忘E点E错R小F再P发E一G下T乱D我Q没G来G球F半D儿E打P别G怕S写O给K啊G定T要R赶I|得F了Q再X钱G没P算R上K不J发Q菜D哈G这S事F去T来O奖G赶G家J起G才R说T气G止E等S玩I款E中I单H留O忘H封G班G买O接H过L还O定S错G死G
-烊E
-烟A| D了G|了H
-烤D
-烦J| H你K写D再F记F|了S掉T
-烧E|了E烤H|了G
+汗F
+汤M|下U|错D
+沒M| B
+沙E|发F
+没N|定Z说Y事A钱U赶X人G须Z跟V空C错D买Q份W别D啥A想R写Q下R给V选W其E确V同Y睡H心U见I到Q付X吃J打Q带G停F讲V谈X用B多E关D忘D了L要U核V天I赔W喝D底W出H雨E良A收P答U商V真W批U录V饭F几D风D少F迟C凑R叫T抢G结Q完D算O赢I喇E办H落P让V热H水F镭S粮U玩I最R把S退F本V成T毛H闲T晒U找G转S精F拍U上F|过D买R完U下S好S上S别R的G没E写P是C吃B我P等W谢C错H来H都B清R进Y看H意R心Q算R他H定T死D做D理C天G该D饭H账S不N事Q出Q题H懂S你J楚W说H车H快F胆W人I成Q见F雨C堵R同U大D了N急V吧J这N工E呀O号J记Q喝H动Y钱Q少E系F么J也F呢P婆P就L转D有D放J及S那P思O爱F运E顶E撤S路P眼R量I单N握U梯C当T录R紧D掉H靠G病H电N确S资F个L哦U烦G小E老G冲W麻I新I次H刚H真G归S找E在Q喇N嘛S板Q张P消H会Q菜F起P笑H赶E
+河C
+油D|了E K价E
+沾M|喜I|气F
+泊G
+法P||了V
+泡L|面C D
+波M| S
+泥G
+注O| H意C不F改U回Q喇I|再U吧U是F都H哈T身I了N
+泪E
+洁A
+洗J|碗C了C
+活E|了G干E
+流M|量A E
+浇B
+测R
+浩C
+海D| E
+涂M||了V的S
+消R| U吧W掉U我F|我R的J你H
+涨F|了J|了B
+淋D
+清M|楚K醒R了H掉V淡H|我R下S写J别H买R是S再O
+温C| F
+港M|币E T队D|了S来F
+游F| G|了E的T
+湖F|人D
+湿H|了G
+溜D
+滑Q
+满L|了V月I满C
+滴G|滴E
+漏H|单A咗D掉D啊D J我E啦D买U佢H哈G|啊G单R个P一S昨S呀G等R这I上G的O呢F
+演M|示V
+潘H
+澡D| D
+澳O|门S|么F吗T我D号E
+激G|死D动J
+火D| I车E
+灯F| E泡G
+炉D
+炒D|股G|了E
+炖B
+点M|睡C K点E的Q头T好V算V忘D发F睇V乱D错S会W小E啊D一G给J再P办V吧U下S儿E哈G定S球F困G酒H半E怕T我Q|上E钱F等T再Y才Q得H呢S了Q菜D没P气F起E发P不K呀U老H买Q留R这R赶H款E事G啦U单G玩J封F时G算Q打H错F忘G你K说P话R着N止F住R
+烂M||了F
+烊F
+烟A| C了F|了G买G
+烤C
+烦K|帮H别T再E I你J写E了H|下P漏G
+烧H|了B烤H|了E去F
 烫D
-热H|死E水F得I乎E|人H
-然J|后B不R
-煞F
-照H|写B旧E发D K这R顾F片H常D给F|写H下F个R我G了S一R不R行G
-煮B
-煲E
-熬F|夜J
-爬E|山E
-爱M| F的G这F|个J
-爷M|爷J E了G
-爸M|的C了F爸H|的B不Q买H了I要V别T我N
-爽D
-片M| E了D
-版W
-牌I|号F
-牙F| D|了F
-牛G||了F
-牢H
+热H|死E水H不G啊F|热G人H
+然J|后B买V
+煞G|了G
+照G|旧E写A这S片F顾G发G常D看F给E K|写G下D个S我H喇E一S了R啦E
+煮A|饭B了H飯G咗F
+煲B
+熬F
+燕C
+爆I||不T
+爬F|山H
+爱M|买P玩E好F|的I
+爷M| E了G爷K
+爸K| E的D要E了F|不S要T来U个G这G我N一S好H
+爽D|快F
+片M| C了E
+版X
+牌I|去H号F
+牙E| E|了E
+牛F| J
+牢F
 物L
-特K|别E产E|开G
-犯M|了H
-状H
-犹O|豫O|了F写G
-狗I| E
+牯W
+特K|别C意G|的G
+犊R|子Q
+犯M|了J
+犹O|豫P|的T了G写G
+狂V|追T打R
+狗G| G|了G
 狠D
 独M|胆V
-猜M|的C着U F|买U
-猪F| F
-猫I| D踩W|的Q
-猴E
-率N| W不T|买W少S下S
-王M| G
-玩O|玩A笑R了R一C O的P手I这H|真E一D下K没U话S买H个I咋U这T吗Q把G
-现K|金B了Q|还T赶T上R要T不P发I嘛R么Q
-班H|了D I车E没E呢D|你J定S上E一I回H报E紧S想R记V
-球G|了S
-理M| S我R
-琴M||嘅U
-瓜F
-瓶F
+猜L|的B着U D|买V
+猪H|先X肉E D|买V
+猫J|踩Z D|到Q
+猴D
+玄M||图S
+率O| Z|了T买U
+王M| F要E|了R咗R的P我R死S他T
+玩P|玩C笑P了R一D O牌C手G哈T啦U下S这H嘅P啊S而F呢N|啦U这U咋U真E单O一E个H机L话X上C没V买I把G少G
+现L|金C了R|还U要U赶T上R
+珍E
+班I|了G车E没F呢F人R给F啊H J|买R报E上H定T下P回F我P
+球G|了R赢F赛J|买S了L
+理M| P|我I
+琴L|晚N|嘅W嗰U落S啲T
+瓜J| F子G
+瓶E
 甘E
 甜A
-生G|意D日C H了J效T|点F不O买S乐G
-用N|写Y的U回D等B找C管S问F改E钱U退D急D不U你T记V谢E N|我G钱C老D量D写J转I班F你H不R婆D子D号F直J照G笔H
-甭U|记V写V
-由M|你T
-甲C
-申S|请T
-电G|话K影D了I梯I费I视I|里S再T说P先H不H写P电G信G没J接E得D的H
+生F| C日A意D了G效U咗E|啊C点G啦E别T乐H
+用N|写Z的T回B等A管T找F改E退F你T问G记T钱V N不R|你G钱F我H不Q老C班G照G号G转G量D婆D电F是F音F给H先J下P
+田G
+由I
+甲F
+申S|请S
+电H|影B话K了I梯I费I动F先H K|再U写R说S里R买S就S打E接F用G过P到E电F没J了J
 男E
-畀M||睇V
-留Q|给X到W个P下R U来U|个V钱S别P过S不P的S看U写S日V先S吧R等R房U年T饭T给E上Q晚R
+留Q|到V返W给V个Q住T|个U钱T过S的T不R交W年S别S饭S再R啲R日T菜T你I给F先R
 略W| T
-疫F|苗G
-疯H|了I
-疼I| H
-病M| J
-痒G|了H
-痛J| H
-瘦G|了C
+番R
+疫G|苗F
+疯L|狂R|吧S买T打T才R
+疼I| G
+病P||买T
+痒F
+痛J| J
+痴V|线V
+瘦F|了C
 瘾L
-登M|机E V了S|我S一H
-白M|了F
-的M|话T钱E一F N旧T例X都C吧S单O不P别P写F那N账H买D这T手D菜D才V要G哦G是J啦T日F心C快F还Q天F聊U庄U跑V抵F对G转G下D结J烟G人L截T我L梦J意U零E朋J酒G命G|别T这G吗P当V再R你Q不O看S发P的L才U等U我O要P条Y着I天I个O买K账T写K用I单P清H没Q赔T张Q回H谢G都I转I气K死S报U录R心H出Q次F金G子N板G撤R反V今K新F明H图S完F运F收J说N到L钱O就Q关V问S旧T西W话R又R期L作S无T很B吃J晚I吧Q候G干F现R进G那J对N知V什G慢F
-皮J| F
+癫V
+登P|的W嘅U机E|一G不R我Q下I过R的U
+發S|錯U
+白M|瞎U了E|钱S一D了L
+百M||买S
+的L|钱F话U N旧U一I心B别Q不P吧Q这T都E菜D还T日D买E抵H要F手F才V命F时I写G啦R聊V例U单O天F我J就J重R截U账I下E烟G庄V当H意S那O啊R快D新E鱼F风D哦H你P跑S|别S这H看U天G要P转H条Z等U你P再P不O收J发P才V清H板F到I单O吗N买K扣E个O抵D张R用H当T是N次E又R着I今I出Q的L赔U问S晚H撤U报T给K金G子P写L回I我O就Q谢G错R呢K气J作Q录T期K关U误S知U大I机I明J她K重I很G那K进H容W友H死Q图S取S道U茶F候I玩K假T无U消Q吧Q兑R饭H包I谱T新H学W会I好N
+皇M|马G
+皮J
 盐D
-监F
-盖G
+监E
+盒M|饭F
+盖F
 盗W
-盘M|就U前I
-盯F
-直H|没B觉C接J播K在D|写G了G你G
-相L|亲I信H
-盼D
-省S|了U点U下S|的A钱Q吧U
-看N|看W到I得C行T再S了D准B哈V错R着O N下H完Q你S过H对R懂U见I情S不P电F而T的O开H要R心S能S这N直H命F|写H了I不P对X吗G再O机C情Y下J气V的R么V重X看H人O况T买P说P奖D先Q号T得P影E楚K发L条T你J能R懂P起E到K已S昨T行Q撤V中P播H而S细I回K什U期T吧K错Q资R闹T谱T喜E思S息G话S声E
-真K|好C Q香D的L难F多E大H冲S该V|不F我V用E这Q
-眯F||会E
-眼I|睛H神L|错X清K好J字F个O抄T等R
-着N|玩U写Q了G呢G给X先U别V点J就E不R吧S发H报R明S交V|了R点I买J奖F好I来F下O给I别P不J是J钱I动Q改Q记T等R就H用S
-睇M||先S
-睛H|不E
-睡F| B了D觉G不F好G着K醒Q|着E没F再P的U买F才E吗G写J单I定T报N
-瞅R|瞅U S
-瞎P|写U按X扯V买C发T|的P
-瞓A
-瞧W|瞧T V
-知M| P|写S要U好E对T下R
-矩J| I
-短G
-码L| H也V|要T期D了J买S定S
-砍M|掉U
-研M|究T|了C
+盘N|就S
+盯G|着J
+直J|没B接J播I觉E买S在F|写E停G间P说V这D
+相K|信D亲H
+盼C
+省T|点U下T了T返T|的A吧T钱P
+看M|看W到I得D行S着Q哈T准A你T了F完N错R下I N过I住B不N能S电E的O开H情S懂T见K直G戏T心T对R淡F结F|写H不Q对S机A了I再P的Q情X说P气V重V吗G懂R先Q么T下J啊D买Q看F奖G能R钱R吧H影E发N况S楚J睡F号U人Q条T得Q定N播F到G你I息C过E视F声E只G顺F撤U起G什S要P没L它K呀G孩G行O啦G已Q思T也I喜H办Q
+真J|好C Q香F敢W心Q假W歹E的J多H要F乖E贵E难D买I|不D我R势D嘞U漏E会Q胆S癫T错F线Q使V住U
+眼I|睛H看R|错Z没S好J字H
+着N|玩S别U写S凉C先U呢G不S给V了I点J等R发H买O录T吧Q就F|写O你N点I了Q我O买I就G等T先G好I奖G别P期H发K后U急U给I用T
+睇M|嚟W戏B住D波A不S医D|先U不T个B得U啲R明T呢V买S生E返R了S
+睛I
+睡G| B了E觉H好E不C醒R会G|着D的V买F单G吗F再R才F起J晚I没H
+瞅U|瞅V|忙G
+瞎P|写V按V发U钱U买C说T|的P
+瞓A|觉G H
+瞧W|瞧T T
+知L|真S P你P|假T不O写U要U
+矩K| G
+石E
+码M| J开G错T|了I成I要V买T定U
+研M||了G
 砖F
-破H||了O
+破I
+砸M|了V
 硬H
-确M|认P定I|再X写T吗W了F一S别S要H
-碎E|了G
-碗H
-碰Q|了T运H|气H
+确M|认Q定H|再X写Q吗W一R了G下O
+碎D|了E
+碗G| K
+碰P|运H了S|气H
 磕D
-磨M| W
-示W|范V R|下U
-礼G|拜U|的V
-祈I|祷E
-祖F
-祝D|你G|大I
-神K| D爷H
-票J||了L
+磨M| V
+示Y|范W|下V
+礼J|拜S|的U
+祈M|祷D
+祖G
+祝G|你E F
+神M| B经S棍W|病T信W
+票J||钱S
 福A|了F
-离L
-秋H
-种M|写U的T你S玩P R|收P法J吗S
-租K| K
+秋I
+种M|写Q的R|法J吗W收R
+租I
+秦G
 积C
-称I
-稍M|等H
-税E
-稳H|了B住C不U|点D
-稻C
+称G
+稍K|等G|的T
+税F
+稳H|了B不V住E|点F
+稻C|子F
 稿M| S
-穷M||了J
-空M|调A着V气V N|写C天H好J说V我J
-穿G
-窗M|口T
+究M|了G
+穷M|到Z
+空M|调A着W来F空X气U|写C别U死G
+穿E
+窗M|口S
 站F|了D
-章E
-童G
-端M
-笋D
-笑M|了E我H的Q话P|我J了G
-笔L| S误W
-第L|一K|行W个P次B了U单C写T你D掉R不S要R
-等P|我W下F等U你C他Z Q开F着B了F老S车E通S得F一I不E回Q工Q有T雨F到H好E哪R她U电I公G|再R奖E改U确T你I呢A转F重U定R儿R话Q还G饭F买Q对V去F补T问U车F接D讲V账S好Q完Q说P准V认P请F信R上I开J板U回O打P直G息T楚V点S落R吃H家R决S们U新S期P头P知Q齐S结G消O门D核O够T灯F批S要I封E就K量T同R给K出Q号P料U机G交H金S月T这R势R写N过K付I娘U才R字S陪E选T谢D梯F正R签S快H
-筋H| E
-答T|复V应Q|买P
-签H|了C D|不S
-算O|了V R多E账F数R啦X上C这V你E命L今T球V错J是G买O别R逑V咯U算N好J少F下J|没V要R一D再R我K别U上H多I了J吗U你G来H下J期U说I次S账G有E少K条R看N请G遍T转H吧I的N啦T得E给I价S中I等P大H
-管J| T它T钱F这R|这F修G我E
-箱F||了F
-米D||了F
+童D
+笋E
+笑M|我E醒C的R了B|了F别R买I我L
+笔L| R
+第K|日R一L|再V你E次D行T个Q了R单D要W写S算S
+等O|我V下G等V他W Q你D着C开E老Q中G了E出V哪Q车G门C到G有U不E通R得F回T一J好G工S她U公H消R|再S奖D定S呢B确S重T讲U转F说Q你I改V去H完T补V接E饭D车E打O粮T话Q儿Q账S好S问W决S新V跟O核O对S楚V认P买P准U给J还G批V来P结E看Q上K回Q板T点R家S开J要I期Q吃I谂Q灯G息S金U信R过J选S直G付H门E们S知Q终S齐T才P清P资R料U交H头Q婆N出R凉G量R没P机F封F谢E覆U号P够T拍T电O月T同T钟I时P茶F都H快F喇I势S睇G娘U洗E
+筋H| F
+答T|复V应R
+签G|了F字U|不T
+算P|了W Q啦Y球Z多C你F账E这W数R喇V上D我O算Q哈S错I今T逑V买O少F是F吗R完P|要T没U一D我H啦W你F账G多G别S说K了J次R吗V来F上H再Q哈R得C就S住U条Q下J有E先Q转I吧I期S这I人P好I遍W清I
+管I| U钱E这S它Q|这F修G
+箭F
+箱G||了H
+篮G
+篱O|他T
+米H||了E不F
 类V|似T
-粉H
-粘V||了U
+粉G|钱J
+粘T|贴S|了S
 粥C
-粮M|食G|买T
-精J|神H
-糊L||的W错W不U
-糕Q
-糖C
-糟P|糕V
-系N|咪R|写W咁S
+粮M|先U食E|买R你G哈R钱F落R
+粽G
+精M|神F
+糊L|了I|的W发V错S
+糕M||了R
+糖A| J
+糟O|糕U|了U
+系O|别R癫T咁H试P|下U玩T咁T多E先F单T思X㗎H不H的R事S
 素E
-紧K|写C张F P|给F来F写I钱F
-累E|死E着F K
-緊H
-纠S|结Q
-红G|包E色D|发E
-约P| R
-纪I||日K
-纯U
-纸M||不U
-线G| J
-练Q|习Y手W练U|的R单R
-组N
-细J| I点H说E|点G
-终K|于F|了H
-绍E
-经P|写T有T发S报S记S买T常V转J费T|你U买S别P
-结J|婚E果R了J K清K账F的U束H|单U吗R一G吧E不S日J才U
-给M| C我L你L的B别V钱I写V阿T过T了J个N|的Q看P你U不S这R打F老P写O带F话T他V底D别G对U考S准T参U买I意S信R人Q没R钱H分V了N头I那W红H在G说J清E划V留J零E价S玩U出S见T样S走V定R开F少R钟V是S大H条Q年G单O取E几T一K个L己N着H弟S寄I两I范S行J排D啊Q整G强R
-绝M||别W打V
-统M|计W|的X
-继H|续H|买I
-续L| D买H
-绿C
-缓U| S缓T一U
-编M|的W辑V
-缘G|分F
-缩W
-缺M||来D个W
-网L|了E不G购F|慢B到P好I刚D卡W的K
-罢V| T了U
+紧M|张G写E发G|到S瞓T着U写I来E给F
+累D|死F K着E
+繁G
+纠S|结R
+红E|包G色E|发G一G领J
+级H
+纪G
+纯V|属T
+纳G
+纸M||不V
+线I| J|买T
+练P|习X D手V练U|的S
+组M| J
+细J|点G F|撳V的Q我S乱W买I
+终I|于G的R|了G
+绍M|嘅W|的C
+经M|理A写V病R报T买R下T帮S|买U写N别Q你S
+结K|婚C清K账G J了I束I的U果Q|吗T单U日I不T
+给M| C的A别U你L买T写U钱I过X了K个O下T老N|的R你W带E看Q不U买H对T要E那T这Q参U别G打E写N钱I入R话U老Q呀U准R底C留H玩V意U婆I吗P他R价T信P算P单O人Q定S姐G娘D见T整I开E边S着G零D分W是U考T钟V自U取C复U学I板J假E讲R菜G爸E瞧R注R条P清D嘞Q电K出R几T份I
+绝M||别W
+统M|计V|的S
+继I|续I
+续K| C买G
+绿B
+缓T|缓U W一U
+编M|的V
+缘G|分E
+缩X
+缺M||来G
+网K|上P了F不F G|慢C到Q了P不G的K这S说R卡V抄T好I
+罢Y|了W U啦S|啦T
 罩C
-羊D
-美M|女H
-群M|里N人S了P|的T你G人Q买O有R单R都T别P
-翻M|身D本J倍S
-老J|板J家C公P李S人C样B是I单X天G花F友D规F了D F哥F朋F早W张Q不F幺T澳P|不Q别T撤Z没R先S收S的L写O唔W多G买L才V吗P好H见H在J班E老B报R你P上Q还O选E那R家H改S要O再P是O及S矩F注H有F日H肯V前P消R停U号H换T梦F睡J意N退R个L我L昨R喝G记L饭I三F照H名F一N赏E完Q儿K嘅E道F翻U样E用T期S真I咗G着L半E玩Q年J他Q走I客E叫P院G开P酒H输E差G经P吵O
-考M|上C试H虑P一R得C|了I没E下P学E中S样F
-而M|已S|写R
-耍M|了V|的W
-耐E|心G
-耳F
-聊I| E了B天R聊T|的W买V下Q
-职C
-聚B|会F E|了H
-肉J
-肖S|也U|好E
-肚D|子F
-肯M|定K收U V|钱T
+羊E|牯W
+羡K|慕K
+群N|友V主Q|的V买P都R信W有V啦F我J你G哈E推S下R晚T不K吵E人J追R加E单Q着T讲S真I
+翠C
+翻M|身D倍U翻Q|子S旧T
+老K|友B家D人A板L衬W样C李P单Y规F公O热E是I朋D同Q了B冷H陈S花I早U天G道U哥F|不P先T别S了N咗R写P我K撤W没R个K多G吗R才U他U那S打O改S收P家F再O回O在J睡H矩G报R前R老D上P落K都T忙F及T喝H傅R好J客E给O加E酒F痴S期S还O选E完R呀O眼H班H照E肯U该J嘅H儿G消T跟Q吃F叫P啦O头N见F拎F来L牌F返Q用S倾U中Q学O免V掉U有J几Q退P一O赏F早H号I找I开R紧R工J年G饮I认E停U转O梦G院H昨P出F死R翻W刚P玩Q棋J慕P跑C得L考T已R记K做J胆R半D是O理K街G羡P架H戒D道I每S块F三E
+考M|虑Q试H得C上B|下Q了J的S没E虑U样H
+而M|已S|收F不I单F没V咗H
+耍M|哈E了V笑W不U|的X起T
+耐D|心F没H|见H
+耳E
+聊H|了C H天N|买V的V
+职C| F
+联M||了I
+聚A|聚E会E D
+聽M||先S
+肉L||一G起F
+肖R|也V
+肚C|子F
+股M||输F咗G
+肥I|仔Y|了Q买P咗R
+肯P|定H W买U收S|钱T
 肿D
-胃B
+胃C|口F
 胆M| U
-背E
-胎A||了G
-胖F|了D|不E
-胜G
-胡M|子D
-能N|买Z下T改W退T赊W接U欠W收P写P会S少H看G撤S帮J|能T少Y就Q多S不R了I单W要T先T样T买N改R个F话P退S一H账R算O等S换S再Q
-脑M|子S|的U好D了N
+背G
+胎A
+胖G|了D|不F
+胜C
+胡M|子D话W|的U
+能M|买Z下U退S改V赊W接T撤V欠W写P会U收P|能T少V先U就P不P个F再T买N多R一I单W等Q话P改T样W算Q账S问R了J钱R要T他T我K
+脑M|子S|的U
 脚A| F
-脸M| F
-脾G|气G
-腰A| F|了E不F
-腻F
-腿K||了F
-自M|动V|记W不P了O写S发T看Q选F的L来V报Q我U留P着T去R
-臭C
-至P|多V少S|来T买U是R写Q下S打R
-致R
-舅M|也V|了K
+脱M|了T
+脸L| G
+脾D|气F
+腐F
+腰B| F|了E
+腻G
+腿I||了E
+自N|动U|发V写R去T来W报S不Q咗K都T的K看T选E记N你Q买K留Q出S
+臭D
+至U|多X少Q落W买X信U|打S买T来S写S下R是P
+舅M|哥V也S|也T
 舍P||了R
-舒H|服I
-舞E| G
-航G|班H
-船G
-节K
-花J| I钱Q眼Q了I|了Q错U
-苗G
-若X|是V|买S就Q了S
-苦F|了D L
-苹G|果F
-茶G| C叶G|好E了I听W
-草Q|稿Y
-荐P|的G W
-药J| I|苦F
-莫P|写R忙X记U买V打T忘D漏E算Q|了F写O错E老T忘F哈K想T真S掉E
-莲D
-菜F||来F了J吃D买W上H
-菩I
-萨H
-落M|下E单H雨E咗U笔R|了D买S
-蒙C
-虎B
-虑P| Y|下T了F写H
-虚R
-蚊G|子G
-蛇D
-蛋G|糕E
+舒G|服I
+舞B| F
+航E|班F
+节I|再R|写S
+芝F
+花H|钱N眼R I|了S不I清E
+芳E
+苏D
+苗F
+若Y|是U|了U买R就R
+苦E|了B啦F N
+英E
+苹G|果G|一I
+范M||下R
+茶F| D叶G先H|好D听V
+草Q|稿X
+荐P| X买S
+药H| I
+荷S|包S
+莉D
+莲C
+菜G|心G钱E J都F|的V贵F来H好K到C我P吃D
+菩M|萨C
+落O|咗T下A飞X个B了W啊X雨A错D注Q漏C到R哈W住P班F几G不Q喔T海T街E|注D到F落S先T我J钱J住T好P啲E雨I咯S嘅S该G过I收J羡O有S
+蒙D
+薛E
+藏O
+虎A
+虑P| Z的V下P|了E写H虑U下U
+虾F
+蚊R|一C子C啦G
+蛇B
+蛋I|糕C
 蛮C
-螺C|丝F
-血M| F|了H
-行M|吗W不R就S N|买X再T别Q你P的K
-街F| H|了E
-衣D|服D
-补L|发V你H|单J了F点E一P
-表L||的R了I
-被G|盗W扣H子D骂G老P|不O了P收T婆Q劝T撤S
+螺D
+血G| H
+行M|不S吗X N就T撳E情P街E山I|买V喇F钱H再Q的K
+街E| D|打T了E
+衣C|服D
+补J| I发U上L|了G单J一Q
+表K||的T买O要I中W
+衫H
+衬Q|下E
+衰F|人H仔F
+被H|子E盗V扣F老O骂F|了P不N婆P骂H收U到V
 裁D
-装G|修H|了H
-裤I||了B
-西I
-要L|了X是U改U不Q的G换S开C漏A P写H发H买J打F中D一R忘D来G超R撤T封E命F等V系V玩E退T录T加Q得L动U再F笑F想R吗U点H么S钱I啦U喇S帮S紧K有T跟I搬G停H喝I|了G不T下V等X打U错A买S多U改U算O来T过R一R退W行G意V报C今S写J定T奖R别J得O婆P看S个N机F漏D加O这O发L话S喝F吧R认U进T公Q吃J吗O还P回J价V敢U晚R些I老P手O明L半T样S同R再K么O要K停S晴U快K雨I工Q就P给K去N上P大J我J资S消T到I是J
-覅V|写T
-覆M||先V
-见H|了K怪E面G没F我E|不U了H给F的L
-观X|望R音B
-规M|则W矩K|不T
-视P|频G里R|了B的R
-觉O| A得V不U了I|对U呢T不P了I写Q
-解M|一U|下X
-触S| T
-言I
-计M|合U|这W的H
-认M| S了D一S识G就S真G这P怂T|再V下O
-讨M|个F论T
-让M|我K你T W老Q|看U问V的G你P下S打V中H撤Q次H多G想U手I算U信P去F机F过F好F哦T
-议M|取J|了F
-记M|得G过Y了T下C P着F一H录O写D买T我J牢F完G住H哈W别U|上G了O没S我I买W是T一Q有T别Q的P去U啊I用U过U吗S写I字G回H名G好L那U玩S单I等U里V组E号T在V
-讲M| P要T笑N信E的R下S讲T话F|的W买V我T个S啫U再Q玩S用D
-许P|买W|写T
-论P|文B
-诉M|你T我K|婆H不P
+装F|修I
+裙F
+裤K|子F|了B
+西J|瓜G
+要K|是V了X的G改U不P换T中E漏B开C P打G一T发H撤X加Q买K写I去H退U忘E得J来H等V再G录V想V系W封D超S命F玩E点G我O搬E紧J早G喝F喇U收I笑F吗U啦T动U跟F么S补R呢V出H|了G不R打V错A下U买S来T一R多T要K等T行I退V这N看W别I改S还P得Q奖Q么Q吧P掉I过O我J话Q算N今R消V意V加P他O班J漏E押U就P定X晚T吃H停V上P发L老N进S喝H报E号S新U价T敢V几P心H机G个O写L吗N快I
+覆N|你P实T|先T信F
+见H|怪F我G啊F了K面G没E过G人G|不U上F了H一G给G
+观Y|音A
+规M|矩K则W
+视O|频K|的U了C买R
+觉M| A得U先E不W了G|不Q呢S了J写T吗Q
+解M|一T|下W
+触T| R
+言K| S
+話M||買V
+誓H
+說X|買R
+諗T
+講U|玩T|啦Q
+譬U|如T
+计M| H下V合T|这W先S计T
+订M||了G
+认L| S识G一Q了E再Q怂S就U真H|再W的I
+讨M|个C论T|彩H
+让M|你R W我K老S孩P他Q|的H下S看U问U你Q想V给F撤P打T过G买K中E机F次G好E算U不O多F
+议P| P
+记M|得H了U过Y下C录Q一I N低D别T买V错K着H写F牢E先V完G哦Q我K住I这Q|上F没T别P了P一S写I我J过T有V买T单H啊I去T字F的Q下I吗S是Q等T玩S号R用U那T里V忘G名F老G数S好L回I笔G
+讲Q|买X下T S玩V笑Q讲X信C真S不R的S要U话E嘅P|㗎V的T啦V啫W买T个T不O咋P信U哈U咯R玩S嘅Q用H死T喔S再P
+许O|买V
+论P|文A
+诉M|你U我K|不R
 诊E
-试M|发X下S打W算V的R写S没E看G试K K了C过D|了C机X发R下P气E的R别U买G看H能T记T运G写O
-诚D
-话N|就U里W算E费D唔R写S|了P再T算T别S当T在G
-询U
-该I|中F买T下W我I不O发U|了G下T我H吧L得E
-语M||别W打G
-误S|触U点U P发T会R|别Q
-说N| Q话C我E了G你C的Q说Y一F别T过W今Q谢F他R不N着V吧U买K换W声F呢T再S没J笑O个G|再U别T要Q等V写H才S行T谢C样U呢U买N好Q的O上G说G消S一P退W气H也F信P几U下O就J中H不O吉H得I又L听R数I还P算L有I取S少R次I来L
-请K|客G你G勿X问Q E教S忽Q写D撤R|饭D个E吃H对H略Q这O单P怎T
-读E
-课H||了C例S
-谁M|买Y的Y写S要W傻T把F不E|的V这T不G单X要W买P傻T
-谂R|下T谂U
-调P|整V K
-谈M| U拢R
-谓C
-谢I|了A J你E啦G我G龙T|哈E你J次F谢G龙T上G啦F
-谱Q|吗T
-豆A
+试O|下X发V试K打W机W算X K没E的V|了D别X气B机X你T发T下P买F运I记S当T看F期D格P的Q
+诗E
+诚G
+话P|要W买T实V就R想W里U算D再R你S写S会S费E先R|信Q开V买Q过S再T别R咗S算Q多F没R接F数H跟R了N清E晚S
+询V
+该K| H晒E不S帮H下X买Q落D我G别R|了F我H不U下T吧J注E得I帮R
+语M||别T
+误S|触W R点V会R发S
+说M|话C P必Z我D了G的P说X一F着U今R他Q吧V你F过T谢F不N她S会V别R声E要O呢U再S行O买L起W换U没H|再Y别S要Q写I了L买P行U不P等V上F家E才R都E好P谢B呢T玩O就H晚I退V听R收V说I消T样R道N出O着E信P号T还O吗Q也H报O一P动X而Q得I取S我L少R已Q数J清E
+请K|你F客G别V D问P写C删T教R|饭F个F家F食H吃G是U哈H认U对H么S
+读D
+课I||了D
+谁M|的X买X写W傻T要U信T不E|的T这U傻W不E单W要V买O先V么T谁I个K
+谂T|下U住C谂V紧T多S|楚W不Q呀Q
+调N| J整S|下S一T
+谈Q| W
+谓F| E
+谢H|了C你F J啦E过H侬F晒H龙V|哈C你J上G侬C不T写R谢H次E龙S啦G啊G
+谱O
+豆I|腐F|了U
 象M| D
-豫O| S了E
-買S| V
-财F| E神F了P就I|就Y定S爷I写R财H天R你H
-责M| F
-败M| T
-账H| L了H没G用W再V结D就V清G算K号H对H|算E这V不Q没I的S清H发K买T单Q才W扣G结G好D点G晚D有O了L错D到F底F
-货E| P|了D
-贪M|心F
-贴M|错T|了F的S
-贵M|了O|要T了S
-费M|事W又E刚E|买T交K的D贵D
-贼D
-资P|料R金U还H|不V再P下S吧T这N
-赊K|着F
-赌R|了U|输D起T
-赔O|多U得I率O惨E的O几R|少V单W多X的T先S我P不O写H下T也F快H
-赖M| G账G
-赚E|了H不F多T|钱I
-赛C||了G
-赞G| F
-赢H| D的C了P一D过G多S|才X少U你H次D就R留C再S家H来F写S着E玩E
-走K|起B不C K一G错Q开E了J啦E|了L步G一G开E路F回H好H
-赶L|不T紧I到W得N明T唔U着P|上S得T吗S单P么U发G车J嘛R一W堵T电Z就T路R没N班R的F点R不O手U盘I机P这Q在T来G时V
-起K|算C结D了T打E来L买I都G这N飞F步U的E|么Y多Q没H不S吧S买J别Q
-趁I||买G
-超M|过S市E额T了U限T|写U来U下S的C是R
-越G||不S
-跌B
-跑J| C路Q完J步D|买R的G天E了P去K
-跟N|你I了S这T着O|好F对U说L份U买J走E样I跟V婆O起H了L气U抢F老R再N友S板D没V重Q掉Q讲L
-路J|回E过I O|你E不H
-跳M|过Y G舞E
-踢M||了E
-踩M|点F
-蹭D
-身G|体E L|好H
-躺F|着G
-车H| J呢A被D牌D票E|的Q好F走E点E还D买Q别S
-转L| A你E了H账F发U不T来S运I过I错S给O好D|别V再W的Q才W下H收G上D你J人V去I天T不P先R就I他S注F吗W发E等S字T一K转G点H查H算R备E李S哈G好F心E老R家S弟U
-轮P||了F我G
+豫Q|的T了E|写H
+買Q| R了Q咗O呢W|了R不R真R慕T我T
+費M|事T
+贞E
+财E| E了S神E运I|就W天P你G了K
+败M| V
+账H|没F再U K了I用T结G对H就R上O|这U算B买U不S的S才V我J下O注E了L得F单Q你I没J扣F有Q出U好F点H天D清I晚D发H是R错E
+货D| P|了D
+贪J
+贴M|士V错U|的R了G写S买S
+贵M|了O过G|金G了W起H
+费N|事V又G刚G|买R贵C交G就R
+贺E
+贼A|累I
+资P|料S还G|不W再S下R才S你F
+赊J
+赌Q|了W球D S|输D不S
+赔M|多T了N率O几T|少U多X单W写G先U的T再T我O变T
+赖M|账G G
+赚F|个F不E点D|钱G就F
+赛I|马D|了I
+赞F| E
+赢G|的B C了Q咗N钱E一F过F波G|少U才Z啦D再T就T你F次D家E给F留A呀E扣H饭F多U
+走K|起B K了K不A青F算V一G开G佢V|了J不P一F步G
+赶L|不U紧F到V D着R在G|上T得U时X单Q么T吗T堵U再U一U没Q不Q点T就V写G在V电U发H路R手U嘛T来I前F到S这Q班Q盘H的F
+起K|打A算A结D了T价F这P都F那U飞D步W买I|么Z多O牌G没I吧T大Q上E买J不R单H这V
+趁J||买F发H
+超M|过T了U市B额T限T时Q支V|来W写V下T是T就S算T
+越I||越I了Q不R
+跌A
+跑I| B步D|买U的D天E了P
+跟N|你I R了R我K啦W住E这T着Q朋Q㗎T|说K跟X份U了L对T好J起H买I样J走F气U没V报S去I友R个P发P讲I下N核S
+路K|过G回D|了J不H家E你F好E买S
+跳M| I舞D过X
+踢M|平H成E得G|了E好G
+踩S|点D到S键T|盘R
+蹭C
+身H|体E|好H点I
+躲E
+躺H|着G
+車J
+车H| J呢F牌C被D换F搭F呀E|好B回G的S买S啦Q还D走D字C就S我R人G点D完H再V成F
+转L|你D A了F账G头B发W不S错T咗I来T过J好D的P|别U的R再U不Q上E才S人U数G写Q俾E天U钱L字V收E老U我L注E没K到E下I算T发E去K备F他T是S要N呀F一G等T李T
+轮P||了D我I
 软M| F
-轻K|时W D
-辈F|子F
-输L|了G赢D光S得F就F不U怕T给E O错S咗G|算B你L当D玩E没F单S今T就I的T老F要H发U也D认D明F多R翻G裤H
-辛K|苦K
-辞M|职C
-辣B
-边M|一H个T写U|写S的G这T一E我N起J要T不I
-迁K|了K
-过O|了R来H的O过X时U年K点X O去J节G我R你Q一O几S没P打R买R啊U啦U数B瘾R是R完S|再T的T一I好H错D就U单Q间R家J去C发I不Q你K点H想R次S要J问G手T没J吧Q过J题G那S
-迎I
-运F|气F I动L|再T不Q
-近I|手C|了J样F没G
-返O|工A|喇F买V了J
-还L|在U没O有G能U赶T收C你E要J是L差T接B F想F记E需U|改X想T好Q问W定Q你G了O算P别R选V它C这H买I没O下J个H加U留U班E封D等P一R看Q收F单I多F钱P开G呢J虑V完Q不O来L那J记G吃K吗L小O商O注D上K有J我N期Q手V量P老Q头R面D够R少G婆R撤T信H说O批U心Q家K找G样F确Q跟T子F组F睡L敢R字T
-这M|条Z张Z单R种V个O样P期H次F不V几F些J注W天C笔U点K是K回E边H两F一J组Q会Q手G就E了L口E场F|吗V不S了Q写I对Z昨Z是R得Q别S免Z掉R再G废W中P已V赔R有O上Q收S你O复V赶U人Q也C过N及W他U大S么P明W吧Q以U着Q钱P嘛S省T给N子P等T至S能K经S问S晚K发O消S弟U啊Q式T可R取S顶V删R要I饭G留Q超U呀T行P想Q多N吃U错H哪U懂T换P什U啥T题T今I期I停O稳G赢U手J放R在N当S板T好L输P注S样R重O录R黄V走R歇V啦S管T成T关T结T备Q月K周T无S花U婆F格S少O登S客H弃T让F工H打K定L参T另H水T整U太H存T合S群T加H事Q莫S机I奖R戏V庄S翻Q撤O休T价J旧R准J班R又E做R试S单L保O
-进M|来G|去T
-远E
-连M|着F
-迟M|到J了R啲V
+轻N|时X
+辈E|子I
+辉D
+输K|了F咗C晒P赢D光S怕R不U就E N得F给F|啦D算B喊E当C就G哈G老E单T玩E发V要D没G的R裤C今U得L翻H认D次I明E
+辛K|苦K|啦F了L
+辞M|职D
+辣A| D
+边M|个R写S一G有P|写S位D要U的G㗎V钱W多V泊G这T食D敢O会R个T先R才U
+达M|先W啦D
+迁I
+过O|了Q来F咗E数A的P时V几Q O过W点W去J一P没P年K我S啊V打Q节G生H是R金H先T瘾Q啦T|去C再R单R的S一I没H错C还K好G不Q间S先N吧Q买O日J数H发H写O就S问I点G下N过H次R想Q算J喔I手S题H
+运E|气G K|好N
+近I|没T|点D了K啊K
+返S|工A屋B S啲R呢F未F|喇C几F你E未C啊J买U饭R企H
+还L|在U有G没O能S你C收D差S接B要J F是L赶Q好P返G想G记D|改V想U好Q帮F问X定R你E个I买I算P我Q不O这G别Q等S一R班E封E选U完O它D单J加U呢H多G了N看Q虑T记G信J钱N有J开H路G急U注D跟U几I婆U期S组E没O再K面H子H撤U少G吗K收J留R换U商Q量N玩H手V说O下K王F归T嘛T拍S家K豫T补T犹R明Q挑T来K
+这M|条Z张Z单R种V个O次D注X样Q几F期H些J不Y天B边E笔U两F一I么K回E会R组S口G场F点K手F就E人Q|吗W了Q不R是Q写I免Z再G别T得S昨Z对Y消R复W掉T你O收T换R着S上P可U能J赔U子R人P问U想S也D式V钱Q赶T月J中Q吧P取U以S板V样R已U经T有O给N定L过O明W大S废V好K发P整T行Q嘛W错I超U什T稳H手H期I几S成V群T顶W么O放T题T删T吃U啥S结V哪V撤P省U黄W等U呀U旧R来O至S参U无U啦Q哈P晚I啊Q注Q婆E少O弃V今I客I回N记N输R录S停P漏O格T一N走T边R要K关S谁L必G合R拿S重O饭G另I庄U弟T为T规T高T稿S冷F周T休T通T做R保R事P赢T答S如U歇T觉H当U戏U花T打K底J押R准J
+进N|去P来G|去V买T
+远D
+连M| C发V着E
+迟N|到H了Q|钱E啊F你P
 述U
-迷M|路G
-迹I| F
-追G|一E
-退S|了R休A掉W回T R单U我S款U钱P出R你S一R吗S烧J群G伍F|吧X天D了J的G给V买I上H下P家E报F谢R回F我O不H死E赶F
-送I|了F过G|来E不S再P一H
-选Q|的A一Y U不V错S|个S了K我S你S好R没T出Q
-透E
-递F||了J
-途G
-逗M|你X|呢R
-通M|知S写Q H|我C你T
-逛F
-速J
-逸G
-遍M| P
-道L| C|不P要U玩F了S对T就R天H
-遛E|弯G|了G
-避U
-那N|单T张X就E注W条Q天T是W边Q期Q家I么J再E|了Q的Q是T算V去V真C那W取S错R掉O发S出Q吗I写Q在F定U死E车G消S哈S回S中T店H号G擦Q着L说V条S年U抹Q翻P
+迷M|糊U路G
+迹J| F
+追K| U一D|单J
+退S|了S休A掉V回U R我R单V款T出Q烧G你R伍F吗U群F一R|吧X了J的G天C买F吗U给T报G账F谢S回F赶F写I再R
+送K|钱V了F过F完G|你U来F俾U给U一F不R
+逆H
+选Q|的A一Y U不U|个T了I它G我Q
+透F
+逑U
+递G| F|了K到H
+途E
+逗M|你Z G|玩P呢P
+通M|知R入U F话G|你T
+速J| G
+逸G| H
+遍N| O|的W
+過I|咗C|天T
+道K| D吗Z写U|了Q不P要T
+遛D|弯F
+那N|单S张U就F注V条Q天T G么I边P期P是U再E班R家G本U|了O转A是U去X的Q算S都S吗I还I写R没L人O给G不O错R说T抹Q钱R看I号H中U真G免S有O发S份S出R擦R拉V
 邪B
-邻M||家D
-部M||了P掉T
-都J|来I U行T感E说H看K要K拿Q发F是L在O给F|我F要V中F算T用C这G光F上J开J心E不I查D谢G成E买P断G
+邻L||了N
+郁M|闷D
+部M||掉S
+都K|系T是I要H来D未E押U发E打K没P T好I不K追S行S说E|我E份S跟T好K中H要V了K别T去K到L用D上H这F没O啦N算U不K食U句R买Q夸T羡V慕U有P重R你J心E得S财I光E
 酌T
 配Q
-酒H| B了C店E驾G钱H去F|了K喝F开D好F的Q
+酒G| B了E店G驾F|了K好F喝E开G没H
 酬E
-酸K| C
-醉I
-醒N|再S|不U了P再S说T
-采F
-里M|了F给F扣F写U来L别R面R坐G发N好E|买T你K的O没O呢D客F不N人J了N单Q对V水G过P错U起I着J机E别R出H给O点H
-重O|了Z来Z复R发W打T I要D新O单U算U|写T一O不S算T下O份V了L给W来U我R人E再J报S
-量M|一T Q|了B再S下T说R量S的F
-金K|额Q再R|再T你F我T改T等Q定Q下O来G着C上E了J给H
-针E
-钉E
-钓F|鱼D
-钟J||了F
+酸J| B
+醉H||的N
+醒M||了R再U
+里M|了E写U面R给H坐I买Q没K|买R人I你K没Q再T别O对T给Q等Q好I聊C单R啦I错U哈P张P客F
+重P|了Z复S来Z发V有E新N要D J算U打S|一P写R算T下P人E给V是G买D来S报U次S
+量M|一V R下R|了C下U再V量U
+金K|额R L|你E再U我R了J买P打S定S改S着G
+錢P| E
+錯M|啦C
+针C
+钉C
+钓F|鱼C
+钟J
 钢D
-钥E|匙D
-钱M|还U再U晚D够E收E已E就R先I要T退V也D才T在D留X啊V给K明F少H别R马H花P写R你E省P过D被P呢Q不Q刚D玩P等H放J交H告G|写T你F就S买P转G才W留Z定T不P要J一H子T再S上I里F撤U的J说G出E单R还R存U年T会F消U事B小E拿Q我N了L取S钱G吗H过K心I这J急V弟C付F儿C饭R应V放H看J经H话S老L带G好K快F米U哈I孩S起S补F诉G有I加X桌H手R次G底G账P欠F
-钻G
-铁F| G
-银M||卡G
-链D
-锅K
-错Q|了S过A人W号Z I咗Y单X吧V不C期R金T的P名D哦F咯S就G误T群Q地S钱F发U写F我F日P路F|我F重S了O就D下T改R吧G删U买K子S给S哈I发Q的L哦C等Q不N这J方U被D莫N是L新N心I
-锦C
-键O
-镜H| I
-长J| B|的T
-门M|口F牌I|写S关E我F没S号I
-闪M||腰G
-问P|问V T一Z的Y下T题G候D这W好F哈T为H就F了I能T价Q个P多U清Q|再Z写C价V了D这T少W多T能U好G说E先T就E么I行T还G中S的K是J一K什G已R公S哪E吧F楚R而R样O大F婆P个O为F你L玩R
-闲C|着D E
-间M|了P到G
-闷K| C
-闹M|钟A|的T
-队H| C买G|我G
-防L
-阳D|台G
-阵M| U再R
-阿L||也Q了P写T样Q讲T这T
-陈Q| E那R
-降M|温F
-限P|下R|少V
-院G| F|写T钱R
-除R|非Y了T|买T个U
-陪M|跑F
-隆F
-随M|你V缘H|买E一T写R打W了E不U记W
-隔M||也C阿C买P群V
-难G|受F了E得H选U
-雄D
-雨C|没F停I天H了G|去K没F来H发I
-雪A|了F
-零M|头A钱F Q|不B用G你H了L
+钥F|匙F
+钱M|再V还W过B退V你C嘛W够D已E落X啊R就Q留W要U先K了K也E收F才S在F少H未I不Q放I佬U马H别R得U多I花P玩R转P换I我O任R到N佢G㗎U等H晚I写R|写T就S你G买R咗B留Z子T转F才W不Q要G单R再S上F撤X一H了L住T定R钱H说E里F这K消W拿R存V过L会F吗K饭T先N的J取U事G找F年X手S出E凑T小G心G没P放G弟E光Q落S庄S应W孩U账Q加X抽E药T欠D在H送F人E经G好L海U注U水S婆J改S付F桌F话R咯S
+钻E
+铁E| E
+银M||撳E钱H
+链B
+错Q|了T人X过A咗Z J号X我B单X吧X不B咯T群R就G哈H名E佢G的S脱V一T哦E钱E期S路F地S呀J喇S发T数T误R价S|我H了P重R下V就D发S改U这I方T额U等S吧F写P上G心E给Q不L哦F一L公F骂D
+锡G
+锦E|鲤F
+镜G
+镭T
+长J| A|的U说E
+门M|口E K牌G|关G写V了N我F
+闪M||腰H
+闫E
+问Q|问V V一Z的Z下T题F这W我P候D好E哈X你Q为F就H清Q多R|再Z写E价W了D说E少U么H先T的H这T能U公U是I就F多S好G行T什F大G还H哈H他P为E买K吧F哪D单J下P楚Q上D点G已R句S而Q
+闲E|着F F钱S|先H落S买S
+间M|那T到F|别R好F
+闷I| E
+闹M|钟C我H|的V玩O
+闻M||买U
+队G| B长I
+阮M|兜D|好H无G有F
+防K
+阳F|台E G
+阵M|再S V|钱G喔L
+阻C|住D
+陈L|那S F|了U买P要E的T
+降M|一U|了F
+限Q|来R|少T
+院H| F
+除Q|非X了V|个V买R
+险M||没T买T好L下T
+陪N|跑G
+隆E
+随M|你W缘G|买F打V一R玩I写Q
+隔N|天W篱O|买P舍V再U这S姐T下T嘅V也D群V要I说S落S他I
+难G|得F选U
+雄E
+雅E
+雨B|了H停I天K|没F来H大I不R
+雪A|了G
+雯F
+零K|钱C头C P|不E了I用G你H行H多S
 雷D
-雹F
-雾C
-需Q
-霉C| F
-靓E|仔G
-静S|音H
-非M|要F|买F不G
-靠I|它D你E谱Q今G|了L吗S晚G
-面J|那Q是H的J有U这H重R条F发O两S|了O我F条S掉T错S算R人E再N些I
-鞋E| F|脚F
-音K| E了E不G|听D别T是V
-页A
-顶M|多X天U来S|最T买U顶Q少U打S下R写Q多Q是Q封Q
-顺J|便F延V利J|了V下S
-须D
-顿M|饭F
-预Q|算G报H留S测T|了U一V的S
-领L|奖W证E了I|的R在F
-频M|里T|的W
-颗F
-题L
-额P|了N够F不P度T改S|定R下Q一S了N转F
-风K|大F吹F|不T再T
-飞J|机E|了I
-食C
-餐G| H
-饭G|了A K吃E钱F|了J
-饮F|茶J
-饺E|子B
-饼G
-饿D| E死G
-首F
-香L| C港K了D|好D开R来G的G不S啊F财F
-马I
-驾F|照E
-骂M|人E了H
-骑D
-骗M||的V
+雾B
+需U
+震I
+霉D| F
+霞D
+青M| E
+靓J|仔D
+非M|要E|买G不H
+靠I|它E你D谱Q不T买V|了L吗U
+面J|那R这F的L没F都E是H重T有V发Q|我F都G些I了O是H吃F这H人D抹T条R错Q发S算P大F再R
+鞋E| G
+韩E
+音J| G了D不G|听D说T别U错S
+页C
+顶M|多Y天U|多W买V打S顶V少Q下R最R是S至P来P
+顺I|便G延U|个J要I来G了S老H
+须R
+顾I|住E
+预M|测V算J报E留U|不H
+领M|奖X
+频J||的V
+颗D
+题L||写G
+额P|度S不P够E了N打R|了P下S写R转D一S
+风L|买W吹C大G扇F|再U都G
+飞K|机E起E|了K
+食G|咗C饱C饭K堂F个G不G|先K啦T呀C哈J起G
+飯E
+餐F| G
+餸A|先E
+饭G| K了D吃F先C钱D未G食G|了N
+饮C|茶E酒G料G|啦C先C茶H哈H
+饱M|未G
+饺F|子G
+饼H| F
+饿C| F亲H
+首D
+香M| A港K|开R来E好E的H
+马G|输G
+驾H|照G
+骂M|人E了J
+骑C
+骗L|鬼W人P|的V
 骨C
-高J|兴E铁G考D手V|了K买U
-鬼O
-鱼A| F|了E买S
-鲜G
-鸡H
-鸭H
-鸽M|了V
-麻J|将K烦L|再G你H先U点D掉U出W删W哈D别T对V
-黄M||了P
-黑J| H
-鼠C
-齐H|了B|再T写S
-龙H|哥T H`
+高M|兴E考D铁D手P人R|买U了I
+鬼R|咁B信S先U|买T
+鱼F| E佬S|了G买S一H
+鲜E
+鸡F|蛋H
+鸽T
+鹅F| G
+麦R|买S
+麻J|将K|别T你J帮I写J再E点E没X出X先T晒E来Q咗F一L对T
+黄M||了R
+黐U|线U
+黑I| F了J
+鼠D
+齐G|了C|写T下S
+龙F|哥V`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|不撤单|不退单|老婆点头了|不要弄混了|多了退我|香港顶住|明天再来找你买|撤了岗|别写错了|别记错了|别录错了|别写多了|别打错了|金额别写错|金额写对|我再买|我再要|再买|再写|再下|只要|全部写|重点买|猛打|停收|我想再买|给俺写|有人说不好 我偏买|澳的|只管写|不动了|不补了|他买|你看下|省吃俭用|没赶上公交|有点晚了|乱选的|留级了|要是天天周末|婚礼取消|撤销处分|取消休假加班|重新登录了|收了吗|昨天中的还没领|不买多了|有人没|没醉 清醒着呢|下周期末考|冇几何|中中中|先帮我下了|先录入|输了不玩了|等下再说话|手慢无|我不是故意的|你说巧不巧|跑得了和尚跑不了庙|不得了|可以可以|是是是|不上不下|不如意|不要慌|不要怂|不止一次了|没胆量|老板不给批假|谁怕谁|换个姿势|别传出去|不要写串行了|可以写了|打了个盹|平平淡淡才是真|别不写啊|改不了这个瘾|有张破的 我给你换|手套没摘 戳不准|过下瘾啫|以后多联系|再吗|晚按|xinku le|good night|晒的萝卜干你要不要|下次再扯|不买心里痒|万一呢对吧|专家害人不浅|我像剧里的赌神吗|调休调得我分不清星期几|最终版 写|真系要买㗎 唔系讲笑|消遣消遣|平时不玩的|金额|金额是|计划下|这一期再写|手指冻僵了|复杂的我不会玩|超市打折不买亏了|榴莲买错了没熟|昨天要是买了就发了|砍价没砍下来|有人问路我指反了|当保安也要写记录|说不买又买了|要了要了|我弟没手机我代他发|还是没戒掉|没敢买多|不赌不知时运高|抓阄抓到的|朋友圈别乱发我的单|不虚|怕个铲铲|不添了够了|看准了再动笔别写歪|误打误撞想出来的|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|备注写的是小吴|冇你唔得|莽一波|搞钱要紧|nbcs 反正我信|不玩大的|别理他们我自己买|这个不错买了|不许取消我的单|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|再试最后一期|这么好的号能不买吗|试试这个旺不旺买了|现在买来得及吗|来得及下吗|还来得及写吗|来不来得及写|还收不收|多少钱|要多少钱|这样多少钱|这样写|网上看的|这期的|当天的|这单另算|换种买法|这单要|这单是我的|心一横 买了|别让我白买啊|回本就不玩了|中这单就退出江湖|耍耍而已|心里踏实了|别人都不买 我买|为公益做贡献|有舍才有得|开玩笑归开玩笑 单要写|冇钱都要买|拿下|唔該晒|唔該幫我寫低|已经transfer了|休息间隙发的|这波不亏|老婆查手机 我晚点删|不要给我发截图|老婆以为我戒了|敢玩敢认|内容|普通话不标准|只写|全写|截止了吗|这是小芳的|别写错了|收吗|不要着凉|别写错了|这钱先挂着|稿子黄了重写|开玩笑归开玩笑 记上|坚决打'
+export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我删了|别给我撤了|不撤单|不退单|老婆点头了|不是试单|今晚的不是昨晚的|别不当真|不要弄混了|不算大|能不能快一点|可以快点吗|多了退我|香港顶住|改天再聊|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别算错了|别写多了|别打错了|别记错了哦|别搞错了|别弄错了|别下错了|金额别写错|金额写对|我想买|我再买|再买|再写|再下|还买|只买|只要|那买|全部写|统统买|大胆买|没有了|的单|停收|邻居的单|隔壁老王的单|有人吗|万事如意|等一下|我想再买|对对|仲想要|我偏买|有人说不好 我偏买|先给我写 吧|单子麻烦抄一遍|只管写|一言为定|不动了|不加不减|不补了|先眯一会|你看下|手头宽裕了|省吃俭用|没赶上公交|别光顾着玩|被交警拦了|笑死|一行一行写的|有点晚了|乱买的|乱选的|有信心中|留级了|想当年|要是天天周末|撤销处分|作废的发票|重新登录了|手机重启了|给我下了|收了吗|不买多了|收了吧|有人没|已入账|记下了|没醉 清醒着呢|下周期末考|中中中|先帮我下了|算下钱|结完再买|赶上了吧|压哨|不中拉倒|输了不玩了|没中就算了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|别 我|没救了|我手机不行|我不是故意的|你说巧不巧|不得了|可以可以|对对对|是是是|老板等等我|不上不下|不敢当|不解释|不可思议|不舍得|不谈钱|不要怂|不止一次了|没有对手|没治了|没辙|没品|没胆量|没那么多讲究|换个姿势|别传出去|别上当|老公答应了的|不要写串行了|可以写了|呢张系我老豆嘅|中介费贵得离谱|别不写啊|手套没摘 戳不准|过下瘾啫|以后多联系|歇歇老板|再吗|晚按|晒的萝卜干你要不要|下次再扯|不买心里痒|老是这样 一买就空|我像剧里的赌神吗|弹幕笑死我|师兄弟一人一份 钱收齐了|呢啲都系熟客嘅|全部整理了 一目了然|存根给我一份|免回复|毋通袂记得|闪了闪了|调休调得我分不清星期几|我不确定是不是发烧了|最终版 写|谂掂咗 落啦|主意已定 请写|平时不玩的|各买|金额|金额是|计划下|我只要|这期跟|这一期再写|超市打折不买亏了|老婆还没起|螃蟹买贵了|咳嗽还没好|昨天要是买了就发了|砍价没砍下来|情人节花太贵没买|有人问路我指反了|说不买又买了|对没错写|要了要了|我弟没手机我代他发|还是没戒掉|错了算我的|没敢买多|不知道能不能中|不管了干了再说|别手抖写错了|昨晚的结果我都没查|别信群里那些料|抓阄抓到的|朋友圈别乱发我的单|供完财神才敢买|不买对不起这个梦|不虚|怕个铲铲|压轴出场|别写太草|别算错总数|酒壮怂人胆|碰一个|试过戒赌失败了|犹豫就会败北|忽悠我昨天没开|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|客人催菜了 撤|没你不得|湊仔湊到癫|莽一波|已v你 看看|不玩大的|别给我弄错了|别给我抹零|写错了找你赔|下注了|发出去就不改|这个不错买了|昨天的教训记住了|发誓这是最后一次|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|绝不撤单|不管别人怎么买我买这个|没取消还要写|这么好的号能不买吗|试试这个旺不旺买了|后撤一步海阔天空|有戏|用儿子手机发的|抄一下|试一试|试试手|现在买来得及吗|来不来得及写|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|应该不晚|当天的|还有 等下再发|刚才那单留着 这单加|这单另算|换种买法|换个方向|这单要|心一横 买了|别让我白买啊|让孙子按的发送|回本就不玩了|中这单就退出江湖|耍耍而已|心里踏实了|别人都不买 我买|预算有限|按计划买|别给我撤了|谁说买不起 写|麻烦截图留底|过秤呢|上岸计划|拿下|發達啦今次|休息间隙发的|别留纸条|延迟好高|这波不亏|老婆查手机 我晚点删|不要给我发截图|我叫小周 以后多联系|有优惠给新人吗|敢玩敢认|八卦一下|号码期|清单|上家|人家|引用|截至|日期|付款方式|只写|客人买|全写|截止了吗|封了吗|封盘了吗|别写错了|收吗|学人买马|算下多少|有么|等下过来|算了一卦很准|我同事早上买了辆车|别写错了|这钱先挂着|把垃圾扔了|稿子黄了重写|坚决打|买咩好呢|不知买啥好|我姐想买|别记错啦|今晚母汤不記得寫佢|暂时别写错啦|麻烦别打错|求下你母汤記錯喔|母汤慌|师傅母汤喊|老板仲收不收|师傅写住|佢想买|家姐想買|我同事下|我下了 記一下|我自己買了|我买了|我先落咗|我也落咗'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '早知道买|隔壁老王买|都在买|买不起|贵了点|不值|赢了钱|赢了|输了|中了|没中|输入法联想出来的|金盆洗手|今晚看戏|多了一个|翻一番|加点|停|不好说|好纠结|左右为难|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|有点贵|难取舍|香港几点开|新澳几点封盘|新澳还是老澳|险些下|稳吗|玩笑|下周|上次 没中|我想调低|我下车了|不上车了|我先下车|不拼了|怯场了|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没方向|新手求教|怪怪的|弄混了|分不清了|全改了|降一点|复印件|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|少买一点|别跟我买|先撤了|先过个目|先给你过目|再算一下|再联系|行不行老板|对吧老板|没帮你写|单子没进|已截止|你写清楚点|金额没写吧|早知道买这个|别跟我|冇落|净系睇下|啷个买|好多钱|覅|换号|撤|退|清空|写错一个|写错行|算错总数|不|别|错|等|删|改|老婆反对|不包括最后一个|多的退我|收够了|满仓|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|排队等位|先走流程|钱不够等发工资|眼皮一直跳不敢买|标记一下|压一压|想买这些|初选的|要不要试试|加不加|说明书|算一单就行|别急 还在补充|语音听不清 可能记错了|没戴眼镜 不晓得打对没|出门踩到狗屎 晦气 取消|错啦|耳朵聋啦 叫你停|最近抓得严 停几天|我列个表自己比较比较|不药了|别些了|bu yao le|bie xie|别xie了|我买它干嘛|感谢 单子就免了|报少了 要补|加错微信了 你是谁|摘自别的群|帮我配一配|字吞了几个|截图没截全|还有第二版 用第二版|中不中嘞 恁说|八成会变|属相犯太岁 这期避一避|说起耍的|莫信我的 我喝多哒|侬帮我拣好伐|累了 不玩|刚体检完 医生说戒赌 听话|女儿拿我手机学数数|孩子的识字卡片内容|真不好意思老是变来变去|别写我名下|昨天输惨了 今天不来了|感觉不会出|写的时候叫我一声|看老板娘意思|一共多少钱能中|写多了|一百还是两百|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|上次那个|我朋友买的|还是|或|不包括|少|屁股坐到手机了|醉话|把零打多了|账上有了|早记好了|头先报咗啦|别认真|这期轮空|工作群的东西串过来了|范文|不来啦孩子发烧|谢谢不用了|家庭会议没通过|口袋空空有心无力|今天当看客|金盆洗手了|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|没兴趣了|摆拍用|别给我买了|手比脑子快|熊孩子干的|奇葩单子欣赏|神单欣赏|晒单|往期单据|欠债太多家里禁赌|房东催租撤单|老婆否决了|老婆投反对票|客人跑单了|谢绝此单|恕不奉陪|另请高明|另寻买家|另议|请直接丢垃圾桶|培训用|照搬教程的|以为你是阿辉|来迟一步本子交了|我家那口子直摇头|酒醒了 那都是胡话|泡汤了|扔垃圾桶吧|当垃圾丢了|厕所门上看到的 哈哈|保安大叔念叨的 听个乐|工友炫耀的 馋死我了|个仔玩我部机|仲要执|仲揀紧|同班兄弟倾紧|庙口听来的|打起耍的|孩子手欠|早都整完了|老赵给写完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|先进购物车|mark 有空研究|码住慢慢看|小红书看来的 真假|直播间弹幕 笑死|还没官宣|回忆杀|去年今日|上过车了|此单归管理员小美|请客人回复是或否|昨晚开出来的赢家 恭喜|不下单就聊聊|别替我买|玩笑单|对账单|中止|朋友圈截的|敢不敢接|今天戒了|我自己写好了|不用了 谢谢|别给我写|在哪买|在哪下|看不懂|这单就差一个号 气死|劳驾退了|时机未到|老头子问昨天中了没|奶奶就是学着说一遍|酒话 酒话|冒想好|老伴一票否决了|朋友说稳赚 我不信|发差哩 系发分赖子个|还没有confirm的|ctrl z|退款 打扰了|财务说不行|顾客备注里写的 哈哈|说相声的段子里的|运营发的 不是我本人|姐妹说好合买的 她跑了|胆拖也行|拖码写上|买波色|头数也来|全中也写上|平码也写上|平特也要|买大小|买单双|包尾也来|换|问|想|未|勿|剔|除|减|没|莫|甭|假|悔|慢|暂|待|消|试|去了吧|不计入|范本|搞错|记错|算错|早上买|压不起|没那么多本钱|老板甭录|冇落到|再买剁手|只要赢了|看天气|同事也买|我老王也要|我弟也要|对半分|一起分|四个人凑的平分|号开奖|吗|么|香刚|没问题吗|两人|各人|老公一人|做梦呢|白日梦|想开了|我爸骂我|留着买菜|梦都是反的|没灵感|过|别管我|以后别找我|来不起|隔篱屋嘅|要是加班|包黑单|听人劝吃饱饭|手痒打出来|手痒|要买会找你的|五毛钱都没了|一毛钱都没了|兜比脸还干净|玩不动了|不追了|今晚缺席|今晚请假|没戏|没意思|不想动钱|不想再输|不想输了|输麻了|血亏|玄乎|脑子一热|头脑发热|见款下单|卡冻结了|余额不足|付不了|一条就够|手机卡了连发|老婆查手机|查岗了|被抓到了|露馅了|打断我的腿|我妈骂死我|我妈住院了|肠子都悔青了|动不得|再望望|输清光|输到贴地|我妈平时|楼下大爷平时次次押|我妈上期押 亏惨了|梦里中了|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|钱紧|打水漂了可惜|等于扔钱|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|又晚了 睡过头了|关门了 路上太堵|统统踢出去吧|都剪掉了|你归零了|给我注销了|都刮掉了|休想我买|想得美|没门|没戏了|不奉陪|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|没兴趣|冇兴趣|冇心机|never mind|forget it|out|i am out|不可|不得|不弄|白忙活|没影的事|下一位|刚才 的去了|工资要省着点|群里大伙下'
+export const TURNING_ALL_THE_SAME = '都在买|回头说|赢了钱|赢了|输了|中了|没中|还缺一个|编辑中|金盆洗手|顺便问下|加点|停|等会儿别急|且慢|不好说|有点虚|有点慌|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|心虚|有点贵|难取舍|新澳还是老澳|稳吗|玩笑|昨晚|我想调低|我下车了|不上车了|我先下车|不趟这浑水|这个月预算用完了|没胆子|怯场了|今晚什么好|今晚啥好|没头绪|新手求教|有希望吗|怪怪的|弄混了|分不清了|糊了看不清|全改了|研究一下|研究研究|走势|猜猜看|猜一个|愚人节快乐|看老婆脸色|少买一点|先撤了|先过个目|先给你过目|再研究研究|再联系|行不行老板|对吧老板|对的吧|本期停收|你写清楚点|别跟我|得未|别|别|我想换号|撤|退|写错行|算错总数|不|别|错|等|删|改|不包括最后一个|多的退我|收够了|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|排队等位|先走流程|标记一下|初选的|给指条路|你认为呢|要不要试试|加不加|这样写比较清楚|说明书|刚说确定 现在又不确定了|最近抓得严 停几天|我列个表自己比较比较|天黑以后给你最后的|贪多嚼不烂 我筛一筛|不药了|别些了|bie xie|别xie了|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|字吞了几个|刚发的缺东西|八成会变|属相犯太岁 这期避一避|新单马上发 替换这个|用后面的代替|侬帮我拣好伐|女儿拿我手机学数数|孩子的识字卡片内容|真不好意思老是变来变去|刚才手快了|别写我名下|昨天输惨了 今天不来了|不是很有信心|不知道今晚买什么|写的时候叫我一声|你猜今晚出什么|号码先给你 金额晚点说|写多了|一百还是两百|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|朋友想买|上次那个|我朋友买的|或|对吧|少|醉话|账上有了|头先报咗啦|仲收不收单|别认真|这期轮空|工作群的东西串过来了|下夜班眼花写错|同事硬塞给我看的|范文|牌友的单他另有庄家|麻烦你把它删了|家庭会议没通过|看热闹的|静候我电话|金盆洗手了|走错片场|楼下小卖部收了|找小周去|请转小周|封盘了没报上|考考你|今天先休战|手比脑子快|熊孩子干的|晒单|房东催租撤单|老婆投反对票|客人跑单了|另请高明|手速过快导致的事故|请直接丢垃圾桶|帮我儿子补数学出的题|照搬教程的|师傅让撤的|球已经摇出来了晚了|来迟一步本子交了|我家那口子直摇头|交给夜班的记|黄了|泡汤了|财政部长不批|厕所门上看到的 哈哈|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|冲壳子的|打起耍的|没合计明白呢|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|加购物车 没付款那种|先进购物车|mark 有空研究|码住慢慢看|回忆杀|去年今日|上过车了|小美负责这个|欠款太多 结清才给登|结清旧账才给登|昨晚开出来的赢家 恭喜|不下单就聊聊|试写单|中止|收不收老板|转老张|转帖|我再研究研究|晒个单|我自己写好了|不用了 谢谢|在哪买|在哪下|想好了叫你|求解释|时机未到|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|红字冲掉|冒想好|买肉的老太太说的|解约解约|朋友说稳赚 我不信|孙女帮我打着玩的|上次偷偷买的 翻到了|说相声的段子里的|走错门了|胆拖也行|拖码写上|买波色|全中也写上|平码也写上|正特也要|平特也要|买大小|买单双|换|问|想|未|别|剔|除|减|没|别|别|假|悔|慢|暂|待|消|试|去了吧|范本|搞错|记错|算错|昨天要|一会要|早上买|剁手了|看天气|上下|大约|我老王也要|一起分|四个人凑的平分|喝多了|吗|么|香刚|没问题吗|上次的 转了吗|两人|各人|窜群了|发漏了半截|吹个牛|我爸骂我|不看好|梦都是反的|没灵感|过|以后别找我|万一下雨|要是加班|听人劝吃饱饭|手痒|要买会找你的|五毛钱都没了|断粮了|信了才怪|今晚缺席|今晚请假|没劲|不想动钱|不想再输|不想输了|输麻了|血亏|头脑发热|转载|见款下单|卡冻结了|付不了|老婆查手机|我爱人查手机|查岗了|被抓到了|露馅了|打断我的腿|肠子都悔青了|再望望|输清光|输到贴地|我妈平时|我姐那几年总|钱包瘪了|余额没了|穷|穷啊|月底吃土|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|又晚了 睡过头了|都剪掉了|你归零了|那个归零了|都刮掉了|你拿走|绝不打|没门|没门儿|不掺和|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|不可|白忙活|没影的事|刚才 的去了|工资要省着点|老板辛苦 别打|今晚母汤落单喇|麻烦母汤入了|拜托免报喇|别算我了|别記|我沒錢喽|没米落锅喇|你烧钱吗|你邊會中|咁邊會中|咁邊會中啦|你中条毛|老板算鸟喇|試下部电話|試下部电話啦|他们追|电视話实中 騙人的|老板娘唱|朋友喊|邻居头先发|师傅介绍的|他介绍的|我老豆写的|她想买的|老板介绍的'

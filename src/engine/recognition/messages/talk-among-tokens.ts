@@ -385,4 +385,4 @@ const saidIn = (phrase: Phrase, text: string): string =>
     )
     .join('') + text.charAt(phrase.at(-1)?.end ?? 0)
 
-const VERB = /^[买打下押压写]/u
+const VERB = /^(?:[买打押压写]|下(?!面))/u
