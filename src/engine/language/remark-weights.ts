@@ -1,1463 +1,1460 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` L|等Q帮I在G老K今J跟F买H我L再I退Q就G忘S假U写J天H疯U一J要Q小I改Q换P替E中O你O撤R漏T出I弊X已R痴W删S给J如S代C骗W希D测V昨N趁B块C待U取Q搏B他K教U祝E前Q让P能P练X每F转O太T样X期A牛B哪T原W当P那K肥F同J照G哈L落F请K单J未T来I点S书X顶T去P拉W停QgE大K三S把Q幫H亏U衰G食H菜I后N超R试Q少O脑T减R扣B热G白S路G整H过O讲Q赶K搁U也H刚K想N得Q踩A串X必D笑S确F作Q玩F除S安C暂P谁P做Q香Q司U划S有O半Q哇C外J群O到L旧P迟P登F坐G猪T蚊D梦Q行J只P马J合K神O追A心O容V哦D油D吹V冤D注F隔N车O死P占W推S成F麻L扯TaE忙H妖V真S知D若S辛K听N吓R孩J误Q抖W鸡G纯W美B主I怕O零K接I啊E分F特G完K哗D放Q怎Q呃R拜K腰D选T然C剩H晓B下L和I贵U卖R账I纸X喇C講T啦B备P边O交J对K补G懒S字L木D咋T强D休S杂V实G戴D净S手O限S沾D机D钱L喝P头L鱼E截J火K打L值S示T速B困E关P仔E重O烦H很D硬B图H资U傻N元J呢P守I搞K饭E条H糟V剔V她L雪H纠R海E陪F身F悔V晚O举V呀D见T按J系R嘿F榴G导H抢E累I犀Q年I电K水NsR肖F突W输P回L赢N走L类T佛I挑S噚V广T候W看N结K仲P绿D第L奖F订G气O才G拍I费N兄J苦F格P兑S妥D毋N脚E仅T慢P文G现K罢T哼T抹T赔N凉T存N虾GnS东D总L利D省O毛D畀D干G以J闲K贼G祖C歇O二R便W倘S留P拿I弃U站E梭D吗U左V为U至P商K谢O清N珍F懂D土D妈R撕T或T汗E记L庙N依K多N喜F赌H借I厉S更T戆T相F服G晕I鬼S摸E赵F啥S耍H女L比H口P正N譬S嘴O冲I爱G健G调P涂U春G都L菩G冰I戏K牙F遛G许D直N流P抵J银F灯I预Q非K姐L卡P蹭I睡R爬F米F被N越K物E粘R全K定L双I兜Q缓R满P断R嘻IpN挂P凌H锅C醒J人K砍P起J传Q差L婚G地K拼G申R料S信L黎G楼O雨H哎Q票H巴G步C红K莲H血P黐R嗨E您J肯H散R邻O高L給E号O澳K模N像T险Q共G命G晨F咬E劲E运Q灵T凭H劳J缩T搵T意P报J厂K扫H龙G破K靓I瞓G
-aP|sR|aIiFkSrElP
-bJ|oLyI|sHdH
-cK||lUyU
-dM|aEeU|iHoPbH
-eM|lTaErH|oE
-gM|oI|oHgHdJnGsF
-hK|xF|oEyGuE
-iM|nJ J|eLlGsF
-kH| H
-lM||aLsDeJnHiH
-mM|oE|iH
-nO|iGoSdQ|gH错UiT
-oQ|dIrToJ|tUkJ不SeO
-pQ|aS VlI|aFsQ
-qA
-rO
-sM|sR H|rK
-tP|hL|uFaHxF
-uM| I
-vE
-wI
-yM|eH|bGdDyH
-㗎Q| Q咋P
-㩒W
-一L|单E起E期T人X回F把G遍R天H半Q搏E会Q身C份P斤G点O杯C手F下L定L群W路G班V圈H条Q年G个N直K块G改R样N辈G件E边Q缓R夜G切E|就Q别Q说T我P再R了P先U算J单R等S去U钱P的K不O要O吗G一J分T昨U儿D想Q打Q结E买L没O午F好P行Q这P下N么G定I手G住R个K发O真S在K掉U重Q数J清E也G撤V起F帮R咗Q嘛F转J师S饭H删V着P眼E时I吃G它G押V过J开I划Q来L老I雨N怕T漏I今P价I份O停L顺F还R
-万M|一T|呢C就U下T
-丈M|母G|娘G
-三J|注D舅T缺C家W单F|买V了G
-上M| I好B限Z个U数Z班E期N面S次N回R陈U周S去S吧B堵C转F不H有R吗U话T一O学E这J说Q封E点R没N半H都G别E嘛O就H礼T吃E过P的R大J打I那V再R么S来K号E|买S打W单S的P写S差A重W上I谢C那N得F月P是Q嘅S心E复U有P多I定V赢K老K次G错H忘R拜U收P啥G张Q呢H气H完F到Q扣I这K路S条U堵V都I太T真G抵G行J要N发I什F哦T过N事E死J着Q才R报Q别O啊O饭E先J剩I喜G听C输H又F点L它E玩R金H喝E厕F请G场G悔D退Q算K嗰R钱K来N样Q说I澳P睡G用G天H现T
-下N|期Z了U班C先Z面D次R不U过S单J回Q注U要V雪H雨L昨W棋E去D的P数E说U楼D写S别U对R账E转H厨E是F㗎R还H行U买S你N价T打T车T嘅V單U赔T线G运G怎S咋T午L金Q|再S吧W不Q期S没P先R月Q雨F号F到R这S写Q对T单I转G才S面F给K去H买N都D的N那S算Q快G定Q谢D㗎R别Q钱K子H路G在U菜G条P发J小C老K真I饭Q啦P停F食F想U住S看L退U撤S取E额S空F晚Q还N完H确T你P已R吃R雪H婆L手Q游I好O啊O删R搬G查S漏G走H哦U上O是Q话L
-不O|买Y要R对W是S跟W写T错A来W算S下T得R消Z中F会E改A说C玩S抵Y多F准S该J怕A一T用J撤A听A收Q管A同V Q啱W住G见D理B给R变B够Q赌V干X系S退C清N让P取A聊C稳W必V回I识C好N起O接U定U宜V停B落R差B碰Y热A想N耍W放F返F到I整T及P讲C上O作V参W搏U凑X服D成S报U掉C划U确Q完C急I做S搞V进W吉U入U欠G太Q反D后F肯O赖E使L信K睡F覆E值Q沾U買V等E制V重E加Q容G踏S换K还F顺Q录U通F记L犹F靓T催G像E少L晚D妥U打P动K贪D气H|买R要S字B就I这P问B话E了O看E多H错G下S给R今T算T数V啦Q晒B笑B又E咯Z录Z回F人H个P忘D呢S吧H是J撤S悔A漏C定R以U消F再I上I复C思K先Q报U收S喇O开I找G昨D气H喝F它C改I住R着J钱L去Q帮Q价D登Y家K取T位B落Q能G早D明J管T睡I扰C晚J微G用E少J入S大I怕F全V雨F押V夜E机H也S酒F急G直E记P熬D花C认G点Q说H呀P㗎P到I超Q新P紧D怪H赶C好O账Q路J试E快F天L交R息E走D担F戒D么L哭E信K减H弃F意L照F自H烟E咁I送H劲Q过N外F吗H压U啊N网G命F还R热R整T主P吵F续E嘞V易F次J罢T咧U重K实S误F几J音I同P电N带E脸E楚R两T刚G辣G事O赌H换K床G运D單G注Q哒U哈K慢K请G查S班J飞S乐F留Q核J诉C测E见G豫F娃E己I边S业F提I催E偷G里H啫S财E洗C候S食I奖L感H单L别K倒I拿S地F小E撳T卡H
+export const PIECES_BY_CHARACTER = ` K|等Q帮I今J在G老K就G跟G忘U买H再I假U疯T退Q替C天I中O前Q我L小J出I写I一J代B漏U改Q撤Q要Q昨N删S骗V取S已S教U换O给K你N弊V让Q如S原Y块C搏A能Q来I待U他L练X痴W未V太S希A趁A请K幫F样X照G同K祝F单J哪T落F牛A当R群O食H顶T点T测V期A到K整G蚊B暂P白T大J肥E笑T减T司U哈L确E转O串X把S超RgF亏T过O少P试Q忙H有O谁P也G三S怎P那K拉V扣A隔N旧Q除S后N热I又Q容U安B想O半Q香Q衰H零H去O必C外L迟P成H每F死Q作P误R做Q停P美C鸡E纯W怕O踩A梦P牙G火J脑U搁S推T哦C特G只P注G喝P追D嘿E和H补H得R钱L行J吹U贵V限S若U讲P鱼E哇E麻L边O神NaF冤E字K占V重O选U放P晓A玩G登G马I心O猪S车N分H然A举V吓R知D账I按K合K偷G书V腰D懒V路H妖U抖V输P划R头L下K备P啦B咋R纠Q第L都K剩H人L木D春H休R油G看N孩K杂V主H净S菜K啊FsR沾C最L系R拍J实G喇C速B东E呃Q格S坐G兄J比H元J清Q机C呢P卖R接I刚K苦E拜J饭E关P噚U罢V截J硬C困H悔W图H糟W资U哗F倘S咁N奖G扯S干H见T赶J闲K身F像Q很E仅V强F搞K呀DnT候X水N雪F越J烦I信L陪D绿D抢C庙O辛L肖F站E相I对K求N剔V爱F突W唱G吗U好L才I没N厉S至P戴D完K妥C赌H榴H为T说L守I饿K傻O广S保O终I佛H懂D眼N肯F歇P借J非K講T凉S犀S年J订F调P多NpL运Q涂V女L喜C真T畀D留P弃U冰H累I值T许C虾G毛D海F依K仲P明K祖D打L雨I回L万P抵I满O走J晕G龙H结L被P凌H澳K条I冲J全K梭E巴I散R博F哼S阮O拿J抹Q土G缩T汤D拼G导I米D文J利D算N左S砍P话I妈R兑R险R挣J衣F仔F鬼S共E或U耍I晚N定J慢Q快L劲F送P地L答O便S戏I嘻J存O贼G赢O纸U卡P抓K婚G更S货K赵F黎F断S灵S健G扫H免J银F示Q挑S刹T男G血O家L赔L缓Q传Q绝J爬E娃O闹Q汗EmP捞F双J姐L手N醒K步C各L款Q脚F报J您K决I挂O闭E可N摸D莲G红L譬T戆S珍F晨G驾G命G灯F解P嗨E锅H细K四T服K搭H口O这N金N荷S
+aM|sR|iFkQrEeQ
+bK|yH|sEdH
+dM|eUaJ|oOyHeP
+eM|aFrIlS|oEbKyIdO
+gN|oH|nGoHsHdIeK
+hL|xG|oDyFuF
+iM||sGhElHeLkG
+kH| I
+lM||sDeIcD
+mM|oF|iG
+nP|oQiFdQ|gGaOuIsJhO
+oQ|dIrU|iNtRkK
+pP|aW U|sOaE
+qB
+rR||sEeE
+sM| IsSiJ|错T
+tO| T|aJxG
+uM| L
+vD
+xM| G
+yM|oEeI|sDaIdFyJrI
+㗎R| P
+㩒X
+一M|单D回E起F期T人X把H天H搏B遍R会Q半O下L斤H班V杯E手E份P次J年E顿G定K条R样O改R直J身D点O缓R边T共I群S个N早P块F圈I切G|先Y再R就P了Q别Q我P等Q去U钱P算J儿D说S买L想Q不N吃D好N这O分T的L午E饭H掉T结E要O数L帮R眼F行Q在K吗I一K写L个J删U么G早I押V昨V师U清E时H漏G手H撤V真T事E也F它G跟P报E过H停L嘛F零T定J重U又I还Q转L份O开J张K喇H来L住R急Q牌G封K顺E雨Q
+万M|一Q|呢B就T下T
+丈M||娘G
+三J|注B舅V单E缺D家W|了G买U记H
+上M| J好B班E限Z期N个U数Y次O陈T回T面R周S有R吧C去S的S么S这H堵F半G吃F我G没N那S线F说P转F都G别E学F抄R话R一O下P封F礼U|买R的P单T打W写S差A重V上I呢E抵F别P心E谢B定V气D条W月Q老J忘T次F是Q到P张U复W有O多I饭E得E嘅Q学G拜U都I报Q扣F完E事D记R啊O路U赢L太S着R板L转L错G堵T下N先H少I收Q它E家O要O这L请F回I行I水H点K输I奖J说J啥E什D在N听D出K退P真H剩J佢S用H押S算J大J头F掉N哦T车N漏Q交I玩S过N悔E亏H发J天H忙G找P也I跟O睡H
+下N|期Z了U班A面C先X不U次R单J过T数D打V别U回Q账C要W注S写U昨W的Q雪G去E棋F是F楼C嘅S给K价S买V雨K运G都H车S行U说T转G㗎R课G还I线F来K怎S就P两F|再S吧V没Q先R定S不P写P期R子I那S买O的N一I你O号G算R谢C单I雨F月P转G准N来N路G发H㗎U条S在S这R面D退T停F吃R小D到P别P想U都F钱K还N是P重S上R查T哦U啦P菜E额U快G空I晚Q才S问P老K牌H取G事J玩Q电U知R给L棋G话L前U啊Q些P拿I理S
+不O|买Y要S对V是S写U错A跟V消Z下U来W算S得S会E改A准T中E玩R多E抵Z听A怕A说E同Y该J用J管A理B碰Y撤A收Q变A一Y啱X Q见F让Q赌V给S识C住G干W上O退C取B及P稳W系R够Q作S整Q接V落Q聊E停B进X宜W差B想N必V划S参X打P搏V耍X定T放F报T凑Y完C掉C信K清N返E热D讲C服G急I成R入U搞W覆F回I欠G起O后G做T到J太Q制V使L通D反C睡G了N肯O拖D吉U容G赖E关R散E重E踏T沾U加P换J顺Q贪F少K犹F确P怪H催G高E吃J|要S这P买R看E就I问B错G多H下R数V了O话F回F咯Z给Q算T字B录X啦P笑B晒A人H消F吧H又C悔A定S上H个P忘B漏B是I今T呢S撤U它B去P再I改H复C取T报T以V喝F登X喇P找F收S昨E钱L先Q用E说I思L扰D住R帮R价D开I雨F入T少J息B着J急G酒F早D位C睡H能F意K晚J花D注Q赶C也S快H直E全T管S账R大H事K自H交R呀P押U超Q落O到I地F试F认G家J好P来L样L明H路L气H压X班I熬D记Q紧D戒D新P重J㗎Q怕F夜E弃F劲R点Q还R咁K整S己G续F易F單G嘞W板O脸G机J走D热T楚Q照G别L外E在J命F次J担E实S微G减H烟G倒J怎G年G吃N划S小F梦D豫F只J吗I条S带G运F请G吵G偷F边S财F心L单L做H继G哈L手J天L及K久E催G误F乐E洗G啊O零G测G送I怪G赌H随S干E哭F中I提I赖H搏T车O诉C刚H业E黑G娃D慌E假J卡F食K
 与F
-丑D| G
-专H||的G信V
+丑C| H
+专H||信Q
 且U
-世D
-业D| J|写E
-东M||了R
-丝H
-丢M|了J
-两M|组B注A单G张I个P份W|打D再W起H单F买H这S了H人G时E来G要R选U去H吧S次V好K玩G
-个L|最Z吗U价T L能V样Y要V电C位W点S开C菜D图D先T就T的U来R数T你S一F中T女E是Q怎T意S零S敢T也E心D好P啥V至T懒I彩Q月N号P赔T死E摊H都J包F个T比R别S我K肥Q错T屁V大G作S收F买O凉H算S红H仔I|等T算V写S再S么X买H下P好Q去Q掉U出U多T你O不P还F要P行O头K意T没J问W㗎T赶O输E吧R对S及S子P别K底P觉C情C录U方R是R超Q天N彩J梦F先J哦T着N仔Q息F话J人I该G咗R见P废S呢S押U花F都L来P个J认S搬F啦P拜L式U挑S嘅T奖J记R一L活G费D整S利H家H转L法Q打O饭F额U
-中K|就B咗X奖K没V不O的N硬D都H我H吗Q过P|少V抵B我I中Q你I了K收D次D单V好G这Q个N打Q喝G买N写V请H算F大G分D有S才U玩F下U没Q群E吗Q的L㗎V回E看T多P还J也R屁U别J给J车F都I老G手I赔R张T休F点P哈E当G吃K吧I呢H喔E叫E谢E戒H今P先H里H扣E那Q声F彩S会S呀Q
-串S|了U
-为M|准V你U|这G
-主M|意S播R任F打E|了U买T单V我J写H
-丽F
-举N|例U|子S
-久B|没E了D等E|了G
-么M|买U算U晚C写T大U意U热F么C下V多O还J看U赔T报T|说U要H算T法U么D呢E能F没H得T多Q买J天D行P错R就I
-之M|前O|我T过T那T先Q
-乐J|子D
-乖C
-乜V|用S
+世B
+业D| H|在F
+东M||了S我R
+丢M|了H人F掉S
+两M|单H注D组B份W张F次O个P句E|再T打D起F一R单E人G了H这Q要Q买H吧Q记C时G去J同G分S
+个L|样Y能W L要V吗U点S电E是Q最U就T先S菜E的U位W死G价S数R中V零S都I至S怎S一F肥R图E敢U啥U你R钟G开E心E作R手F也E屁W个S意S摊F旧P错S记U大G来P女E顶Q字H照H人L改U号O别R红G等Q老J赔R啊V好P话K叉T比Q格S包H|算W再S么X等U写S好R你P要Q掉U还E买I天N别J下Q去R押U头J吧Q行N出U不P多U是R人I觉A意R子P废T费E呢S来P情C对T仔Q输D式T得P录T上I哦Q返E息G彩I底Q梦C着P活F换O记S问R个L搬F先L话K见P㗎S方P笑O己T咗R认T超R报I没J花F该G赶N喎O整W牌H准R选U定R手Q路G饭E呀J住S奖G系N
+中L|咗V就C一F奖I没U不P吗Q的N都H硬D我I了L|这R少U你H抵B我G了K好H打T收D次G没R单U中R写U请H才W大G去F算G的J玩G谢G就J赔U下T车G气E看T叫F先I㗎T吃L婆G戒G多O回F老F吗P分F那Q有R点Q今S还I扣G退H班I屁T信T呢I红I都H再P张R也P续G喔D上P起E哈F
+串T|了U
+为M|准U你V难V|这F写S就J
+主L|意U任C播R打F|买R了S不R的P写G我F
+举O|例T
+久B|没F了E等E|了H
+么N|买U写S大T晚E算W意T么C都Q赔T下V热F看S早E时G还H好H|要G说T吗I啊L算T么C是F对O能G买J得T呢F法U
+之M|前N|我U过S那T给Q
+乌E
+乐I|子E
+乖C| E
+乜W|意S|思R
 九G
-也M|不P给F买Q许W一T在F打F来R照U行Q认F|了E要X买G样Y我F份S注E下E玩F点P个J你I不Q信G试H气H着B起F
-习M|惯D|了G
-乡M| E|了R买Q
-书H|上O|的I
-买N|了T过Y点A个A O咗S啊T呀Y住Y的J不Q啦R它F码A我R房B哈W喇U吗R呢U多K错G哦V餸H着D咯S没P定D少F喔V什L先V马L车D买E这L好Q咩J要Q上F包I太H嘛U|吗V中S没P羡W慕V输T嘛Y再W真R赚X单F死S点F疯V胆W瞓W好P有R看V行S定S现T气S多L玩E钱R吓W票D犀T鞋D赢W一K嘅S去H给Q听N心F成W是Q算T得I份V利S事U紧X了N干S买J惨P问H水F癫T动U说R几H你O悔F开J怕U讲G别O车A发K后I新H耍F厉R害S夸T会S家O注H写L我O翻V线P落U痴P果H系H划R掉R半S消U分R餸E傻T汤F收S删R清Q他S戒F吃G养D
-乱T|打Z发T按Q F点T跳U买F戳V写R|的P
-了L|再T N好E就I吧Q个H撤W半H你G新D啊G退S乱V要H下F回E刚D来J条C打H我K老J头H开F才Q写K在E几R大G只H没N取W赶F十G点H水G哈J发P气E呢C也G真G腰F都G去G一N直H单U睡F对G算K买K钱N张D找D沒F快K换F嘛Q喊F它T件E高I红H封F咯G帮J|别T要U不O着G再S哈D重S上I掉R单P退T等S天J是T没P撤S家G班F谢R算P信G点H昨Y划V中I今Q走E晚G里D奖G账D年F果E板I吧K车J大J麻F写O真Q胆R以C心I整S想H认G句V一J停R了O啦I来K月C用H加S包J午E好J空I样H次Q敢R号Q事I他R留I定P疯R差C子K哭F看I安E冲V肉D几I才J工D接F删W喝G花E早R开R意J怕Q吃K减U鱼E完R服H兴G聊G羡R鞋G疼I客E衣G给N输R苦J清P洗H头O声I晒Q火K对L作R料H慕T赚T搏F半I可D还K餐G球F斤G你L房F醒E圈F锅G休E字H啊O份G交G门G取L该L全Q情J便D觉I队G毛E记L话L进S报L请S瞓T啥R哥H抢G换J呀H少P存E直G思N未H遍P咗O题E楼I寫F录G告F核P犀U结F
-事L| J就D的F要G打G啦U说D喇V|了Q单D买P中P不Q饭F心E点E赢D输G
-二K|个T|一U
-于E| F|了F
-亏M|不T你H
-云G| G
-些M| K
-交M|电D咗F N|去U喔E别S买S費E费K我H啊F
-亮G| D
-亲J| J了I|了R我O们U
-人M|买T家T打T都T一U下X J多E哋Y吗A这V跟U发S还S品C退V押U抢T在J落Y问N生D写Q老F好H不O收U挤G那N就K没L呢D请G|了Q没S好E是S牌G买O着Q我J看T点D单N他Q押U打N再W张V回S落U谢T听O注S多J意Q掉R价U跟K份N说J慕T分U气F乐V羡U自E菜C嘅R都G咗P改U晒S不L作S让Q退Q定O同S系T敢V钱J悔U
-什M||意U思U啊I呢F不S
-仁B
+也M|不Q买Q许V给D在E一R来Q认F打E照T行R都T|了D样Z要X买G不T我F份S玩F一K着A点P你H的O下G打N多H注E
+习M|惯D|了F
+乡K| F下E|买Q了Q
+书H|上P|的I不P
+买N|了S过Z点A个A咗Q O的J呀Y啊S住V啦S码A不P它F哦X我S吗Q喇T房B呢W哈U着C多K错H咯T定C少H先S喔U好Q餸G车G买D上E嘛Q咩I没P|吗V输U真O单F中S赚Z行T钱R好P嘛X死R没Q看U点E算S票F气T去J胆V是R现S那Q定T疯S犀S得J羡T线Q玩F痴R问H鞋D再W给P几F慕U赢T成U说S份T后I动U别P利R紧V心E开I你O多K做R干T水F怕U我O事R奶G癫R注G转S车B悔G嘅U讲F要P记I有Q新L半U划R货E消S惨Q机E关N餸G耍G会Q吓S子J咩U重Q翻V到N买K家P吃F他S
+乱T|发T打W按R点T F写Q买F揿U跳U|的Q重S一T
+了L|再T N个G吧P就I撤X好E你F半G啊F新E才R乱V没N要G回D在E来H我J下G开E大G取W刚A打I退T老I十D写K去F喊D条D水E也F删R沒G车U件B字E哈K发P咯E不N钱N上H几S走H气F请K点I了R腰F嘛P找D呢F只H改R快K张F头F封E的O单S买K真G还I赶H带I收P睡G是Q算K红F|别U要T不O着G再T重S上I等S撤T天I单Q哈E退S信F家F是V没Q一J掉R来K车G点I晚H删Y字G谢R走B算O昨X真Q果D啦G月E敢R心H账D包H胆S写O奖G板J吧J输R大I班D发L停R年F打O洗H样G认I几H事H划S了O喝I好J想J号R疯R加S羡R兴G安G定Q冲T全Q肉D麻E开S中H次P里D搏F今Q午E接E减V以C差C手K吃L整S茶J看K服G张P工F房C慕R押S鞋G啥S空I鱼H哭C赚R进S呀H它J衣G赢R留H他Q花F啊P疼I咗N情J未H补P又D楼J话L火K喇G便F子K聊H直F遍O声I用I堵V球E晒P才I可D交G码J换J有N完Q锅H斤E半H酒F两H门F觉I哥J客H少P指E讲R句S费H忍S解G怕P眼H记L被G宿F休G请R性O还K料I关N队G头P录H店H该L跟I
+争M|气F
+事K| K就D的G啦U要G打G做I说G|了Q单E买Q不Q中R饭F点E输F心G
+二L|选T|一W
+于D| G|了G
+亏M|不U你H
+云F
+五M
+些M| K人R
+交M|咗F电F警C N|买V费I不J費C啦G啊D去T
+亮H| D
+亲H| J|们V了R
+人M|买U家S生C一U下W J打T哋Z多D都S吗A退V挤F落W发R还O跟U押W品C写Q工F这U帮T抢U好E老G人S呢E也E|了R好E我K没S买N牌E着P再T张S点D单O听Q气E回S看T是Q注S系T落V掉R慕S晒S个J嘅V押T他R价R快W羡R打O改T识H分T客F多J让U叫S说I意R先K得J谢U难G作T这O的N
+什M||不T意S思S啊I呢G
+仁D
 仅V
-今K|天L日I个S年E晚L|不T的G单D了P点G个H中C别S运D都Q买K停X再G钱R人P起V这I写K算U财N班G大K呀P早F它E错G看R水I免W肉H玩R只I到L热L家J老F月R赌V门F一O客R发L听H高E旺G电D跟U好O啦Q喝H戒U打L开Q日L是I睡F饭G样G吧S冷E会F费T咗F成F假R出P生K封G新G时F先Q菜H少H
-介M|意C R|嘅Y
-从O|不D前S|扣D上T来L子Q没F账E
-仔J| A细B|买T点H了Q到E
-他K|日X H要G自T发N写P问R报F补E再G有E回R那S喝T喇F了G想E廷E叫H在G刚S仲F|了T咗R买R的Q呀D再S这T数F才X婆U生F先V话R就U啦E改S输F不P喔F我N头Q死U钱O报R无E喇F说Q来Q押R都J问S大U食D没Q发N样Q行E饭H讲T真N注F收K认T哦T住H球H矣E慕S上H股F么S跟Q困F有N羡S笑Q你K多O牌G赢I
-付H| C宝D过A了G不S|写U你F了J少E先R钱O
-代G|我F|个K落G买I
-以M|下C后P这U不T为V前P上I就U|买W吗U为U了I的T准T个E再T都H一H押T么R老S条Q写G
-们L| C群E买S的E|不T追V跟T买I
-仲I|有C未R|呀D买E写E我J紧V帮G好P
-件M|衣G|的T
-价Q| Q了L钱Q又G不P|别T错U下G谈R少S
-任J| G选W
-份O| N了V吧T谢T就S子G|包E别R写S
-企J| E
-伍E
-伐T
-休M|了C息I E|事H玩F
-众V|号S
-优M||买T
-伙M||了S不V
-会M|买W不Y再T开U计D给I儿I议G发H员G转H写Q改S I用I取D赖H太U|了H的H会U买S不S钱A去D吗S我P错S雨E说S微H到L呢T一G发O奖I账H消B别R悔F家H诉T看H话G点H大S
-伞C| D
-伟C
-传O|错U来Y|的Q
-伤C|了J
-伯K| A|了S买V
-估R|我R|钱T
-位M|换G|成I了J
-低M|保E|该F
-住M| P哈T别R嘞S|下S漏F住R先J要T喇K哦S报R玩U
-佑C| D我H
-体I| G好H字I
-余K|额H|扣H还H
-佛J|系G
-作Q|数S业E废R剧T罢S准T
-你L|看S那E钱A了H J好A觉Z帮S说O写Q信T吃G不F这J忙C家G核V话W先S在H睇V收R多D确V懂B准U真D一J记R转F定S带F的K老I敢Y就H喇I有R个L人F给P意S是K留I呢U同R点P算G慢I估R玩O也H太F回H发I瞧T等N手G几D睡F接V去H替V随V|买S饭B好I写N算S不J定V这O没K过O落S㗎U接U啦R就Q一K个N他S真G钱I别O字C息I选T大G了K样O收Q快E死F里G给P咩R班D错I几O慢G菜D呢P合T人H先Q都L财E生E梦W哦Q年E出R决Q夜G主X信H门I醒E心I么P鬼Q种R觉U妇I实E价R忘G酒J杯H经S哪J近E气I傻H友E拿H完F音G还I参U修G报T睇T见N未F对J急I让S谱B道H该R喜E记O休E忙K发N吃K单O子O上N以R才R累F喔I眼T跟S本H雨F像G识G天K车J盘T为Q
-佢M|啦U哋V|了X个F的U我R嘅U买O死Z
-佬O|别F昨S|了W买R的S你R未E我Q呀H啊H
+今K|天L日J年D晚L个S|不S了Q单D的H别S买K中G个I运C起U停W都Q钱R日K点H再G气J这I写J早G算V人P好N赌V大J发J玩R睡G呀P是I会E帮K它B门F必E手Q啦Q免V旺H只I高D菜G冷D没P跟S一O肉H店F翻E客S老F听I上P水J饭I戒T忙H么Q先P看R雨H天P吧S怎G奖H行F热K追G啊P收P电E号L家I喔R开Q月S喝H走F堵C明R出P
+介M|意C Q|嘅W来H
+从N|前S不D本V|来L扣D上S回K的Q子R
+仔I| A细E撳U乱S写S|买U了P到E点H
+他K| H日R自S要G问S那U再G写Q回T补F报D刚R收H发N打O有D来I想D一G咧F记J喝T仲F|了S再Z呀A买R咗Q的Q这T数E死R先U没Q报R你K婆T喔E话R无C都I生F才U饭G问S不Q啦H食D来Q注H矣D输D喇E牌F就S天R行E住G钱O笑R買T改T收K等Q上J班F要L己P认U么R说Q头Q啊N跟R事T真P样Q押T球F大R胆R
+付G|宝E C过D不T了G|写T了I算U你D少E转I
+代G|我H|买I
+以M|下D后Q前Q为U上G不T这S|买V吗T为T不R准U了G个E的Q都H再Q一I行Q别Q写I这I在I
+们L| D群G买T|不T追W买G跟T个G
+仲H|有C未R要L|好P写F紧W买E呀G呢H我I
+件M
+价R| P了J钱Q又F|错W价I谈S没S下H别S写K
+任M| H
+份N| O吧T就T|包F要S
+企M| F
+伍G
+伐R
+休M|了D D|事H买Q
+众V|号R
+优M||买S
+伙M||不T了T
+会M|买X不Y再T计F开S给J儿I议H转F下F改S发G员G写P赖F太U用I I|了G的G不S会U钱C吗T买S字G得S说V雨F我O么I奖E别S去E账G错U悔E看H消C一G路E吧I定Q呢R啊P人J嘛T话H
+伞E| C
+伟B
+传O|来W错T|的R
+伤C|了H
+伯J| A|买T了S
+估S|我R|钱S
+位M|换F O泊H|成F了I好F我R
+低M|保E|该G
+住M| Q别R帮H啊U哈S喔T|住Q漏F先H跟S单Q哦Q
+佑C| F我F|中I
+体G|好H字H
+余K|额I|扣F写T
+佛K|系F
+作Q|废S业F数S罢S准U剧T|了L
+你L|看T那E J钱A了H好A不G这I写O觉W帮R忙A家G说P信V吃F转F多C收R话W确V有R先S准W懂E睇V定S算H敢V真E在H就H饮J发I回I个L慢J一I给P意U也G带G老I是I参R的K呢U估R瞧T记S人E哈Q睡D核R做R点S等O同T手H太G喇L随U赔E|买T饭B好H算S写O不K这P落S啦S别O下L他R定U没K死D快F个O㗎V真G一J对I主Y就P慢G班D心I接V钱G还G样N大F忘F息D选R财E觉W气K么N完E几P里I了L时J收O睡I错H生F梦W报T喜F哦Q字B送H老P先P玩J人H友E当Q音F给O道H急J夜G门G出Q记O酒H未E事I参T小C打N喔J谱A着J为Q呀O烟F让R本J哪I苦F傻H盘U才Q呢P鬼P醒G懂I跟S合S杯G信J够E修F菜G雨G咩T单Q种R实E车L进Q嘅S又J包I楚Q睇R稳R吃K划Q子O高F找P空O
+佢N|啦U哋U落P|了V个F嚟V的U我Q死W买P
+佬P|别G|了X买S的V我R呀F你U咗P未F喇H
 佳D
-使O|咁B帮V下X买X同U写V不U落U D|我Q买R住U上S单S咯T落R
-例S|子Y|了H你T
+使P|帮U同X咁A下Z买U写T落T D|落U单S买S我Q哦S住V咩R使S
+例S|子Z
 供M||考R
-依L|家N|我O别R
-侬M|好C别U|写F要T
-便L|帮F宜P说S发Q玩G打S|就S个I话E啦R
+依M||别R我Q
+侬M|好B|写G了R
+便K|帮D宜P发T玩G说R打R|就S个L我S几I
 俊D
-保J|佑C底Z留U险E重G|叔U大S买T下P打R一G
-信M| R不Q吗R号H心T转G用K啊R㗎Q儿T|得S先V回D你J一L差F好I不J鬼R里F㗎J我O还D
-修I|改W好F|好F
-俺M|家A不S来D也D|不U打T了P来F写U上F
-俾M|钱A我V咗E|钱F嘅T呀H哈F喇H佢G
-個M| B
-倍U| X儿E
-倒M|霉D垃D吧R了R|圾D不T
-倘R|若S
-候M|一F
-借H|到U钱D你I|钱T的E还G到U
-值M|不S班D|买S值R
-倾R| F
-假M|使X如S了D设V单X期D|买W就V了H这P下S打S一H个I
-偏M||信T
-做M|饭C不X嘢G个U梦S人C了J|子S啊V了H都F的L好H到K
-停P|水A一W手Y S不B电G车F过D买U了O写V|来D家E停R单O的G买E别Q下I都E发E一E到E了K期Q
-健C|身G
-偷I|发D了J|了U
-傅M| E别F话T点U|未F中U单G
-催B| I你G|了F
-傻M|子T J嗨U佬U仔U|买T信T呢U才S咩T先S落R
-像M|这W换H|了R样R对T成G写U多G
-儿J|考F O再S|了O再R要S写S得I没S别R考J说H我P好J儿H个Q呗F会G这Q看S机L哈R嘛G点F单S想G
-元H
+保K|佑C底Z留S险E重G|大S买S一E叔S行F了K
+信M| R号G吗S心T不Q转I用K啊R它F|得Q先W回E你H写I一K差I不J鬼R有E成W㗎I哦U好J
+修H|好F J改V
+俺M|家A不S来D也E|不T来F打S问S写T要S
+俾K|钱A我S咗E|嘅U钱F哈F先V喇G
+個M| D
+倍V| X儿C
+倒M|霉E垃E吧S了P|圾D不V
+倘S|若R
+候M|一D T|知U
+借G|到U钱E你H|钱T的F还G到W
+值M|班D|买V
+倾M| F
+假N|了C如S使V设V期C单U|买Y就U打V钱P了G一H天Q个G下T写Q这Q
+偏M||信U
+做L|饭D梦R个V的D嘢H咩R不U人C乜R|好F啊U了H一C记U到L都H不Q子R
+停P|水A一V过F手X T不A车G电H停S买U了O|来G停Q买E发G别R单Q期S好F了L都F再O贵E的D收R家F
+健A|身G
+偷G|发G买P偷J|了S买Q
+傅M| D别B话R|我G单F
+催B|你H H我J|了G
+傻M|子U K嘅T嗨T仔S佬S|买X信T咩V㗎T先S才S
+像M|这V换G|了P样S写S个U过R
+儿J| O再R考E|了P没T写U得G要S再R说I别S考H这S我P单V哈Q呗G下T看T按S
+元I
 兄J|弟J
-充M|电C|的V电D
-先N|别Y不Z停Z等Z R问Z放W看Y写F算Z买G留V跟Y欠F讲W这F空T发G生H忙A下F赊A压X来C帮J上B报L搁T玩T信U给K占U收G吃G存Q谢D垫E告T缓T買T把G记K至T扣R睡H试T啊N|了F要W算S不U上G的G动U单J说G下P急R没V定R样E看Q记P价V咗K着N写O好Q起U落V个J听T楚S先H清U等R慌V些G买P进F少Q一O想V去K车U放T多J开E里N认U输D天P诉T收P吧J报P么H管U这L问L吗G打P聊H赔T给K对T登S金V完R试V行F交R工I
-光M|了R|不V
-免R|了Z C落V写V啦V买U收U接S|啦Q住R喔T了T哈T
-兑U|了R
+充L|个H电E|电G的X先J
+先O|别Z不Z问Z停Z看Y等Z放Y R写E算X留W买G跟V发F欠E空X忙C这E来C报J下F帮I给K玩T吃F生G上C赊A压U讲W存N收G占S搁T信V去I垫E睡J把I缓T谢E告S歇Q开F啦N想U核R扣R|了E不T要Y定V上F算W说G的H下Q看R个I样D价T动S急R没U写N单I落U着O先H买P等S记O慌T少O好O一O认U楚Q咗I起U别N诉S想T给K多H清S进G对S去K聊I吧I些E试W完P拜H输D放R消S登Q听V结O报P打Q车T行F付H安H为D
+光M|了P|不X
+免T|了Y写W C啦W落U买U接T收U|住R啦Q哦U
+兑S|了R奖P
 兔D
-兜O|里P|脸W
-入M|数P咗I|数D
-全M|家E村S网W是D|的H打T掉V这D不S单F都N个E等V
-公H|众S司J交I不R说H上R O的H打P|别R那U号R过N要S买P来L呀J报U天Q晚Q先S定T得H在H不N
-兰C
+兜Q|比R|净S干S脸T
+入M|数R咗I|数F
+全M|家F村S网X是G靠F|的G等T重U打S不U这D单E掉V一E
+公H|交H司J上T众R说I的H不Q都V|我L别Q才T要R定T报U都S天Q号R的I过N买P那S来K他T期R
+兰D
 共H
-关M|机F照E
-兴M| C
-其K|实Y他F中P|不T了G要V一V个T你R
-养G|了F咗B
-内K|存A
-再P|定Z看Z说T决S写Q下T讲X想Y议W帮G不D谈U等U落T见B打I也T转D来J核S琢W确S覆V买Q要H追E报S谂T考S加J选V去H挑V补F没E过E商R寻S玩P战K告P|吧U了F定V个G下R就H你Q哈R遍T吃E看S喇Q老F两F认S中H磨W对T我K喔T多J的H说T组F这O急V想O量T也F虑W等S些F喝G号V婆H班D知V复S问U落G谢F该G写J面K诉Q点K注J选T回L寻R伐S谂Q有K改Q
-冒N|了C F|没H
-写N|了X的S P吧B过U上I不T法Z低A完F漏C给X到R重U没X个I错L嘅U啊T单H先S咯V行U少D我J反U哈Q点T字G哪T住K返H快H之S喇Q对I清I咗Q|没X了Q算W字D单G下H这G写P吗Q得R玩W回F家X我O㗎W半U不P重U样Q哦H该D的P哈H未U告I有Q喇S改T啲E图D说R心E份V些F细H着R发G条H次R封F懂U前R还Q截F听T楚K就J别K号S中G买V来N完H多P信K要O才Q起Q哒T脱S诉J当R人O例S什T
+关K|机F照F了U|了O事Q
+兴M| E
+其K|实Z他F中V|不T了G一V要W个S啦T
+具H
+养G|了D咗E
+内J|存D|满F
+再P|定Z说T看Z下T决Z写Q讲X帮G想X不E也V议W来J核T等V确S打H谈W见C算N转C买P报S加H选V落U追F去H考T挑V玩R幫D覆U谂S倾S告R要I琢S过G通S聊J补F没I|定U了F你R就I吧W下R个G哈S遍T两E喔T认T看R对W说T吃G这O我L写I组E中H想Q喇O老G的I多I知T虑T一N选R诉R该G些F磨S饭G问U等S记O喝I谢E量T改P别H也H急U话I
+冒M|了B好H F|没F
+写N|了W P的R吧B过U上H不T低A法Z漏C给W完G没W单H到S重V错L之U个I反U哈R字F啊S咯T我J少G住K好J着O喇R咗R清H快I先T点S返H吗N等Q|没W了Q算W写P下H单H字C这G吗P改U重U哦D得R该D玩X家W前R你N心E次R告G些G的P哈J图D发I份V好O样Q半U说Q啲F回H懂T别L中F不Q有Q给L着Q未U人Q完H条F封D等Q㗎T来O细F喇R我N在P买S号T清K打F丑I那N钱L当S句Q才P听V还P
 军B
 农E
-冤J|家G|不H
-冬D
-冰E| F|了J
-冲M|动X凉F个H K|先F了N凉G
-决R|赛E|了C
-况R| T
-冷F| D静Z得E|下S
-冻G|结U死F F
-净M|系U|下Q
-准M|信V了D O买V话U|买Q先S了I不R出E
+冠M| H
+冤J|家E|不G
+冰F| F|了J
+冲M|动X凉F L个F|先E了O冲F凉F
+决S|不T赛F|了D写R
+况U| R
+冷G| D静Y得E不E|下W
+冻H|结V C
+净M|系U|下P
+准M| O信U了C话S时E的C|个T买S下Q不P了J出D着Q
 凉J|先F
-凌G|晨G
-减R|肥A点V一U半U掉S|点T
-凑M|的D够T齐S个C|了R齐Y再T写U
-几N|号E天P块V多S折W点L倍S|啊F了I再T呀D要T写O好Q先R的O吗T点R算R玩E不N该H没K中F
-凭M||觉G写S
-凯D
-出L|门H去R街D来P面D嚟X院H羊G N吗T粮K入S的J|再S买T啊F号G啦H个V了L你P没H看S钱J呀G别R要R死H下Q食D才Q坐F
-分K| Q开F析V|写I没V不T你H了P发H
-切M|别R|错C
-划P|掉Y了Y算U不S|吧S买Q来S
-刘M|哥J|了S咗S买P要G
-则H
-刚I|从D下J刚O出E到E回G看J睡G把F那S醒E交K加F学E忙F|的R完K过P车D写S了Q咗G好I班H家B那N工B一H地E错O到K我R吧R出K算U别N睡F来K报P没O这J条P都R电I就V机K忙G老E样V撤V摊G转E
-初P|号D步W|再T
-删Q| Z掉O的T我F|这T片D吧S别R买E个S好D
-利F| T息D
-别O|写V帮Z漏A忘A记W入Z替Z笑A不A住Z买T算V家W报Y下R录X接W管V理X同T再T登Y给R交Z收U嫌E整T忙Y重U介D信V走C落P急L搏Y幫Y等E押W S个W了Y太E人N担I动S关C催G阻D乱A看J告G客H闹D少C压W把G让G封C听T见G劝D喝E怪K慌I送C冻D碰W迟F拖D问H跑F跟O停D出L真U说C嘈F错H取E找J处T怕D赶E吵G骂I提H搞O激G打Q放E給T睡G熬H改C嬲F声E犹F开H|错A漏A了I单T住U就A入X交W我N的Q上T进X得D气D忘A数U打V落U太A不I弃B这N佢C买P记Q啊L门D注T押Z真Q少F报W人E一H算U意E手G咯S都E笑C飞T亲F录U丢C心F账S掉C是H錯A它V消B嘞R咧S整T夜F混C庄S他P过G去P你J咗H个Q睡D到H吃J张F图G怪G开D撤C改D给I多I哈K盘C路F话G说H接P机I发P看I里G在R经U走E见H重U回H老I穷E饭I会I输G两S头G搞R动H好G搏T字L诉G事I当F豫G慢E凉E点H压Q中H哥E差D听O为F酒I烟I们D喔L喝Q婆L定P登T玩I跟P雨D
-刮M|风D
-到J|了K家C半E回H没H明W未G喊D的R I傻D头C死F不C吗F点G时Q底I依I再U发T数W吧F腿H吐F手Q|再Z吗B未H家Q都C夜D不P天U期V别T话E才S的R软E候V写O复E算S打R声L还S机U人G啦G单Q钱E着R定U收Q里Q到I来S过Q在I真H烦F是Q那S地T大H得E电P了N头D次S谢F上J送S
-制S||了U
-刷G
-刹V|车T
-刺F
+凌G|晨H
+减R|肥A一W点V|个U半R
+凑M|的C齐Q够T个C合D|了R齐Z再S写U
+几O|号F多S个L天P块V点K折V倍S|啊E再Q了I要W好Q行U呀G的N吗U家G写Q玩E中G等Q算R过I个P
+凯C
+出L|门I去R面D街F嚟W来P N院H入U粮K这V|买R再T啦F啊H个T了L没E号E你O钱I看S落U食E呀H坐G死G过T下R请N哈G给T
+分J|开G析V别F R|没W不U写J了N发H
+切K|别R记R|别R错C
+划R|掉Y了X算U|买S这S
+刘M||了R要E咗R个J的T你Q买N大T
+刚I|出D刚O从E回H那U醒E下J到H睡E学I看H上H把G买N报T|完J过P的Q车B家B到H一I写T我R出K算U班H好I工E地G咗E老E了P信E单I就W来K睡G人R说R那O摊G买P没N资H机J碗T
+初P|号C步U|再R
+删Q| Z掉P一T我E了N|个S好F别T片F买F多H吧T
+利F| S息E
+别O|写V帮Z漏A忘A记W入Z不A笑A买U家W下T报Y住Y替Z接X算W管W嫌F同U登Z录X交Z理W给Q重W再S整T收U忙Z押X幫Z介D信U等F落P搏W催H T个X走C了Y乱A听S睡D客H太D送D阻D动S把F少C冻F关B封D跑D拖B闹D真V喝E压W看J劝F急L怕C停C跟O嘈F碰T打P见G人N处R让H错I迟D说E改D嬲E慌I问G吵G找H怪K熬D声E担H搞O激I寄H老G赶E取E告G照U磨D給W|错A漏A了J单S住W上R进W我N就C入X气D打V得C的P太A忘A押Y落S交W不J佢A真Q注U买O人D这O算W弃C数T少E录V丢C啊L记Q报U意F整S掉B到H手G夜D混B你I錯A嘞R心F飞U去P说J是I接R登R张F笑C都E他O门C诉G咗H账S给G消B开E咧S老I一I撤C咯R个O盘C会F改D班F它V亲E豫D过G玩H睡E发P输G图F差D喝R穷F凉E遍P点H路E哥F头I吃I回I好H哈K两U为G条K搏U见G定S烟J家G怪G重S街I多J搞T里F走E慢E買T雨F下N看L话I机I赛X事J累H庄Q直J再K动J复N续F们D饭H在S呢N车H婆L水D
+刮M|风E
+到J|了I家C半E回H没J I的S明V死G头C吗F傻B喊D底J不E吐F燶R未I腿G发T点F再S|再Z吗C都E夜E的S天S候W期V不O家P人C写O是P软G复E单Q别W定U在J才Q话H未B还S钱G次U起J得F先Q收T认R打Q上K问U头G呀O算R去S里Q机W送T确R心I真G要S大G请F一J谢H点K晚P
+制R||了U
+刷F
+刹V|车S
+刺E
 刻E
-前O|天T晚Q的R先R我T日U|买U打V下T是W我T张R个G吗S上G写O出F要Q过Q行G嘅P
-剔X
-剧E
-剩H|的H|的F再T少F不S用H
-剪P|头G|发D头G
-力D
-劝Q||买F
-办M| T法J
-功K
-加I|班I的B喇G倍R你D点T上F辣E了S油L急D时D K价O|单I加R点U等S注F的K不Q谢H买R
-动M||错T单Q
-劲I|啊F
-劳K
+前O|天T晚R我W的Q先S老T日V任E|买T打Y张U是V个G我S下S单O开G要Q赢E写N出E后R吗Q条S忘R账G话V认T过Q上H这K
+剔W
+剧F
+剩K|的F多H|的G再R少H用G
+剪O|头F了P|发F
+力D|气H|了G
+劝M||买H
+办M| S法G
+功J
+加I|的D你E班G了S上G喇G油L点U急D倍T L价Q辣H|的K单J注E不O一P点U买R谢G加Q再S
+动M||被G
+劲G|啊G
+劳K| G
 势M| R啦F
-勇M|士D
-勾R|掉U销V了U
-包K| G空U烟I的F子D|波X子E了N你J买T单R一R
-化C
-匙E
-医J|院C
-十F||了G
-千N|万G|别G写I
-午K|好G E|了R
-半N|夜A R天E仙U场E就V截U|说T了J没R月E
-华D
-单N|你P都B先V撤W别Q啦E中R位G退V子Q已W写F来C身E重S的I L没Q等S有R看E取P输V还R谁R嚟T啊S吧T了O差S怎S作R能R车F免U买F换T|要X了Q别R钱X没Q错W买V我I吗P先T不L天I的K这H看F消R算I么T那V掉S问Q价S今E接U写L到K是K㗎U废R谁S等Q有R翻V昨T过J帮R金V在R少Q气S
-卖K| P鱼P|佬R钱H没E买Q才U
-南A
-博E|一F
-占S|个T着T
-卡K|点B数F重S死I|复V
+勇M|士C
+勾X
+包L| G空U烟G子D的F|波X子E你J买R单S
+化B
+匙C
+医K|院E
+十I||了G
+千M|万E|漏F写H
+午L|好G F|了R
+半N|夜A天D R场C仙T就V个J年F|没S月G说Q
+华C
+单N|退X都C先T撤X啦F你P取S中S子P写G别R位F重U还S怎T没P已U来F啊S身E的J有Q免U作R了N车E昨R谁S输W看G开R哈P喔R L吧Q明R买G等R|了Q要W别S钱U吗R没Q我J掉V么T看F消P天H那W先Q错T买U等P是I算I这I废S的K过I价U吧P接U昨T今E还T谁S有V吃S晚I话P放P回R定Q苦F不L去O成P下O换Q子H
+卖K| Q鱼O|钱I佬S没F咗T才U
+南C
+博E|一G
+占S|个T着W
+卡J|点C N重U数F|买U发P复T
 卦P| T
-印M||咩T
-卷C
+即F
+卷B
 卸E
-厂M|里H
-历M|史V了W
-厉G
-压O|着V T岁I|钱H了K
-厕M|所I|发E
-厝D
-原O|本T|买T
-厨F
-去J|掉Y年U了I看B的U行G旅F睇C拿G你I别V吃S钓H忙H接I哪H打F找F就H跳H睡G医I|玩A你G买U啦D行E啊D哈G喇E了K写S山F孩K呀F别R发G家S先F等S的Q今T儿F喔D鱼G算T人F头H街I单Q饭N游H吗O去C
-参V|考X
-又H|来A涨D加E是B发Y买G起G打B不Q没F迟E要G堵D被F下F|价C钱F了L不P来H敢S送E没P中K车F咗H老I
-叉S| V
-及M|么X不Y就T没T吗Q嘛T时D|别Q吗E
-友L| C问V来F昨U嘅T劝U拿R圈I|了O的P天Q他R来P单H不R咗U点E买J问S才T这I想H玩J截V过I
+厂M|里F
+历M|史W了V
+厉I
+压O|着V T岁H
+厕M|所J|先H
+原N|本W|买V
+厨E||了I
+去J|掉Y了I年T看C的V你H接H行G旅F睇D哪G吃R钓G就H别T忙H拿E打H哦S厕G跳F不I|玩A你G买U别T写S发F啦E再S行G啊B先G人F呀E哈I鱼G澡E下O山G喇C喔G的S游F等T头H家R街I儿G是S去H了L酒I一P今S
+参W|考Z与G|的R
+又G|来B涨C加D发Y是D堵C打D买H起H被E不R要G怕T停I迟I|价C钱D不S了L中F送B咗G敢R没O我L上Q要Q雨F
+叉S| T烧F
+及M|么V嘛T就U不V没U|别S吗E
+友L| A问U来F劝U别I买J|了Q不S的R来Q问S单J他Q才S买J给P天Q咗T下O笑R份R截V
 双M|份W
-反Q|了R|不S写F了R我K中R
-发M|错Z财C的P我E过U给Q出S癫U来R岔T个F着T重U梦Q烧I达J一O送Q单F票C工J大F神P晚E图H福F语H|的V这U先U单F了P次S遍V算R子U玩U错S两T才U看O对Q发L来J老R要L是J句U样U当S么S写J早V买N人O下J没Q经Q理T开H资J慢E账S我P出G讲R咗R重K什T说H
-叔G| A买U|了U
-取O|消Q|了G吧U的J取T消T
+反R|了W悔P|不S了Q写F
+发M|错Z财D的P我D过T给Q出R癫V烧I来R话T重S着T个D工J票C送R俾S一O岔U梦R单E晚D语H型G神P图G现L大F早S福E|的W这V遍Y次U了O先S单G错U玩W当T老S发J子T样S群P对R两U出H理U一O旧V么R什S没R下J经Q人N等P才T见H写K早X我N吧K是I算Q来J结F开F音I好O撤S今D气G咗Q你P几F管R句T
+叔I| A昨S买T|了T中U
+取N|消Q|了H吧T消S会B的H下T
 受M| E
 变M|卦Y L
-口M|气F水G袋O嗨U饭H一S罩E
-古T
-句M| T
-另M|外H一R|个S再H单G的T不S
-只L|是Y算V要R猫H狗D求G系R买J|一X面Y这C问W的T前W啦C半U个R了R第S不I呀H下S点G好H单G两S试S
-叫K|人T我K你S大S|你E的G买R家Q信V问V買U人R发G别O我O
-可J|不P能P|吗Q买Q了K的H不P等V就V没V我G要O这S写J以R换U下P退U
-台K|风F G词X|了H
-叶C||了H
-号L|啊D开T差H满G考G不G发E了L返F|对V发U得C要W定U试G等R别S写T学D啊G再S反T改U成H乡F好L饮H
-司G|的S没F|了S买V都V不H
-叻G
-叽D
-吃H|了E过B啥G得R J撑F土Q肉F辣H席G药H不N点F素G好H|没G吗H有G呢F面G不P一H嘛F再L
-各M|一Q写S位K|份U一R好F
-合K|适X同F买I肖U|就V合W人Y买F计T多C
-吉E| E
-同M|一X时A你V意Q E行W|先U要G单S讲F买J笑W打I份T中U都R说R想J就P入H报G发P啦I话T倾U我O住T数Q样Q给U加H才Q
-名H| B额U|就J别H错R
-后O|天T再Q面P一L生H|要Y发S写Q我P来L的Q先U买P了O
-吐I| G
-吓N||的U
-吖E| E
-吗P| P这T|就R板S别Q个S了K
-吧O|不P老R|哈C要Q
-听N|听X我S讲T P见E就S到I不J一S日J人S来U得F|再U不S先T嘅U说P老P话F没G吗I中C一G好Q算R了K下O知S少I上I呢E帮J
-吵F| H死B了F|买U了K
-吹P| Y水Y的W|信U不J
-呀M| K你Y|错R
-呃U|人X你V下T鬼S钱R|你U
-告N|诉N|你U不R我I写P要P老E
-呒W
-呗H| R|了O
-员L||我R
-呢M| K注V啲F几E张O個T别R个Q单U|再S手D日R㗎T未V是V的H了K该I别T要O下S先T过Q啦P他V上G喇P真T写N
-周P|叔U买T的U|再T的P是U
-味A|道G G
-呵E
-呷D
-呼C
-命I| J|不X叫T买T的J
-咁J|多J先C买U嘈C写U就E夜F傻S贵Q啦E即E热E信Q|喇E你V先D买T哈G呀I人E晚D返G抢E得T钱Q我S㗎T蚊F喔K
-咋P| T个W|呢F不H
-和M| J咗E|起L份S一Q重T
-咗O| T数G佢Y钱G好H再S你F喇P先U租E㗎U卡F啦P我E成D|不Y啦F我G未D啊I了V再S买U你P数E喔E先U张T下F多I真S死R别T手K输R
-咧O| T困D
-咨U|询U
-咩U| R呀T好F|买R
-咯M||不S
-咱H
-咳C
+口M|气C水F了S袋P嗨V误U味D饭H|又E
+句M| U
+另M|外H一Q|个T再G的U
+只L|是Z算X要S猫G狗D求F买I|一X面Z这B的S问W前V个R了Q下T半U啦E第S不K试V聊T单F两U就P后S哈C
+叫K|人W我K大T你T|买Q你F的G信T家R问T了H别O就H打K一S買S人R
+可J|不P能Q|吗R买R别T我G没U这X要Q了L的G就W换T改T等V以S不O
+台J|风G F词Y|了H
+叶B||了G
+号L|啊F开T发D不J了K满I差I记G还U考J来E|要X发U得F试G写T对U成G啦F喇E定U学H下H等U啊G别R打R月H
+司G|的U|买X了U都S
+叻F
+吃H|了G过B饭O啥D J得R撑H肉F土R药G不P席F点F|没F吗G呢E不P有F得J完H面F嘛E
+各M|位J写T一R|份V一R
+合K|适U同E买K|人X就S合W计V
+吉E| F
+同M|你Y一W意R时C F行W我K|份X了N买J单S要I讲G中U喔T问T先T啦J话S住S打H入I都R笑U倾V说P玩P给W报I咗N我O就Q录T想I样S不L记S发Q死R头R
+名H| B额V|就L
+后O|天U再Q面O生G|要X不N发T买P写R的R准S了O来K我Q打S
+吐I| H
+向M|你D O
+吓N||的T
+吖G| G
+吗P| P这S老O|板S再T了I
+否T
+吧O|不R老Q别I|哈A要R
+听O|听X我S Q见E到I就T一U讲V得H人R着G|先S再T不V说Q嘅T了I好Q话G清G一E老Q算U帮G吗I中E排T点F安S到H真U呢G
+吵G|死E I了F|买T了K
+吹Q| Z水X的W|不L
+呀M| L你X|错T了K
+呃U|人W你W下S钱T|你V啦U
+告N|诉N|你V我J不R老E写O
+呗H| P
+员M||我S
+呢M|注W K啲F张P个P几E|别W先T未V了K手E日R再U他T上H㗎R没P喇Q老H啦P真S下T是V
+周P|叔T的V买U末J|再U的O打U单T
+味A| G
+呷C
+呼A
+命K| I|不X的I
+咁K|多I先A贵Q样H嘈D夜F写U就D今F傻S即F G热E啦D|喇H先E人G㗎R晚F咩P钱Q系F买T我U得T你U抢E返H呀K车D
+咋O| V个U
+和M|咗D H|重U时I都T一O份S
+咗O| T数G佢Z钱I好G租F喇P啦Q你E卡F先U成D汤E手V|啊G了W不W我I未E先U啦F买U数F别R喔F张R下D真U多H嘢H输T再R好O
+咧P| T困D
+咨T|询T
+咩S| S你T好H|买R
+咬G
+咯M||不T
+咱G
+咳D
+咸I
 品I
-哇D
-哈N|哈J K呢D|哈D买U你R我T
-哋M|嘅Q张S
-哎M|别U|了P错R啊S发R
-哑H|了J
-哗D
-哟G| H
-哥J| E的E别U要J都R来E天U也S买N|了R别X买O咗O不I去F我L嘅R家J起E要N
-哪O|个W天P F|钱T就U定S发W写S好O我Q没Q
-哭C| D了G|了V
-哼T
-唉M|不U|错U
-唞M|一T|期U
-唬V||的T
-唱J| X歌F|了F
-商Q|量R|了E再T
-啊M||了T
-問Y
-啥M|意U时H|候G思S
-啦M| L|不S
-啰H|嗦H
-啱O|啱E U不S|了G啱S
-啲M|先X钱R单S|先F买T住U
-喂M| E不S|不C未D啊R呀K咩U你U
-善G
+哇E
+哈M|哈J L再O呢E|哈E钱V你Q不Q
+哋M||我R
+哎M|呀N|了S错T发T我V啊V打R
+哑G
+哗E
+哥J| F的G别U都T也S买O在H|了Q去E买P别U咗N好I起G
+哦M
+哪O|个V天P F|就X钱U有H打S发U好O的O定R了O没S
+哭E| D了I
+哼S
+唉M|不T K|错T呀T
+唞M|一S|期S
+唬U||的T
+唱I| W歌F|了E
+商Q|量S|了E再R下S
+啊M| N|了S
+問Y|我U
+啥M|意U时G|思V
+啦M||好S不S
+啰M|嗦D
+啱N|啱F不S V打H|了F啱S打H下H
+啲M|先X钱Q|买S该I先F钱G
+喂M| E我U|不B未E啊Q
+善E
 喇M||到R
-喊M|我L P你T|别U声D
-喎W| U
-喔O
-喜F|事D欢E气G庆E
-喝G|酒F了F E口G一H多O|的W了P杯G水F发V就H点I呢F酒I
+喊M|我K你U|别T饭E
+喎W| T
+喔M| N
+喜F|庆G气F K欢G事G
+喝F|酒G了F G一G口G茶L多O|的U了Q水E茶F点G杯F发U就G清E算R
 喷C
-嗓F|子G|了G哑G
-嗦D
-嗰Q|张U班R|不D落I雨G人O
-嘅R|啊T单T呀S|不V
-嘈A|喔F
-嘎M|嘎F
+嗓E|子H|了G哑I
+嗦E
+嗰Q|张V|不D
+嘅R|啊V单W N啦S呀T|不T
+嘈A| F喔G
+嘎M|嘎E
 嘛N| O
-嘢M|加H|喇G
-嘴M|里E
-嘻J
-嘿E| G嘿H
-噉M|讲X B|下P
-噚V
+嘞M| L
+嘢M|加G K|喇H
+嘴M|里E G
+嘻I
+嘿D| E
+噉M|讲W B|下R
+噚U||嘅Q
 噢D
-噶M| Q
-嚟I|做V咁T|乜T呀V
+嚟J|做T㗎L|乜S
 四M| C
-囝D
-回L|家A个B Q再W老C一F来L去Q事U消G复L头O的S吧R你O本H图F|再X定V别R单U吧U我J下F一L了J当T好H打S行K转C家H哈J话I啦E句S饭H没K报D吗H子O点I钱G才S
-园F
-困I| E啊G
-国H|足E
-图K|给I发F看E|我F的E啥V买U下G乐A来G着U
-圆D
-圈M| D|人D
-土Q||公B
-在J|吗A家E H来W忙C打R想T还S别P吃E开F不K旁I医H跳G我S本D|买R下S班G写O过S呢H我N赶U别Q场G的P在G么V不P定W口D单N吗I院H来N敢U得K还U空D老H账P球E起T前G行O哈G结T队I
-地H|方Q铁J里E主F|上D来H了Q下H买P
-场M|的V再S|买U
-坏H|了F
-坐F| D着D等J
-坑M| Q
-型D
-垫C
-埋J|饭H|先P
-城E
-堂L
+囝B
+回K|家A个B Q再W老E去Q一F头O事W下F消H的R你O在F玩G本G复L吧R图G|再Y定V别T下G转E单T了I这R一L啦D好J里I句T吧T饭F行K算P钱F报E呀I家H买O我J打U子P吗H来I
+困H| F啊F
+国F|足F
+图K|给J发I片G看D|我G的G你Q啥W看I乐F来G写R
+圆B
+圈I| B
+土Q|地F|公F
+在J|吗A家E H忙E想U来W打R不K吃E还Q别Q跳F我S考S赶T楼G|买Q下T班C的P别S场F过S在H么U再W家I我N定X行Q地K头J还T一G吗H来L不O敢S虑T结V账R信J快H老I单N会G院I空E
+地I|方P铁J主G址F里F公F|写S上G
+圾M| F
+坏H|了D
+坐F| E着F等J
+坑M| R
+块M||钱E
+坚M||不V
+型F
+垫D|着G
+城D
+堂K
 堆M|人S
-堵J||了F的W
-填R|的U
+堵J|在E|了I的W
+填Q|的U
 墨D
-壁M|群V他C|买P了N也D要J
-士K| G
+壁M|群V的F|买P头G姐R也E要I
+士K| F
 壮C
-声I|张E
-壳M|子V
-处K|理U|了U
-备Q|注E份V用V忘W选V下T|的R了J是E别R都I
-复O|了W制R L盘V你U|了S
-外F|卖I再G地Q婆F D|的Q打F了I到G大E呢G
-多K|少Q个B人Q打U K年E钱Q写O余Y一I谢H说G想R亏F发T买G下R了L啊F转E给F是S久J点S先G咗Q餸I注F客U啦I|一T买R不I好Q退G都R转D先T当E要T你H打R点P减W等R注R家D用I写R能U适P水G掉S合Q晒F下J手F照F呢P谢G子G思E起T感G我L吃G问Q
-夜J| C都F宵G了K|了R返G吃I
-够J|位E就R|买W写T打G牌F算T啦E我G
-大K|家O姨T J佬H雨F胆J概V财F字H师R忙E学F神X吉E前U叔Q老I吗W小U事D气H舅S|买S一H都N下Q不L这T押W出H说O呀I是W还R打R喇E啦H头F叫Q帮H样O家E过H喔H有G看R中Q记J没S晚L又G呢Q财G注H多K单J
-天L|买T天F没J再N的O P别V不P补B喝E了G打R吧W早F见C買X去H意D回B漏R来G理F写P欠G换C上H至R放I说F约E要I最Q加G给L听D特G好J有N停Q睡E已S|了K今H你J去F雨F的O下Q钱I班H家E得I吃D假D牌D打Q再Q来L多G空B单O还G注T大I谢F生H赔U吗Q转J忙E啥E号S天L心L没K点L地D样H什C事I才U一J几E球E账J疼D死H睡H茶F个K水E啊G我J出J这N见F整T热G试C看Q喜H赶E先I张P饭I眼G写P路F呀H听F两F给P对J澳D拿E手H落S掉F喝J老G报H儿I麻J成G是L前Q工E学G服I将H菜G抵I真J么H会J加I中K金G
-太L|阳B B多P堵U|写T买L不N我J好H过E减U这T分F
-夫J|要E|了T
-失M|败P眠D|了K先U
-头K|买Z发A像G疼F先O再O了K一G買S大E晕G紧Q押U说U给G下S|钱E了J你J买H换H成G的R哈O得F算T发R数F咗P写R起E收T茶I呀H来L这S没O再N
-夸M|你D张T
-夹J
-夺M|冠E
+声J|音H L张E|不S
+处M|理V|了V
+备Q|注E选W忘W用U份U|了K的R是E别R
+复P|了V制Q K你U盘T|了T单N
+外G|卖G婆F F再G面J|了H来I一F到G你Q大G
+多L|少R个B K谢G写R打T是V发U转C钱R余W下R人N客V了L一H说F年E想Q亏G买F注G给G点T咗Q先F久I|一S买S你I要R不J先Q都R转F退G好R写Q打R用H能V注Q减W再N合Q次G点P子H当H问P了O意H适R晒F思E呀P家F着O是J水G等Q手G掉Q少J零V删S照G天C息I么T
+夜J| C都G宵E|返G你F吃H不J
+够H|位D就S Q钱R|买W写U牌F打F我F算R够I先Q
+大K| J姨X雨H佬H家O胆L前T概U吉E师P舅V学G财F字G忙H神X气G点G吗U事D叔Q的K小V|买R一G喇F这U下Q打S呀I都N是W出H帮E看Q啦H还U喔F没P了L财F说O去J家E记J头G投V不L晚K押U过H样P有G
+天K|买U天G没J不Q的P P再O补B来E喝E買X了C见B第H别W回D头G吧W理F写O打Q意D去G说G漏Q生J换C最P出G上J忘O顶Q早E约E欠G放J有N降J听F就P结G要J加J已S停Q|了K你J今F饭J下Q的O家F去F吃F热D转I假D一K球B睡F班H雨F天L牌C多F再Q这O空D钱H点K得H几C死I个J心L地D老F买N还F水F忙F打O单P大J谢E写Q啊F样I注T看P啥F什G赔S没J是K金H路D疼F来L生H号Q才T事I服I么G听F茶H回O菜D吗P儿H意J手F试D码F起P吧O押S对I中L赌S账I澳F那K两F张O停U发P呀F鱼H喜H喝E错I做H抵H资B学E些H
+太M|阳A A吵D|我K不O写R定S好H错S先V吧S
+夫J|要E|了U
+失M|败P眠D
+头L|一F发A买V像E了K疼F先Q再O给F紧R押U不Q晕I请F说U大D还G|次C买H钱H你I单H回J的S换G来L了K跟F下J俾F写Q转L得G算U数F喔G发R子F打I里G哈N咗P成F少F敢T没Q
+夸M|张U你D
+夺M|冠G
 奇M|迹E
-奖L|金I没F|买V了F就X我F单V打R再T说R写T着I的T账F睡E叫H都E一L
-套H
-女H|士E|的G玩Y
-奴F
-奶K|茶B粉K|钱I
-她J|买I们V|了T不U买R要G
-好I|了H运D久C几C像U热B别X多N嘢D再R消E吃C在T不R吗H笑R看I得E呢S抵D喇G奇V没P叻F冷F的I比U玩E耐G累H梦G写T有L吧F曳G些T夸U好R兆G大P攰G困G心F|再T我K声A板B你Q息C了N人P错R打I来L哈H落V笑V给H等S到R见H不K才F头G年D胆T下P别O气D未E都P记G这P想Q要I呀P撤U啦K算H得K又R刚E口F手Q是S对T事Q一Q晚G谢F样T闹F住Q字G还I没Q行H買V少Q咗P就I两S睡G在R说K跟Q嘢F死H重R
-如N|果U X不U下F说R买R何S|买S就O打T钱V你E个G样U下U定V天T班V写P了K要Q一I多R的Q
-妇M||了S
-妈L| C的G要F呀E买I说J让H|了Q你S份T退S我K给R不R天O她Q
-妖T||我R
-妹K| A儿F也R|要P买R一P
-姐H| E好E夫H那T|了S咗O买Q的R我Q没R天S不S打G
-姑B|娘F F
-姨L| A|买Y了R
-娃H| E了G|的V不I了L好H
-娘M| J帮I不T家E刚T|了S个I我F咗O
-娶E
-婆M|不S了C先R发P要I回E的I话S就E一U没O|不R再U买J日H说H这I算W手Q撤W回S收S退T报U道G啊J多G个K别O到F喔G班G消R等Q批S啦I写J才T的N饭K你O知H
-婚H| I了E未F
-婶F| B|了P
-婷E
-婿Q||了T
-媳M|妇K|了Q我I
-嫁D
-嫂J| A子P|好B
-嫌E|弃E少H|哈F
-嫑V
-嬲E
-子J|好C先U换J乱R来E呢G考J真E放H多F去F了L给K也U收F在G说K教D|买R不O完E别Q我I上G单T多E回F撤V吃H当S出P就Q收L这P转E你J也E会H让U死F考G家E消V天O头S等P指E
-孔G
-字K|慢F别H K写K都G错T|得E点F好G别J谅B了O单S的N丑G写J对S一W见G
-存Q|着T档T银U|行U吧R那F
-孙L|子H|机U手T
-学K|费G了D H会D要I|了Q的T交F咗T会G你H到E写T来H
-孩L|子L|的S发R手R要G不O上F会D放H吃J买R了L别U着H个E
-它I|了I|买D
+奖M|金H没E的N|了F买W就W我D再S都E写T单V打Q账F说R钱G的Q来P
+套M| D
+女H|士E婿P|的H玩Y人E买R
+奴G
+奶K|茶D|钱H
+她K|买H们S不R|了V要E不U买R
+好J|了H运C像T久B几B热B嘢D多O别U吃D再R消E吗F不R些V在T夸U看F得F呢S大O没R累E耐F曳F笑S冷F兆G喇I的K比W抵D钱E叻G告I听F有K困E吧F玩H梦G奇T点I|再S板B人Q你P胆W我K息D声C错S笑W算H年G给F下Q打I不K落U这P到S未C哈J撤U记H才G别Q刚G等Q要I中I口D还I没Q气D谢E晚H少T都P闹H呀P好N事T头I重S对U样T意I啊O先O张N真Q想S思N嘢G写N死H抢H已R
+如N|果U X下F买R不S何S|买U就O写R没O个H打W你D下U了L一K天U的S多S钱R赢O班V
+妆G
+妇M||了Q我K
+妈L| C的G呀D要G说J住R|了Q你Q给S份S退R我K咗N天O
+妖V
+妹I| A儿D也S|买Q要P
+姐I| D说T好F|了S咗N买P的Q打F
+姑A| F娘F
+姨L| A|买X了R
+娃G| D|的U好G不G话H
+娘M| H家G|了S我E个G
+娶D
+婆M|不R的F了A要I回H没Q先R N一T问I来N发P|不T买I再W算W回U撤W这H啊K报S等Q收R多H喔G你P退T说I到H班G啦H吧K道D别P哈H换U打G个L批Q手P消R取R的N
+婚G| H了F未G
+婶F| B|了Q
+婿P||了Q
+媳M||了P我K
+嫁F
+嫂J| A|好E
+嫌E|弃F少H|哈G
+嫑W
+嬲F
+子K|好C乱U先W来C换K真B考J收E也V在G多F去F买L挑F教E放G随C|买S我J上H完D多D先S别Q当S你J钱H吗J个N死D这Q业H也G回H吃E家E思R消U等R撤V学P会F就R清G不N单R有P
+孔E
+字L|慢G K都H写L别F啦J|得D点E别I好H谅C了N丑H写J你K看J
+存R|着R档U银U满F|行U点F钱F
+孙K|子G|手R机U着U
+季J
+学J| G了C费H啦I会D要G|了P的T交F你G写V咗S到E
+孩M|子K|的R发R手P放I买R上E了K要I着G哭H没G个E去J得G
+它I|了H|买F
 宇D
 守C
-安I|大T逸G心H慰E|叔T
-完J|了H就S呢V再O我H这J给I啦F|定X再R一F写V发S决R诉U就G说T饭G这Q别R你O睡J报F声G吃E个J班G钱R聊G工H想Q
-定M| W了C别T中A要H打V吧T的D稿U不Q主S呢R|再W你T了K要R不K就C上J住S告T先R
-宜Q|点W|买P就R
+安J|心H大T逸E排J|叔S
+完J|了I再N年S就V这K我H呢U啦G|定T再P就C个G一E决T写V饭F你P别S这Q诉U吃E发S说S声F睡I上E期R
+定M| W了D打V别U中A要G吧S的D呢U不R|再Y不K了K你T先S要Q中D下Q就D算S吗S上G
+宜Q|点V|买T
 宝G
-实M| N讲S|下V
-审S
-客I|气D人J服E I都T|没W的K了O别S付S话S消T上P来J
-害L
-宵I
-家L|都U买T L说V玩G好F收E下Q别P一F人F写R不K孩E老L婆Q没P|写R都E去H饭H一G你J没T了O的O来I中T在G事T吗I下P再S子J单Q看S着H起D啦K笑V量T回Q打P孩F未G到I买O他I米D忘H玩I口Q哈J
-容M|我Z易I
-宿D|舍I
-寄M|错E
-密A|码E
-富I| D
-寫M|低C
-对N|吗Y不S P别T完V门U好S过I伐V劲P就F的J面G鞋G对I|起A住V我P了J单T好F对P数D不Q用W一G说D没J晚E你G的N吗Q先P号Q就J
-寻Q|日P|嘅V单S买S嗰Q张T寻S
-导K
-封M|顶Z盘K就T信F|不V就R写P算S快C下Q
-将F|输J
-小K|钱C刘R玩D了C奖D费B号H意G声E姐I王U孩N单E时H李P|了R的R买O不R写Q到R按W多H要G一J问V我N这R记E你U思F大I期U昨T怡F行D天V别K推U
-少M|了H打U少B N吃E好V再T冰F下S合R喝F赔T说D不G一Q|定T了I没F一P转E个R先Q号V等S适R说R着V点P买N呢T零T啊Q打S
-尔D
-就K|这A别U好R是J它B算S咁G取X当Q发F要G下T中G想I买O写O来H一F撤S天W爱E我D开J到E行J截F信A后S睡I问P戒F|这I个H要R你K它I点G样G些G看S了L买O说U今A别S单J几J么I问T多J口C注H心F倒W着S想H手J人F退U价H下N那S信E输R大G换I悔Q是Q该H饭G在N
-尹D
-尾M|数W款E
-局B
-层J
-居M|然R|了P买T
-屋D| E|好F了G呀H啊H食H
-屏M|幕N|了J
-山D| G
-岁I|钱H|了I
-岔U|了S
-岸H
-峰E
-崽C
-工H| D未C先D作H啊G啦F头P人E|就W再U一E这Q下Q结E不Q还E算Q发I啦E来R人R刚G写P天L
-差K| F一K啲V了I你G|忘B买S中E写R这T过C打V没Q头T住Q忍S出Q想Q睡F啦T上I好N去S
-己M|买I记X都U发R看T留Q的G去U选F|买T你P着S报T去R咗K
-已O| R下U写T付F别O录U|记W报W上V买R了N看D单S盘V发S转J我R
-巴F|适D|得H
-币N
-市F||了E
-帅C
+实M| N|下R不S
+审R
+客I|气C人J I服E|没X的L别Q消T话S来J
+害K
+宵K
+家L|买U都T写T K玩F说V不K收H别P好E老J人F下Q一E转G|一F没T单Q写R去E的O了O来J事U你I着G都F中S看R下Q要O子L笑U在G饭K再R到K起G晚H买P回R信P好H牌E米D未H玩I票T咗N吧J忘H入T
+容M|我Y易H
+宿E
+寄M|错F
+密C|码E
+富I| C
+寫M|低D
+对M|不S吗Z P个B完U别R好R伐V的I门T着D一K劲O过H账P面E就E对K下I|数B起B对P我P下J不P住X用V了I说E好D你I一F晚G再O先R中G吗Q他S的O喔S
+寻Q|日P晚K|嘅X买T思S寻T张S单S
+导J||撤U批V
+寿F
+封M|顶Z盘K信E|就S写O不S下T快E前I吧J
+将F
+小K|钱C刘Q玩E奖D费D了E时I号G意F声D王T的P|了R的R大H一J记F买P不R你U问V天X写P要G这R行F怡F期T多F思F到R发O个P子I按T
+少M|了H打U少C合S好U说C下R冰G吃E不H一Q抽F人P|了H等R转G一P没G个R买N说Q要S先S点O钱J号S适T问P打T看P定T
+尔E
+尘E
+就K|这A别U好Q咁E下U算S它D是J取Z天U当Q买O想J来G中H发I写P信D到C撤V要H爱C一D开H问S减U睡G免T截F押Q完E收H|个H这H了L些G你I它I要S点G看T今B样H问T买O多H别T现Q几H说T么I发O在N信F想H心H单K的J会F人H是R下O价H中L张S求S该I算O
+尹E
+尾M|数W
+局B| I
+居M|然U|买T了P
+屋E|企H E里K|了G食G好D啊H的F
+山C| H|了I
+岁H|钱H
+岔W|了S
+岸G
+峰C
+崽D
+工H| B先C作H未F人E啊D啦F头Q|一F就V这R还E不Q再S吧T发I算R下P留T起Q啦D
+左M|右U
+差K|一K F啲U你G|忘B买T中E没S我J这S打S写R车S赶I想U过G了N撞E手T头T
+己M|买H都T记X看U去W的G发U选D留O|买S咗J着T钱D报V你Q下G去R
+已O| S下U写U付D别Q|报U记X买S上U单U看D发R下Q我S了N人H盘X好O转J
+巴G|适D|得I
+币O
+市I||了E
+帅B
 帆E
-师K| C|买W话S我I了K说U未H点P死V算E中S过H收D打S
+师M| A|买W话Q收C再R了J算E过H天R说U点S单I中U死U
 希I|望H
-带I|头Z B的F了D我E钱H伞G劲G你G|买S下T買S押U去F好G回J
-帮L|写C衬G老D同H手J我N小G佢F细G她J邻H他J|买D写I的H记E下J帮D了S看Q加E对V事E再J报F上J录E要I打J姐E撤V注G吗D问O老I改V删U查V定U不Q退U追F落H没S掉R也E婆J消V谢G取V家S孩E垫G行H弟H换T号S弄G王H人I夫I佬G摊H先Q得S两Q同G哪Q出U核T押H李F照A住J给S口E孙J搬G点J刘J划S妈G意S搞J决T他J居H
+带H|头Z D了D我E钱H娃J的F|买V下W去H押S看I
+帮L|我N手K写C老D衬F同G小G看U佢F邻I细F他I|买E写I的H记F下I帮E报G落G要J不Q打I上I加E姐E定W事D录G了S吗C撤V问P查V再J看Q对T改U也D消U点H删U该G掉S老J住G家S押H行G孩D中T同H王E表D退T妈E取U弟I划R核V谢G多L注H出V换U他K仔D弄G垫F居F整H婆J摊I交S选S错S李G价T朋H佬E人H意T决R你R追J给T号T照D主S搞L爸F排E叔F搬E孙F
 常H
-幕M||了D的R
-幫G||幫G
-干G||呢G
-平N| C安B了G平D局F|我T不G
-年I|了D好D回D的R轻S货G没E|好F的R没G就S多F过F单P买R它H来F十S大J还D这N人C
-幸R|好T运F|没R
-广G|告D
-庄M|家Q的V
-庆J|祝E
-床A|了D E
+幕M| P|了D的R
+幫I||買E老G
+干H||呢F
+平M|安B C了F平C局D|我W
+年J|了D好E轻U的R回C没F|好F就V过D单Q它D没D人F多E买R了L
+幸R|好T运F|买T
+广E|告F播Q
+庄M|家Q
+庆H| I
+床A| F了C
 库D
-应M| N|买T写T
-底M| P买V了E单D要U|不T买S你F
-店I||不E呢F
-庙M|祝W
+应M|急S酬F|写S买T
+底L|了E买U P单D是S要U号G|不Q买U你F账K
+店H|里O|不F钱H呢D
+庙M|祝X
 废O| Z话A
-度M| G有K
-康C
+度M| G买R
+康D
 延Q
-建M|议V
-开K|心D啥C了Q过U奖J门B张D什H玩O学I得E几F会N它G猪E多H眼I马F错T开H车K|啊E看E再S一D我K的Q好D号D会F说U笑Q都E么I买S写O不I什G呀G你J开H发I真H要E是N未G定Q叫G上G睡G
-弃T|了T
-弄M|错Q一C丢D
-弊W||错R
-式O| R
-弗W|要U|了R
-弟L|要G报E别H J|了T的V你R我P咗Q来D
-张O|不V写S的T是R了F姐O你S|了P不U买N都E写K咗T哈R钱S我J没T再T
-弯H
-弹T
+建M|议W
+开J|心D了P过V啥D门C张B什H会N多I几E玩O车J猪E错U得E马D单I完O|我J一E啊C再R的R笑P看F好D说T么I会H不H号F写O都D定Q什F车I个O喇E真G买S呀F未F是N要E发J叫G张E
+弃S|了S
+弄M|错Q一D丢D
+弊V||哈R
+式P| R|这S下S
+弗W|要V
+弟L|要G L报E写S|了R的V你R我Q来E咗Q
+张O|不T姐Q写R的T中R|瞓U了P不U都E咗S写K算S头R
+弯G
+弹R||了U
 强E
-归N|老V一R|了R
-当Q|我Y真X没Z单T年G了F时S H|没W发S傻T就S看T有O这U到R老T行D是Q事T提W下Q
-录N|过U哈U入F先U哦S N不U错G
-彩M|头A F想V金E|就S的T
+归P|老W
+当P|我Z真V没Z单T时T了E|没Y发T看W钱F就R傻T到Q吧T是P这R过Q单U定R
+录N|过W入H哦U错G哈V不V N啊U
+彩M|头C G金E
+彭F
 影M| E
-待T|定U|再U
-很F| K多S|人S
-得K|别U上R钱U很J不P真E少F下S要H我K对T顶F闲F行R买N㗎T啦F事E起H过K食N呢R头F帮G美R清E搞R早G丑I太G嚟G懂H|没U了S么S先V嘛V买T我O上F吗P疼G不N对V啊R好I子H中E再P呀T落S点G来Q蚊V就O你I的J改T别Q婆S清D等R哈L俾G算S谢H起R问Q命H快I儿I
-微G|信H|转E了Q
-德A
-心K| J慌U就H意F买D情P思S态F烦J吧F我H写J|不O报W撤V了P没V好J下Q发S错E到R有C一I落P的S重F先U事E
-必M|须C中I|信T不T
-忍M|住U|了R手S
+待S|定V
+很F|多R J久H|人T
+得K|别U上Q很I不Q真C我H要G钱S下U行R清E少F美T对P闲G事E呢R啦F头F顶D㗎S早E出F中F嘞D太G说G|没V么T买R你H嘛S了R先U上D点F吗P疼D再R好I算S不N子J我O落R呀T就N多F帮S改U中I下J撤W啦I别R哈L婆V的J俾F有K起S
+微H|信H|转H了Q
+德B
+心J| J慌W思U疼R意E跳G买C发T态D|不O下V没V发U了O一I撤U报U的O好L先T到Q错H
+必M|须B中I|信W不W的J上E
+忍M|住V|了R手U
 志G
-忘I|记H J删T|我H哈D买R过R写P等R上K删T呀J记H谢F喔D哦G
-忙H|不F吗D人G L死E吧E得G的F|忙G的E着D要G行F
-快H|写A点C F递F封G啲C到H了U|了H写I啦D到G哈E要F掉V上H错F吧H回R盘H机G
-念M|紧V
-忽Q|略W
-怀H
-态I
-怂M|了Z
-怎N|样T|算X写S的U赔S钱F买P没J不F还K
-怕L|了T L亏U是S买U啥E|买G就F写G先J错Q上H别O钱I算S
-思M|一D|了P错U再R不T啊W要S晚G想U吧Q钱U
-怡F|情F
-急J| J着R写U死E慢H|录T没R一F别U定R写N
-性I| I不G
-怪I|我I你E
-总K| H之U算E数H共J是F|多I少I了J
+忘H|记H删T|我G买R过T写P哈E删U来F谢G钱H喔D的P呀G一H
+忙H|不E吗D人F的F J死F吧E|忙D的E着F下P上G
+快I|写A点B H递G啲D封I了V|了G写I啦C上G要F到F哈D掉U盘H吧I错G
+念M|紧U
+忽Q|略V
+怀I
+态J
+怂M|了X
+怎N|样V|算V写T都Q的R赔T买O还I看R钱F没G
+怕M|了U J亏V|别R买H就E先I错S写H等R算R上I
+思M|寻R一E不S|不U错T再U了Q晚E吧Q下H买H啊S
+怡G|情F
+急I| I着S写U慢G|别U录Q等S人F定T
+性G| I不I|好G
+怪H|我I你E
+总J| I数J共G是F算D之T|你I多E中F了J
 恁G
-恋B
-恐H
-恢I|复I
+恋A
+恢I|复J
 恩E
 恭K
-息K|一U|期V
-恶W|作S|剧S
-悔O|了Y|了P
-您J|了E
-悬Y| S
-情J|况V好L|了R
+息H|一U|期U
+恶W|作T|剧S
+悔O|了Z|了P
+您J|了F好F
+悬Y
+情J|况T N|了Q买I
 惊I| E
-惜M||了X
+惜M|了E|了X
 惠M||买S
-惨H
-惯C
-想M|想Y V到A法U一T玩R好Q改W多W家D哈W你D中G撤T赢D出J不R我H得T退Q去H买K越T这U上G换P动F起K|这U又T别T再Q啦U你R等U说R先O怕U一K下P少V上H美T气E样R钱Q号S了N去I它H过H点J买K换U
+惦M|记F
+惨H|了L
+惯A
+想M|想Y W到B一Q法V多X你D好P玩S家C出I撤U改V起L得T哈W这V我G中F退R不R赢F要O买L动F换R写R|这S少V又S没I钱Q下R上H点K说U再P怕T别S气E你P美T单Q个O等T过G就H它G啦R才E先O
 愉G|快G
-意L|见X了I就U向V思O再U|不T再W错U算T晚E别T单T我R天H买P改R么H
-感I|冒A谢L|了J不Q的E
-愧C
-愿G||买R
-慌L|写V I
+意M|见Y就S好I了I思O向U买R|不V再V算T错U晚E买O单R别U又N先Q天H我R
+感H|冒A谢K|了I不P
+愧B
+愿K| E|买T
+慌J|写W|哈S
 慕K| S
-慢I|慢H写A来G P着U|写I急E来G
+慢H|慢H写D来H N着W|写H来F急G
 慧G
-慰E
-慳W|返U|啲T
-憨M|包U
-懂G| Q就G|的G不T
-懒M|得P E
+慰E| E
+慳W|返U|啲U
+憨M|包W
+懂G| Q的F我F|么U的G不S
+懒M| F猪D
 戆T|居T
-戏M|飞D|的Y
-成O|新F别W现G港H晚E高I清G吗T夜J|啦H字E币D多I班E金H的P了L子G写X到H淡H停H铁IgF我J钱J不P未I话G
-我L| J问S这F的H也D来A重S才U刚B都B最W先F了F上V是C不P就P一J睇Q又J同P买K退R帮K别V呢F要J家H儿P至X打J考V落G在J呀C挑U妈K写K得U选U没O前U收S啱D好I嘅R钱R追D电R们I喇D去L搏U改P查W信H早S做F算P核R怕Q划X肯U睡F看L中H哈C女O哥P消T账G昨O怂V依U垫G换Q抄F想L确K保S反U仔T迟V瞎V啦H回N顶U自I放P未R定S下K喊U发N估U封V交R拿P顾G忍S压R对Q如U盯D向E谂N和Q手Q抽R知D用G|跟S改Y问R发P了O不O没P都S重Y婿Z先P期V天P去Q下N掉T哦S才U是N昨T赚T对P的N别P点J死V中J来P单J年U到Q悔U面H思S喇O行K算P过O住O差C上J时R要L虑U忙F这O话N已S一N个L落J啱F再O退T慢E决R出O超S有P取U进D豫W班G菜F咧V心I核T客E好K说L走T如U各U红H也O單U大H然S转K主R每Q啦O就N梦F以I同P乱U门E老P朋R在O她O晚R奶D些H还O商T呀N后Q啥R嘞S式Q叫G咗L犹S经R量S查S哈N楼F骂S绍F水I群I运E登V加I睡H呢Q头O么O聊E砸T整J友L见E饭O返R队F午R张K谂Q练T种H封D注K间T娃G羡S生F高Q帮J前Q啲S讲J笔S补N妈I紧S胆T录G瞧U推R笑O仔S吃N烟F空E己L关U第Q李G敢O光D只J慕R跑G留H知OsR化E公N干R得K摊G醒S漏E迁U吧N满G回O怂U咩R给N假S喝L喎R正R考P本P工H王Q居U搏I确J管G送E另R洗F地G令V嫂F寻S包H荐S便S卡F路H免V
-戒M|了U烟F酒D咗S指F|掉E
-或X
-戚M|们T|了R我T
-截M|止G图P啦E咗L的T|了T的T未B里T别S我J写Q你Q
+戏M|飞E|的Y了G
+成N|新D别X港G晚E清H高J现H微K日O大J坐G吗T电J了N不P|字F班E币D啦F了N子E多G的Q金G话EgF停H到I不Q写Q铁J我K淡G信K回G呀K赖E
+我L| I也D问S重R这F不P先G的H才T了D来C刚B上U都F就P最T是E前S一J没O同O要K别U买K呀C睇O打J在I写K家J呢E落I至W收S退T妈J帮J挑V吃J又H选T儿P核T考U钱Q女P头L第H信H消U确J中I追C昨O肯W哥P去J算O怕Q电P未T哈C嘅T封U换R依S好G怂V啱E改P压S账F们J若P交Q搏U保T自I知D顾G顶T心H做D查T定T盯D用E早T得S邻S划W啦H抄E喊T妹N喇G回O垫G拿P小G放Q出H把O找O安I使S瞎U睡F留P减V加J倒G迟T估V差S抢C撤N推T|不P改X跟S发P问R没P了O婿W先P的N我N期R对R别P都R要K算Q下N这P喇P重V天O昨T哦R老P到Q死V掉T思S单K大G点H面I过O时S落J出P已U中J来O赚V行J好K差D核S睡H年Y悔T豫X慢F才R转J退U嘞U啦N决T超S走S去P啱G客D住N些H婆O楼D红G帮I你L虑T骂S同P个L话N车N经S然U头P啲U班J量R账K钱N运F胆V再O每R笑N能L居T想N己L为T醒Q朋Q前S叫G也O查Q见D乱R奶F群F式U紧U登T犹T队E砸T后Q生G次K仔T主P單X咯Q商T猫H假T关V加I信L梦H晚Q忙G是N门G迁V进E么P说L注J一N种G取T呢Q啥S第R动Q跑E份K漏F整I各S瞧S讲J水J弃W推S孩J亏V咩R心L传U送F在N有O让K公N菜I买N两Q间T医G满F吧P咧Q张L干R烟H像K庄T哈N敢P笔S以I只I练U如S谂S碰W托I本P签T全Q条R轻R咗L梭U吖J赶P责FsU令V胖H消P财J绍G结R吃N子L跳H摊I无R反H陪G票J养K拉T封F
+戒L|了U酒C烟C指F赌S|掉D
+或Y
+戚M|们W|了Q我U的S
+截M|止G图P啦E个G的V U|未B了S的R里W我J别U
 戴I
-户J||了R
-房E|东W子F E租H|买R
-所J| F谓F
-扇E
-手N|机K滑R误W写C头P买E术H睇V套F喇V欠U快R不R|字E乱U换F住E一J去R慢D发P出S是H用F的O别P打L误U成K紧O买J机S了N要L样G啊J子T手I老I话F拿H
-才R|买S下U算W不V写S冲X押V没F要U睡G有K看E一T|买T的J要W空E发D写P来E不K呢V算Q那T这G过Q是I重G完E呀U
+户M|了G|了Q
+房E|东U子H E租I|买Q的G单U换G
+所I| D谓F|了T
+扇C
+手N|机L滑R误W头P写D买F套E术H睇S啦S不S喇V快R欠U|乱W字E换D慢E的O去S出S用G一K号G是I按N紧P住E要K买J旺I单L发O份J误U错Q话F在U充D哈R全G别P子R
+才R|写S下U买S算W不T要U冲W有N没G想F押U睡G一V|买U空B发E呢V那V来F数V先R这H的J重G要S完B开G电E个L吧S写R我P饭E
 扎E
-打N|了W牌H麻E听Y的L雷F算Q哦W包C哈X字K住W扰G完Q车E电K卡E平E我E咗V工E嘅S架C风E球F针G烊F啊W错N叉S|慢D到C买R的Q哈E就S啊S去J话G将F比V写Q了O算S份T单K要W真Q折T是H再U没R车G雀B这Q说T苗I啦L死H字P个J子G样S未D重U成K你K结T炉E稿S改Q心G天H
-扔M|钱W|吧U
-托M|梦G我I|了R买I的G
-扣K| H了C掉F|没R别S
-扫B
-扭B
-扯T|淡W犊R
-扰H|你F|了H
-扶E
-批M| W|了K
-找J|别Z了G续E啦D不F我J|钱B人U写U的R了H俾F
-承S
-抄O|来U给T错V的U漏W|的R我T你T行T
-把L|我G它Z钱Q I那V握Q车F|不W个W再W了J给F写E吧T去Q下T收S拿G说R算S换T走L
-抓M|紧A
+打N|了W麻D听Y牌I包A雷F完P算P扰G哦V住W死V车D咗V我E字K架E哈W球E电J卡E嘅U平D啊V针D O喇T得H钱G烊E叉T出S工F|慢E买Q就S话G的Q将E到D真S啊T子E去J写P没R算T重W这Q比U再V了O哈F结V要U车E跟Q是H来K他R死G字P你K份S未F在F我O贵G住R雀F样U苗G说S勾C清E炉E当S喇H
+扔M|钱W
+托O|我H梦G|的H
+扣L| I了D掉G|买T没T
+扫B|码I
+扭C
+扯V|淡X了R
+扰G|你D
+扶G
+批Q| T
+找I|别Y了E不F续C你N我J啦D|钱D写W人T了H的R到G俾G买H
+抄P|来V给T错U的Q漏V|我V的Q你U下F
+把L|我H它Y钱R H那U握Q车D|再X不W个W写F了J吧U说T去N给G收T下T那T拿F单Q送F
+抓M|紧C
 投M|了Z D
-抖M|音X C
-抠F
-抢I|钱B到G錢F着Q手U|咩B买S
-报N|单A过W了R一C到C价X纸P不R个J|不O买S报T个I价T单I别Q要U过T上T班F
-抱I||晚E不T
-抵I|不T锡F赞G|抵T
-抹S|了T|了T
-押P|了Z K金C|不T我S
-抽Q|烟E筋F了R返U|了T烟K
-担B|心F|钱G
-拆M||了H
-拉M|倒V|吧Q
-拍M|谢C给G照I板U|我G了D照G
-拎E|咗E钱G|你H俾H
-拐M|了U
+抖M|音V E|的R
+折M||了H
+抠H
+抢J|钱C錢D到F手S着O|咩B买Q啊I了Q
+报N|单A过W了R一C价W到D纸O个J不P|价V买T要T过U单H个J上T再R班F你R报T
+抬T
+抱J||晚G
+抵J|不T赞G锡E买R|抵T
+抹T|了U掉V
+押O|了Z K金E咗V|不U我T注G亏T
+抽Q|烟F筋E了T出T空F|了R
+担D|心D|钱E
+拆K||了I
+拉M|倒W|吧R
+拍M|谢B照I|我F了D
+拎G|咗D
 拒Q
-拖J
-招C
-拜I|的U年K号G过E|了I呀G拜E
-拟W
-拦T|住T
-择Y
-拳M||买Q
-拼M|一E
-拿Q|去Z手U不O C个D主R给E出S掉T来K|准U别Q意S主U了L来P漂V先P去P乱Q不S打T再P的O
-持E
-挂M|起V账D了E|了E
-指M| E
-按O|错Z的T这F住T|写E的P别S不V了N算U
-挑S|的A W一V了F|个X来S
-挣D|点G
-挤G|人G
+拖K
+招B
+拜I|的V号G年I|呀H了H拜F来T
+拟X
+拢M| V
+拦T|住V
+择X
+拳G
+拼M|一F
+拿P|去X掉T个F E给E出S主R回F|准W意U打V了J别Q不R的O去P买O来Q先S机S漂U乱R
+持C
+挂M|起V账D了E|上C
+指M| E|了H
+按O|错Z的V到T|写D的Q不V算U买G
+挑R|的A X一S|个V
+挣E|点F
+挤H|人I
 挪V
-捂R|着S
-捎B
+挺D
+捂R|着T
 捞D
-捡M||钱F了F
-换N|一Z U了E掉U车E咗D成L别S个I我E灯F|了B啦E个R新I币E字G手E别S多H班F钱F子E清F机K电F好D号Q金H再R写SgF作E下S等O信H车G大H铁I气D运F换Q话G微H高I在S没I像I动H淡G头J支H房H夜J那S
-捧C
-捱F|夜F
-掂M|量T
-掉Q| T一W这X吧T的S|个U了G要P
-排M|骨F S|呢D到E
-探V
-接M|着A Q写D单H了T这T孩G哦U一D电G娃H|了S子E孩E学H话F路C来F
-推R|介W荐O|的F吗T买U了G
-提I|交Z前H了H|天E买S
-插C
+捡O||了E
+换N|一Y T了H掉X车C咗D灯G新K我E几S过T|了D个T啦G字H等O好G子D手D新L币D下R班F多J清F钱G别S气E写R机K电F再S金H车G不I话E号Q铁J像F信F换RgF高J淡H微I作E在U没G头J零H现K呀H夜I运E大K动J还E
+捧D|场G
+据N
+捱F|夜G
+掂K|量U
+掉Q| T这V吧U一T的S|个U了J单N吧S
+排M|骨G T|呢D到G
+探W
+接L|着A R写D孩G单G了T哦S他T娃J一F这R|子E了T学E话F来G孩D路B
+推R|介W|的E买V不T吗V
+提K|交Y了F前I|天H
+插D
 握Q
 揭X
-揸M||先B
-揿Y
-搁S|着U
-搏M|一D下C个F啦U杀E|搏F
-搞M|一D快C漏F R掂C了V忘F定D点E|我F了S下F点F这T不Q要I
-搬M|家H|了F
-搭M|车A
-搵U|你E|饮H笨S
-摆M|酒B|了D
-摇S
-摊M|了C P
-摔F|了H
-摩F
-撑D|了H
-撕W|了V
-撞G
-撤T| W回Y单T掉U下U一O吧T的U不J|吧V来S当R下V报F看S不G你Q
-播M| C|了G的T笑S
-撳X|钱F亲X错W嘅S|俾E你C
-撸E|串F
-操Q
+揸F||先D
+揿X
+搁R|着U
+搏M|一B下A个F Q|搏F
+搞M|一B漏C快F R了V定E掂D点E|了T我E不R点H
+搬M||了B
+搭M|车B地E|铁F
+搵X|你E|茶H饮H
+摆M|酒C|了D
+摊I|了D Q
+摔E|了I
+撑F|了I
+撕W|掉T了U
+撞H
+撤T| V回X单U一P下U掉Q吧U的U不I|吧Y来T不F别T回P下U看S当T报G写I
+播M| E说U|的T了H买R我J笑T
+撳X|钱E错W亲W嘅U|你E俾E啦P
+撸F|串F
+操O
 擦M|掉U
-攒Q|着W
-攞M|粮A出S返T|出S嚟T
-支M|持F|宝D你J
-攰B|亲G到G死F
-收M|到D回Z手Y这Y一B Q钱A款F摊D藏W了S就U档C漏G单J下D着F工G不N据B好E多U你T吗J得T返V完E咗H|未C没F再Y了P吗G种T别T写R到I复D吧F算Q钱K发I话S这R我N点G单I好G回P报R机P有H哈F的K去P
-改P| V一Z改X日H好U成T了I主S不I小U下V吗U名F到O单T|下Y等X了G别U去F再R意V先T点X这J是D发T吧Q写K吗T叫B玩V改P打G号T个L一O牌G车F
-放J|心C假A学C着V弃T工D到V这U一V屁U|了J别S我U上D一D写H不J你G单U
-效U| W
-敏A
-救J
-教M|练C教U程W一S你S学T新V|下U的Q写O我Q
-敢O| U下V买R收U看D整V接V|敢E吗U收V么U
-散M|了U
-数M|喇G先S字R钱E俾D我G哦S的P一G|你E算C一G下G定V再S过G不O转H上U清E等S数G要U
-敲M|门F
-整N|了Y点C一E两B起D|了T不Q没V你Q一F别V
-文K|件T写F
+攒R|着W
+攞M|粮A返W|嚟U
+支M|持F|宝E下G
+攰A|亲G
+收M|到D回Z手Y这Y Q一C钱B藏V摊E款D工E着E就V好C了S档D单J漏F下D咗G不N得U你T吗J据C我S啦T|没F再V未D了P写R吗F种V复E别T到H话P吧F就R单K钱I回O算O点I家K成S好D才S去P发G是F有G退Q认Q
+改P| U一Z改X好V成S了I日I下W主R小T不G名G到O吗S少S|下X了G等V再R去D点W别S发S这I吧Q意U玩V是F还G先T叫E吗S号U写K新Q一O车E改N注R
+放K|心A假A着V学F弃U工D一W到X这S屁S你J|我T你G了J别T写H先R抽D不H心G上F买R这T屉D假E
+效T| Z了S
+敏C
+救I
+教N|练C教W程V学V一S新T|下V的P单W人T
+敢O| T下W买Q收V写T看C食F落R|么S敢H收U
+散M|了U|不U
+数M|字S一F先U喇G了S我E俾D哦S对S|下G不O算D你E再S要W等S数F一J定S过G单S清E先U
+整O|了X点C一E两C起E咯T错P|了R不Q没U整T你Q别V
+文L
 斌D
-斗D|地F
-料M| O
-斤H| E
+斗D|地G|主G
+料M| N
+斟V|酌U
+斤I| F
 断M|了F
-新I|的J E单I澳Q闻S|这S啊H教T发S多G你Q来N
-方M||买T打E
-旁I
-旅F|行F
-无M|爱Z视Y T聊I效Q误B钱T|买T
-日K|再R先Z不E嘅V一G去H嗰S本D好G都E吧V落S输E我S记E买R|你E写X钱D到G不U买T这S先G嘅S过J张S注S一H单S呀K乐E聊U停G啦Q错T呢R工G打Q下T行H夜H日G
-旧Q|单T的P G写D账I|嚟U换E没R
-早J|点A餐E K起E就Q唞C再Q下U知S了O|了R单T早E好S写O就R来F睡I中D过P定U这N心H说V想B回K点E子Q别R休G还O发K哈E
-时L|间I打E再U候H|了P买U要U我S定V漏H再R没H是R有E个T玩H
-旺A| E
-明N|天P晚X白H儿U早P书P日T|再S的R写S买R给H见F才T转E发R要R没H那S雨F是G聊D还H结F定T别R来H钱G这R我Q单S
-昏M|的V
-易I| H
+新J|的K H单J澳P|这R啦G啊G买R写S发R
+方M|说T|打E先P买S
+旅F|行G游J|了J
+无N|爱Z视Z S效P聊H误C钱T|买S
+日K|先Y再S不H嘅T子O张S本D去I一E落T写W输E都F好G吧U出F快J买R|你D买S不T写W到J钱F先G这U注P张S过G嘅S聊U单V啦Q打R乐G别I未I停H呀K一E夜H定T错V多E日G倾R人I
+旧Q|单T的Q H写G|换G成H别R
+早K|点A餐D起G L就Q唞C再S下S安I知Q啊F|了R单S就S好S定S过P写O早F中C说T发J想D别Q这P一T道Q心G来F哈G睡I那S钱F休H
+时J|间I打E再V我U机V|了R要U我S买S有E漏I就O动W再T没I吧Q多E时I
+旺C| E我F
+明N|晚Z天Q白G儿U书S|再S的R买R写R才S见H给I雨F发Q转E要R钱F定U是H吃F起J那T打S没I结F补D吧Q我Q来H今S聊D单U班K家H
+易H
 星H
-春B||了E
-昨P|日T天N儿S|的Q这V了J买Q单S张W就U一F没I喝E今H下P打R又J我J大E天K写O到J啥D梦G还D钱F输H报V忘R赢K是O开K给O睡G漏T去G什E谢D抵F过P回I多J死G真G球F在T号S气J雨D那N差G手F看J欠G買S中K掉G比G转J班G生H心F点K有K听D对I早H不L空G饭F前V上K做I跟P着I几G分G赶D菜E押T
-是M|这S上S不P下S那F发Q单T问F给Q别S P算Q真O我L要F太V有H刚X今P老L还S它I赢S开F啥T打I重G输G说S昨O好H朋E反U的E前R|写Q买P天Q期V昨U发J还W真B多Q人I别S单O思S等Q打Q个Q看S要O奖O了O法V一O头S我J吧Q给Q说J婆G张Q没L你L啦T才Q稿T再O大S定J啊E下P价G己I重U班Q忙H它E收H么N能F笑G算R可I吗O自G玩K复I押S靠F聊U式T漏U迁S
-晒M|钱R啦G|单U
-晕H| I
-晚L|帮C安A上I有F我U别Q又D吃G赢F买L他F啲T J中K了P的O发H不N佢V做G睡F就J嘅U|的R买R这U再R点G我K球E啥D了N就O输G不J要Q班E见E马C写P到F中H人P梦H定N比G大G张P咗G住T单Q少I过Q意H账G和E子G猪D着H玩R钱K算R停G踢I打P饭I它E还K去F平F找E气J明S扰C接G天Q有I喇Q鸡E什K是P波C
-晨F
-普J|通E
+春A
+昨O|日U天N儿S晚N|的R单T这V买Q就U了J没I天J张V钱E喝E我J下Q去G今G还C写P打R什E梦F漏T是Q那N抵E号R一H又H雨F给P谢D大F死G球F忘P输H几H到J啥D睡F中L回H押S点J看K转I样K真G开L咗F气H听E个N报T掉E嘅R别O再G赶E赔P多L比G算K在Q饭F对I停F欠G班F心F扣G差H发O空G手F做G分G有K
+是M|这R上U不P下U别U算R单T要F发S问E那F有H P给Q赢U还U老K真O今P啥U刚U重F报R前T开G它I太U客I聊U测H买N的D同R留P打J天G|写Q天Q期U买O发J看S再O单N还W个P别Q吧P真C了O头O给R思R多S昨U人H重U撤T那Q奖O法U婆G第J才Q玩J要O定I等S己E笑F可G车P大R张Q次J啦T它F忙F住F说J靠F啊E算Q着S下P稿T明Q赶T吗O录S改T没K漏T
+晒M|啦F|单U
+晕H| H
+晚L|帮C安B我X上K赢I又C别Q了Q不N做G啲T有F I吃F一I点O嘅V他G忘S还H睡H买K投T没P张R|的Q买Q再S这T球D要P到E点J咗F过T我K中H就P见F输E马E啥D一I梦G钱K电G着H门H大H写O单Q比H找E气I人O扰F子D张Q住Q定P波D起H个L对E先H玩S账F打N踢G明S什J还J去E是R接C啊J意F喇Q押R呢H平H请G奖J饭I都O早H不J谢G他I财G停G猪E抵I鸡E板F赔Q号K少H落Q
+晨C
+普H|通C
 景C
-暂Q|时J不T停Q缓S|不T下S要N入S记S
-暖G
-暴I
+晴M||买R
+暂Q|不R停O|不S下U了E漏I记T入R
+暖E
+暴J|富N
 曳F
-更M|正U|的T
+更M|正T
 曼E
-替L|我Q人V他G|买H的J打H了T写F
-最M|少Z多Y低Z高X后I好D|买X下Q打S了H发Q一K忙H单C咋E来P的J等S人G
-會M|计D
-月J|号A了C的S再V|给G你F啦I不V的U清D没F婚G开H
-有K|空E没S病X误V错Q你D乜T时C得G咩U变W来F钱O位R人O事I食F点N名U鬼Q錢U数D咁U劳C出S K我D吗H问Q些Q|买T这T写Q号V先V错V我I佬S题U要Q再P吗Q啊R么U无P饭F哈H用V住F算R乱H该H单J意R会T雨G押T得J样U个P㗎R入S感E没N开E老D电G茶F怕U看H啦P就N福D手D食J少I吃F的K思Q有O找E注H也R说J跟T车C任S停S
-朋M||问W写F嘅U家E想Q手S看R劝U让I机R一Q去G不P
-服A| K|了L
-望M||个F
-期M|的R差D中K P没H吧S免T不O停U别S期J有R数R出F这R|的R单S没E期F这H下P开I人S中J你R别R啥D都P对U算S赔R大F差F过T嘅S天S才Q号N么I呀T就P转H不I了K多J澳F是N
-木C
-未P|啊B停C决S定V谂T H瞓I呢F确T返E|定W掂S好T啊O别S哈Q
-末K|再T|车F
-本M|来X期D上S子Q就G|没W有W的S住U忍U我Q不Q停U写I给T买P发P
+曾I
+替M|我P人U他E|了R的K爸E买H打I出W
+最M|后H少Z低Z多X高X近K好C|买V了I下S少T一K打R钱R来Q点F发R单B再G人F你F咋G
+會M|计E
+月K|号A了E再T|的T给F清F你G不S得G没D号G个G
+有K|空F没S误X钱O错S你D病V得F变Y来F人O咩U时F名U錢X位S食F事I写R劳E点N鬼V出T数C咁T记P收I吗H|买S这S写Q号Y吗Q先S错V有N用W佬S么U题V无O住G看I要P我J哈J饭F的L再P样T泊H该G老E意Q乱G会W感E手E吃E个P㗎S福E思R一J车D啊R怕T跟T晒J茶F单I任R注I也T喊U押R啦Q雨C哦S找F问O得K完T喔P
+朋M||问V写E让J劝S的I家E嘅T来K了I
+服A| H务I
+望M
+期N|的R差E没H都Q中K免T停T P期K歇U数T别R|的R期E单S没E你R了J开I人R这G抵H别T过R中K算P我J呀T都R一P下P嘅R几I天T对U号O玩R多I额F么I事Q啥E
+木D
+未P|啊A决T H停D定V谂T瞓H确T呢E|掂U啊O定U好U
+末M|再T|车C
+本M|来Z期E上T|没W有W的R我R来H买Q写I住T个T不P
 术G
-机K|换F场D乱T了N号E票D图T上T坏H要E|的R不O别U用G乱V啦F卡E充E字G天K好K点I刚H在S
+机L|换G场C乱U号D图U了O票F|的R别R用G啦E发P乱T好K你I卡H先J
 杂M|志V
-权P
-李M|写W|了P的P要E我Q
-材M|料D
-村M||买Q大D
-束H| F
+权P| U
+李M|写V|了Q是T的N要F买N不R我R吧T
+材M|料E
+村M||买R
+束G| E
 杠C
-条M|为Q发G条U P是S就P|的V是S了Q错R准R要R一Q息E这Q
-来K|了H再W一I不P着T没E无D我H坐E打S买H玩H找F晚K问T矣D喝I赛X家I要S就N干T真U|单G不R别S来G没T份V嘛U了Q要S的P再T收R定Q好I注F及O看Q里H得J到I撤U就R个J人H等S理U是P今T点F吧H先S哈I门E起R改R一R回T么N身J多H
-杯J| L
-杰G
-松G| E
-板L| L写G不I赶Q好J的U再H今J免U|买S的Q了O吗Q我K一I不J得S先S啊R你H个K气E哈Q该I未H天G及S要Q算S咗P没O中S打Q帮Q落P开G刚S啦O别R呀Q点G日Q赶R喇O嘅R死S玩S
-极D
-析V
-林G
-果P|还U有H买R|买S一E这U我L就N写U才S
-架I|了H
-某K||喔G
-柜K
-查L|收A查V过F岗O|别V囝F再T天T买S
-标M| E
+条M|是U条W别S发F就R鱼H重R|了Q错T的U息D个R掉R要R
+来K|了H再X一I不Q着T没E无E打S你H问T坐E忍S玩I买G喝I我F找G看K晚J|单G不Q别S嘛W没U了Q份W要V来H及P看T定S得K就R先R个I的O注F撤V到K吧G钱N里I写L再R人G门F收S哈L今T啦H他S理T家L下K这N么O我N给Q啥S孩R多G好H起T吃I组H气G
+杯H
+松F
+板M| L的U写H不I帮L别O在I免V落I好K|一G买Q了O我J的O吗R得T先R你G气A哈P天H不L啦Q啊R结T别S好O未I该I及S呀R帮P个J喇O给I赶S住H路I打N要O玩R
+极B
+析W
+果O| O还V没O买T|买S写Q一H这V天R
+架K|了G H
+某J|囝E|无H喔F
+柜M||了E
+查M|收A查X过G|再T机Q写P
 树F
-校C
-样N|报W买J发V算T板T就C式S单S吗Q下O|吗T多W不V对T单V你R来W中W以T就O别R钱G得R没R看R几R买F重R我P错U吧R可S再S清T
-核Q|实V U对O|再X下Q了H没D
-根H
-格N|式U|样V下T这S不T对S
-桌K| E|的R
-档M| W先F
-梅E
-梦M|到G见G想C啦V的H话R没V|的F发C到G了N号E醒G笑K钱J我K个D梦F
-梭M
-梯F
-检I||过G了K
-棋F
-棒D| F
-椅E
-楚L|了B|写G别F
-楼G|下L上H|陈T太T在H要G水G到H
-概U
+校F
+样N|报W算V发V买L板U式S就C行T写N|吗U不V多Y对T单X得R没S中V看U来U以T钱F别T是S你S就N重S可S着T再R楚U吧T
+核Q|实U S|再W了F没E的T
+根G
+格M|式T张S|不T下S
+桌K| C
+档M| W先E
+梅D
+梦M|见G到G想C啦U话R的G|的G发C到G号E在D你R梦E醒F有F个E来F了O我L
+梭K
+梯H
+检I||过F一S
+棋F||了F
+棒D| D
+椅G|坐F
+椒G
+楚K|了C|写E
+楼H|下L上H|陈T太Y在J来F要I打R到E
+概V
 榴G|莲G
-模R|板W拟T
-欠I|你D就U着N|一D转D你E买R好F
-次M|先V就U O打T买P你F我U剩I见D啦U都E那O这R忘R|单W了I不E我D写T你I点G次I发G这I错H下R家C看R起G抵H谢E先F完B过J回G面G对I酒D天E扣I
-欢A| H
-款M| H了H再S|写V发C
-歇T|一O菜V U|期V儿G
+模S|板V拟U
+欠J|你A我H的J着L就U|买T你D一E转I到K
+次M|先T买Q你E就V P吧Q都D打Q来I剩G我T这T次V再J啦T赢G中K|了I单U不D你H我E这J写T点G错I看R发F谢F赔V起G完D次J先F下Q抵H子H里F饭H真F中K扣J对H转L
+欢F| F
+款M| I再W|写U发C再P
+歇S|一O菜W T|期S
 歉M| K|晚F
-止K| Q|单S
-正O|确R月H常F|的X发V
-此S
+正O|确S月H买V|的T号I来S发V
+此T
+步O
 武E
 歹M||啦F
-死L|人E喇W L了I佬E|买R成D错S钱S日F
-残V
-毋V|买V免N|写V入T
-母M|汤R娘G|漏B错D入T
-每M|人Y个I期O次F|一Q注R买N谢Q人P
-比P|方Y分C我B如T赛H|样U了E说U
+死K| K人E了I喇X不R都V佬D我P|不O打U写T日F都P成D错S买P又H上S
+残U
+毋U|着U买T敢U免N通P|写U啊U下S
+母M|汤S娘G|错D漏A注S入W
+每M|人Y次G个J|一P注T人R都K
+比O|方W分C我D如W赛H|了E样U说W你T咗F
 毕E
-毛N|病F
-民G
-气I| J了D死Q人K一F|买R了K死I样E写U也E错H报B
-水I|果B报U鱼X紧X费C逆E K|信U买S到H少X没H啊O钱F开I你S
-求L|中A解V|钱F买S就G运G中E一H
-汇F
-汉F
-汗E
-汤M|下S H漏E入T|错D注R
-沒M|有H F
-沙B
-没N|定Z说Z钱T事A赶X人F跟W须Z空B想S错D下T买R份X写R确Z啥A给U同Y选W别D用C停E讲V到O要T心T付W电L关C喝E谈X良B其G打P落S带G见K真W多D吃L睡J几C答U批V赔W出G叫V了L录V少F忘C底U核U迟C退F完E热H结S天G收Q雨E喇D得N转Q算Q回R晒S水F劲S毛G抢G风D本V兴W玩J上E拍W让T来O商R嘞G意G镭V|过D买Q完V下S上S别R好R谢B的H是C写P定R吃A清Q来G错G没G算R雨D都B你I死E理C看H心P这O意Q说H饭G我O等T不O进W见G该D题G出S做E账S成P也F懂T钱Q楚U快E记P急V车G婆Q事R喇O少G呢P胆V堵Q握V及T梯D到N么K顶E刚J有E咯T工E同T病G乱U人I冲X烦F思P运G大G还F转F嘛S紧G动V吧I今H掉H路N次F赶F就L起Q真F号I去N调F再O爱C呀O单N他I那P找F消I回O哪H喝G痒E要N留R够L确Q脑J天I重R坏W停R早L菜E会S老I张P
-河E
-油E| I了D价G
-沾M||气D
-法M||了X
-泡K|面C D|呢G
+毛M|病F
+民H
+气I| I死S了E旺G人K啦E预D|买Q不N了K死I么E也G样D报D错F
+水H|果A鱼X L紧W报T啦I逆H|买S信W少W你R啊O家J电H
+求L|中A|钱D中D就E消T运G
+汇G
+汉G
+汗G| J
+汤M| H|错D注T
+沒R| F有F
+沙D|发D
+没N|定Y说Z钱T事A赶W人G跟X须Z错D选X买Q想R空C给U别D吃J确Y写Q下S啥A份Y带G见I其E了K谈X睡H要U心U同W到R用B打Q讲U出F多C关G付W落Q真Y让T底U上V忘C答U录U良A批S天G几C雨D来P完F回Q核T收P赢H停D赔W转R少F结P算P迟C喇C热G粮U凑P意F商V毛G叫T晒U水F喝E风D退F玩J本V把R得O劲R中K清S成S网G洗F封L变K|过D买P下S上S完U别R好Q的G是C饭F来H没G写P吃A错G谢C清P都C定S死D做D意Q看H该D不N账T等T我O天H见F雨E理D再P说F心Q进X算Q记P成R你H事R题G急W也E钱Q懂S及U出Q快G这O撤S转H么J呀O少F今I楚U吧I握U人I掉I胆V工F找E重S紧F消I喇O同S嘛S呢Q门D号K梯E路P大E次G痒B他H年G放K那Q赶E堵R婆N病G量H爱G靠F张O去N思Q冲W到O头Q喝G烦F顶D运G要N刚H还G功Q咯R费L多K新I系H菜D啦L入T留S乱S在P确R命D认K有G登T
+河D
+油F|了C K价F
+治D
+沾M||气E
+法P||了W
+泡L|面F E
 波M| T
 泥F
-注M| J意E不G改R哈Q|再U吧T是G出S哈T天S都H了O少V
+注M|意B J啊S哈R不G回R|再T吧S是D身J哈T出S天T了P
 洁A
-洗J|碗D了E完J|手G
-活F|了H
-流M|量C E水F|发D
-浇B
-测P|一T|不S
-浩C
-海H| D
-涂M|掉R
-消Q| U吧X给R|我Q的G再S
-涨D|了K|了C
-淋E||了F
-深M|一R
-清M|醒R楚K了I淡G K掉U|买R我R下U打E写K先N不R等R你K
-温C| G
-港K| T币H队D|了R来F
-游E| H|的V
-湖F|人D
-湿H|了G
-溜E
-滑Q|了T
-满M|了U月G满D
-滴G|滴F
-漂M|亮F
-漏I|单A咗E K掉D我F啊F买U啦F呀C喔F|一R等R的P单R个P漏T
-演P|示T
-潘G
-澡G| E了F
-澳Q|门Q出G|号H吗T什H来E中D我D起E
-激F|死H
-火D| F车D锅K
-灯G| A泡G
-灵M||了G
-炉B
-炒E|股G|了F
-炖B
-点M| K头T忘C好V睇W的R点B小C睡E来G发E我Q算U会V乱D没F错T下T球G就N吧T哈E办U一E再O儿F半D给L写P心H还I困H吗I啊E要R酒F少H定R零I|得F上F钱H不J买P再W了P等T啦V发R没P菜G呀T气F好N止D这Q事F起F哈K呢R家J㗎V玩I才T喇U先T么Q款F啊O都R多P确T错G班E封G着J
+洗J|碗C了D
+活E|了H干G
+流M|量C D|发D
+浇A
+测Q|试N|不S
+浩D
+海F| E
+涂Q|掉S|了Q
+消P| U吧V给R息O掉U|我Q会E
+涨D|了K|了B
+淋C
+深M|一T
+混M|个G
+清M|醒Q楚L掉V了I淡H明F|我Q别G下S哦F买T再N不S哈F
+温D| E
+港K| T币F队C|了S
+游G| I|了H
+湖G|人D
+湿G|了H
+溜F|的G
+滑Q|了U
+满M|了V月H满C
+滴G|滴D
+漂M|亮D
+漏I|单A咗C掉D K我G啊D呀D买U啦E喔G|单R一T等Q的O呀H这K啊H
+演N|示V
+潘E
+澡F|了F G
+澳P|门R|号J我D中D吗T
+激G|死H气E动J
+火E| H车C锅K
+灯H| C泡G
+炉C
+炒F|股I|了G
+炖C
+点M| K睡C头S忘A的Q好W睇V错R给K下R小E一E发G乱F写P点F落U啊E吧T办U来H别G了O我Q再O赶I算R哈E怕T球E儿E半E吗H对G困F|再Y了P不J得G钱G好O买Q呢R等S发Q菜D下L错E才Q一H没O封F这Q呀T款D住T气F起H事F玩I止E着K打I车N吧G奖G定U啦Q算Q上I来P单I老H去R
 烊E
-烟A| B了G|了F
-烤C
-烦K|帮H别U你I了I H再E写D死I记F|掉S了Q出S
-烧I|了D烤J|了F去E
-烫C
-热G|水F死D火G乎E啊F
-然I|后C买T不S
-煞E|了G
-照G|旧D写A片I这T给I常H发D I|个R下E写H一T我H行F喇G了S
-煮A|了D饭F飯J咗D|啊H
-煲D|汤G
-熟F
-熬G|夜L
+烟A| D了F钱E|了I
+烤D
+烦J|别T帮I你J H再F记F写G了I|掉U
+烧H|了D钱V|了C
+烫E
+热G|水E死D啊F得J火G不F|了L热G
+然J|后B
+煤F
+照G|旧E写A K这T常D给F片H发G|写H个R下F我H一U行E了S
+煮A|饭G了G咗F
+煲C
+熟G
+熬E|夜L
 燕C
-爆J||不W
-爬F|山E
-爱M|买O|不S这F
-爷M|爷H了I
-爸K| E的F要E爸F买J|要S买K我N一U
-爽C
-片M| E了E
-版V
-牌I|去E
-牙F| D|了E
-牛E| J
+燶R
+爆K
+爬G|山F
+爱M|这F|不U
+爷M| C了G爷J
+爸K| E的E买J爸G|要T我O不R好H的K
+爽C|快F
+片M| G了F
+版W
+牌I|去E号F|咗F钱G
+牙F| E|了E
+牛D
 牢G
-牯X
-特I|别B|开F
-犊R
-犯M|了J
-犹P|豫P|的U了G
-狂U|打R买T
-狗F| G
-狠A
-独M|胆U
-猜K|的D|买V
-猪I|先V肉H D啦H手D|买V
-猫M|踩Z D没D|到S了E
+物K
+牯U
+特J|别A|开F
+犯M|了I
+犹P|豫O|的V了F
+狂X|追U
+狗F| F
+狠C
+独M|胆V
+猜L|的D着U|买V
+猪I|先U E肉I了G|买U
+猫M|踩Z C没E不J|到Q
 猴C
-玄M||图T
-率O| Y|买X了R不O
-王M|要E|了R咗T我S的P
-玩P|玩B了S笑Q手G一E哈T N下R牌E啦W住T这G嘅P啊S㗎T|咋S㗎S真E啦R话X上C一D买I个I没U下I吗S把H单O
-现J|金E了R|还T要U不O了P来N
+玄M||图U
+率P| X|买U了U
+王M|要F I|了Q咗T我T
+玩P|玩C笑R了S O手G一E牌C啦V的O住Q下R哈U喇T而C这H呢O咯U啊S嘛T嘅S|咋U真F啦S没W这U上B个H单N㗎U话X一D把H输P下K认E买J
+现K|金D|赶V还S要T你I
 珍C
-班I|了F J人R车D呢C没F给G啦H再Q|买S定T你K记X报F回H没H好Q想R
-球F|了S赢F|买T
-理M| O|买H
-琴M|晚P|嘅S啲R赢E张S
-瓜K| H子D
-瓶F
-甘G
-甜A|头F
-生F|日A意D B了H咗F效U|啊C未G无G乐I啦E呢J
-用N|写Z的U回E等A找E管T改E退B急F钱V问F N谢E不T记V了R|我H钱G老C量D你H照H班H婆D回G电G下P
+班I|了G车C呢D给G K人R啦H没F|买R报F好Q我O上E钱H定U
+球G|了R赛I赢E|买U
+理O||我H
+琢M||磨Q
+琴L|晚P|嘅T张T啲S
+瓜J| G子F
+瓶G
+甘F
+甜A
+生E|日A C意D了H咗D效V|啊E乐H啦F无F别U买Q就P
+用O|写Y的T等B回D管T找G退D改E钱V问F不U急E记T你T谢E|我G写H你G钱E不S老C量D婆E过F号G电H班F
 田E
-由J
-甲E
-申S|请S
-电H|影B费G话K了K梯J动D视L就T|说S写P再U里S电D买S接E了K用D呢F的J不H好F报P打H
-男D
-界G
-留R|到V给W返V T个P住U了J来T言O|个T钱S看U的T不Q交V菜U了H写S过U位R啲T租S给G饭S用Q先R
-略Z| U
-番R
-疑O
-疫F|苗E
-疯K|狂R子R|吧W买S吗V才S打R
-疼I| H
-病P|吧R|买R
-痒F
-痛H| J
-痴X|线U
-瘦F|了B
-癫U| Q
-登M|的Y嘅X机E W|不U过U下I的T一I我Q
-發S|錯T
-白M|瞎U了F|钱R了I
-百M|人T
-的M|话S钱E N单P别Q都A旧V一J吧Q啦R这T不P还T心C抵G买D例V手G菜E日G要F聊W才T天G账J命F你P当H为O跑U快D人P退Q对H叫Q新E去T截V换F红F老R重T|别T这H看S你Q到H转H要P不O条Y天H等T个O收J是N张R发O单O买K着G的K再Q扣E清I我O问S抵C谢F气J子O撤U板D才T当S用J晚J吗N起L次E写L对Q今J知W赔V会J报S出P就P录R回I错P又Q很D旧U容W完D道S金J运H能I现R认Q取T房E说O给K假T月F喝Q机L号I明I期I
-皇M|马F
-皮I
-盐C
-监G
+由E|你T
+甲F
+申M|请U
+电G|话J费H影C了L梯I动F先G|再W写Q里Q打E电G说P买S接D了J车K啊L用E
+男F
+留Q|到V返Y给U W个Q|交V钱R个U不P的V年R看U过T别S给G租T了G写S吧T先R菜T再Q
+略X| T
+番P
+疑N
+疫F|苗F
+疯M|子U|买T吧S吗U才P
+疼I| F
+病P|吧S|买T
+痒M|了F
+痛I| J
+痴W|线V
+瘦G|了B
+瘾K
+癫T| R
+登M|的Y嘅W X机F|过U不S我Q一H
+發S|錯U
+白M|瞎U了F|钱S一E
+的M|话T钱G N旧T都A单O不P这T别R吧R啦R一I还S菜E我I天D换F才W心F就K买C庄V要F例S当H时I抵G日F命F账I写F下F叫V为Q重S截U去T聊V今J红F鱼G手F发H你O烟G对F跑T转G新F|别T条Z看T你O这I到I再Q着I等T吗O我O不O转H要P发P收I扣E天H的L抵D赔W张Q买K板G当T单O误X清I谢F今J对P是N个N用H才R气J知X撤T晚J掉I报S次G吃J很C金J子P西X录U写L道S新G能H沒C准J又Q出P运G给J吧Q多L回I会I完G听I账P进F就P作Q核S没O玩J候J大H明J死Q学U现R兑S友G期J容W呢H
+皇M|马E
+皮H
+盐D
+监E
 盒M|饭F
 盖F
-盗U
-盘M|就U
-盯E
-直K|没D接H觉E播K买R在F|写E停E下D个C
-相L|信F亲I
+盗U|了T
+盘M|就U再T前I|写O
+盯G
+直K|没C接H买R觉D在E播J|写F停H了I下E
+相J|信E亲I
 盼C
-省R|了X点U下R返W着R|的A吧T钱O给T
-看N|看W到I得A完P了E你R着O再T电D行T N下I准C不O哈T见I错R住A情S能S懂T过F对R热U开G要Q买S的P心S而S直G命F个P|写H对X再P了I不P情W机A吗F下J气U的P看G说P重W先Q发N人P奖G懂Q啊C号T么T播G况S楚I得Q定P能S你L影G撤U起H行P过F喜H条T回J买P息E期T谱T心R睡G视D等R昨S它I吧K我L错Q思T到H
-真I|好C敢V Q香E假W的I多D难D心R贵F要G买J该V羡O歹F冲S|不F我T钱O错F落P住R势F免T胆R线S漏F
-眯D
-眼I|睛H了P|错Z
-着N|玩T写S别U呢F凉B不T给V点I等R先T录S了H交T发E|写N我P了P点J买I奖D来H给J没J等R行G钱I好H先J是I跟Q撤U就H
-睇M|不V嚟V戏B波B医G住G|不U先S明V生F㗎S啲S买R得V个C子F
-睛H|不E
-睡F| B了D觉G不E着L好D醒Q|着E没F才E的V吗F再O发I
-瞅R|瞅Y
-瞎P|按X写U发T买C说U钱S扯U|的Q
-瞓C|觉E E|未G
-瞧W|瞧T T
-知M|真U|假T好D发T我H写T买O
+省T|点T了V下S返V|吧T的A钱Q给U
+看M|看W到I得B住A了E再T你S着O哈V准B行S电F不N见I过I O错Q完O情R下H心V懂T开G结F直H热T对R别N戏R要R淡F写Q买R的P命F|对W写I了I么U再P情Z气X机A的Q下I人P说O看G先T发N重W奖F吗H你J不P买O楚K啊E号S得T别O况R懂P吧J顺G条T头G没K声D播G喜F行O啦G撤T什R睡I思S要O视G定O闹T而R中O影F能S这N只H过D息G起H
+真J|好C香F Q敢W假X心S的J要F贵E该U买I歹F多G|不E我S钱Q线R癫S用H落P漏H错E嘞S住S会R假H势G
+眯M||会C
+眼I|了P睛H|错Y字F
+着M|玩R别W写S凉B不U先W呢F了G给Y录T买N点K就G发H等Q明S|写N买I我N点K了P别O好G给G来G奖I发K等R信S收V吗R
+睇M|不V嚟W戏D波B医D|先W不W明U个G生E呢V喇J得R
+睛H|不I
+睡F| B了D觉F不F好G醒R会I|着E没H吗E才F的U单F买F发L
+瞅S|瞅X
+瞎P|写X按V发W买C扯S说R钱T|的R
+瞓A|觉E E|未D
+瞧W| U瞧S
+知M|真T|写U假V我G发U对S好F少R要T
 矩K| H
-短G
-石D
-码L| J也V|成G了K要T上V
-砍M||个R
-研M||上F了E
+短H
+石E
+码M| I|了J成G要U
+砍M|掉T
+研M|究S|了D
 砖E
 破I
 砸M|了U
-硬G||不J
-确M|认Q定H|写S再W一V吗W了F下N
-碎E|了G
-碗F| J
-碰P|运H|气G
-磕D
-磨M|叽F
-示X|范W S|下U
-礼I|拜R|的U
+硬F
+确M|定G认P|写S再W吗X一R了F下O我T
+碎E|了E
+碗F| K
+碰P|了R
+磕C
+磨M| U
+示X|范Y Q
+礼I|拜R|的W
+社F
+祈M|祷F
 祖F
-祝J|你F|大I中G财E
-神M| B经S棍V婆P|病U说S你T不U信T我H
-票K||钱S的E成H开H
-福A|了E
-离M|邻Q|买T舍Q
+祝G|你G|大H
+神M| B经S棍U婆P|病S信R不S说U
+票J||成G
+祷E
+福A|了D
 秋G
-种M|写Q玩S|不S法K吗R
-秘L
-租I
-秦H
+种N|写S的T|吗W法I算R
+租H
+秤F
+秦G
 积B
-称H
-稍K|等G
-稳G|了B不V住C|点E
-稻A
-稿M| R
-穷M|到Z
-空O|调A着U气U来H|写D死G天H
-穿G
-窗M|口S
-站F|了F
-竟T||了S
-章E
-童D
-笋C
-笑M|我F醒D了C的Q|别U了G真G我L买G
-笔L|误S
-第M|日P一K|次E行W了T个Q再T你B单D掉R算R
-等P|我V下G他Z等U Q开D你D着D老R通T车D有U了F哪Q中F出T得F一I工R回R门C不E好E她U消U|再T改W重V完R呢C转F奖G定S你J确T话T准X儿O补U饭E认P买Q好Q回Q还H车F新T接E打P决S对S账T信R吃H息U期T给K点S结E楚V出R问S灯E头Q家S去I看P讲S婆N核P直G说Q齐V付F才P交F谂R板T开I号Q门D粮R机H要H学H娘U签R搭E批V想O弟U清Q钟I选S里T凉F同R量R梯F字S茶G着G来O请G们T月U
-筋F| F
-答T|复V应P
-签F|了E|不U
-算O|了W S啦X球Z多F账F这V数R上D你G喇U算P我O今T哈T是G逑T咗S鸟W错J下J少F咯T啊S罢S|要R你F没T一D我I上H次S了J啦U再O多I吗V别R账E来G人O先Q行T吧I少L条O期U转H有F遍R叫Q住U下K看O
-管J| V钱F它S这S|这D买H
-箭D
-箱E||了H
-篱N|他V|了R
-米I||了E不H
-类W|似U
+稍L|等F
+稳F|了B不U住E吗V|点D
+稻C
+稿N| R
+穷M|到Z|燶S响S
+空M|调A着W气V|写D上G死F别W
+穿F
+窗M|口V
+站F|了C
+童E
+笋D
+笑L|我D醒C了C的P|了G别R我K买G
+笔L| R误V
+第K|一L日Q|次B下D单E再V行U你D了T个P回G不T买I别T在G要U算S喇S
+等O|我V下F他Y等U开D R你D着C老R了E门D车E通T中F回T出Q不F有T一I到H哪S她U好E最U工S红L得E公G|再S改U呢B你I确T完R定R奖F转F还H饭E讲V重X接E去G儿Q买Q期S问U补U新U话S车C回Q准V决S点S好R请H给J账T粮R信Q出R息U结F认P金U开J楚V说Q知P板X家S电P一L吃J交G才R齐W选T要I呀I批U付G时Q商Q直G清Q娘U们U门D灯E同S覆W头Q号Q人L谢F没Q机I面J数H意O心H半I月T友P放H钟I梯F这N着F凉G
+筋G| G
+答T|复X应Q
+签F|字W|不V
+算O|了X R啦Z多E账F球Y这T我P买P今U上D你E喇V错I数R算P鸟W逑U咗R少F|没T要R你E一D我I下H了J别S上H再P啦T账G来G有F次S吗V就S得F多I人O先R少K住U看N讲T期S老I今L哈R钱L叫S说K这K
+管J| V这T钱F它S|这F
+箭F
+箱F||了G
+篱O|他S
+米H||了F不G
+类X|似U
 粉I|钱H
-粘T||了S
-粥D
-粮M|先R食F|买R你G
-精M|神E
-糊M|了I|的W别S发T写S
-糕M||了S
+粘U|贴T|了T
+粥E
+粮M|食F出S先V买R|钱H落S买V
+精I|神F
+糊J|了I|的U不V发U
 糖A
-糟M|糕T|了S
-系O|别S乜W有S吹T|玩V下R落T多E不G单R咁S先G的S咗S线R
-素F
-紧M|张E写D的E|来F给F
-累D|死F K着F
-緊G
-繁G||字H
+糟O|糕U|了T
+系O|别T癫T咁I有P试R|下U落U多D玩T先I咁S钱O线R单S个R了R意R不G漏J
+素E
+紧M|张F写D|着U给E来D钱F
+累C|死F着E
+繁H|体H|字I
 纠S|结Q
-红G|包H色E的G|发F一H
+红G|包H色G的F|发F
 级G
-纪G||日G
-纯W|属T
+纪F
+纯V|属U
 纳G
 纸M||不V
-线I| K|买S
-练O|手W D习W练U|单T的Q
-组M| I
-细I| G点G|撳V我S买I乱V的P
-终L|于F|了G
-绍M|嘅X|的A
-经M|写W理A病U报V买R有T记T下S发R|写Q买S别P人F
-结K|婚E账G果P清K的U束I了J J|吗S日I单T不U
-给M| D的A别T我L你L写T钱J个N买S过V力F他O|的Q带C你U看Q买H不U准T要F留G那T对S打E玩W他Q写N入T钱H底D老P这P考R呀V边S婆I意S姐E娘F参T清E别H出R单O零D爸F着J是T张P人P信O几U嘞Q话T取D分W开E说J交Q自Q见S讲V没K少Q想J吗P走T嘛J完P搏R理V再J
-络M||了H
-绝M||别V
-统M|计V|的U
-继I|续H|买H
-续K| B
-绿D
-缓T| T缓T一T|缓R
+线I| I了H咁F
+练P|手W D习W练U|的R
+组M| K
+细I|点G H路S|的P乱U生H我R
+终J|于F|了H
+绍M|嘅W来E|的F
+经M|理A写U买S病T报S转I发R有U|买U别Q你T写P好P一P
+结K|婚F了I果P清J I账F束H的V|吗R单T不U说W这R
+给L| D的A别W我L了J过V个N写T买U你L钱J准T|的Q你V看Q带D不S买H对T打F底C要F准T写N别H留G他R单O考R那T话S玩W入S参T这P钱J意T己N定S吗T呀T人P讲T姐F信O自S老P见S叔G零E出S掉S价U登U娘E瞧R板J分V婆I到P着I边S哦O想I么T张N爸G是R大F开C几S走S钟V让S菜H假F
+绝M||别V打V
+统M|计X
+继I|续H|买I
+续M| A买J
+绿C
+缓U|缓T V一S|缓Q
 编M|的W
-缘F|分E
-缩W
-缺M||来G
-网K| F购F太V友V|到Q不G慢C说S卡V好H这U抄R
-罢W|了W S鸟V啦R
-罩E
+缘E
+缩X
+缺M||来E个V
+网L|不H G吧G了F|说T慢C到Q不F卡V话Q好I
+罚M||没R
+罢Z|了Y T
+罩C
 羊E|牯V
 羡K|慕K
-群M|友V人U了O|的T买Q都O你F哈F押U加I人K啦F有T推U下Q玩T我J没N别S经F
-翠D
-翻M|身B倍S出R
-老K|家B公O样B友E板L衬X人C单Z是J规G朋E天E李R王L哥E冷D同R了C号E热F早T妹G E道V|不P先S别R写P家F撤X了N咗P没R改T多G我K打P加E收O吗R个J那S他V吃F前S老C在I矩F信P才S见F傅Q跟R肯X客D梦D回O机H嘅H报Q今K都R期Q死T班H羡T你O娘J还O落J该H着N忙F再O昨O的L完R好I发N及R儿J管P院G头O消S条F叫O上P做H已R样F注I选G啦O喝G中Q考S退Q紧S三H倾T给O学O找J虑T认E免V房H病K眼G赏E街G返Q跑D胆S停V道J鱼H出F翻U走I输L计I用U酒H高E睡I戒D划S理J抄U登O送H每T买L准O劲G留R牌H
-考M|虑P上B试G得G一R|了H下Q没D的S中T我U得F样F学H
-而M|已S|收D不I没V
-耍M|笑V哈E了U|的Y
-耐E|心G没G|见H
-耳H
-聊I| G了B|的X
-职B
-联M||了I你F
-聚A|会F聚E E
-肉M||一H起E价F
-肖Q|也U|好D
-肚E|子H
-股H
-肥I|仔X|了P买P
-肯M|定H买U W收U
-肿B
+群M|友U主Q了Q人R|的V买R你G都P信V哈E有U啦F下S我I着T加G笑T别Q讲T咗S已F追T
+翠C
+翻M|身C出Q倍T|来Q单S旧R翻I
+老K|家C板L人D友C样B衬X公O李R是J单X朋E规G冷D了E热F妹G同R哥G天E号E E|先T不P撤W别Q咗R没Q了N写P个I吗Q收O家E多F好I加E发N我K改T才S报R期S打P班D他U老D见G选F睡G矩F倾W客D该H在J吃H喝G还O理I那S儿J输K头O肯U死R照E回N几R前P生J到L出F今I给Q忙F消T机H街F免V学O梦F边K中S完P牌I昨P跟R每T嘅H玩Q笑Q眼F信Q三E刚Q同J返R号I然S工G及S落L找J样G年E酒H气P夜G傅N开Q注I认E考R痴S划R翻W叫Q面I退P记K热I虑R误S可I戒D跑H
+考M|虑Q上D试G得D|下Q了I没E的T得F虑R学I
+而M|已U家L|单G收F没W不I
+耍M|笑W哈E了V|的W
+耐B|没F|见G
+耳E
+聊I|了B H|不P的U
+职D| G
+聚A|会F聚D F
+肉L||一J起D
+肖S|也V|好D
+肚C|子G
+股I||咗E
+肥H|仔X|了R买T
+肯M|定I买W收V V
+肿C
 胃B
 胆M| W
 背F
-胎B||了E
-胖G|了B|不F
-胜B
-胡M|子D|的V
-能M|买Z下S改V这K欠W赊V退T接U写P要O撤R收Q少G帮I|能U少X不Q就Q多S要V先V单V买N一G再S算S改U个G折U了K样W撤P换S等Q接T写P
-脑M|子U|的R发T好C
-脚A| F
-脱M|了T
-脸M| F
-脾D|气D
-腌C
-腰B| F|了F
+胎A
+胖H|了D|不F
+胜C|喇H
+胡M|子D|的U
+能M|买Z下V赊W接U改U撤V欠V会R退W收O写O看J要P少H快D|能V少X就O不R样U改U先V换U单X个F等R多T买N一G折T算S再V要X了K写N
+脑M|子T|的T好D
+脚A| G
+脱M|了U
+脸K| F
+脾D|气E
+腐G
+腰B| E|了F
 腻G
-腿K||了E
-自M|动X|发S看U都U去T来X不O买K报S写S我S留Q的L出R着T咗L选F買J你P找U下F
-臭D
-至T|多X少P买U落W信T|来U买T是P呀S下Q打R
-舅M|哥S|也U
-舍P||了P
-舒G|服I
-舞D| F
-舟F
-航G|班H
-船G
-艳E
-节J||写R
-芝F
-花I|眼Q|了Q看K
-芳D
+腿J||了E
+自M|动W|发T看S都T你Q写S咗J去U的L报R出S选C不Q留R来V记N着P
+臭G
+至V|多W少P买U信U落S|买U是O来T打R
+舅M|哥U也S|也T
+舍P
+舒F
+舞D| H
+航G|班F
+船C
+良M|心N
+艳F
+节I| G|写R
+芝E
+花I|钱N眼R J|了Q错U不J
+芳E
 苏F
 苗F
-若X|是T|了R买R就R
-苦E|了D啦G
+若Y|是U|了R就S
+苦E|了C啦E
 英C
-苹G|果G
-范M|文U
-茶G| C叶F|听W了I好F
-草Q|稿X
-荐P| X买S的I|的H
-荣E
-药I| I|苦F
+苹H|果H|一I
+茶G| E叶E店L|好F了J
+草Q|稿W
+荐P| Z买R
+荣D
+药I| H
 荷S|包S
 莉D
-莲E
-菜G|钱E心E J|的U吃E不J来G我S
-菩M|萨H
-萨I
-落O|咗T了Z下A雨E飞X个A啊W注R错E漏F几H班G笔O哈T到R街D喔T單Q咯T|啲D注E到I钱G落T再S张S收I好Q先T我I该G过H喇O住T有U羡P
-蒙C
-蓝J
+莲D
+菜G|钱E心E J|的V来G不J上G好I吃F给J到G多H
+菩I|萨I
+萨H
+落O|咗S飞W下A个B了X雨C漏E注P海V啊V错E住N几F街E到R哈U班F多H不Q|注E我J落S到I嘅R啲C好Q买O呀K先Q吖J雨K住P喇O过H张Q
+蒙D
 薛F
-藏O
+藏N
 虎A
-虑P| Y的V下O|下U了E
-虾F
-蚊L|一E子F|条D
-蛇C
-蛋I|糕D
-蛮C
-螺F
-血H| F|了I
-行N|不S吗V就R街F撳F了K李D|再Q钱H没G买X喇D了N的I不N
-街D| E坊W|了D
-衣D|服D机F
-补K|发W I|了D点E
-表L||的U要H买O中W了J
-衫F
-衬M|下C
-衰E|人G
-袋S
-被G|骂F子G盗W|不O了Q收U婆Q骂H
-装G|修H
-裙D
-裤M|子E|了B
-西K|瓜F|咗G
-要L|了X是W改T不Q的G换T开C O写H一S中D打G撤W发G漏C封D买K加R去I超R忘E来H再F录V等Z么U系X退U得J命F玩E喇V搬F跟G紧J早E笑F动T点H我O想S收H帮Q迟F呢T取R喝H啦T出I吗U|了G不T下U错A买S打S算O来T过Q一Q多S要J等U还S改U意U行I去Q今S报C这O看S我J晚U别I奖R快J得Q加N回I退V吃E写K价T他Q停U进T半R掉J样S消S个O漏D工S押Y定S话P先K同R几P老N喝F份P新U心H再L自F
-覆O|我I你Q|先U
-见I|怪G我D了H没D啊H面I人F|不S给G先W了J
-观V|望S|下S
-规M|则V矩L
-视O|频J|的U了D买R
-觉M| A得T先D不T了G|对S不P呢S样U行R
+虑P| W的T考R下P|了D下T虑R
+虚R
+虾G
+蚊N|一F子F|条E
+蛇B
+蛋H|糕E
+蛮B
+螺D
+血H| G|了H
+行M|不S吗W就T街F情P撳E山H|喇D了L钱H没G的J买R吧P你N
+街D| E哈H|打T
+衣C|服D
+补K| I发U上J|了E单J
+表L||的V买P要I
+衬M|下F
+衰F|人E
+袋U
+被I|扣G子D盗V老P骂F|别U骂G收S劝T惨H
+装G|修G
+裙E
+裤L|子F|了E
+西I|瓜E
+要K|了X是V改U的F不P换S一T开A漏A打F中C写I O买K再F等W加R超T发I忘F录T封E撤X去J系X退U玩E紧I喇V啦U么T得J命G笑E来G想U出J点G取U搬E早G呢U住T喝G我O钱H吗U跟F动T|了G不S下U等W错A买R打V来U多T一R看V要J行F改T过Q奖Q算O我J这N报C今Q还P意U就P定V停V退U去O个O几O话Q你N押U换Q得O喝G回L晚S中L漏D价U别I份O加O才Q吗N吃E么P进S晴T号U手O他P机G
+覆M|你R我I|先W信G
+见H|怪F我D啊E面G没F|了I给F一F不S上F
+观X|音B望S
+规M|则T矩I
+视N||了C的S买R
+觉M| A得V先E了G不V|不Q对S吗R写Q行R
 解M|一T|下X
-触U
-言L| R
-話M||買V
-說X
+触T
+言L| S
+記I
+話M||中U買U
+說W
 諗U
-講U||啦Q
-譬S|如S
-计M| J下T|这V先Q计T
-认M| R一S了F再R识G真G|再V下K
-讨M|个C论U|就E行F
-让M|我J W你Q他R孩O老R|的G下T看V问U你P给G打T想U先S算U定T好E太F对R哦R
-议Q| P|了E
-记M|得G过Z下B了T一H低D买V录Q哦R哈T着I O写G牢D别U完F清G|没S别S了Q上H一Q我J买T写H等W单I字G的Q吗T有T啊J过S是Q不O回H这Q里W数T去T用S漏F好K名F忘G起G喔G
-讲Q|买Z下U真U R笑Q玩R讲V信E不S要T啦T的R耍T嘅R究F|买U啦U的U信V㗎Q嘅V玩S用F不Q个R咋Q哈T啫U喔U嘛T没T喇S了J呀R
-许O|买W
-论P|文B
-证N||了H
-识M
-诉M|你T我J|不S
-诊E
-试M|下W打W发U机X试J的U格T看I过E|了E别W气C机W发S你R的R买F下P看H法S记T输S入S不O当R
-诚G
-话Q|要X就T买U实V里X想X算D会S费C写T你U|买Q开W过U再Q信R别R多F在F当T接F清G跟S了O听J
+講U
+譬T|如T
+计L| J下T合V划I|先T这V
+认K| T了F一T真G识F怂U就T再Q|再W下L
+讨I|个C论U|就F
+让M|我J X你T孩P老P|的G下S问V先T看V想U你Q中H次G多F打U了K好E给I算T爸S机G
+议R||消I
+记M|得G过Z了U下C录P低C一I着G O买U哈T清F写G哦Q别S牢E错I完G|没S了P上F别R买W写I单I有X过U的Q等V我J字G数S吗R啊L先R去S这Q用U号P下H那V里V一Q回I是P帮K漏E名G登I
+讲Q|买Z下V R笑Q玩T真S信D的P嘅Q话E不S这O啦U讲T耍T要R|买X啦U的U㗎R啫W不T咋S嘅S用G笑O喔U我O个R咯T哈S玩R呀R相S
+许P|买U|愿H
+论Q|文A
+诉M|你V我K|不Q
+诊F
+试M|下X发X机Y试J没F打V算W过E|别W了E气C机V发W下Q你T买G的S运H输T期E过H看G就G
+诚F
+话P|要V实X买V算C就S想V里T会T来T写S费E再S你U|开W买Q过U了L咗U说J晚T信S再R别T接G多G算S跟S数F讲R点S听H不J
 询U
-该J| F晒D不T帮G买Q别T下X落E我F发T|了G不U我I下U吧K
-语M|音N|不N错U
-误R|触X Q发S点W会S|别U
-说N|话B P必Y我E你C说X了H的Q着U一F他Q今R吧U声F过V不N谢F别T要O她U换V会T买L呢U行P没I错O|再X别T要Q买O等V了L写H已R好Q行V样V谢E不P信Q就I的P呢T消W玩O上F都E晚J听Q动V得H退U也H清D才S吗P数I旺G可S而R有J吧L价H是N少R现T能J书R多N
-请K|你E客H别U E问Q教R写C|饭C吃D这O个F对G家F食J我L哈H下P你S
-读D
-课H||了E
-谁M|的X买X写T傻U要W不F愿V把G发S那R|的U这U不E傻W么R先T单T要U买O谁J意U
-谂T|住B谂V落U下Q清U紧S|不S一Q买Q呀Q
-调O| I一U整U|下R了H一T
-谈P| W
-谓F| F
-谢G|了A K你E侬D啦F过F龙U|哈C侬D你J啦E龙U谢G不S上F
-谱O|吗S
-豆I||了V
+该J|晒E G别T帮F不R落D买Q下W我H发T|了G我I不T下U注G中R
+语M|音K|错R这V
+误R|触W Q发S会S|别S
+说N|话C Q必Z说X我F的R了G你D吧V着W一G她T声D他P今P谢E会U不O过U别R呢T要P没I买L换T笑P而Q起T|再V要Q样V买O消Y谢C别S好P写I等V行T说H呢U已S不O的O得I而S都E就J取V信O玩Q吧K一P退T少S上F昨J么O清C书R才R价H耍T家G听R吉D记N出O了L
+请L|你F客G别U E教R问O写D帮I|饭D吃E对H个G家C食I消T下P么U
+读C
+课I||了B例S
+谁M|的Y买Y傻T写V发Q要V敢V不E信T那S|的T傻X不D这U先W单V谁I要V买P
+谂T|住C下V谂V清V落S多T|呀S楚V不R
+调O| K整T一T|下P一T
+谈P| V
+谓E
+谢I|了C L你D啦E侬F过H龙W|哈E侬F啊G不T上H啦G次E谢G
+谱O
+豆H||了U的T
 象M| C
-豫P|的U了F|写F
-買Q| Q了S咗O呢V|不R真W
-費O|事R F
+豫O|的U了F N
+買Q| R了S咗O呢W|不T中T了Q咗Q
+費O|事R F|買T
 贞E
-财E| F了S神D运I就H|就W了J
-败M| T
-账H|没E K了I对H再T用T你H上O结E清F吧E才V|算E不S的T没I一H才T这Y我I结G好E发J买S了K注F单R扣F晚D点H错E你H清J有P
-货D| P|了E
-贴N|错V士V|的S了G买T
-贵M|到F过G了N|金F了S
-费N|事U又G刚G|买S交H了J贵C的E再T落S
+财D| E了T神D运F|就X定S天P你E
+败M| U
+账H| K没E用U了J再U就T哈G号H结E吧D对H|算C我I这U不R买R的T晚E扣F发J单R才T清G到F注F错F天F是S
+货D| O|了F
+贪J
+贴M|错V士U|的S旧R了G
+贵M|过G到G|金F要S了U抢G
+贷I
+费N|事V又F就H|买U贵B交F的D
 贺E
 贼C
-资P|料Q金T|不X你F再Q下S算S钱H发H
-赊K
-赌R|了W球G U钱U|输C钱Q不S
-赔N|多T率O得I了O|少V单V多W不Q我N的U写G买H再R
-赖K|账F F
-赚E|点G|钱G就E
-赛H|马E|看F
-赞F| F
-赢H|的A C咗O了Q钱F晒F点H一E|才Y就R再R次E少U啦E留C买N的J扣H抵G写R
-走K|起A不B青E错R L了J佢U一E开G|了K步E写H一E不R开F
-赶K|不V紧G到X着Q D得N在F|上T得X堵W在W嘛S吗U手T机Q单P的F不R就V车J电W发E没P一T再R点S路T收Q来K到R这Q时W
-起L|算A打A结F价F了T买H都G来J飞F晚D多F|么Y多R不S没I买H等S吧S
-趁I||买G
-超M|过S时S额T限W了U市D支X|来V算R是S写S
-越J||越J
+资P|料R金T还H先S|不V你D再T下T发I吧S起R算R
+赊I|就S
+赌R|了W球E T|输D起T买T
+赔O|多R率P了P惨E|少V多V单X写G再T的T我O不O
+赖M| E账G
+赚E|点F不E个H|钱F就E
+赛K|马C|了G
+赞F| E
+赢H| B的C了P钱F过H一E点G|再T才X抵I就Q扣F啦D次F少U哈F留B的I你G家G来E饭F着D
+走K|不A起A K算U一F青D开E错Q|了I步F
+赶L|不V紧F到U E着R|得W上R吗W嘛V单R没Q一W么T发G堵U的F机Q手V车K再V路S点T写G电W盘F这Q快H太W在W截U时X就U
+起K|打D算B了V买I价H结E这P飞F都F那U耍T|么X多P不S吧S买I这U单G发R没G牌I
+趁M||买E发E
+超M|过T额V市C限W时S了T支W|来U写V就S下S
+越H||越J不T了Q
 跌B
-跑I| C步C|了P天F的E去H买U腿G
-跟O|你I Q了R啦U住D着P这U我K|跟W说L不L份V了L买I起H一L没V样J好J讲I对V气T友S聊H呢S板E上P抢C走G
-路K|回F|不H你D了J个L好I
-跳M|过Y舞F J
-踢M|平G和F|了H
-踩S|点E到T
-蹦J
+跑J| C步C|了P天F腿F去G这P
+跟N|你J R了T啦V住D他T着Q朋Q这W|说J跟W对T起I了K份U不L走D友R买I没V讲H样J报S聊H好K气S上P核T重P期G帮J发N老P
+路J|过H回F|了J好F不H你E写U
+跳M|过Y舞G I
+踢M|成D和D平G|了G
+踩T|点D到R
 蹭C
-身I|体E K|好G
-躺H|着F
-车I| K呢G牌C搭E被D换F票E发V|好E成F字C走G死H的S贵F还B号I我T啊G
-转L| A你D了H头A账F发W不S错T咗H来T的O好G过J|的R别T不P再T字W人U上F俾E呀D下J写P天S收H注F他V一J数F才R发E我L去K了L喇G信G老S算R等S看J到F过O备F查J期S
-轮O||了C我J
+身H|体G L|好H
+躲D
+躺G|着F
+車I
+车H|被E呢F换F发U好H搭F|好D回J走F成F字C的R别R号H再V就T买T还E
+转L| A你E头E了H账F发Y不R错S咗H过H来T的O|的S再V别U不Q上G收F人V才U天T我K算S钱K俾E他T点E字U数D哈G呀D喇G注E老U发D下H转E一K写O等V备F
+轮P||了C我G
 软M| E
-轻K|时W
-辈M|子E
-辉F
-辑V
-输K|了G咗D光R赢C不W就E怕P O得I给E晒Q|算B啦F当A玩G哈E就G没H喊G老D发V你K裤C单U认D呀E喇I手U今S明D多R
-辛K|苦K|了L啦F
-辞M|职D
-辣B
-边L|个S度J一G写T有P|先X写V泊C位C钱V敢R一F这V㗎S我P别R要T多T不J咁Q的J起I雨E会Q才S食I
-达M|先T啦E再S|买S哈S
-迁H
-过O|了R来G数A咗G的O时U点W过W O啊V去J几P一R节E完R没N年L瘾S金G伐E我R啦T买Q打R写R生J先S你O|去A再Q一J没H单R的T好G家L间S错D发F次R数G吧Q不P先O就S啊J点F手S买O个I日H想R还J写P记T着Q过I玩P
-运E|气G I
-近I|来F|呢F钱S忙I
-返Q|工A屋B R呢E啲S出R乡F|喇G几F呀H俾F你G买U先T蚊V钱Q饭S企J给E
-还L|在V有F没O能U你B收E差T E是K要J接A赶P好Q记E返H给T|想T改Z你F问Y不O帮E定P个I班B算P好P别R选U加W了O等Q我O单I封E一R它C买I呢I这H下J撤U多G记D信G完Q来K急V虑V注F商O跟S吗L睡I凑P犹R豫S俾F留S吧L够R量O收I子H快F事F起E他R钱N存T确R看N省Q少I住F换T再K那K小Q王G头Q婆S手W开G
-这M|条Z张Z单Q种Y注Y个O样Q次D几G不W期I些J天B一I是K笔U边G回F点J就D组S两F口H手E场F事S会Q谁Q|吗V不R了R对X写I别U是R昨Z得T再I免Y掉T么P你P复Y赔U问W收R着R可S已T钱R人Q能I发O及V明X有O也D吧P给P定J中P上P删U顶Y嘛V样R子Q以T过O错H无R板X回O等V稳F整U记O月J手I改N消R参T式T想T题S注T至T经R边T呀T晚K打K结S废U要K撤O停O行Q啊Q几Q大R取Q啥R弟T张P省S差S吃T另H格T点N放S弃U超S群V教T旧Q如T准J价I今I什S工E饭F存T重O录R黄V机G婆E他Q哪V周U留P来O少N空P换P戏V还L用O班O赶Q例U合S事Q年I高V期J稿T好L试Q客I
-进M|去Q来G|去T
-远E
-连M| D发V|食S得S都Q
-迟M|到I了S|再U钱D咗E
-迷M|糊U
-迹H| E
-追M| T一D
-退T|了T休A掉U回U单U我R R款U烧H出R你S群G伍F|吧V了H的G下P买H回E谢Q事H天C吗T是F给U家E上I
-送K|钱V了D来F|你S给W俾V来H不T一B
-选Q|的A U一Y不V选R错R|个T了J它D好R你R
-透E
+轻K|时X F
+辈C
+辉D
+输K|了G咗A赢D光U不U得G晒P N就F给G怕R|算B啦F喊H玩G当A就F单U哈F呀D发W老D要F今T明E裤E没G得J认C也H
+辛J|苦K|啦G了L
+辞M|职E
+辣C| D
+边M|个S写R一F I度K|写U时I钱V多T位B咁Q㗎S敢O泊G先V要U不K一E这T好O起L的H雨F食H会T玩G
+达M|先S啦C|买U
+迁I|了L
+过O|了R来F咗F数A的O点Z去I过Y一R O时U啊U年K几P节G金H买R我T打R老J瘾R奖T完S|去C没F再Q的S单S一J错C数I就S不Q好I啊H日I下O吧Q次S间R年Q点G买P家H发H记S啦K手T真Q还I过H先N
+迎H
+运E|气F J|好N不Q
+近I|手G没U|点D钱R了J气F
+返R|屋E工A R啲U呢E|几E饭T企H喇G买S俾G呀J你G先R
+还K|在U有G能T没O你A差T收E D是L接A好R赶R要J了K返H买K想E我Q|改W好Q想T定P你G买I帮D单I问V不P别P班C个I选V了O我O等R加V算P一Q钱O这G虑W上K留R封E呢I量P多F它B事E完P婆R记G开G少H子H跟U嘛T来J再J收H注F有J拍X那K信H家K面E急U商P快G明R出L次G头P应R确R找D手U他R说O止E犹S看O路I住G玩G敢R豫S靠G心P
+这M|条Z张Z单R种W次E个O注X样Q些J几E期I不V天C笔V一H是K里I就D回H组S边G手E两G场F会R了L口D L点J|吗V不R了Q对Z写I是R昨Z得S别T问W再H免Z复X赔W给P废V钱Q掉U已W有O上Q收S你O中Q可T式U也E赶V等W消S换T过N发P吧Q明T能I大R经T着R成U人P及V稳H要L取R样S错H嘛T什T群U呀V第H至S顶U子P想S板U整T以T超S题T哪W晚J少O删W期J注R到J会Q弟U啊Q么Q省U点N月J工G婆E边R格S吃T几P另G啥S行Q定J稿S差U今I教U手H参S停N认R结Q限T关T黄U用N放R啦Q留Q咋N又E合T无R心H回P一N周T录Q例S弃T年I旧R戏U准K必F庄U通R价J当S里S空O加H走S奖S好K
+进M|来E去Q|去V
+远D
+连M| C|食W
+迟M|到H了S|再T钱G
+迷M|糊W
+迹I| E
+追J| U一D|期H
+退S|了T休A掉X回U单V R款U我R一P烧I出P你S给S伍G|吧X了I的F天C买H回F家G到I事H上F是F下R给V谢R赶F账F
+送K|钱V了C来E去G|你T来C俾U了L给T庄R一F
+逆G
+选Q|的A V一W不W完R|个T了J我S它F你S
+透F|了H
 逑V
-递F
+递G||去J
 途G
-逗N|你X|玩Q的V呢P
-通P|知R入T F话F宵E|你U我C
-逛G
+逗M|你W|的V玩R呢R
+通P|知R H宵D|我D你S
+逛F
 速J
-逸F| H
-遇G
-遍N| N
-過J|咗B两P
-道K| C吗W写S|不Q了P开P没Q
-遛E|弯F
-那N|单S张U就E注W条T天U边R么I H是T期Q再F班S|的P了O算S是U去W还F不O都S写Q给I人Q中T省U转D有S吗I吧N取U划S发S说U死D晚R看J消U信T年U号H出R他H才T
+逸F
+遍M| O|的U
+過K|咗B
+道K| D吗W士U|了O不Q对T要V少S先R
+遛B
+避W
+還M|有G|幫H
+那N|单S张U就F注V天T条R么J边Q是V期R H个N行Q再E份L家D|了O是T去X的P吗I都T说U人P写S转D还H给H算U钱Q个K没L死F出S免R中T消U号F发S定R省T错S那V有P在H划R对R先Q收Q
 邪A
-邻M|居K舍Q|了N的J买O也U
-部M|车C
-都J|系T是I要I未F押X来G说F发D打J没P记F U行T追T感E好F|我F买Q要V了K得P食R算U别S咗K用C啦O跟U去I份R羡T慕T好L中J有P财H谢H这G喇T查D上H
-配P
-酒G| C了D|好F你E开G了K的S
-酬D
+邻L||了P的K也U吵D不U
+都K|系T是I要I来E记H未H追W押S S说G打I行S没O好F发C感C拿Q|我E了J份S打U要U好J慕V羡U工G算T买P用D个J啦O这F食U没P有O夸T光D别R发J中G查B谢G讲P成E财H跟Q玩P
+酌T
+配Q
+酒G| C了G驾F|好G了K开F你F
+酬F
 酸I| A
 醉H
-醒M|来H|了U不R再V下G说T
-采E
-里M|了E写W面R的O扣H给J发O|买Q人K错T给O你K对T着I不O点H别Q没P事O茶F行C扣J客F
-重O|了Z来Z发W复S有D新O要D打T J算S报U|一P写S下Q算S报T给U买E来R了L是F
-量M|一T P|了C再U下U说S量U的F
-金J|额R L|我R再U改S了I买O你E着E下P手W打T等P到R
-錢Q| D|哈G
+醒M||了T说T再S不T
+里M|了E写W买P扣G忙G坐G|买Q人J单R别R不P热G好G过P呢F对T客E了N你K电N子N号L机G茶H行E看O
+重O|了Z来Z复R发V有D新P H报S要D算T单U打V|一Q算T写U给U过T下P你R份V来R买F报U人E
+量M|一V下Q S|了B下U再U量W
+金K|额R K|你G了I再W买O我P着E改R下O
+錢Q| F
 錯M|啦D
-针C
-钉B
-钓E|鱼A
-钟K||了G
-钢F|琴F
-钥E|匙E
-钱M|再U还Y过C退U你B也E收E已F晚G够D嘛W就Q才T不Q要T佬W啊Q在G给L留V落Z马G哈J写T先K玩Q省P未H少G任R打T等G得U花Q佢F被P去J没P刚E换G|写U就S咗B买Q你H不Q转G上G留W子U要H才V再R一F钱F的H定S撤S住V单Q出E了L里G过K说G事F存T心F会F付G咯T饭S放G在G小D年U好J人E手S送E孩S账Q漂T如U行I凑R急U取Q落P没P注U吗L弟E抽C找F话Q报R加V路J还R奶N消R啊Q让G底F经I欠F应T走S看J快I下P屉C
-铁E| F
-银M||撳E钱G
-锅M
-错P|了T人W过A咗Y号Z J单Y我C吧W不D名D哈G的Q期U就G咯V发T日Q哦E误S一S脱T金S地S数U钱F佢F喇Q群R|了P重T我F就D改T下V发Q这I给S吧E的L额S方S个P哈K子R不N呢G等Q哦F删T再T
-锡F
+针D
+钉C
+钓D|鱼B
+钟J
+钢C
+钥E|匙F
+钱M|还W再U过C你C退U收E已F也E要U佬T就Q不Q嘛W够F在C落Y L马H晚G花T省P啊Q才T留W玩R别S放H明G多K先K呢S去K写P了K未J少F数J给L告G刚H任R被S换I得U|写T买R就S转H你F咗A要H子U留Y不Q撤V一G才Y住V出F定T上H再R钱F的J存W落Q说G单R会E吗K咯T经H在F小H账Q饭T应S家Q里H放F还R心I好K看H掉S事F急V药U年U取T没P儿C找G别K人G手S加X凑R拿Q路I这K消T去O诉F过J下O玩J水R带J弟E米S注T孩S先O
+铁F| E
+银N|纸U|撳D钱H买U
+链C
+错Q|了T人V咗Y J号Z过D单Z吧W不C我D哈G的S脱V咯V佢F群S发U就G钱F期V名C哦F数T地R日P金R一S|了P重R就D下W我G发S改U等S吧F方T这I个P的L哈I给R额S多F子S一L心I
+锡G
 锦M|鲤E
-镜I| J
-长I| B|的V
-门M|口G J的P|我F写S没S号E着F
+键M
+镜J| K
+镭U
+长I| B|的U
+门L|口F了Q J的P|来J关F写U没Q
 闪M||腰F
-闫E
-问Q|问V V下V一Y的Y这Y题G我P候B好E哈W价O他V就F为F能R|再Y价W写D这S了C好F先U少U说E能S是K下P的I婆R公U就G一J么I行V买K多S哪D什F还I哈G吧F不N单J怎K楚R大F为E句R
-闲G|着D E|先H买U啊I
-间M|到I了P|要U
-闷I| F
-闹M|钟D我I|的W
-闺M||的I
-队H| E
-阮P|兜D|喔H无E啊E好J
-防K
-阳D|台E F|了F
-阵M|再Q V|钱D
-阻D|住C
+闫G
+问Q|问U V的Z一Z这X下U题H我P好D多T候B他S清R能T过N为G就F价P|再Z价X写E了D先V能V少V这R说E么G就E的I好H多S买K一J什F哪D公U是J还I上F楚P下O哈F单K给R而Q婆R大G吧F为F我O点H行T傅S
+闲G|着C D|先H买U落S
+间M|了T|要V
+闷H| D
+闹L|钟A我H|的X玩O
+闺M||的J
+闻M||买V
+队G| D买E
+阮O|兜C他G|啊F喔J无D咧E买R
+防J
+阳C|台E G
+阵M|再S|钱F咗F
+阻C|住C
 陀E
-陈M|太I那S|要H了O
-降M|温F了H
-限O||少V
-院H| E|买Q没H
-除R|非X了S|个U
-险M||买U下S手T
-陪M|跑H
+陈M|伯O那S太H|要E了O的S
+降M|温H|了G
+限O|买S|少T
+院H| F
+除Q|非Z了T|个V
+险M||买S下S
+陪M|跑G
 隆D
-随M|你V缘I|打Y买E一S玩H写T不R的J你U发U记W
-隔M|天W篱N|买P再W咗Q说T要I群T嘅V下S也D舍Q落P单F邻Q
-难G|选U得E受E L
+随M|你V缘H时E|买F打W写S玩H一T不S
+隔N|天X壁L篱P|买R再V下R中J姐S群U头J要I嘅U也E的L屋H写Q
+难F|受E得F选V|死F
+雄D
 雅F
-雨C|天J了H停G啊G K|好K没F
-雪C|了E
-雯F
-零L|钱D头B R|不E了J你F多T行I用G
-雷D
+雨B|天J停F没H了I啊E|没E去K不R来G停H
+雪B|了D E
+零L|钱E头A|不C用F了K多S
+雷C
+雹G
 雾B
+需V
 霉D| G
-霞E
-霸E
-青M| F
-靓H|仔E不S|靓T
-静M|音G
-非M|要E|不G买G
-靠J|它C你D谱Q买U不T|了J
-面J|没E那Q都C是G的K这E有T发Q报V好G重R不P|都E了P我G条T些G吃D人C吧R掉U发Q啊G写L错S过H
-鞋E| E
+霞D
+靓L|仔C
+静M|音H
+非M|要F|买F不G
+靠J|它D你C不S谱S买V|了K
+面J|没D那P是G这D重T的K都D发Q有U|都H了P些H人E掉U那U算R这J我G大H才S再Q过I吃D
+鞋D| E
 韩E
-音I| H机O了E|听E别Y说T买S信U打H
+音K| G了F|别Y听E了O买V错Q
 页B
-顶L|天W多Y|买V下S打R来P顶R多Q至R最Q少Q
-顺J|便E利F延V|了U要H来F我N
+顶M|多Y天W|打R顶S少P买S多S是R最R写R下Q
+顺J|便F延V利H|来E了S要I幫E
 须R
-顾H|住E
-预M|测V算G约V留S|了U一T
-领M|奖W|我F的T
-频J||的W
-颗G
-题M||写G
-额P|不P度S够F打S|了P定Q下Q一U够Q
-颠M||了S
-风K|买X扇F吹F声V大G|不S再U都G先U大R
-飞J|机B起E|了L
-食F|咗D饱D飯F不F埋I堂G烟H|先I啦W呀F起F无F
-飯F| G
-餐G| F
+顾I|住F
+预Q|测W算H报E|了R
+领L|奖W导K|的S
+频M||的U
+颗E
+题M
+额P|度U够F不R|了Q下R一U别T我I
+颠M||了T
+风L|买V扇E吹D大F|不S再R
+飞J|机C起H|飞G了I
+食H|咗D飯E不G饭J饱C烟G埋D堂G|先H呀E啦V无G起F饭I
+飯E| G
+餐H| E
 餸A|先E
-饭G|了F K吃E先E钱C未H呢L还E|伐G报N食T
-饮C|茶F酒F|啦G先D茶H
-饺F|子H
-饼G| F
-饿C| E亲F死F
-馆M|子H
+饭G|了G K吃D钱D先E未H食G局H啦J
+饮B|茶E酒G料H|先C啦F
+饺E|子F
+饼G| F|了G
+饿D| D亲F死G
 首D
-香M| A港K|好D来D开Q到A的H不U
-马G
-驾H|照D
-骂M|人E了I
-验P
+香M| A港K|来C好B开R到D不T
+马H
+驾G|照F
+骂M|了H人F
 骑D
-骗M|人O鬼U|的U
-骨A|头F
-高M|兴D铁F考C人P|买T了K的J
-鬼P|咁C信T呀T|冻G
-鱼G| A佬S|了G买S一G
-鲜C
-鲤D
-鸡G|蛋G
-鸭H
-鹅E
-鹊G
-麦U
-麻J|将L烦L|别T你G再E输I出W点E写J帮L先S晒F删W上J掉S退V
-麼V
-黎F
-黐T|线U
-黑I| E了I
+骗M|鬼T人P|的W
+骨C|头G
+高M|铁B兴E考D手Q人P|买S了J过F
+鬼Q|咁C呀T N|了G冻F
+鱼F| B佬T|了F买T
+鲜E| H
+鲤F
+鸡G|蛋I
+鸭F
+鹅E| H
+麦S
+麻K|将L|你H别T帮K再F先U出X点D输I写J删W上L掉U晒E没T
+麼T
+黄M||了P
+黎E
+黐W|线V
+黑I| F
 鼠C
-齐I|了C
-龙E|哥U`
+齐G|了C|写T
+龙F|哥W`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '第一次买|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我删了|不撤单|不退单|老婆点头了|今晚的不是昨晚的|别不当真|不要弄混了|多了退我|香港顶住|改天再聊|撤了岗|别写错了|别记错了|别录错了|别报错了|别写多了|别打错了|别记错了哦|别搞错了|别下错了|金额别写错|金额写对|我再买|再买|再写|再下|还买|只买|只要|也买|那买|全部写|统统买|大胆买|的单|停收|确认|哎呀|等一下|等下|我想再买|写住先|给俺写|俺买|有人说不好 我偏买|澳的|先给我写 吧|最后再来|只管写|不动了|不加不减|不补了|你看一下|你看下|手头宽裕了|省吃俭用|没赶上公交|别光顾着玩|被交警拦了|笑死|有点晚了|随便写几个|乱买的|乱选的|有信心|有信心中|朋友推荐的|发现老婆藏钱|要是天天周末|婚礼取消|撤销处分|作废的发票|重新登录了|给我下了|录进去|收了吗|我就说嘛|聊两句|不买多了|收了吧|明白吗|有人没|群里不要刷屏|划拳输惨了|下周期末考|侬忙伐|中中中|得嘞|先帮我下了|上期的结了|结完再买|应该赶得上|压哨|输了不玩了|等下再说话|这群不让发链接|手慢无|群主出来|别 我|我系废柴嚟㗎啦|我手机不行|我不是故意的|明天晴天|你说巧不巧|你说人活着为了啥|跑得了和尚跑不了庙|不得了|可以可以|是是是|老板等等我|不上不下|不敢当|不解释|不可思议|不舍得|不谈钱|不要怂|没胆量|老板不给批假|吹牛不上税|换个姿势|闭嘴吧乌鸦嘴|别乌鸦嘴|别嫉妒|别传出去|别逗|别停|别动手|老公答应了的|银行卡转行不行|不要写串行了|务必登记|没有要改的|周公给的提示|别不写啊|花呗能付不|庄家笑得合不拢嘴|用的是手写输入|手套没摘 戳不准|过下瘾啫|别同人讲|以后多联系|歇歇老板|再吗|晚按|晒的萝卜干你要不要|下次再扯|我负责出钱你负责写|不许说乌鸦嘴的话|我像剧里的赌神吗|你那字跟鬼画符似的|免回复|毋通袂记得|闪了闪了|隔壁搬来个吹唢呐的|那个吵人的群我删了|同一个梦做两回 神了|最终版 写|谂掂咗 落啦|想好咯 写嘛|随手翻书翻出来的|消遣消遣|各买|分别买|金额|金额是|请记录|计划下|我只要|这期跟|这一期再写|做梦梦出来的|超市打折不买亏了|螃蟹买贵了|等拿药|下车了|昨天要是买了就发了|情人节花太贵没买|不敢跟老婆顶嘴|说不买又买了|要了要了|还是没戒掉|没敢买多|不知道能不能中|不管了干了再说|别手抖写错了|玄机诗看不懂瞎猜|抓阄抓到的|朋友圈别乱发我的单|供完财神才敢买|不买对不起这个梦|不虚|别扯犊子快写|不添了够了|别写太草|别算错总数|庄家心情怎么样|看准了再动笔别写歪|测了字说能中|犹豫就会败北|重在参与|误打误撞想出来的|忽悠我昨天没开|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|毋免烦恼钱的代志|莽一波|不玩大的|别给我弄错了|别改我的价|别给我抹零|下注了|发出去就不改|这个不错买了|只要这个|这单必中|昨天的教训记住了|发誓这是最后一次|这单写完你再停|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|绝不撤单|再试最后一期|昨天的不算写今天这单|这么好的号能不买吗|试试这个旺不旺买了|后撤一步海阔天空|观音庙抽签抽到的|用儿子手机发的|试一试|试试手|现在买来得及吗|来不来得及写|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|网上看的|这期的|当天的|等下还要再买|这单另算|换种买法|这单要|心一横 买了|别让我白买啊|初心不改|口诀推出来的|赢了先别给我 留着买|回本就不玩了|中这单就退出江湖|取号机吐出来的|耍耍而已|心里踏实了|别人都不买 我买|按计划买|为公益做贡献|别家不买 就在你这买|谁说买不起 写|麻烦截图留底|过秤呢|不要骗我哦|發達啦今次|休息间隙发的|加班写讲话稿|别留纸条|这波不亏|不要给我发截图|叫你写你就写|你再写错试试|敢玩敢认|去澳洲了|八卦一下|号码期|人家|引用|截至|付款方式|只写|分别写|客人买|朋友买|全写|封了吗|封盘了吗|别写错了|收吗|等下过来|别写错了|这钱先挂着|稿子黄了重写|坚决打|今晚买哪个好|打成|踢成|手 一份|手 一份|今晚母汤不記得寫佢|暂时别写错啦|别记错啦|麻烦别打错|求下你母汤記錯喔|师傅母汤喊|老板仲收不收|卖菜他买|家姐想買|佢想买|我同事下|我也落咗|我自己買了|我买了|我下了 記一下|我先落咗|曾记|曹记|别記'
+export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我删了|不撤单|不退单|老婆点头了|别不当真|多了退我|差点没赶上|香港顶住|改天再聊|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别算错了|别写错啦|别写多了|别打错了|别记错了哦|别搞错了|别下错了|务必写对|金额别写错|金额写对|我再买|再买|再写|再下|只要|那就写|统统买|猛打|停收|不好意思啊|我想再买|俺买|有人说不好 我偏买|单子麻烦抄一遍|只管写|一言为定|不动了|省吃俭用|没赶上公交|别光顾着玩|怎么联系不上你|有点晚了|乱买的|乱选的|有信心中|撤销处分|重新登录了|给我下了|收了吗|不买多了|收了吧|有人没|没醉 清醒着呢|下周期末考|中中中|先帮我下了|多少钱说一声|结完再买|输了不玩了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|群主出来|别 我|我系废柴嚟㗎啦|我不是故意的|明天晴天|你说巧不巧|太过分了|跑得了和尚跑不了庙|不得了|可以可以|是是是|老板等等我|不上不下|不了了之的官司|不敢当|不可思议|不舍得|不谈钱|不要怂|没胆量|吹牛不上税|换个姿势|别传出去|别吹了|别上当|别动手|老公答应了的|别写错了啊|不要写串行了|没有要改的|别不写啊|手套没摘 戳不准|过下瘾啫|别同人讲|以后多联系|歇歇老板|再吗|晒的萝卜干你要不要|下次再扯|不买心里痒|我特意挑了吉时发的|我像剧里的赌神吗|侄子出的主意|毋通袂记得|隔壁搬来个吹唢呐的|调休调得我分不清星期几|那个吵人的群我删了|同一个梦做两回 神了|最终版 写|想好咯 写嘛|随手翻书翻出来的|消遣消遣|去年这时候还在深圳|算错了吧|平时不玩的|金额|金额是|这期跟|这一期再写|昨天要是买了就发了|当保安也要写记录|说不买又买了|我弟没手机我代他发|还是没戒掉|没敢买多|别手抖写错了|别信群里那些料|朋友圈别乱发我的单|不买对不起这个梦|不虚|别写太草|别算错总数|试过戒赌失败了|犹豫就会败北|误打误撞想出来的|划水摸点钱|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|莽一波|别给我弄错了|下注了|这个不错买了|昨天的教训记住了|发誓这是最后一次|这单写完你再停|吸收昨天的教训|早知道昨天也买|想买就买不纠结|微信误删重装了才发你|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|别写错期哦是今晚的|昨天的不算写今天这单|这么好的号能不买吗|后撤一步海阔天空|初一上完香买的|用儿子手机发的|试一试|现在买来得及吗|来不来得及写|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|这期的|当天的|这单另算|换种买法|换个方向|这单要|心一横 买了|别让我白买啊|回本就不玩了|中这单就退出江湖|耍耍而已|别人都不买 我买|期期追 不信不来|开玩笑归开玩笑 单要写|客人字潦草 我重新打的|发件慢了 别骂我|發達啦今次|休息间隙发的|别留纸条|这波不亏|老婆查手机 我晚点删|不要给我发截图|你再写错试试|有优惠给新人吗|八卦一下|号码期|清单|截至|要先付钱吗|只写|客人买|封了吗|封盘了吗|别写错了|收吗|别写错了|这钱先挂着|稿子黄了重写|坚决打|不知买啥好|新澳出什么|暂时别写错啦|麻烦别打错|记得别写错喔|师傅母汤喊|母汤慌|老板仲收不收|师傅写住|傻傻哋啊|家姐想買|佢想买|我自己買了|我买了|我先落咗'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '刚开始想买|都在买|贵了点|赢了钱|赢了|输了|中了|没中|输入法联想出来的|还缺一个|今晚看戏|任你发挥 随便换|加点|加多一点|停|我再斟酌斟酌|不好说|好纠结|有点虚|有点慌|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|心里不安|心虚|有点贵|难取舍|给我五分钟|老澳几点开|新澳还是老澳|稳吗|玩笑|昨晚|我想调低|我先下车|不趟这浑水|没胆子|怯场了|认怂|我爸会来报|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没方向|没思路|有希望吗|怪怪的|弄混了|分不清了|全改了|降一点|研究一下|研究研究|猜猜看|猜一个|愚人节快乐|开奖结果|看老婆脸色|少买一点|先撤了|数对了没|先过个目|先给你过目|再研究研究|再联系|行不行老板|对吧老板|你写清楚点|金额没写吧|别跟我|得未|好多钱|别|别|撤|退|写错行|算错总数|记个号|不|别|错|等|删|改|不包括最后一个|收够了|晚了两分钟|没成功|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|排队等位|先走流程|钱不够等发工资|标记一下|初选的|给指条路|怎么办好|要不要试试|打样|写法如下|反面教材|合伙的还没表态|我把两个人的弄混了|别弄了|得我爸签字才行|我列个表自己比较比较|你这上限低 我另找人|贪多嚼不烂 我筛一筛|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|蓝牙键盘试打|截图没截全|刚发的缺东西|构思中|八成会变|有人先帮我办妥 你省心了|属相犯太岁 这期避一避|新单马上发 替换这个|用后面的代替|侬帮我拣好伐|在车上睡着压到手机了|累了 不玩|良心不安|女儿拿我手机学数数|真不好意思老是变来变去|拜托帮我拦下来|别写我名下|今天还有位置吗|没准还要加|昨天输惨了 今天不来了|不是很有信心|感觉不会出|再给我点时间|不知道今晚买什么|写的时候叫我一声|写多了|一百还是两百|同上|跟上次一样|赔钱给我|结果呢|我哥买的|朋友想买|我朋友买的|还是|或|不包括|对吧|少|屁股坐到手机了|醉话|账上有了|仲收不收单|搞错哒|别认真|工作群的东西串过来了|手上有油点歪了|相亲对象那发错了哈哈|老婆大人一票否决|金盆洗手了|你那早有一份|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|今天先休战|再斟酌斟酌|买的人跑了没人付钱|熊孩子干的|晒单|往期单据|房东催租撤单|老婆投反对票|另请高明|请直接丢垃圾桶|帮我儿子补数学出的题|刚发出去就想抽自己|我家那口子直摇头|黄了|泡汤了|财政部长不批|厕所门上看到的 哈哈|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|按呢写着无|咱再斟酌|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|我鸽了 别怪我|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|加购物车 没付款那种|mark 有空研究|码住 回头研究|码住慢慢看|定时发送忘关了|回忆杀|上过车了|小美负责这个|请客人回复是或否|昨晚开出来的赢家 恭喜|不下单就聊聊|改期了|写出来让你检查的|买错了|对账单|试写单|单转老李|收吗老板|试算多少钱|转老张|转帖|我再研究研究|我自己写好了|在哪买|在哪下|时机未到|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|给我删了|红字冲掉|冒想好|解约解约|退款 打扰了|说相声的段子里的|运营发的 不是我本人|拖码写上|买波色|头数也来|全中也写上|正特也要|平特也要|买大小|买单双|包尾也来|换|问|想|未|别|剔|除|减|没|别|别|假|悔|慢|暂|待|消|试|帮退一下|去了吧|范本|搞错|记错|算错|昨天要|早上买|没那么多本钱|剁手了|他买我也买|上下|大约|我老王也要|我弟也要|一起分|四个人凑的平分|喝多了|吗|么|香刚|没错吗|没问题吗|上次的 转了吗|两人|各人|老公一人|吹个牛|意淫一下|我爸骂我|不看好|没灵感|过|以后别找我|有搞头没|万一下雨|包黑单|心疼钱|听人劝吃饱饭|手痒|要买会找你的|五毛钱都没了|玩不动了|今晚缺席|今晚请假|没戏|没意思|不想动钱|不想输了|输麻了|回本就不玩|血亏|玄乎|头脑发热|转载|见款下单|卡冻结了|余额不足|付不了|老婆查手机|我爱人查手机|查我手机|查岗了|被抓到了|露馅了|打断我的腿|家里知道了要骂|我妈住院了|肠子都悔青了|再望望|斟酌一下|输清光|输到贴地|我妈平时|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|刚好关门了 开会耽误了|又晚了 睡过头了|都剪掉了|给我注销了|都刮掉了|帮我抬走|休想我买|没门|没门儿|没戏了|不掺和|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|不可|白忙活|没影的事|下一位|钱转你了 昨天的|别算我了|拜托免报喇|麻烦母汤登記喇|老板母汤搞喔|唉扔錢落海啦|你烧钱吗|你中条毛|咁邊會中|边会中啊|咁邊會中啦|你邊會中|試下部电話|打错|試下部电話啦|中不中|不该中不中|老板说起耍的呗|老板耍不起嘛|直播间说买|电视話实中 騙人的|邻居头先发|老板娘唱|佢刚才发|陈伯介绍的|师傅介绍的|她想买的|他介绍的|老板介绍的'
+export const TURNING_ALL_THE_SAME = '刚开始想买|都在买|买不起|贵了点|不值|赢了钱|赢了|输了|中了|没中|输入法联想出来的|还在补充|编辑中|金盆洗手|任你发挥 随便换|顺便问下|加点|停|等会儿别急|不好说|好纠结|有点慌|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|信心不足|底气不足|心里不安|有点贵|难取舍|给我点时间|香港几点开|澳门几点开|新澳几点封盘|香港还是澳门|新澳还是老澳|玩笑|昨晚|下周|上次 没中|我想调低|我先下车|不趟这浑水|没胆子|手软了|打退堂鼓了|怯场了|我爸会来报|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没思路|新手求教|一注多少|有希望吗|怪怪的|好像漏了|弄混了|混在一起了|分不清了|换成大的|全改了|降一点|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|少买一点|不是我的单|先撤了|先过个目|先给你过目|再联系|对吧老板|对的吧|麻烦核对|没帮你写|已截止|你写清楚点|金额没写吧|是各还是共|别跟我|落过啦|得未|啷个买|好多钱|别|别|换号|撤|退|废单|废了|写错行|算错总数|不|别|错|等|删|改|不包括最后一个|多的退我|收够了|满仓|晚了一步|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|已经截止|只写鸡|只要这个平特|排队等位|先走流程|钱不够等发工资|做记号|标记一下|初选的|给指条路|你看有戏没|怎么办好|有戏没|要不要试试|改不改|打样|八字还没一撇呢|晚饭后给你最终版|合伙的还没表态|下半截马上来 一起写|别急 还在补充|没戴眼镜 不晓得打对没|被领导看到了 赶快删|别弄了|收返啦 不该|刚说确定 现在又不确定了|说好的事又黄了|有没有漏|天黑以后给你最后的|贪多嚼不烂 我筛一筛|先停三天 转转运|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|构思中|半成品|八成会变|本命年犯冲 老妈叫停|馋你一下 单不给你|用后面的代替|老单换新单 新单在路上|侬帮我拣好伐|彩排抽签的结果 跟你没关系|在车上睡着压到手机了|累了 不玩|良心不安|女儿拿我手机学数数|孩子的识字卡片内容|真不好意思老是变来变去|别写我名下|今天还有位置吗|够不够|没准还要加|昨天输惨了 今天不来了|不是很有信心|感觉不会出|再给我点时间|写的时候叫我一声|号码先给你 金额晚点说|写多了|核对一下|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|朋友想买|上次那个|我朋友买的|还是|或|不包括|对吧|少|屁股坐到手机了|醉话|截单了明天请早|账上有了|仲收不收单|别给我写起|搞错哒|手瓢了|别认真|工作群的东西串过来了|范文|不用给我留了|手上有油点歪了|相亲对象那发错了哈哈|口袋空空有心无力|今天当看客|静候我电话|金盆洗手了|你那早有一份|嫂子手里有一份了|隔壁店收了|楼下小卖部收了|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|今天先休战|没兴趣了|p图的|摆拍用|熊孩子干的|隔壁庄的客人报的|奇葩单子欣赏|神单欣赏|晒单|老婆投反对票|客人跑单了|恕不奉陪|另请高明|另寻买家|手速过快导致的事故|请直接丢垃圾桶|培训用|照搬教程的|刚发出去就想抽自己|球已经摇出来了晚了|来迟一步本子交了|我家那口子直摇头|交给夜班的记|中午吃饭时报过啦|黄了|泡汤了|工头没拍板呢|财政部长不批|还有半截没发|扔垃圾桶吧|厕所门上看到的 哈哈|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|旧飞 攞嚟对数|按呢写着无|别了 胶己人|冲壳子的|茶馆头听到的|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|我鸽了 别怪我|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|加购物车 没付款那种|先进购物车|mark 有空研究|码住慢慢看|还没官宣|定时发送忘关了|考古|回忆杀|去年今日|隔壁车队已经上了|上过车了|昨晚开出来的赢家 恭喜|不下单就聊聊|买的话怎么收费|改期了|买错了|玩笑单|对账单|试写单|单转老李|中止|转老张|转帖|朋友圈看到的|我自己写好了|接吗|在哪买|在哪下|求解释|时机未到|老头子问昨天中了没|你别记 奶奶在跟孙子说话|奶奶就是学着说一遍|酒话 酒话|给我删了|冒想好|朋友说稳赚 我不信|没人续课就拉倒|退款 打扰了|说相声的段子里的|运营发的 不是我本人|拖码写上|买波色|头数也来|全中也写上|平码也写上|正特也要|平特也要|买大小|买单双|包尾也来|换|问|想|未|别|剔|除|减|没|别|别|假|悔|慢|暂|待|消|试|去了吧|范本|手抖了|搞错|记错|算错|昨天要|等下再要|早上买|没那么多本钱|到此为止|剁手了|只要赢了|看天气|大约|我老王也要|我弟也要|平分|均分|对半分|平摊|一起分|喝多了|吗|么|香刚|没问题吗|上次的 转了吗|昨晚的 转了吗|每人|两人|各人|老公一人|发窜了|发漏了半截|吹个牛|意淫一下|想开了|我爸骂我|不看好|梦都是反的|没灵感|过|晾着吧|以后别找我|有搞头没|要是加班|包黑单|心疼钱|听劝|听人劝吃饱饭|手痒|要买会找你的|五毛钱都没了|玩不动了|不追了|今晚缺席|今晚请假|没戏|没意思|没劲|不想动钱|不想再输|不想输了|输麻了|血亏|玄乎|不妥|不妥不妥|头脑发热|凑字数的|转载|见款下单|卡冻结了|付不了|老婆查手机|查我手机|查岗了|被发现了|被抓到了|露馅了|打断我的腿|我妈住院了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|刚好关门了 开会耽误了|都剪掉了|你归零了|给我注销了|都刮掉了|你拿走|没门|没门儿|没戏了|不奉陪|不掺和|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|没兴趣|没兴趣|没兴致|流料|不约|不可|不行|不弄|白费劲|白忙活|没影的事|下一位|工资要省着点|拜托母汤搏啦|别算我了|麻烦母汤登記喇|老板母汤搞喔|别記|别给我买|钱不够哈|收到数至讲呀|哈哈做梦吧呀|車騙鬼啊|你中条毛|咁邊會中|咁邊會中啦|你邊會中|老板犹豫紧|打错|今天扯犊子|老板耍不起嘛|他们追|邻居头先发|老板娘唱|朋友喊|佢刚才发|我妈發来的|师傅介绍的|我爸写的|她想买的|他介绍的|老板介绍的|又错过了|我不上'
