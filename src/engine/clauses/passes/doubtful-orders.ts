@@ -23,6 +23,7 @@ import {
 } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
+  holdsListAbovePair,
   holdsNumberBehindLabel,
   holdsNumberGluedInPair,
   holdsNumberInWord,
@@ -112,6 +113,7 @@ const DOUBTS: readonly Doubt[] = [
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
+  holdsListAbovePair,
   where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,

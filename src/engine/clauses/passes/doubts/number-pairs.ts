@@ -26,7 +26,7 @@ export const holdsPairLikeList = ({ sourceText, tokens }: ClauseMessage, { marke
   markers.some((marker) => isPairConnector(marker) && joinsListAbove(marker, sourceText, tokens))
 
 /** The - of 09-26 below 47-11-08, and of 22-15 below 各10 or 各10：47 */
-export function joinsListAbove(
+function joinsListAbove(
   { raw, start, line }: SemanticEvidence,
   sourceText: string,
   tokens: readonly SemanticEvidence[],
@@ -45,6 +45,14 @@ export function joinsListAbove(
   const before = price && index.before(price.start, '金额', ...SELECTION_KINDS)
   return raw === '-' && price !== undefined && price.line < line && (before === undefined || before.kind === '金额')
 }
+
+/** 09 10 12 above 07=20: the price of them all, or of the 07? */
+export const holdsListAbovePair = (_message: ClauseMessage, { markers, selections }: ClauseTokens): boolean =>
+  markers.some(({ raw, start }) => {
+    const place = selections.findIndex(({ end }) => end === start)
+    const [above, number] = [selections[place - 1], selections[place]]
+    return !/\p{L}/u.test(raw) && above !== undefined && number !== undefined && above.line < number.line
+  })
 
 /** 40/46100, 21-2550元: 46100 for 40, or 100 for 40 and 46? */
 export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts }: ClauseTokens): boolean {

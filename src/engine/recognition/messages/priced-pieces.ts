@@ -1,0 +1,206 @@
+import { lyingWithin } from '../../clauses/clause-message'
+import { DRAG, isPlay, mayTake } from '../../clauses/layouts/ruling-play'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
+import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
+import { tokenIndex } from '../../evidence/token-index'
+import { isPending } from '../../evidence/token-questions'
+import { LatePattern } from '../../language/late-pattern'
+
+/** What one price closes, with all that belongs to it: the play and the draw. */
+export type Piece = readonly SemanticEvidence[]
+
+/** A text and its tokens. */
+export interface ScannedText {
+  readonly text: string
+  readonly evidence: readonly SemanticEvidence[]
+}
+
+/** 二连尾9.6尾/3.4尾各15 above 特码11.12各200; 鼠50 牛20; 各10：05 17 above 各20：06 18. */
+export function pricedPieces(scanned: ScannedText): readonly Piece[] {
+  const { text, evidence } = scanned
+  const parts = evidence
+    .filter((token) => IN_PIECES.has(token.kind) || isPlay(token) || DRAG.test(token.raw))
+    .map((token) => asMeant(token, text))
+  const pieces: SemanticEvidence[][] = [[]]
+  for (const [place, token] of parts.entries()) {
+    const piece = pieces.at(-1) ?? []
+    const part = isPriceOfGroup(token, piece, text) ? { ...token, kind: '金额' as const } : token
+    parts[place] = part
+    const from = pieces.at(-2)?.at(-1)?.end ?? 0
+    if (begins(part, { ...scanned, parts, place, piece, from })) pieces.push([part])
+    else piece.push(part)
+  }
+  return pieces
+}
+
+const IN_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set([
+  ...(['玩法', '彩种', '介词', '金额', '合计'] as const),
+  ...SELECTION_KINDS,
+])
+
+/** Nobody draws a 60, and the 40 of 40 37 on a line of its own is no price. */
+function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
+  const { kind, raw, start } = token
+  if (kind === '号码' && Number(raw) > 49) return { ...token, kind: '金额' }
+  const isNumber = kind === '金额' && OPENS_LIST.test(text.slice(Math.max(0, start - 1), start + 8))
+  return isNumber ? { ...token, kind: '号码' } : token
+}
+
+const OPENS_LIST = /^[\r\n。；;][0-4]?\d(?:[ .,，、;；/-]{1,2}[0-4]?\d(?!\d)|\s?[各每])/u
+
+/** 05.17.29三中三10，05 17各10: behind a play that has its selections, the 10 is the price. */
+function isPriceOfGroup({ kind, raw, end, line }: SemanticEvidence, piece: Piece, text: string): boolean {
+  const play = piece.findLast(isPlay)
+  const selections = piece.filter(isSelectionToken)
+  const last = selections.at(-1)
+  if (
+    kind !== '号码' ||
+    raw.startsWith('0') ||
+    piece.some(isPrice) ||
+    !play ||
+    !last ||
+    !ENDS_PHRASE.test(text.slice(end, end + 4))
+  )
+    return false
+
+  const between = text.slice(last.end, piece.at(-1)?.end)
+  const isBehind = play === piece.at(-1) ? !/[,，。;；\r\n]/u.test(between) : last.kind === '生肖'
+  return isBehind && line === last.line && (mayTake(play, selections) || /复[式试]/u.test(between))
+}
+
+const ENDS_PHRASE = /^\s*(?:[,，。;；\r\n]|$)/u
+
+/** A token, and what stands before it. */
+interface Place extends ScannedText {
+  readonly parts: readonly SemanticEvidence[]
+  readonly place: number
+  readonly piece: Piece
+  /** Where the piece before ends. */
+  readonly from: number
+}
+
+/** Whether another piece may begin here. */
+function begins(token: SemanticEvidence, at: Place): boolean {
+  const { text, parts, place, piece } = at
+  const last = piece.at(-1)
+  if (!last || token.kind === '合计') return false
+  if (isPlay(token)) return opensList(token, last, at)
+
+  const gap = text.slice(last.end, token.start)
+  const isPriced = piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /^\d/.test(raw)))
+  const isComplete = isPriced && piece.some(isSelectionToken)
+  const isRowPriced = BLANK_LINE.test(gap) || (STOP.test(gap) && rowFrom(place, at).some(isPrice))
+  if (token.kind === '彩种') return (isComplete || isRowPriced) && headsOrders(token, last, at)
+  if (isPrice(token) || token.kind === '介词') {
+    const price = isPrice(token) ? token : parts[place + 1]
+    // 25 26 above 各10元：04 15
+    if (price && isPrice(price) && LEADS.test(text.slice(price.end)))
+      return isComplete || (STOP.test(gap) && isSelectionToken(last))
+    const isWorded = token.kind === '介词' || STOP.test(gap) || /^[元块米文]/u.test(text.slice(token.end))
+    return isComplete && isWorded && PARTING.test(gap) && leadsList(place, at)
+  }
+  // 平特狗 above 44，45各8: signs without a price take none from numbers.
+  const play = piece.findLast(isPlay)
+  if (!isPriced && isRowPriced && play && isSelectionToken(last) && last.kind !== token.kind)
+    return !mayTake(play, rowFrom(place, at))
+  // Where the price stands first, the next line with a price of its own is another order.
+  return isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at) || isRowPriced)
+}
+
+const ENDS_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set(['金额', '合计', '彩种', '介词'])
+const LEADS = /^[元块米文]?的?\s?[:：打]/u
+const BLANK_LINE = /\n[ \t]*\n/
+const STOP = /[\r\n；;]|(?<!\d)。|。(?!\d)/u
+export const PARTING = /[\r\n,，。；;][\s,，。；;]*/u
+
+export const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '金额'
+
+/** Behind a price, a number at least, or 三中三5复式。, a play with a list behind it begins an order. */
+function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): boolean {
+  const { text, evidence, parts, place, piece, from } = at
+  const next = parts[place + 1]
+  const gap = text.slice(last.end, token.start)
+  if (!next || (gap === '' && !token.raw.startsWith('包')) || closesOrder(token, at)) return false
+  // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
+  const isUnread = piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
+  if (!piece.some(isSelectionToken) && !isUnread) return false
+  // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
+  const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
+  const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)
+  if (endsLine && !isTitled && !token.raw.includes('复') && mayTake(token, piece)) return false
+
+  const isPriced = piece.some(isPrice)
+  const isBehindNumber = /\d$/.test(last.raw) && !LONE_PRICE.test(text.slice(token.end))
+  if (!isPriced && !isBehindNumber && !/。\s*$/.test(gap)) return false
+  const list = parts.slice(place + 1).find((other) => !isPlay(other))
+  const isTitle =
+    (HEADS.test(text.slice(token.end, next.start)) || (isPriced && STOP.test(gap))) &&
+    list !== undefined &&
+    isSelectionToken(list)
+  return isTitle || (isPriced && leadsList(place + 1, at))
+}
+
+const HEADS = /[\r\n]|^(?:[\s:：】)）(（【-]|复[式试])*$/u
+/** 04/10 特串100: with no list behind it, the play is that of the numbers before. */
+const LONE_PRICE = new RegExp(`^\\s*[(（]?\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；)）]|$)`, 'mu')
+
+/** 各10：05 17, or 各10 above 05 17 */
+function leadsList(place: number, at: Place): boolean {
+  const { text, parts } = at
+  const first = parts.findIndex((token, other) => other >= place && !isPrice(token) && token.kind !== '介词')
+  const token = parts[first]
+  if (!token || first === place || !(isPlay(token) || isSelectionToken(token))) return false
+  const gap = text.slice(parts[first - 1]?.end, token.start)
+  return !STOP.test(gap) || (!/[;；。]/.test(gap) && !rowFrom(first, at).some(isPrice))
+}
+
+function rowFrom(place: number, { text, parts }: Place): Piece {
+  const ends = ({ kind, start }: SemanticEvidence, other: number): boolean =>
+    other > place && (kind === '彩种' || STOP.test(text.slice(parts[other - 1]?.end, start)))
+  const end = parts.findIndex(ends)
+  return parts.slice(place, end < 0 ? parts.length : end)
+}
+
+/** 香港 above 05各10 or in front of it, but not behind it. */
+function headsOrders(region: SemanticEvidence, last: SemanticEvidence, { text, parts, place }: Place): boolean {
+  // 新老港 names its draws in one word.
+  const behind = parts.findIndex(
+    ({ kind, start }, other) => other > place && (kind !== '彩种' || start > (parts[other - 1]?.end ?? 0)),
+  )
+  const next = parts[behind]
+  if (!next) return false
+  // But 都是香港 speaks of what stands above.
+  if (next.line > region.line) return /[\r\n][^\p{L}\r\n]*$/u.test(text.slice(last.end, region.start))
+  const before = partingIn(text.slice(last.end, region.start))
+  const after = partingIn(text.slice(parts[behind - 1]?.end, next.start))
+  return after < before || (after < 0 && before < 0)
+}
+
+/** How strongly marks part what stands beside them. */
+export const partingIn = (marks: string): number => PARTINGS.findLastIndex((parting) => parting.test(marks))
+const PARTINGS: readonly RegExp[] = [/[,，、]/u, /[。.;；!！]/u, /[\r\n]/u]
+
+/**
+ * 鸡狗各50特肖，特码03 14各20, 鸡各50特肖 above 龙平特20, 06 18各10特码 at the end: behind a price, a play that cannot rule the list
+ * below, which has its own, rules what stands before it. 平特二连肖 is one title.
+ */
+export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedText): boolean {
+  if (play.kind !== '玩法') return false
+  const index = tokenIndex(evidence)
+  const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
+  const next = index.after(play.end, '金额', '玩法')
+  if (price?.kind !== '金额' || price.line !== play.line) return false
+  // 07 18 29各15三中三 above 兔龙蛇各30三连肖: the next price has a play behind it as well.
+  if (next?.kind === '金额' && !PLAY_BEHIND.test(text.slice(next.end))) return false
+  if (next?.start === play.end && play.raw.startsWith('平')) return false
+
+  const gap = text.slice(price.end, play.start)
+  // But 虎50 兔50 都是平特 speaks of them all.
+  const isBehind = /^[元块]?[\s,，]*$/u.test(gap)
+  const isFollowed = isBehind && index.after(play.end, '玩法', ...SELECTION_KINDS) === next
+  const endsPhrase = (/^[元块]?$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
+  return isFollowed || (isBehind && endsPhrase)
+}
+
+const PLAY_BEHIND = new LatePattern(`^[元块]?${GAMEPLAY_VOCABULARY_PATTERN}\\s*(?:$|[\\r\\n,，。；;])`, 'u')
