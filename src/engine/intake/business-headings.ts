@@ -1,4 +1,3 @@
-import { SEMANTIC_LANGUAGE_KNOWLEDGE_IDS } from '../language/business-knowledge'
 import {
   findSemanticBusinessLanguageTerms,
   resolveSemanticBusinessLanguageTerm,
@@ -197,7 +196,7 @@ const SHORT_COMBINATIONS = COUNTS.flatMap((chosen) => COUNTS.map((drawn) => `${c
 
 function isParallelRegion(surface: string): boolean {
   const entry = resolveSemanticBusinessLanguageTerm(surface, 'region')
-  return entry?.knowledgeId === SEMANTIC_LANGUAGE_KNOWLEDGE_IDS.parallelOldNewRegion
+  return entry?.knowledgeId === 'ontology.region.parallel-old-new'
 }
 
 function compactForm(value: string): string {

@@ -1,7 +1,6 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { UNIT_BUT_MONEY } from './everyday-numbers'
 import { placesIn } from './late-pattern'
-import { ONE_TO_NINE, PRICE_VERB } from './one-writing'
+import { ONE_TO_NINE, PRICE_VERB, STAKE } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { holdsWordOfDailyLife, namesThing } from './talk'
@@ -13,12 +12,12 @@ import { EVERYDAY_COMPOUNDS } from './talk-words'
  */
 export function holdsBareBet(text: string): boolean {
   if (GLUED.test(text)) return true
-  if (!STAKE.test(text) || !TARGET.test(text)) return false
+  if (!ASKS_TO_PLAY.test(text) || !TARGET.test(text)) return false
   return masked(text, sumsTold(text), '\n')
     .split(/[\r\n]/u)
     .some((said) => {
       const targets = targetsIn(said)
-      return targets.length > 0 && STAKE.test(masked(said, targets))
+      return targets.length > 0 && ASKS_TO_PLAY.test(masked(said, targets))
     })
 }
 
@@ -53,10 +52,7 @@ const NUMBER_OR_PLAY = new RegExp(
 )
 const TARGET = new RegExp(`${TARGETS}|${NUMBER_OR_PLAY.source}`, 'u')
 /** 大的随便来点 names no sum, but wants to play. */
-const STAKE = new RegExp(
-  `[来买玩打下写]一?[点些]|(?<![\\d.:：/-])(?:[5-9]\\d|[1-4][05]|[1-9]\\d{2,5}|\\d{1,2}(?=[元块米文斤蚊]))(?![\\d.:：/-]|\\s?${UNIT_BUT_MONEY})|[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}(?!${UNIT_BUT_MONEY})`,
-  'u',
-)
+const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
 
 const DIGIT = `[${ONE_TO_NINE}]`
 const NUMBER = `(?:[二三四]?十${DIGIT}?|${DIGIT})`

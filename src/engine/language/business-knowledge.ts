@@ -3,52 +3,6 @@ import { surfaces } from './ontology/ontology-entry'
 
 export const SEMANTIC_BUSINESS_KNOWLEDGE_VERSION = 'semantic-business-knowledge-v72'
 
-/** Entries that other rooms cite by name. */
-export const SEMANTIC_KNOWLEDGE_IDS = {
-  fixedGroups: 'grouping.fixed-groups',
-  systemCombination: 'grouping.system-combination',
-  bankerDrag: 'grouping.banker-drag',
-  zodiacBankerDrag: 'grouping.zodiac-banker-drag',
-  specialZodiac: 'gameplay.special-zodiac',
-  pingTeZodiac: 'gameplay.ping-te-zodiac',
-  packageProperty: 'gameplay.package-property',
-  pingTail: 'gameplay.ping-tail',
-  linkedTailFixed: 'structure.linked-tail-fixed-group',
-  notInFixed: 'structure.not-in-fixed-group',
-  bankerRole: 'selection-role.banker',
-  dragRole: 'selection-role.drag',
-  sharedParent: 'scope.shared-parent',
-  linkedFixedVsSystem: 'structure.linked-fixed-vs-system',
-  fiveChooseFour: 'structure.five-choose-four',
-  compactMultipleTails: 'structure.compact-multiple-tails',
-  numberAmountPair: 'structure.number-amount-pair',
-  governedParenthesizedPrice: 'structure.governed-parenthesized-price',
-  specialNumberAmount: 'structure.special-number-amount',
-  concatenatedTwoNumbers: 'structure.concatenated-two-numbers',
-  fragmentedNumberSpacing: 'structure.fragmented-number-spacing',
-  bracketedNumberSharedParent: 'scope.bracketed-number-shared-parent',
-  mixedNumberZodiacUnion: 'structure.mixed-number-zodiac-union',
-  strongBoundaryNumberAmountClause: 'scope.strong-boundary-number-amount-clause',
-  compactPingZodiac: 'structure.compact-ping-zodiac',
-  compactPingTail: 'structure.compact-ping-tail',
-  pingTwoLinkedAlias: 'gameplay.ping-two-linked-alias',
-  pingFourLinkedAlias: 'gameplay.ping-four-linked-alias',
-  relationResolvedFixedBlocks: 'scope.relation-resolved-fixed-blocks',
-} as const satisfies Readonly<Record<string, KnowledgeId>>
-
-/** Entries of the language ontology that other rooms cite by name. */
-export const SEMANTIC_LANGUAGE_KNOWLEDGE_IDS = {
-  parallelOldNewRegion: 'ontology.region.parallel-old-new',
-  postfixNewMacauRegion: 'ontology.region.postfix-new-macau',
-  leadingRoundAnnotation: 'ontology.annotation.leading-round',
-  approvedPrefixAnnotation: 'ontology.annotation.approved-business-prefix',
-  attributeFullSetQuantifier: 'ontology.selection.attribute-full-set-quantifier',
-  contextualPostfixPriceUnit: 'ontology.annotation.contextual-postfix-price-unit',
-  repeatPlaceModifier: 'ontology.command.repeat-place-modifier',
-  directZodiacCoverVerb: 'ontology.command.direct-zodiac-cover-verb',
-  postfixZodiacClassifier: 'ontology.gameplay.postfix-zodiac-classifier',
-} as const satisfies Readonly<Record<string, KnowledgeId>>
-
 /** The Chinese count in the name of a linked play: 二连肖. */
 export const LINKED_CHINESE_COUNT = { 2: '二', 3: '三', 4: '四', 5: '五' } as const
 
@@ -75,9 +29,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('明确平尾单选列表共享金额 平 平特 平尾 平特尾'),
     gameplay: '平尾',
-    selection: 'tail',
     grouping: 'single-selection-list',
-    pricing: 'per-order',
   },
   // 二连肖 鼠牛 虎兔 各组10, but not 二连肖 鼠牛虎 10
   {
@@ -85,7 +37,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'scope',
     ...surfaces('关系求解固定玩法块'),
     grouping: 'parent-with-children',
-    pricing: 'per-source-group',
   },
   // 平鼠10, 平鼠牛各10, but not 平时买鼠
   {
@@ -93,8 +44,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('平加生肖逐项金额 平'),
     gameplay: '平特一肖',
-    selection: 'zodiac',
-    pricing: 'per-selection',
   },
   // 平特一肖二连 鼠牛10, but not 平特一肖 鼠牛各10
   {
@@ -102,9 +51,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'gameplay',
     ...surfaces('平特一肖二连 平特一肖二连肖 平特二连 平特二连肖'),
     gameplay: '二连肖',
-    selection: 'zodiac',
     grouping: 'fixed-groups',
-    pricing: 'per-source-group',
   },
   // 平特四肖 鼠牛虎兔10, but not 平特四肖 鼠牛虎10
   {
@@ -112,9 +59,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'gameplay',
     ...surfaces('平特四肖'),
     gameplay: '四连肖',
-    selection: 'zodiac',
     grouping: 'fixed-groups',
-    pricing: 'per-source-group',
   },
   // 01.02各10。03 20元, but not 01.02各10，03 20
   {
@@ -122,16 +67,13 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'scope',
     ...surfaces('强边界后单号金额子句'),
     grouping: 'single-selection-list',
-    pricing: 'per-selection',
   },
   // 01 鼠 数各10, but not 01 鼠 10
   {
     knowledgeId: 'structure.mixed-number-zodiac-union',
     kind: 'structure',
     ...surfaces('号码与生肖展开并集'),
-    selection: 'parallel-union',
     grouping: 'single-selection-list',
-    pricing: 'per-selection',
   },
   // (01.02)(03.04)各10, but not (01.02)(03)各10
   {
@@ -139,14 +81,12 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'scope',
     ...surfaces('括号多组号码共享后置金额'),
     grouping: 'parent-with-children',
-    pricing: 'per-selection',
   },
   // 01.4802各10, but not 01.4803各10
   {
     knowledgeId: 'structure.concatenated-two-numbers',
     kind: 'structure',
     ...surfaces('两对粘连号码'),
-    selection: 'number',
     grouping: 'single-selection-list',
   },
   // 01、0 2、03各10, but not 01 0 2 03各10
@@ -154,36 +94,28 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     knowledgeId: 'structure.fragmented-number-spacing',
     kind: 'structure',
     ...surfaces('明确分隔号码池中的数字内空格'),
-    selection: 'number',
     grouping: 'single-selection-list',
-    pricing: 'per-selection',
   },
   // 1.3.5尾各10, but not 1.3.5尾10
   {
     knowledgeId: 'structure.compact-multiple-tails',
     kind: 'structure',
     ...surfaces('显式多尾数选择池'),
-    selection: 'parallel-tail-attributes',
     grouping: 'single-selection-list',
-    pricing: 'per-selection',
   },
   // 01~10, 01/50元, but not 01/50
   {
     knowledgeId: 'structure.number-amount-pair',
     kind: 'structure',
     ...surfaces('号码金额对'),
-    selection: 'number',
     grouping: 'number-amount-pairs',
-    pricing: 'per-selection',
   },
   // 01.02各(10), but not 01.02各(10)(20)
   {
     knowledgeId: 'structure.governed-parenthesized-price',
     kind: 'structure',
     ...surfaces('受局部逐项关系治理的括号金额'),
-    selection: 'selection',
     grouping: 'single-selection-list',
-    pricing: 'per-selection',
   },
   // 01特10, but not 01特
   {
@@ -191,9 +123,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('单号特金额关系'),
     gameplay: '特码',
-    selection: 'number',
     grouping: 'single-selection-list',
-    pricing: 'per-selection',
   },
   // 包红波100, but not 红波各10
   {
@@ -201,9 +131,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('包属性'),
     gameplay: '包属性',
-    selection: 'package-attribute',
     grouping: 'single-selection-list',
-    pricing: 'per-order',
   },
   // 平特5尾10, but not 平特56尾10
   {
@@ -211,9 +139,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('平尾'),
     gameplay: '平尾',
-    selection: 'tail',
     grouping: 'single-selection-list',
-    pricing: 'per-order',
   },
   // 三连尾 1.2.3尾10, but not 三连尾 1.2尾10
   {
@@ -221,9 +147,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('固定连尾组'),
     gameplay: '二至五连尾',
-    selection: 'tail',
     grouping: 'fixed-groups',
-    pricing: 'per-source-group',
   },
   // 五不中 01.02.03.04.05 10, but not 五不中 01.02.03.04 10
   {
@@ -231,9 +155,7 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('固定不中组'),
     gameplay: '五至十二不中',
-    selection: 'number',
     grouping: 'fixed-groups',
-    pricing: 'per-source-group',
   },
   // 特肖 鼠牛各10, but not 鼠牛各10
   {
@@ -241,8 +163,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'gameplay',
     ...surfaces('特肖 肖'),
     gameplay: '特肖',
-    selection: 'zodiac',
-    pricing: 'per-selection',
   },
   // 平特一肖 鼠10, but not 特肖 鼠10
   {
@@ -250,8 +170,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'gameplay',
     ...surfaces('平特一肖 平特肖 平特 特平 平肖 一肖 平一肖 平肖中特 平码一肖 一肖平特'),
     gameplay: '平特一肖',
-    selection: 'zodiac',
-    pricing: 'per-selection',
   },
   // 三中三 01.02.03 10, but not 01.02.03各10
   {
@@ -260,7 +178,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     ...surfaces('三中三 3中3 三中 平码三中三 平特一肖三中三 平特三中三'),
     gameplay: '三中三',
     grouping: 'fixed-groups|system-combination',
-    pricing: 'per-source-group|per-generated-combination',
   },
   // 二中二 01.02 10, but not 01.02各10
   {
@@ -269,7 +186,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     ...surfaces('二中二 2中2 二中'),
     gameplay: '二中二',
     grouping: 'fixed-groups|system-combination|banker-drag',
-    pricing: 'per-source-group|per-generated-combination',
   },
   ...([2, 3, 4, 5] as const).map(linkedPlay),
   // 三中三复式 01.02.03.04 10, but not 复制
@@ -278,7 +194,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'grouping',
     ...surfaces('复式 复试 復式 復試 复'),
     grouping: 'system-combination',
-    pricing: 'per-generated-combination',
   },
   // 三中三 (01.02.03)(04.05.06) 各组10, but not 三中三 01.02.03.04.05.06 各组10
   {
@@ -286,7 +201,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('固定来源组结构'),
     grouping: 'fixed-groups',
-    pricing: 'per-source-group',
   },
   // 三中三 胆01拖02.03.04 10, but not 三中三 01.02.03.04 10
   {
@@ -294,16 +208,13 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'structure',
     ...surfaces('数字胆拖结构'),
     grouping: 'banker-drag',
-    pricing: 'per-generated-combination',
   },
   // 二中二 鼠拖牛 10, but not 二中二 鼠牛拖虎 10
   {
     knowledgeId: 'grouping.zodiac-banker-drag',
     kind: 'structure',
     ...surfaces('二中二生肖胆拖展开'),
-    selection: 'zodiac-banker-drag-expansion',
     grouping: 'banker-drag',
-    pricing: 'per-generated-combination',
   },
   // 胆01拖02.03, but not 胆子大
   {
@@ -325,14 +236,12 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'scope',
     ...surfaces('同消息共享后置玩法金额'),
     grouping: 'parent-with-children',
-    pricing: 'per-source-group',
   },
   // 三连肖复式 鼠牛虎兔 10, but not 鼠牛虎兔各10
   {
     knowledgeId: 'structure.linked-fixed-vs-system',
     kind: 'structure',
     ...surfaces('连肖固定与复式隔离'),
-    selection: 'zodiac',
     grouping: 'fixed-groups|system-combination',
   },
   // 鼠牛虎兔龙 5复4 10, but not 鼠牛虎兔 5复4 10
@@ -342,14 +251,13 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     ...surfaces('5复4 五复四'),
     gameplay: '四连肖',
     grouping: 'system-combination',
-    pricing: 'per-generated-combination',
   },
   // 01.02各10, but not 各位好
   {
     knowledgeId: 'pricing.per-selection',
     kind: 'pricing',
     ...surfaces(
-      '各 每个号码 每个号 每个数字 各个号 各个数 每个数 各号码 号码各 各号 个号 号各 号数 各码 码各 各数 数各 数字各 各数字 每号 每个 各字 字各 每一个 每一个号 每一号 各个 一个 一个号 一个数 一个号码 一号 一数 一码 一只号 一只号码 逐个 逐号 逐数 逐码 逐项 按个 按号 按数 按码 各一个号 各一个数 各一个号码 各肖 肖各 个数 各位 每位',
+      '各 每个号码 每个号 每个数字 各个号 各个数 每个数 各号码 号码各 各号 个号 号各 号数 各码 码各 各数 数各 数字各 各数字 每号 每个 各字 字各 每一个 每一个号 每一号 各个 一个 一个号 一个数 一个号码 一号 一数 一码 一只号 一只号码 逐个 逐号 逐数 逐码 逐项 按个 按号 按数 按码 各一个号 各一个数 各一个号码 各肖 肖各 个数 各位 每位 单价',
     ),
     pricing: 'per-selection',
   },
@@ -382,7 +290,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'attribute-expression',
     ...surfaces('红单 红双 绿单 绿双 蓝单 蓝双'),
     selection: 'attribute-expression:intersection',
-    pricing: 'per-selection',
   },
   // 红大各10, but not 大数各10
   {
@@ -390,7 +297,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'attribute-expression',
     ...surfaces('红大 红小 绿大 绿小 蓝大 蓝小'),
     selection: 'attribute-expression:intersection',
-    pricing: 'per-selection',
   },
   // 大单各10, but not 单数各10
   {
@@ -398,7 +304,6 @@ export const SEMANTIC_BUSINESS_KNOWLEDGE: readonly SemanticBusinessKnowledgeEntr
     kind: 'attribute-expression',
     ...surfaces('大单 大双 小单 小双'),
     selection: 'attribute-expression:intersection',
-    pricing: 'per-selection',
   },
 ]
 
@@ -417,8 +322,6 @@ function linkedPlay(count: keyof typeof LINKED_CHINESE_COUNT): SemanticBusinessK
       ...['平', '平特', '平特肖'].flatMap((ping) => [`${han}连`, `${han}连肖`, ...two].map((play) => ping + play)),
     ],
     gameplay: `${han}连肖`,
-    selection: 'zodiac',
     grouping: 'fixed-groups|system-combination',
-    pricing: 'per-source-group|per-generated-combination',
   }
 }

@@ -3,18 +3,17 @@ import { SEMANTIC_BUSINESS_KNOWLEDGE, type SemanticKnowledgeKind } from './busin
 import {
   gameplayVocabularyTerms,
   pricingVocabularyTerms,
-  resolveSemanticBusinessKnowledge,
   resolveSemanticBusinessTerm,
   selectionRoleVocabularyEntries,
 } from './business-vocabulary'
 
 // One surface means different things as a play and as a structure; of two entries of a kind, the later one counts.
 test.each<[SemanticKnowledgeKind, string, string | undefined, string?]>([
-  ['structure', '平', 'structure.compact-ping-zodiac', '平加生肖逐项金额'],
+  ['structure', '平', 'structure.compact-ping-zodiac', '平特一肖'],
   ['gameplay', '平', undefined],
-  ['structure', '平特', 'structure.compact-ping-tail', 'single-selection-list'],
+  ['structure', '平特', 'structure.compact-ping-tail', '平尾'],
   ['gameplay', '平特', 'gameplay.ping-te-zodiac', '平特一肖'],
-  ['structure', '平尾', 'gameplay.ping-tail', 'single-selection-list'],
+  ['structure', '平尾', 'gameplay.ping-tail', '平尾'],
   ['gameplay', '平特二连', 'gameplay.linked-2', '二连肖'],
   ['gameplay', '平特一肖二连', 'gameplay.ping-two-linked-alias', '二连肖'],
   ['gameplay', '平特肖两莲肖', 'gameplay.linked-2', '二连肖'],
@@ -30,8 +29,8 @@ test.each<[SemanticKnowledgeKind, string, string | undefined, string?]>([
   ['attribute-expression', '绿双', 'attribute.intersection.compact-color-parity', 'attribute-expression:intersection'],
   ['scope', '同消息共享后置玩法金额', 'scope.shared-parent', 'parent-with-children'],
 ])('%s %s', (kind, surface, id, value) => {
-  expect(resolveSemanticBusinessKnowledge(surface, kind)?.knowledgeId).toBe(id)
-  expect(resolveSemanticBusinessTerm(surface, kind)?.canonicalValue).toBe(value)
+  const entry = resolveSemanticBusinessTerm(surface, kind)
+  expect([entry?.vocabularyId, entry?.canonicalValue]).toEqual([id, value])
 })
 
 test('patterns try the longest surface first', () => {

@@ -18,25 +18,15 @@ interface SemanticBusinessVocabularyEntry {
 export const SEMANTIC_BUSINESS_VOCABULARY: readonly SemanticBusinessVocabularyEntry[] =
   SEMANTIC_BUSINESS_KNOWLEDGE.map(vocabularyEntry)
 
-const VOCABULARY_BY_ID: ReadonlyMap<KnowledgeId, SemanticBusinessVocabularyEntry> = new Map(
-  SEMANTIC_BUSINESS_VOCABULARY.map((entry) => [entry.vocabularyId, entry]),
+/** Of two entries of a kind with one surface, the later one is found. */
+const ENTRIES_BY_SURFACE: ReadonlyMap<string, SemanticBusinessVocabularyEntry> = new Map(
+  SEMANTIC_BUSINESS_VOCABULARY.flatMap((entry) => entry.terms.map((term) => [`${entry.kind} ${term}`, entry] as const)),
 )
-const KNOWLEDGE_INDEX = knowledgeIndex(SEMANTIC_BUSINESS_KNOWLEDGE)
 
-export function resolveSemanticBusinessKnowledge(
-  surface: string,
-  kind: SemanticKnowledgeKind,
-): SemanticBusinessKnowledgeEntry | undefined {
-  return KNOWLEDGE_INDEX.get(kind)?.get(surface)
-}
-
-export function resolveSemanticBusinessTerm(
+export const resolveSemanticBusinessTerm = (
   term: string,
   kind: SemanticKnowledgeKind,
-): SemanticBusinessVocabularyEntry | undefined {
-  const entry = resolveSemanticBusinessKnowledge(term, kind)
-  return entry && VOCABULARY_BY_ID.get(entry.knowledgeId)
-}
+): SemanticBusinessVocabularyEntry | undefined => ENTRIES_BY_SURFACE.get(`${kind} ${term}`)
 
 /** The surfaces of a kind, longest first. */
 export function semanticBusinessKnowledgeTerms(kind: SemanticKnowledgeKind): string[] {
@@ -57,43 +47,11 @@ export function selectionRoleVocabularyEntries(): readonly SemanticBusinessVocab
   return SEMANTIC_BUSINESS_VOCABULARY.filter((entry) => entry.kind === 'selection-role')
 }
 
-/** Of two entries of a kind with one surface, the later one is found. */
-function knowledgeIndex(
-  entries: readonly SemanticBusinessKnowledgeEntry[],
-): ReadonlyMap<SemanticKnowledgeKind, ReadonlyMap<string, SemanticBusinessKnowledgeEntry>> {
-  const index = new Map<SemanticKnowledgeKind, Map<string, SemanticBusinessKnowledgeEntry>>()
-  for (const entry of entries) {
-    const sameKind = index.get(entry.kind) ?? new Map<string, SemanticBusinessKnowledgeEntry>()
-    for (const surface of surfacesOf(entry)) sameKind.set(surface, entry)
-    index.set(entry.kind, sameKind)
-  }
-  return index
-}
-
 function vocabularyEntry(entry: SemanticBusinessKnowledgeEntry): SemanticBusinessVocabularyEntry {
   return {
     vocabularyId: entry.knowledgeId,
     kind: entry.kind,
     terms: surfacesOf(entry),
-    canonicalValue: leadingValue(entry) ?? entry.term,
-  }
-}
-
-/** What a word of this kind stands for. */
-function leadingValue(entry: SemanticBusinessKnowledgeEntry): string | undefined {
-  switch (entry.kind) {
-    case 'gameplay':
-      return entry.gameplay
-    case 'pricing':
-      return entry.pricing
-    case 'grouping':
-    case 'scope':
-    case 'structure':
-      return entry.grouping
-    case 'selection-role':
-    case 'attribute-expression':
-      return entry.selection
-    default:
-      return entry.kind satisfies never
+    canonicalValue: entry.gameplay ?? entry.pricing ?? entry.selection ?? entry.grouping ?? entry.term,
   }
 }

@@ -4,18 +4,18 @@ import {
   SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN,
   semanticCompositionPricingAliases,
 } from './composed-pricing'
-import { ontologyTerm, surfaces } from './ontology/ontology-entry'
+import { type LanguageOntologyEntry, surfaces } from './ontology/ontology-entry'
 
 /** Markers of one entry, each with the registered word that it stands for. */
 function composedFrom(written: string, pricingTarget: 'selection-items' | 'source-groups' = 'selection-items'): string {
-  const entry = ontologyTerm({
+  const entry: LanguageOntologyEntry = {
     knowledgeId: 'ontology.pricing.per-selection',
     category: 'pricing-basis',
     ...surfaces(written),
     normalizedValue: 'per-selection',
     matchPolicy: 'contextual',
     pricingTarget,
-  })
+  }
   return buildCompositionPricingAliases([entry])
     .map(({ surface, canonicalSurface }) => (canonicalSurface ? `${surface}=${canonicalSurface}` : surface))
     .join(' ')

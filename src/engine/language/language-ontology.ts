@@ -1,5 +1,6 @@
 import { longestFirst } from '../numbers/surface-order'
 import type { KnowledgeId } from './knowledge-ids'
+import { listsByKey } from './lists'
 import { AMOUNT_UNIT_WORDS } from './ontology/amount-unit-words'
 import { ATTRIBUTE_WORDS } from './ontology/attribute-words'
 import { BOUNDARY_WORDS } from './ontology/boundary-words'
@@ -46,7 +47,9 @@ export const SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY = completeOntology([
   ...BOUNDARY_WORDS,
 ])
 
-const ENTRIES_BY_SURFACE = entriesBySurface(SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY)
+const ENTRIES_BY_SURFACE = listsByKey(
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.map((entry) => [surfacesOf(entry), entry] as const),
+)
 const UNKNOWN_SURFACE: readonly LanguageOntologyEntry[] = []
 
 /** Every meaning of exactly this surface. */
@@ -135,18 +138,4 @@ export function completeOntology(entries: readonly LanguageOntologyEntry[]): rea
   const ids = new Set(entries.map((entry) => entry.knowledgeId))
   for (const id of REQUIRED_WORDS) if (!ids.has(id)) throw new Error(`语言本体缺少必需条目：${id}`)
   return entries
-}
-
-function entriesBySurface(
-  entries: readonly LanguageOntologyEntry[],
-): ReadonlyMap<string, readonly LanguageOntologyEntry[]> {
-  const index = new Map<string, LanguageOntologyEntry[]>()
-  for (const entry of entries) {
-    for (const surface of surfacesOf(entry)) {
-      const known = index.get(surface)
-      if (known) known.push(entry)
-      else index.set(surface, [entry])
-    }
-  }
-  return index
 }

@@ -1,6 +1,5 @@
 import { longestFirst } from '../numbers/surface-order'
-import { SEMANTIC_LANGUAGE_KNOWLEDGE_IDS } from './business-knowledge'
-import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from './language-ontology'
+import { languageOntologyEntries, surfacesWithId } from './language-ontology'
 import { type LanguageOntologyEntry, surfacesOf } from './ontology/ontology-entry'
 import { DECORATION, escapeRegexSurface, INLINE_SPACE, UNICODE_DECORATION_CHARACTERS } from './source-text'
 
@@ -64,28 +63,21 @@ export function isSemanticParallelRegionPlaceActionSurface(surface: string): boo
 const FIRST_WORD = new RegExp(`^${DECORATION}*[^\\s\\p{P}]+`, 'u')
 
 /** 买, 下 and the like. */
-export const PLACE_VERBS: readonly string[] = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(
-  (entry) => entry.knowledgeId === 'ontology.command.place',
-).flatMap(surfacesOf)
+export const PLACE_VERBS = surfacesWithId('ontology.command.place')
+
+/** The same with 押, 搞 and others, which place an order only before a price. */
+export const PRICE_VERBS: readonly string[] = languageOntologyEntries('command').flatMap((entry) =>
+  entry.knowledgeId === 'ontology.command.place'
+    ? [...surfacesOf(entry), ...(entry.executableCompositionSurfaces ?? [])]
+    : [],
+)
 
 const SHARED_PLACE_ACTIONS: ReadonlySet<string> = new Set(
   ['', '同', '一同', '同时', '一起', '都', '均'].flatMap((together) => PLACE_VERBS.map((verb) => together + verb)),
 )
 
-/** 肖 behind a number of signs. */
-export function semanticPostfixZodiacClassifier(): LanguageOntologyEntry | undefined {
-  return POSTFIX_ZODIAC_CLASSIFIER
-}
-
-const POSTFIX_ZODIAC_CLASSIFIER = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(
-  (entry) => entry.knowledgeId === SEMANTIC_LANGUAGE_KNOWLEDGE_IDS.postfixZodiacClassifier,
-)
-
 /** Words that place an order, longest first: 下注 before 下. */
 export function semanticPlaceCommandSurfaces(): string[] {
-  const verbs = languageOntologyEntries('command')
-    .filter((entry) => entry.normalizedValue === 'place-order')
-    .flatMap(surfacesOf)
-  const withObject = verbs.filter((verb) => [...verb].length === 1).map((verb) => `${verb}注`)
-  return longestFirst(new Set([...verbs, ...withObject]))
+  const withObject = PLACE_VERBS.filter((verb) => [...verb].length === 1).map((verb) => `${verb}注`)
+  return longestFirst(new Set([...PLACE_VERBS, ...withObject]))
 }

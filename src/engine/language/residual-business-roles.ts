@@ -2,18 +2,14 @@ import { resolveAttributeFromRegistry } from '../numbers/attribute-registry'
 import { normalizeSemanticSlotValue } from '../numbers/slot-values'
 import { isZodiac } from '../numbers/zodiac-table'
 import { holdsBareBet } from './bare-bets'
-import {
-  SEMANTIC_BUSINESS_KNOWLEDGE,
-  SEMANTIC_KNOWLEDGE_IDS,
-  SEMANTIC_LANGUAGE_KNOWLEDGE_IDS,
-} from './business-knowledge'
+import { SEMANTIC_BUSINESS_KNOWLEDGE } from './business-knowledge'
 import type { KnowledgeId } from './knowledge-ids'
 import {
   findSemanticBusinessLanguageTerms,
   resolveSemanticBusinessLanguageTerm,
-  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+  surfacesWithId,
 } from './language-ontology'
-import { type LanguageOntologyEntry, surfacesOf } from './ontology/ontology-entry'
+import { surfacesOf } from './ontology/ontology-entry'
 import { PLACE_VERBS } from './region-and-place-surfaces'
 
 /** Whether a leftover names something that no stage has resolved, so that a person must see it. */
@@ -104,10 +100,10 @@ export function hasSemanticPotentialOpaqueBusinessRole(
   return (
     (NUMBER_AT_END.test(surface) && /^[.．、]$/u.test(afterRaw)) ||
     isBusinessWord(surface, contextualKnowledgeIds) ||
-    surface === `${POSTFIX_NEW_MACAU.term}的` ||
+    surface === '澳门新的' ||
     (/^[0-9０-９]+$/u.test(beforeRaw) && GROUP_ENDING.test(surface)) ||
     (/^[0-9０-９]$/u.test(afterRaw) && HOLDS_DIGIT.test(surface)) ||
-    (isZodiac(afterRaw) && COMPACT_ZODIAC_PLAYS.some((play) => surface.startsWith(play) && surface !== play)) ||
+    (isZodiac(afterRaw) && /^平./su.test(surface)) ||
     resolveAttributeFromRegistry(surface).ok ||
     describesAttribute(surface, beforeRaw, afterRaw) ||
     VALUE_SLOTS.some((slot) => normalizeSemanticSlotValue(slot, surface)) ||
@@ -156,23 +152,4 @@ function describesAttribute(surface: string, beforeRaw: string, afterRaw: string
 }
 
 const KNOWLEDGE_SURFACES: ReadonlySet<string> = new Set(SEMANTIC_BUSINESS_KNOWLEDGE.flatMap(surfacesOf))
-const COMPACT_ZODIAC_PLAYS = requiredEntry(
-  SEMANTIC_BUSINESS_KNOWLEDGE,
-  SEMANTIC_KNOWLEDGE_IDS.compactPingZodiac,
-).aliases
-
-const POSTFIX_NEW_MACAU = languageEntry(SEMANTIC_LANGUAGE_KNOWLEDGE_IDS.postfixNewMacauRegion)
-const PACKAGE_WORDS = surfacesOf(languageEntry('ontology.pricing.package-approved'))
-
-function languageEntry(id: KnowledgeId): LanguageOntologyEntry {
-  return requiredEntry(SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY, id)
-}
-
-function requiredEntry<Entry extends { readonly knowledgeId: KnowledgeId }>(
-  entries: readonly Entry[],
-  id: KnowledgeId,
-): Entry {
-  const entry = entries.find(({ knowledgeId }) => knowledgeId === id)
-  if (!entry) throw new Error(`语言本体缺少必需条目：${id}`)
-  return entry
-}
+const PACKAGE_WORDS = surfacesWithId('ontology.pricing.package-approved')

@@ -11,7 +11,6 @@ import { TEXT_REPLACEMENT_PRESETS_LOGIC_VERSION } from '../intake/replacement-pr
 import { WECHAT_MESSAGE_ENVELOPE_LOGIC_VERSION } from '../intake/sender-envelopes'
 import { SEMANTIC_BUSINESS_KNOWLEDGE_VERSION } from '../language/business-knowledge'
 import { SEMANTIC_LANGUAGE_COMPOSITION_GRAMMAR_VERSION } from '../language/composed-pricing'
-import { SEMANTIC_LANGUAGE_CONSENSUS_VERSION } from '../language/language-consensus'
 import { listsByKey } from '../language/lists'
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { EVERY_LINE_BREAK, isBlank } from '../language/source-text'
@@ -52,6 +51,7 @@ export const RULES_VERSION = 'rules-0.371.2'
 
 // Versions that no module states itself.
 const SEMANTIC_BUSINESS_BLOCK_IR_SCHEMA_VERSION = 'semantic-business-block-ir-v4'
+const SEMANTIC_LANGUAGE_CONSENSUS_VERSION = 'semantic-language-consensus-v1'
 const SEMANTIC_POOL_COMBINATION_FACTS_VERSION = 'semantic-pool-combination-facts-v3'
 const SEMANTIC_BUSINESS_RESULT_SIGNATURE_VERSION = 'semantic-business-result-signature-v2'
 const SEMANTIC_GOVERNED_LEARNING_SCHEMA_VERSION = 'semantic-governed-learning-v2'

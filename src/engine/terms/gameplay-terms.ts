@@ -7,7 +7,6 @@ import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabili
 import { selectionRoleVocabularyEntries, semanticBusinessKnowledgeTerms } from '../language/business-vocabulary'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { oncePerLifetime } from '../language/once-per'
-import { semanticPostfixZodiacClassifier } from '../language/region-and-place-surfaces'
 import { LINE_BREAK_CHARACTER_BUT_CR, SENTENCE_MARK } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
 import {
@@ -21,16 +20,14 @@ import {
 } from './canonical-term'
 
 /** 鼠牛10肖: a classifier behind the price that names the play. */
-export const postfixZodiacClassifiers: TermPass = (ordered) => {
-  const classifier = semanticPostfixZodiacClassifier()
-  const gameplay = classifier?.intentRelations.find(({ intent }) => intent === 'GameplayIntent')?.canonicalValue
-  if (!classifier || !gameplay) return []
-
-  const { knowledgeId, normalizedValue } = classifier
-  return tokensOf(ordered, '噪声')
-    .filter((token) => token.normalized === normalizedValue && hasKnowledge(token, knowledgeId))
-    .map((token) => termOn([token], 'gameplay.special-zodiac', gameplay, { knowledgeIds: [knowledgeId] }))
-}
+export const postfixZodiacClassifiers: TermPass = (ordered) =>
+  tokensOf(ordered, '噪声')
+    .filter((token) => hasKnowledge(token, 'ontology.gameplay.postfix-zodiac-classifier'))
+    .map((token) =>
+      termOn([token], 'gameplay.special-zodiac', '特肖', {
+        knowledgeIds: ['ontology.gameplay.postfix-zodiac-classifier'],
+      }),
+    )
 
 const PER_ZODIAC: ReadonlySet<string> = new Set(['各肖', '肖各', '每肖'])
 

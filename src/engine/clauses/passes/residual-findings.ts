@@ -5,7 +5,7 @@ import {
   semanticRoleFreeOpaqueResidualIds,
 } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
-import { findSemanticBusinessLanguageTerms, semanticClauseBoundaryStrength } from '../../language/language-ontology'
+import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
@@ -213,12 +213,7 @@ function groupingCueIssues(message: ClauseMessage, model: SemanticClauseScope): 
 }
 
 const isGroupingCue = (token: SemanticEvidence): boolean =>
-  token.kind === '噪声' &&
-  findSemanticBusinessLanguageTerms(token.raw).some(
-    ({ knowledgeId, intentRelations }) =>
-      hasKnowledge(token, knowledgeId) &&
-      intentRelations.some(({ intent, relation }) => intent === 'GroupingIntent' && relation === 'structure-cue'),
-  )
+  token.kind === '噪声' && hasKnowledge(token, 'ontology.gameplay.group-banker-drag')
 
 type ProvenResiduals = Pick<
   ResidualAnalysis,

@@ -51,7 +51,7 @@ test.each([
 ])('markers of %s', (text, markers) => expect(found(EACH_MARKER_PATTERN, text)).toBe(markers))
 
 test('the surfaces of markers', () => {
-  expect(EACH_MARKER_SURFACES).toHaveLength(321)
+  expect(EACH_MARKER_SURFACES).toHaveLength(322)
   expect(['一肖各', '各单', '注各', '//'].filter((surface) => EACH_MARKER_SURFACES.includes(surface))).toEqual([])
   expect(REPEATED_CLASSIFIER_PRICING_SURFACES).toEqual(['号号', '数数', '码码'])
   expect(COMPOSITION_PRICING_BY_SURFACE.get('组各')?.canonicalValue).toBe('per-source-group')

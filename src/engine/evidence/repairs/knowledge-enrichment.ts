@@ -2,7 +2,6 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { SemanticKnowledgeKind } from '../../language/business-knowledge'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { resolveSemanticLanguageConsensus } from '../../language/language-consensus'
 import { findSemanticBusinessLanguageTerms, surfacesWithId } from '../../language/language-ontology'
 import { oncePer } from '../../language/once-per'
 import type { OntologyCategory } from '../../language/ontology/ontology-entry'
@@ -80,7 +79,7 @@ function knowledgeOf(word: Word): readonly KnowledgeId[] {
     if (isClassifier ? !id.startsWith('gameplay.') : id !== classifier.knowledgeId) ids.push(id)
   }
   if (knowledgeIds) citeOwnIds(knowledgeIds, cite)
-  citeConsensus(word, surface, cite)
+  citeMeanings(word, surface, cite)
   citeOntology(word, surface, cite)
   if (kind === '噪声') citeLeftoverRules(word, cite)
   if (kind === '彩种') cite(resolveSemanticDirectRegionTerm(raw)?.knowledgeId)
@@ -109,10 +108,11 @@ const isOwnedPrefix = ({ kind, normalized }: SemanticEvidence): boolean =>
 const termId = (surface: string, kind: SemanticKnowledgeKind): KnowledgeId | undefined =>
   resolveSemanticBusinessTerm(surface, kind)?.vocabularyId
 
-/** 元 is a unit only beside an amount. */
-function citeConsensus(word: Word, surface: string, cite: Cite): void {
-  for (const { role, knowledgeId } of resolveSemanticLanguageConsensus(surface)) {
-    if (role !== 'money-unit' || isBesideAmount(word)) cite(knowledgeId)
+/** 元 is a unit only beside an amount, and a command or a selection what the scan has found to be one. */
+function citeMeanings(word: Word, surface: string, cite: Cite): void {
+  for (const { category, knowledgeId, normalizedValue } of findSemanticBusinessLanguageTerms(surface.trim())) {
+    if (category === 'command' || (category === 'selection-entity' && normalizedValue !== 'quantity-unit')) continue
+    if (category !== 'amount-unit' || isBesideAmount(word)) cite(knowledgeId)
   }
 }
 

@@ -1,6 +1,5 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { semanticPostfixZodiacClassifier } from '../../language/region-and-place-surfaces'
 import { LINE_BREAK_CHARACTER, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import {
   createEvidenceToken,
@@ -10,6 +9,7 @@ import {
   type SemanticEvidenceKind,
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
+import { ZODIAC_POST_PRICE_CLASSIFIER } from '../lexicon/pricing-markers'
 import { PARALLEL_OLD_NEW_REGION_PATTERN, resolveSemanticRegionSurface } from '../lexicon/region-words'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { withRewritten } from '../roles/subtotals'
@@ -162,7 +162,7 @@ function withPostfixClassifiers(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): readonly SemanticEvidence[] {
-  if (!CLASSIFIER || !tokens.some(mayBeClassifier)) return tokens
+  if (!tokens.some(mayBeClassifier)) return tokens
 
   const selections = tokens.filter(isSelectionToken).toSorted((a, b) => a.start - b.start || a.end - b.end)
   const orderEnds = tokens.filter(endsOrder)
@@ -182,7 +182,7 @@ function withPostfixClassifiers(
       createEvidenceToken({
         ...token,
         kind: '噪声',
-        normalized: CLASSIFIER.normalizedValue,
+        normalized: ZODIAC_POST_PRICE_CLASSIFIER.normalizedValue,
         knowledgeIds: ['ontology.gameplay.postfix-zodiac-classifier'],
       }),
     )
@@ -190,8 +190,7 @@ function withPostfixClassifiers(
   return withRewritten(tokens, classifiers)
 }
 
-const CLASSIFIER = semanticPostfixZodiacClassifier()
-const CLASSIFIER_SURFACES: ReadonlySet<string> = new Set(CLASSIFIER && surfacesOf(CLASSIFIER))
+const CLASSIFIER_SURFACES: ReadonlySet<string> = new Set(surfacesOf(ZODIAC_POST_PRICE_CLASSIFIER))
 
 const mayBeClassifier = ({ kind, raw }: SemanticEvidence): boolean =>
   (kind === '噪声' || kind === '玩法') && CLASSIFIER_SURFACES.has(raw)

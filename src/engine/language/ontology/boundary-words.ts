@@ -1,65 +1,65 @@
-import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-entry'
+import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
 
 /**
  * Punctuation, particles and labels that part or accompany an order.
  * A glyph stands in one entry only, wide and narrow forms counted as one; = | { } stand in none.
  */
 export const BOUNDARY_WORDS: readonly LanguageOntologyEntry[] = [
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.boundary.strong',
     category: 'boundary-punctuation',
     ...surfaces('。 ； ; ！ ! 换行 \n \r\n \r \n\n \r\n\r\n'),
     normalizedValue: 'strong-boundary',
     matchPolicy: 'direct',
     boundaryStrength: 'strong',
-  }),
+  },
   // A dot is no boundary: 01.02/5 is priced as a whole.
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.boundary.weak',
     category: 'boundary-punctuation',
     ...surfaces('， , 、 / ／ 空格'),
     normalizedValue: 'weak-boundary',
     matchPolicy: 'direct',
     boundaryStrength: 'weak',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.boundary.group',
     category: 'boundary-punctuation',
     ...surfaces('( ) （ ） [ ] ［ ］ 【 】 《 》'),
     normalizedValue: 'group-boundary',
     matchPolicy: 'direct',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.boundary.colon',
     category: 'boundary-punctuation',
     ...surfaces(': ：'),
     normalizedValue: 'colon',
     matchPolicy: 'direct',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.boundary.amount-wrapper',
     category: 'boundary-punctuation',
     ...surfaces('() （） [] ［］ 【】'),
     normalizedValue: 'amount-wrapper',
     matchPolicy: 'metadata-only',
-  }),
+  },
   // 01啊10 is a price, 01吧10 is none. Single characters only: a pattern repeats them, and 啊啊 beside 啊 would hang it.
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.annotation.discourse-particle',
     category: 'boundary-punctuation',
     ...surfaces('啊 呀 哦 哇'),
     normalizedValue: 'particle',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.annotation.approved-business-prefix',
     category: 'boundary-punctuation',
     ...surfaces('今晚 今天 今日 帮我 麻烦 老板'),
     normalizedValue: 'approved-prefix',
     matchPolicy: 'metadata-only',
-  }),
+  },
   // Each holds a character that means something to the trade: 各, 马, 别, 不.
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.annotation.everyday-word',
     category: 'boundary-punctuation',
     ...surfaces(
@@ -67,33 +67,33 @@ export const BOUNDARY_WORDS: readonly LanguageOntologyEntry[] = [
     ),
     normalizedValue: 'everyday-word',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.selection.attribute-full-set-quantifier',
     category: 'boundary-punctuation',
     ...surfaces('全部'),
     normalizedValue: 'full-set',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.annotation.numeric-draw-provider-label',
     category: 'boundary-punctuation',
     ...surfaces('图库 彩库'),
     normalizedValue: 'draw-provider-reference',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.annotation.numeric-chat-ratio-label',
     category: 'boundary-punctuation',
     ...surfaces('比分 比数 比例 占比 进度'),
     normalizedValue: 'chat-ratio',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.annotation.numeric-contact-label',
     category: 'boundary-punctuation',
     ...surfaces('电话 电话号码 联系电话 手机 手机号 手机号码 微信 微信号 QQ QQ号 群号 热线'),
     normalizedValue: 'contact',
     matchPolicy: 'metadata-only',
-  }),
+  },
 ]

@@ -1,4 +1,4 @@
-import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-entry'
+import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
 
 /**
  * Words that place, cancel, change or put off an order.
@@ -7,58 +7,60 @@ import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-e
  */
 export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
   // Other verbs, such as 下单, would block an order when they are left over.
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.command.place',
     category: 'command',
     ...surfaces('买 買 下 投 打'),
     normalizedValue: 'place-order',
     matchPolicy: 'contextual',
-  }),
-  ontologyTerm({
+    // Only between a bet and its price: 25号搞一百.
+    executableCompositionSurfaces: [...'补押压落要写来整搞弄干', '梭哈'],
+  },
+  {
     knowledgeId: 'ontology.command.place-negation',
     category: 'command',
     ...surfaces('不 别 勿 未 没 没有'),
     normalizedValue: 'place-negation',
     matchPolicy: 'contextual',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.place-modal',
     category: 'command',
     ...surfaces('想 再 用'),
     normalizedValue: 'place-modal',
     matchPolicy: 'contextual',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.cancel-order',
     category: 'command',
     ...surfaces('撤销 取消 撤单 退单 撤回 作废'),
     normalizedValue: 'cancel-order',
     matchPolicy: 'direct',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.trailing-cancel-short',
     category: 'command',
     ...surfaces('撤 删 消'),
     normalizedValue: 'cancel-order',
     matchPolicy: 'contextual',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.query',
     category: 'command',
     ...surfaces('查询 查一下 查下 核对'),
     normalizedValue: 'query',
     matchPolicy: 'contextual',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.suspend',
     category: 'command',
     ...surfaces('暂停 先停 暂缓'),
     normalizedValue: 'suspend-order',
     matchPolicy: 'direct',
     scannerKind: '否定',
-  }),
+  },
   // Installed replacements turn 买, 下 and 打 into 各 before a message is read, so 不买 arrives as 不各 and 打错 as 各错.
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.command.negated-order',
     category: 'command',
     ...surfaces(
@@ -67,33 +69,33 @@ export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
     normalizedValue: 'negated-order',
     matchPolicy: 'direct',
     scannerKind: '否定',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.unresolved-business-modifier',
     category: 'command',
     ...surfaces('再加 改成 改为 修改 变更 改 加倍 翻倍 减半'),
     normalizedValue: 'business-modifier',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.future-order-scheduling',
     category: 'command',
     ...surfaces('明天 明日 明晚 后天 下一期 下期 下次 每期'),
     normalizedValue: 'future-order',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.repeat-place-modifier',
     category: 'command',
     ...surfaces('继续 再来 再'),
     normalizedValue: 'repeat-place',
     matchPolicy: 'contextual',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.command.direct-zodiac-cover-verb',
     category: 'command',
     ...surfaces('包'),
     normalizedValue: 'cover-zodiac',
     matchPolicy: 'contextual',
-  }),
+  },
 ]

@@ -1,9 +1,9 @@
-import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-entry'
+import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
 
 /** Words that say what a price is told for. */
 export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
   // Every 各X and 每X breeds 一X各, 各一X, 一个X and more: with 各肖 here, 一肖各 would swallow the play in 平特一肖各10.
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.pricing.per-selection',
     category: 'pricing-basis',
     ...surfaces(
@@ -14,8 +14,8 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
     scannerKind: '介词',
     executableCompositionSurfaces: ['各肖', '每肖', '肖各', '号码各', '号号', '数数', '码码'],
     pricingTarget: 'selection-items',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.per-source-group',
     category: 'pricing-basis',
     ...surfaces('各组 每组 组各 按组'),
@@ -24,8 +24,8 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
     scannerKind: '介词',
     executableCompositionSurfaces: ['组各'],
     pricingTarget: 'source-groups',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.per-generated-combination',
     category: 'pricing-basis',
     ...surfaces('每注 各注 每组合 各组合'),
@@ -33,8 +33,8 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
     matchPolicy: 'contextual',
     scannerKind: '介词',
     pricingTarget: 'generated-bets',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.per-order',
     category: 'pricing-basis',
     ...surfaces('逐单 按单'),
@@ -42,48 +42,48 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
     matchPolicy: 'contextual',
     scannerKind: '介词',
     pricingTarget: 'order',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.declared-total',
     category: 'pricing-basis',
     ...surfaces('合计 共计 总计 一共 总共 总额 总金额 共金额 总数 共数'),
     normalizedValue: 'declared-total',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.quantity-not-amount',
     category: 'pricing-basis',
     ...surfaces('组数 注数'),
     normalizedValue: 'quantity-not-amount',
     matchPolicy: 'metadata-only',
-  }),
+  },
   // These match inside longer text: a lone 包 would be found in 书包.
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.pricing.package-approved',
     category: 'pricing-basis',
     ...surfaces('包号 包数 包码'),
     normalizedValue: 'package-approved',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.package-ambiguous',
     category: 'pricing-basis',
     ...surfaces('全包 打包 一包 包肖'),
     normalizedValue: 'package-ambiguous',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.controlled-play.unresolved-operand',
     category: 'pricing-basis',
     ...surfaces('打'),
     normalizedValue: 'controlled-play',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.pricing.context-target',
     category: 'pricing-basis',
     ...surfaces('每门 各门 一门 门各 门门'),
     normalizedValue: 'context-target',
     matchPolicy: 'metadata-only',
-  }),
+  },
 ]

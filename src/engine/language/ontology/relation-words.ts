@@ -1,18 +1,16 @@
-import { type LanguageOntologyEntry, ontologyTerm, surfaces } from './ontology-entry'
+import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
 
 /** Words that relate selections to each other or take some away. */
 export const RELATION_WORDS: readonly LanguageOntologyEntry[] = [
   // 01号各10
-  ontologyTerm({
+  {
     knowledgeId: 'ontology.selection.number-label',
     category: 'relation-operator',
     ...surfaces('号 號'),
     normalizedValue: 'number-label',
-    intentRelations: [{ intent: 'SelectionIntent', relation: 'selection-label', canonicalValue: 'number' }],
     matchPolicy: 'metadata-only',
-    scannerKind: '噪声',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.relation.unresolved-operator',
     category: 'relation-operator',
     ...surfaces(
@@ -20,12 +18,12 @@ export const RELATION_WORDS: readonly LanguageOntologyEntry[] = [
     ),
     normalizedValue: 'unresolved-operator',
     matchPolicy: 'metadata-only',
-  }),
-  ontologyTerm({
+  },
+  {
     knowledgeId: 'ontology.field.unresolved-business-descriptor',
     category: 'relation-operator',
     ...surfaces('未知玩法 未知彩种 未知号码 未知生肖 未知属性 未知金额 未知单位 未知赔率'),
     normalizedValue: 'unresolved-field',
     matchPolicy: 'metadata-only',
-  }),
+  },
 ]

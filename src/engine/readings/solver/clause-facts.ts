@@ -13,7 +13,6 @@ import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
 import type { SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
-import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { SPACE_BUT_CR_LF } from '../../language/source-text'
@@ -209,17 +208,9 @@ const isFollowedByGroupingCue = (amount: SemanticEvidence, { evidence, canonical
 /** 组 or 胆拖 that no term makes anything of. */
 const isUnexplainedGroupingCue = (token: SemanticEvidence, terms: CanonicalEvidenceTerms): boolean =>
   token.kind === '噪声' &&
-  token.knowledgeIds !== undefined &&
   !hasKnowledge(token, 'ontology.declaration.generated-combination-count-suffix') &&
-  isGroupingStructureCue(token) &&
+  hasKnowledge(token, 'ontology.gameplay.group-banker-drag') &&
   !groupingTokenIds(terms).has(token.id)
-
-const isGroupingStructureCue = (token: SemanticEvidence): boolean =>
-  findSemanticBusinessLanguageTerms(token.raw).some(
-    ({ knowledgeId, intentRelations }) =>
-      hasKnowledge(token, knowledgeId) &&
-      intentRelations.some(({ intent, relation }) => intent === 'GroupingIntent' && relation === 'structure-cue'),
-  )
 
 const groupingTokenIds = oncePer(
   (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
