@@ -73,9 +73,11 @@ const isOrderUnder = (lines: readonly string[], index: number, timeLine: number)
   const [line = '', ...below] = [index, timeLine, timeLine + 1].map((place) => lines[place])
   return (
     (ENDS_WITH_COLON.test(line) && below.every((_, place) => pricedColonChains(lines).has(timeLine + place))) ||
-    (isBusinessSemanticHeader(line) && below.every((numbers = '') => isNumericColonBody(numbers)))
+    (isBusinessSemanticHeader(line) && below.every((numbers = '') => PAIR_AHEAD.test(numbers)))
   )
 }
+
+const PAIR_AHEAD = /^\s*[0-9０-９]{1,2}[:：][0-9０-９]{1,2}(?![\d:：])[^\d；;。]*$/u
 
 /** Under 张三: the line 12:30 is what he wrote, and under 张三 the time. */
 export const beginsMessage = (line: string, nextLine = ''): boolean =>

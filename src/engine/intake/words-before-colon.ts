@@ -19,7 +19,8 @@ export function isTalkBeforeColon(phrase: string): boolean {
   const parts = phrase.split(PAUSES)
   const isSaid = (part: string): boolean => isTalk(part) || isSentence(part)
   // 今晚手气不错，平特 ends in a title. Before it, a few letters may be a name: 张三，平特.
-  const said = isBusinessSemanticHeader(parts.at(-1) ?? '') ? parts.slice(0, -1) : parts
+  const last = parts.at(-1) ?? ''
+  const said = isBusinessSemanticHeader(last) || titleAmongTalk(last) ? parts.slice(0, -1) : parts
   return parts.length > 1 && said.every((part) => isSaid(part) || (said !== parts && part.length > LONGEST_NAME))
 }
 

@@ -24,7 +24,11 @@ export function holdsBareBet(text: string): boolean {
 function targetsIn(text: string): readonly SourceRange[] {
   return [...placesIn(text, NUMBER_OR_PLAY), ...placesIn(text, SIGNS_OR_ATTRIBUTES)].filter(({ end }) => {
     const behind = text.slice(end, end + LONGEST_EXPLANATION)
-    return !behind.startsWith('计') && !namesThing(behind) && !(text.charAt(end - 1) === '号' && isDate(behind))
+    return (
+      !/^(?:计|[哥姐总叔姨嫂](?!\d))/u.test(behind) &&
+      !namesThing(behind) &&
+      !(text.charAt(end - 1) === '号' && isDate(behind))
+    )
   })
 }
 
