@@ -56,6 +56,9 @@ function recognised(text: string) {
 test.each([
   ['05 17各10,08 20各20，48买20', 3],
   ['05 17各20。05号，12号各10元', 2], // 20.05?
+  ['08 19 41，一个20\n33 44各10', 2],
+  ['08 19都买20，05 17 33各10', 2],
+  ['鸡狗20一个\n33 44各10', 2],
 ])('marks between orders belong to no price: %s', (text, count) => {
   const { orders, questions } = recognised(text)
   expect([orders.length, questions]).toEqual([count, []])

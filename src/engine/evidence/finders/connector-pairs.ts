@@ -307,17 +307,17 @@ const startOfLocalGroup = (text: string, offset: number): number =>
 
 const LOCAL_GROUP_BEFORE = /(?<=([^（(,，、。;；!！\r\n\u2028\u2029]*))/uy
 
-/** 12买50, where a place word connects. In 05 17各50 买08 20各30 it opens the next order. */
+/** 12买50, 12，都买50, where a place word connects. In 05 17各50 买08 20各30 it opens the next order. */
 export function registeredPlaceActionNumberAmountPairCandidates(
   scanText: string,
 ): readonly NumberAmountPairCandidate[] {
-  return matchAllWhen(scanText, PLACE_COMMAND.test(scanText), PLACE_ACTION_PAIR)
+  return matchAllWithLexicalPreflight(scanText, PLACE_ACTION_PAIR)
     .map((match) => matchedPair(match, 'structural'))
     .filter(({ amountRaw }) => hasPositiveValue(amountRaw))
 }
 
-const NUMBER_TO_PLACE = `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}(?:${BLANK}*[.。])?`
-const PLACE_WORD = `(?<connector>(?:[-－]${BLANK}*)?${PLACE_COMMAND_PATTERN})`
+const NUMBER_TO_PLACE = `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}号?(?:${BLANK}*[.。])?`
+const PLACE_WORD = `(?:[,，]${BLANK}*)?都?(?<connector>(?:[-－]${BLANK}*)?(?:${PLACE_COMMAND_PATTERN}|[押压]))`
 const TOTAL_BEHIND = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
 const PLACE_ACTION_PAIR = new LatePattern(
   `${NUMBER_TO_PLACE}${BLANK}*${PLACE_WORD}${BLANK}*${AMOUNT}(?:${BLANK}*${UNIT})?(?=$|${DECORATION}|[${ZODIACS}]|${TOTAL_BEHIND})`,

@@ -139,7 +139,7 @@ const isMalformed = ({ board }: Scan, amount: SourceRange): boolean =>
 /** 各5文 一个, 5文一个: the quantity tells what the price before it is for, and opens none of its own. */
 function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[] {
   const groupStakes = scan.board.tokens.filter((token) =>
-    hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake'),
+    hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake', 'ontology.amount.postfix-per-selection-quantity'),
   )
   const groupMarkers = scan.board.tokens.filter((token) =>
     hasKnowledge(token, 'ontology.pricing.postfix-combination-group'),
