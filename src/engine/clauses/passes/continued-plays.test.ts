@@ -18,8 +18,7 @@ const POOL = `玩法〈三中三〉 噪声〈复式〉{grouping.system-combinati
 
 // Below 三中三复式01.02.03.04各5.
 test.each([
-  [[`${FOUR} 号码〈09〉 号码〈10〉 ${EACH}`], '三中三: 05 06 07 08 09 10 = 5 per-generated-combination'],
-  [[`${FOUR} ${EACH}`], '05 06 07 08 = 5 per-selection'], // they make no whole groups
+  [[`${FOUR} 号码〈09〉 号码〈10〉 ${EACH}`], '05 06 07 08 09 10 = 5 per-selection'],
   [[`${FOUR} 介词〈各号〉{pricing.per-selection} 金额〈5〉`], '05 06 07 08 = 5 per-selection'],
   [[`号码〈05〉 号码〈06〉 ${EACH}`], '05 06 = 5 per-selection'],
   [[`生肖〈虎〉 生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉 ${EACH}`], '虎 兔 龙 蛇 = 5 per-selection'],
