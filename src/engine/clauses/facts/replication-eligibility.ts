@@ -101,7 +101,12 @@ function followsBusiness(
   const notes = lyingWithin(evidence, end, start).filter(
     (token) =>
       token.kind === '合计' ||
-      (token.kind === '噪声' && hasKnowledge(token, 'ontology.annotation.trailing-slot-noise.context-closed')),
+      (token.kind === '噪声' &&
+        hasKnowledge(
+          token,
+          'ontology.annotation.trailing-slot-noise.context-closed',
+          'ontology.selection.number-label',
+        )),
   )
   return ONLY_DECORATION.test(masked(sourceText, notes).slice(end, start))
 }

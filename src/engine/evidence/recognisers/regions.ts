@@ -216,7 +216,7 @@ function neighbours(scanText: string, names: readonly MarkerRange[]): readonly (
   return lists.filter(({ length }) => length > 1)
 }
 
-/** The last two or three names before an order. In A新港01各10 they belong to a longer word. */
+/** The last two or three names before an order or its price: 05号老港各10. In A新港01各10 they belong to a longer word. */
 function headingList({ scanText }: Scan, list: readonly MarkerRange[]): readonly MarkerRange[] {
   if (!isOrderBehind(scanText, list.at(-1)?.end ?? 0, FOR_ALL)) return []
   const lastThree = list.slice(-3)
@@ -226,7 +226,7 @@ function headingList({ scanText }: Scan, list: readonly MarkerRange[]): readonly
 
 /** 新老港都要：, 新老一起买 */
 const FOR_ALL = new LatePattern(`${DECORATION}*(?:(?:一起|同时|[同都均])[买打下投要来]?${DECORATION}*)?`, 'uy')
-const WORD_START = /(?<![\p{L}\p{N}])/uy
+const WORD_START = /(?<![\p{L}\p{N}])|(?<=\d号)/uy
 
 /** The names behind a price that end the order. In 01各10 老香，老板发财 these are 老 and 香. */
 function closingList(scan: Scan, list: readonly MarkerRange[]): readonly MarkerRange[] {

@@ -4,7 +4,7 @@ import {
   type PublishedClauseScope,
   semanticClauseHasLinkedRelations,
 } from '../../clauses/clause-scope'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart } from '../../evidence/token-questions'
@@ -107,12 +107,14 @@ export function parallelRegionsBehindPrice(
   evidence: readonly SemanticEvidence[],
   { residualRelationCandidateTokenIds }: PublishedClause,
 ): readonly SemanticEvidence[] {
-  // 01各10香港, then 老澳 on a line above 02各20: it is the heading of what follows.
-  const isHeading = ({ line, start, end }: SemanticEvidence): boolean =>
-    tokenIndex(evidence).before(start, '金额')?.line !== line && tokenIndex(evidence).after(end, '金额') !== undefined
+  // 01各10香港, then 老澳 on a line above 02各20: it is the heading of what follows. 01 02老新各10 names them in front.
+  const isBehind = ({ line, start, end }: SemanticEvidence): boolean => {
+    const before = tokenIndex(evidence).before(start, '金额', ...SELECTION_KINDS)
+    return before?.kind === '金额' && (before.line === line || tokenIndex(evidence).after(end, '金额') === undefined)
+  }
   const handedOn = handedOnRegions(evidence)
   const regions = regionsNamed(evidence, residualRelationCandidateTokenIds)
-    .filter((region) => !isHeading(region) && !handedOn.has(region))
+    .filter((region) => isBehind(region) && !handedOn.has(region))
     .toSorted((a, b) => a.start - b.start)
   return isGovernedSemanticParallelRegionPrefix(regions) ? regions : []
 }
