@@ -59,6 +59,7 @@ test.each([
   ['08 19 41，一个20\n33 44各10', 2],
   ['08 19都买20，05 17 33各10', 2],
   ['鸡狗20一个\n33 44各10', 2],
+  ['05 16 27 38 三中三5 二中二10 复式\n平特鸡100', 3],
 ])('marks between orders belong to no price: %s', (text, count) => {
   const { orders, questions } = recognised(text)
   expect([orders.length, questions]).toEqual([count, []])

@@ -65,20 +65,28 @@ function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText:
   return withAmounts(tokens, stakes, (stake) => asAmount(stake, ['ontology.amount.postfix-system-bare-stake']))
 }
 
-/** 01 02 03 04 三中三10 二中二20 复式: every play has its own stake on the one pool. */
+/** 01 02 03 04 三中三10 二中二20 复式: every play has its own stake on the one pool, on the line or above it. */
 function withStakesOfSharedPool(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const gameplays = tokenIndex(tokens).ofKind('玩法')
-  const [firstPlay] = gameplays
-  const lastPlay = gameplays.at(-1)
-  const mark = tokens.findLast((token) => isNoise(token) && isSystemMark(token))
-  if (!firstPlay || !lastPlay || !mark || mark.start < lastPlay.end) return tokens
-  if (!ONLY_SEPARATORS.test(sourceText.slice(mark.end)) || !isPoolOf(gameplays, tokens, firstPlay.start)) return tokens
-
-  const stakes = gameplays.flatMap(({ end }, place) => {
-    const tier = { start: end, end: gameplays[place + 1]?.start ?? mark.start }
-    return onlyStakeIn(tokensWithin(tokens, tier), tier, sourceText) ?? []
+  const marks = tokens.filter((token) => isNoise(token) && isSystemMark(token))
+  const stakes = marks.flatMap((mark, place) => {
+    const end = mark.start
+    if (!ONLY_SEPARATORS.test(sourceText.slice(mark.end, strongSegmentEnd(sourceText, mark.end)))) return []
+    const line = stakesOn(tokensWithin(tokens, { start: strongSegmentStart(sourceText, end), end }), end, sourceText)
+    return line.length > 0 || place < marks.length - 1
+      ? line
+      : stakesOn(tokensWithin(tokens, { start: 0, end }), end, sourceText)
   })
   return withAmounts(tokens, stakes, (stake) => asAmount(stake, stake.knowledgeIds ?? []))
+}
+
+function stakesOn(tokens: readonly SemanticEvidence[], end: number, sourceText: string): readonly SemanticEvidence[] {
+  const gameplays = tokenIndex(tokens).ofKind('玩法')
+  const [firstPlay] = gameplays
+  if (!firstPlay || !isPoolOf(gameplays, tokens, firstPlay.start)) return []
+  return gameplays.flatMap((gameplay, place) => {
+    const tier = { start: gameplay.end, end: gameplays[place + 1]?.start ?? end }
+    return onlyStakeIn(tokensWithin(tokens, tier), tier, sourceText) ?? []
+  })
 }
 
 const ONLY_SEPARATORS = /^[\s,，、.。;；]*$/

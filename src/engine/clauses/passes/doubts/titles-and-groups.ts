@@ -157,14 +157,22 @@ export function holdsChainOfGroups(
   return isInherited && new Set(textsBetween(sourceText, selections)).size === 1
 }
 
-/** 二中二复式12.19.05.22/01.02.03.04各10: one pool of eight numbers, or two of four? Lines are one pool. */
+/**
+ * 二中二复式12.19.05.22/01.02.03.04各10, (28 39 40)复式，11-22-33各5: one pool, or two? Lines below their price are one.
+ */
 export function holdsPoolsInRow(
   { sourceText }: ClauseMessage,
-  { gameplays, selections, modes }: ClauseTokens,
+  { gameplays, selections, amounts, modes }: ClauseTokens,
 ): boolean {
   const chooseCount = executableCapability(gameplays[0]?.normalized)?.grouping.chooseCount ?? 0
-  const [sign, ...others] = textsBetween(sourceText, selections)
-  const inner = others.flatMap((other, place) => (other === sign || /[\r\n]/.test(other) ? [] : place + 1))
+  const gaps = textsBetween(sourceText, selections)
+  if (gaps.some((gap) => /复[式试]/u.test(gap))) return true
+
+  const [sign, ...others] = gaps
+  const isBelowPrice = amounts.some(({ end }) => selections.every(({ start }) => end <= start))
+  const inner = others.flatMap((other, place) =>
+    other === sign || (isBelowPrice && /[\r\n]/.test(other)) ? [] : place + 1,
+  )
   if (modes.length === 0 || inner.length === 0) return false
 
   const cuts = [-1, ...inner, selections.length - 1]
