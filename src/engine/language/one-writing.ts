@@ -209,7 +209,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [
     new RegExp(
       `(?<=(?:^|[\\s，,。；;])(?:${DRAW}|[新老]|平特))的(?=[\\s,，。；;]|${BEGINNING_OF_ORDER}|$)` +
-        `|(?<=[\\d元块买写下打投是](?:${DRAW}|香港|[新老]))的(?![\\p{L}\\d])`,
+        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW}|香港|[新老]))的(?![\\p{L}\\d])`,
       'gmu',
     ),
     () => ' ',
