@@ -1,0 +1,115 @@
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
+import { overlaps } from '../../evidence/scan-text'
+import { isUnresolvedNoise } from '../../evidence/token-questions'
+import { EVERYDAY_NUMBER } from '../../language/everyday-numbers'
+import { placesIn } from '../../language/late-pattern'
+import {
+  hasUnresolvedSemanticResidualBusinessRole,
+  opensOrderBeforeColon,
+} from '../../language/residual-business-roles'
+import type { SourceRange } from '../../language/source-text'
+import { CLOSING_TIME, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+
+/** What stands between blanks, marks and words of another sort. */
+export interface Word extends SourceRange {
+  /** Nobody knows it. */
+  readonly isStrange: boolean
+  readonly said: string
+  readonly tokens: readonly SemanticEvidence[]
+}
+
+export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): readonly Word[] {
+  const everyday = placesIn(text, EVERYDAY)
+  const others = tokens.filter(
+    (token) => /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
+  )
+  const pieces: readonly Word[] = [
+    ...everyday.map(({ start, end }) => {
+      const said = text.slice(start, end).replace(/.*\d.*/u, ' ')
+      return { start, end, isStrange: true, said, tokens: [] }
+    }),
+    ...others.map((token) => {
+      const said = isPlayed(token) && token.kind !== '介词' ? ' ' : token.raw
+      return { start: token.start, end: token.end, isStrange: isStrange(token), said, tokens: [token] }
+    }),
+  ].toSorted((a, b) => a.start - b.start)
+
+  const words: Word[] = []
+  for (const [place, written] of pieces.entries()) {
+    const last = words.at(-1)
+    const piece = isPartOfVerb(written, last, pieces[place + 1])
+      ? { ...written, isStrange: true, said: text.slice(written.start, written.end) }
+      : written
+    const isJoined =
+      last && (piece.start <= last.end || (!piece.isStrange && RANGE.test(text.slice(last.end, piece.start))))
+    if (isJoined && last.isStrange === piece.isStrange) words[words.length - 1] = joined(last, piece)
+    else words.push(piece)
+  }
+  return words
+}
+
+/** 下班, 记一下: the verb is part of a word. But in 05 06买了 nothing else has a price. */
+function isPartOfVerb({ tokens, start, end }: Word, last: Word | undefined, next: Word | undefined): boolean {
+  if (!tokens.some(isPlaceVerb)) return false
+  const isBought = next?.said === '了' && last?.end === start && last.tokens.slice(-1).some(isSelectionToken)
+  return next?.start === end ? next.isStrange && !isBought : last?.isStrange === true && last.end === start
+}
+
+/** 30-40, 3、4 */
+const RANGE = /^[-~～、.:：/比到至]$/u
+
+export const joined = (one: Word, next: Word): Word => ({
+  start: one.start,
+  end: Math.max(one.end, next.end),
+  isStrange: next.isStrange,
+  said: one.said + next.said,
+  tokens: [...one.tokens, ...next.tokens],
+})
+
+export const isPlayed = (token: SemanticEvidence): boolean =>
+  isSelectionToken(token) || ['介词', '金额', '单位', '玩法', '彩种'].includes(token.kind)
+
+export const isPlaceVerb = ({ kind, knowledgeIds }: SemanticEvidence): boolean =>
+  kind === '命令' || (kind === '噪声' && knowledgeIds?.includes('ontology.command.place') === true)
+
+/** The 的 of 香港的 and 一共200 say nothing of what is played. */
+const isNeutral = ({ kind, coverage, knowledgeIds }: SemanticEvidence): boolean =>
+  kind === '合计' || (kind === '噪声' && coverage?.classification === 'approved-annotation' && !knowledgeIds?.length)
+
+/** 今晚 and 帮我, and what stands behind a sum, are known, but only as talk. */
+const isStrange = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.annotation.approved-business-prefix', 'ontology.annotation.declared-subtotal-tail') ||
+  isUnknownWord(token)
+
+/** 房租2500, 改天一起打牌: what holds a word of the trade is talk only where all the rest tells so. */
+function isUnknownWord(token: SemanticEvidence): boolean {
+  const { raw } = token
+  if (!/\p{L}/u.test(raw) || READ_BY_OTHERS.test(raw)) return false
+  if (hasKnowledge(token, 'ontology.command.future-order-scheduling', 'ontology.command.unresolved-business-modifier'))
+    return (raw.length > 4 && isChat(raw)) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
+  if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
+  const mayBeBusiness = holdsNumeral(token) || hasUnresolvedSemanticResidualBusinessRole(raw, false)
+  return !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw))
+}
+
+/** 18改成29 speaks of what stands beside it. */
+const CHANGES_PART = /^(?:修?改[成为]?|减半)$/u
+
+const READ_BY_OTHERS =
+  /^(?:都是?|同[数上样]|[其当]中|还有|另外|加上?|外加)$|^也[要来买打]|^第[一二三四五六]个|[全都]是$|(?:准备|打算|计划)再?(?:下|$)|想下注|是不是|能不能|是否[下买打]|可以下/u
+
+/** Words in which each character is one of the trade, forms of address, places, stickers, counts. */
+const EVERYDAY = new RegExp(
+  [
+    EVERYDAY_WORD,
+    EVERYDAY_NUMBER,
+    '\\[(?:\\d{3}|猪头)\\]|(?<!\\d)@(?!\\d)\\S+',
+    '(?:加一|[订下收加补跟新录报急接截这一])单(?![双大小数各\\d])|(?:第|[一总]?共)\\s?\\d{1,2}[单笔]',
+    '(?:(?<!现)在|[去从离回]|(?<!改)到)[了过趟]?(?:香港|澳门)|楼下(?!码)',
+    `[${ZODIAC_TEXT}肖](?:[哥姐总叔姨嫂爷婶伯董兄]|老板|师傅|老师|经理|女士|先生)(?!\\d)`,
+    CLOSING_TIME,
+  ].join('|'),
+  'gu',
+)
