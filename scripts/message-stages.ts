@@ -59,7 +59,7 @@ function clauseLines({ scope }: Stages, show: Showing): string[] {
     )
     return [
       `${clauseId} ${show.stretch(sourceRange)}`,
-      `  ${clause.relationState}, play ${contextBindingSource}, cut by ${boundaryEvidence.kind}`,
+      `  ${clause.relationsLinked ? 'linked' : 'not linked'}, play ${contextBindingSource}, cut by ${boundaryEvidence.kind}`,
       `  play ${show.tokens(clause.gameplayTokenIds)}, selections ${show.tokens(clause.selectionTokenIds)}`,
       ...prices.map(
         ({ amount, basis, kind, sourceRole, amountSourceTokenId }) =>
@@ -71,8 +71,8 @@ function clauseLines({ scope }: Stages, show: Showing): string[] {
 }
 
 const issueLines = ({ scope }: Stages, show: Showing): string[] =>
-  scope.issues.map(({ code, factScope, evidenceTokenIds, clauseIds }) => {
-    const weight = factScope === 'core-relation' ? 'blocks' : 'only notes'
+  scope.issues.map(({ code, coreRelationFact, evidenceTokenIds, clauseIds }) => {
+    const weight = coreRelationFact ? 'blocks' : 'only notes'
     return `${code} ${show.tokens(evidenceTokenIds)} ${weight} ${clauseIds.join(', ') || 'the whole message'}`
   })
 

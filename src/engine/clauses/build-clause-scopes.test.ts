@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { scanOrderEvidence } from '../evidence/scan-order-evidence'
 import { canonicalizeEvidenceTerms } from '../terms/canonicalize-terms'
 import { buildSemanticClauseScopes } from './build-clause-scopes'
-import { namedTokens, pricesOf, semanticClauseHasLinkedRelations, semanticScopeIssueIsCoreFact } from './clause-scope'
+import { namedTokens, pricesOf } from './clause-scope'
 
 /** Each clause as its text with its price, "?" before an open one; then the issues, "!" before one that blocks. */
 function publishedScope(sourceText: string): string {
@@ -11,11 +11,11 @@ function publishedScope(sourceText: string): string {
   const clauses = scope.clauses.map((clause) => {
     const text = sourceText.slice(clause.sourceRange.start, clause.sourceRange.end)
     const prices = pricesOf(scope, clause).map(({ amount, basis }) => ` = ${amount} ${basis}`)
-    return [semanticClauseHasLinkedRelations(clause) ? '' : '? ', text, ...prices].join('')
+    return [clause.relationsLinked ? '' : '? ', text, ...prices].join('')
   })
   const issues = scope.issues.map((issue) => {
     const about = namedTokens(evidence, issue.evidenceTokenIds).map(({ raw }) => raw)
-    return `${semanticScopeIssueIsCoreFact(issue) ? '! ' : ''}${issue.code}〈${about.join(' ')}〉`
+    return `${issue.coreRelationFact ? '! ' : ''}${issue.code}〈${about.join(' ')}〉`
   })
   return [...clauses, ...issues].join(' | ')
 }

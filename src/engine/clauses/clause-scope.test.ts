@@ -1,19 +1,7 @@
 import { expect, test } from 'vitest'
 import { written } from '../evidence/tokens-for-tests'
 import type { CanonicalEvidenceTerm } from '../terms/canonical-term'
-import {
-  createClause,
-  createClauseScope,
-  createPricingBinding,
-  isPriceOf,
-  type PublishedClause,
-  type PublishedScopeIssue,
-  type SemanticClause,
-  type SemanticScopeIssue,
-  semanticClauseHasLinkedRelations,
-  semanticScopeIssueIsCoreFact,
-  termsOfClause,
-} from './clause-scope'
+import { createClause, createClauseScope, createPricingBinding, isPriceOf, termsOfClause } from './clause-scope'
 import { closedClause, messageOf } from './messages-for-tests'
 
 const message = messageOf('号码〈01〉 介词〈各〉 金额 12.5〈12块5〉 单位〈元〉')
@@ -21,28 +9,6 @@ const model = closedClause(message)
 const [clause] = model.clauses
 const [, , amount, unit] = message.tokens
 if (!clause || !amount) throw new Error('The note has a clause and an amount')
-
-// Later rooms ask about both forms; what is published holds over what the layouts noted.
-test.each<[boolean, SemanticClause | PublishedClause]>([
-  [true, clause],
-  [false, { ...clause, relationsLinked: false }],
-  [true, { ...clause, relationsLinked: false, relationState: 'roles-linked' }],
-  [false, { ...clause, relationState: 'roles-incomplete' }],
-])('linked: %s', (linked, either) => expect(semanticClauseHasLinkedRelations(either)).toBe(linked))
-
-const note: SemanticScopeIssue = {
-  code: 'missing-amount',
-  evidenceTokenIds: [],
-  clauseIds: [],
-  coreRelationFact: false,
-}
-
-test.each<[boolean, SemanticScopeIssue | PublishedScopeIssue]>([
-  [false, note],
-  [true, { ...note, coreRelationFact: true }],
-  [true, { ...note, factScope: 'core-relation' }],
-  [false, { ...note, coreRelationFact: true, factScope: 'supplemental' }],
-])('blocks: %s', (blocks, either) => expect(semanticScopeIssueIsCoreFact(either)).toBe(blocks))
 
 test('a model lists its clauses, and a clause each token once', () => {
   const second = createClause({

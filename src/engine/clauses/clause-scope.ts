@@ -8,9 +8,8 @@ import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../terms/can
 import type { SemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import type { SharedParentReasonCode } from '../terms/shared-parent'
 
-// A message cut into clauses, each with its price. Layouts, builders and passes hand one another the working form,
-// `SemanticClauseScope`; `buildSemanticClauseScopes` publishes it as `PublishedClauseScope`, the only form that
-// leaves this room. The two differ in how they say what is linked and which issues block.
+// A message cut into clauses, each with its price. Layouts, builders and passes hand one another a
+// `SemanticClauseScope`; what leaves this room, a `PublishedClauseScope`, also tells where leftovers may belong.
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_CLAUSE_SCOPE_LOGIC_VERSION = 'semantic-clause-scope-logic-v265-windows-r1'
@@ -41,7 +40,7 @@ export interface ClauseBoundaryEvidence {
   readonly sourceRange: SourceRange
 }
 
-interface ClauseMembers {
+export interface SemanticClause {
   readonly clauseId: string
   readonly parentScopeId: string
   readonly sourceRange: SourceRange
@@ -54,9 +53,8 @@ interface ClauseMembers {
   readonly boundaryEvidence: ClauseBoundaryEvidence
   readonly boundaryStrength: ClauseBoundaryStrength
   readonly contextBindingSource: ContextBindingSource
-}
-
-interface OptionalClauseMembers {
+  /** Selections, play and price are proved to belong together. */
+  readonly relationsLinked: boolean
   /** Tokens without business meaning that may still prove to belong to the clause. */
   readonly residualRelationCandidateTokenIds?: readonly string[]
   /** Regions written behind the price of the clause. */
@@ -67,15 +65,6 @@ interface OptionalClauseMembers {
 interface ClausePoolCombinationFacts {
   readonly gameplay: string
   readonly facts: SemanticPoolCombinationFacts
-}
-
-export interface SemanticClause extends ClauseMembers, OptionalClauseMembers {
-  /** Selections, play and price are proved to belong together. */
-  readonly relationsLinked: boolean
-}
-
-export interface PublishedClause extends ClauseMembers, OptionalClauseMembers {
-  readonly relationState: 'roles-linked' | 'roles-incomplete'
 }
 
 /** An amount that prices a clause, or several that share it. */
@@ -106,22 +95,13 @@ export type SemanticScopeIssueCode =
   | 'pricing-basis-conflict'
   | SharedParentReasonCode
 
-interface IssueMembers {
+export interface SemanticScopeIssue {
   readonly code: SemanticScopeIssueCode
   readonly evidenceTokenIds: readonly string[]
   /** The clauses concerned; none named means the whole message. */
   readonly clauseIds: readonly string[]
-}
-
-export interface SemanticScopeIssue extends IssueMembers {
   /** The issue blocks the clauses that it names; otherwise it is a note. */
   readonly coreRelationFact: boolean
-}
-
-type ScopeIssueFactScope = 'core-relation' | 'supplemental'
-
-export interface PublishedScopeIssue extends IssueMembers {
-  readonly factScope: ScopeIssueFactScope
 }
 
 /** Ties several clauses into one business structure. */
@@ -147,38 +127,28 @@ interface ScopeSharedParent {
 }
 
 /** Which stretch a cancel, a negation or a query governs. */
-export interface PublishedControlScope {
+export interface SemanticControlScope {
   readonly ownership: 'message-wide-or-unresolved' | 'local-explicit-target'
   readonly evidenceTokenIds: readonly string[]
   readonly targetClauseIds: readonly string[]
-}
-
-export interface SemanticControlScope extends PublishedControlScope {
   readonly coreRelationFact: true
 }
 
-interface ScopeMembers {
+export interface SemanticClauseScope {
   readonly parentScopeId: string
   readonly childScopeIds: readonly string[]
+  readonly clauses: readonly SemanticClause[]
   readonly pricingBindings: readonly ScopePricingBinding[]
   readonly parentGrouping?: SemanticParentGrouping
+  readonly issues: readonly SemanticScopeIssue[]
   readonly sharedParent?: ScopeSharedParent
+  readonly controlScopes?: readonly SemanticControlScope[]
   /** Tokens of an interrupted leading heading. */
   readonly contextResidualCandidateTokenIds?: readonly string[]
 }
 
-/** The working form: what every layout, builder and pass of this room takes and returns. */
-export interface SemanticClauseScope extends ScopeMembers {
-  readonly clauses: readonly SemanticClause[]
-  readonly issues: readonly SemanticScopeIssue[]
-  readonly controlScopes?: readonly SemanticControlScope[]
-}
-
-/** The published form: what the readings and the recognition work with. */
-export interface PublishedClauseScope extends ScopeMembers {
-  readonly clauses: readonly PublishedClause[]
-  readonly issues: readonly PublishedScopeIssue[]
-  readonly controlScopes?: readonly PublishedControlScope[]
+/** What the readings and the recognition work with. */
+export interface PublishedClauseScope extends SemanticClauseScope {
   readonly residualRelationProofs: readonly ScopeResidualRelationProof[]
   readonly peripheralResidualCandidates?: readonly ScopePeripheralResidualCandidate[]
 }
@@ -226,7 +196,10 @@ export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScop
   }
 }
 
-export type ClauseDraft = Draft<SemanticClause, keyof OptionalClauseMembers>
+export type ClauseDraft = Draft<
+  SemanticClause,
+  'residualRelationCandidateTokenIds' | 'ownedPostfixRegionTokenIds' | 'poolCombinationFacts'
+>
 
 /** A clause that names each id once, where it is first given. */
 export function createClause(members: ClauseDraft): SemanticClause {
@@ -322,15 +295,15 @@ const listsNamedIn = oncePer((evidence: readonly SemanticEvidence[]) => {
 })
 
 /** Which clauses name a token in one of their lists, each once and in the order of the model. */
-export const clausesByToken = <Clause extends AnyClause>(
-  clauses: readonly Clause[],
-  tokenIdsOf: (clause: Clause) => readonly string[],
-): ReadonlyMap<string, readonly Clause[]> => listsByKey(clauses.map((clause) => [tokenIdsOf(clause), clause]))
+export const clausesByToken = (
+  clauses: readonly SemanticClause[],
+  tokenIdsOf: (clause: SemanticClause) => readonly string[],
+): ReadonlyMap<string, readonly SemanticClause[]> => listsByKey(clauses.map((clause) => [tokenIdsOf(clause), clause]))
 
 /** The prices that a clause lists. */
 export const pricesOf = (
-  model: Pick<ScopeMembers, 'pricingBindings'>,
-  { pricingBindingIds }: Pick<ClauseMembers, 'pricingBindingIds'>,
+  model: Pick<SemanticClauseScope, 'pricingBindings'>,
+  { pricingBindingIds }: Pick<SemanticClause, 'pricingBindingIds'>,
 ): readonly ScopePricingBinding[] => {
   const known = bindingsById(model.pricingBindings)
   return pricingBindingIds.flatMap((id) => known.get(id) ?? [])
@@ -347,7 +320,7 @@ const bindingsById = oncePer(
 /** The terms that rest on tokens of the clause alone. */
 export function termsOfClause(
   terms: CanonicalEvidenceTerms,
-  { evidenceTokenIds }: Pick<ClauseMembers, 'evidenceTokenIds'>,
+  { evidenceTokenIds }: Pick<SemanticClause, 'evidenceTokenIds'>,
 ): CanonicalEvidenceTerms {
   const owned = new Set(evidenceTokenIds)
   const places = evidenceTokenIds.flatMap((id) => termPlacesByFirstToken(terms).get(id) ?? [])
@@ -365,19 +338,3 @@ const termPlacesByFirstToken = oncePer((terms: CanonicalEvidenceTerms): Readonly
   }
   return places
 })
-
-/** A clause in either form. */
-export type AnyClause = SemanticClause | PublishedClause
-
-export function semanticClauseHasLinkedRelations(clause: AnyClause): boolean {
-  return 'relationState' in clause ? clause.relationState === 'roles-linked' : clause.relationsLinked
-}
-
-function semanticScopeIssueFactScope(issue: SemanticScopeIssue | PublishedScopeIssue): ScopeIssueFactScope {
-  if ('factScope' in issue) return issue.factScope
-  return issue.coreRelationFact ? 'core-relation' : 'supplemental'
-}
-
-export function semanticScopeIssueIsCoreFact(issue: SemanticScopeIssue | PublishedScopeIssue): boolean {
-  return semanticScopeIssueFactScope(issue) === 'core-relation'
-}

@@ -5,18 +5,10 @@ import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connec
 import { masked, ONLY_DECORATION } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { lyingWithin } from '../clause-message'
-import {
-  type AnyClause,
-  type PublishedClauseScope,
-  type SemanticClauseScope,
-  type SemanticParentGrouping,
-  semanticClauseHasLinkedRelations,
-} from '../clause-scope'
+import type { SemanticClause, SemanticClauseScope, SemanticParentGrouping } from '../clause-scope'
 
 /** May the grouping of these clauses be copied for each region? */
-function isSemanticRegionReplicationParentTopologyEligible(
-  clauseModel: SemanticClauseScope | PublishedClauseScope,
-): boolean {
+function isSemanticRegionReplicationParentTopologyEligible(clauseModel: SemanticClauseScope): boolean {
   const { parentGrouping, clauses } = clauseModel
   if (!parentGrouping) return true
   const clauseIds = new Set(clauses.map(({ clauseId }) => clauseId))
@@ -32,7 +24,7 @@ const COPIED_GROUPINGS: ReadonlySet<SemanticParentGrouping['kind']> = new Set([
 export function isSemanticParallelPostfixReplicationEligible(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
-  clauseModel: SemanticClauseScope | PublishedClauseScope,
+  clauseModel: SemanticClauseScope,
   fact: SemanticPostfixRegionReplicationFact,
 ): boolean {
   const { clauses } = clauseModel
@@ -40,8 +32,8 @@ export function isSemanticParallelPostfixReplicationEligible(
   if (!isSemanticRegionReplicationParentTopologyEligible(clauseModel)) return false
 
   const attached = attachmentCandidateIds(evidence, clauses)
-  const isClosed = (clause: AnyClause): boolean =>
-    semanticClauseHasLinkedRelations(clause) &&
+  const isClosed = (clause: SemanticClause): boolean =>
+    clause.relationsLinked &&
     clause.selectionTokenIds.length > 0 &&
     tokensWith(clause.evidenceTokenIds, evidence).every(
       (token) =>
@@ -62,7 +54,7 @@ const isOpenQuestion = (token: SemanticEvidence): boolean =>
 /** Leftovers that may belong to a clause, and connectors between its selections. */
 function attachmentCandidateIds(
   evidence: readonly SemanticEvidence[],
-  clauses: readonly AnyClause[],
+  clauses: readonly SemanticClause[],
 ): ReadonlySet<string> {
   const owned = new Set(clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
   const connectors = evidence.filter((token) => owned.has(token.id) && isPlainConnector(token))
@@ -88,7 +80,7 @@ const isPlainConnector = ({ kind, raw, knowledgeIds, roleCandidates, roleHypothe
 function followsBusiness(
   sourceText: string,
   evidence: readonly SemanticEvidence[],
-  clauses: readonly AnyClause[],
+  clauses: readonly SemanticClause[],
   fact: SemanticPostfixRegionReplicationFact,
 ): boolean {
   const business = clauses.flatMap(({ evidenceTokenIds, residualRelationCandidateTokenIds }) => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createBlockingIssue, type PublishedControlScope, type SemanticClauseScope } from '../clause-scope'
+import { createBlockingIssue, type SemanticClauseScope } from '../clause-scope'
 import { clausesOf } from './clauses-for-tests'
 import { publishClauseScope } from './publish-clause-scope'
 import { analyseResidualRelations } from './residual-findings'
@@ -12,25 +12,6 @@ function publish(notes: readonly string[], members: Partial<SemanticClauseScope>
   return publishClauseScope(message, scope, analyseResidualRelations(message, scope))
 }
 
-const control: PublishedControlScope = {
-  ownership: 'message-wide-or-unresolved',
-  evidenceTokenIds: [],
-  targetClauseIds: [],
-}
-
-test('nothing of the working form is published', () => {
-  const published = publish([`号码〈01〉 ${PRICE}`], {
-    issues: [createBlockingIssue('missing-amount', [], [])],
-    controlScopes: [{ ...control, coreRelationFact: true }],
-  })
-  expect(JSON.stringify(published)).not.toMatch(/relationsLinked|coreRelationFact/)
-  expect(published.clauses.map(({ relationState }) => relationState)).toEqual(['roles-linked'])
-  expect(published.issues.map(({ factScope }) => factScope)).toEqual(['core-relation'])
-  expect(published.controlScopes).toEqual([control])
-  expect(published).not.toHaveProperty('peripheralResidualCandidates')
-  expect(publish(['号码〈01〉'])).not.toHaveProperty('controlScopes')
-})
-
 test('a leftover without a role is a candidate of its clause and a note', () => {
   const { clauses, issues, peripheralResidualCandidates } = publish([`号码〈01〉 ${PRICE} 噪声〈谢谢〉`])
   expect(clauses[0]?.residualRelationCandidateTokenIds).toEqual(['evidence-4'])
@@ -39,7 +20,7 @@ test('a leftover without a role is a candidate of its clause and a note', () => 
       code: 'unknown-business-surface',
       evidenceTokenIds: ['evidence-4'],
       clauseIds: ['clause-1'],
-      factScope: 'supplemental',
+      coreRelationFact: false,
     },
   ])
   expect(peripheralResidualCandidates).toHaveLength(1)
@@ -53,7 +34,7 @@ test('a note on a word between attributes and their price blocks the clause', ()
   const scopes = ['属性〈红波〉', '号码〈01〉'].map((selection) =>
     publish([`${selection} 噪声〈谢谢〉 ${PRICE}`], { issues: [note] }),
   )
-  expect(scopes.map(({ issues }) => issues[0]?.factScope)).toEqual(['core-relation', 'supplemental'])
+  expect(scopes.map(({ issues }) => issues[0]?.coreRelationFact)).toEqual([true, false])
   expect(scopes.map(({ clauses }) => clauses[0]?.residualRelationCandidateTokenIds)).toEqual([
     undefined,
     ['evidence-2'],

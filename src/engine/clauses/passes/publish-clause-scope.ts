@@ -3,25 +3,23 @@ import { mapped } from '../../language/lists'
 import type { ClauseMessage } from '../clause-message'
 import {
   clausesByToken,
-  type PublishedClause,
   type PublishedClauseScope,
-  type PublishedScopeIssue,
   type SemanticClause,
   type SemanticClauseScope,
+  type SemanticScopeIssue,
 } from '../clause-scope'
 import type { ResidualAnalysis } from './residual-findings'
 
-/** The working form, told as the readings need it. */
+/** The model with its leftovers, as the readings need it. */
 export function publishClauseScope(
   message: ClauseMessage,
   model: SemanticClauseScope,
   analysis: ResidualAnalysis,
 ): PublishedClauseScope {
-  const { controlScopes, ...scope } = model
   const { peripheralResidualCandidates } = analysis
   return {
     residualRelationProofs: analysis.residualRelationProofs,
-    ...scope,
+    ...model,
     clauses: mapped(model.clauses, (clause) => publishedClause(clause, analysis)),
     issues: [
       ...publishedIssues(model, analysis),
@@ -29,18 +27,14 @@ export function publishClauseScope(
       ...analysis.fracturedNumberIssues,
       ...analysis.groupingCueIssues,
     ],
-    ...(controlScopes && {
-      controlScopes: controlScopes.map(({ coreRelationFact, ...published }) => published),
-    }),
     ...(peripheralResidualCandidates.length > 0 && { peripheralResidualCandidates }),
   }
 }
 
-function publishedClause(clause: SemanticClause, analysis: ResidualAnalysis): PublishedClause {
-  const { relationsLinked, residualRelationCandidateTokenIds, ...published } = clause
+function publishedClause(clause: SemanticClause, analysis: ResidualAnalysis): SemanticClause {
+  const { residualRelationCandidateTokenIds, ...published } = clause
   const candidates = residualCandidates(clause, analysis)
   return {
-    relationState: relationsLinked ? 'roles-linked' : 'roles-incomplete',
     ...published,
     ...(candidates && { residualRelationCandidateTokenIds: candidates }),
   }
@@ -62,12 +56,12 @@ function residualCandidates(clause: SemanticClause, analysis: ResidualAnalysis):
 function publishedIssues(
   { issues }: SemanticClauseScope,
   { unresolvedAttributePriceGapIds }: ResidualAnalysis,
-): readonly PublishedScopeIssue[] {
-  return mapped(issues, ({ coreRelationFact, ...issue }) => {
+): readonly SemanticScopeIssue[] {
+  return mapped(issues, (issue) => {
     const splitsPrice =
       issue.code === 'unknown-business-surface' &&
       issue.evidenceTokenIds.some((id) => unresolvedAttributePriceGapIds.has(id))
-    return { factScope: coreRelationFact || splitsPrice ? 'core-relation' : 'supplemental', ...issue }
+    return splitsPrice ? { ...issue, coreRelationFact: true } : issue
   })
 }
 
@@ -76,7 +70,7 @@ function roleFreeNotes(
   { tokens }: ClauseMessage,
   { clauses }: SemanticClauseScope,
   { roleFreeResidualIds }: ResidualAnalysis,
-): readonly PublishedScopeIssue[] {
+): readonly SemanticScopeIssue[] {
   const noted = tokens.filter((token) => isPending(token) && roleFreeResidualIds.has(token.id))
   if (noted.length === 0) return []
 
@@ -88,7 +82,7 @@ function roleFreeNotes(
     code: 'unknown-business-surface',
     evidenceTokenIds: [id],
     clauseIds: clauseIdsOf(owners.get(id)),
-    factScope: 'supplemental',
+    coreRelationFact: false,
   }))
 }
 

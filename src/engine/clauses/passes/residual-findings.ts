@@ -13,13 +13,14 @@ import type { ClauseMessage } from '../clause-message'
 import {
   amountIdsOf,
   clausesByToken,
+  createBlockingIssue,
   namedTokens,
-  type PublishedScopeIssue,
   pricesOf,
   type ScopePeripheralResidualCandidate,
   type ScopeResidualRelationProof,
   type SemanticClause,
   type SemanticClauseScope,
+  type SemanticScopeIssue,
   termsOfClause,
 } from '../clause-scope'
 import { tokensWithoutNoise, unresolvedNoise } from '../facts/message-facts'
@@ -47,8 +48,8 @@ export interface ResidualAnalysis {
   readonly peripheralResidualCandidates: readonly ScopePeripheralResidualCandidate[]
   readonly peripheralResidualIdsByClauseId: ReadonlyMap<string, readonly string[]>
   readonly residualRelationProofs: readonly ScopeResidualRelationProof[]
-  readonly fracturedNumberIssues: readonly PublishedScopeIssue[]
-  readonly groupingCueIssues: readonly PublishedScopeIssue[]
+  readonly fracturedNumberIssues: readonly SemanticScopeIssue[]
+  readonly groupingCueIssues: readonly SemanticScopeIssue[]
 }
 
 export function analyseResidualRelations(message: ClauseMessage, model: SemanticClauseScope): ResidualAnalysis {
@@ -134,7 +135,7 @@ function fracturedNumberIssues(
   model: SemanticClauseScope,
   cores: readonly BusinessCore[],
   { eligibleIds }: Leftovers,
-): readonly PublishedScopeIssue[] {
+): readonly SemanticScopeIssue[] {
   const unresolved = unresolvedNoise(message).filter(
     (token) => LETTER.test(token.raw) || hasKnowledge(token, 'ontology.boundary.group'),
   )
@@ -159,7 +160,8 @@ function fracturedNumberIssues(
     const ids = [before.id, token.id, after.id]
     const concerned = new Set(ids.flatMap((id) => owners.get(id) ?? []))
     const inOrder = model.clauses.filter((clause) => concerned.has(clause))
-    return unknownSurface(
+    return createBlockingIssue(
+      'unknown-business-surface',
       ids,
       inOrder.map(({ clauseId }) => clauseId),
     )
@@ -175,15 +177,8 @@ function clausesByRole(clauses: readonly SemanticClause[], model: SemanticClause
   return { pricedBy: new Map(priced), selectedBy: new Map(selected) }
 }
 
-const unknownSurface = (evidenceTokenIds: readonly string[], clauseIds: readonly string[]): PublishedScopeIssue => ({
-  code: 'unknown-business-surface',
-  evidenceTokenIds,
-  clauseIds,
-  factScope: 'core-relation',
-})
-
 /** 组01.02: a word that announces groups and was taken up by nobody. */
-function groupingCueIssues(message: ClauseMessage, model: SemanticClauseScope): readonly PublishedScopeIssue[] {
+function groupingCueIssues(message: ClauseMessage, model: SemanticClauseScope): readonly SemanticScopeIssue[] {
   const { sourceText, tokens, terms } = message
   const cues = tokens.filter(isGroupingCue)
   if (cues.length === 0) return []
@@ -207,8 +202,12 @@ function groupingCueIssues(message: ClauseMessage, model: SemanticClauseScope): 
     const { before } = touching(tokens, cue)
     const priced = before?.kind === '金额' ? pricedBy.get(before.id) : undefined
     return before && priced
-      ? unknownSurface([cue.id, selection.id, before.id], [...new Set([clause.clauseId, priced.clauseId])])
-      : unknownSurface([cue.id, selection.id], [clause.clauseId])
+      ? createBlockingIssue(
+          'unknown-business-surface',
+          [cue.id, selection.id, before.id],
+          [...new Set([clause.clauseId, priced.clauseId])],
+        )
+      : createBlockingIssue('unknown-business-surface', [cue.id, selection.id], [clause.clauseId])
   })
 }
 

@@ -1,8 +1,4 @@
-import {
-  type PublishedClauseScope,
-  type PublishedScopeIssue,
-  semanticScopeIssueIsCoreFact,
-} from '../../clauses/clause-scope'
+import type { PublishedClauseScope, SemanticScopeIssue } from '../../clauses/clause-scope'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
 import { joined, mapped } from '../../language/lists'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
@@ -105,15 +101,15 @@ function scopeIssueGates({ clauses, issues }: PublishedClauseScope): SemanticGat
   return issues.flatMap((issue) => {
     if (issue.clauseIds.length > 0) return issueGates(issue, issue.clauseIds)
 
-    const key = `${issue.code} ${issue.factScope}`
+    const key = `${issue.code} ${issue.coreRelationFact}`
     if (saidOfAll.has(key)) return []
     saidOfAll.add(key)
     return issueGates(issue, clauseIds)
   })
 }
 
-function issueGates(issue: PublishedScopeIssue, clauseIds: readonly string[]): readonly SemanticGateLedgerEntry[] {
-  const blocking = semanticScopeIssueIsCoreFact(issue)
+function issueGates(issue: SemanticScopeIssue, clauseIds: readonly string[]): readonly SemanticGateLedgerEntry[] {
+  const blocking = issue.coreRelationFact
   const category = scopeIssueCategory(blocking)
   return clauseIds.map((clauseId) => ({ clauseId, stage: 'scope', category, reasonCode: issue.code, blocking }))
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { ClauseMessage } from '../../clauses/clause-message'
-import type { PublishedClause, PublishedClauseScope } from '../../clauses/clause-scope'
+import type { PublishedClauseScope, SemanticClause } from '../../clauses/clause-scope'
 import { closedClause, messageOf } from '../../clauses/messages-for-tests'
 import {
   isGovernedSemanticParallelRegionPrefix,
@@ -53,31 +53,31 @@ test('regions behind the orders are for all of them when every clause may take t
   const message = messageOf(`${ORDER} 噪声〈 〉 ${OLD} ${NEW}`)
   const regionIds = idsOf(message, '彩种')
   const near = { residualRelationCandidateTokenIds: regionIds }
-  const suffix = (clause: Partial<PublishedClause>) =>
+  const suffix = (clause: Partial<SemanticClause>) =>
     semanticGovernedParallelRegionSuffixCandidate(message.tokens, scopeOf(message, clause))
   expect(suffix(near)?.regions).toEqual(['老澳门六合彩', '新澳门六合彩'])
   expect(suffix({ residualRelationCandidateTokenIds: regionIds.slice(1) })).toBeUndefined()
   expect(suffix({ ...near, pricingBindingIds: [] })).toBeUndefined()
 
-  const owned = (clause: Partial<PublishedClause>) => [
+  const owned = (clause: Partial<SemanticClause>) => [
     ...semanticOwnedPostfixRegionTokenIds(message.tokens, scopeOf(message, clause)),
   ]
   expect(owned(near)).toEqual(regionIds)
   expect(owned({ ownedPostfixRegionTokenIds: [...regionIds.slice(1), ...idsOf(message, '金额')] })).toEqual(
     regionIds.slice(1),
   )
-  expect(owned({ ...near, relationState: 'roles-incomplete' })).toEqual([])
+  expect(owned({ ...near, relationsLinked: false })).toEqual([])
 })
 
 const idsOf = (message: ClauseMessage, kind: string): readonly string[] =>
   message.tokens.filter((token) => token.kind === kind).map(({ id }) => id)
 
 /** The whole message as one closed clause. */
-function scopeOf(message: ClauseMessage, clause: Partial<PublishedClause>): PublishedClauseScope {
+function scopeOf(message: ClauseMessage, clause: Partial<SemanticClause>): PublishedClauseScope {
   const model = closedClause(message)
   return {
     ...model,
-    clauses: model.clauses.map((whole) => ({ ...whole, relationState: 'roles-linked', ...clause })),
+    clauses: model.clauses.map((whole) => ({ ...whole, relationsLinked: true, ...clause })),
     issues: [],
     residualRelationProofs: [],
     controlScopes: [],

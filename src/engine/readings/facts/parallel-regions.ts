@@ -1,9 +1,4 @@
-import {
-  namedTokens,
-  type PublishedClause,
-  type PublishedClauseScope,
-  semanticClauseHasLinkedRelations,
-} from '../../clauses/clause-scope'
+import { namedTokens, type PublishedClauseScope, type SemanticClause } from '../../clauses/clause-scope'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
@@ -62,7 +57,7 @@ export function semanticGovernedParallelRegionSuffixCandidate(
   const regionTokens = tokenIndex(evidence).ofKind('彩种')
   if (clauses.length === 0 || !isGovernedSemanticParallelRegionPrefix(regionTokens)) return undefined
 
-  const isReached = ({ selectionTokenIds, pricingBindingIds, residualRelationCandidateTokenIds }: PublishedClause) =>
+  const isReached = ({ selectionTokenIds, pricingBindingIds, residualRelationCandidateTokenIds }: SemanticClause) =>
     selectionTokenIds.length > 0 &&
     pricingBindingIds.length === 1 &&
     regionTokens.every(({ id }) => residualRelationCandidateTokenIds?.includes(id))
@@ -105,7 +100,7 @@ export function semanticOwnedPostfixRegionTokenIds(
 /** 01各10老新: the regions that a clause names behind its price, when they are meant side by side; else none. */
 export function parallelRegionsBehindPrice(
   evidence: readonly SemanticEvidence[],
-  { residualRelationCandidateTokenIds }: PublishedClause,
+  { residualRelationCandidateTokenIds }: SemanticClause,
 ): readonly SemanticEvidence[] {
   // 01各10香港, then 老澳 on a line above 02各20: it is the heading of what follows. 01 02老新各10 names them in front.
   const isBehind = ({ line, start, end }: SemanticEvidence): boolean => {
@@ -233,5 +228,5 @@ const regionsEndingBy = (evidence: readonly SemanticEvidence[], offset: number):
 export const isApprovedAnnotation = ({ coverage }: SemanticEvidence): boolean =>
   coverage?.classification === 'approved-annotation'
 
-export const isLinkedWithOnePrice = (clause: PublishedClause): boolean =>
-  semanticClauseHasLinkedRelations(clause) && clause.pricingBindingIds.length === 1
+export const isLinkedWithOnePrice = (clause: SemanticClause): boolean =>
+  clause.relationsLinked && clause.pricingBindingIds.length === 1

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type ClauseBoundaryKind, createClause, type PublishedClause } from '../../clauses/clause-scope'
+import { type ClauseBoundaryKind, createClause, type SemanticClause } from '../../clauses/clause-scope'
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { tokensWithin } from '../../evidence/token-ranges'
 import { written } from '../../evidence/tokens-for-tests'
@@ -128,7 +128,7 @@ test.each<[string, ClauseBoundaryKind, string]>([
   const [clause] = clauses
   if (!clause) throw new Error('The message has a clause')
   const boundaryEvidence = { ...clause.boundaryEvidence, kind }
-  expect(told(evidence, { ...clause, boundaryEvidence, relationState: 'roles-incomplete' })).toBe(region)
+  expect(told(evidence, { ...clause, boundaryEvidence, relationsLinked: false })).toBe(region)
 })
 
 // The region behind a run of lists is for all of them, but it does not reach over the heading above.
@@ -165,7 +165,7 @@ function regionsOfClauses(message: string): string {
   return clauses.map((clause) => told(evidence, clause)).join(' ')
 }
 
-function told(evidence: readonly SemanticEvidence[], clause: PublishedClause, options?: RegionContextOptions): string {
+function told(evidence: readonly SemanticEvidence[], clause: SemanticClause, options?: RegionContextOptions): string {
   const signs = { explicit: '=', inherited: '<', default: '-' }
   return resolveSemanticRegionContextCandidates(evidence, clause, options)
     .map(({ regions, source, state }) => {
@@ -209,11 +209,11 @@ function oldAndNew(knowledge: string): string {
   return `彩种 老澳门六合彩〈老〉{${knowledge}} 彩种 新澳门六合彩〈新〉{${knowledge}}`
 }
 
-function clauseOn(evidence: readonly SemanticEvidence[], start: number, end: number, place: number): PublishedClause {
+function clauseOn(evidence: readonly SemanticEvidence[], start: number, end: number, place: number): SemanticClause {
   const tokens = tokensWithin(evidence, { start, end })
   const idsOf = (kind: SemanticEvidence['kind']) => tokens.filter((token) => token.kind === kind).map(({ id }) => id)
   const kind = place === 1 ? 'parent-start' : 'independent-local-pricing'
-  const clause = createClause({
+  return createClause({
     clauseId: `clause-${place}`,
     parentScopeId: 'parent',
     sourceRange: { start, end },
@@ -226,5 +226,4 @@ function clauseOn(evidence: readonly SemanticEvidence[], start: number, end: num
     contextBindingSource: 'explicit-local',
     relationsLinked: true,
   })
-  return { ...clause, relationState: 'roles-linked' }
 }

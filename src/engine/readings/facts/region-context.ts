@@ -1,4 +1,4 @@
-import { namedTokens, type PublishedClause } from '../../clauses/clause-scope'
+import { namedTokens, type SemanticClause } from '../../clauses/clause-scope'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart, isRegion, isSelectionOrAmount } from '../../evidence/token-questions'
@@ -35,7 +35,7 @@ export interface RegionContextOptions {
 /** A clause and the regions around it. */
 interface ClauseSurroundings {
   readonly evidence: readonly SemanticEvidence[]
-  readonly clause: PublishedClause
+  readonly clause: SemanticClause
   readonly parallelHeading: SemanticRegionContextCandidate | undefined
   readonly postfixRegionTokenIds: ReadonlySet<string>
   /** The tokens of the clause, in written order. */
@@ -84,7 +84,7 @@ const REGION_STEPS: readonly RegionStep[] = [
 /** The region context of one clause: one that holds, or one for each of several that contradict one another. */
 export function resolveSemanticRegionContextCandidates(
   evidence: readonly SemanticEvidence[],
-  clause: PublishedClause,
+  clause: SemanticClause,
   options: RegionContextOptions = {},
 ): readonly SemanticRegionContextCandidate[] {
   const place = surroundingsOf(evidence, clause, options)
@@ -97,7 +97,7 @@ export function resolveSemanticRegionContextCandidates(
 
 function surroundingsOf(
   evidence: readonly SemanticEvidence[],
-  clause: PublishedClause,
+  clause: SemanticClause,
   { headingIndexed, parallelHeading, postfixRegionTokenIds = new Set() }: RegionContextOptions,
 ): ClauseSurroundings {
   const { start, end } = clause.sourceRange
@@ -615,7 +615,7 @@ const hasMark = (evidence: readonly SemanticEvidence[], gap: SourceRange, marks:
 // Clauses and business
 
 /** Clauses of a message in which a region stands behind each run of business. */
-const isPostfixClause = ({ parentScopeId }: PublishedClause): boolean =>
+const isPostfixClause = ({ parentScopeId }: SemanticClause): boolean =>
   parentScopeId === 'semantic-postfix-region-parent-1'
 
 const boundaryOf = ({ clause }: ClauseSurroundings) => clause.boundaryEvidence.kind

@@ -1,9 +1,9 @@
 import {
   namedTokens,
-  type PublishedClause,
   type PublishedClauseScope,
   pricesOf,
   type ScopePricingBinding,
+  type SemanticClause,
 } from '../../clauses/clause-scope'
 import { createEvidenceToken, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
@@ -44,7 +44,7 @@ export const scopedMessage = (
 
 /** What one clause brings: exactly the evidence that its decision stands on, and the intents that it gives. */
 export interface ClauseMaterial extends WrittenIntents {
-  readonly clause: PublishedClause
+  readonly clause: SemanticClause
   readonly decision: SemanticClosedDecision
   readonly keptBindings: readonly ScopePricingBinding[]
   readonly inheritedTokenIds: readonly string[]
@@ -54,7 +54,7 @@ export interface ClauseMaterial extends WrittenIntents {
 }
 
 export function clauseMaterial(
-  clause: PublishedClause,
+  clause: SemanticClause,
   decision: SemanticClosedDecision,
   message: ScopedMessage,
 ): ClauseMaterial {
@@ -96,7 +96,7 @@ const explainedTokenIds = ({ residualDecisions }: SemanticClosedDecision): Reado
 
 /** The prices of the clause on which the decision rests. */
 const bindingsOfClause = (
-  clause: PublishedClause,
+  clause: SemanticClause,
   { clauseScope }: ScopedMessage,
   { pricingBindingIds }: SemanticClosedDecision,
 ): readonly ScopePricingBinding[] =>
@@ -105,14 +105,14 @@ const bindingsOfClause = (
   )
 
 /** A shared price names the clause; any other is written in it. */
-const isOwnedBy = (binding: ScopePricingBinding, { clauseId, evidenceTokenIds }: PublishedClause): boolean =>
+const isOwnedBy = (binding: ScopePricingBinding, { clauseId, evidenceTokenIds }: SemanticClause): boolean =>
   binding.kind === 'shared-parent'
     ? (binding.targetChildClauseIds?.includes(clauseId) ?? false)
     : binding.targetClauseId === clauseId && evidenceTokenIds.includes(binding.amountSourceTokenId)
 
 /** What holds for the clause and stands outside it: a region, a heading, a play and a price for several clauses. */
 function inheritedIds(
-  clause: PublishedClause,
+  clause: SemanticClause,
   { evidence, clauseScope: { sharedParent } }: ScopedMessage,
   keptBindings: readonly ScopePricingBinding[],
 ): readonly string[] {

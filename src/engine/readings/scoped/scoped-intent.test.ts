@@ -45,7 +45,7 @@ test('without a bundle the scope tells what is in the way', () => {
     code: 'cancellation-requires-manual-confirmation',
     evidenceTokenIds: [],
     clauseIds: [],
-    factScope: 'core-relation',
+    coreRelationFact: true,
   } as const
   const sharedParent = {
     scopeId: 'parent',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { PublishedScopeIssue } from '../../clauses/clause-scope'
+import type { SemanticScopeIssue } from '../../clauses/clause-scope'
 import { type ClauseEvidence, clauseEvidence } from './clause-evidence'
 import { contextOf, rawsOf } from './contexts-for-tests'
 import type { MessageContext } from './message-context'
@@ -52,16 +52,16 @@ test('clauses under one price are groups of one list', () => {
 
 test('an unknown word among groups may be a selection', () => {
   const notes = [`玩法〈二中二〉 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈哈哈〉 ${EACH_GROUP}`]
-  const issue: PublishedScopeIssue = {
+  const issue: SemanticScopeIssue = {
     code: 'unknown-business-surface',
     evidenceTokenIds: ['evidence-5'],
     clauseIds: [],
-    factScope: 'core-relation',
+    coreRelationFact: true,
   }
 
   expect(setAside(contextOf(notes, { pending: ['哈哈'] }))).toBe('〈哈哈〉〈.〉')
   expect(setAside(contextOf(notes, { pending: ['哈哈'], issues: [issue] }))).toBe('〈.〉')
-  expect(setAside(contextOf(notes, { pending: ['哈哈'], issues: [{ ...issue, factScope: 'supplemental' }] }))).toBe(
+  expect(setAside(contextOf(notes, { pending: ['哈哈'], issues: [{ ...issue, coreRelationFact: false }] }))).toBe(
     '〈哈哈〉〈.〉',
   )
 })

@@ -1,11 +1,10 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import {
   namedTokens,
-  type PublishedClause,
-  type PublishedScopeIssue,
   pricesOf,
   type ScopePricingBinding,
-  semanticScopeIssueIsCoreFact,
+  type SemanticClause,
+  type SemanticScopeIssue,
 } from '../../clauses/clause-scope'
 import { sole } from '../../clauses/facts/clause-primitives'
 import { semanticFixedSelectionSeparatorTokenIds } from '../../clauses/facts/fixed-group-runs'
@@ -40,7 +39,7 @@ export interface ClauseEvidence extends ClauseCore {
   readonly restsOnPeripheralPremise: boolean
 }
 
-export function clauseEvidence(clause: PublishedClause, message: MessageContext): ClauseEvidence {
+export function clauseEvidence(clause: SemanticClause, message: MessageContext): ClauseEvidence {
   const core = clauseCore(clause, message)
   const aside = setAside(core, message)
   const localTokens = core.tokens.filter(({ id }) => !aside.nonBlockingEvidenceIds.has(id))
@@ -56,7 +55,7 @@ export function clauseEvidence(clause: PublishedClause, message: MessageContext)
 /** A clause of which nobody has asked yet what parts its selections and what ties them to their price. */
 type WrittenClause = Omit<ClauseCore, 'fixedSeparatorIds' | 'fracturedPriceRelation' | 'localPricingConnectorIds'>
 
-function clauseCore(clause: PublishedClause, message: MessageContext): ClauseCore {
+function clauseCore(clause: SemanticClause, message: MessageContext): ClauseCore {
   const written = writtenClause(clause, message)
   // To spread so many members into a new record takes longer than to work them out.
   return Object.assign(written, {
@@ -66,7 +65,7 @@ function clauseCore(clause: PublishedClause, message: MessageContext): ClauseCor
   })
 }
 
-function writtenClause(clause: PublishedClause, message: MessageContext): WrittenClause {
+function writtenClause(clause: SemanticClause, message: MessageContext): WrittenClause {
   const { clauseId, evidenceTokenIds, gameplayTokenIds, selectionTokenIds } = clause
   const { scope } = message
   const { parentGrouping, sharedParent } = scope
@@ -105,7 +104,7 @@ function writtenClause(clause: PublishedClause, message: MessageContext): Writte
 function pricingTermOf(
   binding: ScopePricingBinding | undefined,
   terms: CanonicalEvidenceTerms,
-  { evidenceTokenIds }: PublishedClause,
+  { evidenceTokenIds }: SemanticClause,
 ): CanonicalEvidenceTerm | undefined {
   const named = terms.find(({ termId }) => termId === binding?.canonicalTermId)
   if (named) return named
@@ -118,8 +117,8 @@ function pricingTermOf(
 
 /** What the issue names for this clause. One of many clauses may name every token of the message: those inside count. */
 function tokenIdsOfIssue(
-  { sourceRange: { start, end } }: PublishedClause,
-  issue: PublishedScopeIssue,
+  { sourceRange: { start, end } }: SemanticClause,
+  issue: SemanticScopeIssue,
   message: MessageContext,
 ): readonly string[] {
   return issue.clauseIds.length === 1
@@ -127,15 +126,15 @@ function tokenIdsOfIssue(
     : idsOf(lyingWithin(tokensOfIssue(issue, message), start, end))
 }
 
-const tokensOfIssue = oncePer((issue: PublishedScopeIssue, message: MessageContext) =>
+const tokensOfIssue = oncePer((issue: SemanticScopeIssue, message: MessageContext) =>
   orderedTokens(message, issue.evidenceTokenIds),
 )
 
-const roleFreeIdsOf = oncePer((issue: PublishedScopeIssue, { roleFreeResidualIds }: MessageContext) =>
+const roleFreeIdsOf = oncePer((issue: SemanticScopeIssue, { roleFreeResidualIds }: MessageContext) =>
   issue.evidenceTokenIds.filter((id) => roleFreeResidualIds.has(id)),
 )
 
-const issuesOf = ({ clauseId }: PublishedClause, message: MessageContext): readonly PublishedScopeIssue[] =>
+const issuesOf = ({ clauseId }: SemanticClause, message: MessageContext): readonly SemanticScopeIssue[] =>
   message.scopeIssuesByClauseId.get(clauseId) ?? []
 
 const termOf = (terms: CanonicalEvidenceTerms, concept: CanonicalConcept): CanonicalEvidenceTerm | undefined =>
@@ -354,7 +353,7 @@ function unknownInGroups(core: ClauseCore, message: MessageContext): readonly st
   if (!inGroups) return []
 
   return issuesOf(clause, message)
-    .filter((issue) => issue.code === 'unknown-business-surface' && semanticScopeIssueIsCoreFact(issue))
+    .filter((issue) => issue.code === 'unknown-business-surface' && issue.coreRelationFact)
     .flatMap(({ evidenceTokenIds }) => namedTokens(message.evidence, evidenceTokenIds))
     .filter(
       ({ coverage, start, end }) =>

@@ -1,10 +1,9 @@
 import {
   isPriceOf,
-  type PublishedClause,
-  type PublishedScopeIssue,
   pricesOf,
   type ScopePricingBinding,
-  semanticScopeIssueIsCoreFact,
+  type SemanticClause,
+  type SemanticScopeIssue,
 } from '../../clauses/clause-scope'
 import { hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
@@ -47,7 +46,7 @@ export interface ClauseFacts extends WhatReadingsAsk {
   readonly regions: readonly RegionReading[]
   readonly unresolvedPostfixRegions: boolean
   /** Those that block. */
-  readonly scopedIssues: readonly PublishedScopeIssue[]
+  readonly scopedIssues: readonly SemanticScopeIssue[]
   /** A word about grouping that no term explains. */
   readonly groupingGapAffectsClause: boolean
   readonly hardCommandBlockers: readonly string[]
@@ -253,13 +252,13 @@ function hasRegionConflict(nonBlockingEvidenceIds: ReadonlySet<string>, message:
 
 // What keeps the clause open
 
-const isBlocking = (issue: PublishedScopeIssue, nonBlockingEvidenceIds: ReadonlySet<string>): boolean =>
-  semanticScopeIssueIsCoreFact(issue) &&
+const isBlocking = (issue: SemanticScopeIssue, nonBlockingEvidenceIds: ReadonlySet<string>): boolean =>
+  issue.coreRelationFact &&
   (issue.code !== 'unknown-business-surface' || issue.evidenceTokenIds.some((id) => !nonBlockingEvidenceIds.has(id)))
 
 const isUnknownWordOf = (
   { clause, localTokenIds }: ClauseEvidence,
-  { code, clauseIds, evidenceTokenIds }: PublishedScopeIssue,
+  { code, clauseIds, evidenceTokenIds }: SemanticScopeIssue,
 ): boolean =>
   code === 'unknown-business-surface' &&
   (clauseIds.includes(clause.clauseId) || evidenceTokenIds.some((id) => localTokenIds.has(id)))
@@ -272,7 +271,7 @@ function isCancelled({ clause, localTokenIds }: ClauseEvidence, message: Message
 /** Whether a word may be business and nothing explains it. */
 function hasUnresolvedUnknown(
   { localTokens, nonBlockingEvidenceIds }: ClauseEvidence,
-  issues: readonly PublishedScopeIssue[],
+  issues: readonly SemanticScopeIssue[],
   message: MessageContext,
 ): boolean {
   const isStronglyUnknown = (id: string): boolean => {
@@ -295,9 +294,9 @@ function hasUnresolvedUnknown(
 // Regions that nobody uses
 
 /** 01各10新老，香港02各5: where no order takes a draw that is named behind a price, that order must not go without it. */
-const clausesBeforeUnusedRegions = oncePer((message: MessageContext): ReadonlySet<PublishedClause> => {
+const clausesBeforeUnusedRegions = oncePer((message: MessageContext): ReadonlySet<SemanticClause> => {
   const { evidence, scope, bindingsById, parallelHeading, postfixRegionTokenIds } = message
-  const held = new Set<PublishedClause>()
+  const held = new Set<SemanticClause>()
   const gaps = regionGaps(evidence).filter(mayLoseRegion)
   if (gaps.length === 0) return held
 
@@ -306,7 +305,7 @@ const clausesBeforeUnusedRegions = oncePer((message: MessageContext): ReadonlySe
   const places = new Map(clauses.flatMap(({ selectionTokenIds }, place) => selectionTokenIds.map((id) => [id, place])))
   const placeOf = (selection: SemanticEvidence | undefined): number => places.get(selection?.id ?? '') ?? -1
   const options = { parallelHeading, headingIndexed: true, postfixRegionTokenIds }
-  const contextsOf = (clause: PublishedClause | undefined): readonly SemanticRegionContextCandidate[] =>
+  const contextsOf = (clause: SemanticClause | undefined): readonly SemanticRegionContextCandidate[] =>
     clause ? resolveSemanticRegionContextCandidates(evidence, clause, options) : []
 
   for (const { amount, regions, next } of gaps) {

@@ -1,5 +1,5 @@
 import { withTokens } from '../../clauses/clause-message'
-import { type PublishedClause, type PublishedClauseScope, pricesOf } from '../../clauses/clause-scope'
+import { type PublishedClauseScope, pricesOf, type SemanticClause } from '../../clauses/clause-scope'
 import { clausesOf } from '../../clauses/passes/clauses-for-tests'
 import { publishClauseScope } from '../../clauses/passes/publish-clause-scope'
 import { analyseResidualRelations } from '../../clauses/passes/residual-findings'
@@ -57,7 +57,7 @@ export function solved(message: MessageContext, ...open: readonly string[]): Sol
   }
 }
 
-function numberList(clause: PublishedClause, message: MessageContext): CoreCandidateDecision {
+function numberList(clause: SemanticClause, message: MessageContext): CoreCandidateDecision {
   const { clauseId, selectionTokenIds, pricingBindingIds, evidenceTokenIds } = clause
   const prices = pricesOf(message.scope, clause)
   return {

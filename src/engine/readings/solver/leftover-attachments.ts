@@ -1,10 +1,10 @@
 import {
   amountIdsOf,
   namedTokens,
-  type PublishedClause,
   pricesOf,
   type ScopePricingBinding,
   type ScopeResidualRelationProof,
+  type SemanticClause,
   type SemanticParentGrouping,
   termsOfClause,
 } from '../../clauses/clause-scope'
@@ -41,7 +41,7 @@ import { type MessageContext, orderedTokens } from './message-context'
 
 /** The business core of a clause, around which leftovers may stand. */
 export interface ClauseCore {
-  readonly clause: PublishedClause
+  readonly clause: SemanticClause
   readonly tokens: readonly SemanticEvidence[]
   readonly clauseBindings: readonly ScopePricingBinding[]
   /** The price of the clause, when it has exactly one. */
@@ -228,7 +228,7 @@ function besideNeighbours({ token, core, message }: Leftover): LeftoverAttachmen
 }
 
 /** Between its selections and their price, behind its price, or before its selections end. */
-function hasPlaceFor(token: SemanticEvidence, neighbour: PublishedClause, message: MessageContext): boolean {
+function hasPlaceFor(token: SemanticEvidence, neighbour: SemanticClause, message: MessageContext): boolean {
   const { evidence, scope, canonicalTerms } = message
   const amountIds = amountIdsOf(scope, neighbour)
   const prices = termsOfClause(canonicalTerms, neighbour).filter(isPricingTerm)
@@ -322,6 +322,6 @@ const selectionsByPrice = oncePer((message: MessageContext): ReadonlyMap<string,
 const NO_SELECTIONS: SelectionsUnderPrice = { ids: [], tokens: [], end: BEFORE_ALL_TEXT }
 
 const priceKey = (
-  { parentScopeId }: PublishedClause,
+  { parentScopeId }: SemanticClause,
   { amountSourceTokenId, canonicalTermId = '' }: ScopePricingBinding,
 ): string => `${parentScopeId} ${amountSourceTokenId} ${canonicalTermId}`

@@ -7,14 +7,15 @@ const ORDER = '号码〈01〉 介词〈各〉{pricing.per-selection} 金额〈10
 test('what names no clause, or rules the whole message, concerns every clause', () => {
   const message = contextOf([`${ORDER} 撤销〈取消〉`, ORDER], {
     issues: [
-      { code: 'missing-amount', evidenceTokenIds: [], clauseIds: [], factScope: 'core-relation' },
-      { code: 'missing-selection', evidenceTokenIds: [], clauseIds: ['clause-2'], factScope: 'core-relation' },
+      { code: 'missing-amount', evidenceTokenIds: [], clauseIds: [], coreRelationFact: true },
+      { code: 'missing-selection', evidenceTokenIds: [], clauseIds: ['clause-2'], coreRelationFact: true },
     ],
     controlScopes: [
       {
         ownership: 'message-wide-or-unresolved',
         evidenceTokenIds: ['evidence-4'],
         targetClauseIds: ['clause-1'],
+        coreRelationFact: true,
       },
     ],
   })

@@ -1,13 +1,12 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import type {
-  PublishedClause,
   PublishedClauseScope,
-  PublishedScopeIssue,
   ScopePeripheralResidualCandidate,
   ScopePricingBinding,
   ScopeResidualRelationProof,
+  SemanticClause,
+  SemanticScopeIssue,
 } from '../../clauses/clause-scope'
-import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
@@ -54,12 +53,12 @@ export interface MessageContext {
   /** Tokens on which some canonical term rests. */
   readonly ownedCanonicalIds: ReadonlySet<string>
 
-  readonly clausesById: ReadonlyMap<string, PublishedClause>
+  readonly clausesById: ReadonlyMap<string, SemanticClause>
   readonly clauseIdsByEvidenceTokenId: ReadonlyMap<string, readonly string[]>
   readonly tokensByClauseId: ReadonlyMap<string, readonly SemanticEvidence[]>
   readonly canonicalTermsByClauseId: ReadonlyMap<string, CanonicalEvidenceTerms>
   /** An issue that names no clause concerns every clause, but a note on words without a role only those around them. */
-  readonly scopeIssuesByClauseId: ReadonlyMap<string, readonly PublishedScopeIssue[]>
+  readonly scopeIssuesByClauseId: ReadonlyMap<string, readonly SemanticScopeIssue[]>
   /** Such a note stands anywhere in the message. */
   readonly hasMessageNote: boolean
   readonly relationProofsByClauseId: ReadonlyMap<string, readonly ScopeResidualRelationProof[]>
@@ -245,9 +244,9 @@ function issuesOfClauses(
 ): Pick<MessageContext, 'scopeIssuesByClauseId' | 'hasMessageNote'> {
   if (issues.length === 0) return { scopeIssuesByClauseId: NO_LISTS, hasMessageNote: false }
 
-  const isMessageNote = (issue: PublishedScopeIssue): boolean =>
+  const isMessageNote = (issue: SemanticScopeIssue): boolean =>
     issue.clauseIds.length === 0 &&
-    !semanticScopeIssueIsCoreFact(issue) &&
+    !issue.coreRelationFact &&
     issue.evidenceTokenIds.length > 0 &&
     issue.evidenceTokenIds.every((id) => roleFreeResidualIds.has(id))
   const notes = issues.filter(isMessageNote)
@@ -261,7 +260,7 @@ function issuesOfClauses(
   )
 
   const allClauseIds = clauses.map(clauseIdOf)
-  const clausesOf = (issue: PublishedScopeIssue): readonly string[] => {
+  const clausesOf = (issue: SemanticScopeIssue): readonly string[] => {
     if (issue.clauseIds.length > 0) return issue.clauseIds
     if (!isMessageNote(issue)) return allClauseIds
     const around = issue.evidenceTokenIds.flatMap((id) => clauseIdsAround.get(id) ?? [])
@@ -274,7 +273,7 @@ function issuesOfClauses(
   }
 }
 
-const observesBusiness = (clause: PublishedClause, { byId }: SortedTokens): boolean =>
+const observesBusiness = (clause: SemanticClause, { byId }: SortedTokens): boolean =>
   clause.selectionTokenIds.length > 0 ||
   clause.gameplayTokenIds.length > 0 ||
   clause.pricingBindingIds.length > 0 ||

@@ -55,7 +55,7 @@ test('a doubtful token that an issue names for the whole message stays open wher
         code: 'unknown-business-surface',
         evidenceTokenIds: ['evidence-3', 'evidence-4'],
         clauseIds: [],
-        factScope: 'supplemental',
+        coreRelationFact: false,
       },
     ],
   })

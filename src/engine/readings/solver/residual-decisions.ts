@@ -1,4 +1,4 @@
-import type { PublishedScopeIssue, ScopePeripheralResidualCandidate } from '../../clauses/clause-scope'
+import type { ScopePeripheralResidualCandidate, SemanticScopeIssue } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { isPending } from '../../evidence/token-questions'
@@ -50,7 +50,7 @@ function otherResidualIds(
 }
 
 /** An issue of the whole message is asked about by each clause. */
-const pendingIdsOf = oncePer((issue: PublishedScopeIssue, { evidenceTokenById }: MessageContext) =>
+const pendingIdsOf = oncePer((issue: SemanticScopeIssue, { evidenceTokenById }: MessageContext) =>
   issue.evidenceTokenIds.filter((id) => isPending(evidenceTokenById.get(id))),
 )
 

@@ -108,7 +108,7 @@ test.each<[expectation: string, isMet: boolean, items: ExpectedBusinessStructure
 test('a price that the words tell is no gap, though the clauses may lack it', () => {
   const withIssue = (text: string) => {
     const pipeline = runSemanticFormalMessagePipeline(text)
-    const issue = { code: 'missing-amount', factScope: 'core-relation', evidenceTokenIds: [], clauseIds: [] } as const
+    const issue = { code: 'missing-amount', coreRelationFact: true, evidenceTokenIds: [], clauseIds: [] } as const
     const scope = { ...pipeline.scope, issues: [...pipeline.scope.issues, issue] }
     return recordOf(text, { semanticPipelines: [{ ...pipeline, scope }] })
   }

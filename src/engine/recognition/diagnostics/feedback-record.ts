@@ -1,4 +1,3 @@
-import { semanticClauseHasLinkedRelations } from '../../clauses/clause-scope'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { eachOnce } from '../../language/lists'
 import { engineStartValues } from '../../numbers/start-values'
@@ -293,7 +292,7 @@ const scopeShape = ({
   issueCodes: issues.map(({ code }) => code),
   ...(sharedParent && { sharedParentState: sharedParent.state }),
   clauses: clauses.map((clause) => ({
-    relationsLinked: semanticClauseHasLinkedRelations(clause),
+    relationsLinked: clause.relationsLinked,
     selectionEvidenceCount: clause.selectionTokenIds.length,
     pricingBindingCount: clause.pricingBindingIds.length,
     boundaryKind: clause.boundaryEvidence.kind,

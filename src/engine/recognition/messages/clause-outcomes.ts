@@ -1,4 +1,3 @@
-import { semanticScopeIssueIsCoreFact } from '../../clauses/clause-scope'
 import { isDrawNumber } from '../../clauses/facts/clause-primitives'
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
@@ -336,7 +335,7 @@ export function unknownSurfacesOf(analyses: readonly SemanticMessageAnalysis[]):
     for (const issue of analysis.scope.issues) {
       if (issue.code !== 'unknown-business-surface') continue
       const index = tokenIndex(analysis.evidence)
-      const blocksRecognition = semanticScopeIssueIsCoreFact(issue)
+      const blocksRecognition = issue.coreRelationFact
       for (const id of issue.evidenceTokenIds) {
         const token = index.withId(id)
         if (token) surfaces.push(unknownSurface(analysis, token, blocksRecognition))
