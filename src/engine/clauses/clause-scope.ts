@@ -150,7 +150,7 @@ export interface SemanticClauseScope {
 /** What the readings and the recognition work with. */
 export interface PublishedClauseScope extends SemanticClauseScope {
   readonly residualRelationProofs: readonly ScopeResidualRelationProof[]
-  readonly peripheralResidualCandidates?: readonly ScopePeripheralResidualCandidate[]
+  readonly peripheralResidualCandidates: readonly ScopePeripheralResidualCandidate[]
 }
 
 /** Why a leftover token may stand where it stands: it belongs to this clause. */

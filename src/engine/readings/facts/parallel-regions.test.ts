@@ -80,6 +80,7 @@ function scopeOf(message: ClauseMessage, clause: Partial<SemanticClause>): Publi
     clauses: model.clauses.map((whole) => ({ ...whole, relationsLinked: true, ...clause })),
     issues: [],
     residualRelationProofs: [],
+    peripheralResidualCandidates: [],
     controlScopes: [],
   }
 }

@@ -137,7 +137,7 @@ function regionsClaimedBehind(place: ClauseSurroundings): Candidates {
   const heading = last && !isPostfixRegion(place, last) ? last : headingAbove(place)
   const named = heading && !distinctRegions(regions).includes(heading.normalized) ? [heading, ...regions] : regions
   if (side === 'either' || named !== regions) return contradiction(named)
-  return regions.length > 1 ? [parallelSuffixContext(regions)] : behindPrice(behind)
+  return regions.length > 1 ? [parallelSuffixContext(regions)] : bound(behind, 'explicit')
 }
 
 /** Regions that may head the clause or not leave its draw open, unless it names one behind its price. */
@@ -214,7 +214,7 @@ function ownedPostfixRegion(place: ClauseSurroundings): Candidates {
 
   // 老澳 above 02各20 and 03各10香港: 香港 closes both only where no heading stands above.
   const isShared = hasBusinessWithin(evidence, { start: businessEnd, end: region.start })
-  return isShared && headingAbove(place) ? undefined : behindPrice(region)
+  return isShared && headingAbove(place) ? undefined : bound(region, 'explicit')
 }
 
 /** The last region before the clause that closes no price. */
@@ -310,7 +310,7 @@ function onlyRegionBehindPrice(place: ClauseSurroundings): Candidates {
 
   // 香港01各10老澳: the clause has a heading of its own, and it says something else.
   const isContradicted = ownRegions(place).some(({ normalized }) => normalized !== region.normalized)
-  return !isContradicted ? behindPrice(region) : undefined
+  return !isContradicted ? bound(region, 'explicit') : undefined
 }
 
 /** Regions written in the clause itself; the only step that can find a contradiction. */
@@ -482,8 +482,6 @@ const bound = (region: SemanticEvidence, source: RegionSource): Candidates => [
   regionContext([region.normalized], source, [region]),
 ]
 
-const behindPrice = (region: SemanticEvidence): Candidates => bound(region, 'explicit')
-
 const parallelPrefix = (regions: readonly SemanticEvidence[], source: RegionSource): Candidates => [
   regionContext(distinctRegions(regions), source, regions),
 ]
@@ -509,7 +507,9 @@ function regionBindingBackward(place: ClauseSurroundings): Candidates {
   const closesLine =
     behind.line === firstLine && onLine.some(({ end }) => end <= behind.start) && isPostfixRegion(place, behind)
   const closesMessage = onLine.length === 0 && !businessAfter(evidence, behind.end)
-  return closesLine || closesMessage || handoffIds(evidence).suffixes.has(behind.id) ? behindPrice(behind) : undefined
+  return closesLine || closesMessage || handoffIds(evidence).suffixes.has(behind.id)
+    ? bound(behind, 'explicit')
+    : undefined
 }
 
 /** 01各10新 老02各10: 新 belongs to the price before it, 老 to the number behind it. */

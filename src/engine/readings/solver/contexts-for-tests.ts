@@ -2,7 +2,6 @@ import { withTokens } from '../../clauses/clause-message'
 import { type PublishedClauseScope, pricesOf, type SemanticClause } from '../../clauses/clause-scope'
 import { clausesOf } from '../../clauses/passes/clauses-for-tests'
 import { publishClauseScope } from '../../clauses/passes/publish-clause-scope'
-import { analyseResidualRelations } from '../../clauses/passes/residual-findings'
 import { UNKNOWN_SURFACE } from '../../evidence/evidence-token'
 import { buildSemanticCandidateIR } from '../../terms/candidate-ir'
 import { clauseEvidence } from './clause-evidence'
@@ -21,7 +20,7 @@ export function contextOf(notes: readonly string[], { pending = [], ...changes }
     told,
     told.tokens.map((token) => (pending.includes(token.raw) ? { ...token, coverage: UNKNOWN_SURFACE } : token)),
   )
-  const scope = { ...publishClauseScope(message, model, analyseResidualRelations(message, model)), ...changes }
+  const scope = { ...publishClauseScope(message, model), ...changes }
   const candidateIR = buildSemanticCandidateIR(message.tokens, message.terms)
   return messageContext(message.tokens, scope, { candidateIR, canonicalTerms: message.terms })
 }

@@ -95,7 +95,7 @@ export function messageContext(
   options: SolverOptions,
 ): MessageContext {
   const { candidateIR, inheritedRegions = [], isPlayInDoubt = false } = options
-  const { clauses, pricingBindings, residualRelationProofs, peripheralResidualCandidates = [] } = scope
+  const { clauses, pricingBindings, residualRelationProofs, peripheralResidualCandidates } = scope
   const canonicalTerms = options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence)
   const roleFreeResidualIds = semanticRoleFreeOpaqueResidualIds(evidence, canonicalTerms)
   const tokens = sortedOut(evidence)
