@@ -41,11 +41,7 @@ test('only common marks at the end are no part of a heading', () => {
 })
 
 test('the shared text knows only headings that stand alone, 门 among them', () => {
-  const narrow = createHeadingTests(createHeadingVocabulary({ ownedTitlesAreHeadings: true }), {
-    wholeTextFormsOnly: true,
-    tightRelations: false,
-    priceAfterNumberLabel: false,
-  })
+  const narrow = createHeadingTests(createHeadingVocabulary({ ownedTitlesAreHeadings: true }), { strict: true })
   expect(['门：', '新澳平特', '老新', 'hk'].filter((text) => !narrow.isBusinessSemanticHeader(text))).toEqual([])
   const others = ['各', '特码各', '第12期', '二肖中', '合计', '(鼠牛']
   expect(others.filter((text) => narrow.isBusinessSemanticHeader(text))).toEqual([])

@@ -12,19 +12,11 @@ import {
 } from '../language/region-and-place-surfaces'
 import { UNICODE_DECORATION_CHARACTERS } from '../language/source-text'
 import { HEADING_VOCABULARY, type HeadingVocabulary, surfaceFinder } from './heading-surfaces'
-import { createOrderStructure, NUMBER_OR_RANGE, type OrderStructure, type OrderStructureRules } from './order-structure'
-
-interface HeadingRules extends OrderStructureRules {
-  /** Only a text that is a heading as a whole; no period before it, no price word behind it. */
-  readonly wholeTextFormsOnly: boolean
-}
+import { createOrderStructure, type HeadingRules, NUMBER_OR_RANGE, type OrderStructure } from './order-structure'
 
 /** Is this line order text? Each question is about a text as it stands and about nothing else. */
-export interface HeadingTests
-  extends ComposedHeadingTests,
-    Omit<OrderStructure, 'hasExplicitEnvelopeBusinessStructureUncached'> {
+export interface HeadingTests extends ComposedHeadingTests, OrderStructure {
   isBusinessSemanticHeader(value: string): boolean
-  hasExplicitEnvelopeBusinessStructure(value: string): boolean
 }
 
 /** Headings that several words make up, written together or with decoration between them. */
@@ -43,7 +35,7 @@ interface ComposedHeadingTests {
 
 /** The tests over a vocabulary, with answers of their own to remember. */
 export function createHeadingTests(vocabulary: HeadingVocabulary, rules: HeadingRules): HeadingTests {
-  const { hasExplicitEnvelopeBusinessStructureUncached, ...structure } = createOrderStructure(vocabulary, rules)
+  const structure = createOrderStructure(vocabulary, rules)
   const composed = createComposedHeadingTests(vocabulary)
   const pricingSurfaces = vocabulary.envelopeBusinessAtoms
     .filter(({ role }) => role === 'pricing')
@@ -51,7 +43,7 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
 
   function isBusinessSemanticHeaderUncached(value: string): boolean {
     const heading = normalizedBusinessHeader(value)
-    if (rules.wholeTextFormsOnly) return isNamedHeading(heading)
+    if (rules.strict) return isNamedHeading(heading)
     return isHeadingWithoutPeriod(heading) || isHeadingOfPeriod(heading, MOST_PERIODS_IN_PERIODS)
   }
 
@@ -63,7 +55,7 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
 
     const restHeading = normalizedBusinessHeader(rest)
     return (
-      hasExplicitEnvelopeBusinessStructureUncached(rest, true) ||
+      structure.holdsOnlyKnownParts(rest) ||
       composed.isComposedSelectionHeader(rest) ||
       isHeadingWithoutPeriod(restHeading) ||
       isHeadingOfPeriod(restHeading, roundsLeft - 1)
@@ -119,9 +111,7 @@ export function createHeadingTests(vocabulary: HeadingVocabulary, rules: Heading
     ...composed,
     isBusinessSemanticHeader: (value) =>
       !FOREIGN_LETTER.test(value) && !endsInAmount(value) && isRememberedHeader(value),
-    hasExplicitEnvelopeBusinessStructure: boundedEnvelopePredicate((value) =>
-      hasExplicitEnvelopeBusinessStructureUncached(value, false),
-    ),
+    hasExplicitEnvelopeBusinessStructure: boundedEnvelopePredicate(structure.hasExplicitEnvelopeBusinessStructure),
     isComposedSelectionHeader: boundedEnvelopePredicate(composed.isComposedSelectionHeader),
   }
 }
@@ -278,11 +268,7 @@ export function boundedEnvelopePredicate(predicate: (value: string) => boolean):
 const LONGEST_REMEMBERED = 256
 const MOST_REMEMBERED = 256
 
-export const HEADING_TESTS = createHeadingTests(HEADING_VOCABULARY, {
-  wholeTextFormsOnly: false,
-  tightRelations: true,
-  priceAfterNumberLabel: true,
-})
+export const HEADING_TESTS = createHeadingTests(HEADING_VOCABULARY, { strict: false })
 
 export const {
   isBusinessSemanticHeader,

@@ -3,8 +3,8 @@ import { cpuMs } from '../../../tests/cpu-time'
 import { HEADING_VOCABULARY } from './heading-surfaces'
 import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, createOrderStructure } from './order-structure'
 
-const structure = createOrderStructure(HEADING_VOCABULARY, { tightRelations: true, priceAfterNumberLabel: true })
-const isOrder = (text: string) => structure.hasExplicitEnvelopeBusinessStructureUncached(text, false)
+const structure = createOrderStructure(HEADING_VOCABULARY, { strict: false })
+const isOrder = structure.hasExplicitEnvelopeBusinessStructure
 
 describe('order text', () => {
   test.each([
@@ -35,8 +35,7 @@ describe('order text', () => {
   ])('%s: %s', (text, expected) => expect(isOrder(text)).toBe(expected))
 
   test('behind a draw period known words and numbers are enough', () => {
-    const isKnown = (text: string) => structure.hasExplicitEnvelopeBusinessStructureUncached(text, true)
-    expect(['01到12 13', '鼠10', '特码', '', '01 张三', '24，10元张'].map(isKnown)).toEqual([
+    expect(['01到12 13', '鼠10', '特码', '', '01 张三', '24，10元张'].map(structure.holdsOnlyKnownParts)).toEqual([
       ...[true, true, true, true],
       ...[false, false],
     ])
@@ -57,11 +56,9 @@ test.each([
 )
 
 test('the shared text is read without prices behind a number label', () => {
-  const narrow = createOrderStructure(HEADING_VOCABULARY, { tightRelations: false, priceAfterNumberLabel: false })
+  const narrow = createOrderStructure(HEADING_VOCABULARY, { strict: true })
   const texts = ['48号85', '10号哈20元', '24，10元']
-  expect(texts.map((text) => narrow.hasExplicitEnvelopeBusinessStructureUncached(text, false))).toEqual([
-    ...[false, false, true],
-  ])
+  expect(texts.map(narrow.hasExplicitEnvelopeBusinessStructure)).toEqual([...[false, false, true]])
 })
 
 test.each([

@@ -18,16 +18,14 @@ export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = new RegExp(
   'u',
 )
 
-export interface OrderStructureRules {
-  /** 48号85 counts as order. */
-  readonly tightRelations: boolean
-  /** A number behind a leading 号 may be a price. */
-  readonly priceAfterNumberLabel: boolean
+export interface HeadingRules {
+  /** Only what is beyond doubt: no heading with a period before it or a price word behind it, no 48号85. */
+  readonly strict: boolean
 }
 
 export interface OrderStructure {
-  /** Whether selections, relations and amounts make up the text. Behind a draw period less is enough. */
-  hasExplicitEnvelopeBusinessStructureUncached(value: string, explicitPeriodContext: boolean): boolean
+  /** Whether selections, relations and amounts make up the text. */
+  hasExplicitEnvelopeBusinessStructure(value: string): boolean
   /** 香港 12:50: nothing but words of the trade, numbers and what stands between them. */
   holdsOnlyKnownParts(value: string): boolean
   /** 澳门48号85: region words, then number, label and price. */
@@ -37,7 +35,7 @@ export interface OrderStructure {
 }
 
 /** Walks selections, relations, amounts. */
-export function createOrderStructure(vocabulary: HeadingVocabulary, rules: OrderStructureRules): OrderStructure {
+export function createOrderStructure(vocabulary: HeadingVocabulary, rules: HeadingRules): OrderStructure {
   const partsOf = partReader(vocabulary)
   const regionsAt = surfaceFinder(vocabulary.composableRegionSurfaces)
   const moneyUnit = anyOf(vocabulary.envelopeMoneyUnitSurfaces)
@@ -56,14 +54,11 @@ export function createOrderStructure(vocabulary: HeadingVocabulary, rules: Order
   const leadingNumberLabel = new RegExp(`^\\d+\\s*${numberLabel}`, 'u')
   const moneyUnitBehind = new RegExp(`\\s*${moneyUnit}`, 'uy')
 
-  function hasExplicitEnvelopeBusinessStructureUncached(value: string, explicitPeriodContext: boolean): boolean {
-    if (explicitPeriodContext) return holdsOnlyKnownParts(value)
+  function hasExplicitEnvelopeBusinessStructure(value: string): boolean {
     const text = value.normalize('NFKC').trim()
     // The walk ends at the first order; the pattern may search a long text for nothing.
     return (
-      holdsPartsOfOrder(text) ||
-      (rules.tightRelations && hasTightNumberLabelPriceRelation(text)) ||
-      numberWithPrice.test(text)
+      holdsPartsOfOrder(text) || (!rules.strict && hasTightNumberLabelPriceRelation(text)) || numberWithPrice.test(text)
     )
   }
 
@@ -73,7 +68,7 @@ export function createOrderStructure(vocabulary: HeadingVocabulary, rules: Order
   }
 
   function holdsPartsOfOrder(text: string): boolean {
-    const mayBePriceByUnit = rules.priceAfterNumberLabel && leadingNumberLabel.test(text)
+    const mayBePriceByUnit = !rules.strict && leadingNumberLabel.test(text)
     const seen = new Set<EnvelopePart['role'] | 'number-to-bet-on' | 'price'>()
     for (const { role, start, end } of partsOf(text)) {
       // 马总 begins with a selection too: behind unknown words only what a name does not hold proves an order.
@@ -103,7 +98,7 @@ export function createOrderStructure(vocabulary: HeadingVocabulary, rules: Order
   }
 
   return {
-    hasExplicitEnvelopeBusinessStructureUncached,
+    hasExplicitEnvelopeBusinessStructure,
     holdsOnlyKnownParts,
     hasTightNumberLabelPriceRelation,
     punctuatedInlineContainsPricedBusiness: (value) => SELECTION_MARK.test(value) && PRICE_PER_ITEM.test(value),

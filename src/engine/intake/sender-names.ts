@@ -11,18 +11,12 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isNumberedBusinessHead } from './business-colon-heads'
 import { HEADING_TESTS, type HeadingTests } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
-import { COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
+import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, type HeadingRules } from './order-structure'
 import { isTalkBeforeColon, isTalkOfOrders, titleAmongTalk } from './words-before-colon'
 
-interface NameRules {
-  /** A line that is a time stamp names nobody. */
-  readonly timestampLineIsNoName: boolean
+interface NameRules extends HeadingRules {
   /** Times that are never a name. The name comes in its NFKC form. */
   readonly refuses: (value: string) => boolean
-  /** A name may hold a word for an attribute. */
-  readonly attributeTermsAllowed: boolean
-  /** 88: 10号20元 may come from 88. */
-  readonly numericInlineNames: boolean
 }
 
 export interface NameTests {
@@ -84,7 +78,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
     const surface = line.trim()
     const name = withoutFinalColon(surface)
     if (name === surface || !NAME_ALONE.test(name) || isTalkBeforeColon(name)) return undefined
-    return rules.timestampLineIsNoName && isMessageTime(surface) ? undefined : name
+    return !rules.strict && isMessageTime(surface) ? undefined : name
   }
 
   function isWechatNicknameCandidate(value: string): boolean {
@@ -100,7 +94,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
   function isInlineWechatNicknameCandidate(value: string, body: string): boolean {
     if (!isNumericNickname(value)) return !isTalkBeforeColon(value) && isWechatNicknameCandidate(value)
     return (
-      rules.numericInlineNames &&
+      !rules.strict && // 88: 10号20元 may come from 88.
       // 10: 20 is a number with its stake.
       !COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body) &&
       !NUMBER_AND_COLON_AHEAD.test(body) &&
@@ -125,7 +119,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
   function isOrderTextInName(part: string): boolean {
     if (opensOrder(part) || hasExplicitEnvelopeBusinessStructure(part)) return true
     if (!isBusinessSemanticHeader(part)) return false
-    return !rules.attributeTermsAllowed || !resolveSemanticBusinessLanguageTerm(part, 'attribute')
+    return rules.strict || !resolveSemanticBusinessLanguageTerm(part, 'attribute')
   }
 
   return {
@@ -224,12 +218,7 @@ function partsAtColons(name: string): readonly string[] {
     .filter(Boolean)
 }
 
-export const NAME_TESTS = createNameTests(HEADING_TESTS, {
-  timestampLineIsNoName: true,
-  refuses: isMessageTime,
-  attributeTermsAllowed: true,
-  numericInlineNames: true,
-})
+export const NAME_TESTS = createNameTests(HEADING_TESTS, { strict: false, refuses: isMessageTime })
 
 export const {
   standaloneWechatNicknameSurface,

@@ -6,11 +6,7 @@ import { completeEnvelope, type WechatMessageEnvelope } from './sender-envelopes
 import { createNameTests } from './sender-names'
 import { type SourceLine, sourceLines } from './source-lines'
 
-const HEADING_TESTS = createHeadingTests(createHeadingVocabulary({ ownedTitlesAreHeadings: true }), {
-  wholeTextFormsOnly: true,
-  tightRelations: false,
-  priceAfterNumberLabel: false,
-})
+const HEADING_TESTS = createHeadingTests(createHeadingVocabulary({ ownedTitlesAreHeadings: true }), { strict: true })
 const { isBusinessSemanticHeader } = HEADING_TESTS
 
 const CLOCK = '\\d{1,2}:\\d{2}(?::\\d{2})?'
@@ -19,10 +15,8 @@ const TIMESTAMP = new RegExp(`^\\d{4}年\\d{1,2}月\\d{1,2}日\\s+${DAY_HALF}${C
 const TIMESTAMP_OR_CLOCK = new RegExp(`${TIMESTAMP.source}|^${DAY_HALF}${CLOCK}$`, 'u')
 
 const NAME_TESTS = createNameTests(HEADING_TESTS, {
-  timestampLineIsNoName: false,
+  strict: true,
   refuses: (name) => TIMESTAMP_OR_CLOCK.test(name),
-  attributeTermsAllowed: false,
-  numericInlineNames: false,
 })
 const {
   isContextOnlyStandaloneNicknameHead,
