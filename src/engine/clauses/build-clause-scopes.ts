@@ -17,8 +17,7 @@ import {
 import { continueEarlierPlays, playAllAsSaid, playPoolsBelowTitles } from './passes/continued-plays'
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutDoubtfulOrders } from './passes/doubtful-orders'
-import { askAboutPartsOfTitles } from './passes/doubtful-titles'
-import { askAboutOpenLineNumbers } from './passes/open-line-numbers'
+import { askAboutOpenLineNumbers, askAboutPartsOfTitles } from './passes/doubtful-titles'
 import {
   addUnownedPriceClauses,
   markDanglingDragBoundaries,

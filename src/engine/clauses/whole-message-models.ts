@@ -1,8 +1,6 @@
-import type { SemanticEvidence } from '../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../evidence/roles/selection-checks'
 import { type TokenIndex, tokenIndex } from '../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
-import type { CanonicalEvidenceTerm } from '../terms/canonical-term'
 import { resolveSemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import {
   type AmbiguousSharedParent,
@@ -12,6 +10,7 @@ import {
 } from '../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from './clause-message'
 import {
+  createBlockingIssue,
   createClause,
   createClauseScope,
   createPricingBinding,
@@ -33,12 +32,11 @@ export const messageWideControl: ClauseRecogniser = (message) => {
     clauses: [],
     pricingBindings: [],
     issues: [
-      {
-        code: isCancelled ? 'cancellation-requires-manual-confirmation' : 'unknown-business-surface',
+      createBlockingIssue(
+        isCancelled ? 'cancellation-requires-manual-confirmation' : 'unknown-business-surface',
         evidenceTokenIds,
-        clauseIds: [],
-        coreRelationFact: true,
-      },
+        [],
+      ),
     ],
     controlScopes: [
       {
@@ -92,13 +90,8 @@ export const poolCombination: ClauseRecogniser = (message) => {
 
 const POOL_PRICE_ID = 'semantic-pool-combination-pricing-1'
 
-interface MarkedPrice {
-  readonly term: CanonicalEvidenceTerm
-  readonly amount: SemanticEvidence
-}
-
 /** The only price of the message, marked and written on one side of all selections. */
-function priceOfPools(message: ClauseMessage): MarkedPrice | undefined {
+function priceOfPools(message: ClauseMessage) {
   const amount = sole(amountTokens(message))
   const term = sole(pricingTerms(message.terms, 0, message.sourceText.length))
   const [first] = selectionTokens(message)
@@ -124,7 +117,7 @@ function ambiguousSharedParent({ reasonCode, evidenceTokenIds }: AmbiguousShared
     parentScopeId: SHARED_PARENT_ID,
     clauses: [],
     pricingBindings: [],
-    issues: [{ code: reasonCode, evidenceTokenIds, clauseIds: [], coreRelationFact: true }],
+    issues: [createBlockingIssue(reasonCode, evidenceTokenIds, [])],
     sharedParent: { state: 'ambiguous', groupingId: SHARED_GROUPING_ID, childClauseIds: [] },
   })
 }

@@ -7,7 +7,6 @@ import {
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { semanticSelectionSourceMembers } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
-import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
@@ -45,7 +44,7 @@ function unknownSystemMembers(message: ClauseMessage, clause: SemanticClause): r
   const play = numberCombinationOf(message, clause)
   if (!play || clause.pricingBindingIds.length === 0 || clause.selectionTokenIds.length === 0) return []
 
-  const isRuled = lyingWithin(systemTerms(terms), play.gameplay.start, clause.sourceRange.end).length > 0
+  const isRuled = lyingWithin(systemTerms(terms), play.start, clause.sourceRange.end).length > 0
   if (!isRuled || !tokens.some(isUnknownSurface)) return []
   return semanticSelectionSourceMembers(sourceText, namedTokens(tokens, clause.selectionTokenIds), tokens).unknown
 }
@@ -194,16 +193,14 @@ function fixedNumberGroupSize({ normalized }: SemanticEvidence): number | undefi
   return isForGroups ? capability.grouping.fixedGroupSize : undefined
 }
 
-/** The first play of the clause that combines numbers, with what it takes. */
+/** The first play of the clause that combines numbers. */
 export function numberCombinationOf(
   { tokens }: ClauseMessage,
   { gameplayTokenIds }: SemanticClause,
-): { readonly gameplay: SemanticEvidence; readonly capability: GameplayCapability } | undefined {
-  for (const gameplay of namedTokens(tokens, gameplayTokenIds)) {
-    const capability = resolveSemanticGameplayCapability(gameplay.normalized)
-    if (capability?.family === 'number-combination') return { gameplay, capability }
-  }
-  return undefined
+): SemanticEvidence | undefined {
+  return namedTokens(tokens, gameplayTokenIds).find(
+    ({ normalized }) => resolveSemanticGameplayCapability(normalized)?.family === 'number-combination',
+  )
 }
 
 const hasLineBreak = (sourceText: string, start: number, end: number): boolean =>

@@ -5,17 +5,23 @@ import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
-import { createBlockingIssue, createClauseScope, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
+import {
+  createBlockingIssue,
+  createClauseScope,
+  type ScopePricingBinding,
+  type SemanticClause,
+  type SemanticClauseScope,
+  withIssues,
+} from '../clause-scope'
 import { amountTokens } from '../facts/message-facts'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import type { PricedMarker } from '../prefilter/priced-markers'
 import { isStrongBoundary } from './clause-attachments'
-import { createIsolatedClause, freeIds } from './withheld-tokens'
+import { createIsolatedClause, freeClauseIds } from './withheld-tokens'
 
 /** The model without the prices of these clauses, which are open from then on. */
 export function withoutPrices(model: SemanticClauseScope, clauseIds: ReadonlySet<string>): SemanticClauseScope {
-  const isWithdrawn = ({ targetClauseId = '' }: { readonly targetClauseId?: string }): boolean =>
-    clauseIds.has(targetClauseId)
+  const isWithdrawn = ({ targetClauseId = '' }: ScopePricingBinding): boolean => clauseIds.has(targetClauseId)
   const withdrawnIds = new Set(model.pricingBindings.filter(isWithdrawn).map(({ bindingId }) => bindingId))
   return {
     ...model,
@@ -33,7 +39,7 @@ export const splitIncompletePricingPrefixes: CorrectionPass = (filtered, model) 
   const boundIds = new Set(model.pricingBindings.map(({ canonicalTermId }) => canonicalTermId))
   const markers = filtered.message.terms.filter(isPricingTerm)
   const bound = markers.filter(({ termId }) => boundIds.has(termId))
-  const nextId = freeIds(idsOfClauses(model.clauses), 'semantic-incomplete-pricing-prefix-clause')
+  const nextId = freeClauseIds(model, 'semantic-incomplete-pricing-prefix-clause')
   const prefixes: SemanticClause[] = []
   let { clauses } = model
 
@@ -128,7 +134,7 @@ export const rejectInvalidRanges: CorrectionPass = ({ core }, model) => {
   )
   const tokenIds = ranges.flatMap(({ sourceTokenIds }) => sourceTokenIds)
   const issue = createBlockingIssue('unknown-business-surface', tokenIds, clauseIds)
-  return { ...withoutPrices(model, new Set(clauseIds)), issues: [...model.issues, issue] }
+  return withIssues(withoutPrices(model, new Set(clauseIds)), [issue])
 }
 
 /** 每组各号10: markers that contradict one another leave the clause unpriced. */
@@ -146,7 +152,7 @@ export const rejectCompetingMarkers: CorrectionPass = (filtered, model) => {
   const clauseIds = idsOfClauses(holders)
   const tokenIds = conflicts.flatMap(({ term, amount }) => [...term.sourceTokenIds, amount.id])
   const issue = createBlockingIssue('amount-scope-conflict', tokenIds, clauseIds)
-  return { ...withoutPrices(model, new Set(clauseIds)), issues: [...model.issues, issue] }
+  return withIssues(withoutPrices(model, new Set(clauseIds)), [issue])
 }
 
 /** 01各10每个20: two different amounts with no order between them. */

@@ -3,11 +3,12 @@ import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
-import { createClause, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
+import { createClause, type SemanticClause, type SemanticClauseScope, withIssues } from '../clause-scope'
 import { gameplayTokens } from '../facts/message-facts'
 import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import type { PricedMarker } from '../prefilter/priced-markers'
+import { createNote } from './withheld-tokens'
 
 /** 鼠牛各10肖: the classifier behind a price joins the clause of that price. */
 export const ownPostfixZodiacClassifiers: CorrectionPass = (filtered, model) => {
@@ -59,17 +60,15 @@ function placeCount(
   const chooseCount = capability?.grouping.chooseCount ?? capability?.grouping.fixedGroupSize
   if (!capability || !chooseCount) return model
 
-  const poolSize = sizeOfPool(clause)
-  if (combinationMultiplicity(poolSize, chooseCount) === decimalValue(declaration.normalized)) return model
+  // A sign and one of its numbers count once.
+  if (combinationMultiplicity(clause.selectionTokenIds.length, chooseCount) === decimalValue(declaration.normalized))
+    return model
 
-  const declared = withCount(clause, [declaration])
-  const issue = {
-    code: 'declared-total-ignored',
-    evidenceTokenIds: declared.evidenceTokenIds,
-    clauseIds: [clause.clauseId],
-    coreRelationFact: false,
-  } as const
-  return { ...withClause(model, declared), issues: [...model.issues, issue] }
+  const declared = extended(clause, [declaration.id], [declaration.end])
+  const clauses = model.clauses.map((known) => (known === clause ? declared : known))
+  return withIssues({ ...model, clauses }, [
+    createNote('declared-total-ignored', declared.evidenceTokenIds, [clause.clauseId]),
+  ])
 }
 
 /** The clause with the last price for each combination, unless another play stands between. */
@@ -94,16 +93,6 @@ function gameplayOf(message: ClauseMessage, { gameplayTokenIds }: SemanticClause
   return gameplayTokens(message).find(({ id }) => ids.has(id))
 }
 
-/** How many selections the combinations are drawn from. A sign and one of its numbers count once. */
-const sizeOfPool = ({ selectionTokenIds }: SemanticClause): number => selectionTokenIds.length
-
-const withCount = (clause: SemanticClause, count: readonly SemanticEvidence[]): SemanticClause =>
-  extended(
-    clause,
-    count.map(({ id }) => id),
-    count.map(({ end }) => end),
-  )
-
 /** The clause with further tokens, reaching at least to the given ends. */
 function extended(clause: SemanticClause, tokenIds: readonly string[], ends: readonly number[]): SemanticClause {
   const { start, end } = clause.sourceRange
@@ -113,8 +102,3 @@ function extended(clause: SemanticClause, tokenIds: readonly string[], ends: rea
     sourceRange: { start, end: Math.max(end, ...ends) },
   })
 }
-
-const withClause = (model: SemanticClauseScope, changed: SemanticClause): SemanticClauseScope => ({
-  ...model,
-  clauses: model.clauses.map((clause) => (clause.clauseId === changed.clauseId ? changed : clause)),
-})

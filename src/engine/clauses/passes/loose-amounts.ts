@@ -17,7 +17,7 @@ import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-p
 import { isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
 import { extentOf } from './residual-cores'
-import { createIsolatedClause, freeIds } from './withheld-tokens'
+import { createIsolatedClause, freeClauseIds } from './withheld-tokens'
 
 /** 01各10=10 20: an amount that prices nothing leaves its clause open. */
 export const placeLooseAmounts: CorrectionPass = (filtered, model) => {
@@ -60,10 +60,7 @@ function withAmountsCharged(
   model: SemanticClauseScope,
   amounts: readonly SemanticEvidence[],
 ): SemanticClauseScope {
-  const nextId = freeIds(
-    model.clauses.map(({ clauseId }) => clauseId),
-    'semantic-unbound-amount-clause',
-  )
+  const nextId = freeClauseIds(model, 'semantic-unbound-amount-clause')
   const unscoped = unscopedSelections(filtered.core, model)
   const chargesByClause = new Map<string, LooseAmount[]>()
   const created: SemanticClause[] = []

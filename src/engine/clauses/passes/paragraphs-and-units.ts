@@ -11,13 +11,14 @@ import {
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
+  withIssues,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { hasSemanticParagraphBarrier } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import { isClosed } from './clause-attachments'
 import { extentOf } from './residual-cores'
-import { createIsolatedClause, createNote, freeIds, withUnit } from './withheld-tokens'
+import { createIsolatedClause, createNote, freeClauseIds, withUnit } from './withheld-tokens'
 
 /** An unpriced clause that reaches over a blank line. */
 export const reportParagraphCrossings: CorrectionPass = ({ message: { sourceText, tokens } }, model) => {
@@ -36,7 +37,7 @@ export const reportParagraphCrossings: CorrectionPass = ({ message: { sourceText
     ({ kind, start, end }) => kind === '噪声' && lyingWithin(barriers, start + 1, end).length > 0,
   )
   const clauseIds = crossing.map(({ clauseId }) => clauseId)
-  return { ...model, issues: [...model.issues, createNote('amount-scope-conflict', idsOf(breaks), clauseIds)] }
+  return withIssues(model, [createNote('amount-scope-conflict', idsOf(breaks), clauseIds)])
 }
 
 /** Where a new paragraph begins: places without width. */
@@ -74,10 +75,7 @@ function withUnitsApart(
   units: readonly SemanticEvidence[],
   tokens: readonly SemanticEvidence[],
 ): SemanticClauseScope {
-  const nextId = freeIds(
-    model.clauses.map(({ clauseId }) => clauseId),
-    'semantic-detached-unit-clause',
-  )
+  const nextId = freeClauseIds(model, 'semantic-detached-unit-clause')
   const apart = units.map((unit) =>
     createIsolatedClause(model, {
       clauseId: nextId(tokenIndex(tokens).placeOf(unit) + 1),

@@ -36,7 +36,7 @@ import {
   strongBoundaries,
 } from './clause-attachments'
 import { extentOf } from './residual-cores'
-import { createIsolatedClause, createNote, freeIds } from './withheld-tokens'
+import { createIsolatedClause, createNote, freeClauseIds } from './withheld-tokens'
 
 /** Doubtful tokens that no clause owns join one, or stand as clauses of their own. */
 export const placeUnownedTokens: CorrectionPass = (filtered, model) => {
@@ -99,10 +99,7 @@ interface Placement {
 
 function placeAll(tokens: readonly SemanticEvidence[], scene: PlacingScene): readonly Placement[] {
   const { model } = scene
-  const nextId = freeIds(
-    mapped(model.clauses, ({ clauseId }) => clauseId),
-    'semantic-diagnostic-clause',
-  )
+  const nextId = freeClauseIds(model, 'semantic-diagnostic-clause')
   return mapped(tokens, (token) => {
     const near = clausesNear(token, scene)
     const isControl = near.some((clause) => isTrailingShortControl(token, clause, scene))

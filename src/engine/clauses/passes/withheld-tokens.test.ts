@@ -4,7 +4,7 @@ import { inShort } from '../messages-for-tests'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import { prefilterMessage } from '../prefilter/evidence-prefilter'
 import { clausesOf } from './clauses-for-tests'
-import { freeIds, noteBareDeclarations, replicatePostfixRegions, returnCrossLineUnits } from './withheld-tokens'
+import { freeClauseIds, noteBareDeclarations, replicatePostfixRegions, returnCrossLineUnits } from './withheld-tokens'
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
@@ -59,6 +59,10 @@ test('a last number above 49 is an ignored total', () => {
 })
 
 test('ids that a nested build has used are left out', () => {
-  const next = freeIds(['unit-2', 'unit-3', 'order-1'], 'unit')
+  const { result } = corrected(noteBareDeclarations, ORDER)
+  const clauses = ['unit-2', 'unit-3', 'order-1'].flatMap((clauseId) =>
+    result.clauses.map((clause) => ({ ...clause, clauseId })),
+  )
+  const next = freeClauseIds({ ...result, clauses }, 'unit')
   expect([next(), next(), next(5), next(5)]).toEqual(['unit-1', 'unit-4', 'unit-5', 'unit-6'])
 })

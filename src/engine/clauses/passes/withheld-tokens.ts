@@ -13,6 +13,7 @@ import {
   type SemanticClauseScope,
   type SemanticScopeIssue,
   type SemanticScopeIssueCode,
+  withIssues,
 } from '../clause-scope'
 import { boundaryFromTokens } from '../facts/clause-tokens'
 import { isSemanticParallelPostfixReplicationEligible } from '../facts/replication-eligibility'
@@ -121,7 +122,7 @@ function withSuffixApart(
 
 /** A last number above 49 is noted as an ignored total. */
 export const noteBareDeclarations: CorrectionPass = ({ bareDeclarationTokenIds: ids }, model) =>
-  ids.size > 0 ? { ...model, issues: [...model.issues, createNote('declared-total-ignored', [...ids])] } : model
+  ids.size > 0 ? withIssues(model, [createNote('declared-total-ignored', [...ids])]) : model
 
 // What the passes make of tokens that they cannot place.
 
@@ -156,8 +157,8 @@ export const createNote = (
  * Gives the ids of a family in their order, from 1 on or from the number asked for. It leaves out those that are taken:
  * a nested build may have sent the same clauses through the same pass.
  */
-export function freeIds(takenIds: readonly string[], family: string): (from?: number) => string {
-  const taken = new Set(takenIds)
+export function freeClauseIds({ clauses }: SemanticClauseScope, family: string): (from?: number) => string {
+  const taken = new Set(clauses.map(({ clauseId }) => clauseId))
   let last = 0
   return (from = last + 1) => {
     last = from

@@ -57,8 +57,6 @@ interface Outcome {
 interface WrittenOrder {
   /** All are signs, or all are tails. */
   readonly selections: readonly SemanticEvidence[]
-  /** Where it has its play from. */
-  readonly headings: readonly SemanticEvidence[]
   readonly gameplays: readonly SemanticEvidence[]
   /** The only play that the clause names, in words or by its terms. */
   readonly gameplay: string | undefined
@@ -80,7 +78,6 @@ function writtenOrder(
   ])
   return {
     selections,
-    headings: namedTokens(tokens, clause.gameplayTokenIds),
     gameplays,
     gameplay: sole([...names]),
     pricesNumbers: local.some(
