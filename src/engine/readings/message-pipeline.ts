@@ -76,9 +76,10 @@ export function runSemanticFormalMessagePipelines(
     }
   })
   const meant = solved.map((message) => {
-    const { sourceText, evidence, scope, canonical, constraintPlan } = message
+    const { evidence, scope: clauseScope, canonical: canonicalTerms, constraintPlan } = message
     const decisions = constraintPlan.solutions.flatMap(({ closedDecision }) => closedDecision ?? [])
-    return { ...message, scoped: buildScopedSemanticIntentBundles(sourceText, evidence, scope, canonical, decisions) }
+    const scoped = buildScopedSemanticIntentBundles({ evidence, clauseScope, canonicalTerms }, decisions)
+    return { ...message, scoped }
   })
   return meant.map((message) => {
     const { evidence, canonical, scope, candidateIR, constraintPlan, scoped } = message

@@ -6,8 +6,8 @@ import type { ScopedProjectionResult } from './business-structure'
 
 /** What the solver closed in a message, clause by clause. */
 export function bundlesOf(text: string): readonly ScopedClauseBundle[] {
-  const { sourceText, evidence, clauseScope, canonicalTerms, decisions } = solved(text)
-  return buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, decisions).scopedBundles
+  const message = solved(text)
+  return buildScopedSemanticIntentBundles(message, message.decisions).scopedBundles
 }
 
 /** The same for a message of one clause. */

@@ -4,8 +4,8 @@ import { solved } from './scoped-for-tests'
 import type { ScopedSemanticIntent } from './scoped-intent'
 
 function scoped(text: string, change?: Parameters<typeof solved>[1]): ScopedSemanticIntent {
-  const { sourceText, evidence, clauseScope, canonicalTerms, decisions } = solved(text, change)
-  return buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, decisions)
+  const message = solved(text, change)
+  return buildScopedSemanticIntentBundles(message, message.decisions)
 }
 
 const inWords = ({ scopedBundles }: ScopedSemanticIntent): string =>

@@ -18,25 +18,24 @@ test('a clause takes the region before it, unless its own stands behind it', () 
 })
 
 test('play and price for several groups reach each of them', () => {
-  const { localEvidence, gateEvidence } = lastMaterial(solved('三连肖 鼠牛虎，兔龙蛇 各组10'))
+  const { localEvidence } = lastMaterial(solved('三连肖 鼠牛虎，兔龙蛇 各组10'))
   expect(told(localEvidence)).toBe('玩法〈三连肖〉 生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉 介词〈各组〉 金额〈10〉')
-  expect(told(gateEvidence)).toBe('生肖〈兔〉 生肖〈龙〉 生肖〈蛇〉')
 })
 
-test('a price of another clause, or one that the decision does not name, is not used', () => {
-  const message = solved('特肖虎10\n特肖牛20')
-  const { clauses } = message.clauseScope
-  const pricingBindingIds = clauses.flatMap((clause) => clause.pricingBindingIds)
-  const clauseScope = { ...message.clauseScope, clauses: clauses.map((clause) => ({ ...clause, pricingBindingIds })) }
-  expect(lastMaterial({ ...message, clauseScope }).keptBindings).toHaveLength(1)
-
-  const unpriced = solved('特肖虎10', (decision) => ({ ...decision, pricingBindingIds: [] }))
-  expect(lastMaterial(unpriced).keptBindings).toEqual([])
+test('a bare number is the price where the decision rests on it', () => {
+  const localEvidence = (pricingBindingIds?: readonly string[]) => {
+    const message = solved('鼠20', (decision) => ({ ...decision, ...(pricingBindingIds && { pricingBindingIds }) }))
+    const evidence = message.evidence.map((token) =>
+      token.kind === '金额' ? { ...token, kind: '号码' as const } : token,
+    )
+    return told(lastMaterial({ ...message, evidence }).localEvidence)
+  }
+  expect([localEvidence(), localEvidence([])]).toEqual(['生肖〈鼠〉 金额〈20〉', '生肖〈鼠〉 号码〈20〉'])
 })
 
 test('only explained leftovers are set aside', () => {
   const text = '01 02各10'
-  expect(told(lastMaterial(solved(text)).gateEvidence)).not.toContain('噪声')
+  expect(told(lastMaterial(solved(text)).localEvidence)).not.toContain('噪声')
 
   const unexplained = solved(text, (decision) => ({
     ...decision,
@@ -45,7 +44,6 @@ test('only explained leftovers are set aside', () => {
       classification: 'unresolved-business',
     })),
   }))
-  expect(told(lastMaterial(unexplained).gateEvidence)).toContain('噪声〈 〉')
   expect(told(lastMaterial(unexplained).localEvidence)).toContain('噪声〈 〉')
 })
 
@@ -68,8 +66,4 @@ test('tails have the value that the decision gives them', () => {
   const { selectionKind, items } = lastMaterial(message).selection
   expect(selectionKind.value).toBe('tail')
   expect(items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '4'])
-})
-
-test('what stands before the colon of several lines is a name', () => {
-  expect(told(lastMaterial(solved('阿芳：01各10\n阿芳：02各10')).gateEvidence)).not.toContain('阿芳')
 })

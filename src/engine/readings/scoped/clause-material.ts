@@ -8,7 +8,6 @@ import {
 import { createEvidenceToken, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { byStart, tokenIndex } from '../../evidence/token-index'
-import { tokensWithin } from '../../evidence/token-ranges'
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { joined, mapped } from '../../language/lists'
@@ -20,37 +19,18 @@ import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 /** What all clauses of a message share while their bundles are made. */
 export interface ScopedMessage {
-  readonly sourceText: string
   /** Sorted by start. */
   readonly evidence: readonly SemanticEvidence[]
   readonly clauseScope: PublishedClauseScope
   readonly canonicalTerms: CanonicalEvidenceTerms
-  /** Names of senders in front of their lines. */
-  readonly nicknamePrefixes: ReadonlySet<string>
 }
-
-export const scopedMessage = (
-  sourceText: string,
-  evidence: readonly SemanticEvidence[],
-  clauseScope: PublishedClauseScope,
-  canonicalTerms: CanonicalEvidenceTerms,
-): ScopedMessage => ({
-  sourceText,
-  evidence,
-  clauseScope,
-  canonicalTerms,
-  nicknamePrefixes: repeatedNicknamePrefixes(sourceText),
-})
 
 /** What one clause brings: exactly the evidence that its decision stands on, and the intents that it gives. */
 export interface ClauseMaterial extends WrittenIntents {
   readonly clause: SemanticClause
   readonly decision: SemanticClosedDecision
-  readonly keptBindings: readonly ScopePricingBinding[]
   readonly inheritedTokenIds: readonly string[]
   readonly localEvidence: readonly SemanticEvidence[]
-  /** What lies in the clause, without set-aside tokens and names. */
-  readonly gateEvidence: readonly SemanticEvidence[]
 }
 
 export function clauseMaterial(
@@ -74,12 +54,8 @@ export function clauseMaterial(
     ...intents,
     clause,
     decision,
-    keptBindings,
     inheritedTokenIds,
     localEvidence,
-    gateEvidence: tokensWithin(message.evidence, clause.sourceRange).filter(
-      (token) => !explained.has(token.id) && !isNicknamePrefix(token, message),
-    ),
     grouping: decidedGrouping(intents.grouping, decision),
   }
 }
@@ -202,26 +178,3 @@ const decidedGrouping = (
     reasonCodes: [],
     ...(chooseCount !== undefined && { chooseCount }),
   })
-
-// Names of senders
-
-/** 阿芳：01各10 on several lines: what stands before the colon is no business. */
-function repeatedNicknamePrefixes(sourceText: string): ReadonlySet<string> {
-  const repeated = new Set<string>()
-  if (!/[:：]/.test(sourceText)) return repeated
-
-  const seen = new Set<string>()
-  for (const line of sourceText.split('\n')) {
-    const prefix = NICKNAME_PREFIX.exec(line)?.[1]
-    if (!prefix || BUSINESS_WORD.test(prefix)) continue
-    if (seen.has(prefix)) repeated.add(prefix)
-    seen.add(prefix)
-  }
-  return repeated
-}
-
-const NICKNAME_PREFIX = /^\s*([^0-9\s:：]{1,12})\s*[:：]/u
-const BUSINESS_WORD = /计划|准备|打算|包围|包赔|包中|撤销|不要|查询/
-
-const isNicknamePrefix = ({ kind, raw }: SemanticEvidence, { nicknamePrefixes }: ScopedMessage): boolean =>
-  kind === '噪声' && nicknamePrefixes.has(raw.trim())

@@ -5,8 +5,9 @@ import { buildScopedSemanticIntentBundles } from './build-scoped-intents'
 import { solved } from './scoped-for-tests'
 import { messageState, type ScopedBundleState, type ScopedClauseBundle, scopedState } from './scoped-intent'
 
-const { sourceText, evidence, clauseScope, canonicalTerms, decisions } = solved('01各10')
-const intent = buildScopedSemanticIntentBundles(sourceText, evidence, clauseScope, canonicalTerms, decisions)
+const message = solved('01各10')
+const { clauseScope } = message
+const intent = buildScopedSemanticIntentBundles(message, message.decisions)
 const [original] = intent.scopedBundles
 if (!original) throw new Error('The message has a clause')
 
