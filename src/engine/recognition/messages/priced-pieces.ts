@@ -180,7 +180,7 @@ function headsOrders(region: SemanticEvidence, last: SemanticEvidence, { text, p
   const next = parts[behind]
   if (!next) return false
   // But 都是香港 speaks of what stands above.
-  if (next.line > region.line) return /[\r\n][^\p{L}\r\n]*$/u.test(text.slice(last.end, region.start))
+  if (next.line > region.line) return /[\r\n][^是\r\n]*$/u.test(text.slice(last.end, region.start))
   const before = partingIn(text.slice(last.end, region.start))
   const after = partingIn(text.slice(parts[behind - 1]?.end, next.start))
   return after < before || (after < 0 && before < 0)
