@@ -39,14 +39,18 @@ const IN_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set([
   ...SELECTION_KINDS,
 ])
 
-/** Nobody draws a 60, and the 40 of 40 37 on a line of its own is no price. */
+/** Nobody draws a 60, but in 05、52、33各20 it is a slip. The 40 of 40 37 on a line of its own is no price. */
 function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
-  const { kind, raw, start } = token
-  if (kind === '号码' && Number(raw) > 49) return { ...token, kind: '金额' }
+  const { kind, raw, start, end } = token
+  if (kind === '号码' && Number(raw) > 49) {
+    const before = MARK_BEFORE.exec(text.slice(Math.max(0, start - 3), start))?.[0]
+    return before && text.startsWith(before, end) ? token : { ...token, kind: '金额' }
+  }
   const isNumber = kind === '金额' && OPENS_LIST.test(text.slice(Math.max(0, start - 1), start + 8))
   return isNumber ? { ...token, kind: '号码' } : token
 }
 
+const MARK_BEFORE = /[ .,，、]{1,2}$/u
 const OPENS_LIST = /^[\r\n。；;][0-4]?\d(?:[ .,，、;；/-]{1,2}[0-4]?\d(?!\d)|\s?[各每])/u
 
 /** 05.17.29三中三10，05 17各10: behind a play that has its selections, the 10 is the price. */
