@@ -95,7 +95,9 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   const isPriced = piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /^\d/.test(raw)))
   const isComplete = isPriced && piece.some(isSelectionToken)
   const isRowPriced = BLANK_LINE.test(gap) || (STOP.test(gap) && rowFrom(place, at).some(isPrice))
-  if (token.kind === '彩种') return (isComplete || isRowPriced) && headsOrders(token, last, at)
+  // 平特 above 香港鸡50 is no order yet.
+  if (token.kind === '彩种')
+    return piece.some(isSelectionToken) && (isPriced || isRowPriced) && headsOrders(token, last, at)
   if (isPrice(token) || token.kind === '介词') {
     const price = isPrice(token) ? token : parts[place + 1]
     // 25 26 above 各10元：04 15
@@ -146,7 +148,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const isPriced = piece.some(isPrice)
   const isBehindNumber = /\d$/.test(last.raw) && !LONE_PRICE.test(text.slice(token.end))
   if (!isPriced && !isBehindNumber && !/。\s*$/.test(gap)) return false
-  const list = parts.slice(place + 1).find((other) => !isPlay(other))
+  const list = parts.slice(place + 1).find((other) => !isPlay(other) && other.kind !== '彩种')
   const isTitle =
     (HEADS.test(text.slice(token.end, next.start)) || (isPriced && STOP.test(gap))) &&
     list !== undefined &&
