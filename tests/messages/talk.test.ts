@@ -57,6 +57,8 @@ test.each([
   ['老婆讲“买平特猪200”', '老婆讲“买平特猪200”'],
   ['05 17各10，撤单', '撤单'],
   ['05 17各10，暂停', '暂停'],
+  ['昨天平特猪100中了没有', '昨天平特猪100中了没有'],
+  ['平特猪100中了没', '平特猪100中了没'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.
