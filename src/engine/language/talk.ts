@@ -69,7 +69,7 @@ export const isChat = (said: string): boolean => leaningOf(said) < LEANING_OF_CH
 const LEANING_OF_CHAT = -12
 
 /** 唔好写住, 等我电话再落: nobody is called so. */
-export const isRefusal = (said: string): boolean => leansToOrder(said, LEANING_CLEARLY)
+export const isRefusal = (said: string): boolean => said.length <= LONGEST_REMARK && leansToOrder(said, LEANING_CLEARLY)
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, a draw that is misspelt. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [
