@@ -36,7 +36,7 @@ const ORDERS = {
   ],
   'src/engine/orders': [
     ...['wire-records', 'formal', 'pending', 'presentation', 'recognition-identity'],
-    'declarant-zodiac-policy',
+    ['declarant-zodiac-policy', 'declarant-policy'],
     ...['recognition-entry', 'incremental', 'engine-interface'],
   ],
 

@@ -1,5 +1,5 @@
 import { exactSum, semanticCountedAmount } from '../gameplay/exact-amounts'
-import { grouped, listsByKey } from '../language/lists'
+import { listsByKey } from '../language/lists'
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { currentMainZodiac, withAnnualAttributeContext } from '../numbers/attribute-contexts'
 import { isZodiac } from '../numbers/zodiac-table'
@@ -11,6 +11,7 @@ import type {
   SemanticOrderGroup,
   SemanticRecognitionSession,
 } from '../recognition/session-records'
+import { createDeclarantPolicyResolver, type DeclarantPolicyResolution } from './declarant-policy'
 import { registeredSenderSignature } from './recognition-identity'
 
 /** 马各10: the zodiac itself, or each of its numbers, as agreed with the declarant. */
@@ -143,39 +144,4 @@ function recognitionBusinessContextSignature(session: SemanticRecognitionSession
     ['\0registered-senders', registeredSenderSignature(session.sourceText, context)],
     ...keys.map((key) => [key, resolve(key)]),
   ])
-}
-
-// What was agreed with whom
-
-/** What was agreed with the declarant behind a nickname, or why a person must look. */
-type DeclarantPolicyResolution =
-  | { readonly status: 'resolved'; readonly snapshot: DeclarantPolicySnapshot }
-  | { readonly status: 'review'; readonly reason: string; readonly reasonCode?: 'bare-zodiac-mode-pending' }
-
-/** A nickname counts only where exactly one binding gives it to exactly one declarant. */
-export function createDeclarantPolicyResolver(
-  context: DeclarantContext | undefined,
-): (nickname: string) => DeclarantPolicyResolution {
-  const bindingsByNickname = grouped(context?.nicknameBindings ?? [], ({ nickname }) => normalizeNicknameKey(nickname))
-  const declarantsById = grouped(context?.declarants ?? [], ({ id }) => id)
-
-  return (nickname) => {
-    const key = normalizeNicknameKey(nickname)
-    const [binding, ...otherBindings] = (key && bindingsByNickname.get(key)) || []
-    if (!binding) return { status: 'review', reason: '昵称未绑定申报人' }
-    if (otherBindings.length) return { status: 'review', reason: '昵称存在重复申报人绑定' }
-
-    const [declarant, ...otherDeclarants] = declarantsById.get(binding.declarantId) ?? []
-    if (!declarant || otherDeclarants.length) return { status: 'review', reason: '申报人配置缺失或重复' }
-
-    const { id: declarantId, bareZodiacOrderMode, version } = declarant
-    if (bareZodiacOrderMode !== 'zodiac' && bareZodiacOrderMode !== 'expanded-numbers') {
-      return { status: 'review', reason: '申报人的裸生肖策略尚未确认', reasonCode: 'bare-zodiac-mode-pending' }
-    }
-    const policyVersion = version || 'declarant-policy-v4'
-    return {
-      status: 'resolved',
-      snapshot: { declarantId, nicknameBindingId: binding.id, bareZodiacOrderMode, policyVersion },
-    }
-  }
 }

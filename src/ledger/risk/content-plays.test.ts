@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { connectEngine } from '../engine-access/engine'
-import { bookedOrderForTests, engineForTests } from '../engine-access/engine-for-tests'
+import { engineForTests } from '../engine-access/engine-for-tests'
 import type { LedgerOrder } from '../records/order-records'
 import type { WorkspaceState } from '../records/workspace-records'
 import { booksForTests, DRAW_FOR_TESTS } from '../workspace/books-for-tests'
-import { contentPlays, linkedZodiacFrequencies, numberRiskCombinations } from './content-plays'
+import { contentPlays, linkedZodiacFrequencies } from './content-plays'
 
 const REGION = '新澳门六合彩'
 
@@ -118,59 +118,4 @@ test('all triples of the 49 numbers', () => {
   const [triples] = contentPlays(workspaceOf(order), REGION, ['三中三'])
   expect(triples?.rows).toHaveLength(18_424)
   expect(triples?.rows.filter(({ won }) => won)).toHaveLength(20)
-})
-
-const pool = {
-  gameplay: '二中二',
-  mode: '复式',
-  selections: ['01', '02', '03', '04'],
-  combinationCount: 6,
-  totalAmount: 60,
-} as const
-const bankers = {
-  gameplay: '三中三',
-  mode: '胆拖',
-  selections: ['05', '01', '02', '03'],
-  banker: ['05'],
-  drag: ['01', '02', '03'],
-  combinationCount: 3,
-  totalAmount: 30,
-} as const
-const MISSING = '缺少可验证的复式或胆拖组合明细'
-const INVALID = '组合号码或胆拖内容不合法'
-const INCOMPLETE = '胆拖选择事实不完整'
-const COUNT = '组合数量或每注金额无法核对'
-
-test.each<[string, Partial<LedgerOrder>, string]>([
-  ['one combination', { gameplay: '三中三', selections: ['03', '01', '02'], totalAmount: 10 }, '03-01-02'],
-  ['a pool', pool, '01-02 01-03 01-04 02-03 02-04 03-04'],
-  ['bankers and drag', bankers, '05-01-02 05-01-03 05-02-03'],
-  [
-    'combinations that the order brings',
-    {
-      ...pool,
-      selections: ['01', '02'],
-      combinationCount: 1,
-      totalAmount: 10,
-      generatedCombinations: [['02', '01']],
-    },
-    '02-01',
-  ],
-  ['the same with a wrong count', { ...pool, generatedCombinations: [['01', '02']] }, '组合数量或选择长度与玩法不一致'],
-  ['a count that does not fit', { ...pool, combinationCount: 5 }, COUNT],
-  ['a total that does not fit', { ...pool, totalAmount: 50 }, COUNT],
-  ['more numbers than one combination has', { ...pool, mode: null }, MISSING],
-  ['a number twice', { ...pool, selections: ['01', '02', '03', '3'] }, INVALID],
-  ['no such number', { ...pool, selections: ['01', '02', '03', '50'] }, INVALID],
-  ['a banker from elsewhere', { ...bankers, banker: ['06'] }, INVALID],
-  ['a banker that is also dragged', { ...bankers, banker: ['01'] }, INVALID],
-  ['nothing but bankers', { ...bankers, banker: ['05', '01', '02'], drag: ['03'] }, INVALID],
-  ['a drag without banker', { ...bankers, banker: [] }, INCOMPLETE],
-  ['a banker without drag', { ...bankers, drag: [] }, COUNT],
-  ['damaged selections', { ...pool, selections: undefined as never }, MISSING],
-])('%s', (_, order, combinations) => {
-  const found = numberRiskCombinations(bookedOrderForTests({ ...order }))
-  expect(found.ok ? found.combinations.map((combination) => combination.join('-')).join(' ') : found.reason).toBe(
-    combinations,
-  )
 })

@@ -1,5 +1,6 @@
 import { html, render } from 'lit-html'
-import { elementImage, type ImagePart, imageParts } from '../images/element-image'
+import { elementImage } from '../images/element-image'
+import { type ImagePart, imageParts } from '../images/image-parts'
 import { offerDetailImages, showShareFailure } from '../images/image-sharing'
 import { detailPricingOrdersMarkup } from './detail-orders'
 import { type DetailScreen, isDetailStale } from './detail-state'

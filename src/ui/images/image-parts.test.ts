@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { imageParts } from './element-image'
+import { imageParts } from './image-parts'
 
 const rowsOf = (height: number, row: number): number[] =>
   Array.from({ length: Math.floor(height / row) }, (_, index) => (index + 1) * row)
