@@ -74,6 +74,16 @@ test('beside politeness', () => {
   )
 })
 
+test('on lines that end with a blank, or as other programs break them', () => {
+  const withLines = SOUND.filter(({ text }) => text.includes('\n'))
+  fc.assert(
+    fc.property(fc.constantFrom(...withLines), fc.constantFrom(' \n', '\r\n'), ({ text, orders }, lineBreak) => {
+      expect(recognised(text.replaceAll('\n', lineBreak)).orders).toEqual(orders.map(orderInWords))
+    }),
+    RUNS,
+  )
+})
+
 test('but is held beside what turns it around', () => {
   fc.assert(
     fc.property(soundLine, fc.constantFrom(...TURNING), besideOrder, ({ text }, talk, join) => {

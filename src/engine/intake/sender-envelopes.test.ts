@@ -190,7 +190,7 @@ test('places and ids count from the pasted text, line breaks of every kind inclu
   const [first, second] = splitWechatMessageEnvelopes('张三:\r\n10号20元\r\n11号30元\u2028李四:\r12号40元\n')
   expect(first).toStrictEqual({
     nickname: '张三',
-    text: '10号20元\r\n11号30元',
+    text: '10号20元 \n11号30元',
     sourceStart: 5,
     sourceEnd: 19,
     line: 1,

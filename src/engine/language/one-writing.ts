@@ -11,6 +11,7 @@ import { anyOf, HOLDS_WORDS } from './source-text'
 export function inOneWriting(written: string): string {
   if (!HOLDS_WORDS.test(written)) return written
   const simplified = written
+    .replaceAll('\r\n', ' \n')
     .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
     .replace(SPOKEN_LIST, spokenInDigits)

@@ -163,7 +163,7 @@ function stakesInColumns({ amountScanText, gameplayMatches, board }: Scan): void
   }
 }
 
-const COLUMNS = /:?\s+(?:[0-4]?\d \d{2,4}(?:\n|$|(?=[。；;])| (?=[0-4]?\d \d{3}))){2,49}/uy
+const COLUMNS = /:?\s+(?:[0-4]?\d \d{2,4}(?:[^\S\n]*(?:\n[^\S\n]*|$)|(?=[。；;])| (?=[0-4]?\d \d{3}))){2,49}/uy
 const ROW = /\d (?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
 
 const pricedRow = patternPerSize(

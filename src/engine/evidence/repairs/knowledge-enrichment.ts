@@ -68,7 +68,7 @@ const hasPriceFrom = (word: Word, offset: number): boolean =>
 function knowledgeOf(word: Word): readonly KnowledgeId[] {
   const { token } = word
   const { kind, knowledgeIds, normalized, raw } = token
-  const surface = kind === '介词' ? raw.replace(GAP_IN_WORD, '') : isPlaceVerb(token) ? '买' : raw
+  const surface = isPlaceVerb(token) ? '买' : raw.replace(kind === '介词' ? GAP_IN_WORD : BLANKS_AROUND_BREAK, '')
   // 肖 behind a price tells what the signs were; anywhere else it is a play.
   const classifier = ZODIAC_POST_PRICE_CLASSIFIER
   const isClassifier = kind === '噪声' && normalized === classifier.normalizedValue
@@ -100,6 +100,9 @@ const isPlaceVerb = ({ kind, normalized, raw }: SemanticEvidence): boolean =>
 
 /** 各 组: people put blanks or dots into a price marker. */
 const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·．]+(?=\p{Script=Han})/gu
+
+/** A line ends where it ends, whatever blanks stand there. */
+const BLANKS_AROUND_BREAK = /^[^\S\r\n]+(?=[\r\n]+\s*$)|(?<=^\s*[\r\n]+)[^\S\r\n]+$/gu
 
 /** 平特 in 平特二连肖 belongs to the linked play and names none of its own. */
 const isOwnedPrefix = ({ kind, normalized }: SemanticEvidence): boolean =>

@@ -15,8 +15,8 @@ test('each message keeps what was found in it, its own line and the headings abo
       classified.map(({ kind }) => kind),
     ]),
   ).toEqual([
-    ['香港', 2, '', [], 0, ['彩种提示']],
-    ['01各5\n02各5', 3, '香港', ['01各5', '02各5'], 1, []],
+    ['香港 ', 2, '', [], 0, ['彩种提示']],
+    ['01各5\n02各5', 3, '香港 ', ['01各5', '02各5'], 1, []],
     ['[图片]', 6, '', [], 0, ['图片占位']],
   ])
 })
