@@ -275,12 +275,12 @@ function messageBehindName(surface: string): InlineWechatMessage | undefined {
     (message) =>
       message.text !== '' &&
       isStandaloneNicknameMessageEvidenceCandidate(message.nickname) &&
-      !isTalkBeforeColon(message.nickname) &&
       (!/^\p{N}+$/u.test(message.nickname) || isNumberOfSender(message)) &&
       !isNumberedBusinessHead(message.nickname) &&
       !isComposedAmbiguousBusinessHead(message.nickname) &&
       !belongsToOrder(message) &&
-      !endsWithNumbersOfMessage(message),
+      !endsWithNumbersOfMessage(message) &&
+      !isTalkBeforeColon(message.nickname),
   )
 }
 

@@ -92,7 +92,7 @@ export function createNameTests(headings: HeadingTests, rules: NameRules): NameT
   }
 
   function isInlineWechatNicknameCandidate(value: string, body: string): boolean {
-    if (!isNumericNickname(value)) return !isTalkBeforeColon(value) && isWechatNicknameCandidate(value)
+    if (!isNumericNickname(value)) return isWechatNicknameCandidate(value) && !isTalkBeforeColon(value)
     return (
       !rules.strict && // 88: 10号20元 may come from 88.
       // 10: 20 is a number with its stake.
