@@ -72,7 +72,9 @@ export function semanticConflictingSelectionWrapperTokenIds(
     const innermost = open.at(-1)
     if (isOpening(token)) {
       // Those further out were marked when the innermost one was opened.
-      if (innermost) conflicting.add(innermost.token.id).add(token.id)
+      if (innermost) conflicting.add(innermost.token.id)
+      // (01 02, then (03 04) on the next line: the first may never close, the second is whole.
+      if (innermost?.token.line === token.line) conflicting.add(token.id)
       open.push({ token, amountsBefore: amounts.length })
     } else if (innermost && isClosing(token)) {
       open.pop()

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { matchedSemanticGroupRanges } from '../../../evidence/roles/bracket-groups'
 import type { ClauseMessage } from '../../clause-message'
 import { closedClause, inShort, messageOf, nestedBuilds } from '../../messages-for-tests'
-import { locallyIsolatedClosedPrefixBeforeUnmatchedOpeningScope } from './stray-brackets'
+import { closedBesideStrayBracket } from './stray-brackets'
 
 const LINE_END = '噪声〈\n〉{ontology.boundary.strong}'
 
@@ -12,7 +12,7 @@ const openClause = (message: ClauseMessage) => {
   return { ...model, clauses: model.clauses.map((clause) => ({ ...clause, relationsLinked: false })) }
 }
 
-// What stands on the lines before the bracket is kept when it is closed in itself.
+// What stands on the lines beside the bracket is kept when it is closed in itself.
 test.each([
   [
     `${CLOSED} ${LINE_END} 噪声〈(〉 号码〈04〉 噪声〈…〉`,
@@ -22,10 +22,10 @@ test.each([
   [`${CLOSED} ${LINE_END} 噪声〈(〉 号码〈04〉`, openClause, undefined],
   [`${CLOSED} 噪声〈。〉{ontology.boundary.strong} 噪声〈(〉 号码〈04〉`, closedClause, undefined],
   [`玩法〈三中三〉 号码〈01〉 ${LINE_END} 噪声〈(〉 号码〈04〉 金额〈10〉`, closedClause, undefined],
-])('a closed beginning: %j', (note, answer, expected) => {
+])('%j', (note, answer, expected) => {
   const message = messageOf(note)
   const topology = matchedSemanticGroupRanges(message.sourceText)
-  const model = locallyIsolatedClosedPrefixBeforeUnmatchedOpeningScope(message, nestedBuilds(answer), topology)
+  const model = closedBesideStrayBracket(message, nestedBuilds(answer), topology)
   expect(model && inShort(message, model)).toBe(expected)
   if (model) expect(new Set(model.clauses.map(({ parentScopeId }) => parentScopeId)).size).toBe(1)
 })

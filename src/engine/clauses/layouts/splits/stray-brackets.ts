@@ -2,69 +2,73 @@ import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '..
 import type { SemanticGroupRangeFacts } from '../../../evidence/roles/bracket-groups'
 import { isPositiveAmount } from '../../../evidence/token-questions'
 import { ANY_LINE_BREAK } from '../../../language/source-text'
-import { type ClauseBuilders, type ClauseMessage, cut } from '../../clause-message'
-import { createClause, createClauseScope, type SemanticClauseScope } from '../../clause-scope'
+import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
+import { createBlockingIssue, createClause, createClauseScope, type SemanticClauseScope } from '../../clause-scope'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
-import { adoptNestedModel } from '../../nested-models'
+import { adoptNestedModel, isClosedModel } from '../../nested-models'
 
-/** 三中三01.02.03各10, then (04.05 on the next line: what stands before the bracket is closed. */
-export function locallyIsolatedClosedPrefixBeforeUnmatchedOpeningScope(
+/**
+ * A bracket that never closes leaves sound what is whole on the lines beside it: 三中三01.02.03各10 above (04.05, or the
+ * one group (03.04.05)每组10 below 三中三(01.02.
+ */
+export function closedBesideStrayBracket(
   message: ClauseMessage,
   build: ClauseBuilders,
-  topology: SemanticGroupRangeFacts,
+  { ranges }: SemanticGroupRangeFacts,
 ): SemanticClauseScope | undefined {
-  const { sourceText, tokens } = message
-  const opening = strayOpening(message, topology)
-  const boundary = opening && tokens.findLast((token) => token.end <= opening.start && isStrongBoundary(token))
-  if (!boundary || !ANY_LINE_BREAK.test(boundary.raw)) return undefined
+  const matched = new Set(ranges.map(({ start }) => start))
+  const opening = message.tokens.find(({ raw, start }) => /^[（([【]$/.test(raw) && !matched.has(start))
+  if (!opening) return undefined
 
-  const prefix = cut(message, { start: 0, end: boundary.start })
-  const suffix = tokens.filter(({ start }) => start >= boundary.end)
-  if (!prefix.tokens.some(isSelectionToken) || !prefix.tokens.some(isPositiveAmount)) return undefined
-  const model = build.base({ ...prefix, allowCapabilityAtomicGraph: false })
-  const isClosed =
-    model.clauses.length > 0 &&
-    model.clauses.every(({ relationsLinked }) => relationsLinked) &&
-    !model.issues.some(({ coreRelationFact }) => coreRelationFact)
-  if (!isClosed) return undefined
+  const lineEnds = message.tokens.filter(isLineEnd)
+  const above = lineEnds.findLast(({ end }) => end <= opening.start)
+  const [group, ...otherGroups] = ranges.filter(({ start }) => start > opening.start)
+  const below = otherGroups.length === 0 ? lineEnds.find(({ end }) => end === group?.start) : undefined
+  return (
+    (above && modelPartedAt(above, message, build, opening)) ?? (below && modelPartedAt(below, message, build, opening))
+  )
+}
+
+const isLineEnd = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.boundary.strong') && ANY_LINE_BREAK.test(token.raw)
+
+/** The side of the line end without the bracket, when nothing is open there, and the other side as one open clause. */
+function modelPartedAt(
+  lineEnd: SemanticEvidence,
+  message: ClauseMessage,
+  build: ClauseBuilders,
+  opening: SemanticEvidence,
+): SemanticClauseScope | undefined {
+  const upper = { start: 0, end: lineEnd.start }
+  const lower = { start: lineEnd.end, end: message.sourceText.length }
+  const [sound, stray] = opening.start < lineEnd.start ? [lower, upper] : [upper, lower]
+  const strayTokens = lyingWithin(message.tokens, stray.start, stray.end)
+  const plays = strayTokens.filter(({ kind }) => kind === '玩法')
+
+  const part = cut(message, sound, { lent: sound === lower ? plays : [] })
+  const model = build.base({ ...part, allowCapabilityAtomicGraph: false })
+  if (!part.tokens.some(isPositiveAmount) || !isClosedModel(part, model)) return undefined
 
   const parentScopeId = 'semantic-localized-unmatched-group-parent-1'
   const keep = (id: string): string => id
-  const closed = adoptNestedModel(model, { offset: 0, parentScopeId, clauseId: keep, bindingId: keep })
+  const closed = adoptNestedModel(model, { offset: sound.start, parentScopeId, clauseId: keep, bindingId: keep })
   const strayClause = createClause({
     clauseId: 'semantic-localized-unmatched-group-clause-1',
     parentScopeId,
-    sourceRange: { start: boundary.end, end: sourceText.length },
-    evidenceTokenIds: idsOf(suffix),
-    gameplayTokenIds: idsOf(suffix.filter(({ kind }) => kind === '玩法')),
-    selectionTokenIds: idsOf(suffix.filter(isSelectionToken)),
+    sourceRange: stray,
+    evidenceTokenIds: idsOf(strayTokens),
+    gameplayTokenIds: idsOf(plays),
+    selectionTokenIds: idsOf(strayTokens.filter(isSelectionToken)),
     pricingBindingIds: [],
-    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', [boundary]),
+    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', [lineEnd]),
     boundaryStrength: 'strong',
     contextBindingSource: 'explicit-local',
     relationsLinked: false,
   })
   return createClauseScope({
     parentScopeId,
-    clauses: [...closed.clauses, strayClause],
+    clauses: sound === upper ? [...closed.clauses, strayClause] : [strayClause, ...closed.clauses],
     pricingBindings: closed.pricingBindings,
-    issues: [...closed.issues, unknownSurface([opening], strayClause.clauseId)],
+    issues: [...closed.issues, createBlockingIssue('unknown-business-surface', [opening.id], [strayClause.clauseId])],
   })
 }
-
-/** The first opening bracket that no other one closes. */
-function strayOpening({ tokens }: ClauseMessage, { ranges }: SemanticGroupRangeFacts): SemanticEvidence | undefined {
-  const matched = new Set(ranges.map(({ start }) => start))
-  return tokens.find(({ kind, raw, start }) => kind === '噪声' && /^[（([【]$/.test(raw) && !matched.has(start))
-}
-
-const isStrongBoundary = (token: SemanticEvidence): boolean =>
-  token.kind === '噪声' && hasKnowledge(token, 'ontology.boundary.strong')
-
-const unknownSurface = (tokens: readonly SemanticEvidence[], clauseId: string) =>
-  ({
-    code: 'unknown-business-surface',
-    evidenceTokenIds: idsOf(tokens),
-    clauseIds: [clauseId],
-    coreRelationFact: true,
-  }) as const
