@@ -33,12 +33,15 @@ export function separateOrders({
   if (regionOfSomeOrders(text, evidence) || joinsNextNumbers(text)) return []
 
   const scanned = { text, evidence }
+  const wrappers = evidence.filter(({ kind, coverage }) => kind === '噪声' && coverage?.reason === 'conflicting-selection-wrapper')
   const orders: SeparateOrder[] = []
   let order: Omit<SeparateOrder, 'end'> = { start: 0 }
   let play: RulingPlay | undefined
   let previous: Piece | undefined
   for (const piece of pricedPieces(scanned)) {
-    if (previous && isOwnOrder(piece, previous, play, scanned)) {
+    // (01各5 平特02各5): a bracket around several orders holds them together.
+    const isWrapped = /^[（([【《]$/u.test(wrappers.findLast(({ start }) => start < (piece[0]?.start ?? 0))?.raw ?? '')
+    if (previous && !isWrapped && isOwnOrder(piece, previous, play, scanned)) {
       const gap = gapBetween(previous, piece, text)
       orders.push({ ...order, end: gap.start })
       order = { start: gap.end, ...(play && mayGoOn(play, previous, piece) && { isPlayInDoubt: true }) }

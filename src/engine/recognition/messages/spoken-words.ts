@@ -8,7 +8,7 @@ import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,
 } from '../../language/residual-business-roles'
-import type { SourceRange } from '../../language/source-text'
+import { isWithin, type SourceRange } from '../../language/source-text'
 import { CLOSING_TIME, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
@@ -21,7 +21,10 @@ export interface Word extends SourceRange {
 }
 
 export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): readonly Word[] {
-  const everyday = placesIn(text, EVERYDAY)
+  // 不要这单 is one command.
+  const everyday = placesIn(text, EVERYDAY).filter(
+    (place) => !tokens.some((token) => token.kind === '撤销' && isWithin(place, token)),
+  )
   const others = tokens.filter(
     (token) => /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
   )
