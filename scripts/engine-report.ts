@@ -37,7 +37,7 @@ export function steps(text: string): string {
 }
 
 function messagesWithStages(text: string): string[] {
-  const { segments } = segmentMessages(text, {})
+  const segments = segmentMessages(text, {})
   const analyses = analyseMessages(segments, walkRegionHeadings(segments.map(messageHeadingFact)))
   return segments.map((segment) => {
     // Orders that are read apart each have stages of their own.

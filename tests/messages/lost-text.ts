@@ -8,7 +8,7 @@ import type { SemanticMessageAnalysis } from '../../src/engine/recognition/recog
 
 /** The selections, amounts and plays of a text that are in no order and no question, and not set apart as chat. */
 export function lostText(text: string, { pending }: CompletedWireResult): readonly string[] {
-  const { segments } = segmentMessages(text, {})
+  const segments = segmentMessages(text, {})
   const questions = pending
     .flatMap(({ review }) => [review.sourceRange, review.businessSourceRange])
     .map(({ start, end }) => ({ start, end }))

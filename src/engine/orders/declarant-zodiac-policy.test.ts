@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { DeclarantContext, SemanticRecognitionSession } from '../recognition/session-records'
+import type { AdaptedSession, DeclarantContext } from '../recognition/session-records'
 import { applyDeclarantZodiacPolicy } from './declarant-zodiac-policy'
 import { recognize } from './recognition-entry'
 
@@ -9,15 +9,12 @@ const agreed = (bareZodiacOrderMode?: string): DeclarantContext => ({
 })
 
 /** Orders and questions in words, and what of them did not survive. */
-function told({ orders, orderGroups, classified, semanticDiagnostics }: SemanticRecognitionSession) {
+function told({ orders, classified }: AdaptedSession) {
   return {
     orders: orders.map(({ betType, selections, totalAmount }) => `${betType} ${selections.join(' ')}: ${totalAmount}`),
-    totals: orderGroups.map(({ childOrderCount, totalAmount }) => `${childOrderCount} orders: ${totalAmount}`),
     questions: classified.map(({ reviewReason, candidateInterpretations = [] }) =>
       `${reviewReason} ${candidateInterpretations}`.trimEnd(),
     ),
-    lost: semanticDiagnostics?.declarantPolicyClosedOrderDeletionCount,
-    heldBack: semanticDiagnostics?.closedOrderSubmissionExclusionCount,
   }
 }
 
@@ -28,12 +25,9 @@ test('zodiacs are booked as zodiacs, the main one by itself', () => {
   const session = recognize(BARE_ZODIACS, agreed('zodiac'))
   expect(told(session)).toEqual({
     orders: ['特肖带主肖 马: 0.1', '特肖 鼠: 0.1', '平特一肖 鼠: 10'],
-    totals: ['3 orders: 10.2'],
     questions: [],
-    lost: 0,
-    heldBack: 0,
   })
-  expect(session.orderGroups[0]?.childOrderIds).toEqual(session.orders.map(({ id }) => id))
+  expect(session.postClosureLedger).toEqual([])
   expect(session.orders[1]?.id).toMatch(/^semantic-order-1-.*-policy-2$/)
 })
 
@@ -48,11 +42,9 @@ test.each([
     2,
   ],
 ])('bare zodiacs mean %s', (_, mode, text, questions, heldBack) => {
-  expect(told(recognize(text, agreed(mode)))).toMatchObject({
-    orders: [NUMBERS, '平特一肖 鼠: 10'],
-    questions,
-    heldBack,
-  })
+  const session = recognize(text, agreed(mode))
+  expect(told(session)).toEqual({ orders: [NUMBERS, '平特一肖 鼠: 10'], questions })
+  expect(session.postClosureLedger).toHaveLength(heldBack)
 })
 
 test('numbers that the text prices one by one stay numbers', () => {
@@ -70,24 +62,4 @@ test('an order whose source names more than zodiacs is kept whole', () => {
   expect(told(applyDeclarantZodiacPolicy({ ...session, orders }, agreed('zodiac'))).orders).toEqual(
     told(session).orders,
   )
-})
-
-test('the signature says what is known of each sender', () => {
-  const { businessContextSignature = '' } = recognize('小莫：马各10', agreed('zodiac'))
-  expect(JSON.parse(businessContextSignature)).toEqual([
-    ['\0registered-senders', '[]'],
-    [
-      '小莫',
-      {
-        status: 'resolved',
-        snapshot: {
-          declarantId: 'd1',
-          nicknameBindingId: 'b1',
-          bareZodiacOrderMode: 'zodiac',
-          policyVersion: 'declarant-policy-v4',
-        },
-      },
-    ],
-  ])
-  expect(recognize('小莫：马各10')).not.toHaveProperty('businessContextSignature')
 })

@@ -1,44 +1,27 @@
-import { exactSum, semanticCountedAmount } from '../gameplay/exact-amounts'
-import { listsByKey } from '../language/lists'
-import { normalizeNicknameKey } from '../language/nickname-key'
-import { currentMainZodiac, withAnnualAttributeContext } from '../numbers/attribute-contexts'
+import { semanticCountedAmount } from '../gameplay/exact-amounts'
+import { currentMainZodiac } from '../numbers/attribute-contexts'
 import { isZodiac } from '../numbers/zodiac-table'
 import type {
+  AdaptedSession,
   ClassifiedMessage,
   DeclarantContext,
   DeclarantPolicySnapshot,
   SemanticOrder,
-  SemanticOrderGroup,
-  SemanticRecognitionSession,
 } from '../recognition/session-records'
 import { createDeclarantPolicyResolver, type DeclarantPolicyResolution } from './declarant-policy'
-import { registeredSenderSignature } from './recognition-identity'
 
 /** 马各10: the zodiac itself, or each of its numbers, as agreed with the declarant. */
 export function applyDeclarantZodiacPolicy(
-  session: SemanticRecognitionSession,
+  session: AdaptedSession,
   context: DeclarantContext | undefined,
-): SemanticRecognitionSession {
-  return withAnnualAttributeContext(session.attributeContextId, () =>
-    applyDeclarantZodiacPolicyActive(session, context),
-  )
-}
-
-/** The same under the zodiac table in force. */
-function applyDeclarantZodiacPolicyActive(
-  session: SemanticRecognitionSession,
-  context: DeclarantContext | undefined,
-): SemanticRecognitionSession {
+): AdaptedSession {
   if (!context) return session
   const resolve = createDeclarantPolicyResolver(context)
   const decisions = session.orders.map((order) => decide(order, resolve(order.nickname)))
-  const orders = decisions.flatMap((decision) => decision.orders)
   const reviews = decisions.flatMap(({ review }) => review ?? [])
   return {
     ...session,
-    businessContextSignature: recognitionBusinessContextSignature(session, context),
-    orders,
-    orderGroups: rebuiltGroups(session.orderGroups, orders),
+    orders: decisions.flatMap((decision) => decision.orders),
     classified: [...session.classified, ...reviews].toSorted((a, b) => (a.sourceStart ?? 0) - (b.sourceStart ?? 0)),
   }
 }
@@ -108,40 +91,4 @@ function unresolvedPolicy(order: SemanticOrder, reason: string): ClassifiedMessa
     issueSourceEnd: sourceEnd,
     candidateInterpretations: isBareZodiacPolicyOrder(order) ? ['按各数下单', '按生肖下单'] : [],
   }
-}
-
-function rebuiltGroups(
-  groups: readonly SemanticOrderGroup[],
-  orders: readonly SemanticOrder[],
-): readonly SemanticOrderGroup[] {
-  const members = listsByKey(orders.map((order) => [[order.groupId ?? order.id], order]))
-  return groups.flatMap((group) => {
-    const children = members.get(group.id) ?? []
-    const [first] = children
-    if (!first) return []
-
-    // A message has one sender, so what was agreed for one of its orders was agreed for all.
-    const { declarantPolicySnapshot } = first
-    const totals = children.flatMap(({ totalAmount }) => totalAmount ?? [])
-    return {
-      ...group,
-      childOrderIds: children.map(({ id }) => id),
-      childOrderCount: children.length,
-      totalAmount: totals.length < children.length ? null : exactSum(totals),
-      ...(declarantPolicySnapshot && { declarantPolicySnapshot }),
-    }
-  })
-}
-
-/** All that a declarant context says about the senders of a recognition. */
-function recognitionBusinessContextSignature(session: SemanticRecognitionSession, context: DeclarantContext): string {
-  const resolve = createDeclarantPolicyResolver(context)
-  const nicknames = [session.orders, session.orderGroups, session.classified].flatMap((records) =>
-    records.map(({ nickname }) => normalizeNicknameKey(nickname)),
-  )
-  const keys = [...new Set(nicknames)].filter(Boolean).sort()
-  return JSON.stringify([
-    ['\0registered-senders', registeredSenderSignature(session.sourceText, context)],
-    ...keys.map((key) => [key, resolve(key)]),
-  ])
 }

@@ -127,7 +127,7 @@ function wireResult(
   attributeContextId: string,
 ): CompletedWireResult {
   const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
-  const drafts = createManualOrderDrafts({ ...session, sourceText, cleanText: sourceText })
+  const drafts = createManualOrderDrafts({ ...session, sourceText })
   return {
     contractVersion: 'android-recognition.v1',
     orders: session.orders.map((order) =>
@@ -135,8 +135,8 @@ function wireResult(
     ),
     presentation: buildRecognizedOrderPresentation(session.orders),
     pending: pendingOf(drafts, session, sourceText),
-    rulesVersion: session.rulesVersion,
-    recognitionSignature: session.recognitionSignature,
+    rulesVersion: RULES_VERSION,
+    recognitionSignature: RECOGNITION_SESSION_SIGNATURE,
     engine: 'semantic-primary',
   }
 }

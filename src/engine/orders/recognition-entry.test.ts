@@ -32,31 +32,6 @@ test('session and orders name the zodiac table that they were read by', () => {
   expect(idsOf(idOfYear(2027))).toEqual([idOfYear(2027), `${idOfYear(2027)} 02,14,26,38`])
 })
 
-test.each([
-  ['你好', 'evidence', []],
-  ['小莫：特码 01.02', 'solver', ['pricing-incomplete']],
-  ['小莫：特码 01.02各10', undefined, []],
-])('%s fails first at %s', (text, earliestFailureStage, pendingReasons) => {
-  const { semanticDiagnostics } = recognize(text)
-  expect(semanticDiagnostics?.earliestFailureStage).toBe(earliestFailureStage)
-  expect(semanticDiagnostics?.pendingReasons).toEqual(pendingReasons)
-})
-
-test('the diagnostics count what the stages made, and nothing is lost on the way', () => {
-  expect(recognize('小莫：特码 01.02各10\n二连肖 马牛各10\n特码 05').semanticDiagnostics).toMatchObject({
-    sourceScanCount: 1,
-    closedClauseCount: 2,
-    rejectedConstraintCandidateCount: 1,
-    adapterClosedOrderDeletionCount: 0,
-    adapterUnexpectedOrderAdditionCount: 0,
-    facadeClosedOrderDeletionCount: 0,
-    declarantPolicyClosedOrderDeletionCount: 0,
-    closedOrderSubmissionExclusionCount: 0,
-    postClosureBusinessSignatureDriftCount: 0,
-    postClosureOrderReorderingCount: 0,
-  })
-})
-
 test('whoever listens cannot stop a recognition', () => {
   const engineTrace = () => {
     throw new Error('full')

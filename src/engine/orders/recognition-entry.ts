@@ -12,7 +12,6 @@ import type {
   CompletedPrimaryRecognition,
   EvidenceScanner,
   PrimaryRecognitionOptions,
-  SemanticMessageDiagnostic,
   SemanticPendingDiagnosticTask,
 } from '../recognition/recognition-records'
 import {
@@ -25,10 +24,7 @@ import type {
   DeclarantContext,
   DeferredDiagnosticResult,
   DeferredDiagnosticTask,
-  PostClosureCounts,
   SemanticOrder,
-  SemanticOrderClosureTrace,
-  SemanticRecognitionDiagnostics,
   SemanticRecognitionSession,
 } from '../recognition/session-records'
 import {
@@ -37,7 +33,7 @@ import {
   type LineResolver,
 } from '../recognition/source-positions'
 import { applyDeclarantZodiacPolicy } from './declarant-zodiac-policy'
-import { APP_VERSION, RECOGNITION_SESSION_SIGNATURE, RULES_VERSION, registeredSenderKeys } from './recognition-identity'
+import { registeredSenderKeys } from './recognition-identity'
 
 interface RecognitionEntryOptions {
   readonly engineTrace?: (engine: 'semantic-primary') => void
@@ -66,10 +62,18 @@ function recognizeActive(
   tellEngine(options)
   const { result, deferredTasks } = primaryRecognition(sourceText, context, options)
   const lineNumber = createSemanticSourceLineResolver(sourceText)
-  const { adapted, trace } = adaptedSession(result, sourceText, lineNumber)
+  const { session: adapted, trace } = adaptSemanticRecognitionSession(result, sourceText, lineNumber)
   const decided = applyDeclarantZodiacPolicy(adapted, context)
-  const diagnosed = withDiagnostics(decided, result, postClosureCounts(decided, adapted, trace))
-  const session = withAttributeContextId(diagnosed)
+  const postClosureLedger = auditSemanticRecognitionAuthorityChain({
+    projection: trace,
+    orders: adapted.orders,
+    policyOrders: decided.orders,
+    policyClassified: decided.classified,
+  })
+  const attributeContextId = activeAnnualAttributeContextId()
+  // The new member stands first: added behind a spread, it would give each order a hidden class of its own.
+  const orders = decided.orders.map((order) => ({ attributeContextId, ...order }))
+  const session = { attributeContextId, postClosureLedger, ...decided, orders }
   handOutDeferredTasks(deferredTasks, { result, session, lineNumber }, options)
   return session
 }
@@ -101,104 +105,6 @@ function primaryRecognition(
   })
   if (result.status !== 'completed') throw new Error('semantic-primary-recognition-unavailable')
   return { result, deferredTasks }
-}
-
-function adaptedSession(
-  result: CompletedPrimaryRecognition,
-  sourceText: string,
-  lineNumber: LineResolver,
-): { readonly adapted: SemanticRecognitionSession; readonly trace: SemanticOrderClosureTrace } {
-  let trace = EMPTY_TRACE
-  const metadata = {
-    appVersion: APP_VERSION,
-    rulesVersion: RULES_VERSION,
-    recognitionSignature: RECOGNITION_SESSION_SIGNATURE,
-    postClosureAuditTrace: (told: SemanticOrderClosureTrace) => {
-      trace = told
-    },
-  }
-  const adapted = adaptSemanticRecognitionSession(result, sourceText, metadata, lineNumber)
-  return { adapted, trace }
-}
-
-const EMPTY_TRACE: SemanticOrderClosureTrace = {
-  closureIds: [],
-  projection: [],
-  adapter: [],
-  resultClosureIds: [],
-  mappingResults: [],
-  formalAdapter: [],
-  adapterResults: [],
-}
-
-/** What happened to orders after their clauses had closed. */
-function postClosureCounts(
-  session: SemanticRecognitionSession,
-  adapted: SemanticRecognitionSession,
-  trace: SemanticOrderClosureTrace,
-): PostClosureCounts {
-  const { ledger, ...counts } = auditSemanticRecognitionAuthorityChain({
-    facadeOrders: adapted.orders,
-    policyOrders: session.orders,
-    policyClassified: session.classified,
-    ...trace,
-  })
-  return counts
-}
-
-function withDiagnostics(
-  session: SemanticRecognitionSession,
-  { pipeline }: CompletedPrimaryRecognition,
-  closureCounts: PostClosureCounts,
-): SemanticRecognitionSession {
-  const { messageDiagnostics, messageHeadings, sourceScanCount } = pipeline
-  return {
-    semanticMessageDiagnostics: messageDiagnostics,
-    semanticMessageHeadings: messageHeadings,
-    semanticDiagnostics: { ...stageCounts(messageDiagnostics, sourceScanCount), ...closureCounts },
-    ...session,
-  }
-}
-
-/** What the stages made of all messages. */
-export function stageCounts(
-  messages: readonly SemanticMessageDiagnostic[],
-  sourceScanCount: number,
-): Omit<SemanticRecognitionDiagnostics, keyof PostClosureCounts> {
-  const sum = (count: (message: SemanticMessageDiagnostic) => number): number =>
-    messages.reduce((total, message) => total + count(message), 0)
-  const failureStage = earliestFailureStage(sum)
-  return {
-    sourceScanCount,
-    candidateTokenCount: sum((message) => message.candidateTokenCount),
-    roleCandidateCount: sum((message) => message.roleCandidateCount),
-    generatedConstraintCandidateCount: sum((message) => message.generatedConstraintCandidateCount),
-    rejectedConstraintCandidateCount: sum((message) => message.rejectedConstraintCandidateCount),
-    closedClauseCount: sum((message) => message.closedClauseCount),
-    closedProjectionDenialCount: sum((message) => message.closedProjectionDenialCount),
-    falseGateCount: sum((message) => message.falseGateCount),
-    layerContractConflictCount: sum((message) => message.layerContractConflictCount),
-    ...(failureStage && { earliestFailureStage: failureStage }),
-    pendingReasons: [...new Set(messages.flatMap(({ pendingReasons }) => pendingReasons))],
-  }
-}
-
-/** The first stage that had nothing to hand on. */
-function earliestFailureStage(
-  sum: (count: (message: SemanticMessageDiagnostic) => number) => number,
-): SemanticRecognitionDiagnostics['earliestFailureStage'] {
-  if (sum(({ candidateTokenCount }) => candidateTokenCount) === 0) return 'evidence'
-  if (sum(({ scopeClauseCount }) => scopeClauseCount) === 0) return 'scope'
-  const isSolved = sum(({ closedClauseCount }) => closedClauseCount) > 0
-  if (!isSolved && sum(({ constraintSolutionCount }) => constraintSolutionCount) > 0) return 'solver'
-  return sum(({ closedProjectionDenialCount }) => closedProjectionDenialCount) > 0 ? 'projection' : undefined
-}
-
-function withAttributeContextId(session: SemanticRecognitionSession): SemanticRecognitionSession {
-  const attributeContextId = activeAnnualAttributeContextId()
-  // The new member stands first: added behind a spread, it would give each order a hidden class of its own.
-  const orders = session.orders.map((order) => ({ attributeContextId, ...order }))
-  return { attributeContextId, ...session, orders }
 }
 
 interface FinishedRecognition {

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import {
   RECOGNITION_SESSION_SIGNATURE,
   registeredSenderKeys,
-  registeredSenderSignature,
   relevantRegisteredSenderKeys,
   stableHash,
 } from './recognition-identity'
@@ -46,8 +45,4 @@ test.each([
   ['老王：02各10', []],
 ])('%j depends on %j', (text, keys) => {
   expect(relevantRegisteredSenderKeys(text, ['阿强', '特码'])).toEqual(keys)
-})
-
-test('without known senders the signature is that of an empty list', () => {
-  expect(registeredSenderSignature('老王：02各10', undefined)).toBe('[]')
 })

@@ -46,7 +46,6 @@ import { SEMANTIC_SHARED_PARENT_SCOPE_VERSION } from '../terms/shared-parent'
 
 /** By which rules a result was made, and which senders it knew. */
 
-export const APP_VERSION = '0.3.0-preview'
 export const RULES_VERSION = 'rules-0.371.2'
 
 // Versions that no module states itself.
@@ -155,8 +154,4 @@ export function relevantRegisteredSenderKeys(source: string, keys: readonly stri
     opensParagraph ? registeredWechatHeadEvidenceKeys(line, written[index + 1]?.line, known) : [],
   )
   return [...new Set(relevant)].sort()
-}
-
-export function registeredSenderSignature(source: string, context: DeclarantContext | undefined): string {
-  return JSON.stringify(relevantRegisteredSenderKeys(source, registeredSenderKeys(context)))
 }

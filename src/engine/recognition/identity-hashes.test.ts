@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createSourceMessageGroupId, createSourceMessageId, stableIdentityHash } from './identity-hashes'
+import { stableIdentityHash } from './identity-hashes'
 
 // Stored keys hold these hashes, so they may never change.
 test.each([
@@ -11,9 +11,4 @@ test.each([
 test('a unit above 255 is not split', () => {
   const whole = Math.imul(2_166_136_261 ^ 0x9f20, 16_777_619) >>> 0
   expect(stableIdentityHash('鼠')).toBe(whole.toString(36))
-})
-
-test('ids of a text without a sender', () => {
-  expect(createSourceMessageId(0, 0, 12)).toBe('semantic-message-1-0-12')
-  expect(createSourceMessageGroupId(0, 0, 12)).toBe('semantic-source-message-1-0-12')
 })

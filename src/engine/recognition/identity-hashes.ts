@@ -9,14 +9,6 @@ export function stableIdentityHash(text: string): string {
   return (hash >>> 0).toString(36)
 }
 
-export function createSourceMessageGroupId(messageIndex: number, sourceStart: number, sourceEnd: number): string {
-  return `semantic-source-message-${messageIndex + 1}-${sourceStart}-${sourceEnd}`
-}
-
-export function createSourceMessageId(messageIndex: number, sourceStart: number, sourceEnd: number): string {
-  return `semantic-message-${messageIndex + 1}-${sourceStart}-${sourceEnd}`
-}
-
 export function createOrderId(orderIndex: number, sourceStart: number, sourceEnd: number): string {
   return `semantic-order-${orderIndex + 1}-${sourceStart}-${sourceEnd}`
 }

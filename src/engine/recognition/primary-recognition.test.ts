@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
 import { runSemanticPrimaryRecognition } from './primary-recognition'
-import type { CompletedPrimaryRecognition, PrimaryRecognitionOptions } from './recognition-records'
 
-function recognised(text: string, options?: PrimaryRecognitionOptions): CompletedPrimaryRecognition {
+function recognised(text: string, options?: Parameters<typeof runSemanticPrimaryRecognition>[1]) {
   const result = runSemanticPrimaryRecognition(text, options)
   if (result.status !== 'completed') throw new Error('The recognition is not disabled')
   return result
@@ -12,9 +11,8 @@ test('every stage of a text is told in one record', () => {
   const { pipeline, feedback } = recognised('二连肖鼠牛各10\r\n虎兔各20\r共计50')
 
   expect(pipeline).toMatchObject({
-    sourceScanCount: 1,
     understood: [{ sourceMessageId: 'semantic-message-1-0-20' }],
-    messageDiagnostics: [{ closedClauseCount: 2, pendingReasons: [] }],
+    contradictoryMessages: [],
     messageHeadings: [{ isBusiness: true }],
     nonBusiness: [],
   })

@@ -1,33 +1,34 @@
 import { buildSemanticMessageUnderstanding, type SemanticMessageUnderstanding } from '../readings/message-understanding'
-import { createRecognitionFeedbackRecord } from './diagnostics/feedback-record'
+import { createRecognitionFeedbackRecord, type RecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'
 import { withoutRepeatedSums, withWrongTotals } from './messages/declared-totals'
-import { analyseMessages, messageDiagnostic } from './messages/message-analyses'
+import { analyseMessages } from './messages/message-analyses'
 import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './messages/message-segments'
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
-import { projectionVerdict } from './messages/projection-verdict'
+import { isProjected } from './messages/projection-verdict'
 import { messageHeadingFact, walkRegionHeadings } from './messages/region-headings'
 import { withTurnedOrders } from './messages/turned-orders'
 import type {
-  CompletedPrimaryRecognition,
-  DisabledPrimaryRecognition,
+  MessageRange,
   PrimaryRecognitionOptions,
   SemanticMessageAnalysis,
   SemanticMessageSegment,
-  SemanticPrimaryRecognitionResult,
-  SemanticProjectionVerdict,
 } from './recognition-records'
 
 export const SEMANTIC_PRIMARY_RECOGNITION_LOGIC_VERSION = 'semantic-primary-recognition-logic-v44-windows-r1'
 
+interface RecognitionOptions extends PrimaryRecognitionOptions {
+  /** "disabled" does nothing; anything but "formal" only marks the result as a diagnostic one. */
+  readonly mode?: string
+  readonly caseId?: string
+  readonly feedbackStore?: { add(record: RecognitionFeedbackRecord): void }
+}
+
 /** Reads a whole pasted text: every step that its messages take, in their order. */
-export function runSemanticPrimaryRecognition(
-  sourceText: string,
-  options: PrimaryRecognitionOptions = {},
-): SemanticPrimaryRecognitionResult {
+export function runSemanticPrimaryRecognition(sourceText: string, options: RecognitionOptions = {}) {
   if (!enabled(options.mode)) return DISABLED
 
-  const { segments, sourceScanCount } = segmentMessages(sourceText, options)
+  const segments = segmentMessages(sourceText, options)
   const messageHeadings = segments.map(messageHeadingFact)
   const headings = walkRegionHeadings(messageHeadings)
   const nonBusiness = nonBusinessEntries(segments)
@@ -37,13 +38,13 @@ export function runSemanticPrimaryRecognition(
   const orders = withoutRepeatedSums(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses))
   const outcomes = withWrongTotals(sourceText, orders, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
-  const projection = () => projectionVerdict(sourceText, analyses, clauses, nonBusiness)
-  const feedback = recordFeedback(sourceText, analyses, projection, options)
+  const hasFailed = () => !isProjected(sourceText, analyses, clauses, nonBusiness)
+  const feedback = recordFeedback(sourceText, analyses, hasFailed, options)
 
   const isFormal = options.mode === undefined || options.mode === 'formal'
   return {
     schemaVersion: 'semantic-primary-recognition-v3',
-    status: 'completed',
+    status: 'completed' as const,
     caseId: options.caseId ?? ANONYMOUS_CASE,
     executionRole: isFormal ? 'formal-authority' : 'development-diagnostic',
     testOnly: !isFormal,
@@ -53,11 +54,9 @@ export function runSemanticPrimaryRecognition(
     mayAffectRecognitionResult: isFormal,
     canWriteFormalLedger: false,
     pipeline: {
-      sourceScanCount,
       unknownSurfaces: unknownSurfacesOf(analyses),
-      hasContractError: analyses.some(hasContractError),
+      contradictoryMessages: analyses.filter(({ gateAudit }) => gateAudit.length > 0).map(rangeOfMessage),
       understood: understandings(segments, analyses),
-      messageDiagnostics: analyses.map(messageDiagnostic),
       messageEnvelopes: messageEnvelopeEntries(segments),
       messageHeadings,
       nonBusiness,
@@ -71,7 +70,7 @@ const enabled = (mode: string | undefined): boolean => mode !== 'disabled'
 
 const ANONYMOUS_CASE = 'semantic-primary-anonymous'
 
-const DISABLED: DisabledPrimaryRecognition = {
+const DISABLED = {
   schemaVersion: 'semantic-primary-recognition-v3',
   status: 'disabled',
   reasonCode: 'semantic-primary-recognition-disabled',
@@ -81,10 +80,12 @@ const DISABLED: DisabledPrimaryRecognition = {
   containsSourceText: false,
   mayAffectRecognitionResult: false,
   canWriteFormalLedger: false,
-}
+} as const
 
-const hasContractError = ({ gateAudit: { counts } }: SemanticMessageAnalysis): boolean =>
-  counts['layer-contract-conflict'] > 0 || counts['false-secondary-gate'] > 0
+const rangeOfMessage = ({ sourceOffset, sourceEnd }: SemanticMessageAnalysis): MessageRange => ({
+  sourceStart: sourceOffset,
+  sourceEnd,
+})
 
 /** Messages that are no business are retold too. */
 function understandings(
@@ -104,14 +105,13 @@ function understandings(
 function recordFeedback(
   sourceText: string,
   analyses: readonly SemanticMessageAnalysis[],
-  projection: () => SemanticProjectionVerdict,
-  { caseId = ANONYMOUS_CASE, feedbackStore, recognitionInput }: PrimaryRecognitionOptions,
-): CompletedPrimaryRecognition['feedback'] {
-  if (!feedbackStore || projection().succeeded) return { created: false, storage: 'none' }
+  hasFailed: () => boolean,
+  { caseId = ANONYMOUS_CASE, feedbackStore }: RecognitionOptions,
+) {
+  if (!feedbackStore || !hasFailed()) return { created: false, storage: 'none' }
 
   const record = createRecognitionFeedbackRecord(sourceText, {
     feedbackId: caseId,
-    recognitionInput,
     semanticPipelines: analyses.map(({ formalPipeline, projections }) => ({ ...formalPipeline, projections })),
   })
   feedbackStore.add(record)

@@ -5,11 +5,7 @@ import { oncePer } from '../language/once-per'
 import type { PastedRange, SourceRange } from '../language/source-text'
 import type { SemanticFormalMessagePipelineResult } from '../readings/message-pipeline'
 import type { SemanticMessageUnderstanding } from '../readings/message-understanding'
-import type {
-  NormalizedScopedBusinessStructure,
-  ScopedProjectionFailure,
-  ScopedProjectionResult,
-} from '../readings/projection/business-structure'
+import type { ScopedProjectionFailure, ScopedProjectionResult } from '../readings/projection/business-structure'
 import type { ScopedClauseBundle, ScopedSemanticIntent } from '../readings/scoped/scoped-intent'
 import type { SemanticClauseSolution, SemanticConstraintPlan } from '../readings/solver/constraint-plan'
 
@@ -66,7 +62,6 @@ export interface SemanticMessageSegment {
   readonly text: string
   readonly sourceOffset: number
   readonly sourceEnd: number
-  readonly messageIndex: number
   readonly sourceMessageGroupId: string
   readonly sourceMessageId: string
   readonly nickname: string
@@ -183,41 +178,15 @@ export interface SemanticPendingDiagnosticTask {
   refine(): readonly SemanticClauseOutcome[]
 }
 
-/** What that search cost and found. */
-export interface PendingExclusionObservation {
-  readonly trials: number
-  readonly candidateCount: number
-  readonly provedBlocks: number
-  readonly fallbackBlocks: number
-  readonly limitFallbacks: number
-  readonly reusedBlocks: number
-}
-
-export interface MessageExclusionObservation extends PendingExclusionObservation {
-  readonly sourceStart: number
-  readonly sourceEnd: number
-}
-
 export interface UnknownSurfaceDiagnostic {
   readonly level: 'core-slot' | 'trailing-noise' | 'auxiliary'
   readonly blocksRecognition: boolean
   readonly sourceRange: PastedRange
 }
 
-export interface SemanticMessageDiagnostic {
+export interface MessageRange {
   readonly sourceStart: number
   readonly sourceEnd: number
-  readonly candidateTokenCount: number
-  readonly roleCandidateCount: number
-  readonly generatedConstraintCandidateCount: number
-  readonly rejectedConstraintCandidateCount: number
-  readonly closedClauseCount: number
-  readonly scopeClauseCount: number
-  readonly constraintSolutionCount: number
-  readonly closedProjectionDenialCount: number
-  readonly falseGateCount: number
-  readonly layerContractConflictCount: number
-  readonly pendingReasons: readonly string[]
 }
 
 export interface SemanticMessageEnvelopeEntry {
@@ -236,217 +205,31 @@ export interface SemanticNonBusinessEntry {
   readonly reasonCode: SemanticNonBusinessRangeReason
 }
 
-export type SemanticProjectionVerdict =
-  | {
-      readonly succeeded: true
-      readonly structures: readonly NormalizedScopedBusinessStructure[]
-    }
-  | { readonly succeeded: false; readonly reasonCodes: readonly string[] }
-
 /** What orders and questions are made of. */
 export interface SemanticRecognitionPipeline {
-  readonly sourceScanCount: number
   readonly unknownSurfaces: readonly UnknownSurfaceDiagnostic[]
-  /** Two stages disagree about a clause, or the projection judged a closed one again. */
-  readonly hasContractError: boolean
+  /** Messages about which two stages disagree. */
+  readonly contradictoryMessages: readonly MessageRange[]
   /** Also of the messages that are no business. */
   readonly understood: readonly SemanticMessageUnderstanding[]
-  readonly messageDiagnostics: readonly SemanticMessageDiagnostic[]
   readonly messageEnvelopes: readonly SemanticMessageEnvelopeEntry[]
   readonly messageHeadings: readonly MessageHeadingFact[]
   readonly nonBusiness: readonly SemanticNonBusinessEntry[]
   readonly clauses: readonly SemanticClauseOutcome[]
 }
 
+/** Also what `runSemanticPrimaryRecognition` says of itself, which nobody needs behind it. */
 export interface CompletedPrimaryRecognition {
-  readonly schemaVersion: 'semantic-primary-recognition-v3'
   readonly status: 'completed'
-  readonly caseId: string
-  readonly executionRole: 'formal-authority' | 'development-diagnostic'
-  readonly testOnly: boolean
-  readonly readOnly: boolean
-  readonly persisted: false
-  readonly containsSourceText: false
-  readonly mayAffectRecognitionResult: boolean
-  readonly canWriteFormalLedger: false
   readonly pipeline: SemanticRecognitionPipeline
-  readonly feedback:
-    | { readonly created: true; readonly storage: 'memory-only'; readonly record: RecognitionFeedbackRecord }
-    | { readonly created: false; readonly storage: 'none' }
 }
-
-export interface DisabledPrimaryRecognition {
-  readonly schemaVersion: 'semantic-primary-recognition-v3'
-  readonly status: 'disabled'
-  readonly reasonCode: 'semantic-primary-recognition-disabled'
-  readonly testOnly: true
-  readonly readOnly: true
-  readonly persisted: false
-  readonly containsSourceText: false
-  readonly mayAffectRecognitionResult: false
-  readonly canWriteFormalLedger: false
-}
-
-export type SemanticPrimaryRecognitionResult = CompletedPrimaryRecognition | DisabledPrimaryRecognition
 
 /** Turns messages into tokens, all together. */
 export type EvidenceScanner = (texts: readonly string[]) => readonly (readonly SemanticEvidence[])[]
 
 export interface PrimaryRecognitionOptions {
-  /** "disabled" does nothing; anything but "formal" only marks the result as a diagnostic one. */
-  readonly mode?: string
-  readonly caseId?: string
   readonly evidenceScanner?: EvidenceScanner
   readonly registeredNicknameKeys?: readonly string[]
   readonly originalConfirmationReplyRanges?: readonly PastedRange[]
   readonly deferPendingDiagnostics?: (task: SemanticPendingDiagnosticTask) => void
-  readonly onPendingExclusionObservation?: (observation: MessageExclusionObservation) => void
-  readonly feedbackStore?: { add(record: RecognitionFeedbackRecord): void }
-  readonly recognitionInput?: unknown
-}
-
-export type RecognitionShadowClassification =
-  | 'C-equivalent'
-  | 'F-manual-confirmation-required'
-  | 'B-scoped-complete-projection-missing'
-  | 'A-scoped-intent-unable-to-express'
-
-export type RecognitionFeedbackCategory =
-  | 'non-business-content'
-  | 'amount-boundary-error'
-  | 'scope-binding-error'
-  | 'capability-missing'
-  | 'intent-incomplete'
-  | 'business-structure-mismatch'
-  | 'manual-confirmation-correct'
-
-export interface RecognitionFeedbackFingerprints {
-  readonly algorithm: 'sha256'
-  readonly rawShape: string
-  readonly evidence: string
-  readonly canonical: string
-  readonly intentGap: string
-  readonly businessDifference: string
-  readonly deduplication: string
-}
-
-export interface ExpectedBusinessStructure {
-  readonly items: readonly {
-    readonly gameplay: string
-    readonly selections: readonly string[]
-    readonly groupingKind: string
-    readonly amount: number
-    readonly totalAmount: number
-    readonly combinationSize?: number
-    readonly combinationCount?: number
-  }[]
-}
-
-export interface RecognitionFeedbackDiagnostics {
-  readonly layerGap?: { readonly observed: true; readonly layer: string; readonly reasonCodes: readonly string[] }
-  readonly nonBusiness?: { readonly observed: true; readonly readOnly: true; readonly reasonCodes: readonly string[] }
-  readonly manualConfirmation?: {
-    readonly observed: true
-    readonly readOnly: true
-    readonly expectedOutcome: 'manual-confirmation-required'
-    readonly reviewReferenceId: string
-    readonly reasonCodes: readonly string[]
-  }
-  readonly classificationFallback?: {
-    readonly readOnly: true
-    readonly reasonCode: 'equivalent-without-expected-difference'
-  }
-}
-
-/** The shape of every stage, without a word of the text. */
-export interface RecognitionShapeSnapshot {
-  readonly sourceLength: number
-  readonly lineCount: number
-  readonly evidenceKindSequence: readonly SemanticEvidence['kind'][]
-  readonly canonicalTerms: readonly { readonly concept: string; readonly value: string }[]
-  readonly scope: {
-    readonly clauseCount: number
-    readonly pricingBindingCount: number
-    readonly issueCodes: readonly string[]
-    readonly sharedParentState?: string
-    readonly clauses: readonly {
-      readonly relationsLinked: boolean
-      readonly selectionEvidenceCount: number
-      readonly pricingBindingCount: number
-      readonly boundaryKind: string
-      readonly boundaryStrength: string
-      readonly contextBindingSource: string
-    }[]
-  }
-  readonly intent: {
-    readonly aggregateState: string
-    readonly allClausesClosed: boolean
-    readonly clauses: readonly {
-      readonly state: string
-      readonly commandState: string
-      readonly gameplayState: string
-      readonly selectionState: string
-      readonly groupingState: string
-      readonly pricingState: string
-      readonly reasonCodes: readonly string[]
-    }[]
-  }
-  readonly projection: {
-    readonly succeeded: boolean
-    readonly structureCount: number
-    readonly businessItemCount: number
-    readonly failureReasons: readonly string[]
-    readonly structures: readonly {
-      readonly groupingKind: string
-      readonly childBusinessCount: number
-      readonly totalAmount: number
-      readonly itemKinds: readonly string[]
-      readonly combinationCounts: readonly number[]
-    }[]
-  }
-}
-
-/** A failure kept for those who work on the rules. */
-export interface RecognitionFeedbackRecord {
-  readonly schemaVersion: 'recognition-feedback-v2'
-  readonly feedbackId: string
-  readonly createdAt: string
-  readonly updatedAt: string
-  readonly sourceFingerprint: RecognitionFeedbackFingerprints
-  readonly sourceShapeSnapshot: RecognitionShapeSnapshot
-  readonly currentFormalSummary: {
-    readonly orderCount: number
-    readonly confirmedOrderCount: number
-    readonly pendingCount: number
-    readonly orders: readonly {
-      readonly gameplay: string
-      readonly selections: readonly string[]
-      readonly amount: number
-      readonly totalAmount: number
-      readonly combinationCount?: number
-      readonly status: 'semantic-primary'
-    }[]
-  }
-  readonly shadowSummary: {
-    readonly classification: RecognitionShadowClassification
-    readonly reasons: readonly string[]
-    readonly scopedClauseCount: number
-    readonly allClausesClosed: boolean
-    readonly projectedBusinessItemCount: number
-    readonly formalOrderCount: number
-    readonly mayAffectRecognitionResult: false
-  }
-  readonly expectedBusinessStructure?: ExpectedBusinessStructure
-  readonly category: RecognitionFeedbackCategory
-  readonly status: 'new'
-  readonly diagnostics?: RecognitionFeedbackDiagnostics
-  readonly review: {
-    readonly required: true
-    readonly automaticGovernanceApproval: false
-    readonly history: readonly never[]
-  }
-  readonly relatedFeedbackIds: readonly string[]
-  readonly containsSourceText: false
-  readonly persisted: false
-  readonly mayModifyRecognitionRules: false
 }

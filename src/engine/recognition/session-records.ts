@@ -1,8 +1,8 @@
 import type { SelectionKind } from '../gameplay/capability-rules'
 import type { PastedRange } from '../language/source-text'
-import type { SemanticClosureItem, SemanticPostClosureAudit } from '../readings/audit/post-closure-audit'
+import type { SemanticGateLedgerEntry } from '../readings/audit/gate-audit'
 import type { ProjectedSourceSelectionSemantics } from '../readings/projection/business-structure'
-import type { MessageHeadingFact, SemanticMessageDiagnostic } from './recognition-records'
+import type { MessageHeadingFact, MessageRange } from './recognition-records'
 
 /** What a recognition hands on: orders, the groups that they came in, and all that is not an order. */
 
@@ -29,12 +29,6 @@ export interface SourceSelectionSemantics {
   readonly sourceTokenIds: readonly string[]
   readonly explicitPerNumberPricing?: true
   readonly controlledPerNumberPricing?: true
-}
-
-export interface OrderTraceStep {
-  readonly stage: string
-  readonly message: string
-  readonly ruleId: string
 }
 
 /** How a declarant wants orders on bare zodiacs booked. */
@@ -68,7 +62,6 @@ export interface SemanticOrder {
   readonly sourceStart?: number
   readonly sourceEnd?: number
   readonly sourceText: string
-  readonly cleanText: string
   readonly nickname: string
   readonly region: string
   readonly betType: string
@@ -84,11 +77,8 @@ export interface SemanticOrder {
   readonly amountMarker?: SemanticAmountMarker
   readonly totalAmount: number | null
   readonly sourceSelectionSemantics?: SourceSelectionSemantics
-  readonly originalUnit: string
-  readonly confidence: number
   readonly warnings: readonly string[]
   readonly errors: readonly string[]
-  readonly parseTrace: readonly OrderTraceStep[]
   readonly ruleIds: readonly string[]
   readonly status: '已识别' | '待确认'
   readonly groupId?: string
@@ -98,20 +88,11 @@ export interface SemanticOrder {
   readonly declarantPolicySnapshot?: DeclarantPolicySnapshot
 }
 
-/** The orders of one sender's message. */
+/** A sender's message, by which its orders belong together. */
 export interface SemanticOrderGroup {
   readonly id: string
-  readonly sourceLine: number
   readonly sourceStart: number
   readonly sourceEnd: number
-  readonly sourceText: string
-  readonly nickname: string
-  readonly region: string
-  readonly childOrderIds: readonly string[]
-  readonly childOrderCount: number
-  readonly totalAmount: number | null
-  readonly status: '已识别' | '待确认'
-  readonly declarantPolicySnapshot?: DeclarantPolicySnapshot
 }
 
 export type ReviewKind = '无法识别' | '撤销待人工核查' | '玩法冲突待人工核查' | '彩种关联待人工核查'
@@ -140,61 +121,28 @@ export interface ClassifiedMessage {
   readonly businessSourceRange?: ReviewSourceRange
   readonly reviewGroupId?: string
   readonly linkedOrderIds?: readonly string[]
-  readonly linkedOrderSourceText?: string
   readonly candidateInterpretations?: readonly string[]
   readonly conflictingBetTypes?: readonly string[]
   readonly declarantPolicySnapshot?: DeclarantPolicySnapshot
 }
 
-/** Orders lost, added, changed or moved after their clause had closed; all 0 in a sound recognition. */
-export type PostClosureCounts = Omit<SemanticPostClosureAudit, 'ledger'>
-
-export interface SemanticRecognitionDiagnostics extends PostClosureCounts {
-  readonly sourceScanCount: number
-  readonly candidateTokenCount: number
-  readonly roleCandidateCount: number
-  readonly generatedConstraintCandidateCount: number
-  readonly rejectedConstraintCandidateCount: number
-  readonly closedClauseCount: number
-  readonly closedProjectionDenialCount: number
-  readonly falseGateCount: number
-  readonly layerContractConflictCount: number
-  readonly earliestFailureStage?: 'evidence' | 'scope' | 'solver' | 'projection'
-  readonly pendingReasons: readonly string[]
-}
-
-export interface SemanticRecognitionSession {
+/** What recognition makes of a text, before an agreement with the declarant changes it. */
+export interface AdaptedSession {
   readonly sessionId: string
-  readonly createdAt: string
-  readonly appVersion: string
-  readonly rulesVersion: string
-  readonly recognitionSignature: string
-  readonly recognitionEngine: 'semantic-primary'
   readonly sourceText: string
-  readonly cleanText: string
   readonly orders: readonly SemanticOrder[]
   readonly orderGroups: readonly SemanticOrderGroup[]
   readonly classified: readonly ClassifiedMessage[]
-  readonly semanticMessageDiagnostics?: readonly SemanticMessageDiagnostic[]
   /** One for each sender's message, in text order. */
-  readonly semanticMessageHeadings?: readonly MessageHeadingFact[]
-  readonly semanticDiagnostics?: SemanticRecognitionDiagnostics
-  readonly attributeContextId?: string
-  readonly businessContextSignature?: string
+  readonly semanticMessageHeadings: readonly MessageHeadingFact[]
+  /** Messages about which two stages of the engine disagree; none in a sound recognition. */
+  readonly contradictoryMessages: readonly MessageRange[]
 }
 
-/** Every order at each of its stations, for the audit that nothing changed on the way. */
-export interface SemanticOrderClosureTrace {
-  readonly closureIds: readonly string[]
-  readonly projection: readonly SemanticClosureItem[]
-  readonly adapter: readonly (SemanticClosureItem & {
-    readonly resultClosureId: string
-    readonly adapterOrderId: string
-  })[]
-  readonly resultClosureIds: readonly string[]
-  readonly mappingResults: readonly SemanticClosureItem[]
-  readonly formalAdapter: readonly SemanticClosureItem[]
-  readonly adapterResults: readonly SemanticClosureItem[]
+export interface SemanticRecognitionSession extends AdaptedSession {
+  readonly attributeContextId: string
+  /** Orders lost, added, changed or moved after their clause had closed; none in a sound recognition. */
+  readonly postClosureLedger: readonly SemanticGateLedgerEntry[]
 }
 
 /** A closer look at the failed clauses of one message, put off until someone has time for it. Runs once. */

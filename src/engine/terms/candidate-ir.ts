@@ -18,7 +18,6 @@ export interface SemanticCandidateIr {
   /** Sorted by start, then end. */
   readonly tokens: readonly SemanticCandidateToken[]
   readonly gameplayRelations: readonly SemanticGameplayCandidateRelation[]
-  readonly roleCandidateCount: number
 }
 
 export interface SemanticCandidateToken {
@@ -79,7 +78,6 @@ export function buildSemanticCandidateIR(
   return {
     tokens,
     gameplayRelations: buildGameplayCandidateRelations(ordered, canonical),
-    roleCandidateCount: tokens.reduce((count, { roles }) => count + roles.length, 0),
   }
 }
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
 import { installZodiacYears } from '../../numbers/zodiac-years'
-import type { SemanticOrder, SemanticOrderGroup, SourceSelectionSemantics } from '../../recognition/session-records'
+import type { SemanticOrder, SourceSelectionSemantics } from '../../recognition/session-records'
 import type { FormalOrder } from '../wire-records'
 import { androidOrderOf, auditFormalOrder, formalFactsOf, semanticOrderOf } from './formal-order'
 
@@ -24,7 +24,6 @@ const ORDER: SemanticOrder = {
   sourceStart: 3,
   sourceEnd: 13,
   sourceText: '特码01.02各10',
-  cleanText: '特码01.02各10',
   nickname: '张三',
   region: '新澳门六合彩',
   betType: '号码',
@@ -33,11 +32,8 @@ const ORDER: SemanticOrder = {
   amountMarker: '各',
   totalAmount: 20,
   sourceSelectionSemantics: NUMBERS_ONE_BY_ONE,
-  originalUnit: '',
-  confidence: 1,
   warnings: [],
   errors: [],
-  parseTrace: [],
   ruleIds: ['rule-1'],
   status: '已识别',
 }
@@ -95,19 +91,7 @@ test.each([
   [-1, 13, null],
   [3, 3, null],
 ])('a message from %d to %d reads %s', (sourceStart, sourceEnd, text) => {
-  const group: SemanticOrderGroup = {
-    id: 'message-1',
-    sourceLine: 1,
-    sourceStart,
-    sourceEnd,
-    sourceText: TEXT,
-    nickname: '张三',
-    region: '新澳门六合彩',
-    childOrderIds: ['order-1'],
-    childOrderCount: 1,
-    totalAmount: 20,
-    status: '已识别',
-  }
+  const group = { id: 'message-1', sourceStart, sourceEnd }
   const { sourceGroupText, sourceGroupRange } = androidOrderOf(ORDER, TEXT, group, YEAR_OF_HORSE)
   expect(sourceGroupText).toBe(text)
   expect(sourceGroupRange).toEqual(text && { start: sourceStart, end: sourceEnd })

@@ -161,12 +161,8 @@ export function semanticOrderOf(order: FormalOrder): SemanticOrder {
     sourceText: order.sourceText,
     ...(order.sourceSelectionSemantics && { sourceSelectionSemantics: order.sourceSelectionSemantics }),
     ruleIds: order.ruleIds ?? [],
-    cleanText: order.sourceText,
-    originalUnit: '',
-    confidence: 1,
     warnings: [],
     errors: [],
-    parseTrace: [],
     status: '已识别',
   }
 }

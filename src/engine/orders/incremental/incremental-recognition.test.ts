@@ -26,7 +26,7 @@ function createReader(registeredNicknameKeys: readonly string[] = []) {
 }
 
 /** All that a session tells of its text. */
-const contentOf = ({ sessionId, createdAt, semanticDiagnostics, ...content }: SemanticRecognitionSession) => content
+const contentOf = ({ sessionId, ...content }: SemanticRecognitionSession) => content
 
 const ORDERS = '张三:\n特码01各10\n李四:\n特码02各5，三中三05.06'
 

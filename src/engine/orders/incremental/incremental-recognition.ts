@@ -59,7 +59,7 @@ function reusableCache({
   contextSignature,
 }: IncrementalRecognitionInput): IncrementalRecognitionCache | undefined {
   if (previous?.contextSignature !== contextSignature || hasGlobalIntegrityFailure(previous.session)) return undefined
-  return previous.messages.every(({ diagnostics, headingFact }) => diagnostics && headingFact) ? previous : undefined
+  return previous.messages.every(({ headingFact }) => headingFact) ? previous : undefined
 }
 
 function recognizeAll(input: IncrementalRecognitionInput): IncrementalRecognitionResult {
@@ -119,9 +119,7 @@ function recognizeChanges(
 
   const messages = read.map(({ message }) => message)
   const localSessions = read.map(({ localSession }) => localSession).filter((local) => local !== undefined)
-  const scanCount = localSessions.reduce((sum, local) => sum + (local.semanticDiagnostics?.sourceScanCount ?? 0), 0)
-  const metadata = localSessions.at(-1) ?? previous.session
-  const session = mergeSession(sourceText, metadata, messages, scanCount)
+  const session = mergeSession(sourceText, localSessions.at(-1) ?? previous.session, messages)
   if (hasGlobalIntegrityFailure(session)) return undefined
 
   if (onPendingDiagnosticTask)
@@ -211,9 +209,8 @@ function unreadMessage(
     bodyLine,
     ordersBefore: 0,
     orders: [],
-    orderGroups: [],
     classified: review ? [review] : [],
-    diagnostics: [],
+    isContradictory: false,
   }
 }
 
@@ -252,14 +249,13 @@ function recognizeMessage(
 /** Under the name of its true sender, for whom another may have stood in. */
 function sentIn(envelope: WechatMessageEnvelope, message: CachedMessage): CachedMessage {
   const { nickname } = envelope
-  const { headingFact, orders, orderGroups, classified } = message
+  const { headingFact, orders, classified } = message
   return {
     ...message,
     fingerprint: messageFingerprint(envelope),
     ...(headingFact && { headingFact: { ...headingFact, nickname } }),
     envelope: { ...message.envelope, nickname },
     orders: orders.map((order) => ({ ...order, nickname })),
-    orderGroups: orderGroups.map((group) => ({ ...group, nickname })),
     classified: classified.map((item) => ({ ...item, nickname })),
   }
 }

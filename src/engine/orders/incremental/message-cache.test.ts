@@ -6,17 +6,16 @@ test('each message keeps what was found in it, its own line and the headings abo
   const text = '张三:\r\n香港\r\n张三: 01各5\n02各5\n李四:\u2028[图片]'
   const messages = cacheMessages(text, recognize(text))
   expect(
-    messages.map(({ envelope, bodyLine, incomingContextFingerprint, orders, orderGroups, classified }) => [
+    messages.map(({ envelope, bodyLine, incomingContextFingerprint, orders, classified }) => [
       envelope.text,
       bodyLine,
       incomingContextFingerprint,
       orders.map(({ sourceText }) => sourceText),
-      orderGroups.length,
       classified.map(({ kind }) => kind),
     ]),
   ).toEqual([
-    ['香港 ', 2, '', [], 0, ['彩种提示']],
-    ['01各5\n02各5', 3, '香港 ', ['01各5', '02各5'], 1, []],
-    ['[图片]', 6, '', [], 0, ['图片占位']],
+    ['香港 ', 2, '', [], ['彩种提示']],
+    ['01各5\n02各5', 3, '香港 ', ['01各5', '02各5'], []],
+    ['[图片]', 6, '', [], ['图片占位']],
   ])
 })

@@ -2,13 +2,8 @@ import { confirmationReplyRanges } from '../../intake/confirmation-replies'
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import { countWhile } from '../../language/lists'
 import { type HeadingsInForce, headingInForce, walkRegionHeadings } from '../../recognition/messages/region-headings'
-import type { MessageHeadingFact, SemanticMessageDiagnostic } from '../../recognition/recognition-records'
-import type {
-  ClassifiedMessage,
-  SemanticOrder,
-  SemanticOrderGroup,
-  SemanticRecognitionSession,
-} from '../../recognition/session-records'
+import type { MessageHeadingFact } from '../../recognition/recognition-records'
+import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../../recognition/session-records'
 import { createSemanticSourceLineResolver } from '../../recognition/source-positions'
 
 /** What is kept of every message until the text is read again. */
@@ -24,9 +19,9 @@ export interface CachedMessage {
   /** How many orders the messages before it hold: ids count on from there. */
   readonly ordersBefore: number
   readonly orders: readonly SemanticOrder[]
-  readonly orderGroups: readonly SemanticOrderGroup[]
   readonly classified: readonly ClassifiedMessage[]
-  readonly diagnostics?: readonly SemanticMessageDiagnostic[]
+  /** Two stages of the engine disagree about it. */
+  readonly isContradictory: boolean
 }
 
 export interface IncrementalRecognitionCache {
@@ -76,13 +71,11 @@ export function cacheMessages(
   session: SemanticRecognitionSession,
   envelopes: readonly WechatMessageEnvelope[] = splitWechatMessageEnvelopes(sourceText),
 ): readonly CachedMessage[] {
-  const { semanticMessageDiagnostics, semanticMessageHeadings = [] } = session
+  const { semanticMessageHeadings } = session
   const ownerIndexById = new Map(envelopes.map(({ envelopeId }, index) => [envelopeId, index]))
   const orders = indexEnvelopeFacts(session.orders, envelopes, ownerIndexById, ({ groupId }) => groupId)
-  const orderGroups = indexEnvelopeFacts(session.orderGroups, envelopes, ownerIndexById, ({ id }) => id)
   const classified = indexEnvelopeFacts(session.classified, envelopes, ownerIndexById)
-  const diagnostics =
-    semanticMessageDiagnostics && indexEnvelopeFacts(semanticMessageDiagnostics, envelopes, ownerIndexById)
+  const contradictions = indexEnvelopeFacts(session.contradictoryMessages, envelopes, ownerIndexById)
 
   const fingerprints = messageFingerprints(envelopes)
   const bodyLines = envelopeBodyLines(sourceText, envelopes)
@@ -100,9 +93,8 @@ export function cacheMessages(
       bodyLine: bodyLines[index] ?? envelope.line,
       ordersBefore,
       orders: orders[index] ?? [],
-      orderGroups: orderGroups[index] ?? [],
       classified: classified[index] ?? [],
-      ...(diagnostics && { diagnostics: diagnostics[index] ?? [] }),
+      isContradictory: Boolean(contradictions[index]?.length),
     }
   })
 }

@@ -14,8 +14,8 @@ const cached = (bodies: Iterable<string>): readonly CachedMessage[] =>
     bodyLine: envelope.line,
     ordersBefore: 0,
     orders: [],
-    orderGroups: [],
     classified: [],
+    isContradictory: false,
   }))
 
 // A letter for each message: which old one each new one is, or "-".

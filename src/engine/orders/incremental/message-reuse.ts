@@ -1,7 +1,6 @@
 import type { WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import type { PastedRange } from '../../language/source-text'
 import { createOrderId } from '../../recognition/identity-hashes'
-import type { SemanticMessageDiagnostic } from '../../recognition/recognition-records'
 import type { ClassifiedMessage, DeferredDiagnosticTask } from '../../recognition/session-records'
 import { movedOrder } from '../formal/moved-orders'
 import { type CachedMessage, messageFingerprints } from './message-cache'
@@ -143,7 +142,7 @@ export function rebaseMessage(cached: CachedMessage, place: MessagePlace): Cache
   if (staysInPlace) return cached
 
   const move = moveBetween(cached, place)
-  const { headingFact, diagnostics } = cached
+  const { headingFact, isContradictory } = cached
   return {
     fingerprint: cached.fingerprint,
     incomingContextFingerprint: cached.incomingContextFingerprint,
@@ -160,16 +159,8 @@ export function rebaseMessage(cached: CachedMessage, place: MessagePlace): Cache
         sourceEnd: (order.sourceEnd ?? 0) + move.offset,
       }),
     ),
-    orderGroups: cached.orderGroups.map((group) => ({
-      ...group,
-      id: envelopeId,
-      sourceLine: group.sourceLine + move.lines,
-      sourceStart: envelope.sourceStart,
-      sourceEnd: envelope.sourceEnd,
-      childOrderIds: group.childOrderIds.map(move.orderId),
-    })),
     classified: cached.classified.map((item) => movedItem(item, move)),
-    ...(diagnostics && { diagnostics: diagnostics.map((diagnostic) => movedDiagnostic(diagnostic, move)) }),
+    isContradictory,
   }
 }
 
@@ -195,12 +186,6 @@ export function rebaseDiagnosticTask(
     },
   }
 }
-
-const movedDiagnostic = (diagnostic: SemanticMessageDiagnostic, { offset }: Move): SemanticMessageDiagnostic => ({
-  ...diagnostic,
-  sourceStart: diagnostic.sourceStart + offset,
-  sourceEnd: diagnostic.sourceEnd + offset,
-})
 
 function movedItem(item: ClassifiedMessage, move: Move): ClassifiedMessage {
   const {

@@ -21,7 +21,6 @@ test('an order is looked at when something is missing or it cannot be settled', 
     'order-review 〈02各0〉',
   ])
   expect(createManualOrderDrafts(sessionOf(text, { orders }))[2]).toMatchObject({
-    expected: { contentType: '待确认' },
     review: { code: 'formal-eligibility-denied', reason: '订单缺少有效金额' },
   })
 })

@@ -1,4 +1,3 @@
-import { engineStartValues } from '../../numbers/start-values'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../../recognition/session-records'
 import { createSourceRangeContainmentIndex } from '../../recognition/source-positions'
 import type { PendingReviewContract, ProcessingKind } from '../wire-records'
@@ -19,50 +18,25 @@ import {
 
 /** One draft for everything that the user must look at. */
 
-const MANUAL_DRAFT_SCHEMA_VERSION = 'manual-order-draft-v1'
-
-interface ExpectedDraftContent {
-  readonly contentType: '待确认' | '订单'
-  readonly region: string
-  readonly betType: string
-  readonly selections: readonly string[]
-  readonly selectionsText: string
-  readonly amountPerSelection: number | null
-  readonly note: string
-}
-
 export interface ManualOrderDraft {
-  readonly schemaVersion: typeof MANUAL_DRAFT_SCHEMA_VERSION
   readonly id: string
-  readonly createdAt: string
-  readonly sessionId: string
-  readonly sessionSourceText: string
   readonly processingKind: ProcessingKind
   readonly sourceLocator?: NonTextSourceLocator
   readonly observed: SemanticOrder
-  readonly expected: ExpectedDraftContent
   readonly review: PendingReviewContract
 }
 
 /** In text order; on one line, pictures come last. */
 export function createManualOrderDrafts(session: SemanticRecognitionSession): readonly ManualOrderDraft[] {
-  const { sessionId, sourceText, orders } = session
+  const { orders } = session
   const observations = [...observedOrders(orders), ...observedMessages(session), ...observedPlaceholders(session)]
-  if (observations.length === 0) return []
-
-  const createdAt = engineStartValues.now().toISOString()
   return observations.toSorted(byPlace).map((observation) => {
     const { observed, processingKind, sourceLocator } = observation
     return {
-      schemaVersion: MANUAL_DRAFT_SCHEMA_VERSION,
       id: `manual-draft-${observed.id}`,
-      createdAt,
-      sessionId,
-      sessionSourceText: sourceText,
       processingKind,
       ...(sourceLocator && { sourceLocator }),
       observed,
-      expected: expectedFromOrder(observed),
       review: buildPendingReviewContract({ orders, ...observation }),
     }
   })
@@ -73,24 +47,6 @@ type Observation = Omit<PendingReviewInput, 'orders'>
 const byPlace = (a: Observation, b: Observation): number =>
   a.observed.sourceLine - b.observed.sourceLine ||
   (a.sourceLocator?.sourceStart ?? 0) - (b.sourceLocator?.sourceStart ?? 0)
-
-/** What the user is expected to fill in, as far as it is known. */
-function expectedFromOrder(observed: SemanticOrder): ExpectedDraftContent {
-  const { region, betType, selections, amountPerSelection, ruleIds } = observed
-  return {
-    contentType: ruleIds.some(leavesContentOpen) ? '待确认' : '订单',
-    region,
-    betType,
-    selections,
-    selectionsText: selections.join('、'),
-    amountPerSelection,
-    note: '',
-  }
-}
-
-/** An impossible number still stands in an order. */
-const leavesContentOpen = (ruleId: string): boolean =>
-  ruleId.startsWith('manual-draft-from-') && ruleId !== 'manual-draft-from-invalid-number'
 
 // Orders
 

@@ -18,7 +18,7 @@ test.each([
   )
 })
 
-test('a picture is found again by its sender, its number and what stands around it', () => {
+test('a picture is found again by its sender, its line and its number', () => {
   const text = '小丽：\n[图片]\r\n05 06\n\n老王：\n[语音]\n［图片：b.png］'
   const messages = [
     { nickname: '小丽', sourceRange: { start: 4, end: 15 } },
@@ -27,13 +27,12 @@ test('a picture is found again by its sender, its number and what stands around 
   const told = extractNonTextSourceLocators(text, messages).map((locator) => [
     locator.nickname,
     locator.sourceLine,
-    `${locator.occurrenceIndex}/${locator.occurrenceCount}`,
-    locator.nearbyMessageSummary.join(' '),
+    locator.occurrenceIndex,
   ])
   expect(told).toEqual([
-    ['小丽', 2, '1/2', '小丽： [图片] 05 06'],
-    ['老王', 6, '1/1', '老王： [语音] ［图片：b.png］'],
-    ['老王', 7, '2/2', '老王： [语音] ［图片：b.png］'],
+    ['小丽', 2, 1],
+    ['老王', 6, 1],
+    ['老王', 7, 2],
   ])
 })
 

@@ -1,6 +1,5 @@
 import { countWhile } from '../../language/lists'
-import { EVERY_LINE_BREAK, type PastedRange } from '../../language/source-text'
-import { stableIdentityHash } from '../../recognition/identity-hashes'
+import type { PastedRange } from '../../language/source-text'
 import type { MessageHeadingFact } from '../../recognition/recognition-records'
 import { createSemanticSourceLineResolver, liesWithin } from '../../recognition/source-positions'
 
@@ -12,18 +11,14 @@ const NON_TEXT_SUBTYPES = ['图片', '视频', '语音', '文件', '附件', '�
 export type NonTextSubtype = (typeof NON_TEXT_SUBTYPES)[number]
 
 export interface NonTextSourceLocator {
-  readonly kind: 'non-text-placeholder'
   readonly placeholder: string
   readonly subtype: NonTextSubtype
   /** Counted from 1 among the placeholders of its subtype. */
   readonly occurrenceIndex: number
-  readonly occurrenceCount: number
   readonly sourceStart: number
   readonly sourceEnd: number
   readonly sourceLine: number
-  readonly sourceFingerprint: string
   readonly nickname: string
-  readonly nearbyMessageSummary: readonly string[]
 }
 
 /** A placeholder is of whoever sent the message that it was read in, so that what the user types for it is, too. */
@@ -34,28 +29,19 @@ export function extractNonTextSourceLocators(
   const placeholders = findPlaceholders(sourceText)
   if (placeholders.length === 0) return []
 
-  const lineDetails = lineDetailsResolver(sourceText)
-  const sourceFingerprint = stableIdentityHash(sourceText)
+  const lineNumber = createSemanticSourceLineResolver(sourceText)
   const counts = new Map<NonTextSubtype, number>()
-  const counted = placeholders.map((placeholder) => {
-    const occurrenceIndex = (counts.get(placeholder.subtype) ?? 0) + 1
-    counts.set(placeholder.subtype, occurrenceIndex)
-    return { occurrenceIndex, ...placeholder }
-  })
-  return counted.map(({ subtype, start, end, occurrenceIndex }) => {
-    const { sourceLine, nearbyMessageSummary } = lineDetails(start)
+  return placeholders.map(({ subtype, start, end }) => {
+    const occurrenceIndex = (counts.get(subtype) ?? 0) + 1
+    counts.set(subtype, occurrenceIndex)
     return {
-      kind: 'non-text-placeholder',
       placeholder: sourceText.slice(start, end),
       subtype,
       occurrenceIndex,
-      occurrenceCount: counts.get(subtype) ?? occurrenceIndex,
       sourceStart: start,
       sourceEnd: end,
-      sourceLine,
-      sourceFingerprint,
+      sourceLine: lineNumber(start),
       nickname: senderOf({ start, end }, messages),
-      nearbyMessageSummary,
     }
   })
 }
@@ -65,11 +51,6 @@ export function containsOnlyNonTextPlaceholders(text: string): boolean {
   const placeholders = findPlaceholders(text)
   const gapStarts = [0, ...placeholders.map(({ end }) => end)]
   return placeholders.length > 0 && gapStarts.every((start, gap) => !text.slice(start, placeholders[gap]?.start).trim())
-}
-
-/** ［图片］ and 【图片】 as [图片]. */
-export function canonicalPlaceholder(text: string): string {
-  return text.replace(/[［【]/gu, '[').replace(/[］】]/gu, ']')
 }
 
 interface Placeholder extends PastedRange {
@@ -114,18 +95,3 @@ function senderOf(place: PastedRange, messages: readonly SentMessage[]): string 
   const message = messages[countWhile(messages, ({ sourceRange }) => sourceRange.end <= place.start)]
   return message && liesWithin(place, message.sourceRange) ? message.nickname : ''
 }
-
-type LineDetails = Pick<NonTextSourceLocator, 'sourceLine' | 'nearbyMessageSummary'>
-
-/** The line of a place, and what stands around it, to find the picture again in the chat. */
-function lineDetailsResolver(sourceText: string): (sourceStart: number) => LineDetails {
-  const lineNumber = createSemanticSourceLineResolver(sourceText)
-  const lines = sourceText.split(EVERY_LINE_BREAK).map((line) => line.trim().slice(0, LONGEST_SUMMARY_LINE))
-  return (sourceStart) => {
-    const sourceLine = lineNumber(sourceStart)
-    const nearby = lines.slice(Math.max(sourceLine - 3, 0), sourceLine + 2)
-    return { sourceLine, nearbyMessageSummary: nearby.filter(Boolean) }
-  }
-}
-
-const LONGEST_SUMMARY_LINE = 120

@@ -2,7 +2,7 @@ import { listsByKey } from '../../language/lists'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../../recognition/session-records'
 import { oncePerOrder } from '../formal/moved-orders'
 import { evaluateFormalOrderSettlementEligibility } from '../formal/settlement-eligibility'
-import { canonicalPlaceholder, type NonTextSourceLocator } from './non-text-placeholders'
+import type { NonTextSourceLocator } from './non-text-placeholders'
 
 /** What stands open, in the form of an order that the user can complete. */
 
@@ -26,7 +26,6 @@ export function formalEligibilityReviewOrder(order: SemanticOrder): SemanticOrde
     ...order,
     warnings: [],
     errors: [...new Set([...order.errors, reason])],
-    parseTrace: [...order.parseTrace, { stage: '正式订单资格', message: reason, ruleId }],
     ruleIds: [...new Set([...order.ruleIds, ruleId])],
     status: '待确认',
   }
@@ -57,7 +56,6 @@ export function groupedClassifiedMessageOrder(
   const sourceEnd = Math.max(...messages.map((message) => message.issueSourceEnd ?? message.sourceEnd ?? sourceStart))
   const reason = mergeReviewReasons(orders.flatMap(({ errors, warnings }) => [...errors, ...warnings]))
   const isError = orders.some(({ errors }) => errors.length > 0)
-  const steps = orders.flatMap(({ parseTrace }) => parseTrace)
   return {
     ...first,
     id: `${session.sessionId}-manual-review-group-${index + 1}`,
@@ -67,7 +65,6 @@ export function groupedClassifiedMessageOrder(
     sourceText: session.sourceText.slice(sourceStart, sourceEnd),
     warnings: isError ? [] : [reason],
     errors: isError ? [reason] : [],
-    parseTrace: [...new Map(steps.map((step) => [`${step.ruleId}\0${step.message}`, step])).values()],
     ruleIds: [...new Set(orders.flatMap(({ ruleIds }) => ruleIds))],
   }
 }
@@ -79,7 +76,7 @@ function classifiedMessageOrder(
   index: number,
 ): SemanticOrder {
   const { line, sourceStart, sourceEnd, text, kind } = message
-  const { ruleId, ownReason, told } = REVIEW_RULES.find(({ holds }) => holds(message)) ?? UNKNOWN_TEXT
+  const { ruleId, ownReason } = REVIEW_RULES.find(({ holds }) => holds(message)) ?? UNKNOWN_TEXT
   const reason = message.reviewReason ?? ownReason(message)
   const isError = ERROR_CODES.has(message.reviewReasonCode)
   return openOrder({
@@ -88,12 +85,10 @@ function classifiedMessageOrder(
     ...(sourceStart !== undefined && { sourceStart }),
     ...(sourceEnd !== undefined && { sourceEnd }),
     sourceText: message.issueText ?? text,
-    cleanText: message.linkedOrderSourceText ?? text,
     nickname: message.nickname,
     betType: kind === '玩法冲突待人工核查' || kind === '彩种关联待人工核查' ? reason : '',
     warnings: isError ? [] : [reason],
     errors: isError ? [reason] : [],
-    parseTrace: [{ stage: '人工草稿', message: told(reason, message), ruleId }],
     ruleIds: [ruleId],
   })
 }
@@ -105,8 +100,6 @@ interface ReviewRule {
   readonly holds: (message: ClassifiedMessage) => boolean
   /** The question where the message brings none. */
   readonly ownReason: (message: ClassifiedMessage) => string
-  /** What became of the text. */
-  readonly told: (reason: string, message: ClassifiedMessage) => string
 }
 
 const unreadable = ({ issueText, text }: ClassifiedMessage): string => `“${issueText ?? text}”无法识别`
@@ -115,7 +108,6 @@ const UNKNOWN_TEXT: ReviewRule = {
   ruleId: 'manual-draft-from-unknown',
   holds: () => true,
   ownReason: unreadable,
-  told: () => '无法识别的原文已保留为人工标注草稿',
 }
 
 /** The first rule that holds says what a message is. */
@@ -124,21 +116,17 @@ const REVIEW_RULES: readonly ReviewRule[] = [
     ruleId: 'manual-draft-from-cancellation',
     holds: ({ kind }) => kind === '撤销待人工核查',
     ownReason: () => '无法确定要撤销哪笔订单',
-    told: () => '撤销待核查原文已保留，不会自动关联或删除订单',
   },
   {
     ruleId: 'manual-draft-from-gameplay-conflict',
     holds: ({ kind }) => kind === '玩法冲突待人工核查',
     ownReason: ({ conflictingBetTypes }) =>
       `同时出现${conflictingBetTypes?.join('、') ?? '多种玩法'}，无法确定按哪一种处理`,
-    told: (reason, { candidateInterpretations }) =>
-      `${reason}；${candidateInterpretations?.join('；') ?? '未生成确定子订单，等待人工检验'}`,
   },
   {
     ruleId: 'manual-draft-from-region-conflict',
     holds: ({ kind }) => kind === '彩种关联待人工核查',
     ownReason: () => '彩种冲突',
-    told: (reason) => `${reason}；未生成确定彩种订单，等待人工检验`,
   },
   {
     ...UNKNOWN_TEXT,
@@ -149,7 +137,6 @@ const REVIEW_RULES: readonly ReviewRule[] = [
     ruleId: 'manual-draft-from-internal',
     holds: ({ reviewReasonCode }) => reviewReasonCode === 'software-contract-error',
     ownReason: () => '订单处理失败',
-    told: () => '识别层契约异常与用户输入歧义分开保留，禁止要求用户改写合法订单',
   },
 ]
 
@@ -172,25 +159,21 @@ export function nonTextMessageOrder(
   { occurrenceIndex, sourceStart, sourceEnd, sourceLine, placeholder, nickname, subtype }: NonTextSourceLocator,
 ): SemanticOrder {
   const ruleId = 'manual-draft-from-non-text'
-  const message = `保留第 ${occurrenceIndex} 个${subtype}占位，等待定位原文后人工补录`
   return openOrder({
     id: `${sessionId}-image-${occurrenceIndex}-${sourceStart}`,
     sourceLine,
     sourceStart,
     sourceEnd,
     sourceText: placeholder,
-    cleanText: canonicalPlaceholder(placeholder),
     nickname: nickname || '未注明',
     betType: '非文本待人工核查',
     warnings: [`含${subtype}占位，需人工补录原文`],
     errors: [],
-    parseTrace: [{ stage: '非文本占位', message, ruleId }],
     ruleIds: [ruleId],
   })
 }
 
-type UnknownMembers =
-  'region' | 'selections' | 'amountPerSelection' | 'totalAmount' | 'originalUnit' | 'confidence' | 'status'
+type UnknownMembers = 'region' | 'selections' | 'amountPerSelection' | 'totalAmount' | 'status'
 
 function openOrder(known: Omit<SemanticOrder, UnknownMembers>): SemanticOrder {
   return {
@@ -198,8 +181,6 @@ function openOrder(known: Omit<SemanticOrder, UnknownMembers>): SemanticOrder {
     selections: [],
     amountPerSelection: null,
     totalAmount: null,
-    originalUnit: '',
-    confidence: 0,
     status: '待确认',
     ...known,
   }

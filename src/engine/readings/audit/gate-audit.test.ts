@@ -6,9 +6,7 @@ import { auditSemanticRecognitionGates, type SemanticGateAuditInput } from './ga
 const message = (text: string): SemanticGateAuditInput => runSemanticFormalMessagePipeline(text)
 
 const gates = (input: SemanticGateAuditInput): readonly string[] =>
-  auditSemanticRecognitionGates(input).ledger.map(
-    ({ stage, reasonCode, blocking }) => `${stage}: ${reasonCode}${blocking ? '!' : ''}`,
-  )
+  auditSemanticRecognitionGates(input).map(({ reasonCode }) => reasonCode)
 
 /** The solver's word on the one clause of a message, with the business that came of another. */
 function retoldAs(text: string, otherText: string): SemanticGateAuditInput {
@@ -25,32 +23,27 @@ test.each([
     '特码01.02各10',
     '特码01.03各20',
     [
-      'intent-builder: solver-closed-materialized-selection-value-mismatch',
-      'intent-builder: solver-closed-materialized-pricing-mismatch',
-      'projection: solver-closed-direct-selection-projection-mismatch',
+      'solver-closed-materialized-selection-value-mismatch',
+      'solver-closed-materialized-pricing-mismatch',
+      'solver-closed-direct-selection-projection-mismatch',
     ],
   ],
-  ['特码鼠各数10', '特码牛各数10', ['projection: solver-closed-zodiac-expansion-mismatch']],
+  ['特码鼠各数10', '特码牛各数10', ['solver-closed-zodiac-expansion-mismatch']],
   [
     '三中三复式01.02.03.04各10',
     '特码01.02.03.04.05各10',
     [
-      'intent-builder: solver-closed-materialized-selection-token-mismatch',
-      'intent-builder: solver-closed-materialized-selection-value-mismatch',
-      'intent-builder: solver-closed-materialized-grouping-mismatch',
-      'intent-builder: solver-closed-materialized-pricing-mismatch',
+      'solver-closed-materialized-selection-token-mismatch',
+      'solver-closed-materialized-selection-value-mismatch',
+      'solver-closed-materialized-grouping-mismatch',
+      'solver-closed-materialized-pricing-mismatch',
     ],
   ],
-  ['特码01.02各10', '特码01.02', ['intent-builder: solver-closed-intent-missing!']],
+  ['特码01.02各10', '特码01.02', ['solver-closed-intent-missing']],
   [
     '特码01.02',
     '特码01.02各10',
-    [
-      'scope: missing-amount!',
-      'solver: missing-amount!',
-      'intent-builder: unselected-solver-clause-materialized',
-      'projection: projection-succeeded-without-solver-closure',
-    ],
+    ['unselected-solver-clause-materialized', 'projection-succeeded-without-solver-closure'],
   ],
 ])('%s, retold as %s', (text, otherText, found) => expect(gates(retoldAs(text, otherText))).toEqual(found))
 
@@ -61,7 +54,7 @@ test('signs are priced for each of their numbers to the last digit', () => {
       projection.ok ? { ...projection, structure: { ...projection.structure, totalAmount: 0.57 * 5 } } : projection,
   )
   expect(gates(input)).toEqual([])
-  expect(gates({ ...input, projections: cheaper })).toEqual(['projection: solver-closed-zodiac-expansion-mismatch'])
+  expect(gates({ ...input, projections: cheaper })).toEqual(['solver-closed-zodiac-expansion-mismatch'])
 })
 
 test('an order for two regions is one clause, and fails as one', () => {
@@ -70,26 +63,11 @@ test('an order for two regions is one clause, and fails as one', () => {
   expect(first?.ok && second?.ok).toBe(true)
 
   const refused = projectionFailure('selection-incomplete', 'pricing-incomplete')
-  const denied = auditSemanticRecognitionGates({ ...input, projections: [refused, refused] })
-  expect(denied).toMatchObject({
-    counts: { 'false-secondary-gate': 4, 'layer-contract-conflict': 0 },
-    closedProjectionDenialCount: 1,
-  })
+  expect(gates({ ...input, projections: [refused, refused] })).toHaveLength(4)
 
   const broken: ScopedProjectionResult = {
     ...refused,
     internalContractFailure: { code: 'solver-closed-projection-contract-failure' },
   }
-  expect(auditSemanticRecognitionGates({ ...input, projections: [broken, broken] })).toMatchObject({
-    counts: { 'false-secondary-gate': 0, 'layer-contract-conflict': 2 },
-  })
-})
-
-test('an issue of the whole message stands with every clause and stops none', () => {
-  const audit = auditSemanticRecognitionGates(message('特码01.02各10哈哈 03'))
-  const notes = audit.ledger.filter(({ reasonCode }) => reasonCode === 'unknown-business-surface')
-  expect(notes.map(({ clauseId, blocking }) => [clauseId, blocking])).toEqual([
-    ['semantic-clause-1', false],
-    ['semantic-clause-2', false],
-  ])
+  expect(gates({ ...input, projections: [broken, broken] })).toHaveLength(2)
 })

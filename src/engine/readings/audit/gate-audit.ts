@@ -1,4 +1,4 @@
-import type { PublishedClauseScope, SemanticScopeIssue } from '../../clauses/clause-scope'
+import type { PublishedClauseScope } from '../../clauses/clause-scope'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
 import { joined, mapped } from '../../language/lists'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
@@ -10,22 +10,10 @@ import type { SemanticClauseSolution, SemanticClosedDecision, SemanticConstraint
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_RECOGNITION_GATE_AUDIT_VERSION = 'semantic-recognition-gate-audit-v12'
 
-export type SemanticGateStage =
-  'scope' | 'solver' | 'intent-builder' | 'projection' | 'adapter' | 'facade' | 'declarant-policy' | 'submission'
-
-type SemanticGateCategory =
-  | 'candidate-generator-fallback' // readings were dropped and the clause may still have closed
-  | 'safety-hard-gate' // the clause was kept from closing
-  | 'false-secondary-gate' // the projection judged a closed clause again
-  | 'layer-contract-conflict' // two stages disagree about a decided clause
-
-/** One gate that removed a reading or stopped a clause. */
+/** Two stages disagree about a clause, or the projection judged a closed one again. */
 export interface SemanticGateLedgerEntry {
   readonly clauseId: string
-  readonly stage: SemanticGateStage
-  readonly category: SemanticGateCategory
   readonly reasonCode: string
-  readonly blocking: boolean
 }
 
 export interface SemanticGateAuditInput {
@@ -36,34 +24,18 @@ export interface SemanticGateAuditInput {
   readonly projections: readonly ScopedProjectionResult[]
 }
 
-/** What stopped the clauses of a message. Ids, states and codes, never text. */
-export interface SemanticGateAudit {
-  readonly ledger: readonly SemanticGateLedgerEntry[]
-  readonly counts: Readonly<Record<SemanticGateCategory, number>>
-  /** Clauses, not entries. */
-  readonly closedProjectionDenialCount: number
-}
-
-export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): SemanticGateAudit {
+/** Where the stages of a message contradict each other, which is a fault of the engine. Ids and codes, never text. */
+export function auditSemanticRecognitionGates(input: SemanticGateAuditInput): readonly SemanticGateLedgerEntry[] {
   const materializedByClause = materializedBundles(input)
-  const ledger = scopeIssueGates(input.scope)
-  for (const solution of input.constraintPlan.solutions) {
-    enterSolutionGates(ledger, solution, materializedByClause.get(solution.clauseId) ?? [])
-  }
-
-  const counts = {
-    'candidate-generator-fallback': 0,
-    'safety-hard-gate': 0,
-    'false-secondary-gate': 0,
-    'layer-contract-conflict': 0,
-  }
-  for (const { category } of ledger) counts[category] += 1
-  const denials = ledger.filter(({ blocking, category }) => blocking && category === 'false-secondary-gate')
-  return {
-    ledger,
-    counts,
-    closedProjectionDenialCount: new Set(denials.map(({ clauseId }) => clauseId)).size,
-  }
+  return input.constraintPlan.solutions.flatMap((solution) => {
+    const { clauseId, state } = solution
+    const materialized = materializedByClause.get(clauseId) ?? []
+    const reasonCodes =
+      state === 'closed' && materialized.length === 0
+        ? ['solver-closed-intent-missing']
+        : materialized.flatMap((bundle) => BUNDLE_CHECKS.flatMap((faultsOf) => faultsOf(solution, bundle)))
+    return reasonCodes.map((reasonCode) => ({ clauseId, reasonCode }))
+  })
 }
 
 /** A bundle and the business items that became of it. */
@@ -87,124 +59,40 @@ function materializedBundles({
   return byClause
 }
 
-// The ledger
+/** Why a bundle contradicts what the solver said of its clause. */
+type BundleCheck = (solution: SemanticClauseSolution, bundle: MaterializedBundle) => readonly string[]
 
-/**
- * What the clause scope found. An issue that names no clause concerns all of them; what hundreds of unknown words say of
- * hundreds of clauses is entered once.
- */
-function scopeIssueGates({ clauses, issues }: PublishedClauseScope): SemanticGateLedgerEntry[] {
-  if (issues.length === 0) return []
+const BUNDLE_CHECKS: readonly BundleCheck[] = [materializationFaults, projectionFaults, intentFaults, itemFaults]
 
-  const clauseIds = clauses.map(({ clauseId }) => clauseId)
-  const saidOfAll = new Set<string>()
-  return issues.flatMap((issue) => {
-    if (issue.clauseIds.length > 0) return issueGates(issue, issue.clauseIds)
-
-    const key = `${issue.code} ${issue.coreRelationFact}`
-    if (saidOfAll.has(key)) return []
-    saidOfAll.add(key)
-    return issueGates(issue, clauseIds)
-  })
+function materializationFaults({ state }: SemanticClauseSolution, { scoped }: MaterializedBundle): readonly string[] {
+  if (state !== 'closed') return ['unselected-solver-clause-materialized']
+  return scoped.state === 'closed' ? [] : ['solver-closed-intent-not-closed']
 }
 
-function issueGates(issue: SemanticScopeIssue, clauseIds: readonly string[]): readonly SemanticGateLedgerEntry[] {
-  const blocking = issue.coreRelationFact
-  const category = scopeIssueCategory(blocking)
-  return clauseIds.map((clauseId) => ({ clauseId, stage: 'scope', category, reasonCode: issue.code, blocking }))
-}
-
-const scopeIssueCategory = (coreFact: boolean): SemanticGateCategory =>
-  coreFact ? 'safety-hard-gate' : 'candidate-generator-fallback'
-
-/** What the solver struck out, and where a later stage does not follow it. */
-function enterSolutionGates(
-  ledger: SemanticGateLedgerEntry[],
-  solution: SemanticClauseSolution,
-  materialized: readonly MaterializedBundle[],
-): void {
-  const { clauseId, state, candidates, failureReasonCode } = solution
-  const blocking = state !== 'closed'
-  const category = blocking ? 'safety-hard-gate' : 'candidate-generator-fallback'
-  for (const { rejectedBy } of candidates) {
-    for (const reasonCode of rejectedBy) ledger.push({ clauseId, stage: 'solver', category, reasonCode, blocking })
-  }
-  if (candidates.length === 0) {
-    const reasonCode = failureReasonCode ?? 'no-candidate-generated'
-    ledger.push({ clauseId, stage: 'solver', category: 'candidate-generator-fallback', reasonCode, blocking })
-  }
-  if (state === 'closed' && materialized.length === 0) {
-    ledger.push(blockingConflict(clauseId, 'intent-builder', 'solver-closed-intent-missing'))
-  }
-  for (const bundle of materialized) {
-    for (const gatesOf of BUNDLE_CHECKS) ledger.push(...gatesOf(solution, bundle))
-  }
-}
-
-const BUNDLE_CHECKS = [materializationGates, projectionGates, intentGates, itemGates]
-
-/** Two stages disagree about a clause. */
-const conflict = (clauseId: string, stage: SemanticGateStage, reasonCode: string): SemanticGateLedgerEntry => ({
-  clauseId,
-  stage,
-  category: 'layer-contract-conflict',
-  reasonCode,
-  blocking: false,
-})
-
-const blockingConflict = (clauseId: string, stage: SemanticGateStage, reasonCode: string): SemanticGateLedgerEntry => ({
-  ...conflict(clauseId, stage, reasonCode),
-  blocking: true,
-})
-
-function materializationGates(
-  { clauseId, state }: SemanticClauseSolution,
-  { scoped }: MaterializedBundle,
-): readonly SemanticGateLedgerEntry[] {
-  if (state !== 'closed') return [conflict(clauseId, 'intent-builder', 'unselected-solver-clause-materialized')]
-  if (scoped.state === 'closed') return []
-  return [blockingConflict(clauseId, 'intent-builder', 'solver-closed-intent-not-closed')]
-}
-
-function projectionGates(
-  { clauseId, state }: SemanticClauseSolution,
+function projectionFaults(
+  { state }: SemanticClauseSolution,
   { scoped, projection }: MaterializedBundle,
-): readonly SemanticGateLedgerEntry[] {
+): readonly string[] {
   if (!projection) return []
-  if (projection.ok) {
-    return state === 'closed' ? [] : [conflict(clauseId, 'projection', 'projection-succeeded-without-solver-closure')]
-  }
+  if (projection.ok) return state === 'closed' ? [] : ['projection-succeeded-without-solver-closure']
 
   const { internalContractFailure, reasonCodes } = projection
-  if (internalContractFailure) return [blockingConflict(clauseId, 'projection', internalContractFailure.code)]
-  if (scoped.state !== 'closed') return []
-  return reasonCodes.map((reasonCode) => ({
-    clauseId,
-    stage: 'projection',
-    category: 'false-secondary-gate',
-    reasonCode,
-    blocking: true,
-  }))
+  if (internalContractFailure) return [internalContractFailure.code]
+  return scoped.state === 'closed' ? reasonCodes : []
 }
 
 /** Where the intents say something else than the solver decided. */
-function intentGates(
-  { clauseId, closedDecision }: SemanticClauseSolution,
-  { scoped }: MaterializedBundle,
-): readonly SemanticGateLedgerEntry[] {
+function intentFaults({ closedDecision }: SemanticClauseSolution, { scoped }: MaterializedBundle): readonly string[] {
   if (!closedDecision || scoped.state !== 'closed') return []
   const found = INTENT_MISMATCHES.filter(({ differs }) => differs(scoped.bundle, closedDecision))
-  return mapped(found, ({ reasonCode }) => conflict(clauseId, 'intent-builder', reasonCode))
+  return mapped(found, ({ reasonCode }) => reasonCode)
 }
 
 /** Where the business items do. */
-function itemGates(
-  { clauseId, closedDecision }: SemanticClauseSolution,
-  { projection }: MaterializedBundle,
-): readonly SemanticGateLedgerEntry[] {
+function itemFaults({ closedDecision }: SemanticClauseSolution, { projection }: MaterializedBundle): readonly string[] {
   if (!closedDecision || !projection?.ok) return []
   const found = ITEM_MISMATCHES.filter(({ differs }) => differs(projection.structure, closedDecision))
-  return mapped(found, ({ reasonCode }) => conflict(clauseId, 'projection', reasonCode))
+  return mapped(found, ({ reasonCode }) => reasonCode)
 }
 
 interface Mismatch<Restated> {

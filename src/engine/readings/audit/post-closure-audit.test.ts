@@ -6,44 +6,32 @@ import {
   auditSemanticRecognitionAuthorityChain,
   type SemanticAuthorityChainInput,
   type SemanticClosureItem,
-  type SemanticPostClosureAudit,
   type SemanticPostClosureCheckpoint,
 } from './post-closure-audit'
-import { semanticOrderResultSignature } from './result-signature'
+import { semanticCoreOrderBusinessSignature } from './result-signature'
 
-const breaches = ({ ledger }: SemanticPostClosureAudit): readonly string[] =>
+const told = (ledger: ReturnType<typeof auditSemanticRecognitionAuthorityChain>): readonly string[] =>
   ledger.map(({ clauseId, reasonCode }) => `${clauseId} ${reasonCode}`)
 
 /** "a b=20": closure a, and b with the business "20". */
 const items = (note: string): readonly SemanticClosureItem[] =>
-  note
-    .split(' ')
-    .filter((item) => item !== '')
-    .map((item) => {
-      const [closureId = '', selection = ''] = item.split('=')
-      return { closureId, businessSignature: { selections: [selection] } }
-    })
+  note.split(' ').map((item) => {
+    const [closureId = '', businessSignature = ''] = item.split('=')
+    return { closureId, businessSignature }
+  })
 
 describe('from one checkpoint to the next', () => {
-  test.each<[string, string, SemanticPostClosureCheckpoint['stage'], string, readonly string[]]>([
-    ['a b', 'a b', 'adapter', 'a b', []],
-    ['a b', 'a b', 'adapter', 'a', ['b adapter-closed-order-deletion']],
-    ['a b', 'a b', 'submission', 'a', ['b closed-order-submission-exclusion']],
-    ['a', 'a=10', 'facade', 'a=20', ['a post-closure-business-signature-drift']],
-    ['a b c', 'a b c', 'facade', 'a c b', ['a post-closure-order-reordering']],
-    ['a b c', 'a b c', 'facade', 'b c', ['a facade-closed-order-deletion']], // b and c kept their order
-    ['a a', 'a a', 'adapter', 'a', ['a post-closure-order-reordering', 'a adapter-closed-order-deletion']],
-    ['a a', 'a a', 'adapter', 'a a a', ['a adapter-unexpected-order-addition']],
-    ['a', 'a x', 'adapter', 'a x', ['x adapter-unexpected-order-addition']], // the projection may hold more
-  ])('expecting %s: %s, then at the %s %s', (closures, projection, stage, later, found) => {
-    const audit = auditSemanticPostClosureAuthority({
-      closureIds: closures.split(' '),
-      checkpoints: [
-        { stage: 'projection', items: items(projection) },
-        { stage, items: items(later) },
-      ],
-    })
-    expect(breaches(audit)).toEqual(found)
+  test.each<[string, SemanticPostClosureCheckpoint['stage'], string, readonly string[]]>([
+    ['a b', 'adapter', 'a b', []],
+    ['a b', 'adapter', 'a', ['b adapter-closed-order-deletion']],
+    ['a b', 'submission', 'a', ['b closed-order-submission-exclusion']],
+    ['a=10', 'adapter', 'a=20', ['a post-closure-business-signature-drift']],
+    ['a b c', 'adapter', 'a c b', ['a post-closure-order-reordering']],
+    ['a b c', 'adapter', 'b c', ['a adapter-closed-order-deletion']], // b and c kept their order
+    ['a a', 'adapter', 'a', ['a post-closure-order-reordering', 'a adapter-closed-order-deletion']],
+    ['a a', 'adapter', 'a a a', ['a adapter-unexpected-order-addition']],
+  ])('%s, then at the %s %s', (closures, stage, later, found) => {
+    expect(told(auditSemanticPostClosureAuthority(items(closures), [{ stage, items: items(later) }]))).toEqual(found)
   })
 })
 
@@ -62,25 +50,20 @@ describe('from the projection to submission', () => {
   const second = order('order-2', { sourceStart: 20, sourceEnd: 30 })
   const orders = [first, second]
 
-  const chain = (changes: Partial<SemanticAuthorityChainInput>): SemanticPostClosureAudit =>
+  const chain = (changes: Partial<SemanticAuthorityChainInput>) =>
     auditSemanticRecognitionAuthorityChain({
-      closureIds: ['item-1', 'item-2'],
-      projection: items('item-1 item-2'),
-      adapter: items('item-1 item-2'),
-      resultClosureIds: ['result-1', 'result-2'],
-      mappingResults: items('result-1 result-2'),
-      formalAdapter: items('result-1 result-2'),
-      adapterResults: orders.map((each) => ({
-        closureId: each.id,
-        businessSignature: semanticOrderResultSignature(each),
+      projection: orders.map((each, place) => ({
+        closureId: `item-${place + 1}`,
+        businessSignature: semanticCoreOrderBusinessSignature(each),
       })),
-      facadeOrders: orders,
+      orders,
       policyOrders: orders,
       policyClassified: [],
       ...changes,
     })
 
   const unresolved = (changes: AuditedReviewItem): Partial<SemanticAuthorityChainInput> => ({
+    policyOrders: [...orders],
     policyClassified: [{ reviewReasonCode: 'declarant-policy-unresolved', nickname: '阿芳', ...changes }],
   })
 
@@ -88,17 +71,13 @@ describe('from the projection to submission', () => {
     ['nothing changes', {}, []],
     [
       'the adapter makes no order of one',
-      { adapter: items('item-1'), formalAdapter: items('result-1') },
-      ['item-2 adapter-closed-order-deletion', 'result-2 adapter-closed-order-deletion'],
+      { orders: [first], policyOrders: [first] },
+      ['item-2 adapter-closed-order-deletion'],
     ],
     [
-      'the facade drops one',
-      { facadeOrders: [first], policyOrders: [first] },
-      [
-        'order-2 facade-closed-order-deletion',
-        'order-2 declarant-policy-closed-order-deletion',
-        'order-2 closed-order-submission-exclusion',
-      ],
+      'the policy drops one',
+      { policyOrders: [first] },
+      ['order-2 declarant-policy-closed-order-deletion', 'order-2 closed-order-submission-exclusion'],
     ],
     [
       'a stake changes on the way',
@@ -129,15 +108,5 @@ describe('from the projection to submission', () => {
       unresolved({}),
       ['order-1 closed-order-submission-exclusion', 'order-2 closed-order-submission-exclusion'],
     ],
-  ])('%s', (_, changes, found) => expect(breaches(chain(changes))).toEqual(found))
-
-  test('the counters add up the three audits', () => {
-    const audit = chain({ adapter: items('item-1'), formalAdapter: items('result-2 result-1'), facadeOrders: [first] })
-    expect(audit).toMatchObject({
-      adapterClosedOrderDeletionCount: 1,
-      facadeClosedOrderDeletionCount: 1,
-      postClosureOrderReorderingCount: 1,
-      closedOrderSubmissionExclusionCount: 0,
-    })
-  })
+  ])('%s', (_, changes, found) => expect(told(chain(changes))).toEqual(found))
 })

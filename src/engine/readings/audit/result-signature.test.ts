@@ -1,13 +1,5 @@
 import { expect, test } from 'vitest'
-import {
-  areEqualSignatures,
-  type SignedOrder,
-  semanticOrderResultSignature,
-  serializeSemanticBusinessResultSignature,
-} from './result-signature'
-
-const signed = (order: SignedOrder): string =>
-  serializeSemanticBusinessResultSignature(semanticOrderResultSignature(order))
+import { type SignedOrder, semanticCoreOrderBusinessSignature, semanticOrderResultSignature } from './result-signature'
 
 const order = {
   id: 'semantic-order-1-0-8',
@@ -23,26 +15,18 @@ const order = {
 }
 
 test('an order is signed with its business, its sender and its place', () => {
-  expect(signed(order)).toBe(
+  expect(semanticOrderResultSignature(order)).toBe(
     '{"region":"香港六合彩","gameplay":"特码","selections":["01","02"],"pricingBasis":"各","amount":10,"totalAmount":20,"combinationSize":null,"combinationCount":null,"generatedCombinations":null,"generatedCombinationBetTypes":null,"bankerSelections":null,"dragSelections":null,"nickname":"待确认","sourceRange":[0,8]}',
   )
 })
 
-test.each([
+test.each<[string, SignedOrder, string]>([
   ['复式 before 各', { ...order, mode: '复式' }, '"pricingBasis":"复式"'],
   ['neither', { ...order, amountMarker: undefined }, '"pricingBasis":"per-selection"'],
   ['an open amount', { ...order, amountPerSelection: null }, '"amount":null'],
   ['an unknown end', { ...order, sourceEnd: undefined }, '"sourceRange":[0,null]'],
-])('%s', (_, changed, part) => expect(signed(changed)).toContain(part))
+])('%s', (_, changed, part) => expect(semanticOrderResultSignature(changed)).toContain(part))
 
 test('an absent amount is not an open amount', () => {
-  expect(serializeSemanticBusinessResultSignature({ selections: [] })).not.toContain('"amount"')
-})
-
-test.each([
-  ['an equal copy', { ...order, selections: ['01', '02'] }, true],
-  ['another stake', { ...order, amountPerSelection: 20 }, false],
-  ['another number', { ...order, selections: ['01', '03'] }, false],
-])('%s', (_, other, isEqual) => {
-  expect(areEqualSignatures(semanticOrderResultSignature(order), semanticOrderResultSignature(other))).toBe(isEqual)
+  expect(semanticCoreOrderBusinessSignature({ selections: [] })).not.toContain('"amount"')
 })

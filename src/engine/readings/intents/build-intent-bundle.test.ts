@@ -28,19 +28,11 @@ test('特码01.02各10 asks for two numbers under 特码', () => {
     gameplay: { gameplay: { value: '特码' } },
     selection: { selectionKind: { value: 'number' }, items: [{ normalizedValue: '01' }, { normalizedValue: '02' }] },
     grouping: { groupingKind: { value: 'single-selection-list' }, groups: [{ groupId: 'intent-group-1' }] },
-    pricing: { unit: '元' },
   })
 })
 
-// The unit, and what the price is told for.
-test.each([
-  ['号码〈01〉 金额〈10〉', '元'],
-  ['号码〈01〉 金额〈10〉 单位〈块〉', '块'],
-  [
-    '属性〈红波〉 介词〈各数〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉',
-    '元 controlled-per-number',
-  ],
-])('%s: %s', (note, told) => {
-  const { unit, relationKind } = intentsOf(note).pricing
-  expect([unit, relationKind].filter(Boolean).join(' ')).toBe(told)
+test('各数 is a price for each number', () => {
+  const note = '属性〈红波〉 介词〈各数〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
+  expect(intentsOf(note).pricing.relationKind).toBe('controlled-per-number')
+  expect(intentsOf('号码〈01〉 金额〈10〉').pricing.relationKind).toBeUndefined()
 })

@@ -27,7 +27,7 @@ export interface WrittenIntents {
 }
 
 /** What the evidence tells of a price. All else is the solver's. */
-type WrittenPricing = Pick<SemanticPricingIntent, 'unit' | 'relationKind'>
+type WrittenPricing = Pick<SemanticPricingIntent, 'relationKind'>
 
 /** What the evidence of a clause asks for. Each intent rests on those before it. */
 export function writtenIntents(
@@ -48,8 +48,7 @@ export function writtenIntents(
   }
 }
 
-const writtenPricing = ({ unitToken, attributeFacts }: PreparedEvidence): WrittenPricing => ({
-  unit: unitToken?.normalized ?? '元',
+const writtenPricing = ({ attributeFacts }: PreparedEvidence): WrittenPricing => ({
   ...(attributeFacts.exactEachNumberPricing && {
     relationKind: attributeFacts.controlledEachNumberPricing ? 'controlled-per-number' : 'explicit-per-number',
   }),

@@ -142,7 +142,6 @@ export interface SemanticGroupingIntent extends IntentMembers {
 export interface SemanticPricingIntent extends IntentMembers {
   readonly kind: 'pricing'
   readonly amount: SemanticIntentValue<number>
-  readonly unit?: string
   readonly basis: SemanticIntentValue<PricingBasis>
   readonly target?: PricingTarget
   readonly relationKind?: 'controlled-per-number' | 'explicit-per-number'

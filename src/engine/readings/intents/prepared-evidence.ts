@@ -51,7 +51,6 @@ export interface PreparedEvidence extends WrittenGameplay, Selections, RelationF
   readonly tailTokens: readonly SemanticEvidence[]
   /** 某某彩: it looks like a region and is none that we know. */
   readonly unregisteredRegionTokens: readonly SemanticEvidence[]
-  readonly unitToken: SemanticEvidence | undefined
 }
 
 export function prepareEvidence(
@@ -86,7 +85,6 @@ export function prepareEvidence(
     zodiacTokens: selectionTokens.filter(({ kind }) => kind === '生肖'),
     tailTokens: selectionTokens.filter(({ kind }) => kind === '尾数'),
     unregisteredRegionTokens: ordered.filter(looksLikeRegion),
-    unitToken: ordered.find(({ kind }) => kind === '单位'),
     bankerDragFacts: related.bankerDragFacts,
     attributeFacts: related.attributeFacts,
     relationFacts: related.relationFacts,

@@ -5,7 +5,7 @@ import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import type { ScopedProjectionResult } from './business-structure'
 
 /** What the solver closed in a message, clause by clause. */
-export function bundlesOf(text: string): readonly ScopedClauseBundle[] {
+function bundlesOf(text: string): readonly ScopedClauseBundle[] {
   const message = solved(text)
   return buildScopedSemanticIntentBundles(message, message.decisions).scopedBundles
 }

@@ -32,7 +32,6 @@ export interface ScopedProjectionFailure {
 }
 
 export interface NormalizedScopedBusinessStructure {
-  readonly parentGroupingIntentId?: string
   readonly gameplay: string
   readonly groupingKind: GroupingKind
   readonly businessItems: readonly NormalizedBusinessItem[]
@@ -59,16 +58,11 @@ export interface NormalizedBusinessItem {
   readonly gameplay: string
   /** Numbers 01 to 49, zodiac signs, tails 0 to 9, or a package. */
   readonly selections: readonly string[]
-  /** The signs whose numbers are played. */
-  readonly sourceZodiacs?: readonly string[]
-  // Only under 胆拖; a side that is written as a sign or an attribute also tells which.
+  // Only under 胆拖.
   readonly bankerSelections?: readonly string[]
   readonly dragSelections?: readonly string[]
-  readonly bankerSourceZodiacs?: readonly string[]
-  readonly dragSourceZodiacs?: readonly string[]
   /** For one order, selection, group or combination, as the basis says. */
   readonly amount: number
-  readonly unit?: string
   readonly sourcePricingBasis: PricingBasis
   /** How often the amount is paid, and what that comes to. */
   readonly childBusinessCount: number
@@ -112,7 +106,6 @@ export interface ResolvedBundle {
   readonly hasOneGroup: boolean
   readonly gameplay: string
   readonly amount: number
-  readonly unit: string | undefined
   readonly groupingKind: GroupingKind
   readonly basis: PricingBasis
   /** Tells the basis too: whatever is paid for has one basis in all contracts. */
@@ -134,15 +127,13 @@ export const groupSelections = (
 
 /** The items of a bundle as the business of its clause. */
 export function projected(
-  { scopedBundle, groupingKind }: ResolvedBundle,
+  { groupingKind }: ResolvedBundle,
   gameplay: string,
   businessItems: readonly NormalizedBusinessItem[],
 ): ScopedProjection {
-  const { parentGroupingId } = scopedBundle
   return {
     ok: true,
     structure: {
-      ...(parentGroupingId && { parentGroupingIntentId: parentGroupingId }),
       gameplay,
       groupingKind,
       businessItems,
@@ -152,7 +143,7 @@ export function projected(
   }
 }
 
-export const sumOver = (
+const sumOver = (
   items: readonly NormalizedBusinessItem[],
   member: 'childBusinessCount' | 'combinationCount' | 'totalAmount',
 ): number => items.reduce((sum, item) => sum + item[member], 0)
@@ -163,11 +154,7 @@ export const sumOver = (
 export const itemId = ({ scopedBundle }: ResolvedBundle, groupId: string): string =>
   `normalized-${scopedBundle.clauseId}-${groupId}`
 
-export const itemPrice = ({ amount, unit, basis }: ResolvedBundle) => ({
-  amount,
-  ...(unit && { unit }),
-  sourcePricingBasis: basis,
-})
+export const itemPrice = ({ amount, basis }: ResolvedBundle) => ({ amount, sourcePricingBasis: basis })
 
 export const itemStakes = ({ amount }: ResolvedBundle, childBusinessCount: number) => ({
   childBusinessCount,

@@ -145,14 +145,14 @@ function parallelSelection(
 /** 鼠牛各数10; under 复式 the numbers of the signs are a pool. */
 function zodiacExpansion(
   resolved: ResolvedBundle,
-  { sourceZodiacs, authorityRef, expandedValues }: Derivation<'zodiac-expansion'>,
+  { authorityRef, expandedValues }: Derivation<'zodiac-expansion'>,
 ): NormalizedBusinessItem | string {
   if (expandedValues.length === 0 || !isNamed(authorityRef)) return 'unsupported-structure'
   if (resolved.groupingKind === 'system-combination') return systemCombination(resolved, expandedValues)
   if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
-  return { ...betsOnEach(resolved, 'zodiac-expansion', expandedValues), sourceZodiacs }
+  return betsOnEach(resolved, 'zodiac-expansion', expandedValues)
 }
 
 /** 红波的大数各数10 */

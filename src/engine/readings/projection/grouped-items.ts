@@ -217,7 +217,7 @@ function mixedBankerDrag(
   const drags = without(drag.expandedValues, bankers)
   const drawn = generateBankerDragCombinations(bankers, drags, order.chooseCount)
   if (drawn.length === 0 || !drag.authorityRef.sourceId) return 'zodiac-banker-drag-authority-missing'
-  return { ...bankerDragItem(order, bankers, drags, drawn), dragSourceZodiacs: drag.sourceZodiacs }
+  return bankerDragItem(order, bankers, drags, drawn)
 }
 
 const bankerDragItem = (
@@ -250,12 +250,7 @@ function zodiacBankerDrag(
   const drawn = banker.expandedValues.flatMap((value) =>
     without(drag.expandedValues, [value]).map((other) => [value, other]),
   )
-  return {
-    ...bankerDragItem(order, banker.expandedValues, drag.expandedValues, drawn),
-    kind: 'zodiac-banker-drag',
-    bankerSourceZodiacs: banker.sourceZodiacs,
-    dragSourceZodiacs: drag.sourceZodiacs,
-  }
+  return { ...bankerDragItem(order, banker.expandedValues, drag.expandedValues, drawn), kind: 'zodiac-banker-drag' }
 }
 
 const without = (values: readonly string[], others: readonly string[]): readonly string[] =>

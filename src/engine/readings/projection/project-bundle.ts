@@ -46,7 +46,7 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
   if (!arePoolsAgreed(scopedBundle, selection, grouping)) return 'invalid-selection-group'
 
   const pricing = pricings[0]
-  const { amount, basis, target, unit } = pricing ?? {}
+  const { amount, basis, target } = pricing ?? {}
   const isPriced = [pricing, amount, basis].every((part) => part?.state === 'resolved')
   if (!isPriced || amount?.value === undefined || !basis?.value) {
     return selection.selectionKind.value === 'number-attribute' ? 'attribute-pricing-unresolved' : 'pricing-incomplete'
@@ -66,7 +66,6 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
     hasOneGroup: !otherGroup,
     gameplay,
     amount: amount.value,
-    unit,
     groupingKind,
     basis: contract.basis,
     target: contract.target,

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
-import { bundleOf, bundlesOf, inShort, withIntent } from './bundles-for-tests'
-import type { NormalizedScopedBusinessStructure, ScopedProjectionResult } from './business-structure'
+import { bundleOf, withIntent } from './bundles-for-tests'
+import type { ScopedProjectionResult } from './business-structure'
 import { projectScopedSemanticIntent } from './project-bundle'
-import { attachStructuredSourceSelectionSemantics, coalesceNumberAmountPairStructures } from './selection-semantics'
+import { attachStructuredSourceSelectionSemantics } from './selection-semantics'
 
 const finish = (order: ScopedClauseBundle): ScopedProjectionResult =>
   attachStructuredSourceSelectionSemantics(projectScopedSemanticIntent(order), order)
@@ -74,33 +74,3 @@ test('a failure stays as it is', () => {
   const failure = projectScopedSemanticIntent(order)
   expect(attachStructuredSourceSelectionSemantics(failure, order)).toBe(failure)
 })
-
-test('pairs of one stake and unit are one structure, at the place of the first', () => {
-  const pairs = structuresOf('01#10 02#20 03#10', 'semantic-number-amount-pair-parent-1')
-  const [merged, ...others] = coalesceNumberAmountPairStructures(pairs)
-  expect([merged, ...others].map(told)).toEqual(['号码 01 03: 2 × 10 = 20', '号码 02: 1 × 20 = 20'])
-  expect(merged).toMatchObject({ childBusinessCount: 2, totalAmount: 20 })
-  expect(merged?.businessItems[0]?.businessItemId).toBe(
-    [pairs[0], pairs[2]].map((pair) => pair?.businessItems[0]?.businessItemId).join('+'),
-  )
-
-  const [first, ...rest] = pairs
-  const { unit: _, ...unitless } = first?.businessItems[0] ?? expect.fail('no item')
-  const mixed = first ? [{ ...first, businessItems: [unitless] }, ...rest] : []
-  expect(coalesceNumberAmountPairStructures(mixed)).toHaveLength(3)
-})
-
-test('other orders stay apart, even if they are equal', () => {
-  const lines = structuresOf('01#10 02#10', 'another-parent')
-  expect(coalesceNumberAmountPairStructures([...lines, ...lines])).toEqual([...lines, ...lines])
-})
-
-function structuresOf(text: string, parentGroupingId: string): readonly NormalizedScopedBusinessStructure[] {
-  return bundlesOf(text).flatMap((order) => {
-    const projection = finish({ ...order, parentGroupingId })
-    return projection.ok ? projection.structure : []
-  })
-}
-
-const told = (structure: NormalizedScopedBusinessStructure | undefined): string =>
-  structure ? inShort({ ok: true, structure }) : 'nothing'

@@ -1,15 +1,13 @@
 import { canonicalPlayName } from '../../gameplay/play-names'
-import { eachOnce, grouped, joined, mapped, onlyValue } from '../../language/lists'
+import { eachOnce, joined, mapped, onlyValue } from '../../language/lists'
 import { type AttributeFamily, resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticPricingIntent, SemanticSelectionIntent } from '../intents/intent-bundle'
 import { revised } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
-import {
-  type NormalizedBusinessItem,
-  type NormalizedScopedBusinessStructure,
-  type ProjectedSourceSelectionSemantics,
-  type ScopedProjectionResult,
-  sumOver,
+import type {
+  NormalizedBusinessItem,
+  ProjectedSourceSelectionSemantics,
+  ScopedProjectionResult,
 } from './business-structure'
 
 /** Tells each item how its selections were written, and settles the name of its play. */
@@ -123,51 +121,3 @@ const FAMILIES_WITH_PLAYS: ReadonlySet<AttributeFamily> = new Set([
 ])
 
 const attributePlay = (attribute: string): string => (/^[红绿蓝]波$/.test(attribute) ? PLAIN_NUMBERS : attribute)
-
-/** 01#10 02#10: pairs of one stake become one structure. */
-export function coalesceNumberAmountPairStructures(
-  structures: readonly NormalizedScopedBusinessStructure[],
-): readonly NormalizedScopedBusinessStructure[] {
-  if (!structures.some(numberAmountPair)) return structures
-
-  const pairsByStake = grouped(structures, (structure) => {
-    const item = numberAmountPair(structure)
-    return item ? JSON.stringify([structure.parentGroupingIntentId, item.amount, item.unit]) : Symbol('no pair')
-  })
-  return [...pairsByStake.values()].flatMap(mergedPairs)
-}
-
-/** The only item of a structure that may be merged. */
-function numberAmountPair({
-  parentGroupingIntentId,
-  businessItems,
-}: NormalizedScopedBusinessStructure): NormalizedBusinessItem | undefined {
-  const [item, otherItem] = businessItems
-  const isPair =
-    parentGroupingIntentId?.includes('semantic-number-amount-pair-parent-') &&
-    item?.gameplay === PLAIN_NUMBERS &&
-    item.sourcePricingBasis === 'per-selection' &&
-    !otherItem
-  return isPair && item.kind === 'selection-list' ? item : undefined
-}
-
-function mergedPairs(
-  structures: readonly NormalizedScopedBusinessStructure[],
-): readonly NormalizedScopedBusinessStructure[] {
-  const structure = structures[0]
-  const items = structures.flatMap((pair) => numberAmountPair(pair) ?? [])
-  const item = items[0]
-  if (!structure || !item) return structures
-
-  const childBusinessCount = sumOver(items, 'childBusinessCount')
-  const totalAmount = sumOver(items, 'totalAmount')
-  const merged = {
-    ...item,
-    businessItemId: items.map(({ businessItemId }) => businessItemId).join('+'),
-    selections: items.flatMap(({ selections }) => selections),
-    combinationCount: sumOver(items, 'combinationCount'),
-    childBusinessCount,
-    totalAmount,
-  }
-  return [{ ...structure, businessItems: [merged], childBusinessCount, totalAmount }]
-}

@@ -1,24 +1,20 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge } from '../../evidence/evidence-token'
 import {
   hasSemanticExplicitPerNumberPricingRelation,
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
-import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { eachOnce, joined, onlyValue } from '../../language/lists'
 import { type SemanticGameplayIntent, type SemanticPricingIntent, value } from '../intents/intent-bundle'
 import { type ClauseMaterial, perSelectionTokenIds, type ScopedMessage } from './clause-material'
 
 /** The price that the solver bound to the clause. One decision has one amount. */
-export function decidedPricing(material: ClauseMaterial, { evidence }: ScopedMessage): SemanticPricingIntent {
+export function decidedPricing(material: ClauseMaterial): SemanticPricingIntent {
   const { bindings, basis, target } = material.decision.pricing
   const amount = onlyValue(bindings, (binding) => binding.amount)
   const state = amount === undefined ? 'ambiguous' : 'resolved'
   const reasonCodes = amount === undefined ? ['amount-scope-conflict'] : []
 
-  const withUnit = bindings.filter(({ unitSourceTokenId }) => unitSourceTokenId !== undefined)
-  const unitTokenId = onlyValue(withUnit, (binding) => binding.unitSourceTokenId)
-  const unit = semanticPricingUnit(evidence, unitTokenId, material.pricing.unit)
   const tokenIds = joined(bindings, ({ amountSourceTokenId, unitSourceTokenId }) =>
     unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId],
   )
@@ -31,22 +27,9 @@ export function decidedPricing(material: ClauseMaterial, { evidence }: ScopedMes
     target,
     evidence: { tokenIds: eachOnce(tokenIds) },
     reasonCodes,
-    ...(unit && { unit }),
     ...(material.decision.pricingTarget === 'expanded-selection' &&
       distributesZodiacs(material) && { relationKind: 'controlled-per-number' }),
   }
-}
-
-/** The unit behind an amount; a word that counts selections is no unit of money. */
-function semanticPricingUnit(
-  tokens: readonly SemanticEvidence[],
-  unitTokenId: string | undefined,
-  fallbackUnit: string | undefined,
-): string | undefined {
-  const unit = unitTokenId === undefined ? undefined : tokenIndex(tokens).withId(unitTokenId)
-  if (!unit) return fallbackUnit
-  const isMoney = hasKnowledge(unit, 'ontology.amount.money-unit', 'ontology.amount.controlled-each-item-unit')
-  return hasKnowledge(unit, 'ontology.selection.quantifiers') && !isMoney ? '元' : unit.normalized
 }
 
 // What the price is told for

@@ -30,7 +30,7 @@ export function overwriteWithDecision(material: ClauseMaterial, message: ScopedM
   const { selectionPools } = decision.derivationFacts
   const selection = decidedSelection(material, message)
   const intents = {
-    pricing: decidedPricing(material, message),
+    pricing: decidedPricing(material),
     selection: selectionPools ? pooledSelection(selection, selectionPools) : selection,
     grouping: selectionPools ? pooledGrouping(material, selectionPools) : material.grouping,
   }

@@ -16,11 +16,6 @@ export interface SemanticConstraintPlan {
   /** In clause order, without the clauses that turned out to hold no business. */
   readonly solutions: readonly SemanticClauseSolution[]
   readonly residualDecisions: readonly SemanticResidualDecision[]
-  /** Sums over every clause, also those left out of `solutions`. */
-  readonly diagnostics: {
-    readonly generatedCandidateCount: number
-    readonly rejectedCandidateCount: number
-  }
 }
 
 /** "closed" with one surviving reading, "ambiguous" with several, "incomplete" with none. */
@@ -33,7 +28,8 @@ export interface SemanticClauseSolution {
   readonly candidates: readonly SemanticConstraintCandidate[]
   /** Viable readings that differ in their business. */
   readonly viableCandidateCount: number
-  readonly minimalConfirmation?: SemanticMinimalConfirmation
+  /** What a reviewer has to confirm so that the clause can close. */
+  readonly minimalConfirmation?: { readonly reasonCode: string; readonly evidenceTokenIds: readonly string[] }
   readonly failureReasonCode?: string
   readonly projectionFailureReasonCode?: string
   readonly closedDecision?: SemanticClosedDecision
@@ -44,12 +40,6 @@ export interface RawClauseSolution extends Omit<SemanticClauseSolution, 'closedD
   readonly coreCandidateDecision?: CoreCandidateDecision
   /** Tokens that the clause set aside, in the order in which it did. */
   readonly provisionalResidualIds: readonly string[]
-}
-
-/** What a reviewer has to confirm so that the clause can close. */
-interface SemanticMinimalConfirmation {
-  readonly reasonCode: string
-  readonly evidenceTokenIds: readonly string[]
 }
 
 /** One reading of a clause. */

@@ -67,5 +67,4 @@ test('from tokens to the one reading of each clause', () => {
     selection: { sourceValues: ['01', '02'] },
     pricing: { amountValues: [10] },
   })
-  expect(plan.diagnostics.rejectedCandidateCount).toBe(plan.diagnostics.generatedCandidateCount - 1)
 })

@@ -7,7 +7,6 @@ import { closeClause } from './close-clause'
 import type {
   RawClauseSolution,
   SemanticClauseSolution,
-  SemanticConstraintCandidate,
   SemanticConstraintPlan,
   SemanticResidualDecision,
 } from './constraint-plan'
@@ -52,21 +51,8 @@ export function constraintPlan(
         ? reopened(raw, message)
         : published(raw, decisionsByClause.get(raw.clauseId) ?? [])
     })
-  return {
-    solutions,
-    residualDecisions: decisions,
-    // Those of clauses without business count, too.
-    diagnostics: {
-      generatedCandidateCount: countOver(rawSolutions, () => true),
-      rejectedCandidateCount: countOver(rawSolutions, ({ state }) => state === 'rejected'),
-    },
-  }
+  return { solutions, residualDecisions: decisions }
 }
-
-const countOver = (
-  solutions: readonly RawClauseSolution[],
-  counts: (candidate: SemanticConstraintCandidate) => boolean,
-): number => solutions.reduce((sum, { candidates }) => sum + candidates.filter(counts).length, 0)
 
 function published(raw: RawClauseSolution, residuals: readonly SemanticResidualDecision[]): SemanticClauseSolution {
   const { coreCandidateDecision, provisionalResidualIds, ...solution } = raw

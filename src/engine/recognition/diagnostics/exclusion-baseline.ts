@@ -173,13 +173,16 @@ function projectionsOfClauses({ constraintPlan, scoped, projections }: SemanticF
   )
 }
 
-/** Clauses that some stage stopped, or that two stages disagree about. */
-const stoppedClauseIds = ({ gateAudit }: SemanticFormalMessagePipelineResult): ReadonlySet<string> =>
-  new Set(
-    gateAudit.ledger
-      .filter(({ blocking, category }) => blocking || category === 'layer-contract-conflict')
-      .map(({ clauseId }) => clauseId),
-  )
+/** Clauses that an issue blocks, or that two stages disagree about. An issue that names no clause blocks all. */
+const stoppedClauseIds = ({ scope, gateAudit }: SemanticFormalMessagePipelineResult): ReadonlySet<string> => {
+  const blocking = scope.issues.filter(({ coreRelationFact }) => coreRelationFact)
+  const isAllBlocked = blocking.some(({ clauseIds }) => clauseIds.length === 0)
+  return new Set([
+    ...gateAudit.map(({ clauseId }) => clauseId),
+    ...blocking.flatMap(({ clauseIds }) => clauseIds),
+    ...(isAllBlocked ? scope.clauses.map(({ clauseId }) => clauseId) : []),
+  ])
+}
 
 export interface RetainedSelection {
   readonly range: SourceRange

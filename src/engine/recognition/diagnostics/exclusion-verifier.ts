@@ -5,12 +5,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
 import type { SemanticFormalMessagePipelineResult } from '../../readings/message-pipeline'
-import type {
-  PendingExclusionObservation,
-  SemanticExclusionProof,
-  SemanticFailureDiagnostic,
-  SemanticUnknownEvidence,
-} from '../recognition-records'
+import type { SemanticExclusionProof, SemanticFailureDiagnostic, SemanticUnknownEvidence } from '../recognition-records'
 import {
   businessJson,
   captureSemanticPendingExclusionBaseline,
@@ -38,49 +33,29 @@ const SEMANTIC_PENDING_EXCLUSION_LIMITS = {
 
 const LIMITS = SEMANTIC_PENDING_EXCLUSION_LIMITS
 
-interface SemanticPendingExclusionVerifier {
-  /** The diagnostic itself, or a copy with its proof. */
-  refine(diagnostic: SemanticFailureDiagnostic, originalBlockRange: SourceRange): SemanticFailureDiagnostic
-  observation(): PendingExclusionObservation
-}
-
 /** Made for one message, whose clauses share its trials. */
 export function createSemanticPendingExclusionVerifier(input: {
   readonly sourceText: string
   readonly baseline: SemanticPendingExclusionBaseline | SemanticFormalMessagePipelineResult
   /** It may fail; then that text proves nothing. */
   readonly run: (trialText: string) => SemanticFormalMessagePipelineResult
-}): SemanticPendingExclusionVerifier {
+}): {
+  /** The diagnostic itself, or a copy with its proof. */
+  refine(diagnostic: SemanticFailureDiagnostic, originalBlockRange: SourceRange): SemanticFailureDiagnostic
+} {
   const { sourceText, baseline, run } = input
   const message: VerifiedMessage = {
     sourceText,
     baseline: 'facts' in baseline ? baseline : captureSemanticPendingExclusionBaseline(baseline),
     trials: createTrials(sourceText, run),
   }
-  const found = { candidateCount: 0, provedBlocks: 0, fallbackBlocks: 0, limitFallbacks: 0 }
-
-  function proofFor(diagnostic: SemanticFailureDiagnostic, originalBlockRange: SourceRange): ExclusionProof | Verdict {
-    const block = unknownBlock(message, diagnostic, originalBlockRange)
-    if (typeof block === 'string') return block
-    const candidates = candidatesFor(message, block)
-    if (typeof candidates === 'string') return candidates
-    found.candidateCount += candidates.length
-    return proofAmong(message, block.range, candidates)
-  }
-
   return {
     refine: (diagnostic, originalBlockRange) => {
-      const exclusionProof = proofFor(diagnostic, originalBlockRange)
-      if (exclusionProof === 'nothing-unknown') return diagnostic
-      if (typeof exclusionProof === 'string') {
-        found.fallbackBlocks += 1
-        if (exclusionProof === 'over-limit') found.limitFallbacks += 1
-        return diagnostic
-      }
-      found.provedBlocks += 1
-      return { ...diagnostic, exclusionProof }
+      const block = unknownBlock(message, diagnostic, originalBlockRange)
+      const candidates = block && candidatesFor(message, block)
+      const exclusionProof = candidates && proofAmong(message, block.range, candidates)
+      return exclusionProof ? { ...diagnostic, exclusionProof } : diagnostic
     },
-    observation: () => ({ trials: message.trials.count(), ...found, reusedBlocks: 0 }),
   }
 }
 
@@ -91,9 +66,6 @@ interface VerifiedMessage {
 }
 
 type ExclusionProof = readonly SemanticExclusionProof[]
-
-/** Why a diagnostic stays as it is. */
-type Verdict = 'nothing-unknown' | 'unproven' | 'over-limit'
 
 // What may be left out
 
@@ -107,14 +79,13 @@ function unknownBlock(
   { sourceText, baseline }: VerifiedMessage,
   { unknownEvidence }: SemanticFailureDiagnostic,
   originalBlockRange: SourceRange,
-): UnknownBlock | Verdict {
-  if (sourceText.length > LIMITS.messageLength || isTooLong(originalBlockRange)) return 'over-limit'
+): UnknownBlock | undefined {
+  if (sourceText.length > LIMITS.messageLength || isTooLong(originalBlockRange)) return undefined
 
   const { range, ownedUnknown } = semanticPendingDiagnosticOwnership(baseline, originalBlockRange)
   const listedIds = new Set(unknownEvidence.map(({ tokenId }) => tokenId))
   const unlisted = ownedUnknown.filter(({ id }) => !listedIds.has(id)).flatMap(unknownEvidenceOf)
-  if (unknownEvidence.length + unlisted.length === 0) return 'nothing-unknown'
-  return isTooLong(range) ? 'over-limit' : { range, unknownEvidence: [...unknownEvidence, ...unlisted] }
+  return isTooLong(range) ? undefined : { range, unknownEvidence: [...unknownEvidence, ...unlisted] }
 }
 
 const isTooLong = ({ start, end }: SourceRange): boolean => end - start > LIMITS.blockLength
@@ -123,7 +94,7 @@ const isTooLong = ({ start, end }: SourceRange): boolean => end - start > LIMITS
 function candidatesFor(
   { sourceText, baseline }: VerifiedMessage,
   { range, unknownEvidence }: UnknownBlock,
-): readonly SourceRange[] | Verdict {
+): readonly SourceRange[] | undefined {
   const index = tokenIndex(baseline.evidence)
   const unknownWords = unknownEvidence
     .filter(({ reasonCode }) => reasonCode === 'unknown-business-surface')
@@ -135,15 +106,15 @@ function candidatesFor(
   const segmenter = new Intl.Segmenter('und', { granularity: 'grapheme' })
   const candidates = new Map<string, SourceRange>()
   for (const { start, end, graphemeCount } of unknownWords.flatMap((token) => excludableRuns(token, segmenter))) {
-    if (graphemeCount > LIMITS.graphemes) return 'over-limit'
+    if (graphemeCount > LIMITS.graphemes) return undefined
     // 1a2 without the letter is another number.
     const before = sourceText.slice(Math.max(0, start - 2), start)
     const isBetweenDigits = /\p{N}$/u.test(before) && /^\p{N}/u.test(sourceText.slice(end, end + 2))
-    if (isBetweenDigits) return 'unproven'
+    if (isBetweenDigits) return undefined
     candidates.set(exclusionRangeKey({ start, end }), { start, end })
   }
   return candidates.size > LIMITS.candidates
-    ? 'over-limit'
+    ? undefined
     : [...candidates.values()].toSorted((a, b) => a.start - b.start)
 }
 
@@ -176,7 +147,6 @@ interface ExclusionTrials {
   /** The same with blanks in their place. */
   masking(ranges: readonly SourceRange[]): ExclusionTrial | undefined
   hasLeft(count: number): boolean
-  count(): number
 }
 
 function createTrials(
@@ -204,7 +174,6 @@ function createTrials(
     deleting: (ranges) => runTrial(ranges, ''),
     masking: (ranges) => runTrial(ranges, ' '),
     hasLeft: (wanted) => count + wanted <= LIMITS.trials,
-    count: () => count,
   }
 }
 
@@ -242,20 +211,18 @@ function proofAmong(
   message: VerifiedMessage,
   range: SourceRange,
   candidates: readonly SourceRange[],
-): ExclusionProof | Verdict {
+): ExclusionProof | undefined {
   const { trials } = message
-  if (candidates.length === 0) return 'unproven'
-  if (!trials.hasLeft(2 * candidates.length)) return 'over-limit'
+  if (candidates.length === 0 || !trials.hasLeft(2 * candidates.length)) return undefined
 
   const [proved, otherProved] = candidates.filter((candidate) => isProved(message, range, [candidate]))
-  if (otherProved) return 'unproven'
+  if (otherProved) return undefined
   if (proved) return [{ sourceRange: proved, prompt: promptFor(message, proved) }]
 
-  if (candidates.length < 2 || candidates.length > LIMITS.jointCandidates) return 'unproven'
-  if (!trials.hasLeft(2)) return 'over-limit'
+  if (candidates.length < 2 || candidates.length > LIMITS.jointCandidates || !trials.hasLeft(2)) return undefined
   return isProved(message, range, candidates)
     ? candidates.map((sourceRange) => ({ sourceRange, prompt: '这些字符需确认' }))
-    : 'unproven'
+    : undefined
 }
 
 function promptFor({ trials }: VerifiedMessage, candidate: SourceRange): string {

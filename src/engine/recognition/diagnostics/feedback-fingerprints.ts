@@ -1,5 +1,3 @@
-import type { RecognitionFeedbackFingerprints } from '../recognition-records'
-
 /** Hashes by which equal failures are found again without keeping their text. */
 export const buildRecognitionFeedbackFingerprints = (input: {
   readonly sourceText: string
@@ -8,7 +6,7 @@ export const buildRecognitionFeedbackFingerprints = (input: {
   readonly intentGapShape: unknown
   readonly businessDifferenceShape: unknown
   readonly deduplicationShape: unknown
-}): RecognitionFeedbackFingerprints => ({
+}) => ({
   algorithm: 'sha256',
   rawShape: fingerprint('raw-shape', input.sourceText.normalize('NFKC')),
   evidence: fingerprint('evidence', input.evidenceShape),

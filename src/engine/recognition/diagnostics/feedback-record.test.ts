@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { runSemanticFormalMessagePipeline } from '../../readings/message-pipeline'
 import { projectionFailure } from '../../readings/projection/business-structure'
-import type { ExpectedBusinessStructure } from '../recognition-records'
 import {
   classifyRecognitionFeedback,
   createRecognitionFeedbackRecord,
+  type ExpectedBusinessStructure,
   type RecognitionFeedbackCase,
   type RecognitionFeedbackOptions,
 } from './feedback-record'
@@ -134,15 +134,13 @@ const gap = (layer: string) => ({ layerGap: { observed: true, layer, reasonCodes
 const confirmed = {
   manualConfirmation: {
     observed: true,
-    readOnly: true,
-    expectedOutcome: 'manual-confirmation-required',
     reviewReferenceId: 'review-1',
     reasonCodes: ['gameplay-ambiguous'],
   },
 } as const
 
 test.each<[category: string, input: Partial<RecognitionFeedbackCase>]>([
-  ['non-business-content', { diagnostics: { nonBusiness: { observed: true, readOnly: true, reasonCodes: [] } } }],
+  ['non-business-content', { diagnostics: { nonBusiness: { observed: true, reasonCodes: [] } } }],
   ['amount-boundary-error', { shadowReasons: ['x-pricing-basis-conflict-y'], diagnostics: gap('scope') }],
   ['scope-binding-error', { diagnostics: gap('scope') }],
   ['capability-missing', { diagnostics: gap('canonical') }],

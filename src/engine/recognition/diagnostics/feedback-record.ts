@@ -11,19 +11,38 @@ import type {
 } from '../../readings/projection/business-structure'
 import type { ScopedSemanticIntent } from '../../readings/scoped/scoped-intent'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import type {
-  ExpectedBusinessStructure,
-  RecognitionFeedbackCategory,
-  RecognitionFeedbackDiagnostics,
-  RecognitionFeedbackRecord,
-  RecognitionShadowClassification,
-  RecognitionShapeSnapshot,
-} from '../recognition-records'
 import { buildRecognitionFeedbackFingerprints } from './feedback-fingerprints'
 
 /** A failed recognition as a case for those who work on the rules. */
 
 export const RECOGNITION_FEEDBACK_SCHEMA_VERSION = 'recognition-feedback-v2'
+
+type RecognitionShadowClassification =
+  | 'C-equivalent'
+  | 'F-manual-confirmation-required'
+  | 'B-scoped-complete-projection-missing'
+  | 'A-scoped-intent-unable-to-express'
+
+type RecognitionFeedbackCategory =
+  | 'non-business-content'
+  | 'amount-boundary-error'
+  | 'scope-binding-error'
+  | 'capability-missing'
+  | 'intent-incomplete'
+  | 'business-structure-mismatch'
+  | 'manual-confirmation-correct'
+
+export interface ExpectedBusinessStructure {
+  readonly items: readonly {
+    readonly gameplay: string
+    readonly selections: readonly string[]
+    readonly groupingKind: string
+    readonly amount: number
+    readonly totalAmount: number
+    readonly combinationSize?: number
+    readonly combinationCount?: number
+  }[]
+}
 
 export interface RecognitionFeedbackOptions {
   readonly feedbackId: string
@@ -40,14 +59,13 @@ export interface RecognitionFeedbackOptions {
     }
   }
   readonly semanticPipelines?: readonly SemanticFormalMessagePipelineResult[]
-  readonly recognitionInput?: unknown
 }
 
+/** A failure kept for those who work on the rules. */
+export type RecognitionFeedbackRecord = ReturnType<typeof createRecognitionFeedbackRecord>
+
 /** Raises an error when an id or the time is malformed: ids are the only free text that a record holds. */
-export function createRecognitionFeedbackRecord(
-  sourceText: string,
-  options: RecognitionFeedbackOptions,
-): RecognitionFeedbackRecord {
+export function createRecognitionFeedbackRecord(sourceText: string, options: RecognitionFeedbackOptions) {
   const feedbackId = safeId(options.feedbackId, 'feedbackId')
   const relatedFeedbackIds = eachOnce(options.relatedFeedbackIds ?? []).map((id) => safeId(id, 'relatedFeedbackId'))
   const createdAt = isoTime(options.createdAt ?? engineStartValues.now().toISOString())
@@ -150,7 +168,7 @@ function cleanedDiagnostics({
   layerGap,
   nonBusiness,
   manualConfirmation,
-}: NonNullable<RecognitionFeedbackOptions['diagnostics']>): RecognitionFeedbackDiagnostics {
+}: NonNullable<RecognitionFeedbackOptions['diagnostics']>) {
   const safeCodes = (codes: readonly string[]) => codes.map((code) => safeId(code, 'diagnosticReasonCode'))
   return {
     ...(layerGap?.observed && {
@@ -236,15 +254,9 @@ const shadowReasons = (
     ...scopedBundles.flatMap(({ bundle }) => bundle.issues.map(({ code }) => code)),
   ])
 
-type OrderSummary = RecognitionFeedbackRecord['currentFormalSummary']['orders'][number]
+type OrderSummary = ReturnType<typeof orderSummary>
 
-const orderSummary = ({
-  gameplay,
-  selections,
-  amount,
-  totalAmount,
-  combinationCount,
-}: NormalizedBusinessItem): OrderSummary => ({
+const orderSummary = ({ gameplay, selections, amount, totalAmount, combinationCount }: NormalizedBusinessItem) => ({
   gameplay,
   selections: [...selections],
   amount,
@@ -253,11 +265,14 @@ const orderSummary = ({
   status: 'semantic-primary',
 })
 
+type RecognitionShapeSnapshot = ReturnType<typeof shapeSnapshot>
+
+/** The shape of every stage, without a word of the text. */
 function shapeSnapshot(
   sourceText: string,
   stages: MergedStages,
   { succeeded, structures, items, failureReasons }: MergedProjection,
-): RecognitionShapeSnapshot {
+) {
   return {
     sourceLength: sourceText.length,
     lineCount: sourceText.split('\n').length,
@@ -281,12 +296,7 @@ function shapeSnapshot(
   }
 }
 
-const scopeShape = ({
-  clauses,
-  pricingBindings,
-  issues,
-  sharedParent,
-}: MergedStages): RecognitionShapeSnapshot['scope'] => ({
+const scopeShape = ({ clauses, pricingBindings, issues, sharedParent }: MergedStages) => ({
   clauseCount: clauses.length,
   pricingBindingCount: pricingBindings.length,
   issueCodes: issues.map(({ code }) => code),
@@ -301,11 +311,7 @@ const scopeShape = ({
   })),
 })
 
-const intentShape = ({
-  state: aggregateState,
-  allClausesClosed,
-  scopedBundles,
-}: MergedStages): RecognitionShapeSnapshot['intent'] => ({
+const intentShape = ({ state: aggregateState, allClausesClosed, scopedBundles }: MergedStages) => ({
   aggregateState,
   allClausesClosed,
   clauses: scopedBundles.map(({ state, bundle }) => ({
@@ -354,7 +360,7 @@ function fingerprints(
   snapshot: RecognitionShapeSnapshot,
   formal: readonly OrderSummary[],
   expected: ExpectedBusinessStructure | undefined,
-): RecognitionFeedbackRecord['sourceFingerprint'] {
+) {
   const prices = canonicalPrices(stages)
   const intentGapShape = intentGap(snapshot, prices)
   const projection = structures.map(({ gameplay, groupingKind, businessItems }) => ({
@@ -456,7 +462,7 @@ export interface RecognitionFeedbackCase {
   readonly scopeClauseCount: number
   readonly shadowReasons: readonly string[]
   readonly hasExpectedBusinessMismatch: boolean
-  readonly diagnostics?: RecognitionFeedbackDiagnostics | undefined
+  readonly diagnostics?: RecognitionFeedbackOptions['diagnostics'] | undefined
 }
 
 export function classifyRecognitionFeedback(input: RecognitionFeedbackCase): RecognitionFeedbackCategory {

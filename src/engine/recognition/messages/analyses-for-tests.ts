@@ -14,7 +14,6 @@ export function segmentsOf(...notes: readonly string[]): readonly SemanticMessag
       text,
       sourceOffset: start,
       sourceEnd: start + text.length,
-      messageIndex,
       sourceMessageGroupId: `group-${messageIndex + 1}`,
       sourceMessageId: `message-${messageIndex + 1}`,
       nickname,

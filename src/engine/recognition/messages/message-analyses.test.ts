@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import { analysed, segmentsOf } from './analyses-for-tests'
-import { messageDiagnostic } from './message-analyses'
 
 const regions = (...notes: readonly string[]): readonly string[] =>
   analysed(segmentsOf(...notes)).map(({ scoped }) =>
@@ -53,13 +52,6 @@ test('clauses that stay open are told behind those that closed, a message withou
     true,
     ['pricing-incomplete'],
   ])
-  expect(open && messageDiagnostic(open)).toMatchObject({
-    sourceStart: 0,
-    sourceEnd: 18,
-    closedClauseCount: 1,
-    constraintSolutionCount: 2,
-    pendingReasons: ['pricing-incomplete'],
-  })
   expect(empty?.projections.map((projection) => projection.ok || projection.reasonCodes)).toEqual([
     ['unsupported-structure'],
   ])

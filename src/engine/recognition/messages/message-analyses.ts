@@ -9,7 +9,7 @@ import {
 import { buildSemanticMessageUnderstanding } from '../../readings/message-understanding'
 import { projectionFailure, type ScopedProjectionResult } from '../../readings/projection/business-structure'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
-import type { SemanticMessageAnalysis, SemanticMessageDiagnostic, SemanticMessageSegment } from '../recognition-records'
+import type { SemanticMessageAnalysis, SemanticMessageSegment } from '../recognition-records'
 import { maskSemanticScopedNonBusinessRanges } from './non-business-ranges'
 import { type HeadingsInForce, headingInForce } from './region-headings'
 import { type SeparateOrder, separateOrders } from './separate-orders'
@@ -234,25 +234,3 @@ const UNTOLD_FAILURE = 'unsupported-structure'
 
 export const projectionFailureReasonCodes = (projection: ScopedProjectionResult): readonly string[] =>
   projection.ok ? [] : projection.reasonCodes
-
-/** What the stages did with one message, in numbers. */
-export function messageDiagnostic(analysis: SemanticMessageAnalysis): SemanticMessageDiagnostic {
-  const { sourceOffset, text, understanding, constraintPlan, scope, gateAudit, projections } = analysis
-  const { candidateIR } = understanding
-  const { solutions, diagnostics } = constraintPlan
-  return {
-    sourceStart: sourceOffset,
-    sourceEnd: sourceOffset + text.length,
-    candidateTokenCount: candidateIR.tokens.length,
-    roleCandidateCount: candidateIR.roleCandidateCount,
-    generatedConstraintCandidateCount: diagnostics.generatedCandidateCount,
-    rejectedConstraintCandidateCount: diagnostics.rejectedCandidateCount,
-    closedClauseCount: solutions.filter((solution) => !isOpen(solution)).length,
-    scopeClauseCount: scope.clauses.length,
-    constraintSolutionCount: solutions.length,
-    closedProjectionDenialCount: gateAudit.closedProjectionDenialCount,
-    falseGateCount: gateAudit.counts['false-secondary-gate'],
-    layerContractConflictCount: gateAudit.counts['layer-contract-conflict'],
-    pendingReasons: [...new Set(projections.flatMap(projectionFailureReasonCodes))],
-  }
-}

@@ -51,11 +51,11 @@ vi.mock('./non-business-messages', () => ({
 const segmentsOf = (pasted: string, options: PrimaryRecognitionOptions = {}) => segmentMessages(pasted, options)
 
 test('a comma behind all that is said parts nothing', () => {
-  expect(segmentsOf('01各10\n共10，').segments[0]?.analysisText).toBe('01各10\n共10')
+  expect(segmentsOf('01各10\n共10，')[0]?.analysisText).toBe('01各10\n共10')
 })
 
 test('a text without a sender is one message', () => {
-  const { segments } = segmentsOf('01各10，02各20')
+  const segments = segmentsOf('01各10，02各20')
   expect(segments).toHaveLength(1)
   expect(segments[0]).toMatchObject({
     sourceOffset: 0,
@@ -72,12 +72,11 @@ test('chat is neither scanned nor analysed, and equal messages are scanned once'
     scanned.push(...texts)
     return scanMessages(texts)
   }
-  const { segments, sourceScanCount } = segmentsOf('甲：[图]01各10\n乙：[像]01各10\n丙：[图]\n丙：1\n?：02各10', {
+  const segments = segmentsOf('甲：[图]01各10\n乙：[像]01各10\n丙：[图]\n丙：1\n?：02各10', {
     evidenceScanner,
   })
 
   expect(scanned).toEqual(['   01各10', '   '])
-  expect(sourceScanCount).toBe(2)
   expect(segments.map(({ nonBusinessReasonCode }) => nonBusinessReasonCode)).toEqual(
     [undefined, undefined, 'non-text', 'reply-symbol', 'non-order-command'], //
   )
@@ -87,7 +86,7 @@ test('chat is neither scanned nor analysed, and equal messages are scanned once'
 
 test('where the text was changed, only what confirmed before the change does so', () => {
   const reasons = (originalConfirmationReplyRanges: PrimaryRecognitionOptions['originalConfirmationReplyRanges']) =>
-    segmentsOf('甲：1\n甲：1', originalConfirmationReplyRanges && { originalConfirmationReplyRanges }).segments.map(
+    segmentsOf('甲：1\n甲：1', originalConfirmationReplyRanges && { originalConfirmationReplyRanges }).map(
       ({ nonBusinessReasonCode }) => nonBusinessReasonCode,
     )
   expect(reasons(undefined)).toEqual(['reply-symbol', 'reply-symbol'])
@@ -97,7 +96,7 @@ test('where the text was changed, only what confirmed before the change does so'
 
 test('chat messages are told before the chat inside orders, a sender in doubt not at all', () => {
   const pasted = '甲：01各10[图]\n?：02各10\n乙：哈[像]'
-  const { segments } = segmentsOf(pasted)
+  const segments = segmentsOf(pasted)
   const entries = nonBusinessEntries(segments).map(
     ({ nickname, reasonCode, sourceRange: { start, end } }) => `${nickname} ${reasonCode} ${pasted.slice(start, end)}`,
   )

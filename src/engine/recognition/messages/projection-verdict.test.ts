@@ -2,26 +2,25 @@ import { expect, test } from 'vitest'
 import type { SemanticNonBusinessEntry } from '../recognition-records'
 import { analysed, pastedText, segmentsOf } from './analyses-for-tests'
 import { clauseOutcomesOf } from './clause-outcomes'
-import { hasClosedAngleGroupIsolation, hasStrongClauseIsolation, projectionVerdict } from './projection-verdict'
+import { hasClosedAngleGroupIsolation, hasStrongClauseIsolation, isProjected } from './projection-verdict'
 
-function verdictOf(...notes: readonly string[]): number | readonly string[] {
+function isProjectedText(...notes: readonly string[]): boolean {
   const segments = segmentsOf(...notes)
   const analyses = analysed(segments)
-  const verdict = projectionVerdict(pastedText(segments), analyses, clauseOutcomesOf(analyses), [])
-  return verdict.succeeded ? verdict.structures.length : verdict.reasonCodes
+  return isProjected(pastedText(segments), analyses, clauseOutcomesOf(analyses), [])
 }
 
 test.each([
-  ['01各10', 1],
-  ['01各10。05', 1], // an order without a price, with a strong mark before it, leaves the other alone
-  ['01各10 05', ['pricing-incomplete']],
-  ['01各10。三中三05.06各10', ['unsupported-structure']],
-  ['05', ['semantic-clause-missing', 'pricing-incomplete']],
-  ['马上到', ['unknown-business-surface']],
-])('%s', (text, verdict) => expect(verdictOf(text)).toEqual(verdict))
+  ['01各10', true],
+  ['01各10。05', true], // an order without a price, with a strong mark before it, leaves the other alone
+  ['01各10 05', false],
+  ['01各10。三中三05.06各10', false],
+  ['05', false],
+  ['马上到', false],
+])('%s: %s', (text, is) => expect(isProjectedText(text)).toBe(is))
 
 test('an order without a price leaves the messages of others alone', () =>
-  expect(verdictOf('甲：01各10', '乙：05')).toBe(1))
+  expect(isProjectedText('甲：01各10', '乙：05')).toBe(true))
 
 const entry: SemanticNonBusinessEntry = {
   sourceMessageId: '',
@@ -32,8 +31,8 @@ const entry: SemanticNonBusinessEntry = {
 }
 
 test('a text of nothing but chat is done; one of which nothing is known is not', () => {
-  expect(projectionVerdict('哈哈', [], [], [entry])).toEqual({ succeeded: true, structures: [] })
-  expect(projectionVerdict('哈哈', [], [], [])).toEqual({ succeeded: false, reasonCodes: [] })
+  expect(isProjected('哈哈', [], [], [entry])).toBe(true)
+  expect(isProjected('哈哈', [], [], [])).toBe(false)
 })
 
 // The clause is what stands between the bars.

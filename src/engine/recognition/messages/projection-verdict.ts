@@ -1,36 +1,26 @@
 import type { PastedRange } from '../../language/source-text'
-import { coalesceNumberAmountPairStructures } from '../../readings/projection/selection-semantics'
 import {
   outcomesOfMessage,
   type SemanticClauseOutcome,
   type SemanticMessageAnalysis,
   type SemanticNonBusinessEntry,
-  type SemanticProjectionVerdict,
 } from '../recognition-records'
 import { isOpen, projectionFailureReasonCodes } from './message-analyses'
 
 /** Whether everything closed, or all that did not stands well apart from the rest. */
-export function projectionVerdict(
+export function isProjected(
   sourceText: string,
   analyses: readonly SemanticMessageAnalysis[],
   outcomes: readonly SemanticClauseOutcome[],
   nonBusiness: readonly SemanticNonBusinessEntry[],
-): SemanticProjectionVerdict {
+): boolean {
   const projections = analyses.flatMap((analysis) => analysis.projections)
-  const structures = coalesceNumberAmountPairStructures(
-    projections.flatMap((projection) => (projection.ok ? [projection.structure] : [])),
-  )
   const failureCount = projections.filter(({ ok }) => !ok).length
-
-  const succeeded =
-    failureCount === 0
-      ? structures.length > 0 || nonBusiness.length > 0
-      : structures.length > 0 && areFailuresIsolated(sourceText, analyses, outcomes, failureCount)
-  return succeeded ? { succeeded, structures } : { succeeded, reasonCodes: projectionReasonCodes(analyses) }
+  if (failureCount === 0) return projections.length > 0 || nonBusiness.length > 0
+  return failureCount < projections.length && areFailuresIsolated(sourceText, analyses, outcomes, failureCount)
 }
 
-// Failures that leave the orders around them alone
-
+/** Failures that leave the orders around them alone. */
 function areFailuresIsolated(
   sourceText: string,
   analyses: readonly SemanticMessageAnalysis[],
@@ -78,25 +68,6 @@ const ANGLES = [
   ['<', '>'],
   ['＜', '＞'],
 ] as const
-
-// Why something stays open
-
-function projectionReasonCodes(analyses: readonly SemanticMessageAnalysis[]): readonly string[] {
-  const solverCodes = solverProjectionReasonCodes(analyses)
-  if (solverCodes.includes(UNKNOWN_SURFACE)) return [UNKNOWN_SURFACE]
-
-  const hasNoClause = analyses.length > 0 && analyses.every(({ scoped }) => scoped.scopedBundles.length === 0)
-  const projections = analyses.flatMap((analysis) => analysis.projections)
-  return [
-    ...new Set([
-      ...(hasNoClause ? ['semantic-clause-missing'] : []),
-      ...projections.flatMap(projectionFailureReasonCodes),
-      ...solverCodes,
-    ]),
-  ]
-}
-
-const UNKNOWN_SURFACE = 'unknown-business-surface'
 
 const solverProjectionReasonCodes = (analyses: readonly SemanticMessageAnalysis[]): readonly string[] => {
   const openSolutions = analyses.flatMap(({ constraintPlan }) => constraintPlan.solutions.filter(isOpen))

@@ -121,7 +121,7 @@ test('the business of a question reaches back to its play', () => {
 
 test('only a single failed clause is put down to a fault of the software', () => {
   findIssues.mockReturnValue([])
-  const conflict = { hasContractError: true }
+  const conflict = { contradictoryMessages: [{ sourceStart: 0, sourceEnd: 1 }] }
   itemsOf([failedAt('05')], conflict)
   itemsOf([failedAt('05'), failedAt('07')], conflict)
   expect(findIssues.mock.calls.map(([, , , , isSoftwareFault]) => isSoftwareFault)).toEqual([true, false, false])

@@ -11,6 +11,7 @@ import {
 import { contextTokenIds, hasDrawConflict, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../own-words'
 import type {
   CompletedPrimaryRecognition,
+  MessageRange,
   SemanticClauseOutcome,
   SemanticNonBusinessEntry,
   UnknownSurfaceDiagnostic,
@@ -36,7 +37,7 @@ type PendingReviewItem = Required<Omit<ClassifiedMessage, 'declarantPolicySnapsh
 export interface SemanticPendingDiagnosticContext {
   readonly pipeline: {
     readonly clauses: readonly SemanticClauseOutcome[]
-    readonly hasContractError: boolean
+    readonly contradictoryMessages: readonly MessageRange[]
     readonly nonBusiness: readonly Pick<SemanticNonBusinessEntry, 'sourceMessageId' | 'reasonCode'>[]
     readonly unknownSurfaces: readonly UnknownSurfaceDiagnostic[]
     readonly understood: readonly (Pick<SemanticMessageUnderstanding, 'sourceMessageId' | 'roleFrame'> & {
@@ -58,7 +59,7 @@ export function pendingClassified(
   const failed = clauses.filter(hasFailed)
   if (failed.length === 0) return []
 
-  const isSoftwareFault = failed.length === 1 && result.pipeline.hasContractError
+  const isSoftwareFault = failed.length === 1 && result.pipeline.contradictoryMessages.length > 0
   const planned = nonBusiness.filter(({ reasonCode }) => reasonCode === 'non-order-command')
   const plannedMessageIds = new Set(planned.map(({ sourceMessageId }) => sourceMessageId))
   const trailingNoise = new Set(unknownSurfaces.filter(isTrailingNoise).map(rangeKey))
@@ -139,7 +140,6 @@ function reviewItem(parts: ItemParts): PendingReviewItem {
   const { sourceStart, sourceEnd, reasonCode, kind } = issue
   const { failureDiagnostic, sourceMessageRange } = clause
   const issueText = sourceText.slice(sourceStart, sourceEnd)
-  const messageText = sourceText.slice(sourceMessageRange.start, sourceMessageRange.end)
   const interpretations = failureDiagnostic?.candidateInterpretations ?? []
   const asked = rangeOfIssue(issue)
   const shown = besideOrders(rangeAround(asked, [business]), rangeAround(asked, context), linkedOrders)
@@ -148,7 +148,7 @@ function reviewItem(parts: ItemParts): PendingReviewItem {
     sourceStart,
     sourceEnd,
     nickname: clause.nickname,
-    text: messageText,
+    text: sourceText.slice(sourceMessageRange.start, sourceMessageRange.end),
     kind,
     reviewStatus: '待人工核查',
     reviewReasonCode: reasonCode,
@@ -160,7 +160,6 @@ function reviewItem(parts: ItemParts): PendingReviewItem {
     businessSourceRange: withLine(shown, lineNumber),
     reviewGroupId: clause.clauseId,
     linkedOrderIds: idsOfOrders(linkedOrders),
-    linkedOrderSourceText: messageText,
     candidateInterpretations: interpretations.map(({ role, value }) => `${role}:${value}`),
     conflictingBetTypes: interpretations.filter(({ role }) => role === 'gameplay').map(({ value }) => value),
   }
@@ -395,7 +394,7 @@ const ONE_LETTER = /^\p{L}$/u
 export function createSemanticPendingDiagnosticContextIndex(
   result: CompletedPrimaryRecognition,
 ): ReadonlyMap<string, SemanticPendingDiagnosticContext> {
-  const { clauses, hasContractError, nonBusiness, unknownSurfaces, understood } = result.pipeline
+  const { clauses, contradictoryMessages, nonBusiness, unknownSurfaces, understood } = result.pipeline
   const failed = listsByKey(clauses.filter(hasFailed).map((clause) => [[clause.sourceMessageId], clause]))
   const chat = listsByKey(
     nonBusiness.map(({ sourceMessageId, reasonCode }) => [[sourceMessageId], { sourceMessageId, reasonCode }]),
@@ -408,7 +407,7 @@ export function createSemanticPendingDiagnosticContextIndex(
       {
         pipeline: {
           clauses: ofMessage,
-          hasContractError,
+          contradictoryMessages,
           nonBusiness: chat.get(sourceMessageId) ?? [],
           // All of them lie in the same message.
           unknownSurfaces: unknownWithin(ofMessage.slice(0, 1).map((clause) => clause.sourceMessageRange)),

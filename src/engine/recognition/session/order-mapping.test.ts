@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { SemanticClauseOutcome } from '../recognition-records'
 import { recognised } from '../results-for-tests'
 import type { SemanticOrder } from '../session-records'
-import { mapSemanticFormalOrdersWithTrace, mapSemanticOrdersWithTrace } from './order-mapping'
+import { mapSemanticFormalOrdersWithTrace } from './order-mapping'
 
 /** 三中三 复式 01 02 03 04: 4 × 各10 = 40 */
 function inWords(order: SemanticOrder): string {
@@ -30,13 +30,6 @@ test.each([
   expect(orders[0]?.sourceSelectionSemantics).toMatchObject({ kind, pricingTarget })
 })
 
-test.each([
-  ['鼠牛各数10', '号码 鼠 牛: 8 × 各数10 = 80'],
-  ['二中二鼠拖牛各5', '二中二 胆拖 鼠 拖 牛: 16 × 各5 = 80'],
-])('as written, %s', (text, order) => {
-  expect(mapSemanticOrdersWithTrace(recognised(text), text, false).orders.map(inWords)).toEqual([order])
-})
-
 test('several plays of the same words keep their order wherever they stand', () => {
   const text = `${'01各5\n'.repeat(8)}鼠牛虎兔，复试，2连每组10元、三四连各5`
   const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text), text)
@@ -50,7 +43,7 @@ test('orders stand as in the text, but copies for other regions stay together', 
   const copy = (region: string): SemanticClauseOutcome => ({ ...first, region, replicationGroupingId: 'copies' })
   const clauses = [failed, copy('香港六合彩'), second, copy('老澳门六合彩')]
 
-  const { orders, trace } = mapSemanticFormalOrdersWithTrace(recognised(text, { clauses }), text)
+  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text, { clauses }), text)
   const told = orders.map(({ id, region, selections, groupOrderIndex, groupOrderCount }) =>
     [id, region, ...selections, `${groupOrderIndex}/${groupOrderCount}`].join(' '),
   )
@@ -59,5 +52,4 @@ test('orders stand as in the text, but copies for other regions stay together', 
     'semantic-display-3-0 老澳门六合彩 01 2/3',
     'semantic-display-2-0 新澳门六合彩 02 3/3',
   ])
-  expect(trace.adapter.map(({ mappedOrderId }) => mappedOrderId)).toEqual(orders.map(({ id }) => id))
 })

@@ -7,7 +7,6 @@ import type {
 } from '../../readings/projection/business-structure'
 import type { CompletedPrimaryRecognition, SemanticClauseOutcome } from '../recognition-records'
 import {
-  type OrderTraceStep,
   ordersByMessage,
   type SemanticAmountMarker,
   type SemanticOrder,
@@ -27,91 +26,42 @@ export interface PlacedOrder extends SemanticOrder {
   readonly groupId: string
 }
 
-interface MappedOrders {
-  readonly orders: readonly PlacedOrder[]
-  readonly trace: SemanticOrderMappingTrace
-}
-
-/** All lists follow the orders. */
-export interface SemanticOrderMappingTrace {
-  readonly closureIds: readonly string[]
-  readonly projection: readonly SemanticClosureItem[]
-  readonly adapter: readonly (SemanticClosureItem & {
-    readonly resultClosureId: string
-    readonly mappedOrderId: string
-  })[]
-  readonly resultClosureIds: readonly string[]
-  readonly mappingResults: readonly (SemanticClosureItem & { readonly mappedOrderId: string })[]
-}
-
 export function mapSemanticFormalOrdersWithTrace(
   result: CompletedPrimaryRecognition,
   sourceText: string,
-): MappedOrders {
-  return mapSemanticOrdersWithTrace(result, sourceText, true)
-}
-
-/** Without formal values an order keeps 鼠 where it would list the numbers of 鼠. */
-export function mapSemanticOrdersWithTrace(
-  result: CompletedPrimaryRecognition,
-  sourceText: string,
-  formalBusinessValues: boolean,
-): MappedOrders {
-  const candidates = inSourceOrder(projectedOrders(result, sourceText, formalBusinessValues))
-  const adapter = candidates.map(({ closureId, order }) => ({
-    closureId,
-    businessSignature: semanticCoreOrderBusinessSignature(order),
-    resultClosureId: `semantic-result:${closureId}`,
-    mappedOrderId: order.id,
-  }))
+): {
+  readonly orders: readonly PlacedOrder[]
+  /** The closed business of each. */
+  readonly trace: readonly SemanticClosureItem[]
+} {
+  const candidates = inSourceOrder(projectedOrders(result, sourceText))
   return {
     orders: numberedInMessages(candidates.map(({ order }) => order)),
-    trace: {
-      closureIds: candidates.map(({ closureId }) => closureId),
-      projection: candidates.map(({ closureId, businessSignature }) => ({ closureId, businessSignature })),
-      adapter,
-      resultClosureIds: adapter.map(({ resultClosureId }) => resultClosureId),
-      mappingResults: adapter.map(({ resultClosureId, businessSignature, mappedOrderId }) => ({
-        closureId: resultClosureId,
-        businessSignature,
-        mappedOrderId,
-      })),
-    },
+    trace: candidates.map(({ closureId, order }) => ({
+      closureId,
+      businessSignature: semanticCoreOrderBusinessSignature(order),
+    })),
   }
 }
 
 /** An order and the closed business that it stands for. */
-interface OrderCandidate extends SemanticClosureItem {
+interface OrderCandidate {
+  readonly closureId: string
   readonly order: PlacedOrder
   readonly replicationGroupingId?: string
 }
 
-function projectedOrders(
-  result: CompletedPrimaryRecognition,
-  sourceText: string,
-  formalBusinessValues: boolean,
-): readonly OrderCandidate[] {
+function projectedOrders(result: CompletedPrimaryRecognition, sourceText: string): readonly OrderCandidate[] {
   const lineNumber = createLineNumberResolver(sourceText)
   return result.pipeline.clauses.flatMap((clause, clauseIndex) => {
-    const { clauseId, projection, region, replicationGroupingId } = clause
+    const { clauseId, projection, replicationGroupingId } = clause
     if (!projection.ok) return []
 
-    return mapped(projection.structure.businessItems, (item, itemIndex) => {
-      const id = `semantic-display-${clauseIndex}-${itemIndex}`
-      const values = formalBusinessValues ? formalValues(item) : writtenValues(item)
-      const order = orderOf({ id, clause, item, values, sourceText, lineNumber })
-      return {
-        closureId: `semantic-closure:${clauseId}:${item.businessItemId}`,
-        businessSignature: semanticCoreOrderBusinessSignature({
-          ...order,
-          region,
-          betType: item.gameplay,
-          amountPerSelection: item.amount,
-        }),
-        order,
-        ...(replicationGroupingId !== undefined && { replicationGroupingId }),
-      }
-    })
+    return mapped(projection.structure.businessItems, (item, itemIndex) => ({
+      closureId: `semantic-closure:${clauseId}:${item.businessItemId}`,
+      order: orderOf({ id: `semantic-display-${clauseIndex}-${itemIndex}`, clause, item, sourceText, lineNumber }),
+      ...(replicationGroupingId !== undefined && { replicationGroupingId }),
+    }))
   })
 }
 
@@ -157,17 +107,17 @@ interface OrderParts {
   readonly id: string
   readonly clause: SemanticClauseOutcome
   readonly item: NormalizedBusinessItem
-  readonly values: OrderValues
   readonly sourceText: string
   readonly lineNumber: LineResolver
 }
 
-function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderParts): PlacedOrder {
+function orderOf({ id, clause, item, sourceText, lineNumber }: OrderParts): PlacedOrder {
   const { start, end } = clause.sourceRange
   const text = sourceText.slice(start, end)
   const mode = mappedMode(item)
   const amountMarker = mappedAmountMarker(item)
   const semantics = item.sourceSelectionSemantics
+  const { selections, bankerSelections, dragSelections } = item
   const { chooseCount, generatedCombinations, generatedCombinationBetTypes } = item
   return {
     id,
@@ -175,12 +125,13 @@ function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderPart
     sourceStart: start,
     sourceEnd: end,
     sourceText: text,
-    cleanText: text,
     nickname: clause.nickname,
     region: clause.region,
     betType: item.gameplay,
     ...(mode && { mode }),
-    ...values,
+    selections,
+    ...(bankerSelections && { bankerSelections }),
+    ...(dragSelections && { dragSelections }),
     ...(chooseCount !== undefined && { combinationSize: chooseCount }),
     combinationCount: item.combinationCount,
     ...(generatedCombinations && { generatedCombinations }),
@@ -189,11 +140,8 @@ function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderPart
     ...(amountMarker && { amountMarker }),
     totalAmount: item.totalAmount,
     ...(semantics && { sourceSelectionSemantics: sourceSelectionSemantics(item, semantics) }),
-    originalUnit: item.unit ?? '',
-    confidence: 1,
     warnings: [],
     errors: [],
-    parseTrace: FORMAL_TRACE,
     ruleIds: [FORMAL_RULE],
     status: '已识别',
     groupId: clause.sourceMessageGroupId,
@@ -203,34 +151,6 @@ function orderOf({ id, clause, item, values, sourceText, lineNumber }: OrderPart
 }
 
 const FORMAL_RULE = 'semantic-primary-formal'
-
-const FORMAL_TRACE: readonly OrderTraceStep[] = [
-  {
-    stage: 'Semantic正式识别',
-    message: '订单由Semantic Evidence→Scope→Intent→Projection唯一主链生成',
-    ruleId: FORMAL_RULE,
-  },
-]
-
-type OrderValues = Pick<SemanticOrder, 'selections' | 'bankerSelections' | 'dragSelections'>
-
-/** What is played. */
-const formalValues = ({ selections, bankerSelections, dragSelections }: NormalizedBusinessItem): OrderValues => ({
-  selections,
-  ...(bankerSelections && { bankerSelections }),
-  ...(dragSelections && { dragSelections }),
-})
-
-/** The same as it was written. */
-function writtenValues(item: NormalizedBusinessItem): OrderValues {
-  const { selections, sourceZodiacs, bankerSourceZodiacs, dragSourceZodiacs } = item
-  return {
-    ...formalValues(item),
-    selections: sourceZodiacs ?? selections,
-    ...(bankerSourceZodiacs && { bankerSelections: bankerSourceZodiacs }),
-    ...(dragSourceZodiacs && { dragSelections: dragSourceZodiacs }),
-  }
-}
 
 function mappedMode({ kind }: NormalizedBusinessItem): SemanticOrderMode | undefined {
   if (kind === 'system-combination') return '复式'

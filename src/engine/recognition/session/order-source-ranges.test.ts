@@ -84,12 +84,3 @@ test('chat around an order is no part of it', () => {
   })
   expect(ordersOf(result, text).orders.map(({ sourceText }) => sourceText)).toEqual(['特码01各10'])
 })
-
-test('the trace leads from each closed business to its order and finds it unchanged', () => {
-  const text = '三中三复式01.02.03.04各10\n02各20'
-  const { orders, mappingTrace } = ordersOf(recognised(text), text)
-  expect(orders).toHaveLength(2)
-  expect(mappingTrace.adapter.map(({ adapterOrderId }) => adapterOrderId)).toEqual(orders.map(({ id }) => id))
-  expect(mappingTrace.adapter).toMatchObject(mappingTrace.projection)
-  expect(mappingTrace.formalAdapter).toEqual(mappingTrace.mappingResults)
-})

@@ -1,7 +1,7 @@
 import { countWhile, joined, listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
-import { semanticCoreOrderBusinessSignature } from '../../readings/audit/result-signature'
+import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import {
   framesByTokenId,
   type SemanticFrameRole,
@@ -11,9 +11,9 @@ import { createOrderId } from '../identity-hashes'
 import { contextTokenIds, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../own-words'
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
 import { framesOfMessage } from '../review/review-frames'
-import type { SemanticOrder, SemanticOrderClosureTrace } from '../session-records'
+import type { SemanticOrder } from '../session-records'
 import { createSourceRangeContainmentIndex, type LineResolver, liesWithin, rangeAround } from '../source-positions'
-import { mapSemanticFormalOrdersWithTrace, type PlacedOrder, type SemanticOrderMappingTrace } from './order-mapping'
+import { mapSemanticFormalOrdersWithTrace, type PlacedOrder } from './order-mapping'
 
 /** The orders for good: each with its own piece of the text, and the id that follows from it. */
 export function formalOrders(
@@ -22,7 +22,8 @@ export function formalOrders(
   lineNumber: LineResolver,
 ): {
   readonly orders: readonly SemanticOrder[]
-  readonly mappingTrace: Omit<SemanticOrderClosureTrace, 'adapterResults'>
+  /** The closed business of each. */
+  readonly trace: readonly SemanticClosureItem[]
 } {
   const { orders: mapped, trace } = mapSemanticFormalOrdersWithTrace(result, sourceText)
   const { understood, nonBusiness } = result.pipeline
@@ -48,10 +49,9 @@ export function formalOrders(
       sourceStart: start,
       sourceEnd: end,
       sourceText: text,
-      cleanText: text,
     }
   })
-  return { orders, mappingTrace: closureTrace(trace, orders) }
+  return { orders, trace }
 }
 
 const BUSINESS_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
@@ -65,26 +65,6 @@ const BUSINESS_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
 ])
 
 const rangeOf = ({ sourceStart, sourceEnd }: PlacedOrder): PastedRange => ({ start: sourceStart, end: sourceEnd })
-
-const closureTrace = (
-  trace: SemanticOrderMappingTrace,
-  orders: readonly SemanticOrder[],
-): Omit<SemanticOrderClosureTrace, 'adapterResults'> => ({
-  closureIds: trace.closureIds,
-  projection: trace.projection,
-  adapter: trace.adapter.map(({ closureId, businessSignature, resultClosureId, mappedOrderId }, index) => ({
-    closureId,
-    businessSignature,
-    resultClosureId,
-    adapterOrderId: orders[index]?.id ?? mappedOrderId,
-  })),
-  resultClosureIds: trace.resultClosureIds,
-  mappingResults: trace.mappingResults.map(({ closureId, businessSignature }) => ({ closureId, businessSignature })),
-  formalAdapter: orders.map((order, index) => ({
-    closureId: trace.resultClosureIds[index] ?? order.id,
-    businessSignature: semanticCoreOrderBusinessSignature(order),
-  })),
-})
 
 // Several orders of one clause
 

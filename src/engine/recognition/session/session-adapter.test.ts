@@ -5,22 +5,10 @@ import type {
   SemanticRecognitionPipeline,
 } from '../recognition-records'
 import { recognised } from '../results-for-tests'
-import type { SemanticOrderClosureTrace } from '../session-records'
 import { adaptSemanticRecognitionSession } from './session-adapter'
 
-const metadata = { appVersion: 'app', rulesVersion: 'rules', recognitionSignature: 'signature' }
-
 const sessionOf = (text: string, changed?: Partial<SemanticRecognitionPipeline>) =>
-  adaptSemanticRecognitionSession(recognised(text, changed), text, metadata)
-
-test.each([
-  ['特码01各0.1\n02各0.2', { region: '新澳门六合彩', totalAmount: 0.3, childOrderCount: 2 }],
-  ['老澳特码03各5，香港04各5', { region: '待确认', totalAmount: 10, childOrderCount: 2 }],
-])('the orders of a message are one group: %s', (text, group) => {
-  const { orders, orderGroups } = sessionOf(text)
-  expect(orderGroups).toHaveLength(1)
-  expect(orderGroups[0]).toMatchObject({ ...group, sourceText: text, childOrderIds: orders.map(({ id }) => id) })
-})
+  adaptSemanticRecognitionSession(recognised(text, changed), text).session
 
 /** A message of 甲 at these words. */
 function messageAt(text: string, words: string) {
@@ -82,19 +70,4 @@ test('a message of a doubtful sender is one question about its head, and comes b
     businessSourceRange: { start: 3, end: 11, line: 2 },
     reviewGroupId: 'envelope',
   })
-})
-
-test('the auditor hears of every order, and his faults stop nothing', () => {
-  const text = '特码01各10\n02各20'
-  let told: SemanticOrderClosureTrace | undefined
-  const session = adaptSemanticRecognitionSession(recognised(text), text, {
-    ...metadata,
-    postClosureAuditTrace: (trace) => {
-      told = trace
-      throw new Error('auditor')
-    },
-  })
-  expect(session.orders).toHaveLength(2)
-  expect(told?.adapterResults.map(({ closureId }) => closureId)).toEqual(session.orders.map(({ id }) => id))
-  expect(session).toMatchObject({ sessionId: 'semantic-session-1781496000000', createdAt: '2026-06-15T04:00:00.000Z' })
 })

@@ -1,13 +1,10 @@
-import { exactSum } from '../../gameplay/exact-amounts'
 import type { OwnershipReview } from '../../intake/sender-envelopes'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn } from '../../language/late-pattern'
-import { mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { masked, type PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
-import { semanticOrderResultSignature } from '../../readings/audit/result-signature'
 import { REGION_HEADING_SHORTHANDS, withoutHeadingMarks } from '../messages/non-business-messages'
 import type {
   CompletedPrimaryRecognition,
@@ -15,15 +12,7 @@ import type {
   SemanticNonBusinessRangeReason,
 } from '../recognition-records'
 import { normalizePendingClassified, pendingClassified, rangeOfOrder } from '../review/review-items'
-import {
-  type ClassifiedMessage,
-  type NonBusinessKind,
-  ordersByMessage,
-  type SemanticOrder,
-  type SemanticOrderClosureTrace,
-  type SemanticOrderGroup,
-  type SemanticRecognitionSession,
-} from '../session-records'
+import type { AdaptedSession, ClassifiedMessage, NonBusinessKind } from '../session-records'
 import { createSemanticSourceLineResolver, type LineResolver } from '../source-positions'
 import { formalOrders, ownRangesOfClauses } from './order-source-ranges'
 
@@ -31,25 +20,18 @@ import { formalOrders, ownRangesOfClauses } from './order-source-ranges'
 
 export const SEMANTIC_RECOGNITION_SESSION_ADAPTER_VERSION = 'semantic-recognition-session-adapter-v61'
 
-interface SessionMetadata {
-  readonly sessionId?: string
-  readonly createdAt?: string
-  readonly appVersion: string
-  readonly rulesVersion: string
-  readonly recognitionSignature: string
-  /** What it raises is ignored. */
-  readonly postClosureAuditTrace?: (trace: SemanticOrderClosureTrace) => void
+interface AdaptedRecognition {
+  readonly session: AdaptedSession
+  /** The closed business of each order. */
+  readonly trace: readonly SemanticClosureItem[]
 }
 
 export function adaptSemanticRecognitionSession(
   result: CompletedPrimaryRecognition,
   sourceText: string,
-  metadata: SessionMetadata,
   lineNumber: LineResolver = createSemanticSourceLineResolver(sourceText),
-): SemanticRecognitionSession {
-  const { orders, mappingTrace } = formalOrders(result, sourceText, lineNumber)
-  tellTrace(metadata, { adapterResults: postClosureItems(orders), ...mappingTrace })
-
+): AdaptedRecognition {
+  const { orders, trace } = formalOrders(result, sourceText, lineNumber)
   const pendingReviews = pendingClassified(result, sourceText, orders, lineNumber)
   const questions = normalizePendingClassified(result, pendingReviews, sourceText, lineNumber)
   const answered = [
@@ -63,33 +45,22 @@ export function adaptSemanticRecognitionSession(
     ...ownershipReviews(result, sourceText, lineNumber),
     ...nonBusinessClassified(result, sourceText, lineNumber),
   ]
-  const { appVersion, rulesVersion, recognitionSignature } = metadata
-  const now = engineStartValues.now()
-  return {
-    sessionId: metadata.sessionId ?? `semantic-session-${now.getTime()}`,
-    createdAt: metadata.createdAt ?? now.toISOString(),
-    appVersion,
-    rulesVersion,
-    recognitionSignature,
-    recognitionEngine: 'semantic-primary',
+  const { pipeline } = result
+  const session = {
+    sessionId: `semantic-session-${engineStartValues.now().getTime()}`,
     sourceText,
-    cleanText: sourceText,
     orders,
-    orderGroups: orderGroups(result, sourceText, orders, lineNumber),
+    orderGroups: pipeline.messageEnvelopes.map(({ envelopeId, sourceRange: { start, end } }) => ({
+      id: envelopeId,
+      sourceStart: start,
+      sourceEnd: end,
+    })),
     classified: classified.toSorted(bySourceStart),
+    semanticMessageHeadings: pipeline.messageHeadings,
+    contradictoryMessages: pipeline.contradictoryMessages,
   }
+  return { session, trace }
 }
-
-function tellTrace({ postClosureAuditTrace }: SessionMetadata, trace: SemanticOrderClosureTrace): void {
-  try {
-    postClosureAuditTrace?.(trace)
-  } catch {
-    // Whoever listens cannot stop a recognition.
-  }
-}
-
-const postClosureItems = (orders: readonly SemanticOrder[]): readonly SemanticClosureItem[] =>
-  orders.map((order) => ({ closureId: order.id, businessSignature: semanticOrderResultSignature(order) }))
 
 const bySourceStart = (a: { readonly sourceStart?: number }, b: { readonly sourceStart?: number }): number =>
   (a.sourceStart ?? 0) - (b.sourceStart ?? 0)
@@ -201,48 +172,4 @@ function nonBusinessKind(text: string, reasonCode: SemanticNonBusinessRangeReaso
   if (reasonCode === 'non-text') return '图片占位'
   if (REGION_HEADING_SHORTHANDS.has(withoutHeadingMarks(text))) return '彩种提示'
   return reasonCode === 'system-message' ? '确认消息' : '聊天消息'
-}
-
-// Orders by message
-
-function orderGroups(
-  { pipeline }: CompletedPrimaryRecognition,
-  sourceText: string,
-  orders: readonly SemanticOrder[],
-  lineNumber: LineResolver,
-): readonly SemanticOrderGroup[] {
-  const messages = new Map(pipeline.messageEnvelopes.map(({ envelopeId, sourceRange }) => [envelopeId, sourceRange]))
-  return Array.from(ordersByMessage(orders), ([id, members]): SemanticOrderGroup => {
-    const { start, end } = messages.get(id) ?? rangeOfOrders(members)
-    return {
-      id,
-      sourceLine: lineNumber(start),
-      sourceStart: start,
-      sourceEnd: end,
-      sourceText: sourceText.slice(start, end),
-      nickname: members[0].nickname,
-      region: onlyRegion(members) ?? UNDETERMINED,
-      childOrderIds: mapped(members, (order) => order.id),
-      childOrderCount: members.length,
-      totalAmount: totalOf(members),
-      status: members.every(({ status }) => status === '已识别') ? '已识别' : UNDETERMINED,
-    }
-  }).toSorted(bySourceStart)
-}
-
-const UNDETERMINED = '待确认'
-
-function rangeOfOrders(orders: readonly SemanticOrder[]): PastedRange {
-  const start = Math.min(...orders.map(({ sourceStart = 0 }) => sourceStart))
-  return { start, end: Math.max(...orders.map(({ sourceEnd = start }) => sourceEnd)) }
-}
-
-function onlyRegion(orders: readonly SemanticOrder[]): string | undefined {
-  const region = orders[0]?.region
-  return orders.every((order) => order.region === region) ? region : undefined
-}
-
-function totalOf(orders: readonly SemanticOrder[]): number | null {
-  const totals = orders.map(({ totalAmount }) => totalAmount).filter((total) => total !== null)
-  return totals.length < orders.length ? null : exactSum(totals)
 }
