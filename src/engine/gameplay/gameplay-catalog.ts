@@ -13,7 +13,7 @@ export interface GameplayCatalogEntry {
 
 type GameplayCatalogStatus = 'catalog-only' | 'confirmed-category' | 'confirmed-structure' | 'ignored'
 
-export type CatalogSelectionKind =
+type CatalogSelectionKind =
   | 'pending'
   | 'same-as-base'
   | 'six-unique-zodiacs'

@@ -5,23 +5,17 @@ import { isZodiac } from '../../numbers/zodiac-table'
 import { deriveGeneratedCombinationBetTypes } from '../../readings/projection/grouped-items'
 import type { SemanticOrder, SourceSelectionSemantics } from '../../recognition/session-records'
 import {
-  type Draw,
-  evaluateLinkedTails,
-  evaluateLinkedZodiacs,
-  evaluateNotIn,
-  evaluatePingMa,
-  evaluatePingMaCombination,
-  evaluatePingTeZodiacs,
-  evaluateSixZodiacSpecial,
-  evaluateSpecialZodiacs,
-  evaluateTail,
-  evaluateTeChuan,
-  evaluateTeMa,
-  evaluateZhengMaTe,
+  countedBy,
   normalizeNumber,
-} from './draw-evaluators'
+  requireDistinctNumbers,
+  requireDistinctTails,
+  requireDistinctZodiacs,
+  requireLinkedZodiacs,
+  requireNumbers,
+  type SelectionCheck,
+} from './selection-checks'
 
-/** Whether an order could be settled, tried on a draw that nobody made. */
+/** Whether an order could be settled. */
 
 type SettlementCode = 'pending-order' | 'invalid-order' | 'unsupported-play'
 
@@ -76,22 +70,20 @@ export function evaluateFormalOrderSettlementEligibility(order: unknown): Formal
 /** How the stakes of each play are checked and counted. What does not stand here cannot be settled. */
 // biome-ignore format: a table
 const STAKE_COUNTS: ReadonlyMap<string, StakeCount> = new Map([
-  ...plays('特码 特码双数', eachAlone(evaluateTeMa)),
-  ...plays('平码', eachOfList(evaluatePingMa)),
-  ...plays('正码特', eachOfList(evaluateZhengMaTe)),
-  ...plays('特串', eachCombination((_, numbers, draw) => evaluateTeChuan(numbers, draw))),
-  ...plays('二中二 三中三 三中二 三中二全中', eachCombination(evaluatePingMaCombination)),
-  ...plays('五不中 六不中 七不中 八不中 九不中 十不中 十一不中 十二不中', wholeList(evaluateNotIn)),
+  ...plays('特码 特码双数', eachAlone(requireDistinctNumbers)),
+  ...plays('平码', eachOfList(requireNumbers)),
+  ...plays('正码特', eachOfList(requireDistinctNumbers)),
+  ...plays('特串 二中二 三中三 三中二 三中二全中', eachCombination(countedBy(requireDistinctNumbers))),
+  ...plays('五不中 六不中 七不中 八不中 九不中 十不中 十一不中 十二不中', wholeList(countedBy(requireDistinctNumbers))),
 
-  ...plays('平特 平特带主肖', eachOfList(evaluatePingTeZodiacs)),
-  ...plays('特肖 特肖带主肖', eachOfList(evaluateSpecialZodiacs)),
-  ...plays('六肖中特', wholeList((_, zodiacs, draw) => evaluateSixZodiacSpecial(zodiacs, draw))),
-  ...plays('二连肖 三连肖 四连肖 五连肖', eachCombination(evaluateLinkedZodiacs)),
-  ...plays('二连肖带主肖 三连肖带主肖 四连肖带主肖 五连肖带主肖', eachCombination(evaluateLinkedZodiacs)),
+  ...plays('平特 平特带主肖 特肖 特肖带主肖', eachOfList(requireDistinctZodiacs)),
+  ...plays('六肖中特', wholeList(countedBy(requireDistinctZodiacs))),
+  ...plays('二连肖 三连肖 四连肖 五连肖', eachCombination(requireLinkedZodiacs)),
+  ...plays('二连肖带主肖 三连肖带主肖 四连肖带主肖 五连肖带主肖', eachCombination(requireLinkedZodiacs)),
 
-  ...plays('平尾 平尾零尾', eachAlone(evaluateTail)),
-  ...plays('连尾 三连尾 四连尾 五连尾', eachCombination(evaluateLinkedTails)),
-  ...plays('二连尾带零尾 三连尾带零尾 四连尾带零尾 五连尾带零尾', eachCombination(evaluateLinkedTails)),
+  ...plays('平尾 平尾零尾', eachAlone(requireDistinctTails)),
+  ...plays('连尾 三连尾 四连尾 五连尾', eachCombination(countedBy(requireDistinctTails))),
+  ...plays('二连尾带零尾 三连尾带零尾 四连尾带零尾 五连尾带零尾', eachCombination(countedBy(requireDistinctTails))),
 
   ...plays('波色', eachColour),
   ...plays('包红波 包绿波 包蓝波', packageStake),
@@ -176,40 +168,35 @@ interface Bet {
 /** How many stakes of a bet can win. Raises what is wrong with its structure. */
 type StakeCount = (bet: Bet) => number
 
-type PlayEvaluator = (play: string, selections: readonly string[], draw: Draw) => unknown
-
-/** Good for every evaluator. Whether a bet would win on it does not matter. */
-const PROBE_DRAW: Draw = ['01', '02', '03', '04', '05', '06', '07']
-
 function plays(names: string, countStakes: StakeCount): (readonly [string, StakeCount])[] {
   return names.split(' ').map((name) => [name, countStakes])
 }
 
-function eachAlone(evaluate: (selection: string, draw: Draw) => unknown): StakeCount {
-  return ({ selections }) => {
-    for (const selection of selections) evaluate(selection, PROBE_DRAW)
-    return selections.length
-  }
-}
-
-function eachOfList(evaluate: (selections: readonly string[], draw: Draw) => unknown): StakeCount {
-  return ({ selections }) => {
-    evaluate(selections, PROBE_DRAW)
-    return selections.length
-  }
-}
-
-function wholeList(evaluate: PlayEvaluator): StakeCount {
+function eachAlone(check: SelectionCheck): StakeCount {
   return ({ play, selections }) => {
-    evaluate(play, selections, PROBE_DRAW)
+    for (const selection of selections) check(play, [selection])
+    return selections.length
+  }
+}
+
+function eachOfList(check: SelectionCheck): StakeCount {
+  return ({ play, selections }) => {
+    check(play, selections)
+    return selections.length
+  }
+}
+
+function wholeList(check: SelectionCheck): StakeCount {
+  return ({ play, selections }) => {
+    check(play, selections)
     return 1
   }
 }
 
-function eachCombination(evaluate: PlayEvaluator): StakeCount {
+function eachCombination(check: SelectionCheck): StakeCount {
   return (bet) => {
     const combinations = validatedCombinations(bet)
-    for (const combination of combinations) evaluate(bet.play, combination, PROBE_DRAW)
+    for (const combination of combinations) check(bet.play, combination)
     return combinations.length
   }
 }
