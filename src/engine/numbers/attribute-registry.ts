@@ -1,7 +1,7 @@
 import { codesWhere, numbersForZodiac, type RowTest } from './attribute-contexts'
-import { CANONICAL_NUMBER_ATTRIBUTE_RESOLVER, resolveNumbersForCanonicalAttribute } from './number-groups'
-import { BASE_NUMBER_ATTRIBUTES, NUMBER_ATTRIBUTES_SOURCE, type NumberAttributeRow } from './number-rows'
-import { ZODIAC_ATTRIBUTE_WORDS_SOURCE, zodiacsOfAttribute } from './zodiac-aliases'
+import { resolveNumbersForCanonicalAttribute } from './number-groups'
+import { BASE_NUMBER_ATTRIBUTES, type NumberAttributeRow } from './number-rows'
+import { zodiacsOfAttribute } from './zodiac-aliases'
 import { isZodiac } from './zodiac-table'
 
 export const ATTRIBUTE_REGISTRY_SCHEMA_VERSION = 'attribute-registry-v4-windows-r1'
@@ -18,17 +18,6 @@ export type AttributeFamily =
   | 'number-head'
   | 'source-number-attribute'
 
-/** Where the numbers of an attribute are laid down. Orders keep it as their proof. */
-export interface AttributeAuthorityRef {
-  readonly sourceId: string
-  readonly version: string
-  readonly importedAt: string
-  readonly resolver: string
-  readonly attributeFamily: AttributeFamily
-  readonly checksum: string
-  readonly sourceAlias?: { readonly label: string; readonly version: string; readonly confirmedAt: string }
-}
-
 type RegistryReason =
   'zodiac-not-supported' | 'attribute-not-supported' | 'operand-count-unsupported' | 'empty-intersection'
 
@@ -41,7 +30,6 @@ export interface AttributeRefusal {
 export interface ZodiacSelectionResolution {
   readonly ok: true
   readonly sourceZodiacs: readonly string[]
-  readonly authorityRef: AttributeAuthorityRef
   readonly expandedValues: readonly string[]
 }
 
@@ -49,18 +37,16 @@ export interface ZodiacSelectionResolution {
 export interface SingleAttributeResolution {
   readonly ok: true
   readonly canonicalAttribute: string
-  readonly authorityRef: AttributeAuthorityRef
+  readonly attributeFamily: AttributeFamily
   readonly expandedValues: readonly string[]
 }
 
 /** The numbers that several attributes share. */
 export interface AttributeIntersectionResolution {
   readonly ok: true
-  readonly operands: readonly AttributeOperand[]
+  readonly canonicalAttributes: readonly string[]
   readonly resolvedValues: readonly string[]
 }
-
-type AttributeOperand = Pick<SingleAttributeResolution, 'canonicalAttribute' | 'authorityRef' | 'expandedValues'>
 
 export type AttributeResolution =
   AttributeRefusal | ZodiacSelectionResolution | SingleAttributeResolution | AttributeIntersectionResolution
@@ -73,7 +59,6 @@ export function resolveZodiacSelectionFromRegistry(
   return {
     ok: true,
     sourceZodiacs: [...sourceZodiacs],
-    authorityRef: authority('zodiac'),
     expandedValues: sourceZodiacs.flatMap(numbersForZodiac),
   }
 }
@@ -83,7 +68,7 @@ export function resolveAttributeFromRegistry(
   valueKind: 'number' | 'zodiac' = 'number',
 ): SingleAttributeResolution | AttributeRefusal {
   const found = zodiacAttribute(canonicalAttribute, valueKind) ?? numberAttribute(canonicalAttribute)
-  const isWanted = found && (valueKind === 'number' || found.authorityRef.attributeFamily === 'zodiac-attribute')
+  const isWanted = found && (valueKind === 'number' || found.attributeFamily === 'zodiac-attribute')
   if (!isWanted) return refusal('attribute-not-supported')
   return { ok: true, canonicalAttribute, ...found }
 }
@@ -94,14 +79,14 @@ export function resolveZodiacAttributeSelectionFromRegistry(
   return resolveAttributeFromRegistry(canonicalAttribute, 'zodiac')
 }
 
-type AttributeValues = Pick<SingleAttributeResolution, 'authorityRef' | 'expandedValues'>
+type AttributeValues = Pick<SingleAttributeResolution, 'attributeFamily' | 'expandedValues'>
 
 /** 家禽: the signs in the order in which the word tells them, each with its numbers. */
 function zodiacAttribute(name: string, valueKind: 'number' | 'zodiac'): AttributeValues | undefined {
   const zodiacs = zodiacsOfAttribute(name)
   if (!zodiacs) return undefined
   return {
-    authorityRef: { ...authority('zodiac-attribute'), sourceAlias: ZODIAC_ATTRIBUTE_WORDS_SOURCE },
+    attributeFamily: 'zodiac-attribute',
     expandedValues: valueKind === 'zodiac' ? zodiacs : zodiacs.flatMap(numbersForZodiac),
   }
 }
@@ -111,8 +96,8 @@ function numberAttribute(name: string): AttributeValues | undefined {
   const onRows = ROW_ATTRIBUTES.get(name)
   const group = onRows?.family === 'number-tail' ? undefined : resolveNumbersForCanonicalAttribute(name)
   const expandedValues = group ?? (onRows && codesWhere(onRows.belongs))
-  const family = onRows?.family ?? (name === '绿双' ? 'half-wave' : 'source-number-attribute')
-  return expandedValues && { authorityRef: authority(family), expandedValues }
+  const attributeFamily = onRows?.family ?? (name === '绿双' ? 'half-wave' : 'source-number-attribute')
+  return expandedValues && { attributeFamily, expandedValues }
 }
 
 /** An attribute that can be one side of an intersection: 红 and 大 in 红大, 野兽 in 野兽红波. */
@@ -124,8 +109,8 @@ export function resolveAtomicAttributeFromRegistry(
   const onRows = ROW_ATTRIBUTES.get(canonicalAttribute)
   const expandedValues = onRows ? codesWhere(onRows.belongs) : resolveNumbersForCanonicalAttribute(canonicalAttribute)
   if (!expandedValues) return refusal('attribute-not-supported')
-  const authorityRef = authority(onRows?.family ?? 'source-number-attribute', ATTRIBUTE_REGISTRY_ATOMIC_RESOLVER)
-  return { ok: true, canonicalAttribute, authorityRef, expandedValues }
+  const attributeFamily = onRows?.family ?? 'source-number-attribute'
+  return { ok: true, canonicalAttribute, attributeFamily, expandedValues }
 }
 
 export function resolveAttributeIntersectionFromRegistry(
@@ -146,16 +131,13 @@ export function resolveGroupedAttributeIntersectionFromRegistry(
 function intersection(sides: readonly (readonly string[])[]): AttributeIntersectionResolution | AttributeRefusal {
   if (sides.length < 2 || sides.some((side) => !side.length)) return refusal('operand-count-unsupported')
 
-  const operands: AttributeOperand[] = []
   const unions: Set<string>[] = []
   for (const side of sides) {
     const union = new Set<string>()
     for (const attribute of side) {
       const resolved = resolveAtomicAttributeFromRegistry(attribute)
       if (!resolved.ok) return refusal(resolved.reason)
-      const { canonicalAttribute, authorityRef, expandedValues } = resolved
-      operands.push({ canonicalAttribute, authorityRef, expandedValues })
-      for (const code of expandedValues) union.add(code)
+      for (const code of resolved.expandedValues) union.add(code)
     }
     unions.push(union)
   }
@@ -163,7 +145,7 @@ function intersection(sides: readonly (readonly string[])[]): AttributeIntersect
   const [first = new Set<string>(), ...others] = unions
   const resolvedValues = [...first].filter((code) => others.every((union) => union.has(code)))
   if (!resolvedValues.length) return refusal('empty-intersection')
-  return { ok: true, operands, resolvedValues }
+  return { ok: true, canonicalAttributes: sides.flat(), resolvedValues }
 }
 
 /** Attributes that a number's row tells by itself. */
@@ -185,27 +167,6 @@ interface RowAttribute {
 function namedBy(family: AttributeFamily, nameOf: (row: NumberAttributeRow) => string): [string, RowAttribute][] {
   const names = new Set(BASE_NUMBER_ATTRIBUTES.map(nameOf))
   return [...names].map((name) => [name, { family, belongs: (row) => nameOf(row) === name }])
-}
-
-const ATTRIBUTE_REGISTRY_ATOMIC_RESOLVER = 'resolveAtomicAttributeFromRegistry'
-
-// Heads bear the name of the tails: stored orders know no other.
-const RESOLVERS: Readonly<Record<AttributeFamily, string>> = {
-  zodiac: 'resolveZodiacSelectionFromRegistry',
-  'zodiac-attribute': 'resolveZodiacAttributeFromRegistry',
-  'number-tail': 'resolveTailAttributeFromRegistry',
-  'number-head': 'resolveTailAttributeFromRegistry',
-  'digit-sum-parity': ATTRIBUTE_REGISTRY_ATOMIC_RESOLVER,
-  'wave-color': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
-  'number-size': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
-  'number-parity': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
-  'half-wave': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
-  'source-number-attribute': CANONICAL_NUMBER_ATTRIBUTE_RESOLVER,
-}
-
-function authority(attributeFamily: AttributeFamily, resolver = RESOLVERS[attributeFamily]): AttributeAuthorityRef {
-  const { id: sourceId, declaredVersion: version, confirmedAt: importedAt, sha256: checksum } = NUMBER_ATTRIBUTES_SOURCE
-  return { sourceId, version, importedAt, resolver, attributeFamily, checksum }
 }
 
 const refusal = (reason: RegistryReason): AttributeRefusal => ({ ok: false, reason })

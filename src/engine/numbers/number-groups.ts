@@ -2,7 +2,6 @@ import { codesWhere, type RowTest } from './attribute-contexts'
 import { BASE_NUMBER_ATTRIBUTES, NUMBER_ATTRIBUTES_SOURCE, type NumberAttributeRow } from './number-rows'
 import { longestFirst } from './surface-order'
 
-export const CANONICAL_NUMBER_ATTRIBUTE_RESOLVER = 'resolveNumbersForCanonicalAttribute'
 export const NUMBER_ATTRIBUTE_RESOLVER_VERSION = `${NUMBER_ATTRIBUTES_SOURCE.sha256}:number-element-namespaces-v1`
 
 /** Every group name that may be read in a message, longest first. */

@@ -1,15 +1,5 @@
-import { GENERATED_NUMBER_ATTRIBUTES_SOURCE } from './number-rows'
 import { longestFirst } from './surface-order'
 import { isZodiac, type Zodiac } from './zodiac-table'
-
-const { declaredVersion, sha256 } = GENERATED_NUMBER_ATTRIBUTES_SOURCE
-
-/** Where the words are laid down. Stored orders hold it. */
-export const ZODIAC_ATTRIBUTE_WORDS_SOURCE = {
-  label: '根目录《号码属性.txt》十二生肖五行属性代号对照表',
-  version: `zodiac-attribute-aliases-${declaredVersion}-${sha256.slice(0, 12)}`,
-  confirmedAt: '2026-08-12',
-}
 
 // Words that name the same signs, and the signs in the order in which they are told; a slash parts groups.
 // biome-ignore format: a table

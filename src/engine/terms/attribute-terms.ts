@@ -136,7 +136,7 @@ function supportsImplicitAttributeIntersection(
 
   const families = [left, right].flatMap(atomicAttributesForToken).map((attribute) => {
     const resolved = resolveAtomicAttributeFromRegistry(attribute)
-    return resolved.ok ? resolved.authorityRef.attributeFamily : undefined
+    return resolved.ok ? resolved.attributeFamily : undefined
   })
   if (families.length < 2 || new Set(families).size < families.length) return false
   return !isClassifier || families.includes('number-head') || families.includes('number-tail')

@@ -60,22 +60,11 @@ test.each([
   expect(unionOf(note, false).genericParallelResolution?.expandedValues.join(' ')).toBe(numbers)
 })
 
-test('an intersection keeps what proves it', () => {
-  const [source] = unionOf('属性〈红波〉 属性〈4头〉 噪声〈+〉 号码〈49〉').genericParallelResolution?.sources ?? []
-  expect(source).toMatchObject({
-    sourceKind: 'attribute',
-    sourceTokenIds: ['evidence-1', 'evidence-2'],
-    attributeIntersection: {
-      operands: [
-        {
-          canonicalAttribute: '红波',
-          authorityRef: { resolver: 'resolveAtomicAttributeFromRegistry' },
-          sourceTokenIds: ['evidence-1'],
-        },
-        { canonicalAttribute: '4头', sourceTokenIds: ['evidence-2'] },
-      ],
-    },
-  })
-  expect(source?.attributeIntersection?.operatorCanonicalTermIds).toHaveLength(1)
-  expect(source?.attributeIntersection?.operands.map(({ canonicalTermIds }) => canonicalTermIds.length)).toEqual([1, 1])
+test.each([
+  ['属性〈红波〉 属性〈4头〉 噪声〈+〉 号码〈49〉', false],
+  // 绿双 is an intersection by itself.
+  ['属性〈大数〉 属性〈绿双〉 属性〈4头〉 噪声〈+〉 号码〈49〉', true],
+])('an intersection is in doubt where its words join more than its attributes: %s', (note, isDoubtful) => {
+  const [source] = unionOf(note).genericParallelResolution?.sources ?? []
+  expect(source).toMatchObject({ sourceKind: 'attribute', isDoubtful })
 })

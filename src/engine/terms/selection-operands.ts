@@ -5,7 +5,6 @@ import type { GameplayCapability } from '../gameplay/capability-rules'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
 import {
-  type AttributeAuthorityRef,
   type AttributeRefusal,
   resolveAttributeFromRegistry,
   resolveAttributeIntersectionFromRegistry,
@@ -25,22 +24,9 @@ export interface SemanticSelectionSource {
   readonly sourceKind: 'number' | 'zodiac' | 'attribute'
   readonly sourceValues: readonly string[]
   readonly sourceTokenIds: readonly string[]
-  readonly authorityRef?: AttributeAuthorityRef
-  readonly attributeIntersection?: SemanticAttributeIntersection
   readonly expandedValues: readonly string[]
-}
-
-/** 红波大数: the numbers that are both. */
-export interface SemanticAttributeIntersection {
-  readonly operands: readonly SemanticIntersectionOperand[]
-  readonly operatorCanonicalTermIds: readonly string[]
-}
-
-interface SemanticIntersectionOperand {
-  readonly canonicalAttribute: string
-  readonly authorityRef: AttributeAuthorityRef
-  readonly sourceTokenIds: readonly string[]
-  readonly canonicalTermIds: readonly string[]
+  /** An intersection whose words say more than its attributes and what joins them. */
+  readonly isDoubtful?: boolean
 }
 
 /** The selections of one clause with all that decides how they are joined. */
@@ -95,8 +81,8 @@ export function selectionSource(token: SemanticEvidence): SemanticSelectionSourc
 
   const numbers = resolveSelectionNumbers(token)
   if (!numbers.ok) return undefined
-  const { authorityRef, expandedValues } = numbers
-  return { sourceKind: token.kind === '生肖' ? 'zodiac' : 'attribute', ...source, authorityRef, expandedValues }
+  const { expandedValues } = numbers
+  return { sourceKind: token.kind === '生肖' ? 'zodiac' : 'attribute', ...source, expandedValues }
 }
 
 /** The numbers that a sign or an attribute stands for. */
@@ -247,7 +233,7 @@ function areSeparateAttributes(
 
 function attributeFamily({ normalized }: SemanticEvidence): string | undefined {
   const resolved = resolveAttributeFromRegistry(normalized)
-  return resolved.ok ? resolved.authorityRef.attributeFamily : undefined
+  return resolved.ok ? resolved.attributeFamily : undefined
 }
 
 const isBetween =
@@ -278,31 +264,14 @@ function sourceOfOperand(
   if (!resolved.ok) return undefined
 
   const sourceTokenIds = operand.map(({ id }) => id)
+  const joiningTerms = intersectionTerms(terms).filter(isBetween(first, last))
+  const isAtomic = (id: string): boolean =>
+    terms.some((term) => term.concept === 'selection.attribute-atom' && term.sourceTokenIds.includes(id))
   return {
     sourceKind: 'attribute',
     sourceValues,
     sourceTokenIds,
-    attributeIntersection: {
-      // Their references are not those of a look-up of each attribute, and orders are checked against them.
-      operands: resolved.operands.map(({ canonicalAttribute, authorityRef }, place) => {
-        const ownTokenIds = sourceTokenIds.slice(place, place + 1)
-        return {
-          canonicalAttribute,
-          authorityRef,
-          sourceTokenIds: ownTokenIds,
-          canonicalTermIds: atomTermIds(terms, ownTokenIds),
-        }
-      }),
-      operatorCanonicalTermIds: intersectionTerms(terms)
-        .filter(isBetween(first, last))
-        .map(({ termId }) => termId),
-    },
     expandedValues: resolved.resolvedValues,
+    isDoubtful: joiningTerms.length !== operand.length - 1 || !sourceTokenIds.every(isAtomic),
   }
 }
-
-const atomTermIds = (terms: CanonicalEvidenceTerms, tokenIds: readonly string[]): readonly string[] =>
-  terms
-    .filter(({ concept }) => concept === 'selection.attribute-atom')
-    .filter(({ sourceTokenIds }) => sourceTokenIds.some((id) => tokenIds.includes(id)))
-    .map(({ termId }) => termId)

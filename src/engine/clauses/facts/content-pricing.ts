@@ -202,5 +202,5 @@ const isRegistered = ({ normalized }: SemanticEvidence): boolean => resolveAttri
 
 function registryFamily({ normalized }: SemanticEvidence): string | undefined {
   const attribute = resolveAttributeFromRegistry(normalized)
-  return attribute.ok ? attribute.authorityRef.attributeFamily : undefined
+  return attribute.ok ? attribute.attributeFamily : undefined
 }

@@ -383,7 +383,7 @@ function intersectsTwoFamilies(
 
 function attributeFamilies(atoms: CanonicalEvidenceTerms) {
   const resolved = atoms.map(({ canonicalValue }) => resolveAttributeFromRegistry(canonicalValue))
-  return new Set(resolved.flatMap((attribute) => (attribute.ok ? [attribute.authorityRef.attributeFamily] : [])))
+  return new Set(resolved.flatMap((attribute) => (attribute.ok ? [attribute.attributeFamily] : [])))
 }
 
 const isAttributeList = ({ attributes, selections }: WrittenSelections): boolean =>

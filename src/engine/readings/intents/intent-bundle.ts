@@ -2,7 +2,6 @@ import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
 import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
 import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
-import type { AttributeAuthorityRef } from '../../numbers/attribute-registry'
 import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
 import type { SemanticBankerDragSide } from '../../terms/banker-drag-shapes'
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
@@ -75,21 +74,18 @@ export interface SemanticSelectionIntent extends IntentMembers {
 export type SemanticSelectionDerivation =
   | {
       readonly kind: 'attribute-expansion'
-      readonly authorityRef: AttributeAuthorityRef
       readonly expandedValues: readonly string[]
       readonly explicitPerNumberPricing: boolean
     }
   | {
       readonly kind: 'attribute-expression'
       readonly canonicalAttributes: readonly string[]
-      readonly authorityRefs: readonly AttributeAuthorityRef[]
       readonly resolvedValues: readonly string[]
     }
   | {
       readonly kind: 'package-attribute-reference'
       /** 红 for a package of 红波, else the attribute itself. */
       readonly packageSelection: string
-      readonly authorityRefs: readonly AttributeAuthorityRef[]
     }
   | {
       readonly kind: 'tail-selection'
@@ -125,7 +121,6 @@ export type TailMode = 'ping-tail' | 'linked-tail-system' | 'linked-tail-fixed'
 /** Signs and their numbers. */
 interface SemanticZodiacSide {
   readonly sourceZodiacs: readonly string[]
-  readonly authorityRef: AttributeAuthorityRef
   readonly expandedValues: readonly string[]
 }
 

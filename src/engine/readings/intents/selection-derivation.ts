@@ -48,23 +48,17 @@ function packageAttribute(prepared: PreparedEvidence): SemanticSelectionDerivati
   const { packageAttributeToken: token, packageAuthority: authority, attributeFacts } = prepared
   if (!token || !authority?.ok) return undefined
 
-  const { kind, canonicalAttributes, authorityRefs, expandedValues } = authority
+  const { kind, canonicalAttributes, expandedValues } = authority
   if (!prepared.packagePerSelectionPricing) {
-    return {
-      kind: 'package-attribute-reference',
-      packageSelection: packageSelectionValue(token.normalized),
-      authorityRefs,
-    }
+    return { kind: 'package-attribute-reference', packageSelection: packageSelectionValue(token.normalized) }
   }
-  const [authorityRef] = authorityRefs
-  return kind === 'atomic' && authorityRef
+  return kind === 'atomic'
     ? {
         kind: 'attribute-expansion',
-        authorityRef,
         expandedValues,
         explicitPerNumberPricing: attributeFacts.exactEachNumberPricing,
       }
-    : { kind: 'attribute-expression', canonicalAttributes, authorityRefs, resolvedValues: expandedValues }
+    : { kind: 'attribute-expression', canonicalAttributes, resolvedValues: expandedValues }
 }
 
 /** 平尾3尾, 二连尾3尾5尾, 二连尾复式3尾5尾7尾 */
@@ -99,7 +93,6 @@ function mixedBankerDrag({ bankerDragFacts }: PreparedEvidence): SemanticSelecti
     banker: { sourceNumbers },
     drag: {
       sourceZodiacs: 'sourceZodiacs' in drag ? drag.sourceZodiacs : valuesOf(mixedDragAttributeTokens.slice(0, 1)),
-      authorityRef: drag.authorityRef,
       expandedValues: drag.expandedValues.filter((number) => !sourceNumbers.includes(number)),
     },
   }
@@ -116,7 +109,6 @@ function zodiacBankerDrag({ bankerDragFacts }: PreparedEvidence): SemanticSelect
     banker,
     drag: {
       sourceZodiacs: 'sourceZodiacs' in drag ? drag.sourceZodiacs : valuesOf(zodiacBankerDragSourceTokens),
-      authorityRef: drag.authorityRef,
       expandedValues: drag.expandedValues,
     },
   }
@@ -191,7 +183,6 @@ const attributeSource = ({ token, resolution }: ResolvedAttributeToken): Semanti
   sourceKind: 'attribute',
   sourceValues: [token.normalized],
   sourceTokenIds: [token.id],
-  authorityRef: resolution.authorityRef,
   expandedValues: resolution.expandedValues,
 })
 
@@ -212,7 +203,6 @@ function numbersOfAttribute({ attributeFacts }: PreparedEvidence): SemanticSelec
   if (!attributeResolution) return undefined
   return {
     kind: 'attribute-expansion',
-    authorityRef: attributeResolution.authorityRef,
     expandedValues: attributeResolution.expandedValues,
     explicitPerNumberPricing: exactEachNumberPricing,
   }
@@ -224,8 +214,7 @@ function attributeExpression({ attributeFacts }: PreparedEvidence): SemanticSele
   if (!resolved) return undefined
   return {
     kind: 'attribute-expression',
-    canonicalAttributes: resolved.operands.map(({ canonicalAttribute }) => canonicalAttribute),
-    authorityRefs: resolved.operands.map(({ authorityRef }) => authorityRef),
+    canonicalAttributes: resolved.canonicalAttributes,
     resolvedValues: resolved.resolvedValues,
   }
 }

@@ -45,45 +45,25 @@ test('of linked tails each combination has its own odds', () => {
 
 // What the solver closes is never so; a stage between may still lose something.
 test.each([
-  ['包红波100', { authorityRefs: [] }, 'pricing-basis-mismatch'],
   ['二连尾复式0尾1尾2尾各10', { chooseCount: 3 }, 'invalid-selection-group'],
   ['01加鼠各数10', { sources: [] }, 'unsupported-structure'],
   ['特码鼠牛各数10', { expandedValues: [] }, 'unsupported-structure'],
   ['红波的大数各数10', { resolvedValues: [] }, 'attribute-expression-empty-intersection'],
-  ['红波的大数各数10', { authorityRefs: [] }, 'attribute-expression-authority-missing'],
   ['5尾各数10', { expandedValues: [] }, 'attribute-expansion-unavailable'],
 ])('%s with %o: %s', (text, changes, reason) => {
   const order = withDerivation(bundleOf(text), (derivation) => ({ ...derivation, ...changes }))
   expect(inShort(projectScopedSemanticIntent(order))).toBe(reason)
 })
 
-test('an attribute needs the whole reference to where its numbers stand', () => {
-  const order = withDerivation(bundleOf('5尾各数10'), (derivation) =>
-    derivation.kind === 'attribute-expansion'
-      ? { ...derivation, authorityRef: { ...derivation.authorityRef, checksum: '' } }
+// The word between two attributes that intersect is said once.
+test('a part of a union in doubt keeps the order open', () => {
+  const order = withDerivation(bundleOf('红波大数加鼠各数10'), (derivation) =>
+    derivation.kind === 'parallel-selection-expansion'
+      ? { ...derivation, sources: derivation.sources.map((source) => ({ ...source, isDoubtful: true })) }
       : derivation,
   )
-  expect(inShort(projectScopedSemanticIntent(order))).toBe('attribute-authority-missing')
+  expect(inShort(projectScopedSemanticIntent(order))).toBe('unsupported-structure')
 })
-
-test('an intersection in a union must be the one that the registry gives, and own its words', () => {
-  const order = bundleOf('红波大数加鼠各数10')
-  const withSources = (change: (source: Source, place: number, sources: readonly Source[]) => Source) =>
-    withDerivation(order, (derivation) =>
-      derivation.kind === 'parallel-selection-expansion'
-        ? { ...derivation, sources: derivation.sources.map(change) }
-        : derivation,
-    )
-  const wrong = [
-    withSources((source) => ({ ...source, expandedValues: source.expandedValues.slice(1) })),
-    withSources((source) => (source.attributeIntersection ? { ...source, sourceValues: ['红波', '小数'] } : source)),
-    withSources((source, _, [first = source]) => ({ ...source, sourceTokenIds: first.sourceTokenIds })),
-    { ...order, evidenceTokenIds: [] },
-  ]
-  for (const changed of wrong) expect(inShort(projectScopedSemanticIntent(changed))).toBe('unsupported-structure')
-})
-
-type Source = Extract<SemanticSelectionDerivation, { kind: 'parallel-selection-expansion' }>['sources'][number]
 
 function withDerivation(
   order: ScopedClauseBundle,

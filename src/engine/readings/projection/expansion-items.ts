@@ -1,6 +1,5 @@
 import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
-import { type AttributeAuthorityRef, resolveAttributeIntersectionFromRegistry } from '../../numbers/attribute-registry'
-import type { SemanticAttributeIntersection, SemanticSelectionSource } from '../../terms/selection-operands'
+import type { SemanticSelectionSource } from '../../terms/selection-operands'
 import type { TailMode } from '../intents/intent-bundle'
 import {
   type Derivation,
@@ -44,10 +43,10 @@ function expansionItem(resolved: ResolvedBundle): NormalizedBusinessItem | strin
 /** 包红波100 */
 function packageAttribute(
   resolved: ResolvedBundle,
-  { packageSelection, authorityRefs }: Derivation<'package-attribute-reference'>,
+  { packageSelection }: Derivation<'package-attribute-reference'>,
 ): NormalizedBusinessItem | string {
   const { group, hasOneGroup, target } = resolved
-  if (target !== 'order' || !hasOneGroup || authorityRefs.length === 0) return 'pricing-basis-mismatch'
+  if (target !== 'order' || !hasOneGroup) return 'pricing-basis-mismatch'
   return {
     businessItemId: itemId(resolved, group.groupId),
     kind: 'package-attribute',
@@ -133,8 +132,7 @@ function parallelSelection(
   if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
 
   const fewest = operator === 'inclusive-range' ? 1 : 2
-  const isProved = (source: SemanticSelectionSource): boolean =>
-    source.expandedValues.length > 0 && validSourceAuthority(source, sources, resolved.scopedBundle.evidenceTokenIds)
+  const isProved = (source: SemanticSelectionSource): boolean => source.expandedValues.length > 0 && !source.isDoubtful
   const isSound =
     resolved.hasOneGroup && expandedValues.length > 0 && sources.length >= fewest && sources.every(isProved)
   if (!isSound) return 'unsupported-structure'
@@ -145,9 +143,9 @@ function parallelSelection(
 /** 鼠牛各数10; under 复式 the numbers of the signs are a pool. */
 function zodiacExpansion(
   resolved: ResolvedBundle,
-  { authorityRef, expandedValues }: Derivation<'zodiac-expansion'>,
+  { expandedValues }: Derivation<'zodiac-expansion'>,
 ): NormalizedBusinessItem | string {
-  if (expandedValues.length === 0 || !isNamed(authorityRef)) return 'unsupported-structure'
+  if (expandedValues.length === 0) return 'unsupported-structure'
   if (resolved.groupingKind === 'system-combination') return systemCombination(resolved, expandedValues)
   if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
   if (!resolved.hasOneGroup) return 'unsupported-structure'
@@ -158,13 +156,10 @@ function zodiacExpansion(
 /** 红波的大数各数10 */
 function attributeExpression(
   resolved: ResolvedBundle,
-  { canonicalAttributes, authorityRefs, ...derivation }: Derivation<'attribute-expression'>,
+  derivation: Derivation<'attribute-expression'>,
 ): NormalizedBusinessItem | string {
   const resolvedValues = [...new Set(derivation.resolvedValues)]
   if (resolvedValues.length === 0) return 'attribute-expression-empty-intersection'
-  if (authorityRefs.length !== canonicalAttributes.length || !authorityRefs.every(isComplete)) {
-    return 'attribute-expression-authority-missing'
-  }
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
   return betsOnEach(resolved, 'attribute-expression', resolvedValues)
@@ -173,11 +168,10 @@ function attributeExpression(
 /** 单数各数10 */
 function attributeExpansion(
   resolved: ResolvedBundle,
-  { authorityRef, ...derivation }: Derivation<'attribute-expansion'>,
+  derivation: Derivation<'attribute-expansion'>,
 ): NormalizedBusinessItem | string {
   const expandedValues = [...new Set(derivation.expandedValues)]
   if (expandedValues.length === 0) return 'attribute-expansion-unavailable'
-  if (!isComplete(authorityRef)) return 'attribute-authority-missing'
   if (!resolved.hasOneGroup) return 'unsupported-structure'
 
   return betsOnEach(resolved, 'attribute-expansion', expandedValues)
@@ -197,65 +191,3 @@ const betsOnEach = (
   ...itemStakes(resolved, selections.length),
   combinationCount: selections.length,
 })
-
-// Where the numbers come from
-
-const isNamed = ({ sourceId, version, resolver }: AttributeAuthorityRef): boolean =>
-  [sourceId, version, resolver].every((name) => name !== '')
-
-const isComplete = (authority: AttributeAuthorityRef): boolean =>
-  REFERENCE_MEMBERS.every((member) => Boolean(authority[member]))
-
-const REFERENCE_MEMBERS = ['sourceId', 'version', 'importedAt', 'resolver', 'attributeFamily', 'checksum'] as const
-
-/** Whether the numbers of a source are those that the registry gives. */
-function validSourceAuthority(
-  source: SemanticSelectionSource,
-  sources: readonly SemanticSelectionSource[],
-  evidenceTokenIds: readonly string[],
-): boolean {
-  const { sourceKind, sourceValues, authorityRef, attributeIntersection } = source
-  if (attributeIntersection) {
-    const others = sources.filter((other) => other !== source).flatMap((other) => other.sourceTokenIds)
-    return (
-      isIntersectionOfRegistry(source, attributeIntersection) &&
-      ownsItsTokens(source, attributeIntersection, others) &&
-      source.sourceTokenIds.every((id) => evidenceTokenIds.includes(id))
-    )
-  }
-  if (sourceKind === 'number') return true
-  return authorityRef !== undefined && isNamed(authorityRef) && (sourceKind === 'zodiac' || sourceValues.length === 1)
-}
-
-function isIntersectionOfRegistry(
-  { sourceKind, sourceValues, expandedValues }: SemanticSelectionSource,
-  { operands, operatorCanonicalTermIds }: SemanticAttributeIntersection,
-): boolean {
-  if (sourceKind !== 'attribute' || operands.length < 2 || operands.length !== sourceValues.length) return false
-  if (operatorCanonicalTermIds.length !== operands.length - 1) return false
-
-  const known = resolveAttributeIntersectionFromRegistry(sourceValues)
-  if (!known.ok || JSON.stringify(known.resolvedValues) !== JSON.stringify(expandedValues)) return false
-  return known.operands.every(({ canonicalAttribute, authorityRef }, place) => {
-    const operand = operands[place]
-    return (
-      operand?.canonicalAttribute === canonicalAttribute &&
-      REFERENCE_MEMBERS.every((member) => operand.authorityRef[member] === authorityRef[member])
-    )
-  })
-}
-
-/** Every operand is written, and nothing that it is written with serves another source. */
-function ownsItsTokens(
-  { sourceTokenIds }: SemanticSelectionSource,
-  { operands }: SemanticAttributeIntersection,
-  otherTokenIds: readonly string[],
-): boolean {
-  const operandTokenIds = new Set(operands.flatMap((operand) => operand.sourceTokenIds))
-  return (
-    operands.every((operand) => operand.sourceTokenIds.length > 0 && operand.canonicalTermIds.length > 0) &&
-    operandTokenIds.size === sourceTokenIds.length &&
-    sourceTokenIds.every((id) => operandTokenIds.has(id)) &&
-    !otherTokenIds.some((id) => operandTokenIds.has(id))
-  )
-}

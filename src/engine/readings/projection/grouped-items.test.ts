@@ -34,7 +34,7 @@ test('each group is an item with odds of its own', () => {
 })
 
 test('the numbers of a sign are bankers one by one, written numbers all together', () => {
-  const side = { sourceTokenIds: [], authorityRefs: [] }
+  const side = { sourceTokenIds: [] }
   const zodiac = { ...side, sourceKind: 'zodiac', sourceValues: ['鼠'], expandedValues: ['07', '19'] } as const
   const numbers = { ...side, sourceKind: 'number', sourceValues: ['07'], expandedValues: ['07'] } as const
   const drag = { ...side, sourceKind: 'attribute', sourceValues: ['7尾'], expandedValues: ['07', '17'] } as const

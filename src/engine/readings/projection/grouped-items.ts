@@ -216,7 +216,7 @@ function mixedBankerDrag(
   const bankers = banker.sourceNumbers
   const drags = without(drag.expandedValues, bankers)
   const drawn = generateBankerDragCombinations(bankers, drags, order.chooseCount)
-  if (drawn.length === 0 || !drag.authorityRef.sourceId) return 'zodiac-banker-drag-authority-missing'
+  if (drawn.length === 0) return 'zodiac-banker-drag-authority-missing'
   return bankerDragItem(order, bankers, drags, drawn)
 }
 
@@ -244,7 +244,7 @@ function zodiacBankerDrag(
     order.chooseCount === 2 &&
     banker.sourceZodiacs.length === 1 &&
     drag.sourceZodiacs.length > 0 &&
-    [banker, drag].every(({ expandedValues, authorityRef }) => expandedValues.length > 0 && authorityRef.sourceId)
+    [banker, drag].every(({ expandedValues }) => expandedValues.length > 0)
   if (!isSound) return 'zodiac-banker-drag-authority-missing'
 
   const drawn = banker.expandedValues.flatMap((value) =>

@@ -108,7 +108,7 @@ const PLAIN_NUMBERS = '号码'
 /** 单数 is a play of its own; 3头 and the like are only numbers. */
 function pricedNumberPlay(attribute: string): string {
   const known = resolveAttributeFromRegistry(attribute)
-  return known.ok && FAMILIES_WITH_PLAYS.has(known.authorityRef.attributeFamily)
+  return known.ok && FAMILIES_WITH_PLAYS.has(known.attributeFamily)
     ? canonicalPlayName(known.canonicalAttribute)
     : PLAIN_NUMBERS
 }

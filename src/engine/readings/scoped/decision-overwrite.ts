@@ -130,7 +130,6 @@ function attributeDerivation(
   if (second) return intersectionDerivation(selection, message.canonicalTerms)
   return {
     kind: 'attribute-expansion',
-    authorityRef: first.authorityRef,
     expandedValues: first.expandedValues,
     explicitPerNumberPricing: isExplicitPerNumber(material, message),
   }
@@ -147,8 +146,7 @@ function intersectionDerivation(
   if (!shared.ok) return undefined
   return {
     kind: 'attribute-expression',
-    canonicalAttributes: shared.operands.map(({ canonicalAttribute }) => canonicalAttribute),
-    authorityRefs: shared.operands.map(({ authorityRef }) => authorityRef),
+    canonicalAttributes: shared.canonicalAttributes,
     resolvedValues: shared.resolvedValues,
   }
 }
@@ -184,7 +182,6 @@ function packageReference(
   return {
     kind: 'package-attribute-reference',
     packageSelection: packageSelectionValue(item.normalizedValue),
-    authorityRefs: authority.authorityRefs,
   }
 }
 
