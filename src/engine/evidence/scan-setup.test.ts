@@ -10,9 +10,7 @@ type RangeLists = { [Name in keyof Scan]: Scan[Name] extends readonly SourceRang
 test.each<[text: string, ranges: RangeLists, found: string]>([
   ['三中三01.02.03 特码05', 'gameplayMatches', '三中三 特码'],
   ['平兔肖各10', 'gameplayMatches', ''], // the closing 肖 belongs to 平
-  ['平兔肖各10', 'occupiedPingPostfixRanges', '肖'],
   ['平特兔特肖10', 'pingZodiacPostfixMatches', '平特兔特肖'],
-  ['平特兔特肖10', 'occupiedPingPostfixRanges', ''],
   ['一门 每门钱 门各 新门', 'nonBusinessDoorRanges', '一门 每门钱 门各'],
   ['01各10，共100元 组合5 合计：50', 'lexicalDeclaredTotalRanges', '共100元 合计：50'],
   ['买01下注10', 'governedPlaceCommandRanges', '买 下注'],

@@ -68,8 +68,6 @@ export interface Scan {
 
   /** 平兔肖, 平特兔特肖: a 平 play around its zodiac. */
   readonly pingZodiacPostfixMatches: readonly MarkerRange[]
-  /** The closing 肖 of these, which names no play of its own. */
-  readonly occupiedPingPostfixRanges: readonly SourceRange[]
   readonly gameplayMatches: readonly GameplayMatch[]
   readonly gameplayRanges: readonly SourceRange[]
   /** 一门, 每门钱, 门各: a 门 that is no unit of business. */
@@ -114,6 +112,7 @@ export function setUpScan(sourceText: string): Scan {
 
   const mayHavePostfix = hasZodiacSurface && scanCharacters.has('平')
   const pingPostfixes = matchAllWhen(scanText, mayHavePostfix, PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN)
+  // Their closing 肖 names no play of its own.
   const occupiedPingPostfixRanges = pingPostfixes
     .map((match) => captured(match, 'postfix'))
     .flatMap(({ text, start, end }) => (text === '肖' ? [{ start, end }] : []))
@@ -144,7 +143,6 @@ export function setUpScan(sourceText: string): Scan {
     numericFlankedTen: numericFlankedChineseTenOffsets(scanText),
     governedTenSeparators: governedChineseTenNumberPoolSeparators(scanText),
     pingZodiacPostfixMatches: mapped(pingPostfixes, matchedRange),
-    occupiedPingPostfixRanges,
     gameplayMatches,
     gameplayRanges: mapped(gameplayMatches, ({ start, end }) => ({ start, end })),
     nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(matchedPlace),

@@ -34,37 +34,25 @@ export function semanticGameplayCapabilityTerms(): string[] {
   return longestFirst(CAPABILITY_BY_SURFACE.keys())
 }
 
-type SelectionCountCheck =
-  | { readonly ok: true }
-  | {
-      readonly ok: false
-      readonly reasonCode: 'selection-insufficient' | 'selection-extra'
-      readonly requiredCount?: number
-    }
-
 /** Whether a play takes so many selections. The kind of grouping itself is not judged here. */
 export function validateSemanticCapabilitySelectionCount(
   capability: GameplayCapability,
   selectionCount: number,
   groupingKind?: GroupingKind,
-): SelectionCountCheck {
+): { readonly ok: boolean } {
   const { cardinality } = capability.selection
   switch (cardinality.mode) {
     case 'pending':
-      return { ok: false, reasonCode: 'selection-insufficient' }
+      return { ok: false }
     case 'one-or-more':
-      return selectionCount >= 1 ? { ok: true } : { ok: false, reasonCode: 'selection-insufficient', requiredCount: 1 }
+      return { ok: selectionCount >= 1 }
     case 'same-as-base': {
       const base = resolveSemanticGameplayCapability(cardinality.baseGameplay)
-      if (!base) return { ok: false, reasonCode: 'selection-insufficient' }
+      if (!base) return { ok: false }
       return validateSemanticCapabilitySelectionCount(base, selectionCount, groupingKind)
     }
-    case 'exact': {
-      if (takesExactly(cardinality, capability.grouping, selectionCount, groupingKind)) return { ok: true }
-      const requiredCount = cardinality.count
-      const reasonCode = selectionCount < requiredCount ? 'selection-insufficient' : 'selection-extra'
-      return { ok: false, reasonCode, requiredCount }
-    }
+    case 'exact':
+      return { ok: takesExactly(cardinality, capability.grouping, selectionCount, groupingKind) }
     default:
       return cardinality satisfies never
   }

@@ -49,7 +49,6 @@ test('the words of the trade', () => {
   expect(aliases.find(({ surface }) => surface === '每一注')).toEqual({
     surface: '每一注',
     canonicalValue: 'per-generated-combination',
-    pricingTarget: 'generated-bets',
     knowledgeId: 'ontology.pricing.per-generated-combination',
   })
 })

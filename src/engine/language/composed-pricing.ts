@@ -21,7 +21,6 @@ export interface CompositionPricingAlias {
   /** The registered word that it stands for, where it is another spelling of one. */
   readonly canonicalSurface?: string
   readonly canonicalValue: PricingBasis
-  readonly pricingTarget: ComposedPricingTarget
   readonly knowledgeId: KnowledgeId
 }
 
@@ -74,7 +73,6 @@ function composedAliases(
       surface,
       ...(canonical && { canonicalSurface: canonical }),
       canonicalValue: PRICING_TARGET_TO_CANONICAL[pricingTarget],
-      pricingTarget,
       knowledgeId: entry.knowledgeId,
     }
   })

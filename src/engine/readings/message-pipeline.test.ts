@@ -12,16 +12,6 @@ test('tokens that are given are not scanned again, even when there are none', ()
   expect(evidenceScanner.mock.calls).toEqual([[[message]]])
 })
 
-test('equal messages differ in nothing but what they are called, so one run serves them all', () => {
-  const { understanding: first, ...here } = runSemanticFormalMessagePipeline(message)
-  const { understanding: second, ...there } = runSemanticFormalMessagePipeline(message, {
-    sourceMessageId: 'message-2',
-    sourceOffset: 120,
-  })
-  expect(there).toEqual(here)
-  expect([first.sourceMessageId, second.sourceMessageId]).toEqual(['semantic-message', 'message-2'])
-})
-
 test('every bundle has its projection', () => {
   const result = runSemanticFormalMessagePipeline(message)
   expect(result.projections).toHaveLength(result.scoped.scopedBundles.length)

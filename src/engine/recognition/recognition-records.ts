@@ -137,8 +137,6 @@ export interface SemanticFailureDiagnostic {
   readonly understoodRoles: readonly SemanticRoleObservation[]
   readonly candidateInterpretations: readonly SemanticCandidateInterpretation[]
   readonly unknownEvidence: readonly SemanticUnknownEvidence[]
-  /** Equal for clauses that fail alike, whatever their words. */
-  readonly capabilityGapFingerprint: string
   readonly reasonCodes: readonly string[]
   /** The clause with the unknown words that belong to it. */
   readonly ownedSourceRange?: SourceRange
@@ -191,7 +189,6 @@ export interface MessageRange {
 
 export interface SemanticMessageEnvelopeEntry {
   readonly envelopeId: string
-  readonly sourceMessageId: string
   readonly sourceRange: PastedRange
   readonly nickname: string
   readonly ownershipReview?: OwnershipReview
@@ -199,7 +196,6 @@ export interface SemanticMessageEnvelopeEntry {
 
 export interface SemanticNonBusinessEntry {
   readonly sourceMessageId: string
-  readonly sourceMessageGroupId: string
   readonly sourceRange: PastedRange
   readonly nickname: string
   readonly reasonCode: SemanticNonBusinessRangeReason

@@ -123,7 +123,6 @@ export interface ClassifiedMessage {
   readonly linkedOrderIds?: readonly string[]
   readonly candidateInterpretations?: readonly string[]
   readonly conflictingBetTypes?: readonly string[]
-  readonly declarantPolicySnapshot?: DeclarantPolicySnapshot
 }
 
 /** What recognition makes of a text, before an agreement with the declarant changes it. */

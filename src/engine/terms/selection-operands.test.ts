@@ -66,5 +66,5 @@ test.each([
   ['属性〈大数〉 属性〈绿双〉 属性〈4头〉 噪声〈+〉 号码〈49〉', true],
 ])('an intersection is in doubt where its words join more than its attributes: %s', (note, isDoubtful) => {
   const [source] = unionOf(note).genericParallelResolution?.sources ?? []
-  expect(source).toMatchObject({ sourceKind: 'attribute', isDoubtful })
+  expect(source).toMatchObject({ isDoubtful })
 })

@@ -21,7 +21,6 @@ export interface SemanticSelectionSourceUnion {
 }
 
 export interface SemanticSelectionSource {
-  readonly sourceKind: 'number' | 'zodiac' | 'attribute'
   readonly sourceValues: readonly string[]
   readonly sourceTokenIds: readonly string[]
   readonly expandedValues: readonly string[]
@@ -77,12 +76,10 @@ export function unionOfSources(
 /** 01, 鼠, 红波: one selection as a source of numbers. */
 export function selectionSource(token: SemanticEvidence): SemanticSelectionSource | undefined {
   const source = { sourceValues: [token.normalized], sourceTokenIds: [token.id] }
-  if (token.kind === '号码') return { sourceKind: 'number', ...source, expandedValues: [token.normalized] }
+  if (token.kind === '号码') return { ...source, expandedValues: [token.normalized] }
 
   const numbers = resolveSelectionNumbers(token)
-  if (!numbers.ok) return undefined
-  const { expandedValues } = numbers
-  return { sourceKind: token.kind === '生肖' ? 'zodiac' : 'attribute', ...source, expandedValues }
+  return numbers.ok ? { ...source, expandedValues: numbers.expandedValues } : undefined
 }
 
 /** The numbers that a sign or an attribute stands for. */
@@ -268,7 +265,6 @@ function sourceOfOperand(
   const isAtomic = (id: string): boolean =>
     terms.some((term) => term.concept === 'selection.attribute-atom' && term.sourceTokenIds.includes(id))
   return {
-    sourceKind: 'attribute',
     sourceValues,
     sourceTokenIds,
     expandedValues: resolved.resolvedValues,

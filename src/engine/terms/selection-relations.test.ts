@@ -81,7 +81,7 @@ test.each([
 test('under 五不中 signs and numbers are sources of one list', () => {
   const { notInResolution, mixedNumberZodiacUnresolved } = factsOf(`玩法〈五不中〉 生肖〈鼠〉 号码〈01〉 ${GROUP_10}`)
   expect(notInResolution?.expandedValues).toEqual(['07', '19', '31', '43', '01'])
-  expect(notInResolution?.sources.map(({ sourceKind }) => sourceKind)).toEqual(['zodiac', 'number'])
+  expect(notInResolution?.sources.map(({ sourceValues }) => sourceValues)).toEqual([['鼠'], ['01']])
   expect(mixedNumberZodiacUnresolved).toBe(false)
 })
 

@@ -16,12 +16,6 @@ import { type Captured, captured, capturedIfAny, strongSegmentStart } from '../s
 import { hasPositiveValue } from './number-amount-pair'
 import { matchesOfLists, playsCombination } from './selection-ranges'
 
-/** A list of numbers joined by hyphens or plus signs, with its price behind it. */
-export interface HyphenSelectionList extends SourceRange {
-  /** The numbers as they are written. */
-  readonly selections: readonly string[]
-}
-
 export interface PackageAmount {
   readonly amount: AmountSurface
   readonly unit?: AmountSurface
@@ -49,13 +43,13 @@ const POSTFIX_PRICE_UNITS = longestFirst(CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES)
 export function hyphenSelectionListEvidence(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[],
-): readonly HyphenSelectionList[] {
+): readonly SourceRange[] {
   const combinations = existingEvidence.filter(playsCombination)
   return matchesOfLists(scanText, JOINED_NUMBERS, PRICED_JOINED_NUMBERS).flatMap((match) => {
-    const { text, start, end } = captured(match, 'list')
+    const { start, end } = captured(match, 'list')
     const segmentStart = strongSegmentStart(scanText, start)
     const belongsToPlay = combinations.some((play) => play.start >= segmentStart && play.end <= start)
-    return belongsToPlay ? [] : [{ start, end, selections: text.match(/\d+/g) ?? [] }]
+    return belongsToPlay ? [] : [{ start, end }]
   })
 }
 

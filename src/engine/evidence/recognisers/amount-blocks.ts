@@ -4,7 +4,7 @@ import { LatePattern } from '../../language/late-pattern'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { cutEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { fixedGroupingSymbolSeparatorRanges } from '../finders/fixed-group-layouts'
-import { type HyphenSelectionList, hyphenSelectionListEvidence } from '../finders/local-price-ranges'
+import { hyphenSelectionListEvidence } from '../finders/local-price-ranges'
 import { postfixPerSelectionNumberPoolRanges } from '../finders/selection-pools'
 import { explicitPerSelectionPricingSiblingRanges, explicitSlashSelectionRoleRanges } from '../finders/selection-ranges'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -27,7 +27,7 @@ import type { AnnotationRanges } from './spaced-gameplays'
 export interface AmountBlocks {
   /** What has another role: annotations, attributes, regions, commands, numbers in front of a priced unit. */
   readonly blockedByRole: readonly SourceRange[]
-  readonly hyphenSelectionLists: readonly HyphenSelectionList[]
+  readonly hyphenSelectionLists: readonly SourceRange[]
   /** Signs that part fixed groups. */
   readonly groupingSymbolRanges: readonly SourceRange[]
   /** Numbers that the layout of fixed groups proves to be selections. */

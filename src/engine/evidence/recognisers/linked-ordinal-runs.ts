@@ -131,16 +131,14 @@ function isPlayedAsSystem(gameplay: string, selectionCount: number): boolean {
  * 各10, 每组各10: the price right behind a match. It stands apart from the patterns that need it, for its markers take
  * longer to compile than all the rest.
  */
-function priceBehind({ scanText }: Scan, { index, 0: surface }: RegExpExecArray): LinkedSystemPrice | undefined {
+function priceBehind(
+  { scanText }: Scan,
+  { index, 0: surface }: RegExpExecArray,
+): { readonly hasOneMarker: boolean } | undefined {
   PRICE.lastIndex = index + surface.length
   const price = PRICE.exec(scanText)
   const { second } = price?.groups ?? {}
-  return price ? { hasOneMarker: second === undefined, end: PRICE.lastIndex } : undefined
-}
-
-interface LinkedSystemPrice {
-  readonly hasOneMarker: boolean
-  readonly end: number
+  return price ? { hasOneMarker: second === undefined } : undefined
 }
 
 // Tried at one place.

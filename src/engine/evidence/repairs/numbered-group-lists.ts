@@ -124,7 +124,6 @@ interface GroupRow extends NumberedRow {
 }
 
 interface GroupList {
-  readonly scan: Scan
   readonly tokens: readonly SemanticEvidence[]
   readonly gameplay: SemanticEvidence | undefined
   readonly capability: GameplayCapability
@@ -156,7 +155,6 @@ function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], sc
   if (!standsAlone(rows, stretch, scan)) return undefined
 
   const list = {
-    scan,
     tokens,
     gameplay,
     capability,

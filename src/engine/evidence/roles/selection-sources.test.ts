@@ -1,7 +1,17 @@
 import { expect, test } from 'vitest'
 import { createEvidenceToken, isSelectionToken } from '../evidence-token'
-import { textOf, told, written } from '../tokens-for-tests'
+import { textOf, written } from '../tokens-for-tests'
 import { semanticSelectionSourceMembers, sourceFromSemanticEvidence } from './selection-sources'
+
+const withUnknownWords = (note: string) =>
+  written(note).map((token) =>
+    /[\p{L}]/u.test(token.raw) && token.kind === '噪声'
+      ? createEvidenceToken({
+          ...token,
+          coverage: { classification: 'diagnostic-pending', reason: 'unknown-business-surface' },
+        })
+      : token,
+  )
 
 // What one selection holds besides its own numbers, and how far it reaches with the words that nobody knows.
 test.each([
@@ -13,14 +23,7 @@ test.each([
   ['噪声〈x〉 号码〈01〉', '', '01'],
   ['噪声〈虫〉 噪声〈\n〉 号码〈01〉', '', '01'],
 ])('%j', (note, unknown, range) => {
-  const tokens = written(note).map((token) =>
-    /[\p{L}]/u.test(token.raw) && token.kind === '噪声'
-      ? createEvidenceToken({
-          ...token,
-          coverage: { classification: 'diagnostic-pending', reason: 'unknown-business-surface' },
-        })
-      : token,
-  )
+  const tokens = withUnknownWords(note)
   const source = semanticSelectionSourceMembers(textOf(tokens), tokens.filter(isSelectionToken), tokens)
   expect(source.unknown.map(({ raw }) => raw).join(' ')).toBe(unknown)
   expect(textOf(tokens).slice(source.sourceRange.start, source.sourceRange.end)).toBe(range)
@@ -28,12 +31,13 @@ test.each([
 
 // The first two numbers are the selection; the third is another one on its line.
 test.each([
-  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈/〉 号码〈03〉', '噪声〈虫〉 号码〈01〉 号码〈02〉'],
-  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈.〉 号码〈03〉', '号码〈01〉 号码〈02〉'],
-])('%s: another selection on the line', (note, members) => {
-  const tokens = written(note)
+  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈/〉 号码〈03〉', '虫'],
+  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈.〉 号码〈03〉', ''],
+])('%s: another selection on the line', (note, unknown) => {
+  const tokens = withUnknownWords(note)
   const own = tokens.filter(isSelectionToken).slice(0, 2)
-  expect(told(semanticSelectionSourceMembers(textOf(tokens), own, tokens).members)).toBe(members)
+  const source = semanticSelectionSourceMembers(textOf(tokens), own, tokens)
+  expect(source.unknown.map(({ raw }) => raw).join()).toBe(unknown)
 })
 
 test('tokens give back their text, the later one where two overlap', () => {

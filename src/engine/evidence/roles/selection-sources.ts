@@ -3,26 +3,26 @@ import { isWithin } from '../../language/source-text'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 
-/** How far one written selection reaches, its tokens, and those among them that nobody knows. */
+/** How far one written selection reaches, and the tokens in it that nobody knows. */
 export function semanticSelectionSourceMembers(
   sourceText: string,
   selections: readonly SemanticEvidence[],
   evidence: readonly SemanticEvidence[],
 ): {
-  readonly members: readonly SemanticEvidence[]
   readonly unknown: readonly SemanticEvidence[]
   readonly sourceRange: SourceRange
 } {
   const [first] = selections
   const last = selections.at(-1)
-  if (!first || !last) return { members: [], unknown: [], sourceRange: { start: 0, end: 0 } }
+  if (!first || !last) return { unknown: [], sourceRange: { start: 0, end: 0 } }
 
   const core = { start: first.start, end: last.end }
   const lineTokens = [...new Set([first.line, last.line])].flatMap((line) => tokenIndex(evidence).onLine(line))
   const reach = withoutOtherBusiness(reachOnLines(sourceText, core, selections, lineTokens), core, lineTokens)
-  const members = evidence.filter((token) => isWithin(token, reach))
-  const unknown = members.filter((token) => isUnknown(token) && isBesideSelection(sourceText, token, selections))
-  return { members, unknown, sourceRange: unknown.reduce(rangeAround, core) }
+  const unknown = evidence.filter(
+    (token) => isWithin(token, reach) && isUnknown(token) && isBesideSelection(sourceText, token, selections),
+  )
+  return { unknown, sourceRange: unknown.reduce(rangeAround, core) }
 }
 
 /** 鼠牛数 means the numbers of the zodiacs: does this word say so? */

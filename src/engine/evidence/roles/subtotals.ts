@@ -265,7 +265,6 @@ interface PriceFollower {
   readonly between: readonly SemanticEvidence[]
   /** The markers among them: 各5各15. */
   readonly markers: readonly SemanticEvidence[]
-  readonly hasUnit: boolean
   /** All between the number and the next business token, and that token. */
   readonly gap: readonly SemanticEvidence[]
   readonly next: SemanticEvidence | undefined
@@ -306,7 +305,6 @@ function numberBehindPrice(
     place,
     between: tokens.slice(amountPlace + 1, place),
     markers,
-    hasUnit,
     gap: tokens.slice(place + 1, nextPlace),
     next,
     tail: next ? [] : tokens.slice(hasUnit ? behind + 1 : behind),

@@ -159,7 +159,6 @@ function numbersWithZodiacs(prepared: PreparedEvidence): SemanticSelectionDeriva
   const numbers = tokenIndex(prepared.selectionTokens).ofKind('号码')
   const sources: readonly SemanticSelectionSource[] = [
     {
-      sourceKind: 'number',
       sourceValues: valuesOf(numbers),
       sourceTokenIds: idsOf(numbers),
       expandedValues: valuesOf(numbers),
@@ -180,7 +179,6 @@ function unionOf(attributes: readonly ResolvedAttributeToken[]): SemanticSelecti
 }
 
 const attributeSource = ({ token, resolution }: ResolvedAttributeToken): SemanticSelectionSource => ({
-  sourceKind: 'attribute',
   sourceValues: [token.normalized],
   sourceTokenIds: [token.id],
   expandedValues: resolution.expandedValues,

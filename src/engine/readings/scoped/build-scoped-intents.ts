@@ -42,12 +42,7 @@ function scopedBundle(material: ClauseMaterial, message: ScopedMessage): ScopedC
   const { sharedParent, parentGrouping } = message.clauseScope
   return {
     clauseId: clause.clauseId,
-    parentScopeId: clause.parentScopeId,
     sourceRange: clause.sourceRange,
-    evidenceTokenIds: clause.evidenceTokenIds,
-    inheritedEvidenceTokenIds: material.inheritedTokenIds,
-    boundaryEvidence: clause.boundaryEvidence,
-    boundaryStrength: clause.boundaryStrength,
     state: scopedState(bundle),
     bundle,
     closedDecision: material.decision,

@@ -14,7 +14,7 @@ test('a clause takes the region before it, unless its own stands behind it', () 
     boundaryEvidence: { ...clause.boundaryEvidence, kind: 'region-postfix-boundary' as const },
   }))
   const behind = { ...message, clauseScope: { ...message.clauseScope, clauses } }
-  expect(lastMaterial(behind).inheritedTokenIds).toEqual([])
+  expect(told(lastMaterial(behind).localEvidence)).not.toContain('彩种')
 })
 
 test('play and price for several groups reach each of them', () => {

@@ -29,7 +29,6 @@ export interface ScopedMessage {
 export interface ClauseMaterial extends WrittenIntents {
   readonly clause: SemanticClause
   readonly decision: SemanticClosedDecision
-  readonly inheritedTokenIds: readonly string[]
   readonly localEvidence: readonly SemanticEvidence[]
 }
 
@@ -54,7 +53,6 @@ export function clauseMaterial(
     ...intents,
     clause,
     decision,
-    inheritedTokenIds,
     localEvidence,
     grouping: decidedGrouping(intents.grouping, decision),
   }

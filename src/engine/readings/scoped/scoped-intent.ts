@@ -1,4 +1,4 @@
-import type { ClauseBoundaryEvidence, ClauseBoundaryStrength, PublishedClauseScope } from '../../clauses/clause-scope'
+import type { PublishedClauseScope } from '../../clauses/clause-scope'
 import { eachOnce, joined } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
@@ -27,15 +27,9 @@ export type ScopedBundleState = 'closed' | 'ambiguous' | 'incomplete'
 export interface ScopedClauseBundle {
   /** For a copy the id of its clause, "-region-" and the place of the region, from 1. */
   readonly clauseId: string
-  readonly parentScopeId: string
   readonly sourceRange: SourceRange
-  readonly evidenceTokenIds: readonly string[]
-  /** Taken from outside the clause: a region, a heading, a shared price. */
-  readonly inheritedEvidenceTokenIds: readonly string[]
   readonly sharedParentGroupingId?: string
   readonly parentGroupingId?: string
-  readonly boundaryEvidence: ClauseBoundaryEvidence
-  readonly boundaryStrength: ClauseBoundaryStrength
   readonly state: ScopedBundleState
   readonly closedDecision: SemanticClosedDecision
   readonly bundle: SemanticIntentBundle

@@ -16,7 +16,7 @@ const factsOf = (message: MessageContext): readonly ClauseFacts[] =>
 
 const regionsOf = (message: MessageContext): string =>
   factsOf(message)
-    .map(({ regions }) => regions.map((reading) => `${reading.source} ${reading.regions.join('+')}`).join())
+    .map(({ regions }) => regions.map((reading) => reading.join('+')).join())
     .join(' | ')
 
 test('a region of an earlier heading holds where the order names none', () => {
@@ -24,9 +24,9 @@ test('a region of an earlier heading holds where the order names none', () => {
   const unnamed = contextOf([ORDER])
   const named = contextOf([`${OLD_MACAU} ${ORDER}`])
 
-  expect(regionsOf(unnamed)).toBe('default 新澳门六合彩')
-  expect(regionsOf({ ...unnamed, inheritedRegions })).toBe('inherited 香港六合彩')
-  expect(regionsOf({ ...named, inheritedRegions })).toBe('explicit 老澳门六合彩')
+  expect(regionsOf(unnamed)).toBe('新澳门六合彩')
+  expect(regionsOf({ ...unnamed, inheritedRegions })).toBe('香港六合彩')
+  expect(regionsOf({ ...named, inheritedRegions })).toBe('老澳门六合彩')
 })
 
 // Whatever strikes out every reading of the clause.

@@ -26,7 +26,6 @@ import {
   isPartOfPrice,
   knowledgeFor,
   mappedBindingBasis,
-  type RegionReading,
   regionCandidates,
 } from './candidate-readings'
 import type { ClauseEvidence } from './clause-evidence'
@@ -43,7 +42,7 @@ export interface ClauseFacts extends WhatReadingsAsk {
   readonly gameplayCandidateTokens: readonly SemanticEvidence[]
   readonly gameplays: readonly string[]
   /** One reading or none. */
-  readonly regions: readonly RegionReading[]
+  readonly regions: readonly (readonly string[])[]
   readonly unresolvedPostfixRegions: boolean
   /** Those that block. */
   readonly scopedIssues: readonly SemanticScopeIssue[]
@@ -219,16 +218,16 @@ const groupingTokenIds = oncePer(
 // Regions
 
 /** A region of an earlier heading holds where the clause names none itself. */
-function regionReadings({ clause }: ClauseEvidence, message: MessageContext): readonly RegionReading[] {
+function regionReadings({ clause }: ClauseEvidence, message: MessageContext): readonly (readonly string[])[] {
   const namesRegion = (id: string): boolean =>
     message.candidateTokenById.get(id)?.roles.some(({ role }) => role === 'region') ?? false
   if (message.inheritedRegions.length > 0 && !clause.evidenceTokenIds.some(namesRegion)) {
-    return [{ regions: message.inheritedRegions, source: 'inherited' }]
+    return [message.inheritedRegions]
   }
   const [region, otherRegion] = message.allMessageRegionTokens
-  if (!region) return [{ regions: [SEMANTIC_DEFAULT_REGION], source: 'default' }]
+  if (!region) return [[SEMANTIC_DEFAULT_REGION]]
   // 香港 01各10，02各20: a message that opens with its only region is meant for it as a whole.
-  if (!otherRegion && region === message.evidence[0]) return [{ regions: [region.normalized], source: 'explicit' }]
+  if (!otherRegion && region === message.evidence[0]) return [[region.normalized]]
   if (clausesBeforeUnusedRegions(message).has(clause)) return []
   return regionCandidates(message.evidence, clause, message.parallelHeading, message.postfixRegionTokenIds)
 }

@@ -12,7 +12,7 @@ import { hasResolvedSides } from '../../terms/banker-drag-facts'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import { hasUnresolvedSemanticAttributeSelection } from '../facts/attribute-facts'
-import { capabilityAllows, pricingCandidates, type RegionReading, selectionKindOf } from './candidate-readings'
+import { capabilityAllows, pricingCandidates, selectionKindOf } from './candidate-readings'
 import type { ClauseFacts } from './clause-facts'
 import type { CandidateMaterialization, DecisionPricingBinding, SemanticConstraintCandidate } from './constraint-plan'
 import type { MessageContext } from './message-context'
@@ -104,8 +104,8 @@ export function enumerateCandidates(clause: ClauseFacts, message: MessageContext
   const materializationByCandidateId = new Map<string, CandidateMaterialization>()
   const candidates: SemanticConstraintCandidate[] = []
   for (const reading of readingsOf(clause, message)) {
-    for (const region of clause.regions) {
-      const candidate = constraintCandidate(reading, region)
+    for (const regions of clause.regions) {
+      const candidate = constraintCandidate(reading, regions)
       candidates.push(candidate)
       if (candidate.state === 'viable') {
         materializationByCandidateId.set(candidate.candidateId, materialization(reading))
@@ -128,7 +128,7 @@ function readingsOf(clause: ClauseFacts, message: MessageContext): readonly Read
   return readings
 }
 
-function constraintCandidate(reading: Reading, { regions, source }: RegionReading): SemanticConstraintCandidate {
+function constraintCandidate(reading: Reading, regions: readonly string[]): SemanticConstraintCandidate {
   const { clause, play, grouping, basis, target } = reading
   const { clauseId, boundaryEvidence, evidenceTokenIds } = clause.clause
   const { gameplay, capability } = play
@@ -144,7 +144,6 @@ function constraintCandidate(reading: Reading, { regions, source }: RegionReadin
     candidateId: `message-constraint:${key}`,
     clauseId,
     regions,
-    regionSource: source,
     gameplay,
     groupingKind,
     pricingBasis: basis,

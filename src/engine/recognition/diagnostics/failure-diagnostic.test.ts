@@ -4,7 +4,7 @@ import { written } from '../../evidence/tokens-for-tests'
 import { runSemanticFormalMessagePipeline } from '../../readings/message-pipeline'
 import { bundleOf } from '../../readings/projection/bundles-for-tests'
 import type { SemanticFailureDiagnostic } from '../recognition-records'
-import { buildSemanticFailureDiagnostic, declaredGroupCountTokenId, stableFingerprint } from './failure-diagnostic'
+import { buildSemanticFailureDiagnostic, declaredGroupCountTokenId } from './failure-diagnostic'
 
 /** Why the first open clause of a message stays open. */
 function diagnosed(text: string): SemanticFailureDiagnostic {
@@ -84,14 +84,6 @@ test.each([
   expect(tokens.find(({ id }) => id === countId)?.raw).toBe(count)
   // A count that belongs to another clause says nothing of this one.
   expect(declaredGroupCountTokenId(tokens, [interpretation(tokens.slice(0, 2))])).toBeUndefined()
-})
-
-test('messages that fail alike have one fingerprint', () => {
-  const fingerprint = (text: string) => diagnosed(text).capabilityGapFingerprint
-  expect(fingerprint('特码01.02各abc10')).toBe(fingerprint('特码11.12各hello500'))
-  expect(fingerprint('特码01.02各abc10')).not.toBe(fingerprint('特码01.02各abc10哈各abc10'))
-  expect(stableFingerprint(['abc'])).toBe('semantic-gap-1a47e90b')
-  expect(stableFingerprint(['号'])).toBe('semantic-gap-725898b6')
 })
 
 test('a number that does not exist is asked about as a number', () => {

@@ -27,7 +27,6 @@ interface FailureDiagnosticInput {
   readonly scopeIssueCodes?: readonly string[]
   readonly projectionReasonCodes?: readonly string[]
   readonly constraintSolution?: SemanticClauseSolution
-  readonly relationSignatures?: readonly string[]
 }
 
 /** Says what was understood of a clause and why it stays open, without a word of the message. */
@@ -46,7 +45,7 @@ export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): S
       ...(multipleZodiacBankers ? ['multiple-zodiac-bankers-unsupported'] : []),
     ]),
   ]
-  const found = {
+  return {
     ...(multipleZodiacBankers && { multipleZodiacBankers }),
     ...(groupCountTokenId !== undefined && { declaredGroupCountTokenId: groupCountTokenId }),
     understoodRoles,
@@ -54,7 +53,6 @@ export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): S
     unknownEvidence,
     reasonCodes,
   }
-  return { ...found, capabilityGapFingerprint: gapFingerprint(input, found) }
 }
 
 // Reasons
@@ -249,50 +247,3 @@ const writtenGroupCountIds = oncePer((evidence: readonly SemanticEvidence[]): re
     return isCount && behind?.raw === '组' && hasKnowledge(behind, 'ontology.selection.quantifiers') ? [id] : []
   })
 })
-
-// The shape of the failure
-
-function gapFingerprint(
-  { bundle, constraintSolution, relationSignatures = [] }: FailureDiagnosticInput,
-  {
-    reasonCodes,
-    understoodRoles,
-    candidateInterpretations,
-    unknownEvidence,
-  }: Omit<SemanticFailureDiagnostic, 'capabilityGapFingerprint'>,
-): string {
-  const candidates = constraintSolution?.candidates ?? []
-  const groupings = bundle?.groupings ?? []
-  const pricings = bundle?.pricings ?? []
-  return stableFingerprint([
-    ...reasonCodes.toSorted(),
-    ...understoodRoles.map(({ role, state }) => `${role}:${state}`).toSorted(),
-    ...candidateInterpretations.map(({ role, value }) => `${role}:${value}`).toSorted(),
-    ...sortedSet(candidates.flatMap(({ capabilityId }) => capabilityId ?? [])),
-    ...sortedSet(relationSignatures),
-    ...sortedSet([
-      ...groupings.map(
-        ({ groupingKind, groups, chooseCount = 0 }) =>
-          `${groupingKind.value ?? 'unresolved'}:groups=${groups.length}:choose=${chooseCount}`,
-      ),
-      ...candidates.map(({ groupingKind }) => groupingKind),
-    ]),
-    ...sortedSet([
-      ...pricings.map(({ basis, target }) => `${basis.value ?? 'unresolved'}->${target ?? 'unresolved'}`),
-      ...candidates.map(
-        ({ groupingKind, pricingBasis, pricingTarget }) => `${groupingKind}:${pricingBasis}->${pricingTarget}`,
-      ),
-    ]),
-    ...sortedSet(candidates.map(({ regionSource }) => regionSource)),
-    `unknown:${unknownEvidence.length}`,
-  ])
-}
-
-const sortedSet = (texts: readonly string[]): readonly string[] => [...new Set(texts)].toSorted()
-
-/** FNV-1a over whole characters, not over their UTF-16 units like the ids of messages. */
-export function stableFingerprint(parts: readonly string[]): string {
-  let hash = 2_166_136_261
-  for (const character of parts.join('|')) hash = Math.imul(hash ^ (character.codePointAt(0) ?? 0), 16_777_619)
-  return `semantic-gap-${(hash >>> 0).toString(16).padStart(8, '0')}`
-}

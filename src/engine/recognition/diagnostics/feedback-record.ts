@@ -74,7 +74,7 @@ export function createRecognitionFeedbackRecord(sourceText: string, options: Rec
 
   const pipelines = options.semanticPipelines?.length
     ? options.semanticPipelines
-    : [runSemanticFormalMessagePipeline(sourceText, { sourceMessageId: `feedback:${feedbackId}` })]
+    : [runSemanticFormalMessagePipeline(sourceText)]
   const stages = mergedStages(pipelines)
   const projection = mergedProjection(pipelines)
 

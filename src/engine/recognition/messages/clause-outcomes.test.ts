@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest'
 import type { SemanticClauseOutcome } from '../recognition-records'
 import { analysed, outcomesInShort, pastedText, segmentsOf } from './analyses-for-tests'
-import {
-  clauseOutcomesOf,
-  diagnosticRelationSignatures,
-  unknownSurfacesOf,
-  withoutTrailingRegionCounts,
-} from './clause-outcomes'
+import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './clause-outcomes'
 
 function outcomesOf(...notes: readonly string[]): readonly SemanticClauseOutcome[] {
   return clauseOutcomesOf(analysed(segmentsOf(...notes)))
@@ -71,22 +66,4 @@ test('unknown words are told in the pasted text', () => {
   expect(others).toEqual([])
   expect(surface).toMatchObject({ level: 'trailing-noise', blocksRecognition: false })
   expect(pastedText(segments).slice(surface?.sourceRange.start, surface?.sourceRange.end)).toBe('阿巴阿巴')
-})
-
-test('relations are told once, in the order of the graph', () => {
-  const [analysis] = analysed(segmentsOf('01各10'))
-  if (!analysis) throw new Error('There is a message')
-  const edge = (relation: 'selects' | 'prices', ...evidenceTokenIds: readonly string[]) => ({
-    edgeId: '',
-    relation,
-    evidenceTokenIds,
-    confidence: 'explicit' as const,
-    provenance: 'evidence' as const,
-  })
-  const edges = [edge('prices', 'a', 'b'), edge('selects', 'c'), edge('prices', 'a')]
-  const understanding = { ...analysis.understanding, relationGraph: { edges } }
-  expect(diagnosticRelationSignatures(understanding, ['c', 'a', 'a'])).toEqual([
-    'prices:explicit:evidence',
-    'selects:explicit:evidence',
-  ])
 })

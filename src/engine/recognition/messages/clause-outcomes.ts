@@ -1,12 +1,11 @@
 import { isDrawNumber } from '../../clauses/facts/clause-primitives'
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { listsByKey, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
-import type { SemanticMessageUnderstanding, SemanticRelationEdge } from '../../readings/message-understanding'
 import { projectionFailure } from '../../readings/projection/business-structure'
 import { baseClauseId, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
 import { buildSemanticFailureDiagnostic } from '../diagnostics/failure-diagnostic'
@@ -84,11 +83,10 @@ function replicationGroupingId(
 
 function bundleFailure(
   analysis: SemanticMessageAnalysis,
-  { clauseId, bundle, evidenceTokenIds, inheritedEvidenceTokenIds }: ScopedClauseBundle,
+  { clauseId, bundle }: ScopedClauseBundle,
   projectionReasonCodes: readonly string[],
 ): SemanticFailureDiagnostic {
   const solution = solutionFinder(analysis)(clauseId)
-  const tokenIds = [...evidenceTokenIds, ...inheritedEvidenceTokenIds]
   return buildSemanticFailureDiagnostic({
     evidence: diagnosticEvidence(analysis),
     sourceEvidence: analysis.evidence,
@@ -96,7 +94,6 @@ function bundleFailure(
     scopeIssueCodes: scopeIssueCodes(analysis, clauseId),
     projectionReasonCodes,
     ...(solution && { constraintSolution: solution }),
-    relationSignatures: diagnosticRelationSignatures(analysis.understanding, tokenIds),
   })
 }
 
@@ -123,7 +120,6 @@ function openClauseOutcome(
       scopeIssueCodes: scopeIssueCodes(analysis, clauseId),
       projectionReasonCodes: projection.reasonCodes,
       constraintSolution: solution,
-      relationSignatures: diagnosticRelationSignatures(analysis.understanding, idsOf(evidence)),
     }),
   })
 }
@@ -157,7 +153,6 @@ function wholeMessageOutcome(analysis: SemanticMessageAnalysis, first?: Semantic
       evidence: diagnosticEvidence(analysis),
       scopeIssueCodes: scopeIssueCodes(analysis),
       projectionReasonCodes,
-      relationSignatures: diagnosticRelationSignatures(analysis.understanding, idsOf(analysis.evidence)),
     }),
   })
 }
@@ -246,32 +241,6 @@ const isolatedTokenIds = oncePer(
 const diagnosticEvidence = oncePer((analysis: SemanticMessageAnalysis): readonly SemanticEvidence[] => {
   const isolated = isolatedTokenIds(analysis)
   return isolated.size > 0 ? analysis.evidence.filter(({ id }) => !isolated.has(id)) : analysis.evidence
-})
-
-/** How the tokens hang together with others, told without a word of the message. */
-export function diagnosticRelationSignatures(
-  understanding: SemanticMessageUnderstanding,
-  evidenceTokenIds: readonly string[],
-): readonly string[] {
-  const { edges } = understanding.relationGraph
-  const places = new Set(evidenceTokenIds.flatMap((id) => edgePlacesByToken(understanding).get(id) ?? []))
-  const cited = [...places].toSorted((a, b) => a - b).flatMap((place) => edges[place] ?? [])
-  return [...new Set(cited.map(relationSignature))]
-}
-
-const relationSignature = ({ relation, confidence, provenance }: SemanticRelationEdge): string =>
-  `${relation}:${confidence}:${provenance}`
-
-const edgePlacesByToken = oncePer(({ relationGraph }: SemanticMessageUnderstanding) => {
-  const placesByToken = new Map<string, number[]>()
-  for (const [place, { evidenceTokenIds }] of relationGraph.edges.entries()) {
-    for (const id of evidenceTokenIds) {
-      const places = placesByToken.get(id)
-      if (places) places.push(place)
-      else placesByToken.set(id, [place])
-    }
-  }
-  return placesByToken
 })
 
 // What the outcomes of a message tell together

@@ -103,7 +103,7 @@ test('chat messages are told before the chat inside orders, a sender in doubt no
   expect(entries).toEqual(['乙 ordinary-chat 哈[像]', '甲 non-text [图]'])
 
   const [order, doubtful] = messageEnvelopeEntries(segments)
-  expect(order).toMatchObject({ envelopeId: 'envelope-2', sourceMessageId: 'envelope-2-content' })
+  expect(order).toMatchObject({ envelopeId: 'envelope-2' })
   expect(order).not.toHaveProperty('ownershipReview')
   expect(doubtful).toMatchObject({ ownershipReview: { reason: 'unproven-sender' } })
 })

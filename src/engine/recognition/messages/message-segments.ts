@@ -247,7 +247,6 @@ const nonBusinessEntry = (
   { start, end, reasonCode }: SemanticMessageSegment['scopedNonBusinessRanges'][number],
 ): SemanticNonBusinessEntry => ({
   sourceMessageId: segment.sourceMessageId,
-  sourceMessageGroupId: segment.sourceMessageGroupId,
   sourceRange: { start: segment.sourceOffset + start, end: segment.sourceOffset + end },
   nickname: segment.nickname,
   reasonCode,
@@ -259,7 +258,6 @@ export const messageEnvelopeEntries = (
 ): readonly SemanticMessageEnvelopeEntry[] =>
   segments.map((segment) => ({
     envelopeId: segment.sourceMessageGroupId,
-    sourceMessageId: segment.sourceMessageId,
     sourceRange: { start: segment.sourceOffset, end: segment.sourceOffset + segment.text.length },
     nickname: segment.nickname,
     ...(segment.ownershipReview && { ownershipReview: segment.ownershipReview }),

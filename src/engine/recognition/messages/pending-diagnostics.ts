@@ -18,7 +18,7 @@ import {
 
 /** Looks at failed clauses again, now or when the caller has time. */
 
-/** Proofs of equal messages by clause place and gap; null where the search found none. */
+/** Proofs of equal messages by the place of the clause; null where the search found none. */
 type ExclusionProofCache = Map<string, readonly SemanticExclusionProof[] | null>
 
 interface PendingDiagnosticInput {
@@ -119,15 +119,13 @@ function pendingDiagnosticTask(input: PendingDiagnosticInput): SemanticPendingDi
 }
 
 function refinedOutcomes(input: PendingDiagnosticInput): readonly SemanticClauseOutcome[] {
-  const { sourceMessageId, sourceRange, sourceText, baseline, scanner, proofCache } = input
+  const { sourceText, baseline, scanner, proofCache } = input
   const { inheritedRegions, isPlayInDoubt } = input
   const verifier = createSemanticPendingExclusionVerifier({
     sourceText,
     baseline,
     run: (trialText) =>
       runSemanticFormalMessagePipeline(trialText, {
-        sourceMessageId,
-        sourceOffset: sourceRange.start,
         ...(inheritedRegions && { inheritedRegions }),
         ...(isPlayInDoubt && { isPlayInDoubt }),
         ...(scanner && { evidenceScanner: scanner }),
@@ -139,7 +137,7 @@ function refinedOutcomes(input: PendingDiagnosticInput): readonly SemanticClause
     if (!failureDiagnostic) return outcome
 
     const range = rangeInMessage(outcome)
-    const reuseKey = `${range.start}:${range.end}:${failureDiagnostic.capabilityGapFingerprint}`
+    const reuseKey = `${range.start}:${range.end}`
     const known = proofCache?.get(reuseKey)
     if (known) return { ...outcome, failureDiagnostic: { ...failureDiagnostic, exclusionProof: known } }
     if (known === null) return outcome

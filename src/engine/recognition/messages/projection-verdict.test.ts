@@ -24,7 +24,6 @@ test('an order without a price leaves the messages of others alone', () =>
 
 const entry: SemanticNonBusinessEntry = {
   sourceMessageId: '',
-  sourceMessageGroupId: '',
   sourceRange: { start: 0, end: 2 },
   nickname: '甲',
   reasonCode: 'ordinary-chat',

@@ -31,7 +31,7 @@ import { type AtomicReviewIssue, framesOfMessage, hasDetail, rangeOfIssue, regio
 /** Questions as the items that the user works through. */
 
 /** A question about a failed clause, with all that helps to answer it. */
-type PendingReviewItem = Required<Omit<ClassifiedMessage, 'declarantPolicySnapshot'>>
+type PendingReviewItem = Required<ClassifiedMessage>
 
 /** What review items are made from: a whole recognition, or what was kept of one message of it. */
 export interface SemanticPendingDiagnosticContext {

@@ -72,8 +72,8 @@ test('chat around an order is no part of it', () => {
   const [message] = messageEnvelopes
   if (!clause || !message) throw new Error('one order expected')
   const chat = (words: string) => ({
-    ...message,
-    sourceMessageGroupId: message.envelopeId,
+    sourceMessageId: '',
+    nickname: message.nickname,
     sourceRange: { start: text.indexOf(words), end: text.indexOf(words) + words.length },
     reasonCode: 'ordinary-chat' as const,
   })

@@ -26,7 +26,6 @@ const chatAt = (
   reasonCode: SemanticNonBusinessEntry['reasonCode'],
 ): SemanticNonBusinessEntry => ({
   ...messageAt(text, words),
-  sourceMessageGroupId: 'group',
   reasonCode,
 })
 
