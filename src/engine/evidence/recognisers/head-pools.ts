@@ -77,7 +77,8 @@ function mayBeginPool({ scanText }: Scan, tokens: TokenIndex, offset: number): b
   )
 }
 
-const START_OF_WORD = /(?<=^|[\s\p{P}\p{S}头])/uy
+/** In 0头各 3 4头各 6 the 3 is a price. */
+const START_OF_WORD = /(?<=^|[\s\p{P}\p{S}头])(?<![各每号个]\s+)/uy
 
 /** 159头: 5 and 9 are no heads, and keep the order open; so 1 is not sure either. */
 function appendHead({ board }: Scan, head: Captured, range: SourceRange, isInvalidPool: boolean): void {
