@@ -33,7 +33,7 @@ const TIME_BEFORE_TEXT = new RegExp(
   'gu',
 )
 
-/** 12:30 alone or below an order, and no other such line: 12 for 30, or the time? A sender's order may begin so. */
+/** 21:30 above 鼠80, and no other such line: 21 for 30, or the time? At 07:50 nobody orders, so an order may begin so. */
 export function holdsTimeOfDay(message: ClauseMessage, { markers }: ClauseTokens): boolean {
   const connector = markers.find(isPairConnector)
   return connector !== undefined && /[:：]/u.test(connector.raw) && holdsOnlyClock(message)
@@ -42,7 +42,8 @@ export function holdsTimeOfDay(message: ClauseMessage, { markers }: ClauseTokens
 const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
   const lines = sourceText.trim().split(/[\r\n]+/u)
   const [line = '', ...others] = lines.filter((text) => /\d\s*[:：]\s*\d/u.test(text))
-  return others.length === 0 && CLOCK.test(line) && (lines.length === 1 || lines[0] !== line)
+  const beginsOrder = lines.length > 1 && lines[0] === line && line.startsWith('0')
+  return others.length === 0 && CLOCK.test(line) && !beginsOrder
 })
 
 const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
