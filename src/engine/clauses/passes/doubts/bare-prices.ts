@@ -103,7 +103,7 @@ export function holdsPackageWithMarker(
   return markers.some(({ raw }) => isLarge || !/\p{L}/u.test(raw))
 }
 
-/** 鼠 30 17各20, 鸡 12 24各10: the price of the sign, or one more number? */
+/** 鼠 30 17各20, 虎兔20；01.02各10: the price of the sign, or one more number? */
 export const holdsNumberBehindSign = (
   { sourceText }: ClauseMessage,
   { gameplays, selections }: ClauseTokens,
@@ -111,7 +111,7 @@ export const holdsNumberBehindSign = (
   gameplays.length === 0 &&
   selections.some(({ kind, end }) => kind === '生肖' && NUMBER_AND_LIST.test(sourceText.slice(end, end + 9)))
 
-const NUMBER_AND_LIST = /^ +[1-4]\d +\d\d?(?!\d)/
+const NUMBER_AND_LIST = /^(?: +[1-4]\d +| *[1-4]0(?:\s?[;；。\r\n]\s?|([,，])(?!\d\d?\1)))\d\d?(?!\d)/
 
 /** 41 above 特肖龙: the price of the sign, or a number, and neither has a price yet? */
 export function holdsNumberAbove(
