@@ -36,7 +36,7 @@ export function runSemanticPrimaryRecognition(sourceText: string, options: Recog
 
   const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), analyses)
   const orders = withoutRepeatedSums(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses))
-  const outcomes = withWrongTotals(sourceText, orders, analyses)
+  const outcomes = withWrongTotals(orders, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const hasFailed = () => !isProjected(sourceText, analyses, clauses, nonBusiness)
   const feedback = recordFeedback(sourceText, analyses, hasFailed, options)

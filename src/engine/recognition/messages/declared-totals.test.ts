@@ -1,37 +1,18 @@
 import { expect, test } from 'vitest'
-import { analysed, pastedText, segmentsOf } from './analyses-for-tests'
+import { analysed, segmentsOf } from './analyses-for-tests'
 import { clauseOutcomesOf } from './clause-outcomes'
-import { withWrongTotals, wrongTotalsOf } from './declared-totals'
-
-function mismatches(...notes: readonly string[]): readonly string[] {
-  const segments = segmentsOf(...notes)
-  const text = pastedText(segments)
-  const analyses = analysed(segments)
-  return analyses
-    .flatMap((analysis) => wrongTotalsOf(text, analysis, clauseOutcomesOf(analyses)))
-    .map(({ sourceRange: { start, end } }) => text.slice(start, end))
-}
+import { withWrongTotals } from './declared-totals'
 
 test.each([
   ['01各10\n02各20\n共计30', []],
   ['01各10\n02各20\n共计50', ['共计50']],
   ['01各0.1\n02各0.2\n共计0.3', []],
   ['01.02各500\n共计1,000', []],
-  ['01各10共计20', ['共计20']],
   ['共计20\n01各10', ['共计20']],
   // Each total speaks for the orders since the one before it.
   ['01各10\n02各20\n合计30\n03各10\n04各20\n合计40', ['合计40']],
-  // With one order open or for another draw, the message has no total of its own; the order beside it has.
-  ['01各10\n02各20\n05\n共计50', []],
   ['香港01各10\n老澳02各20\n共计50', ['共计50']],
   ['共计50', []],
-])('%s', (text, told) => expect(mismatches(text)).toEqual(told))
-
-test('a total in a later message is told where it stands', () => {
-  expect(mismatches('甲：01各10', '乙：01各10\n02各20\n共计50')).toEqual(['共计50'])
-})
-
-test.each([
   ['01.02各10 共30', ['共30']],
   ['01.02各10 共20', []],
   ['香港01各10\n老澳02各20\n共计30', []], // all of them
@@ -41,7 +22,7 @@ test.each([
   ['01各10\n02\n共计50', []], // there is a question already
 ])('a total is asked about when it fits nothing: %s', (text, asked) => {
   const analyses = analysed(segmentsOf(text))
-  const questions = withWrongTotals(text, clauseOutcomesOf(analyses), analyses).filter(({ clauseId }) =>
+  const questions = withWrongTotals(clauseOutcomesOf(analyses), analyses).filter(({ clauseId }) =>
     clauseId.includes('turned'),
   )
   expect(questions.map(({ sourceRange: { start, end } }) => text.slice(start, end))).toEqual(asked)
