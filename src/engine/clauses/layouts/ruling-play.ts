@@ -35,10 +35,13 @@ export function stillRules(play: RulingPlay, list: List): boolean {
   if (isHeading) return title.raw.includes('复') || !isPlainList(title, list)
 
   // 03.04各10 behind 01.02二中二100 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
-  const isGrouped = executableCapability(title.normalized)?.grouping.defaultKind === 'fixed-groups'
-  const isClosed = title === (isGrouped ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
+  const isClosed = title === (takesGroups(title) ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
   return !(isClosed && list[0]?.kind === '号码') && mayTake(title, list)
 }
+
+/** 三中三, but not 特码. */
+export const takesGroups = ({ normalized }: SemanticEvidence): boolean =>
+  executableCapability(normalized)?.grouping.defaultKind === 'fixed-groups'
 
 /** 二连尾12各10 34各20. But 05 is a number. */
 function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolean {
@@ -62,7 +65,7 @@ export function mayTake(title: SemanticEvidence, list: List): boolean {
   // 红波包50: what is packed stands beside the word.
   if (title.raw === '包') return false
   const capability = executableCapability(title.normalized)
-  if (!capability || list.some(({ raw }) => DRAG.test(raw))) return true
+  if (!capability) return true
 
   const { selection, grouping } = capability
   const { fixedGroupSize = 1 } = grouping
@@ -70,7 +73,6 @@ export function mayTake(title: SemanticEvidence, list: List): boolean {
   const selections = list.filter(({ kind }) => kind === first?.kind)
   const takesNumbers = selection.acceptedKinds.includes('number')
   if (first?.kind === '号码') {
-    if (selection.acceptedKinds.includes('tail')) return selections.every(({ raw }) => raw.length === 1)
     return takesNumbers && (grouping.defaultKind !== 'fixed-groups' || selections.length % fixedGroupSize === 0)
   }
   // 兔猪号20: for each of their numbers, whatever stands above. 虎各25 is too little for 二连肖.

@@ -57,12 +57,12 @@ test('clauses that stay open are told behind those that closed, a message withou
   ])
 })
 
-// A total stays with the order before it, also where it is that of all.
+// A total stays with the order before it.
 test.each([
   ['包红波500\n二中二复式05.17.29，02.14.26各5 共30元', ['包红波500', '二中二复式05.17.29，02.14.26各5 共30元']],
   ['三中三复式03.11.24.38.46各2共10组20。平特鸡100', ['三中三复式03.11.24.38.46各2共10组20', '平特鸡100']],
   ['平特鸡100，包红波50 共150', ['平特鸡100', '包红波50 共150']],
-  ['05各20。08各30 共30\n平特鸡100', ['05各20。08各30 共30', '平特鸡100']],
+  ['05各20。08各30 共30\n平特鸡100', ['05各20', '08各30 共30', '平特鸡100']],
   ['平特鸡100，平特狗50 共150\n包红波50\n一共200', ['平特鸡100', '平特狗50 共150', '包红波50\n一共200']],
   ['包红波50，鼠牛各10 共70', ['包红波50', '鼠牛各10 共70']],
 ])('%s', (text, orders) => expect(analysed(segmentsOf(text)).map((analysis) => analysis.text)).toEqual(orders))

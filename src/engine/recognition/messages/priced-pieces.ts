@@ -1,11 +1,9 @@
 import { lyingWithin } from '../../clauses/clause-message'
-import { DRAG, isPlay, mayTake } from '../../clauses/layouts/ruling-play'
+import { DRAG, isPlay, mayTake, takesGroups } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
-import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
-import { LatePattern } from '../../language/late-pattern'
 
 /** What one price closes, with all that belongs to it: the play and the draw. */
 export type Piece = readonly SemanticEvidence[]
@@ -103,8 +101,7 @@ function begins(token: SemanticEvidence, at: Place): boolean {
     // 25 26 above 各10元：04 15
     if (price && isPrice(price) && LEADS.test(text.slice(price.end)))
       return isComplete || (STOP.test(gap) && isSelectionToken(last))
-    const isWorded = token.kind === '介词' || STOP.test(gap) || /^[元块米文]/u.test(text.slice(token.end))
-    return isComplete && isWorded && PARTING.test(gap) && leadsList(place, at)
+    return isComplete && PARTING.test(gap) && leadsList(place, at)
   }
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
   const play = piece.findLast(isPlay)
@@ -145,8 +142,15 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)
   if (endsLine && !isTitled && !token.raw.includes('复') && mayTake(token, piece)) return false
 
+  // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
+  const isPast = /^\s*[。；;]/.test(text.slice(token.end)) && (isPlay(next) || !mayTake(token, rowFrom(place + 1, at)))
+  if (isPast && mayTake(token, piece)) return false
+
   const isPriced = piece.some(isPrice)
-  const isBehindNumber = /\d$/.test(last.raw) && !LONE_PRICE.test(text.slice(token.end))
+  // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price.
+  const play = piece.findLast(isPlay)
+  const isWhole = play && takesGroups(play) && mayTake(play, piece)
+  const isBehindNumber = /\d$/.test(last.raw) && !isWhole && !LONE_PRICE.test(text.slice(token.end))
   if (!isPriced && !isBehindNumber && !/。\s*$/.test(gap)) return false
   const list = parts.slice(place + 1).find((other) => !isPlay(other) && other.kind !== '彩种')
   const isTitle =
@@ -206,9 +210,6 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
   const next = index.after(play.end, '金额', '玩法')
   if (price?.kind !== '金额' || price.line !== play.line) return false
-  // 07 18 29各15三中三 above 兔龙蛇各30三连肖: the next price has a play behind it as well.
-  if (next?.kind === '金额' && !PLAY_BEHIND.test(text.slice(next.end))) return false
-  if (next?.start === play.end && play.raw.startsWith('平')) return false
 
   const gap = text.slice(price.end, play.start)
   // But 虎50 兔50 都是平特 speaks of them all.
@@ -217,5 +218,3 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const endsPhrase = (/^[元块]?$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
   return isFollowed || (isBehind && endsPhrase)
 }
-
-const PLAY_BEHIND = new LatePattern(`^[元块]?${GAMEPLAY_VOCABULARY_PATTERN}\\s*(?:$|[\\r\\n,，。；;])`, 'u')

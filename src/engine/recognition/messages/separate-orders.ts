@@ -67,9 +67,9 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
   // 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list.
   if (NUMBER_IN_SYSTEM.test(scanned.text.slice(0, first.start))) return false
   // 2. 14. 26各10, 2个20: nobody knows whether the 2 is played, so it stays where its neighbours tell.
-  if (COUNT.test(scanned.text.slice(first.start)) || /[\r\n]\s*\d+[.\s]*$/.test(gap)) return false
-  const lastLine = piece.findLast(isSelectionToken)?.line ?? 0
-  const title = list.findLast((token) => isPlay(token) && (token.line <= lastLine || !play))
+  const isBehindCount = first.kind === '号码' && /[\r\n]\s*\d+[.\s]*$/.test(gap)
+  if (isBehindCount || COUNT.test(scanned.text.slice(first.start))) return false
+  const title = list.findLast(isPlay)
   if (title) {
     // 13-34 above 20-13 and 二中二各20: the first may be a group as well.
     const connector = previous.find(isPairConnector)
@@ -81,25 +81,21 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
       title === list.find(isPlay) &&
       piece.some(isPrice) &&
       !closesOrder(title, scanned)
-    return title.raw !== '' && !isGroup && !isSaid
+    return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid
   }
-  const isBelowPrice = isPricedInFront(previous)
-  if (!play) {
-    // 05各10 above 08各20 and 共30: the total is that of both.
-    const isTotalled = scanned.evidence.some(({ kind, start }) => kind === '合计' && start > first.start)
-    return PARTING.test(gap) && (isBelowPrice || !isTotalled)
-  }
+  if (!play) return PARTING.test(gap)
   // 05 06 07各10，三中三 above 05.17.29各20 may head that list as well.
   if (previous.at(-1) === play.title && previous.find(isPlay) === play.title)
     return first.kind === '生肖' || !mayTake(play.title, list)
   // 二中二05/18 22/31: a pair that is no group has no price yet.
-  if (previous.some(isPairConnector) && !mayTake(play.title, listOf(previous))) return false
+  if (previous.includes(play.title) && previous.some(isPairConnector) && !mayTake(play.title, listOf(previous)))
+    return false
   // Numbers without a play are 特码, too.
   if (play.title.normalized === '特码' && first.kind === '号码') return true
   if (isPricedInFront(piece)) return !mayTake(play.title, list)
   // Behind 平尾5尾100, the 8 of 8=50 18=50 is no tail.
   const isTable = !play.isHeading && NUMBER_TABLE.test(scanned.text.slice(first.start))
-  return isBelowPrice || isTable || !stillRules(play, list)
+  return isTable || isPricedInFront(previous) || !stillRules(play, list)
 }
 
 /** 平特鸡50，香港，平特狗50, 01各10老澳，香港 above 02各5: whose draw is it? */
