@@ -131,7 +131,6 @@ export interface SemanticControlScope {
   readonly ownership: 'message-wide-or-unresolved' | 'local-explicit-target'
   readonly evidenceTokenIds: readonly string[]
   readonly targetClauseIds: readonly string[]
-  readonly coreRelationFact: true
 }
 
 export interface SemanticClauseScope {
@@ -223,6 +222,25 @@ export function createClause(members: ClauseDraft): SemanticClause {
     ...(poolCombinationFacts && { poolCombinationFacts }),
   }
 }
+
+type IsolatedClauseDraft = Pick<ClauseDraft, 'clauseId' | 'sourceRange' | 'evidenceTokenIds'> & Partial<ClauseDraft>
+
+/** A clause beside the orders that nothing prices. It lists play and selections only if given. */
+export const createIsolatedClause = (
+  { parentScopeId }: Pick<SemanticClauseScope, 'parentScopeId'>,
+  members: IsolatedClauseDraft,
+): SemanticClause =>
+  createClause({
+    parentScopeId,
+    gameplayTokenIds: [],
+    selectionTokenIds: [],
+    pricingBindingIds: [],
+    boundaryEvidence: { kind: 'independent-strong-boundary', tokenIds: [], sourceRange: { start: 0, end: 0 } },
+    boundaryStrength: 'strong',
+    contextBindingSource: 'none',
+    relationsLinked: false,
+    ...members,
+  })
 
 export interface PricingBindingDraft
   extends Pick<ScopePricingBinding, 'bindingId' | 'kind' | 'targetClauseId' | 'basis' | 'sourceRole'> {

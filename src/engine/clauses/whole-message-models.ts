@@ -43,7 +43,6 @@ export const messageWideControl: ClauseRecogniser = (message) => {
         ownership: 'message-wide-or-unresolved',
         evidenceTokenIds,
         targetClauseIds: [],
-        coreRelationFact: true,
       },
     ],
   })

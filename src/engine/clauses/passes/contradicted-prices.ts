@@ -8,6 +8,7 @@ import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
   createBlockingIssue,
   createClauseScope,
+  createIsolatedClause,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
@@ -17,7 +18,7 @@ import { amountTokens } from '../facts/message-facts'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import type { PricedMarker } from '../prefilter/priced-markers'
 import { isStrongBoundary } from './clause-attachments'
-import { createIsolatedClause, freeClauseIds } from './withheld-tokens'
+import { freeClauseIds } from './withheld-tokens'
 
 /** The model without the prices of these clauses, which are open from then on. */
 export function withoutPrices(model: SemanticClauseScope, clauseIds: ReadonlySet<string>): SemanticClauseScope {

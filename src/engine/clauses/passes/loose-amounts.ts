@@ -8,6 +8,7 @@ import {
   createBlockingIssue,
   createClause,
   createClauseScope,
+  createIsolatedClause,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
@@ -17,7 +18,7 @@ import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-p
 import { isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
 import { extentOf } from './residual-cores'
-import { createIsolatedClause, freeClauseIds } from './withheld-tokens'
+import { freeClauseIds } from './withheld-tokens'
 
 /** 01各10=10 20: an amount that prices nothing leaves its clause open. */
 export const placeLooseAmounts: CorrectionPass = (filtered, model) => {

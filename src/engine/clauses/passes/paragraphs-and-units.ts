@@ -6,6 +6,7 @@ import { lyingWithin } from '../clause-message'
 import {
   createBlockingIssue,
   createClauseScope,
+  createIsolatedClause,
   namedTokens,
   pricesOf,
   type ScopePricingBinding,
@@ -18,7 +19,7 @@ import { hasSemanticParagraphBarrier } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import { isClosed } from './clause-attachments'
 import { extentOf } from './residual-cores'
-import { createIsolatedClause, createNote, freeClauseIds, withUnit } from './withheld-tokens'
+import { createNote, freeClauseIds, withUnit } from './withheld-tokens'
 
 /** An unpriced clause that reaches over a blank line. */
 export const reportParagraphCrossings: CorrectionPass = ({ message: { sourceText, tokens } }, model) => {

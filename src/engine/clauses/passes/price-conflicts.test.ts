@@ -91,7 +91,6 @@ const CONTROL: SemanticControlScope = {
   ownership: 'local-explicit-target',
   evidenceTokenIds: [],
   targetClauseIds: [],
-  coreRelationFact: true,
 }
 
 test('a price that whole clauses share is owned though it stands in none of them', () => {

@@ -11,6 +11,7 @@ import {
   createBlockingIssue,
   createClause,
   createClauseScope,
+  createIsolatedClause,
   namedTokens,
   pricesOf,
   type SemanticClause,
@@ -36,7 +37,7 @@ import {
   strongBoundaries,
 } from './clause-attachments'
 import { extentOf } from './residual-cores'
-import { createIsolatedClause, createNote, freeClauseIds } from './withheld-tokens'
+import { createNote, freeClauseIds } from './withheld-tokens'
 
 /** Doubtful tokens that no clause owns join one, or stand as clauses of their own. */
 export const placeUnownedTokens: CorrectionPass = (filtered, model) => {

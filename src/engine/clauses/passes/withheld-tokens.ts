@@ -4,10 +4,10 @@ import { isBlankNoise } from '../../evidence/token-questions'
 import { masked, type SourceRange } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import {
-  type ClauseDraft,
   createBlockingIssue,
   createClause,
   createClauseScope,
+  createIsolatedClause,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
@@ -125,26 +125,6 @@ export const noteBareDeclarations: CorrectionPass = ({ bareDeclarationTokenIds: 
   ids.size > 0 ? withIssues(model, [createNote('declared-total-ignored', [...ids])]) : model
 
 // What the passes make of tokens that they cannot place.
-
-type IsolatedClauseDraft = Pick<SemanticClause, 'clauseId' | 'sourceRange' | 'evidenceTokenIds'> &
-  Partial<Pick<ClauseDraft, 'gameplayTokenIds' | 'selectionTokenIds' | 'boundaryEvidence'>>
-
-/** A clause that nothing prices and that says nothing of its neighbours. It lists play and selections only if given. */
-export const createIsolatedClause = (
-  { parentScopeId }: SemanticClauseScope,
-  members: IsolatedClauseDraft,
-): SemanticClause =>
-  createClause({
-    parentScopeId,
-    gameplayTokenIds: [],
-    selectionTokenIds: [],
-    pricingBindingIds: [],
-    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', []),
-    boundaryStrength: 'strong',
-    contextBindingSource: 'none',
-    relationsLinked: false,
-    ...members,
-  })
 
 /** An issue that keeps nothing open. */
 export const createNote = (

@@ -15,7 +15,6 @@ test('what names no clause, or rules the whole message, concerns every clause', 
         ownership: 'message-wide-or-unresolved',
         evidenceTokenIds: ['evidence-4'],
         targetClauseIds: ['clause-1'],
-        coreRelationFact: true,
       },
     ],
   })

@@ -9,7 +9,6 @@ import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../..
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
-import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
@@ -122,7 +121,6 @@ function readBlock(
 }
 
 interface Block extends TitledRuns {
-  readonly capability: GameplayCapability
   readonly sourceRange: SourceRange
   /** 复式 on the line of the title, or of its only run: each run is a pool. */
   readonly modes: readonly SemanticEvidence[]
@@ -139,7 +137,7 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
   const capability = executableCapability(gameplay.normalized)
   const isPlayed = modes.length === 0 || capability?.grouping.allowedKinds.includes('system-combination')
   return capability && isPlayed
-    ? { capability, sourceRange: { start: Math.min(gameplay.start, start), end }, modes, ...titled }
+    ? { sourceRange: { start: Math.min(gameplay.start, start), end }, modes, ...titled }
     : undefined
 }
 

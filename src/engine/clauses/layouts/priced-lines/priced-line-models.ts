@@ -18,12 +18,10 @@ import { termsOf } from '../pools/shared-system-pool'
 import { hasPerNumberMarker } from '../splits/segment-flags'
 import { isGroupingTerm } from '../splits/segment-handoffs'
 import type { IndependentLineBlockLayout } from './priced-line-cuts'
-import type { LineSignal } from './priced-line-signals'
 
 /** A message whose lines are read one after the other. */
 interface PricedLineScene {
   readonly layout: IndependentLineBlockLayout
-  readonly signals: ReadonlySet<LineSignal>
   readonly build: ClauseBuilders
 }
 

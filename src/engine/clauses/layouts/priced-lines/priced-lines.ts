@@ -59,7 +59,7 @@ function composeIndependentPricedLineBlocks(
   for (const businessLine of businessLines) {
     const isolated = previous?.locallyClosed ? isolateUnownedPriceBeforeHeading(message, businessLine) : undefined
     for (const line of isolated ?? [businessLine]) {
-      const built = buildLine({ layout, signals, build }, line, previous)
+      const built = buildLine({ layout, build }, line, previous)
       if (!previous && !mayStandFirst(built, layout, signals)) return undefined
 
       const model = clausesOfLine(built, { layout, previous, number: models.length + 1, clauseCount, bindingCount })

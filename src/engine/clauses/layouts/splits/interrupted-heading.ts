@@ -11,14 +11,12 @@ import {
   withTokens,
 } from '../../clause-message'
 import {
-  type ClauseDraft,
   createBlockingIssue,
-  createClause,
   createClauseScope,
-  type SemanticClause,
+  createIsolatedClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { boundaryFromTokens, sourceRange } from '../../facts/clause-tokens'
+import { sourceRange } from '../../facts/clause-tokens'
 
 /** 香港 and a word that nobody knows, then 01.02各10 on the next line: the region may not be meant for the order. */
 export const interruptedLeadingRegionHeadingScope: ClauseRecogniser = (message, build) => {
@@ -28,9 +26,8 @@ export const interruptedLeadingRegionHeadingScope: ClauseRecogniser = (message, 
 
   const { interruption, isRoleFree } = heading
   const evidenceTokenIds = idsOf(interruption)
-  const clause = openClause({
+  const clause = createIsolatedClause(model, {
     clauseId: 'semantic-interrupted-region-heading-clause-1',
-    parentScopeId: model.parentScopeId,
     sourceRange: sourceRange(interruption, 0, 0),
     evidenceTokenIds,
   })
@@ -105,19 +102,3 @@ function withoutHeading(
     !issues.some(({ coreRelationFact }) => coreRelationFact)
   return isClosed ? { ...model, clauses, issues } : undefined
 }
-
-type OpenClauseDraft = Pick<ClauseDraft, 'clauseId' | 'parentScopeId' | 'sourceRange' | 'evidenceTokenIds'> &
-  Partial<Pick<ClauseDraft, 'gameplayTokenIds' | 'selectionTokenIds'>>
-
-/** What stands beside the orders and belongs to none of them. */
-export const openClause = (members: OpenClauseDraft): SemanticClause =>
-  createClause({
-    gameplayTokenIds: [],
-    selectionTokenIds: [],
-    pricingBindingIds: [],
-    boundaryEvidence: boundaryFromTokens('independent-strong-boundary', []),
-    boundaryStrength: 'strong',
-    contextBindingSource: 'none',
-    relationsLinked: false,
-    ...members,
-  })

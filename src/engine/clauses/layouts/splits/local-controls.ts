@@ -7,6 +7,7 @@ import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } fr
 import {
   createBlockingIssue,
   createClauseScope,
+  createIsolatedClause,
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
@@ -15,7 +16,6 @@ import {
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { controlTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { isClosedModel } from '../../nested-models'
-import { openClause } from './interrupted-heading'
 
 /** 不要01各10, and 02各5 on the next line: what is cancelled stands apart, the rest goes on. */
 export const locallyIsolatedControlScope: ClauseRecogniser = (message, build) => {
@@ -50,12 +50,10 @@ function withControls(
   model: SemanticClauseScope,
   controlled: readonly SourceRange[],
 ): SemanticClauseScope {
-  const { parentScopeId } = model
   const clauses = controlled.map(({ start, end }, place) => {
     const governed = lyingWithin(message.tokens, start, end)
-    return openClause({
+    return createIsolatedClause(model, {
       clauseId: `semantic-controlled-clause-${place + 1}`,
-      parentScopeId,
       sourceRange: { start, end },
       evidenceTokenIds: idsOf(governed),
       gameplayTokenIds: idsOf(governed.filter(({ kind }) => kind === '玩法')),
@@ -67,7 +65,6 @@ function withControls(
       ownership: 'local-explicit-target',
       evidenceTokenIds,
       targetClauseIds: [clauseId],
-      coreRelationFact: true,
     }),
   )
   const isCancelled = controlTokens(message).some(({ kind }) => kind === '撤销')

@@ -80,7 +80,7 @@ export function buildAmountSegment(
   const { local, isLast } = segment
   const context = readUpTo(message, previous, segment.range.end)
   const capability = resolveSemanticGameplayCapability(context.gameplay?.normalized)
-  const judged: JudgedSegment = { message, local, model, capability, isLast, isClosed, needsGameplay }
+  const judged: JudgedSegment = { message, local, model, capability, isLast, isClosed }
   const hasLeftPlay = context.gameplay && leavesPlay(judged, context.gameplay)
   return {
     model,

@@ -12,7 +12,7 @@ function judged(note: string): JudgedSegment {
   const message = messageOf(note)
   const model = genericClauseSegmentation(message)
   const capability = resolveSemanticGameplayCapability(gameplayTokens(message).at(-1)?.normalized)
-  return { message, local: message, model, capability, isLast: false, isClosed: true, needsGameplay: false }
+  return { message, local: message, model, capability, isLast: false, isClosed: true }
 }
 
 const left = (segment: JudgedSegment): string =>

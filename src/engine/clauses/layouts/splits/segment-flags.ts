@@ -50,8 +50,6 @@ export interface JudgedSegment {
   readonly capability: GameplayCapability | undefined
   readonly isLast: boolean
   readonly isClosed: boolean
-  /** Its selections are a group for the play before it, and nothing says otherwise. */
-  readonly needsGameplay: boolean
 }
 
 export function precedingSegment(segment: JudgedSegment): PrecedingSegment {

@@ -3,7 +3,12 @@ import type { SemanticGroupRangeFacts } from '../../../evidence/roles/bracket-gr
 import { isPositiveAmount } from '../../../evidence/token-questions'
 import { ANY_LINE_BREAK } from '../../../language/source-text'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
-import { createBlockingIssue, createClause, createClauseScope, type SemanticClauseScope } from '../../clause-scope'
+import {
+  createBlockingIssue,
+  createClauseScope,
+  createIsolatedClause,
+  type SemanticClauseScope,
+} from '../../clause-scope'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
 
@@ -52,18 +57,14 @@ function modelPartedAt(
   const parentScopeId = 'semantic-localized-unmatched-group-parent-1'
   const keep = (id: string): string => id
   const closed = adoptNestedModel(model, { offset: sound.start, parentScopeId, clauseId: keep, bindingId: keep })
-  const strayClause = createClause({
+  const strayClause = createIsolatedClause(closed, {
     clauseId: 'semantic-localized-unmatched-group-clause-1',
-    parentScopeId,
     sourceRange: stray,
     evidenceTokenIds: idsOf(strayTokens),
     gameplayTokenIds: idsOf(plays),
     selectionTokenIds: idsOf(strayTokens.filter(isSelectionToken)),
-    pricingBindingIds: [],
     boundaryEvidence: boundaryFromTokens('independent-strong-boundary', [lineEnd]),
-    boundaryStrength: 'strong',
     contextBindingSource: 'explicit-local',
-    relationsLinked: false,
   })
   return createClauseScope({
     parentScopeId,

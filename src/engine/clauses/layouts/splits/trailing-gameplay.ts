@@ -24,6 +24,7 @@ import {
 import {
   createBlockingIssue,
   createClauseScope,
+  createIsolatedClause,
   namedTokens,
   type SemanticClause,
   type SemanticClauseScope,
@@ -42,7 +43,6 @@ import { confirmedFixedGroupsWithSharedSuffixScope } from '../groups/suffix-pric
 import { acceptsSelection } from '../line-local/business-lines'
 import { confirmedSharedPoolMultipleGameplaysScope, MOST_PLAYS } from '../pools/pool-for-gameplays'
 import { confirmedSharedSystemPoolScope, systemTerms } from '../pools/shared-system-pool'
-import { openClause } from './interrupted-heading'
 
 /** 特码01各10，02.03三中三: behind a closed order, a title that has nothing to be paid with. */
 export const trailingUnboundGameplayScope: ClauseRecogniser = (message, build) => {
@@ -57,9 +57,8 @@ export const trailingUnboundGameplayScope: ClauseRecogniser = (message, build) =
 
   const suffix = message.tokens.filter((token) => token.start >= start)
   const range = sourceRange(suffix, gameplay.start, message.sourceText.length)
-  const clause = openClause({
+  const clause = createIsolatedClause(model, {
     clauseId: semanticRecursiveClauseIdentity(model.parentScopeId, range, 'unbound-gameplay'),
-    parentScopeId: model.parentScopeId,
     sourceRange: range,
     evidenceTokenIds: idsOf(suffix),
     gameplayTokenIds: [gameplay.id],

@@ -4,12 +4,17 @@ import { isPlaceCommand } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
-import { createBlockingIssue, createClauseScope, namedTokens, type SemanticClause } from '../../clause-scope'
+import {
+  createBlockingIssue,
+  createClauseScope,
+  createIsolatedClause,
+  namedTokens,
+  type SemanticClause,
+} from '../../clause-scope'
 import { amountRelationEnd, pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
-import { openClause } from './interrupted-heading'
 import { byPlace, LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'
 
 const isPlaceWord = (token: SemanticEvidence): boolean => hasKnowledge(token, PLACE_WORD)
@@ -37,11 +42,9 @@ export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (
   if (!settled.some(({ pricingBindingIds }) => pricingBindingIds.length > 0)) return undefined
   if (!mayLeaveOthersOpen && settled.length < model.clauses.length) return undefined
 
-  const { parentScopeId } = model
   const range = { start: removed[0]?.start ?? prefix.start, end }
-  const clause = openClause({
-    clauseId: semanticRecursiveClauseIdentity(parentScopeId, range, 'incomplete-place-prefix'),
-    parentScopeId,
+  const clause = createIsolatedClause(model, {
+    clauseId: semanticRecursiveClauseIdentity(model.parentScopeId, range, 'incomplete-place-prefix'),
     sourceRange: range,
     evidenceTokenIds: idsOf(removed),
     gameplayTokenIds: idsOf(removed.filter(({ kind }) => kind === '玩法')),
