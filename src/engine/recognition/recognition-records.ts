@@ -176,6 +176,18 @@ export interface SemanticPendingDiagnosticTask {
   refine(): readonly SemanticClauseOutcome[]
 }
 
+/** What that search cost and found. */
+export interface PendingExclusionObservation {
+  readonly trials: number
+  readonly candidateCount: number
+  readonly provedBlocks: number
+  readonly fallbackBlocks: number
+  readonly limitFallbacks: number
+  readonly reusedBlocks: number
+}
+
+export interface MessageExclusionObservation extends PendingExclusionObservation, MessageRange {}
+
 export interface UnknownSurfaceDiagnostic {
   readonly level: 'core-slot' | 'trailing-noise' | 'auxiliary'
   readonly blocksRecognition: boolean
@@ -228,4 +240,5 @@ export interface PrimaryRecognitionOptions {
   readonly registeredNicknameKeys?: readonly string[]
   readonly originalConfirmationReplyRanges?: readonly PastedRange[]
   readonly deferPendingDiagnostics?: (task: SemanticPendingDiagnosticTask) => void
+  readonly onPendingExclusionObservation?: (observation: MessageExclusionObservation) => void
 }

@@ -9,15 +9,7 @@ const readAgain = (text: string) => runSemanticFormalMessagePipeline(text)
 
 /** What may be left out of the open clauses of a message, and what it cost to find out. */
 function excluded(text: string, { run = readAgain, pipeline = readAgain(text) } = {}) {
-  let trials = 0
-  const verifier = createSemanticPendingExclusionVerifier({
-    sourceText: text,
-    baseline: pipeline,
-    run: (trialText) => {
-      trials += 1
-      return run(trialText)
-    },
-  })
+  const verifier = createSemanticPendingExclusionVerifier({ sourceText: text, baseline: pipeline, run })
   const open = pipeline.constraintPlan.solutions.filter(({ state }) => state !== 'closed')
   const proofs = pipeline.scope.clauses
     .filter(({ clauseId }) => open.some((solution) => solution.clauseId === clauseId))
@@ -28,7 +20,7 @@ function excluded(text: string, { run = readAgain, pipeline = readAgain(text) } 
       return refined.exclusionProof ?? []
     })
   const told = proofs.map(({ sourceRange, prompt }) => `${prompt}〈${text.slice(sourceRange.start, sourceRange.end)}〉`)
-  return { told: told.join(' '), trials }
+  return { told: told.join(' '), ...verifier.observation() }
 }
 
 test.each([
@@ -60,7 +52,7 @@ test('letters that stick to the end of an amount', () => {
 test('two ways to close a clause prove neither', () => {
   // Reads over the letter that is left.
   const run = (text: string) => readAgain(text.replace(/[xy]/, ' '))
-  expect(excluded('05各x y10', { run }).told).toBe('')
+  expect(excluded('05各x y10', { run })).toMatchObject({ told: '', candidateCount: 2, fallbackBlocks: 1 })
 })
 
 test('a clause that closes as another order is no proof, nor is one that changes its neighbour', () => {
@@ -81,8 +73,8 @@ test('a run that fails counts, and the search goes on', () => {
 
 test('the clauses of a message share twelve trials, and a long message has none', () => {
   const eightTrials = '05各a b10\n06各c d10'
-  expect(excluded(`${eightTrials}\n08各g10`)).toMatchObject({ trials: 9 })
-  expect(excluded(`${eightTrials}\n07各e f10\n08各g10`)).toMatchObject({ trials: 11 })
-  expect(excluded('05各a b c d e f g10')).toMatchObject({ trials: 0 })
-  expect(excluded(`05各abc10${' '.repeat(2041)}`)).toMatchObject({ trials: 0 })
+  expect(excluded(`${eightTrials}\n08各g10`)).toMatchObject({ trials: 9, limitFallbacks: 0 })
+  expect(excluded(`${eightTrials}\n07各e f10\n08各g10`)).toMatchObject({ trials: 11, limitFallbacks: 1 })
+  expect(excluded('05各a b c d e f g10')).toMatchObject({ trials: 0, candidateCount: 7, limitFallbacks: 1 })
+  expect(excluded(`05各abc10${' '.repeat(2041)}`)).toMatchObject({ trials: 0, limitFallbacks: 1 })
 })

@@ -5,7 +5,12 @@ import { tokenIndex } from '../../evidence/token-index'
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
 import type { SemanticFormalMessagePipelineResult } from '../../readings/message-pipeline'
-import type { SemanticExclusionProof, SemanticFailureDiagnostic, SemanticUnknownEvidence } from '../recognition-records'
+import type {
+  PendingExclusionObservation,
+  SemanticExclusionProof,
+  SemanticFailureDiagnostic,
+  SemanticUnknownEvidence,
+} from '../recognition-records'
 import {
   businessJson,
   captureSemanticPendingExclusionBaseline,
@@ -33,29 +38,49 @@ const SEMANTIC_PENDING_EXCLUSION_LIMITS = {
 
 const LIMITS = SEMANTIC_PENDING_EXCLUSION_LIMITS
 
+interface SemanticPendingExclusionVerifier {
+  /** The diagnostic itself, or a copy with its proof. */
+  refine(diagnostic: SemanticFailureDiagnostic, originalBlockRange: SourceRange): SemanticFailureDiagnostic
+  observation(): PendingExclusionObservation
+}
+
 /** Made for one message, whose clauses share its trials. */
 export function createSemanticPendingExclusionVerifier(input: {
   readonly sourceText: string
   readonly baseline: SemanticPendingExclusionBaseline | SemanticFormalMessagePipelineResult
   /** It may fail; then that text proves nothing. */
   readonly run: (trialText: string) => SemanticFormalMessagePipelineResult
-}): {
-  /** The diagnostic itself, or a copy with its proof. */
-  refine(diagnostic: SemanticFailureDiagnostic, originalBlockRange: SourceRange): SemanticFailureDiagnostic
-} {
+}): SemanticPendingExclusionVerifier {
   const { sourceText, baseline, run } = input
   const message: VerifiedMessage = {
     sourceText,
     baseline: 'facts' in baseline ? baseline : captureSemanticPendingExclusionBaseline(baseline),
     trials: createTrials(sourceText, run),
   }
+  const found = { candidateCount: 0, provedBlocks: 0, fallbackBlocks: 0, limitFallbacks: 0 }
+
+  function proofFor(diagnostic: SemanticFailureDiagnostic, originalBlockRange: SourceRange): ExclusionProof | Verdict {
+    const block = unknownBlock(message, diagnostic, originalBlockRange)
+    if (typeof block === 'string') return block
+    const candidates = candidatesFor(message, block)
+    if (typeof candidates === 'string') return candidates
+    found.candidateCount += candidates.length
+    return proofAmong(message, block.range, candidates)
+  }
+
   return {
     refine: (diagnostic, originalBlockRange) => {
-      const block = unknownBlock(message, diagnostic, originalBlockRange)
-      const candidates = block && candidatesFor(message, block)
-      const exclusionProof = candidates && proofAmong(message, block.range, candidates)
-      return exclusionProof ? { ...diagnostic, exclusionProof } : diagnostic
+      const exclusionProof = proofFor(diagnostic, originalBlockRange)
+      if (exclusionProof === 'nothing-unknown') return diagnostic
+      if (typeof exclusionProof === 'string') {
+        found.fallbackBlocks += 1
+        if (exclusionProof === 'over-limit') found.limitFallbacks += 1
+        return diagnostic
+      }
+      found.provedBlocks += 1
+      return { ...diagnostic, exclusionProof }
     },
+    observation: () => ({ trials: message.trials.count(), ...found, reusedBlocks: 0 }),
   }
 }
 
@@ -66,6 +91,9 @@ interface VerifiedMessage {
 }
 
 type ExclusionProof = readonly SemanticExclusionProof[]
+
+/** Why a diagnostic stays as it is. */
+type Verdict = 'nothing-unknown' | 'unproven' | 'over-limit'
 
 // What may be left out
 
@@ -79,13 +107,14 @@ function unknownBlock(
   { sourceText, baseline }: VerifiedMessage,
   { unknownEvidence }: SemanticFailureDiagnostic,
   originalBlockRange: SourceRange,
-): UnknownBlock | undefined {
-  if (sourceText.length > LIMITS.messageLength || isTooLong(originalBlockRange)) return undefined
+): UnknownBlock | Verdict {
+  if (sourceText.length > LIMITS.messageLength || isTooLong(originalBlockRange)) return 'over-limit'
 
   const { range, ownedUnknown } = semanticPendingDiagnosticOwnership(baseline, originalBlockRange)
   const listedIds = new Set(unknownEvidence.map(({ tokenId }) => tokenId))
   const unlisted = ownedUnknown.filter(({ id }) => !listedIds.has(id)).flatMap(unknownEvidenceOf)
-  return isTooLong(range) ? undefined : { range, unknownEvidence: [...unknownEvidence, ...unlisted] }
+  if (unknownEvidence.length + unlisted.length === 0) return 'nothing-unknown'
+  return isTooLong(range) ? 'over-limit' : { range, unknownEvidence: [...unknownEvidence, ...unlisted] }
 }
 
 const isTooLong = ({ start, end }: SourceRange): boolean => end - start > LIMITS.blockLength
@@ -94,7 +123,7 @@ const isTooLong = ({ start, end }: SourceRange): boolean => end - start > LIMITS
 function candidatesFor(
   { sourceText, baseline }: VerifiedMessage,
   { range, unknownEvidence }: UnknownBlock,
-): readonly SourceRange[] | undefined {
+): readonly SourceRange[] | Verdict {
   const index = tokenIndex(baseline.evidence)
   const unknownWords = unknownEvidence
     .filter(({ reasonCode }) => reasonCode === 'unknown-business-surface')
@@ -106,15 +135,15 @@ function candidatesFor(
   const segmenter = new Intl.Segmenter('und', { granularity: 'grapheme' })
   const candidates = new Map<string, SourceRange>()
   for (const { start, end, graphemeCount } of unknownWords.flatMap((token) => excludableRuns(token, segmenter))) {
-    if (graphemeCount > LIMITS.graphemes) return undefined
+    if (graphemeCount > LIMITS.graphemes) return 'over-limit'
     // 1a2 without the letter is another number.
     const before = sourceText.slice(Math.max(0, start - 2), start)
     const isBetweenDigits = /\p{N}$/u.test(before) && /^\p{N}/u.test(sourceText.slice(end, end + 2))
-    if (isBetweenDigits) return undefined
+    if (isBetweenDigits) return 'unproven'
     candidates.set(exclusionRangeKey({ start, end }), { start, end })
   }
   return candidates.size > LIMITS.candidates
-    ? undefined
+    ? 'over-limit'
     : [...candidates.values()].toSorted((a, b) => a.start - b.start)
 }
 
@@ -147,6 +176,7 @@ interface ExclusionTrials {
   /** The same with blanks in their place. */
   masking(ranges: readonly SourceRange[]): ExclusionTrial | undefined
   hasLeft(count: number): boolean
+  count(): number
 }
 
 function createTrials(
@@ -174,6 +204,7 @@ function createTrials(
     deleting: (ranges) => runTrial(ranges, ''),
     masking: (ranges) => runTrial(ranges, ' '),
     hasLeft: (wanted) => count + wanted <= LIMITS.trials,
+    count: () => count,
   }
 }
 
@@ -211,18 +242,20 @@ function proofAmong(
   message: VerifiedMessage,
   range: SourceRange,
   candidates: readonly SourceRange[],
-): ExclusionProof | undefined {
+): ExclusionProof | Verdict {
   const { trials } = message
-  if (candidates.length === 0 || !trials.hasLeft(2 * candidates.length)) return undefined
+  if (candidates.length === 0) return 'unproven'
+  if (!trials.hasLeft(2 * candidates.length)) return 'over-limit'
 
   const [proved, otherProved] = candidates.filter((candidate) => isProved(message, range, [candidate]))
-  if (otherProved) return undefined
+  if (otherProved) return 'unproven'
   if (proved) return [{ sourceRange: proved, prompt: promptFor(message, proved) }]
 
-  if (candidates.length < 2 || candidates.length > LIMITS.jointCandidates || !trials.hasLeft(2)) return undefined
+  if (candidates.length < 2 || candidates.length > LIMITS.jointCandidates) return 'unproven'
+  if (!trials.hasLeft(2)) return 'over-limit'
   return isProved(message, range, candidates)
     ? candidates.map((sourceRange) => ({ sourceRange, prompt: '这些字符需确认' }))
-    : undefined
+    : 'unproven'
 }
 
 function promptFor({ trials }: VerifiedMessage, candidate: SourceRange): string {

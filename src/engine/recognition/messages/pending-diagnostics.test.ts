@@ -1,5 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { PrimaryRecognitionOptions, SemanticPendingDiagnosticTask } from '../recognition-records'
+import type {
+  MessageExclusionObservation,
+  PrimaryRecognitionOptions,
+  SemanticPendingDiagnosticTask,
+} from '../recognition-records'
 import { analysed, segmentsOf } from './analyses-for-tests'
 import { clauseOutcomesOf } from './clause-outcomes'
 import { withPendingDiagnostics } from './pending-diagnostics'
@@ -14,6 +18,10 @@ vi.mock('../diagnostics/exclusion-verifier', () => ({
       const exclusionProof = [{ sourceRange: { start, end: start + 1 }, prompt: '' }]
       return search.findsProof ? { ...diagnostic, exclusionProof } : diagnostic
     },
+    observation: () => ({
+      ...{ trials: 1, candidateCount: 1, limitFallbacks: 0, reusedBlocks: 0 },
+      ...{ provedBlocks: Number(search.findsProof), fallbackBlocks: Number(!search.findsProof) },
+    }),
   }),
 }))
 
@@ -25,11 +33,19 @@ function diagnosed(notes: readonly string[], options: PrimaryRecognitionOptions 
 }
 
 test('each failed clause is searched in its message, equal ones once', () => {
-  const outcomes = diagnosed(['甲：01各10', '乙：05', '丙：05'])
+  const observations: MessageExclusionObservation[] = []
+  const outcomes = diagnosed(['甲：01各10', '乙：05', '丙：05'], {
+    onPendingExclusionObservation: (observation) => observations.push(observation),
+  })
 
   const proofs = outcomes.map(({ failureDiagnostic }) => failureDiagnostic?.exclusionProof?.[0]?.sourceRange)
   expect(proofs).toEqual([undefined, { start: 0, end: 1 }, { start: 0, end: 1 }])
   expect(search.refined).toBe(1)
+  expect(observations).toMatchObject([
+    { sourceStart: 0, sourceEnd: 5, trials: 0, provedBlocks: 0 },
+    { sourceStart: 6, sourceEnd: 8, provedBlocks: 1, reusedBlocks: 0 },
+    { sourceStart: 9, sourceEnd: 11, provedBlocks: 2, reusedBlocks: 1 },
+  ])
 })
 
 test('that nothing was found is known for the next equal message too', () => {

@@ -8,7 +8,9 @@ import {
 import { createSemanticPendingExclusionVerifier } from '../diagnostics/exclusion-verifier'
 import {
   type EvidenceScanner,
+  type MessageExclusionObservation,
   outcomesOfMessage,
+  type PendingExclusionObservation,
   type PrimaryRecognitionOptions,
   type SemanticClauseOutcome,
   type SemanticExclusionProof,
@@ -31,6 +33,7 @@ interface PendingDiagnosticInput {
   readonly isPlayInDoubt?: boolean
   readonly scanner?: EvidenceScanner
   readonly proofCache?: ExclusionProofCache
+  readonly observe?: (observation: MessageExclusionObservation) => void
 }
 
 /** The same outcomes; the failed ones know what they own and, unless put off, what may be left out. */
@@ -39,7 +42,7 @@ export function withPendingDiagnostics(
   analyses: readonly SemanticMessageAnalysis[],
   options: PrimaryRecognitionOptions,
 ): readonly SemanticClauseOutcome[] {
-  const { deferPendingDiagnostics } = options
+  const { deferPendingDiagnostics, onPendingExclusionObservation } = options
   const proofCaches = new Map<string, ExclusionProofCache>()
   const refined = new Map<SemanticClauseOutcome, SemanticClauseOutcome>()
 
@@ -47,7 +50,10 @@ export function withPendingDiagnostics(
     const failed = outcomesOfMessage(outcomes, analysis).filter(
       ({ projection, failureDiagnostic }) => !projection.ok && failureDiagnostic,
     )
-    if (failed.length === 0) continue
+    if (failed.length === 0) {
+      onPendingExclusionObservation?.({ ...placeOf(analysis), ...NOTHING_SEARCHED })
+      continue
+    }
 
     const baseline = captureSemanticPendingExclusionBaseline(analysis.formalPipeline)
     const owned = failed.map((outcome) => withOwnedRange(outcome, baseline))
@@ -57,6 +63,20 @@ export function withPendingDiagnostics(
     for (const [place, outcome] of failed.entries()) refined.set(outcome, latest[place] ?? outcome)
   }
   return outcomes.map((outcome) => refined.get(outcome) ?? outcome)
+}
+
+const placeOf = ({ sourceOffset, sourceEnd }: SemanticMessageAnalysis) => ({
+  sourceStart: sourceOffset,
+  sourceEnd,
+})
+
+const NOTHING_SEARCHED: PendingExclusionObservation = {
+  trials: 0,
+  candidateCount: 0,
+  provedBlocks: 0,
+  fallbackBlocks: 0,
+  limitFallbacks: 0,
+  reusedBlocks: 0,
 }
 
 function withOwnedRange(
@@ -82,7 +102,7 @@ function taskInput(
   baseline: SemanticPendingExclusionBaseline,
   outcomes: readonly SemanticClauseOutcome[],
   proofCaches: Map<string, ExclusionProofCache>,
-  { evidenceScanner }: PrimaryRecognitionOptions,
+  { evidenceScanner, onPendingExclusionObservation }: PrimaryRecognitionOptions,
 ): PendingDiagnosticInput {
   const proofCache = reusableCoreKey === undefined ? undefined : sharedProofs(proofCaches, reusableCoreKey)
   return {
@@ -95,6 +115,7 @@ function taskInput(
     ...(isPlayInDoubt && { isPlayInDoubt }),
     ...(evidenceScanner && { scanner: evidenceScanner }),
     ...(proofCache && { proofCache }),
+    ...(onPendingExclusionObservation && { observe: onPendingExclusionObservation }),
   }
 }
 
@@ -119,7 +140,7 @@ function pendingDiagnosticTask(input: PendingDiagnosticInput): SemanticPendingDi
 }
 
 function refinedOutcomes(input: PendingDiagnosticInput): readonly SemanticClauseOutcome[] {
-  const { sourceText, baseline, scanner, proofCache } = input
+  const { sourceRange, sourceText, baseline, scanner, proofCache, observe } = input
   const { inheritedRegions, isPlayInDoubt } = input
   const verifier = createSemanticPendingExclusionVerifier({
     sourceText,
@@ -132,20 +153,39 @@ function refinedOutcomes(input: PendingDiagnosticInput): readonly SemanticClause
       }),
   })
 
-  return input.outcomes.map((outcome) => {
+  let reusedProofs = 0
+  let reusedFallbacks = 0
+  const outcomes = input.outcomes.map((outcome) => {
     const { failureDiagnostic } = outcome
     if (!failureDiagnostic) return outcome
 
     const range = rangeInMessage(outcome)
     const reuseKey = `${range.start}:${range.end}`
     const known = proofCache?.get(reuseKey)
-    if (known) return { ...outcome, failureDiagnostic: { ...failureDiagnostic, exclusionProof: known } }
-    if (known === null) return outcome
+    if (known) {
+      reusedProofs += 1
+      return { ...outcome, failureDiagnostic: { ...failureDiagnostic, exclusionProof: known } }
+    }
+    if (known === null) {
+      reusedFallbacks += 1
+      return outcome
+    }
 
     const verified = verifier.refine(failureDiagnostic, range)
     proofCache?.set(reuseKey, verified.exclusionProof ?? null)
     return { ...outcome, failureDiagnostic: verified }
   })
+
+  const found = verifier.observation()
+  observe?.({
+    sourceStart: sourceRange.start,
+    sourceEnd: sourceRange.end,
+    ...found,
+    provedBlocks: found.provedBlocks + reusedProofs,
+    fallbackBlocks: found.fallbackBlocks + reusedFallbacks,
+    reusedBlocks: reusedProofs + reusedFallbacks,
+  })
+  return outcomes
 }
 
 /** Where an outcome stands in its message. */
