@@ -102,7 +102,6 @@ export function hasSemanticPotentialOpaqueBusinessRole(
     isBusinessWord(surface, contextualKnowledgeIds) ||
     surface === '澳门新的' ||
     (/^[0-9０-９]+$/u.test(beforeRaw) && GROUP_ENDING.test(surface)) ||
-    (/^[0-9０-９]$/u.test(afterRaw) && HOLDS_DIGIT.test(surface)) ||
     (isZodiac(afterRaw) && /^平./su.test(surface)) ||
     resolveAttributeFromRegistry(surface).ok ||
     describesAttribute(surface, beforeRaw, afterRaw) ||
@@ -120,9 +119,6 @@ const VALUE_SLOTS = ['zodiac', 'attribute', 'amount'] as const
 
 /** 8段, 3字头 and 30多的 name groups of numbers, and 3全中 a play: they are not the numbers 08, 03 and 30. */
 const GROUP_ENDING = /^(?:(?:[尾合段门字]|开头|[多几][的个])\p{L}*|全中)$/u
-
-/** 带8的各10: all numbers with an 8. */
-const HOLDS_DIGIT = /^(?:所有)?[带含有]有?$|^所有$/u
 
 /** Text recognition takes the digit 0 for a letter. */
 const DIGIT_AND_LETTER_O = /^(?:[0-9０-９][OoＯｏ]|[OoＯｏ][0-9０-９])$/u
