@@ -110,13 +110,13 @@ function reducedOrders(
 ): readonly SemanticClause[] {
   const earlier = model.clauses.filter(({ sourceRange }) => sourceRange.end <= Math.min(word.start, taken.start))
   const holding = earlier.findLast(({ selectionTokenIds }) =>
-    namedTokens(tokens, selectionTokenIds).some((selection) => holds(selection, taken)),
+    namedTokens(tokens, selectionTokenIds).some((selection) => holdsSelection(selection, taken)),
   )
   const lastAmount = tokenIndex(tokens).before(word.start, '金额')
   const amountIds = holding ? amountIdsOf(model, holding) : idsOf(lastAmount ? [lastAmount] : [])
   return earlier.filter((clause) => amountIdsOf(model, clause).some((id) => amountIds.includes(id)))
 }
 
-const holds = (selection: SemanticEvidence, taken: SemanticEvidence): boolean =>
+export const holdsSelection = (selection: SemanticEvidence, taken: SemanticEvidence): boolean =>
   selection.normalized === taken.normalized ||
   selectionSource(selection)?.expandedValues.includes(taken.normalized) === true

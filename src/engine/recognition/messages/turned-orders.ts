@@ -1,3 +1,5 @@
+import { holdsSelection } from '../../clauses/passes/changed-orders'
+import { isSelectionToken } from '../../evidence/evidence-token'
 import { shares } from '../../evidence/scan-text'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
@@ -13,16 +15,40 @@ export function withTurnedOrders(
   outcomes: readonly SemanticClauseOutcome[],
   analyses: readonly SemanticMessageAnalysis[],
 ): readonly SemanticClauseOutcome[] {
-  if (analyses.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
-  return analyses.flatMap((analysis) => ordersAndQuestions(outcomesOfMessage(outcomes, analysis), analysis))
+  const changed = new Set(analyses.flatMap((analysis, place) => changedBy(analysis, analyses.slice(0, place))))
+  if (changed.size === 0 && analyses.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
+  return analyses.flatMap((analysis) => {
+    const remarks = changed.has(analysis) ? [{ start: 0, end: analysis.text.length }] : analysis.turningRemarks
+    return ordersAndQuestions(outcomesOfMessage(outcomes, analysis), analysis, remarks)
+  })
 }
+
+/** 05 17各10，05改06, or only 05 again: the last order that holds what is named. 都改成20 speaks of all before it. */
+function changedBy(
+  { evidence, sourceMessageGroupId }: SemanticMessageAnalysis,
+  before: readonly SemanticMessageAnalysis[],
+): readonly SemanticMessageAnalysis[] {
+  const word = evidence.find(({ kind, raw }) => kind === '噪声' && CHANGE.test(raw))
+  if (!word && evidence.some(({ kind }) => kind === '金额' || kind === '玩法')) return []
+  const orders = before.filter((order) => order.sourceMessageGroupId === sourceMessageGroupId)
+  const selections = evidence.filter(isSelectionToken)
+  const named = word ? selections.filter(({ start }) => start < word.start) : selections
+  if (named.length === 0) return word ? orders : []
+  const holding = orders.findLast((order) =>
+    named.every((one) => order.evidence.some((other) => isSelectionToken(other) && holdsSelection(other, one))),
+  )
+  return holding ? [holding] : []
+}
+
+const CHANGE = /[改换]/u
 
 function ordersAndQuestions(
   outcomes: readonly SemanticClauseOutcome[],
   analysis: SemanticMessageAnalysis,
+  remarks: readonly SourceRange[] = [],
 ): readonly SemanticClauseOutcome[] {
-  const { turningRemarks = [], text } = analysis
-  return turningRemarks.reduce((left, remark) => {
+  const { text } = analysis
+  return remarks.reduce((left, remark) => {
     if (!left.some(({ projection }) => projection.ok)) return left
     const line = lineAround(text, remark)
     const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, analysis)
