@@ -75,9 +75,9 @@ function isPoolWithCount(scan: Scan, headingStart: number, previous?: TypedSyste
   return !isRank && !followsPriceMarker(scan, start)
 }
 
-// 尾 behind a numeral makes a tail of it.
+// 尾 behind a numeral makes a tail of it, and 回复 above 36号 asks for a reply.
 const TYPED_SYSTEM_HEADING =
-  /复\s*(?<ranks>[二三四五2345](?:[二三四五](?!尾)|[\s,、./-]+(?:[二三四五](?!尾)|[2-5](?![\d尾])))*)肖?/dgu
+  /(?<![回答恢])复\s*(?<ranks>[二三四五2345](?:[二三四五](?!尾)|[\s,、./-]+(?:[二三四五](?!尾)|[2-5](?![\d尾])))*)肖?/dgu
 
 const COUNT_BEFORE = /(?<=(?<count>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*)/duy
 
