@@ -136,7 +136,9 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   if (!next || (gap === '' && !token.raw.startsWith('包')) || closesOrder(token, at)) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
   const isUnread = piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
-  if (!piece.some(isSelectionToken) && !isUnread) return false
+  // 平尾815元，平特羊100: nothing more will come to the 平尾.
+  const isBare = piece[0] && isPlay(piece[0]) && piece.some(isPrice) && PARTING.test(gap)
+  if (!piece.some(isSelectionToken) && !isUnread && !isBare) return false
   // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
   const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
   const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)

@@ -63,7 +63,10 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
   if (!first || !piece.some(isSelectionToken) || isDrawInDoubt(previous, gap, scanned.text)) return false
   if (piece[0]?.kind === '彩种') return true
   // 五不中01 02 03 04 05 50 老新 and a word: what nobody can read may belong to either.
-  if (!/平特$/.test(gap) && !PARTING.test(gap) && hasSemanticPotentialOpaqueBusinessRole(gap.trim())) return false
+  // The 20块 of 三中三05.17.29，20块平特猪 is for either, too.
+  const mayLead = isPricedInFront(previous) || LONE_PRICE.test(scanned.text.slice(0, previous.at(-1)?.end))
+  const words = mayLead ? gap : gap.replace(ORDER_END, '')
+  if (!/平特$/.test(gap) && !PARTING.test(gap) && hasSemanticPotentialOpaqueBusinessRole(words.trim())) return false
   // 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list.
   if (NUMBER_IN_SYSTEM.test(scanned.text.slice(0, first.start))) return false
   // 2. 14. 26各10, 2个20: nobody knows whether the 2 is played, so it stays where its neighbours tell.
@@ -106,6 +109,7 @@ function isDrawInDoubt(previous: Piece, gap: string, text: string): boolean {
   return parting >= 0 && (before?.kind === '彩种' || parting === partingIn(gap))
 }
 
+const LONE_PRICE = /[,，]\s*\d+$/u
 const NUMBER_IN_SYSTEM = /复式[\s:：]*[^\d\s]+\s?[1-4][1-46-9]\s*$/u
 const COUNT = /^[1-9]个\s?\d/u
 const NUMBER_TABLE = /^\d=[^\p{L}\r\n]*\s[1-4]\d=/u
