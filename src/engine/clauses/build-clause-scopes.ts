@@ -7,7 +7,7 @@ import { clauseMessage, type ModelPass } from './clause-message'
 import type { PublishedClauseScope } from './clause-scope'
 import { freshCopies } from './equal-copies'
 import { internalModels } from './internal-builder'
-import { askAboutAddedRegions, askAboutReducedOrders } from './passes/changed-orders'
+import { askAboutAddedRegions } from './passes/changed-orders'
 import {
   inheritPlainNumberHeading,
   ownPostfixGroupGameplays,
@@ -50,7 +50,6 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
   ...whereNamed('合计', askAboutContradictedCounts),
   askAboutOpenLineNumbers,
   askAboutPartsOfTitles,
-  askAboutReducedOrders,
   ...whereNamed('彩种', askAboutAddedRegions),
 
   // Prices without an owner, and what is left

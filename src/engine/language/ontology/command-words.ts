@@ -73,7 +73,7 @@ export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
   {
     knowledgeId: 'ontology.command.unresolved-business-modifier',
     category: 'command',
-    ...surfaces('再加 改成 改为 修改 变更 改 加倍 翻倍 减半'),
+    ...surfaces('再加 改成 改为 修改 变更 改 换成 换为 加倍 翻倍 减半'),
     normalizedValue: 'business-modifier',
     matchPolicy: 'metadata-only',
   },

@@ -1,6 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isPlay, mayTake, playOf, type RulingPlay, stillRules } from '../../clauses/layouts/ruling-play'
-import { REDUCTION, regionOfSomeOrders } from '../../clauses/passes/changed-orders'
+import { regionOfSomeOrders } from '../../clauses/passes/changed-orders'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
@@ -134,12 +134,9 @@ function gapBetween(previous: Piece, [first]: Piece, text: string): SourceRange 
 
 const ORDER_END = new RegExp(`^(?:${UNIT_TEXT})?[)）=＝]?`, 'u')
 
-/** 不要, 其中05改20: nobody knows yet which orders are meant. */
-const speaksOfOthers = ({ kind, normalized, raw }: SemanticEvidence): boolean =>
-  kind === '撤销' ||
-  kind === '否定' ||
-  (kind === '命令' && normalized === 'query') ||
-  (kind === '噪声' && REDUCTION.test(raw))
+/** 不要, 查询: nobody knows yet which orders are meant. */
+const speaksOfOthers = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query')
 
 /**
  * A draw in front of an order rules those below it, too. One behind an order rules what stands before it on its line, or

@@ -1,9 +1,9 @@
-import { holdsSelection } from '../../clauses/passes/changed-orders'
-import { isSelectionToken } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { shares } from '../../evidence/scan-text'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { opensCorrection } from '../../language/talk'
+import { selectionSource } from '../../terms/selection-operands'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 
@@ -15,7 +15,7 @@ export function withTurnedOrders(
   outcomes: readonly SemanticClauseOutcome[],
   analyses: readonly SemanticMessageAnalysis[],
 ): readonly SemanticClauseOutcome[] {
-  const changed = new Set(analyses.flatMap((analysis, place) => changedBy(analysis, analyses.slice(0, place))))
+  const changed = new Set(analyses.flatMap(changedOrders))
   if (changed.size === 0 && analyses.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
   return analyses.flatMap((analysis) => {
     const remarks = changed.has(analysis) ? [{ start: 0, end: analysis.text.length }] : analysis.turningRemarks
@@ -23,24 +23,38 @@ export function withTurnedOrders(
   })
 }
 
-/** 05 17各10，05改06, or only 05 again: the last order that holds what is named. 都改成20 speaks of all before it. */
-function changedBy(
-  { evidence, sourceMessageGroupId }: SemanticMessageAnalysis,
-  before: readonly SemanticMessageAnalysis[],
+/** 05 17各10，05改06, 大数各10，除48, 05 17各10，只要05: which orders a later part of their message speaks of. */
+function changedOrders(
+  change: SemanticMessageAnalysis,
+  place: number,
+  analyses: readonly SemanticMessageAnalysis[],
 ): readonly SemanticMessageAnalysis[] {
+  const { evidence, sourceMessageGroupId } = change
   const word = evidence.find(({ kind, raw }) => kind === '噪声' && CHANGE.test(raw))
-  if (!word && evidence.some(({ kind }) => kind === '金额' || kind === '玩法')) return []
-  const orders = before.filter((order) => order.sourceMessageGroupId === sourceMessageGroupId)
-  const selections = evidence.filter(isSelectionToken)
-  const named = word ? selections.filter(({ start }) => start < word.start) : selections
-  if (named.length === 0) return word ? orders : []
-  const holding = orders.findLast((order) =>
-    named.every((one) => order.evidence.some((other) => isSelectionToken(other) && holdsSelection(other, one))),
-  )
-  return holding ? [holding] : []
+  const before = evidence.filter(({ start }) => !word || start < word.start)
+  // 鸡狗各50，其中狗100
+  if (before.some(({ kind }) => kind === '金额' || (!word && kind === '玩法'))) return word ? [change] : []
+
+  const orders = analyses.slice(0, place).filter((order) => order.sourceMessageGroupId === sourceMessageGroupId)
+  const isTaken = word !== undefined && TAKES_AWAY.test(word.raw)
+  const named = isTaken ? evidence.filter(isSelectionToken).slice(0, 1) : before.filter(isSelectionToken)
+  // 都改成20 speaks of all before it.
+  if (named.length === 0) return word ? [...orders, change] : []
+
+  const holding = orders.findLast((order) => named.every((selection) => holds(order, selection)))
+  return [holding ?? (isTaken ? orders.at(-1) : undefined), word && change].filter((order) => order !== undefined)
 }
 
-const CHANGE = /[改换]/u
+const TAKES_AWAY = /^(?:除|例外|减|扣|剔|排除|去掉|撇|丢|拿[走掉]|不含|不包|没有|其中|当中)|^(?:不对|应该是?|应为)$/
+const CHANGE = new RegExp(`[改换]|${TAKES_AWAY.source}`, 'u')
+
+const holds = ({ evidence }: SemanticMessageAnalysis, named: SemanticEvidence): boolean =>
+  evidence.some(
+    (token) =>
+      isSelectionToken(token) &&
+      (token.normalized === named.normalized ||
+        selectionSource(token)?.expandedValues.includes(named.normalized) === true),
+  )
 
 function ordersAndQuestions(
   outcomes: readonly SemanticClauseOutcome[],
