@@ -201,6 +201,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     (words) => '元'.padEnd(words.length),
   ],
   [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))\\s(?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
+  // 08-10字 20-5字: read from a picture, 元 becomes 字.
+  [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
   // 50块05号, 05十块买鸡五十块
   [/(?<=\d[元块米] {0,3}\d{1,2})号(?=[\s，,。；;]|$)/gu, () => ' '],
   [new RegExp(`(?<=[元块米])[买要来写打下](?=${SIGNS}\\s?${STAKE}[元块米])`, 'gu'), () => ' '],

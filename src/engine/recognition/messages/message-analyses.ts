@@ -49,9 +49,9 @@ function withNeighbours(message: MessageCore, parts: readonly AnalysedPart[]): r
   return groups.flatMap((group) => {
     const apart = group.map(({ analysis }) => analysis)
     const [first, last] = [group[0]?.part, group.at(-1)?.part]
-    // 都是香港的 below some of them: no neighbour tells for which draw they are.
-    const isDrawInDoubt = group.some(({ part }) => part.inheritedRegions?.length === 0)
-    if (!first || !last || first === last || isDrawInDoubt) return apart
+    // 都是香港的 below some of them: no neighbour tells for which draw they are, or what is played.
+    const isInDoubt = group.some(({ part }) => part.isPlayInDoubt || part.inheritedRegions?.length === 0)
+    if (!first || !last || first === last || isInDoubt) return apart
     const { sourceOffset } = message.segment
     const start = first.segment.sourceOffset - sourceOffset
     const whole = only(analysesOf([partOf(message, { ...first, start, end: last.segment.sourceEnd - sourceOffset })]))
