@@ -146,7 +146,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 5块每个10 12, 20块各05 17
   [
     new RegExp(
-      `(?<=(?:^|[。；;]|[^号尾波数${ZODIAC_TEXT}][，,])\\s?)(?!0)${SUM}[元块米文蚊]钱?(?:[一每]个号?|各)(?=\\s?\\d)`,
+      `(?<=(?:^|[。；;]|[^\\d号尾波数${ZODIAC_TEXT}][，,]|[各每=]\\d{1,6}[，,])\\s?)(?!0)${SUM}[元块米文蚊]钱?(?:[一每]个号?|各)(?=\\s?\\d)`,
       'gmu',
     ),
     (price) => `各${price.replace(/(?:[一每]个号?|各)$/u, '')}`.padEnd(price.length),

@@ -91,16 +91,15 @@ function withPartsOfWords(written: Phrase, text: string, before: Phrase = []): P
       const others = phrase.filter((other) => other !== word)
       return holdsOrder([word]) || !isPriced(others) || !others.some(holdsTarget)
     }
-    // 香港 晚点转你: in front of a blank or an order, the draw is no part of what is said. 香港下雨了 is.
-    const isDraw = place === 0 && (isOrder || !touches(word, phrase[1])) && namesDraw(word)
+    // 香港 晚点转你: in front of a blank or beside an order, the draw is no part of what is said. 香港下雨了 is.
+    const isDraw = (isOrder || (place === 0 && !touches(word, phrase[1]))) && namesDraw(word)
     // 三中三05，12，19，10块 晚点转你
     const isPrice = place === 0 && !touches(word, phrase[1]) && before.some(holdsTarget) && !isPriced(before)
-    // 转账05 17各10, 各10：05 17晚点转你: the number is one of a list.
-    const last = phrase[place - 1]?.tokens.at(-1)
-    const isListed = isNumber(word) && (last?.kind === '号码' || isNumber(phrase[place + 1]))
-    // 鸡50 狗 200晚点转你
-    const isPriceOfLast = word.tokens.slice(0, 1).some(isStake) && last && (isPriceWord(last) || isSelectionToken(last))
-    if (word.isStrange || isDraw || isPrice || (isOrder && (isListed || isPriceOfLast || isNeeded()))) return word
+    // 转账05 17各10, 各10：05 17晚点转你, 鸡50 狗 200晚点转你: it is one of a list, or its stake.
+    const [first, last] = [word.tokens[0]?.kind, phrase[place - 1]?.tokens.at(-1)]
+    const goesOn = last && (first === '号码' || first === '金额') && (isPriceWord(last) || isSelectionToken(last))
+    const isListed = goesOn || (first === '号码' && isNumber(phrase[place + 1]))
+    if (word.isStrange || isDraw || isPrice || (isOrder && (isListed || isNeeded()))) return word
     const touching = [phrase[place - 1], phrase[place + 1]].filter(
       (other) => touches(word, other) && !/^[和跟与及]/u.test(other?.said ?? ''),
     )
