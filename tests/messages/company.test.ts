@@ -13,7 +13,7 @@ const SOUND = EXPECTED_MESSAGES.filter(
     orders.length > 0 &&
     pending.length === 0 &&
     orders.every(({ nickname }) => nickname === '待确认') &&
-    !/^\d+:\d/.test(text),
+    !/^\d+:\d/m.test(text),
 )
 const POLITE = '老板好 收到请回复 谢谢龙哥 各位晚上好 辛苦了 晚点转你 没问题 别忘了 我先去吃饭 马上到家 🙏'.split(' ')
 const TURNING = '先不写 我再想想 等我确认 只是问问 还没定 这单先放着 你记过没有 昨天的'.split(' ')

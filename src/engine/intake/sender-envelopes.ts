@@ -1,5 +1,6 @@
 import type { PastedRange } from '../language/source-text'
 import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
+import { withSendersNamed } from './named-senders'
 import {
   acceptedRegisteredHead,
   bodyLines,
@@ -68,7 +69,7 @@ export function splitWechatMessageEnvelopes(
   // A head is known by a colon, behind its name or in its time, unless the books know the name.
   const mayHaveHeads = registeredNicknameKeys.length > 0 || /[:：]/u.test(sourceText)
   const envelopes = mayHaveHeads ? cutMessages(prepareText(sourceText, registeredNicknameKeys)) : []
-  if (envelopes.length > 0) return withRemarksHeld(envelopes.map(unreadIfTooLong))
+  if (envelopes.length > 0) return withRemarksHeld(withSendersNamed(envelopes).map(unreadIfTooLong))
 
   const whole = { nickname: UNPROVEN_SENDER_NICKNAME, text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }
   return isTooLong(whole) ? [unreadIfTooLong(completeEnvelope({ ...whole, line: 1 }))] : []

@@ -202,6 +202,8 @@ export interface MessageRange {
 export interface SemanticMessageEnvelopeEntry {
   readonly envelopeId: string
   readonly sourceRange: PastedRange
+  /** As it was read. */
+  readonly text: string
   readonly nickname: string
   readonly ownershipReview?: OwnershipReview
 }

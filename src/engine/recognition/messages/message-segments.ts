@@ -259,6 +259,7 @@ export const messageEnvelopeEntries = (
   segments.map((segment) => ({
     envelopeId: segment.sourceMessageGroupId,
     sourceRange: { start: segment.sourceOffset, end: segment.sourceOffset + segment.text.length },
+    text: segment.text,
     nickname: segment.nickname,
     ...(segment.ownershipReview && { ownershipReview: segment.ownershipReview }),
   }))

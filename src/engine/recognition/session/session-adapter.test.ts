@@ -51,6 +51,7 @@ test('a message of a doubtful sender is one question about its head, and comes b
   const text = '好的\n老王 01各10'
   const envelope: SemanticMessageEnvelopeEntry = {
     ...messageAt(text, '老王 01各10'),
+    text: '老王 01各10',
     envelopeId: 'envelope',
     ownershipReview: { reason: 'unproven-sender', headerRange: { start: 3, end: 5 } },
   }

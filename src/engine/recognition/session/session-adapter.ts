@@ -1,7 +1,6 @@
 import type { OwnershipReview } from '../../intake/sender-envelopes'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn } from '../../language/late-pattern'
-import { inOneWriting } from '../../language/one-writing'
 import { masked, type PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
@@ -43,7 +42,7 @@ export function adaptSemanticRecognitionSession(
     ...questions,
     ...unansweredBets(result, sourceText, answered, lineNumber),
     ...ownershipReviews(result, sourceText, lineNumber),
-    ...nonBusinessClassified(result, sourceText, lineNumber),
+    ...nonBusinessClassified(result, textAsRead(result, sourceText), lineNumber),
   ]
   const { pipeline } = result
   const session = {
@@ -80,14 +79,19 @@ const ownershipReviews = (
  * more, and where something may be played for a stake, it is asked about.
  */
 function unansweredBets(
-  { pipeline: { messageEnvelopes, nonBusiness } }: CompletedPrimaryRecognition,
+  result: CompletedPrimaryRecognition,
   sourceText: string,
   answered: readonly PastedRange[],
   lineNumber: LineResolver,
 ): readonly ClassifiedMessage[] {
+  const { messageEnvelopes, nonBusiness } = result.pipeline
   // Plans, accounts and attachments are known for what they are.
   const known = nonBusiness.filter(({ reasonCode }) => !TAKEN_FOR_TALK.has(reasonCode))
-  const left = masked(inOneWriting(sourceText), [...answered, ...known.map(({ sourceRange }) => sourceRange)], '\n')
+  const left = masked(
+    textAsRead(result, sourceText),
+    [...answered, ...known.map(({ sourceRange }) => sourceRange)],
+    '\n',
+  )
   return messageEnvelopes.flatMap((message) => {
     const { start, end } = message.sourceRange
     if (message.ownershipReview) return []
@@ -98,6 +102,17 @@ function unansweredBets(
       return (holdsBareBet(said) && ownershipReviewItem(question, sourceText, lineNumber)) || []
     })
   })
+}
+
+/** With 龙哥 as no sign where he is one of the senders. */
+function textAsRead({ pipeline }: CompletedPrimaryRecognition, sourceText: string): string {
+  let end = 0
+  const messages = pipeline.messageEnvelopes.map(({ sourceRange, text }) => {
+    const before = sourceText.slice(end, sourceRange.start)
+    end = sourceRange.end
+    return before + text
+  })
+  return messages.join('') + sourceText.slice(end)
 }
 
 const TAKEN_FOR_TALK: ReadonlySet<string> = new Set(['ordinary-chat', 'system-message'])

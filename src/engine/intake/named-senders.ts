@@ -1,0 +1,28 @@
+import { inOneWriting } from '../language/one-writing'
+import { anyOf } from '../language/source-text'
+import { longestFirst } from '../numbers/surface-order'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+
+/** 龙哥270，陈17收到: whoever names a sender of the same chat plays no 龙 and no 17. */
+export function withSendersNamed<Message extends Sent>(envelopes: readonly Message[]): readonly Message[] {
+  const names = new Set(envelopes.map(({ nickname }) => inOneWriting(nickname)).filter(mayBeTakenForBet))
+  if (names.size === 0) return envelopes
+
+  const named = new RegExp(anyOf(longestFirst(names)), 'gu')
+  return envelopes.map((envelope) => {
+    const text = envelope.text.replace(named, (name) => name.replace(SIGN_OR_DIGIT, '某'))
+    return text === envelope.text ? envelope : { ...envelope, text }
+  })
+}
+
+interface Sent {
+  readonly nickname: string
+  readonly text: string
+}
+
+/** 龙哥, 陈17. But 老虎 and 兔子 are signs, whoever goes by that name, and 8888 may be a sum. */
+const mayBeTakenForBet = (name: string): boolean =>
+  /[\p{L}]/u.test(name.replace(SIGN_OR_DIGIT, '')) && name.search(SIGN_OR_DIGIT) >= 0 && !ONE_SIGN.test(name)
+
+const SIGN_OR_DIGIT = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'gu')
+const ONE_SIGN = new RegExp(`^[老小]?[${ZODIAC_TEXT}]+[子仔]?$`, 'u')
