@@ -4,27 +4,19 @@ import { messageOf } from './messages-for-tests'
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 const PRICE = `${EACH} 金额〈10〉`
-const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
 const DRAG = '噪声〈拖〉'
 const BRACKET = '噪声〈(〉{ontology.boundary.group}'
 const ORDINAL = '噪声〈1.〉{ontology.annotation.fixed-group-list-ordinal.context-closed}'
 
-const { hasPriceBoundaryCandidate, hasPlayBehindZodiac, hasSeveralPricesForSingles } = conditions
-const { hasUnpricedLine, hasSystemAbovePricedLines, hasNoHeadingLine, endsWithZodiacPlay } = conditions
-const { dragsThroughPools, dragsForPairs, hasPostfixTitleLine, hasPricedListBeforeOthers } = conditions
-const { hasNumbersPricedOverLines, takesFixedGroups, splitsNumberedList } = conditions
+const { hasPriceBoundaryCandidate, hasSeveralPricesForSingles, hasUnpricedLine, hasNoHeadingLine } = conditions
+const { dragsThroughPools, hasPostfixTitleLine, hasPricedListBeforeOthers } = conditions
+const { hasNumbersPricedOverLines, takesFixedGroups } = conditions
 
 // For each condition a message that it takes, and others that fail by one trait.
 test.each<[conditions.MessageCondition, string, boolean]>([
-  [splitsNumberedList, `${ORDINAL} 生肖〈鼠〉`, true],
-
   [hasPriceBoundaryCandidate, `${BRACKET} 号码〈01〉 金额〈10〉 号码〈02〉 金额 0〈零〉`, true],
   [hasPriceBoundaryCandidate, `${BRACKET} 号码〈01〉 金额〈10〉`, false],
   [hasPriceBoundaryCandidate, `${BRACKET} 号码〈01〉 金额〈10〉 号码〈02〉 金额〈20〉 期数〈共4〉`, false],
-
-  [hasPlayBehindZodiac, '生肖〈鼠〉 噪声〈 〉 玩法〈特肖〉 金额〈10〉', true],
-  [hasPlayBehindZodiac, '玩法〈特肖〉 生肖〈鼠〉 金额〈10〉', false],
-  [hasPlayBehindZodiac, '生肖〈鼠〉 玩法〈特肖〉 金额〈10〉 玩法〈特码〉', false],
 
   [hasSeveralPricesForSingles, '玩法〈平特一肖〉 生肖〈鼠〉 金额〈10〉 生肖〈牛〉 金额〈20〉', true],
   [hasSeveralPricesForSingles, '玩法〈平特一肖〉 生肖〈鼠〉 金额〈10〉 生肖〈牛〉 金额〈0〉', false],
@@ -33,22 +25,11 @@ test.each<[conditions.MessageCondition, string, boolean]>([
   [hasUnpricedLine, '号码〈01〉 噪声〈\n〉 号码〈02〉 金额〈10〉', true],
   [hasUnpricedLine, '玩法〈特码〉 噪声〈\n〉 号码〈02〉 金额〈10〉', false],
 
-  [hasSystemAbovePricedLines, `${SYSTEM} 金额〈10〉 噪声〈\n〉 号码〈01〉`, true],
-  [hasSystemAbovePricedLines, `${SYSTEM} 金额〈10〉 号码〈01〉`, false],
-  [hasSystemAbovePricedLines, '金额〈10〉 噪声〈\n〉 号码〈01〉', false],
-
   [hasNoHeadingLine, '玩法〈特码〉 号码〈01〉 噪声〈\n〉 号码〈02〉', true],
   [hasNoHeadingLine, '玩法〈特码〉 噪声〈\n〉 号码〈01〉 金额〈10〉', false],
 
-  [endsWithZodiacPlay, '生肖〈鼠〉 金额〈10〉 玩法〈特肖〉', true],
-  [endsWithZodiacPlay, '生肖〈鼠〉 玩法〈特肖〉 金额〈10〉', false],
-  [endsWithZodiacPlay, '号码〈01〉 金额〈10〉 玩法〈特码〉', false],
-
   [dragsThroughPools, `玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉 ${DRAG} 号码〈04〉`, true],
   [dragsThroughPools, `玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉`, false],
-  [dragsForPairs, `玩法〈二中二〉 号码〈01〉 ${DRAG} 号码〈02〉`, true],
-  [dragsForPairs, `玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉`, false],
-  [dragsForPairs, '玩法〈二中二〉 号码〈01〉 号码〈02〉', false],
 
   [hasPostfixTitleLine, `号码〈01〉 噪声〈\n〉 玩法〈特码〉 ${PRICE}`, true],
   [hasPostfixTitleLine, `号码〈01〉 玩法〈特码〉 ${PRICE}`, false],
@@ -72,7 +53,3 @@ test.each<[conditions.MessageCondition, string, boolean]>([
   [takesFixedGroups, '玩法〈特码〉', false],
   [takesFixedGroups, '玩法〈三中三〉 玩法〈三中三〉', false],
 ])('%o %s: %s', (condition, note, holds) => expect(condition(messageOf(note))).toBe(holds))
-
-test('a numbered list is only split where that is allowed', () => {
-  expect(splitsNumberedList({ ...messageOf(ORDINAL), allowClosedPrefixSplit: false })).toBe(false)
-})

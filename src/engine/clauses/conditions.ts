@@ -1,4 +1,4 @@
-import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../evidence/evidence-token'
+import { hasKnowledgeOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../evidence/token-index'
 import { isPending } from '../evidence/token-questions'
@@ -69,9 +69,6 @@ export const allowsPrefixSplit: MessageCondition = (message) => message.allowClo
 /** A cancel, a negation, a query, or a modifier that nobody could read. */
 export const hasControl: MessageCondition = (message) => controlTokens(message).length > 0
 
-/** 1. 鼠牛 2. 虎兔: the numbers of a list of groups. The closed prefix may be split off. */
-export const splitsNumberedList: MessageCondition = (message) => allowsPrefixSplit(message) && hasNumberedList(message)
-
 /** Two amounts, and a bracket that may part a selection from its price; no period, cancel or count of combinations. */
 export const hasPriceBoundaryCandidate: MessageCondition = (message) =>
   holdsKnowledge(message.tokens, 'ontology.boundary.group') &&
@@ -83,17 +80,6 @@ export const hasDoubtfulPricesWithoutPlay: MessageCondition = (message) =>
   positiveAmounts(message).length > 1 &&
   message.tokens.some(isPending) &&
   !message.tokens.some(({ kind }) => ['玩法', '撤销', '否定'].includes(kind))
-
-/** 鼠特肖10: every play takes single zodiacs, and one stands behind its zodiac. */
-export const hasPlayBehindZodiac: MessageCondition = (message) => {
-  const gameplays = gameplayTokens(message)
-  if (gameplays.length === 0 || !gameplays.every(takesSingleZodiacs)) return false
-
-  const business = tokenIndex(message.tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'))
-  return gameplays.some(
-    ({ start, end }) => business.before(start)?.kind === '生肖' && business.after(end, '金额') !== undefined,
-  )
-}
 
 /** Two positive amounts under the only play, whose selections may each be an order. */
 export const hasSeveralPricesForSingles: MessageCondition = (message) => {
@@ -115,16 +101,6 @@ export const hasUnpricedLine: MessageCondition = (message) =>
 export const hasSystemCombination: MessageCondition = (message) =>
   termsOf(message, 'grouping.system-combination').length > 0
 
-/** 复式 somewhere, and selections on a line below an amount. */
-export const hasSystemAbovePricedLines: MessageCondition = (message) => {
-  const selection = selectionTokens(message).at(-1)
-  return (
-    selection !== undefined &&
-    hasSystemCombination(message) &&
-    amountTokens(message).some(({ end, line }) => selection.start >= end && selection.line > line)
-  )
-}
-
 /** No line is a play alone, without selection and amount. */
 export const hasNoHeadingLine: MessageCondition = (message) =>
   !gameplayAtomicPhysicalLineRanges(message).some(
@@ -134,28 +110,13 @@ export const hasNoHeadingLine: MessageCondition = (message) =>
       !isOnLine(amountTokens(message), line),
   )
 
-/** 鼠牛10特肖: the only play takes single zodiacs, and stands behind selections and amounts. */
-export const endsWithZodiacPlay: MessageCondition = (message) => {
-  const gameplay = onlyGameplay(message)
-  if (!gameplay || !takesSingleZodiacs(gameplay)) return false
-  return [...selectionTokens(message), ...amountTokens(message)].every(({ end }) => end <= gameplay.start)
-}
-
 /** More than two 拖 under the only play, which draws one from each of its pools. */
 export const dragsThroughPools: MessageCondition = (message) =>
   termsOf(message, 'grouping.drag-boundary').length > 2 &&
   onlyCapability(message)?.grouping.dragRequiresOrderedPools === true
 
-/** 拖 under the only play, which takes two. */
-export const dragsForPairs: MessageCondition = (message) =>
-  hasDrag(message) && onlyCapability(message)?.grouping.chooseCount === 2
-
 /** 拖 somewhere. */
 export const hasDrag: MessageCondition = (message) => termsOf(message, 'grouping.drag-boundary').length > 0
-
-/** 鼠肖10: a play as suffix of a zodiac. */
-export const hasCompactZodiacSuffix: MessageCondition = (message) =>
-  gameplayTokens(message).some((token) => hasKnowledge(token, 'ontology.gameplay.compact-zodiac-suffix.context-closed'))
 
 // What the routing asks besides; where it may split
 

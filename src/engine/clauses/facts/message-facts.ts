@@ -31,7 +31,7 @@ export const orderTokens = tokensWhere(({ kind }) => kind !== '噪声' && kind !
 export const unresolvedNoise = tokensWhere(isUnresolvedNoise)
 
 /** Cancels, negations and queries. */
-export const blockingControls = tokensWhere(
+const blockingControls = tokensWhere(
   ({ kind, normalized }) => kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query'),
 )
 

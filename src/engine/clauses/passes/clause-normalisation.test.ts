@@ -1,29 +1,10 @@
 import { expect, test } from 'vitest'
 import { inShort } from '../messages-for-tests'
-import {
-  inheritPlainNumberHeading,
-  ownPostfixGroupGameplays,
-  reportUnknownSystemMembers,
-  trimRangesAtRegionLines,
-} from './clause-normalisation'
+import { inheritPlainNumberHeading, ownPostfixGroupGameplays, trimRangesAtRegionLines } from './clause-normalisation'
 import { clausesOf, type WrittenClauses } from './clauses-for-tests'
 
 const EACH = '介词〈各〉'
-const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
-const MEMBERS = '号码〈01〉 噪声〈.〉 噪声〈某〉 噪声〈.〉 号码〈02〉'
 const BREAK = '噪声〈\n〉'
-
-// An unknown word in a list that combinations are drawn from.
-test.each([
-  [`玩法〈三中三〉 ${SYSTEM} ${MEMBERS} ${EACH} 金额〈10〉`, '某'],
-  [`玩法〈三中三〉 ${MEMBERS} ${EACH} 金额〈10〉`, ''],
-  [`玩法〈特码〉 ${SYSTEM} ${MEMBERS} ${EACH} 金额〈10〉`, ''],
-  [`玩法〈三中三〉 ${SYSTEM} ${MEMBERS}`, ''],
-])('%s', (note, unknown) => {
-  const { message, model } = clausesOf(note)
-  const reported = inShort(message, reportUnknownSystemMembers(message, model))
-  expect(reported).toBe(inShort(message, model) + (unknown && ` | ! unknown-business-surface〈${unknown}〉`))
-})
 
 // A region on its own line stays with the clause, outside its range.
 test.each([

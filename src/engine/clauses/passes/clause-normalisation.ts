@@ -1,58 +1,21 @@
-import {
-  idsOf,
-  isSelectionToken,
-  type SemanticEvidence,
-  type SemanticEvidenceKind,
-} from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
-import { semanticSelectionSourceMembers } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
 import { ANY_LINE_BREAK } from '../../language/source-text'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   clausesByToken,
-  createBlockingIssue,
   createClause,
   namedTokens,
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
-  withIssues,
 } from '../clause-scope'
 import { isDrawNumber } from '../facts/clause-primitives'
 import { followingUnit } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts, selectionTokens } from '../facts/message-facts'
-import { isUnknownSurface } from '../layouts/pools/shared-system-pool'
-
-/** 三中三复式 01.02 and an unknown word: it blocks the clause. */
-export const reportUnknownSystemMembers: ModelPass = (message, model) => {
-  const issues = model.clauses.flatMap((clause) => {
-    const unknown = unknownSystemMembers(message, clause)
-    return unknown.length > 0
-      ? [createBlockingIssue('unknown-business-surface', idsOf(unknown), [clause.clauseId])]
-      : []
-  })
-  return withIssues(model, issues)
-}
-
-function unknownSystemMembers(message: ClauseMessage, clause: SemanticClause): readonly SemanticEvidence[] {
-  const { sourceText, tokens, terms } = message
-  const play = numberCombinationOf(message, clause)
-  if (!play || clause.pricingBindingIds.length === 0 || clause.selectionTokenIds.length === 0) return []
-
-  const isRuled = lyingWithin(systemTerms(terms), play.start, clause.sourceRange.end).length > 0
-  if (!isRuled || !tokens.some(isUnknownSurface)) return []
-  return semanticSelectionSourceMembers(sourceText, namedTokens(tokens, clause.selectionTokenIds), tokens).unknown
-}
-
-const systemTerms = oncePer(
-  (terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms =>
-    terms.filter(({ concept }) => concept === 'grouping.system-combination'),
-)
 
 /** A region on a line of its own does not widen the clause. */
 export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model) => {

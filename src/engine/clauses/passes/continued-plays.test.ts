@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { ScopePricingBasis } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
-import { continueEarlierPlays, playAllAsSaid, playPoolsBelowTitles } from './continued-plays'
+import { continueEarlierPlays, playAllAsSaid } from './continued-plays'
 
 /** What the clauses become below a first one that has its price on this basis. */
 function below(basis: ScopePricingBasis, ...notes: readonly string[]): string {
@@ -48,16 +48,6 @@ test('a tail alone goes on with the tails above it', () => {
   const tail = (digit: string): string => `尾数〈${digit}〉 金额〈5〉`
   expect(below('per-clause', `玩法〈平尾〉 ${tail('1')}`, tail('2'))).toBe('平尾: 2 = 5 per-clause')
   expect(below('per-clause', `玩法〈平尾〉 ${tail('1')}`, `号码〈02〉 ${EACH}`)).toBe('02 = 5 per-selection')
-})
-
-test.each([
-  ['三中二', '复', '三中二: 05 06 07 08 = 5 per-generated-combination'],
-  ['特串', '复', '特串: 05 06 07 08 = 5 per-selection'], // not played as a pool
-  ['三中二', '，', '三中二: 05 06 07 08 = 5 per-selection'],
-])('%s behind %s heads the numbers below it', (play, word, expected) => {
-  const knowledge = word === '复' ? '{grouping.system-combination}' : ''
-  const { message, model } = clausesOf(`~噪声〈${word}〉${knowledge}`, `玩法〈${play}〉 噪声〈\n〉 ${FOUR} ${EACH}`)
-  expect(inShort(message, playPoolsBelowTitles(message, model))).toBe(expected)
 })
 
 // What is said of all rules the signs without a play of their own.

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { createClauseScope, type SemanticClauseScope } from '../clause-scope'
-import { closedClause, inShort, messageOf } from '../messages-for-tests'
+import { closedClause, messageOf } from '../messages-for-tests'
 import { prefilterMessage } from '../prefilter/evidence-prefilter'
-import { checkGeneratedCounts, ownPostfixZodiacClassifiers } from './generated-counts'
+import { checkGeneratedCounts } from './generated-counts'
 
 /** The message as one clause that ends behind its price, which is paid for each combination. */
 function pricedPool(note: string) {
@@ -39,14 +39,4 @@ test.each([
   const ends = [model, checked].map(({ clauses }) => clauses[0]?.sourceRange.end)
   expect(message.sourceText.slice(...ends)).toBe(joined)
   expect(checked.issues.map(({ code }) => code).join()).toBe(issue)
-})
-
-test('the classifier behind a price belongs to the clause of that price', () => {
-  const each = '介词〈各〉{ontology.pricing.per-selection}'
-  const classifier = '噪声 生肖分类〈肖〉{ontology.gameplay.postfix-zodiac-classifier}'
-  const { message, filtered, model } = pricedPool(`生肖〈鼠〉 生肖〈牛〉 ${each} 金额〈10〉 噪声〈 〉 ${classifier}`)
-  expect(inShort(message, model)).toBe(inShort(message, ownPostfixZodiacClassifiers(filtered, model)))
-  const [clause] = ownPostfixZodiacClassifiers(filtered, model).clauses
-  expect(clause?.evidenceTokenIds.at(-1)).toBe('evidence-6')
-  expect(clause?.sourceRange.end).toBe(message.sourceText.length)
 })

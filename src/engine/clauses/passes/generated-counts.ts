@@ -7,40 +7,7 @@ import { createClause, type SemanticClause, type SemanticClauseScope, withIssues
 import { gameplayTokens } from '../facts/message-facts'
 import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import type { PricedMarker } from '../prefilter/priced-markers'
 import { createNote } from './withheld-tokens'
-
-/** 鼠牛各10肖: the classifier behind a price joins the clause of that price. */
-export const ownPostfixZodiacClassifiers: CorrectionPass = (filtered, model) => {
-  const classifiers = classifiersBehindPrices(filtered)
-  if (classifiers.length === 0) return model
-
-  const amountIds = new Map(model.pricingBindings.map((price) => [price.bindingId, price.amountSourceTokenId]))
-  const clauses = model.clauses.map((clause) => {
-    const prices = new Set(clause.pricingBindingIds.map((id) => amountIds.get(id)))
-    const owned = classifiers.filter(({ amount }) => prices.has(amount.id))
-    // A price may be shared with a clause further on, which then ends behind the classifier.
-    const reached = owned.filter(({ amount }) => amount.end <= clause.sourceRange.end)
-    if (owned.length === 0) return clause
-    return extended(
-      clause,
-      owned.flatMap(({ term }) => term.sourceTokenIds),
-      reached.map(({ term }) => term.sourceRange.end),
-    )
-  })
-  return { ...model, clauses }
-}
-
-function classifiersBehindPrices({ message, core }: PrefilteredMessage): readonly PricedMarker[] {
-  return core.terms.flatMap((term) => {
-    const isClassifier =
-      term.concept === 'gameplay.special-zodiac' &&
-      term.knowledgeIds.includes('ontology.gameplay.postfix-zodiac-classifier')
-    const amount = isClassifier ? tokenIndex(message.tokens).before(term.sourceRange.start, '金额') : undefined
-    const isGlued = amount && message.sourceText.slice(amount.end, term.sourceRange.start).trim() === ''
-    return isGlued ? [{ term, amount }] : []
-  })
-}
 
 /** 三中三复式…各10共4组: a declared count joins its clause, with a note where it is wrong. */
 export const checkGeneratedCounts: CorrectionPass = (filtered, model) =>

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { ScopePricingBinding, SemanticControlScope, SemanticParentGrouping } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
 import { clausesOf } from './clauses-for-tests'
-import { addUnownedPriceClauses, markDanglingDragBoundaries, markPricingTargetConflicts } from './price-conflicts'
+import { addUnownedPriceClauses, markPricingTargetConflicts } from './price-conflicts'
 
 const GROUP = '号码〈01〉 号码〈02〉 号码〈03〉'
 const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
@@ -50,21 +50,6 @@ test('the price of a conflict counts for each selection, and the clause ends at 
     sourceRange: { start: 0, end: 0 },
   }
   expect(markPricingTargetConflicts(message, { ...conflict, parentGrouping }).clauses[0]?.sourceRange.start).toBe(0)
-})
-
-// A 拖 must have something behind it, before the next play.
-test.each([
-  [['玩法〈二中二〉 号码〈01〉 噪声〈拖〉 介词〈各〉 金额〈10〉'], '? 二中二: 01 | ! missing-selection〈拖〉'],
-  [['玩法〈二中二〉 号码〈01〉 噪声〈拖〉 号码〈02〉 金额〈10〉'], '二中二: 01 02'],
-  [
-    ['玩法〈二中二〉 号码〈01〉 金额〈10〉', '~噪声〈拖〉', '玩法〈特码〉 号码〈02〉 金额〈10〉'],
-    '? 二中二: 01 | 特码: 02 | ! missing-selection〈拖〉',
-  ],
-  [['~噪声〈拖〉', '玩法〈特码〉 金额〈10〉'], '? 特码: '],
-])('%s', (notes, marked) => {
-  const { message, model } = clausesOf(...notes)
-  const told = inShort(message, markDanglingDragBoundaries(message, model))
-  expect(told.replaceAll(' = 10 per-selection', '')).toBe(marked)
 })
 
 const STRONG = '~噪声〈。〉{ontology.boundary.strong}'

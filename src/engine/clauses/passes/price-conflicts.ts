@@ -3,27 +3,16 @@ import {
   hasKnowledgeOf,
   idsOf,
   isSelectionToken,
-  SELECTION_KINDS,
   type SemanticEvidence,
 } from '../../evidence/evidence-token'
 import {
   isSemanticExplicitPerNumberPricingSurface,
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
-import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
-import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import {
-  createBlockingIssue,
-  createClause,
-  namedTokens,
-  type SemanticClause,
-  type SemanticClauseScope,
-  type SemanticScopeIssue,
-  withIssues,
-} from '../clause-scope'
+import { createBlockingIssue, namedTokens, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
 import { numberCombinationOf } from './clause-normalisation'
 import { createOpenClause } from './withheld-tokens'
 
@@ -82,8 +71,6 @@ function asksPriceForEachNumber(token: SemanticEvidence): boolean {
 const isEachItem = (marker: SemanticEvidence): boolean =>
   hasKnowledge(marker, 'ontology.pricing.per-selection') && /^[各每][一1]?个$/.test(marker.raw)
 
-const isDragBoundary = ({ concept }: CanonicalEvidenceTerm): boolean => concept === 'grouping.drag-boundary'
-
 /** From the first to the last token of the clause, without a heading that it only inherits. */
 function writtenRange({ tokens }: ClauseMessage, clause: SemanticClause): SemanticClause['sourceRange'] {
   const { evidenceTokenIds, gameplayTokenIds, contextBindingSource } = clause
@@ -91,59 +78,6 @@ function writtenRange({ tokens }: ClauseMessage, clause: SemanticClause): Semant
   const written = namedTokens(tokens, evidenceTokenIds).filter(({ id }) => !heading.has(id))
   return spanOf(written.toSorted((a, b) => a.start - b.start))
 }
-
-/** 01拖各10: a 拖 with nothing behind it. */
-export const markDanglingDragBoundaries: ModelPass = (message, model) => {
-  const dangling = new Map<SemanticClause, CanonicalEvidenceTerm[]>()
-  const issues: SemanticScopeIssue[] = []
-  for (const term of message.terms) {
-    const owner = isDragBoundary(term) && !hasDragSide(message, term) && clauseBeforeDrag(message, model, term)
-    if (!owner) continue
-    const known = dangling.get(owner)
-    if (known) known.push(term)
-    else dangling.set(owner, [term])
-    issues.push(createBlockingIssue('missing-selection', term.sourceTokenIds, [owner.clauseId]))
-  }
-  if (issues.length === 0) return model
-
-  const clauses = model.clauses.map((clause) => {
-    const terms = dangling.get(clause)
-    return terms ? withDanglingDrags(clause, terms) : clause
-  })
-  return withIssues({ ...model, clauses }, issues)
-}
-
-function hasDragSide({ tokens }: ClauseMessage, { sourceRange }: CanonicalEvidenceTerm): boolean {
-  const dragged = tokenIndex(tokens).after(sourceRange.end, ...SELECTION_KINDS)
-  const nextGameplay = tokenIndex(tokens).after(sourceRange.end, '玩法')
-  return dragged !== undefined && (!nextGameplay || dragged.end <= nextGameplay.start)
-}
-
-function clauseBeforeDrag(
-  { tokens }: ClauseMessage,
-  { clauses }: SemanticClauseScope,
-  { sourceRange }: CanonicalEvidenceTerm,
-): SemanticClause | undefined {
-  const gameplay = tokenIndex(tokens).before(sourceRange.start, '玩法')
-  const isRuled = ({ gameplayTokenIds, selectionTokenIds }: SemanticClause): boolean =>
-    !gameplay ||
-    gameplayTokenIds.includes(gameplay.id) ||
-    namedTokens(tokens, selectionTokenIds).some(({ start }) => start >= gameplay.end)
-  return clauses.findLast(
-    (clause) => clause.sourceRange.start < sourceRange.start && clause.selectionTokenIds.length > 0 && isRuled(clause),
-  )
-}
-
-const withDanglingDrags = (clause: SemanticClause, drags: readonly CanonicalEvidenceTerm[]): SemanticClause =>
-  createClause({
-    ...clause,
-    sourceRange: {
-      start: clause.sourceRange.start,
-      end: drags.reduce((end, { sourceRange }) => Math.max(end, sourceRange.end), clause.sourceRange.end),
-    },
-    evidenceTokenIds: [...clause.evidenceTokenIds, ...drags.flatMap(({ sourceTokenIds }) => sourceTokenIds)],
-    relationsLinked: false,
-  })
 
 /** 各10 alone: a price that no clause owns becomes an open clause. */
 export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest'
 import { namedTokens } from '../clause-scope'
 import { inShort } from '../messages-for-tests'
-import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import { prefilterMessage } from '../prefilter/evidence-prefilter'
 import { clausesOf } from './clauses-for-tests'
-import { freeClauseIds, noteBareDeclarations, replicatePostfixRegions, returnCrossLineUnits } from './withheld-tokens'
+import { freeClauseIds, replicatePostfixRegions } from './withheld-tokens'
 
 const EACH = '介词〈各〉{ontology.pricing.per-selection}'
 const ORDER = `号码〈01〉 ${EACH} 金额〈10〉`
@@ -12,19 +11,10 @@ const OTHER = `号码〈02〉 ${EACH} 金额〈20〉`
 const NEW_AND_OLD =
   '彩种 新澳门六合彩〈新〉{ontology.region.parallel-old-new} 彩种 老澳门六合彩〈老〉{ontology.region.parallel-old-new}'
 
-function corrected(pass: CorrectionPass, ...notes: readonly string[]) {
+function corrected(...notes: readonly string[]) {
   const { message, model } = clausesOf(...notes)
-  return { message, model, result: pass(prefilterMessage(message), model) }
+  return { message, result: replicatePostfixRegions(prefilterMessage(message), model) }
 }
-
-test('a unit that opens the next line belongs to the amount before it', () => {
-  const { model, result } = corrected(returnCrossLineUnits, ORDER, '~噪声〈\n〉 单位〈元〉', OTHER)
-  expect(result.pricingBindings).toEqual([
-    { ...model.pricingBindings[0], unitSourceTokenId: 'evidence-5' },
-    model.pricingBindings[1],
-  ])
-  expect(result.clauses.map(({ evidenceTokenIds }) => evidenceTokenIds.includes('evidence-5'))).toEqual([true, false])
-})
 
 // What each clause is offered, and what is said of the rest.
 test.each([
@@ -33,7 +23,7 @@ test.each([
   ['谢谢 on a line of its own', [ORDER, '~噪声〈\n〉 噪声〈谢谢〉 噪声〈\n〉'], '新老', ''],
   ['01各10 02各新老', [ORDER, `号码〈02〉 ${EACH}`], ' |  | ', '! unknown-business-surface〈新 老〉'],
 ])('%s', (_, notes, offered, issue) => {
-  const { message, result } = corrected(replicatePostfixRegions, ...notes, `~${NEW_AND_OLD}`)
+  const { message, result } = corrected(...notes, `~${NEW_AND_OLD}`)
   const candidates = result.clauses.map(({ residualRelationCandidateTokenIds: ids = [] }) =>
     namedTokens(message.tokens, ids)
       .map(({ raw }) => raw)
@@ -44,25 +34,16 @@ test.each([
 })
 
 test('regions that copy nothing stand apart, once however often the message is built', () => {
-  const { message, result } = corrected(replicatePostfixRegions, ORDER, `号码〈02〉 ${EACH}`, `~${NEW_AND_OLD}`)
+  const { message, result } = corrected(ORDER, `号码〈02〉 ${EACH}`, `~${NEW_AND_OLD}`)
   expect(result.childScopeIds.at(-1)).toBe('semantic-unresolved-parallel-postfix-region-clause-1')
   expect(replicatePostfixRegions(prefilterMessage(message), result)).toBe(result)
 })
 
-test('a last number above 49 is an ignored total', () => {
-  const { message, result } = corrected(
-    noteBareDeclarations,
-    `玩法〈特码〉 ${ORDER.replace('10', '100')}`,
-    '~噪声〈\n〉 号码〈100〉',
-  )
-  expect(inShort(message, { ...result, clauses: [] })).toBe('declared-total-ignored〈100〉')
-})
-
 test('ids that a nested build has used are left out', () => {
-  const { result } = corrected(noteBareDeclarations, ORDER)
+  const { model } = clausesOf(ORDER)
   const clauses = ['unit-2', 'unit-3', 'order-1'].flatMap((clauseId) =>
-    result.clauses.map((clause) => ({ ...clause, clauseId })),
+    model.clauses.map((clause) => ({ ...clause, clauseId })),
   )
-  const next = freeClauseIds({ ...result, clauses }, 'unit')
+  const next = freeClauseIds({ ...model, clauses }, 'unit')
   expect([next(), next(), next(5), next(5)]).toEqual(['unit-1', 'unit-4', 'unit-5', 'unit-6'])
 })

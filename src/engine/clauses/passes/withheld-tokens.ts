@@ -8,46 +8,14 @@ import {
   createClause,
   createClauseScope,
   createIsolatedClause,
-  type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
   type SemanticScopeIssue,
   type SemanticScopeIssueCode,
-  withIssues,
 } from '../clause-scope'
 import { boundaryFromTokens } from '../facts/clause-tokens'
 import { isSemanticParallelPostfixReplicationEligible } from '../facts/replication-eligibility'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-
-/** 01各10, then 元 on the next line: the unit goes back to its amount. */
-export const returnCrossLineUnits: CorrectionPass = ({ crossLineLeadingUnitOwnerByUnitId: owners }, model) =>
-  [...owners].reduce((scope, [unitId, amountId]) => {
-    const price = scope.pricingBindings.find(
-      ({ amountSourceTokenId, unitSourceTokenId }) =>
-        amountSourceTokenId === amountId && unitSourceTokenId === undefined,
-    )
-    return price ? withUnit(scope, price.targetClauseId, price, unitId) : scope
-  }, model)
-
-/** The unit joins the clause, and the price where that has none. */
-export function withUnit(
-  model: SemanticClauseScope,
-  ownerId: string | undefined,
-  price: ScopePricingBinding,
-  unitId: string,
-): SemanticClauseScope {
-  const { sourceRole, ...members } = price
-  const priceWithUnit = { ...members, unitSourceTokenId: price.unitSourceTokenId ?? unitId, sourceRole }
-  return {
-    ...model,
-    clauses: model.clauses.map((clause) =>
-      clause.clauseId === ownerId
-        ? createClause({ ...clause, evidenceTokenIds: [...clause.evidenceTokenIds, unitId] })
-        : clause,
-    ),
-    pricingBindings: model.pricingBindings.map((binding) => (binding === price ? priceWithUnit : binding)),
-  }
-}
 
 /** 01各10 新老: regions that copy every clause join them; others stand apart. */
 export const replicatePostfixRegions: CorrectionPass = (filtered, model) => {
@@ -119,10 +87,6 @@ function withSuffixApart(
     issues: [...model.issues, createBlockingIssue('unknown-business-surface', idsOf(regionTokens), [clauseId])],
   })
 }
-
-/** A last number above 49 is noted as an ignored total. */
-export const noteBareDeclarations: CorrectionPass = ({ bareDeclarationTokenIds: ids }, model) =>
-  ids.size > 0 ? withIssues(model, [createNote('declared-total-ignored', [...ids])]) : model
 
 // What the passes make of tokens that they cannot place.
 

@@ -58,11 +58,7 @@ test.each([
   [`${ORDER} 噪声〈 〉 单位〈元〉 号码〈02〉`, ''],
   [`${ORDER} 噪声〈\n〉 单位〈元〉 噪声〈\n〉 号码〈02〉`, ''],
   ['号码〈01〉 金额〈10〉 噪声〈\n〉 单位〈元〉 号码〈02〉', ''],
-])('units: %j', (note, expected) => {
-  expect(withheld(note)).toBe(expected)
-  const owners = [...prefilterMessage(messageOf(note)).crossLineLeadingUnitOwnerByUnitId]
-  expect(owners).toEqual(expected ? [['evidence-5', 'evidence-3']] : [])
-})
+])('units: %j', (note, expected) => expect(withheld(note)).toBe(expected))
 
 test('a price that is said twice leaves with its marker, its word and its amount', () => {
   const message = messageOf(

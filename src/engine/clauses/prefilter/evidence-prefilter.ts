@@ -46,8 +46,6 @@ export interface PrefilteredMessage {
   readonly incompatibleSharedAmountPricing: readonly PricedMarker[]
   /** A price said twice: markers and amounts of the repetition. */
   readonly equivalentPricingEvidenceTokenIds: ReadonlySet<string>
-  /** Units that open a line, by the amount at the end of the line before. */
-  readonly crossLineLeadingUnitOwnerByUnitId: ReadonlyMap<string, string>
 }
 
 /** Puts right what the layouts made of the core, with a look at the whole message. */
@@ -75,12 +73,12 @@ export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
   const repeatedTerms = new Set(repetitions.map(({ term }) => term))
   const coreTerms = keeping(terms, (term) => !repeatedTerms.has(term))
   const repeatedPriceIds = new Set(repetitions.flatMap(({ term, amount }) => [...term.sourceTokenIds, amount.id]))
-  const unitOwners = crossLineUnitOwners(changedMessage(message, { terms: coreTerms }), kept)
+  const unitsOfLineAbove = idsOf(unitsBelowPrices(changedMessage(message, { terms: coreTerms }), kept))
 
   return {
     message,
     core: changedMessage(message, {
-      tokens: without(kept, repeatedPriceIds, unitOwners),
+      tokens: without(kept, repeatedPriceIds, unitsOfLineAbove),
       terms: coreTerms,
       allowCapabilityAtomicGraph: true,
       allowClosedPrefixSplit: true,
@@ -90,7 +88,6 @@ export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
     pricedMarkers: markers,
     incompatibleSharedAmountPricing: contradictingMarkers(priced),
     equivalentPricingEvidenceTokenIds: repeatedPriceIds,
-    crossLineLeadingUnitOwnerByUnitId: unitOwners,
   }
 }
 
@@ -253,18 +250,19 @@ function partingMarkers(message: ClauseMessage): ReadonlySet<CanonicalEvidenceTe
 }
 
 /** 01各10, then 元02各20 on the next line: the unit belongs to the amount before it. */
-function crossLineUnitOwners(message: ClauseMessage, kept: readonly SemanticEvidence[]): ReadonlyMap<string, string> {
+function unitsBelowPrices(message: ClauseMessage, kept: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
   const { sourceText, tokens, terms } = message
   const amounts = tokenIndex(positiveAmounts(message))
-  const owners = new Map<string, string>()
-  for (const unit of kept) {
-    if (unit.kind !== '单位') continue
-    const amount = amounts.before(unit.start)
-    if (!amount || !ONE_LINE_BREAK.test(sourceText.slice(amount.end, unit.start))) continue
-    if (!isMarkedPrice(sourceText, terms, amount) || !opensBusinessLine(message, unit)) continue
-    if (lyingWithin(tokens, amount.end, unit.start).every(isNoise)) owners.set(unit.id, amount.id)
-  }
-  return owners
+  return kept.filter((unit) => {
+    const amount = unit.kind === '单位' ? amounts.before(unit.start) : undefined
+    return (
+      amount !== undefined &&
+      ONE_LINE_BREAK.test(sourceText.slice(amount.end, unit.start)) &&
+      isMarkedPrice(sourceText, terms, amount) &&
+      opensBusinessLine(message, unit) &&
+      lyingWithin(tokens, amount.end, unit.start).every(isNoise)
+    )
+  })
 }
 
 const ONE_LINE_BREAK = new RegExp(`^${INLINE_SPACE}*${LINE_BREAK}${INLINE_SPACE}*$`, 'u')

@@ -104,13 +104,13 @@ function ordersOfRows(
 }
 
 /** The only play of a message that drags at least twice. */
-export interface BankerDragPlay {
+interface BankerDragPlay {
   readonly gameplay: SemanticEvidence
   readonly capability: GameplayCapability
   readonly chooseCount: number
 }
 
-export function bankerDragPlay(message: ClauseMessage): BankerDragPlay | undefined {
+function bankerDragPlay(message: ClauseMessage): BankerDragPlay | undefined {
   const gameplay = onlyGameplay(message)
   if (systemTerms(message).length > 0 || !gameplay || dragMarks(message).length < 2) {
     return undefined
@@ -124,7 +124,7 @@ export function bankerDragPlay(message: ClauseMessage): BankerDragPlay | undefin
 }
 
 /** 拖, each time that it stands in the message. */
-export const dragMarks = oncePer(
+const dragMarks = oncePer(
   ({ terms }: ClauseMessage): CanonicalEvidenceTerms => termsOf(terms, 'grouping.drag-boundary'),
 )
 
@@ -173,7 +173,7 @@ export const isInOneRegion = ({ tokens }: ClauseMessage): boolean =>
   ).size <= 1
 
 /** Marks between the selections of a row that say nothing by themselves. */
-export const structuralNoise = (
+const structuralNoise = (
   tokens: readonly SemanticEvidence[],
   markIds: readonly string[],
   { start, end }: SourceRange,

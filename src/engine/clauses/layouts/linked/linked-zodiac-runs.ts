@@ -168,7 +168,7 @@ export function groupOrders(
 }
 
 /** The same orders under other ids. */
-export const renamed = (
+const renamed = (
   model: SemanticClauseScope,
   names: Partial<Pick<NestedModelFrame, 'parentScopeId' | 'clauseId' | 'bindingId'>>,
 ): SemanticClauseScope =>

@@ -197,8 +197,7 @@ export function unresolvedSystemCompoundTokens(
   )
 }
 
-export const isUnknownSurface = ({ coverage }: SemanticEvidence): boolean =>
-  coverage?.reason === 'unknown-business-surface'
+const isUnknownSurface = ({ coverage }: SemanticEvidence): boolean => coverage?.reason === 'unknown-business-surface'
 
 // What the layouts of pools and groups share.
 
