@@ -152,7 +152,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price.
   const play = piece.findLast(isPlay)
   const isWhole = play && takesGroups(play) && mayTake(play, piece)
-  const isBehindNumber = /\d$/.test(last.raw) && !isWhole && !LONE_PRICE.test(text.slice(token.end))
+  const isBehindNumber = /^[1-9]\d*$/.test(last.raw) && !isWhole && !LONE_PRICE.test(text.slice(token.end))
   if (!isPriced && !isBehindNumber && !/。\s*$/.test(gap)) return false
   const list = parts.slice(place + 1).find((other) => !isPlay(other) && other.kind !== '彩种')
   const isTitle =
