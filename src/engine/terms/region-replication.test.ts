@@ -61,14 +61,12 @@ function replicationOf(note: string): string {
   ].join(' ')
 }
 
-const TAIL_UNIT = '单位〈米〉{ontology.amount.money-unit ontology.annotation.parallel-region-tail-unit.context-closed}'
 const TWICE = '{ontology.region.contextual-short ontology.region.parallel-sequence.duplicate}'
 
 test.each([
   [`${ORDER} 噪声〈 〉 ${NEW} ${OLD}`, '新老 [新老]'],
   [`${ORDER} ${OLD} 噪声〈、〉 ${HONG_KONG} 噪声〈、〉 ${NEW}`, '老、港、新 [老港新]'],
   [`${ORDER} 彩种 香港六合彩〈香港〉 ${OLD} 合计〈共20〉`, '香港老 [香港老]'],
-  [`${ORDER} ${NEW} ${OLD} ${TAIL_UNIT}`, '新老米 [新老米]'],
   // What may be said about the regions.
   [`${ORDER} ${NEW} ${OLD} 噪声〈 〉 介词〈各〉 金额〈1〉 噪声〈份〉`, '新老 各1份 [新老 各1份]'],
   [`${ORDER} ${NEW} ${OLD} 噪声〈同数〉 噪声〈，谢谢〉`, '新老同数 [新老同数]'],

@@ -19,7 +19,6 @@ import {
   resolveSemanticDirectRegionTerm,
 } from '../language/region-and-place-surfaces'
 import {
-  ANY_LINE_BREAK,
   DECORATION,
   masked,
   ONLY_DECORATION,
@@ -166,10 +165,9 @@ function parallelRegionSuffix(
   if (!before.some(isSelectionToken)) return undefined
 
   const behind = ordered.filter((token) => token.start >= end)
-  const units = behind.filter((token) => isTailUnit(token, sourceText, end))
-  const suffix = { sourceText, ordered, regionTokens, end, behind, units }
+  const suffix = { sourceText, ordered, regionTokens, end, behind }
   const sharedPrice = before.some(isPositiveAmount) ? undefined : sharedSuffixPrice(behind)
-  const tail = before.some(isPositiveAmount) ? suffixTail(suffix) : sharedPrice && tailOf(suffix, units)
+  const tail = before.some(isPositiveAmount) ? suffixTail(suffix) : sharedPrice && tailOf(suffix)
   if (!tail) return undefined
   return {
     ...(sharedPrice && { sharedSuffixPricingTokenIds: idsOf(sharedPrice) }),
@@ -226,8 +224,6 @@ interface RegionSuffix {
   readonly regionTokens: readonly SemanticEvidence[]
   readonly end: number
   readonly behind: readonly SemanticEvidence[]
-  /** The units among `behind` that belong to the price before the regions. */
-  readonly units: readonly SemanticEvidence[]
 }
 
 /** How far the regions and what is said about them reach. */
@@ -237,17 +233,17 @@ interface SuffixTail {
   readonly isUnresolved?: true
 }
 
-const tailOf = ({ regionTokens, end }: RegionSuffix, tokens: readonly SemanticEvidence[]): SuffixTail => ({
+const tailOf = ({ regionTokens, end }: RegionSuffix, tokens: readonly SemanticEvidence[] = []): SuffixTail => ({
   end: Math.max(end, ...tokens.map((token) => token.end)),
   consumed: [...regionTokens, ...tokens],
 })
 
 /** Reads what stands behind the regions; nothing when the order goes on there. */
 function suffixTail(suffix: RegionSuffix): SuffixTail | undefined {
-  const { sourceText, ordered, regionTokens, end, behind, units } = suffix
-  const notes = new Set([...units, ...behind.filter(({ kind }) => kind === '合计')])
+  const { sourceText, ordered, regionTokens, end, behind } = suffix
+  const notes = new Set(behind.filter(({ kind }) => kind === '合计'))
   const words = behind.filter((token) => !notes.has(token) && !isSeparatorNoise(token))
-  if (words.length === 0) return tailOf(suffix, units)
+  if (words.length === 0) return tailOf(suffix)
 
   const text = masked(sourceText, [...notes]).slice(end)
   const copyEnd = copyDeclarationEnd(text, end, words)
@@ -267,19 +263,10 @@ function suffixTail(suffix: RegionSuffix): SuffixTail | undefined {
     )
   }
   if (words.some(({ kind }) => kind === '介词')) return undefined
-  if (isHarmless && DECORATION_FIRST.test(sourceText.slice(end))) return tailOf(suffix, units)
+  if (isHarmless && DECORATION_FIRST.test(sourceText.slice(end))) return tailOf(suffix)
   if (behind.some(({ kind }) => kind === '单位')) return undefined
   return { end: sourceText.length, consumed: [...regionTokens, ...behind], isUnresolved: true }
 }
-
-/** 01各10新老米: the money unit of the price, written behind the regions. */
-const isTailUnit = (token: SemanticEvidence, sourceText: string, regionsEnd: number): boolean =>
-  (token.kind === '单位' || token.kind === '噪声') &&
-  hasKnowledge(token, 'ontology.amount.money-unit') &&
-  hasKnowledge(token, 'ontology.annotation.parallel-region-tail-unit.context-closed') &&
-  token.raw !== '' &&
-  token.raw === sourceText.slice(token.start, token.end) &&
-  !ANY_LINE_BREAK.test(sourceText.slice(regionsEnd, token.end))
 
 const DECORATION_FIRST = new LatePattern(`^${DECORATION}`, 'u')
 

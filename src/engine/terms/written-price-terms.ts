@@ -84,7 +84,6 @@ export const normalisedPerSelectionMarkers: TermPass = (ordered) =>
     .map((marker) => priceTermOn([marker], 'per-selection'))
 
 const STRUCTURALLY_NORMALIZED_PER_SELECTION_KNOWLEDGE: ReadonlySet<KnowledgeId> = new Set([
-  'ontology.pricing.per-selection.numeric-quantity-alias',
   'ontology.pricing.per-selection.contextual-near-form',
   'ontology.pricing.per-selection.contextual-ge',
   'ontology.pricing.zodiac-number-expansion-inverted',

@@ -306,7 +306,6 @@ function isCompatibleGroupPriceMarker(marker: SemanticEvidence, { gameplay }: Gr
   if (!gameplay) return false
   return hasKnowledge(
     marker,
-    'ontology.pricing.per-generated-bet',
     'ontology.pricing.per-generated-combination',
     'pricing.per-generated-combination',
     // 三连肖 鼠牛虎各10: each group is meant, for a single selection is no bet of this play.

@@ -45,11 +45,10 @@ export function resolveFixedGroupPostfixPricing(
 }
 /** Does the token say that each group has the price? */
 function isPerSourceGroupPricingEvidence(token: SemanticEvidence): boolean {
-  const { kind, raw, roleHypothesis, roleCandidates = [], knowledgeIds = [] } = token
+  const { kind, raw, roleHypothesis, knowledgeIds = [] } = token
   return (
     kind === '介词' &&
     (roleHypothesis?.canonicalValue === 'per-source-group' ||
-      roleCandidates.some(({ canonicalValue }) => canonicalValue === 'per-source-group') ||
       knowledgeIds.some((id) => id.includes('per-source-group')) ||
       GROUP_PRICE_SURFACES.has(raw))
   )

@@ -142,11 +142,6 @@ test.each([
   expect(clause && told(evidence, { ...clause, ownedPostfixRegionTokenIds: shared })).toBe(region)
 })
 
-test('the regions in the brackets of 门 are meant together', () => {
-  const { evidence, clauses } = messageWithClauses('门（老新）[01各10]')
-  expect(clauses.map((clause) => told(evidence, { ...clause, selectionTokenIds: [] }))).toEqual(['=老新'])
-})
-
 test('where regions follow each run, a run without one is for 新澳', () => {
   const { evidence, clauses } = messageWithClauses('[01各10]，[02各5]香港，[03各5]老澳')
   const parentScopeId = 'semantic-postfix-region-parent-1'
@@ -190,9 +185,11 @@ function messageWithClauses(message: string) {
   return { evidence, clauses }
 }
 
-const WORDS = /（老新）|香港|老澳|噢门|老新|特码|\d+|[^[\]]/g
+const WORDS = /香港|老澳|噢门|老新|特码|\d+|[^[\]]/g
 
 const KINDS: Readonly<Record<string, string>> = { 特码: '玩法', 各: '介词', 买: '命令 place-order' }
+
+const OLD_AND_NEW = '{ontology.region.parallel-old-new}'
 
 const REGIONS: Readonly<Record<string, string>> = {
   香港: '彩种 香港六合彩〈香港〉{ontology.region.hong-kong}',
@@ -201,12 +198,7 @@ const REGIONS: Readonly<Record<string, string>> = {
   老: '彩种 老澳门六合彩〈老〉{ontology.region.contextual-short}',
   旧: '彩种 老澳门六合彩〈旧〉{ontology.region.contextual-short ontology.region.contextual-short.postfix-closed}',
   噢门: '彩种 新澳门六合彩〈噢门〉{ontology.region.new-macau-door-ocr}',
-  老新: oldAndNew('ontology.region.parallel-old-new'),
-  '（老新）': `噪声〈（〉 ${oldAndNew('ontology.region.parallel-old-new ontology.region.parenthesized-door-wrapper')} 噪声〈）〉`,
-}
-
-function oldAndNew(knowledge: string): string {
-  return `彩种 老澳门六合彩〈老〉{${knowledge}} 彩种 新澳门六合彩〈新〉{${knowledge}}`
+  老新: `彩种 老澳门六合彩〈老〉${OLD_AND_NEW} 彩种 新澳门六合彩〈新〉${OLD_AND_NEW}`,
 }
 
 function clauseOn(evidence: readonly SemanticEvidence[], start: number, end: number, place: number): SemanticClause {

@@ -68,7 +68,6 @@ const REGION_STEPS: readonly RegionStep[] = [
   parallelRegionsOfEarlierHeading,
   regionsInsideClause,
   onlyRegionOfMessage,
-  parallelRegionsInDoorBrackets,
   defaultWhereRegionsFollow,
   regionDirectlyBefore,
   regionBehindFirstPricedRun,
@@ -376,19 +375,6 @@ function onlyRegionOfMessage({ evidence, clause }: ClauseSurroundings): Candidat
   const behind = { start: region.start, end: BEHIND_ALL_TEXT }
   const trails = everyWithin(business, behind, ({ id }) => clause.gameplayTokenIds.includes(id))
   return trails ? bound(region, 'explicit') : undefined
-}
-
-/** 门（老新）特码01各10. */
-function parallelRegionsInDoorBrackets({ evidence, clause, firstLine }: ClauseSurroundings): Candidates {
-  const regions = tokenIndex(evidence)
-    .onLine(firstLine)
-    .filter(
-      (token) =>
-        isRegion(token) &&
-        token.end <= clause.sourceRange.start &&
-        hasKnowledge(token, 'ontology.region.parenthesized-door-wrapper'),
-    )
-  return isGovernedSemanticParallelRegionPrefix(regions) ? parallelPrefix(regions, 'explicit') : undefined
 }
 
 /** Where regions stand behind each run, a run without one takes the default. */

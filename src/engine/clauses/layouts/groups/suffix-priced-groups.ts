@@ -78,10 +78,8 @@ function isWrittenInGroups({ tokens, terms }: ClauseMessage, run: PricedRun): bo
   const isPricedByGroup = sourcesOf(termsOf(terms, 'pricing.per-source-group')).some(
     (id) => tokenIndex(tokens).withId(id)?.normalized === '一组',
   )
-  return /[【】[\]]/.test(text) || /\d\s*[-–—]\s*\d/.test(text) || tokens.some(isSourceGroup) || isPricedByGroup
+  return /[【】[\]]/.test(text) || /\d\s*[-–—]\s*\d/.test(text) || isPricedByGroup
 }
-
-const isSourceGroup = (token: SemanticEvidence): boolean => hasKnowledge(token, 'grouping.explicit-source-group')
 
 /** Whether each group becomes an order of its own. */
 function areSeparateOrders({ sourceText, tokens }: ClauseMessage, run: PricedRun): boolean {
@@ -92,7 +90,7 @@ function areSeparateOrders({ sourceText, tokens }: ClauseMessage, run: PricedRun
       return true
     case 'number':
     case 'tail':
-      return areIndependentGroups(tokens, run) || sourceText.includes('一组') || tokens.filter(isSourceGroup).length > 1
+      return areIndependentGroups(tokens, run) || sourceText.includes('一组')
     default:
       return false
   }

@@ -44,5 +44,4 @@ test.each([
   ['号码〈01〉 噪声〈。〉 玩法〈特码〉 号码〈02〉', '01。特码02'],
   [`${group('123')} ${each} 玩法〈三中三〉 ${STOP} 号码〈4〉`, '123各10三中三 | 4'],
   [`${group('1235')} ${each} 玩法〈三中三〉 ${STOP} 号码〈4〉`, '1235各10三中三。4'],
-  ['号码〈01〉 噪声〈号〉{ontology.boundary.postfix-number-classifier} 号码〈02〉', '01 | 02'],
 ])('%s', (note, lines) => expect(linesOf(messageOf(note))).toBe(lines))

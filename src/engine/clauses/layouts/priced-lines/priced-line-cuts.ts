@@ -53,10 +53,7 @@ function boundaryTokens(message: ClauseMessage): readonly SemanticEvidence[] {
       : undefined
   return noise.filter(
     (token) =>
-      hasKnowledge(token, 'ontology.boundary.postfix-number-classifier') ||
-      LINE_END.test(token.raw) ||
-      token === partingDash ||
-      (LIST_MARK.test(token.raw) && closesOrder(token, message)),
+      LINE_END.test(token.raw) || token === partingDash || (LIST_MARK.test(token.raw) && closesOrder(token, message)),
   )
 }
 
