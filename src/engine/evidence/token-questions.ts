@@ -90,9 +90,13 @@ export const hasNumberLabel = (tokens: readonly SemanticEvidence[], { end }: Sem
     .startingAt(end)
     .some((token) => hasKnowledge(token, 'ontology.selection.number-label'))
 
+/** Found between a selection and an amount, the token may say that each selection has the price. */
+export const mayPriceEach = ({ roleCandidates }: SemanticEvidence): boolean =>
+  roleCandidates?.some(({ role }) => role === 'pricing-basis') ?? false
+
 /** Does this word of relation tell what a price is for? */
 export const isPricingMarker = (token: SemanticEvidence): boolean =>
   token.kind === '介词' &&
   (token.roleHypothesis?.role === 'pricing-basis' ||
-    (token.roleCandidates ?? []).some(({ role }) => role === 'pricing-basis') ||
+    mayPriceEach(token) ||
     (token.knowledgeIds ?? []).some((id) => id.includes('pricing')))

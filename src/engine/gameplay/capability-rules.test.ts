@@ -1,10 +1,5 @@
 import { expect, test } from 'vitest'
 import { buildCapability } from './capability-rules'
-import type { GameplayCatalogEntry } from './gameplay-catalog'
-
-const play = (name: string, status: GameplayCatalogEntry['status'] = 'catalog-only'): GameplayCatalogEntry => {
-  return { name, group: '组合', status, selectionKind: 'pending' }
-}
 
 // What a play takes, how many, how they are grouped, and its price where none is told.
 test.each([
@@ -35,7 +30,7 @@ test.each([
     'linked-tail: tail, as 四连尾 with zero-tail, fixed-groups system-combination of 4, per-source-group',
   ],
 ])('%s is %s', (name, summary) => {
-  const { support, family, selection, grouping, pricing, requiredSelection } = buildCapability(play(name))
+  const { support, family, selection, grouping, pricing, requiredSelection } = buildCapability({ name })
   const { cardinality } = selection
   const count =
     cardinality.mode === 'exact'
@@ -49,12 +44,12 @@ test.each([
 })
 
 test('an ignored play stays ignored whatever its name, an unknown one is told as such', () => {
-  expect(buildCapability(play('特码', 'ignored'))).toMatchObject({
+  expect(buildCapability({ name: '特码', isIgnored: true })).toMatchObject({
     support: 'ignored',
     family: 'ignored',
     diagnosticReasonCodes: ['gameplay-catalog-ignored'],
   })
-  expect(buildCapability(play('七星', 'confirmed-structure'))).toMatchObject({
+  expect(buildCapability({ name: '七星' })).toMatchObject({
     support: 'diagnostic-only',
     family: 'unmapped',
     diagnosticReasonCodes: ['gameplay-capability-unmapped'],

@@ -70,9 +70,9 @@ interface CapabilityPricing {
   readonly allowedTargets: readonly PricingTarget[]
 }
 
-/** The capability of a catalog entry. The first rule that fits decides; only status and name count. */
+/** The capability of a catalog entry. The first rule that fits decides; only the name counts. */
 export function buildCapability(entry: GameplayCatalogEntry): GameplayCapability {
-  if (entry.status === 'ignored') {
+  if (entry.isIgnored) {
     return { ...diagnosticCapability(entry, 'ignored', 'gameplay-catalog-ignored'), support: 'ignored' }
   }
   for (const rule of CAPABILITY_RULES) {

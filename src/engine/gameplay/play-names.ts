@@ -1,5 +1,3 @@
-import { GAMEPLAY_CATALOG } from './gameplay-catalog'
-
 type PricingRuleGroup =
   '特码' | '特肖' | '平特' | '平尾' | '连肖' | '连码' | '不中' | '连尾' | '波色' | '单双数' | '合单双' | '半波' | '其他'
 
@@ -74,7 +72,7 @@ const PRICING_RULE_GROUPS: readonly (readonly [PricingRuleGroup, (betType: strin
   ['平特', matches(/^平特/)],
   ['平尾', matches(/^平尾/)],
   ['连肖', matches(/连肖/)],
-  ['连码', (betType) => NUMBER_COMBINATIONS.has(betType)],
+  ['连码', matches(/^(?:三中三|二中二|三中二(?:全中)?|二中特中[平特]|特[串碰])$/)],
   ['不中', matches(/不中$/)],
   ['连尾', matches(/连尾/)],
   ['波色', matches(/^(?:包[红绿蓝]波|波色)$/)],
@@ -86,7 +84,3 @@ const PRICING_RULE_GROUPS: readonly (readonly [PricingRuleGroup, (betType: strin
 function matches(pattern: RegExp): (betType: string) => boolean {
   return (betType) => pattern.test(betType)
 }
-
-const NUMBER_COMBINATIONS: ReadonlySet<string> = new Set(
-  GAMEPLAY_CATALOG.filter((entry) => entry.group === '组合').map((entry) => entry.name),
-)

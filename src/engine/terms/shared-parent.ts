@@ -1,5 +1,6 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { byStart, tokenIndex } from '../evidence/token-index'
+import { mayPriceEach } from '../evidence/token-questions'
 import { spanOf, tokensWithin } from '../evidence/token-ranges'
 import { decimalValue } from '../gameplay/exact-amounts'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
@@ -207,10 +208,7 @@ const isPricePerNumber = (token: SemanticEvidence): boolean => /[数号码]/.tes
 
 /** Does this word of relation say that each selection has the price? */
 const pricesEachSelection = (token: SemanticEvidence): boolean =>
-  hasKnowledge(token, 'ontology.pricing.per-selection') ||
-  (token.roleCandidates ?? []).some(
-    ({ role, canonicalValue }) => role === 'pricing-basis' && canonicalValue === 'per-selection',
-  )
+  hasKnowledge(token, 'ontology.pricing.per-selection') || mayPriceEach(token)
 
 function groupsUnderGameplay(linked: LinkedGroups, gameplay: SemanticEvidence): SemanticSharedParent | undefined {
   const { ordered, selections, selectionEnd, groups } = linked

@@ -33,6 +33,7 @@ import {
   strongSegmentEnd,
   strongSegmentStart,
 } from '../scan-text'
+import { mayPriceEach } from '../token-questions'
 import { isCjkFixedGroupSeparatorAmountCompetition } from './fixed-group-layouts'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
@@ -160,8 +161,8 @@ function mayConnect(connector: string): boolean {
 const isNeutralWord = (connector: string): boolean =>
   isSemanticNeutralConnectorSurface(connector) || isSemanticFixedGroupOrdinalConnector(connector)
 
-const hasRoleOfItsOwn = ({ kind, roleCandidates }: SemanticEvidence): boolean =>
-  OWN_ROLES.has(kind) || (kind === '介词' && roleCandidates?.some(({ role }) => role === 'pricing-basis') === true)
+const hasRoleOfItsOwn = (token: SemanticEvidence): boolean =>
+  OWN_ROLES.has(token.kind) || (token.kind === '介词' && mayPriceEach(token))
 
 const OWN_ROLES: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['彩种', '玩法', '生肖', '属性', '撤销', '否定', '命令'] as const),

@@ -51,7 +51,7 @@ export function normalizeSpecialNumberOrderTitle(title: string): string {
 /** A play that can be chosen, by its name, an alias or the row of the odds table that pays it. */
 function registeredEntry(play: string): GameplayCatalogEntry | undefined {
   const names = [play, pricingRuleKeyForPlay(play), ...(play === '号码' ? ['特码'] : [])]
-  return names.map(getGameplayCatalogEntry).find((entry) => entry && entry.status !== 'ignored')
+  return names.map(getGameplayCatalogEntry).find((entry) => entry && !entry.isIgnored)
 }
 
 function categoryOf(play: string): { base: string } & Pick<GameplayNameParts, 'categoryTag'> {

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest'
 import {
-  countedBy,
+  groupOf,
   requireDistinctNumbers,
   requireDistinctTails,
   requireDistinctZodiacs,
-  requireLinkedZodiacs,
   requireNumbers,
 } from './selection-checks'
 
@@ -15,19 +14,19 @@ test.each([
   [requireDistinctNumbers, '特码 49', ''],
   [requireDistinctNumbers, '特码 50', '选择号码必须是01–49范围内的不重复号码'],
   [requireDistinctNumbers, '正码特 7 07', '选择号码必须是01–49范围内的不重复号码'],
-  [countedBy(requireDistinctNumbers), '特串 49 1', ''],
-  [countedBy(requireDistinctNumbers), '特串 1 2 3', '该玩法必须选择2个号码'],
-  [countedBy(requireDistinctNumbers), '三中三 1 2', '三中三必须选择3个号码'],
-  [countedBy(requireDistinctNumbers), '五不中 1 2 3 4', '五不中必须选择5个号码'],
+  [groupOf(requireDistinctNumbers, '号码', '该玩法'), '特串 49 1', ''],
+  [groupOf(requireDistinctNumbers, '号码', '该玩法'), '特串 1 2 3', '该玩法必须选择2个号码'],
+  [groupOf(requireDistinctNumbers, '号码'), '三中三 1 2', '三中三必须选择3个号码'],
+  [groupOf(requireDistinctNumbers, '号码'), '五不中 1 2 3 4', '五不中必须选择5个号码'],
   [requireDistinctZodiacs, '平特 羊 牛', ''],
   [requireDistinctZodiacs, '平特 白马', '生肖选择项必须是十二生肖中的不重复值'],
-  [countedBy(requireDistinctZodiacs), '六肖中特 鼠 牛 虎 兔 龙', '六肖中特必须选择6个生肖'],
-  [requireLinkedZodiacs, '二连肖带主肖 虎 牛', ''],
-  [requireLinkedZodiacs, '二连肖 马 马', '生肖选择项必须是十二生肖中的不重复值'],
-  [requireLinkedZodiacs, '二连肖带主肖 马', '二连肖带主肖必须选择2个生肖'],
+  [groupOf(requireDistinctZodiacs, '生肖'), '六肖中特 鼠 牛 虎 兔 龙', '六肖中特必须选择6个生肖'],
+  [groupOf(requireDistinctZodiacs, '生肖'), '二连肖带主肖 虎 牛', ''],
+  [groupOf(requireDistinctZodiacs, '生肖'), '二连肖 马 马', '生肖选择项必须是十二生肖中的不重复值'],
+  [groupOf(requireDistinctZodiacs, '生肖'), '二连肖带主肖 马', '二连肖带主肖必须选择2个生肖'],
   [requireDistinctTails, '平尾 12', '尾数必须是0–9范围内的不重复数字'],
-  [countedBy(requireDistinctTails), '连尾 1 1', '尾数必须是0–9范围内的不重复数字'],
-  [countedBy(requireDistinctTails), '连尾 1 2 3', '连尾必须选择2个尾数'],
+  [groupOf(requireDistinctTails, '尾数'), '连尾 1 1', '尾数必须是0–9范围内的不重复数字'],
+  [groupOf(requireDistinctTails, '尾数'), '连尾 1 2 3', '连尾必须选择2个尾数'],
 ])('%o %s: %s', (check, bet, refusal) => {
   const [play = '', ...selections] = bet.split(' ')
   const checked = () => check(play, selections)

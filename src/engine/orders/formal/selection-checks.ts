@@ -1,4 +1,4 @@
-import { validateGameplaySelections } from '../../gameplay/selection-validation'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { isZodiac } from '../../numbers/zodiac-table'
 
 /** Whether a play takes these selections. What a check raises is a sentence for the user. */
@@ -21,20 +21,13 @@ export const requireDistinctTails: SelectionCheck = (_, selections) => {
   refuseUnless(digits.every((digit) => /^\d$/.test(digit)) && areDistinct(digits), '尾数必须是0–9范围内的不重复数字')
 }
 
-/** 二连肖 to 五连肖, with the main sign or without. */
-export const requireLinkedZodiacs: SelectionCheck = (play, selections) => {
-  requireDistinctZodiacs(play, selections)
-  const count = '二三四五'.indexOf(play.charAt(0)) + 2
-  refuseUnless(selections.length === count, `${play}必须选择${count}个生肖`)
-}
-
-/** As many as the catalog has for the play. */
-export const countedBy =
-  (check: SelectionCheck): SelectionCheck =>
+/** As many as the play takes at once. Of 特串 the refusal says 该玩法. */
+export const groupOf =
+  (check: SelectionCheck, unit: '号码' | '生肖' | '尾数', name?: '该玩法'): SelectionCheck =>
   (play, selections) => {
     check(play, selections)
-    const errors = validateGameplaySelections(play, selections)
-    refuseUnless(errors.length === 0, errors.join('；'))
+    const size = executableCapability(play)?.grouping.fixedGroupSize
+    refuseUnless(selections.length === size, `${name ?? play}必须选择${size}个${unit}`)
   }
 
 /** 7 and 07 are 07; nothing when it is no number from 1 to 49. */

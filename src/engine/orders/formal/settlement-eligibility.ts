@@ -5,12 +5,11 @@ import { isZodiac } from '../../numbers/zodiac-table'
 import { deriveGeneratedCombinationBetTypes } from '../../readings/projection/grouped-items'
 import type { SemanticOrder, SourceSelectionSemantics } from '../../recognition/session-records'
 import {
-  countedBy,
+  groupOf,
   normalizeNumber,
   requireDistinctNumbers,
   requireDistinctTails,
   requireDistinctZodiacs,
-  requireLinkedZodiacs,
   requireNumbers,
   type SelectionCheck,
 } from './selection-checks'
@@ -73,17 +72,18 @@ const STAKE_COUNTS: ReadonlyMap<string, StakeCount> = new Map([
   ...plays('特码 特码双数', eachAlone(requireDistinctNumbers)),
   ...plays('平码', eachOfList(requireNumbers)),
   ...plays('正码特', eachOfList(requireDistinctNumbers)),
-  ...plays('特串 二中二 三中三 三中二 三中二全中', eachCombination(countedBy(requireDistinctNumbers))),
-  ...plays('五不中 六不中 七不中 八不中 九不中 十不中 十一不中 十二不中', wholeList(countedBy(requireDistinctNumbers))),
+  ...plays('特串', eachCombination(groupOf(requireDistinctNumbers, '号码', '该玩法'))),
+  ...plays('二中二 三中三 三中二 三中二全中', eachCombination(groupOf(requireDistinctNumbers, '号码'))),
+  ...plays('五不中 六不中 七不中 八不中 九不中 十不中 十一不中 十二不中', wholeList(groupOf(requireDistinctNumbers, '号码'))),
 
   ...plays('平特 平特带主肖 特肖 特肖带主肖', eachOfList(requireDistinctZodiacs)),
-  ...plays('六肖中特', wholeList(countedBy(requireDistinctZodiacs))),
-  ...plays('二连肖 三连肖 四连肖 五连肖', eachCombination(requireLinkedZodiacs)),
-  ...plays('二连肖带主肖 三连肖带主肖 四连肖带主肖 五连肖带主肖', eachCombination(requireLinkedZodiacs)),
+  ...plays('六肖中特', wholeList(groupOf(requireDistinctZodiacs, '生肖'))),
+  ...plays('二连肖 三连肖 四连肖 五连肖', eachCombination(groupOf(requireDistinctZodiacs, '生肖'))),
+  ...plays('二连肖带主肖 三连肖带主肖 四连肖带主肖 五连肖带主肖', eachCombination(groupOf(requireDistinctZodiacs, '生肖'))),
 
   ...plays('平尾 平尾零尾', eachAlone(requireDistinctTails)),
-  ...plays('连尾 三连尾 四连尾 五连尾', eachCombination(countedBy(requireDistinctTails))),
-  ...plays('二连尾带零尾 三连尾带零尾 四连尾带零尾 五连尾带零尾', eachCombination(countedBy(requireDistinctTails))),
+  ...plays('连尾 三连尾 四连尾 五连尾', eachCombination(groupOf(requireDistinctTails, '尾数'))),
+  ...plays('二连尾带零尾 三连尾带零尾 四连尾带零尾 五连尾带零尾', eachCombination(groupOf(requireDistinctTails, '尾数'))),
 
   ...plays('波色', eachColour),
   ...plays('包红波 包绿波 包蓝波', packageStake),

@@ -257,12 +257,7 @@ function pricesSelectionsOrGroups({ terms }: ClauseMessage, marker: SemanticEvid
   const isSource = sourcesOf(termsOf(terms, 'pricing.per-selection', 'pricing.per-source-group')).includes(marker.id)
   return (
     isSource ||
-    (marker.roleCandidates ?? []).some(
-      ({ role, confidence, canonicalValue }) =>
-        role === 'pricing-basis' &&
-        confidence === 'explicit' &&
-        (canonicalValue === 'per-selection' || canonicalValue === 'per-source-group'),
-    )
+    (marker.roleCandidates ?? []).some((one) => one.role === 'pricing-basis' && one.confidence === 'explicit')
   )
 }
 
