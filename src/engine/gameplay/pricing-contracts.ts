@@ -10,67 +10,32 @@ export type PricingBasis = 'per-order' | 'per-selection' | 'per-source-group' | 
 export type PricingTarget =
   'order' | 'selection-items' | 'expanded-selection' | 'source-groups' | 'generated-combinations'
 
-/** A grouping, a basis and a target that go together, and what the price is multiplied by. */
+/** A grouping, a basis and a target that go together. */
 export interface SemanticPricingContract {
   readonly groupingKind: GroupingKind
   readonly basis: PricingBasis
   readonly target: PricingTarget
-  readonly countSource: 'order' | 'selection-count' | 'source-group-count' | 'generated-combination-count'
-}
-
-interface SemanticPricingCounts {
-  readonly selectionCount: number
-  readonly sourceGroupCount: number
-  readonly generatedCombinationCount: number
 }
 
 /** All that may be priced. The solver tries them in this order. */
 export const SEMANTIC_PRICING_CONTRACTS: readonly SemanticPricingContract[] = [
-  contract('single-selection-list', 'per-order', 'order', 'order'),
-  contract('single-selection-list', 'per-selection', 'selection-items', 'selection-count'),
-  contract('single-selection-list', 'per-selection', 'expanded-selection', 'selection-count'),
-  contract('fixed-groups', 'per-source-group', 'source-groups', 'source-group-count'),
-  contract('system-combination', 'per-generated-combination', 'generated-combinations', 'generated-combination-count'),
-  contract('banker-drag', 'per-generated-combination', 'generated-combinations', 'generated-combination-count'),
+  contract('single-selection-list', 'per-order', 'order'),
+  contract('single-selection-list', 'per-selection', 'selection-items'),
+  contract('single-selection-list', 'per-selection', 'expanded-selection'),
+  contract('fixed-groups', 'per-source-group', 'source-groups'),
+  contract('system-combination', 'per-generated-combination', 'generated-combinations'),
+  contract('banker-drag', 'per-generated-combination', 'generated-combinations'),
 ]
 
-function contract(
-  groupingKind: GroupingKind,
-  basis: PricingBasis,
-  target: PricingTarget,
-  countSource: SemanticPricingContract['countSource'],
-): SemanticPricingContract {
-  return { groupingKind, basis, target, countSource }
+function contract(groupingKind: GroupingKind, basis: PricingBasis, target: PricingTarget): SemanticPricingContract {
+  return { groupingKind, basis, target }
 }
 
-const CONTRACT_BY_KEY: ReadonlyMap<string, SemanticPricingContract> = new Map(
-  SEMANTIC_PRICING_CONTRACTS.map((row) => [contractKey(row.groupingKind, row.basis, row.target), row]),
-)
-
-function contractKey(groupingKind: string, basis: string, target: string): string {
-  return `${groupingKind}\0${basis}\0${target}`
-}
-
-export function resolveSemanticPricingContract(
+export const resolveSemanticPricingContract = (
   groupingKind: string,
   basis: string,
-  target?: string,
-): SemanticPricingContract | undefined {
-  return target ? CONTRACT_BY_KEY.get(contractKey(groupingKind, basis, target)) : undefined
-}
-
-/** How many times the unit price is paid. */
-export function semanticPricingContractCount(contract: SemanticPricingContract, counts: SemanticPricingCounts): number {
-  switch (contract.countSource) {
-    case 'order':
-      return 1
-    case 'selection-count':
-      return counts.selectionCount
-    case 'source-group-count':
-      return counts.sourceGroupCount
-    case 'generated-combination-count':
-      return counts.generatedCombinationCount
-    default:
-      return contract.countSource satisfies never
-  }
-}
+  target: string | undefined,
+): SemanticPricingContract | undefined =>
+  SEMANTIC_PRICING_CONTRACTS.find(
+    (one) => one.groupingKind === groupingKind && one.basis === basis && one.target === target,
+  )

@@ -1,12 +1,7 @@
 import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
 import type { SelectionKind } from '../../gameplay/capability-rules'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
-import type {
-  GroupingKind,
-  PricingBasis,
-  PricingTarget,
-  SemanticPricingContract,
-} from '../../gameplay/pricing-contracts'
+import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
 import { joined } from '../../language/lists'
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
 import type {
@@ -110,7 +105,6 @@ export interface ResolvedBundle {
   readonly basis: PricingBasis
   /** Tells the basis too: whatever is paid for has one basis in all contracts. */
   readonly target: PricingTarget
-  readonly contract: SemanticPricingContract
   readonly selectionsByToken: ReadonlyMap<string, readonly string[]>
 }
 

@@ -1,6 +1,5 @@
 import { combinations, generateBankerDragCombinations } from '../../evidence/roles/banker-drag-groups'
 import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
-import { semanticPricingContractCount } from '../../gameplay/pricing-contracts'
 import { mapped } from '../../language/lists'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
@@ -65,12 +64,8 @@ function selectionList(
   selections: readonly string[],
   groupId: string,
 ): NormalizedBusinessItem {
-  const { gameplay, contract } = resolved
-  const count = semanticPricingContractCount(contract, {
-    selectionCount: selections.length,
-    sourceGroupCount: 1,
-    generatedCombinationCount: 0,
-  })
+  const { gameplay, target } = resolved
+  const count = target === 'order' ? 1 : selections.length
   return {
     businessItemId: itemId(resolved, groupId),
     kind: 'selection-list',

@@ -69,7 +69,6 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
     groupingKind,
     basis: contract.basis,
     target: contract.target,
-    contract,
     selectionsByToken: selectionsByToken(selection),
   }
 }

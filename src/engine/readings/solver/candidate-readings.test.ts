@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { written } from '../../evidence/tokens-for-tests'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
+import type { GroupingKind, PricingBasis } from '../../gameplay/pricing-contracts'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import {
   capabilityAllows,
@@ -104,28 +104,36 @@ test.each<[string, GroupingKind, string, PricingBasis, string]>([
   expect(found.map((contract) => `${contract.basis} ${contract.target}`).join(' ')).toBe(contracts)
 })
 
-function allows(gameplay: string, note: string, groupingKind: GroupingKind, price: [PricingBasis, PricingTarget]) {
+function allows(gameplay: string, note: string, groupingKind: GroupingKind, basis: PricingBasis) {
   const selections = selectionsOf(written(note))
-  return capabilityAllows(resolveSemanticGameplayCapability(gameplay), selections, groupingKind, ...price)
+  return capabilityAllows(resolveSemanticGameplayCapability(gameplay), selections, groupingKind, basis)
 }
 
-const EACH_COMBINATION: [PricingBasis, PricingTarget] = ['per-generated-combination', 'generated-combinations']
-
 test('a play takes its own selections in its own groupings only', () => {
-  expect(allows('号码', '号码〈01〉', 'single-selection-list', ['per-selection', 'selection-items'])).toBe(true)
-  expect(allows('号码', '号码〈01〉', 'single-selection-list', ['per-order', 'order'])).toBe(false)
-  expect(allows('特肖', '号码〈01〉', 'single-selection-list', ['per-selection', 'selection-items'])).toBe(false)
-  expect(allows('特码', '号码〈01〉 号码〈02〉', 'banker-drag', EACH_COMBINATION)).toBe(false)
-  expect(allows('二中二', '号码〈01〉 生肖〈鼠〉', 'banker-drag', EACH_COMBINATION)).toBe(true)
+  expect(allows('号码', '号码〈01〉', 'single-selection-list', 'per-selection')).toBe(true)
+  expect(allows('号码', '号码〈01〉', 'single-selection-list', 'per-order')).toBe(false)
+  expect(allows('特肖', '号码〈01〉', 'single-selection-list', 'per-selection')).toBe(false)
+  expect(allows('特码', '号码〈01〉 号码〈02〉', 'banker-drag', 'per-generated-combination')).toBe(false)
+  expect(allows('二中二', '号码〈01〉 生肖〈鼠〉', 'banker-drag', 'per-generated-combination')).toBe(true)
 })
 
 test('combinations are drawn from the numbers of the signs, twenty at most under 三中三', () => {
   // 马 of this year has five numbers, every other sign four.
-  expect(allows('三中三', '生肖〈鼠〉', 'system-combination', EACH_COMBINATION)).toBe(true)
+  expect(allows('三中三', '生肖〈鼠〉', 'system-combination', 'per-generated-combination')).toBe(true)
   expect(
-    allows('三中三', '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉 生肖〈兔〉 生肖〈龙〉', 'system-combination', EACH_COMBINATION),
+    allows(
+      '三中三',
+      '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉 生肖〈兔〉 生肖〈龙〉',
+      'system-combination',
+      'per-generated-combination',
+    ),
   ).toBe(true)
   expect(
-    allows('三中三', '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉 生肖〈兔〉 生肖〈马〉', 'system-combination', EACH_COMBINATION),
+    allows(
+      '三中三',
+      '生肖〈鼠〉 生肖〈牛〉 生肖〈虎〉 生肖〈兔〉 生肖〈马〉',
+      'system-combination',
+      'per-generated-combination',
+    ),
   ).toBe(false)
 })
