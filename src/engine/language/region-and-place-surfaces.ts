@@ -73,7 +73,7 @@ export const PRICE_VERBS: readonly string[] = languageOntologyEntries('command')
 )
 
 const SHARED_PLACE_ACTIONS: ReadonlySet<string> = new Set(
-  ['', '同', '一同', '同时', '一起', '都', '均'].flatMap((together) => PLACE_VERBS.map((verb) => together + verb)),
+  ['', '同', '一同', '同时', '一起', '都', '均'].flatMap((together) => PRICE_VERBS.map((verb) => together + verb)),
 )
 
 /** Words that place an order, longest first: 下注 before 下. */
