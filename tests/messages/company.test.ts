@@ -61,6 +61,7 @@ test.each([
   ['鸡狗20一个\n33 44各10', 2],
   ['05 16 27 38 三中三5 二中二10 复式\n平特鸡100', 3],
   ['虎10特肖，14 25号数20', 2],
+  ['老新\n香港：\n08各15\n19各20', 2],
   ['14 25香港各5\n06 17 28\n三中三每组10\n39 40\n二中二每组20', 3],
 ])('marks between orders belong to no price: %s', (text, count) => {
   const { orders, questions } = recognised(text)

@@ -27,6 +27,7 @@ test.each([
     '二连肖 鼠一牛一虎一免',
     '噪声 linked-zodiac-visual-joiner〈一〉 噪声 linked-zodiac-visual-joiner〈一〉 噪声 linked-zodiac-visual-joiner〈一〉 生肖 兔〈免〉',
   ],
+  ['三连肖 鸡一狗', '噪声 linked-zodiac-visual-joiner〈一〉'],
   ['特肖 鼠一牛一虎一免', ''],
 ])('%s', (text, tokens) => expect(told(scanWith(text, shortForms))).toBe(tokens))
 

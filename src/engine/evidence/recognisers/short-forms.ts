@@ -111,4 +111,4 @@ function joinedZodiacs(scan: Scan): void {
   }
 }
 
-const JOINED_ZODIACS = new RegExp(`[${ZODIACS}免](?:一[${ZODIACS}免]){3}`, 'gu')
+const JOINED_ZODIACS = new RegExp(`[${ZODIACS}免](?:一[${ZODIACS}免]){1,4}`, 'gu')

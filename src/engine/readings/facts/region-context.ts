@@ -12,6 +12,7 @@ import {
   distinctRegions,
   duplicateEquivalentRegionGameplayPrefixesAreGoverned,
   duplicateRegionFragmentsAreGoverned,
+  hasSemanticParallelRegionPrefixOverride,
   isApprovedAnnotation,
   isGovernedSemanticParallelRegionPrefix,
   isLinkedWithOnePrice,
@@ -276,6 +277,7 @@ function parallelHeadingEndingWith(place: ClauseSurroundings, last: SemanticEvid
   const isHeading =
     run.length > 1 &&
     isGovernedSemanticParallelRegionPrefix(run) &&
+    !hasSemanticParallelRegionPrefixOverride(run, last.end) &&
     !run.some((region) => isPostfixRegion(place, region))
   return isHeading ? parallelPrefix(run, 'inherited') : undefined
 }
