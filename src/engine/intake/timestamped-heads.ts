@@ -77,7 +77,7 @@ const isOrderUnder = (lines: readonly string[], index: number, timeLine: number)
   )
 }
 
-const PAIR_AHEAD = /^\s*[0-9０-９]{1,2}[:：][0-9０-９]{1,2}(?![\d:：])[^\d；;。]*$/u
+const PAIR_AHEAD = /^\s*[0-9０-９]{1,2}[:：][0-9０-９]{1,2}(?![\d:：])\D*$/u
 
 /** Under 张三: the line 12:30 is what he wrote, and under 张三 the time. */
 export const beginsMessage = (line: string, nextLine = ''): boolean =>
