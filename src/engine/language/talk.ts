@@ -90,6 +90,7 @@ const MORE_TO_COME = new RegExp(
 
 const PRICED_PICTURE = `[${ANIMAL_PICTURES}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))`
 
+const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
 const DOUBT = new RegExp(
   [
     PRICED_PICTURE,
@@ -105,6 +106,8 @@ const DOUBT = new RegExp(
     '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))',
     // 今天15号，28号50: the date, or the first number? But a play opens a list of its own: 今天15号，平特鸡100.
     `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}))`,
+    // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
+    `(?<![^])\\s*(?:[1-9]\\.${DAY}(?=\\s[^]*(?<!\\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\\k<mark>))(?=[^\\S\\n]*\\n[^\\S\\n]*\\d)`,
     // 给20 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.
     `(?<![^\\s，,。；;！!])(?:先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})` +
       '(?=[\\s，,。！!]+(?:\\d{1,2}(?:号[\\s，,.、]*|[\\s，,.、]+))*\\d{1,2}号?(?:\\s?[各每=]|\\s\\d+[元块]))',

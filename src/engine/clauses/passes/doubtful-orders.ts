@@ -55,7 +55,6 @@ import {
 } from './doubts/prices-in-lists'
 import {
   holdsBound,
-  holdsDateAbove,
   holdsNumberSpokenOf,
   holdsTimeBeforeText,
   holdsTimeOfDay,
@@ -144,7 +143,6 @@ const DOUBTS: readonly Doubt[] = [
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?
   holdsTimeOfDay,
   holdsTimeBeforeText,
-  holdsDateAbove,
   holdsNumberSpokenOf,
   holdsBound,
 ]

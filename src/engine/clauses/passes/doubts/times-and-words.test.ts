@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsDateAbove, holdsNumberSpokenOf, holdsTimeBeforeText } from './times-and-words'
+import { holdsNumberSpokenOf, holdsTimeBeforeText } from './times-and-words'
 
 test.each([
   [`号码〈49〉 噪声〈封了〉 噪声〈 〉 号码〈12〉 ${EACH}`, true],
@@ -19,14 +19,4 @@ test.each([
   ['生肖〈虎〉 金额〈20〉 噪声〈:〉 噪声〈15〉 噪声〈: 〉 噪声〈好〉', true],
 ])('a time may stand before the order: %s', (note, isDoubtful) =>
   expect(doubts(holdsTimeBeforeText, note)).toEqual([isDoubtful]),
-)
-
-test.each([
-  ['6', '14', true],
-  ['06', '14', false],
-  ['6', '41', false],
-])('%s.%s above 05 may be the date', (month, day, isDoubtful) =>
-  expect(doubts(holdsDateAbove, `号码〈${month}〉 噪声〈.〉 号码〈${day}〉 噪声〈\n〉 号码〈05〉 ${EACH}`)).toEqual([
-    isDoubtful,
-  ]),
 )

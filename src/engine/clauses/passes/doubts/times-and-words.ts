@@ -1,3 +1,4 @@
+import { overlaps } from '../../../evidence/scan-text'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isUnresolvedNoise } from '../../../evidence/token-questions'
 import { oncePer } from '../../../language/once-per'
@@ -5,7 +6,6 @@ import { type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
 import { unresolvedNoise } from '../../facts/message-facts'
 import type { ClauseTokens } from './doubt'
-import { isPairConnector } from './number-pairs'
 
 // Whether numbers are played, or are a time, a date, or what the words beside them speak of.
 
@@ -33,28 +33,25 @@ const TIME_BEFORE_TEXT = new RegExp(
   'gu',
 )
 
-/** 21:30 above 鼠80, and no other such line: 21 for 30, or the time? At 07:50 nobody orders, so an order may begin so. */
-export function holdsTimeOfDay(message: ClauseMessage, { markers }: ClauseTokens): boolean {
-  const connector = markers.find(isPairConnector)
-  return connector !== undefined && /[:：]/u.test(connector.raw) && holdsOnlyClock(message)
+/**
+ * 21:30 above 鼠80, 05 17各20 21:30, 5月6日 21:30 05 17各20, and no other such pair: 21 for 30, or the time? At 07:50 nobody
+ * orders, so an order may begin so.
+ */
+export function holdsTimeOfDay(message: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
+  const time = onlyTime(message)
+  return time !== undefined && gameplays.length === 0 && selections.some((token) => overlaps(token, [time]))
 }
 
-const holdsOnlyClock = oncePer(({ sourceText }: ClauseMessage): boolean => {
-  const lines = sourceText.trim().split(/[\r\n]+/u)
-  const [line = '', ...others] = lines.filter((text) => /\d\s*[:：]\s*\d/u.test(text))
-  const beginsOrder = lines.length > 1 && lines[0] === line && line.startsWith('0')
-  return others.length === 0 && CLOCK.test(line) && !beginsOrder
+const onlyTime = oncePer(({ sourceText }: ClauseMessage): SourceRange | undefined => {
+  const [time] = sourceText.matchAll(TIME_APART)
+  if (!time || sourceText.match(/\d\s*[:：]\s*\d/gu)?.length !== 1) return undefined
+  return { start: time.index, end: time.index + time[0].length }
 })
 
-const CLOCK = new RegExp(`^\\s*${TIME_OF_DAY}\\s*$`, 'u')
-
-/** 6.14 above 05 17各10: the date, for who writes 05 would write 06. */
-export function holdsDateAbove({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const [date = ''] = DATE_ABOVE.exec(sourceText) ?? []
-  return selections.some(({ end }) => end <= date.length)
-}
-
-const DATE_ABOVE = /^\s*[1-9]\.(?:[12]?[1-9]|[123]0|31)[^\S\r\n]*(?=[\r\n].*(?<!\d)0[1-9])/su
+const TIME_APART = new RegExp(
+  `(?<![^\\s，,、。；;])(?!(?<=^\\s*)0.*[\\r\\n]\\s*\\S)${TIME_OF_DAY}(?![^\\s，,、。；;])`,
+  'gu',
+)
 
 /**
  * 12号开奖 24各10, 49封了 12各10, 昨晚开12，24各10: the words speak of the number beside them, which then is hardly
