@@ -101,7 +101,9 @@ function begins(token: SemanticEvidence, at: Place): boolean {
     // 25 26 above 各10元：04 15
     if (price && isPrice(price) && LEADS.test(text.slice(price.end)))
       return isComplete || (STOP.test(gap) && isSelectionToken(last))
-    return isComplete && PARTING.test(gap) && leadsList(place, at)
+    // 10元01 02 20元03 04
+    const isPricedInFront = piece[0] !== undefined && isPrice(piece[0])
+    return isComplete && (PARTING.test(gap) || isPricedInFront) && leadsList(place, at)
   }
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
   const play = piece.findLast(isPlay)

@@ -90,7 +90,7 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
       !closesOrder(title, scanned)
     return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid
   }
-  if (!play) return PARTING.test(gap)
+  if (!play) return PARTING.test(gap) || (isPricedInFront(previous) && piece[0]?.kind === '介词')
   // 05 06 07各10，三中三 above 05.17.29各20 may head that list as well.
   if (previous.at(-1) === play.title && previous.find(isPlay) === play.title)
     return first.kind === '生肖' || !mayTake(play.title, list)
