@@ -1,7 +1,6 @@
 import type { AmountBlocks, PoolBlocks } from './recognisers/amount-blocks'
 import type { SharedColours } from './recognisers/colour-attributes'
 import type { CompactRuns } from './recognisers/compact-attribute-runs'
-import type { PriceUnitRanges } from './recognisers/door-roles'
 import type { AmountEvidenceText } from './recognisers/each-item-amounts'
 import type { HeadPools } from './recognisers/head-pools'
 import type { NumberBounds } from './recognisers/late-pricing-markers'
@@ -21,7 +20,6 @@ import type { BareZodiacAmounts } from './repairs/number-labels'
 /** What the steps have found in a message beside tokens, for the steps behind them. */
 export interface Findings
   extends SharedContext,
-    PriceUnitRanges,
     AnnotationRanges,
     RegionPlaces,
     CompactRuns,
@@ -48,7 +46,6 @@ export const nothingFound = (): Findings => ({
   tailSelectionRanges: [],
   packageAmounts: [],
   zodiacAttributeAliasRanges: [],
-  contextualPostfixPriceUnitRanges: [],
   annotationRanges: [],
   hasRegionCandidate: false,
   directRegionRanges: [],

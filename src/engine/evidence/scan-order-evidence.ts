@@ -23,7 +23,6 @@ import { declaredGroupCounts } from './recognisers/declared-group-counts'
 import { declaredPools } from './recognisers/declared-pools'
 import { directZodiacActions } from './recognisers/direct-zodiac-actions'
 import { directZodiacAmounts } from './recognisers/direct-zodiac-amounts'
-import { doorRoles } from './recognisers/door-roles'
 import { eachItemAmounts } from './recognisers/each-item-amounts'
 import { equalityAmounts } from './recognisers/equality-amounts'
 import { fixedGroupStakes } from './recognisers/fixed-group-stakes'
@@ -43,7 +42,6 @@ import { ownedHeadings } from './recognisers/owned-headings'
 import { pairedAmounts } from './recognisers/paired-amounts'
 import { patternAmounts } from './recognisers/pattern-amounts'
 import { plainNumbers } from './recognisers/plain-numbers'
-import { postfixRegions } from './recognisers/postfix-regions'
 import { regions } from './recognisers/regions'
 import { restatedCounts } from './recognisers/restated-counts'
 import { selectionRoleLabels } from './recognisers/selection-role-labels'
@@ -117,7 +115,6 @@ export const RECOGNISERS: readonly Recogniser[] = [
 
   // Headings, counts, notes
   ...inWords(
-    doorRoles,
     totalsAndPeriods,
     compactPingPrices,
     contextualMarkers,
@@ -125,7 +122,6 @@ export const RECOGNISERS: readonly Recogniser[] = [
     contextualNumberLabels,
     spacedGameplays,
     regions,
-    postfixRegions,
   ),
 
   // Plays and attributes

@@ -5,8 +5,6 @@ import {
   AMOUNT_EVIDENCE_PATTERNS,
   ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN,
   COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN,
-  CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
-  CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN,
   MIXED_PRICING_OPERAND_PATTERN,
   TRAILING_PER_SELECTION_PRICE_PATTERN,
 } from './price-patterns'
@@ -45,13 +43,6 @@ test.each([
   ['the whole operand', MIXED_PRICING_OPERAND_PATTERN, '01各1十 02各 20.5', '1十, 20.5'],
   ['肖 behind a price', ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN, '各10生肖，', '各 10 生肖'],
   ['肖 with more behind it', ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN, '各10肖鼠', ''],
-  ['门 as a unit', CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN, '各10门 各20门钱', '10 门'],
-  [
-    '门 behind a number',
-    CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN,
-    '05号10门 12 号 20门,50号10门',
-    '10 门, 20 门',
-  ],
 ])('%s', (_, pattern, text, groups) => expect(groupsIn(pattern, text)).toBe(groups))
 
 test('a price at the end of a text', () => {

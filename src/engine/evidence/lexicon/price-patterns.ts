@@ -9,13 +9,7 @@ import {
   PER_SELECTION_MARKER,
   ZODIAC_POST_PRICE_CLASSIFIER,
 } from './pricing-markers'
-import {
-  AMOUNT_CHARACTER,
-  AMOUNT_TEXT,
-  CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES,
-  NON_AMOUNT_QUANTITY_UNIT_TEXT,
-  UNIT_TEXT,
-} from './written-amounts'
+import { AMOUNT_CHARACTER, AMOUNT_TEXT, NON_AMOUNT_QUANTITY_UNIT_TEXT, UNIT_TEXT } from './written-amounts'
 
 // Between marker and amount.
 
@@ -78,20 +72,4 @@ export const ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN = new LatePattern(
   `^\\s*(?<marker>${EACH_MARKER})\\s*${AMOUNT}\\s*` +
     `(?<classifier>${anyOf(longestFirst(surfacesOf(ZODIAC_POST_PRICE_CLASSIFIER)))})(?=$|[\\s,，;；。])`,
   'du',
-)
-
-const POSTFIX_PRICE_UNIT =
-  `(?<contextualPostfixPriceAmount>${AMOUNT_TEXT})\\s*` +
-  `(?<contextualPostfixPriceUnit>${anyOf(CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES)})(?=$|[\\s\\p{P}\\p{S}\\p{M}\\d])`
-
-/** 各10门; groups `contextualPostfixPriceAmount`, `contextualPostfixPriceUnit`. */
-export const CONTEXTUAL_POSTFIX_PRICE_UNIT_PATTERN = new LatePattern(
-  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${POSTFIX_PRICE_UNIT}`,
-  'dgu',
-)
-
-/** 05号10门; the same groups. */
-export const CONTEXTUAL_NUMBER_LABEL_POSTFIX_PRICE_UNIT_PATTERN = new LatePattern(
-  `(?<!\\d)(?:0?[1-9]|[1-4]\\d)\\s*号\\s*${POSTFIX_PRICE_UNIT}`,
-  'dgu',
 )

@@ -35,9 +35,6 @@ const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = surfacesWithId('onto
 /** The same words, longest first. */
 export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(PARALLEL_OLD_NEW_REGION_SURFACES))
 
-/** 澳门新 behind the price. */
-export const POSTFIX_NEW_MACAU_REGION_PATTERN = anyOf(longestFirst(surfacesWithId('ontology.region.postfix-new-macau')))
-
 /** A region that is written as a title. Group `term` of the pattern holds its name. */
 export interface OwnedRegionTitle {
   readonly term: LanguageOntologyEntry

@@ -17,7 +17,6 @@ import type { MatchNormalizer } from '../token-board'
 import { type TokenIndex, tokenIndex } from '../token-index'
 import type { SharedColours } from './colour-attributes'
 import type { CompactRuns } from './compact-attribute-runs'
-import type { PriceUnitRanges } from './door-roles'
 import type { HeadPools } from './head-pools'
 import type { RegionPlaces } from './regions'
 import type { SharedContext } from './shared-context'
@@ -25,7 +24,6 @@ import type { AnnotationRanges } from './spaced-gameplays'
 import type { PrefixedAttributes } from './tail-and-head-tokens'
 
 type Found = SharedContext &
-  PriceUnitRanges &
   AnnotationRanges &
   RegionPlaces &
   CompactRuns &
@@ -129,7 +127,6 @@ function writtenAttributes(scan: Scan, found: Found): void {
     ...found.prefixedAttributeRanges,
     ...found.compactHeadRanges,
     ...found.compactWaveCandidateRanges,
-    ...found.contextualPostfixPriceUnitRanges,
     ...found.sharedColorAttributeRanges,
   ])
 }

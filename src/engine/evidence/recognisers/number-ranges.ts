@@ -1,16 +1,16 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
+import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
-import { execWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { type Captured, lineFeedLine } from '../scan-text'
 import { piecesOf } from './compact-attribute-runs'
-import { holdsPrice } from './postfix-regions'
 import { followsPriceMarker } from './shared-context'
 
 export interface SelectionRangeSpans {
@@ -149,3 +149,16 @@ const INVALID_RANGE_WORD: Omit<EvidenceDraft, 'start' | 'end'> = {
     reasonCode: 'unknown-business-surface',
   },
 }
+
+/** Whether a stretch holds a price marker with its amount. */
+const holdsPrice = (scan: Scan, { start, end }: SourceRange): boolean =>
+  writtenPrices(scan).some((price) => price.start >= start && price.end <= end)
+
+const writtenPrices = oncePer(({ scanText }: Scan): readonly SourceRange[] =>
+  matchAllWithLexicalPreflight(scanText, WRITTEN_PRICE).map(({ index, 0: surface }) => ({
+    start: index,
+    end: index + surface.length,
+  })),
+)
+
+const WRITTEN_PRICE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')

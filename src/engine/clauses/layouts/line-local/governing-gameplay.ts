@@ -108,10 +108,7 @@ function ownsIndependentDefaultGameplay(at: LineInMessage): boolean {
   const isPriced = localPricingTerms(line, message).length === 1 || localContentPricing(line, message) !== undefined
   if (!isPriced) return false
 
-  const isParted =
-    (previous !== undefined && isClosedByItself(previous, message)) ||
-    isBehindClosedPostfixGameplay(at) ||
-    selectionsOf(line).some(({ kind }) => kind === '属性')
+  const isParted = (previous !== undefined && isClosedByItself(previous, message)) || isBehindClosedPostfixGameplay(at)
   const interveningGameplayHeading =
     lyingWithin(gameplayTokens(message), previous?.range.end ?? 0, line.range.start).length > 0
   return (

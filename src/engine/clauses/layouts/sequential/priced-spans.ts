@@ -22,7 +22,7 @@ import {
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { changedToken } from '../../equal-copies'
-import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { sole } from '../../facts/clause-primitives'
 import { indexGameplayPrefixModes } from '../../facts/clause-tokens'
 import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
 import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
@@ -58,9 +58,8 @@ export interface PricedSequence {
 /** Cuts a message where its prices end; nothing when plays, regions or gaps tell that it is no such row. */
 export function pricedSequence(message: ClauseMessage, prices: readonly PricedAmount[]): PricedSequence | undefined {
   const row = priceRow(message, prices)
-  if (isPricedBeforeGroupTitle(row) || !hasFittingGameplays(row) || !hasClearRegions(row)) {
-    return undefined
-  }
+  if (!hasClearRegions(row)) return undefined
+
   const spans = cutSpans(row)
   const end = spans.at(-1)?.end ?? 0
   const trailingCore = message.tokens.filter((token) => token.start >= end && !belongsToSpans(token))
@@ -143,35 +142,6 @@ function takesCount(capability: GameplayCapability, count: number): boolean {
 
 const familyOf = ({ normalized }: SemanticEvidence): GameplayCapability['family'] | undefined =>
   resolveSemanticGameplayCapability(normalized)?.family
-
-/** 01.02.03各10 三中三20: the numbers are priced as they are, then as a group. */
-function isPricedBeforeGroupTitle({ message, prices: [first], firstGameplaySelections }: PriceRow): boolean {
-  const gameplay = onlyGameplay(message)
-  if (!gameplay || !first || gameplay.start < first.end) return false
-
-  const { family, grouping } = resolveSemanticGameplayCapability(gameplay.normalized) ?? {}
-  return (
-    family === 'number-combination' &&
-    grouping?.defaultKind === 'fixed-groups' &&
-    firstGameplaySelections.length > 0 &&
-    firstGameplaySelections.length === grouping.fixedGroupSize &&
-    pricingTerms(message.terms, 0, first.amount.start).length > 0
-  )
-}
-
-/** No play rules more than what the row can tell. */
-function hasFittingGameplays(row: PriceRow): boolean {
-  const { message, prices, extendedLocalSequence, prefixGameplayThenDefaultNumberSiblings } = row
-  const gameplays = gameplayTokens(message)
-  const owned = new Set(prices.flatMap(({ start, amount }) => lyingWithin(gameplays, start, amount.start)))
-  return (
-    extendedLocalSequence ||
-    prefixGameplayThenDefaultNumberSiblings ||
-    isPostfixSequence(prices) ||
-    owned.size === gameplays.length ||
-    gameplays.every((gameplay) => ['number-single', 'direct-zodiac'].includes(familyOf(gameplay) ?? ''))
-  )
-}
 
 // Regions
 
