@@ -53,12 +53,7 @@ import {
   holdsTailLikeNumber,
   namesLikelyStake,
 } from './doubts/prices-in-lists'
-import {
-  holdsBound,
-  holdsNumberSpokenOf,
-  holdsTimeBeforeText,
-  holdsTimeOfDay,
-} from './doubts/times-and-words'
+import { holdsBound, holdsNumberSpokenOf, holdsTimeBeforeText, holdsTimeOfDay } from './doubts/times-and-words'
 import {
   holdsChainOfGroups,
   holdsCountLikePlay,
