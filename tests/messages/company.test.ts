@@ -71,6 +71,8 @@ test.each([
 test('beside politeness', () => {
   fc.assert(
     fc.property(sound, fc.constantFrom(...POLITE), besideOrder, ({ text, orders }, talk, join) => {
+      // 05 18，100晚点转你: the stake, or what is to be paid later?
+      fc.pre(!/[，,]\d+晚点/u.test(join(text, talk)))
       expect(recognised(join(text, talk))).toEqual({ orders: orders.map(orderInWords), questions: [] })
     }),
     RUNS,

@@ -151,10 +151,10 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   if (isPast && mayTake(token, piece)) return false
 
   const isPriced = piece.some(isPrice)
-  // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price.
+  // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.
   const play = piece.findLast(isPlay)
-  const isWhole = play && takesGroups(play) && mayTake(play, piece)
-  const isBehindNumber = /^[1-9]\d*$/.test(last.raw) && !isWhole && !LONE_PRICE.test(text.slice(token.end))
+  const isWhole = play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
+  const isBehindNumber = /\d$/.test(last.raw) && !isWhole && !LONE_PRICE.test(text.slice(token.end))
   if (!isPriced && !isBehindNumber && !/。\s*$/.test(gap)) return false
   const list = parts.slice(place + 1).find((other) => !isPlay(other) && other.kind !== '彩种')
   const isTitle =
