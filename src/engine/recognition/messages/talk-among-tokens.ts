@@ -225,7 +225,7 @@ const TELLS_RESULT = /^(?:[赢输赔]|[中开]了|不出$|或|还是|要么)/u
 /** 逢5各10, 3打头的各10, 大于30的各5: all numbers of a sort. Nobody writes 05 so, or a list. */
 const tellsSort = ({ said, start, end }: Word, [first, second]: Phrase, text: string): boolean =>
   SORT_TOLD.test(text.slice(end)) ||
-  (said.endsWith('的') && first?.end === start && isNumber(first) && second?.start === end)
+  (/(?<![之中]间)的$/u.test(said) && first?.end === start && isNumber(first) && second?.start === end)
 
 const SORT_TOLD = /^(?:(?:[1-9](?!\d)[\s，,、]?)+(?:的|都?[各每=买打押])|\d\d的[各每])/u
 
