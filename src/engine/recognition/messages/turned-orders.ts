@@ -46,7 +46,7 @@ function changedOrders(
 }
 
 const TAKES_AWAY = /^(?:除|例外|减|扣|剔|排除|去掉|撇|丢|拿[走掉]|不含|不包|没有|其中|当中)|^(?:不对|应该是?|应为)$/
-const CHANGE = new RegExp(`[改换]|${TAKES_AWAY.source}`, 'u')
+const CHANGE = new RegExp(`[改换]|到$|${TAKES_AWAY.source}`, 'u')
 
 const holds = ({ evidence }: SemanticMessageAnalysis, named: SemanticEvidence): boolean =>
   evidence.some(
