@@ -32,7 +32,7 @@ export const isPlay = ({ kind, raw }: SemanticEvidence): boolean => kind === '�
 export function stillRules(play: RulingPlay, list: List): boolean {
   const { title, isHeading } = play
   if (goesOnWithTails(play, list)) return true
-  if (isHeading) return title.raw.includes('复') || !isPlainList(title, list)
+  if (isHeading) return title.raw.includes('复') || !isPlainList(play, list)
 
   // 03.04各10 behind 01.02二中二100 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
   const isClosed = title === (takesGroups(title) ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
@@ -52,12 +52,17 @@ function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolea
   return family === 'linked-tail' && isPricedAlike && [list, above].every((own) => own.some(isGroupOfTails))
 }
 
-/** 兔各号10 and 06 18 30 42 11各15 below 三连肖 or 三中三 and its groups: too many, and each of them priced. */
-function isPlainList(title: SemanticEvidence, list: List): boolean {
+/**
+ * 兔各号10 and 06 18 30 42 11各15 below 三连肖 or 三中三 and its groups: too many, and each of them priced. So is 08=10 where
+ * the groups above are whole.
+ */
+function isPlainList({ title, list: above }: RulingPlay, list: List): boolean {
   const { fixedGroupSize = 0 } = executableCapability(title.normalized)?.grouping ?? {}
   const marker = list.find(({ kind }) => kind === '介词')?.raw ?? ''
-  const isTooLong = list.filter(({ kind }) => kind === '号码').length > fixedGroupSize
-  return fixedGroupSize > 0 && /^各/u.test(marker) && (isTooLong || /[号数码]/u.test(marker)) && !mayTake(title, list)
+  const count = list.filter(({ kind }) => kind === '号码').length
+  const isListPriced = /^各/u.test(marker) && (count > fixedGroupSize || /[号数码]/u.test(marker))
+  const isPair = /^[=-]$/u.test(marker) && count === 1 && mayTake(title, above)
+  return fixedGroupSize > 0 && (isListPriced || isPair) && !mayTake(title, list)
 }
 
 /** Whether the play is played with such a list at all. */

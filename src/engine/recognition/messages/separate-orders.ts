@@ -99,7 +99,13 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
     return false
   // Numbers without a play are 特码, too.
   if (play.title.normalized === '特码' && first.kind === '号码') return true
-  if (isPricedInFront(piece)) return !mayTake(play.title, list)
+  if (isPricedInFront(piece)) {
+    // 三中三各10：05 17 29 above 各20：06 18 30 goes on. Where the first price heads rows, the second begins anew.
+    const headsRows =
+      isPricedInFront(previous) && previous.find(isPrice)?.line !== previous.find(isSelectionToken)?.line
+    const isForGroups = piece.some(({ raw }) => raw.endsWith('组'))
+    return (headsRows && !isForGroups) || !mayTake(play.title, list)
+  }
   // Behind 平尾5尾100, the 8 of 8=50 18=50 is no tail.
   const isTable = !play.isHeading && NUMBER_TABLE.test(scanned.text.slice(first.start))
   return isTable || isPricedInFront(previous) || !stillRules(play, list)

@@ -55,7 +55,10 @@ export function unreadableBets({
 /** In 老虎龙各50 the 龙 is read. */
 const isPlayed = (token: SemanticEvidence): boolean => isPlay(token) || isSelectionToken(token)
 
-/** 11 22 among the rows of 三中三各20 is no group. But two such rows may be one, written on two lines. */
+/**
+ * 11 22 among the rows of 三中三各20 is no group. But two such rows may be one, written on two lines, and 20.06二中二15 names a
+ * play of its own.
+ */
 function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]): SourceRange | undefined {
   const { defaultKind, fixedGroupSize = 1 } = executableCapability(play.normalized)?.grouping ?? {}
   const next = tokenIndex(evidence).after(play.end, '玩法', '彩种')
@@ -68,7 +71,9 @@ function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]
   const rows = [...new Set(ruled.map(({ line }) => line))].map((line) => tokenIndex(ruled).onLine(line))
   const row = sole(rows.filter((tokens) => tokens.filter(isSelectionToken).length % fixedGroupSize > 0))
   const isList = rows.length > 2 && row?.every(({ kind }) => kind === '号码') && row[0]?.line !== play.line
-  return row && isList ? sourceRange(row, 0, 0) : undefined
+  const place = row && isList ? sourceRange(row, 0, 0) : undefined
+  const isTitled = place && next && lyingWithin(evidence, place.end, next.start).every(({ raw }) => /^ *$/.test(raw))
+  return isTitled ? undefined : place
 }
 
 /** 复式, 拖 */
