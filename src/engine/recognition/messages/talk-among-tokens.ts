@@ -93,8 +93,9 @@ function withPartsOfWords(written: Phrase, text: string, before: Phrase = []): P
     }
     // 香港 晚点转你: in front of a blank or beside an order, the draw is no part of what is said. 香港下雨了 is.
     const isDraw = (isOrder || (place === 0 && !touches(word, phrase[1]))) && namesDraw(word)
-    // 三中三05，12，19，10块 晚点转你
-    const isPrice = place === 0 && !touches(word, phrase[1]) && before.some(holdsTarget) && !isPriced(before)
+    // 三中三05，12，19，10块 晚点转你, 特码 05 18，100晚点转你
+    const isApart = word.tokens.some(isAmount) || !touches(word, phrase[1])
+    const isPrice = place === 0 && isApart && before.some(holdsTarget) && !isPriced(before)
     // 转账05 17各10, 各10：05 17晚点转你, 鸡50 狗 200晚点转你: it is one of a list, or its stake.
     const [first, last] = [word.tokens[0]?.kind, phrase[place - 1]?.tokens.at(-1)]
     const goesOn = last && (first === '号码' || first === '金额') && (isPriceWord(last) || isSelectionToken(last))
