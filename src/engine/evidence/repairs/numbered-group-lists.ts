@@ -255,8 +255,10 @@ function hasSharedListPriceProof(list: GroupList): boolean {
 
   const owned = new Set([amount, ...rows.flatMap(({ ordinal, group }) => (ordinal ? [ordinal, ...group] : group))])
   const isOwnOrRelation = (token: SemanticEvidence): boolean => owned.has(token) || BESIDE_SELECTIONS.has(token.kind)
+  // 每组30，共90
+  const goesOn = isFollowed || tail.some(({ kind }) => kind === '合计')
   const mayEndList = (token: SemanticEvidence): boolean =>
-    isBlankNoise(token) || (isFollowed && token.start >= amount.end && isApprovedMark(token))
+    isBlankNoise(token) || (goesOn && token.start >= amount.end && isApprovedMark(token))
   return (
     tokensWithin(tokens, { start: rows[0]?.start ?? 0, end }).every(
       (token) => isOwnOrRelation(token) || token.kind === '噪声',
@@ -264,7 +266,7 @@ function hasSharedListPriceProof(list: GroupList): boolean {
   )
 }
 
-const BESIDE_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '介词', '单位'])
+const BESIDE_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '介词', '单位', '合计'])
 
 /** "1. 鼠牛虎每组10": the row has its own price. */
 function hasLocalPriceProof({ ordinal, group, end }: GroupRow, list: GroupList): boolean {
