@@ -22,7 +22,8 @@ export function isTalkBeforeColon(phrase: string): boolean {
   // 谢谢龙哥，备注
   if (parts.length > 1 && isTalk(last)) return true
   // 今晚手气不错，平特 ends in a title. Before it, a few letters may be a name: 张三，平特.
-  const said = isBusinessSemanticHeader(last) || titleAmongTalk(last) ? parts.slice(0, -1) : parts
+  const said =
+    isBusinessSemanticHeader(last) || opensOrderBeforeColon(last) || titleAmongTalk(last) ? parts.slice(0, -1) : parts
   return parts.length > 1 && said.every((part) => isSaid(part) || (said !== parts && part.length > LONGEST_NAME))
 }
 
