@@ -35,7 +35,7 @@ export function runSemanticPrimaryRecognition(sourceText: string, options: Recog
   const analyses = analyseMessages(segments, headings)
 
   const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), analyses)
-  const orders = withoutRepeatedSums(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses))
+  const orders = withoutRepeatedSums(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
   const outcomes = withWrongTotals(orders, analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const hasFailed = () => !isProjected(sourceText, analyses, clauses, nonBusiness)

@@ -100,7 +100,10 @@ function withPartsOfWords(written: Phrase, text: string, before: Phrase = []): P
     const [first, last] = [word.tokens[0]?.kind, phrase[place - 1]?.tokens.at(-1)]
     const goesOn = last && (first === '号码' || first === '金额') && (isPriceWord(last) || isSelectionToken(last))
     const isListed = goesOn || (first === '号码' && isNumber(phrase[place + 1]))
-    if (word.isStrange || isDraw || isPrice || (isOrder && (isListed || isNeeded()))) return word
+    // 平特苟100
+    const [play, sign] = phrase.slice(Math.max(0, place - 2), place)
+    const isPriceOfSign = sign?.said.length === 1 && touches(sign, play) && play?.tokens.at(-1)?.kind === '玩法'
+    if (word.isStrange || isDraw || isPrice || isPriceOfSign || (isOrder && (isListed || isNeeded()))) return word
     const touching = [phrase[place - 1], phrase[place + 1]].filter(
       (other) => touches(word, other) && !/^[和跟与及]/u.test(other?.said ?? ''),
     )
