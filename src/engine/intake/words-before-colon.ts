@@ -19,8 +19,8 @@ export function isTalkBeforeColon(phrase: string): boolean {
   const parts = phrase.split(PAUSES)
   const isSaid = (part: string): boolean => isTalk(part) || isSentence(part)
   const last = parts.at(-1) ?? ''
-  // 谢谢龙哥，备注
-  if (parts.length > 1 && isTalk(last)) return true
+  // 谢谢龙哥，备注, 老板娘，侬帮我写
+  if (parts.length > 1 && isSaid(last)) return true
   // 今晚手气不错，平特 ends in a title. Before it, a few letters may be a name: 张三，平特.
   const said =
     isBusinessSemanticHeader(last) || opensOrderBeforeColon(last) || titleAmongTalk(last) ? parts.slice(0, -1) : parts
@@ -65,8 +65,8 @@ const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
 /** 多多, and 我 in one's own chat */
 const NAME = /^(?:([^急试看谢])\1+|我)$/u
-/** 下班了, 发工资了 */
-const ENDS_IN_CHANGE = /了吧?$/u
+/** 下班了, 发工资了, 打字吧. But 网吧 may be a name. */
+const ENDS_IN_CHANGE = /了$|(?<![网酒水书贴])吧$/u
 /** 听说这个稳, 帮隔壁老王写, 刚下班 */
 const NOBODYS_NAME =
   /^帮[我忙]|^(?:听.{0,4}说|有人|(?:[他她]们?|[人大]家|别人)说|我(?:觉得|感觉|[们爸妈老想要看]|.*[要买写报打单的]$))|^刚(?:.+[的有]$|[上下忙到回起吃睡])|^在[上忙开加外家]|^[帮替给代跟].+[买要写报打补下带记](?:的|一?下|个|上)?$|..说的?$|[让叫要]我[买要写报打下]\D*$|聊天记录/u
