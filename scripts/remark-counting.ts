@@ -14,7 +14,9 @@ type Weights = ReadonlyMap<string, number>
 const MOST_PIECES = 14_000
 /** What hardly any remark holds says nothing of others. */
 const LEAST_REMARKS = 3
-const ROUNDS = 20
+const ROUNDS = 10
+/** The weights are a mean of several counts, each with the remarks in another order: a new remark hardly moves the others. */
+const COUNTS = 4
 /** So much of a remark is left out each time that it is learned, so that no piece relies on the others. */
 const LEFT_OUT = 0.1
 const STEP = 0.3
@@ -76,11 +78,18 @@ function weighed(remarks: readonly Remark[]): Weights {
   )
 }
 
+function learned(remarks: readonly Remark[], known: readonly string[]): Weights {
+  const counts = Array.from({ length: COUNTS }, (_, count) => learnedOnce(remarks, known, randomNumbers(count)))
+  return new Map(
+    known.map((piece) => [piece, counts.reduce((sum, weights) => sum + (weights.get(piece) ?? 0), 0) / COUNTS]),
+  )
+}
+
 /**
  * Logistic regression: each remark in turn moves the weights of its pieces, those that were moved often by less. The rounds of
  * the second half are averaged.
  */
-function learned(remarks: readonly Remark[], known: readonly string[]): Weights {
+function learnedOnce(remarks: readonly Remark[], known: readonly string[], random: () => number): Weights {
   const places = new Map(known.map((piece, place) => [piece, place]))
   const samples = remarks.map(({ turnsOrder, pieces }) => ({
     turns: turnsOrder ? 1 : 0,
@@ -90,7 +99,6 @@ function learned(remarks: readonly Remark[], known: readonly string[]): Weights 
   const moved = new Float64Array(places.size).fill(0.001)
   const sums = new Float64Array(places.size)
   const at = (numbers: Float64Array, place: number): number => numbers[place] ?? 0
-  const random = randomNumbers()
   for (let round = 1; round <= ROUNDS; round++) {
     for (const { turns, heard } of shuffled(samples, random)) {
       const learnedNow = heard.filter(() => random() >= LEFT_OUT)
@@ -107,8 +115,8 @@ function learned(remarks: readonly Remark[], known: readonly string[]): Weights 
 }
 
 /** The same ones every time, so that the same remarks give the same weights. */
-function randomNumbers(): () => number {
-  let state = 1
+function randomNumbers(count: number): () => number {
+  let state = 1 + count * 7919
   return () => {
     state = (Math.imul(state, 1103515245) + 12345) >>> 0
     return state / 2 ** 32

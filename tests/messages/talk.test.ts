@@ -30,6 +30,7 @@ test.each([
   ['帮老王买 05 17各10', '05 17各10'],
   ['05 17各10 新老都要', '新老 05 17各10'],
   ['平特鸡100，个仔唔肯做功课', '平特鸡100'],
+  ['感冒了嗓子哑，打字吧：平特鸡100', '平特鸡100'], // no name holds a pause
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -65,6 +66,11 @@ test.each([
   ['05 17各10，暂停', '暂停'],
   ['昨天平特猪100中了没有', '昨天平特猪100中了没有'],
   ['平特猪100中了没', '平特猪100中了没'],
+  ['05 17各10，前提是你肯让我赊账', '05 17各10，前提是你肯让我赊账'],
+  ['我爸让我买平特鸡100，我没听他的', '我爸让我买平特鸡100，我没听他的'],
+  ['12 22各50，22改买32', '12 22各50，22改买32'],
+  ['平特羊60\n平特猪50\n第二个划掉', '平特羊60\n平特猪50\n第二个划掉'],
+  ['平特鸡50？', '平特鸡50？'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.

@@ -86,9 +86,6 @@ const countsOrder: SpeaksOfOrder = ({ text }, before) => {
   )
 }
 
-const asksAboutOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before) =>
-  isOrder && ENDS_IN_QUESTION.test(text) && before.some((order) => order.nickname !== nickname && order.isOrder)
-
 const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before) => {
   const order = before.findLast((other) => other.nickname === nickname && other.isOrder)
   return (
@@ -101,7 +98,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before) => {
   )
 }
 
-const WAYS_TO_SPEAK = [repeatsOrder, asksAboutOrder, refusesOrder, wishesSame, countsOrder, changesOrder]
+const WAYS_TO_SPEAK = [repeatsOrder, refusesOrder, wishesSame, countsOrder, changesOrder]
 
 /** 先等等, 我要200的. Beside a bet that is whole, 不要了 speaks of that. */
 function changesWhatWasSaid(text: string, isOrder: boolean): boolean {
@@ -132,8 +129,6 @@ const TELLS_CONDITION =
   /^\s*[是要买]?(?:澳门|[港澳]|[明后]天|[下上]期)的[\s\p{P}]*$|^\s*打?[\d一二三四五六七八九]{1,2}折/u
 /** 15 再加10块 */
 const ADDS_TO_STAKE = /加到?\s*\d+\s*[元块米]/u
-/** 05 17各50？ But in 平特鸡100，收到吗？ the question is another. */
-const ENDS_IN_QUESTION = /[\d元块米][?？]+\s*$/u
 
 /** Short, with such words and none of daily life: 狗满了, but not 水满了. */
 const speaksOnlyOf = (words: RegExp, text: string): boolean =>

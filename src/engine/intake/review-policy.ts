@@ -120,7 +120,9 @@ export const pointsToOtherOrder = (text: string): boolean =>
   SAME_AS_OTHERS.test(text) ||
   ADDS_OR_GIVES_AWAY.test(text) ||
   TAKES_BACK.test(text) ||
-  (turnsOtherOrder(text) && !SAYS_DONE.test(text))
+  (turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text))
+
+const ASKS = /[吗么没?？]\s*$|(\p{L})不\1/u
 
 /** 那单不要, 记错了 */
 const TAKES_BACK = /^\S{0,8}不[要买算下]了?[\s。!！]*$|[写记打报]错了?[\s。!！]*$/u

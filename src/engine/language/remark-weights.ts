@@ -1,1460 +1,1441 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` K|等Q帮I今J在G老K就G跟G忘U买H再I假U疯T退Q替C天I中O前Q我L小J出I写I一J代B漏U改Q撤Q要Q昨N删S骗V取S已S教U换O给K你N弊V让Q如S原Y块C搏A能Q来I待U他L练X痴W未V太S希A趁A请K幫F样X照G同K祝F单J哪T落F牛A当R群O食H顶T点T测V期A到K整G蚊B暂P白T大J肥E笑T减T司U哈L确E转O串X把S超RgF亏T过O少P试Q忙H有O谁P也G三S怎P那K拉V扣A隔N旧Q除S后N热I又Q容U安B想O半Q香Q衰H零H去O必C外L迟P成H每F死Q作P误R做Q停P美C鸡E纯W怕O踩A梦P牙G火J脑U搁S推T哦C特G只P注G喝P追D嘿E和H补H得R钱L行J吹U贵V限S若U讲P鱼E哇E麻L边O神NaF冤E字K占V重O选U放P晓A玩G登G马I心O猪S车N分H然A举V吓R知D账I按K合K偷G书V腰D懒V路H妖U抖V输P划R头L下K备P啦B咋R纠Q第L都K剩H人L木D春H休R油G看N孩K杂V主H净S菜K啊FsR沾C最L系R拍J实G喇C速B东E呃Q格S坐G兄J比H元J清Q机C呢P卖R接I刚K苦E拜J饭E关P噚U罢V截J硬C困H悔W图H糟W资U哗F倘S咁N奖G扯S干H见T赶J闲K身F像Q很E仅V强F搞K呀DnT候X水N雪F越J烦I信L陪D绿D抢C庙O辛L肖F站E相I对K求N剔V爱F突W唱G吗U好L才I没N厉S至P戴D完K妥C赌H榴H为T说L守I饿K傻O广S保O终I佛H懂D眼N肯F歇P借J非K講T凉S犀S年J订F调P多NpL运Q涂V女L喜C真T畀D留P弃U冰H累I值T许C虾G毛D海F依K仲P明K祖D打L雨I回L万P抵I满O走J晕G龙H结L被P凌H澳K条I冲J全K梭E巴I散R博F哼S阮O拿J抹Q土G缩T汤D拼G导I米D文J利D算N左S砍P话I妈R兑R险R挣J衣F仔F鬼S共E或U耍I晚N定J慢Q快L劲F送P地L答O便S戏I嘻J存O贼G赢O纸U卡P抓K婚G更S货K赵F黎F断S灵S健G扫H免J银F示Q挑S刹T男G血O家L赔L缓Q传Q绝J爬E娃O闹Q汗EmP捞F双J姐L手N醒K步C各L款Q脚F报J您K决I挂O闭E可N摸D莲G红L譬T戆S珍F晨G驾G命G灯F解P嗨E锅H细K四T服K搭H口O这N金N荷S
-aM|sR|iFkQrEeQ
-bK|yH|sEdH
-dM|eUaJ|oOyHeP
-eM|aFrIlS|oEbKyIdO
-gN|oH|nGoHsHdIeK
-hL|xG|oDyFuF
-iM||sGhElHeLkG
-kH| I
-lM||sDeIcD
-mM|oF|iG
-nP|oQiFdQ|gGaOuIsJhO
-oQ|dIrU|iNtRkK
-pP|aW U|sOaE
-qB
-rR||sEeE
-sM| IsSiJ|错T
-tO| T|aJxG
-uM| L
-vD
+export const PIECES_BY_CHARACTER = ` L|等P老L今K买H帮J就H在H跟H中P再J忘T要Q撤R一K假T你N痴W替E退Q天G出I疯T写J代D小J祝E改P换O如R前P来I取S块D弊V删R教T漏T他K待U已R只P给J能P照H骗U原U落G点S未T趁C同K哪S顶R肥G搏D让Q有O把S真R太Q练W测U期B希E请K蚊CgF牛D那K食I整H样V热G转O昨N去O除R大K白R单J试P确G笑R玩G书U拉U减S刚K幫G当P超R三S呢Q少O暂P司T群N脑T钱L过O想N又P外K安D到K讲Q必F也I谁O串VaF怎P哈L忙I每I踩C容S呃R做Q菜J停P追D死Q成H衰G孩J后N神O怕O香O旧P注F搁S路J接I哦E放P哇E得P扣D零J头L鱼F误Q猪S鸡G亏R若T梦O吓R傻Q坐I边O卖R吹S知F行J登F系Q油G格Q冤F分F心O作P半Q回K纯U贵T特G占T合K推S选U马I划Q账J啦D妖SsQ都K听N主H迟O麻L结J女L然E扯T沾F抖V嘿G条I拍I懒Q备P便T啊F手N剩I火K拜K速D喇F咋Q剔U腰G噚T和I限S木F留O晓D兄K杂T交K美E休S糟T纸U抢G字K强F年J见S搞K补InR咁L气P硬E饭H资T邻N身G仅T机F突V辛K牙H举T按K哗G清O实H抹R截K陪H至Q庙P困H电J纠P倘S海F东F累I车O她L赶K奖G兑P费N犀Q下L慢P很G干G才H图I通H雨I贼G肖G多N总L万P为S全L闲I悔U講T工P嗓H冲H赢O祖E佛I仔G对K雪G毋N打L撕S现L畀E相H懂F二Q呀F元J灯H候U输O找Q妥F运P调Q弃T值R歇O粘R借K榴H苦G省P保N越K绿G喝P红J扫H健G收N信L戴G求N鬼R肯GpN比I赵G抵J传Q绝K晚N饿J缓P凌I利G重N梭F哼S罢S银I凉S龙H巴H客L土G跑J像P挑R终I睇K示R冰I爬H虾H毛G净Q烦I爱H广P脚G最L珍G赌J地K或S凭I您J更S春H晕I戏H物G被O完J申R号O拿K吉H站H吗S缩S啥P料Q尚S满O口P走K耍J文K喜G闭G共I嘻I关O步E米G类R婚H摸F砍O订H明L灵Q劳J仲O譬S衣H贞H服H稍L方I菩I依L决I快L咨R堵P劲G报K情FoJ哎P答Q刹S瞓I定K黐R散Q博H守J商I遛G紧J价R意P许F非K挂P唉Q嘎H嘴P忍P戆R莲H睡Q预P汤G抓J命H汗H晨H撳Q款Q左U话J涂S背G流O
+aO|sQ|rFaJkNiH
+bK|yHoL|sIdI
+dM|错PaHeR|yH
+eM|aGlSrK|oHyIbI错PsL
+gM|oI|nGdJoJiKsJgI
+hM|xG|oGyGuGbH
+iM||hHsIkH
+kJ| K
+lM||sHeKnHrHoHaK
+mM|oG|iI
+nO|iHoRdQ|gIhO错PdQaO
+oQ|dJoJrS OkJ|tRiNuGyQ
+pQ|aS S|sQaH
+qF
+rM|nI|eHbJsHoJ
+sM|sR IiK|错QdP
+tO| S|xG
+uN|cG J|hH
+vG
 xM| G
-yM|oEeI|sDaIdFyJrI
-㗎R| P
-㩒X
-一M|单D回E起F期T人X把H天H搏B遍R会Q半O下L斤H班V杯E手E份P次J年E顿G定K条R样O改R直J身D点O缓R边T共I群S个N早P块F圈I切G|先Y再R就P了Q别Q我P等Q去U钱P算J儿D说S买L想Q不N吃D好N这O分T的L午E饭H掉T结E要O数L帮R眼F行Q在K吗I一K写L个J删U么G早I押V昨V师U清E时H漏G手H撤V真T事E也F它G跟P报E过H停L嘛F零T定J重U又I还Q转L份O开J张K喇H来L住R急Q牌G封K顺E雨Q
-万M|一Q|呢B就T下T
-丈M||娘G
-三J|注B舅V单E缺D家W|了G买U记H
-上M| J好B班E限Z期N个U数Y次O陈T回T面R周S有R吧C去S的S么S这H堵F半G吃F我G没N那S线F说P转F都G别E学F抄R话R一O下P封F礼U|买R的P单T打W写S差A重V上I呢E抵F别P心E谢B定V气D条W月Q老J忘T次F是Q到P张U复W有O多I饭E得E嘅Q学G拜U都I报Q扣F完E事D记R啊O路U赢L太S着R板L转L错G堵T下N先H少I收Q它E家O要O这L请F回I行I水H点K输I奖J说J啥E什D在N听D出K退P真H剩J佢S用H押S算J大J头F掉N哦T车N漏Q交I玩S过N悔E亏H发J天H忙G找P也I跟O睡H
-下N|期Z了U班A面C先X不U次R单J过T数D打V别U回Q账C要W注S写U昨W的Q雪G去E棋F是F楼C嘅S给K价S买V雨K运G都H车S行U说T转G㗎R课G还I线F来K怎S就P两F|再S吧V没Q先R定S不P写P期R子I那S买O的N一I你O号G算R谢C单I雨F月P转G准N来N路G发H㗎U条S在S这R面D退T停F吃R小D到P别P想U都F钱K还N是P重S上R查T哦U啦P菜E额U快G空I晚Q才S问P老K牌H取G事J玩Q电U知R给L棋G话L前U啊Q些P拿I理S
-不O|买Y要S对V是S写U错A跟V消Z下U来W算S得S会E改A准T中E玩R多E抵Z听A怕A说E同Y该J用J管A理B碰Y撤A收Q变A一Y啱X Q见F让Q赌V给S识C住G干W上O退C取B及P稳W系R够Q作S整Q接V落Q聊E停B进X宜W差B想N必V划S参X打P搏V耍X定T放F报T凑Y完C掉C信K清N返E热D讲C服G急I成R入U搞W覆F回I欠G起O后G做T到J太Q制V使L通D反C睡G了N肯O拖D吉U容G赖E关R散E重E踏T沾U加P换J顺Q贪F少K犹F确P怪H催G高E吃J|要S这P买R看E就I问B错G多H下R数V了O话F回F咯Z给Q算T字B录X啦P笑B晒A人H消F吧H又C悔A定S上H个P忘B漏B是I今T呢S撤U它B去P再I改H复C取T报T以V喝F登X喇P找F收S昨E钱L先Q用E说I思L扰D住R帮R价D开I雨F入T少J息B着J急G酒F早D位C睡H能F意K晚J花D注Q赶C也S快H直E全T管S账R大H事K自H交R呀P押U超Q落O到I地F试F认G家J好P来L样L明H路L气H压X班I熬D记Q紧D戒D新P重J㗎Q怕F夜E弃F劲R点Q还R咁K整S己G续F易F單G嘞W板O脸G机J走D热T楚Q照G别L外E在J命F次J担E实S微G减H烟G倒J怎G年G吃N划S小F梦D豫F只J吗I条S带G运F请G吵G偷F边S财F心L单L做H继G哈L手J天L及K久E催G误F乐E洗G啊O零G测G送I怪G赌H随S干E哭F中I提I赖H搏T车O诉C刚H业E黑G娃D慌E假J卡F食K
-与F
-丑C| H
-专H||信Q
-且U
-世B
-业D| H|在F
-东M||了S我R
-丢M|了H人F掉S
-两M|单H注D组B份W张F次O个P句E|再T打D起F一R单E人G了H这Q要Q买H吧Q记C时G去J同G分S
-个L|样Y能W L要V吗U点S电E是Q最U就T先S菜E的U位W死G价S数R中V零S都I至S怎S一F肥R图E敢U啥U你R钟G开E心E作R手F也E屁W个S意S摊F旧P错S记U大G来P女E顶Q字H照H人L改U号O别R红G等Q老J赔R啊V好P话K叉T比Q格S包H|算W再S么X等U写S好R你P要Q掉U还E买I天N别J下Q去R押U头J吧Q行N出U不P多U是R人I觉A意R子P废T费E呢S来P情C对T仔Q输D式T得P录T上I哦Q返E息G彩I底Q梦C着P活F换O记S问R个L搬F先L话K见P㗎S方P笑O己T咗R认T超R报I没J花F该G赶N喎O整W牌H准R选U定R手Q路G饭E呀J住S奖G系N
-中L|咗V就C一F奖I没U不P吗Q的N都H硬D我I了L|这R少U你H抵B我G了K好H打T收D次G没R单U中R写U请H才W大G去F算G的J玩G谢G就J赔U下T车G气E看T叫F先I㗎T吃L婆G戒G多O回F老F吗P分F那Q有R点Q今S还I扣G退H班I屁T信T呢I红I都H再P张R也P续G喔D上P起E哈F
-串T|了U
-为M|准U你V难V|这F写S就J
-主L|意U任C播R打F|买R了S不R的P写G我F
-举O|例T
-久B|没F了E等E|了H
-么N|买U写S大T晚E算W意T么C都Q赔T下V热F看S早E时G还H好H|要G说T吗I啊L算T么C是F对O能G买J得T呢F法U
-之M|前N|我U过S那T给Q
-乌E
-乐I|子E
-乖C| E
-乜W|意S|思R
-九G
-也M|不Q买Q许V给D在E一R来Q认F打E照T行R都T|了D样Z要X买G不T我F份S玩F一K着A点P你H的O下G打N多H注E
-习M|惯D|了F
-乡K| F下E|买Q了Q
-书H|上P|的I不P
-买N|了S过Z点A个A咗Q O的J呀Y啊S住V啦S码A不P它F哦X我S吗Q喇T房B呢W哈U着C多K错H咯T定C少H先S喔U好Q餸G车G买D上E嘛Q咩I没P|吗V输U真O单F中S赚Z行T钱R好P嘛X死R没Q看U点E算S票F气T去J胆V是R现S那Q定T疯S犀S得J羡T线Q玩F痴R问H鞋D再W给P几F慕U赢T成U说S份T后I动U别P利R紧V心E开I你O多K做R干T水F怕U我O事R奶G癫R注G转S车B悔G嘅U讲F要P记I有Q新L半U划R货E消S惨Q机E关N餸G耍G会Q吓S子J咩U重Q翻V到N买K家P吃F他S
-乱T|发T打W按R点T F写Q买F揿U跳U|的Q重S一T
-了L|再T N个G吧P就I撤X好E你F半G啊F新E才R乱V没N要G回D在E来H我J下G开E大G取W刚A打I退T老I十D写K去F喊D条D水E也F删R沒G车U件B字E哈K发P咯E不N钱N上H几S走H气F请K点I了R腰F嘛P找D呢F只H改R快K张F头F封E的O单S买K真G还I赶H带I收P睡G是Q算K红F|别U要T不O着G再T重S上I等S撤T天I单Q哈E退S信F家F是V没Q一J掉R来K车G点I晚H删Y字G谢R走B算O昨X真Q果D啦G月E敢R心H账D包H胆S写O奖G板J吧J输R大I班D发L停R年F打O洗H样G认I几H事H划S了O喝I好J想J号R疯R加S羡R兴G安G定Q冲T全Q肉D麻E开S中H次P里D搏F今Q午E接E减V以C差C手K吃L整S茶J看K服G张P工F房C慕R押S鞋G啥S空I鱼H哭C赚R进S呀H它J衣G赢R留H他Q花F啊P疼I咗N情J未H补P又D楼J话L火K喇G便F子K聊H直F遍O声I用I堵V球E晒P才I可D交G码J换J有N完Q锅H斤E半H酒F两H门F觉I哥J客H少P指E讲R句S费H忍S解G怕P眼H记L被G宿F休G请R性O还K料I关N队G头P录H店H该L跟I
-争M|气F
-事K| K就D的G啦U要G打G做I说G|了Q单E买Q不Q中R饭F点E输F心G
-二L|选T|一W
-于D| G|了G
-亏M|不U你H
-云F
-五M
-些M| K人R
-交M|咗F电F警C N|买V费I不J費C啦G啊D去T
-亮H| D
-亲H| J|们V了R
-人M|买U家S生C一U下W J打T哋Z多D都S吗A退V挤F落W发R还O跟U押W品C写Q工F这U帮T抢U好E老G人S呢E也E|了R好E我K没S买N牌E着P再T张S点D单O听Q气E回S看T是Q注S系T落V掉R慕S晒S个J嘅V押T他R价R快W羡R打O改T识H分T客F多J让U叫S说I意R先K得J谢U难G作T这O的N
-什M||不T意S思S啊I呢G
-仁D
-仅V
-今K|天L日J年D晚L个S|不S了Q单D的H别S买K中G个I运C起U停W都Q钱R日K点H再G气J这I写J早G算V人P好N赌V大J发J玩R睡G呀P是I会E帮K它B门F必E手Q啦Q免V旺H只I高D菜G冷D没P跟S一O肉H店F翻E客S老F听I上P水J饭I戒T忙H么Q先P看R雨H天P吧S怎G奖H行F热K追G啊P收P电E号L家I喔R开Q月S喝H走F堵C明R出P
-介M|意C Q|嘅W来H
-从N|前S不D本V|来L扣D上S回K的Q子R
-仔I| A细E撳U乱S写S|买U了P到E点H
-他K| H日R自S要G问S那U再G写Q回T补F报D刚R收H发N打O有D来I想D一G咧F记J喝T仲F|了S再Z呀A买R咗Q的Q这T数E死R先U没Q报R你K婆T喔E话R无C都I生F才U饭G问S不Q啦H食D来Q注H矣D输D喇E牌F就S天R行E住G钱O笑R買T改T收K等Q上J班F要L己P认U么R说Q头Q啊N跟R事T真P样Q押T球F大R胆R
-付G|宝E C过D不T了G|写T了I算U你D少E转I
-代G|我H|买I
-以M|下D后Q前Q为U上G不T这S|买V吗T为T不R准U了G个E的Q都H再Q一I行Q别Q写I这I在I
-们L| D群G买T|不T追W买G跟T个G
-仲H|有C未R要L|好P写F紧W买E呀G呢H我I
-件M
-价R| P了J钱Q又F|错W价I谈S没S下H别S写K
-任M| H
-份N| O吧T就T|包F要S
-企M| F
-伍G
-伐R
-休M|了D D|事H买Q
-众V|号R
-优M||买S
-伙M||不T了T
-会M|买X不Y再T计F开S给J儿I议H转F下F改S发G员G写P赖F太U用I I|了G的G不S会U钱C吗T买S字G得S说V雨F我O么I奖E别S去E账G错U悔E看H消C一G路E吧I定Q呢R啊P人J嘛T话H
-伞E| C
-伟B
-传O|来W错T|的R
-伤C|了H
-伯J| A|买T了S
-估S|我R|钱S
-位M|换F O泊H|成F了I好F我R
-低M|保E|该G
-住M| Q别R帮H啊U哈S喔T|住Q漏F先H跟S单Q哦Q
-佑C| F我F|中I
-体G|好H字H
-余K|额I|扣F写T
-佛K|系F
-作Q|废S业F数S罢S准U剧T|了L
-你L|看T那E J钱A了H好A不G这I写O觉W帮R忙A家G说P信V吃F转F多C收R话W确V有R先S准W懂E睇V定S算H敢V真E在H就H饮J发I回I个L慢J一I给P意U也G带G老I是I参R的K呢U估R瞧T记S人E哈Q睡D核R做R点S等O同T手H太G喇L随U赔E|买T饭B好H算S写O不K这P落S啦S别O下L他R定U没K死D快F个O㗎V真G一J对I主Y就P慢G班D心I接V钱G还G样N大F忘F息D选R财E觉W气K么N完E几P里I了L时J收O睡I错H生F梦W报T喜F哦Q字B送H老P先P玩J人H友E当Q音F给O道H急J夜G门G出Q记O酒H未E事I参T小C打N喔J谱A着J为Q呀O烟F让R本J哪I苦F傻H盘U才Q呢P鬼P醒G懂I跟S合S杯G信J够E修F菜G雨G咩T单Q种R实E车L进Q嘅S又J包I楚Q睇R稳R吃K划Q子O高F找P空O
-佢N|啦U哋U落P|了V个F嚟V的U我Q死W买P
-佬P|别G|了X买S的V我R呀F你U咗P未F喇H
-佳D
-使P|帮U同X咁A下Z买U写T落T D|落U单S买S我Q哦S住V咩R使S
-例S|子Z
-供M||考R
-依M||别R我Q
-侬M|好B|写G了R
-便K|帮D宜P发T玩G说R打R|就S个L我S几I
-俊D
-保K|佑C底Z留S险E重G|大S买S一E叔S行F了K
-信M| R号G吗S心T不Q转I用K啊R它F|得Q先W回E你H写I一K差I不J鬼R有E成W㗎I哦U好J
-修H|好F J改V
-俺M|家A不S来D也E|不T来F打S问S写T要S
-俾K|钱A我S咗E|嘅U钱F哈F先V喇G
+yN|eIoH|sHdHuIyK
+㗎R| Q咋P
+㩒T
+一M|单E起F回D期R人V下L天H半Q把G搏E会O遍P次J份O杯E手G身E班U路G条P圈H斤G年G注P放S缓R群S样N直K句R张R家I辈G整G改P夜H定K|先U就Q了P再R等R别Q我O去S说R儿C没P算J的L昨U钱O不N买L结F起G行Q吃F住T吗H掉T押T想Q午F分R重R一K帮Q过J要N牌H开J份O个J真Q在L发O事G报G饭G数K漏I下N撤S它G单O转J来K睡J定J也G手J眼F能N老K又J好N零R清H写L删S找K张K嘛H停K完I早J注Q玩J
+万M|一P|呢F就R买R下R
+丈M|母I|娘I
+三L|注E舅T缺E单F家U天J|买U了I
+上M| J班F个T好C限X数W面R次N回R去R陈S周S吧E期N吗S的Q半G有Q抄R堵G别G么S就I这J报Q转H话R我I都G那R学F嘛N说O吃F没N线H车P礼S再P全H来L家Q课G|的P买S单S打U写R差D重V上I是Q月P定U次H谢F嘅S复U老J呢G抵G有Q多J条S这L气F拜S忘S心F得H张S先J到P堵S扣G真I来O事F记Q下N完G算K路R饭F赢L转K输J它F回I太P行J水H还J学H听F头H跟O报P点K什F都J啊O啦K收P才P钱L你L别O退P又G错I公T车N后F忙G厕H嗰R剩I少J请G发K
+下O|期Y了T班C先X面D次Q不U单J注S账E雨K过R数F回P雪F的P转F昨U要S棋G别S楼F你N写S打S是G厨G嘅S发Q行S运H价S單S说S去H就P车R课G买S给J赔S㗎P|再R吧T先R定S不P转H没O期Q雨G单I子H别O一J写O号H这Q那Q发J算Q的N月P重S给K还N小E是P想S你N谢F面G停G住S条Q啦P才R去I㗎R退S快I下K点I在S上O路H气I到O查S水G都H理R赶H吃Q前R菜I讲Q带J撤S额S确R漏G买N
+不O|买Y要R对U是S写U错A跟V下T得S中G来U算S玩S消X会F改C准S多F怕C抵W说D一U收P作S啱V该J撤A管C同V用K变C碰V见F赌U理D O回I整S上P系R听E够P住I停C差C干U退E给R取C及P凑V接T识E参U想N耍V完D好N打P让P必T掉D定Q聊E落Q清N了O稳T进V热F报S服H赖F急I放H返G讲E容G欠G起O确P搞U搏U划Q成Q太P宜T踏S反F覆F后G关Q做Q肯O等G睡H贪I入S使L到K沾T制T重F買R吉Q动K通H还H催I犹G散G拖E足P换J顺P妥S|买Q要R就I了O看E下R这P字E话F问D数T给Q算T多I个O人G错G回F咯X啦P今S笑D又F呢R录W是I撤S报T住R忘E定R它C以T悔B吧I喝F晒E上J再I漏E消H说H喇P收S思L取S复E帮P改H晚I昨F去P价E着J酒F先P登V快G位D好P开J少J入S能G直G家J急G来K记P找H息F呀O扰D押V管R天K睡J大J早F落P啊N赶E气H雨G自I认G咁K走E到J点P易F交R紧F明J夜G全T压U照G戒G钱L也Q账Q嘞U劲Q怕G㗎P试F熬G花F超Q用I班J注Q小G同O整Q地H还P微I财G续G事L没O见G干G弃I己I命G网G怪I热Q食J做J继G烟H音H实Q边R过N怎K單I脸G倒J两R打N外G罢R婆J条Q吗K信K催F赌J慢J娃G运G担H哭G板O年H黑G新N在K偷H茶J洗G告F楚Q带H送J床H样L豫G咧R手K车O吵I诉F误G乐H梦F封H拿R敢S嫌J中J别L查R划Q正I本Q刚H他N辣H瞓G闹Q眼F听K
+与G
+丑E| H
+专I||的I
+且S
+世E
+业E| H
+东M||了P我Q
+丢M|了I人F
+两M|组D注D单H个P次P张H份T|再T起J打G了J单G去I要R人G买I都I这R时G同H来F吧Q分S
+个M|最V要U样V吗T L电E能U价R就T位T开E点Q的S一F图G零P女F先Q怎S至R大I好P字H中T心F别R都J菜H意S也F是Q来P敢T啥S死H红G肥R钟I比Q号O人L数Q你S赔S算S摊I换R作Q屁T彩P月N懒H错S叉R饭G划R凉I个Q多R梦F收H|等T再R好Q写R掉U么U算T要Q下Q吧R你O出S不O头J意R去Q对S天P多Q哦S子P得P方Q是P没J记Q情E还I人I定Q上I来P觉F梦F买K超S问S输F呢Q押U利H式S仔P费G废R话K录S彩G㗎R手Q整S行N别K家H选S及Q报K饭I见P了L该I让T赶O怎T笑Q牌I大O搬H吗K合G认P
+中K|就E咗U奖J不P一H没R我H硬G吗P都H也Q|少U你I这Q我H抵E写S单T了J中Q收E好I次H多P没P下R气G请I打Q的K都I算I才S赔R看R有R别J扣G老G分G玩H㗎S回H喝I包I大I吃L去I再O呢I谢G倒F喇G喔G还K客I开I里I哈G婆H张Q退I戒H屁S群H彩S吗O信R掉I那Q手I先I着I叫G心I呀O
+串Q|了T|了P
+为M|准T你S|这H
+主M|意S播P任F|了S买O不R我G单S的O
+举P|例T|子S例S
+久C|没G了G等G|了H中H
+么M|买T写S算U大S晚E意S都Q看S么E赔S下T热H多O报T好H还I个R|说T要H么F吗J没H法Q是H得Q还J行O话G
+义I
+之M|前N|我T过R那Q
+乌F
+乎M||了S
+乐J|子G
+乖F
+乜T|用R意Q|思R
+九H
+也M|不R来R买P给F在E打E许S一R都R认I照S|了E买H要U样V不S我H玩G份S你G个J点Q着F多H下I试G
+习M|惯D|了G
+乡K|下G G|了R买P
+书H|上P|的I
+买N|了S过Z点B O个B咗R呀W的J不P啦S啊S码B它F住V哈V呢S吗R房D哦U喇S这L我Q着E错H少G喔T车E餸I定E嘛S没P咯Q先Q买F好P上H太I股F什L包H|吗U中S点F真P输T没P嘛V单F死R钱R算T赚V慕R疯S去I胆T行R说S羡R看R紧S我O你P好N玩G给R癫S犀T份T线R听O票G再U痴Q嘅Q心H气R是Q定T有R利R注G了O悔G赢S开I成U几G鞋F害R一L动T事S吓R咩U水G划R惨Q问K得J怕T车E现S瞓P后I回K掉P厉T干R傻S转P晒O翻S餸H人Q果I啲Q新J够I货G发K
+乱T|打U跳V发Q按Q点R写Q G揿S|的Q
+了L|再T N吧P好G就I个H撤W半I你H才Q啊F新G哈K刚F退R取U没N我J下G回G开E写K大H乱R来I点J老J水G条E要I去G车T的P了Q在G只H发P喊F请K呢G十G头H也H真G还I删P赶H封G张G几Q昨I嘛P算K沒G咯G字G上I收O打J件F找G给I腰H帮I钱N气G心I三I这N睡H|别T要T不O重S再S是S着H上G单P没P家G哈E掉R天J一J等Q撤S信G退R点H年E车G班E谢Q算O了O包I晚I中J果E事H来K停Q奖H昨U删V麻F吃J吧J板J输S敢R好K号R先L子K接H手L写N走E账G客G啦I月E字I午F里F喝I打N真P以E兴H几I话K锅G心J哭F想I样I工F茶I今Q存D赢R次P可F又H服I减T看J早R我O疯P酒J喇G留H声I犀R衣I洗H空H觉H认I肉F划R码L羡S冲S安H身H搏G猫H胆P花F聊F疼I给N交G楼I用J房F鞋I啥R两I慕R利R呀H菜H醒H鱼H补P照H厉Q休F差H痴P饭K开P免R霉H孩J记K料H圈H才J直H便G请Q完P斤H错P意J押S风H烟I害Q整Q哥I喜H遍O苦I张Q餐H情J堵T进Q废R步R够H队I结H赚Q跑G时I跟J财G定O床H
+争M|气H
+事K| J的H啦U就H喇T说F干I打H要I落R搞S也P|了Q单G买O不Q心G输G饭G中R
+二J|个R选R|一T了P
+于F||了H
+亏M|了D不R
+云G
+些M| K人S
+交M|电F N咗G|买T费K啊G不K去S喔F啦H你L費E
+亮H| F
+亲J| K|们T了P我P
+人M|买S家T都S一T J生E哋V下U打R多E落T吗C押U跟T发Q挤G还P品E退T写P这R问O抢R老I在J讲J呢G好H人R|了P我K好G再U没Q是R买O单O张S气G牌F看R听Q着O点F追T落T打O他Q嘅R改T押S的O回P注Q分S作S骗T价R钱K多I说J谢R意Q羡S消S么Q慕S不L敢T客G第J退R系R吗L掉R自F你N
+什M||不S思S意S呢G
+仁E
+仅T|供R
+今K|天K日I年F晚L个R|不R单E了P的H别S个H中F再H买K点J运F起U都Q这I停V写K早G没P帮I玩R睡G算T赌T钱Q必F老H它G忙G人O是J会F奖J月R冷F看P高G手Q客Q出O饭H翻F气K免S只H天Q大J旺H咗H加I家J跟R啦P肉I日J菜H该G开P才R成G上P要L过O呀P追I错K财L吧R店G休R喝I门H样I歇R走H戒S好N喔P生L电G赢Q他H战T
+介M|意D R|嘅W来H
+从M|前S本S|扣F回J上R账F没H子Q
+仔J| A细F撳T|点H买S了Q到G我Q
+他L|要H日T又T那T写P自S问R K了H报G有F收I在H发O喝S刚R补H打O咧H没N回P|了S再U呀D买Q这U咗Q的P婆T先T无F喔G数F就T说Q才T话Q不P生G问R没Q你K我N饭G输I天S发O笑R喇G食F押R报Q未H改S死Q头Q牌G都J中Q跟Q样Q啦H要L真O么R行G己P住H矣G慕R羡S收L认S注H球G意N班H買Q梦H等Q
+付H|宝G G过D了I不S|写T了J算S的P你H少G
+代G|我H|买J
+令T
+以M|下E后P前O上I不S为T这R|买V吗R为S准S的S不R个F了I都H老Q写H再R别P打N着S一J
+们M| F群H买T|不S买J追U个H跟Q
+仲I|有E未Q|好P呀H写H我I买G紧T呢G帮I
+件N||服H了K
+价Q| Q了J钱O又H不P|错S别R了I
+任L| I
+份O| N就R子H|包F谢R
+企K| G
+伍H
+伐S
+休J|了G E息K
+众S|号R
+伙M|人R|了S不Q
+会M|买W不X再T开T转F计G给J议H下H太T发I改R员H用I叫H这Q赖H|了H不R会T的H吗S钱D买Q账G得Q我O字H去F说R消E错S看H别Q转I吧J呢R悔G奖H雨H定P微I
+伞E| G
+伟E
+传O|来U错S|的Q
+伤E|了H
+伯J| B|买S了R
+估R|我R|钱Q
+位M|换H N泊I|成H了J我Q好H
+低M|保G|该I
+住M| Q别Q啊R没P哈S手T帮H|该G漏F住Q先I我P哦R同S
+佑D| F我G
+体H|好H G
+余J|额H的Q|写S
+佛I|系H
+作P|废S数R业G罢R准S剧R|了K
+你L|看T K那F了H好B钱D说P帮R信T觉V不G写O家I这J转G先R忙D确T多E吃H话U收S等R发I懂D睇T的K真F算I敢T记R准S慢I个L在I参Q一I估Q定R给P也G老J留I带G有Q玩N意S就J放G做R点P同R喇K瞧S答S呢R太G回J是J人I接S核Q赔G替S睡G聊I|买R饭D好H写O不K没K定U算Q这O过O钱I样P个O真G啦R他S一K落R里J大I收P就P出Q㗎R接T主U报T完F错H还I字E心H快G慢H哦Q给N对J财H选R了L下L单P息G梦U着J酒I睡G别N道I天K班G喜H都I死H经S喔J忘I信K先P啊O觉T点L呢O呀O那K几P喝I才P茶L拿I气J生H以R小G包H未H已P哪I种R菜G急J人I送I友G打N当N烟I睇R么N记P子N合Q鬼P参R谱E休G音H多N嘅R咩R又I夜H楚P查Q懂I体I年H为Q决P跟R时I便S门H吃J实G忙J修H次J价R最H盘S帮N像H雨I款H娃H本I
+佢M|啦R哋S|了V个H死U的R嚟U我R买P发T嘅S不P
+佩M|服G
+佬O|别G|了V的R呀G买O你R咗P未H
+佳G
+使O|帮U同W咁E下U买U写T E落S不S|我P单S买S住S落R
+例S|子X
+供M||考Q
+依M||别Q钱Q
+侬M|好C别S|写H买R
+便J|帮G宜P发R说S玩H打R问S|就Q个J写Q
+俊E
+保K|佑D底Y留S|叔S买S大R一G
+信M| P号H吗R心S不O转H用K㗎R我J|得Q先V你H不J回G记G差H一K上F鬼R写L成V
+修I| H好G改U|没G
+俺M|家C不R来G也F|不S来H了P说R写S上G
+俾M|钱C我S咗E|嘅U钱G哈H喇H先R呀I
 個M| D
-倍V| X儿C
-倒M|霉E垃E吧S了P|圾D不V
+倍U| V儿F
+倒M|霉F垃E吧Q了P|圾E
 倘S|若R
-候M|一D T|知U
-借G|到U钱E你H|钱T的F还G到W
-值M|班D|买V
+候M|一H|知T下H
+借H|到U钱F|钱R还G的F到S
+值M|班F不R|买S值R
 倾M| F
-假N|了C如S使V设V期C单U|买Y就U打V钱P了G一H天Q个G下T写Q这Q
-偏M||信U
-做L|饭D梦R个V的D嘢H咩R不U人C乜R|好F啊U了H一C记U到L都H不Q子R
-停P|水A一V过F手X T不A车G电H停S买U了O|来G停Q买E发G别R单Q期S好F了L都F再O贵E的D收R家F
-健A|身G
-偷G|发G买P偷J|了S买Q
-傅M| D别B话R|我G单F
-催B|你H H我J|了G
-傻M|子U K嘅T嗨T仔S佬S|买X信T咩V㗎T先S才S
-像M|这V换G|了P样S写S个U过R
-儿J| O再R考E|了P没T写U得G要S再R说I别S考H这S我P单V哈Q呗G下T看T按S
+假M|使V了E如R设T期D单T|买T就T了G打S下R写S个J这P
+做L|饭D嘢H个T的G O不T梦Q人F乜S了J|啊T了I都F好H一H子Q的K记R
+停P| S一U水D手U不C过F车G了N电I买T停R|来G别R停P下H买G期S发F家G的G了L好H都H
+健C|身H
+偷G|发G买P偷J|了R买P
+傅M| G别F说S话R|未I我J死Q写H中S单G
+催D|我K H你H|了I
+傻M|子S K嘅S仔R佬R哋G傻G|买U信S先S咩T才R呢R哋G㗎R
+像M|这U换I|了Q样R写R成J个S对S
+儿J|再R考I N|了P写R没R再P我O得I考I说I单S别R这R要Q钱I下P乱R
 元I
-兄J|弟J
-充L|个H电E|电G的X先J
-先O|别Z不Z问Z停Z看Y等Z放Y R写E算X留W买G跟V发F欠E空X忙C这E来C报J下F帮I给K玩T吃F生G上C赊A压U讲W存N收G占S搁T信V去I垫E睡J把I缓T谢E告S歇Q开F啦N想U核R扣R|了E不T要Y定V上F算W说G的H下Q看R个I样D价T动S急R没U写N单I落U着O先H买P等S记O慌T少O好O一O认U楚Q咗I起U别N诉S想T给K多H清S进G对S去K聊I吧I些E试W完P拜H输D放R消S登Q听V结O报P打Q车T行F付H安H为D
-光M|了P|不X
-免T|了Y写W C啦W落U买U接T收U|住R啦Q哦U
-兑S|了R奖P
-兔D
-兜Q|比R|净S干S脸T
-入M|数R咗I|数F
-全M|家F村S网X是G靠F|的G等T重U打S不U这D单E掉V一E
-公H|交H司J上T众R说I的H不Q都V|我L别Q才T要R定T报U都S天Q号R的I过N买P那S来K他T期R
-兰D
-共H
-关K|机F照F了U|了O事Q
-兴M| E
-其K|实Z他F中V|不T了G一V要W个S啦T
-具H
-养G|了D咗E
-内J|存D|满F
-再P|定Z说T看Z下T决Z写Q讲X帮G想X不E也V议W来J核T等V确S打H谈W见C算N转C买P报S加H选V落U追F去H考T挑V玩R幫D覆U谂S倾S告R要I琢S过G通S聊J补F没I|定U了F你R就I吧W下R个G哈S遍T两E喔T认T看R对W说T吃G这O我L写I组E中H想Q喇O老G的I多I知T虑T一N选R诉R该G些F磨S饭G问U等S记O喝I谢E量T改P别H也H急U话I
-冒M|了B好H F|没F
-写N|了W P的R吧B过U上H不T低A法Z漏C给W完G没W单H到S重V错L之U个I反U哈R字F啊S咯T我J少G住K好J着O喇R咗R清H快I先T点S返H吗N等Q|没W了Q算W写P下H单H字C这G吗P改U重U哦D得R该D玩X家W前R你N心E次R告G些G的P哈J图D发I份V好O样Q半U说Q啲F回H懂T别L中F不Q有Q给L着Q未U人Q完H条F封D等Q㗎T来O细F喇R我N在P买S号T清K打F丑I那N钱L当S句Q才P听V还P
-军B
-农E
-冠M| H
-冤J|家E|不G
-冰F| F|了J
-冲M|动X凉F L个F|先E了O冲F凉F
-决S|不T赛F|了D写R
-况U| R
-冷G| D静Y得E不E|下W
-冻H|结V C
-净M|系U|下P
-准M| O信U了C话S时E的C|个T买S下Q不P了J出D着Q
-凉J|先F
-凌G|晨H
-减R|肥A一W点V|个U半R
-凑M|的C齐Q够T个C合D|了R齐Z再S写U
-几O|号F多S个L天P块V点K折V倍S|啊E再Q了I要W好Q行U呀G的N吗U家G写Q玩E中G等Q算R过I个P
-凯C
-出L|门I去R面D街F嚟W来P N院H入U粮K这V|买R再T啦F啊H个T了L没E号E你O钱I看S落U食E呀H坐G死G过T下R请N哈G给T
-分J|开G析V别F R|没W不U写J了N发H
-切K|别R记R|别R错C
-划R|掉Y了X算U|买S这S
-刘M||了R要E咗R个J的T你Q买N大T
-刚I|出D刚O从E回H那U醒E下J到H睡E学I看H上H把G买N报T|完J过P的Q车B家B到H一I写T我R出K算U班H好I工E地G咗E老E了P信E单I就W来K睡G人R说R那O摊G买P没N资H机J碗T
-初P|号C步U|再R
-删Q| Z掉P一T我E了N|个S好F别T片F买F多H吧T
-利F| S息E
-别O|写V帮Z漏A忘A记W入Z不A笑A买U家W下T报Y住Y替Z接X算W管W嫌F同U登Z录X交Z理W给Q重W再S整T收U忙Z押X幫Z介D信U等F落P搏W催H T个X走C了Y乱A听S睡D客H太D送D阻D动S把F少C冻F关B封D跑D拖B闹D真V喝E压W看J劝F急L怕C停C跟O嘈F碰T打P见G人N处R让H错I迟D说E改D嬲E慌I问G吵G找H怪K熬D声E担H搞O激I寄H老G赶E取E告G照U磨D給W|错A漏A了J单S住W上R进W我N就C入X气D打V得C的P太A忘A押Y落S交W不J佢A真Q注U买O人D这O算W弃C数T少E录V丢C啊L记Q报U意F整S掉B到H手G夜D混B你I錯A嘞R心F飞U去P说J是I接R登R张F笑C都E他O门C诉G咗H账S给G消B开E咧S老I一I撤C咯R个O盘C会F改D班F它V亲E豫D过G玩H睡E发P输G图F差D喝R穷F凉E遍P点H路E哥F头I吃I回I好H哈K两U为G条K搏U见G定S烟J家G怪G重S街I多J搞T里F走E慢E買T雨F下N看L话I机I赛X事J累H庄Q直J再K动J复N续F们D饭H在S呢N车H婆L水D
-刮M|风E
-到J|了I家C半E回H没J I的S明V死G头C吗F傻B喊D底J不E吐F燶R未I腿G发T点F再S|再Z吗C都E夜E的S天S候W期V不O家P人C写O是P软G复E单Q别W定U在J才Q话H未B还S钱G次U起J得F先Q收T认R打Q上K问U头G呀O算R去S里Q机W送T确R心I真G要S大G请F一J谢H点K晚P
-制R||了U
-刷F
-刹V|车S
+兄J|弟J|别J
+充L|电F个I|电G的T
+先O|别Y不Z停Y问X放W看W等W写G Q算X留T空V欠F发H跟U买I这G讲W忙D下G来E玩S把I帮K吃F搁T上F赊E给K报K压S收H生H垫F占T去J信S存O睡K告S缓Q谢H开H好S试R啊N|了F要W算T下Q上G不Q看R价U定S的H动T等Q样E说I单J落T着O没T记P急S个J清T先H写N楚R好P起T慌S想S听S再K放R报P输D一N认T诉S去L少Q些H进H这J咗K里P买O多J吧J对R消R忙R笔R管S给K为F讲R玩Q聊H停P期R吃R试S么K登Q
+光M|了Q|不U买R
+免R|了X写W F啦V落S买S接R下Q|住R注Q了R啊R免Q啦O数R哦S喔R
+兑S|了P奖P
+兔F
+兜P|比R|净R干R脸R
+入M|数Q咗I|数G你F的T
+全M|村R家H是G网U靠G部K|的G等S不R打S这F掉T单H重S都O
+公I|司J交I不P众Q上R的H说K打P|买P要Q呀J号Q我K同R别Q写P定S报R个K他R得I
+兰E
+共G
+关K|照G机H了S|事Q了N
+兴M| F
+其K|实X他F中T|了G要U不R一T个T啦Q
+具I
+养H|了G咗F
+内J|存E
+再O|定Z说T看Z下T写Q想V帮H决T不E买Q也U议U来I落S确S谈V等T见D转E打I核S算O去H加H追G要H考T讲Q报Q琢S玩R选T告Q覆T没H通S补H谂S挑S倾K商S发O幫H聊K|了F定V吧U个G就H下P你Q哈R认T我L遍T对T看Q这O两F吃G想P多J喇Q诉R等S别I知S喔T的I虑S伐R组G喝H说S磨S量S注K些F中J老H问T急S谢H那I落H婆I号T该I也G回K选S饭I今R
+冒M|了E险U G好I|没I
+写N|了W P的R吧B过U上I不T低B法X漏E完G单H给V重T错L好J到Q没U我J字F啊S个J咗R之T哈Q喇S行S少F先R反S嘅S着O等R下H清I吗O咯S返H点S得J哪S今H|没V了Q算T下H写P字F这H单H吗Q重T得Q不P哦G玩U该F家W说Q你N的P有P样Q回G改T哈J对N楚K来P买R半T未S我N图F啲G信J份S心G次R注K号S㗎S喇R发K那O封G些H人Q告H钱L条H还Q好O什Q完I手H啥P中H前Q懂S着P等P名J么Q细H掉O期Q
+军E
+农F
+冤I|家H|不I
+冬F
+冰E| G
+冲M|动U凉F冲G个I|先G了O凉I
+决S|赛H不R定N|了F
+况T| R
+冷H| F静X得G不G了K|下S
+冻H| G结T亲H
+净M|系S
+准M|了D信S O买T话R时F老R|个T先S买S不Q了K
+凉I|先G
+凌I|晨I
+减Q|肥C点T一S半S|点S个S
+凑M|的E够S个F不R齐Q|齐U了Q再Q写S人R
+几N|号G多S块T天O点L折T倍Q百O|再R了I啊H要U呀F好Q的N行S先R吗S中H该H写P玩H
+凭M||觉G
+凯E
+出L|去R门I面F来O街F嚟V O院H差K入S吗S|买R再S啊H啦H个S没H号G哈G不P吗S看Q落R食G单Q给R呀I坐H
+分K|开G P你G析T|不T没U写J
+切M|别P记R|错G写H别R
+划Q|掉V了W算T不R|吧S买R来R
+刘M|哥J|了R咗Q要H的S買Q
+刚I|从E刚P到G醒F那S睡G出F下K回I看I上I学G|完K了P的Q过Q写R车E到J我Q就U算T班I来K一J工G家E不P买Q好K信G都R咗I吧Q电I人S报O条P地I忙H那N单K
+初P|号F步T|不I
+删Q| W掉O了N一R我F|个R别Q片G吧R好F
+利G| R息F
+别O|写U帮Z漏A忘B记W入Z不A替X家W住Y算V笑B买S下R报W接V管V同U录U理U再S交X嫌F登V给Q重U收T整T幫X等E忙W客F信T个W落P介E押W走E S动Q催H了W搏V当O听S太F见G送E睡G阻F激G熬H拖D喝F闹E乱E关F少D把F担I问H压T人N冻G处R劝F封E慌K赶F跑G停E真T饿G怪J打P怕F看K告G迟F嘈G碰S开G給T吵H寄I错J改F捱H取G说F犹H声G磨E嬲G出L骂I|错A漏A了J单S住T入W就C上R的O得E落S气E打T忘C太B我N数T少F进U报V买O注S不I佢E啊K交U夜G弃D记P咧T到G人G录U押V意G心F手H真O这O整S去Q你J算T是H飞S笑D开E咯Q亲G门F都F说I掉F一I张G嘞R錯A个O给H机J好H消E登Q账R怪H丢F盘E路F混G接Q班H回J多J过I里G先P差E撤E它S诉H改G睡H见F会G他O饭H头I搞R重S看J哥G哈L搏T话J慢G烟H咗J豫G家H酒J庄R累I为G电I输H图H凉F玩J当F吃J有J雨G用S定R走H穷G两R事J字J们F发O在P着J再K也J点I赛T经R
+刮M|风F
+到K|家E了J半G没I回H J明T傻D的Q死F喊G未F头E手Q吗F你J不G发S依G点G燶Q再S吐H说H|再Z吗E夜G期V别T家P天S都F软F先R才Q未I候U钱G的R单Q不O定T话F写N还S啦I要Q复H机T谢H人G算P着R声K到J收R头F得G烦G是P打Q认R个L送S心H确R真H里R下J去P在J上K了N好J对H大H手P电P晚Q
+制Q||了T
+刷H
+刹T|车R
 刺E
-刻E
-前O|天T晚R我W的Q先S老T日V任E|买T打Y张U是V个G我S下S单O开G要Q赢E写N出E后R吗Q条S忘R账G话V认T过Q上H这K
-剔W
-剧F
-剩K|的F多H|的G再R少H用G
-剪O|头F了P|发F
-力D|气H|了G
-劝M||买H
-办M| S法G
-功J
-加I|的D你E班G了S上G喇G油L点U急D倍T L价Q辣H|的K单J注E不O一P点U买R谢G加Q再S
-动M||被G
-劲G|啊G
-劳K| G
-势M| R啦F
-勇M|士C
-勾X
-包L| G空U烟G子D的F|波X子E你J买R单S
-化B
-匙C
-医K|院E
-十I||了G
-千M|万E|漏F写H
-午L|好G F|了R
-半N|夜A天D R场C仙T就V个J年F|没S月G说Q
-华C
-单N|退X都C先T撤X啦F你P取S中S子P写G别R位F重U还S怎T没P已U来F啊S身E的J有Q免U作R了N车E昨R谁S输W看G开R哈P喔R L吧Q明R买G等R|了Q要W别S钱U吗R没Q我J掉V么T看F消P天H那W先Q错T买U等P是I算I这I废S的K过I价U吧P接U昨T今E还T谁S有V吃S晚I话P放P回R定Q苦F不L去O成P下O换Q子H
-卖K| Q鱼O|钱I佬S没F咗T才U
-南C
-博E|一G
-占S|个T着W
-卡J|点C N重U数F|买U发P复T
-卦P| T
-即F
-卷B
-卸E
-厂M|里F
-历M|史W了V
-厉I
-压O|着V T岁H
-厕M|所J|先H
-原N|本W|买V
-厨E||了I
-去J|掉Y了I年T看C的V你H接H行G旅F睇D哪G吃R钓G就H别T忙H拿E打H哦S厕G跳F不I|玩A你G买U别T写S发F啦E再S行G啊B先G人F呀E哈I鱼G澡E下O山G喇C喔G的S游F等T头H家R街I儿G是S去H了L酒I一P今S
-参W|考Z与G|的R
-又G|来B涨C加D发Y是D堵C打D买H起H被E不R要G怕T停I迟I|价C钱D不S了L中F送B咗G敢R没O我L上Q要Q雨F
-叉S| T烧F
-及M|么V嘛T就U不V没U|别S吗E
-友L| A问U来F劝U别I买J|了Q不S的R来Q问S单J他Q才S买J给P天Q咗T下O笑R份R截V
-双M|份W
-反R|了W悔P|不S了Q写F
-发M|错Z财D的P我D过T给Q出R癫V烧I来R话T重S着T个D工J票C送R俾S一O岔U梦R单E晚D语H型G神P图G现L大F早S福E|的W这V遍Y次U了O先S单G错U玩W当T老S发J子T样S群P对R两U出H理U一O旧V么R什S没R下J经Q人N等P才T见H写K早X我N吧K是I算Q来J结F开F音I好O撤S今D气G咗Q你P几F管R句T
-叔I| A昨S买T|了T中U
-取N|消Q|了H吧T消S会B的H下T
+刻F
+前O|天R晚P老R的P我T提S先R日S任F|买S是V打U吗S我R下V张R个I上G写N过P要P那N出G开H忘R清H条R后O
+剔V
+剧G
+剩I|的H多I|的G少I
+剪M|头G|发G
+力E|气H
+劝Q||买I
+办M| Q法I
+功K
+加I|的E油L你F上H倍S班J点R喇I了J急G这H|单I的J加P注G再S一P买R不P点S喇H谢J
+务I
+动M| N|单P
+劲H|啊G
+劳K
+势M| R
+勇M|士F
+勾R|掉Q销T|了S
+包L| H空S子G烟I|波V买R子G你J单Q
+化D
+匙E
+区H
+医J|院E
+十G||了G
+千M|万E
+午K| F好G睡G|了S
+半M|夜C R天F场F仙S就U年G截S个J|没Q
+华E
+单N|都D先T你Q撤T退U啦H位G还S子P写F别P中R怎R已T重S取P来G啊S有R车G免R没Q身G的J L哈P输T等T买G吧R了N看H嚟S谁R好H|了Q要S钱T别Q没P我I错T掉T先S么U买T消R那U这H看H天I吗P算J问R等P的L还S过J废S接R今F是J到L吧P价R帮S停I翻S昨Q㗎S在Q有S
+卖K|鱼O P|佬Q才S钱H
+南F
+博F|一H
+占T|个R
+卡K|点E数G死H得F|发Q复T
+卦Q
+卷E
+卸H
+厂M|里G
+历M|史U了T
+厉J|害L
+压P|着T S岁I|了K钱I
+原P|本S|买T
+厨H
+去J|掉W年T了I接E看D的S旅G你J睇F行H别U拿H哪G钓H忙H吃Q睡H就J打I跳I|玩A你H啦F写S买S发F啊E别R先F呀E行G鱼H一P哈I下P等T再R的Q家Q头G人G喇F海G山H喔G了L游I问Q去G街J儿H我O
+参U|考X加Q
+又H|来C涨F加E是D发U堵E起H被F要G不Q打H迟H买J|价E钱F不R中I了L送F敢Q咗H上R
+叉Q| T
+及M|么V没U就T嘛S吗P|话T别R
+友L|问U E别H来F昨T劝S嘅S买J|了O的Q不R天N他P来P问S买K咗R点F单J下P截S份Q好J给Q手S
+双M|份U
+反Q|了T悔P胜G|了Q不Q写G
+发M|错Z财D的P我F过T给Q出Q癫S来R个F烧J重S俾T送R票D话S着S梦Q单H大I岔T达J一P工K神P晚F福H红K群I型H图H|的V这U了O遍U先S次R单I来J是J玩T错R句U一O算Q子T不O看N两S么R才S人P回Q样S当S撤Q发L早S包K老Q经P图I对Q见I资L钱H出I去K什S说I定O没O今H
+叔I| B昨Q买R|了R
+取N|消P|了I吧S的J会E
 受M| E
-变M|卦Y L
-口M|气C水F了S袋P嗨V误U味D饭H|又E
-句M| U
-另M|外H一Q|个T再G的U
-只L|是Z算X要S猫G狗D求F买I|一X面Z这B的S问W前V个R了Q下T半U啦E第S不K试V聊T单F两U就P后S哈C
-叫K|人W我K大T你T|买Q你F的G信T家R问T了H别O就H打K一S買S人R
-可J|不P能Q|吗R买R别T我G没U这X要Q了L的G就W换T改T等V以S不O
-台J|风G F词Y|了H
-叶B||了G
-号L|啊F开T发D不J了K满I差I记G还U考J来E|要X发U得F试G写T对U成G啦F喇E定U学H下H等U啊G别R打R月H
-司G|的U|买X了U都S
-叻F
-吃H|了G过B饭O啥D J得R撑H肉F土R药G不P席F点F|没F吗G呢E不P有F得J完H面F嘛E
-各M|位J写T一R|份V一R
-合K|适U同E买K|人X就S合W计V
-吉E| F
-同M|你Y一W意R时C F行W我K|份X了N买J单S要I讲G中U喔T问T先T啦J话S住S打H入I都R笑U倾V说P玩P给W报I咗N我O就Q录T想I样S不L记S发Q死R头R
-名H| B额V|就L
-后O|天U再Q面O生G|要X不N发T买P写R的R准S了O来K我Q打S
-吐I| H
-向M|你D O
-吓N||的T
-吖G| G
-吗P| P这S老O|板S再T了I
-否T
-吧O|不R老Q别I|哈A要R
-听O|听X我S Q见E到I就T一U讲V得H人R着G|先S再T不V说Q嘅T了I好Q话G清G一E老Q算U帮G吗I中E排T点F安S到H真U呢G
-吵G|死E I了F|买T了K
-吹Q| Z水X的W|不L
-呀M| L你X|错T了K
-呃U|人W你W下S钱T|你V啦U
-告N|诉N|你V我J不R老E写O
-呗H| P
-员M||我S
-呢M|注W K啲F张P个P几E|别W先T未V了K手E日R再U他T上H㗎R没P喇Q老H啦P真S下T是V
-周P|叔T的V买U末J|再U的O打U单T
-味A| G
-呷C
-呼A
-命K| I|不X的I
-咁K|多I先A贵Q样H嘈D夜F写U就D今F傻S即F G热E啦D|喇H先E人G㗎R晚F咩P钱Q系F买T我U得T你U抢E返H呀K车D
-咋O| V个U
-和M|咗D H|重U时I都T一O份S
-咗O| T数G佢Z钱I好G租F喇P啦Q你E卡F先U成D汤E手V|啊G了W不W我I未E先U啦F买U数F别R喔F张R下D真U多H嘢H输T再R好O
-咧P| T困D
-咨T|询T
-咩S| S你T好H|买R
-咬G
-咯M||不T
-咱G
-咳D
-咸I
+变M|卦X L
+口M|气G水G了Q一S嗨S罩G袋P|说P又G
+句O| R
+另M|外H一R|个R的T再H
+只L|是Z要R狗E算T猫H死F求H系R看S买K能I|一W面W这D的R前T问S第T啦F半R下Q不K个P呀G两T了P聊S单H试R
+叫M|人U我J大S你Q|买P信T你H的I问S家Q人Q没Q别O了I就I不P打K買Q
+可K|不Q能P|吗P买P了L改S我H要R这T等T换S以Q不O的J就T欠T下O
+台K|风G词V|了I
+叶E||了G
+号K|啊F不H开R考I差I了L还S的R O|得F要V对T发S写S下I等R试I啦G喇H定S再S学H改R别R成G啊H反S重O不N
+司H|的S没H|了S买U人Q
+叻G
+吃G|了H过D K撑H肉H饭O啥G土R点F辣G不O得R药I|没G吗I有I呢G嘛G不O写Q一I
+各M|一Q位K|份T一S
+合K|适V同F买J|人U合U就Q少G多G计T跑S
+吉G| G
+同M|一V你W时D意P F我K行U学N|要H买J单Q先S份S讲H打I倾T都R喔S笑S入I啦J说P中R报I了N想H才T死R住R话R老I玩N问R算Q交Q
+名I| D额T|别H
+后O|天T面P再P生I|要T了O不O买P的P写Q准S打R来K发Q定S天F
+吐H
+吓O|人P|的S
+吖F| F
+吗P| P这S|就Q了J我O个S
+吧O|不Q|哈E要S不L
+听N|听X我R R日J就S人Q一S不K到J讲R话K错R|先R不Q嘅S了I算S说O知T吗J话H中F一H好Q没G点G清J下O讲O发H
+吵G|死E了E J|了J买S
+吹Q| W水V的T风F
+呀M| L你V|错R
+呃U|人U你U下Q钱R鬼R|你S啦R㗎Q
+告N|诉N|你U我J写P不P老G
+呒S
+呗M| N
+员K||我R
+呢M| K注U啲F张Q个R几G|先S日S再R别S手G上I是U真S下Q未R过S买S㗎R了J写P定S
+周O|叔T买S的T|再S是R单R
+味B| H
+呵F| F
+呷F
+呼C
+命I| I|不U叫S买R
+咁I|多I先E买T嘈E贵R就F傻S写S今G夜H啦G冻H|喇H买T钱R呀J先G㗎Q你U人G抢F晚G得R我S哈H返I
+咋O| T个T
+和M| J咗E|都Q起K份R重S一P时H
+咗O| S数F佢W钱H好G卡G喇Q先S我I你G嘅Q再S啦P成F租H汤G|不S我I未G了U啊H先T买U啦H喔G数G下F张S别R死Q再S钱K你N笑R
+咧N| T困F|喔G
+咨S|询S
+咩S| Q你S呀S
+咬I
+咯O||不S
+咱F
 品I
-哇E
-哈M|哈J L再O呢E|哈E钱V你Q不Q
-哋M||我R
-哎M|呀N|了S错T发T我V啊V打R
-哑G
-哗E
-哥J| F的G别U都T也S买O在H|了Q去E买P别U咗N好I起G
+哇F
+哈M|哈J L子Q|哈F买S我S你R钱S
+哋Q|嘅Q
+哎M|别S|错S了P我S发S啊T
+哑I
+哗G
+哟G
+哥J| H也R别U的G要K都R来F|了Q买O别T去G咗N我L不I来Q一K都H
 哦M
-哪O|个V天P F|就X钱U有H打S发U好O的O定R了O没S
-哭E| D了I
+哪O|个V天Q G|就U好O的N发T打R写R钱R了O定R我O
+哭E| F了I|了S
 哼S
-唉M|不T K|错T呀T
+唉M| I|错R了P
 唞M|一S|期S
-唬U||的T
-唱I| W歌F|了E
-商Q|量S|了E再R下S
-啊M| N|了S
-問Y|我U
-啥M|意U时G|思V
-啦M||好S不S
-啰M|嗦D
-啱N|啱F不S V打H|了F啱S打H下H
-啲M|先X钱Q|买S该I先F钱G
-喂M| E我U|不B未E啊Q
-善E
-喇M||到R
-喊M|我K你U|别T饭E
-喎W| T
-喔M| N
-喜F|庆G气F K欢G事G
-喝F|酒G了F G一G口G茶L多O|的U了Q水E茶F点G杯F发U就G清E算R
-喷C
-嗓E|子H|了G哑I
-嗦E
-嗰Q|张V|不D
-嘅R|啊V单W N啦S呀T|不T
-嘈A| F喔G
-嘎M|嘎E
-嘛N| O
-嘞M| L
-嘢M|加G K|喇H
-嘴M|里E G
-嘻I
-嘿D| E
-噉M|讲W B|下R
-噚U||嘅Q
-噢D
-嚟J|做T㗎L|乜S
-四M| C
-囝B
-回K|家A个B Q再W老E去Q一F头O事W下F消H的R你O在F玩G本G复L吧R图G|再Y定V别T下G转E单T了I这R一L啦D好J里I句T吧T饭F行K算P钱F报E呀I家H买O我J打U子P吗H来I
-困H| F啊F
-国F|足F
-图K|给J发I片G看D|我G的G你Q啥W看I乐F来G写R
-圆B
-圈I| B
-土Q|地F|公F
-在J|吗A家E H忙E想U来W打R不K吃E还Q别Q跳F我S考S赶T楼G|买Q下T班C的P别S场F过S在H么U再W家I我N定X行Q地K头J还T一G吗H来L不O敢S虑T结V账R信J快H老I单N会G院I空E
-地I|方P铁J主G址F里F公F|写S上G
-圾M| F
-坏H|了D
-坐F| E着F等J
-坑M| R
-块M||钱E
-坚M||不V
-型F
-垫D|着G
-城D
-堂K
-堆M|人S
-堵J|在E|了I的W
-填Q|的U
-墨D
-壁M|群V的F|买P头G姐R也E要I
-士K| F
-壮C
-声J|音H L张E|不S
-处M|理V|了V
-备Q|注E选W忘W用U份U|了K的R是E别R
-复P|了V制Q K你U盘T|了T单N
-外G|卖G婆F F再G面J|了H来I一F到G你Q大G
-多L|少R个B K谢G写R打T是V发U转C钱R余W下R人N客V了L一H说F年E想Q亏G买F注G给G点T咗Q先F久I|一S买S你I要R不J先Q都R转F退G好R写Q打R用H能V注Q减W再N合Q次G点P子H当H问P了O意H适R晒F思E呀P家F着O是J水G等Q手G掉Q少J零V删S照G天C息I么T
-夜J| C都G宵E|返G你F吃H不J
-够H|位D就S Q钱R|买W写U牌F打F我F算R够I先Q
-大K| J姨X雨H佬H家O胆L前T概U吉E师P舅V学G财F字G忙H神X气G点G吗U事D叔Q的K小V|买R一G喇F这U下Q打S呀I都N是W出H帮E看Q啦H还U喔F没P了L财F说O去J家E记J头G投V不L晚K押U过H样P有G
-天K|买U天G没J不Q的P P再O补B来E喝E買X了C见B第H别W回D头G吧W理F写O打Q意D去G说G漏Q生J换C最P出G上J忘O顶Q早E约E欠G放J有N降J听F就P结G要J加J已S停Q|了K你J今F饭J下Q的O家F去F吃F热D转I假D一K球B睡F班H雨F天L牌C多F再Q这O空D钱H点K得H几C死I个J心L地D老F买N还F水F忙F打O单P大J谢E写Q啊F样I注T看P啥F什G赔S没J是K金H路D疼F来L生H号Q才T事I服I么G听F茶H回O菜D吗P儿H意J手F试D码F起P吧O押S对I中L赌S账I澳F那K两F张O停U发P呀F鱼H喜H喝E错I做H抵H资B学E些H
-太M|阳A A吵D|我K不O写R定S好H错S先V吧S
-夫J|要E|了U
-失M|败P眠D
-头L|一F发A买V像E了K疼F先Q再O给F紧R押U不Q晕I请F说U大D还G|次C买H钱H你I单H回J的S换G来L了K跟F下J俾F写Q转L得G算U数F喔G发R子F打I里G哈N咗P成F少F敢T没Q
-夸M|张U你D
-夺M|冠G
-奇M|迹E
-奖M|金H没E的N|了F买W就W我D再S都E写T单V打Q账F说R钱G的Q来P
-套M| D
-女H|士E婿P|的H玩Y人E买R
+唬T||的T
+唱M| T歌H|了F
+商Q|量R|了G再T下Q
+啊M
+問V|我S
+啥M|意T时H|思S候H
+啦M| L|不R
+啰H|嗦H
+啱M|啱G不S S|啱S了H下I
+啲M|先W钱R|买R了Q
+喂M| F|不E未E啊Q错H你S
+善H
+喇M
+喊M|你T我K|写P别S饭H
+喎U| T
+喔M
+喜G|欢G L气I庆H事G
+喝G|酒F了E F口F一H多O水I|的U了O水G杯G发S茶H就H点J不P呢G
+喷E
+嗓G|子H|了I哑I
+嗦G
+嗰Q|张U|不G雨H
+嘅Q|单T啊S N呀T啦S喇R|不R
+嘈A| F
+嘎M|嘎H
+嘛N| N
+嘞L
+嘢L|加J K|喇I
+嘴M|里G
+嘻J
+嘿F| H嘿H
+噉M|讲U E|下Q
+噚T|晚R
+噢M| F
+器M||了G
+嚟J|做T㗎K|乜S呀R
+四M| E
+囝E
+回L|家B个C再V P老G一F来L去P事V图G下I头N消G话O本H在J吧Q的P|再V别S定T下H家H单Q转F吧S啦F行I这P钱H当R话I打R买O饭H我L了K没K吗I一L点I先P说P里I
+园H
+困I| F死H
+国H|足F|号J
+图K|发H片G给J看G|我G的H乐G啥U看H着S来H
+圆F| G
+圈M| E
+土O|地H|公H
+在J|家F吗B I来V打R忙F想S还R开I不K我R吃G的H别O考T没O跳I|买Q不P班G的P下P吗I在H场G定V过S别R么T呢H起S一G会I再R口G行S帮G空G门H地K还S结T赶R老I我N账P偷H院I
+地J|里G方P J铁J主I上R公H|来K不O写Q
+场M|的S|买T
+坏H|了E
+坐F| F
+坑M| Q
+坚M|持G|不T
+型G
+垫E|着H
+埋K
+城E
+堂L
+堆M|人R
+堵I|的S|了H的S
+填O|的S
+墨F
+壁M|他G群S|姐S
+士L| G
+壮F
+声I| L点H张G音J|不Q
+壳M|子S|的S
+处M|理T|了U
+备P|注F用U份T忘U选U下R|的Q是G
+复O|了U K制Q盘T你S|了R别Q
+外H|卖H面L G再H婆H|了I到H大G打H呢I下H一G
+多L|少R个D人P打T K余V一H谢I年F钱Q说H写O发T买H转G下R是R客S咗Q了L啊F注G给I点S多H想Q亏F|一R买R你I不J再P都Q要Q退H好Q转G先R等P打R减U当H适Q了O合P点P写P谢G用I想Q注P零R掉Q水I能S晒H个P思F照I小G还P样R子I家H次J意H
+夜I| E都I宵G|了Q得H返I不K你H
+够K|位E就R钱P了I|写S买T牌F啦G我G算R
+大K|姨W K佬I家O雨H概S前U舅S师Q神V字H财G老G吉G学H忙H点G叔P吗U气H早G的J|买S一H打S这S头G下Q啦H是U喇F还T呀H帮G看Q记J出H子K样P押T没P过I财I不L喔I就O
+天K|买T没J的P天I P不P了F再O打R第F回F见E喝G早E补F吧U上J别U头H買T理H去I来I漏R放I换F说H意G写O最P加J出I忘O转I约F欠H听F降H已R结H就P好J也H要J给J|了K下R家E你J去G今G得I吃F的O多H没K空F打Q点J写P单O雨G睡G假G钱I转I再Q班H天L地G忙F老G大J谢F么H注T酒H死I事I这O牌F啊G饭I还H水G才S一K什G赔S样I球F个K几G生J来L吧O喝I中K出J买N疼G热H茶H澳F看O啥G报I试F路F要N手I错J号P工I账I该G张P我K拿H听G菜D鱼H儿H起P查O给O押Q呀J预G两H整S金H掉H赶G到N先J喜I重I对J眼H学H赌Q资F发N太I见H会I
+太M|阳E D吵G多P确R|写R我J定R点R一S好H晒G错R
+夫J||了R
+失M|眠F败O
+头L|一E买W发B像F再P疼I了K先O给G下S大H晕I押T还I紧O買S不P|次D买H了K钱H回J的R换H单I算T这Q下K你K成I起G数G写P在H来K没P跟H发P里G呀J得H俾I
+夸M|张U你F
+夺M|冠F
+奇M|迹G
+奖M|金I的N没H|买U了G就T单T写S我H再R的Q说Q打Q着I都H睡I这Q账G收I
+套I
+女H|士E儿L婿P H|的I玩V
 奴G
-奶K|茶D|钱H
-她K|买H们S不R|了V要E不U买R
-好J|了H运C像T久B几B热B嘢D多O别U吃D再R消E吗F不R些V在T夸U看F得F呢S大O没R累E耐F曳F笑S冷F兆G喇I的K比W抵D钱E叻G告I听F有K困E吧F玩H梦G奇T点I|再S板B人Q你P胆W我K息D声C错S笑W算H年G给F下Q打I不K落U这P到S未C哈J撤U记H才G别Q刚G等Q要I中I口D还I没Q气D谢E晚H少T都P闹H呀P好N事T头I重S对U样T意I啊O先O张N真Q想S思N嘢G写N死H抢H已R
-如N|果U X下F买R不S何S|买U就O写R没O个H打W你D下U了L一K天U的S多S钱R赢O班V
+奶K|茶D粉K|钱J
+她K|买I们T不S|了S要G不S买R
+好J|了H久D运D像R热D几D再R嘢F不S别U消F夸U呢R看I笑S吃F大Q在S曳G多N些S得G的L没P吗I喇J叻H玩G累G梦H冷G比T耐I抵G返H好Q买Q攰H老I困G兆I奇S听G吧H先S点K|再S你P息E人O板F笑V不K声E落U我L错R给H下P打I胆T未G气H要J年G才H晚G来K中J记G这P别O算J哈J到R睡I口G见I呀P头H闹H等Q撤R就I刚H图G手Q住Q想R一P是R谢G都P样R今H行I咗P对S跟P意H还I了N事P
+如N|果T V不S下G这Q何R|买T打U就P天R钱T样R你G下T没P了K个I多R定S写P一J再R班T有J封R老Q
 妆G
-妇M||了Q我K
-妈L| C的G呀D要G说J住R|了Q你Q给S份S退R我K咗N天O
-妖V
-妹I| A儿D也S|买Q要P
-姐I| D说T好F|了S咗N买P的Q打F
-姑A| F娘F
-姨L| A|买X了R
-娃G| D|的U好G不G话H
-娘M| H家G|了S我E个G
-娶D
-婆M|不R的F了A要I回H没Q先R N一T问I来N发P|不T买I再W算W回U撤W这H啊K报S等Q收R多H喔G你P退T说I到H班G啦H吧K道D别P哈H换U打G个L批Q手P消R取R的N
-婚G| H了F未G
-婶F| B|了Q
-婿P||了Q
-媳M||了P我K
+妇M||了P我J
+妈L| F的G要H买H呀H说J|不R一P了O你Q我L来Q给Q天P
+妖S
+妥M|了G
+妹J| B儿G也R|买P
+姐J| D说S夫J|了S买Q咗N天R记G
+姑D|娘H G
+姨K| B|买U了O
+娃I| F了G|的S不J考I好I得I
+娘L| J不S|了R我G个H的I
+娶G
+婆M|不R的H了E要J话R先P发P没P就G回F|不R再S买J这I算T撤T回R日G收Q报Q等Q了L要N多H说I啊J班H手P个K喔H到J才R知G退Q哈I啦I看G她N批Q得O别O写K下P取R
+婚G|了G J
+婶F| D|了O
+婷G
+婿P||买P了Q
+媳M||了O让S我J
 嫁F
-嫂J| A|好E
-嫌E|弃F少H|哈G
-嫑W
-嬲F
-子K|好C乱U先W来C换K真B考J收E也V在G多F去F买L挑F教E放G随C|买S我J上H完D多D先S别Q当S你J钱H吗J个N死D这Q业H也G回H吃E家E思R消U等R撤V学P会F就R清G不N单R有P
-孔E
-字L|慢G K都H写L别F啦J|得D点E别I好H谅C了N丑H写J你K看J
-存R|着R档U银U满F|行U点F钱F
-孙K|子G|手R机U着U
-季J
-学J| G了C费H啦I会D要G|了P的T交F你G写V咗S到E
-孩M|子K|的R发R手P放I买R上E了K要I着G哭H没G个E去J得G
-它I|了H|买F
-宇D
-守C
-安J|心H大T逸E排J|叔S
-完J|了I再N年S就V这K我H呢U啦G|定T再P就C个G一E决T写V饭F你P别S这Q诉U吃E发S说S声F睡I上E期R
-定M| W了D打V别U中A要G吧S的D呢U不R|再Y不K了K你T先S要Q中D下Q就D算S吗S上G
-宜Q|点V|买T
+嫂J| A|好G
+嫌I|弃F少H|哈H
+嫑T
+嬲G
+子K|好E乱Q先U来F多H的N也S放I去G呢H在H收G考J真G换J说K帮G|买R别P我J多G完F上J不N这Q先R你K就R单R等P气J撤T回H当R死H吃G让Q大G消R考H会G写L头R思R也H吗J有O
+孔H
+字K|慢E K别I都H丑J写L|得G点G别K好H了O谅F丑I打I见G你H写J
+存Q|着S档T银T满G|钱F行R吧R
+孙L|子I|手R机T
+学K|费I H会E了E啦I要I|了P的R咗S交H你I贵G写S到G好H
+孩L|子L|的R发Q要G上G手Q买S没G睡J了L不N放I呢I
+它J|了I L|买G
+宇G
+守E
+安J|大S心H逸H L慰G|叔R
+完J|了H就S这K再O呢T我I|定T一F再P写T就G个G发R决R别Q你O诉S这R来I钱R饭G说R睡J吃H
+定N| T了D别S要I中E打T吧S的F呢S不Q主S|再W你S了J不J先R单R要Q就F中H等R上K吗Q给R
+宜R|点S|买R就R
 宝G
-实M| N|下R不S
-审R
-客I|气C人J I服E|没X的L别Q消T话S来J
-害K
-宵K
-家L|买U都T写T K玩F说V不K收H别P好E老J人F下Q一E转G|一F没T单Q写R去E的O了O来J事U你I着G都F中S看R下Q要O子L笑U在G饭K再R到K起G晚H买P回R信P好H牌E米D未H玩I票T咗N吧J忘H入T
-容M|我Y易H
-宿E
-寄M|错F
-密C|码E
-富I| C
+实M| N讲R中R|下S
+客J|气C人K I服H|没V的K问R来J别Q话Q了N
+害L
+宵I
+家L|都T买T K玩G说T别P收E写Q老I好F一G没P人H娃H下P孩F|去H你K没R一F都H写R饭J事R中T了N未I在G来J再R看R啦K下Q子K的N买O好I过P别O吗I起H着I单P啊K财H牌H哈K回P商S生H张P到K寫H
+容R|我W易H
+宿F
+寄J|错G|了G
+密E|码F
+富I| F
+寒H
 寫M|低D
-对M|不S吗Z P个B完U别R好R伐V的I门T着D一K劲O过H账P面E就E对K下I|数B起B对P我P下J不P住X用V了I说E好D你I一F晚G再O先R中G吗Q他S的O喔S
-寻Q|日P晚K|嘅X买T思S寻T张S单S
-导J||撤U批V
-寿F
-封M|顶Z盘K信E|就S写O不S下T快E前I吧J
-将F
-小K|钱C刘Q玩E奖D费D了E时I号G意F声D王T的P|了R的R大H一J记F买P不R你U问V天X写P要G这R行F怡F期T多F思F到R发O个P子I按T
-少M|了H打U少C合S好U说C下R冰G吃E不H一Q抽F人P|了H等R转G一P没G个R买N说Q要S先S点O钱J号S适T问P打T看P定T
+对M|不S吗X Q个E面G一K完S好R劲Q过J下I着F别S门R伐T的J就G联G鞋H账O|数D起D了J不Q下K对P住T我P先S好G用U说G的P晚G你I再O没J吗R一G中I个I等I就J
+寻P|日P|嘅T张S买R单S寻S思Q
+导J
+寿F| G
+封L|顶Z盘K信G|就S不S快G下Q
+将G
+小K|钱E玩F刘P了G时G费H奖F李O姐J意G单F声G的P心P王S|的Q了Q买O要H问V写Q一J大J不Q你S记G到R多G思G发N天T期T行G这Q怡F按S也H
+少M|了I打U少E好T赔S一Q合Q喝G人O再R|等S个R了I转G没H一P号R定R点P适R说P先P你K打S着S要Q这I意H呢S零R
 尔E
-尘E
-就K|这A别U好Q咁E下U算S它D是J取Z天U当Q买O想J来G中H发I写P信D到C撤V要H爱C一D开H问S减U睡G免T截F押Q完E收H|个H这H了L些G你I它I要S点G看T今B样H问T买O多H别T现Q几H说T么I发O在N信F想H心H单K的J会F人H是R下O价H中L张S求S该I算O
-尹E
-尾M|数W
-局B| I
-居M|然U|买T了P
-屋E|企H E里K|了G食G好D啊H的F
-山C| H|了I
-岁H|钱H
-岔W|了S
-岸G
-峰C
-崽D
-工H| B先C作H未F人E啊D啦F头Q|一F就V这R还E不Q再S吧T发I算R下P留T起Q啦D
-左M|右U
-差K|一K F啲U你G|忘B买T中E没S我J这S打S写R车S赶I想U过G了N撞E手T头T
-己M|买H都T记X看U去W的G发U选D留O|买S咗J着T钱D报V你Q下G去R
-已O| S下U写U付D别Q|报U记X买S上U单U看D发R下Q我S了N人H盘X好O转J
-巴G|适D|得I
-币O
-市I||了E
-帅B
-帆E
-师M| A|买W话Q收C再R了J算E过H天R说U点S单I中U死U
-希I|望H
-带H|头Z D了D我E钱H娃J的F|买V下W去H押S看I
-帮L|我N手K写C老D衬F同G小G看U佢F邻I细F他I|买E写I的H记F下I帮E报G落G要J不Q打I上I加E姐E定W事D录G了S吗C撤V问P查V再J看Q对T改U也D消U点H删U该G掉S老J住G家S押H行G孩D中T同H王E表D退T妈E取U弟I划R核V谢G多L注H出V换U他K仔D弄G垫F居F整H婆J摊I交S选S错S李G价T朋H佬E人H意T决R你R追J给T号T照D主S搞L爸F排E叔F搬E孙F
-常H
-幕M| P|了D的R
-幫I||買E老G
-干H||呢F
-平M|安B C了F平C局D|我W
-年J|了D好E轻U的R回C没F|好F就V过D单Q它D没D人F多E买R了L
-幸R|好T运F|买T
-广E|告F播Q
+尝G
+就K|这B别R算R是J好Q下S买O它E取U来G写P当P咁F发I到E想J一G要H没H中I信E天S听G我F爱F截F行J撤S问P戒G收I睡J免S完G看N后T押P|个H这I你I要R些H点G了L它J样H看R多H今E问R别Q买O的K用S单J么J倒U注G张R心I退S说Q信G开H几I玩J着S不N上N口H价I手L两H饭I那O在N大H年I掉Q
+尹F
+尾M|款E数S
+局C| I
+居M|然R|买R了O
+屋E|企K G里J|了H好H呀I
+屏M||了I的O
+山E| G
+岁I|钱I|了J
+岔U|了S
+岸I
+崽E
+工G| E先E未F作G人G啦G啊H|一G就T再S这Q不P还G发I结F才O你J啦G有G来Q
+巧F
+差K|一K H啲U钱I你G了J|忘C没O买R中F写S住Q我J过H这R赶H忍Q打S你K出S想Q睡H车P错J
+己M|买H记U都S的I选F看S发S去T|买R咗L着S报S去Q
+已O| R下S写S付G录T|记U报T买T单S的S我Q盘T看G下P上T有R转K好Q
+巴H|适F西F|得I
+币M
+市H||了H
+帅E| H
+帆F
+师L| E|买W话P未I说R了K中S点R押S算G死R手H不L我J
+希H|望I
+带I|头Z D了F的G钱I伞H你I我H娃H|买W下T押S去I買R
+帮L|手I我N小G写E衬G同H老G邻H佢H看S他J陈H|买E写I记F的I了S下K帮F再H看P上I事E姐E报G落H注H不Q录F改T加F掉R点H对R要K吗F查T也F撤T打I弟J老J定T妈H婆K问O没Q谢G取S追H换S消S家R删R搞I押G该G住J核S退S得R垫G居H号S表F王H仔F过R同H李H只G摊H朋H人I选Q爸F出U他K给R刘I照F行H公I孙G哥L挑P意R些I哪Q主R弄I交Q孩F都K
+常I
+幕M||了F的P
+幫H||買G
+干I||呢H
+平M| D安F了I平F局G|我R不I
+年J|了F的Q好G回F没G轻R|好F就T单P它G过G买Q这O十S没H还E的P来H
+幸Q|好Q运G|买S没R
+广F|告G播Q场H|话R
 庄M|家Q
-庆H| I
-床A| F了C
-库D
-应M|急S酬F|写S买T
-底L|了E买U P单D是S要U号G|不Q买U你F账K
-店H|里O|不F钱H呢D
-庙M|祝X
-废O| Z话A
-度M| G买R
-康D
+庆I|号J
+床D| F了F
+库E
+应N|急R酬G|写S买R
+底M|单E了F买S P|不Q买Q你G
+店I||不H
+庙M|祝T
+废O| Y话D
+度M| I
+康F
+廖G
 延Q
-建M|议W
-开J|心D了P过V啥D门C张B什H会N多I几E玩O车J猪E错U得E马D单I完O|我J一E啊C再R的R笑P看F好D说T么I会H不H号F写O都D定Q什F车I个O喇E真G买S呀F未F是N要E发J叫G张E
-弃S|了S
-弄M|错Q一D丢D
+廷H
+建M|议T
+开J|心E过U啥E门F了P张G玩P几G什H O会N车K学K多I错S得G眼I奖J|我I一E的Q看E说T啊F么H再Q号G笑Q好G不J买P都G什H真H定Q会H写O信S车H要G开I发K喇G呀I未H没P上H前Q张H个O睡I钱Q字F
+弃S|了R
+弄M|一D错Q丢F了T|个H
 弊V||哈R
-式P| R|这S下S
-弗W|要V
-弟L|要G L报E写S|了R的V你R我Q来E咗Q
-张O|不T姐Q写R的T中R|瞓U了P不U都E咗S写K算S头R
-弯G
-弹R||了U
-强E
-归P|老W
-当P|我Z真V没Z单T时T了E|没Y发T看W钱F就R傻T到Q吧T是P这R过Q单U定R
-录N|过W入H哦U错G哈V不V N啊U
-彩M|头C G金E
-彭F
-影M| E
-待S|定V
-很F|多R J久H|人T
-得K|别U上Q很I不Q真C我H要G钱S下U行R清E少F美T对P闲G事E呢R啦F头F顶D㗎S早E出F中F嘞D太G说G|没V么T买R你H嘛S了R先U上D点F吗P疼D再R好I算S不N子J我O落R呀T就N多F帮S改U中I下J撤W啦I别R哈L婆V的J俾F有K起S
-微H|信H|转H了Q
-德B
-心J| J慌W思U疼R意E跳G买C发T态D|不O下V没V发U了O一I撤U报U的O好L先T到Q错H
-必M|须B中I|信W不W的J上E
-忍M|住V|了R手U
-志G
-忘H|记H删T|我G买R过T写P哈E删U来F谢G钱H喔D的P呀G一H
-忙H|不E吗D人F的F J死F吧E|忙D的E着F下P上G
-快I|写A点B H递G啲D封I了V|了G写I啦C上G要F到F哈D掉U盘H吧I错G
-念M|紧U
-忽Q|略V
-怀I
-态J
-怂M|了X
-怎N|样V|算V写T都Q的R赔T买O还I看R钱F没G
-怕M|了U J亏V|别R买H就E先I错S写H等R算R上I
-思M|寻R一E不S|不U错T再U了Q晚E吧Q下H买H啊S
-怡G|情F
-急I| I着S写U慢G|别U录Q等S人F定T
-性G| I不I|好G
-怪H|我I你E
-总J| I数J共G是F算D之T|你I多E中F了J
-恁G
-恋A
-恢I|复J
-恩E
-恭K
-息H|一U|期U
-恶W|作T|剧S
-悔O|了Z|了P
-您J|了F好F
-悬Y
-情J|况T N|了Q买I
-惊I| E
-惜M|了E|了X
-惠M||买S
-惦M|记F
-惨H|了L
-惯A
-想M|想Y W到B一Q法V多X你D好P玩S家C出I撤U改V起L得T哈W这V我G中F退R不R赢F要O买L动F换R写R|这S少V又S没I钱Q下R上H点K说U再P怕T别S气E你P美T单Q个O等T过G就H它G啦R才E先O
+式P| R|样Q
+弗V|要U
+弟L| K要H别J报G写Q|了R的T你R我O咗P不Q
+张M|不S是S写R到P姐O你R的S我Q了F|不S了R都F瞓Q的P钱P没S写L算Q咗R买P
+弯H
+弹S
+强F
+归O|老T
+当Q|真V我X没X时S单R了F|没V发S傻S就P有O这S费G到R看R是O板P钱I啦R吧S提S
+录O|过U O入H哈R啊S|下I
+彩M|头D H金G的R|的T
+彭H
+影M| G
+待R|定T|再S
+很G| K多Q|人Q
+得K|别T上P很J闲H行S钱T不Q真G下S少G要H美R清E对Q顶F呢S我K起I吗R改S食R出H事G了O懂J|没S买R了R么S先T嘛S你H点H我O上H疼H呀R好I啦J啊Q就O落R等S改R问Q子J哈L算P气H帮P中H多I蚊T去Q起R撤T婆R
+微H|信I|转G
+德D
+心J| J慌T思R态F买F发R跳G疼Q就H|不O了O好K撤T报T有D发T下Q先U吧R买K点I的P
+必M|须D中K|信S不S我O
+忍M|住T|了Q
+志H
+忘I|记H删T J|我H过U买P哈E上J写O喔G呀H钱J来G忘H删S等Q谢H关G
+忙H| K吗F不G得G了K的G吧H人H死H|着E的G忙G老H了L
+快I|点D写B G递H封G啲E乐N到H|了H啦E要G写L到H盘G上H哈F掉T机H
+念J|紧U
+忽Q|略U
+态K
+怂O|了U
+怎N|样S|算U写S的R都R赔R买N不I会R发R
+怕L|亏S啥F|就F买I发J点G上H等R写I不O
+思M|一E不R寻R|了Q错S不S再S啊T晚H要Q吧P
+怡G|情G
+急J| I着R写S死I|慢I别R急H录S等R
+性J| J
+怪H|我I你F
+总J|数I之T I算G是F|你H发G多G
+恁H||啊I
+恋D
+恢J|复J
+恩G
+恭L|喜L
+息K|一T|期U
+恶U|作T|剧R
+悔N|了W|了O
+您J|了F
+悬W
+情K|况T N|了Q
+惊J| G
+惜M||了U
+惦H
+惨I|了L
+惯C
+想M|想W V到C好P法R一R玩R多U我H家E改T你F退R得S哈U这T起K撤S不R出G中H买L赢G再J动G换P越S要O知R上H去K|这S又S少S你Q别S说S再Q买K下Q算R钱P单O美S等R先O怕S气G上J天J没J点J样P去I啦S一L它I号S道Q
+愁H
 愉G|快G
-意M|见Y就S好I了I思O向U买R|不V再V算T错U晚E买O单R别U又N先Q天H我R
-感H|冒A谢K|了I不P
-愧B
-愿K| E|买T
-慌J|写W|哈S
-慕K| S
-慢H|慢H写D来H N着W|写H来F急G
+意M|见U了I就S向T思P再S好J|不T再U错S算T先R单Q别S我Q天J买P晚H
+感H|冒B谢J|了J不Q撤R
+愧E
+愿J| H
+慌L|写T K
+慕L
+慢I|写E慢H来H N着T了I|来G写H急F
 慧G
-慰E| E
-慳W|返U|啲U
-憨M|包W
-懂G| Q的F我F|么U的G不S
-懒M| F猪D
-戆T|居T
-戏M|飞E|的Y了G
-成N|新D别X港G晚E清H高J现H微K日O大J坐G吗T电J了N不P|字F班E币D啦F了N子E多G的Q金G话EgF停H到I不Q写Q铁J我K淡G信K回G呀K赖E
-我L| I也D问S重R这F不P先G的H才T了D来C刚B上U都F就P最T是E前S一J没O同O要K别U买K呀C睇O打J在I写K家J呢E落I至W收S退T妈J帮J挑V吃J又H选T儿P核T考U钱Q女P头L第H信H消U确J中I追C昨O肯W哥P去J算O怕Q电P未T哈C嘅T封U换R依S好G怂V啱E改P压S账F们J若P交Q搏U保T自I知D顾G顶T心H做D查T定T盯D用E早T得S邻S划W啦H抄E喊T妹N喇G回O垫G拿P小G放Q出H把O找O安I使S瞎U睡F留P减V加J倒G迟T估V差S抢C撤N推T|不P改X跟S发P问R没P了O婿W先P的N我N期R对R别P都R要K算Q下N这P喇P重V天O昨T哦R老P到Q死V掉T思S单K大G点H面I过O时S落J出P已U中J来O赚V行J好K差D核S睡H年Y悔T豫X慢F才R转J退U嘞U啦N决T超S走S去P啱G客D住N些H婆O楼D红G帮I你L虑T骂S同P个L话N车N经S然U头P啲U班J量R账K钱N运F胆V再O每R笑N能L居T想N己L为T醒Q朋Q前S叫G也O查Q见D乱R奶F群F式U紧U登T犹T队E砸T后Q生G次K仔T主P單X咯Q商T猫H假T关V加I信L梦H晚Q忙G是N门G迁V进E么P说L注J一N种G取T呢Q啥S第R动Q跑E份K漏F整I各S瞧S讲J水J弃W推S孩J亏V咩R心L传U送F在N有O让K公N菜I买N两Q间T医G满F吧P咧Q张L干R烟H像K庄T哈N敢P笔S以I只I练U如S谂S碰W托I本P签T全Q条R轻R咗L梭U吖J赶P责FsU令V胖H消P财J绍G结R吃N子L跳H摊I无R反H陪G票J养K拉T封F
-戒L|了U酒C烟C指F赌S|掉D
-或Y
-戚M|们W|了Q我U的S
-截M|止G图P啦E个G的V U|未B了S的R里W我J别U
-戴I
-户M|了G|了Q
-房E|东U子H E租I|买Q的G单U换G
-所I| D谓F|了T
-扇C
-手N|机L滑R误W头P写D买F套E术H睇S啦S不S喇V快R欠U|乱W字E换D慢E的O去S出S用G一K号G是I按N紧P住E要K买J旺I单L发O份J误U错Q话F在U充D哈R全G别P子R
-才R|写S下U买S算W不T要U冲W有N没G想F押U睡G一V|买U空B发E呢V那V来F数V先R这H的J重G要S完B开G电E个L吧S写R我P饭E
-扎E
-打N|了W麻D听Y牌I包A雷F完P算P扰G哦V住W死V车D咗V我E字K架E哈W球E电J卡E嘅U平D啊V针D O喇T得H钱G烊E叉T出S工F|慢E买Q就S话G的Q将E到D真S啊T子E去J写P没R算T重W这Q比U再V了O哈F结V要U车E跟Q是H来K他R死G字P你K份S未F在F我O贵G住R雀F样U苗G说S勾C清E炉E当S喇H
-扔M|钱W
-托O|我H梦G|的H
-扣L| I了D掉G|买T没T
-扫B|码I
-扭C
-扯V|淡X了R
-扰G|你D
+慰G
+慳V|返U|啲S
+憨M|包T
+懂H|的F Q就J|的H么Q
+懒M|猪E G得Q
+戆S|居R
+戏M|飞G|的V了I
+成O|新F港H别S晚G日L零I不Q现I清H高J夜J|啦I班F币F字F多J未G的P停H淡H金I子HgH了L到J写R铁J钱J不O
+我L| I没S的I才U先G不Q这E问S了E重R也F上T刚C来E最U是F就P都F打J同P家J别T一K退S又H要K写K睇O落I在J买K妈K信H核S挑T帮J呀F呢G至U儿P收S前T消U中I哥P头K选T钱S自J改P搏S得T听I怕R嘅S哈E睡I啱F考S们J依T早R划U拿Q换P追E如T忍R第I保S研E啦H昨O未R做G照G交P肯T查Q喇G知F压Q和O小G瞎S封T垫H吃J定R去K女O顶R抄H怂T邻S喊R盯G账G手P加K放Q姐L下L妹O好J用G反Q倒G估S再O出I当O回N想L沒T弄H报L若O顾G赢I付I|跟R没P问Q改U不O别Q先Q发O了N重W都Q对Q期S单K也Q掉T来O婿U算P昨T听P再P喇O你L才R去P退T说K嘞U下N行K这O死R核T住P时Q是N中J虑U落J哦Q转J豫V班H出O要L头O面I晚R走R天O好J上K咗K帮K悔S乱T思S已T决S个L赚V给N过O年S叫G运G到P啱H有P动R的N差E知P话N公N忙G睡J些J婆O老O为R菜H么O理R犹T客G朋Q啲U参U整J啦N商S路G量Q紧R楼F照Q咧Q经R超R骂R生H呢P然R醒Q慢H前Q梦G门H猫G咩R以I取Q绍G跑F水H消R笑O漏H她P笔T同P胆T呀N加J慕S聊H己L仔R大I各S娃H次L带K想N红G谂R关T写L如R录G碰Q羡S家N啥P能L砸S群I讲J單U够R满H主O传R陪F练S偷T管G让K奶D按Q送H每R空H封G队H迁T跳H究I轻R包I一N瞧Q舅P张L吹S摊I居P本P口O道K亏T开L间S后P款R咯P准O注K进I报O意K返Q医H种I非H补L高P完N弃S反I赢O酒J式Q划R喜I正R假P煮I卡H很J
+戒M|了U烟G赌S酒E指E|掉F
+或V
+戚M|们U|了R
+截O|止G图Q啦E个I的T|的R我J未D了R别S不R没H就R
+戴J
+户M|了F|了Q
+房F|子H东T G租I|买Q换H的I
+所G| G谓G
+扇G
+手N|机K滑S误V写E头O睇R买G气L术I啦T了O套G喇T快R酸G欠S|字H乱U出S慢F换G住F去S发O用G了O别O是J打K好N号G一L子R写O买K都G旺H的N成L紧O要J充F误T按N话H错P刚K碎H老J在R机P份J个K
+才Q|买S算V下U写R不U要T有L冲V没F睡G押S想H看H|空E发E买T来F要R呢U写Q的K过Q电I这I数S钱P吧S完E算P重I那S不K呀R
+扎G
+打N|了W牌I麻F听V雷G包D死U的N算P扰H字K完P哦U住T哈U错O咗S球E嘅S车G卡F电K架F平F风F工G针F我H叉S烊G O啊T出Q边H|慢F到F话H买R将F就Q再T比U算S没Q哈F的P要T份S子F雀G你L去K啊R不N写P这P重S了O睡G天H车G贵H单K炉H玩T说R结S样R电J住R叉Q未G想I球G在H零R折S
+扔M|钱U|海S
+托M|梦G我J|的H了P
+扣K| I了E掉I|不S买S
+扫C
+扭F
+扯U|淡U的S
+扰G|你F
 扶G
-批Q| T
-找I|别Y了E不F续C你N我J啦D|钱D写W人T了H的R到G俾G买H
-抄P|来V给T错U的Q漏V|我V的Q你U下F
-把L|我H它Y钱R H那U握Q车D|再X不W个W写F了J吧U说T去N给G收T下T那T拿F单Q送F
-抓M|紧C
-投M|了Z D
-抖M|音V E|的R
+批Q| S|了I
+找I|别W了G不F续F返H零G他S J|钱E写T人S的Q到G买J了J俾H
+抄O|来T给T错S的R漏U|的Q我T你S
+把L|我G它W H钱P那R握P车G|再T不T个V给H写H下S吧R说S收Q了K换R那R掉O退Q单Q
+抓M|紧D
+投M|了Y F
+抖M|音U E
 折M||了H
 抠H
-抢J|钱C錢D到F手S着O|咩B买Q啊I了Q
-报N|单A过W了R一C价W到D纸O个J不P|价V买T要T过U单H个J上T再R班F你R报T
-抬T
-抱J||晚G
-抵J|不T赞G锡E买R|抵T
-抹T|了U掉V
-押O|了Z K金E咗V|不U我T注G亏T
-抽Q|烟F筋E了T出T空F|了R
-担D|心D|钱E
-拆K||了I
-拉M|倒W|吧R
-拍M|谢B照I|我F了D
-拎G|咗D
+抢I|钱G到I着Q錢G|咩E买Q的T啊H抢H
+报N|单B过V了R一F价T到F纸O不R|价T单H买S不P个J你R别Q要S
+抱J||晚G不S
+抵I|不R买R锡G了J|抵S
+抹S|了T掉Q
+押P|了Z K金E咗S|我P不S
+抽P|烟G筋G了Q|了S出R
+担D|心F|钱H
+拆M||了I
+拉M|倒V|吧Q
+拍M|谢E板U照K给H|我G了F照G
+拎F|咗F|你G俾H
+拐M|了S
 拒Q
-拖K
-招B
-拜I|的V号G年I|呀H了H拜F来T
-拟X
-拢M| V
-拦T|住V
-择X
-拳G
-拼M|一F
-拿P|去X掉T个F E给E出S主R回F|准W意U打V了J别Q不R的O去P买O来Q先S机S漂U乱R
-持C
-挂M|起V账D了E|上C
-指M| E|了H
-按O|错Z的V到T|写D的Q不V算U买G
-挑R|的A X一S|个V
-挣E|点F
-挤H|人I
-挪V
-挺D
-捂R|着T
+招F
+拜J|的S号H过G年J|了I拜G先G
+拟V
+拦R|住S
+择V
+拳I
+拼I|一H
+拿P|去W给F掉S主R F出R个H不N|准T意T的N了K你J来O别R不R乱P打V手O机P
+持E| I
+挂I|起W账F了G|了G
+指M| F|了G
+按O|错X的V这G出P|写F不T了O的O算S
+挑R| V的B一S挑R|个U
+挡F
+挣E|点H
+挤G
+挪T
+挺E
 捞D
-捡O||了E
-换N|一Y T了H掉X车C咗D灯G新K我E几S过T|了D个T啦G字H等O好G子D手D新L币D下R班F多J清F钱G别S气E写R机K电F再S金H车G不I话E号Q铁J像F信F换RgF高J淡H微I作E在U没G头J零H现K呀H夜I运E大K动J还E
-捧D|场G
-据N
-捱F|夜G
-掂K|量U
-掉Q| T这V吧U一T的S|个U了J单N吧S
-排M|骨G T|呢D到G
-探W
-接L|着A R写D孩G单G了T哦S他T娃J一F这R|子E了T学E话F来G孩D路B
-推R|介W|的E买V不T吗V
-提K|交Y了F前I|天H
-插D
-握Q
-揭X
-揸F||先D
-揿X
-搁R|着U
-搏M|一B下A个F Q|搏F
-搞M|一B漏C快F R了V定E掂D点E|了T我E不R点H
-搬M||了B
-搭M|车B地E|铁F
-搵X|你E|茶H饮H
-摆M|酒C|了D
-摊I|了D Q
-摔E|了I
-撑F|了I
-撕W|掉T了U
-撞H
-撤T| V回X单U一P下U掉Q吧U的U不I|吧Y来T不F别T回P下U看S当T报G写I
-播M| E说U|的T了H买R我J笑T
-撳X|钱E错W亲W嘅U|你E俾E啦P
-撸F|串F
-操O
+捡O||了G
+换N|一W S了G掉U咗E车F个J新K我G灯H|了E好G啦G个R币E字G新J手F多I别R号Q班H写R子F等O像I车G在T气E作G大I机K电G钱H下RgH信H金I不K清I淡H头I话G微H零I换Q铁J高K呀H运H还H是G动H
+捧E
+捱G|夜G
+掂M|量S|掂R
+掉Q| S吧V一U这S的R|个S了I单N里H吧Q
+排M|骨G Q|呢F
+探T
+接M|着A S孩F写F单I哦S了R这R一F吗Q娃H|子E了Q孩G学G来H路D
+推Q|介U荐Q|的G吗T买R不R
+提J|交W了H是S前J|买T天H
+插F
+握P
+揭U
+揸M||先E
+揿U
+搁S|着S
+搏M|一E下D P个G杀F|搏F
+搞M|一D R快F漏G掂E点F了T忘G定G|了S我H不R下H点H要I这Q
+搬I|家J|了H
+搭M|车D地F
+搵V|你F
+摆M|酒F|了G
+摇S
+摊J|了F
+摔G|了H
+摩H
+撑F|了H
+撕V|了T
+撞I
+撤T| V回W单S掉T吧S下S一P|吧U来R下T写J当R别Q你Q报H回P
+播M| F说S话R|的R了H买Q信R说S人K
+撳U|钱F错T亲U|你G俾G
+撸G|串G
+操O|作R
 擦M|掉U
-攒R|着W
-攞M|粮A返W|嚟U
-支M|持F|宝E下G
-攰A|亲G
-收M|到D回Z手Y这Y Q一C钱B藏V摊E款D工E着E就V好C了S档D单J漏F下D咗G不N得U你T吗J据C我S啦T|没F再V未D了P写R吗F种V复E别T到H话P吧F就R单K钱I回O算O点I家K成S好D才S去P发G是F有G退Q认Q
-改P| U一Z改X好V成S了I日I下W主R小T不G名G到O吗S少S|下X了G等V再R去D点W别S发S这I吧Q意U玩V是F还G先T叫E吗S号U写K新Q一O车E改N注R
-放K|心A假A着V学F弃U工D一W到X这S屁S你J|我T你G了J别T写H先R抽D不H心G上F买R这T屉D假E
-效T| Z了S
-敏C
-救I
-教N|练C教W程V学V一S新T|下V的P单W人T
-敢O| T下W买Q收V写T看C食F落R|么S敢H收U
-散M|了U|不U
-数M|字S一F先U喇G了S我E俾D哦S对S|下G不O算D你E再S要W等S数F一J定S过G单S清E先U
-整O|了X点C一E两C起E咯T错P|了R不Q没U整T你Q别V
-文L
-斌D
-斗D|地G|主G
-料M| N
-斟V|酌U
-斤I| F
-断M|了F
-新J|的K H单J澳P|这R啦G啊G买R写S发R
-方M|说T|打E先P买S
-旅F|行G游J|了J
-无N|爱Z视Z S效P聊H误C钱T|买S
-日K|先Y再S不H嘅T子O张S本D去I一E落T写W输E都F好G吧U出F快J买R|你D买S不T写W到J钱F先G这U注P张S过G嘅S聊U单V啦Q打R乐G别I未I停H呀K一E夜H定T错V多E日G倾R人I
-旧Q|单T的Q H写G|换G成H别R
-早K|点A餐D起G L就Q唞C再S下S安I知Q啊F|了R单S就S好S定S过P写O早F中C说T发J想D别Q这P一T道Q心G来F哈G睡I那S钱F休H
-时J|间I打E再V我U机V|了R要U我S买S有E漏I就O动W再T没I吧Q多E时I
-旺C| E我F
-明N|晚Z天Q白G儿U书S|再S的R买R写R才S见H给I雨F发Q转E要R钱F定U是H吃F起J那T打S没I结F补D吧Q我Q来H今S聊D单U班K家H
-易H
-星H
-春A
-昨O|日U天N儿S晚N|的R单T这V买Q就U了J没I天J张V钱E喝E我J下Q去G今G还C写P打R什E梦F漏T是Q那N抵E号R一H又H雨F给P谢D大F死G球F忘P输H几H到J啥D睡F中L回H押S点J看K转I样K真G开L咗F气H听E个N报T掉E嘅R别O再G赶E赔P多L比G算K在Q饭F对I停F欠G班F心F扣G差H发O空G手F做G分G有K
-是M|这R上U不P下U别U算R单T要F发S问E那F有H P给Q赢U还U老K真O今P啥U刚U重F报R前T开G它I太U客I聊U测H买N的D同R留P打J天G|写Q天Q期U买O发J看S再O单N还W个P别Q吧P真C了O头O给R思R多S昨U人H重U撤T那Q奖O法U婆G第J才Q玩J要O定I等S己E笑F可G车P大R张Q次J啦T它F忙F住F说J靠F啊E算Q着S下P稿T明Q赶T吗O录S改T没K漏T
-晒M|啦F|单U
-晕H| H
-晚L|帮C安B我X上K赢I又C别Q了Q不N做G啲T有F I吃F一I点O嘅V他G忘S还H睡H买K投T没P张R|的Q买Q再S这T球D要P到E点J咗F过T我K中H就P见F输E马E啥D一I梦G钱K电G着H门H大H写O单Q比H找E气I人O扰F子D张Q住Q定P波D起H个L对E先H玩S账F打N踢G明S什J还J去E是R接C啊J意F喇Q押R呢H平H请G奖J饭I都O早H不J谢G他I财G停G猪E抵I鸡E板F赔Q号K少H落Q
-晨C
-普H|通C
-景C
-晴M||买R
-暂Q|不R停O|不S下U了E漏I记T入R
-暖E
-暴J|富N
-曳F
-更M|正T
-曼E
-曾I
-替M|我P人U他E|了R的K爸E买H打I出W
-最M|后H少Z低Z多X高X近K好C|买V了I下S少T一K打R钱R来Q点F发R单B再G人F你F咋G
-會M|计E
-月K|号A了E再T|的T给F清F你G不S得G没D号G个G
-有K|空F没S误X钱O错S你D病V得F变Y来F人O咩U时F名U錢X位S食F事I写R劳E点N鬼V出T数C咁T记P收I吗H|买S这S写Q号Y吗Q先S错V有N用W佬S么U题V无O住G看I要P我J哈J饭F的L再P样T泊H该G老E意Q乱G会W感E手E吃E个P㗎S福E思R一J车D啊R怕T跟T晒J茶F单I任R注I也T喊U押R啦Q雨C哦S找F问O得K完T喔P
-朋M||问V写E让J劝S的I家E嘅T来K了I
-服A| H务I
-望M
-期N|的R差E没H都Q中K免T停T P期K歇U数T别R|的R期E单S没E你R了J开I人R这G抵H别T过R中K算P我J呀T都R一P下P嘅R几I天T对U号O玩R多I额F么I事Q啥E
-木D
-未P|啊A决T H停D定V谂T瞓H确T呢E|掂U啊O定U好U
-末M|再T|车C
-本M|来Z期E上T|没W有W的R我R来H买Q写I住T个T不P
+攒Q|着V
+攞M|粮C返R|嚟T出R
+支M|持G|宝G你J
+攰D|到F亲H
+收M|到F回Y手W这W Q一D工G款F钱C藏U摊F了S就T着G档E单J下E漏G好E得T不N咗H据D吗K|未D没G再U了N吗H写Q别T种U到H吧H算P复G话Q才S发I不P码J单K就Q点J钱L谢I机O成Q哈H对K好G是H有I
+改P| U一W了I改V好U日I成R不H主R下T小T吗T名G少R单S天L|下W等V了H别S再R去G意T点U这J发S先S是F一P还H吧Q玩R叫F的K打I注R吗T号R写K哈N就J子H
+放K|心C假B着S学G弃S一T工F到T你K P这R|我R上G写H你H一F别S了K抽E假F单R不I先Q
+效U| V
+敏E
+救J
+敖G
+教N|练E教U程U一R学T新S你R|下S么T我Q怎R的P写O人S
+敢O| T下U买P收T看F整S写T|么S吗S了P敢I收S
+散M|了T伙R
+数M|一G字Q俾F先S喇I我F对R的P|下G算F你G定S不O过G再S写Q转F要T数G先R等R
+敲M|门E
+整N|了V点E一H两E天F起F活S咯R|了R别R没S不P个J
+文L|化F
+斌F
+斗F|地H|主H
+料M| N|不R
+斟T|酌T
+斤K| F
+断M|了G
+新J|车H的K单K澳P H号H写S闻P发Q|这S啊H机K写R像J的L啦H别Q
+方M|说R|打G话G不R买Q
+旁J|边I
+旅F|游I行H
+无N|爱X视W Q聊I效P误E|买Q写G
+日L|先W再Q去H嘅T本F不H一H嗰R张R好H买Q都H我R吧T|你F到G买R不R写T钱G落S嘅S单R这R先G啦Q注S张S乐H呀K打P未J死I聊S人J停H一J多F吧R过K错R谈Q行I饭I食H
+旧Q|单S的Q G写F|换H成G出S
+早K|点C餐D就Q起G J下S唞F知P饭H早G抖G|了Q过Q好R单Q就R睡I写O早H说T来H别Q这P中G那R想F我Q发K心I钱G点H道P定Q一Q休I子P
+时L|间J再T打G下H|了P买S要S我Q没I再R定R有G个R动S就O多G
+旺E| F我G
+明O|晚W天P白F儿T|再S的Q买Q写R给I才S见H转E钱G结H雨G别Q要P没G发Q补F拿H是H定S今R这R聊G起K打P账G吃H来I
+易G| H
+星I
+春C
+昨O|日S儿R|的R这V单S买Q了K张U没J就S天J今H我J喝F打R下P写Q钱H还E梦G球E一I大F漏S死I转I报U是P到K抵F给O又I多K去I真H谢G气J啥F输J发P亏I号R赢L雨G点J睡H看K買R几G什G班H收K心H忘O差I对J回J开L比G咗G扣G空H欠G酒H听G过O赶G押R老H掉H早G嘅P做I手G吗N生I样J白G赔P上L个O
+是M|这S上S不P下S那G发Q P要G算Q别R给P问G我L单R还S昨O有I老K刚T重F开G啥S太S今O前T打I报R真N第L同Q好J它K|写Q期T买O真D别Q天P个P看S人H还U给P法T等P了O奖P要N昨S婆H多Q下P发K打O思R那P钱P单N撤T头O才P可I重S张Q吗P吧P己H再P玩L稿S自H价I能H笑G第I收H算O没K账Q上N回K复I啊G它H啦R他Q错Q赶S住G
+晒M|啦H
+晕G| J
+晚L|安D帮F上K我U别Q又E有G不O买L了P中K嘅T没Q忘R的N吃G投T赢I他H啲S L做H还J点O张R先G|买R的Q再Q这S我K见E张R过S球E写O啥E点I就P单P要P中G输G对E咗H梦H去G玩R先I不K比H到H财I着H马F加H住R找G喇O是Q定P它H天O账H什K气K押R饭I人N板H钱K踢G意H起I少I打N子H接H大H扰H一K平G电G得N猪F看J停H明R落O门H
+晨F
+普I|通G|话H
+景F
+暂P|停O时K不T|下U不Q记T了H要N定R
+暑I
+暖G
+暴I|富L
+曳G
+更M|正S
+曼F
+替M|我P他G人S|了S买I写H妈H出T要J爸G的K
+最M|少Y后H多W低X高X好F近K|买U了I打S下S一K发P来Q多P钱Q点G单F没Q是O好H
+會P|中U
+月J|号C了F的S饼K酒I再S|的T你H给H清G不R号H中H得I没H买P婚H我I开I
+有K|空F没R错R误V病V钱O人O你E得G乜T变U来H咁T事I位R名S问Q劳F食H出S时H咩R鬼R K中R别G写P|买S这S写P先T错V号U么U用U来I题R要Q的K意S我K住G佬R会T饭H吗P车F一J看H单L着R啦O样S有N啊P押P乱G说K老F跟R福F怕S开H个P哈J议R感E该I吃H手G找H出R泊I茶G都O搞U雨H注I电H无N谢I得K任S别I
+朋M||问V写G的J嘅T家F劝R让J看P
+服B| I
+朝J
+期N|的R没G差G O这Q免S都Q还G出G中K吧S停S|的Q单S没G期G这I人R下O了K几J金H开H啥E你Q过S对T嘅R赔S算Q大H呀R帮S差G么H别Q惜H一O再O中K可G
+木E
+未P|啊E停F呢F I定U谂S瞓I决R得Q确S返H|定T掂S好T到O
+末M|再S|车E
+本M|来Y期F就I上S|有U没T写I发P住R个S的Q想O不P买P来J这O
 术G
-机L|换G场C乱U号D图U了O票F|的R别R用G啦E发P乱T好K你I卡H先J
-杂M|志V
-权P| U
-李M|写V|了Q是T的N要F买N不R我R吧T
+机K|换G场F乱R票G号F图T上S|的R发N用H别R买O乱S字H贵F点I不N费G话J刚J啦F吗R卡I在P机P
+杂M|志T
+李M|写U|了P我Q要G的N是S咗P吧S
 材M|料E
-村M||买R
-束G| E
-杠C
-条M|是U条W别S发F就R鱼H重R|了Q错T的U息D个R掉R要R
-来K|了H再X一I不Q着T没E无E打S你H问T坐E忍S玩I买G喝I我F找G看K晚J|单G不Q别S嘛W没U了Q份W要V来H及P看T定S得K就R先R个I的O注F撤V到K吧G钱N里I写L再R人G门F收S哈L今T啦H他S理T家L下K这N么O我N给Q啥S孩R多G好H起T吃I组H气G
-杯H
-松F
-板M| L的U写H不I帮L别O在I免V落I好K|一G买Q了O我J的O吗R得T先R你G气A哈P天H不L啦Q啊R结T别S好O未I该I及S呀R帮P个J喇O给I赶S住H路I打N要O玩R
-极B
-析W
-果O| O还V没O买T|买S写Q一H这V天R
-架K|了G H
-某J|囝E|无H喔F
-柜M||了E
-查M|收A查X过G|再T机Q写P
-树F
-校F
-样N|报W算V发V买L板U式S就C行T写N|吗U不V多Y对T单X得R没S中V看U来U以T钱F别T是S你S就N重S可S着T再R楚U吧T
-核Q|实U S|再W了F没E的T
-根G
-格M|式T张S|不T下S
-桌K| C
-档M| W先E
-梅D
-梦M|见G到G想C啦U话R的G|的G发C到G号E在D你R梦E醒F有F个E来F了O我L
-梭K
+束I| H
+杠E
+条M| P是R条T别Q发H|的T了Q是U再T要R掉Q
+来K|了I再U不Q一J没G你H着R喝H我H无F坐G问S买I玩J矣G吗F几G晚L赛T干R真R|单G不Q别S嘛T了Q份U没R要V及O看S来I个J好J的O先Q定Q再Q就Q他R得K到K收R撤S哈J点H吧I发O酒H等Q子P一R对R起R理Q多I人H回Q
+杯I| L
+杰H
+板M| L写H不J再H的S好J别N前Q赶R免T在J你I下P|买Q一H得T了N的P先S吗P我L你H天G个I及S啊Q气G哈P不K该I日P啦P话G呀P要P落P开G喔Q才S给J算Q未I喇O别P点I嘛S返Q财J没O嘅S玩Q打O就S
+析T
+林H
+果O| O买R还R没P|买S这S一G写R天P就N再Q才R
+架J|了J
+某J|囝I
+查L|收C查S某H|再S单S这R别S机Q
+标M| F
+树G
+校E||了I
+样O|报T算R发T板R就F买K行Q下O对P式Q单Q|吗U不U多U单W对R看S中U以R来T没R得S了P别Q钱J你P可Q吧S买G再R写R错R着R
+核Q|实T S对N|再V了H没G错H
+根H
+格M|式S|不R样S这R下R
+桌L| F
+档M| V先F口E
+梅E
+梦M|到H见H想D啦U话Q没R的I|的H发G到H号G醒G有G梦G你Q了O别R
 梯H
-检I||过F一S
-棋F||了F
-棒D| D
-椅G|坐F
-椒G
-楚K|了C|写E
-楼H|下L上H|陈T太Y在J来F要I打R到E
-概V
-榴G|莲G
-模S|板V拟U
-欠J|你A我H的J着L就U|买T你D一E转I到K
-次M|先T买Q你E就V P吧Q都D打Q来I剩G我T这T次V再J啦T赢G中K|了I单U不D你H我E这J写T点G错I看R发F谢F赔V起G完D次J先F下Q抵H子H里F饭H真F中K扣J对H转L
-欢F| F
-款M| I再W|写U发C再P
-歇S|一O菜W T|期S
-歉M| K|晚F
-正O|确S月H买V|的T号I来S发V
-此T
-步O
-武E
-歹M||啦F
-死K| K人E了I喇X不R都V佬D我P|不O打U写T日F都P成D错S买P又H上S
-残U
-毋U|着U买T敢U免N通P|写U啊U下S
-母M|汤S娘G|错D漏A注S入W
-每M|人Y次G个J|一P注T人R都K
-比O|方W分C我D如W赛H|了E样U说W你T咗F
-毕E
-毛M|病F
+检I||下T
+棋F||了G
+棒D| G
+椅M|坐F
+楚K|了D|写G买P
+楼I|下L上I|陈T太S了N来H他G在H要I到J
+概T
+榴H|莲H
+模R|板U拟U
+欠I|你D我J就S着K|买T你E转G好G一H少G
+次M| P买Q就T先T你E打P来I吧P都G剩I啦S次R这Q我Q|了I单T我E写S你I不F这J次J点G错I看R中J那G下P里I发H抵I谢H饭F酒G完G面H对J先I
+欢E
+欧H|气G
+款L| J再R码I|写T发F你G不P
+歇S|一P菜T T|期S
+歉M| L|晚G
+歌F
+止M||单S
+正P|确S买S常G|的U
+此S
+步N
+武G
+死K|了J L人G喇U都S我O佬F不Q鬼H|不O买O成G打R日H写R上R都P
+残T
+毋U|买S免N着S通P|写T喔R入R啊S
+母M|汤R娘I|错G漏E入S注S
+每L|人V个H次G|一O份S注R
+比P|方V分D如S我E赛I|了F说T样R咗G你R
+毕G
+毛L|病F
 民H
-气I| I死S了E旺G人K啦E预D|买Q不N了K死I么E也G样D报D错F
-水H|果A鱼X L紧W报T啦I逆H|买S信W少W你R啊O家J电H
-求L|中A|钱D中D就E消T运G
-汇G
-汉G
+气I| J死P了F旺H人K好J预H得E一H啦H|买Q了J报G样F不N死I天T人I得H错I
+水I|果D报S K紧V鱼U费F没H|买S信S少T的Q到H没H了K你R
+求L|中C|钱F中G买R住Q次I
+汇F
+汉H
 汗G| J
-汤M| H|错D注T
-沒R| F有F
-沙D|发D
-没N|定Y说Z钱T事A赶W人G跟X须Z错D选X买Q想R空C给U别D吃J确Y写Q下S啥A份Y带G见I其E了K谈X睡H要U心U同W到R用B打Q讲U出F多C关G付W落Q真Y让T底U上V忘C答U录U良A批S天G几C雨D来P完F回Q核T收P赢H停D赔W转R少F结P算P迟C喇C热G粮U凑P意F商V毛G叫T晒U水F喝E风D退F玩J本V把R得O劲R中K清S成S网G洗F封L变K|过D买P下S上S完U别R好Q的G是C饭F来H没G写P吃A错G谢C清P都C定S死D做D意Q看H该D不N账T等T我O天H见F雨E理D再P说F心Q进X算Q记P成R你H事R题G急W也E钱Q懂S及U出Q快G这O撤S转H么J呀O少F今I楚U吧I握U人I掉I胆V工F找E重S紧F消I喇O同S嘛S呢Q门D号K梯E路P大E次G痒B他H年G放K那Q赶E堵R婆N病G量H爱G靠F张O去N思Q冲W到O头Q喝G烦F顶D运G要N刚H还G功Q咯R费L多K新I系H菜D啦L入T留S乱S在P确R命D认K有G登T
-河D
-油F|了C K价F
-治D
-沾M||气E
-法P||了W
-泡L|面F E
-波M| T
-泥F
-注M|意B J啊S哈R不G回R|再T吧S是D身J哈T出S天T了P
-洁A
-洗J|碗C了D
-活E|了H干G
-流M|量C D|发D
-浇A
-测Q|试N|不S
-浩D
-海F| E
-涂Q|掉S|了Q
-消P| U吧V给R息O掉U|我Q会E
-涨D|了K|了B
-淋C
-深M|一T
-混M|个G
-清M|醒Q楚L掉V了I淡H明F|我Q别G下S哦F买T再N不S哈F
-温D| E
-港K| T币F队C|了S
-游G| I|了H
-湖G|人D
-湿G|了H
-溜F|的G
-滑Q|了U
-满M|了V月H满C
-滴G|滴D
-漂M|亮D
-漏I|单A咗C掉D K我G啊D呀D买U啦E喔G|单R一T等Q的O呀H这K啊H
-演N|示V
-潘E
-澡F|了F G
-澳P|门R|号J我D中D吗T
-激G|死H气E动J
-火E| H车C锅K
-灯H| C泡G
-炉C
-炒F|股I|了G
-炖C
-点M| K睡C头S忘A的Q好W睇V错R给K下R小E一E发G乱F写P点F落U啊E吧T办U来H别G了O我Q再O赶I算R哈E怕T球E儿E半E吗H对G困F|再Y了P不J得G钱G好O买Q呢R等S发Q菜D下L错E才Q一H没O封F这Q呀T款D住T气F起H事F玩I止E着K打I车N吧G奖G定U啦Q算Q上I来P单I老H去R
-烊E
-烟A| D了F钱E|了I
-烤D
-烦J|别T帮I你J H再F记F写G了I|掉U
-烧H|了D钱V|了C
+汤M|入T I|错F
+沈H
+沒M|有H G
+沙E|发F
+没N|说Y事B钱T定T赶U人G跟V错E须X空C想Q给T啥B写Q买P选V别E确W同V到P下R份S带G听R打Q要U吃J停F睡I见J心S关F用D出H其F谈V批S了K电L讲T良D多E真V喝F雨F付U忘E意G赔U天H迟D退G凑S核S转Q几F答T精G赢K让T网G L少H热H录T信Q上R风F叫S来O完G算P商R镭S水G结Q咁S晒S喇G抢H兴U落O洗F饭H本S点R粮R嘞G问K办J|过E买P别R完T上R下R好R是D谢D没H清R吃D你I饭G他Q定R写P的J我O来H钱Q算R该F错H心P都E等S先N吧I雨F意Q看J题H进U么I少F也F成Q账R天I死F楚T懂R人H今H工F转G大E同T记O快E理H出P紧F呢P撤R号I说I当R事Q不N急S到O有G握U及S爱G见H电L放I思O点L起Q烦F冲V还G胆U在Q路O运G呀O婆N去O乱T顶F咯R堵P嘛R话N头O梯I晚H动S门H喝H次I系H会Q赶F痒H真H确R得O哦S重P新J停P年H小G㗎R病H神I留Q明S酒H菜G资I哪H
+河E
+油F|了E价G L|钱H
+沾M|沾H|气G
+泊I
+法Q||了U的S
+泡J|面E E汤T
+波M| R
+泥G| I
+注N| J意E不G|再U吧R是G哈S都H出S
+泪F
+洁C
+洗J|碗D了G|手G
+活F|了H
+流M|量E水F G|发G
+浇E
+测Q
+浩F
+海F| F
+涂M|掉R|了S
+消P| T吧T给R掉R|我P的H
+涨F|了J|了F
+淋E
+深M|一R
+清L|醒Q楚L了I淡H掉S空S|我Q下T买Q不Q别I打H等Q写K
+温D| H
+港M| Q币H队G|了P
+游G| J|了H
+湖G|人F
+湿I|了J
+溜G|了I
+滑P|了R
+满M|了T月I满F人F|酒I就S
+滴H|滴G
+漂M|亮G
+漏H|咗E单B我F掉E K买T啊G啦H哈H|等R的O一Q单R啊H这J个P呢I
+演M|示U
+潘H
+澡G| F了E
+澳P|门Q|号I我G中F吗S
+激G|动J气H死G
+火E| G车F锅J
+灯G| F泡I
+炉F| H
+炒E|股H|了H
+炖D
+点M| K头R的S忘D睡G小E好U发F点F睇U错Q办U算S会T儿F哈F球F一G了P乱F给K别G啊F来J再Q下R半F我R酒I怕S赶I吧R困H|了P钱H好O不J买Q一I再T等Q下K气G得J错G菜G没P事G起H呢R单H呀T㗎S款F着K止E这Q的K啦R老J才Q玩J吧I发Q关G打I封F都P
+烊G
+烟A| D了G钱H|了G
+烤E
+烦J|别T帮I你I I再G写G了J|了P掉S出T
+烧I|了E烤H|了F去I
 烫E
-热G|水E死D啊F得J火G不F|了L热G
-然J|后B
-煤F
-照G|旧E写A K这T常D给F片H发G|写H个R下F我H一U行E了S
-煮A|饭G了G咗F
-煲C
+热G|水G死G得I不G啊F|热I
+然I|后E买S
+煞E
+照H|旧D写D这R顾G K发G给H片H常G|写H下F我H个Q喇G一R了Q行G
+煮A|饭F了I|呀H
+煲E|汤G
 熟G
-熬E|夜L
-燕C
-燶R
-爆K
-爬G|山F
-爱M|这F|不U
-爷M| C了G爷J
-爸K| E的E买J爸G|要T我O不R好H的K
-爽C|快F
-片M| G了F
-版W
-牌I|去E号F|咗F钱G
-牙F| E|了E
-牛D
-牢G
-物K
-牯U
-特J|别A|开F
-犯M|了I
-犹P|豫O|的V了F
-狂X|追U
-狗F| F
-狠C
-独M|胆V
-猜L|的D着U|买V
-猪I|先U E肉I了G|买U
-猫M|踩Z C没E不J|到Q
-猴C
-玄M||图U
-率P| X|买U了U
-王M|要F I|了Q咗T我T
-玩P|玩C笑R了S O手G一E牌C啦V的O住Q下R哈U喇T而C这H呢O咯U啊S嘛T嘅S|咋U真F啦S没W这U上B个H单N㗎U话X一D把H输P下K认E买J
-现K|金D|赶V还S要T你I
-珍C
-班I|了G车C呢D给G K人R啦H没F|买R报F好Q我O上E钱H定U
-球G|了R赛I赢E|买U
-理O||我H
-琢M||磨Q
-琴L|晚P|嘅T张T啲S
-瓜J| G子F
+熬F|夜K|了L
+燕E
+燶Q
+爆J||不S
+爬G|山H
+爱M|买P|个I
+爷N|爷H F了H
+爸K| F的H要G|要S不P个G
+爽G|快G I
+片M| E了G
+版U
+牌J|去F J号G
+牙F| F|了F
+牛E| K
+牢H
+物L
+牯T
+特I|别D|开H
+犊M|子R
+犯M|了J
+犹P|豫O|的T了G写H
+狂W|追R
+狗F| H|了H
+狠E
+独M|胆T
+猜M|的E F|买T
+猪J|先U肉G F手F|买T
+猫M|踩W F没G|到Q了F
+猴E
+玄M|学H|图S
+率O| V不R|买S了S
+王M|要F|了P咗R我Q的P
+玩P|玩C了R笑Q一E手I N牌E啦T哈S这I下Q啊R的O喇T嘅Q呢N住R㗎R|真G啦Q个I咋S没S单N话U一F上G买J㗎R下J少H把H这P
+现K|金E了Q|还S赶S上Q要S了P不N
+珍E
+班I|了F车E K人Q没G呢F|买Q上H记T好Q定S你L报G
+球H|了Q|了L
+理M| P
+琴L|晚O|嘅T落T张R
+瓜I| H
 瓶G
-甘F
-甜A
-生E|日A C意D了H咗D效V|啊E乐H啦F无F别U买Q就P
-用O|写Y的T等B回D管T找G退D改E钱V问F不U急E记T你T谢E|我G写H你G钱E不S老C量D婆E过F号G电H班F
-田E
-由E|你T
+甜C
+生F|日B C意E了H效T咗F头I第J|啊G买R点I啦H一L乐I次J别S不O无H
+用N|写Y的T回F找F等D管T改F退F问G钱T不S N你T打O记S|写H我H你I不Q钱H老F量F下O电G婆G照I
+田F
+由I
 甲F
-申M|请U
-电G|话J费H影C了L梯I动F先G|再W写Q里Q打E电G说P买S接D了J车K啊L用E
-男F
-留Q|到V返Y给U W个Q|交V钱R个U不P的V年R看U过T别S给G租T了G写S吧T先R菜T再Q
-略X| T
-番P
-疑N
-疫F|苗F
-疯M|子U|买T吧S吗U才P
-疼I| F
-病P|吧S|买T
-痒M|了F
-痛I| J
-痴W|线V
-瘦G|了B
-瘾K
+申S|请S
+电H|话K费H影E梯H了K动G先H|再U里S说Q不I写P电G买R好F没J打G接H车I的J了K
+男G
+留Q|给V返U到U T个P了I来S|钱S个T交U的S过T不R看S租S别R了H给H饭R年R写Q先Q房S位Q吧S啲R
+略V| T
+番Q
+疫F|苗G
+疯M||吧R买Q吗T
+疼I| G
+病P||买R
+痒H| H
+痛J| J
+痴U|线T
+瘦G|了D
 癫T| R
-登M|的Y嘅W X机F|过U不S我Q一H
-發S|錯U
-白M|瞎U了F|钱S一E
-的M|话T钱G N旧T都A单O不P这T别R吧R啦R一I还S菜E我I天D换F才W心F就K买C庄V要F例S当H时I抵G日F命F账I写F下F叫V为Q重S截U去T聊V今J红F鱼G手F发H你O烟G对F跑T转G新F|别T条Z看T你O这I到I再Q着I等T吗O我O不O转H要P发P收I扣E天H的L抵D赔W张Q买K板G当T单O误X清I谢F今J对P是N个N用H才R气J知X撤T晚J掉I报S次G吃J很C金J子P西X录U写L道S新G能H沒C准J又Q出P运G给J吧Q多L回I会I完G听I账P进F就P作Q核S没O玩J候J大H明J死Q学U现R兑S友G期J容W呢H
-皇M|马E
-皮H
-盐D
-监E
-盒M|饭F
+登P|的W嘅U U机G|不T过R下I一I
+發S|錯S
+白M|瞎S了G|钱R一E
+百M|人P
+的L|话U钱G N单O旧U都C一I这S还S不O别P吧Q啦Q例T菜G买D命E抵G才T账J写G心E要G手G我K日F当I酒G换H截S快F就K跑R天G重S下F庄S时J发I聊U新F对J你O了L|别S这H看R你O到I转H等S要P条X不O天I收I发P单P再Q着H的L板G谢G抵G就Q清H扣G写K张Q我N赔S是O用I气L才S撤R会I报R子O当S知W吗O个N今I问S掉J出O录S图Q买L完H次G错Q回I账P误R消Q金I作P号H对O很F先K准J机J运G吧O容T给L假T能I候J大J进H吃K关R旧R友H呢J茶J反S西U笑L话P兑Q都L沒G翻O无S接I明I取Q
+皇M|马G
+皮I
+盐F
+盒M|饭H
 盖F
-盗U|了T
-盘M|就U再T前I|写O
-盯G
-直K|没C接H买R觉D在E播J|写F停H了I下E
-相J|信E亲I
-盼C
-省T|点T了V下S返V|吧T的A钱Q给U
-看M|看W到I得B住A了E再T你S着O哈V准B行S电F不N见I过I O错Q完O情R下H心V懂T开G结F直H热T对R别N戏R要R淡F写Q买R的P命F|对W写I了I么U再P情Z气X机A的Q下I人P说O看G先T发N重W奖F吗H你J不P买O楚K啊E号S得T别O况R懂P吧J顺G条T头G没K声D播G喜F行O啦G撤T什R睡I思S要O视G定O闹T而R中O影F能S这N只H过D息G起H
-真J|好C香F Q敢W假X心S的J要F贵E该U买I歹F多G|不E我S钱Q线R癫S用H落P漏H错E嘞S住S会R假H势G
-眯M||会C
-眼I|了P睛H|错Y字F
-着M|玩R别W写S凉B不U先W呢F了G给Y录T买N点K就G发H等Q明S|写N买I我N点K了P别O好G给G来G奖I发K等R信S收V吗R
-睇M|不V嚟W戏D波B医D|先W不W明U个G生E呢V喇J得R
-睛H|不I
-睡F| B了D觉F不F好G醒R会I|着E没H吗E才F的U单F买F发L
-瞅S|瞅X
-瞎P|写X按V发W买C扯S说R钱T|的R
-瞓A|觉E E|未D
-瞧W| U瞧S
-知M|真T|写U假V我G发U对S好F少R要T
-矩K| H
+盗U|了R
+盘M|就S了Q再Q|写P
+盯F
+直I|没D接I觉F买R在I播J|写G停H下F说S你H
+相K|信G亲H
+盼E
+省R|了U点S下Q返T|的C吧T钱P
+看N|看V到I你S了F住C不O着P得E再S见J准D哈T N完O行T错R下I电G情R的P过H开I一J能Q懂R直H仔I对Q心S写R要Q热S这J淡G戏R|不P写I对T了J情V再P气U机E的P下J重V么S说O吗H号S况R奖H看G楚J先Q张G懂Q到H发O播G啊G什R条S买O能Q撤S人P定O细I没L睡I闹S等R图G视H过G期R得O息F喜G钱R心Q影H吧K你J声F顺I只H啦H喇H个N
+真J|好D敢S假U P多F香F的I买J心R乖G歹G要H敖G贵H|不F我Q钱O了O势G漏G错F抢I线P会R用H胆S住Q嘞S
+眼J|睛H了P|错V字H清I
+着N|玩R写S别T呢G凉E了H不S先S给U N明R买O发H就G点K办S等Q|我O给H了Q来G别P买I写N奖G先I等R好I子N点K用R发L
+睇M|嚟V不V戏D住G波D下N医G|不S啲S明T呢T得R生H个G住R了R买Q
+睛I|不I
+睡F| E了E好E不F着K觉H醒P会F|着F没G才G的S单H吗G再P买I
+瞅T|瞅V你G|忙H
+瞎P|按U写T买E钱S发T|的Q
+瞓C|觉F H|未G
+瞧U|瞧S S
+知M|真S|写T假T不O少Q要S买O发S
+矩K| I
 短H
-石E
-码M| I|了J成G要U
-砍M|掉T
-研M|究S|了D
-砖E
-破I
-砸M|了U
-硬F
-确M|定G认P|写S再W吗X一R了F下O我T
-碎E|了E
-碗F| K
-碰P|了R
-磕C
+石F
+码L| J也T|成H了J要R
+砍M|掉S
+研O|究R|了G
+砖G
+破H
+砸M|了T
+硬G
+确M|定H认P|再V写R吗U了G先P要J
+碎F|了G
+碗F
+碰P| Q|了O气H
+磕E
 磨M| U
-示X|范Y Q
-礼I|拜R|的W
-社F
+示W|范V Q|下S
+礼J|拜Q|的T
 祈M|祷F
-祖F
-祝G|你G|大H
-神M| B经S棍U婆P|病S信R不S说U
-票J||成G
-祷E
-福A|了D
-秋G
-种N|写S的T|吗W法I算R
-租H
-秤F
-秦G
-积B
-稍L|等F
-稳F|了B不U住E吗V|点D
-稻C
-稿N| R
-穷M|到Z|燶S响S
-空M|调A着W气V|写D上G死F别W
-穿F
-窗M|口V
-站F|了C
+祖G
+祝H|你G|中G财H好J
+神M| C经R棍U婆Q|病S信R我I不Q
+票J||成H
+福C|了G
+秋H
+种M|写Q|吗S不Q算R
+租I
+积F
+稍L|等I
+税G
+稳G|了D不T住F|点G
+稻E
+稿P| Q
+究M|了H|一H
+穷M|到X|燶Q
+空N|调B着U气T了R|写E一I死G别R天I
+穿H
+窗M|口R
+站G|了G
+竟Q|然Q|了R
 童E
-笋D
-笑L|我D醒C了C的P|了G别R我K买G
-笔L| R误V
-第K|一L日Q|次B下D单E再V行U你D了T个P回G不T买I别T在G要U算S喇S
-等O|我V下F他Y等U开D R你D着C老R了E门D车E通T中F回T出Q不F有T一I到H哪S她U好E最U工S红L得E公G|再S改U呢B你I确T完R定R奖F转F还H饭E讲V重X接E去G儿Q买Q期S问U补U新U话S车C回Q准V决S点S好R请H给J账T粮R信Q出R息U结F认P金U开J楚V说Q知P板X家S电P一L吃J交G才R齐W选T要I呀I批U付G时Q商Q直G清Q娘U们U门D灯E同S覆W头Q号Q人L谢F没Q机I面J数H意O心H半I月T友P放H钟I梯F这N着F凉G
-筋G| G
-答T|复X应Q
-签F|字W|不V
-算O|了X R啦Z多E账F球Y这T我P买P今U上D你E喇V错I数R算P鸟W逑U咗R少F|没T要R你E一D我I下H了J别S上H再P啦T账G来G有F次S吗V就S得F多I人O先R少K住U看N讲T期S老I今L哈R钱L叫S说K这K
-管J| V这T钱F它S|这F
-箭F
-箱F||了G
-篱O|他S
-米H||了F不G
-类X|似U
-粉I|钱H
-粘U|贴T|了T
-粥E
-粮M|食F出S先V买R|钱H落S买V
-精I|神F
-糊J|了I|的U不V发U
-糖A
-糟O|糕U|了T
-系O|别T癫T咁I有P试R|下U落U多D玩T先I咁S钱O线R单S个R了R意R不G漏J
-素E
-紧M|张F写D|着U给E来D钱F
-累C|死F着E
-繁H|体H|字I
-纠S|结Q
-红G|包H色G的F|发F
-级G
-纪F
-纯V|属U
-纳G
-纸M||不V
-线I| I了H咁F
-练P|手W D习W练U|的R
-组M| K
-细I|点G H路S|的P乱U生H我R
-终J|于F|了H
-绍M|嘅W来E|的F
-经M|理A写U买S病T报S转I发R有U|买U别Q你T写P好P一P
-结K|婚F了I果P清J I账F束H的V|吗R单T不U说W这R
-给L| D的A别W我L了J过V个N写T买U你L钱J准T|的Q你V看Q带D不S买H对T打F底C要F准T写N别H留G他R单O考R那T话S玩W入S参T这P钱J意T己N定S吗T呀T人P讲T姐F信O自S老P见S叔G零E出S掉S价U登U娘E瞧R板J分V婆I到P着I边S哦O想I么T张N爸G是R大F开C几S走S钟V让S菜H假F
-绝M||别V打V
-统M|计X
-继I|续H|买I
-续M| A买J
-绿C
-缓U|缓T V一S|缓Q
-编M|的W
-缘E
-缩X
-缺M||来E个V
-网L|不H G吧G了F|说T慢C到Q不F卡V话Q好I
-罚M||没R
-罢Z|了Y T
-罩C
-羊E|牯V
-羡K|慕K
-群M|友U主Q了Q人R|的V买R你G都P信V哈E有U啦F下S我I着T加G笑T别Q讲T咗S已F追T
-翠C
-翻M|身C出Q倍T|来Q单S旧R翻I
-老K|家C板L人D友C样B衬X公O李R是J单X朋E规G冷D了E热F妹G同R哥G天E号E E|先T不P撤W别Q咗R没Q了N写P个I吗Q收O家E多F好I加E发N我K改T才S报R期S打P班D他U老D见G选F睡G矩F倾W客D该H在J吃H喝G还O理I那S儿J输K头O肯U死R照E回N几R前P生J到L出F今I给Q忙F消T机H街F免V学O梦F边K中S完P牌I昨P跟R每T嘅H玩Q笑Q眼F信Q三E刚Q同J返R号I然S工G及S落L找J样G年E酒H气P夜G傅N开Q注I认E考R痴S划R翻W叫Q面I退P记K热I虑R误S可I戒D跑H
-考M|虑Q上D试G得D|下Q了I没E的T得F虑R学I
-而M|已U家L|单G收F没W不I
-耍M|笑W哈E了V|的W
-耐B|没F|见G
-耳E
-聊I|了B H|不P的U
-职D| G
-聚A|会F聚D F
-肉L||一J起D
-肖S|也V|好D
-肚C|子G
-股I||咗E
-肥H|仔X|了R买T
-肯M|定I买W收V V
-肿C
-胃B
-胆M| W
+笋F
+笑L|我F死R醒E的Q了E啦S㗎Q|了G我K别R真H买I上F
+第L|一K日P二Q|次C单F个R你F回H再T下H来I买J了S行P不S要Q
+等O|我V下H等U他W Q你E开E着C老Q出R了F中H车G门F有S她S通R到G回R哪Q工R不G公H消S好G雨H一L|再S定S你J呢C完R改S重T转G确S奖G话R饭F去H补U认Q接E车E讲S粮S问S还H一K知S好Q准T期Q儿O新S说Q打O给J买P账Q决Q要I点R家R吃J出P来P息T信R开J楚T批S看O板R交H才Q头Q回P金S选R请I号Q电O婆O门G呀I想P月R灯H齐T覆T着H娘T茶G直I终S付I封G没Q谂R凉G同R本Q算O量R结H们R料S放I机H拍S喜I签R梯H
+筋G| H
+答T|复U应P|了H
+签H|了F字S E|不S
+算O|了V Q啦W多E球W账G这S数Q你G我O喇T错I上F今T逑U买P哈R下J鸟T算O少G咗S|下H我I没S一E了J要Q你H再R啦T上H账G来H先Q吗T住S次Q多J别Q大H哈Q期S得E给J叫Q老J人P遍Q少K这L说K就R有I发J
+管J| T这S它Q钱G|这G买H
+箱G||了I
+篱N|他T|了S
+米I||了G
+类T|似S
+粉I|钱J
+粘U||了T
+粥F
+粮L|先T出Q|落R买R你I
+精K|神G
+糊M|了J|的T发T不S
+糖D| I
+糟Q|糕S|了R
+系N|别R抢I算R吹R|下T玩S多F咁S先H落R单R意S钱P线Q的S写O句Q
+素G
+紧M|张H写G的G O发I|着Q瞓P到R来G不O给G
+累D|死H|了K
+緊I
+繁H
+纠R|结Q
+红G|包I色G|发G
+级J
+纪H
+纯V
+纸M||不T
+线J| J了H
+练O|手V习U E练S|的R
+组L|我F|我H了J
+细H|点G H路R|乱R撳S生H我R
+终K|于G|了I
+绍M|嘅W来G|的F
+经M|理B写S报S病R买R有R记R转J|买S写P别P你S人H
+结L|婚E账H果P了K J的T束I清K|吗T不S单S
+给M| E的C别U我L你L个O了J写T过T钱J买S俺I庄R准R|的Q你V买I看Q带F不R要G打F那S对R写N老Q这P准R钱I底E玩U入S考S别H人P参T他Q信Q留I呀S单O边S姐H意T是S话Q婆K红I分T吗Q娘G出Q见S讲S算O爸G定S走S开G复S几S己P个L包J在H少Q着H发J钟T取F张P零G价R瞧R再L啊P范R注P清H
+绝M||别U他S
+统M|计V
+继H|续I
+续K| G
+绿F
+缓S|缓T S一S|缓R
+编M|的U
+缘G|分H
+缩U
+缺M||来G个T
+网L|上P H不G吧H|不G慢F的L刚G卡U
+罢X|了U T啦R
+罩F
+羊G|牯U
+羡L|慕K
+群N|友V主P人R|买R的S都O哈F我J你I人K信S有S下Q啦G推R天H
+翠E
+翻M|身D出Q倍R|来Q
+老K|家D人D友D衬V板L样C公O规G单W是K李P天F同Q热E朋F冷H了F妹I花H号F哥I徐T铁K早S|不O先T别Q了N写P撤U没P咗Q多H吗Q家G个J上Q他S打O我K才S在J的L老F期R改R及S报Q见H班H矩G加G收O忙F该I前P吃G好J照H睡G还O肯U出H选F号I那Q发N梦G倾S嘅H客F翻T免U羡R再O眼I财I找J机I昨O给N注I退Q记K鱼I送G儿J开Q学O傅O落J喝G工H有J到K你O面I用Q早J年F紧R痴R返P虑S今K考Q夜H理I完P请K玩P跟P三H死R气P中P酒H转O咁I街G生L每R跑H半G牌J停T消R长I慕S院H都P输L
+考M|虑P试H上E得F|下P了I的S没F虑Q样H得H
+而M|已S家N|不I收H没U单H下S俾I未H咗H
+耍M|笑U了T哈F一H|的U
+耐F|心G没I|见I
+聊I| H了E|的U买T
+职C
+聚B|聚F会F F|了H
+肉K||一H起G
+肖Q|也T|好G
+肚E|子H
+股J
+肥I|仔U|买R了P
+肯M|定I买T V收T
+肿E
+胃E|口G
+胆M| U
 背F
-胎A
-胖H|了D|不F
-胜C|喇H
-胡M|子D|的U
-能M|买Z下V赊W接U改U撤V欠V会R退W收O写O看J要P少H快D|能V少X就O不R样U改U先V换U单X个F等R多T买N一G折T算S再V要X了K写N
-脑M|子T|的T好D
+胎B
+胖G|了F
+胜D
+胡M|子F|的T
+能N|买Y下T退S写P改S赊T接S欠U撤S会R发Q收P|能U少V不Q多S就O要S先S个I样T再S改S单T了J换T话P等R折S一I买N的I写O账R退R算Q接S
+脑M|子S|的Q发T好E
 脚A| G
-脱M|了U
-脸K| F
-脾D|气E
-腐G
-腰B| E|了F
-腻G
-腿J||了E
-自M|动W|发T看S都T你Q写S咗J去U的L报R出S选C不Q留R来V记N着P
-臭G
-至V|多W少P买U信U落S|买U是O来T打R
-舅M|哥U也S|也T
+脸K| H
+脾G|气F
+腰D| G疼H|了G
+腻H
+腿J||了F
+自M|动T|发U看R都T的L去R来U报S着S买J选G写Q不O咗K找S我T
+臭F
+至T|多U少Q买U落T信T讲U|买S来R是Q
+舅M|哥S|也R
 舍P
-舒F
-舞D| H
-航G|班F
-船C
-良M|心N
-艳F
-节I| G|写R
-芝E
-花I|钱N眼R J|了Q错U不J
-芳E
-苏F
+舒H|服I
+舞E| H
+航G|班H
+船G
+艳G
+节K
+芝F
+花J| I呗F眼P|了Q错S
+芳F
+苏G
 苗F
-若Y|是U|了R就S
-苦E|了C啦E
-英C
-苹H|果H|一I
-茶G| E叶E店L|好F了J
-草Q|稿W
-荐P| Z买R
-荣D
-药I| H
+若V|是S|买R就R了R
+苦F|了E啦H
+英E
+苹G|果F|一I
+茶G| E叶H先I店L|了K好H听T
+草Q|稿V
+荐M| X买R的K
+荣F
+药I| J
 荷S|包S
-莉D
-莲D
-菜G|钱E心E J|的V来G不J上G好I吃F给J到G多H
-菩I|萨I
-萨H
-落O|咗S飞W下A个B了X雨C漏E注P海V啊V错E住N几F街E到R哈U班F多H不Q|注E我J落S到I嘅R啲C好Q买O呀K先Q吖J雨K住P喇O过H张Q
-蒙D
-薛F
-藏N
-虎A
-虑P| W的T考R下P|了D下T虑R
-虚R
+莉F
+莲F
+菜G|钱E心H K|的U吃F贵G来I上G多H
+菩I|萨J
+萨J
+落O|咗T个C下B了U飞W雨E注Q啊U错F漏F到R住N哈T街E班G几I不Q海S|注F落S到H好Q先Q我I过H雨J嘅Q收I啲G呀K再Q
+蒙E
+薛G
+虎B
+虑P| V的U下O考R|了G下R虑Q
 虾G
-蚊N|一F子F|条E
-蛇B
-蛋H|糕E
-蛮B
-螺D
-血H| G|了H
-行M|不S吗W就T街F情P撳E山H|喇D了L钱H没G的J买R吧P你N
-街D| E哈H|打T
-衣C|服D
-补K| I发U上J|了E单J
-表L||的V买P要I
-衬M|下F
-衰F|人E
-袋U
-被I|扣G子D盗V老P骂F|别U骂G收S劝T惨H
-装G|修G
-裙E
-裤L|子F|了E
-西I|瓜E
-要K|了X是V改U的F不P换S一T开A漏A打F中C写I O买K再F等W加R超T发I忘F录T封E撤X去J系X退U玩E紧I喇V啦U么T得J命G笑E来G想U出J点G取U搬E早G呢U住T喝G我O钱H吗U跟F动T|了G不S下U等W错A买R打V来U多T一R看V要J行F改T过Q奖Q算O我J这N报C今Q还P意U就P定V停V退U去O个O几O话Q你N押U换Q得O喝G回L晚S中L漏D价U别I份O加O才Q吗N吃E么P进S晴T号U手O他P机G
-覆M|你R我I|先W信G
-见H|怪F我D啊E面G没F|了I给F一F不S上F
-观X|音B望S
-规M|则T矩I
-视N||了C的S买R
-觉M| A得V先E了G不V|不Q对S吗R写Q行R
-解M|一T|下X
-触T
-言L| S
+蚊K|一G子F
+蛇D
+蛋I|糕F
+蛮C
+螺E
+血I| I|了J
+行M|不R吗U就Q N街G撳E李H情P|钱I买S的J再Q不P喇G一H没I
+街G| F市H|了F
+衣E|服F机G
+补J| I发S你G|了H一R
+表K|情I|的U要J买O
+衬P|下F
+衰G|仔G
+袋S
+被H|盗U子F骂G|了O不O婆P收R
+装I|修J|没G了I
+裙F
+裤L|子H|了C
+西J|瓜G
+要L|了W是U改U的F不P P开D换R中D写I一S打F漏D等U加Q命G忘F封E系V买K撤U发I来I录S去J超Q再H退S我O喇T玩F点G跟F呢U得J吗T紧K喝G么R动R住R这K早G搬H想S啦R笑H迟F|了G不Q下T买R错A打S等T来R一P要K多R改T行H算P过P退T我K定T话S今R看T还Q意S奖Q个O么O去O这N漏F停S晚R报E消S吗N样Q同S换Q快I给L天N机G班I得O半S吧P就P掉K些J几P加P号S他P敢T价R别J
+覆O|你Q|先U信H
+见I|怪G面H了K没G啊H我H人I|了K不R给G上H
+观T|望R
+规M|则T矩L
+视O||的S了E买S
+觉M| C得T先E不T了H|不Q吗S样R呢S对R写R
+解M|一S|下V
+触T| R
+言M| P
 記I
-話M||中U買U
-說W
-諗U
+話M||買S
+說V
+諗S
 講U
-譬T|如T
-计L| J下T合V划I|先T这V
-认K| T了F一T真G识F怂U就T再Q|再W下L
-讨I|个C论U|就F
-让M|我J X你T孩P老P|的G下S问V先T看V想U你Q中H次G多F打U了K好E给I算T爸S机G
-议R||消I
-记M|得G过Z了U下C录P低C一I着G O买U哈T清F写G哦Q别S牢E错I完G|没S了P上F别R买W写I单I有X过U的Q等V我J字G数S吗R啊L先R去S这Q用U号P下H那V里V一Q回I是P帮K漏E名G登I
-讲Q|买Z下V R笑Q玩T真S信D的P嘅Q话E不S这O啦U讲T耍T要R|买X啦U的U㗎R啫W不T咋S嘅S用G笑O喔U我O个R咯T哈S玩R呀R相S
+譬R|如R
+计L|下S I合T|先Q这T
+认L| Q了G识H真H怂R|再U
+讨M|个F论S
+让M|我K U你Q他Q老P|的H下R问T先S给G看R老P我Q中G好F想T次I算S写N太F打R不N撤Q机G你O去G送G公P多I
+训J
+议P| P|了G
+记M|得G了S过V下D一I着H O录P低D买T错K哈S写H牢F别S哦P性H住I先R清F|没S别R上H了P买U写I我J等S有T是S的Q过S吗Q下J啊J单I用T名H里U去R字G一O回H好L数Q报R漏G发Q这Q对J笔G喔I那R
+讲P|买V下S笑Q Q真S玩S讲T信F嘅R句R耍S啦S的Q话G要S|买U的T啦S㗎Q咋R嘅S哈S不Q个S信T用I玩R啫S嘛S
 许P|买U|愿H
-论Q|文A
-诉M|你V我K|不Q
-诊F
-试M|下X发X机Y试J没F打V算W过E|别W了E气C机V发W下Q你T买G的S运H输T期E过H看G就G
-诚F
-话P|要V实X买V算C就S想V里T会T来T写S费E再S你U|开W买Q过U了L咗U说J晚T信S再R别T接G多G算S跟S数F讲R点S听H不J
-询U
-该J|晒E G别T帮F不R落D买Q下W我H发T|了G我I不T下U注G中R
-语M|音K|错R这V
-误R|触W Q发S会S|别S
-说N|话C Q必Z说X我F的R了G你D吧V着W一G她T声D他P今P谢E会U不O过U别R呢T要P没I买L换T笑P而Q起T|再V要Q样V买O消Y谢C别S好P写I等V行T说H呢U已S不O的O得I而S都E就J取V信O玩Q吧K一P退T少S上F昨J么O清C书R才R价H耍T家G听R吉D记N出O了L
-请L|你F客G别U E教R问O写D帮I|饭D吃E对H个G家C食I消T下P么U
-读C
-课I||了B例S
-谁M|的Y买Y傻T写V发Q要V敢V不E信T那S|的T傻X不D这U先W单V谁I要V买P
-谂T|住C下V谂V清V落S多T|呀S楚V不R
-调O| K整T一T|下P一T
-谈P| V
-谓E
-谢I|了C L你D啦E侬F过H龙W|哈E侬F啊G不T上H啦G次E谢G
-谱O
-豆H||了U的T
-象M| C
-豫O|的U了F N
-買Q| R了S咗O呢W|不T中T了Q咗Q
-費O|事R F|買T
-贞E
-财D| E了T神D运F|就X定S天P你E
-败M| U
-账H| K没E用U了J再U就T哈G号H结E吧D对H|算C我I这U不R买R的T晚E扣F发J单R才T清G到F注F错F天F是S
-货D| O|了F
-贪J
-贴M|错V士U|的S旧R了G
-贵M|过G到G|金F要S了U抢G
-贷I
-费N|事V又F就H|买U贵B交F的D
-贺E
-贼C
-资P|料R金T还H先S|不V你D再T下T发I吧S起R算R
-赊I|就S
-赌R|了W球E T|输D起T买T
-赔O|多R率P了P惨E|少V多V单X写G再T的T我O不O
-赖M| E账G
-赚E|点F不E个H|钱F就E
-赛K|马C|了G
-赞F| E
-赢H| B的C了P钱F过H一E点G|再T才X抵I就Q扣F啦D次F少U哈F留B的I你G家G来E饭F着D
-走K|不A起A K算U一F青D开E错Q|了I步F
-赶L|不V紧F到U E着R|得W上R吗W嘛V单R没Q一W么T发G堵U的F机Q手V车K再V路S点T写G电W盘F这Q快H太W在W截U时X就U
-起K|打D算B了V买I价H结E这P飞F都F那U耍T|么X多P不S吧S买I这U单G发R没G牌I
-趁M||买E发E
-超M|过T额V市C限W时S了T支W|来U写V就S下S
-越H||越J不T了Q
-跌B
-跑J| C步C|了P天F腿F去G这P
-跟N|你J R了T啦V住D他T着Q朋Q这W|说J跟W对T起I了K份U不L走D友R买I没V讲H样J报S聊H好K气S上P核T重P期G帮J发N老P
-路J|过H回F|了J好F不H你E写U
-跳M|过Y舞G I
-踢M|成D和D平G|了G
-踩T|点D到R
-蹭C
-身H|体G L|好H
-躲D
-躺G|着F
-車I
-车H|被E呢F换F发U好H搭F|好D回J走F成F字C的R别R号H再V就T买T还E
-转L| A你E头E了H账F发Y不R错S咗H过H来T的O|的S再V别U不Q上G收F人V才U天T我K算S钱K俾E他T点E字U数D哈G呀D喇G注E老U发D下H转E一K写O等V备F
-轮P||了C我G
+论N|文D
+识L
+诉M|你T我J|不Q
+诊G
+试N|下V发T机V J试K算U打T没H的S过G|了D别T机U气F发R买H你R下O不N的Q写N运H记S能Q
+诚G
+话O|要W买T O就T算E里T实T想U再R费F我J来S会R你T今N先R|买Q开T再U过S咗R跟R接G算Q信Q多H了O别Q写I晚P笑P说J数H打K当R
+询T
+该J| F晒F别S帮H不R落E下U我H买P|了I不S我J下T注H吧I
+语M||错Q
+误S|触U Q会Q发R
+说M|话D P我F说V必X的P着V你D了I吧T一G他P不N她S会U今Q声F谢G要P别S过S换T呢S买L笑Q啥G行P没I而P|再U要Q别R写J谢E等T行S的O玩O买N样T好P都F消T退T而R就I出O呢R信N已Q才Q得J先O不O天O也J家H数K动T取S一P吧L说J收R旺I人L号S晚J可S停S看Q吗Q
+请K|你G客H别S F教Q问P写F帮J|饭E食H个F吃I下P家G酒K这O
+读E
+课I||了G
+谁M|的W买V写T会T愿T傻T要S敢S|的T这R不F傻U单U意T要T才S么S买O先S没I
+谂T|住D下S谂T清S紧R多S落R|不S楚R呀P
+调N|整S J一S|一S下P
+谈Q| U
+谓G
+谢I|了D你F L啦F侬F过I晒H|侬F哈G你L啦G不R谢H一I次H啊H龙U上H
+谱P|吗S不S
+豆I||了S
+象M| F
+豫P|的S了G Q|写H
+買Q| Q了R咗O呢T|不S慕S了R中T羡S死Q真S
+費M|事S
+贞F
+财F| E了R神F运H|就S了J定S你H爷I
+败M| T
+账I|没F L再T了J就T结F用R对H|算F的R这T不R买R发I才U没I我I了K清I一H错G单Q好G下O点I晚G注H
+货E||了H
+贪K|心G
+贴N|错T士U|了H的R
+贵M|到F过I抢G|了S金H要T抢H
+费N|事U又H|买S贵E了K交H的G
+贺G
+贼E|冷J
+资P|料Q金S还J|不U你H再R下R发I算R
+赊K
+赌Q|了V S球F|不R输G起S
+赔N|多S率O|少U多U单U写H先R再R不O
+赖K|账H H
+赚F|点G个H不H钱G|钱G就F点H
+赛I|马F|了G
+赞F| F
+赢H|的D E了P咗N钱F一G晒G点H过H|就R再S才U少T啦E次G你H家G扣H抵H留E呀G玩G
+走K|不E起D K开G佢T算T错Q一G了L青H|开G了J一H路G步H
+赶L|紧H不S到T F着Q|上R得T吗T发H在U车K就S一T没P单P么S点R电T再R堵R写I嘛Q班P路R快H里S手R时T机P的H到Q来I
+起K|算C打E了S结G价H这P买J耍T飞H|么W多Q大Q吧Q起H等Q单J牌I未H
+趁I||买G
+超M|过S市E了S限T额S时Q|来T写R下Q就S是R
+越I||越I不Q
+跌F
+跑I| E步E|了P买Q的H天H呢H
+跟N| R你J了Q啦U住F这S|说K跟T份S买J起H对S了L讲H不L气T好K没S友R聊J板G吵K呢R样J先O个O公J
+路J|过I回G乱R|你G不H好I没J
+跳M|舞G I过U
+踢M|平H成F|了H
+踩R|点F到R
+蹭E
+身I|体G份F未G|好H
+躺H|着H
+车H|呢G牌G被F搭F发S换I先G呀H|好G走G的P我R还G再T死J别S都G回I啦Q人J买R成G字F贵H
+转M| A你E头D账G了I发U不R错S过K来S咗I运K好H|的R不Q别S再R收F发D上F写P人T老S呀F天R才R俾F我L没I查H算S转H字T他T下J数H注G喇H哈H钱J去K錢F到G备H昨S一K
+轮N||了F我H
 软M| E
-轻K|时X F
-辈C
-辉D
-输K|了G咗A赢D光U不U得G晒P N就F给G怕R|算B啦F喊H玩G当A就F单U哈F呀D发W老D要F今T明E裤E没G得J认C也H
-辛J|苦K|啦G了L
-辞M|职E
-辣C| D
-边M|个S写R一F I度K|写U时I钱V多T位B咁Q㗎S敢O泊G先V要U不K一E这T好O起L的H雨F食H会T玩G
-达M|先S啦C|买U
-迁I|了L
-过O|了R来F咗F数A的O点Z去I过Y一R O时U啊U年K几P节G金H买R我T打R老J瘾R奖T完S|去C没F再Q的S单S一J错C数I就S不Q好I啊H日I下O吧Q次S间R年Q点G买P家H发H记S啦K手T真Q还I过H先N
-迎H
-运E|气F J|好N不Q
-近I|手G没U|点D钱R了J气F
-返R|屋E工A R啲U呢E|几E饭T企H喇G买S俾G呀J你G先R
-还K|在U有G能T没O你A差T收E D是L接A好R赶R要J了K返H买K想E我Q|改W好Q想T定P你G买I帮D单I问V不P别P班C个I选V了O我O等R加V算P一Q钱O这G虑W上K留R封E呢I量P多F它B事E完P婆R记G开G少H子H跟U嘛T来J再J收H注F有J拍X那K信H家K面E急U商P快G明R出L次G头P应R确R找D手U他R说O止E犹S看O路I住G玩G敢R豫S靠G心P
-这M|条Z张Z单R种W次E个O注X样Q些J几E期I不V天C笔V一H是K里I就D回H组S边G手E两G场F会R了L口D L点J|吗V不R了Q对Z写I是R昨Z得S别T问W再H免Z复X赔W给P废V钱Q掉U已W有O上Q收S你O中Q可T式U也E赶V等W消S换T过N发P吧Q明T能I大R经T着R成U人P及V稳H要L取R样S错H嘛T什T群U呀V第H至S顶U子P想S板U整T以T超S题T哪W晚J少O删W期J注R到J会Q弟U啊Q么Q省U点N月J工G婆E边R格S吃T几P另G啥S行Q定J稿S差U今I教U手H参S停N认R结Q限T关T黄U用N放R啦Q留Q咋N又E合T无R心H回P一N周T录Q例S弃T年I旧R戏U准K必F庄U通R价J当S里S空O加H走S奖S好K
-进M|来E去Q|去V
-远D
-连M| C|食W
-迟M|到H了S|再T钱G
-迷M|糊W
-迹I| E
-追J| U一D|期H
-退S|了T休A掉X回U单V R款U我R一P烧I出P你S给S伍G|吧X了I的F天C买H回F家G到I事H上F是F下R给V谢R赶F账F
-送K|钱V了C来E去G|你T来C俾U了L给T庄R一F
-逆G
-选Q|的A V一W不W完R|个T了J我S它F你S
-透F|了H
-逑V
-递G||去J
+轻L|时V
+辈F|子H
+辉F
+输K|了H咗D赢F光S不T就H晒Q得I N给G|当F没I算E就H啦H哈I呀G老F喊H要H玩H单R认G裤E发T点L今Q你L明G喇K了O手S
+辛K|苦K|啦H了L
+辞M|职F
+辣D| F
+边M|个R有O一H度J炉I都P|钱V写T多S先S位F这T要R咁P的I雨H不J会R食H起K㗎Q个S时I敢P一G泊I
+达M|先T啦F|买R
+迁I
+过O|了Q咗F数C来F时T的O点W O去J过U节F啊T几P一P年L我S先S瘾Q买R打Q完S没Q生J金H啦R伐F奖R下J|再R去D没G一I的R单Q错E数H好H就R先O吧P间P啊I发H下N次S不Q日I还J手S想Q过J个J
+运G|气G J
+近I|来G没S|点F钱Q了J
+返Q|工B屋F R啲R乡H呢H出R未H|企J喇G买S你G未F饭R啊K几H俾H呀L蚊T
+还K|在U有G没O能T你E是L收G差S F接D好Q记G要K了K想F咗I完G|想T你G改V好P问W这H帮G别P了O等R买J班F算P单I个J我Q选S定N加T多G封G它F完O那J来L跟R记H留S商P嘛R注G虑T开H呢J撤R吗K家L有K意R一P少H头O子I确Q几J急S信H省R婆R王G字R量N手T下L上K豫Q事H能Q面H俾H的N先J找G换R心P快I次H收J话O认Q额R
+这M|条Z单R个O张U种V样Q次D期J几G些K注Q天E不R点J一J是L笔T边H回I里K两I会Q就F手G口H组J场H|吗U不Q了Q写J昨Y是Q对V别T得Q再J免W问T复V钱Q给O着R你O废T等S上P也E取S子R赶R中P晚H发P消S已S错H么P收R以R有N人P掉Q吧O能K赔R省S超S可R明S式T过O换R及R行P大R板T删T顶T第G少O嘛S成T放Q手I什T月K婆E回O经S黄T要L呀S结S题R注S当T边S作R期J加H至R稳I群T无S记O撤O弟T吃S心F拿R买L准J停O格S录R很J留Q另H来N通S啊P先N啥R啦P客I号L他P认R多N日P低S哪T样O参R限S定L教T旺G戏S机I必H弃S会Q好L信I工I如T赢R存R花S价K周S在L几Q旧Q走R
+进M|来I去P|去T
+远F
+连M| F发T
+迟M|到I了R|钱F
+迷M|糊S路H
+迹I| G
+追K| U一F
+退S|了S休C掉U回T我Q单U Q款R出Q烧H你R群H伍G给R吗S一Q|吧V了I买G的H天E吗R回G给S不I家G再Q是G谢Q写I
+送L|钱T了G来H|你S俾T来H一F不Q给S
+选Q|的A T一W不T错Q|个R我S了J你R它G
+透F
+逑T
+递G| G
 途G
-逗M|你W|的V玩R呢R
-通P|知R H宵D|我D你S
-逛F
-速J
-逸F
-遍M| O|的U
-過K|咗B
-道K| D吗W士U|了O不Q对T要V少S先R
-遛B
-避W
-還M|有G|幫H
-那N|单S张U就F注V天T条R么J边Q是V期R H个N行Q再E份L家D|了O是T去X的P吗I都T说U人P写S转D还H给H算U钱Q个K没L死F出S免R中T消U号F发S定R省T错S那V有P在H划R对R先Q收Q
-邪A
-邻L||了P的K也U吵D不U
-都K|系T是I要I来E记H未H追W押S S说G打I行S没O好F发C感C拿Q|我E了J份S打U要U好J慕V羡U工G算T买P用D个J啦O这F食U没P有O夸T光D别R发J中G查B谢G讲P成E财H跟Q玩P
-酌T
-配Q
-酒G| C了G驾F|好G了K开F你F
-酬F
-酸I| A
-醉H
-醒M||了T说T再S不T
-里M|了E写W买P扣G忙G坐G|买Q人J单R别R不P热G好G过P呢F对T客E了N你K电N子N号L机G茶H行E看O
-重O|了Z来Z复R发V有D新P H报S要D算T单U打V|一Q算T写U给U过T下P你R份V来R买F报U人E
-量M|一V下Q S|了B下U再U量W
-金K|额R K|你G了I再W买O我P着E改R下O
-錢Q| F
-錯M|啦D
-针D
-钉C
-钓D|鱼B
+逗M|你W|玩R的T呢O
+通M|话G H入S|你U我F
+速J| G
+逸H
+遍N| O|的R
+過J|咗E两R
+道J| D吗U|不P要S买O少Q了O
+遛F
+那N|单S张U注V天S条R就H是T H么J边P期R再G|了O是S不O去V的O写Q算S转E还I吗J发R都S先R买O个J错S人Q给I拉T免R有P说R别N钱P省S中R划R号H取T那S死H哈S雨G抹R信R定S真H年T出R
+邪D
+邻L|居K|吵F了O买P
+都J|系S是H要I未H来G记H押S不N打J T发G追T没P说F行R感F|我G了K打S买Q份Q羡T慕T跟S啦P得R算R别R要S用F中K食T工H咗K夸R去I这G谢H有P掉T没O个J好L开L哈Q张Q句Q
+酌S
+酒H| D了G店H钱H|了K喝I好H开I
+酬G
+酸K| E
+醉H||的O
+醒M|再Q|了P再Q说Q不Q
+里M|了F写T的O给I扣G想S有N没L|买Q人J呢E单Q对S别Q好I点J没O你K不N再T客H起I过Q热F等Q子P就I错R水F
+重O|了Y来Y复R发U有E新O要E打S I算S报Q单S|一O写Q下O算R给U份T了L过S来R这P条Q报S买G人G
+量M|一R P|了E再T下R量S的G
+金K|额R K|再S了J我R你G改S来H等Q着F上H
+錢P| H
+针E
+钉D
+钓E|鱼D|了H
 钟J
-钢C
-钥E|匙F
-钱M|还W再U过C你C退U收E已F也E要U佬T就Q不Q嘛W够F在C落Y L马H晚G花T省P啊Q才T留W玩R别S放H明G多K先K呢S去K写P了K未J少F数J给L告G刚H任R被S换I得U|写T买R就S转H你F咗A要H子U留Y不Q撤V一G才Y住V出F定T上H再R钱F的J存W落Q说G单R会E吗K咯T经H在F小H账Q饭T应S家Q里H放F还R心I好K看H掉S事F急V药U年U取T没P儿C找G别K人G手S加X凑R拿Q路I这K消T去O诉F过J下O玩J水R带J弟E米S注T孩S先O
-铁F| E
-银N|纸U|撳D钱H买U
-链C
-错Q|了T人V咗Y J号Z过D单Z吧W不C我D哈G的S脱V咯V佢F群S发U就G钱F期V名C哦F数T地R日P金R一S|了P重R就D下W我G发S改U等S吧F方T这I个P的L哈I给R额S多F子S一L心I
+钢G
+钥F|匙G
+钱L|再U还T过E你D已G收F退R要S就Q晚H嘛T才S落T也G佬T不Q够G留S未H在G啊P明H少G换H了K下Q等G多J先K马I放J得S呢P省P别Q玩Q刚H写P开R被P花Q|写T你H买Q就R咗D不Q留V子U再Q才U转H上H一H要I撤T的J单P会G钱I定Q出G住T里H饭R说H没O存T消T年T吧P儿F先O经I拿R小G应S落Q放G账P心I下N家R孩S事I吗K抽F好K找H注R咯R喇J手R付I补G急R人G走Q取Q屉G清J加U别L看J等R学R海S话Q还Q啦O水T过L省R在H
+铁F| G
+银M|行K|撳F钱I卡I
+链E
+错P|了T人U J咗W号X过E单W我F吧V不D哈H脱V佢G哦F名G就H误S期S发T喇R群Q咯T地S金R的P数S钱G|了Q我G重R等Q就D改S发Q下T这I吧H方S给Q个O额R来N哦I
 锡G
-锦M|鲤E
-键M
-镜J| K
-镭U
-长I| B|的U
-门L|口F了Q J的P|来J关F写U没Q
-闪M||腰F
-闫G
-问Q|问U V的Z一Z这X下U题H我P好D多T候B他S清R能T过N为G就F价P|再Z价X写E了D先V能V少V这R说E么G就E的I好H多S买K一J什F哪D公U是J还I上F楚P下O哈F单K给R而Q婆R大G吧F为F我O点H行T傅S
-闲G|着C D|先H买U落S
-间M|了T|要V
-闷H| D
-闹L|钟A我H|的X玩O
-闺M||的J
-闻M||买V
-队G| D买E
-阮O|兜C他G|啊F喔J无D咧E买R
-防J
-阳C|台E G
-阵M|再S|钱F咗F
-阻C|住C
-陀E
-陈M|伯O那S太H|要E了O的S
-降M|温H|了G
-限O|买S|少T
-院H| F
-除Q|非Z了T|个V
-险M||买S下S
-陪M|跑G
-隆D
-随M|你V缘H时E|买F打W写S玩H一T不S
-隔N|天X壁L篱P|买R再V下R中J姐S群U头J要I嘅U也E的L屋H写Q
-难F|受E得F选V|死F
-雄D
+锦F
+镜J| J
+长J| D|的R
+门L|口G K了Q的Q|写R我I钱G
+闪J
+闫F
+问Q|问U U一Y的X下S题H这U我P候E好F就E他S多S了H过N哈U清P个P为H|再X价V写G了D先S少S能R好F说G就G这R么I多R的J公S是K什H下O哪G还I行R上H吧H为G不L婆P大H哈H楚P已R
+闲G|着E F钱R|买S先I
+间M|了R|要S
+闷I| F
+闹N|钟E我H|的V
+闻P
+队G| D长J
+阮N|兜E|无F
+防K
+阳F| G
+阵M|再Q|钱G咗H
+阻F|住F
+陈M|太I那S|要H了O买P的R
+降M|温F
+限P
+院H| H
+除S|非W了S|买R
+险O|啲S|没S
+陪M|跑I
+隆G
+随M|你T便P缘I|买G打V一R写R问R玩J了G你R的J发R
+隔M|天V篱N|买O再U下S姐S落R中I说R这S嘅S群T邻U
+难G|受F选T
+雀G
 雅F
-雨B|天J停F没H了I啊E|没E去K不R来G停H
-雪B|了D E
-零L|钱E头A|不C用F了K多S
-雷C
-雹G
-雾B
-需V
-霉D| G
-霞D
-靓L|仔C
-静M|音H
-非M|要F|买F不G
-靠J|它D你C不S谱S买V|了K
-面J|没D那P是G这D重T的K都D发Q有U|都H了P些H人E掉U那U算R这J我G大H才S再Q过I吃D
-鞋D| E
-韩E
-音K| G了F|别Y听E了O买V错Q
-页B
-顶M|多Y天W|打R顶S少P买S多S是R最R写R下Q
-顺J|便F延V利H|来E了S要I幫E
-须R
-顾I|住F
-预Q|测W算H报E|了R
-领L|奖W导K|的S
-频M||的U
-颗E
-题M
-额P|度U够F不R|了Q下R一U别T我I
-颠M||了T
-风L|买V扇E吹D大F|不S再R
-飞J|机C起H|飞G了I
-食H|咗D飯E不G饭J饱C烟G埋D堂G|先H呀E啦V无G起F饭I
-飯E| G
-餐H| E
-餸A|先E
-饭G|了G K吃D钱D先E未H食G局H啦J
-饮B|茶E酒G料H|先C啦F
-饺E|子F
-饼G| F|了G
-饿D| D亲F死G
-首D
-香M| A港K|来C好B开R到D不T
+雨D|了H天I没H停I K|没F
+雪D|了G
+雯G
+零K|钱E头D P|不F了K用H你I
+雷E
+雾C
+需S
+霉F| G
+霞F
+霸G
+青M| G
+靓J|仔F|靓U
+非M|要G|买G不H
+靠I|你G它F买T不S|了K吗S不S
+面K|那Q是G这F没G都F有U的K重R|了P我H都G些H人F条Q是J发Q算Q掉S车H吧Q那Q这J吃F抹Q过I
+鞋E| F
+韩G
+音J| I了F|听F别V买S错R
+页D
+顶N|天U多W|最R买U多Q是Q写R下P打Q少P顶Q至P来P
+顺J|便F延T利H|来H了S要K
+须Q
+顾I|住G
+预O|报H测T算K|了R
+领L|奖U|的Q
+频J||的T
+颗G
+题L||写H
+额P|度T不P够G|下O了N就Q一R
+风K|买T吹G大H扇H|先S不R
+飞K|机E起G|了K
+食H|咗F饱D飯F饭J不H埋G烟H堂I|先I啦T呀H起H饭K未L无H
+飯G
+餐H| G
+餸B|先G
+饭H| K了G吃F先F钱F未I局G|啊I
+饮D|茶D酒I料H|先F啦G茶H
+饱J|未H
+饺F|子H
+饼I| G|了I
+饿E| G亲G死G
+馋T
+首F
+香M| B|好E的F来G不R开P到D
 马H
-驾G|照F
-骂M|了H人F
-骑D
-骗M|鬼T人P|的W
-骨C|头G
-高M|铁B兴E考D手Q人P|买S了J过F
-鬼Q|咁C呀T N|了G冻F
-鱼F| B佬T|了F买T
-鲜E| H
-鲤F
-鸡G|蛋I
-鸭F
-鹅E| H
+驾H|照F
+骂M|人G|买N
+骑F
+骗M|人P鬼T|的U
+骨D
+高J|兴F铁F考F手R人P|买T了J我P
+鬼Q|咁F
+鱼G| D佬R|了H买R一H
+鲜G
+鸡G|蛋J
+鸭H
+鹅G
 麦S
-麻K|将L|你H别T帮K再F先U出X点D输I写J删W上L掉U晒E没T
+麻K|将K|别S你I写J出U先T点G帮L再H掉S晒G没R确F输I删T
 麼T
-黄M||了P
-黎E
-黐W|线V
-黑I| F
-鼠C
-齐G|了C|写T
-龙F|哥W`
+黄M|了P|了Q
+黎F
+黐T|线T
+黑J| F了J
+鼠E
+齐I|了E
+龙H`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我删了|不撤单|不退单|老婆点头了|别不当真|多了退我|差点没赶上|香港顶住|改天再聊|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别算错了|别写错啦|别写多了|别打错了|别记错了哦|别搞错了|别下错了|务必写对|金额别写错|金额写对|我再买|再买|再写|再下|只要|那就写|统统买|猛打|停收|不好意思啊|我想再买|俺买|有人说不好 我偏买|单子麻烦抄一遍|只管写|一言为定|不动了|省吃俭用|没赶上公交|别光顾着玩|怎么联系不上你|有点晚了|乱买的|乱选的|有信心中|撤销处分|重新登录了|给我下了|收了吗|不买多了|收了吧|有人没|没醉 清醒着呢|下周期末考|中中中|先帮我下了|多少钱说一声|结完再买|输了不玩了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|群主出来|别 我|我系废柴嚟㗎啦|我不是故意的|明天晴天|你说巧不巧|太过分了|跑得了和尚跑不了庙|不得了|可以可以|是是是|老板等等我|不上不下|不了了之的官司|不敢当|不可思议|不舍得|不谈钱|不要怂|没胆量|吹牛不上税|换个姿势|别传出去|别吹了|别上当|别动手|老公答应了的|别写错了啊|不要写串行了|没有要改的|别不写啊|手套没摘 戳不准|过下瘾啫|别同人讲|以后多联系|歇歇老板|再吗|晒的萝卜干你要不要|下次再扯|不买心里痒|我特意挑了吉时发的|我像剧里的赌神吗|侄子出的主意|毋通袂记得|隔壁搬来个吹唢呐的|调休调得我分不清星期几|那个吵人的群我删了|同一个梦做两回 神了|最终版 写|想好咯 写嘛|随手翻书翻出来的|消遣消遣|去年这时候还在深圳|算错了吧|平时不玩的|金额|金额是|这期跟|这一期再写|昨天要是买了就发了|当保安也要写记录|说不买又买了|我弟没手机我代他发|还是没戒掉|没敢买多|别手抖写错了|别信群里那些料|朋友圈别乱发我的单|不买对不起这个梦|不虚|别写太草|别算错总数|试过戒赌失败了|犹豫就会败北|误打误撞想出来的|划水摸点钱|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|莽一波|别给我弄错了|下注了|这个不错买了|昨天的教训记住了|发誓这是最后一次|这单写完你再停|吸收昨天的教训|早知道昨天也买|想买就买不纠结|微信误删重装了才发你|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|别写错期哦是今晚的|昨天的不算写今天这单|这么好的号能不买吗|后撤一步海阔天空|初一上完香买的|用儿子手机发的|试一试|现在买来得及吗|来不来得及写|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|这期的|当天的|这单另算|换种买法|换个方向|这单要|心一横 买了|别让我白买啊|回本就不玩了|中这单就退出江湖|耍耍而已|别人都不买 我买|期期追 不信不来|开玩笑归开玩笑 单要写|客人字潦草 我重新打的|发件慢了 别骂我|發達啦今次|休息间隙发的|别留纸条|这波不亏|老婆查手机 我晚点删|不要给我发截图|你再写错试试|有优惠给新人吗|八卦一下|号码期|清单|截至|要先付钱吗|只写|客人买|封了吗|封盘了吗|别写错了|收吗|别写错了|这钱先挂着|稿子黄了重写|坚决打|不知买啥好|新澳出什么|暂时别写错啦|麻烦别打错|记得别写错喔|师傅母汤喊|母汤慌|老板仲收不收|师傅写住|傻傻哋啊|家姐想買|佢想买|我自己買了|我买了|我先落咗'
+export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别取消|别给我删了|别给我撤了|不撤单|不退单|老婆点头了|不是测试|不是试单|今晚的不是昨晚的|别当玩笑|不要弄混了|不能少写哦|不算大|多了退我|差点没赶上|香港冲|香港顶住|明天再来找你买|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别写多了|别打错了|别记错了哦|别搞错了|别下错了|金额别写错|金额写对|我再买|再买|再写|再下|只买|只要|也买|那就写|那买|统统买|统统要|猛打|大胆买|停收|老婆说要|香港必出|不好意思|不好意思啊|哎呀|万事如意|等一下|等下|我想再买|如下|对对|仲想要|写住先|俺要|俺买|我偏买|有人说不好 我偏买|澳的|我确定|单子麻烦抄一遍|庙里求的|只管写|一言为定|不动了|不加不减|先眯一会|你看下|手头宽裕了|省吃俭用|没赶上公交|别光顾着玩|被交警拦了|笑死|冷吗那边|怎么联系不上你|有点晚了|随便写几个|乱买的|乱选的|想当年|要是有钱就好了|要是天天周末|网上买的|演唱会取消退票|撤销处分|重新登录了|给我下了|录进去|收了吗|玉米晒不干|聊两句|不买多了|收了吧|有人没|已入账|记下了|群里不要刷屏|没醉 清醒着呢|下周期末考|不好意思|中中中|先帮我下了|上期的结了|结完再买|压哨|输了不玩了|没中就算了|等下再说话|这群不让发链接|手慢无|群主出来|别 我|每期都跟|我系废柴嚟㗎啦|我手机不行|我不是故意的|明天晴天|早上打太极|太过分了|跑得了和尚跑不了庙|不至于|不得了|可以可以|对对对|是是是|老板等等我|不上不下|不了了之的官司|不敢当|不解释|不可思议|不如意|不舍得|不谈钱|不玩手机了|不要慌|不要怂|不止一次了|没胆量|老板不给批假|你才傻|我信你个鬼|信则有不信则无|换个姿势|别嫉妒|别传出去|别吹了|别逗|别放弃治疗|别停|别下线|别动手|老公答应了的|银行卡转行不行|截止前发的哦|不要写串行了|可以写了|没有要改的|打了个盹|呢张系我老豆嘅|中介费贵得离谱|别不写啊|改不了这个瘾|找你老婆拿了收条|手套没摘 戳不准|过下瘾啫|我自己琢磨的 不听别人的|别同人讲|以后多联系|当年我们那时候哪有手机|歇歇老板|再吗|晚按|晒的萝卜干你要不要|下次再扯|不好意思啦|不买心里痒|老是这样 一买就空|我像剧里的赌神吗|弹幕笑死我|师兄弟一人一份 钱收齐了|岳母大人的单 怠慢不得|侄子出的主意|要张回执|免回复|毋通袂记得|调休调得我分不清星期几|演唱会取消 白激动|待会儿接外孙|最终版 写|谂掂咗 落啦|真系要买㗎 不系讲笑|想好咯 写嘛|主意已定 请写|随手翻书翻出来的|消遣消遣|算错了吧|平时不玩的|全买|各买|分别买|金额|金额是|请核对|请记录|计划下|我只要|这期再写|这期跟|这一期再写|螃蟹买贵了|落枕了转不了头|昨天要是买了就发了|砍价没砍下来|领导让我重写一遍检讨|当保安也要写记录|说不买又买了|要了要了|我弟没手机我代他发|旧账月底再算|还是没戒掉|改邪归正明天开始|错了算我的|没敢买多|不知道能不能中|别手抖写错了|别信群里那些料|朋友圈别乱发我的单|供完财神才敢买|不买对不起这个梦|不虚|压轴出场|朋友确认过了|别写太草|看准了再动笔别写歪|碰一个|试过戒赌失败了|假期余额不足|犹豫就会败北|重在参与|忽悠我昨天没开|划水摸点钱|拒绝内耗先买再说|不是误发真要买|不测试了正式下单|谁撤谁是孙子|还是老太婆我 别认错人|客人催菜了 撤|没你不得|未出粮 先赊住|免找啦|算账后日再算|莽一波|水逆退散|已v你 看看|不玩大的|别给我抹零|别理他们我自己买|买了就不想了|下这个|下注了|发出去就不改|错不了|这个不错买了|下了就不取消|算上这单|发誓这是最后一次|赔率你定我没意见|赔率跟平时一样就行|吸收昨天的教训|早知道昨天也买|想买就买不纠结|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|不准删我的单哈|不管别人怎么买我买这个|等不到周末就想买|再试最后一期|还是决定买了|这么好的号能不买吗|上次白等今天不白等|观音庙抽签抽到的|心里一直想着这个|用儿子手机发的|抄一下|试试看|试试手|现在买来得及吗|来得及下吗|还来得及写吗|来不来得及|来不来得及写|问下还收吗|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|网上看的|试试看吧|应该不晚|这期的|当天的|等下还要再买|这单另算|跟刚才的不是一单|换种买法|这单要|心一横 买了|别让我白买啊|不放弃|赢了先别给我 留着买|中这单就退出江湖|参与一下|耍耍而已|刚拿到手机|别人都不买 我买|预算有限|预算内 不超|按计划买|期期追 不信不来|开玩笑归开玩笑 单要写|别家不买 就在你这买|别给我撤了|谁说买不起 写|有鱿鱼干要不要|麻烦截图留底|他信你㗎|过秤呢|我老丈人也爱玩|不要骗我哦|等我发财就不打螺丝了|拿下|發達啦今次|休息间隙发的|用小号发的|别留纸条|这波不亏|老婆查手机 我晚点删|不要给我发截图|老婆以为我戒了|叫你写你就写|你再写错试试|有优惠给新人吗|敢玩敢认|隔壁主播买 我也跟风|八卦一下|号码期|内容|人家|引用|截至|未读|日期|付款方式|要先付钱吗|只写|分别写|客人买|全写|截止了吗|封了吗|封盘了吗|别写错了|收吗|有吗|等下过来|能写个条子吗|别落下嘞|算了一卦很准|群里那个大哥早上买了辆车|别写错了|这钱先挂着|把垃圾扔了|稿子黄了重写|坚决打|今晚买哪个好|买咩好呢|不知买啥好|我姐想买|我弟再打|新澳出什么|打成|暂时别写错啦|麻烦别打错|师傅母汤喊|老板别急喇|母汤慌|收不收單|师傅仲收不收喇|师傅仲收不收|老板仲收不收|师傅写住|下回约哈|我老婆也要|我老婆买|佢要|我老公写|家姐想買|我老公想买|佢想买|我同事下|我也落咗|我自己買了|我买了|我先落咗|曾记|曹记|我看走势看出来的|亏怕了|心里没底|睇紧波|得闲再讲|太贵了|还来得及不|来得及不|还赶得上不|我按他说的来|老婆答应了|老婆点头了|请确认|方案还没定'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '刚开始想买|都在买|买不起|贵了点|不值|赢了钱|赢了|输了|中了|没中|输入法联想出来的|还在补充|编辑中|金盆洗手|任你发挥 随便换|顺便问下|加点|停|等会儿别急|不好说|好纠结|有点慌|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|信心不足|底气不足|心里不安|有点贵|难取舍|给我点时间|香港几点开|澳门几点开|新澳几点封盘|香港还是澳门|新澳还是老澳|玩笑|昨晚|下周|上次 没中|我想调低|我先下车|不趟这浑水|没胆子|手软了|打退堂鼓了|怯场了|我爸会来报|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没思路|新手求教|一注多少|有希望吗|怪怪的|好像漏了|弄混了|混在一起了|分不清了|换成大的|全改了|降一点|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|少买一点|不是我的单|先撤了|先过个目|先给你过目|再联系|对吧老板|对的吧|麻烦核对|没帮你写|已截止|你写清楚点|金额没写吧|是各还是共|别跟我|落过啦|得未|啷个买|好多钱|别|别|换号|撤|退|废单|废了|写错行|算错总数|不|别|错|等|删|改|不包括最后一个|多的退我|收够了|满仓|晚了一步|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|已经截止|只写鸡|只要这个平特|排队等位|先走流程|钱不够等发工资|做记号|标记一下|初选的|给指条路|你看有戏没|怎么办好|有戏没|要不要试试|改不改|打样|八字还没一撇呢|晚饭后给你最终版|合伙的还没表态|下半截马上来 一起写|别急 还在补充|没戴眼镜 不晓得打对没|被领导看到了 赶快删|别弄了|收返啦 不该|刚说确定 现在又不确定了|说好的事又黄了|有没有漏|天黑以后给你最后的|贪多嚼不烂 我筛一筛|先停三天 转转运|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|构思中|半成品|八成会变|本命年犯冲 老妈叫停|馋你一下 单不给你|用后面的代替|老单换新单 新单在路上|侬帮我拣好伐|彩排抽签的结果 跟你没关系|在车上睡着压到手机了|累了 不玩|良心不安|女儿拿我手机学数数|孩子的识字卡片内容|真不好意思老是变来变去|别写我名下|今天还有位置吗|够不够|没准还要加|昨天输惨了 今天不来了|不是很有信心|感觉不会出|再给我点时间|写的时候叫我一声|号码先给你 金额晚点说|写多了|核对一下|一百还是两百|同上|跟上次一样|输了多少|赔钱给我|结果呢|我哥买的|朋友想买|上次那个|我朋友买的|还是|或|不包括|对吧|少|屁股坐到手机了|醉话|截单了明天请早|账上有了|仲收不收单|别给我写起|搞错哒|手瓢了|别认真|工作群的东西串过来了|范文|不用给我留了|手上有油点歪了|相亲对象那发错了哈哈|口袋空空有心无力|今天当看客|静候我电话|金盆洗手了|你那早有一份|嫂子手里有一份了|隔壁店收了|楼下小卖部收了|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|今天先休战|没兴趣了|p图的|摆拍用|熊孩子干的|隔壁庄的客人报的|奇葩单子欣赏|神单欣赏|晒单|老婆投反对票|客人跑单了|恕不奉陪|另请高明|另寻买家|手速过快导致的事故|请直接丢垃圾桶|培训用|照搬教程的|刚发出去就想抽自己|球已经摇出来了晚了|来迟一步本子交了|我家那口子直摇头|交给夜班的记|中午吃饭时报过啦|黄了|泡汤了|工头没拍板呢|财政部长不批|还有半截没发|扔垃圾桶吧|厕所门上看到的 哈哈|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|旧飞 攞嚟对数|按呢写着无|别了 胶己人|冲壳子的|茶馆头听到的|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|我鸽了 别怪我|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|加购物车 没付款那种|先进购物车|mark 有空研究|码住慢慢看|还没官宣|定时发送忘关了|考古|回忆杀|去年今日|隔壁车队已经上了|上过车了|昨晚开出来的赢家 恭喜|不下单就聊聊|买的话怎么收费|改期了|买错了|玩笑单|对账单|试写单|单转老李|中止|转老张|转帖|朋友圈看到的|我自己写好了|接吗|在哪买|在哪下|求解释|时机未到|老头子问昨天中了没|你别记 奶奶在跟孙子说话|奶奶就是学着说一遍|酒话 酒话|给我删了|冒想好|朋友说稳赚 我不信|没人续课就拉倒|退款 打扰了|说相声的段子里的|运营发的 不是我本人|拖码写上|买波色|头数也来|全中也写上|平码也写上|正特也要|平特也要|买大小|买单双|包尾也来|换|问|想|未|别|剔|除|减|没|别|别|假|悔|慢|暂|待|消|试|去了吧|范本|手抖了|搞错|记错|算错|昨天要|等下再要|早上买|没那么多本钱|到此为止|剁手了|只要赢了|看天气|大约|我老王也要|我弟也要|平分|均分|对半分|平摊|一起分|喝多了|吗|么|香刚|没问题吗|上次的 转了吗|昨晚的 转了吗|每人|两人|各人|老公一人|发窜了|发漏了半截|吹个牛|意淫一下|想开了|我爸骂我|不看好|梦都是反的|没灵感|过|晾着吧|以后别找我|有搞头没|要是加班|包黑单|心疼钱|听劝|听人劝吃饱饭|手痒|要买会找你的|五毛钱都没了|玩不动了|不追了|今晚缺席|今晚请假|没戏|没意思|没劲|不想动钱|不想再输|不想输了|输麻了|血亏|玄乎|不妥|不妥不妥|头脑发热|凑字数的|转载|见款下单|卡冻结了|付不了|老婆查手机|查我手机|查岗了|被发现了|被抓到了|露馅了|打断我的腿|我妈住院了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|刚好关门了 开会耽误了|都剪掉了|你归零了|给我注销了|都刮掉了|你拿走|没门|没门儿|没戏了|不奉陪|不掺和|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|没兴趣|没兴趣|没兴致|流料|不约|不可|不行|不弄|白费劲|白忙活|没影的事|下一位|工资要省着点|拜托母汤搏啦|别算我了|麻烦母汤登記喇|老板母汤搞喔|别記|别给我买|钱不够哈|收到数至讲呀|哈哈做梦吧呀|車騙鬼啊|你中条毛|咁邊會中|咁邊會中啦|你邊會中|老板犹豫紧|打错|今天扯犊子|老板耍不起嘛|他们追|邻居头先发|老板娘唱|朋友喊|佢刚才发|我妈發来的|师傅介绍的|我爸写的|她想买的|他介绍的|老板介绍的|又错过了|我不上'
+export const TURNING_ALL_THE_SAME = '刚开始想买|都在买|买不起|贵了点|赢了钱|赢了|输了|中了|没中|还在补充|编辑中|金盆洗手|加点|加一点|加多一点|停|不好说|心里没数|有点虚|有点慌|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|心里不安|心虚|有点贵|难取舍|给我点时间|新澳几点封盘|新澳还是老澳|稳吗|玩笑|昨晚|上次 没中|我想调低|我下车了|我先下车|不趟这浑水|不拼了|怕超支|没胆子|心虚了|怯场了|我爸会来报|听我老婆的|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没方向|没思路|新手求教|有希望吗|怪怪的|弄混了|分不清了|换成大的|全改了|降一点|随手记的|走势|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|少买一点|先过个目|先给你过目|再联系|对吧老板|对的吧|没帮你写|你写清楚点|金额没写吧|是各还是共|别跟我|点计|得未|好多钱|别|别|撤|退|写错一个|写错行|算错总数|不|别|错|等|删|改|不包括最后一个|多的退我|记录一下|收够了|晚了两分钟|没成功|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|排队等位|先走流程|眼皮一直跳不敢买|标记一下|初选的|给指条路|怎么办好|有戏没|要不要试试|加不加|改不改|这样写比较清楚|说明书|八字还没一撇呢|晚饭后给你最终版|合伙的还没表态|愚人节快乐 假的|别急 还在补充|没戴眼镜 不晓得打对没|我把两个人的弄混了|被领导看到了 赶快删|收返啦 不该|说好的事又黄了|最近抓得严 停几天|有没有漏|我列个表自己比较比较|这两单要合并 重新发你|天黑以后给你最后的|贪多嚼不烂 我筛一筛|先停三天 转转运|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|我买它干嘛|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|怎么搭配你来|试验品|字吞了几个|截图没截全|构思中|八成会变|属相犯太岁 这期避一避|新单马上发 替换这个|用后面的代替|老单换新单 新单在路上|别信我的 我喝多哒|侬帮我拣好伐|在车上睡着压到手机了|累了 不玩|良心不安|刚体检完 医生说戒赌 听话|装修超支 这期歇|女儿拿我手机学数数|国庆出门 这期跳过|真不好意思老是变来变去|拜托帮我拦下来|感觉这号没戏|别写我名下|今天还有位置吗|没准还要加|昨天输惨了 今天不来了|不是很有信心|我怕买错|不知道今晚买什么|写的时候叫我一声|看老板娘意思|你猜今晚出什么|号码先给你 金额晚点说|封了没 没封再给我加|写多了|一百还是两百|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|朋友想买|上次那个|我朋友买的|还是|或|不包括|对吧|少|屁股坐到手机了|醉话|把零打多了|账上有了|仲收不收单|搞错哒|别认真|这期轮空|工作群的东西串过来了|同事硬塞给我看的|范文|我的写上了没|不用给我留了|手上有油点歪了|再记就重复啦|算过了昨天|老婆大人一票否决|今天当看客|静候我电话|金盆洗手了|你那早有一份|找小周去|请转小周|封盘了没报上|考考你|买的人跑了没人付钱|熊孩子干的|隔壁庄的客人报的|晒单|房东催租撤单|老婆投反对票|老婆一票否决|家里投票中|客人跑单了|另请高明|另寻买家|手速过快导致的事故|请直接丢垃圾桶|帮我儿子补数学出的题|培训用|照搬教程的|师傅让撤的|刚发出去就想抽自己|涂了它|酒醒了 那都是胡话|先帮我审一审|厕所门上看到的 哈哈|组长晒出来的|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|有帮我写无|孩子手欠|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|我鸽了 别怪我|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|加购物车 没付款那种|先进购物车|mark 有空研究|码住慢慢看|网友晒的 酸了|还没官宣|考古|回忆杀|去年今日|隔壁车队已经上了|上过车了|小美负责这个|请客人回复是或否|昨晚开出来的赢家 恭喜|不下单就聊聊|买的话怎么收费|差老婆点头|玩笑单|对账单|对完告诉我|试写单|单转老李|中止|收吗老板|转老张|这是高手的单 学习一下|晒个单|我自己写好了|在哪买|在哪下|这单就差一个号 气死|这单输得好惨|求解释|时机未到|表情包上的字|走路按到的|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|给我删了|红字冲掉|冒想好|买肉的老太太说的|解约解约|还没有confirm的|退款 打扰了|昨天得 别看|财务说不行|说相声的段子里的|胆拖也行|拖码写上|买波色|头数也来|四中四也要|五中三也行|全中也写上|平码也写上|正特也要|平特也要|买大小|买单双|换|问|想|未|别|剔|除|减|没|别|别|假|悔|慢|暂|待|消|试|去了吧|范本|搞错|记错|算错|漏没漏|昨天要|早上买|只要赢了|看天气|看老公意思|大约|平分|均分|对半分|平摊|一起分|四个人凑的平分|号开奖|喝多了|吗|么|香刚|ok吗|没问题吗|上次的 转了吗|每人|两人|各人|老公一人|窜群了|发漏了半截|吹个牛|想开了|我爸骂我|梦都是反的|没灵感|过|下把再来|有搞头没|万一下雨|要是加班|包黑单|心疼钱|听人劝吃饱饭|手痒|要买会找你的|五毛钱都没了|吃土了|玩不动了|弹药没了|断粮了|信了才怪|今晚缺席|今晚请假|没戏|没意思|没劲|不想动钱|不想再输|不想输了|输怕了|输麻了|回本就不玩|血亏|玄乎|头脑发热|凑字数的|候补|钱没到位|见款下单|卡冻结了|余额不够|一条就够|老婆查手机|我爱人查手机|查岗了|被抓到了|露馅了|打断我的腿|我妈骂死我|我妈住院了|肠子都悔青了|再望望|输清光|输到贴地|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|刚好关门了 开会耽误了|关门了 路上太堵|你归零了|那个归零了|给我注销了|帮我抬走|都拿下来|你拿走|休想我买|门都没有|没门|没门儿|没戏了|不掺和|算卵了|这期休息|告辞|跑路了|闪了|我闪|心凉了|死心了|开涮的|不可|白费劲|白忙活|没影的事|哪有的事|刚才 的去了|工资要省着点|你剪了|谢谢龙哥 昨天的|别忘了 昨天的|拜托母汤搏啦|别算我了|今晚母汤落单喇|拜托免报喇|别搞啊|麻烦母汤登記喇|别記|没米落锅喇|你烧钱吗|哈哈做梦吧呀|你中条毛|边会中啊|改天再聊|老板諗清楚啦|試下部电話|試下部电話啦|不该中不中|寫錯脱了哈|电视話实中 騙人的|邻居头先发|朋友喊|我儿子梭哈了|家姐上次的單|师傅介绍的|我老豆写的|我老婆推荐的|我哥推荐的|她想买的|他介绍的|老板介绍的|我装没听见|我左耳进右耳出|我一口回绝了|不知道怎么办好|我也来点|我妈也要买|等下哈'

@@ -101,7 +101,7 @@ function isUnknownWord(token: SemanticEvidence): boolean {
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u
 
 const READ_BY_OTHERS =
-  /^(?:都是?|同[数上样]|[其当]中|应该?是|还有|另外|加上?|外加|包括|包含|[含连]|连同|一起)$|^也[要来买打是]|^第[一二三四五六]个|^(?:其[他它余]|剩[下余])的?$|[全都]是$|(?:准备|打算|计划)再?(?:下|$)|想下注|是不是|能不能|是否[下买打]|可以下/u
+  /^(?:都是?|同[数上样]|[其当]中|应该?是|还有|另外|加上?|外加|包括|包含|[含连]|连同|一起)$|^也[要来买打是]|^(?:其[他它余]|剩[下余])的?$|[全都]是$|(?:准备|打算|计划)再?(?:下|$)|想下注|是不是|能不能|是否[下买打]|可以下/u
 
 /** Words in which each character is one of the trade, forms of address, places, stickers, counts. */
 const EVERYDAY = new RegExp(
