@@ -63,7 +63,10 @@ function pushLinkedZodiac({ board }: Scan, heading: Captured, ...knowledgeIds: r
 const COUNT_OF_HITS = new RegExp(`(?<heading>${SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN})`, 'dgu')
 
 /** 三、连肖. */
-const SPACED_COUNT = new RegExp(`(?<heading>[二两三四五2-5]${SPACE_OR_PUNCTUATION}+连肖)`, 'dgu')
+const SPACED_COUNT = new RegExp(
+  `(?<![\\d中各每=-]\\s?)(?<heading>[二两三四五2-5](?:(?!\\n)${SPACE_OR_PUNCTUATION})+连肖)`,
+  'dgu',
+)
 
 /** 二连平肖. */
 const PING_INSIDE = /(?<heading>[二三四五]连平肖)/dgu
