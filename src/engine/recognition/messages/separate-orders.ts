@@ -43,7 +43,8 @@ export function separateOrders({
   let previous: Piece | undefined
   for (const piece of pricedPieces(scanned)) {
     // (01各5 平特02各5): a bracket around several orders holds them together.
-    const isWrapped = /^[（([【《]$/u.test(wrappers.findLast(({ start }) => start < (piece[0]?.start ?? 0))?.raw ?? '')
+    const wrapper = wrappers.findLast(({ line, start }) => line === piece[0]?.line && start < piece[0].start)
+    const isWrapped = wrapper !== undefined && /[（([【《]/u.test(wrapper.raw)
     if (previous && !isWrapped && isOwnOrder(piece, previous, play, scanned)) {
       const gap = gapBetween(previous, piece, text)
       orders.push({ ...order, end: gap.start })
