@@ -26,8 +26,8 @@ const ONE_CHARACTER = ' 色 '.length
 export const saidIn = (remark: string): string =>
   ` ${remark.toLowerCase()} `
     .replace(/(?<![吗么没呢])[?？]/gu, '吗')
-    .replace(/(?:@?阿\p{Script=Han})+/gu, '他')
-    .replace(/唔好(?!意思)|[莫勿]要|[莫勿甭覅]|(?<![妈猫咪])咪(?!咪)/gu, '别')
+    .replace(/(?:@?阿\p{Script=Han})+|[妈猫咪]咪/gu, '他')
+    .replace(/唔好(?!意思)|[莫勿]要|[咪莫勿甭覅]/gu, '别')
     .replace(/唔/gu, '不')
     .replace(/冇/gu, '没')
     .replace(WEIGHS_NOTHING, ' ')
