@@ -98,7 +98,21 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before) => {
   )
 }
 
-const WAYS_TO_SPEAK = [repeatsOrder, refusesOrder, wishesSame, countsOrder, changesOrder]
+/** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
+const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
+  before.some(
+    ({ nickname: name }) =>
+      name !== nickname &&
+      HOLDS_SIGN.test(name) &&
+      text
+        .split(/[\n，,]/u)
+        .some((part) => part.trim().startsWith(name) && SUM_ALONE.test(part.trim().slice(name.length))),
+  )
+
+const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
+const SUM_ALONE = /^[\s:：]*\d+[元块]?$/u
+
+const WAYS_TO_SPEAK = [repeatsOrder, refusesOrder, wishesSame, countsOrder, changesOrder, tellsSum]
 
 /** 先等等, 我要200的. Beside a bet that is whole, 不要了 speaks of that. */
 function changesWhatWasSaid(text: string, isOrder: boolean): boolean {

@@ -129,7 +129,9 @@ function withDigitsAsTails(tokens: readonly SemanticEvidence[], sourceText: stri
   const isOfOtherOrder = selectionsOfOtherOrders(tokens, sourceText)
   const tails = tokens.flatMap((token) => {
     const digit = tailDigit(token)
-    if (digit === undefined || isOfOtherOrder(token)) return [token]
+    // 平特5尾25，6号买50
+    const isNumber = sourceText.charAt(token.end) === '号'
+    if (digit === undefined || isNumber || isOfOtherOrder(token)) return [token]
     // 二连尾, then 8.3尾各2 on its own line: the digits have been found twice.
     return [asTail(token, digit)]
   })
