@@ -131,7 +131,7 @@ function planInSentence(
   if (!command || !(isPlanOrQuestion || command.asksForOrder)) return undefined
 
   const next = tokens().find((token) => token.start >= command.end && !isNoise(token))
-  if (next && holdsWordOfDailyLife(surface.slice(command.end, next.start))) return undefined
+  if (next && /[\p{L}，,]/u.test(surface.slice(command.end, next.start))) return undefined
 
   const before = tokens().filter((token) => token.end <= command.start)
   const followsOrder =
