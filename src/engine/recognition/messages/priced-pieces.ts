@@ -42,7 +42,8 @@ function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
   const { kind, raw, start, end } = token
   if (kind === '号码' && Number(raw) > 49) {
     const before = MARK_BEFORE.exec(text.slice(Math.max(0, start - 3), start))?.[0]
-    return before && text.startsWith(before, end) ? token : { ...token, kind: '金额' }
+    const isListed = before && text.startsWith(before, end) && /\d/.test(text.charAt(end + before.length))
+    return isListed ? token : { ...token, kind: '金额' }
   }
   const isNumber = kind === '金额' && OPENS_LIST.test(text.slice(Math.max(0, start - 1), start + 8))
   return isNumber ? { ...token, kind: '号码' } : token
