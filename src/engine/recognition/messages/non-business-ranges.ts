@@ -131,7 +131,8 @@ function planInSentence(
   if (!command || !(isPlanOrQuestion || command.asksForOrder)) return undefined
 
   const next = tokens().find((token) => token.start >= command.end && !isNoise(token))
-  if (next && /[\p{L}，,]/u.test(surface.slice(command.end, next.start))) return undefined
+  const said = next ? surface.slice(command.end, next.start) : ''
+  if (holdsWordOfDailyLife(said)) return undefined
 
   const before = tokens().filter((token) => token.end <= command.start)
   const followsOrder =
@@ -141,7 +142,9 @@ function planInSentence(
     tokens().some((token) => isSelectionToken(token) && token.start >= command.end)
   if (followsOrder && !hasTarget) return undefined
 
-  return { start: followsOrder ? start + command.start : start, end, reasonCode: 'non-order-command' }
+  // 能不能先给我留着 08 20各40 may be an order: as mere talk it is looked at once more.
+  const reasonCode = /[\p{L}，,]/u.test(said) ? 'ordinary-chat' : 'non-order-command'
+  return { start: followsOrder ? start + command.start : start, end, reasonCode }
 }
 
 interface NonOrderCommand extends MarkerRange {
