@@ -84,6 +84,8 @@ const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
 const DOUBT = new RegExp(
   [
     PRICED_PICTURE,
+    // 平特虎+1 below the order of somebody else: who writes so joins in.
+    '(?<=\\S[^\\S\\n]*)[+＋](?=1\\s*(?:$|[，,。！!]))',
     // 平特鸡50？
     '[❌❎🚫⛔🙅]|(?<=[\\d元块米] ?)[?？]',
     // 昨天平特猪100中了 tells of another day, and 打算买05各10 of a plan.
