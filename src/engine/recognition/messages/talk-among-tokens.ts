@@ -31,9 +31,12 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[]): re
   })
   const orders = placesIn(text, EARLIER_ORDER)
   const unreadSigns = words.filter((word, place) => mayBeSign(word, words[place - 1], words[place + 1]))
+  const things = phrases.flatMap((phrase) =>
+    phrase.filter((word, place) => mayNameThing(word, phrase[place - 1], phrase[place + 1])),
+  )
   return [
     ...remarks.filter((remark) => !overlaps(remark, orders)),
-    ...unreadSigns.map(({ start, end }) => ({ start, end, turnsOrder: true })),
+    ...[...unreadSigns, ...things].map(({ start, end }) => ({ start, end, turnsOrder: true })),
   ]
 }
 
@@ -51,6 +54,16 @@ const mayBeSign = (word: Word, before: Word | undefined, behind: Word | undefine
   speaksOfOther(word) &&
   before?.tokens.at(-1)?.kind === '生肖' &&
   behind?.tokens[0]?.kind === '介词'
+
+/** 龙井茶80, 牛仔裤100: the sum may be the price of a thing that the sign is a part of. But 兔仔50 is a bet. */
+const mayNameThing = (word: Word, before: Word | undefined, behind: Word | undefined): boolean =>
+  before?.end === word.start &&
+  before.tokens.length === 1 &&
+  !before.isStrange &&
+  isSign(before) &&
+  word.said !== '仔' &&
+  speaksOfOther(word) &&
+  /^(?:金额|号码)$/u.test(behind?.tokens[0]?.kind ?? '')
 
 // Phrases
 
