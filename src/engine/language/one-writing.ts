@@ -150,6 +150,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     (price) => `每个${price.replace(/[一每/]个号?/u, '')}`.padEnd(price.length),
   ],
+  // 一个号60：08 18. But 一个20：30 may be a bet on 20.
+  [
+    new RegExp(`(?<=^|[。；;]\\s?)一(?=个号?${SUM}[元块米文蚊]?[:：]\\s?\\d\\d(?:[ .，,、]\\d\\d){1,48}\\s*$)`, 'gmu'),
+    () => '每',
+  ],
   // 5块每个10 12, 20块各05 17, 20块的：05 33 41
   [
     new RegExp(
