@@ -71,6 +71,7 @@ test.each([
   ['12 22各50，22改买32', '12 22各50，22改买32'],
   ['平特羊60\n平特猪50\n第二个划掉', '平特羊60\n平特猪50\n第二个划掉'],
   ['平特鸡50？', '平特鸡50？'],
+  ['能不能写：08 20各40', '能不能写：08 20各40'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.

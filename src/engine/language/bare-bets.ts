@@ -46,7 +46,7 @@ const EVERYDAY = EVERYDAY_COMPOUNDS.map(([before, sign, behind]) =>
 const SIGNS_OR_ATTRIBUTES = new RegExp(`(?:(?!${EVERYDAY})(?:${TARGETS})\\uFE0F?)+`, 'gu')
 const NUMBER_OR_PLAY = new RegExp(
   [
-    '(?<![\\d.:：])0[1-9](?![\\d:：])',
+    '(?<![\\d.]|\\d[:：])0[1-9](?![\\d:：])',
     '(?<!\\d|[xX×*+]\\s?)[1-4]?\\d(?:\\s?[号尾头=]|或)',
     `(?<=^|[\\s,，])[一二三四][${ONE_TO_NINE}](?=$|[\\s,，])`,
     `(?:[二三四]?十)?[${ONE_TO_NINE}][号尾头]|[零〇][${ONE_TO_NINE}]`,

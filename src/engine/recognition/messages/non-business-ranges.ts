@@ -142,8 +142,9 @@ function planInSentence(
     tokens().some((token) => isSelectionToken(token) && token.start >= command.end)
   if (followsOrder && !hasTarget) return undefined
 
-  // 能不能先给我留着 08 20各40 may be an order: as mere talk it is looked at once more.
-  const reasonCode = /[\p{L}，,]/u.test(said) ? 'ordinary-chat' : 'non-order-command'
+  // 能不能先给我留着 08 20各40 and 能不能写：08各40 may be orders: as mere talk they are looked at once more.
+  const mayBeOrder = /[\p{L}，,]/u.test(said) || /[:：]/u.test(surface.slice(command.end))
+  const reasonCode = mayBeOrder ? 'ordinary-chat' : 'non-order-command'
   return { start: followsOrder ? start + command.start : start, end, reasonCode }
 }
 
