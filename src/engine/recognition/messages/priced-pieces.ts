@@ -103,8 +103,7 @@ function begins(token: SemanticEvidence, at: Place): boolean {
     if (price && isPrice(price) && LEADS.test(text.slice(price.end)))
       return isComplete || (STOP.test(gap) && isSelectionToken(last))
     // 10元01 02 20元03 04
-    const isPricedInFront = piece[0] !== undefined && isPrice(piece[0])
-    return isComplete && (PARTING.test(gap) || isPricedInFront) && leadsList(place, at)
+    return isComplete && (PARTING.test(gap) || isPricedInFront(piece)) && leadsList(place, at)
   }
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
   const play = piece.findLast(isPlay)
@@ -130,6 +129,8 @@ const STOP = /[\r\n；;]|(?<!\d)。|。(?!\d)/u
 export const PARTING = /[\r\n,，。；;][\s,，。；;]*/u
 
 export const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '金额'
+
+export const isPricedInFront = (piece: Piece): boolean => piece.findIndex(isPrice) < piece.findIndex(isSelectionToken)
 
 /** Behind a price, a number at least, or 三中三5复式。, a play with a list behind it begins an order. */
 function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): boolean {

@@ -11,7 +11,16 @@ import type { SourceRange } from '../../language/source-text'
 import { hasSemanticParallelRegionPrefixOverride } from '../../readings/facts/parallel-regions'
 import { joinsNextNumbers } from '../../readings/solver/rejection-checks'
 import type { SemanticMessageSegment } from '../recognition-records'
-import { closesOrder, isPrice, PARTING, type Piece, partingIn, pricedPieces, type ScannedText } from './priced-pieces'
+import {
+  closesOrder,
+  isPrice,
+  isPricedInFront,
+  PARTING,
+  type Piece,
+  partingIn,
+  pricedPieces,
+  type ScannedText,
+} from './priced-pieces'
 
 export interface SeparateOrder extends SourceRange {
   /** The draws that rule it from above, where it names none itself. */
@@ -69,7 +78,7 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
   if (piece[0]?.kind === '彩种') return true
   // 五不中01 02 03 04 05 50 老新 and a word: what nobody can read may belong to either.
   // The 20块 of 三中三05.17.29，20块平特猪 is for either, too.
-  const mayLead = isPricedInFront(previous) || LONE_PRICE.test(scanned.text.slice(0, previous.at(-1)?.end))
+  const mayLead = isPricedInFront(previous) || PRICE_BEHIND_COMMA.test(scanned.text.slice(0, previous.at(-1)?.end))
   const words = mayLead ? gap : gap.replace(ORDER_END, '')
   if (!/平特$/.test(gap) && !PARTING.test(gap) && hasSemanticPotentialOpaqueBusinessRole(words.trim())) return false
   // 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list.
@@ -120,12 +129,10 @@ function isDrawInDoubt(previous: Piece, gap: string, text: string): boolean {
   return parting >= 0 && (before?.kind === '彩种' || parting === partingIn(gap))
 }
 
-const LONE_PRICE = /[,，]\s*\d+$/u
+const PRICE_BEHIND_COMMA = /[,，]\s*\d+$/u
 const NUMBER_IN_SYSTEM = /复式[\s:：]*[^\d\s]+\s?[1-4][1-46-9]\s*$/u
 const COUNT = /^[1-9]个\s?\d/u
 const NUMBER_TABLE = /^\d=[^\p{L}\r\n]*\s[1-4]\d=/u
-
-const isPricedInFront = (piece: Piece): boolean => piece.findIndex(isPrice) < piece.findIndex(isSelectionToken)
 
 /** 猴各10 below 平特各50, 鼠 and 牛虎, or 07 18 29各15 below 三中三每组10 and 04 14 24: is it played there, too? */
 function mayGoOn({ title }: RulingPlay, previous: Piece, piece: Piece, marks: string): boolean {
