@@ -9,7 +9,7 @@ const tests = ['src', 'host', 'tests'].flatMap((folder) =>
 
 /** Pure functions leave nothing behind, so their tests share what they load; whoever replaces a module starts anew. */
 const OF_FUNCTIONS = /^(?:src\/(?:engine|ledger)|tests\/messages)\//
-const REPLACES_MODULES = /vi\.mock\(|await loadEngine\(/
+const REPLACES_MODULES = /vi\.(?:mock|resetModules)\(|await loadEngine\(/
 const sharing = tests.filter((file) => OF_FUNCTIONS.test(file) && !REPLACES_MODULES.test(readFileSync(file, 'utf8')))
 
 const shared = { testTimeout: 30_000, setupFiles: ['tests/june-2026.ts'] }
