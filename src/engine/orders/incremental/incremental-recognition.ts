@@ -218,13 +218,13 @@ function unreadMessage(
 function recognizeMessage(
   place: MessagePlace,
   headings: HeadingsInForce | undefined,
-  { recognizeSource, registeredNicknameKeys, onPendingDiagnosticTask }: IncrementalRecognitionInput,
+  { sourceText, recognizeSource, registeredNicknameKeys, onPendingDiagnosticTask }: IncrementalRecognitionInput,
   semanticEvidenceScanner: EvidenceScanner,
 ): ReadMessage | undefined {
   const { envelope } = place
   const { nickname, text } = envelope
   const sender = isStandaloneWechatNicknameHeader(`${nickname}:`) ? nickname : '增量消息'
-  const localSource = [...headingBodies(headings), text].map((body) => `${sender}:\n${body}`).join('\n')
+  const localSource = [...headingBodies(headings), asWritten(envelope, sourceText)].map((body) => `${sender}:\n${body}`).join('\n')
   const localEnvelopes = splitWechatMessageEnvelopes(localSource, registeredNicknameKeys)
   const last = localEnvelopes.at(-1)
   if (last?.text !== text || last.ownershipReview) return undefined
@@ -245,6 +245,10 @@ function recognizeMessage(
     tasks: localTasks.map((task) => rebaseDiagnosticTask(task, local, place)),
   }
 }
+
+/** The questions about a message quote it. 某 stands in it for the sign in the name of another sender. */
+const asWritten = ({ text, sourceStart, sourceEnd }: WechatMessageEnvelope, sourceText: string): string =>
+  sourceText.slice(sourceStart, sourceEnd).replace(/[^]/g, (written, place) => (text[place] === '某' ? '某' : written))
 
 /** Under the name of its true sender, for whom another may have stood in. */
 function sentIn(envelope: WechatMessageEnvelope, message: CachedMessage): CachedMessage {

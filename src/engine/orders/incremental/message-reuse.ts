@@ -122,6 +122,7 @@ interface Move {
   readonly offset: number
   readonly lines: number
   readonly orderId: (id: string) => string
+  readonly reviewGroupId: (id: string) => string
 }
 
 function moveBetween({ envelope, bodyLine, orders }: CachedMessage, place: MessagePlace): Move {
@@ -130,7 +131,16 @@ function moveBetween({ envelope, bodyLine, orders }: CachedMessage, place: Messa
   for (const { id, sourceStart = 0, sourceEnd = 0 } of orders) {
     ids.set(id, createOrderId(place.ordersBefore + ids.size, sourceStart + offset, sourceEnd + offset))
   }
-  return { offset, lines: place.bodyLine - bodyLine, orderId: (id) => ids.get(id) ?? id }
+  return {
+    offset,
+    lines: place.bodyLine - bodyLine,
+    orderId: (id) => ids.get(id) ?? id,
+    // It is that of the message, or of a clause, which begins with the place of its message.
+    reviewGroupId: (id) =>
+      id === envelope.envelopeId
+        ? place.envelope.envelopeId
+        : id.replace(/^\d+/, (messageStart) => String(Number(messageStart) + offset)),
+  }
 }
 
 /** All that is known of a message, as a whole recognition would tell it at the new place. */
@@ -179,7 +189,7 @@ export function rebaseDiagnosticTask(
       return (
         found && {
           sourceRange,
-          reviewGroupIds: found.reviewGroupIds.map((id) => movedReviewGroupId(id, move)),
+          reviewGroupIds: found.reviewGroupIds.map(move.reviewGroupId),
           classified: found.classified.map((item) => ({ ...movedItem(item, move), nickname })),
         }
       )
@@ -207,14 +217,10 @@ function movedItem(item: ClassifiedMessage, move: Move): ClassifiedMessage {
     ...(businessSourceRange && {
       businessSourceRange: { ...movedRange(businessSourceRange, move), line: businessSourceRange.line + move.lines },
     }),
-    ...(reviewGroupId !== undefined && { reviewGroupId: movedReviewGroupId(reviewGroupId, move) }),
+    ...(reviewGroupId !== undefined && { reviewGroupId: move.reviewGroupId(reviewGroupId) }),
     ...(linkedOrderIds && { linkedOrderIds: linkedOrderIds.map(move.orderId) }),
   }
 }
-
-/** Clause ids begin with the place of their message. */
-const movedReviewGroupId = (id: string, { offset }: Move): string =>
-  id.replace(/^\d+/, (messageStart) => String(Number(messageStart) + offset))
 
 const movedRange = ({ start, end }: PastedRange, { offset }: Move): PastedRange => ({
   start: start + offset,
