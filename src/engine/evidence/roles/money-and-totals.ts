@@ -17,7 +17,7 @@ import {
 import { overlaps } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
-import { isBlankNoise, isPositiveAmount } from '../token-questions'
+import { isBlankNoise, isNumber, isPositiveAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 import { AMOUNT_WRAPPER_PAIRS, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
 import { capabilitySelectionKind } from './coverage-diagnostics'
@@ -54,12 +54,14 @@ export function resolveUnitsBehindAmounts(tokens: readonly SemanticEvidence[]): 
   })
 }
 
-/** 元 01 02各10: a known money unit that stands apart from the one amount of the message. */
+/** 元 01 02各10: a known money unit that stands apart from the one amount of the message. In 01元02各10 the 01 may be one. */
 export function resolveDetachedKnownMoneyUnit(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
   const index = tokenIndex(tokens)
   const unit = index.has('单位') ? undefined : sole(index.ofKind('噪声').filter(isKnownMoneyUnit))
   const amount = unit && soleAmount(tokens)
   if (!unit || !amount || !tokens.some(isSelectionToken) || !sole(tokens.filter(isPriceRelation))) return tokens
+  const isBetweenNumbers = [index.endingAt(unit.start), index.startingAt(unit.end)].every((beside) => beside.some(isNumber))
+  if (isBetweenNumbers) return tokens
 
   return withRewritten(tokens, new Map([[unit, asMoneyUnit(unit, 'ontology.amount.position-independent-unit')]]))
 }

@@ -108,7 +108,7 @@ const differs = (isCounted: boolean): boolean => !isCounted
 
 const PRICE_AHEAD = '(?:[各每]个?)?\\d{1,6}[元块米]?[:：]'
 const COUNT_AND_PRICE = new LatePattern(
-  `(?<![\\d.、])(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
+  `(?<![\\d.、])(?!一个)(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
   'gu',
   /[个码]/u,
 )

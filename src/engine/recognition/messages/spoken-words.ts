@@ -25,6 +25,8 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   const everyday = placesIn(text, EVERYDAY).filter(
     (place) => !tokens.some((token) => token.kind === '撤销' && isWithin(place, token)),
   )
+  const isStrange = (token: SemanticEvidence): boolean =>
+    isTalk(token) || (ASKS.test(token.raw) && NO_BET_BEHIND.test(text.slice(token.end)))
   const others = tokens.filter(
     (token) => /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
   )
@@ -82,14 +84,14 @@ const isNeutral = ({ kind, coverage, knowledgeIds }: SemanticEvidence): boolean 
   kind === '合计' || (kind === '噪声' && coverage?.classification === 'approved-annotation' && !knowledgeIds?.length)
 
 /** 今晚 and 帮我, and what stands behind a sum, are known, but only as talk. */
-const isStrange = (token: SemanticEvidence): boolean =>
+const isTalk = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.annotation.approved-business-prefix', 'ontology.annotation.declared-subtotal-tail') ||
   isUnknownWord(token)
 
 /** 房租2500, 改天一起打牌: what holds a word of the trade is talk only where all the rest tells so. */
 function isUnknownWord(token: SemanticEvidence): boolean {
   const { raw } = token
-  if (!/\p{L}/u.test(raw) || READ_BY_OTHERS.test(raw)) return false
+  if (!/\p{L}/u.test(raw) || READ_BY_OTHERS.test(raw) || ASKS.test(raw)) return false
   if (hasKnowledge(token, 'ontology.command.future-order-scheduling', 'ontology.command.unresolved-business-modifier'))
     return (raw.length > 4 && isChat(raw)) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
@@ -101,7 +103,10 @@ function isUnknownWord(token: SemanticEvidence): boolean {
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u
 
 const READ_BY_OTHERS =
-  /^(?:都是?|同[数上样]|[其当]中|应该?是|还有|另外|加上?|外加|包括|包含|[含连]|连同|一起)$|^也[要来买打是]|^(?:其[他它余]|剩[下余])的?$|[全都]是$|(?:准备|打算|计划)再?(?:下|$)|想下注|是不是|能不能|是否[下买打]|可以下/u
+  /^(?:都是?|同[数上样]|[其当]中|应该?是|还有|另外|加上?|外加|包括|包含|[含连]|连同|一起)$|^也[要来买打是]|^(?:其[他它余]|剩[下余])的?$|[全都]是$|(?:准备|打算|计划)再?(?:下|$)|想下注/u
+/** 05各10，能不能写 asks about an order, but 能不能下05各10 asks for one. */
+const ASKS = /是不是|能不能|是否[下买打]|可以下/u
+const NO_BET_BEHIND = /^[^\d，,。！!？?；;\r\n]*(?:[，,。！!？?；;\r\n]|$)/u
 
 /** Words in which each character is one of the trade, forms of address, places, stickers, counts. */
 const EVERYDAY = new RegExp(
