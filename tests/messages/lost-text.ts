@@ -18,8 +18,11 @@ export function lostText(text: string, { pending }: CompletedWireResult): readon
     const isSaidTwice = ({ kind, normalized }: SemanticEvidence): boolean =>
       (kind === '金额' || kind === '玩法') &&
       message.evidence.some((token) => told.has(token.id) && token.kind === kind && token.normalized === normalized)
+    // 06.17.38一号50 prices each of them.
+    const isOfPriceWord = ({ raw, end }: SemanticEvidence): boolean =>
+      raw === '一' && message.analysisText.startsWith('号', end)
     return message.evidence
-      .filter((token) => meansBusiness(token) && !told.has(token.id) && !isSaidTwice(token))
+      .filter((token) => meansBusiness(token) && !told.has(token.id) && !isSaidTwice(token) && !isOfPriceWord(token))
       .filter(({ start, end }) => {
         const place = { start: message.sourceOffset + start, end: message.sourceOffset + end }
         return !overlaps(place, questions)

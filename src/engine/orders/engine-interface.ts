@@ -10,6 +10,7 @@ import { NUMBER_ATTRIBUTE_RESOLVER_VERSION } from '../numbers/number-groups'
 import { NUMBER_ATTRIBUTES_SOURCE } from '../numbers/number-rows'
 import { engineStartValues } from '../numbers/start-values'
 import type { AnnualAttributeContext } from '../numbers/zodiac-years'
+import { withoutRepeatedSums } from '../recognition/session/repeated-sums'
 import type { SemanticRecognitionSession } from '../recognition/session-records'
 import { androidOrderOf, auditFormalOrder } from './formal/formal-order'
 import {
@@ -122,10 +123,11 @@ function recognizeWith(
 }
 
 function wireResult(
-  session: SemanticRecognitionSession,
+  recognised: SemanticRecognitionSession,
   sourceText: string,
   attributeContextId: string,
 ): CompletedWireResult {
+  const session = withoutRepeatedSums(recognised)
   const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
   const drafts = createManualOrderDrafts({ ...session, sourceText })
   return {

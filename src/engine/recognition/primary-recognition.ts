@@ -1,7 +1,7 @@
 import { buildSemanticMessageUnderstanding, type SemanticMessageUnderstanding } from '../readings/message-understanding'
 import { createRecognitionFeedbackRecord, type RecognitionFeedbackRecord } from './diagnostics/feedback-record'
 import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from './messages/clause-outcomes'
-import { withoutRepeatedSums, withWrongTotals } from './messages/declared-totals'
+import { withWrongTotals } from './messages/declared-totals'
 import { analyseMessages } from './messages/message-analyses'
 import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './messages/message-segments'
 import { withPendingDiagnostics } from './messages/pending-diagnostics'
@@ -35,8 +35,7 @@ export function runSemanticPrimaryRecognition(sourceText: string, options: Recog
   const analyses = analyseMessages(segments, headings)
 
   const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), analyses)
-  const orders = withoutRepeatedSums(sourceText, withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
-  const outcomes = withWrongTotals(orders, analyses)
+  const outcomes = withWrongTotals(withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const hasFailed = () => !isProjected(sourceText, analyses, clauses, nonBusiness)
   const feedback = recordFeedback(sourceText, analyses, hasFailed, options)

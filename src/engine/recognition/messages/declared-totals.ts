@@ -80,34 +80,3 @@ function isPriceOfOrder(analysis: SemanticMessageAnalysis, token: SemanticEviden
       closed.some(({ clauseId }) => baseClauseId(clauseId, [targetClauseId]) !== undefined),
   )
 }
-
-/** 05各100, 06各50 and 150 below them: nobody plays what the last orders of the message come to. */
-export function withoutRepeatedSums(
-  sourceText: string,
-  outcomes: readonly SemanticClauseOutcome[],
-  analyses: readonly SemanticMessageAnalysis[],
-): readonly SemanticClauseOutcome[] {
-  const costs = new Map<string, { readonly cents: number; readonly earlier: Set<number> }>()
-  const repeated = new Set<SemanticClauseOutcome>()
-  for (const outcome of outcomes.toSorted(bySourceOrder)) {
-    const { sourceMessageGroupId: id, sourceRange } = outcome
-    const { cents, earlier } = costs.get(id) ?? { cents: 0, earlier: new Set() }
-    for (const stake of stakeOf(outcome)) costs.set(id, { cents: cents + inCents(stake), earlier: earlier.add(cents) })
-    const [, sum] = SUM_ALONE.exec(sourceText.slice(sourceRange.start, sourceRange.end)) ?? []
-    const isSum = !outcome.projection.ok && earlier.has(cents - inCents(Number(sum)))
-    if (isSum && !isStakeOfWord(sourceRange.start, analyses)) repeated.add(outcome)
-  }
-  return repeated.size > 0 ? outcomes.filter((outcome) => !repeated.has(outcome)) : outcomes
-}
-
-/** 平特鸟100: a bet that nobody can read. Of talk nothing is left: 转你100. */
-const isStakeOfWord = (start: number, analyses: readonly SemanticMessageAnalysis[]): boolean =>
-  analyses.some(
-    ({ sourceOffset, sourceEnd, analysisText }) =>
-      sourceOffset < start && start < sourceEnd && ENDS_WITH_WORD.test(analysisText.slice(0, start - sourceOffset)),
-  )
-const ENDS_WITH_WORD = /[^\d\s\p{P}元块米文港澳][^\S\r\n]*$/u
-
-const inCents = (amount: number): number => Math.round(amount * 100)
-
-const SUM_ALONE = /^\s*([5-9]\d|[1-9]\d{2,5})[元块]?\s*$/u

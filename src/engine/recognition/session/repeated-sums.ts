@@ -1,0 +1,71 @@
+import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../../language/composed-pricing'
+import { countWhile, grouped, mapped } from '../../language/lists'
+import { anyOf, masked } from '../../language/source-text'
+import { longestFirst } from '../../numbers/surface-order'
+import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+
+/**
+ * 60元，已记, 两个号60, 龙仔 180 and 40+55+75=170 below orders that cost so much ask nothing: nobody plays what is to be paid. But 平特鸭60 is a
+ * bet that nobody can read, whatever the orders cost.
+ */
+export function withoutRepeatedSums(session: SemanticRecognitionSession): SemanticRecognitionSession {
+  const { orders, classified } = session
+  if (orders.length === 0 || !classified.some(isQuestion)) return session
+  const tellsCosts = questionsAboutCosts(session)
+  return { ...session, classified: classified.filter((item) => !isQuestion(item) || !tellsCosts(item)) }
+}
+
+const isQuestion = ({ reviewStatus }: ClassifiedMessage): boolean => reviewStatus !== undefined
+
+function questionsAboutCosts({ sourceText, orders, orderGroups: messages }: SemanticRecognitionSession) {
+  const besideOrders = masked(sourceText, mapped(orders, placeOf), '\n')
+  const costs = new Map([...grouped(orders, ({ nickname }) => nickname)].map(([name, own]) => [name, lastCosts(own)]))
+  const costsOfAll = lastCosts(orders)
+  const name = `(?<name>${anyOf(longestFirst(costs.keys()))})`
+  const told = new RegExp(`(?:${BESIDE_SUM})*(?:${name}(?:${BESIDE_SUM})*)?(?:(?<sum>${SUM})|$)`, 'giuy')
+
+  return (question: ClassifiedMessage): boolean => {
+    const { start, end } = question.businessSourceRange ?? placeOf(question)
+    const message = messages[countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1]
+    const lineStart = Math.max(besideOrders.lastIndexOf('\n', start - 1) + 1, message?.sourceStart ?? 0)
+    const line = besideOrders.slice(lineStart, end) + (/^[^\n]*/u.exec(besideOrders.slice(end))?.[0] ?? '')
+    const sums = [...line.matchAll(told)]
+    return (
+      /\d/u.test(line) &&
+      MORE_THAN_NUMBERS.test(line) &&
+      sums.map(([piece]) => piece).join('') === line &&
+      sums.every(({ groups: { name, sum } = {} }) => {
+        const payers = name ? [costs.get(name)] : [costsOfAll, ...costs.values()]
+        return !sum || payers.some((comeTo) => comeTo?.(Number(sum), start))
+      })
+    )
+  }
+}
+
+const placeOf = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder | ClassifiedMessage) => ({
+  start,
+  end,
+})
+
+/** Whether the last of these orders before a place come to a sum. */
+function lastCosts(orders: readonly SemanticOrder[]): (sum: number, place: number) => boolean {
+  let cents = 0
+  const running = [cents, ...orders.map(({ totalAmount }) => (cents += inCents(totalAmount ?? 0)))]
+  const known = new Set(running)
+  return (sum, place) =>
+    known.has((running[countWhile(orders, (order) => placeOf(order).start < place)] ?? 0) - inCents(sum))
+}
+
+const inCents = (amount: number): number => Math.round(amount * 100)
+
+const SUM = '[1-9]\\d*(?:\\.\\d+)?'
+/** 10 20 may be played. */
+const MORE_THAN_NUMBERS = /\p{L}|[5-9]\d|\d{3}/u
+const BESIDE_SUM = [
+  '[\\s\\p{P}\\p{S}元块米文蚊]',
+  '\\d{1,7}[+＋]|(?<=[+＋])\\d{1,7}[=＝]',
+  '[\\d一二两三四五六七八九十]{1,3}(?:个号码?|[组注单笔])',
+  '已?[收写记录](?:到|[好上]?了?)|好的?|对|ok|核对(?:一下)?',
+  '[新老]澳门?|香?港|今[晚天]',
+  SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN,
+].join('|')
