@@ -92,18 +92,23 @@ function timestampCandidate(
     const mayBeSender =
       (mayBearAnyName && isBusinessSemanticHeader(nickname)) ||
       (bodyStart === undefined && (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line)))
-    if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
+    if (mayBeSender) return { head: oneLineHeading, isUnproven: !isPetName(nickname) }
   }
 
   const twoLineHead = heads.twoLineHead(index)
   if (twoLineHead) return { head: twoLineHead, isUnproven: twoLineHead.ambiguousIdentity ?? false }
   const twoLineHeading = matchSplitTimestampedWechatHeader(lines, index, isRegisteredSenderName)
   if (!twoLineHeading) return undefined
+  const { nickname } = twoLineHeading
+  if (isPetName(nickname)) return { head: twoLineHeading, isUnproven: false }
   const mayBeSender =
     (mayBearAnyName && isBusinessSemanticHeader(line.trim())) ||
-    isDatedWord(twoLineHeading.nickname, lines[nextHeaderContentLine(lines, index)] ?? '')
+    isDatedWord(nickname, lines[nextHeaderContentLine(lines, index)] ?? '')
   return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
+
+/** 牛牛, 香香: nobody names a sign or a draw twice, and with a time. */
+const isPetName = (nickname: string): boolean => /^(\p{L})\1$/u.test(nickname)
 
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */
 const isDatedWord = (nickname: string, time: string): boolean =>

@@ -72,7 +72,7 @@ const SENTENCE =
 const anyListed = (...rows: readonly string[]): string => anyOf(longestFirst(listed(...rows)))
 
 const NUMERAL = '[\\d一二两三四五六七八九十]{1,3}'
-const COUNTED = '[个注组份笔单场码张期轮](?!彩)(?:号码?|数字?|码)?'
+const COUNTED = '[个注组份笔单场码张期轮波](?!彩)(?:号码?|数字?|码)?'
 /** 5个号 before a list must fit it. */
 const COUNT = new RegExp(`(?<!第)${NUMERAL}${COUNTED}`, 'u')
 const WORDS_THAT_LEAD = [
@@ -91,7 +91,8 @@ const WORDS_THAT_LEAD = [
     '好的 好嘞 行 没问题 哎呀 可以 收到 ok OK 对',
     '让 叫 托 听人说 听说 听 说 讲 觉得 感觉 看好 看 猜 梦到 梦见 做 梦 推荐 合买 合伙 决定 守 碰 玩 漏 忘 差 想起来 凑 支持 稳 必中 肯定',
     '开奖 结果 赔率 玩法 目标 首选 备选 精选 主力 陪跑 防守 心水 冷门 热门 关注 参考 组合 方案 打法 买法 写法 小注 大注 重注 轻注 保本 回本 翻本 试水',
-    '尾单 清单 明细 汇总 总结 最终 更新 早场 收尾 结尾 末尾 唔该 幸运 解梦 玄机图 玄机',
+    '尾单 清单 明细 汇总 总结 最终 更新 早场 收尾 结尾 末尾 唔该 帮手 幸运 解梦 玄机图 玄机',
+    '签到 报到 打卡 作业 功课 安排 查收 过目 笑纳 拿 送 交 冲 走 干活 上车 上菜 上货 进货 听日 紧急 新鲜出炉',
     '订单 录单 新单 投注 登记 记录 付款 上一条 上条 内容 时间 备注 注意 主攻 主打 漏单 旧单 散单 总单 a单 b单 发 定 收 接',
   ),
 ].join('|')
@@ -106,9 +107,9 @@ const BESIDE_TITLE = /六合彩?|码单|[\s,，的单数是都打了好]|个(?!�
 /** 钱多多 and 钱老板 are names. */
 const BESIDE_TALK = new RegExp(
   `^\\d{1,2}[、.．)）]|[\\s\\p{P}]|(?<!^)钱|${anyListed(
-    '号 数 码 单 个 注 组 份 笔 元 块 米 点 次 把 着 的 了 吧 呀 呢 吗 嘛 哈 啦 嘞 好 得 上 完 过 是 出 里 多 少 已 已经 低 住 起 咯 喽 清楚 仔细 下来',
+    '号 数 码 单 个 注 组 份 笔 元 块 米 点 次 把 着 的 了 吧 呀 呢 吗 嘛 哈 啦 嘞 好 得 上 完 过 去 是 出 里 多 少 已 已经 低 住 起 晒 咯 喽 清楚 仔细 下来',
   )}`,
   'gu',
 )
 /** Who is spoken of or to. 老板 and 三哥的 may be names, and 朋友的 is none. */
-const PEOPLE = new RegExp(`(?<!好)${anyOf(longestFirst(PERSONS))}`, 'gu')
+const PEOPLE = new RegExp(`(?<!好)${anyOf(longestFirst([...PERSONS, '老板娘', '大佬']))}`, 'gu')
