@@ -328,11 +328,12 @@ function cutMessage(
   line: number,
   { nickname, ownershipReview }: Pick<WechatMessageEnvelope, 'nickname' | 'ownershipReview'>,
 ): WechatMessageEnvelope {
+  const message = sourceText.slice(start, end).trimEnd()
   return completeEnvelope({
     nickname: nickname === UNPROVEN_SENDER_NICKNAME ? nickname : nameAsWritten(nickname, start),
-    text: sourceText.slice(start, end),
+    text: message,
     sourceStart: start,
-    sourceEnd: end,
+    sourceEnd: start + message.length,
     line,
     ...(ownershipReview && { ownershipReview }),
   })

@@ -12,6 +12,8 @@ export function inOneWriting(written: string): string {
   if (!HOLDS_WORDS.test(written)) return written
   const simplified = written
     .replaceAll('\r\n', ' \n')
+    // A line that is set in reads like any other.
+    .replace(/\n([^\S\n]+)(?=\S)/gu, '$1\n')
     .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
     .replace(SPOKEN_LIST, spokenInDigits)

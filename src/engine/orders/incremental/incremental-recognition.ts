@@ -224,7 +224,9 @@ function recognizeMessage(
   const { envelope } = place
   const { nickname, text } = envelope
   const sender = isStandaloneWechatNicknameHeader(`${nickname}:`) ? nickname : '增量消息'
-  const localSource = [...headingBodies(headings), asWritten(envelope, sourceText)].map((body) => `${sender}:\n${body}`).join('\n')
+  const localSource = [...headingBodies(headings), asWritten(envelope, sourceText)]
+    .map((body) => `${sender}:\n${body}`)
+    .join('\n')
   const localEnvelopes = splitWechatMessageEnvelopes(localSource, registeredNicknameKeys)
   const last = localEnvelopes.at(-1)
   if (last?.text !== text || last.ownershipReview) return undefined
@@ -248,7 +250,7 @@ function recognizeMessage(
 
 /** The questions about a message quote it. 某 stands in it for the sign in the name of another sender. */
 const asWritten = ({ text, sourceStart, sourceEnd }: WechatMessageEnvelope, sourceText: string): string =>
-  sourceText.slice(sourceStart, sourceEnd).replace(/[^]/g, (written, place) => (text[place] === '某' ? '某' : written))
+  sourceText.slice(sourceStart, sourceEnd).replace(/./gsu, (written, place) => (text[place] === '某' ? '某' : written))
 
 /** Under the name of its true sender, for whom another may have stood in. */
 function sentIn(envelope: WechatMessageEnvelope, message: CachedMessage): CachedMessage {

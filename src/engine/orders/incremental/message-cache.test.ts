@@ -14,8 +14,8 @@ test('each message keeps what was found in it, its own line and the headings abo
       classified.map(({ kind }) => kind),
     ]),
   ).toEqual([
-    ['香港 ', 2, '', [], ['彩种提示']],
-    ['01各5\n02各5', 3, '香港 ', ['01各5', '02各5'], []],
+    ['香港', 2, '', [], ['彩种提示']],
+    ['01各5\n02各5', 3, '香港', ['01各5', '02各5'], []],
     ['[图片]', 6, '', [], ['图片占位']],
   ])
 })
