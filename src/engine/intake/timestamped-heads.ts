@@ -99,8 +99,9 @@ export function matchQqTimestampedHeader(
   let hasSeveralNames = false
   for (const { start, end } of qqClocks(view)) {
     const body = view.slice(end).trimStart()
-    // A later time on the line belongs to the head, and 比分 3:2 tells no time.
+    // A later time on the line belongs to the head, and 比分 3:2 tells no time. In 5月6日 20:41 nobody is named.
     if (timestamp.test(body.trimEnd()) || SCORE.test(view.slice(start, end))) continue
+    if (!registered && timestamp.test(view.slice(0, end).trim())) continue
 
     const names = registered
       ? registeredNamesBefore(line, view, start, end, acceptsNickname)

@@ -125,6 +125,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   ],
   // 鸡的话50，狗的话100
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW}|香港)的话(?!费)`, 'gu'), blanks],
+  // 33这个号100
+  [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
   // 特码三十六买五十
   [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=${PRICE_VERB}\\s?${STAKE})`, 'gu'), inDigits],
   // 50块05号，20块买17号. In 鸡100元 05号20 the 05 opens the next order.
@@ -206,10 +208,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   ],
   // 2🀄2, 三 🀄️ 三
   [/(?<=[23二三]\s?)🀄\uFE0F?(?=\s?[23二三])/gu, (tile) => '中'.padEnd(tile.length)],
-  // 50买平特猪, 五十块的特肖狗, 100块买05, 剩下20全买41: the price opens the order.
+  // 50买平特猪, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;买要来下])${SUM})(?:(?:[元块米]钱?)?[全都]?[的买](?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全)买(?=\\s?(?:特码)?\\d))`,
+      `(?<=(?:^|[\\s，,。；;买要来下剩的])${SUM})(?:(?:[元块米]钱?)?[全都]?[的买](?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全)买(?=\\s?(?:特码)?\\d))`,
       'gmu',
     ),
     (words) => '元'.padEnd(words.length),

@@ -95,7 +95,7 @@ const DOUBT = new RegExp(
     // 老婆讲“买平特猪200”: whoever tells what another one said orders nothing by it.
     `[说讲话念喊问发句][:：，,\\s]*["“「『](?=[^"”」』\\n]*[\\d${SIGNS}])`,
     // 狗最多100, 兔保底200, 各不到10, 各10以内: how much it is in the end, nobody knows.
-    '(?<=[各每]\\D?\\d{1,6}[元块]?)(?:以[内上下]|不到|起|打底)(?=$|[\\s，,。！!])|(?:[最至][多少高低]|保底|封顶|必须|不超过|上限|(?<=各)(?:不到|差不多))(?=是?\\s?[\\d一二两三五六七八九十])',
+    '(?<=\\d[元块]?)(?:以[内上下]|不到|起|打底)(?=$|[\\s，,。！!])|(?:[最至][多少高低]|保底|封顶|必须|不超过|上限|(?<=各)(?:不到|差不多))(?=是?\\s?[\\d一二两三五六七八九十])',
     // 写单大数各5: are only the odd ones played, or is 单 the order that is written?
     '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))',
     // 今天15号，28号50: the date, or the first number? But a play opens a list of its own: 今天15号，平特鸡100.

@@ -36,7 +36,8 @@ export function regionOfSomeOrders(
 const isOneMore = (sourceText: string, { start }: SemanticEvidence): boolean =>
   ONE_MORE.test(sourceText.slice(Math.max(0, start - LONGEST_LINK), start))
 
-const ONE_MORE = /(?:^|[\s,，。])(?:还有|另外|加上?|外加|包括|包含|[含连]|连同|[再也还][要来买打下写]|第[一二三四五六]个是?)$/
+const ONE_MORE =
+  /(?:^|[\s,，。])(?:还有|另外|加上?|外加|包括|包含|[含连]|连同|[再也还][要来买打下写]|第[一二三四五六]个是?)$/
 const LONGEST_LINK = 5
 
 /** 05 17各10，平特鸡50，鸡是香港的 */

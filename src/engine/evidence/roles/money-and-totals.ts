@@ -60,7 +60,9 @@ export function resolveDetachedKnownMoneyUnit(tokens: readonly SemanticEvidence[
   const unit = index.has('单位') ? undefined : sole(index.ofKind('噪声').filter(isKnownMoneyUnit))
   const amount = unit && soleAmount(tokens)
   if (!unit || !amount || !tokens.some(isSelectionToken) || !sole(tokens.filter(isPriceRelation))) return tokens
-  const isBetweenNumbers = [index.endingAt(unit.start), index.startingAt(unit.end)].every((beside) => beside.some(isNumber))
+  const isBetweenNumbers = [index.endingAt(unit.start), index.startingAt(unit.end)].every((beside) =>
+    beside.some(isNumber),
+  )
   if (isBetweenNumbers) return tokens
 
   return withRewritten(tokens, new Map([[unit, asMoneyUnit(unit, 'ontology.amount.position-independent-unit')]]))
