@@ -31,6 +31,12 @@ test.each([
   ['05 17各10 新老都要', '新老 05 17各10'],
   ['平特鸡100，个仔唔肯做功课', '平特鸡100'],
   ['感冒了嗓子哑，打字吧：平特鸡100', '平特鸡100'], // no name holds a pause
+  ['你好5各10', '05各10'], // but 逢5各10 means all that end so
+  ['33这个号，我妈生日，100', '33号100'],
+  ['剩的80块都买23', '80块买23'],
+  ['再报，平特虎100', '平特虎100'],
+  ['05别忘了17各10', '05 17各10'],
+  ['鸡公100，马儿50，兔子30', '鸡100，马50，兔30'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -72,6 +78,13 @@ test.each([
   ['平特羊60\n平特猪50\n第二个划掉', '平特羊60\n平特猪50\n第二个划掉'],
   ['平特鸡50？', '平特鸡50？'],
   ['能不能写：08 20各40', '能不能写：08 20各40'],
+  ['平特虎100，可以下吗', '平特虎100，可以下吗'],
+  ['平特鸡100，两注', '平特鸡100，两注'],
+  ['05不然17各10', '05不然17各10'],
+  ['05 17各10，再买老澳', '05 17各10'],
+  ['一个10：05=20', '10：05=20'], // no time
+  ['01元02各10', '元'],
+  ['今天 20:41 08 15各5元', '20:41 08 15各5元'], // nobody is called so
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.
