@@ -52,6 +52,8 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const repeated = before.filter(
     (order) =>
       order.isOrder &&
+      // Who sends the very words of another plays the same.
+      (message.nickname === order.nickname || message.text !== order.text) &&
       (message.wording.includes(order.wording) ||
         message.content === order.content ||
         (message.isOrder && message.selection === order.selection)),
