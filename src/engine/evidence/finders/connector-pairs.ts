@@ -112,7 +112,7 @@ function isMadeOfPairs(
 
 /** Removed one after the other. 老澳门六合彩 leaves 六合彩, and then only doubled slashes prove a pair. */
 const WORDS_AROUND_PAIRS: readonly RegExp[] = [
-  /(?:新澳门|香港)(?:六合彩)?|新[澳奥门]|澳门|[澳港香]|HK|老澳门|老[澳奥]|旧奥|老门/giu,
+  /(?:新澳门|香港)(?:六合彩)?|老澳门|[新老]澳|澳门|[澳港香]/gu,
   /特[码碼号號]|号码|號碼/gu,
   /的/gu,
   /[\s/|,.;；:：!！?？#*+=~～—–，。、“”‘’-]+/gu,

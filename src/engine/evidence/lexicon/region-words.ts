@@ -1,7 +1,6 @@
 import { HONG_KONG, OLD_MACAU, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import {
   languageOntologyEntries,
-  resolveSemanticBusinessLanguageTerm,
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
   surfacesWithId,
 } from '../../language/language-ontology'
@@ -81,15 +80,13 @@ function drawProviderLabel(): LanguageOntologyEntry {
 
 /** The one name of a region, however it is written. */
 export function resolveSemanticRegionSurface(raw: string): string {
-  const short = raw.replace(/六合彩$/u, '')
-  const region = resolveSemanticDirectRegionTerm(raw) ?? resolveSemanticBusinessLanguageTerm(short, 'region')
-  if (region?.matchPolicy === 'direct') return region.normalizedValue
-  return SHORT_NAMES.get(short.toUpperCase()) ?? SEMANTIC_DEFAULT_REGION
+  const name = raw.replace(/六合彩$/u, '')
+  return resolveSemanticDirectRegionTerm(name)?.normalizedValue ?? SHORT_NAMES.get(name) ?? SEMANTIC_DEFAULT_REGION
 }
 
 const SHORT_NAMES: ReadonlyMap<string, string> = new Map([
-  ...['香港', '港彩', '港', '香', '巷', 'HK'].map((name) => [name, HONG_KONG] as const),
-  ...['老澳门', '老澳', '老奥', '旧奥', '老门', '老', '旧'].map((name) => [name, OLD_MACAU] as const),
+  ...['港', '香', '巷'].map((name) => [name, HONG_KONG] as const),
+  ...['老', '旧'].map((name) => [name, OLD_MACAU] as const),
 ])
 
 // For all files of words.

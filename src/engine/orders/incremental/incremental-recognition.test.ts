@@ -48,9 +48,9 @@ test.each([
   ],
   [
     'an order behind the one that a heading was for',
-    '张三:\nHK\n张三:\n新\n张三:\n01各5\n张三:\n02各5',
-    '张三:\nHK\n张三:\n新\n张三:\n01各5\n张三:\n03各5',
-    ['张三:\nHK\n张三:\n03各5'],
+    '张三:\n香港\n张三:\n新\n张三:\n01各5\n张三:\n02各5',
+    '张三:\n香港\n张三:\n新\n张三:\n01各5\n张三:\n03各5',
+    ['张三:\n香港\n张三:\n03各5'],
   ],
   [
     'a sender whose name could be an order',

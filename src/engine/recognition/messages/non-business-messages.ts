@@ -127,7 +127,7 @@ const SEMANTIC_NON_BUSINESS_REASONS: ReadonlySet<string> = new Set<SemanticNonBu
   ...(['ordinary-chat', 'reply-symbol', 'reaction', 'system-message', 'non-text', 'accounting-review-chat'] as const),
 ])
 
-/** 港彩: written alone, these name the draw of the messages that follow. */
+/** 港: written alone, these name the draw of the messages that follow. */
 export const REGION_HEADING_SHORTHANDS: ReadonlySet<string> = new Set([
   '新',
   '新澳',
@@ -136,7 +136,6 @@ export const REGION_HEADING_SHORTHANDS: ReadonlySet<string> = new Set([
   '老澳门',
   '港',
   '香港',
-  '港彩',
   '澳门',
 ])
 

@@ -48,7 +48,7 @@ function regionsOfNames(shorthand: string): readonly string[] {
   return names.join('') === shorthand && regions.size === names.length ? [...regions] : []
 }
 
-const REGION_NAMES = /老澳门?|新澳门?|香港|港彩|澳门|[老新澳港香巷]/gu
+const REGION_NAMES = /[老新]澳门?|香港|澳门|[老新澳港香巷]/gu
 
 /** 香港六合彩, HK, 第155期 香港 */
 function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
@@ -83,7 +83,7 @@ const regionsSaid = (text: string): readonly string[] => [
   ...new Set(text.match(DRAWS_SAID)?.map((name) => resolveSemanticRegionSurface(name) ?? name)),
 ]
 const wordsBesideDraws = (text: string): string => withoutHeadingMarks(text.replace(DRAWS_SAID, ''))
-const DRAWS_SAID = /老[澳奥]门?|新[澳奥]门?|香港|港彩|[澳奥]门|[港澳奥]|HK|两[个边]彩?/gu
+const DRAWS_SAID = /[老新]澳门?|香港|[澳奥]门|[港澳奥]|两[个边]彩?/gu
 
 /** 另外老澳 speaks of the next orders alone. */
 const LEADS_ON = /^(?:另外|然后|接着|接下来|最后|[再下]来|还有)+$/u
