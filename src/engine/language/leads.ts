@@ -50,6 +50,6 @@ const ORDER = [
 
 /** 帮我买, 我朋友要, 忘了还有, 再来一个: what leads to an order leaves nothing open and prices nothing. */
 export const LEAD = new RegExp(
-  `(?:(?<![^${PAUSES}])|(?<=[各每=]\\d{1,6}[元块米]?|[港澳门]各))(?!${NO_LEAD})(?=(?<words>(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))\\k<words>[\\s:：]{0,2}(?=，?(?:${ORDER}))`,
+  `(?:(?<![^${PAUSES}])|(?<=(?:[各每=]\\d|[买押${ZODIAC_TEXT}]\\d\\d)\\d{0,5}[元块米]?|[港澳门]各))(?!${NO_LEAD})(?=(?<words>(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))\\k<words>[\\s:：]{0,2}(?=，?(?:${ORDER}))`,
   'gu',
 )

@@ -2,7 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { isTailAttribute } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { grouped, mapped } from '../../language/lists'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createClauseScope,
@@ -35,8 +35,17 @@ export const splitZodiacSelections: ModelPass = (message, model) => {
   const clauses = mapped(outcomes, ({ clause }) => clause)
   if (clauses.every((clause, place) => clause === model.clauses[place])) return model
   const listed = new Set(clauses.flatMap(({ pricingBindingIds }) => pricingBindingIds))
+  const partsOf = grouped(
+    outcomes.filter(({ parentId }) => parentId !== undefined),
+    ({ parentId }) => parentId,
+  )
+  const issues = mapped(model.issues, (issue) => ({
+    ...issue,
+    clauseIds: issue.clauseIds.flatMap((id) => partsOf.get(id)?.map(({ clause }) => clause.clauseId) ?? id),
+  }))
   return createClauseScope({
     ...model,
+    issues,
     clauses,
     pricingBindings: [
       ...model.pricingBindings.filter(({ bindingId }) => listed.has(bindingId)),
@@ -52,6 +61,8 @@ interface Outcome {
   readonly clause: SemanticClause
   /** The price that was made for it. */
   readonly price?: ScopePricingBinding
+  /** The clause that it is a part of, whose doubts are also its own. */
+  readonly parentId?: string
 }
 
 interface WrittenOrder {
@@ -136,6 +147,7 @@ function singleOrders(
         pricingBindingIds: [bindingId],
       },
       price: { ...price, bindingId, targetClauseId: clauseId },
+      parentId: clause.clauseId,
     }
   })
 }

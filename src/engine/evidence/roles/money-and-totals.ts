@@ -71,7 +71,8 @@ export function resolveDetachedKnownMoneyUnit(tokens: readonly SemanticEvidence[
 /** 01 02各10块钱, 01 02各10五: an unknown word behind the one amount is a unit, or an amount in Han numerals. */
 export function inferUnknownMoneyUnit(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
   const amount = soleAmount(tokens)
-  const [word] = amount ? tokensBehind(amount, tokens) : []
+  // 两张 are two hundred.
+  const [word] = amount && !/^[一两二三]$/u.test(amount.raw) ? tokensBehind(amount, tokens) : []
   if (!amount || !word || word.start !== amount.end || !mayBeMoneyUnit(word)) return tokens
   if (!tokens.some(tellsPrice)) return tokens
 

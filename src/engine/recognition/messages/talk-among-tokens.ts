@@ -253,12 +253,16 @@ const tellsSort = ({ said, start, end }: Word, [first, second]: Phrase, text: st
 
 const SORT_TOLD = /^(?:(?:[1-9](?!\d)[\s，,、]?)+(?:的|都?[各每=买打押])|\d\d的[各每])/u
 
+/** 18号一旧水, 18号两张: a hundred yuan, or two. */
+const HUNDREDS = /[^\d一二三四五六七八九十百千万零][一两二三]$/u
+
 /** 快40了, 红米K30, 打车要20-30块, 我高1.6米, 香港发财 05各10: a bet, or something else that is told? But 整个35的 is one. */
 const touchesBetInDoubt = (word: Word, known: readonly Word[], text: string): boolean => {
   const { said, start, end } = word
   return known.some(
     (bet) =>
       (bet.end === start && namesDraw(bet) && speaksOfOther(word)) ||
+      (bet.end === start && HUNDREDS.test(text.slice(0, start))) ||
       (bet.start === end && PAIR.test(text.slice(bet.start, bet.end))) ||
       (known.length === 1 &&
         bet.tokens.length === 1 &&
