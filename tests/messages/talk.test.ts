@@ -38,6 +38,9 @@ test.each([
   ['再报，平特虎100', '平特虎100'],
   ['05别忘了17各10', '05 17各10'],
   ['鸡公100，马儿50，兔子30', '鸡100，马50，兔30'],
+  ['油价涨到8块，西瓜2块5一斤，看了三遍，05 17各10', '05 17各10'],
+  ['双十一买的，吃了2个鸡蛋，05 17各10', '05 17各10'],
+  ['今天9号了，05 17各10', '05 17各10'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -45,6 +48,14 @@ test.each('装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门�
   '%s asks nothing',
   (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }),
 )
+
+// Whoever tells what the orders above cost plays nothing.
+test.each([
+  ['05 17各30\n两个号60', []],
+  ['05 17各30\n60', []],
+  ['05 17各30\n两个号70', ['个号']],
+  ['三中三复式01.02.03.04各10，5组', ['5组']], // there are four
+])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
 // Nothing is booked, and the question names the command where there is one.
 test.each([

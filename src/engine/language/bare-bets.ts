@@ -1,9 +1,10 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { ONE_TO_NINE, PRICE_VERB, STAKE } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
-import { holdsWordOfDailyLife, namesThing } from './talk'
+import { EVERYDAY_WORD, holdsWordOfDailyLife, namesThing } from './talk'
 import { EVERYDAY_COMPOUNDS } from './talk-words'
 
 /**
@@ -13,13 +14,17 @@ import { EVERYDAY_COMPOUNDS } from './talk-words'
 export function holdsBareBet(text: string): boolean {
   if (GLUED.test(text)) return true
   if (!ASKS_TO_PLAY.test(text) || !TARGET.test(text)) return false
-  return masked(text, sumsTold(text), '\n')
+  const left = masked(text, placesIn(text, OF_DAILY_LIFE))
+  return masked(left, sumsTold(text), '\n')
     .split(/[\r\n]/u)
     .some((said) => {
       const targets = targetsIn(said)
       return targets.length > 0 && ASKS_TO_PLAY.test(masked(said, targets))
     })
 }
+
+/** 70大寿, 双十一 */
+const OF_DAILY_LIFE = new RegExp(`${EVERYDAY_WORD}|${EVERYDAY_NUMBER}`, 'gu')
 
 function targetsIn(text: string): readonly SourceRange[] {
   return [...placesIn(text, NUMBER_OR_PLAY), ...placesIn(text, SIGNS_OR_ATTRIBUTES)].filter(({ end }) => {

@@ -58,12 +58,12 @@ export const BOUNDARY_WORDS: readonly LanguageOntologyEntry[] = [
     normalizedValue: 'approved-prefix',
     matchPolicy: 'metadata-only',
   },
-  // Each holds a character that means something to the trade: 各, 马, 别, 不.
+  // Each holds a character that means something to the trade: 各, 马, 别, 双.
   {
     knowledgeId: 'ontology.annotation.everyday-word',
     category: 'boundary-punctuation',
     ...surfaces(
-      '马上 各位 各种 各自 老大 老是 买不起 一个月 加油 照旧 依旧 仍旧 按旧 回复 答复 恢复 特别 别忘了 别忘 别漏了 别漏 别写错 别记错 别打错 血压 零下 皇马 半场 全场',
+      '马上 各位 各种 各自 老大 老是 买不起 一个月 加油 照旧 依旧 仍旧 按旧 回复 答复 恢复 特别 别忘了 别忘 别漏了 别漏 别写错 别记错 别打错 血压 零下 皇马 半场 全场 双十一 双十二',
     ),
     normalizedValue: 'everyday-word',
     matchPolicy: 'metadata-only',

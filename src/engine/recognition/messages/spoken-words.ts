@@ -32,7 +32,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   )
   const pieces: readonly Word[] = [
     ...everyday.map(({ start, end }) => {
-      const said = text.slice(start, end).replace(/.*\d.*/u, ' ')
+      const said = text.slice(start, end).replace(/.*[\d两三四五六七八九十几].*/u, ' ')
       return { start, end, isStrange: true, said, tokens: [] }
     }),
     ...others.map((token) => {
@@ -95,7 +95,8 @@ function isUnknownWord(token: SemanticEvidence): boolean {
   if (hasKnowledge(token, 'ontology.command.future-order-scheduling', 'ontology.command.unresolved-business-modifier'))
     return (raw.length > 4 && isChat(raw)) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
-  const mayBeBusiness = holdsNumeral(token) || hasUnresolvedSemanticResidualBusinessRole(raw, false)
+  const said = raw.replace(EVERYDAY, '')
+  const mayBeBusiness = holdsNumeral({ ...token, raw: said }) || hasUnresolvedSemanticResidualBusinessRole(said, false)
   return !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw))
 }
 

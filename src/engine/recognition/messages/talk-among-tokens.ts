@@ -139,7 +139,7 @@ const isThing = (word: Word, behind: Word | undefined): boolean =>
   !word.isStrange &&
   behind?.isStrange === true &&
   behind.start === word.end &&
-  word.tokens.every(isSelectionToken) &&
+  word.tokens.every((token) => isSelectionToken(token) || token.kind === '噪声') &&
   namesThing(behind.said)
 
 /** 楼下7-11关门, 12.24平安夜, 20:15 下班, 皇马3:2: no number with its stake. But 15-20微信转你 and 老板 12:30 may be one. */

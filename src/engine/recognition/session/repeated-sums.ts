@@ -31,7 +31,7 @@ function questionsAboutCosts({ sourceText, orders, orderGroups: messages }: Sema
     const line = besideOrders.slice(lineStart, end) + (/^[^\n]*/u.exec(besideOrders.slice(end))?.[0] ?? '')
     const sums = [...line.matchAll(told)]
     return (
-      /\d/u.test(line) &&
+      sums.some(({ groups: { sum } = {} }) => sum) &&
       MORE_THAN_NUMBERS.test(line) &&
       sums.map(([piece]) => piece).join('') === line &&
       sums.every(({ groups: { name, sum } = {} }) => {
