@@ -1,4 +1,5 @@
 import { holdsBareBet } from '../language/bare-bets'
+import { DRAW_SAID } from '../language/draws'
 import { holdsPricedPicture, turnsOtherOrder } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
@@ -140,10 +141,7 @@ const SAME_ORDER = `(?:${[
 ].join('|')})`
 
 /** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, 香港一样, and nothing else. */
-const SAME_AS_OTHERS = new RegExp(
-  `^\\s*那?(?:香?港|[新老]?澳门?)?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧。.!！]*$`,
-  'u',
-)
+const SAME_AS_OTHERS = new RegExp(`^\\s*那?${DRAW_SAID}?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧。.!！]*$`, 'u')
 
 /** 再加20块, 上面是小李的, 记小李账上 */
 const ADDS_OR_GIVES_AWAY = new RegExp(

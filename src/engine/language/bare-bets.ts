@@ -1,4 +1,5 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { ONE_TO_NINE, PRICE_VERB, STAKE } from './one-writing'
@@ -87,7 +88,7 @@ const GLUED = new RegExp(
 // Before and behind a colon
 
 /** 今晚香港平 of 今晚香港平狗50 */
-const OPENING = '(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?(?:[新老]?(?:澳门?|香?港))?(?:平特?|特[码肖]?)?'
+const OPENING = `(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?${DRAW_SAID}?(?:平特?|特[码肖]?)?`
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
 const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])(?:特肖|平)?[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMAL_PICTURES}]{1,4}[肖波数]?`
 const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9${ONE_TO_NINE}](?:[\\s.、]?\\d\\d){0,6}[号个]?|[1-4]?\\d号|[①-⑳])`

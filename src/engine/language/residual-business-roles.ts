@@ -3,6 +3,7 @@ import { normalizeSemanticSlotValue } from '../numbers/slot-values'
 import { isZodiac } from '../numbers/zodiac-table'
 import { holdsBareBet } from './bare-bets'
 import { SEMANTIC_BUSINESS_KNOWLEDGE } from './business-knowledge'
+import { DRAW_SAID } from './draws'
 import type { KnowledgeId } from './knowledge-ids'
 import {
   findSemanticBusinessLanguageTerms,
@@ -75,7 +76,7 @@ const NAMES_DRAWS =
   /^[新老旧香港澳门]+各$|六合彩票?$|^[两三]家|(?:香港|[新老]澳门?)的?\p{Script=Han}{0,3}[区场盘版栏][)）】]?$/u
 
 const UNREGISTERED_PLAY = new RegExp(
-  `^(?:香港|[新老]?[澳港]门?)?(?:${[
+  `^${DRAW_SAID}?(?:${[
     '平|包|尾|[+＋]|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',
     '波色|半波|[头尾]数|五行|单双|大小', // these only say what kind of selection follows
     '(?:任选?|[选组中])[二两三四五六2-6]', // 任选二, 中2
