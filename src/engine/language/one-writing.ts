@@ -250,10 +250,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`, 'gu'), () => ' '],
   // 平特鸡50，全部新澳
   [new RegExp(`全部(?=${DRAW_SAID})`, 'gu'), () => '都是'],
-  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 鸡50香港的, 鸡50，买老的
+  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 鸡50香港的, 鸡50，买老的. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;])(?:${DRAW_SAID}|[新老]|平特))的(?=[\\s,，。；;]|${BEGINNING_OF_ORDER}|$)` +
+      `(?<=(?:^|[\\s，,。；;])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的$))的(?=[\\s,，。；;]|${BEGINNING_OF_ORDER}|$)` +
         `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?![\\p{L}\\d])`,
       'gmu',
     ),
