@@ -106,7 +106,7 @@ const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}尾\\d都各元块、，:：\\s-]{0
 const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s?`
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
-const SUM = `(?:\\d{1,6}|[${HAN_NUMERALS}]{1,6})`
+export const SUM = `(?:\\d{1,6}|[${HAN_NUMERALS}]{1,6})`
 /** How the name of a play begins. */
 export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中|(?<!\\d)(?:[2-5]连|[2-4]中[23]|[5-9]不中)'
 const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
