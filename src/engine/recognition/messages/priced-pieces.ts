@@ -137,7 +137,12 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const { text, evidence, parts, place, piece, from } = at
   const next = parts[place + 1]
   const gap = text.slice(last.end, token.start)
-  if (!next || (gap === '' && !token.raw.startsWith('包')) || closesOrder(token, at)) return false
+  const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)
+  // 05 06各10特串07 08各20: whose play is it? But in 平特狗50 鼠30平特马200 the 鼠 has one.
+  const isSignPriced = !isPlay(last) && piece.some(({ kind }) => kind === '生肖')
+  const goesOn = isTitled && isSignPriced && /^\S/u.test(text.slice(token.end))
+  const mayClose = gap === '' && !token.raw.startsWith('包') && !goesOn
+  if (!next || mayClose || closesOrder(token, at)) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
   const isUnread = piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
   // 平尾815元，平特羊100: nothing more will come to the 平尾.
@@ -145,7 +150,6 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   if (!piece.some(isSelectionToken) && !isUnread && !isBare) return false
   // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
   const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
-  const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)
   if (endsLine && !isTitled && !token.raw.includes('复') && mayTake(token, piece)) return false
 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
@@ -166,7 +170,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   return isTitle || (isPriced && leadsList(place + 1, at))
 }
 
-const HEADS = /[\r\n]|^(?:[\s:：】)）(（【-]|复[式试])*$/u
+const HEADS = /[\r\n]|^(?:[\s,，:：】)）(（【买打押下要来-]|复[式试])*$/u
 /** 04/10 特串100: with no list behind it, the play is that of the numbers before. */
 const LONE_PRICE = new RegExp(`^\\s*[(（]?\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；)）]|$)`, 'mu')
 
