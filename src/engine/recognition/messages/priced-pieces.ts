@@ -192,7 +192,11 @@ function rowFrom(place: number, { text, parts }: Place): Piece {
 }
 
 /** 香港 above 05各10 or in front of it, but not behind it. */
-function headsOrders(region: SemanticEvidence, last: SemanticEvidence, { text, parts, place }: Place): boolean {
+function headsOrders(
+  region: SemanticEvidence,
+  last: SemanticEvidence,
+  { text, evidence, parts, place }: Place,
+): boolean {
   // 新老港 names its draws in one word.
   const behind = parts.findIndex(
     ({ kind, start }, other) => other > place && (kind !== '彩种' || start > (parts[other - 1]?.end ?? 0)),
@@ -203,12 +207,21 @@ function headsOrders(region: SemanticEvidence, last: SemanticEvidence, { text, p
   if (next.line > region.line) return /[\r\n][^是\r\n]*$/u.test(text.slice(last.end, region.start))
   const before = partingIn(text.slice(last.end, region.start))
   const after = partingIn(text.slice(parts[behind - 1]?.end, next.start))
-  return after < before || (after < 0 && before < 0)
+  if (after > before || (after === before && after > 0)) return false
+  return !endWithDraws(region, evidence) || before > 1 || after < Math.min(before, 0)
 }
+
+/** 平特虎100，香港 平特猪50，老澳: where a row ends with its draw, each order does. */
+export function endWithDraws({ line }: SemanticEvidence, evidence: readonly SemanticEvidence[]): boolean {
+  const row = tokenIndex(evidence).onLine(line)
+  return row.findLast(isPart)?.kind === '彩种' && row.find(isPart)?.kind !== '彩种'
+}
+
+const isPart = ({ kind }: SemanticEvidence): boolean => IN_PIECES.has(kind)
 
 /** How strongly marks part what stands beside them. */
 export const partingIn = (marks: string): number => PARTINGS.findLastIndex((parting) => parting.test(marks))
-const PARTINGS: readonly RegExp[] = [/[,，、]/u, /[。.;；!！]/u, /[\r\n]/u]
+const PARTINGS: readonly RegExp[] = [/\s/u, /[,，、]/u, /[。.;；!！]/u, /[\r\n]/u]
 
 /**
  * 鸡狗各50特肖，特码03 14各20, 鸡各50特肖 above 龙平特20, 06 18各10特码 at the end: behind a price, a play that cannot rule the list

@@ -13,6 +13,7 @@ import { joinsNextNumbers } from '../../readings/solver/rejection-checks'
 import type { SemanticMessageSegment } from '../recognition-records'
 import {
   closesOrder,
+  endWithDraws,
   isPrice,
   isPricedInFront,
   PARTING,
@@ -74,8 +75,8 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
   const list = listOf(piece)
   const [first, second] = list
   const gap = scanned.text.slice(previous.at(-1)?.end, piece[0]?.start)
-  if (!first || !piece.some(isSelectionToken) || isDrawInDoubt(previous, gap, scanned.text)) return false
-  if (piece[0]?.kind === '彩种') return true
+  if (!first || !piece.some(isSelectionToken) || isDrawInDoubt(previous, gap, scanned)) return false
+  if (piece[0]?.kind === '彩种' || (previous.at(-1)?.kind === '彩种' && previous.some(isPrice))) return true
   // 五不中01 02 03 04 05 50 老新 and a word: what nobody can read may belong to either.
   // The 20块 of 三中三05.17.29，20块平特猪 is for either, too.
   const mayLead = isPricedInFront(previous) || PRICE_BEHIND_COMMA.test(scanned.text.slice(0, previous.at(-1)?.end))
@@ -122,11 +123,12 @@ function isOwnOrder(piece: Piece, previous: Piece, play: RulingPlay | undefined,
 }
 
 /** 平特鸡50，香港，平特狗50, 01各10老澳，香港 above 02各5: whose draw is it? */
-function isDrawInDoubt(previous: Piece, gap: string, text: string): boolean {
+function isDrawInDoubt(previous: Piece, gap: string, { text, evidence }: ScannedText): boolean {
   const [draw, before] = previous.toReversed()
   if (draw?.kind !== '彩种') return false
   const parting = partingIn(text.slice(before?.end, draw.start))
-  return parting >= 0 && (before?.kind === '彩种' || parting === partingIn(gap))
+  const mayHead = parting === partingIn(gap) && !endWithDraws(draw, evidence)
+  return parting > 0 && (before?.kind === '彩种' || mayHead)
 }
 
 const PRICE_BEHIND_COMMA = /[,，]\s*\d+$/u
@@ -183,6 +185,9 @@ function underRegions(
   return mapped(orders, (order, place) => {
     const own = named[place]
     if (own && own.inFront.length > 0) above = own.inFront
+    // 香港平特猪50 老澳: no neighbour tells which of them it is.
+    if (own && above === own.inFront && own.behind.some((region) => !own.inFront.includes(region)))
+      return { ...order, inheritedRegions: [] }
     if (own && own.inFront.length + own.behind.length > 0) return order
 
     const next = named.slice(place + 1).find((regions) => regions && regions.inFront.length + regions.behind.length > 0)
