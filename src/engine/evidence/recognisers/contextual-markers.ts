@@ -121,9 +121,13 @@ const BEFORE_REGION = new LatePattern(`[ \\t]*(?:${DIRECT_REGION_PATTERN}|${CONT
 function zodiacNumberMarkers(scan: Scan): void {
   for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('号'), NUMBER_LABEL_BEHIND_ZODIAC)) {
     const value = semanticAmountValue(captured(match, 'amount').text)
-    if (!isPrice(value)) continue
+    const marker = captured(match, 'marker')
+    // 鼠号07 19各10 lists them.
+    const isTold =
+      /[各个]/u.test(marker.text) || matchAt(scan.amountScanText, match.index + match[0].length, END_OF_PRICE)
+    if (!isPrice(value) || !isTold) continue
 
-    scan.board.push('介词', captured(match, 'marker'), '各', [
+    scan.board.push('介词', marker, '各', [
       'ontology.pricing.per-selection',
       'pricing.per-selection',
       'ontology.pricing.zodiac-number-marker.context-closed',
@@ -133,9 +137,10 @@ function zodiacNumberMarkers(scan: Scan): void {
 }
 
 const NUMBER_LABEL_BEHIND_ZODIAC = new LatePattern(
-  `(?<=[${ZODIACS}]\\s?)(?<marker>的?号码?(?:[,，]?\\s?(?:各|[每一]个)号?)?)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:[,，。;；!！?？共合总\\n]|$))`,
+  `(?<=[${ZODIACS}]\\s?)(?<marker>的?号码?(?:[,，]?\\s?(?:各|[每一]个)号?)?)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?`,
   'dgu',
 )
+const END_OF_PRICE = /\s*(?:[,，。;；!！?？共合总\n]|$)/uy
 
 /** 01各10号 may leave a number out. Behind the price of tails nothing is missing: 5尾各号10号. */
 function labelsBehindAmounts({ board, scanText, sourceText }: Scan): void {

@@ -76,7 +76,7 @@ const OPENS_ROW = new RegExp(`^${INLINE_SPACE}*[.．、)）]${INLINE_SPACE}*${AN
 /** 鼠一，20: the 一 only leads to the price. */
 const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−－—–]*${PRICE}(?=\\s*(?:${MARK}|$))`, 'u')
 
-/** 1鼠2鼠各5, 鼠05 马12: such numbers are no prices, and a line is written in one way. */
+/** 1鼠2鼠各5, 鼠05 马12, but not 鼠20 猪30 马各号5: such numbers are no prices, and a line is written in one way. */
 function linesWithNumberedZodiacs({ amountScanText }: Scan): ReadonlySet<number> {
   const runs = [NUMBERED_ZODIACS, ZODIAC_AND_ITS_NUMBER].flatMap((pattern) =>
     matchAllWithLexicalPreflight(amountScanText, pattern),
@@ -85,7 +85,7 @@ function linesWithNumberedZodiacs({ amountScanText }: Scan): ReadonlySet<number>
 }
 
 const NUMBERED_ZODIACS = new LatePattern(
-  `(?:\\d{1,2}${INLINE_SPACE}*${ANY_ZODIAC}${INLINE_SPACE}*){2}${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}`,
+  `(?<!(?:${ANY_ZODIAC}|\\d)\\s?)(?:\\d{1,2}${INLINE_SPACE}*${ANY_ZODIAC}${INLINE_SPACE}*){2,12}${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}`,
   'dgu',
 )
 
