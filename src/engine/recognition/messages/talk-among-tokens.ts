@@ -104,8 +104,8 @@ function withPartsOfWords(written: Phrase, text: string, before: Phrase = []): P
       const others = phrase.filter((other) => other !== word)
       return holdsOrder([word]) || !isPriced(others) || !others.some(holdsTarget)
     }
-    // 香港 晚点转你: in front of a blank or beside an order, the draw is no part of what is said. 香港下雨了 is.
-    const isDraw = (isOrder || (place === 0 && !touches(word, phrase[1]))) && namesDraw(word)
+    // 香港快封了: whoever speaks of a draw may want to play there.
+    const isDraw = (isOrder || place === 0) && namesDraw(word)
     // 三中三05，12，19，10块 晚点转你, 特码 05 18，100晚点转你
     const isApart = word.tokens.some(isAmount) || !touches(word, phrase[1])
     const isPrice = place === 0 && isApart && before.some(holdsTarget) && !isPriced(before)
