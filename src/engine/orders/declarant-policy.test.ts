@@ -1,17 +1,16 @@
 import { expect, test } from 'vitest'
 import { createDeclarantPolicyResolver } from './declarant-policy'
 
+const DECLARANT_OF = {
+  ...{ Ａbc: 'd1', 小莫: 'd1', '小莫 ': 'd1', ' ': 'd1', 马总: 'd2', 大海: 'd3' },
+  ...{ 老王: 'twice', 龙哥: 'nobody' },
+}
 const resolve = createDeclarantPolicyResolver({
-  nicknameBindings: [
-    { id: 'b1', nickname: 'Ａbc', declarantId: 'd1' },
-    { id: 'b2', nickname: '小莫', declarantId: 'd1' },
-    { id: 'b3', nickname: '小莫 ', declarantId: 'd1' },
-    { id: 'b4', nickname: '老王', declarantId: 'twice' },
-    { id: 'b5', nickname: '龙哥', declarantId: 'nobody' },
-    { id: 'b6', nickname: '马总', declarantId: 'd2' },
-    { id: 'b7', nickname: '大海', declarantId: 'd3' },
-    { id: 'b8', nickname: ' ', declarantId: 'd1' },
-  ],
+  nicknameBindings: Object.entries(DECLARANT_OF).map(([nickname, declarantId]) => ({
+    id: `binding of ${nickname}`,
+    nickname,
+    declarantId,
+  })),
   declarants: [
     { id: 'd1', name: '莫', bareZodiacOrderMode: 'zodiac', version: '' },
     { id: 'd2', name: '马', bareZodiacOrderMode: 'expanded-numbers', version: 'v9' },
@@ -26,7 +25,7 @@ test('a nickname of one declarant has its policy', () => {
     status: 'resolved',
     snapshot: {
       declarantId: 'd1',
-      nicknameBindingId: 'b1',
+      nicknameBindingId: 'binding of Ａbc',
       bareZodiacOrderMode: 'zodiac',
       policyVersion: 'declarant-policy-v4',
     },
