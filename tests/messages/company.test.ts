@@ -18,12 +18,23 @@ const SOUND = EXPECTED_MESSAGES.filter(
 const POLITE = '老板好 收到请回复 谢谢龙哥 各位晚上好 辛苦了 晚点转你 没问题 别忘了 我先去吃饭 马上到家 🙏'.split(' ')
 const TURNING = '先不写 我再想想 等我确认 只是问问 还没定 这单先放着 你记过没有 昨天的'.split(' ')
 
-const sound = fc.constantFrom(...SOUND)
+type Sound = (typeof SOUND)[number]
+
+/** One of them for each number. A new record takes the place of few others, and no test fails for its sake alone. */
+const oneOf = (records: readonly Sound[]): fc.Arbitrary<Sound> =>
+  fc.nat().map((number) => {
+    const rank = ({ id }: Sound): number => [...`${id} ${number}`].reduce(mixed, 0)
+    return records.reduce((first, record) => (rank(record) > rank(first) ? record : first))
+  })
+const mixed = (hash: number, character: string): number =>
+  Math.imul(hash ^ character.charCodeAt(0), 0x9e3779b1) ^ (hash >>> 15)
+
+const sound = oneOf(SOUND)
 /** What is said before the first of several lines speaks of that line. */
-const soundLine = fc.constantFrom(...SOUND.filter(({ text }) => !text.includes('\n')))
+const soundLine = oneOf(SOUND.filter(({ text }) => !text.includes('\n')))
 /** Begins with its play and ends with its price. A total or a draw may speak of the orders beside it, too. */
-const neighbour = fc.constantFrom(
-  ...SOUND.filter(
+const neighbour = oneOf(
+  SOUND.filter(
     ({ text }) =>
       /^(?:特码|特肖|平特|平码|[二三四五]连[肖尾]|[二三]中[二三]|五不中|六肖|包)/u.test(text) &&
       /\d元?$/u.test(text) &&
@@ -86,7 +97,7 @@ test('beside politeness', () => {
 test('on lines that end with a blank, or as other programs break them', () => {
   const withLines = SOUND.filter(({ text }) => text.includes('\n'))
   fc.assert(
-    fc.property(fc.constantFrom(...withLines), fc.constantFrom(' \n', '\r\n'), ({ text, orders }, lineBreak) => {
+    fc.property(oneOf(withLines), fc.constantFrom(' \n', '\r\n'), ({ text, orders }, lineBreak) => {
       expect(recognised(text.replaceAll('\n', lineBreak)).orders).toEqual(orders.map(orderInWords))
     }),
     RUNS,
