@@ -5,7 +5,7 @@ import type { SemanticEvidence } from '../evidence-token'
 import { isFollowedByOwnNumbers } from '../finders/own-numbers'
 import { ANY_ZODIAC } from '../lexicon/attribute-words'
 import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import {
@@ -33,6 +33,7 @@ export function singleZodiacAmounts(scan: Scan): DirectZodiacGameplays {
   if (scan.hasZodiacSurface) {
     bareAmounts(scan)
   }
+  tailAmounts(scan)
   return { gameplayTokensForDirectZodiacAmount: gameplays }
 }
 
@@ -58,6 +59,19 @@ function bareAmounts(scan: Scan): void {
     pushZodiacPrice(scan, match)
   }
 }
+
+/** 平尾2尾 100，8尾 80: the same for tails that are played whole. */
+function tailAmounts(scan: Scan): void {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('尾'), TAIL_AND_AMOUNT)) {
+    const value = semanticAmountValue(captured(match, 'amount').text)
+    const play = scan.board.tokens.findLast(({ kind, end }) => kind === '玩法' && end <= match.index)
+    if (play?.normalized === '平尾' && isPrice(value)) {
+      pushPrice(scan, match, value, 'ontology.amount.capability-terminal-bare')
+    }
+  }
+}
+
+const TAIL_AND_AMOUNT = new LatePattern(`(?<=\\d尾)[\\s=:：]*${AMOUNT_AND_UNIT}(?=\\s*(?:${MARK}|$|\\d尾))`, 'dgu')
 
 const ZODIAC_AND_AMOUNT = new LatePattern(
   `${SINGLE_ZODIAC}子?\\s*${AMOUNT_AND_UNIT}(?=$|${DECORATION}` +
