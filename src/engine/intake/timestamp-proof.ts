@@ -4,7 +4,7 @@ import {
   isNumberedBusinessHead,
   qualifiedOwnedRegionHead,
 } from './business-colon-heads'
-import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
+import { holdsOnlyKnownParts, isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
@@ -89,10 +89,11 @@ function timestampCandidate(
   const oneLineHeading = heads.hasColon(index) && matchQqTimestampedHeader(line, isRegisteredSenderName)
   if (oneLineHeading) {
     const { nickname, bodyStart } = oneLineHeading
+    if (bodyStart === undefined && isNameAtTime(nickname, line)) return { head: oneLineHeading, isUnproven: false }
     const mayBeSender =
       (mayBearAnyName && isBusinessSemanticHeader(nickname)) ||
       (bodyStart === undefined && (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line)))
-    if (mayBeSender) return { head: oneLineHeading, isUnproven: !isPetName(nickname) }
+    if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
   }
 
   const twoLineHead = heads.twoLineHead(index)
@@ -100,15 +101,16 @@ function timestampCandidate(
   const twoLineHeading = matchSplitTimestampedWechatHeader(lines, index, isRegisteredSenderName)
   if (!twoLineHeading) return undefined
   const { nickname } = twoLineHeading
-  if (isPetName(nickname)) return { head: twoLineHeading, isUnproven: false }
-  const mayBeSender =
-    (mayBearAnyName && isBusinessSemanticHeader(line.trim())) ||
-    isDatedWord(nickname, lines[nextHeaderContentLine(lines, index)] ?? '')
+  const time = lines[nextHeaderContentLine(lines, index)] ?? ''
+  if (isNameAtTime(nickname, time)) return { head: twoLineHeading, isUnproven: false }
+  const mayBeSender = (mayBearAnyName && isBusinessSemanticHeader(line.trim())) || isDatedWord(nickname, time)
   return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
 
-/** 牛牛, 香香: nobody names a sign or a draw twice, and with a time. */
-const isPetName = (nickname: string): boolean => /^(\p{L})\1$/u.test(nickname)
+/** 牛牛 20:41 is a pet name, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
+const isNameAtTime = (nickname: string, time: string): boolean =>
+  /^(?:(\p{L})\1|收|[收接录记][单数录]员?)$/u.test(nickname) ||
+  (isDatedWord(nickname, time) && !holdsOnlyKnownParts(nickname))
 
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */
 const isDatedWord = (nickname: string, time: string): boolean =>
