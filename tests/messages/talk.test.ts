@@ -41,6 +41,7 @@ test.each([
   ['油价涨到8块，西瓜2块5一斤，看了三遍，05 17各10', '05 17各10'],
   ['双十一买的，吃了2个鸡蛋，05 17各10', '05 17各10'],
   ['今天9号了，05 17各10', '05 17各10'],
+  ['再加两个 05 17各10', '05 17各10'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -54,6 +55,7 @@ test.each([
   ['05 17各30\n两个号60', []],
   ['05 17各30\n60', []],
   ['05 17各30\n两个号70', ['个号']],
+  ['香港05 17各30，新澳平特虎70\n香港60 新澳70', []],
   ['三中三复式01.02.03.04各10，5组', ['5组']], // there are four
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 

@@ -1,4 +1,5 @@
-import type { PastedRange } from '../language/source-text'
+import { isBlank, masked, type PastedRange } from '../language/source-text'
+import { completeMessageMetadataRanges } from './message-metadata'
 import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
 import { withSendersNamed } from './named-senders'
 import {
@@ -91,11 +92,15 @@ function withRemarksHeld(envelopes: readonly WechatMessageEnvelope[]): readonly 
   const remarks = remarksOnOrders(envelopes)
   if (remarks.size === 0) return envelopes
   return envelopes.map((envelope) => {
-    if (envelope.ownershipReview || !remarks.has(envelope)) return envelope
+    if (envelope.ownershipReview || !remarks.has(envelope) || isNotice(envelope)) return envelope
     const headerRange = { start: envelope.sourceStart, end: envelope.sourceEnd }
     return completeEnvelope({ ...envelope, ownershipReview: { reason: 'remark-on-order', headerRange } })
   })
 }
+
+/** 阿强撤回了一条消息 is nobody's remark. */
+const isNotice = ({ text }: WechatMessageEnvelope): boolean =>
+  isBlank(masked(text, completeMessageMetadataRanges(text)))
 
 /** What a check takes from the text, and the line that comes after it. */
 interface CutMessages {

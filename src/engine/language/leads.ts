@@ -50,6 +50,8 @@ const ORDER = [
   '[头尾]数\\d',
   // 再来06 18各20 and 加5尾, but not 再加50 and 加个49，50块
   '\\d{1,2}(?:[\\s、,，.。+-]{1,3}\\d{1,2}(?![\\d元块米])|[\\s,，]?[各每=号尾头买打])',
+  // 再加两个 02 12各10
+  `[${ONE_TO_NINE}两]个号?[\\s:：]{0,2}\\d\\d?[\\s、,，.-]{1,2}\\d`,
 ].join('|')
 
 /** 帮我买, 我朋友要, 忘了还有, 再来一个: what leads to an order leaves nothing open and prices nothing. */

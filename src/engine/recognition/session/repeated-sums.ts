@@ -1,5 +1,5 @@
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../../language/composed-pricing'
-import { countWhile, grouped, mapped } from '../../language/lists'
+import { countWhile, grouped, mapped, onlyValue } from '../../language/lists'
 import { anyOf, masked } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -19,9 +19,14 @@ const isQuestion = ({ reviewStatus }: ClassifiedMessage): boolean => reviewStatu
 
 function questionsAboutCosts({ sourceText, orders, orderGroups: messages }: SemanticRecognitionSession) {
   const besideOrders = masked(sourceText, mapped(orders, placeOf), '\n')
-  const costs = new Map([...grouped(orders, ({ nickname }) => nickname)].map(([name, own]) => [name, lastCosts(own)]))
-  const costsOfAll = lastCosts(orders)
-  const name = `(?<name>${anyOf(longestFirst(costs.keys()))})`
+  const lists = [
+    () => '',
+    ({ region }: SemanticOrder) => region,
+    ({ nickname }: SemanticOrder) => nickname,
+    ({ nickname, region }: SemanticOrder) => `${nickname}\0${region}`,
+  ].flatMap((keyOf) => [...grouped(orders, keyOf).values()])
+  const costs = lists.map((list) => ({ payer: onlyValue(list, ({ nickname }) => nickname), comeTo: lastCosts(list) }))
+  const name = `(?<name>${anyOf(longestFirst(new Set(orders.map(({ nickname }) => nickname))))})`
   const told = new RegExp(`(?:${BESIDE_SUM})*(?:${name}(?:${BESIDE_SUM})*)?(?:(?<sum>${SUM})|$)`, 'giuy')
 
   return (question: ClassifiedMessage): boolean => {
@@ -29,15 +34,15 @@ function questionsAboutCosts({ sourceText, orders, orderGroups: messages }: Sema
     const message = messages[countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1]
     const lineStart = Math.max(besideOrders.lastIndexOf('\n', start - 1) + 1, message?.sourceStart ?? 0)
     const line = besideOrders.slice(lineStart, end) + (/^[^\n]*/u.exec(besideOrders.slice(end))?.[0] ?? '')
-    const sums = [...line.matchAll(told)]
+    const pieces = [...line.matchAll(told)]
+    const sums = pieces.flatMap(({ groups: { name, sum } = {} }) => (sum ? { name, sum: Number(sum) } : []))
     return (
-      sums.some(({ groups: { sum } = {} }) => sum) &&
+      sums.length > 0 &&
       MORE_THAN_NUMBERS.test(line) &&
-      sums.map(([piece]) => piece).join('') === line &&
-      sums.every(({ groups: { name, sum } = {} }) => {
-        const payers = name ? [costs.get(name)] : [costsOfAll, ...costs.values()]
-        return !sum || payers.some((comeTo) => comeTo?.(Number(sum), start))
-      })
+      pieces.map(([piece]) => piece).join('') === line &&
+      sums.every(({ name, sum }) =>
+        costs.some(({ payer, comeTo }) => (name === undefined || name === payer) && comeTo(sum, start)),
+      )
     )
   }
 }
@@ -62,7 +67,8 @@ const SUM = '[1-9]\\d*(?:\\.\\d+)?'
 /** 10 20 may be played. */
 const MORE_THAN_NUMBERS = /\p{L}|[5-9]\d|\d{3}/u
 const BESIDE_SUM = [
-  '[\\s\\p{P}\\p{S}元块米文蚊]',
+  '「[^」]{1,300}」[\\s-]{9,}', // quoted above the answer
+  '[\\s\\p{P}\\p{S}元块米文蚊的]|回复',
   '\\d{1,7}[+＋]|(?<=[+＋])\\d{1,7}[=＝]',
   '[\\d一二两三四五六七八九十]{1,3}(?:个号码?|[组注单笔])',
   '已?[收写记录](?:到|[好上]?了?)|好的?|对|ok|核对(?:一下)?',
