@@ -16,7 +16,7 @@ const MOST_PIECES = 14_000
 const LEAST_REMARKS = 3
 const ROUNDS = 10
 /** The weights are a mean of several counts, each with the remarks in another order: a new remark hardly moves the others. */
-const COUNTS = 4
+const COUNTS = 8
 /** So much of a remark is left out each time that it is learned, so that no piece relies on the others. */
 const LEFT_OUT = 0.1
 const STEP = 0.3

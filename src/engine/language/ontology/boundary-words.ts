@@ -63,7 +63,10 @@ export const BOUNDARY_WORDS: readonly LanguageOntologyEntry[] = [
     knowledgeId: 'ontology.annotation.everyday-word',
     category: 'boundary-punctuation',
     ...surfaces(
-      '马上 各位 各种 各自 老大 老是 买不起 一个月 加油 照旧 依旧 仍旧 按旧 回复 答复 恢复 特别 别忘了 别忘 别漏了 别漏 别写错 别记错 别打错 血压 零下 皇马 半场 全场 双十一 双十二',
+      '马上 各位 各种 各自 老大 老是 买不起 一个月 加油 照旧 依旧 仍旧 按旧 回复 答复 恢复 特别 别忘了 别忘 别漏了 别漏 别写错 别记错 别打错 不要忘 不要漏 血压 零下 皇马 半场 全场 双十一 双十二 ' +
+        '太牛 真牛 牛气冲天 九牛一毛 对牛弹琴 小试牛刀 汗牛充栋 虎虎生威 虎头蛇尾 如虎添翼 骑虎难下 生龙活虎 龙腾虎跃 龙争虎斗 马马虎虎 羊入虎口 守株待兔 龙马精神 龙凤呈祥 望子成龙 画龙点睛 ' +
+        '画蛇添足 马到成功 马到功成 一马当先 千军万马 万马奔腾 马不停蹄 走马观花 塞翁失马 人仰马翻 单枪匹马 汗马功劳 猴年马月 三羊开泰 亡羊补牢 顺手牵羊 杀鸡儆猴 鸡飞狗跳 鸡犬不宁 鸡毛蒜皮 ' +
+        '闻鸡起舞 呆若木鸡 狗急跳墙 狗仗人势 胆小如鼠 鼠目寸光',
     ),
     normalizedValue: 'everyday-word',
     matchPolicy: 'metadata-only',

@@ -44,7 +44,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   const words: Word[] = []
   for (const [place, written] of pieces.entries()) {
     const last = words.at(-1)
-    const piece = isPartOfVerb(written, last, pieces[place + 1])
+    const piece = isPartOfTalk(written, last, pieces[place + 1])
       ? { ...written, isStrange: true, said: text.slice(written.start, written.end) }
       : written
     const isJoined =
@@ -55,9 +55,9 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   return words
 }
 
-/** 下班, 记一下: the verb is part of a word. But in 05 06买了 nothing else has a price. */
-function isPartOfVerb({ tokens, start, end }: Word, last: Word | undefined, next: Word | undefined): boolean {
-  if (!tokens.some(isPlaceVerb)) return false
+/** 下班, 记一下, 这组号码不错: it means nothing by itself. But in 05 06买了 nothing else has a price. */
+function isPartOfTalk({ tokens, start, end }: Word, last: Word | undefined, next: Word | undefined): boolean {
+  if (!tokens.some((token) => isPlaceVerb(token) || token.raw === '号码')) return false
   const isBought = next?.said === '了' && last?.end === start && last.tokens.slice(-1).some(isSelectionToken)
   return next?.start === end ? next.isStrange && !isBought : last?.isStrange === true && last.end === start
 }
@@ -93,7 +93,7 @@ function isUnknownWord(token: SemanticEvidence): boolean {
   const { raw } = token
   if (!/\p{L}/u.test(raw) || READ_BY_OTHERS.test(raw) || ASKS.test(raw)) return false
   if (hasKnowledge(token, 'ontology.command.future-order-scheduling', 'ontology.command.unresolved-business-modifier'))
-    return (raw.length > 4 && isChat(raw)) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
+    return isChat(raw) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
   const said = raw.replace(EVERYDAY, '')
   const mayBeBusiness = holdsNumeral({ ...token, raw: said }) || hasUnresolvedSemanticResidualBusinessRole(said, false)
