@@ -47,7 +47,7 @@ test.each([
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
-test.each('装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息'.split(' '))(
+test.each('装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息 收到1.5万🙏'.split(' '))(
   '%s asks nothing',
   (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }),
 )
@@ -104,6 +104,8 @@ test.each([
   ['一个10：05=20', '10：05=20'], // no time
   ['01元02各10', '元'],
   ['今天 20:41 08 15各5元', '20:41 08 15各5元'], // nobody is called so
+  ['05 17各30，录了没，谢谢', '05 17各30，录了没，谢谢'], // thanks make nothing sure
+  ['老板好，05 17各10，变更🙏', '老板好，05 17各10，变更🙏'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.

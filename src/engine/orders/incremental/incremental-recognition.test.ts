@@ -130,7 +130,8 @@ test('however a text is changed, the result is that of a whole recognition', () 
     '1',
     '01各5',
     '01各5 收到',
-    '马各10元，三中三05.06',
+    '馬各10元，三中三０5.06',
+    '能不能写：08 20各40',
     '港02.03各5',
   )
   const message = fc.tuple(head, body).map((lines) => `${lines.join('\n')}\n`)

@@ -62,7 +62,7 @@ const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[
 const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
 const ROW = new LatePattern(
   `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?:[.．、)）]|(?<=[①-⑩])|${KEYCAP}|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
-    `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S))(?=(?<list>.{0,80}))`,
+    `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`,
   'gmu',
   /[1一][.．、)）,，]|①|\u20E3/u,
 )
