@@ -66,6 +66,7 @@ const LEANING_OF_CHAT = -12
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, a draw that is misspelt. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...placesIn(text, DOUBT),
+  ...otherStakes(text),
   ...[...placesIn(text, CORRECTION), ...placesIn(text, MORE_TO_COME)].filter(({ start }) =>
     HOLDS_NUMBER.test(text.slice(0, start)),
   ),
@@ -100,6 +101,8 @@ const DOUBT = new RegExp(
     `[说讲话念喊问发句][:：，,\\s]*["“「『](?=[^"”」』\\n]*[\\d${SIGNS}])`,
     // 狗最多100, 兔保底200, 各不到10, 各10以内: how much it is in the end, nobody knows.
     '(?<=\\d[元块]?)(?:以[内上下]|不到|起|打底)(?=$|[\\s，,。！!])|(?:[最至][多少高低]|保底|封顶|必须|不超过|上限|(?<=各)(?:不到|差不多))(?=是?\\s?[\\d一二两三五六七八九十])',
+    // 全部彩种都买 33各20: in each of the draws?
+    '(?:全部|所有|每个)(?:彩种|[台边])|全部都[买要打](?=$|[\\s，,。！!])',
     // 写单大数各5: are only the odd ones played, or is 单 the order that is written?
     '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))',
     // 今天15号，28号50: the date, or the first number? But a play opens a list of its own: 今天15号，平特鸡100.
@@ -110,6 +113,17 @@ const DOUBT = new RegExp(
     `(?<![^\\s，,。；;！!])(?:先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})` +
       '(?=[\\s，,。！!]+(?:\\d{1,2}(?:号[\\s，,.、]*|[\\s，,.、]+))*\\d{1,2}号?(?:\\s?[各每=]|\\s\\d+[元块]))',
   ].join('|'),
+  'gmu',
+)
+
+/** 兔就50吧 and 18买10块就行 below 平特兔100 and 08 18各20: less than was said before, or one more bet? */
+export const otherStakes = (text: string): readonly SourceRange[] =>
+  matchesIn(text, OTHER_STAKE)
+    .filter(({ index, 1: bet = '' }) => text.indexOf(bet) < text.lastIndexOf(bet, index - 1))
+    .map(({ index, 0: said }) => ({ start: index, end: index + said.length }))
+
+const OTHER_STAKE = new RegExp(
+  `(?<=(?:^|[\\s，,。])([${SIGNS}]|[0-4]?\\d(?!\\d))[号子]?(?:\\D{0,3}\\d{1,6}[元块米]?)?)(?:[就只少是]\\D{0,3}(?=\\d)|就[行好够])`,
   'gmu',
 )
 

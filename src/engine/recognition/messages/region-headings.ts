@@ -117,8 +117,8 @@ const isRemark = (said: string): boolean =>
   said.length <= LONGEST_REMARK && !TALK.test(said) && (CHANGES.test(said) || !saysMoreThanRemark(said))
 
 const LONGEST_REMARK = 8
-/** 麻烦改香港, 忘了说是香港 */
-const CHANGES = /改|[以如]下|[打写发]错|忘了?[说讲写]/u
+/** 麻烦改香港, 忘了说是香港, 应该是香港 */
+const CHANGES = /改|应该|[以如]下|[打写发]错|忘了?[说讲写]/u
 /** 香港开了吗, 祝大家香港都中奖, 三中三怎么买 */
 const TALK = /[开封停截中奖赔收难差吗嘛没几怎在\p{N}]|什么|多少/u
 

@@ -88,7 +88,7 @@ function ordersAndQuestions(
 }
 
 /** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
-const CORRECTS_ABOVE = /^(?:其中.*|\D*(?:\d\d?(?:号|那个)?)?)(?:错|改|换|不对|是)|^\s*(?:不要?|算)了?[\s，,。]/u
+const CORRECTS_ABOVE = /^(?:其中.*|\D*(?:\d\d?(?:号|那个)?)?)(?:错|改|换|不对|[是就只少])|^\s*(?:不要?|算)了?[\s，,。]/u
 
 /** Where an order stands in its message, without the blanks that talk has left around it. */
 const writtenPlace = oncePer(
