@@ -231,15 +231,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))\\s(?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
   // 08-10字 20-5字: read from a picture, 元 becomes 字.
   [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
-  // 05十块买鸡五十块, 平特鸡五十再买羊二十
-  [
-    new RegExp(
-      `(?<=[元块米])[买要来写打下](?=${SIGNS}\\s?${STAKE}[元块米])|` +
-        `(?<=[${ZODIAC_TEXT}][${HAN_NUMERALS}]{2,5})(?:[再又和跟与加]|还有|然后)?[买要来写打下]?(?=(?:平特|特肖)?${SIGNS}\\s?${STAKE})`,
-      'gu',
-    ),
-    blanks,
-  ],
   // 50块钱, 50元正, 50蚊鸡. In 50蚊鸡50 the 鸡 is the next bet.
   [/(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])|(?<=[\d十百千]蚊)鸡(?! ?[\d十百])/gu, () => ' '],
   // 05 17各买10

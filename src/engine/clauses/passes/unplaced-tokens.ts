@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -121,7 +121,7 @@ function placeAll(tokens: readonly SemanticEvidence[], scene: PlacingScene): rea
 function clausesNear(token: SemanticEvidence, scene: PlacingScene): readonly SemanticClause[] {
   const touched = clauseOfAttributeBehind(token, scene) ?? clausesTouching(token, scene)
   const near = touched.length > 0 ? touched : nearestWithin(token, scene)
-  return [...new Set([...near, ...attributeSiblings(token, near, scene)])]
+  return [...new Set([...near, ...pricedAlike(token, near, scene)])]
 }
 
 /** 大红波各10 where nobody knows 大: it belongs to the attribute that it touches. */
@@ -173,34 +173,29 @@ function nearestWithin(token: SemanticEvidence, scene: PlacingScene): readonly S
 
 const MAY_COUNT = /[0-9零〇一二两三四五六七八九十百千万斤米元]/
 
-/** 买红波，绿波各10: a word in front of attributes that share a price belongs to each of them. */
-function attributeSiblings(
+/** 买红波，绿波各10, 港要平特蛇鼠各30: a word in front of orders that share a price belongs to each of them. */
+function pricedAlike(
   token: SemanticEvidence,
   near: readonly SemanticClause[],
   { message: { tokens }, model }: PlacingScene,
 ): readonly SemanticClause[] {
-  const clausesOf = attributeClausesByAmount(model, tokens)
-  if (token.kind !== '噪声' || clausesOf.size === 0) return []
+  if (token.kind !== '噪声') return []
   const prices = near.flatMap((clause) => pricesOf(model, clause))
-  const siblings = [...new Set(prices.flatMap((price) => clausesOf.get(price.amountSourceTokenId) ?? []))]
+  const siblings = [...new Set(prices.flatMap((price) => clausesByAmount(model).get(price.amountSourceTokenId) ?? []))]
   if (siblings.length < 2) return []
 
   const pool = extentOf(siblings.flatMap((clause) => namedTokens(tokens, clause.selectionTokenIds)))
-  const isOnePool = lyingWithin(tokens, pool.start, pool.end).every(
-    (other) => other.kind === '属性' || (other.kind === '噪声' && !isStrongBoundary(other)),
+  const isOnePool = lyingWithin(tokens, token.end, pool.end).every(
+    (other) =>
+      (other.start < pool.start ? other.kind === '玩法' : isSelectionToken(other)) ||
+      (other.kind === '噪声' && !isStrongBoundary(other)),
   )
-  return token.end === pool.start && isOnePool ? siblings : []
+  return token.end <= pool.start && isOnePool ? siblings : []
 }
 
-const attributeClausesByAmount = oncePer((model: SemanticClauseScope, tokens: readonly SemanticEvidence[]) => {
-  const selectsAttributes = ({ selectionTokenIds }: SemanticClause): boolean => {
-    const selections = namedTokens(tokens, selectionTokenIds)
-    return selections.length > 0 && selections.every(({ kind }) => kind === '属性')
-  }
-  return clausesByToken(model.clauses.filter(selectsAttributes), (clause) =>
-    pricesOf(model, clause).map((price) => price.amountSourceTokenId),
-  )
-})
+const clausesByAmount = oncePer((model: SemanticClauseScope) =>
+  clausesByToken(model.clauses, (clause) => pricesOf(model, clause).map((price) => price.amountSourceTokenId)),
+)
 
 /** Those of the near clauses that really are concerned. */
 function ownersAmong(
