@@ -69,7 +69,11 @@ const ORDERS: readonly DirectZodiacOrder[] = [
     direction: 'left-content-right-amount',
   },
   {
-    pattern: new LatePattern(`${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`, 'dgu'),
+    // 平特鼠羊各25 above 龙、虎各10: the stake is that of the signs before it.
+    pattern: new LatePattern(
+      `(?<![\\d.]|${ANY_ZODIAC}[^\\d,，、。;；\\n]{0,8})${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`,
+      'dgu',
+    ),
     direction: 'left-amount-right-content',
   },
 ]
