@@ -43,8 +43,7 @@ const text = fc
 const RUNS = { seed: 13, numRuns: 150 }
 const TIMEOUT_MS = 30_000
 
-/** The answer without its ids of questions, which differ from one recognition to the next. */
-/** Only the ids tell in which session something was found. */
+/** Without the ids that only tell in which session something was found. */
 function completed(answer: string): CompletedWireResult {
   const result: RecognitionWireResult = JSON.parse(answer.replaceAll(/intake-(semantic-session-\d+)-\d+/g, '$1'))
   if ('error' in result) throw new Error(result.error)

@@ -10,6 +10,7 @@ test.each([
   ['噪声〈平〉 噪声〈：〉', '生肖〈鸡〉', true],
   ['噪声〈平〉', '玩法〈特码〉 号码〈03〉', false],
   ['噪声〈正码〉', '号码〈03〉', true],
+  ['噪声〈连〉', '生肖〈鼠〉 玩法〈平特〉', true],
 ])('%s before %s', (part, order, isAsked) => {
   const { message, model } = clausesOf(`~${part}`, `${order} ${EACH}`)
   const { clauses, issues } = askAboutPartsOfTitles(message, model)

@@ -20,8 +20,7 @@ export const askAboutPartsOfTitles: ModelPass = (message, model) => {
   const clauses = model.clauses.map((clause) => {
     const [first] = namedTokens(tokens, clause.selectionTokenIds)
     const part = first && clause.relationsLinked && tokenIndex(parts).before(first.start)
-    const isTitled = namedTokens(tokens, clause.gameplayTokenIds).some(({ end }) => part && end > part.start)
-    if (!part || isTitled) return clause
+    if (!part) return clause
     const isNext = COLON_OR_BLANKS.test(sourceText.slice(part.end, first.start))
     if (!isNext && !isHeadedBy(message, first, part)) return clause
 
