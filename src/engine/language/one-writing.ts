@@ -46,7 +46,7 @@ const HAN_NUMERALS = '零〇一二两三四五六七八九十百千廿卅卌'
 const APART = '(?:再|另外?|单独?|多一?点)'
 /** 押, 再来, 单买, 搞它: what may lead from a bet to its price. */
 export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}它?)|${APART}(?<![再另单])|(?<!(?<![肖特])马)上)`
-const PRICE_WORDS = `(?:[我就也都]{0,2}${PRICE_VERB}|也是?)`
+const PRICE_WORDS = `(?:(?:[我就也都先]|给我|帮我|直接){0,2}${PRICE_VERB}|也是?|吧|就?给我|直接)`
 /** 05号-20 is a range. */
 const DASH = '[—–－>-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
 /** Behind 鼠拖牛 and 红波 the verb 买 may tell that each bet has the price. */

@@ -34,7 +34,7 @@ const NOTICE =
   '(?:(?:通知|通告|公告)(?:客户|大家)?\\s*[:：]\\s*)?[^\\d\\n，,。；;:：]{0,10}开奖[^\\d\\n，,。；;]{0,10}(?:为准|依据)'
 const GREETING = `(?<![^${PAUSES}])(?:(?:老板|大家|各位|[你您早]|[早晚]上|[上中下]午)?好[呀啊]?|在[吗么不]在?)(?:[?？]|(?=[${PAUSES}]))`
 const THANKS = new RegExp(
-  `(?:(?<=[\\d${CHARACTERS}钱)）])|(?<![^${PAUSES}]))(?:收到|谢谢|多谢|感谢|辛苦了?|好的|ok|老板|[吧哈啦哦呗哟呀昂])+(?![?？])(?=[\\s\\p{P}]|$)|${GREETING}|^我?还是(?:[买要打]码?)?|${NO_SIGN}|${EMOJI}|${NOTICE}`,
+  `(?:(?<=[\\d${CHARACTERS}钱)）])|(?<![^${PAUSES}]))(?:收到|谢谢|多谢|感谢|辛苦了?|好的|ok|老板|(?:好|行)了?|[吧哈啦哦呗哟呀昂啊嘛整]|(?<=[05元块米蚊十百千])的)+(?![?？])(?=[\\s\\p{P}]|$)|${GREETING}|^我?还是(?:[买要打]码?)?|${NO_SIGN}|${EMOJI}|${NOTICE}`,
   'giu',
 )
 
@@ -94,7 +94,7 @@ const DOUBT = new RegExp(
     // 平特虎+1 below the order of somebody else: who writes so joins in.
     '(?<=\\S[^\\S\\n]*)[+＋](?=1\\s*(?:$|[，,。！!]))',
     // 平特鸡50？
-    `[${REFUSING_PICTURES}]|(?<=[\\d元块米] ?)[?？]`,
+    `[${REFUSING_PICTURES}]|(?<=[\\d元块米十百千] ?[好行对吧啊了]{0,2})[?？]`,
     // 昨天平特猪100中了 tells of another day, and 打算买05各10 of a plan.
     `(?:[昨前][天晚](?=(?:平特|特[码肖串]|[二三四五六][连中].)\\s?[\\d${SIGNS}])|(?:打算|准备|计划|考虑)(?:再?[买打写押补])?|想要?买)(?=\\s?(?:[\\d平特包${SIGNS}]|[二三四五六七八九][连中肖不]))`,
     // 老婆讲“买平特猪200”: whoever tells what another one said orders nothing by it.

@@ -81,9 +81,10 @@ function isTalkOfDraws(text: string, evidence: readonly SemanticEvidence[]): boo
   )
 }
 
-/** 300, 新澳60，香港100: beside talk, sums for which nothing is played. */
+/** 300, 新澳60，香港100: beside talk, sums for which nothing is played. 0580 plays 05. */
 export const tellsSums = (evidence: readonly SemanticEvidence[]): boolean =>
   evidence.some(({ kind, raw }) => kind === '金额' || /\d/u.test(raw)) &&
+  !evidence.some(({ raw }) => /^0\d{3}/u.test(raw)) &&
   evidence.every(
     (token) =>
       SUM_KINDS.has(token.kind) ||
