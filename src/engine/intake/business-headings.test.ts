@@ -2,12 +2,14 @@ import { describe, expect, test, vi } from 'vitest'
 import { cpuMs } from '../../../tests/cpu-time'
 import {
   boundedEnvelopePredicate,
-  createHeadingTests,
-  HEADING_TESTS,
   isBusinessSemanticHeader,
+  isComposedGameplayHeader,
+  isComposedParallelRegionHeader,
+  isComposedRegionGameplayHeader,
+  isComposedSelectionHeader,
+  isComposedSystemCombinationHeader,
   normalizedBusinessHeader,
 } from './business-headings'
-import { createHeadingVocabulary } from './heading-surfaces'
 
 describe('headings', () => {
   test.each([
@@ -26,25 +28,18 @@ describe('headings', () => {
 })
 
 test.each([
-  ['isComposedSelectionHeader', '鼠、牛', '鼠'],
-  ['isComposedSystemCombinationHeader', '三中三复式', '复式'],
-  ['isComposedRegionGameplayHeader', '平特新澳', '平特三中三'],
-  ['isComposedGameplayHeader', '平特三中三😀二中二', '二中二'],
-  ['isComposedParallelRegionHeader', '啊，老新', '噢门'],
-] as const)('%s takes %s and not %s', (name, heading, other) => {
-  expect([heading, other, `${heading}哈`, ''].map(HEADING_TESTS[name])).toEqual([true, false, false, false])
+  [isComposedSelectionHeader, '鼠、牛', '鼠'],
+  [isComposedSystemCombinationHeader, '三中三复式', '复式'],
+  [isComposedRegionGameplayHeader, '平特新澳', '平特三中三'],
+  [isComposedGameplayHeader, '平特三中三😀二中二', '二中二'],
+  [isComposedParallelRegionHeader, '啊，老新', '噢门'],
+])('%o takes %s and not %s', (isHeading, heading, other) => {
+  expect([heading, other, `${heading}哈`, ''].map((text) => isHeading(text))).toEqual([true, false, false, false])
 })
 
 test('only common marks at the end are no part of a heading', () => {
   expect(normalizedBusinessHeader(' ：特码 ：。,! ')).toBe('：特码')
   expect(normalizedBusinessHeader('特码；')).toBe('特码；')
-})
-
-test('the shared text knows only headings that stand alone, 门 among them', () => {
-  const narrow = createHeadingTests(createHeadingVocabulary({ ownedTitlesAreHeadings: true }), { strict: true })
-  expect(['门：', '新澳平特', '老新', 'hk'].filter((text) => !narrow.isBusinessSemanticHeader(text))).toEqual([])
-  const others = ['各', '特码各', '第12期', '二肖中', '合计', '(鼠牛']
-  expect(others.filter((text) => narrow.isBusinessSemanticHeader(text))).toEqual([])
 })
 
 test('the latest 256 short texts are remembered', () => {

@@ -11,110 +11,76 @@ import {
   SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN,
 } from '../language/region-and-place-surfaces'
 import { UNICODE_DECORATION_CHARACTERS } from '../language/source-text'
-import { HEADING_VOCABULARY, type HeadingVocabulary, surfaceFinder } from './heading-surfaces'
-import { createOrderStructure, type HeadingRules, NUMBER_OR_RANGE, type OrderStructure } from './order-structure'
+import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
+import { holdsOnlyKnownParts, holdsOrderStructure, NUMBER_OR_RANGE } from './order-structure'
 
-/** Is this line order text? Each question is about a text as it stands and about nothing else. */
-export interface HeadingTests extends ComposedHeadingTests, OrderStructure {
-  isBusinessSemanticHeader(value: string): boolean
+// Is this line order text? Each question is about a text as it stands and about nothing else.
+
+export const isBusinessSemanticHeader = (value: string): boolean =>
+  !FOREIGN_LETTER.test(value) && !endsInAmount(value) && isRememberedHeader(value)
+
+const isRememberedHeader = boundedEnvelopePredicate((value) => {
+  const heading = normalizedBusinessHeader(value)
+  return isHeadingWithoutPeriod(heading) || isHeadingOfPeriod(heading, MOST_PERIODS_IN_PERIODS)
+})
+
+/** Whether selections, relations and amounts make up the text. */
+export const hasExplicitEnvelopeBusinessStructure = boundedEnvelopePredicate(holdsOrderStructure)
+
+/** 第12期 特码. */
+function isHeadingOfPeriod(heading: string, roundsLeft: number): boolean {
+  const text = heading.normalize('NFKC')
+  const rest = text.replace(PERIODS, ' ')
+  if (rest === text || roundsLeft === 0) return false
+
+  const restHeading = normalizedBusinessHeader(rest)
+  return (
+    holdsOnlyKnownParts(rest) ||
+    isComposedSelectionHeader(rest) ||
+    isHeadingWithoutPeriod(restHeading) ||
+    isHeadingOfPeriod(restHeading, roundsLeft - 1)
+  )
 }
 
-/** Headings that several words make up, written together or with decoration between them. */
-interface ComposedHeadingTests {
-  /** 鼠牛 */
-  isComposedSelectionHeader(value: string): boolean
-  /** 三中三复式 */
-  isComposedSystemCombinationHeader(value: string): boolean
-  /** 新澳平特 */
-  isComposedRegionGameplayHeader(value: string): boolean
-  /** 平特三中三 */
-  isComposedGameplayHeader(value: string): boolean
-  /** 新香 */
-  isComposedParallelRegionHeader(value: string): boolean
+function isHeadingWithoutPeriod(heading: string): boolean {
+  return (
+    isNamedHeading(heading) ||
+    isPricedHeading(heading) ||
+    LINKED_ZODIAC_COUNT_HEADING.test(heading) ||
+    findSemanticBusinessLanguageTerms(heading).some((entry) => entry.normalizedValue === 'declared-total') ||
+    HEADING_VOCABULARY.composableBoundarySurfaces.some(
+      (mark) => heading.startsWith(mark) && isComposedSelectionHeader(heading.slice(mark.length)),
+    )
+  )
 }
 
-/** The tests over a vocabulary, with answers of their own to remember. */
-export function createHeadingTests(vocabulary: HeadingVocabulary, rules: HeadingRules): HeadingTests {
-  const structure = createOrderStructure(vocabulary, rules)
-  const composed = createComposedHeadingTests(vocabulary)
-  const pricingSurfaces = vocabulary.envelopeBusinessAtoms
-    .filter(({ role }) => role === 'pricing')
-    .map(({ surface }) => surface)
+const isNamedHeading = (heading: string): boolean =>
+  HEADING_VOCABULARY.businessSemanticHeaders.has(heading) ||
+  resolveSemanticDirectRegionTerm(heading) !== undefined ||
+  isComposedParallelRegionHeader(heading) ||
+  isComposedPlay(heading)
 
-  function isBusinessSemanticHeaderUncached(value: string): boolean {
-    const heading = normalizedBusinessHeader(value)
-    if (rules.strict) return isNamedHeading(heading)
-    return isHeadingWithoutPeriod(heading) || isHeadingOfPeriod(heading, MOST_PERIODS_IN_PERIODS)
-  }
-
-  /** 第12期 特码. */
-  function isHeadingOfPeriod(heading: string, roundsLeft: number): boolean {
-    const text = heading.normalize('NFKC')
-    const rest = text.replace(PERIODS, ' ')
-    if (rest === text || roundsLeft === 0) return false
-
-    const restHeading = normalizedBusinessHeader(rest)
-    return (
-      structure.holdsOnlyKnownParts(rest) ||
-      composed.isComposedSelectionHeader(rest) ||
-      isHeadingWithoutPeriod(restHeading) ||
-      isHeadingOfPeriod(restHeading, roundsLeft - 1)
-    )
-  }
-
-  function isHeadingWithoutPeriod(heading: string): boolean {
-    return (
-      isNamedHeading(heading) ||
-      isPricedHeading(heading) ||
-      LINKED_ZODIAC_COUNT_HEADING.test(heading) ||
-      findSemanticBusinessLanguageTerms(heading).some((entry) => entry.normalizedValue === 'declared-total') ||
-      vocabulary.composableBoundarySurfaces.some(
-        (mark) => heading.startsWith(mark) && composed.isComposedSelectionHeader(heading.slice(mark.length)),
-      )
-    )
-  }
-
-  function isNamedHeading(heading: string): boolean {
-    return (
-      vocabulary.businessSemanticHeaders.has(heading) ||
-      resolveSemanticDirectRegionTerm(heading) !== undefined ||
-      composed.isComposedParallelRegionHeader(heading) ||
-      isComposedPlay(heading)
-    )
-  }
-
-  /** 三中三各, or 各 alone. */
-  function isPricedHeading(heading: string): boolean {
-    const price = pricingSurfaces.find((surface) => heading.endsWith(surface))
-    if (price === undefined) return false
-    const priced = heading.slice(0, -price.length).trim()
-    return (
-      priced === '' ||
-      vocabulary.composableGameplaySurfaces.includes(priced) ||
-      isComposedPlay(priced) ||
-      LINKED_ZODIAC_COUNT_HEADING.test(priced)
-    )
-  }
-
-  function isComposedPlay(heading: string): boolean {
-    return (
-      composed.isComposedSystemCombinationHeader(heading) ||
-      composed.isComposedRegionGameplayHeader(heading) ||
-      composed.isComposedGameplayHeader(heading)
-    )
-  }
-
-  const isRememberedHeader = boundedEnvelopePredicate(isBusinessSemanticHeaderUncached)
-
-  return {
-    ...structure,
-    ...composed,
-    isBusinessSemanticHeader: (value) =>
-      !FOREIGN_LETTER.test(value) && !endsInAmount(value) && isRememberedHeader(value),
-    hasExplicitEnvelopeBusinessStructure: boundedEnvelopePredicate(structure.hasExplicitEnvelopeBusinessStructure),
-    isComposedSelectionHeader: boundedEnvelopePredicate(composed.isComposedSelectionHeader),
-  }
+/** 三中三各, or 各 alone. */
+function isPricedHeading(heading: string): boolean {
+  const price = PRICING_SURFACES.find((surface) => heading.endsWith(surface))
+  if (price === undefined) return false
+  const priced = heading.slice(0, -price.length).trim()
+  return (
+    priced === '' ||
+    HEADING_VOCABULARY.composableGameplaySurfaces.includes(priced) ||
+    isComposedPlay(priced) ||
+    LINKED_ZODIAC_COUNT_HEADING.test(priced)
+  )
 }
+
+const PRICING_SURFACES = HEADING_VOCABULARY.envelopeBusinessAtoms
+  .filter(({ role }) => role === 'pricing')
+  .map(({ surface }) => surface)
+
+const isComposedPlay = (heading: string): boolean =>
+  isComposedSystemCombinationHeader(heading) ||
+  isComposedRegionGameplayHeader(heading) ||
+  isComposedGameplayHeader(heading)
 
 /** A letter that no heading holds. Most names and messages have one near their beginning, and many are long. */
 const FOREIGN_LETTER = new LatePattern(foreignLetter, '')
@@ -156,33 +122,38 @@ const IN_BRACKETS = /^[【《[]([^【《[\]》】]*)[\]》】]$/u
 
 const MARKS_AT_END = /(?<![：:，,。.!！])[：:，,。.!！]+$/u
 
-function createComposedHeadingTests(vocabulary: HeadingVocabulary): ComposedHeadingTests {
-  const region = word(vocabulary.composableRegionSurfaces)
-  const play = word(vocabulary.composableGameplaySurfaces)
-  const regionOrPlay = word([...vocabulary.composableRegionSurfaces, ...vocabulary.composableGameplaySurfaces])
-  const selection = word(vocabulary.composableSelectionSurfaces)
-  const boundary = word(vocabulary.composableBoundarySurfaces)
-  const parallelRegions = word(vocabulary.composableRegionSurfaces.filter(isParallelRegion))
-  const systemMode = word(vocabulary.systemModeHeaderSurfaces)
-  const systemPlay = word([...vocabulary.businessSemanticHeaders, ...SHORT_COMBINATIONS])
-
-  const isSystemCombination = isMadeOf([some(systemMode), systemPlay, any(systemMode)], [systemPlay, some(systemMode)])
-  const isRegionAndPlay = isMadeOf([some(region), play, any(regionOrPlay)], [some(play), region, any(regionOrPlay)])
-  const isSeveralPlays = isMadeOf([play, some(play)])
-  const isSeveralSelections = isMadeOf([selection, some(selection)])
-  const isSeveralRegions = isMadeOf([any(boundary), parallelRegions], [region, some(region)])
-  return {
-    isComposedSystemCombinationHeader: isSystemCombination,
-    isComposedRegionGameplayHeader: (value) => isRegionAndPlay(compactForm(value)),
-    isComposedGameplayHeader: (value) => isSeveralPlays(compactForm(value)),
-    isComposedSelectionHeader: (value) => isSeveralSelections(compactForm(value)),
-    isComposedParallelRegionHeader: (value) => isSeveralRegions(compactForm(value)),
-  }
-}
+// Headings that several words make up, written together or with decoration between them
 
 const COUNTS = ['二', '三', '2', '3']
 /** 三中二 and its like, however the counts are written. */
 const SHORT_COMBINATIONS = COUNTS.flatMap((chosen) => COUNTS.map((drawn) => `${chosen}中${drawn}`))
+
+const { composableRegionSurfaces, composableGameplaySurfaces, systemModeHeaderSurfaces } = HEADING_VOCABULARY
+const REGION = word(composableRegionSurfaces)
+const PLAY = word(composableGameplaySurfaces)
+const REGION_OR_PLAY = word([...composableRegionSurfaces, ...composableGameplaySurfaces])
+const SELECTION = word(HEADING_VOCABULARY.composableSelectionSurfaces)
+const BOUNDARY = word(HEADING_VOCABULARY.composableBoundarySurfaces)
+const PARALLEL_REGIONS = word(composableRegionSurfaces.filter(isParallelRegion))
+const SYSTEM_MODE = word(systemModeHeaderSurfaces)
+const SYSTEM_PLAY = word([...HEADING_VOCABULARY.businessSemanticHeaders, ...SHORT_COMBINATIONS])
+
+/** 三中三复式 */
+export const isComposedSystemCombinationHeader = isMadeOf(
+  [some(SYSTEM_MODE), SYSTEM_PLAY, any(SYSTEM_MODE)],
+  [SYSTEM_PLAY, some(SYSTEM_MODE)],
+)
+/** 新澳平特 */
+export const isComposedRegionGameplayHeader = isMadeOfCompact(
+  [some(REGION), PLAY, any(REGION_OR_PLAY)],
+  [some(PLAY), REGION, any(REGION_OR_PLAY)],
+)
+/** 平特三中三 */
+export const isComposedGameplayHeader = isMadeOfCompact([PLAY, some(PLAY)])
+/** 鼠牛 */
+export const isComposedSelectionHeader = boundedEnvelopePredicate(isMadeOfCompact([SELECTION, some(SELECTION)]))
+/** 新香 */
+export const isComposedParallelRegionHeader = isMadeOfCompact([any(BOUNDARY), PARALLEL_REGIONS], [REGION, some(REGION)])
 
 function isParallelRegion(surface: string): boolean {
   const entry = resolveSemanticBusinessLanguageTerm(surface, 'region')
@@ -201,6 +172,11 @@ let latestCompact = { value: '', form: '' }
 
 /** Reads on from every place that was reached: one text can be cut into words in several ways. */
 type Reading = (text: string, places: ReadonlySet<number>) => ReadonlySet<number>
+
+function isMadeOfCompact(...ways: readonly (readonly Reading[])[]): (text: string) => boolean {
+  const isMade = isMadeOf(...ways)
+  return (text) => isMade(compactForm(text))
+}
 
 /** Whether the whole text can be read in one of these ways. */
 function isMadeOf(...ways: readonly (readonly Reading[])[]): (text: string) => boolean {
@@ -267,18 +243,3 @@ export function boundedEnvelopePredicate(predicate: (value: string) => boolean):
 
 const LONGEST_REMEMBERED = 256
 const MOST_REMEMBERED = 256
-
-export const HEADING_TESTS = createHeadingTests(HEADING_VOCABULARY, { strict: false })
-
-export const {
-  isBusinessSemanticHeader,
-  hasExplicitEnvelopeBusinessStructure,
-  isComposedSelectionHeader,
-  isComposedSystemCombinationHeader,
-  isComposedRegionGameplayHeader,
-  isComposedGameplayHeader,
-  isComposedParallelRegionHeader,
-  holdsOnlyKnownParts,
-  hasTightNumberLabelPriceRelation,
-  punctuatedInlineContainsPricedBusiness,
-} = HEADING_TESTS

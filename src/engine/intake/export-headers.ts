@@ -4,61 +4,6 @@ import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './messa
 import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 import { isTalkBeforeColon } from './words-before-colon'
 
-/** An exported chat with its heads written as "name:", every other character in its place. */
-export function officialWechatSemanticView(sourceText: string, isHeading: (name: string) => boolean): string {
-  if (!sourceText.includes(':')) return sourceText
-  const headers = headerCandidates(sourceText, isHeading)
-  const credible = headers.filter((header, index) => containsMessageBody(sourceText, header, headers[index + 1]))
-  const [first, second] = credible
-  if (!first) return sourceText
-  const isExport =
-    second !== undefined ||
-    OFFICIAL_EXPORT_MARKER.test(sourceText) ||
-    containsOnlyExportPrefix(sourceText.slice(0, first.start))
-  return isExport ? withHeadsRewritten(sourceText, credible) : sourceText
-}
-
-/** A line that may be the head of a message: 张三  12:30. */
-interface HeaderCandidate {
-  readonly start: number
-  /** Behind the carriage return, if there is one, and before the line feed. */
-  readonly end: number
-  readonly nickname: string
-}
-
-function headerCandidates(sourceText: string, isHeading: (name: string) => boolean): readonly HeaderCandidate[] {
-  return Array.from(sourceText.matchAll(SINGLE_LINE_WECHAT_HEADER), ({ 0: line, 1: name = '', index }) => ({
-    start: index,
-    end: index + line.length,
-    nickname: name.trim(),
-  })).filter(
-    ({ nickname }) =>
-      nickname !== '' &&
-      !DATE_LIKE_NICKNAME.test(nickname) &&
-      !NUMBER_LIKE_NICKNAME.test(nickname) &&
-      !ORDINARY_TIME_SENTENCE.test(nickname) &&
-      !isHeading(nickname),
-  )
-}
-
-const CLOCK = '(?:[01]?\\d|2[0-3]):[0-5]\\d'
-const SINGLE_LINE_WECHAT_HEADER = new RegExp(
-  `^([^\\r\\n:：]{1,24}?)${LAYOUT_SPACE}+(${CLOCK})${LAYOUT_SPACE}*\\r?$`,
-  'gmu',
-)
-const YEAR_MONTH_DAY = '20\\d{2}[年./\\-]\\d{1,2}[月./\\-]\\d{1,2}日?'
-const DATE_LIKE_NICKNAME = new RegExp(`^(?:${YEAR_MONTH_DAY}|\\d{1,2}[./\\-]\\d{1,2})$`, 'u')
-const NUMBER_LIKE_NICKNAME = /^[\d０-９\s.,，、/\\~～\-—_=+]+$/u
-const ORDINARY_TIME_SENTENCE = /时间|今晚|明晚|今早|明早|今天|明天|昨天|开好|截止|截至|开始|结束|现在|大约|提醒|记得/u
-
-function containsMessageBody(
-  sourceText: string,
-  header: HeaderCandidate,
-  nextHeader: HeaderCandidate | undefined,
-): boolean {
-  return !containsOnlyExportPrefix(sourceText.slice(header.end, nextHeader?.start))
-}
-
 /** Nothing but what the chat program writes over an export and between its days. */
 export function containsOnlyExportPrefix(text: string): boolean {
   return text
@@ -67,19 +12,11 @@ export function containsOnlyExportPrefix(text: string): boolean {
     .every((line) => line === '' || OFFICIAL_EXPORT_MARKER.test(line) || EXPORT_DATE_OR_DIVIDER.test(line))
 }
 
+const CLOCK = '(?:[01]?\\d|2[0-3]):[0-5]\\d'
+const YEAR_MONTH_DAY = '20\\d{2}[年./\\-]\\d{1,2}[月./\\-]\\d{1,2}日?'
 const OFFICIAL_EXPORT_MARKER = /聊天记录如下/u
 const FRAME = '[\\s\\p{Pd}_━─=]*'
 const EXPORT_DATE_OR_DIVIDER = new RegExp(`^${FRAME}${YEAR_MONTH_DAY}${FRAME}$`, 'u')
-
-function withHeadsRewritten(sourceText: string, headers: readonly HeaderCandidate[]): string {
-  let view = ''
-  for (const { start, end, nickname } of headers) {
-    const carriageReturn = sourceText[end - 1] === '\r' ? '\r' : ''
-    view += `${sourceText.slice(view.length, start)}${nickname}:`.padEnd(end - carriageReturn.length - view.length)
-    view += carriageReturn
-  }
-  return view + sourceText.slice(view.length)
-}
 
 /**
  * 2026-05-06 20:15:33 海哥, [20:15] 海哥: 01各10, 海哥 20:15: 01各10 and 1、海哥: 01各10 with the name ahead and the time or

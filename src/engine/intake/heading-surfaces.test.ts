@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createHeadingVocabulary, HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
+import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 
 const {
   businessSemanticHeaders,
@@ -48,12 +48,7 @@ test('the longest word comes first, and a word with several parts in an order ha
   expect(rolesOf('不')).toEqual(['annotation', 'command'])
 })
 
-test('门 is a title only for those who ask for owned titles', () => {
-  expect(composableRegionSurfaces).not.toContain('门')
-  const owned = createHeadingVocabulary({ ownedTitlesAreHeadings: true })
-  expect(owned.composableRegionSurfaces).toContain('门')
-  expect(owned.businessSemanticHeaders.has('门')).toBe(true)
-})
+test('门 is a title only under a sender', () => expect(composableRegionSurfaces).not.toContain('门'))
 
 test('words are found where they stand, in the order of their list', () => {
   const find = surfaceFinder(['三中三', '三中', '中三', '三'])

@@ -12,7 +12,7 @@ export interface EnvelopeBusinessAtom {
 }
 
 /** The words that make a line a heading or order text. Lists stand longest first. */
-export interface HeadingVocabulary {
+interface HeadingVocabulary {
   readonly businessSemanticHeaders: ReadonlySet<string>
   readonly composableRegionSurfaces: readonly string[]
   readonly composableGameplaySurfaces: readonly string[]
@@ -27,11 +27,9 @@ export interface HeadingVocabulary {
   readonly systemModeHeaderSurfaces: readonly string[]
 }
 
-/** With `ownedTitlesAreHeadings`, 门 counts too, which otherwise is a region only under a sender. */
-export function createHeadingVocabulary(rules: { readonly ownedTitlesAreHeadings: boolean }): HeadingVocabulary {
-  const words = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(
-    (entry) => rules.ownedTitlesAreHeadings || !entry.standaloneAfterSender,
-  )
+function createHeadingVocabulary(): HeadingVocabulary {
+  // 门 is a region only under a sender.
+  const words = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter((entry) => !entry.standaloneAfterSender)
   const surfacesWhere = (belongs: (entry: LanguageOntologyEntry) => boolean) =>
     words.filter(belongs).flatMap(surfacesOf)
   const surfacesIn = (category: OntologyCategory) => surfacesWhere((entry) => entry.category === category)
@@ -126,7 +124,7 @@ function distinct(surfaces: readonly string[]): ReadonlySet<string> {
   return new Set(surfaces.map((surface) => surface.trim()).filter(Boolean))
 }
 
-export const HEADING_VOCABULARY = createHeadingVocabulary({ ownedTitlesAreHeadings: false })
+export const HEADING_VOCABULARY = createHeadingVocabulary()
 
 /** The surfaces that stand at a place of a text, in the order of their list. */
 type SurfaceFinder = (text: string, place: number) => readonly string[]

@@ -1,7 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { cpuMs } from '../../../tests/cpu-time'
 import {
-  COMPACT_INLINE_HEADS,
   type InlineWechatMessage,
   matchInlineWechatMessage,
   matchMessageStructuredInlineWechatMessage,
@@ -57,16 +56,6 @@ describe('name, colon, message', () => {
   test('a name alone may have 128 characters', () => {
     const head = (length: number) => told(matchMessageStructuredInlineWechatMessage(`${'名'.repeat(length)}:哈哈`))
     expect([head(128) !== '', head(129)]).toEqual([true, ''])
-  })
-})
-
-test('a spaced head is looked for from a place on', () => {
-  const line = '张三: 好  李四:  好的 '
-  expect(COMPACT_INLINE_HEADS.matchSpacedInlineWechatMessageFrom(line, 7)).toStrictEqual({
-    nickname: '李四',
-    text: '好的',
-    headerStart: 7,
-    textStart: 12,
   })
 })
 

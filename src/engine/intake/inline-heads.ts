@@ -10,23 +10,21 @@ import {
   isNumberedBusinessHead,
   isOwnedRegionTitle,
 } from './business-colon-heads'
-import {
-  HEADING_TESTS,
-  type HeadingTests,
-  hasExplicitEnvelopeBusinessStructure,
-  holdsOnlyKnownParts,
-  isBusinessSemanticHeader,
-} from './business-headings'
+import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { HEADING_VOCABULARY } from './heading-surfaces'
 import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from './message-metadata'
-import { COMPACT_ORDER_AMOUNT, COMPLETE_ENVELOPE_AMOUNT_PATTERN } from './order-structure'
+import {
+  COMPACT_ORDER_AMOUNT,
+  COMPLETE_ENVELOPE_AMOUNT_PATTERN,
+  holdsOnlyKnownParts,
+  punctuatedInlineContainsPricedBusiness,
+} from './order-structure'
 import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import {
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
   isStandaloneNicknameMessageEvidenceCandidate,
-  NAME_TESTS,
-  type NameTests,
+  isWechatNicknameCandidate,
   standaloneWechatNicknameSurface,
 } from './sender-names'
 import { matchQqTimestampedHeader } from './timestamped-heads'
@@ -39,70 +37,47 @@ export interface InlineWechatMessage {
   readonly text: string
 }
 
-/** The same behind a colon with a blank. Offsets count from the start of the line. */
-interface SpacedInlineWechatMessage extends InlineWechatMessage {
-  readonly headerStart: number
-  readonly textStart: number
-}
-
 /** A whole name without blanks. */
 const COMPACT_WECHAT_NICKNAME_PATTERN = /^[\p{L}\p{N}\p{S}\p{M}\p{P}]{1,24}$/u
 
-/** The forms of a head that are told by name and text alone. The shared text is read with tests of its own. */
-interface CompactInlineHeads {
-  matchCompactWechatOrder(line: string): InlineWechatMessage | undefined
-  matchCompactWechatBoundary(line: string): InlineWechatMessage | undefined
-  matchCompactWechatContextBoundary(line: string): InlineWechatMessage | undefined
-  matchCompactWechatBusinessBody(line: string): InlineWechatMessage | undefined
-  /** 张三:😀 鼠牛各10 */
-  matchCompactWechatPricedBody(line: string): InlineWechatMessage | undefined
-  matchSpacedInlineWechatMessageFrom(line: string, start?: number): SpacedInlineWechatMessage | undefined
-}
+/** The last colon that parts a name from such a text. */
+const compactForm =
+  (fits: (text: string, nickname: string) => boolean) =>
+  (line: string): InlineWechatMessage | undefined =>
+    compactInlineWechatMessageCandidates(line).find(
+      ({ nickname, text }) =>
+        COMPACT_WECHAT_NICKNAME_PATTERN.test(nickname) &&
+        isInlineWechatNicknameCandidate(nickname, text) &&
+        fits(text, nickname),
+    )
 
-export function createCompactInlineHeads(headings: HeadingTests, names: NameTests): CompactInlineHeads {
-  const { isBusinessSemanticHeader, hasExplicitEnvelopeBusinessStructure } = headings
-  const { isInlineWechatNicknameCandidate, isWechatNicknameCandidate } = names
+/** The forms of a head that are told by name and text alone; the first that fits counts. */
+const COMPACT_FORMS = [
+  compactForm((text) => COMPACT_NUMBER_ORDER_PATTERN.test(text)),
+  compactForm((text) => COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN.test(text)),
+  compactForm(isBusinessSemanticHeader),
+  compactForm((text, nickname) => !hasEmbeddedBusinessHeader(nickname) && hasExplicitEnvelopeBusinessStructure(text)),
+  // 张三:😀 鼠牛各10
+  compactForm(
+    (text, nickname) =>
+      isWechatNicknameCandidate(nickname) &&
+      !hasEmbeddedBusinessHeader(nickname) &&
+      ROLE_FREE_INLINE_PREFIX.test(text) &&
+      punctuatedInlineContainsPricedBusiness(text),
+  ),
+]
 
-  /** The last colon that parts a name from such a text. */
-  function compactForm(fits: (text: string, nickname: string) => boolean) {
-    return (line: string) =>
-      compactInlineWechatMessageCandidates(line).find(
-        ({ nickname, text }) =>
-          COMPACT_WECHAT_NICKNAME_PATTERN.test(nickname) &&
-          isInlineWechatNicknameCandidate(nickname, text) &&
-          fits(text, nickname),
-      )
-  }
-
-  function matchSpacedInlineWechatMessageFrom(line: string, start = 0): SpacedInlineWechatMessage | undefined {
-    for (const { 0: separator, index } of line.slice(start).matchAll(COLON_AND_BLANKS)) {
-      const nickname = line.slice(start, start + index).trim()
-      if (nickname.length > LONGEST_NAME) break
-      const textStart = start + index + separator.length
-      const text = line.slice(textStart).trim()
-      if (nickname && text && isInlineWechatNicknameCandidate(nickname, text) && !hasEmbeddedBusinessHeader(nickname)) {
-        return { nickname, text, headerStart: start, textStart }
-      }
+/** 张三: 10号20元, behind the first colon with a blank that parts a name from a message. */
+function matchSpacedInlineWechatMessage(line: string): InlineWechatMessage | undefined {
+  for (const { 0: separator, index } of line.matchAll(COLON_AND_BLANKS)) {
+    const nickname = line.slice(0, index).trim()
+    if (nickname.length > LONGEST_NAME) break
+    const text = line.slice(index + separator.length).trim()
+    if (nickname && text && isInlineWechatNicknameCandidate(nickname, text) && !hasEmbeddedBusinessHeader(nickname)) {
+      return { nickname, text }
     }
-    return undefined
   }
-
-  return {
-    matchCompactWechatOrder: compactForm((text) => COMPACT_NUMBER_ORDER_PATTERN.test(text)),
-    matchCompactWechatBoundary: compactForm((text) => COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN.test(text)),
-    matchCompactWechatContextBoundary: compactForm(isBusinessSemanticHeader),
-    matchCompactWechatBusinessBody: compactForm(
-      (text, nickname) => !hasEmbeddedBusinessHeader(nickname) && hasExplicitEnvelopeBusinessStructure(text),
-    ),
-    matchCompactWechatPricedBody: compactForm(
-      (text, nickname) =>
-        isWechatNicknameCandidate(nickname) &&
-        !hasEmbeddedBusinessHeader(nickname) &&
-        ROLE_FREE_INLINE_PREFIX.test(text) &&
-        headings.punctuatedInlineContainsPricedBusiness(text),
-    ),
-    matchSpacedInlineWechatMessageFrom,
-  }
+  return undefined
 }
 
 const COLON_AND_BLANKS = /[:：][ \t]+/gu
@@ -164,8 +139,6 @@ function hasEmbeddedBusinessHeader(nickname: string): boolean {
 const HEADINGS_OF_SEVERAL_CHARACTERS = Array.from(HEADING_VOCABULARY.businessSemanticHeaders).filter(
   (heading) => heading.length > 1,
 )
-
-export const COMPACT_INLINE_HEADS = createCompactInlineHeads(HEADING_TESTS, NAME_TESTS)
 
 /** The head and message of a line, by its words alone. */
 export function matchInlineWechatMessage(line: string): InlineWechatMessage | undefined {
@@ -232,16 +205,11 @@ function isStandaloneHead(line: string): boolean {
 }
 
 function lexicalInlineMessage(surface: string): InlineWechatMessage | undefined {
-  const heads = COMPACT_INLINE_HEADS
-  const spaced = heads.matchSpacedInlineWechatMessageFrom(surface)
-  if (spaced) return { nickname: spaced.nickname, text: spaced.text }
-  return (
-    heads.matchCompactWechatOrder(surface) ??
-    heads.matchCompactWechatBoundary(surface) ??
-    heads.matchCompactWechatContextBoundary(surface) ??
-    heads.matchCompactWechatBusinessBody(surface) ??
-    heads.matchCompactWechatPricedBody(surface)
-  )
+  for (const match of [matchSpacedInlineWechatMessage, ...COMPACT_FORMS]) {
+    const message = match(surface)
+    if (message) return message
+  }
+  return undefined
 }
 
 /** Numbers at the start of an order look like a name before their colon. */

@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest'
 import { cpuMs } from '../../../tests/cpu-time'
-import { HEADING_VOCABULARY } from './heading-surfaces'
-import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, createOrderStructure } from './order-structure'
-
-const structure = createOrderStructure(HEADING_VOCABULARY, { strict: false })
-const isOrder = structure.hasExplicitEnvelopeBusinessStructure
+import {
+  COMPLETE_ENVELOPE_AMOUNT_PATTERN,
+  hasTightNumberLabelPriceRelation,
+  holdsOnlyKnownParts,
+  holdsOrderStructure,
+  punctuatedInlineContainsPricedBusiness,
+} from './order-structure'
 
 describe('order text', () => {
   test.each([
@@ -32,10 +34,10 @@ describe('order text', () => {
     ['10号哈20', false],
     ['马总', false],
     ['大海', false],
-  ])('%s: %s', (text, expected) => expect(isOrder(text)).toBe(expected))
+  ])('%s: %s', (text, expected) => expect(holdsOrderStructure(text)).toBe(expected))
 
   test('behind a draw period known words and numbers are enough', () => {
-    expect(['01到12 13', '鼠10', '特码', '', '01 张三', '24，10元张'].map(structure.holdsOnlyKnownParts)).toEqual([
+    expect(['01到12 13', '鼠10', '特码', '', '01 张三', '24，10元张'].map(holdsOnlyKnownParts)).toEqual([
       ...[true, true, true, true],
       ...[false, false],
     ])
@@ -52,14 +54,8 @@ test.each([
   ['特码48号85', false],
   ['48 85', false],
 ])('number, label and price in %s: %s', (text, expected) =>
-  expect(structure.hasTightNumberLabelPriceRelation(text)).toBe(expected),
+  expect(hasTightNumberLabelPriceRelation(text)).toBe(expected),
 )
-
-test('the shared text is read without prices behind a number label', () => {
-  const narrow = createOrderStructure(HEADING_VOCABULARY, { strict: true })
-  const texts = ['48号85', '10号哈20元', '24，10元']
-  expect(texts.map(narrow.hasExplicitEnvelopeBusinessStructure)).toEqual([...[false, false, true]])
-})
 
 test.each([
   ['。01各10', true],
@@ -70,7 +66,7 @@ test.each([
   ['鼠各〇', false],
   ['01 10', false],
 ])('something to bet on and a price for each in %s: %s', (text, expected) =>
-  expect(structure.punctuatedInlineContainsPricedBusiness(text)).toBe(expected),
+  expect(punctuatedInlineContainsPricedBusiness(text)).toBe(expected),
 )
 
 test.each([
@@ -86,6 +82,6 @@ test.each([
 test('long runs of blanks, digits and commas cost no more than their length', () => {
   const runs = [' ', '1', ',', '1 ', ',3', '一'].map((unit) => unit.repeat(30_000))
   const started = cpuMs()
-  for (const run of runs) for (const head of ['', '1号2', '1 2']) isOrder(`${head}${run}x`)
+  for (const run of runs) for (const head of ['', '1号2', '1 2']) holdsOrderStructure(`${head}${run}x`)
   expect(cpuMs() - started).toBeLessThan(1_000)
 })

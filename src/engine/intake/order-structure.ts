@@ -1,10 +1,5 @@
 import { anyOf, DECORATION, SPACE_OR_PUNCTUATION } from '../language/source-text'
-import {
-  type EnvelopeBusinessAtom,
-  HEADING_VOCABULARY,
-  type HeadingVocabulary,
-  surfaceFinder,
-} from './heading-surfaces'
+import { type EnvelopeBusinessAtom, HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 
 const CHINESE_NUMERALS = '零〇一二两三四五六七八九十百千万'
 const AMOUNT = `(?:\\d+(?:\\.\\d+)?|[${CHINESE_NUMERALS}]+)`
@@ -18,92 +13,70 @@ export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = new RegExp(
   'u',
 )
 
-export interface HeadingRules {
-  /** Only what is beyond doubt: no heading with a period before it or a price word behind it, no 48号85. */
-  readonly strict: boolean
+const regionsAt = surfaceFinder(HEADING_VOCABULARY.composableRegionSurfaces)
+const MONEY_UNIT = anyOf(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces)
+const NUMBER_LABEL = anyOf(HEADING_VOCABULARY.envelopeNumberLabelSurfaces)
+
+const NUMBER_WITH_PRICE = new RegExp(
+  `(?<!\\d)\\d+${NUMBER_LABEL}?${SPACE_OR_PUNCTUATION}+${AMOUNT}\\s*${MONEY_UNIT}`,
+  'u',
+)
+// No two runs that touch share a character, or a long run of blanks would hang the pattern.
+const LABELLED_NUMBER_WITH_PRICE = new RegExp(
+  `^\\d+${SPACE_OR_PUNCTUATION}*${NUMBER_LABEL}\\s*${AMOUNT}(?:\\s*${MONEY_UNIT})?` +
+    `(?:[\\s,，;；、]+\\d+(?:[\\s,，;；、.:：/\\-]+\\d+)*)?${SPACE_OR_PUNCTUATION}*$`,
+  'u',
+)
+const LEADING_NUMBER_LABEL = new RegExp(`^\\d+\\s*${NUMBER_LABEL}`, 'u')
+const MONEY_UNIT_BEHIND = new RegExp(`\\s*${MONEY_UNIT}`, 'uy')
+
+/** Whether selections, relations and amounts make up the text. */
+export function holdsOrderStructure(value: string): boolean {
+  const text = value.normalize('NFKC').trim()
+  // The walk ends at the first order; the pattern may search a long text for nothing.
+  return holdsPartsOfOrder(text) || hasTightNumberLabelPriceRelation(text) || NUMBER_WITH_PRICE.test(text)
 }
 
-export interface OrderStructure {
-  /** Whether selections, relations and amounts make up the text. */
-  hasExplicitEnvelopeBusinessStructure(value: string): boolean
-  /** 香港 12:50: nothing but words of the trade, numbers and what stands between them. */
-  holdsOnlyKnownParts(value: string): boolean
-  /** 澳门48号85: region words, then number, label and price. */
-  hasTightNumberLabelPriceRelation(surface: string): boolean
-  /** Something to bet on and a price for each, anywhere in the text. */
-  punctuatedInlineContainsPricedBusiness(value: string): boolean
+/** 香港 12:50: nothing but words of the trade, numbers and what stands between them. */
+export function holdsOnlyKnownParts(value: string): boolean {
+  for (const { role } of partsOf(value.normalize('NFKC'))) if (role === 'unknown') return false
+  return true
 }
 
-/** Walks selections, relations, amounts. */
-export function createOrderStructure(vocabulary: HeadingVocabulary, rules: HeadingRules): OrderStructure {
-  const partsOf = partReader(vocabulary)
-  const regionsAt = surfaceFinder(vocabulary.composableRegionSurfaces)
-  const moneyUnit = anyOf(vocabulary.envelopeMoneyUnitSurfaces)
-  const numberLabel = anyOf(vocabulary.envelopeNumberLabelSurfaces)
-
-  const numberWithPrice = new RegExp(
-    `(?<!\\d)\\d+${numberLabel}?${SPACE_OR_PUNCTUATION}+${AMOUNT}\\s*${moneyUnit}`,
-    'u',
-  )
-  // No two runs that touch share a character, or a long run of blanks would hang the pattern.
-  const labelledNumberWithPrice = new RegExp(
-    `^\\d+${SPACE_OR_PUNCTUATION}*${numberLabel}\\s*${AMOUNT}(?:\\s*${moneyUnit})?` +
-      `(?:[\\s,，;；、]+\\d+(?:[\\s,，;；、.:：/\\-]+\\d+)*)?${SPACE_OR_PUNCTUATION}*$`,
-    'u',
-  )
-  const leadingNumberLabel = new RegExp(`^\\d+\\s*${numberLabel}`, 'u')
-  const moneyUnitBehind = new RegExp(`\\s*${moneyUnit}`, 'uy')
-
-  function hasExplicitEnvelopeBusinessStructure(value: string): boolean {
-    const text = value.normalize('NFKC').trim()
-    // The walk ends at the first order; the pattern may search a long text for nothing.
-    return (
-      holdsPartsOfOrder(text) || (!rules.strict && hasTightNumberLabelPriceRelation(text)) || numberWithPrice.test(text)
-    )
-  }
-
-  function holdsOnlyKnownParts(value: string): boolean {
-    for (const { role } of partsOf(value.normalize('NFKC'))) if (role === 'unknown') return false
-    return true
-  }
-
-  function holdsPartsOfOrder(text: string): boolean {
-    const mayBePriceByUnit = !rules.strict && leadingNumberLabel.test(text)
-    const seen = new Set<EnvelopePart['role'] | 'number-to-bet-on' | 'price'>()
-    for (const { role, start, end } of partsOf(text)) {
-      // 马总 begins with a selection too: behind unknown words only what a name does not hold proves an order.
-      if (role === 'unknown' && !seen.has('number-to-bet-on') && !(seen.has('gameplay') && seen.has('selection'))) {
-        return false
-      }
-      seen.add(role)
-      if (role !== 'number') continue
-
-      seen.add('selection')
-      if (mayBePriceByUnit && seen.has('unknown') && endOf(moneyUnitBehind, text, end) > end) seen.add('pricing')
-      if (seen.has('pricing')) seen.add('price')
-      else if (/^\d/u.test(text.charAt(start))) seen.add('number-to-bet-on')
-      // An order with its price: nothing behind it speaks against it, and the text may be long.
-      if (seen.has('price') && (seen.has('number-to-bet-on') || seen.has('gameplay'))) return true
+function holdsPartsOfOrder(text: string): boolean {
+  const mayBePriceByUnit = LEADING_NUMBER_LABEL.test(text)
+  const seen = new Set<EnvelopePart['role'] | 'number-to-bet-on' | 'price'>()
+  for (const { role, start, end } of partsOf(text)) {
+    // 马总 begins with a selection too: behind unknown words only what a name does not hold proves an order.
+    if (role === 'unknown' && !seen.has('number-to-bet-on') && !(seen.has('gameplay') && seen.has('selection'))) {
+      return false
     }
-    if (seen.has('unknown')) return seen.has('price')
-    return seen.has('selection') && (seen.has('pricing') || seen.has('gameplay') || seen.has('command'))
-  }
+    seen.add(role)
+    if (role !== 'number') continue
 
-  function hasTightNumberLabelPriceRelation(surface: string): boolean {
-    let place = 0
-    for (let [region] = regionsAt(surface, place); region; [region] = regionsAt(surface, place)) {
-      place = endOf(SPACES_AND_PUNCTUATION, surface, place + region.length)
-    }
-    return labelledNumberWithPrice.test(surface.slice(place))
+    seen.add('selection')
+    if (mayBePriceByUnit && seen.has('unknown') && endOf(MONEY_UNIT_BEHIND, text, end) > end) seen.add('pricing')
+    if (seen.has('pricing')) seen.add('price')
+    else if (/^\d/u.test(text.charAt(start))) seen.add('number-to-bet-on')
+    // An order with its price: nothing behind it speaks against it, and the text may be long.
+    if (seen.has('price') && (seen.has('number-to-bet-on') || seen.has('gameplay'))) return true
   }
-
-  return {
-    hasExplicitEnvelopeBusinessStructure,
-    holdsOnlyKnownParts,
-    hasTightNumberLabelPriceRelation,
-    punctuatedInlineContainsPricedBusiness: (value) => SELECTION_MARK.test(value) && PRICE_PER_ITEM.test(value),
-  }
+  if (seen.has('unknown')) return seen.has('price')
+  return seen.has('selection') && (seen.has('pricing') || seen.has('gameplay') || seen.has('command'))
 }
+
+/** 澳门48号85: region words, then number, label and price. */
+export function hasTightNumberLabelPriceRelation(surface: string): boolean {
+  let place = 0
+  for (let [region] = regionsAt(surface, place); region; [region] = regionsAt(surface, place)) {
+    place = endOf(SPACES_AND_PUNCTUATION, surface, place + region.length)
+  }
+  return LABELLED_NUMBER_WITH_PRICE.test(surface.slice(place))
+}
+
+/** Something to bet on and a price for each, anywhere in the text. */
+export const punctuatedInlineContainsPricedBusiness = (value: string): boolean =>
+  SELECTION_MARK.test(value) && PRICE_PER_ITEM.test(value)
 
 const SELECTION_MARK = /[\d鼠牛虎兔龙蛇马羊猴鸡狗猪大小单双红绿蓝]/u
 const PRICE_PER_ITEM = /(?:各[数号字]?|[数号字]各|每个?[数号字]?|一个[数号字]?)\s*[\d零一二两三四五六七八九十百千万]/u
@@ -114,31 +87,31 @@ interface EnvelopePart {
   readonly end: number
 }
 
+const ROLES = new Map<string, EnvelopeBusinessAtom['role']>()
+for (const { surface, role } of HEADING_VOCABULARY.envelopeBusinessAtoms) {
+  if (!ROLES.has(surface)) ROLES.set(surface, role)
+}
+const wordsAt = surfaceFinder(ROLES.keys())
+
 /** Cuts a text into the longest words that are known, numbers, decoration and single unknown characters. */
-function partReader({ envelopeBusinessAtoms }: HeadingVocabulary): (text: string) => Iterable<EnvelopePart> {
-  const roles = new Map<string, EnvelopeBusinessAtom['role']>()
-  for (const { surface, role } of envelopeBusinessAtoms) if (!roles.has(surface)) roles.set(surface, role)
-  const wordsAt = surfaceFinder(roles.keys())
-
-  function partAt(text: string, start: number): EnvelopePart {
-    const [word] = wordsAt(text, start)
-    const role = word && roles.get(word)
-    if (role) return { role, start, end: start + word.length }
-
-    const numberEnd = endOf(NUMBER_OR_RANGE, text, start)
-    if (numberEnd > start) return { role: 'number', start, end: numberEnd }
-    const decorationEnd = endOf(DECORATIONS, text, start)
-    if (decorationEnd > start) return { role: 'decoration', start, end: decorationEnd }
-    return { role: 'unknown', start, end: start + ((text.codePointAt(start) ?? 0) > 0xffff ? 2 : 1) }
+function* partsOf(text: string): Iterable<EnvelopePart> {
+  for (let place = 0; place < text.length; ) {
+    const part = partAt(text, place)
+    yield part
+    place = part.end
   }
+}
 
-  return function* partsOf(text) {
-    for (let place = 0; place < text.length; ) {
-      const part = partAt(text, place)
-      yield part
-      place = part.end
-    }
-  }
+function partAt(text: string, start: number): EnvelopePart {
+  const [word] = wordsAt(text, start)
+  const role = word && ROLES.get(word)
+  if (role) return { role, start, end: start + word.length }
+
+  const numberEnd = endOf(NUMBER_OR_RANGE, text, start)
+  if (numberEnd > start) return { role: 'number', start, end: numberEnd }
+  const decorationEnd = endOf(DECORATIONS, text, start)
+  if (decorationEnd > start) return { role: 'decoration', start, end: decorationEnd }
+  return { role: 'unknown', start, end: start + ((text.codePointAt(start) ?? 0) > 0xffff ? 2 : 1) }
 }
 
 /** 12, 1到10, 二十. Tried at one place. */

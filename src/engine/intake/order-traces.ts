@@ -1,12 +1,9 @@
 import { holdsBareBet } from '../language/bare-bets'
-import {
-  hasExplicitEnvelopeBusinessStructure,
-  holdsOnlyKnownParts,
-  punctuatedInlineContainsPricedBusiness,
-} from './business-headings'
+import { hasExplicitEnvelopeBusinessStructure } from './business-headings'
 import { containsOnlyExportPrefix } from './export-headers'
 import { completeMessageMetadataRanges } from './message-metadata'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
+import { holdsOnlyKnownParts, punctuatedInlineContainsPricedBusiness } from './order-structure'
 import { reviewSubmissionPolicy } from './review-policy'
 import { matchQqTimestampedHeader } from './timestamped-heads'
 

@@ -9,133 +9,110 @@ import { anyOf, COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../langu
 import { isZodiacAttributeWord } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isNumberedBusinessHead } from './business-colon-heads'
-import { HEADING_TESTS, type HeadingTests } from './business-headings'
+import {
+  hasExplicitEnvelopeBusinessStructure,
+  isBusinessSemanticHeader,
+  isComposedSelectionHeader,
+} from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
-import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, type HeadingRules } from './order-structure'
+import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, holdsOnlyKnownParts } from './order-structure'
 import { isTalkBeforeColon, isTalkOfOrders, titleAmongTalk } from './words-before-colon'
 
-interface NameRules extends HeadingRules {
-  /** Times that are never a name. The name comes in its NFKC form. */
-  readonly refuses: (value: string) => boolean
+// May this be a nickname?
+
+/** 平特鸡50, 还有平特鸡50 */
+const isOrderText = (written: string): boolean => {
+  const text = written.replace(LEAD, '')
+  return (
+    TELLS_PRICE.test(text) ||
+    (PRICE_AND_REMARK.test(text) && hasExplicitEnvelopeBusinessStructure(text.replace(REMARK, ''))) ||
+    hasExplicitEnvelopeBusinessStructure(text) ||
+    isBusinessSemanticHeader(text) ||
+    isOrderWithNextTitle(text) ||
+    holdsOrderAmongWords(text) ||
+    goesOnBehindName(text) ||
+    (endsInNumberToPrice(text) && !isNumberedBusinessHead(text))
+  )
 }
 
-export interface NameTests {
-  /** The name on a line that is nothing but a name and a colon. */
-  standaloneWechatNicknameSurface(line: string): string | undefined
-  /** The strict test, for names with their message behind them. */
-  isWechatNicknameCandidate(value: string): boolean
-  isInlineWechatNicknameCandidate(value: string, body: string): boolean
-  /** The test for a name that stands alone: what follows must still prove it. */
-  isStandaloneNicknameMessageEvidenceCandidate(value: string): boolean
-  /** 还有三中三, 今晚香港: a title, and words that only lead to it. */
-  holdsTitle(text: string): boolean
-  /** A head that adds nothing to the message of its owner. */
-  isContextOnlyStandaloneNicknameHead(value: string, owner: string): boolean
-  isStandaloneWechatNicknameHeader(line: string): boolean
+/** 老澳08号, 05=10，17号. But 5号楼王姐 and 🌸1号 are names, and 08号 may be one. */
+const endsInNumberToPrice = (text: string) =>
+  NUMBER_TO_PRICE.test(text) && !NAME_WITH_NUMBER.test(text) && holdsOnlyKnownParts(text)
+
+/** 平3尾10。二连肖: 鼠马各15, 12-10、老澳: 13-10 */
+function isOrderWithNextTitle(text: string): boolean {
+  const { title } = ORDER_AND_NEXT_TITLE.exec(text)?.groups ?? {}
+  return title !== undefined && isBusinessSemanticHeader(title.trim())
 }
 
-/** May this be a nickname? */
-export function createNameTests(headings: HeadingTests, rules: NameRules): NameTests {
-  const { isBusinessSemanticHeader, isComposedSelectionHeader, hasExplicitEnvelopeBusinessStructure } = headings
+/** 平特鸡50 另外: 平特狗50 */
+const holdsOrderAmongWords = (text: string): boolean =>
+  /\d.*\s|\s.*\d/su.test(text) &&
+  text.split(/\s+/u).some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
 
-  /** 平特鸡50, 还有平特鸡50 */
-  const isOrderText = (written: string): boolean => {
-    const text = written.replace(LEAD, '')
-    return (
-      TELLS_PRICE.test(text) ||
-      (PRICE_AND_REMARK.test(text) && hasExplicitEnvelopeBusinessStructure(text.replace(REMARK, ''))) ||
-      hasExplicitEnvelopeBusinessStructure(text) ||
-      isBusinessSemanticHeader(text) ||
-      isOrderWithNextTitle(text) ||
-      holdsOrderAmongWords(text) ||
-      goesOnBehindName(text) ||
-      (endsInNumberToPrice(text) && !isNumberedBusinessHead(text))
-    )
-  }
+/** 还有三中三: 01.02.03各10, 香港的: 03各10. Whoever took these for names would lose the play or the draw. */
+export const holdsTitle = (part: string): boolean => titleAmongTalk(part, isBusinessSemanticHeader) !== undefined
 
-  /** 老澳08号, 05=10，17号. But 5号楼王姐 and 🌸1号 are names, and 08号 may be one. */
-  const endsInNumberToPrice = (text: string) =>
-    NUMBER_TO_PRICE.test(text) && !NAME_WITH_NUMBER.test(text) && headings.holdsOnlyKnownParts(text)
+const opensOrder = (part: string): boolean =>
+  isComposedSelectionHeader(part) || opensPartOfMessage(part) || holdsTitle(part)
 
-  /** 平3尾10。二连肖: 鼠马各15, 12-10、老澳: 13-10 */
-  function isOrderWithNextTitle(text: string): boolean {
-    const { title } = ORDER_AND_NEXT_TITLE.exec(text)?.groups ?? {}
-    return title !== undefined && isBusinessSemanticHeader(title.trim())
-  }
+/** The name on a line that is nothing but a name and a colon. */
+export function standaloneWechatNicknameSurface(line: string): string | undefined {
+  const surface = line.trim()
+  const name = withoutFinalColon(surface)
+  if (name === surface || !NAME_ALONE.test(name) || isTalkBeforeColon(name)) return undefined
+  return isMessageTime(surface) ? undefined : name
+}
 
-  /** 平特鸡50 另外: 平特狗50 */
-  const holdsOrderAmongWords = (text: string): boolean =>
-    /\d.*\s|\s.*\d/su.test(text) &&
-    text.split(/\s+/u).some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
+/** The strict test, for names with their message behind them. */
+export function isWechatNicknameCandidate(value: string): boolean {
+  const name = value.trim()
+  return (
+    NAME_BEFORE_MESSAGE.test(name) &&
+    hasWechatNicknameIdentity(name) &&
+    !isOrderText(name) &&
+    !partsAtColons(name).some((part) => isBusinessSemanticHeader(part) || opensOrder(part))
+  )
+}
 
-  /** 还有三中三: 01.02.03各10, 香港的: 03各10. Whoever took these for names would lose the play or the draw. */
-  const holdsTitle = (part: string): boolean => titleAmongTalk(part, isBusinessSemanticHeader) !== undefined
+export function isInlineWechatNicknameCandidate(value: string, body: string): boolean {
+  if (!isNumericNickname(value)) return isWechatNicknameCandidate(value) && !isTalkBeforeColon(value)
+  return (
+    // 88: 10号20元 may come from 88, but 10: 20 is a number with its stake.
+    !COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body) &&
+    !NUMBER_AND_COLON_AHEAD.test(body) &&
+    NAME_BEFORE_MESSAGE.test(value) &&
+    isStandaloneNicknameMessageEvidenceCandidate(value)
+  )
+}
 
-  const opensOrder = (part: string): boolean =>
-    isComposedSelectionHeader(part) || opensPartOfMessage(part) || holdsTitle(part)
+/** The test for a name that stands alone: what follows must still prove it. */
+export function isStandaloneNicknameMessageEvidenceCandidate(value: string): boolean {
+  const name = value.trim()
+  return (
+    NAME_ALONE.test(name) &&
+    isVisibleName(name) &&
+    !isMessageTime(name.normalize('NFKC')) &&
+    !LIST_OF_NUMBERS.test(name) &&
+    !NUMBER_BEHIND_NAME.test(name) &&
+    !isOrderText(name) &&
+    !partsAtColons(name).some(isOrderTextInName)
+  )
+}
 
-  function standaloneWechatNicknameSurface(line: string): string | undefined {
-    const surface = line.trim()
-    const name = withoutFinalColon(surface)
-    if (name === surface || !NAME_ALONE.test(name) || isTalkBeforeColon(name)) return undefined
-    return !rules.strict && isMessageTime(surface) ? undefined : name
-  }
+function isOrderTextInName(part: string): boolean {
+  if (opensOrder(part) || hasExplicitEnvelopeBusinessStructure(part)) return true
+  return isBusinessSemanticHeader(part) && !resolveSemanticBusinessLanguageTerm(part, 'attribute')
+}
 
-  function isWechatNicknameCandidate(value: string): boolean {
-    const name = value.trim()
-    return (
-      NAME_BEFORE_MESSAGE.test(name) &&
-      hasWechatNicknameIdentity(name) &&
-      !isOrderText(name) &&
-      !partsAtColons(name).some((part) => isBusinessSemanticHeader(part) || opensOrder(part))
-    )
-  }
+/** A head that adds nothing to the message of its owner. */
+export const isContextOnlyStandaloneNicknameHead = (value: string, owner: string): boolean =>
+  isStandaloneNicknameMessageEvidenceCandidate(value) &&
+  (hasWechatNicknameIdentity(value) || !/[\p{L}\p{N}]/u.test(value) || value === owner)
 
-  function isInlineWechatNicknameCandidate(value: string, body: string): boolean {
-    if (!isNumericNickname(value)) return isWechatNicknameCandidate(value) && !isTalkBeforeColon(value)
-    return (
-      !rules.strict && // 88: 10号20元 may come from 88.
-      // 10: 20 is a number with its stake.
-      !COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body) &&
-      !NUMBER_AND_COLON_AHEAD.test(body) &&
-      NAME_BEFORE_MESSAGE.test(value) &&
-      isStandaloneNicknameMessageEvidenceCandidate(value)
-    )
-  }
-
-  function isStandaloneNicknameMessageEvidenceCandidate(value: string): boolean {
-    const name = value.trim()
-    return (
-      NAME_ALONE.test(name) &&
-      isVisibleName(name) &&
-      !rules.refuses(name.normalize('NFKC')) &&
-      !LIST_OF_NUMBERS.test(name) &&
-      !NUMBER_BEHIND_NAME.test(name) &&
-      !isOrderText(name) &&
-      !partsAtColons(name).some(isOrderTextInName)
-    )
-  }
-
-  function isOrderTextInName(part: string): boolean {
-    if (opensOrder(part) || hasExplicitEnvelopeBusinessStructure(part)) return true
-    if (!isBusinessSemanticHeader(part)) return false
-    return rules.strict || !resolveSemanticBusinessLanguageTerm(part, 'attribute')
-  }
-
-  return {
-    standaloneWechatNicknameSurface,
-    isWechatNicknameCandidate,
-    isInlineWechatNicknameCandidate,
-    isStandaloneNicknameMessageEvidenceCandidate,
-    holdsTitle,
-    isContextOnlyStandaloneNicknameHead: (value, owner) =>
-      isStandaloneNicknameMessageEvidenceCandidate(value) &&
-      (hasWechatNicknameIdentity(value) || !/[\p{L}\p{N}]/u.test(value) || value === owner),
-    isStandaloneWechatNicknameHeader: (line) => {
-      const name = standaloneWechatNicknameSurface(line)
-      return name !== undefined && isWechatNicknameCandidate(name)
-    },
-  }
+export function isStandaloneWechatNicknameHeader(line: string): boolean {
+  const name = standaloneWechatNicknameSurface(line)
+  return name !== undefined && isWechatNicknameCandidate(name)
 }
 
 /** Nobody's name: the sender before goes on speaking. */
@@ -217,18 +194,6 @@ function partsAtColons(name: string): readonly string[] {
     .map((part) => part.replace(ROW_NUMBER, '').trim())
     .filter(Boolean)
 }
-
-export const NAME_TESTS = createNameTests(HEADING_TESTS, { strict: false, refuses: isMessageTime })
-
-export const {
-  standaloneWechatNicknameSurface,
-  isWechatNicknameCandidate,
-  isInlineWechatNicknameCandidate,
-  isStandaloneNicknameMessageEvidenceCandidate,
-  holdsTitle,
-  isContextOnlyStandaloneNicknameHead,
-  isStandaloneWechatNicknameHeader,
-} = NAME_TESTS
 
 /** Punctuation and signs alone may be a name. */
 const DECORATIVE_WECHAT_NICKNAME_PATTERN = new LatePattern(`^${VISIBLE_DECORATION}{2,24}$`, 'u')

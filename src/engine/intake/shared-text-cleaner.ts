@@ -2,7 +2,7 @@ import { hasSemanticPotentialOpaqueBusinessRole } from '../language/residual-bus
 import type { PastedRange } from '../language/source-text'
 import { inlineMessageOfSender, lineHeads } from './line-heads'
 import { hasSuspectedOrderEvidence, STICKER_LABELS } from './review-policy'
-import { sharedTextEnvelopes, sharedTextSemanticView } from './shared-text-senders'
+import { splitWechatMessageEnvelopes } from './sender-envelopes'
 import { sourceLines } from './source-lines'
 
 /** A shared chat without stickers, preface and dividers. A text that has none comes back as it is. */
@@ -50,13 +50,14 @@ const STICKERS_ONLY = new RegExp(`^\\s*(?:${STICKER.source}\\s*)+$`, 'u')
 /** Messages of nothing but stickers, with their heads and all blanks behind them. */
 function stickerMessages(source: string): readonly PastedRange[] {
   const lines = sourceLines(source)
-  const envelopes = sharedTextEnvelopes(sharedTextSemanticView(withPlainLineBreaks(source)))
+  const envelopes = splitWechatMessageEnvelopes(withPlainLineBreaks(source))
   const messagesOnLine = new Map<number, number>()
   for (const { line } of envelopes) messagesOnLine.set(line, (messagesOnLine.get(line) ?? 0) + 1)
 
   return envelopes
     .filter(
-      ({ nickname, line, sourceStart, sourceEnd }) =>
+      ({ nickname, line, sourceStart, sourceEnd, ownershipReview }) =>
+        !ownershipReview &&
         messagesOnLine.get(line) === 1 &&
         STICKERS_ONLY.test(source.slice(sourceStart, sourceEnd)) &&
         // 10号20元 张三: [表情] must not take the order along.

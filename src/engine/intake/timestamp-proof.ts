@@ -4,10 +4,11 @@ import {
   isNumberedBusinessHead,
   qualifiedOwnedRegionHead,
 } from './business-colon-heads'
-import { holdsOnlyKnownParts, isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
+import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
+import { holdsOnlyKnownParts } from './order-structure'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice } from './sender-names'
 import {
