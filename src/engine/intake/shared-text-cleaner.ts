@@ -60,7 +60,8 @@ function stickerMessages(source: string): readonly PastedRange[] {
         !ownershipReview &&
         messagesOnLine.get(line) === 1 &&
         STICKERS_ONLY.test(source.slice(sourceStart, sourceEnd)) &&
-        // 10号20元 张三: [表情] must not take the order along.
+        // 10号20元 张三: [表情] must not take the order along, nor 香港 [表情] above the time of a message.
+        !STICKER.test(nickname) &&
         !hasSuspectedOrderEvidence(nickname),
     )
     .map(({ line, sourceStart, sourceEnd }) => ({
