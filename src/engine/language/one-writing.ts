@@ -16,6 +16,7 @@ export function inOneWriting(written: string): string {
   if (!HOLDS_WORDS.test(written)) return written
   const simplified = written
     .replaceAll('\r\n', ' \n')
+    .replace(BLANK, ' ')
     // A line that is set in reads like any other.
     .replace(/\n([^\S\n]+)(?=\S)/gu, '$1\n')
     .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
@@ -26,6 +27,8 @@ export function inOneWriting(written: string): string {
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), simplified)
 }
 
+/** In 三中三01 02 03　04 05 06 the wide one parts two groups. */
+const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
 /** Digits, letters and signs. ，：；！？（） are how Chinese text is written. */
 const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 
