@@ -29,10 +29,7 @@ test.each([
   ['收到', 'system-message'],
   ['你好', 'ordinary-chat'],
   ['准备下注', 'ordinary-chat'], // free words are chat even where the list of open items would hold them
-  ['马上到', 'ordinary-chat'],
   ['充值500元', 'ordinary-chat'],
-  ['收到，共40元', 'ordinary-chat'],
-  ['再买，共40元', undefined],
   ['下注500元', undefined],
   ['01', undefined],
   ['。。', 'reply-symbol'],

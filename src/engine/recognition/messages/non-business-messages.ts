@@ -1,17 +1,10 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN } from '../../evidence/lexicon/region-words'
 import { isNoise } from '../../evidence/token-questions'
-import { ACKNOWLEDGEMENT_LABEL } from '../../intake/message-metadata'
 import { pointsToOtherOrder } from '../../intake/review-policy'
-import { anyOf, masked } from '../../language/source-text'
-import { longestFirst } from '../../numbers/surface-order'
+import { masked } from '../../language/source-text'
 import type { SemanticNonBusinessReason } from '../recognition-records'
-import {
-  chatVerdict,
-  freeWords,
-  isSemanticCommunicationNotice,
-  isSemanticEmbeddedZodiacWordChat,
-} from './non-business-ranges'
+import { chatVerdict, freeWords, isSemanticCommunicationNotice } from './non-business-ranges'
 
 /** Messages that are chat as a whole. */
 
@@ -36,10 +29,8 @@ const NON_BUSINESS_RULES: readonly NonBusinessRule[] = [
   because('system-message', (text) => X_ZERO.test(text)),
   because('system-message', isRegionHeading),
   (text, evidence) => (isFreeTalk(text, evidence) ? (verdictReason(text) ?? 'ordinary-chat') : undefined),
-  because('ordinary-chat', isSemanticEmbeddedZodiacWordChat),
   because('ordinary-chat', isTalkOfDraws),
   because('ordinary-chat', isTalkOfMoney),
-  because('ordinary-chat', confirmsTotal),
   (text, evidence) => (evidence.every(isNoise) ? verdictReason(text) : undefined),
 ]
 
@@ -105,17 +96,6 @@ function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boo
     !chatVerdict(text).isBlocking
   )
 }
-
-/** 收到，共40: what other messages come to. */
-function confirmsTotal(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  const totals = evidence.filter(({ kind }) => kind === '合计')
-  return totals.length > 0 && ACKNOWLEDGEMENTS.test(masked(text, totals))
-}
-
-const ACKNOWLEDGEMENTS = new RegExp(
-  `^[\\s,，.。!！]*(?:(?:${anyOf(longestFirst(ACKNOWLEDGEMENT_LABEL))}|谢谢)[\\s,，.。!！]*)+$`,
-  'iu',
-)
 
 function verdictReason(text: string): SemanticNonBusinessReason | undefined {
   const { isBlocking, reasonCode } = chatVerdict(text)

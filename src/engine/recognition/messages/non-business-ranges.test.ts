@@ -26,11 +26,6 @@ test.each([
   ['6月5日开奖，以49图库为准！ 01各10', 'ordinary-chat〈6月5日开奖，以49图库为准〉'],
   ['开奖以03为准', ''], // a number that is neither date nor source
   ['01各10； 微信 12\n微信 03各10', 'ordinary-chat〈微信 12〉'],
-  ['马上到\n01各10', 'ordinary-chat〈马上到〉'],
-  ['马', ''],
-  ['01各10\n马也要', ''],
-  ['01各10\n马换鸡', ''],
-  ['马 上到', ''],
   ['01各10。上次算错了', 'accounting-review-chat〈上次算错了〉'],
 ])('chat in %j', (text, chat) => expect(chatIn(text)).toBe(chat))
 

@@ -17,7 +17,7 @@ import { surfacesWithId } from '../../language/language-ontology'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { anyOf, BLANK, masked, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
-import { holdsWordOfDailyLife, PHRASE } from '../../language/talk'
+import { holdsWordOfDailyLife } from '../../language/talk'
 import { longestFirst } from '../../numbers/surface-order'
 import { isApprovedAnnotation } from '../../readings/facts/parallel-regions'
 import type { ScopedNonBusinessRange } from '../recognition-records'
@@ -90,14 +90,13 @@ const inTextOrder = oncePer((evidence: readonly SemanticEvidence[]) =>
 )
 
 function chatInSentence(sentence: Sentence): ScopedNonBusinessRange | undefined {
-  const { surface, tokens, start, end } = sentence
+  const { surface, start, end } = sentence
   if (isNotice(sentence) || isContact(sentence)) {
     return { start, end, reasonCode: 'ordinary-chat' }
   }
 
   const { reasonCode } = chatVerdict(surface)
-  const isChat = reasonCode === 'ordinary-chat' && hasOnlyEmbeddedZodiacWordEvidence(surface, tokens())
-  if (isChat || reasonCode === 'accounting-review-chat') return { start, end, reasonCode }
+  if (reasonCode === 'accounting-review-chat') return { start, end, reasonCode }
   return planInSentence(sentence, reasonCode === 'planned-or-question-order')
 }
 
@@ -188,31 +187,12 @@ export function isSemanticCommunicationNotice(text: string, evidence: readonly S
     token.kind === '彩种' ||
     hasKnowledge(token, 'ontology.annotation.numeric-draw-provider-label') ||
     isReference(token)
-  const rest = evidence.filter((token) => !namesDraw(token))
-  return rest.every(isNoise) || hasOnlyEmbeddedZodiacWordEvidence(text, rest)
+  return evidence.every((token) => namesDraw(token) || isNoise(token))
 }
 
 const speaksOfResults = (text: string): boolean => text.includes('开奖') && /通知|通告|谣言|为准|沟通|争议/u.test(text)
 
 const CALENDAR_DATE = /[0-9]{1,2}月[0-9]{1,2}[日号]/gu
-
-/** 马上到: a zodiac character that is part of an ordinary word. */
-export function isSemanticEmbeddedZodiacWordChat(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  return hasOnlyEmbeddedZodiacWordEvidence(text, evidence) && chatVerdict(text).reasonCode === 'ordinary-chat'
-}
-
-/** Whether every zodiac character stands in a phrase of daily life, and nothing else is said: not 狗也要, 鸡换狗. */
-function hasOnlyEmbeddedZodiacWordEvidence(text: string, evidence: readonly SemanticEvidence[]): boolean {
-  if (!evidence.every(({ kind }) => kind === '生肖' || kind === '噪声')) return false
-  const zodiacs = evidence.filter((token) => !isNoise(token))
-  const areCharacters = zodiacs.every(({ raw }) => /^\p{Script=Han}$/u.test(raw))
-  if (zodiacs.length === 0 || !areCharacters || evidence.some(isCommandNoise) || !freeWords(evidence)) return false
-
-  return matchedPlaces(text, PHRASE).every(({ surface, start, end }) => {
-    const signs = new Set(lyingWithin(zodiacs, start, end).map(({ raw }) => raw))
-    return signs.size === 0 || (signs.size === 1 && holdsWordOfDailyLife(surface))
-  })
-}
 
 /** The noise without a role; nothing where some noise may mean business. */
 export function freeWords(evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined {
