@@ -23,6 +23,7 @@ function groupsOf(text: string, size = 3, validateGroupValues = true): string {
 // Only what is written proves where a group ends.
 test.each([
   ['01 02 03 04 05 06', 'one pool'],
+  ['01  02  03  04  05  06', 'one pool'],
   ['01,02,03,04,05,06', 'one pool'],
   ['010203040506', 'one pool'],
   ['01 02 03，04 05 06', '01 02 03 | 04 05 06 ; space ; symbol:,'],

@@ -108,11 +108,8 @@ function separatorOf(text: string): Separator | undefined {
     return { signature: 'bracket-boundary', outerStrength: 'strong' }
   }
   if (text === '') return { signature: 'adjacent-run', outerStrength: 'none' }
-  if (text.trim() === '') {
-    return ONE_NARROW_SPACE.test(text)
-      ? { signature: 'space', outerStrength: 'weak' }
-      : { signature: 'wide-space', outerStrength: 'strong' }
-  }
+  // 01  02  03  04: a wide space parts groups only where the others are narrow.
+  if (text.trim() === '') return { signature: ONE_NARROW_SPACE.test(text) ? 'space' : 'wide-space', outerStrength: 'weak' }
   if (!ONLY_DECORATION.test(text)) return undefined
 
   const signs = compact(text).replace(/[−－—–]/g, '-')

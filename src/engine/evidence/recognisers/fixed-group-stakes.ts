@@ -163,8 +163,8 @@ function stakesInColumns({ amountScanText, gameplayMatches, board }: Scan): void
   }
 }
 
-const COLUMNS = /:?\s+(?:[0-4]?\d \d{2,4}(?:[^\S\n]*(?:\n[^\S\n]*|$)|(?=[。；;])| (?=[0-4]?\d \d{3}))){2,49}/uy
-const ROW = /\d (?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
+const COLUMNS = /:?\s+(?:[0-4]?\d[^\S\n]{1,9}\d{2,4}(?:[^\S\n]*(?:\n\s*|$)|(?=[。；;])| (?=[0-4]?\d \d{3}))){2,49}/uy
+const ROW = /\d\s{1,9}(?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
 
 const pricedRow = patternPerSize(
   (size) =>
