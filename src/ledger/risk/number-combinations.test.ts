@@ -56,6 +56,7 @@ test.each<[string, Partial<LedgerOrder>, string]>([
   ['a banker from elsewhere', { ...bankers, banker: ['06'] }, INVALID],
   ['a banker that is also dragged', { ...bankers, banker: ['01'] }, INVALID],
   ['nothing but bankers', { ...bankers, banker: ['05', '01', '02'], drag: ['03'] }, INVALID],
+  ['a drag in a pool', { ...system, drag: ['01'] }, INCOMPLETE],
   ['a drag without banker', { ...bankers, banker: [] }, INCOMPLETE],
   ['a banker without drag', { ...bankers, drag: [] }, COUNT],
   ['damaged selections', { ...system, selections: undefined as never }, MISSING],

@@ -7,6 +7,7 @@ const rowsOf = (height: number, row: number): number[] =>
 test.each<[height: number, row: number | undefined, tops: number[], scale: number]>([
   [3000, undefined, [0], 3],
   [8000, undefined, [0], 1.96],
+  [12_000, undefined, [0, 6000], 2.26], // as one it would fit, but less sharp
   [20_000, undefined, [0, 10_000], 1.6],
   [40_000, undefined, [0, 13_333, 26_667], 1.2],
   [80_000, undefined, [0, 16_000, 32_000, 48_000, 64_000], 1],
