@@ -7,6 +7,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
+  type SemanticEvidenceKind,
 } from './evidence-token'
 import { tokenIndex } from './token-index'
 
@@ -100,3 +101,16 @@ export const isPricingMarker = (token: SemanticEvidence): boolean =>
   (token.roleHypothesis?.role === 'pricing-basis' ||
     mayPriceEach(token) ||
     (token.knowledgeIds ?? []).some((id) => id.includes('pricing')))
+
+/** The names that plays use for what they take. */
+export type RelationSelectionKind = 'number' | 'zodiac' | 'tail' | 'number-attribute'
+
+export const relationSelectionKind = ({ kind }: SemanticEvidence): RelationSelectionKind | undefined =>
+  SELECTION_KINDS_OF_PLAYS.get(kind)
+
+const SELECTION_KINDS_OF_PLAYS: ReadonlyMap<SemanticEvidenceKind, RelationSelectionKind> = new Map([
+  ['号码', 'number'],
+  ['生肖', 'zodiac'],
+  ['尾数', 'tail'],
+  ['属性', 'number-attribute'],
+])

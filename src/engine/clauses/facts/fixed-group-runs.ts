@@ -5,13 +5,12 @@ import {
   semanticSelectionContainerRanges,
 } from '../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../evidence/token-index'
-import { isNoise } from '../../evidence/token-questions'
+import { isNoise, relationSelectionKind } from '../../evidence/token-questions'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ANY_BRACKET } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
 import { isDrawNumber } from './clause-primitives'
-import { relationSelectionKind } from './selection-rules'
 import {
   type FixedGroupSeparatorProfile,
   type FixedGroupSeparatorSignature,

@@ -3,28 +3,10 @@ import type { GameplayFamily } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { ScopePricingBasis } from '../clause-scope'
 
-/** The names that plays use for what they take. */
-export type RelationSelectionKind = 'number' | 'zodiac' | 'tail' | 'number-attribute'
-
 /** 鼠10一个号: behind the price of a zodiac, these say that it holds for each of its numbers. */
 export const TRAILING_ZODIAC_PER_NUMBER_SURFACES: ReadonlySet<string> = new Set(
   '一个 一个数 一个号 一个号码 一只号 一只号码 每个数 每个号 每个号码'.split(' '),
 )
-
-export function relationSelectionKind(token: SemanticEvidence): RelationSelectionKind | undefined {
-  switch (token.kind) {
-    case '号码':
-      return 'number'
-    case '生肖':
-      return 'zodiac'
-    case '尾数':
-      return 'tail'
-    case '属性':
-      return 'number-attribute'
-    default:
-      return undefined
-  }
-}
 
 /** The basis of a canonical price, as clauses name it. */
 export function canonicalScopePricingBasis(canonicalValue: string): ScopePricingBasis | undefined {

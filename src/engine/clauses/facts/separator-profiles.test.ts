@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { createEvidenceToken } from '../../evidence/evidence-token'
+import type { RelationSelectionKind } from '../../evidence/token-questions'
 import { written } from '../../evidence/tokens-for-tests'
-import type { RelationSelectionKind } from './selection-rules'
 import { fixedGroupSeparatorProfile, semanticSelectionSeparatorCandidate } from './separator-profiles'
 
 interface Place {

@@ -1,8 +1,8 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { type RelationSelectionKind, relationSelectionKind } from '../../evidence/token-questions'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
 import { ANY_LINE_BREAK, INLINE_SPACE, ONLY_DECORATION } from '../../language/source-text'
-import { type RelationSelectionKind, relationSelectionKind } from './selection-rules'
 
 /** What stands between two selections, and whether it can end a group. */
 export interface FixedGroupSeparatorProfile {

@@ -15,7 +15,7 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isPositiveAmount, isPricingMarker } from '../token-questions'
+import { isPositiveAmount, isPricingMarker, isTailAttribute, relationSelectionKind } from '../token-questions'
 
 /** Punctuation that means nothing on a line whose order is complete. */
 export function isRoleFreePunctuationDiagnostic(
@@ -249,20 +249,11 @@ export function capabilitySelectionKind(
   token: SemanticEvidence,
   capability: GameplayCapability,
 ): SelectionKind | undefined {
-  switch (token.kind) {
-    case '号码':
-      return 'number'
-    case '生肖':
-      return 'zodiac'
-    case '尾数':
-      return 'tail'
-    case '属性':
-      // 平尾5尾 below another order is not yet known as a tail.
-      if (/^\d尾$/.test(token.normalized) && capability.selection.acceptedKinds.includes('tail')) return 'tail'
-      return capability.selection.acceptedKinds.includes('package-attribute') ? 'package-attribute' : 'number-attribute'
-    default:
-      return undefined
-  }
+  const kind = relationSelectionKind(token)
+  if (kind !== 'number-attribute') return kind
+  // 平尾5尾 below another order is not yet known as a tail.
+  if (isTailAttribute(token) && capability.selection.acceptedKinds.includes('tail')) return 'tail'
+  return capability.selection.acceptedKinds.includes('package-attribute') ? 'package-attribute' : kind
 }
 
 /** How a local stretch is grouped: as banker and drag, as a system, or as the play is by default. */

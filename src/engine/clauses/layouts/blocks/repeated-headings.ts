@@ -1,7 +1,7 @@
 import { hasKnowledgeOf, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
+import { areDistinct, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../../language/source-text'
@@ -24,7 +24,6 @@ import {
 import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
-import { relationSelectionKind } from '../../facts/selection-rules'
 import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 
 /** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */

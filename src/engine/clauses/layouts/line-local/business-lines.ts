@@ -5,7 +5,13 @@ import {
 } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise, isOrderPart, isPending, isPositiveAmount } from '../../../evidence/token-questions'
+import {
+  isNoise,
+  isOrderPart,
+  isPending,
+  isPositiveAmount,
+  relationSelectionKind,
+} from '../../../evidence/token-questions'
 import { placeBeyond } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
@@ -18,7 +24,7 @@ import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { isDrawNumber, pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayAtomicPhysicalLineRanges } from '../../facts/message-facts'
-import { canonicalScopePricingBasis, relationSelectionKind } from '../../facts/selection-rules'
+import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 
 /** A line of the message that holds business, with the tokens that lie in it. */
 export interface BusinessLine {

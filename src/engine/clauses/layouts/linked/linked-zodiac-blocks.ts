@@ -8,7 +8,7 @@ import {
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
+import { areDistinct, isPriceMarker, isSystemMark, relationSelectionKind } from '../../../evidence/token-questions'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
@@ -28,7 +28,7 @@ import {
   sourceRange,
 } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
-import { linkedZodiacCount, relationSelectionKind } from '../../facts/selection-rules'
+import { linkedZodiacCount } from '../../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
 import { adoptNestedModel } from '../../nested-models'
 

@@ -2,7 +2,7 @@ import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '..
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
+import { areDistinct, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
@@ -32,7 +32,6 @@ import {
   standsAmong,
 } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
-import { relationSelectionKind } from '../../facts/selection-rules'
 
 /** 三中三复式 01.02.03.04各10: one pool and one price, under one play or several. */
 export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message) => {
