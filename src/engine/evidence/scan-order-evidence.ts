@@ -187,8 +187,8 @@ type Repair = (
 ) => readonly SemanticEvidence[] | (Partial<Findings> & { readonly tokens: readonly SemanticEvidence[] })
 
 const REPAIRS: readonly Repair[] = [
-  shortRegions,
   labelledPrices,
+  shortRegions,
   dottedPairs,
   typedZodiacSystems,
   modifiersAndOldNew,

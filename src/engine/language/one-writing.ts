@@ -23,6 +23,7 @@ export function inOneWriting(written: string): string {
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
     .replace(SPOKEN_LIST, spokenInDigits)
+    .replace(NUMERAL_BEHIND_SUM, (numeral) => inDigits(numeral).trimEnd().padStart(numeral.length))
     .replace(LABELLED_NUMERAL, inDigits)
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), simplified)
 }
@@ -76,6 +77,9 @@ const LABELLED_NUMERAL = new RegExp(
   ].join('|')})`,
   'gu',
 )
+
+/** 各五百二十六号二十, 每个三十四十三号: no number is that high, so a sum ends in front of it. */
+const NUMERAL_BEHIND_SUM = new RegExp(`(?<=[百千][${ONE_TO_NINE}]?|十)[二三四]十[${ONE_TO_NINE}](?=号(?!码))`, 'gu')
 
 const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE_TO_NINE}])`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十: numbers as typed by voice, in one list. But 二十一个号 may be 20 or 21. */

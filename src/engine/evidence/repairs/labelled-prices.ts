@@ -100,9 +100,9 @@ function findLabelledPrices({ sourceText, scanText }: Scan): readonly LabelledPr
   })
 }
 
-/** In 21号26号8 only the 26 can have a price. */
+/** 24号买20香港. In 21号26号8 only the 26 can have a price. */
 const LABELLED_PRICE = new RegExp(
-  `(?<!\\d)(?<number>\\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?!\\d+号)(?<amount>\\d+(?:\\.\\d+)?)`,
+  `(?<!\\d)(?<number>\\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?:\\s?买\\s?)?(?!\\d+号)(?<amount>\\d+(?:\\.\\d+)?)`,
   'dgu',
 )
 

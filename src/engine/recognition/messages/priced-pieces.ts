@@ -138,9 +138,9 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const next = parts[place + 1]
   const gap = text.slice(last.end, token.start)
   const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)
-  // 05 06各10特串07 08各20: whose play is it? But in 平特狗50 鼠30平特马200 the 鼠 has one.
-  const isSignPriced = !isPlay(last) && piece.some(({ kind }) => kind === '生肖')
-  const goesOn = isTitled && isSignPriced && /^\S/u.test(text.slice(token.end))
+  // 05 06各10特串07 08各20: whose play is it? But in 平特狗50 鼠30平特马200 the 鼠 has one, and 狗各号30 is none of 平特.
+  const isOfSigns = !isPlay(last) && piece.some(({ kind }) => kind === '生肖')
+  const goesOn = isOfSigns && (isTitled || !mayTake(token, piece)) && /^\S/u.test(text.slice(token.end))
   const mayClose = gap === '' && !token.raw.startsWith('包') && !goesOn
   if (!next || mayClose || closesOrder(token, at)) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
