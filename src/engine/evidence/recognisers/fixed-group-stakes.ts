@@ -82,12 +82,12 @@ const fixedGroupPlays = ({ gameplayMatches, scanText }: Scan): readonly FixedGro
     return groupSize && allowedKinds?.includes('fixed-groups') ? [{ start, end, groupSize, scopeEnd }] : []
   })
 
-/** 三中三100：01.02.03/04.05.06: before the colon stands the price, for 100 is no number. */
+/** 三中三100：01.02.03/04.05.06: before the colon stands the price, for 100 is no number. But 二中二49.26：60 names two. */
 function stakesBeforeGroups({ scanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
   for (const { end } of plays) {
     const match = matchAt(scanText, end, STAKE_BEFORE_COLON)
     const amount = match && captured(match, 'amount')
-    if (!amount || !(semanticAmountValue(amount.text) > HIGHEST_NUMBER)) continue
+    if (!amount || !(semanticAmountValue(amount.text) >= HIGHEST_NUMBER + 1)) continue
     const value = decimalText(semanticAmountValue(amount.text))
     board.push('金额', amount, value, ['ontology.amount.fixed-group-prefix-stake'])
   }
@@ -118,7 +118,7 @@ const stakeBehindGroup = patternPerSize(
     '(?:\\s*(?<marker>一组))?(?=\\s*(?:一共|合计|共计|总计|总额|共|[,;；\\n]|$))',
 )
 
-/** 三中三 01.02.03 10，04.05.06 20: in row after row another sign parts the group from its price. */
+/** 三中三 01.02.03 10，04.05.06 各20: in row after row another sign parts the group from its price. */
 function stakesOfRows({ amountScanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
   for (const { end, groupSize, scopeEnd } of plays) {
     const text = amountScanText.slice(0, scopeEnd)
@@ -131,7 +131,7 @@ function stakesOfRows({ amountScanText, board }: Scan, plays: readonly FixedGrou
     if (rows.length < 2 || /^\s*[\d各每组]/u.test(text.slice(rowsEnd))) continue
     if (!rows.every((row) => isGroup(captured(row, 'numbers').text, groupSize))) continue
 
-    for (const row of rows) {
+    for (const row of rows.filter((row) => !capturedIfAny(row, 'each'))) {
       const amount = captured(row, 'amount')
       const unit = capturedIfAny(row, 'unit')
       board.push('金额', amount, amount.text, ['ontology.amount.fixed-group-prefix-stake'])
@@ -168,8 +168,8 @@ const ROW = /\d\s{1,9}(?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
 
 const pricedRow = patternPerSize(
   (size) =>
-    `\\s*(?<numbers>${LEGAL_NUMBER}(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER}){${size - 2}})` +
-    `(?!\\k<joiner>)(?: +| ?[-=/:] ?)(?<amount>[1-9]\\d{0,5})(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
+    `:?\\s*(?<numbers>${LEGAL_NUMBER}(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER}){${size - 2}})` +
+    `(?!\\k<joiner>[\\s\\d])(?: +| ?[-=/:] ?| ?(?<each>各) ?)(?<amount>[1-9]\\d{0,5})(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
 )
 
 /** A piece of a pattern: so many numbers with a mark between them. */
