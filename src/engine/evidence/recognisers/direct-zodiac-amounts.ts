@@ -69,9 +69,9 @@ const ORDERS: readonly DirectZodiacOrder[] = [
     direction: 'left-content-right-amount',
   },
   {
-    // 平特鼠羊各25 above 龙、虎各10: the stake is that of the signs before it.
+    // 平特鼠羊各25 above 龙、虎各10: the stake is that of the signs before it. In 平特鸡100 狗 nobody knows.
     pattern: new LatePattern(
-      `(?<![\\d.]|${ANY_ZODIAC}[^\\d,，、。;；\\n]{0,8})${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`,
+      `(?<![\\d.])(?:(?<!${ANY_ZODIAC}[^\\d,，、。;；\\n]{0,8})|(?=\\d{1,6} ${ANY_ZODIAC}))${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`,
       'dgu',
     ),
     direction: 'left-amount-right-content',
