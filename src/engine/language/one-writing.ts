@@ -148,8 +148,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
   // 特码三十六买五十
   [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=${PRICE_VERB}\\s?${STAKE})`, 'gu'), inDigits],
-  // 50块05号，20块买17号. In 鸡100元 05号20 the 05 opens the next order.
-  [/(?<=\d[元块米](?:钱?[的买]| )?\d{1,2})号(?=\s?(?:[，,。；;]|$|\d+[元块米]\d))/gmu, () => ' '],
   // 平特蛇打一百, 平特鸡买8 05各5, 虎——100元: nothing needs to lead to the price.
   [
     new RegExp(`(?<=${END_OF_BET}\\s{0,2})(?:${PRICE_WORDS}|${DASH})(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`, 'gu'),
