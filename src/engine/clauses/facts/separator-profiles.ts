@@ -109,7 +109,8 @@ function separatorOf(text: string): Separator | undefined {
   }
   if (text === '') return { signature: 'adjacent-run', outerStrength: 'none' }
   // 01  02  03  04: a wide space parts groups only where the others are narrow.
-  if (text.trim() === '') return { signature: ONE_NARROW_SPACE.test(text) ? 'space' : 'wide-space', outerStrength: 'weak' }
+  if (text.trim() === '')
+    return { signature: ONE_NARROW_SPACE.test(text) ? 'space' : 'wide-space', outerStrength: 'weak' }
   if (!ONLY_DECORATION.test(text)) return undefined
 
   const signs = compact(text).replace(/[−－—–]/g, '-')
