@@ -17,28 +17,30 @@ export function withoutRepeatedSums(session: SemanticRecognitionSession): Semant
 
 const isQuestion = ({ reviewStatus }: ClassifiedMessage): boolean => reviewStatus !== undefined
 
-function questionsAboutCosts({ sourceText, orders, orderGroups: messages }: SemanticRecognitionSession) {
+function questionsAboutCosts({ sourceText, orders, semanticMessageHeadings: messages }: SemanticRecognitionSession) {
   const besideOrders = masked(sourceText, mapped(orders, placeOf), '\n')
-  const lists = [
-    () => '',
-    ({ region }: SemanticOrder) => region,
-    ({ nickname }: SemanticOrder) => nickname,
-    ({ nickname, region }: SemanticOrder) => `${nickname}\0${region}`,
-  ].flatMap((keyOf) => [...grouped(orders, keyOf).values()])
-  const costs = lists.map((list) => ({ payer: onlyValue(list, ({ nickname }) => nickname), comeTo: lastCosts(list) }))
-  const name = `(?<name>${anyOf(longestFirst(new Set(orders.map(({ nickname }) => nickname))))})`
+  const costs = costsOf(orders)
+  const payers = new Set(orders.map(({ nickname }) => nickname))
+  const name = `(?<name>${anyOf(longestFirst(payers))})`
   const told = new RegExp(`(?:${BESIDE_SUM})*(?:${name}(?:${BESIDE_SUM})*)?(?:(?<sum>${SUM})|$)`, 'giuy')
 
   return (question: ClassifiedMessage): boolean => {
     const { start, end } = question.businessSourceRange ?? placeOf(question)
-    const message = messages[countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1]
-    const lineStart = Math.max(besideOrders.lastIndexOf('\n', start - 1) + 1, message?.sourceStart ?? 0)
-    const line = besideOrders.slice(lineStart, end) + (/^[^\n]*/u.exec(besideOrders.slice(end))?.[0] ?? '')
+    const place = countWhile(messages, ({ sourceRange }) => sourceRange.start <= start)
+    const lineStart = Math.max(
+      besideOrders.lastIndexOf('\n', start - 1) + 1,
+      messages[place - 1]?.sourceRange.start ?? 0,
+    )
+    const [behind = ''] = LINE_BEHIND.exec(besideOrders.slice(end)) ?? []
+    const line = besideOrders.slice(lineStart, end) + behind
     const pieces = [...line.matchAll(told)]
     const sums = pieces.flatMap(({ groups: { name, sum } = {} }) => (sum ? { name, sum: Number(sum) } : []))
+    // 10 20 may be played, and so may 20, whose stake may follow. But whoever plays nothing in the whole text tells a sum.
+    const mayBeNumbers =
+      sums.length > 1 || payers.has(question.nickname) || messages[place]?.nickname === question.nickname
     return (
       sums.length > 0 &&
-      MORE_THAN_NUMBERS.test(line) &&
+      (MORE_THAN_NUMBERS.test(line) || !mayBeNumbers) &&
       pieces.map(([piece]) => piece).join('') === line &&
       sums.every(({ name, sum }) =>
         costs.some(({ payer, comeTo }) => (name === undefined || name === payer) && comeTo(sum, start)),
@@ -52,6 +54,18 @@ const placeOf = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrd
   end,
 })
 
+/** What all orders cost, those of each draw, of each sender, and of each sender for each draw. */
+function costsOf(orders: readonly SemanticOrder[]) {
+  const keys: readonly ((order: SemanticOrder) => string)[] = [
+    () => '',
+    ({ region }) => region,
+    ({ nickname }) => nickname,
+    ({ nickname, region }) => `${nickname}\0${region}`,
+  ]
+  const lists = keys.flatMap((keyOf) => [...grouped(orders, keyOf).values()])
+  return lists.map((list) => ({ payer: onlyValue(list, ({ nickname }) => nickname), comeTo: lastCosts(list) }))
+}
+
 /** Whether the last of these orders before a place come to a sum. */
 function lastCosts(orders: readonly SemanticOrder[]): (sum: number, place: number) => boolean {
   let cents = 0
@@ -63,8 +77,9 @@ function lastCosts(orders: readonly SemanticOrder[]): (sum: number, place: numbe
 
 const inCents = (amount: number): number => Math.round(amount * 100)
 
+/** In 30，保重 talk may follow. */
+const LINE_BEHIND = /^[^\n，,。！!]*(?![^\n，,。！!])(?=[^\n\d]*(?:\n|$))|^[^\n]*/u
 const SUM = '[1-9]\\d*(?:\\.\\d+)?'
-/** 10 20 may be played. */
 const MORE_THAN_NUMBERS = /\p{L}|[5-9]\d|\d{3}/u
 const BESIDE_SUM = [
   '「[^」]{1,300}」[\\s-]{9,}', // quoted above the answer
