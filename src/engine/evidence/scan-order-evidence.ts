@@ -55,6 +55,7 @@ import { totalsAndPeriods } from './recognisers/totals-and-periods'
 import { zodiacAndDoorAmounts } from './recognisers/zodiac-and-door-amounts'
 import { zodiacPackages } from './recognisers/zodiac-packages'
 import { afterRoleResolution } from './repairs/after-role-resolution'
+import { amountsBehindWords } from './repairs/amounts-behind-words'
 import { commandRepairs } from './repairs/command-repairs'
 import { competingAmounts } from './repairs/competing-amounts'
 import { declaredCounts } from './repairs/declared-counts'
@@ -71,8 +72,6 @@ import { modifiersAndOldNew } from './repairs/modifiers-and-old-new'
 import { numberLabels } from './repairs/number-labels'
 import { numberedGroupLists } from './repairs/numbered-group-lists'
 import { numberedLines } from './repairs/numbered-lines'
-import { pairsBehindClassifiers } from './repairs/pairs-behind-classifiers'
-import { amountsBehindWords, parallelPlus } from './repairs/parallel-plus'
 import { shortRegions } from './repairs/short-regions'
 import { systemStakeRepairs } from './repairs/system-stake-repairs'
 import { tailSlots } from './repairs/tail-slots'
@@ -199,13 +198,11 @@ const REPAIRS: readonly Repair[] = [
 
   afterRoleResolution,
   numbersBeforeAbove,
-  pairsBehindClassifiers,
   linkedShorts,
   groupStakeRepairs,
   systemStakeRepairs,
   commandRepairs,
   lineLayouts,
-  parallelPlus,
   numberedGroupLists,
   numberedLines,
   amountsBehindWords,

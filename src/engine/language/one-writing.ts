@@ -236,6 +236,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))\\s(?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
   // 08-10字 20-5字: read from a picture, 元 becomes 字.
   [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
+  // 01各10一个号12-30: 各 has told it already, so the next bet begins.
+  [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, (each) => '，'.padEnd(each.length)],
   // 50块钱, 50元正, 50蚊鸡. In 50蚊鸡50 the 鸡 is the next bet.
   [/(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])|(?<=[\d十百千]蚊)鸡(?! ?[\d十百])/gu, () => ' '],
   // 05 17各买10

@@ -233,7 +233,7 @@ function standsInPlainClause(
   }
 }
 
-export const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
+const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'number-single'
 
 /** A comma behind the pair: the list goes on, and nothing is priced. */
