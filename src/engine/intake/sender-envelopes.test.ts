@@ -95,6 +95,7 @@ describe('nobody can tell whose message it is', () => {
     ['张三/<12:30>/10号20元', '待确认〈张三/<12:30>/10号20元〉unproven-sender〈张三〉'],
     ['张三 12:30 李四: 10号20元', '待确认〈张三 12:30 李四: 10号20元〉unproven-sender〈张三〉'],
     ['特码 12:30/10号20元', '待确认〈特码 12:30/10号20元〉unproven-sender〈特码〉'],
+    ['张三 20:41/1号2元/必中 20:42/10号20元', '张三〈1号2元〉 待确认〈必中 20:42/10号20元〉unproven-sender〈必中〉'],
     // A name that is a word of an order: its time is no bet.
     [
       '张三:/1号2元/牛虎 6-15 20:42/10号20元',

@@ -9,6 +9,7 @@ import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opens
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { holdsOnlyKnownParts } from './order-structure'
+import { holdsTracesOfOrder } from './order-traces'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice } from './sender-names'
 import {
@@ -93,7 +94,8 @@ function timestampCandidate(
     if (bodyStart === undefined && isNameAtTime(nickname, line)) return { head: oneLineHeading, isUnproven: false }
     const mayBeSender =
       (mayBearAnyName && isBusinessSemanticHeader(nickname)) ||
-      (bodyStart === undefined && (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line)))
+      (bodyStart === undefined &&
+        (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line) || isLikeHeadAbove(lines, index, nickname)))
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
   }
 
@@ -107,6 +109,12 @@ function timestampCandidate(
   const mayBeSender = (mayBearAnyName && isBusinessSemanticHeader(line.trim())) || isDatedWord(nickname, time)
   return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
+
+/** 今晚必中 20:41 below 张三 20:40: whoever took it for talk would give its order to 张三. */
+const isLikeHeadAbove = (lines: readonly string[], index: number, nickname: string): boolean =>
+  !holdsOnlyKnownParts(nickname) &&
+  holdsTracesOfOrder(lines[firstVisibleLine(lines, index + 1)] ?? '') &&
+  lines.slice(0, index).some((_, place) => lineHeads(lines).oneLineHead(place))
 
 /** 牛牛 20:41 is a pet name, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
 const isNameAtTime = (nickname: string, time: string): boolean =>
