@@ -132,6 +132,7 @@ test('however a text is changed, the result is that of a whole recognition', () 
     '01各5 收到',
     '馬各10元，三中三０5.06',
     '能不能写：08 20各40',
+    '05各10 共15',
     '港02.03各5',
   )
   const message = fc.tuple(head, body).map((lines) => `${lines.join('\n')}\n`)

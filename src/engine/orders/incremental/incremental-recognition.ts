@@ -114,7 +114,9 @@ function recognizeChanges(
   const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
   if (envelopes.length === 0 || previous.messages.length === 0) return undefined
   const matches = lcsMatches(previous.messages, envelopes)
-  const read = matches && !isMostlyNew(envelopes.length, matches) && readMessages(input, envelopes, matches)
+  const readsApart =
+    matches && !isMostlyNew(envelopes.length, matches) && !sumsUpChanges(envelopes, previous.messages, matches)
+  const read = readsApart && readMessages(input, envelopes, matches)
   if (!read) return undefined
 
   const messages = read.map(({ message }) => message)
@@ -143,6 +145,25 @@ function isMostlyNew(messageCount: number, { size: knownCount }: ReadonlyMap<num
 }
 
 const FEW_MESSAGES = 50
+
+/** 08 19各10, and 平特兔50 合计70 in a message of its own: a total speaks of all that its sender has ordered. */
+function sumsUpChanges(
+  envelopes: readonly WechatMessageEnvelope[],
+  previous: readonly CachedMessage[],
+  matches: ReadonlyMap<number, CachedMessage>,
+): boolean {
+  const kept = new Set(matches.values())
+  const changed = [
+    ...envelopes.filter((_, index) => !matches.has(index)),
+    ...previous.filter((message) => !kept.has(message)).map(({ envelope }) => envelope),
+  ]
+  return changed.some(({ nickname }) => {
+    const sent = envelopes.filter((envelope) => envelope.nickname === nickname)
+    return sent.length > 1 && sent.some(({ text }) => TOTAL.test(text))
+  })
+}
+
+const TOTAL = /[共总计]\D{0,3}[\d一二两三四五六七八九十百千]/u
 
 // Message by message
 
