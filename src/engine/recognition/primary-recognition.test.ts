@@ -11,7 +11,10 @@ test('every stage of a text is told in one record', () => {
   const { pipeline, feedback } = recognised('二连肖鼠牛各10\r\n虎兔各20\r共计50')
 
   expect(pipeline).toMatchObject({
-    understood: [{ sourceMessageId: 'semantic-message-1-0-20' }],
+    understood: [
+      { sourceMessageId: 'semantic-message-1-0-20-0-9' },
+      { sourceMessageId: 'semantic-message-1-0-20-10-20' },
+    ],
     contradictoryMessages: [],
     messageHeadings: [{ isBusiness: true }],
     nonBusiness: [],

@@ -1,21 +1,35 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { resolveFixedGroupSeparatorTopology } from '../facts/fixed-group-runs'
 import { acceptsSelection } from './line-local/business-lines'
 
 // Does the play above still rule this list? A list is what one price closes: its selections, and the words around them.
 
 type List = readonly SemanticEvidence[]
 
+/** A text and its tokens. */
+export interface ScannedText {
+  readonly text: string
+  readonly evidence: readonly SemanticEvidence[]
+}
+
 /** A play, and how far it reaches. */
 export interface RulingPlay {
   readonly title: SemanticEvidence
   readonly list: List
+  /** Where its order ends. */
+  readonly end: number
   /** With the price behind it, or alone on its line, it rules all that follows. */
   readonly isHeading: boolean
+  /** 复式 */
+  readonly isSystem: boolean
+  /** 平特各50, and its signs below */
+  readonly isPricedInFront: boolean
 }
 
-export function playOf(list: List): RulingPlay | undefined {
+export function playOf(list: List): Pick<RulingPlay, 'title' | 'list' | 'isHeading'> | undefined {
   const title = list.findLast(isPlay)
   if (!title) return undefined
 
@@ -28,20 +42,67 @@ export function playOf(list: List): RulingPlay | undefined {
 
 export const isPlay = ({ kind, raw }: SemanticEvidence): boolean => kind === '玩法' || raw === '包'
 
-/** Whether the play goes on with a list that names none. */
-export function stillRules(play: RulingPlay, list: List): boolean {
-  const { title, isHeading } = play
-  if (goesOnWithTails(play, list)) return true
-  if (isHeading) return title.raw.includes('复') || !isPlainList(play, list)
+/** Whether the play counts for a list below it that names none, or nobody can tell. */
+export function reachOf(
+  play: RulingPlay,
+  list: List,
+  { text, evidence }: ScannedText,
+): 'rules' | 'has ended' | 'is in doubt' {
+  const { title, end, isHeading, isSystem, isPricedInFront } = play
+  const between = text.slice(end, list[0]?.start)
+  if (isPricedPerNumber(title, list) || COLON_AT_LINE_END.test(between)) return 'has ended'
+  // 鼠牛 and 虎兔每组10 below 平特, which has no groups
+  if (list.some(({ raw }) => /[组注]/u.test(raw)) && !takesGroups(title)) return 'is in doubt'
+  if (goesOnWithTails(play, list)) return 'rules'
+  const selections = list.filter(({ kind }) => kind === list.find(isSelectionToken)?.kind)
+  const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}
+  const isParted = BLANK_LINE.test(between)
+  const isTaken = mayTake(title, list) || (isSystem && isHeading && selections.length > fixedGroupSize)
+  // 三中三 on a line of its own waits for the missing number of 04.05各20.
+  const heads = isHeading && !isPricedInFront
+  if (heads && (isTaken || !(isParted || isPlainList(play, list)))) return 'rules'
+  if (!isTaken) return 'has ended'
 
   // 03.04各10 behind 01.02二中二100 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
   const isClosed = title === (takesGroups(title) ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
-  return !(isClosed && list[0]?.kind === '号码') && mayTake(title, list)
+  if (isClosed && list[0]?.kind === '号码') return 'has ended'
+  if (takesNumbers(title) && !takesGroups(title)) return 'rules'
+  // 三中三每组10: 04 14 24, and 07 18 29各15 behind it may be the next group. Behind more than a comma something new begins.
+  if (isPricedInFront && takesGroups(title) && !/^\s?[，,\n]?[^\S\n]*$/u.test(between)) return 'has ended'
+  // 平鼠10 牛20 is one line of 平特; on the next line 平 no longer counts.
+  const isLineOnly = hasKnowledge(title, 'structure.compact-ping-zodiac.context-closed') && list[0]?.line !== title.line
+  if (isClosed || isLineOnly || isPricedInFront || isParted)
+    return selections.length % fixedGroupSize === 0 ? 'is in doubt' : 'has ended'
+
+  const isDragged = list.some(({ raw }) => DRAG.test(raw))
+  if (selections.length === fixedGroupSize || isDragged || !takesGroups(title)) return 'rules'
+  // 二中二复式05.17.29各5, then 08 19 30 42各10: the pool has its price, so only a single group goes on.
+  if (isSystem) return 'has ended'
+  return list.some(({ raw }) => raw === '各') &&
+    !resolveFixedGroupSeparatorTopology(text, selections, fixedGroupSize, evidence)
+    ? 'is in doubt'
+    : 'rules'
+}
+
+const COLON_AT_LINE_END = /[:：][^\S\n]*\n/u
+/** Where talk stood between, there are blanks. */
+const BLANK_LINE = /\n\n/u
+
+/** 各号: the price is for each number, whatever stands above. 1.2.3一个10元, too, but 鼠牛一个10元 is for each sign. */
+function isPricedPerNumber(title: SemanticEvidence, list: List): boolean {
+  const isOfSigns = list.some(({ kind }) => kind === '生肖')
+  return (
+    (takesGroups(title) || !takesNumbers(title)) && hasSemanticExplicitPerNumberPricingRelation(list, false, isOfSigns)
+  )
 }
 
 /** 三中三, but not 特码. */
 export const takesGroups = ({ normalized }: SemanticEvidence): boolean =>
   executableCapability(normalized)?.grouping.defaultKind === 'fixed-groups'
+
+/** 三中三 and 平码 */
+export const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
+  executableCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false
 
 /** 二连尾12各10 34各20. But 05 is a number. */
 function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolean {
@@ -62,27 +123,29 @@ function isPlainList({ title, list: above }: RulingPlay, list: List): boolean {
   const count = list.filter(({ kind }) => kind === '号码').length
   const isListPriced = /^各/u.test(marker) && (count > fixedGroupSize || /[号数码]/u.test(marker))
   const isPair = /^[=-]$/u.test(marker) && count === 1 && mayTake(title, above)
-  return fixedGroupSize > 0 && (isListPriced || isPair) && !mayTake(title, list)
+  // 金，木各10 below 三中三 is no list of single numbers that lacks one.
+  return fixedGroupSize > 0 && (isListPriced || isPair || count === 0) && !mayTake(title, list)
 }
 
 /** Whether the play is played with such a list at all. */
 export function mayTake(title: SemanticEvidence, list: List): boolean {
   // 红波包50: what is packed stands beside the word.
-  if (title.raw === '包') return false
   const capability = executableCapability(title.normalized)
+  if (title.raw === '包' || capability?.family === 'package-attribute') return false
   if (!capability) return true
 
-  const { selection, grouping } = capability
+  const { grouping } = capability
+  if (list.some(({ raw }) => DRAG.test(raw))) return grouping.allowedKinds.includes('banker-drag')
   const { fixedGroupSize = 1 } = grouping
   const [first] = list.filter(isSelectionToken)
   const selections = list.filter(({ kind }) => kind === first?.kind)
-  const takesNumbers = selection.acceptedKinds.includes('number')
   if (first?.kind === '号码') {
-    return takesNumbers && (grouping.defaultKind !== 'fixed-groups' || selections.length % fixedGroupSize === 0)
+    return takesNumbers(title) && (grouping.defaultKind !== 'fixed-groups' || selections.length % fixedGroupSize === 0)
   }
   // 兔猪号20: for each of their numbers, whatever stands above. 虎各25 is too little for 二连肖.
   const marker = list.find(({ kind }) => kind === '介词')?.raw
-  if (takesNumbers || /[号数码]/u.test(marker ?? '') || (marker && selections.length < fixedGroupSize)) return false
+  if (takesNumbers(title) || /[号数码]/u.test(marker ?? '') || (marker && selections.length < fixedGroupSize))
+    return false
   return projectSemanticCapabilityTailSelections(selections, capability).every((token) =>
     acceptsSelection(capability, token),
   )

@@ -1,5 +1,5 @@
 import { lyingWithin } from '../../clauses/clause-message'
-import { DRAG, isPlay, mayTake, takesGroups } from '../../clauses/layouts/ruling-play'
+import { DRAG, isPlay, mayTake, type ScannedText, takesGroups } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
@@ -7,12 +7,6 @@ import { isPending } from '../../evidence/token-questions'
 
 /** What one price closes, with all that belongs to it: the play and the draw. */
 export type Piece = readonly SemanticEvidence[]
-
-/** A text and its tokens. */
-export interface ScannedText {
-  readonly text: string
-  readonly evidence: readonly SemanticEvidence[]
-}
 
 /** 二连尾9.6尾/3.4尾各15 above 特码11.12各200; 鼠50 牛20; 各10：05 17 above 各20：06 18. */
 export function pricedPieces(scanned: ScannedText): readonly Piece[] {

@@ -55,7 +55,7 @@ function headingInParagraph({ range }: BusinessLine, message: ClauseMessage): Se
 }
 
 /** Blank lines and stops, which may end what a heading governs. */
-export const paragraphBarriers = oncePer(({ tokens }: ClauseMessage) =>
+const paragraphBarriers = oncePer(({ tokens }: ClauseMessage) =>
   tokens.filter((token) => isNoise(token) && /\n\s*\n|[。；;]/.test(token.raw)),
 )
 

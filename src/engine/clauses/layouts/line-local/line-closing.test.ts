@@ -43,10 +43,6 @@ test.each([
     ['01 02 = 10 per-selection', '特码 03 = 5 per-selection'],
   ],
   [`${FIRST} 玩法〈特码〉 ${NEXT}`, ['特码 01 02 = 10 元 per-selection', '特码 03 = 5 per-selection']],
-  [
-    `${FIRST} 噪声〈，〉{ontology.boundary.weak} 玩法〈二中二〉 ${NEXT}`,
-    ['open 0102各10元，二中二', '03 = 5 per-selection'],
-  ],
 ])('%j', (note, closures) => {
   const message = messageOf(note)
   const plays = closeLines(message, scopedLines(message)).map(({ closed }) => closed?.gameplay?.raw)

@@ -28,11 +28,10 @@ import {
   allowsBasis,
   gameplayForPricing,
   groupingContextOf,
-  isUnderLiveNumberTitle,
   type LineInMessage,
   localContentPricing,
 } from './governing-gameplay'
-import { isLocallyClosableLine, localBases } from './line-classes'
+import { localBases } from './line-classes'
 
 /** A line whose selections, play and price belong together. */
 export interface ClosedLine extends BusinessLine {
@@ -60,25 +59,11 @@ export interface LineOutcome {
   readonly owner?: LineOwner
 }
 
-/** Closes the lines from above to below, for each may go on with what the one before it said. */
-export function closeLines(message: ClauseMessage, lines: readonly BusinessLine[]): readonly LineOutcome[] {
-  const outcomes: LineOutcome[] = []
-  let latest: BusinessLine | undefined
-  for (const [place, written] of lines.entries()) {
+export const closeLines = (message: ClauseMessage, lines: readonly BusinessLine[]): readonly LineOutcome[] =>
+  lines.map((written, place) => {
     const next = lines[place + 1]
-    const line = withoutForwardHeading(written, next, message)
-    const outcome = closeLine({
-      message,
-      line,
-      previous: outcomes.at(-1)?.line,
-      next,
-      latestPreviousClosableLine: latest,
-    })
-    outcomes.push(outcome)
-    if (isLocallyClosableLine(line, message)) latest = outcome.line
-  }
-  return outcomes
-}
+    return closeLine({ message, line: withoutForwardHeading(written, next, message), next })
+  })
 
 /** 01.02各10。三中三: the play is the heading of the next lines, so the line ends with its price. */
 function withoutForwardHeading(
@@ -196,9 +181,8 @@ function pricingUnder(
 
   const written = writtenPricing(at)
   if (!written || !capability) return undefined
-  const takesList =
-    capability.grouping.allowedKinds.includes('single-selection-list') && allowsBasis(capability, written.basis)
-  return takesList || (capability.family === 'number-combination' && isUnderLiveNumberTitle(at)) ? written : undefined
+  const takesList = capability.grouping.allowedKinds.includes('single-selection-list')
+  return takesList && allowsBasis(capability, written.basis) ? written : undefined
 }
 
 const defaultPricing = (at: LineInMessage): SemanticTerminalPricing | undefined =>

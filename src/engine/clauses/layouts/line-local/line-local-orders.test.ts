@@ -15,8 +15,8 @@ test.each([
   ['01.02各10', undefined],
   ['老澳各10\n01\n02', '01 02 = 10 per-selection'],
   [
-    '三中三01.02.03，04.05.06每组10\n01各5',
-    '三中三: 01 02 03 = 10 per-source-group | 三中三: 04 05 06 = 10 per-source-group | 01 = 5 per-selection',
+    '三中三01.02.03，04.05.06每组10\n07.08.09每组5',
+    '三中三: 01 02 03 = 10 per-source-group | 三中三: 04 05 06 = 10 per-source-group | 三中三: 07 08 09 = 5 per-source-group',
   ],
   ['鼠\n01各10', undefined],
   ['鼠\n01各10\n02各10', '? 鼠 | 01 = 10 per-selection | 02 = 10 per-selection | ! unknown-business-surface〈鼠〉'],

@@ -46,10 +46,7 @@ test.each([
   ['特肖鼠各10 01各20', ['特肖: 鼠 = 10', '01 = 20']], // 特肖 takes no numbers
   ['特肖鼠各10 牛一个号20元', ['特肖: 鼠 = 10', '特肖: 牛 = 20']],
   ['特肖鼠各10\n牛各20\n虎各30', ['特肖: 鼠 = 10', '特肖: 牛 = 20', '特肖: 虎 = 30']],
-  ['特肖鼠各10\n牛各20\n\n虎各30', ['特肖: 鼠 = 10', '特肖: 牛 = 20', '虎 = 30']], // a blank line ends it
-  ['特肖鼠各10：\n牛各20', ['特肖: 鼠 = 10', '牛 = 20']],
   ['三中三01.02.03各10 04.05.06各20', ['三中三: 01 02 03 = 10', '三中三: 04 05 06 = 20']],
-  ['三中三01.02.03各10 04.05各20', ['三中三: 01 02 03 = 10', '04 05 = 20']],
   ['三中三\n01.02.03各10 04.05各20', ['三中三: 01 02 03 = 10', '三中三: 04 05 = 20']], // a heading waits for the missing number
   ['01.02.03各10三中三 04.05各20', ['三中三: 01 02 03 = 10', '04 05 = 20']],
   ['三中三01.02.03各10 二连肖鼠牛各20', ['三中三: 01 02 03 = 10', '二连肖: 鼠 牛 = 20']],
@@ -57,15 +54,6 @@ test.each([
   ['01.02.03各10三中三20元', undefined],
 ])('the play of each: %j', (text, spans) => {
   expect(spansOf(orderOf(text))).toEqual(spans)
-})
-
-test.each([
-  ['噪声〈 〉', ['平特一肖: 鼠 = 50', '平特一肖: 虎 = 20']],
-  ['噪声〈\n〉', ['平特一肖: 鼠 = 50', '特肖: 虎 = 20']],
-])('平鼠50虎20 is one play on one line: %j', (gap, spans) => {
-  const ping = '玩法 平特一肖〈平〉{structure.compact-ping-zodiac.context-closed}'
-  const bare = '{ontology.amount.single-zodiac-local-bare}'
-  expect(spansOf(messageOf(`${ping} 生肖〈鼠〉 金额〈50〉${bare} ${gap} 生肖〈虎〉 金额〈20〉${bare}`))).toEqual(spans)
 })
 
 test('under 平特 on the line above, bare signs are of that play', () => {

@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -10,15 +10,7 @@ import {
 } from '../../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-connectors'
 import { oncePer } from '../../../language/once-per'
-import {
-  COLON,
-  COLON_AT_LINE_END,
-  INLINE_SPACE,
-  LINE_BREAK,
-  ONLY_SPACE_OR_PUNCTUATION,
-  SENTENCE_MARK,
-  type SourceRange,
-} from '../../../language/source-text'
+import { COLON, ONLY_SPACE_OR_PUNCTUATION, SENTENCE_MARK, type SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { changedToken } from '../../equal-copies'
@@ -293,7 +285,7 @@ const gameplayTerms = oncePer(
   ({ terms }: ClauseMessage): CanonicalEvidenceTerms => terms.filter(({ concept }) => concept.startsWith('gameplay.')),
 )
 
-/** The play before the span, where it takes these selections and has not closed already. */
+/** The play before the span, where it takes these selections. */
 function inheritedGameplay(span: OpenSpan): SemanticEvidence | undefined {
   const { row, selections, coreStart } = span
   const titles = titlesOfPrices(row.prices)
@@ -301,15 +293,13 @@ function inheritedGameplay(span: OpenSpan): SemanticEvidence | undefined {
     (token) => token.end <= coreStart && !isLocallyOwnedPostfixGameplay(token) && !titles.has(token),
   )
   const capability = executableCapability(gameplay?.normalized)
-  if (!gameplay || !capability) return undefined
+  // 包红波100元 包单50元: such a play names all that it takes.
+  if (!gameplay || !capability || capability.family === 'package-attribute') return undefined
 
   const isTaken =
     (takesCount(capability, selections.length) || capability.grouping.defaultKind === 'fixed-groups') &&
     selections.every((selection) => acceptsSelection(capability, selection))
-  const isClosed =
-    pricesZodiacNumbers(span) ||
-    (span.price !== row.prices[0] && CLOSED_BEFORE.some((isClosedBefore) => isClosedBefore(span, gameplay, capability)))
-  return isTaken && !isClosed ? gameplay : undefined
+  return isTaken && !pricesZodiacNumbers(span) ? gameplay : undefined
 }
 
 const titlesOfPrices = oncePer((prices: readonly PricedAmount[]) => new Set(prices.map(({ title }) => title)))
@@ -325,53 +315,6 @@ const pricesZodiacNumbers = ({ row, tokens }: OpenSpan): boolean =>
 const PER_NUMBER_MARKERS: ReadonlySet<string> = new Set(
   '各数 各号 各码 数各 号各 码各 各个数 各个号 各个码 每个数 每个号 每个码 每数各 每号各 每码各'.split(' '),
 )
-
-/** How a play may have ended with the orders before a later span. */
-const CLOSED_BEFORE: readonly ((
-  span: OpenSpan,
-  gameplay: SemanticEvidence,
-  capability: GameplayCapability,
-) => boolean)[] = [
-  // 包红波100元 包单50元: such a play names all that it takes.
-  (_span, _gameplay, { family }) => family === 'package-attribute',
-
-  // 特肖鼠10: the play goes on from line to line, until a blank line or another kind of order ends it.
-  ({ row, price, previous, selections }, gameplay, { family }) =>
-    family === 'direct-zodiac' &&
-    row.firstGameplaySelections.some(({ line }) => line === gameplay.line) &&
-    selections.some(({ line }) => line > gameplay.line + 1) &&
-    (previous?.gameplay !== gameplay ||
-      BLANK_LINE.test(row.message.sourceText.slice(price.start, selections.at(-1)?.start))),
-
-  // 平鼠10 牛20 is one line of 平特; on the next line 平 no longer counts.
-  ({ selections }, gameplay) =>
-    hasKnowledge(gameplay, 'structure.compact-ping-zodiac.context-closed') &&
-    selections.some(({ line }) => line !== gameplay.line),
-
-  // 三中三01.02.03各10 鼠20: one sign with its own amount is no bet of this play.
-  ({ price }, _gameplay, { family }) =>
-    family !== 'direct-zodiac' && hasKnowledge(price.amount, 'ontology.amount.single-zodiac-local-bare'),
-
-  // A colon that ends the line closes what was titled before it.
-  ({ row, price, coreStart }) => {
-    const gap = row.message.sourceText.slice(price.start, coreStart)
-    return ONLY_SPACE_OR_PUNCTUATION.test(gap) && COLON_AT_LINE_END.test(gap)
-  },
-
-  // 三中三01.02.03各10 04.05各20: too few for the play, and priced as single numbers.
-  ({ row, marker, tokens, selections }, { line }, capability) =>
-    capability.grouping.defaultKind === 'fixed-groups' &&
-    tokenIndex(row.message.tokens)
-      .onLine(line)
-      .some((token) => isSelectionToken(token) || token.kind === '金额') &&
-    !tokens.some((token) => hasKnowledge(token, 'selection-role.drag')) &&
-    !takesCount(capability, selections.length) &&
-    selections.every(({ kind }) => kind === '号码') &&
-    marker !== undefined &&
-    (pricesEachSelection(marker) || isPairMarker(marker)),
-]
-
-const BLANK_LINE = new RegExp(`${LINE_BREAK}${INLINE_SPACE}*${LINE_BREAK}`, 'u')
 
 /** 各 */
 export const pricesEachSelection = (token: SemanticEvidence): boolean =>

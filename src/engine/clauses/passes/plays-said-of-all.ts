@@ -1,0 +1,74 @@
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import type { ModelPass } from '../clause-message'
+import { createClause, createPriceDoubt, namedTokens, pricesOf, type SemanticClause, withIssues } from '../clause-scope'
+import { sole } from '../facts/clause-primitives'
+import { onlyGameplay } from '../facts/message-facts'
+import { acceptsSelection } from '../layouts/line-local/business-lines'
+
+/** 特肖鼠每注牛虎各5: where what stands between tears a list apart, all of its signs are played alike. */
+export const playSignsAlike: ModelPass = (message, model) => {
+  const { tokens } = message
+  const title = onlyGameplay(message)
+  const capability = executableCapability(title?.normalized)
+  if (!title || capability?.family !== 'direct-zodiac') return model
+
+  const isTornOff = (clause: SemanticClause): boolean =>
+    clause.gameplayTokenIds.length === 0 &&
+    sole(pricesOf(model, clause))?.basis === 'per-selection' &&
+    namedTokens(tokens, clause.selectionTokenIds).every(
+      (token) => token.start >= title.end && acceptsSelection(capability, token),
+    ) &&
+    !hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds), false, true)
+  const clauses = model.clauses.map((clause) => (isTornOff(clause) ? playedAs(clause, title) : clause))
+  return { ...model, clauses }
+}
+
+/** 虎50 兔50 龙50 都是平特: the play is said of every sign before it. */
+export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
+  const title = tokens.findLast(
+    ({ kind, start }) => kind === '玩法' && SAID_OF_ALL.test(sourceText.slice(Math.max(0, start - 4), start)),
+  )
+  const capability = executableCapability(title?.normalized)
+  if (!title || capability?.family !== 'direct-zodiac') return model
+
+  const isMeant = (clause: SemanticClause): boolean => {
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    return (
+      clause.relationsLinked &&
+      clause.gameplayTokenIds.length === 0 &&
+      sole(pricesOf(model, clause))?.basis === 'per-selection' &&
+      selections.every((token) => token.end <= title.start && acceptsSelection(capability, token))
+    )
+  }
+  // 鼠20，05各10，虎50 兔50 都是平特: behind the numbers something new has begun.
+  const begin = model.clauses.findLastIndex(
+    (clause) =>
+      clause.relationsLinked &&
+      !clause.gameplayTokenIds.includes(title.id) &&
+      !isMeant(clause) &&
+      namedTokens(tokens, clause.selectionTokenIds).every(({ end }) => end <= title.start),
+  )
+  const clauses = model.clauses.map((clause, place) =>
+    place > begin && isMeant(clause) ? playedAs(clause, title) : clause,
+  )
+  // 特肖虎50 兔50 都是平特: which of them?
+  const other = clauses[begin]
+  const otherPlay = sole(namedTokens(tokens, other?.gameplayTokenIds ?? []))
+  const isContradicted =
+    executableCapability(otherPlay?.normalized)?.family === 'direct-zodiac' &&
+    otherPlay?.normalized !== title.normalized
+  const issues = isContradicted ? clauses.slice(begin).map(createPriceDoubt) : []
+  return withIssues({ ...model, clauses }, issues)
+}
+
+const SAID_OF_ALL = /(?:都是?|全是|全部是?)[买打]?$/u
+
+const playedAs = (clause: SemanticClause, title: SemanticEvidence): SemanticClause =>
+  createClause({
+    ...clause,
+    gameplayTokenIds: [title.id],
+    evidenceTokenIds: [...clause.evidenceTokenIds, title.id],
+    contextBindingSource: 'inherited-parent',
+  })
