@@ -24,6 +24,7 @@ export function inOneWriting(written: string): string {
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
     .replace(SPOKEN_LIST, spokenInDigits)
     .replace(NUMERAL_BEHIND_SUM, (numeral) => inDigits(numeral).trimEnd().padStart(numeral.length))
+    .replace(TEN_AMONG_NUMBERS, '十，')
     .replace(LABELLED_NUMERAL, inDigits)
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), simplified)
 }
@@ -48,8 +49,8 @@ const HAN_NUMERALS = '零〇一二两三四五六七八九十百千廿卅卌'
 
 /** It is one more bet, or one of its own. */
 const APART = '(?:再|另外?|单独?|多一?点)'
-/** 押, 再来, 单买, 搞它: what may lead from a bet to its price. */
-export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}它?)|${APART}(?<![再另单])|(?<!(?<![肖特])马)上)`
+/** 押, 再来, 单买, 搞它, 来个: what may lead from a bet to its price. */
+export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单])|(?<!(?<![肖特])马)上)`
 const PRICE_WORDS = `(?:(?:[我就也都先]|给我|帮我|直接){0,2}${PRICE_VERB}|也是?|吧|就?给我|直接)`
 /** 05号-20 is a range. */
 const DASH = '[—–－>-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
@@ -58,10 +59,10 @@ const END_OF_BET = `(?:(?:尾|(?<!拖)[${ZODIAC_TEXT}]子?)(?:平特(?![—–�
 
 const COUNTED = `(?:${UNIT_BUT_MONEY}|各(?!位)|每)`
 const UNCOUNTED = `(?![\\d.:：=/-]|\\s?${COUNTED})`
-/** 100, 50, 20元, 一百五. 05要17 wants both: so small a number is a stake only if it is round. */
+/** 100, 50, 20元, 一百五, 五 at the end. 05要17 wants both: so small a number is a stake only if it is round. */
 export const STAKE =
   `(?:(?:[5-9]\\d|[1-4][05]|5(?! \\d\\b)|[1-9]\\d{2,5}|[1-9]\\d{0,2},\\d{3}|\\d{1,2}(?=[元块米文斤蚊]))${UNCOUNTED}` +
-  `|(?:[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}|[${ONE_TO_NINE}两](?=[元块米文]))(?!${COUNTED}))`
+  `|(?:[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}|[${ONE_TO_NINE}两](?=[元块米文蚊])|五(?=[^\\S\\n]*(?:[\\n，,。；;！!]|$)))(?!${COUNTED}))`
 
 // Numbers in words
 
@@ -80,6 +81,9 @@ const LABELLED_NUMERAL = new RegExp(
 
 /** 各五百二十六号二十, 每个三十四十三号: no number is that high, so a sum ends in front of it. */
 const NUMERAL_BEHIND_SUM = new RegExp(`(?<=[百千][${ONE_TO_NINE}]?|十)[二三四]十[${ONE_TO_NINE}](?=号(?!码))`, 'gu')
+
+/** 十号三十九号: the 10 is longer than 十, and would touch the 39. */
+const TEN_AMONG_NUMBERS = new RegExp(`(?<![\\d号月第${HAN_NUMERALS}])十号(?=[\\d${HAN_NUMERALS}]{1,3}号)`, 'gu')
 
 const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE_TO_NINE}])`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十: numbers as typed by voice, in one list. But 二十一个号 may be 20 or 21. */

@@ -12,7 +12,7 @@ import {
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
-import { DIRECT_ZODIAC_GAMEPLAY_PATTERN } from '../lexicon/gameplay-words'
+import { DIRECT_ZODIAC_GAMEPLAY_PATTERN, GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
@@ -320,6 +320,7 @@ const NUMBER_TO_PLACE = `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}号?(?:${
 const PLACE_WORD = `(?:[,，]${BLANK}*)?都?(?<connector>(?:[-－]${BLANK}*)?(?:${PLACE_COMMAND_PATTERN}|[押压]))`
 const TOTAL_BEHIND = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
 const PLACE_ACTION_PAIR = new LatePattern(
-  `${NUMBER_TO_PLACE}${BLANK}*${PLACE_WORD}${BLANK}*${AMOUNT}(?:${BLANK}*${UNIT})?(?=$|${DECORATION}|[${ZODIACS}]|${TOTAL_BEHIND})`,
+  `${NUMBER_TO_PLACE}${BLANK}*${PLACE_WORD}${BLANK}*${AMOUNT}(?:${BLANK}*${UNIT})?` +
+    `(?=$|${DECORATION}|[${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${REGION_WORD}|${TOTAL_BEHIND})`,
   'dgu',
 )

@@ -169,7 +169,7 @@ const ROW = /\d\s{1,9}(?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
 const pricedRow = patternPerSize(
   (size) =>
     `:?\\s*(?<numbers>${LEGAL_NUMBER}(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER}){${size - 2}})` +
-    `(?!\\k<joiner>[\\s\\d])(?: +| ?[-=/:] ?| ?(?<each>各) ?)(?<amount>[1-9]\\d{0,5})(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
+    `(?!\\k<joiner>\\s*[0-4]?\\d(?!\\d))(?: +| ?[-=/:] ?| ?(?<each>各) ?)(?<amount>[1-9]\\d{0,5})(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
 )
 
 /** A piece of a pattern: so many numbers with a mark between them. */
