@@ -13,6 +13,7 @@ test.each([
   ['各5元：09 18 40/43各10', '09 18'], // the slash ties 40 to 43
   ['各5元：09 18、27各10', '09 18'],
   ['各5元：09 18，27，33各10', '09 18 27 33'], // 18 or 27 may be the last
+  ['各5元：09 18，27 28，33各10', '09 18 27 28 33'],
 ])('the list behind the price in %j', (text, list) => {
   const message = orderOf(text)
   const [amount] = amountTokens(message)
