@@ -105,7 +105,7 @@ export const isPricingMarker = (token: SemanticEvidence): boolean =>
 /** The names that plays use for what they take. */
 export type RelationSelectionKind = 'number' | 'zodiac' | 'tail' | 'number-attribute'
 
-export const relationSelectionKind = ({ kind }: SemanticEvidence): RelationSelectionKind | undefined =>
+export const relationSelectionKind = ({ kind }: Pick<SemanticEvidence, 'kind'>): RelationSelectionKind | undefined =>
   SELECTION_KINDS_OF_PLAYS.get(kind)
 
 const SELECTION_KINDS_OF_PLAYS: ReadonlyMap<SemanticEvidenceKind, RelationSelectionKind> = new Map([

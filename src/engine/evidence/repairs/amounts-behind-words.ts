@@ -1,15 +1,8 @@
-import {
-  CONSUMED,
-  createEvidenceToken,
-  hasKnowledge,
-  hasKnowledgeOf,
-  isSelectionToken,
-  type SemanticEvidence,
-} from '../evidence-token'
+import { CONSUMED, createEvidenceToken, hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isBlankNoise } from '../token-questions'
+import { isBlankNoise, isPriceMarker } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 
 /** 01 05各啊10: a bare number behind a price marker is the amount, though a word that means nothing parts them. */
@@ -30,7 +23,7 @@ export function amountsBehindWords(tokens: readonly SemanticEvidence[]): readonl
     const isNoiseOnLine = ({ kind, line }: SemanticEvidence): boolean => kind === '噪声' && line === operand.line
     const markerPlace = placeBeyond(isNoiseOnLine, tokens, place - 1, -1)
     const marker = tokens[markerPlace]
-    if (marker?.kind !== '介词' || !tellsPrice(marker)) continue
+    if (!marker || !isPriceMarker(marker)) continue
     if ((firstSelections.get(operand.line) ?? place) >= markerPlace) continue
 
     const words = tokens.slice(markerPlace + 1, place).filter((token) => !isBlankNoise(token))
@@ -45,9 +38,6 @@ export function amountsBehindWords(tokens: readonly SemanticEvidence[]): readonl
   }
   return withRepairs(tokens, (_, place) => repaired[place])
 }
-
-const tellsPrice = (marker: SemanticEvidence): boolean =>
-  hasKnowledgeOf(marker, 'pricing.') || hasKnowledgeOf(marker, 'ontology.pricing.')
 
 /** 各10一个: the quantity belongs to the amount before it and announces none. */
 function countsWhatIsPriced(

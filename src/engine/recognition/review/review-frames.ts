@@ -1,5 +1,5 @@
-import type { SemanticEvidenceKind } from '../../evidence/evidence-token'
-import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
+import { type RelationSelectionKind, relationSelectionKind } from '../../evidence/token-questions'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { canonicalPlayName } from '../../gameplay/play-names'
@@ -268,15 +268,8 @@ export const numberOf = ({ normalizedValue }: SemanticRoleFrameEntry): number =>
 export const surfaceOf = (review: ClauseReview, { tokenId, sourceRange }: SemanticRoleFrameEntry): string =>
   review.surfaceOfToken(tokenId) ?? textAt(review, sourceRange)
 
-export const selectionKindOf = ({ evidenceKind }: SemanticRoleFrameEntry): SelectionKind | undefined =>
-  SELECTION_KINDS.get(evidenceKind)
-
-const SELECTION_KINDS: ReadonlyMap<SemanticEvidenceKind, SelectionKind> = new Map([
-  ['生肖', 'zodiac'],
-  ['号码', 'number'],
-  ['尾数', 'tail'],
-  ['属性', 'number-attribute'],
-])
+export const selectionKindOf = ({ evidenceKind }: SemanticRoleFrameEntry): RelationSelectionKind | undefined =>
+  relationSelectionKind({ kind: evidenceKind })
 
 // Text
 

@@ -1,6 +1,6 @@
-import { hasKnowledge, hasKnowledgeOf, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise } from '../../../evidence/token-questions'
+import { isNoise, isPriceMarker } from '../../../evidence/token-questions'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import {
@@ -247,10 +247,7 @@ function ownsCompleteInlineFixedCore(
     gameplay.start >= range.start &&
     gameplay.end <= first.start &&
     pricing.amount.start >= last.end &&
-    lyingWithin(tokens, last.end, pricing.amount.start).some(
-      (token) =>
-        token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.')),
-    ) &&
+    lyingWithin(tokens, last.end, pricing.amount.start).some(isPriceMarker) &&
     insideList(selections, tokens).some((token) => isNoise(token) && !known.has(token))
   )
 }

@@ -1,9 +1,15 @@
-import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { isNumberOfNextOrder } from '../../../evidence/roles/postfix-lines'
 import { lastBefore } from '../../../evidence/scan-text'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isNoise, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
+import {
+  areDistinct,
+  isNoise,
+  isPositiveAmount,
+  isPriceMarker,
+  relationSelectionKind,
+} from '../../../evidence/token-questions'
 import { placeBeyond } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
@@ -336,10 +342,7 @@ function mayShareItsPrices(split: Split): boolean {
   )
 }
 
-const hasPriceWord = ({ tokens }: Prefix): boolean =>
-  tokenIndex(tokens)
-    .ofKind('介词')
-    .some((token) => hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
+const hasPriceWord = ({ tokens }: Prefix): boolean => tokenIndex(tokens).ofKind('介词').some(isPriceMarker)
 
 /** The prefix is a numbered list, or the rest goes on with one. */
 const isNumberedSource = ({ prefix, gap, build }: Split): boolean =>

@@ -1,6 +1,6 @@
-import { hasKnowledge, hasKnowledgeOf, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isPlaceCommand } from '../../../evidence/token-questions'
+import { isPlaceCommand, isPriceMarker } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
@@ -131,9 +131,7 @@ const hasOnlyPriceMarkers = (message: ClauseMessage): boolean =>
 /** What should bring a price; a price marker only where a mark or a line break follows in place of its amount. */
 function isCommand(message: ClauseMessage, token: SemanticEvidence): boolean {
   if (isUnresolvedOperand(token) || isPlaceCommand(token) || isPlaceWord(token)) return true
-  if (token.kind !== '介词' || !(hasKnowledgeOf(token, 'ontology.pricing.') || hasKnowledgeOf(token, 'pricing.'))) {
-    return false
-  }
+  if (!isPriceMarker(token)) return false
   const next = nextSelection(message, token)
   const gap = message.sourceText.slice(token.end, next?.start)
   return next !== undefined && LIST_MARKS.test(gap) && ITEM_END.test(gap)
