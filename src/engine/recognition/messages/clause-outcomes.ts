@@ -14,6 +14,7 @@ import {
   type SemanticClauseOutcome,
   type SemanticFailureDiagnostic,
   type SemanticMessageAnalysis,
+  type SemanticMessageSegment,
   type UnknownSurfaceDiagnostic,
 } from '../recognition-records'
 import { projectionFailureReasonCodes } from './message-analyses'
@@ -158,7 +159,7 @@ function wholeMessageOutcome(analysis: SemanticMessageAnalysis, first?: Semantic
 }
 
 /** 平特鸡100还是平特狗100: orders that talk turns around are one question, over them and the talk. */
-export const turnedOutcome = (analysis: SemanticMessageAnalysis, range: SourceRange): SemanticClauseOutcome =>
+export const turnedOutcome = (analysis: SemanticMessageSegment, range: SourceRange): SemanticClauseOutcome =>
   createOutcome(analysis, {
     clauseId: `turned-${range.start}`,
     range,
@@ -177,7 +178,7 @@ interface OutcomeDraft extends Pick<SemanticClauseOutcome, 'clauseId' | 'project
   readonly failureDiagnostic: SemanticFailureDiagnostic | undefined
 }
 
-function createOutcome(analysis: SemanticMessageAnalysis, draft: OutcomeDraft): SemanticClauseOutcome {
+function createOutcome(analysis: SemanticMessageSegment, draft: OutcomeDraft): SemanticClauseOutcome {
   const { analysisText, sourceOffset, sourceEnd, sourceMessageId } = analysis
   const { replicationGroupingId, projection, readTokenIds, failureDiagnostic } = draft
   // 单双各 above or below 家禽100 is read apart: the order has blanks there, and ends before them.

@@ -47,9 +47,8 @@ export interface SeparateOrder extends SourceRange {
 export function separateOrders({
   analysisText: text,
   evidence,
-  turningRemarks = [],
 }: SemanticMessageSegment): readonly SeparateOrder[] {
-  if (turningRemarks.length > 0 || evidence.some(speaksOfOthers)) return []
+  if (evidence.some(speaksOfOthers)) return []
   // Alone, the 24-25 above 22-23 would be a price.
   if (regionOfSomeOrders(text, evidence) || joinsNextNumbers(text)) return []
 

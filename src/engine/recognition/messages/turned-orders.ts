@@ -1,10 +1,11 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { shares } from '../../evidence/scan-text'
+import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { opensCorrection } from '../../language/talk'
 import { selectionSource } from '../../terms/selection-operands'
-import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
+import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis, type SemanticMessageSegment } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 
 /**
@@ -13,13 +14,21 @@ import { turnedOutcome } from './clause-outcomes'
  */
 export function withTurnedOrders(
   outcomes: readonly SemanticClauseOutcome[],
+  segments: readonly SemanticMessageSegment[],
   analyses: readonly SemanticMessageAnalysis[],
 ): readonly SemanticClauseOutcome[] {
   const changed = new Set(analyses.flatMap(changedOrders))
-  if (changed.size === 0 && analyses.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
-  return analyses.flatMap((analysis) => {
-    const remarks = changed.has(analysis) ? [{ start: 0, end: analysis.text.length }] : analysis.turningRemarks
-    return ordersAndQuestions(outcomesOfMessage(outcomes, analysis), analysis, remarks)
+  if (changed.size === 0 && segments.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
+  const afterChanges = analyses.flatMap((analysis) =>
+    changed.has(analysis)
+      ? ordersAndQuestions(outcomesOfMessage(outcomes, analysis), analysis, [{ start: 0, end: analysis.text.length }])
+      : outcomesOfMessage(outcomes, analysis),
+  )
+  const ofMessages = grouped(afterChanges, ({ sourceMessageGroupId }) => sourceMessageGroupId)
+  return segments.flatMap((segment) => {
+    const parts = ofMessages.get(segment.sourceMessageGroupId) ?? []
+    const [{ sourceMessageId } = segment] = parts
+    return ordersAndQuestions(parts, { ...segment, sourceMessageId }, segment.turningRemarks)
   })
 }
 
@@ -58,7 +67,7 @@ const holds = ({ evidence }: SemanticMessageAnalysis, named: SemanticEvidence): 
 
 function ordersAndQuestions(
   outcomes: readonly SemanticClauseOutcome[],
-  analysis: SemanticMessageAnalysis,
+  analysis: SemanticMessageSegment,
   remarks: readonly SourceRange[] = [],
 ): readonly SemanticClauseOutcome[] {
   const { text } = analysis
@@ -92,7 +101,7 @@ const CORRECTS_ABOVE = /^(?:其中.*|\D*(?:\d\d?(?:号|那个)?)?)(?:错|改|换
 
 /** Where an order stands in its message, without the blanks that talk has left around it. */
 const writtenPlace = oncePer(
-  ({ sourceRange }: SemanticClauseOutcome, { sourceOffset, analysisText }: SemanticMessageAnalysis): SourceRange => {
+  ({ sourceRange }: SemanticClauseOutcome, { sourceOffset, analysisText }: SemanticMessageSegment): SourceRange => {
     const start = sourceRange.start - sourceOffset
     const written = analysisText.slice(start, sourceRange.end - sourceOffset)
     return { start: start + written.length - written.trimStart().length, end: start + written.trimEnd().length }

@@ -22,9 +22,7 @@ import type { SemanticMessageSegment } from '../recognition-records'
 export function unreadableBets({
   analysisText,
   evidence,
-  turningRemarks = [],
 }: SemanticMessageSegment): readonly SourceRange[] {
-  if (turningRemarks.length > 0) return []
   const index = tokenIndex(evidence)
   const isUnreadable = (text: string, start: number): boolean =>
     index
