@@ -1,4 +1,5 @@
 import { languageOntologyEntries } from '../../language/language-ontology'
+import { PLAY_BEGINS } from '../../language/one-writing'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, DECORATION } from '../../language/source-text'
 import { decimalDigits, HAN_DIGITS, hanNumeralValue } from '../../numbers/han-numerals'
@@ -71,8 +72,8 @@ export const NON_AMOUNT_QUANTITY_UNIT_TEXT = anyOf(
 export const GROUPED_AMOUNT_BOUNDARY = new RegExp(`^(?:${UNIT_TEXT}|[\\s,，、;；。!！?？]|$)`, 'du')
 
 function amountText(): string {
-  // The 一 of 一共 opens a total: no amount takes it, and any amount may stand before it.
-  const one = (characters: string): string => `(?:[${characters.replace('一', '')}]|一(?!共))`
+  // The 一 of 一共 opens a total and the 二 of 二连肖 a play: no amount takes them, and any amount may stand before them.
+  const one = (characters: string): string => `(?:(?!一共|${PLAY_BEGINS})[${characters}])`
   const endBefore = (characters: string): string => `(?!${one(characters)})`
   const hanDigits = one(HAN_DIGITS)
   const magnitudes = `[${AMOUNT_MAGNITUDE_CHARACTER}]`
