@@ -116,6 +116,8 @@ const DOUBT = new RegExp(
     '(?<=\\d[元块]?)(?:以[内上下]|不到|起|打底)(?=$|[\\s，,。！!])|(?:[最至][多少高低]|保底|封顶|必须|不超过|上限|(?<=各)(?:不到|差不多))(?=是?\\s?[\\d一二两三五六七八九十])',
     // 各五百二号五十: 500 and the 02?
     `(?<=[百千])[${HAN_NUMERALS}](?=号(?!码))`,
+    // 含5的各10: all numbers that hold a 5?
+    '(?:含有?|包括)(?=[1-9](?:的|[各每]))',
     // 前提是今晚能欠着, 除非他也买: whatever the condition is, nobody knows whether it holds.
     '前提|除非',
     // 全部彩种都买 33各20: in each of the draws?
