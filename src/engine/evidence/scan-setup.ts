@@ -4,6 +4,7 @@ import { LatePattern, type Pattern } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import { HOLDS_WORDS, type SourceRange } from '../language/source-text'
+import { HAN_MAGNITUDES } from '../numbers/han-numerals'
 import type { SemanticEvidenceKind } from './evidence-token'
 import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './finders/ten-separators'
 import {
@@ -21,13 +22,7 @@ import {
   LEADING_EACH_MARKER_PATTERN,
 } from './lexicon/pricing-markers'
 import { PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN } from './lexicon/selection-phrases'
-import {
-  AMOUNT_ATOM_CHARACTER,
-  AMOUNT_MAGNITUDE_CHARACTER,
-  AMOUNT_TEXT,
-  DECLARED_TOTAL_HEAD,
-  UNIT_TEXT,
-} from './lexicon/written-amounts'
+import { AMOUNT_ATOM_CHARACTER, AMOUNT_TEXT, DECLARED_TOTAL_HEAD, UNIT_TEXT } from './lexicon/written-amounts'
 import {
   buildAmountScanText,
   captured,
@@ -187,7 +182,7 @@ const DECLARED_TOTAL = new LatePattern(
 /** Its group `operand` is what the marker prices with, well formed or not. */
 const COMPLETE_NUMERIC_OPERAND = new RegExp(
   `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?<operand>(?:负[\\p{Zs}\\t]*)?[${AMOUNT_ATOM_CHARACTER}]+` +
-    `(?:[,.点]+[${AMOUNT_ATOM_CHARACTER}]+)*(?:\\s+[${AMOUNT_MAGNITUDE_CHARACTER}]+)?)`,
+    `(?:[,.点]+[${AMOUNT_ATOM_CHARACTER}]+)*(?:\\s+[${HAN_MAGNITUDES}]+)?)`,
   'du',
 )
 

@@ -5,6 +5,7 @@ import {
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
 } from '../language/language-ontology'
 import { type OntologyCategory, surfacesOf } from '../language/ontology/ontology-entry'
+import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { HEADING_VOCABULARY } from './heading-surfaces'
 
@@ -19,7 +20,7 @@ export function isNumberedBusinessHead(value: string): boolean {
 /** 数, 号, 尾: one word of the trade and nothing else. */
 const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normalize('NFKC'))
 
-const NUMBER_AND_WORD = /^[0-9０-９零〇一二两三四五六七八九十百千万]+\s*(\S.*)$/u
+const NUMBER_AND_WORD = new RegExp(`^[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`, 'u')
 
 const BUSINESS_WORD_CATEGORIES: ReadonlySet<OntologyCategory> = new Set([
   'region',

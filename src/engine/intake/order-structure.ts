@@ -1,11 +1,11 @@
 import { anyOf, DECORATION, SPACE_OR_PUNCTUATION } from '../language/source-text'
+import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { type EnvelopeBusinessAtom, HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 
-const CHINESE_NUMERALS = '零〇一二两三四五六七八九十百千万'
-const AMOUNT = `(?:\\d+(?:\\.\\d+)?|[${CHINESE_NUMERALS}]+)`
+const AMOUNT = `(?:\\d+(?:\\.\\d+)?|[${HAN_NUMERALS}]+)`
 
 /** 10, 1.5, 二十, 3百: an amount as part of a pattern. */
-export const COMPACT_ORDER_AMOUNT = `(?:\\d+(?:\\.\\d+)?|[\\d${CHINESE_NUMERALS}]+)`
+export const COMPACT_ORDER_AMOUNT = `(?:\\d+(?:\\.\\d+)?|[\\d${HAN_NUMERALS}]+)`
 
 /** A whole text that is one amount, with or without its unit. */
 export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = new RegExp(
@@ -115,7 +115,7 @@ function partAt(text: string, start: number): EnvelopePart {
 }
 
 /** 12, 1到10, 二十. Tried at one place. */
-export const NUMBER_OR_RANGE = new RegExp(`\\d+(?:\\s*[到至]\\s*\\d+)?|[${CHINESE_NUMERALS}]+`, 'uy')
+export const NUMBER_OR_RANGE = new RegExp(`\\d+(?:\\s*[到至]\\s*\\d+)?|[${HAN_NUMERALS}]+`, 'uy')
 const DECORATIONS = new RegExp(`${DECORATION}+`, 'uy')
 const SPACES_AND_PUNCTUATION = new RegExp(`${SPACE_OR_PUNCTUATION}+`, 'uy')
 

@@ -1,6 +1,7 @@
 import { LatePattern } from '../language/late-pattern'
 import { oncePer } from '../language/once-per'
 import { COLON, SPACE_OR_PUNCTUATION } from '../language/source-text'
+import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 
@@ -49,6 +50,6 @@ const ENDS_BEFORE_PRICE = new LatePattern(`\\d\\s*(?:${PER_NUMBER}|[=/])${SPACE_
 // = and / are punctuation themselves: only the first one of a run is looked for, or a long run would be slow.
 const FIRST_PRICE_SIGN = `(?<!${SPACE_OR_PUNCTUATION})(?:(?![=/])${SPACE_OR_PUNCTUATION})*[=/]`
 const MARKER_WITH_PRICE = new LatePattern(
-  `(?:${PER_NUMBER}|${FIRST_PRICE_SIGN})${SPACE_OR_PUNCTUATION}*[\\d零〇一二两三四五六七八九十百千万]`,
+  `(?:${PER_NUMBER}|${FIRST_PRICE_SIGN})${SPACE_OR_PUNCTUATION}*[\\d${HAN_NUMERALS}]`,
   'u',
 )

@@ -1,7 +1,11 @@
 import { SEMANTIC_HAN_DIGIT_ALIASES, SEMANTIC_HAN_MAGNITUDE_ALIASES } from './slot-values'
 
-/** For use inside [ ]. */
+// Sets of characters, for use inside [ ]. They hold the financial forms too: 壹, 佰.
+
 export const HAN_DIGITS = [...SEMANTIC_HAN_DIGIT_ALIASES.keys()].join('')
+export const HAN_MAGNITUDES = '十百千万萬京垓拾佰仟'
+/** All of which a number in Han characters is made. */
+export const HAN_NUMERALS = `${HAN_DIGITS}${HAN_MAGNITUDES}`
 
 /** 零五 is 05; nothing where the text holds more than digits. */
 export function decimalDigits(text: string): string | undefined {

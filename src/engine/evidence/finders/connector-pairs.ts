@@ -9,6 +9,7 @@ import {
   LINE_BREAK_CHARACTER,
   type SourceRange,
 } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -201,7 +202,7 @@ const SLASH_PAIR = new RegExp(`(?<number>\\d{1,2})\\s*(?<connector>/)\\s*${AMOUN
 const SLASH_PAIR_RUN = slashPairRun()
 const TOTAL = `(?:一?共计?|合计|总计)\\s*${AMOUNT_TEXT}`
 const TOTAL_LINE = new RegExp(`^\\s*${TOTAL}`, 'u')
-const NO_ORDER = `[^\\d=零〇一二两三四五六七八九十百千万各每逐号字特平肖码连串复拖胆包中不单双大小波头尾门${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]*`
+const NO_ORDER = `[^\\d=${HAN_NUMERALS}各每逐号字特平肖码连串复拖胆包中不单双大小波头尾门${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]*`
 const SLASH_PAIRS = new LatePattern(SLASH_PAIR_RUN, 'gu')
 /** Behind them may stand 谢谢 and what they come to, but neither a price for all of them nor another order. */
 const TERMINAL_SLASH_PAIRS = new LatePattern(
@@ -231,7 +232,7 @@ const MACAU_MAY_CONNECT =
   MACAU?.knowledgeId === 'ontology.region.contextual-short' &&
   MACAU.executableCompositionSurfaces?.includes('澳') === true
 const MACAU_PAIR = new LatePattern(
-  `${NUMBER}[\\s.,，、。]*(?<connector>澳)[\\s.,，、。]*${AMOUNT}(?:\\s*${UNIT})?(?![\\d零〇一二两三四五六七八九十百千万])`,
+  `${NUMBER}[\\s.,，、。]*(?<connector>澳)[\\s.,，、。]*${AMOUNT}(?:\\s*${UNIT})?(?![\\d${HAN_NUMERALS}])`,
   'dgu',
 )
 

@@ -1,6 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
@@ -183,9 +184,9 @@ const LABEL_OR_LINE_BREAK = new RegExp(`^(?:[\\s.,，、。]*号|[ \\t.,，、�
 
 /** 12一百: 一 belongs to the amount. */
 const beginsAmount = (connector: string, amount: string): boolean =>
-  connector === '一' &&
-  /^[零〇一二两三四五六七八九十百千万]+$/u.test(amount) &&
-  Number.isInteger(chineseAmountValue(connector + amount))
+  connector === '一' && ONLY_HAN_NUMERALS.test(amount) && Number.isInteger(chineseAmountValue(connector + amount))
+
+const ONLY_HAN_NUMERALS = new RegExp(`^[${HAN_NUMERALS}]+$`, 'u')
 
 /** 12-5=6, 12-5-6: the amount is the number of a further relation. */
 const isFollowedByRelation = (connector: string, behind: string): boolean =>

@@ -1,5 +1,6 @@
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
+import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -269,7 +270,7 @@ const BEHIND_PRICE = `\\d(?:${UNIT_TEXT})?`
 
 const SINGLE_PING_TAIL = new LatePattern(
   `(?:(?<!${BEHIND_PRICE})${PING_BEFORE_TAIL}[\\s.,，、。:：]*|(?<=${BEHIND_PRICE})${PING_BEFORE_TAIL})` +
-    '(?<tail>[\\d零〇一二两三四五六七八九])\\s*(?<suffix>尾)[\\s.,，、。]*(?:[=/:：]\\s*)?' +
+    `(?<tail>[\\d${HAN_DIGITS}])\\s*(?<suffix>尾)[\\s.,，、。]*(?:[=/:：]\\s*)?` +
     `(?:(?:各[数号码]|[数号码]各|[各每下买投共])[\\s.,，、。]*)*${AMOUNT}\\s*${UNIT}?`,
   'dgu',
 )

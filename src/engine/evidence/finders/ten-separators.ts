@@ -1,5 +1,6 @@
 import { LatePattern } from '../../language/late-pattern'
 import { BLANK } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
@@ -62,7 +63,7 @@ function readPricedNumbers(text: string, start: number, segmentEnd: number): Pri
   return { end: segmentEnd - rest.length, arePriced: false }
 }
 
-const NUMBER_AND_PRICE = `\\d{1,2}${BLANK}*(?<price>[零〇一二两三四五六七八九十百千万]+)`
+const NUMBER_AND_PRICE = `\\d{1,2}${BLANK}*(?<price>[${HAN_NUMERALS}]+)`
 const PRICED_NUMBER = new RegExp(`^${BLANK}*${NUMBER_AND_PRICE}`, 'u')
 const NEXT_PRICED_NUMBER = new RegExp(`^${BLANK}+${NUMBER_AND_PRICE}`, 'u')
 

@@ -1,11 +1,11 @@
 import { semanticBusinessLanguageTerms, surfacesWithId } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { anyOf } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
 import { longestFirst } from '../../numbers/surface-order'
 import { ZODIAC_ATTRIBUTE_WORDS } from '../../numbers/zodiac-aliases'
-import { CHINESE_AMOUNT_CHARACTER } from './written-amounts'
 
 const hasOneCharacter = (surface: string): boolean => surface.length === 1
 const hasSeveralCharacters = (surface: string): boolean => !hasOneCharacter(surface)
@@ -75,7 +75,7 @@ export const ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN = anyOf(
 /** All numbers of what stands before it. */
 export const PACKAGE_EXPLICIT_SELECTION_PATTERN = anyOf(['包号', '包数', '包码'])
 
-const NUMERAL = '[0-9零〇一二两三四五六七八九十百千万]'
+const NUMERAL = `[0-9${HAN_NUMERALS}]`
 
 /** An attribute, or a number with 尾 or 头. */
 export const NUMBER_ATTRIBUTE_SLOT_PATTERN = new LatePattern(
@@ -85,11 +85,11 @@ export const NUMBER_ATTRIBUTE_SLOT_PATTERN = new LatePattern(
 
 // Numbers in other writings, and words with a role.
 
-const HAN_NUMBER = new RegExp(`^[${CHINESE_AMOUNT_CHARACTER}]+$`, 'u')
+const HAN_NUMBER = new RegExp(`^[${HAN_NUMERALS}]+$`, 'u')
 const NUMBER_LOOK_ALIKES = semanticControlledAliasSurfaces('number').filter((surface) => !HAN_NUMBER.test(surface))
 
 /** 十二, l5: what may be a number. Han numerals count as a whole: 十二 is never 十. */
-export const CONTROLLED_NUMBER_CANDIDATE_PATTERN = `(?:[${CHINESE_AMOUNT_CHARACTER}]+(?![${CHINESE_AMOUNT_CHARACTER}])|${anyOf(NUMBER_LOOK_ALIKES)})`
+export const CONTROLLED_NUMBER_CANDIDATE_PATTERN = `(?:[${HAN_NUMERALS}]+(?![${HAN_NUMERALS}])|${anyOf(NUMBER_LOOK_ALIKES)})`
 
 /** Every word with a business role of its own, longest first: none of them merely connects. */
 export const IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES: readonly string[] = longestFirst(

@@ -11,10 +11,11 @@ import { LatePattern } from '../../language/late-pattern'
 import { enter } from '../../language/lists'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, BLANK, LAYOUT_SPACE } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { longestFirst } from '../../numbers/surface-order'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from './attribute-words'
-import { AMOUNT_CHARACTER, AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, UNIT_TEXT } from './written-amounts'
+import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
 
 /** What may follow which endings, for `continuations`: it is asked while this file loads. */
 const KNOWN_CONTINUATIONS = new Map<string, string>()
@@ -107,7 +108,7 @@ const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = `(?:(?<=[\\d两三四五六七八
 )}${LAYOUT_SPACE}*))`
 
 /** 一个 in 十一个. */
-const HAN_NUMERIC_ATOM_PREFIX_GUARD = `(?<![${CHINESE_AMOUNT_CHARACTER}])`
+const HAN_NUMERIC_ATOM_PREFIX_GUARD = `(?<![${HAN_NUMERALS}])`
 
 /**
  * 鼠1每个10, 鼠一号10: only behind signs and attributes does the 1 count them. Behind numbers, words and marks, on a new

@@ -2,20 +2,14 @@ import { languageOntologyEntries } from '../../language/language-ontology'
 import { PLAY_BEGINS } from '../../language/one-writing'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, DECORATION } from '../../language/source-text'
-import { decimalDigits, HAN_DIGITS, hanNumeralValue } from '../../numbers/han-numerals'
+import { decimalDigits, HAN_DIGITS, HAN_MAGNITUDES, HAN_NUMERALS, hanNumeralValue } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
 // Sets of characters, for use inside [ ].
 
-/** Han magnitudes. */
-export const AMOUNT_MAGNITUDE_CHARACTER = '十百千万萬京垓拾佰仟'
-
-/** All of which an amount in Han numerals is made. */
-export const CHINESE_AMOUNT_CHARACTER = `${HAN_DIGITS}${AMOUNT_MAGNITUDE_CHARACTER}`
-
 /** All of which an amount is made. */
-export const AMOUNT_CHARACTER = `0-9${CHINESE_AMOUNT_CHARACTER}`
+export const AMOUNT_CHARACTER = `0-9${HAN_NUMERALS}`
 
 /** Numerals that no amount may hold: their value is not sure. */
 export const UNSUPPORTED_AMOUNT_NUMERALS = '廿卅卌皕貮弍弐叄参'
@@ -29,7 +23,7 @@ const LETTER_O = 'oOｏＯ'
 const LATIN_LETTER = '\\p{Script=Latin}'
 
 /** Behind any other character, 总, 合, 计 and 菜 end a word: 李总, 适合, 伙计, 买菜. */
-const BEHIND_WORD = `(?<![^\\P{Script=Han}${CHINESE_AMOUNT_CHARACTER}元块米文斤蚊钱注组个号码尾头肖${ZODIAC_TEXT}单双大小红绿蓝波总共统])`
+const BEHIND_WORD = `(?<![^\\P{Script=Han}${HAN_NUMERALS}元块米文斤蚊钱注组个号码尾头肖${ZODIAC_TEXT}单双大小红绿蓝波总共统])`
 
 /** Words for a sum that stand before it or behind it. */
 export const SUMMED_UP = '(?:[一总]共|[总合共]计|[加合]起来|夹埋)'
@@ -76,9 +70,9 @@ function amountText(): string {
   const one = (characters: string): string => `(?:(?!一共|${PLAY_BEGINS})[${characters}])`
   const endBefore = (characters: string): string => `(?!${one(characters)})`
   const hanDigits = one(HAN_DIGITS)
-  const magnitudes = `[${AMOUNT_MAGNITUDE_CHARACTER}]`
+  const magnitudes = `[${HAN_MAGNITUDES}]`
   const any = one(AMOUNT_CHARACTER)
-  const han = one(CHINESE_AMOUNT_CHARACTER)
+  const han = one(HAN_NUMERALS)
 
   const forms = [
     `${any}+[.点](?:\\d+|${hanDigits}+)(?:\\s*${magnitudes}+)?${endBefore(AMOUNT_ATOM_CHARACTER)}`, // 1.5万, 两点五
@@ -86,7 +80,7 @@ function amountText(): string {
     // 3千, 1万2, 一千5百; in 22号一百44号二十 the 44 begins another bet, and 05十100 is a bet on 05.
     `(?<!\\d)(?!\\d\\d+十)(?=${any}*\\d)(?=${any}*${magnitudes})(?!${han}+\\d+(?!${magnitudes}))${any}+${endBefore(AMOUNT_CHARACTER)}`,
     '\\d+(?:\\.\\d+)?(?![0-9百千万萬京垓佰仟])', // 10, 10.5
-    `${han}+${endBefore(CHINESE_AMOUNT_CHARACTER)}`, // 五十
+    `${han}+${endBefore(HAN_NUMERALS)}`, // 五十
   ]
   // Nobody writes 40 digits. Without a limit, each place of an endless number would be tried up to its end.
   const notFarInside = `(?<![${AMOUNT_CHARACTER}]{40})`

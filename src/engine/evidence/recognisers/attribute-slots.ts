@@ -2,6 +2,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { LatePattern } from '../../language/late-pattern'
 import { countWhile } from '../../language/lists'
 import { masked, type SourceRange } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { slotValue } from '../../numbers/slot-values'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
@@ -152,7 +153,7 @@ function textWithoutGameplayNumerals({ board, scanText }: Scan): string {
   return masked(scanText, numerals)
 }
 
-const NUMERAL = '[0-9零〇一二两三四五六七八九十百千万]'
+const NUMERAL = `[0-9${HAN_NUMERALS}]`
 const NUMERALS = new RegExp(`${NUMERAL}+`, 'gu')
 const STARTS_WITH_NUMERAL = new RegExp(`^${NUMERAL}`, 'u')
 

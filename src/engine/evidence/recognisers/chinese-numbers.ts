@@ -3,6 +3,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { HAN_NUMERAL_BET } from '../../language/bare-bets'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
 import type { TerminalHanOneConnector } from '../finders/selection-ranges'
@@ -123,7 +124,7 @@ const A_ZODIAC = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`,
 const endsNameOfPlay = (scanText: string, { start, end }: SourceRange): boolean =>
   end === start + 1 && scanText.charAt(start - 1) === '中' && /^\s{1,4}\d/.test(scanText.slice(end, end + 5))
 
-const JOINED_NUMERAL = /[零〇一二两三四五六七八九十百千万亿萬億]/u
+const JOINED_NUMERAL = new RegExp(`[${HAN_NUMERALS}亿億]`, 'u')
 
 const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false

@@ -1,6 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidenceKind } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -49,7 +50,7 @@ function chinesePairs(scan: Scan): readonly SourceRange[] {
 }
 
 const CHINESE_PAIR = new RegExp(
-  `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*(?<amount>[零〇一二两三四五六七八九十百千万]+)\\s*(?<unit>${UNIT_TEXT})`,
+  `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*(?<amount>[${HAN_NUMERALS}]+)\\s*(?<unit>${UNIT_TEXT})`,
   'dgu',
 )
 

@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { isBlank, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import {
   createEvidenceToken,
   hasKnowledge,
@@ -14,7 +15,7 @@ import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { AMOUNT_EVIDENCE_PATTERNS, COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { REGION_WORD } from '../lexicon/region-words'
-import { CHINESE_AMOUNT_CHARACTER, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isSemanticRoleFreeOpaqueResidual, type SemanticResidualAdjacency } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, firstFrom, lineForOffset, type MarkerRange, overlaps } from '../scan-text'
@@ -41,10 +42,7 @@ export function localChineseAmounts(scan: Scan, found: Found): void {
 }
 
 /** 五十, 1千, 2万5. */
-const NUMERAL = new RegExp(
-  `(?<!\\d)\\d+[百佰千仟万萬][\\d${CHINESE_AMOUNT_CHARACTER}]*|[${CHINESE_AMOUNT_CHARACTER}]+`,
-  'gu',
-)
+const NUMERAL = new RegExp(`(?<!\\d)\\d+[百佰千仟万萬][\\d${HAN_NUMERALS}]*|[${HAN_NUMERALS}]+`, 'gu')
 
 interface Numeral extends Captured {
   readonly value: number

@@ -2,11 +2,12 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { AMOUNT_TEXT, CHINESE_AMOUNT_CHARACTER, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { matchAt, priceValue } from './shared-context'
@@ -108,7 +109,7 @@ function dottedChinesePrices(scan: Scan): void {
 }
 
 const DOTTED_CHINESE_PRICE = new RegExp(
-  `${LEGAL_NUMBER}(?<dot>\\.)(?<amount>[${CHINESE_AMOUNT_CHARACTER}]+)(?=\\s*(?:[,;；!！?？\\n]|$))`,
+  `${LEGAL_NUMBER}(?<dot>\\.)(?<amount>[${HAN_NUMERALS}]+)(?=\\s*(?:[,;；!！?？\\n]|$))`,
   'dgu',
 )
 

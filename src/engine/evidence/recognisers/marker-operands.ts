@@ -2,14 +2,13 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { Pattern } from '../../language/late-pattern'
 import { ANY_LINE_BREAK, INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, GAMEPLAY_VOCABULARY_TERMS } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { MIXED_PRICING_OPERAND_PATTERN } from '../lexicon/price-patterns'
 import {
   AMOUNT_CHARACTER,
-  AMOUNT_MAGNITUDE_CHARACTER,
-  CHINESE_AMOUNT_CHARACTER,
   semanticAmountValue,
   UNIT_TEXT,
   UNSUPPORTED_AMOUNT_NUMERALS,
@@ -58,7 +57,7 @@ const MAGNITUDE_APART = new RegExp(`${LAYOUT_SPACE}[百千万萬佰仟]+$`, 'u')
 const WORD_GOES_ON = new RegExp(`^(?!${UNIT_TEXT})\\p{Script=Han}`, 'u')
 
 const UNSUPPORTED_NUMERAL = new RegExp(`[${UNSUPPORTED_AMOUNT_NUMERALS}]`, 'u')
-const MAGNITUDE = new RegExp(`[${AMOUNT_MAGNITUDE_CHARACTER}]`, 'u')
+const MAGNITUDE = new RegExp(`[${HAN_MAGNITUDES}]`, 'u')
 
 /** 各10,01,02各5: the comma that ends the first price. */
 function numbersBehindPrice(scan: Scan, operand: Captured): CommaPriceBoundary | undefined {
@@ -78,7 +77,7 @@ function isPool(scan: Scan, marker: MarkerRange, operand: Captured): boolean {
   return price ? hasValue(price) : holdsLineBreak(scan, { start: marker.end, end: operand.start })
 }
 
-const NUMBER_POOL = new RegExp(`^(?<price>[${CHINESE_AMOUNT_CHARACTER}]*)\\d{1,2}(?:[.,，、/-]+\\d{1,2})+$`, 'u')
+const NUMBER_POOL = new RegExp(`^(?<price>[${HAN_NUMERALS}]*)\\d{1,2}(?:[.,，、/-]+\\d{1,2})+$`, 'u')
 const POOL_SEPARATORS = /^[.,，、/-]*$/u
 
 /** 10元一个: a quantity behind a price with its unit tells what the price is for. */
@@ -108,7 +107,7 @@ function mixedOperands(scan: Scan): void {
 
 const isMixed = (operand: string): boolean => /\d/.test(operand) && HAN_NUMERAL.test(operand)
 
-const HAN_NUMERAL = new RegExp(`[${CHINESE_AMOUNT_CHARACTER}]`, 'u')
+const HAN_NUMERAL = new RegExp(`[${HAN_NUMERALS}]`, 'u')
 
 /** The operand up to the marker, total or play that begins inside it: 各5一共10, 各10三中三, 各一百,三中三. */
 function operandBeforeNextWord(scan: Scan, operand: Captured): Captured {
@@ -159,7 +158,7 @@ function priceOfEarlierNumbers(scan: Scan, operand: Captured): Captured | undefi
 
 const LEGAL_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 const PRICE_AND_NUMBERS = new RegExp(
-  `^(?<price>[${CHINESE_AMOUNT_CHARACTER}]+)(?<numbers>${LEGAL_NUMBER}(?:[.,，、/-]+${LEGAL_NUMBER})*)`,
+  `^(?<price>[${HAN_NUMERALS}]+)(?<numbers>${LEGAL_NUMBER}(?:[.,，、/-]+${LEGAL_NUMBER})*)`,
   'u',
 )
 
@@ -181,14 +180,8 @@ function chineseOperands(scan: Scan): void {
 }
 
 const FILLER = `(?:${INLINE_SPACE}|[\\p{P}\\p{S}\\p{M}啊呀哦哇])*`
-const CHINESE_OPERAND = new RegExp(
-  `^${FILLER}(?<operand>[${CHINESE_AMOUNT_CHARACTER}]+)(?=$|[\\s\\p{P}\\p{S}]|${UNIT_TEXT})`,
-  'du',
-)
-const CHINESE_THEN_DIGITS = new RegExp(
-  `^${FILLER}(?<operand>[零〇一二两三四五六七八九十百千万]+\\d+(?:\\.\\d+)?)`,
-  'du',
-)
+const CHINESE_OPERAND = new RegExp(`^${FILLER}(?<operand>[${HAN_NUMERALS}]+)(?=$|[\\s\\p{P}\\p{S}]|${UNIT_TEXT})`, 'du')
+const CHINESE_THEN_DIGITS = new RegExp(`^${FILLER}(?<operand>[${HAN_NUMERALS}]+\\d+(?:\\.\\d+)?)`, 'du')
 
 /** What a pattern finds right behind a marker. */
 function operandBehind({ amountScanText }: Scan, { end }: MarkerRange, pattern: Pattern): Captured | undefined {

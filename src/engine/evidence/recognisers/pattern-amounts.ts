@@ -2,6 +2,7 @@ import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { isBlank, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -15,13 +16,7 @@ import {
 } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { COMPOSITION_PRICING_BY_SURFACE, EACH_MARKER } from '../lexicon/pricing-markers'
-import {
-  AMOUNT_MAGNITUDE_CHARACTER,
-  AMOUNT_TEXT,
-  chineseAmountValue,
-  semanticAmountValue,
-  UNIT_TEXT,
-} from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import {
   type Captured,
@@ -194,8 +189,8 @@ function isNumeralOfWord(scan: Scan, found: Found, { amount }: WrittenPrice): bo
   return !MAGNITUDE.test(amount.text) || isBeforeRealAmount(scan, found, amount)
 }
 
-const CHINESE_NUMERAL = /^[零〇一二两三四五六七八九十百千万亿]+$/u
-const MAGNITUDE = new RegExp(`[${AMOUNT_MAGNITUDE_CHARACTER}亿]`, 'u')
+const CHINESE_NUMERAL = new RegExp(`^[${HAN_NUMERALS}亿]+$`, 'u')
+const MAGNITUDE = new RegExp(`[${HAN_MAGNITUDES}亿]`, 'u')
 
 /** 各十分10: the amount of 各 follows behind the word. */
 function isBeforeRealAmount({ board }: Scan, found: Found, { start, end }: SourceRange): boolean {

@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import type { Pattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
+import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { exactPackageAmountRanges, type PackageAmount } from '../finders/local-price-ranges'
 import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
 import { ONE_ZODIAC, ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
@@ -79,7 +80,7 @@ function isPoolWithCount(scan: Scan, headingStart: number, previous?: TypedSyste
 const TYPED_SYSTEM_HEADING =
   /(?<![回答恢])复\s*(?<ranks>[二三四五2345](?:[二三四五](?!尾)|[\s,、./-]+(?:[二三四五](?!尾)|[2-5](?![\d尾])))*)肖?/dgu
 
-const COUNT_BEFORE = /(?<=(?<count>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*)/duy
+const COUNT_BEFORE = new RegExp(`(?<=(?<count>\\d+|[${HAN_DIGITS}十]+)[^\\S\\n]*)`, 'duy')
 
 function zodiacAttributeAliasRanges({ scanText, hasWords, gameplayMatches }: Scan): readonly SourceRange[] {
   const combinations = gameplayMatches.filter(({ capability }) => capability?.family === 'number-combination')

@@ -2,6 +2,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { FRAGMENTED_GAMEPLAY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
@@ -51,10 +52,11 @@ function spacedNames(scan: Scan): void {
 /** 各三 中 三, 10二 中 二, 鼠三 中 三: the numeral belongs to what stands before it. */
 function beginsWithOtherNumeral(scan: Scan, start: number): boolean {
   const { scanText } = scan
-  if (!/[\d零〇一二两三四五六七八九十百千万]/u.test(scanText.charAt(start))) return false
+  if (!NUMERAL.test(scanText.charAt(start))) return false
   return NUMBER_OR_ZODIAC.test(scanText.charAt(start - 1)) || followsPriceMarker(scan, start)
 }
 
+const NUMERAL = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
 const NUMBER_OR_ZODIAC = new RegExp(`[\\d${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
 
 /** What an earlier step took for a play of its own, or for the 平 before one. A 平 that has proved its zodiacs stays. */

@@ -1,6 +1,7 @@
 import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_EXPLICIT_PERIOD_PATTERN, semanticBarePeriodNumber } from '../../language/region-and-place-surfaces'
 import { INLINE_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import {
   approvedAngleGroupBoundaryEvidence,
@@ -14,14 +15,7 @@ import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-p
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import {
-  AMOUNT_CHARACTER,
-  AMOUNT_TEXT,
-  CHINESE_AMOUNT_CHARACTER,
-  DECLARED_TOTAL_HEAD,
-  SUMMED_UP,
-  UNIT_TEXT,
-} from '../lexicon/written-amounts'
+import { AMOUNT_CHARACTER, AMOUNT_TEXT, DECLARED_TOTAL_HEAD, SUMMED_UP, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import type { TokenBoard } from '../token-board'
@@ -119,7 +113,7 @@ const isSumOfList = ({ groups: { list = '', price, total } = {} }: RegExpExecArr
 
 /** 共2组20, 合计3注，40元: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins, and in 共2组 12.13/14.15 the groups. */
 const TOTAL_OF_GROUPS = new LatePattern(
-  `(?<=[共计]\\s*[\\d${CHINESE_AMOUNT_CHARACTER}]+\\s*)(?:组|注\\s?,?)` +
+  `(?<=[共计]\\s*[\\d${HAN_NUMERALS}]+\\s*)(?:组|注\\s?,?)` +
     `(?!\\s*(?:0\\d|\\d\\d?(?:\\.\\d\\d(?!\\d)|[,，、/-]\\d|${INLINE_SPACE}*各))|\\s+\\d\\d?${INLINE_SPACE}+\\d)` +
     `\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',

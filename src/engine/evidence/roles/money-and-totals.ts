@@ -6,6 +6,7 @@ import {
 } from '../../language/language-ontology'
 import { ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import {
   createEvidenceToken,
   hasKnowledgeOf,
@@ -161,7 +162,7 @@ const isKnownMoneyUnit = ({ kind, raw }: SemanticEvidence): boolean =>
 /** One character, or a word for money: 港币, 块钱. */
 const MONEY_WORD = /^(?:\p{Script=Han}|\p{Script=Han}{1,3}[币钱纸钞])$/u
 const SUM_WORD = /^[共总合计等是为]$/
-const HAN_NUMERAL = /^[零〇一二两三四五六七八九十百千万]$/
+const HAN_NUMERAL = new RegExp(`^[${HAN_NUMERALS}]$`)
 
 function mayBeMoneyUnit(word: SemanticEvidence): boolean {
   const { kind, raw } = word

@@ -2,6 +2,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import type { LanguageOntologyEntry } from '../../language/ontology/ontology-entry'
 import { isBlank, LAYOUT_SPACE, PUNCTUATION_OR_SPACE } from '../../language/source-text'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import {
   CONSUMED,
   createEvidenceToken,
@@ -83,7 +84,7 @@ interface NumericRelation {
   readonly isClaimed: boolean
 }
 
-const NUMERAL = '(?:[0-9０-９]+(?:[.．][0-9０-９]+)?|[零〇一二两三四五六七八九十百千万亿]+)'
+const NUMERAL = `(?:[0-9０-９]+(?:[.．][0-9０-９]+)?|[${HAN_NUMERALS}亿]+)`
 const NUMERIC_RELATION = new RegExp(
   `^(?:${[
     `[=＝]\\s*${NUMERAL}(?:\\s*[=＝]\\s*${NUMERAL})+`, // =10=20

@@ -44,10 +44,7 @@ export interface SeparateOrder extends SourceRange {
  * 二连尾9.6尾/3.4尾各15, and below it 特码11.12各200 or 05.06.07各10: a piece with a play of its own, or one that the play
  * above does not rule, means beside others what it means alone. Nothing where a word may speak of several orders.
  */
-export function separateOrders({
-  analysisText: text,
-  evidence,
-}: SemanticMessageSegment): readonly SeparateOrder[] {
+export function separateOrders({ analysisText: text, evidence }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (evidence.some(speaksOfOthers)) return []
   // Alone, the 24-25 above 22-23 would be a price.
   if (regionOfSomeOrders(text, evidence) || joinsNextNumbers(text)) return []

@@ -5,7 +5,12 @@ import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { opensCorrection } from '../../language/talk'
 import { selectionSource } from '../../terms/selection-operands'
-import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis, type SemanticMessageSegment } from '../recognition-records'
+import {
+  outcomesOfMessage,
+  type SemanticClauseOutcome,
+  type SemanticMessageAnalysis,
+  type SemanticMessageSegment,
+} from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 
 /**

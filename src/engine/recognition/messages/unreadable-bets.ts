@@ -19,10 +19,7 @@ import type { SemanticMessageSegment } from '../recognition-records'
  * 包紫波100, 单各5, 包蓝波: lines, or their beginnings, that nobody can read or that say no price. They are asked about, and
  * the rest is read as if there were none.
  */
-export function unreadableBets({
-  analysisText,
-  evidence,
-}: SemanticMessageSegment): readonly SourceRange[] {
+export function unreadableBets({ analysisText, evidence }: SemanticMessageSegment): readonly SourceRange[] {
   const index = tokenIndex(evidence)
   const isUnreadable = (text: string, start: number): boolean =>
     index
