@@ -106,10 +106,10 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own.
   const price = parts.findIndex((other, next) => next > place && isPrice(other))
   const isOwnList =
-    gap === '，' &&
+    /^[,，] *$/.test(gap) &&
     play === piece[0] &&
     price > 0 &&
-    !/[，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
+    !/[,，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
   if (play && isComplete && isOwnList && isSelectionToken(last) && !mayTake(play, parts.slice(place, price)))
     return true
   // Where the price stands first, the next line with a price of its own is another order.
