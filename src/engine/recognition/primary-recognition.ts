@@ -34,7 +34,7 @@ export function runSemanticPrimaryRecognition(sourceText: string, options: Recog
   const nonBusiness = nonBusinessEntries(segments)
   const analyses = analyseMessages(segments, headings)
 
-  const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), segments, analyses)
+  const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), segments)
   const outcomes = withWrongTotals(withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const hasFailed = () => !isProjected(sourceText, analyses, clauses, nonBusiness)

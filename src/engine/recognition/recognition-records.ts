@@ -57,6 +57,12 @@ export interface PlayHeading {
   readonly body: string
 }
 
+export interface TurningRemark extends SourceRange {
+  readonly turnsOrder: boolean
+  /** The 鸡 of 鸡不要了. Without it, a remark speaks of what stands beside it. */
+  readonly named?: readonly SemanticEvidence[]
+}
+
 /** One sender's message. */
 export interface SemanticMessageSegment {
   readonly text: string
@@ -71,7 +77,7 @@ export interface SemanticMessageSegment {
   readonly scopedNonBusinessRanges: readonly ScopedNonBusinessRange[]
   readonly evidence: readonly SemanticEvidence[]
   /** What turns the orders beside it around: 先不写. */
-  readonly turningRemarks?: readonly SourceRange[]
+  readonly turningRemarks?: readonly TurningRemark[]
   /** Present when the whole message is not business. */
   readonly nonBusinessReasonCode?: SemanticNonBusinessRangeReason
 }

@@ -1,0 +1,71 @@
+import { lyingWithin } from '../../clauses/clause-message'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { overlaps } from '../../evidence/scan-text'
+import { placesIn } from '../../language/late-pattern'
+import type { SourceRange } from '../../language/source-text'
+import { opensCorrection } from '../../language/talk'
+import { selectionSource } from '../../terms/selection-operands'
+import type { TurningRemark } from '../recognition-records'
+
+/** 鸡不要了, 05改06, 鸡的先留着 behind orders: what turns a bet around that it names speaks of no other. */
+export function remarksOnBets(
+  text: string,
+  tokens: readonly SemanticEvidence[],
+  turningTalk: readonly SourceRange[],
+): readonly TurningRemark[] {
+  const price = tokens.find(isAmount)
+  if (!price) return []
+  const remarks: TurningRemark[] = []
+  for (const phrase of placesIn(text, PHRASE)) {
+    if (phrase.start < price.end) continue
+    const last = remarks.at(-1)
+    // 鸡不要了，改成狗
+    const goesOn =
+      last && /^.$/su.test(text.slice(last.end, phrase.start)) && opensCorrection(text.slice(phrase.start, phrase.end))
+    const named = goesOn ? last.named : betTurned(phrase, tokens, turningTalk)
+    if (named) remarks.push({ ...phrase, named, turnsOrder: true })
+  }
+  return remarks
+}
+
+/** Between two pauses. */
+export const PHRASE = /[^\s，,。！!？?；;~～…](?:[^，,。！!？?；;~～…\r\n]*[^\s，,。！!？?；;~～…])?/gu
+
+/** What the phrase names, where that is played before it. */
+function betTurned(
+  phrase: SourceRange,
+  tokens: readonly SemanticEvidence[],
+  turningTalk: readonly SourceRange[],
+): readonly SemanticEvidence[] | undefined {
+  const said = lyingWithin(tokens, phrase.start, phrase.end)
+  const word = said.findLast(turnsBet)
+  const before = word ? said.filter((token) => token.start < word.start) : said
+  const named = (before.some(isSelectionToken) ? before : said).filter(isSelectionToken)
+  // 鸡是香港的 may tell the draw of all.
+  if (named.length === 0 || before.some(isAmount) || said.some(({ kind }) => kind === '彩种')) return undefined
+  // 除了25 below 21到30各5
+  const isPlayed =
+    (word && EXCEPTS.test(word.raw)) ||
+    named.every((bet) =>
+      tokens.some((token) => token.end < phrase.start && isSelectionToken(token) && includesBet(valuesOf(token), bet)),
+    )
+  return isPlayed && (word || overlaps(phrase, turningTalk)) ? named : undefined
+}
+
+const isAmount = ({ kind }: SemanticEvidence): boolean => kind === '金额'
+
+const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '撤销' || kind === '否定' || (kind === '噪声' && CHANGE.test(raw))
+
+const EXCEPTS = /^(?:除|例外|减|扣|剔|排除|去掉|撇|丢|拿[走掉]|不含|不包|没有)/u
+const CHANGE = new RegExp(`[改换]|到$|^(?:其中|当中|只要)|^(?:不对|应该是?|应为)$|${EXCEPTS.source}`, 'u')
+
+const valuesOf = (token: SemanticEvidence): readonly string[] => [
+  token.normalized,
+  ...(selectionSource(token)?.expandedValues ?? []),
+]
+
+/** 鸡 among 鸡狗, and among the numbers of 家禽. */
+export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
+  selections.includes(bet.normalized) ||
+  selectionSource(bet)?.expandedValues.every((value) => selections.includes(value)) === true
