@@ -31,10 +31,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
     (token) => /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
   )
   const pieces: readonly Word[] = [
-    ...everyday.map(({ start, end }) => {
-      const said = text.slice(start, end).replace(/.*[\d两三四五六七八九十几].*/u, ' ')
-      return { start, end, isStrange: true, said, tokens: [] }
-    }),
+    ...everyday.map(({ start, end }) => ({ start, end, isStrange: true, said: text.slice(start, end), tokens: [] })),
     ...others.map((token) => {
       const said = isPlayed(token) && token.kind !== '介词' ? ' ' : token.raw
       return { start: token.start, end: token.end, isStrange: isStrange(token), said, tokens: [token] }
@@ -69,7 +66,8 @@ export const joined = (one: Word, next: Word): Word => ({
   start: one.start,
   end: Math.max(one.end, next.end),
   isStrange: next.isStrange,
-  said: one.said + next.said,
+  // A word of daily life may stand in a longer one.
+  said: one.said + next.said.slice(Math.max(0, one.end - next.start)),
   tokens: [...one.tokens, ...next.tokens],
 })
 
@@ -92,7 +90,14 @@ const isTalk = (token: SemanticEvidence): boolean =>
 function isUnknownWord(token: SemanticEvidence): boolean {
   const { raw } = token
   if (!/\p{L}/u.test(raw) || READ_BY_OTHERS.test(raw) || ASKS.test(raw)) return false
-  if (hasKnowledge(token, 'ontology.command.future-order-scheduling', 'ontology.command.unresolved-business-modifier'))
+  if (
+    hasKnowledge(
+      token,
+      'ontology.command.future-order-scheduling',
+      'ontology.command.unresolved-business-modifier',
+      'ontology.command.trailing-cancel-short',
+    )
+  )
     return isChat(raw) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
   const said = raw.replace(EVERYDAY, '')
