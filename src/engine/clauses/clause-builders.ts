@@ -51,7 +51,6 @@ function builtOnce(
 const isSameInput = (one: ClauseMessage, other: ClauseMessage): boolean =>
   one.sourceText === other.sourceText &&
   one.allowCapabilityAtomicGraph === other.allowCapabilityAtomicGraph &&
-  one.allowClosedPrefixSplit === other.allowClosedPrefixSplit &&
   holdSameItems(one.tokens, other.tokens) &&
   holdSameItems(one.terms, other.terms)
 

@@ -1,12 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { buildSemanticClauseScopesBase } from './clause-cascade'
 import { compactLinkedTailBusinessBlocksScope } from './layouts/linked/linked-tail-blocks'
-import { closedPrefixThenResidualBusinessScope } from './layouts/splits/closed-prefix'
 import { composeIndependentLeadingScope } from './layouts/splits/leading-scope'
 import { closedClause, messageOf, NO_NESTED_BUILDS } from './messages-for-tests'
 
 vi.mock('./layouts/linked/linked-tail-blocks', { spy: true })
-vi.mock('./layouts/splits/closed-prefix', { spy: true })
 vi.mock('./layouts/splits/leading-scope', { spy: true })
 
 // No layout takes this message by itself.
@@ -26,12 +24,4 @@ test('a layout that owns the later part only counts with the earlier text', () =
 
   vi.mocked(composeIndependentLeadingScope).mockReturnValueOnce(model)
   expect(buildSemanticClauseScopesBase(message, NO_NESTED_BUILDS)).toBe(model)
-})
-
-test('a closed prefix is cut off only where that is allowed', () => {
-  vi.mocked(closedPrefixThenResidualBusinessScope).mockReturnValue(model)
-  expect(buildSemanticClauseScopesBase(message, NO_NESTED_BUILDS)).toBe(model)
-
-  const undivided = { ...message, allowClosedPrefixSplit: false }
-  expect(buildSemanticClauseScopesBase(undivided, NO_NESTED_BUILDS)).not.toBe(model)
 })

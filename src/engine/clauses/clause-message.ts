@@ -15,8 +15,6 @@ export interface ClauseMessage {
   readonly terms: CanonicalEvidenceTerms
   /** May an order be read from its play and amount alone? */
   readonly allowCapabilityAtomicGraph: boolean
-  /** May a closed beginning be cut off and the rest be read on its own? */
-  readonly allowClosedPrefixSplit: boolean
 }
 
 /** What a layout builds parts of its message with. */
@@ -37,7 +35,7 @@ export type ClauseRecogniser = (message: ClauseMessage, build: ClauseBuilders) =
 /** Puts right what the layouts made of a message. */
 export type ModelPass = (message: ClauseMessage, model: SemanticClauseScope) => SemanticClauseScope
 
-/** Both flags are true. Nobody inherits a flag: who wants another value writes it. */
+/** Nobody inherits the flag: who wants another value writes it. */
 export function clauseMessage(
   sourceText: string,
   tokens: readonly SemanticEvidence[],
@@ -48,7 +46,6 @@ export function clauseMessage(
     tokens: byStart(tokens),
     terms,
     allowCapabilityAtomicGraph: true,
-    allowClosedPrefixSplit: true,
   }
 }
 
@@ -59,8 +56,7 @@ export function changedMessage(message: ClauseMessage, changes: Partial<ClauseMe
     changed.tokens === message.tokens &&
     changed.terms === message.terms &&
     changed.sourceText === message.sourceText &&
-    changed.allowCapabilityAtomicGraph === message.allowCapabilityAtomicGraph &&
-    changed.allowClosedPrefixSplit === message.allowClosedPrefixSplit
+    changed.allowCapabilityAtomicGraph === message.allowCapabilityAtomicGraph
   return isSame ? message : changed
 }
 

@@ -2,15 +2,11 @@ import { expect, test } from 'vitest'
 import * as conditions from './conditions'
 import { messageOf } from './messages-for-tests'
 
-const EACH = '介词〈各〉{ontology.pricing.per-selection}'
-const PRICE = `${EACH} 金额〈10〉`
 const DRAG = '噪声〈拖〉'
 const BRACKET = '噪声〈(〉{ontology.boundary.group}'
-const ORDINAL = '噪声〈1.〉{ontology.annotation.fixed-group-list-ordinal.context-closed}'
 
 const { hasPriceBoundaryCandidate, hasSeveralPricesForSingles, hasUnpricedLine, hasNoHeadingLine } = conditions
-const { dragsThroughPools, hasPostfixTitleLine, hasPricedListBeforeOthers } = conditions
-const { hasNumbersPricedOverLines, takesFixedGroups } = conditions
+const { dragsThroughPools, hasNumbersPricedOverLines, takesFixedGroups } = conditions
 
 // For each condition a message that it takes, and others that fail by one trait.
 test.each<[conditions.MessageCondition, string, boolean]>([
@@ -30,19 +26,6 @@ test.each<[conditions.MessageCondition, string, boolean]>([
 
   [dragsThroughPools, `玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉 ${DRAG} 号码〈04〉`, true],
   [dragsThroughPools, `玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉`, false],
-
-  [hasPostfixTitleLine, `号码〈01〉 噪声〈\n〉 玩法〈特码〉 ${PRICE}`, true],
-  [hasPostfixTitleLine, `号码〈01〉 玩法〈特码〉 ${PRICE}`, false],
-  [hasPostfixTitleLine, `号码〈01〉 ${PRICE} 噪声〈\n〉 玩法〈特码〉 ${PRICE}`, false],
-  [hasPostfixTitleLine, `号码〈01〉 噪声〈\n〉 玩法〈特码〉 噪声〈\n〉 ${PRICE}`, false],
-
-  [hasPricedListBeforeOthers, `号码〈01〉 ${PRICE} 噪声〈 〉 号码〈02〉 金额〈10〉 金额〈10〉`, true],
-  [hasPricedListBeforeOthers, `号码〈01〉 ${PRICE} 号码〈02〉 金额〈10〉 金额〈10〉`, false], // 1002 may be one amount
-  [hasPricedListBeforeOthers, `生肖〈鼠〉 ${PRICE} 噪声〈 〉 号码〈02〉 金额〈10〉 金额〈10〉`, false],
-  [hasPricedListBeforeOthers, '号码〈01〉 金额〈10〉 噪声〈 〉 号码〈02〉 金额〈10〉 金额〈10〉', false],
-  [hasPricedListBeforeOthers, `号码〈01〉 ${PRICE} 噪声〈 〉 号码〈02〉 金额〈10〉`, false],
-  [hasPricedListBeforeOthers, `号码〈01〉 ${EACH} 金额〈0〉 噪声〈 〉 号码〈02〉 金额〈0〉 金额〈0〉`, false],
-  [hasPricedListBeforeOthers, `${ORDINAL} 号码〈01〉 ${EACH} 金额〈0〉`, true],
 
   [hasNumbersPricedOverLines, '玩法〈特码〉 号码〈01〉 金额〈10〉 噪声〈\n〉 号码〈02〉 金额〈20〉', true],
   [hasNumbersPricedOverLines, '号码〈01〉 金额〈10〉 号码〈02〉 金额〈20〉', false],

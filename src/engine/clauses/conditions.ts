@@ -1,6 +1,5 @@
 import { hasKnowledgeOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/role-free-residuals'
-import { tokenIndex } from '../evidence/token-index'
 import { isPending } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
@@ -62,8 +61,6 @@ export function firstModels(
 
 export const allowsAtomicGraph: MessageCondition = (message) => message.allowCapabilityAtomicGraph
 
-export const allowsPrefixSplit: MessageCondition = (message) => message.allowClosedPrefixSplit
-
 // What rows of the cascade ask
 
 /** A cancel, a negation, a query, or a modifier that nobody could read. */
@@ -118,29 +115,6 @@ export const dragsThroughPools: MessageCondition = (message) =>
 /** 拖 somewhere. */
 export const hasDrag: MessageCondition = (message) => termsOf(message, 'grouping.drag-boundary').length > 0
 
-// What the routing asks besides; where it may split
-
-/** Selections without an amount, then on a later line their title and price. */
-export const hasPostfixTitleLine: MessageCondition = (message) => {
-  const [firstSelection] = selectionTokens(message)
-  const index = tokenIndex(message.tokens)
-  return gameplayTokens(message).some(
-    ({ start, end, line }) =>
-      firstSelection !== undefined &&
-      firstSelection.line < line &&
-      !index.before(start, '金额') &&
-      index.after(end, '金额')?.line === line,
-  )
-}
-
-/** Numbers behind a price marker, the first of three amounts, and more selections; or a numbered list of groups. */
-export const hasPricedListBeforeOthers: MessageCondition = (message) =>
-  hasNumberedList(message) || hasMarkedNumbersBeforeOthers(message)
-
-/** (10): a price in brackets of which nobody knows what it pays for. */
-export const hasUnresolvedBracketPrice: MessageCondition = (message) =>
-  holdsKnowledge(message.tokens, 'ontology.pricing.parenthesized-price.unresolved')
-
 // What the internal builder asks of a message that it prepares
 
 /** 01/10, then 02/20 on a later line: nothing but numbers, and no play behind the first price. */
@@ -173,25 +147,6 @@ const hasPlainPrices: MessageCondition = (message) =>
       ['期数', '撤销', '否定'].includes(token.kind) ||
       hasKnowledgeOf(token, 'ontology.declaration.generated-combination'),
   )
-
-/** 特码01.02各10 03各20 鼠各30 */
-function hasMarkedNumbersBeforeOthers(message: ClauseMessage): boolean {
-  const [price, , third] = positiveAmounts(message)
-  if (!price || !third) return false
-
-  const selections = selectionTokens(message)
-  const priced = selections.filter(({ end }) => end <= price.start)
-  return (
-    priced.length > 0 &&
-    priced.every(({ kind }) => kind === '号码') &&
-    selections.some(({ start }) => start > price.end) &&
-    tokenIndex(message.tokens).before(price.start, '介词') !== undefined
-  )
-}
-
-/** 1. 鼠牛 2. 虎兔 */
-const hasNumberedList: MessageCondition = (message) =>
-  holdsKnowledge(message.tokens, 'ontology.annotation.fixed-group-list-ordinal.context-closed')
 
 const termsOf = ({ terms }: ClauseMessage, concept: CanonicalConcept): CanonicalEvidenceTerms =>
   terms.filter((term) => term.concept === concept)

@@ -11,23 +11,22 @@ import { closedClause, inShort, messageOf, nestedBuilds } from './messages-for-t
 
 vi.mock('./layouts/sequential/span-clauses', { spy: true })
 
-/** Builds a message that may not be split, and tells what the cascade is given. */
+/** Builds a message, and tells what the cascade is given. */
 function built(note: string) {
   const given: ClauseMessage[] = []
   const build = nestedBuilds((message) => {
     given.push(message)
     return closedClause(message)
   })
-  const message = { ...messageOf(note), allowClosedPrefixSplit: false }
+  const message = messageOf(note)
   return { message, given, model: buildSemanticClauseScopesInternal(message, build) }
 }
 
 const ORDER = '号码〈01〉 金额〈10〉'
 
-test('the cascade sees the core of a message, and whether it may split', () => {
+test('the cascade sees the core of a message', () => {
   const { given } = built(`玩法〈特码〉 噪声〈:〉 玩法〈特码〉 ${ORDER}`)
   expect(given.map(({ tokens }) => told(tokens))).toEqual([`噪声〈:〉 玩法〈特码〉 ${ORDER}`])
-  expect(given[0]).toMatchObject({ allowCapabilityAtomicGraph: true, allowClosedPrefixSplit: false })
 })
 
 test('a message with a control goes to the cascade whole', () => {

@@ -75,10 +75,9 @@ test('a nested model comes back under the ids and offsets of its caller', () => 
   })
 })
 
-test('a caller may take the price of the parent, part the first clause, and leave the grouping', () => {
+test('a caller may part the first clause, and leave the grouping', () => {
   const strongBoundary = boundaryFromTokens('independent-strong-boundary', [greeting])
-  const adopted = adoptNestedModel(nested, { ...frame, strongBoundary, takesParentPrices: true })
-  expect(adopted.pricingBindings[0]?.targetClauseId).toBe('lines')
+  const adopted = adoptNestedModel(nested, { ...frame, strongBoundary })
   expect(adopted.clauses.map(({ boundaryStrength }) => boundaryStrength)).toEqual(['strong', 'weak'])
   expect(adopted.clauses[0]?.boundaryEvidence).toEqual(strongBoundary)
   expect(adopted).not.toHaveProperty('parentGrouping')

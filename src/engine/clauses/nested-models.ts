@@ -23,8 +23,6 @@ export interface NestedModelFrame {
   groupingId?(nestedId: string): string
   /** What parts the stretch from the text before it, where its first clause must not touch that text. */
   readonly strongBoundary?: ClauseBoundaryEvidence | undefined
-  /** A price for the whole nested model then names the parent of the caller. */
-  readonly takesParentPrices?: boolean
 }
 
 /**
@@ -41,8 +39,6 @@ export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelF
     mapped(model.pricingBindings, ({ bindingId }) => bindingId),
     frame.bindingId,
   )
-  const newTargetId = (id: string): string =>
-    frame.takesParentPrices && id === model.parentScopeId ? parentScopeId : newClauseId(id)
 
   const adoptClause = (clause: SemanticClause, index: number): SemanticClause => {
     const { boundaryEvidence: boundary } = clause
@@ -62,7 +58,7 @@ export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelF
     return {
       ...binding,
       bindingId: newBindingId(binding.bindingId),
-      ...(targetClauseId !== undefined && { targetClauseId: newTargetId(targetClauseId) }),
+      ...(targetClauseId !== undefined && { targetClauseId: newClauseId(targetClauseId) }),
       ...(targetChildClauseIds && { targetChildClauseIds: targetChildClauseIds.map(newClauseId) }),
     }
   }

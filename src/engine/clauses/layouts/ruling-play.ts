@@ -2,6 +2,7 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evi
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { COLON_AT_LINE_END } from '../../language/source-text'
 import { resolveFixedGroupSeparatorTopology } from '../facts/fixed-group-runs'
 import { acceptsSelection } from './line-local/business-lines'
 
@@ -60,7 +61,7 @@ export function reachOf(
   const isTaken = mayTake(title, list) || (isSystem && isHeading && selections.length > fixedGroupSize)
   // 三中三 on a line of its own waits for the missing number of 04.05各20.
   const heads = isHeading && !isPricedInFront
-  if (heads && (isTaken || !(isParted || isPlainList(play, list)))) return 'rules'
+  if (heads && (isTaken || !(STOP.test(between) || isPlainList(play, list)))) return 'rules'
   if (!isTaken) return 'has ended'
 
   // 03.04各10 behind 01.02二中二100 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
@@ -84,9 +85,9 @@ export function reachOf(
     : 'rules'
 }
 
-const COLON_AT_LINE_END = /[:：][^\S\n]*\n/u
 /** Where talk stood between, there are blanks. */
 const BLANK_LINE = /\n\n/u
+const STOP = /\n\n|[。；;]/u
 
 /** 各号: the price is for each number, whatever stands above. 1.2.3一个10元, too, but 鼠牛一个10元 is for each sign. */
 function isPricedPerNumber(title: SemanticEvidence, list: List): boolean {
@@ -105,10 +106,10 @@ export const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
   executableCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false
 
 /** 二连尾12各10 34各20. But 05 is a number. */
-function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolean {
+export function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolean {
   const { family, grouping } = executableCapability(title.normalized) ?? {}
   const isGroupOfTails = ({ raw }: SemanticEvidence): boolean =>
-    !raw.startsWith('0') && raw.length > 1 && new Set(raw).size === grouping?.fixedGroupSize
+    /^[1-9]\d+$/.test(raw) && new Set(raw).size === grouping?.fixedGroupSize
   const isPricedAlike = list.length === 2 && list.at(-1)?.raw === above.at(-1)?.raw
   return family === 'linked-tail' && isPricedAlike && [list, above].every((own) => own.some(isGroupOfTails))
 }
@@ -121,10 +122,11 @@ function isPlainList({ title, list: above }: RulingPlay, list: List): boolean {
   const { fixedGroupSize = 0 } = executableCapability(title.normalized)?.grouping ?? {}
   const marker = list.find(({ kind }) => kind === '介词')?.raw ?? ''
   const count = list.filter(({ kind }) => kind === '号码').length
+  const isBehindGroups =
+    /^[各=-]/u.test(marker) && mayTake(title, above) && (count === 1 || above.some(({ raw }) => raw.endsWith('组')))
   const isListPriced = /^各/u.test(marker) && (count > fixedGroupSize || /[号数码]/u.test(marker))
-  const isPair = /^[=-]$/u.test(marker) && count === 1 && mayTake(title, above)
   // 金，木各10 below 三中三 is no list of single numbers that lacks one.
-  return fixedGroupSize > 0 && (isListPriced || isPair || count === 0) && !mayTake(title, list)
+  return fixedGroupSize > 0 && (isListPriced || isBehindGroups || count === 0) && !mayTake(title, list)
 }
 
 /** Whether the play is played with such a list at all. */

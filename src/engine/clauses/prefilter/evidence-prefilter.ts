@@ -81,7 +81,6 @@ export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
       tokens: without(kept, repeatedPriceIds, unitsOfLineAbove),
       terms: coreTerms,
       allowCapabilityAtomicGraph: true,
-      allowClosedPrefixSplit: true,
     }),
     ...(postfixRegionReplication && { postfixRegionReplication }),
     bareDeclarationTokenIds,

@@ -85,8 +85,9 @@ export function gameplayCandidates(
   return gameplays.length > 0 ? [...new Set(gameplays)] : unnamedGameplays(tokens, selectionTokens, bindingBases)
 }
 
-/** A word of a price is no play, even where it was read as one. */
+/** A word of a price is no play, even where it was read as one. A play without width is that of the lines above. */
 export const isPartOfPrice = ({ start, end }: SemanticEvidence, terms: CanonicalEvidenceTerms): boolean =>
+  end > start &&
   terms.some((term) => isPricingTerm(term) && term.sourceRange.start <= start && term.sourceRange.end >= end)
 
 /** 鼠牛各号10: the numbers of the signs are priced, not the signs. */

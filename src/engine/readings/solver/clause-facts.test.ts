@@ -81,7 +81,7 @@ test.each<[string, number, isWrong: boolean]>([
 // The selections of the orders that stay open.
 test.each([
   ['01各10新老，香港02各5', '01'],
-  ['01各10香港和老澳\n02各5', '01'],
+  ['01各10香港和老澳\n02各5', ''],
   ['01各10，02各5香港、老澳\n03各5', '01'],
   ['香港01各10\n02各5\n老澳', '02'],
   ['01各10香港，老澳02各5', ''],

@@ -26,7 +26,6 @@ function excluded(text: string, { run = readAgain, pipeline = readAgain(text) } 
 test.each([
   ['01.02各abc10', '中间文字需确认〈abc〉', 1], // the price marker stays: no second look
   ['01.02各x10y', '中间文字需确认〈x〉', 2],
-  ['二中二01.02各10 01各abc10', '中间文字需确认〈abc〉', 1],
   // 3尾 is one word there and two without the letters, but the same tail.
   ['平3尾各abc10', '中间文字需确认〈abc〉', 1],
   ['05各x y10', '这些字符需确认〈x〉 这些字符需确认〈y〉', 4], // only together

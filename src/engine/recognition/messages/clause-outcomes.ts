@@ -278,17 +278,18 @@ function trailingRegionCount(
 
 const BLANK_LINE = new RegExp(`${LINE_BREAK_BUT_LONE_CR}\\s*${LINE_BREAK_BUT_LONE_CR}`, 'u')
 
-/** The region of 港188, where the clause says nothing else. */
+/** The region right in front of 188, where the clause says nothing else. */
 function countedRegion(
   { evidence, text, sourceOffset }: SemanticMessageAnalysis,
   { sourceRange }: SemanticClauseOutcome,
 ): string | undefined {
   const start = sourceRange.start - sourceOffset
   const end = sourceRange.end - sourceOffset
-  const [region, count, more] = evidence.filter(
+  const [count, more] = evidence.filter(
     (token) => token.start >= start && token.end <= end && !WITHOUT_BUSINESS.has(token.kind),
   )
-  if (region?.kind !== '彩种' || count?.kind !== '号码' || more) return undefined
+  const region = count && tokenIndex(evidence).before(count.start, '彩种')
+  if (!region || count.kind !== '号码' || more) return undefined
 
   const isShort = hasKnowledge(region, 'ontology.region.contextual-short')
   const isCount = Number.isInteger(decimalValue(count.normalized)) && decimalValue(count.normalized) > 49
@@ -296,7 +297,7 @@ function countedRegion(
   return isShort && isCount && isAlone ? region.normalized : undefined
 }
 
-const WITHOUT_BUSINESS: ReadonlySet<SemanticEvidence['kind']> = new Set(['噪声', '单位', '期数'])
+const WITHOUT_BUSINESS: ReadonlySet<SemanticEvidence['kind']> = new Set(['噪声', '单位', '期数', '彩种'])
 
 /** Words that nobody understands, and whether they keep their message open. */
 export function unknownSurfacesOf(analyses: readonly SemanticMessageAnalysis[]): readonly UnknownSurfaceDiagnostic[] {

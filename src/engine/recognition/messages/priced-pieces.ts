@@ -106,12 +106,10 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own.
   const price = parts.findIndex((other, next) => next > place && isPrice(other))
   const isOwnList =
-    /^[,，] *$/.test(gap) &&
-    play === piece[0] &&
-    price > 0 &&
-    !/[,，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
-  if (play && isComplete && isOwnList && isSelectionToken(last) && !mayTake(play, parts.slice(place, price)))
-    return true
+    /^[,，]/.test(gap) && price > 0 && !/[,，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
+  const isRuled =
+    play !== undefined && (play !== piece.find((part) => !isPrice(part)) || mayTake(play, parts.slice(place, price)))
+  if (isComplete && isOwnList && isSelectionToken(last) && !isRuled) return true
   // Where the price stands first, the next line with a price of its own is another order.
   return isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at) || isRowPriced)
 }
@@ -230,8 +228,10 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
 
   const gap = text.slice(price.end, play.start)
   // But 虎50 兔50 都是平特 speaks of them all.
-  const isBehind = /^[元块]?[\s,，]*$/u.test(gap)
+  const isBehind = /^[元块]?(?:[一每]组)?[\s,，]*$/u.test(gap)
   const isFollowed = isBehind && index.after(play.end, '玩法', ...SELECTION_KINDS) === next
-  const endsPhrase = (/^[元块]?$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
+  const endsPhrase = (/^[元块]?(?:[一每]组)?$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(
+    text.slice(play.end),
+  )
   return isFollowed || (isBehind && endsPhrase)
 }

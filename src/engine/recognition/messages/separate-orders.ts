@@ -1,5 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import {
+  goesOnWithTails,
   isPlay,
   mayTake,
   playOf,
@@ -121,8 +122,12 @@ function standingOf(
       !closesOrder(title, scanned)
     return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? {} : undefined
   }
+  // 19 20 and 33 100 are numbers and prices only beside each other.
+  if ([previous, piece].every((part) => part.some(({ kind, raw }) => kind === '介词' && raw.trim() === '')))
+    return undefined
   const isPlain = play?.title.normalized === '特码' || play?.title.normalized === '号码'
-  if (isPlain && first.kind === '号码') return {}
+  const isEachPriced = [previous, piece].every((part) => isWhole(part) && part.some(({ raw }) => raw.startsWith('各')))
+  if (first.kind === '号码' && (isPlain || (!play && isEachPriced && /^\s/.test(gap)))) return {}
   if (!play || isPlain)
     return PARTING.test(gap) || (isPricedInFront(previous) && piece[0]?.kind === '介词') ? {} : undefined
   // 05 06 07各10，三中三 above 05.17.29各20 may head that list as well.
@@ -138,16 +143,19 @@ function standingOf(
     const headsRows =
       isPricedInFront(previous) && previous.find(isPrice)?.line !== previous.find(isSelectionToken)?.line
     const isForGroups = piece.some(({ raw }) => raw.endsWith('组'))
-    return (headsRows && !isForGroups) || reachOf(play, list, scanned) === 'has ended' ? {} : undefined
+    return (headsRows && !isForGroups) || reachOf(play, list, scanned) === 'has ended'
+      ? {}
+      : { title: titleOf(play, piece) }
   }
-  if (!isWhole(piece) && mayTake(play.title, list)) return undefined
+  if (!isWhole(piece) && mayTake(play.title, list))
+    return isWhole(previous) ? { title: titleOf(play, piece) } : undefined
   const reach = reachOf(play, list, scanned)
   if (reach === 'has ended') return {}
   // 鼠牛, 虎兔10 and 龙蛇各20: the 10 may be for its own row alone.
   const rows = new Set(previous.filter(isSelectionToken).map(({ line }) => line))
   if (play.isHeading && rows.size > 1 && !previous.some(({ kind }) => kind === '介词')) return undefined
   // 平尾 above 8=50 18=50: is the 8 a tail?
-  const isOddKind = first.kind === '号码' && !takesNumbers(play.title)
+  const isOddKind = first.kind === '号码' && !takesNumbers(play.title) && !goesOnWithTails(play, list)
   if (isOddKind || !isWhole(piece) || !isWhole(previous) || play.title.raw === '') return undefined
   return reach === 'rules' ? { title: titleOf(play, piece) } : { isPlayInDoubt: true }
 }
@@ -232,7 +240,7 @@ const DRAW_OF_ALL = /\s[^\s\d]{0,4}[都全]部?是(?:香港|[新老]?[澳港]门
 
 /** Nothing where a draw stands in the middle of an order. But in 14 25香港各5 it might as well stand in front. */
 function regionsAround(order: SeparateOrder, evidence: readonly SemanticEvidence[]) {
-  const tokens = lyingWithin(evidence, order.start, order.end).filter(({ kind }) => kind !== '噪声')
+  const tokens = lyingWithin(evidence, order.start, order.end).filter(({ kind }) => kind !== '噪声' && kind !== '期数')
   const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'
   const first = tokens.findIndex((token) => !isRegion(token))
   const last = tokens.findLastIndex((token) => !isRegion(token))

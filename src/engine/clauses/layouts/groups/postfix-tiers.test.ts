@@ -1,12 +1,7 @@
-import { afterEach, expect, test, vi } from 'vitest'
-import { createClauseScope } from '../../clause-scope'
-import { closedClause, inShort, NO_NESTED_BUILDS } from '../../messages-for-tests'
-import { independentExplicitPricedLineBlocksScope } from '../priced-lines/priced-lines'
+import { expect, test } from 'vitest'
+import { inShort, NO_NESTED_BUILDS } from '../../messages-for-tests'
 import { groupedOrderOf } from './groups-for-tests'
 import { postfixFixedGroupTiersScope } from './postfix-tiers'
-
-vi.mock('../priced-lines/priced-lines', () => ({ independentExplicitPricedLineBlocksScope: vi.fn() }))
-afterEach(() => vi.resetAllMocks())
 
 const read = (text: string) => {
   const message = groupedOrderOf(text)
@@ -61,15 +56,4 @@ test('a group owns its title, price and region, not those of another tier', () =
     ],
     pricingBindings: [{ sourceRole: 'contextual-terminal-amount' }, { sourceRole: 'contextual-terminal-amount' }],
   })
-})
-
-test.each([
-  [2, true],
-  [3, false],
-])('priced lines that find %i orders leave it its two: %s', (count, stands) => {
-  vi.mocked(independentExplicitPricedLineBlocksScope).mockImplementation((message) => {
-    const model = closedClause(message)
-    return createClauseScope({ ...model, clauses: Array.from({ length: count }, () => model.clauses).flat() })
-  })
-  expect(read('01.02.03三中三各10\n04.05.06三中三各20').model !== undefined).toBe(stands)
 })

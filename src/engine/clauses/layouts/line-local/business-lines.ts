@@ -3,7 +3,6 @@ import {
   isSemanticExplicitPerNumberPricingSurface,
   isSemanticExplicitZodiacPerNumberPricingSurface,
 } from '../../../evidence/roles/per-number-pricing'
-import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import {
   isNoise,
@@ -160,19 +159,6 @@ export function acceptsSelection({ selection }: GameplayCapability, token: Seman
 /** 平特 above 8尾100 and 鸡50: with the tail it is 平尾, but it is the title of the sign, too. */
 export const rulesTailsAndSigns = ({ raw, normalized }: SemanticEvidence): boolean =>
   normalized === '平尾' && raw.startsWith('平特') && !raw.includes('尾')
-
-/** 04.05.06 behind 三中三01.02.03: selections that are just one more group for the play. */
-export function isOneGroup(
-  capability: GameplayCapability | undefined,
-  selections: readonly SemanticEvidence[],
-): capability is GameplayCapability {
-  const group = projectSemanticCapabilityTailSelections(selections, capability)
-  return (
-    capability?.grouping.defaultKind === 'fixed-groups' &&
-    capability.grouping.fixedGroupSize === group.length &&
-    group.every((selection) => acceptsSelection(capability, selection))
-  )
-}
 
 /** Whether the selections are just one group of a play that combines numbers. */
 export function isWholeNumberGroup(

@@ -241,20 +241,14 @@ function impliedCapability({ message, line }: LineInMessage): GameplayCapability
   return resolveSemanticGameplayCapability(sole([...new Set(gameplays)]))
 }
 
-/**
- * More than one group, where nothing parts them or they share a price like the children of one parent. Nor does a group
- * stand on both sides of its play: 41=；三中三31.32各5.
- */
+/** More than one group, where nothing parts them or they share a price like the children of one parent. */
 function holdsUnclearGroups(
   selections: readonly SemanticEvidence[],
   gameplay: SemanticEvidence | undefined,
   { message, line }: LineInMessage,
 ): boolean {
   const { fixedGroupSize } = executableCapability(gameplay?.normalized)?.grouping ?? {}
-  if (!gameplay || !fixedGroupSize) return false
-  const isOnBothSides =
-    line.tokens.includes(gameplay) && new Set(selections.map(({ end }) => end <= gameplay.start)).size > 1
-  if (isOnBothSides || fixedGroupSize >= selections.length) return isOnBothSides
+  if (!gameplay || !fixedGroupSize || fixedGroupSize >= selections.length) return false
   return (
     !resolveFixedGroupSeparatorTopology(message.sourceText, selections, fixedGroupSize, line.tokens) ||
     sharedParentOf(line, message)?.state === 'resolved'

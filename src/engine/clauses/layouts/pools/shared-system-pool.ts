@@ -180,7 +180,7 @@ export function systemPoolConflictScope(
 }
 
 /** 复X01.02.03: a word that nobody knows, glued to a 复 that stands alone. */
-export function unresolvedSystemCompoundTokens(
+function unresolvedSystemCompoundTokens(
   evidence: readonly SemanticEvidence[],
   canonicalTerms: CanonicalEvidenceTerms,
 ): readonly SemanticEvidence[] {

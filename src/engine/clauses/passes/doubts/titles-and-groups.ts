@@ -179,12 +179,14 @@ export function holdsPoolsInRow(
   return cuts.every((cut, place) => place === 0 || cut - (cuts[place - 1] ?? 0) > chooseCount)
 }
 
-/** 05.06特码：02.03各10: the title may name only the numbers behind it. 01 02三中三03 is one group. */
-export function holdsTitleInList({ tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
-  const title = selections[0] && tokenIndex(tokens).after(selections[0].end, '玩法')
-  const family = executableCapability(title?.normalized)?.family
+/** 05.06特码：02.03各10, 41=；三中三31.32各5: the title may name only the numbers behind it. 01 02三中三03 is one group. */
+export function holdsTitleInList({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const [first] = selections
+  const title = first && tokenIndex(tokens).after(first.end, '玩法')
+  if (!title || !selections.some(({ start }) => start >= title.end)) return false
+  const family = executableCapability(title.normalized)?.family
   const takesAnyCount = family === undefined || family === 'number-single' || family === 'number-list'
-  return title !== undefined && takesAnyCount && selections.some(({ start }) => start >= title.end)
+  return takesAnyCount || /[。；;]/.test(sourceText.slice(first.end, title.start))
 }
 
 /** 号码：鸡 below 平特: a label of what is played, or a play of its own? */
