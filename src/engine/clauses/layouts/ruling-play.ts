@@ -118,12 +118,14 @@ export function goesOnWithTails({ title, list: above }: RulingPlay, list: List):
  * 兔各号10 and 06 18 30 42 11各15 below 三连肖 or 三中三 and its groups: too many, and each of them priced. So is 08=10 where
  * the groups above are whole.
  */
-function isPlainList({ title, list: above }: RulingPlay, list: List): boolean {
+function isPlainList({ title, list: above, isSystem }: RulingPlay, list: List): boolean {
   const { fixedGroupSize = 0 } = executableCapability(title.normalized)?.grouping ?? {}
   const marker = list.find(({ kind }) => kind === '介词')?.raw ?? ''
   const count = list.filter(({ kind }) => kind === '号码').length
   const isBehindGroups =
-    /^[各=-]/u.test(marker) && mayTake(title, above) && (count === 1 || above.some(({ raw }) => raw.endsWith('组')))
+    /^[各=-]/u.test(marker) &&
+    (isSystem || mayTake(title, above)) &&
+    (count === 1 || above.some(({ raw }) => raw.endsWith('组')))
   const isListPriced = /^各/u.test(marker) && (count > fixedGroupSize || /[号数码]/u.test(marker))
   // 金，木各10 below 三中三 is no list of single numbers that lacks one.
   return fixedGroupSize > 0 && (isListPriced || isBehindGroups || count === 0) && !mayTake(title, list)

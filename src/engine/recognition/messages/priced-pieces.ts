@@ -1,6 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { DRAG, isPlay, mayTake, type ScannedText, takesGroups } from '../../clauses/layouts/ruling-play'
-import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
@@ -12,8 +12,8 @@ export type Piece = readonly SemanticEvidence[]
 export function pricedPieces(scanned: ScannedText): readonly Piece[] {
   const { text, evidence } = scanned
   const parts = evidence
-    .filter((token) => IN_PIECES.has(token.kind) || isPlay(token) || DRAG.test(token.raw))
     .map((token) => asMeant(token, text))
+    .filter((token) => IN_PIECES.has(token.kind) || isPlay(token) || DRAG.test(token.raw))
   const pieces: SemanticEvidence[][] = [[]]
   for (const [place, token] of parts.entries()) {
     const piece = pieces.at(-1) ?? []
@@ -31,9 +31,11 @@ const IN_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set([
   ...SELECTION_KINDS,
 ])
 
-/** Nobody draws a 60, but in 05、52、33各20 it is a slip. The 40 of 40 37 on a line of its own is no price. */
+/** Nobody draws a 60, but in 05、52、33各20 it is a slip, as is 5头. The 40 of 40 37 on a line of its own is no price. */
 function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
   const { kind, raw, start, end } = token
+  if (hasKnowledge(token, 'ontology.attribute.number-head.invalid', 'ontology.attribute.number-tail.invalid'))
+    return { ...token, kind: '属性' }
   if (kind === '号码' && Number(raw) > 49) {
     const before = MARK_BEFORE.exec(text.slice(Math.max(0, start - 3), start))?.[0]
     const isListed = before && text.startsWith(before, end) && /\d/.test(text.charAt(end + before.length))

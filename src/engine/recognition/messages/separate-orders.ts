@@ -7,6 +7,7 @@ import {
   type RulingPlay,
   reachOf,
   type ScannedText,
+  takesGroups,
   takesNumbers,
 } from '../../clauses/layouts/ruling-play'
 import { regionOfSomeOrders } from '../../clauses/passes/changed-orders'
@@ -68,7 +69,7 @@ export function separateOrders({ analysisText: text, evidence }: SemanticMessage
       const gap = gapBetween(previous, piece, text)
       orders.push({ ...order, end: gap.start })
       order = { ...standing, start: gap.end }
-      if (standing.title === undefined && !standing.isPlayInDoubt) play = undefined
+      if (standing.title === undefined && !standing.isPlayInDoubt && !play?.isHeading) play = undefined
     }
     const named = playOf(listOf(piece))
     if (named) {
@@ -148,7 +149,7 @@ function standingOf(
       : { title: titleOf(play, piece) }
   }
   if (!isWhole(piece) && mayTake(play.title, list))
-    return isWhole(previous) ? { title: titleOf(play, piece) } : undefined
+    return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : undefined
   const reach = reachOf(play, list, scanned)
   if (reach === 'has ended') return {}
   // 鼠牛, 虎兔10 and 龙蛇各20: the 10 may be for its own row alone.
