@@ -109,9 +109,9 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   const price = parts.findIndex((other, next) => next > place && isPrice(other))
   const isOwnList =
     /^[,，]/.test(gap) && price > 0 && !/[,，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
-  const isRuled =
-    play !== undefined && (play !== piece.find((part) => !isPrice(part)) || mayTake(play, parts.slice(place, price)))
-  if (isComplete && isOwnList && isSelectionToken(last) && !isRuled) return true
+  const isTitled = play !== undefined && play === piece.find((part) => !isPrice(part))
+  if (isComplete && isOwnList && isTitled && isSelectionToken(last) && !mayTake(play, parts.slice(place, price)))
+    return true
   // Where the price stands first, the next line with a price of its own is another order.
   return isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at) || isRowPriced)
 }
