@@ -28,6 +28,8 @@ export interface RulingPlay {
   readonly isSystem: boolean
   /** 平特各50, and its signs below */
   readonly isPricedInFront: boolean
+  /** The order behind it stands alone. */
+  readonly isLeft?: boolean
 }
 
 export function playOf(list: List): Pick<RulingPlay, 'title' | 'list' | 'isHeading'> | undefined {
@@ -53,7 +55,7 @@ export function reachOf(
   const between = text.slice(end, list[0]?.start)
   if (isPricedPerNumber(title, list) || COLON_AT_LINE_END.test(between)) return 'has ended'
   // 鼠牛 and 虎兔每组10 below 平特, which has no groups
-  if (list.some(({ raw }) => /[组注]/u.test(raw)) && !takesGroups(title)) return 'is in doubt'
+  if (list.some(({ raw }) => /[组注]/u.test(raw)) && !takesGroups(title)) return isHeading ? 'is in doubt' : 'has ended'
   if (goesOnWithTails(play, list)) return 'rules'
   const selections = list.filter(({ kind }) => kind === list.find(isSelectionToken)?.kind)
   const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}

@@ -118,18 +118,21 @@ const stakeBehindGroup = patternPerSize(
     '(?:\\s*(?<marker>一组))?(?=\\s*(?:一共|合计|共计|总计|总额|共|[,;；\\n]|$))',
 )
 
-/** 三中三 01.02.03 10，04.05.06 各20: in row after row another sign parts the group from its price. */
+/**
+ * 三中三 01.02.03 10，04.05.06 各20: in row after row another sign parts the group from its price. A 07.08 30 among them is
+ * priced as well, though it is no group.
+ */
 function stakesOfRows({ amountScanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
   for (const { end, groupSize, scopeEnd } of plays) {
     const text = amountScanText.slice(0, scopeEnd)
     const rows: RegExpExecArray[] = []
     let rowsEnd = end
-    for (let row = matchAt(text, end, pricedRow(groupSize)); row; row = matchAt(text, rowsEnd, pricedRow(groupSize))) {
+    for (let row = matchAt(text, end, PRICED_ROW); row; row = matchAt(text, rowsEnd, PRICED_ROW)) {
       rows.push(row)
       rowsEnd = row.index + row[0].length
     }
-    if (rows.length < 2 || /^\s*[\d各每组]/u.test(text.slice(rowsEnd))) continue
-    if (!rows.every((row) => isGroup(captured(row, 'numbers').text, groupSize))) continue
+    const groups = rows.filter((row) => isGroup(captured(row, 'numbers').text, groupSize))
+    if (groups.length < 2 || rows.length > groups.length + 1 || /^\s*[\d各每组]/u.test(text.slice(rowsEnd))) continue
 
     for (const row of rows.filter((row) => !capturedIfAny(row, 'each'))) {
       const amount = captured(row, 'amount')
@@ -166,10 +169,11 @@ function stakesInColumns({ amountScanText, gameplayMatches, board }: Scan): void
 const COLUMNS = /:?\s+(?:[0-4]?\d[^\S\n]{1,9}\d{2,4}(?:[^\S\n]*(?:\n\s*|$)|(?=[。；;])| (?=[0-4]?\d \d{3}))){2,49}/uy
 const ROW = /\d\s{1,9}(?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
 
-const pricedRow = patternPerSize(
-  (size) =>
-    `:?\\s*(?<numbers>${LEGAL_NUMBER}(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER}){${size - 2}})` +
-    `(?!\\k<joiner>\\s*[0-4]?\\d(?!\\d))(?: +| ?[-=/:] ?| ?(?<each>各) ?)(?<amount>[1-9]\\d{0,5})(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
+const PRICED_ROW = new RegExp(
+  `:?\\s*(?<numbers>${LEGAL_NUMBER}(?:(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER})*` +
+    '(?!\\k<joiner>\\s*[0-4]?\\d(?!\\d)))?)(?: +| ?[-=/:] ?| ?(?<each>各) ?)(?<amount>[1-9]\\d{0,5})' +
+    `(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
+  'duy',
 )
 
 /** A piece of a pattern: so many numbers with a mark between them. */
@@ -178,7 +182,10 @@ function numbers(size: number): string {
 }
 
 /** No number may stand twice in a group. */
-const isGroup = (text: string, size: number): boolean => new Set((text.match(/\d+/g) ?? []).map(Number)).size === size
+function isGroup(text: string, size: number): boolean {
+  const numbers = text.match(/\d+/g) ?? []
+  return numbers.length === size && new Set(numbers.map(Number)).size === size
+}
 
 /** There are a dozen sizes, and most messages need none or one of them. */
 function patternPerSize(source: (size: number) => string): (size: number) => RegExp {

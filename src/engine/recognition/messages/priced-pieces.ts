@@ -180,7 +180,8 @@ function leadsList(place: number, at: Place): boolean {
 
 function rowFrom(place: number, { text, parts }: Place): Piece {
   const ends = ({ kind, start }: SemanticEvidence, other: number): boolean =>
-    other > place && (kind === '彩种' || STOP.test(text.slice(parts[other - 1]?.end, start)))
+    other > place &&
+    ((kind === '彩种' && parts[other - 1]?.kind !== '彩种') || STOP.test(text.slice(parts[other - 1]?.end, start)))
   const end = parts.findIndex(ends)
   return parts.slice(place, end < 0 ? parts.length : end)
 }

@@ -69,7 +69,8 @@ export function separateOrders({ analysisText: text, evidence }: SemanticMessage
       const gap = gapBetween(previous, piece, text)
       orders.push({ ...order, end: gap.start })
       order = { ...standing, start: gap.end }
-      if (standing.title === undefined && !standing.isPlayInDoubt && !play?.isHeading) play = undefined
+      if (piece[0]?.kind === '彩种') play = undefined
+      else if (play && standing.title === undefined && !standing.isPlayInDoubt) play = { ...play, isLeft: true }
     }
     const named = playOf(listOf(piece))
     if (named) {
@@ -91,7 +92,7 @@ type Standing = Pick<SeparateOrder, 'title' | 'isPlayInDoubt'>
 function standingOf(
   piece: Piece,
   previous: Piece,
-  play: RulingPlay | undefined,
+  above: RulingPlay | undefined,
   scanned: ScannedText,
 ): Standing | undefined {
   const list = listOf(piece)
@@ -99,6 +100,7 @@ function standingOf(
   const gap = scanned.text.slice(previous.at(-1)?.end, piece[0]?.start)
   if (!first || !piece.some(isSelectionToken) || isDrawInDoubt(previous, gap, scanned)) return undefined
   if (piece[0]?.kind === '彩种') return {}
+  const play = above?.isLeft && !(PARTING.test(gap) && isResumed(above, list, scanned)) ? undefined : above
   // 五不中01 02 03 04 05 50 老新 and a word: what nobody can read may belong to either.
   // The 20块 of 三中三05.17.29，20块平特猪 is for either, too.
   const mayLead = isPricedInFront(previous) || PRICE_BEHIND_COMMA.test(scanned.text.slice(0, previous.at(-1)?.end))
@@ -160,6 +162,10 @@ function standingOf(
   if (isOddKind || !isWhole(piece) || !isWhole(previous) || play.title.raw === '') return undefined
   return reach === 'rules' ? { title: titleOf(play, piece) } : { isPlayInDoubt: true }
 }
+
+/** 平特鸡50, 05 17各10 and 兔50: the 兔 goes back to 平特. Numbers go back only to a title on a line of its own. */
+const isResumed = (play: RulingPlay, list: Piece, scanned: ScannedText): boolean =>
+  (play.isHeading || !list.some(({ kind }) => kind === '号码')) && reachOf(play, list, scanned) !== 'has ended'
 
 const isWhole = (piece: Piece): boolean => piece.some(isPrice) && piece.some(isSelectionToken)
 
