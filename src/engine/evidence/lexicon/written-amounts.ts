@@ -100,6 +100,12 @@ export function chineseAmountValue(text: string): number {
   return text.includes('点') ? spokenDecimalValue(text) : hanNumeralValue(text)
 }
 
+/** 共3组计1,200 declares 1200, and 总共一百二 120. */
+export const declaredTotal = ({ normalized }: { readonly normalized: string }): number =>
+  chineseAmountValue(normalized.match(WRITTEN_AMOUNT)?.at(-1) ?? '')
+
+const WRITTEN_AMOUNT = new RegExp(AMOUNT_TEXT, 'gu')
+
 /** The same, and 负20, l0 and 千五 too. */
 export function semanticAmountValue(text: string): number {
   if (text.startsWith('负')) return -operandValue(text.slice(1).trimStart())

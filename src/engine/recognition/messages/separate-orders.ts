@@ -13,7 +13,7 @@ import {
 import { regionOfSomeOrders } from '../../clauses/passes/changed-orders'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
+import { declaredTotal, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { isSystemMark } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
@@ -152,6 +152,7 @@ function standingOf(
   }
   if (!isWhole(piece) && mayTake(play.title, list))
     return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : undefined
+  if (!play.isHeading && takesGroups(play.title) && isTotalledAsNumbers(piece)) return {}
   const reach = reachOf(play, list, scanned)
   if (reach === 'has ended') return {}
   // 鼠牛, 虎兔10 and 龙蛇各20: the 10 may be for its own row alone.
@@ -166,6 +167,13 @@ function standingOf(
 /** 平特鸡50, 05 17各10 and 兔50: the 兔 goes back to 平特. Numbers go back only to a title on a line of its own. */
 const isResumed = (play: RulingPlay, list: Piece, scanned: ScannedText): boolean =>
   (play.isHeading || !list.some(({ kind }) => kind === '号码')) && reachOf(play, list, scanned) !== 'has ended'
+
+/** 11 23 35各15，共45: a group would cost 15. */
+function isTotalledAsNumbers(piece: Piece): boolean {
+  const [amount, total] = [piece.find(isPrice), piece.find(({ kind }) => kind === '合计')]
+  const count = piece.filter(({ kind }) => kind === '号码').length
+  return count > 1 && total !== undefined && declaredTotal(total) === count * Number(amount?.normalized)
+}
 
 const isWhole = (piece: Piece): boolean => piece.some(isPrice) && piece.some(isSelectionToken)
 
