@@ -6,6 +6,7 @@ import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { type Captured, captured, capturedIfAny, overlaps } from '../scan-text'
 import type { AmountSurface } from './local-price-ranges'
 import { matchAt } from './number-amount-pair'
@@ -255,7 +256,9 @@ const ONE_TAIL = new LatePattern(
 
 function singlePingShape(match: RegExpExecArray): TailShape | undefined {
   const relationRange = rangeOf(match)
-  if (/^\s*尾/u.test(match.input.slice(relationRange.end))) return undefined
+  // 平尾7尾 above 26=30
+  const isNextOrder = isNumberOfNextOrder(match.input, captured(match, 'amount'))
+  if (isNextOrder || /^\s*尾/u.test(match.input.slice(relationRange.end))) return undefined
   return {
     kind: 'ping',
     relationRange,
