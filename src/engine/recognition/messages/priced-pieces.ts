@@ -109,9 +109,11 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   const price = parts.findIndex((other, next) => next > place && isPrice(other))
   const isOwnList =
     /^[,，]/.test(gap) && price > 0 && !/[,，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
-  const isTitled = play !== undefined && play === piece.find((part) => !isPrice(part))
-  if (isComplete && isOwnList && isTitled && isSelectionToken(last) && !mayTake(play, parts.slice(place, price)))
-    return true
+  // 5块每个10 12，仲有33同24各5蚊: without a play, only a word, of which blanks are left, tells that another list begins.
+  const isNew = play
+    ? play === piece.find((part) => !isPrice(part)) && !mayTake(play, parts.slice(place, price))
+    : /\s{2}/u.test(gap)
+  if (isComplete && isOwnList && isNew && isSelectionToken(last)) return true
   // Where the price stands first, the next line with a price of its own is another order.
   return isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at) || isRowPriced)
 }
