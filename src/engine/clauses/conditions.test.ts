@@ -2,11 +2,10 @@ import { expect, test } from 'vitest'
 import * as conditions from './conditions'
 import { messageOf } from './messages-for-tests'
 
-const DRAG = '噪声〈拖〉'
 const BRACKET = '噪声〈(〉{ontology.boundary.group}'
 
-const { hasPriceBoundaryCandidate, hasSeveralPricesForSingles, hasUnpricedLine, hasNoHeadingLine } = conditions
-const { dragsThroughPools, hasNumbersPricedOverLines, takesFixedGroups } = conditions
+const { hasPriceBoundaryCandidate, hasSeveralPricesForSingles, hasNoHeadingLine } = conditions
+const { hasNumbersPricedOverLines, takesFixedGroups } = conditions
 
 // For each condition a message that it takes, and others that fail by one trait.
 test.each<[conditions.MessageCondition, string, boolean]>([
@@ -18,14 +17,8 @@ test.each<[conditions.MessageCondition, string, boolean]>([
   [hasSeveralPricesForSingles, '玩法〈平特一肖〉 生肖〈鼠〉 金额〈10〉 生肖〈牛〉 金额〈0〉', false],
   [hasSeveralPricesForSingles, '玩法〈二连肖〉 生肖〈鼠〉 金额〈10〉 生肖〈牛〉 金额〈20〉', false],
 
-  [hasUnpricedLine, '号码〈01〉 噪声〈\n〉 号码〈02〉 金额〈10〉', true],
-  [hasUnpricedLine, '玩法〈特码〉 噪声〈\n〉 号码〈02〉 金额〈10〉', false],
-
   [hasNoHeadingLine, '玩法〈特码〉 号码〈01〉 噪声〈\n〉 号码〈02〉', true],
   [hasNoHeadingLine, '玩法〈特码〉 噪声〈\n〉 号码〈01〉 金额〈10〉', false],
-
-  [dragsThroughPools, `玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉 ${DRAG} 号码〈04〉`, true],
-  [dragsThroughPools, `玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉`, false],
 
   [hasNumbersPricedOverLines, '玩法〈特码〉 号码〈01〉 金额〈10〉 噪声〈\n〉 号码〈02〉 金额〈20〉', true],
   [hasNumbersPricedOverLines, '号码〈01〉 金额〈10〉 号码〈02〉 金额〈20〉', false],

@@ -1,12 +1,10 @@
 import { hasKnowledgeOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/role-free-residuals'
-import { isPending } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { leftOut } from '../language/groups'
 import { mapped } from '../language/lists'
 import { ANY_LINE_BREAK, type SourceRange } from '../language/source-text'
-import type { CanonicalConcept, CanonicalEvidenceTerms } from '../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, type OpenMessage } from './clause-message'
 import type { SemanticClauseScope } from './clause-scope'
 import { holdsKnowledge } from './facts/clause-tokens'
@@ -26,17 +24,6 @@ export type MessageCondition = (message: ClauseMessage) => boolean
 /** The layout, tried only where the condition holds. */
 export function when(condition: MessageCondition, recogniser: ClauseRecogniser): ClauseRecogniser {
   return (message, build) => (condition(message) ? recogniser(message, build) : undefined)
-}
-
-/** The layouts in their order; the first that answers wins. */
-export function firstOf(...recognisers: readonly ClauseRecogniser[]): ClauseRecogniser {
-  return (message, build) => {
-    for (const recogniser of recognisers) {
-      const model = recogniser(message, build)
-      if (model) return model
-    }
-    return undefined
-  }
 }
 
 /**
@@ -72,12 +59,6 @@ export const hasPriceBoundaryCandidate: MessageCondition = (message) =>
   hasPlainPrices(message) &&
   message.tokens.some(isSemanticSelectionPriceBoundaryCandidate)
 
-/** Two positive amounts and a doubtful token, without a play. */
-export const hasDoubtfulPricesWithoutPlay: MessageCondition = (message) =>
-  positiveAmounts(message).length > 1 &&
-  message.tokens.some(isPending) &&
-  !message.tokens.some(({ kind }) => ['玩法', '撤销', '否定'].includes(kind))
-
 /** Two positive amounts under the only play, whose selections may each be an order. */
 export const hasSeveralPricesForSingles: MessageCondition = (message) => {
   const capability = onlyCapability(message)
@@ -88,16 +69,6 @@ export const hasSeveralPricesForSingles: MessageCondition = (message) => {
   )
 }
 
-/** A line with selections and no amount. */
-export const hasUnpricedLine: MessageCondition = (message) =>
-  gameplayAtomicPhysicalLineRanges(message).some(
-    (line) => isOnLine(selectionTokens(message), line) && !isOnLine(amountTokens(message), line),
-  )
-
-/** 复式 somewhere. */
-export const hasSystemCombination: MessageCondition = (message) =>
-  termsOf(message, 'grouping.system-combination').length > 0
-
 /** No line is a play alone, without selection and amount. */
 export const hasNoHeadingLine: MessageCondition = (message) =>
   !gameplayAtomicPhysicalLineRanges(message).some(
@@ -106,14 +77,6 @@ export const hasNoHeadingLine: MessageCondition = (message) =>
       !isOnLine(selectionTokens(message), line) &&
       !isOnLine(amountTokens(message), line),
   )
-
-/** More than two 拖 under the only play, which draws one from each of its pools. */
-export const dragsThroughPools: MessageCondition = (message) =>
-  termsOf(message, 'grouping.drag-boundary').length > 2 &&
-  onlyCapability(message)?.grouping.dragRequiresOrderedPools === true
-
-/** 拖 somewhere. */
-export const hasDrag: MessageCondition = (message) => termsOf(message, 'grouping.drag-boundary').length > 0
 
 // What the internal builder asks of a message that it prepares
 
@@ -147,9 +110,6 @@ const hasPlainPrices: MessageCondition = (message) =>
       ['期数', '撤销', '否定'].includes(token.kind) ||
       hasKnowledgeOf(token, 'ontology.declaration.generated-combination'),
   )
-
-const termsOf = ({ terms }: ClauseMessage, concept: CanonicalConcept): CanonicalEvidenceTerms =>
-  terms.filter((term) => term.concept === concept)
 
 const onlyCapability = (message: ClauseMessage): GameplayCapability | undefined =>
   resolveSemanticGameplayCapability(onlyGameplay(message)?.normalized)

@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { resolveSemanticPoolCombinationFacts, type SemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import { detectSharedParentScope } from '../terms/shared-parent'
 import { inShort, messageOf, NO_NESTED_BUILDS } from './messages-for-tests'
-import { messageWideControl, poolCombination, sharedParent } from './whole-message-models'
+import { messageWideControl, sharedParent } from './whole-message-models'
 
 // What the models rest on is proved elsewhere; here it is given.
 vi.mock('../terms/pool-combinations', { spy: true })
@@ -17,32 +16,6 @@ test.each([
   const model = messageWideControl(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe(expected)
   expect(model?.controlScopes).toMatchObject([{ ownership: 'message-wide-or-unresolved' }])
-})
-
-const EACH = '介词〈各〉{ontology.pricing.per-selection}'
-const DRAG = '噪声〈拖〉'
-const POOLS = `号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉`
-
-// The only price stands behind all pools or before them.
-test.each([
-  [`玩法〈三中三〉 ${POOLS} ${EACH} 金额〈10〉`, '三中三: 01 02 03 = 10 per-selection'],
-  [`玩法〈三中三〉 ${EACH} 金额〈10〉 ${POOLS}`, '三中三: 01 02 03 = 10 per-selection'],
-  [`玩法〈三中三〉 号码〈01〉 ${EACH} 金额〈10〉 ${DRAG} 号码〈02〉`, undefined],
-  [`玩法〈三中三〉 ${POOLS} 金额〈10〉 ${EACH}`, undefined],
-  [`玩法〈三中三〉 ${POOLS} ${EACH} 金额〈10〉 金额〈20〉`, undefined],
-])('pools and their price: %s', (note, expected) => {
-  const facts: SemanticPoolCombinationFacts = {
-    pools: [],
-    kind: 'number',
-    chooseCount: 3,
-    reasonCodes: ['pool-size'],
-  }
-  vi.mocked(resolveSemanticPoolCombinationFacts).mockReturnValueOnce(facts)
-  const message = messageOf(note)
-  const model = poolCombination(message, NO_NESTED_BUILDS)
-  expect(model && inShort(message, model)).toBe(expected)
-  if (model) expect(model.clauses[0]?.poolCombinationFacts).toEqual({ gameplay: '三中三', facts })
-  vi.mocked(resolveSemanticPoolCombinationFacts).mockReset()
 })
 
 test('groups under one price are children of one parent, which has the play and the price', () => {

@@ -1,7 +1,4 @@
-import { projectSemanticCapabilityTailSelections } from '../evidence/roles/selection-checks'
 import { type TokenIndex, tokenIndex } from '../evidence/token-index'
-import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
-import { resolveSemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import {
   type AmbiguousSharedParent,
   detectSharedParentScope,
@@ -17,10 +14,8 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from './clause-scope'
-import { pricingTerms, sole } from './facts/clause-primitives'
-import { boundaryFromTokens, sourceRange } from './facts/clause-tokens'
-import { amountTokens, controlTokens, onlyGameplay, selectionTokens } from './facts/message-facts'
-import { canonicalScopePricingBasis } from './facts/selection-rules'
+import { boundaryFromTokens } from './facts/clause-tokens'
+import { controlTokens } from './facts/message-facts'
 
 /** 撤销: a control that cannot be kept apart holds the whole message. */
 export const messageWideControl: ClauseRecogniser = (message) => {
@@ -46,58 +41,6 @@ export const messageWideControl: ClauseRecogniser = (message) => {
       },
     ],
   })
-}
-
-/** 三中二 01.02拖03拖04.05各10: one value of each pool makes a bet. */
-export const poolCombination: ClauseRecogniser = (message) => {
-  const { tokens, terms } = message
-  const gameplay = onlyGameplay(message)
-  const price = gameplay && priceOfPools(message)
-  if (!price) return undefined
-
-  const selections = selectionTokens(message)
-  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
-  const operands = projectSemanticCapabilityTailSelections(selections, capability)
-  const facts = resolveSemanticPoolCombinationFacts(tokens, operands, terms, capability)
-  if (!facts) return undefined
-
-  const parentScopeId = 'semantic-pool-combination-parent-1'
-  const clause = createClause({
-    clauseId: 'semantic-pool-combination-clause-1',
-    parentScopeId,
-    sourceRange: sourceRange(tokens, 0, 0),
-    evidenceTokenIds: tokens.map(({ id }) => id),
-    gameplayTokenIds: [gameplay.id],
-    selectionTokenIds: selections.map(({ id }) => id),
-    pricingBindingIds: [POOL_PRICE_ID],
-    boundaryEvidence: boundaryFromTokens('parent-start', []),
-    boundaryStrength: 'weak',
-    contextBindingSource: 'explicit-local',
-    relationsLinked: true,
-    poolCombinationFacts: { gameplay: gameplay.normalized, facts },
-  })
-  const binding = createPricingBinding({
-    ...price,
-    bindingId: POOL_PRICE_ID,
-    kind: 'local-clause',
-    targetClauseId: clause.clauseId,
-    basis: canonicalScopePricingBasis(price.term.canonicalValue) ?? 'per-generated-combination',
-    sourceRole: 'canonical-pricing-marker',
-  })
-  return createClauseScope({ parentScopeId, clauses: [clause], pricingBindings: [binding], issues: [] })
-}
-
-const POOL_PRICE_ID = 'semantic-pool-combination-pricing-1'
-
-/** The only price of the message, marked and written on one side of all selections. */
-function priceOfPools(message: ClauseMessage) {
-  const amount = sole(amountTokens(message))
-  const term = sole(pricingTerms(message.terms, 0, message.sourceText.length))
-  const [first] = selectionTokens(message)
-  const last = selectionTokens(message).at(-1)
-  if (!amount || !term || !first || !last || amount.start < term.sourceRange.end) return undefined
-
-  return term.sourceRange.start >= last.end || amount.end <= first.start ? { term, amount } : undefined
 }
 
 /** 二连肖 鼠牛/虎兔各10: groups that share play and price, or an issue where they cannot be told apart. */

@@ -60,10 +60,12 @@ export function reachOf(
   const selections = list.filter(({ kind }) => kind === list.find(isSelectionToken)?.kind)
   const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}
   const isParted = BLANK_LINE.test(between)
+  // 平特 is the title of 2尾 as well.
+  const isTail = /^平特/.test(title.raw) && list.find(isSelectionToken)?.raw.endsWith('尾')
   const isTaken = mayTake(title, list) || (isSystem && isHeading && selections.length > fixedGroupSize)
   // 三中三 on a line of its own waits for the missing number of 04.05各20.
-  const heads = isHeading && !isPricedInFront
-  if (heads && (isTaken || !(STOP.test(between) || isPlainList(play, list)))) return 'rules'
+  const waits = takesGroups(title) && !STOP.test(between) && !isPlainList(play, list)
+  if (isHeading && !isPricedInFront && (isTaken || isTail || waits)) return 'rules'
   if (!isTaken) return 'has ended'
 
   // 03.04各10 behind 01.02二中二100 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
@@ -104,11 +106,11 @@ export const takesGroups = ({ normalized }: SemanticEvidence): boolean =>
   executableCapability(normalized)?.grouping.defaultKind === 'fixed-groups'
 
 /** 三中三 and 平码 */
-export const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
+const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
   executableCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false
 
 /** 二连尾12各10 34各20. But 05 is a number. */
-export function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolean {
+function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolean {
   const { family, grouping } = executableCapability(title.normalized) ?? {}
   const isGroupOfTails = ({ raw }: SemanticEvidence): boolean =>
     /^[1-9]\d+$/.test(raw) && new Set(raw).size === grouping?.fixedGroupSize
@@ -130,7 +132,7 @@ function isPlainList({ title, list: above, isSystem }: RulingPlay, list: List): 
     (count === 1 || above.some(({ raw }) => raw.endsWith('组')))
   const isListPriced = /^各/u.test(marker) && (count > fixedGroupSize || /[号数码]/u.test(marker))
   // 金，木各10 below 三中三 is no list of single numbers that lacks one.
-  return fixedGroupSize > 0 && (isListPriced || isBehindGroups || count === 0) && !mayTake(title, list)
+  return (isListPriced || isBehindGroups || count === 0) && !mayTake(title, list)
 }
 
 /** Whether the play is played with such a list at all. */

@@ -89,7 +89,9 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   const gap = text.slice(last.end, token.start)
   const isPriced = piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /^\d/.test(raw)))
   const isComplete = isPriced && piece.some(isSelectionToken)
-  const isRowPriced = BLANK_LINE.test(gap) || (STOP.test(gap) && rowFrom(place, at).some(isPrice))
+  const isRowPriced =
+    BLANK_LINE.test(gap) ||
+    (STOP.test(gap) && rowFrom(place, at).some(({ kind }) => kind === '金额' || kind === '介词'))
   // 平特 above 香港鸡50 is no order yet.
   if (token.kind === '彩种')
     return piece.some(isSelectionToken) && (isPriced || isRowPriced) && headsOrders(token, last, at)

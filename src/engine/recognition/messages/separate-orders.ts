@@ -1,6 +1,5 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import {
-  goesOnWithTails,
   isPlay,
   mayTake,
   playOf,
@@ -8,7 +7,6 @@ import {
   reachOf,
   type ScannedText,
   takesGroups,
-  takesNumbers,
 } from '../../clauses/layouts/ruling-play'
 import { regionOfSomeOrders } from '../../clauses/passes/changed-orders'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
@@ -139,8 +137,9 @@ function standingOf(
   // 二中二05/18 22/31: a pair that is no group has no price yet.
   if (previous.includes(play.title) && previous.some(isPairConnector) && !mayTake(play.title, listOf(previous)))
     return undefined
-  // Behind 平尾5尾100, the 8 of 8=50 18=50 is no tail.
+  // Behind 平尾5尾100, the 8 of 8=50 18=50 is no tail. Below 平尾 alone nobody knows.
   if (!play.isHeading && NUMBER_TABLE.test(scanned.text.slice(first.start))) return {}
+  if (play.isHeading && NUMBER_TABLE.test(scanned.text.slice(previous.find(isSelectionToken)?.start))) return undefined
   if (isWhole(piece) && isPricedInFront(piece)) {
     // 三中三各10：05 17 29 above 各20：06 18 30 goes on. Where the first price heads rows, the second begins anew.
     const headsRows =
@@ -158,9 +157,7 @@ function standingOf(
   // 鼠牛, 虎兔10 and 龙蛇各20: the 10 may be for its own row alone.
   const rows = new Set(previous.filter(isSelectionToken).map(({ line }) => line))
   if (play.isHeading && rows.size > 1 && !previous.some(({ kind }) => kind === '介词')) return undefined
-  // 平尾 above 8=50 18=50: is the 8 a tail?
-  const isOddKind = first.kind === '号码' && !takesNumbers(play.title) && !goesOnWithTails(play, list)
-  if (isOddKind || !isWhole(piece) || !isWhole(previous) || play.title.raw === '') return undefined
+  if (!isWhole(piece) || !isWhole(previous) || play.title.raw === '') return undefined
   return reach === 'rules' ? { title: titleOf(play, piece) } : { isPlayInDoubt: true }
 }
 

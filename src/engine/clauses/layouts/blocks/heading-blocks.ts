@@ -24,7 +24,6 @@ import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/messa
 import { isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/selection-rules'
 import { adoptNestedModel } from '../../nested-models'
 import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
-import { type BlockScene, idsOfPrice, withOrders } from './gameplay-blocks'
 import { poolBetweenTitlesScope, repeatedFixedHeadingSharedPriceScope } from './repeated-headings'
 
 /** 特码01各10。平特一肖鼠20: a block behind each heading, built on its own. */
@@ -314,3 +313,23 @@ function openPlus(
 }
 
 const ONLY_PLUS = /^[\s+＋]*$/
+
+/** A message whose blocks are built one after the other. */
+interface BlockScene {
+  readonly message: ClauseMessage
+  readonly build: ClauseBuilders
+  /** The orders of the blocks that were built before. Ids count on from there. */
+  readonly found: SemanticClauseScope
+}
+
+const withOrders = (found: SemanticClauseScope, orders: SemanticClauseScope): SemanticClauseScope =>
+  createClauseScope({
+    ...found,
+    clauses: [...found.clauses, ...orders.clauses],
+    pricingBindings: [...found.pricingBindings, ...orders.pricingBindings],
+    issues: [...found.issues, ...orders.issues],
+  })
+
+/** The amount and its unit. */
+const idsOfPrice = ({ amountSourceTokenId, unitSourceTokenId }: ScopePricingBinding): readonly string[] =>
+  unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId]
