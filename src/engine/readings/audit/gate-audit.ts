@@ -103,38 +103,32 @@ interface Mismatch<Restated> {
 const INTENT_MISMATCHES: readonly Mismatch<SemanticIntentBundle>[] = [
   {
     reasonCode: 'solver-closed-materialized-selection-token-mismatch',
-    differs: ({ selections }, { selection }) => {
+    differs: ({ selection: { items } }, { selection }) => {
       const decidedIds = new Set(selection.sourceTokenIds)
-      return selections.some(({ items }) =>
-        items.some(({ sourceTokenIds }) => sourceTokenIds.some((id) => !decidedIds.has(id))),
-      )
+      return items.some(({ sourceTokenIds }) => sourceTokenIds.some((id) => !decidedIds.has(id)))
     },
   },
   {
     reasonCode: 'solver-closed-materialized-selection-value-mismatch',
-    differs: ({ selections }, { selection }) =>
+    differs: ({ selection: { derivation, items } }, { selection }) =>
       selection.resolution === 'source-values' &&
-      !selections.some(({ derivation }) => derivation) &&
+      !derivation &&
       !areSameValues(
-        joined(selections, ({ items }) => mapped(items, ({ normalizedValue }) => normalizedValue)),
+        mapped(items, ({ normalizedValue }) => normalizedValue),
         selection.resolvedValues,
       ),
   },
   {
     reasonCode: 'solver-closed-materialized-grouping-mismatch',
-    differs: ({ groupings }, decision) =>
-      groupings.some(({ groupingKind }) => groupingKind.value !== decision.groupingKind),
+    differs: ({ grouping }, { groupingKind }) => grouping.groupingKind.value !== groupingKind,
   },
   {
     reasonCode: 'solver-closed-materialized-pricing-mismatch',
-    differs: ({ pricings }, { pricing }) =>
-      pricings.some(
-        ({ basis, target, amount }) =>
-          basis.value !== pricing.basis ||
-          target !== pricing.target ||
-          amount.value === undefined ||
-          !pricing.amountValues.includes(amount.value),
-      ),
+    differs: ({ pricing: { basis, target, amount } }, { pricing }) =>
+      basis.value !== pricing.basis ||
+      target !== pricing.target ||
+      amount.value === undefined ||
+      !pricing.amountValues.includes(amount.value),
   },
 ]
 

@@ -5,15 +5,12 @@ import { type WrittenIntents, writtenIntents } from './build-intent-bundle'
 
 function intentsOf(note: string): WrittenIntents {
   const tokens = written(note)
-  return writtenIntents(tokens, 9, canonicalizeEvidenceTerms(tokens))
+  return writtenIntents(tokens, canonicalizeEvidenceTerms(tokens))
 }
 
-test('a clause without tokens places an order that lacks everything but its region', () => {
-  const { command, region, gameplay, selection, grouping } = writtenIntents([], 0, [])
-  expect(command.action.value).toBe('place-order')
-  expect(region.region.value).toBe('新澳门六合彩')
-  expect([gameplay, selection, grouping].flatMap(({ reasonCodes }) => reasonCodes)).toEqual([
-    'missing-gameplay',
+test('a clause without tokens lacks everything', () => {
+  const { selection, grouping } = writtenIntents([], [])
+  expect([selection, grouping].flatMap(({ reasonCodes }) => reasonCodes)).toEqual([
     'missing-selection',
     'group-boundary-unresolved',
   ])
@@ -23,9 +20,7 @@ test('特码01.02各10 asks for two numbers under 特码', () => {
   const note =
     '玩法〈特码〉 号码〈01〉 号码〈02〉 介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
   expect(intentsOf(note)).toMatchObject({
-    command: { action: { value: 'place-order' } },
-    region: { region: { value: '新澳门六合彩' } },
-    gameplay: { gameplay: { value: '特码' } },
+    isRegionWritten: false,
     selection: { selectionKind: { value: 'number' }, items: [{ normalizedValue: '01' }, { normalizedValue: '02' }] },
     grouping: { groupingKind: { value: 'single-selection-list' }, groups: [{ groupId: 'intent-group-1' }] },
   })

@@ -1,13 +1,12 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { tokenIndex } from '../../evidence/token-index'
+import { joined } from '../../language/lists'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import { commandIntent, gameplayIntent, regionIntent } from './command-region-gameplay'
 import { groupingIntent } from './grouping-intent'
 import type {
-  SemanticCommandIntent,
-  SemanticGameplayIntent,
   SemanticGroupingIntent,
+  SemanticIntentBundle,
   SemanticPricingIntent,
-  SemanticRegionIntent,
   SemanticSelectionIntent,
 } from './intent-bundle'
 import { type PreparedEvidence, prepareEvidence } from './prepared-evidence'
@@ -17,38 +16,34 @@ import { shapeFacts } from './shape-facts'
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_INTENT_BUILDER_LOGIC_VERSION = 'semantic-intent-builder-logic-v35-windows-r1'
 
-export interface WrittenIntents {
-  readonly command: SemanticCommandIntent
-  readonly region: SemanticRegionIntent
-  readonly gameplay: SemanticGameplayIntent
+/** Region, play and price are those of the solver. */
+export interface WrittenIntents extends Pick<SemanticIntentBundle, 'isRegionWritten' | 'knowledgeIds'> {
   readonly selection: SemanticSelectionIntent
   readonly grouping: SemanticGroupingIntent
-  readonly pricing: WrittenPricing
+  readonly pricing: Pick<SemanticPricingIntent, 'relationKind'>
 }
 
-/** What the evidence tells of a price. All else is the solver's. */
-type WrittenPricing = Pick<SemanticPricingIntent, 'relationKind'>
-
-/** What the evidence of a clause asks for. Each intent rests on those before it. */
+/** What the evidence of a clause asks for. */
 export function writtenIntents(
   evidence: readonly SemanticEvidence[],
-  clauseEnd: number,
   canonicalTerms: CanonicalEvidenceTerms,
 ): WrittenIntents {
   const prepared = prepareEvidence(evidence, canonicalTerms)
   const shape = shapeFacts(prepared)
   const selection = selectionIntent(prepared, shape)
   return {
-    command: commandIntent(prepared),
-    region: regionIntent(prepared, clauseEnd),
-    gameplay: gameplayIntent(prepared, shape),
+    isRegionWritten: tokenIndex(prepared.ordered).has('彩种'),
+    knowledgeIds: [
+      ...joined(prepared.gameplayTokens, ({ knowledgeIds = [] }) => knowledgeIds),
+      ...joined(prepared.terms.canonicalTerms, ({ knowledgeIds }) => knowledgeIds),
+    ],
     selection,
     grouping: groupingIntent(prepared, shape, selection),
     pricing: writtenPricing(prepared),
   }
 }
 
-const writtenPricing = ({ attributeFacts }: PreparedEvidence): WrittenPricing => ({
+const writtenPricing = ({ attributeFacts }: PreparedEvidence): WrittenIntents['pricing'] => ({
   ...(attributeFacts.exactEachNumberPricing && {
     relationKind: attributeFacts.controlledEachNumberPricing ? 'controlled-per-number' : 'explicit-per-number',
   }),

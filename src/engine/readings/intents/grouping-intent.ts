@@ -25,11 +25,9 @@ export function groupingIntent(
   const state = stateOf(kind, shape)
   const chooseCount = chooseCountOf(prepared, shape)
   return {
-    kind: 'grouping',
     state,
     groupingKind: value(state, kind),
     groups: sourceGroups(prepared, fixedBuild),
-    evidence: prepared.wholeEvidence,
     reasonCodes: kind || reasonCodes.length > 0 ? reasonCodes : ['group-boundary-unresolved'],
     ...(bankerDragGroup && { bankerDragGroup }),
     ...(chooseCount !== undefined && { chooseCount }),

@@ -1,6 +1,5 @@
-import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
-import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
+import type { SelectionKind } from '../../gameplay/capability-rules'
 import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
 import type { SemanticBankerDragGroup } from '../../terms/banker-drag-facts'
 import type { SemanticBankerDragSide } from '../../terms/banker-drag-shapes'
@@ -19,42 +18,9 @@ interface SemanticIntentValue<Value extends string | number = string> {
   readonly value?: Value
 }
 
-/** What an intent rests on. */
-export interface SemanticEvidenceRef {
-  readonly tokenIds: readonly string[]
-}
-
 interface IntentMembers {
   readonly state: IntentState
-  readonly evidence: SemanticEvidenceRef
   readonly reasonCodes: readonly string[]
-}
-
-/** The solver closes nothing else than orders. */
-export interface SemanticCommandIntent extends IntentMembers {
-  readonly kind: 'command'
-  readonly action: SemanticIntentValue<'place-order'>
-}
-
-export interface SemanticRegionIntent extends IntentMembers {
-  readonly kind: 'region'
-  readonly region: SemanticIntentValue
-}
-
-/** One play that was considered. */
-interface SemanticGameplayCandidateDiagnostic {
-  readonly gameplay: string
-  readonly evidenceTokenIds: readonly string[]
-  readonly candidateBlockedBy: readonly string[]
-}
-
-export interface SemanticGameplayIntent extends IntentMembers {
-  readonly kind: 'gameplay'
-  readonly gameplay: SemanticIntentValue
-  readonly capability?: GameplayCapability
-  readonly candidateDiagnostics: readonly SemanticGameplayCandidateDiagnostic[]
-  /** Of the words of the play, and of what the clause says in terms. */
-  readonly knowledgeIds: readonly string[]
 }
 
 export interface SemanticSelectionItem {
@@ -64,7 +30,6 @@ export interface SemanticSelectionItem {
 }
 
 export interface SemanticSelectionIntent extends IntentMembers {
-  readonly kind: 'selection'
   readonly selectionKind: SemanticIntentValue<SelectionKind>
   readonly items: readonly SemanticSelectionItem[]
   readonly derivation?: SemanticSelectionDerivation
@@ -125,7 +90,6 @@ interface SemanticZodiacSide {
 }
 
 export interface SemanticGroupingIntent extends IntentMembers {
-  readonly kind: 'grouping'
   readonly groupingKind: SemanticIntentValue<GroupingKind>
   readonly groups: readonly SemanticSelectionGroup[]
   readonly bankerDragGroup?: SemanticBankerDragGroup
@@ -135,41 +99,28 @@ export interface SemanticGroupingIntent extends IntentMembers {
 }
 
 export interface SemanticPricingIntent extends IntentMembers {
-  readonly kind: 'pricing'
   readonly amount: SemanticIntentValue<number>
   readonly basis: SemanticIntentValue<PricingBasis>
   readonly target?: PricingTarget
   readonly relationKind?: 'controlled-per-number' | 'explicit-per-number'
 }
 
-export type SemanticIntent =
-  | SemanticCommandIntent
-  | SemanticRegionIntent
-  | SemanticGameplayIntent
-  | SemanticSelectionIntent
-  | SemanticGroupingIntent
-  | SemanticPricingIntent
-
-/** What the evidence of one clause asks for. */
+/** One clause in one region, as the solver decided it. */
 export interface SemanticIntentBundle {
-  readonly bundleId: string
-  /** What keeps the intents open, each reason once. */
-  readonly issues: readonly { readonly code: string }[]
-  readonly command: SemanticCommandIntent
-  // Of the following exactly one each.
-  readonly regions: readonly SemanticRegionIntent[]
-  readonly gameplays: readonly SemanticGameplayIntent[]
-  readonly selections: readonly SemanticSelectionIntent[]
-  readonly groupings: readonly SemanticGroupingIntent[]
-  readonly pricings: readonly SemanticPricingIntent[]
+  readonly region: string
+  readonly isRegionWritten: boolean
+  readonly gameplay: string
+  /** Of the words of the play, and of what the clause says in terms. */
+  readonly knowledgeIds: readonly string[]
+  readonly selection: SemanticSelectionIntent
+  readonly grouping: SemanticGroupingIntent
+  readonly pricing: SemanticPricingIntent
 }
 
 export const value = <Value extends string | number>(
   state: IntentState,
   decided?: NoInfer<Value>,
 ): SemanticIntentValue<Value> => (decided === undefined ? { state } : { state, value: decided })
-
-export const evidenceRef = (tokens: readonly SemanticEvidence[]): SemanticEvidenceRef => ({ tokenIds: idsOf(tokens) })
 
 /**
  * The record with other or further members. `{ ...record, further }` says the same, but gives each result a hidden

@@ -4,7 +4,6 @@ import {
   projectSemanticCoreTailSuffixSelections,
 } from '../../evidence/roles/selection-checks'
 import { byStart, tokenIndex } from '../../evidence/token-index'
-import { isUnresolvedNoise } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { joined } from '../../language/lists'
@@ -26,7 +25,6 @@ import {
 } from '../../terms/selection-relations'
 import { resolveSemanticAttributeSelectionFacts, type SemanticAttributeSelectionFacts } from '../facts/attribute-facts'
 import { selectionPrices } from '../facts/attribute-syntax'
-import { evidenceRef, type SemanticEvidenceRef } from './intent-bundle'
 import { type PackageAuthority, type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
 
 /** The tokens of one clause, sorted out for the intents. Lists keep the order of the text. */
@@ -35,9 +33,6 @@ export interface PreparedEvidence extends WrittenGameplay, Selections, RelationF
   readonly evidence: readonly SemanticEvidence[]
   /** Sorted by start. */
   readonly ordered: readonly SemanticEvidence[]
-  /** For intents that rest on all tokens, and for those that rest on the selections. */
-  readonly wholeEvidence: SemanticEvidenceRef
-  readonly selectionEvidence: SemanticEvidenceRef
   readonly terms: PreparedTerms
 
   readonly packageTerm: CanonicalEvidenceTerm | undefined
@@ -49,8 +44,6 @@ export interface PreparedEvidence extends WrittenGameplay, Selections, RelationF
   readonly attributeTokens: readonly SemanticEvidence[]
   readonly zodiacTokens: readonly SemanticEvidence[]
   readonly tailTokens: readonly SemanticEvidence[]
-  /** 某某彩: it looks like a region and is none that we know. */
-  readonly unregisteredRegionTokens: readonly SemanticEvidence[]
 }
 
 export function prepareEvidence(
@@ -68,8 +61,6 @@ export function prepareEvidence(
   return {
     evidence,
     ordered,
-    wholeEvidence: evidenceRef(ordered),
-    selectionEvidence: evidenceRef(selectionTokens),
     terms,
     packageTerm: packaged.packageTerm,
     packageRequested: packaged.packageRequested,
@@ -84,16 +75,12 @@ export function prepareEvidence(
     attributeTokens: selectionTokens.filter(({ kind }) => kind === '属性'),
     zodiacTokens: selectionTokens.filter(({ kind }) => kind === '生肖'),
     tailTokens: selectionTokens.filter(({ kind }) => kind === '尾数'),
-    unregisteredRegionTokens: ordered.filter(looksLikeRegion),
     bankerDragFacts: related.bankerDragFacts,
     attributeFacts: related.attributeFacts,
     relationFacts: related.relationFacts,
     rangeResolution: related.rangeResolution,
   }
 }
-
-const looksLikeRegion = (token: SemanticEvidence): boolean =>
-  isUnresolvedNoise(token) && token.raw.length > 1 && /(?:[彩澳港]|澳门)$/.test(token.raw)
 
 // Terms
 

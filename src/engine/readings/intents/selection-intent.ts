@@ -10,11 +10,9 @@ export function selectionIntent(prepared: PreparedEvidence, shape: ShapeFacts): 
   const { state, reasonCodes } = verdictOn(written)
   const derivation = selectionDerivation(prepared, shape)
   return {
-    kind: 'selection',
     state,
     selectionKind: value(state, written.kind),
     items: selectionItems(written),
-    evidence: prepared.selectionEvidence,
     reasonCodes,
     ...(derivation && { derivation }),
   }

@@ -17,16 +17,16 @@ export function bundleOf(text: string): ScopedClauseBundle {
   return bundle
 }
 
-type Slot = 'regions' | 'gameplays' | 'selections' | 'groupings' | 'pricings'
+type Slot = 'selection' | 'grouping' | 'pricing'
 
 /** The bundle with other members in one of its intents. */
 export function withIntent<Name extends Slot>(
   scopedBundle: ScopedClauseBundle,
   slot: Name,
-  changes: Partial<SemanticIntentBundle[Name][number]>,
+  changes: Partial<SemanticIntentBundle[Name]>,
 ): ScopedClauseBundle {
-  const intents = scopedBundle.bundle[slot].map((intent) => ({ ...intent, ...changes }))
-  return { ...scopedBundle, bundle: { ...scopedBundle.bundle, [slot]: intents } }
+  const { bundle } = scopedBundle
+  return { ...scopedBundle, bundle: { ...bundle, [slot]: { ...bundle[slot], ...changes } } }
 }
 
 /** 特码 01 02: 2 × 10 = 20; or why not. */

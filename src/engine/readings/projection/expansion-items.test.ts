@@ -69,7 +69,7 @@ function withDerivation(
   order: ScopedClauseBundle,
   change: (derivation: SemanticSelectionDerivation) => SemanticSelectionDerivation,
 ): ScopedClauseBundle {
-  const derivation = order.bundle.selections[0]?.derivation
+  const derivation = order.bundle.selection.derivation
   if (!derivation) throw new Error('Nothing is derived')
-  return withIntent(order, 'selections', { derivation: change(derivation) })
+  return withIntent(order, 'selection', { derivation: change(derivation) })
 }

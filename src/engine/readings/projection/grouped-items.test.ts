@@ -23,12 +23,12 @@ test.each([
 
 test('each group is an item with odds of its own', () => {
   const order = bundleOf('二连肖鼠马10')
-  const [rat, horse] = order.bundle.selections[0]?.items ?? []
-  const [group] = order.bundle.groupings[0]?.groups ?? []
+  const [rat, horse] = order.bundle.selection.items
+  const [group] = order.bundle.grouping.groups
   if (!rat || !horse || !group) expect.fail('two signs in a group')
 
   const groups = [rat, horse].map(({ sourceTokenIds }) => ({ ...group, selectionTokenIds: sourceTokenIds }))
-  const projection = projectScopedSemanticIntent(withIntent(order, 'groupings', { groups }))
+  const projection = projectScopedSemanticIntent(withIntent(order, 'grouping', { groups }))
   expect(inShort(projection)).toBe('二连肖 鼠: 1 × 10 = 10 | 二连肖带主肖 马: 1 × 10 = 10')
   expect(projection).toMatchObject({ structure: { gameplay: '二连肖', childBusinessCount: 2, totalAmount: 20 } })
 })
@@ -47,7 +47,7 @@ test('the numbers of a sign are bankers one by one, written numbers all together
       sourceTokenIds: [],
       pricingTarget: 'generated-combinations',
     } as const
-    const order = withIntent(bundleOf('二中二01拖02.03各组10'), 'selections', { derivation })
+    const order = withIntent(bundleOf('二中二01拖02.03各组10'), 'selection', { derivation })
     return combinationsOf(order)
   }
   expect(drawnBy(zodiac)).toBe('07.17 19.07 19.17')
@@ -65,9 +65,9 @@ test.each([
 test('a group that has lost a selection is no order', () => {
   for (const text of ['特码01.02各10', '三中三复式01.02.03.04各组10']) {
     const order = bundleOf(text)
-    const groups = order.bundle.groupings[0]?.groups ?? []
+    const groups = order.bundle.grouping.groups
     const shorter = groups.map((group) => ({ ...group, selectionTokenIds: group.selectionTokenIds.slice(1) }))
-    const projection = projectScopedSemanticIntent(withIntent(order, 'groupings', { groups: shorter }))
+    const projection = projectScopedSemanticIntent(withIntent(order, 'grouping', { groups: shorter }))
     expect(inShort(projection)).toBe('invalid-selection-group')
   }
 })

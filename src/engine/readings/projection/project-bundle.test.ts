@@ -8,21 +8,19 @@ type Fault = (order: ScopedClauseBundle) => ScopedClauseBundle
 
 const unresolved = { state: 'unresolved' } as const
 const codes =
-  (slot: 'selections' | 'groupings', ...reasonCodes: string[]): Fault =>
+  (slot: 'selection' | 'grouping', ...reasonCodes: string[]): Fault =>
   (order) =>
     withIntent(order, slot, { reasonCodes })
 
 // Each fault hides all those below it.
 const FAULTS: readonly (readonly [string, Fault])[] = [
-  ['region-unresolved', (order) => withIntent(order, 'regions', unresolved)],
-  ['attribute-expansion-unavailable', codes('selections', 'tail-shape-unsupported', 'attribute-expansion-unavailable')],
-  ['tail-shape-unsupported', codes('selections', 'attribute-expression-operator-unresolved', 'tail-shape-unsupported')],
-  ['selection-incomplete', (order) => withIntent(order, 'selections', { items: [], reasonCodes: [] })],
-  ['gameplay-unresolved', (order) => withIntent(order, 'gameplays', unresolved)],
-  ['banker-drag-overlap', codes('groupings', 'group-boundary-unresolved', 'banker-drag-overlap')],
-  ['grouping-incomplete', (order) => withIntent(order, 'groupings', { groups: [], reasonCodes: [] })],
-  ['pricing-incomplete', (order) => withIntent(order, 'pricings', { amount: value('unresolved', 10) })],
-  ['pricing-basis-mismatch', (order) => withIntent(order, 'pricings', { target: 'order' })],
+  ['attribute-expansion-unavailable', codes('selection', 'tail-shape-unsupported', 'attribute-expansion-unavailable')],
+  ['tail-shape-unsupported', codes('selection', 'attribute-expression-operator-unresolved', 'tail-shape-unsupported')],
+  ['selection-incomplete', (order) => withIntent(order, 'selection', { items: [], reasonCodes: [] })],
+  ['banker-drag-overlap', codes('grouping', 'group-boundary-unresolved', 'banker-drag-overlap')],
+  ['grouping-incomplete', (order) => withIntent(order, 'grouping', { groups: [], reasonCodes: [] })],
+  ['pricing-incomplete', (order) => withIntent(order, 'pricing', { amount: value('unresolved', 10) })],
+  ['pricing-basis-mismatch', (order) => withIntent(order, 'pricing', { target: 'order' })],
 ]
 
 test.each(FAULTS)('%s', (reason) => {
@@ -32,14 +30,14 @@ test.each(FAULTS)('%s', (reason) => {
 })
 
 test('an attribute without a price of its own is told apart from other orders without a price', () => {
-  const order = withIntent(bundleOf('5尾各数10'), 'pricings', unresolved)
+  const order = withIntent(bundleOf('5尾各数10'), 'pricing', unresolved)
   expect(inShort(projectScopedSemanticIntent(order))).toBe('attribute-pricing-unresolved')
 })
 
 test('an order that the solver had closed fails as a breach between stages', () => {
-  const order = withIntent(bundleOf('特码01.02各10'), 'gameplays', unresolved)
+  const order = withIntent(bundleOf('特码01.02各10'), 'selection', unresolved)
   expect(projectScopedSemanticIntent(order)).toMatchObject({
-    reasonCodes: ['gameplay-unresolved'],
+    reasonCodes: ['selection-incomplete'],
     internalContractFailure: { code: 'solver-closed-projection-contract-failure' },
   })
 })
@@ -48,19 +46,19 @@ test('pools count only as the solver decided them', () => {
   const order = bundleOf('三中三01拖02拖03.04各组10')
   expect(inShort(projectScopedSemanticIntent(order))).toBe('三中三 01 02 03 04: 2 × 10 = 20')
 
-  const pools = order.bundle.groupings[0]?.selectionPools ?? []
-  const numbers = order.bundle.selections[0]?.items ?? []
+  const pools = order.bundle.grouping.selectionPools ?? []
+  const numbers = order.bundle.selection.items
   const wrong = [
-    withIntent(order, 'groupings', { selectionPools: pools.toReversed() }),
-    withIntent(order, 'groupings', { chooseCount: 2 }),
-    withIntent(order, 'selections', { items: numbers.toReversed() }),
+    withIntent(order, 'grouping', { selectionPools: pools.toReversed() }),
+    withIntent(order, 'grouping', { chooseCount: 2 }),
+    withIntent(order, 'selection', { items: numbers.toReversed() }),
   ]
   for (const changed of wrong) expect(inShort(projectScopedSemanticIntent(changed))).toBe('invalid-selection-group')
 })
 
 test('numbers that 特码 plays have to be told where only signs stand', () => {
-  const { derivation: _, ...selection } = bundleOf('特码鼠各数10').bundle.selections[0] ?? expect.fail('no selection')
+  const { derivation: _, ...selection } = bundleOf('特码鼠各数10').bundle.selection
   const order = bundleOf('特码鼠各数10')
-  const unexpanded = { ...order, bundle: { ...order.bundle, selections: [selection] } }
+  const unexpanded = { ...order, bundle: { ...order.bundle, selection } }
   expect(inShort(projectScopedSemanticIntent(unexpanded))).toBe('attribute-expansion-unavailable')
 })

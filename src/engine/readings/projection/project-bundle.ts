@@ -25,34 +25,25 @@ function projectScopedSemanticIntentFromBundle(scopedBundle: ScopedClauseBundle)
 
 /** Every slot of the bundle, or the first reason why one is not settled. */
 function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | string {
-  const { regions, selections, gameplays, groupings, pricings } = scopedBundle.bundle
-  const region = regions[0]
-  if (region?.state !== 'resolved' || !region.region.value) return 'region-unresolved'
-
-  const selection = selections[0]
-  const selectionReason = firstReason(selection?.reasonCodes, SELECTION_REASONS)
+  const { selection, grouping, pricing, gameplay: decidedGameplay } = scopedBundle.bundle
+  const selectionReason = firstReason(selection.reasonCodes, SELECTION_REASONS)
   if (selectionReason) return selectionReason
-  if (selection?.state !== 'resolved' || selection.items.length === 0) return 'selection-incomplete'
+  if (selection.state !== 'resolved' || selection.items.length === 0) return 'selection-incomplete'
 
-  const gameplayIntent = gameplays[0]
-  if (gameplayIntent?.state !== 'resolved' || !gameplayIntent.gameplay.value) return 'gameplay-unresolved'
-
-  const grouping = groupings[0]
-  const groupingReason = firstReason(grouping?.reasonCodes, GROUPING_REASONS)
+  const groupingReason = firstReason(grouping.reasonCodes, GROUPING_REASONS)
   if (groupingReason) return groupingReason
-  const groupingKind = grouping?.groupingKind.value
-  const [group, otherGroup] = grouping?.groups ?? []
-  if (grouping?.state !== 'resolved' || !groupingKind || !group) return 'grouping-incomplete'
+  const groupingKind = grouping.groupingKind.value
+  const [group, otherGroup] = grouping.groups
+  if (grouping.state !== 'resolved' || !groupingKind || !group) return 'grouping-incomplete'
   if (!arePoolsAgreed(scopedBundle, selection, grouping)) return 'invalid-selection-group'
 
-  const pricing = pricings[0]
-  const { amount, basis, target } = pricing ?? {}
-  const isPriced = [pricing, amount, basis].every((part) => part?.state === 'resolved')
-  if (!isPriced || amount?.value === undefined || !basis?.value) {
+  const { amount, basis, target } = pricing
+  const isPriced = [pricing, amount, basis].every((part) => part.state === 'resolved')
+  if (!isPriced || amount.value === undefined || !basis.value) {
     return selection.selectionKind.value === 'number-attribute' ? 'attribute-pricing-unresolved' : 'pricing-incomplete'
   }
 
-  const gameplay = normalizedGameplay(gameplayIntent.gameplay.value)
+  const gameplay = normalizedGameplay(decidedGameplay)
   const gameplayReason = gameplayRefusal(gameplay, selection, groupingKind, target)
   if (gameplayReason) return gameplayReason
   const contract = resolveSemanticPricingContract(groupingKind, basis.value, target)
@@ -74,7 +65,7 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
 }
 
 /** Of the first row that has any of the codes, the one that the intent names first. */
-function firstReason(codes: readonly string[] = [], rows: readonly (readonly string[])[]): string | undefined {
+function firstReason(codes: readonly string[], rows: readonly (readonly string[])[]): string | undefined {
   if (codes.length === 0) return undefined
   return rows.map((row) => codes.find((code) => row.includes(code))).find((code) => code !== undefined)
 }

@@ -23,14 +23,15 @@ test.each([
 
 // 特码 as a heading of numbers is 号码; what else it stands for keeps its name.
 test.each([
-  [['ontology.gameplay.basic'], [], '号码'],
-  [[], ['evidence-1'], '号码'],
-  [[], [], '特码'],
-  [['ontology.gameplay.basic', 'structure.special-number-amount'], ['evidence-1'], '特码'],
-])('特码 known by %j, its region written in %j: %s', (knowledgeIds, tokenIds, gameplay) => {
-  const known = withIntent(bundleOf('特码01.02各10'), 'gameplays', { knowledgeIds })
-  const order = withIntent(known, 'regions', { evidence: { tokenIds } })
-  expect(finish(order)).toMatchObject({ structure: { gameplay } })
+  [['ontology.gameplay.basic'], false, '号码'],
+  [[], true, '号码'],
+  [[], false, '特码'],
+  [['ontology.gameplay.basic', 'structure.special-number-amount'], true, '特码'],
+])('特码 known by %j, its region written: %s, is booked as %s', (knowledgeIds, isRegionWritten, gameplay) => {
+  const order = bundleOf('特码01.02各10')
+  expect(finish({ ...order, bundle: { ...order.bundle, knowledgeIds, isRegionWritten } })).toMatchObject({
+    structure: { gameplay },
+  })
 })
 
 test.each([
@@ -40,13 +41,11 @@ test.each([
   ['3头各数10', false, '3头'],
 ])('%s with a price for each number (%s) is booked as %s', (text, explicitPerNumberPricing, gameplay) => {
   const order = bundleOf(text)
-  const derivation = order.bundle.selections[0]?.derivation
+  const derivation = order.bundle.selection.derivation
   if (derivation?.kind !== 'attribute-expansion') expect.fail('no attribute')
-  const told = withIntent(order, 'selections', { derivation: { ...derivation, explicitPerNumberPricing } })
-  const { relationKind: _, ...pricing } = order.bundle.pricings[0] ?? expect.fail('no price')
-  expect(finish({ ...told, bundle: { ...told.bundle, pricings: [pricing] } })).toMatchObject({
-    structure: { gameplay },
-  })
+  const told = withIntent(order, 'selection', { derivation: { ...derivation, explicitPerNumberPricing } })
+  const { relationKind: _, ...pricing } = order.bundle.pricing
+  expect(finish({ ...told, bundle: { ...told.bundle, pricing } })).toMatchObject({ structure: { gameplay } })
 })
 
 test.each([
@@ -70,7 +69,7 @@ test('pools are told as they were written', () => {
 })
 
 test('a failure stays as it is', () => {
-  const order = withIntent(bundleOf('特码01.02各10'), 'gameplays', { state: 'unresolved' })
+  const order = withIntent(bundleOf('特码01.02各10'), 'selection', { state: 'unresolved' })
   const failure = projectScopedSemanticIntent(order)
   expect(attachStructuredSourceSelectionSemantics(failure, order)).toBe(failure)
 })

@@ -19,9 +19,7 @@ export function attachStructuredSourceSelectionSemantics(
   if (!projection.ok || !sourceSelectionSemantics) return projection
 
   const { structure } = projection
-  const { regions, gameplays } = scopedBundle.bundle
-  const isRegionWritten = Boolean(regions[0]?.evidence.tokenIds.length)
-  const knowledgeIds = gameplays[0]?.knowledgeIds ?? []
+  const { isRegionWritten, knowledgeIds } = scopedBundle.bundle
   const businessItems = mapped(structure.businessItems, (item) =>
     revised(item, {
       gameplay: canonicalProjectedGameplay(item, sourceSelectionSemantics, knowledgeIds, isRegionWritten),
@@ -32,20 +30,19 @@ export function attachStructuredSourceSelectionSemantics(
   return { ok: true, structure: { ...structure, gameplay, businessItems } }
 }
 
-/** Nothing for a bundle without selection or price, which has no items either. */
-function selectionSemantics({ bundle }: ScopedClauseBundle): ProjectedSourceSelectionSemantics | undefined {
-  const selection = bundle.selections[0]
-  const grouping = bundle.groupings[0]
-  const pricing = bundle.pricings[0]
-  if (!selection || !pricing?.basis.value) return undefined
+/** Nothing for a bundle without a price, which has no items either. */
+function selectionSemantics({
+  bundle: { selection, grouping, pricing },
+}: ScopedClauseBundle): ProjectedSourceSelectionSemantics | undefined {
+  if (!pricing.basis.value) return undefined
 
   const { selectionKind, items } = selection
   return {
     sourceValues: writtenValues(selection),
     sourceTokenIds: eachOnce(joined(items, ({ sourceTokenIds }) => sourceTokenIds)),
-    groupingKind: grouping?.groupingKind.value ?? 'unresolved',
+    groupingKind: grouping.groupingKind.value ?? 'unresolved',
     pricingBasis: pricing.basis.value,
-    ...(grouping?.selectionPools && {
+    ...(grouping.selectionPools && {
       selectionPools: grouping.selectionPools.map(({ sourceKind, sourceValues, take }) => ({
         sourceKind,
         sourceSelections: [...sourceValues],

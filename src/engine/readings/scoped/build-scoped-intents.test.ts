@@ -10,9 +10,9 @@ function scoped(text: string, change?: Parameters<typeof solved>[1]): ScopedSema
 
 const inWords = ({ scopedBundles }: ScopedSemanticIntent): string =>
   scopedBundles
-    .map(({ bundle: { regions, selections } }) => {
-      const values = selections.flatMap(({ items }) => items.map(({ normalizedValue }) => normalizedValue))
-      return `${regions[0]?.region.value?.slice(0, 1)}${values.join('.')}`
+    .map(({ bundle: { region, selection } }) => {
+      const values = selection.items.map(({ normalizedValue }) => normalizedValue)
+      return `${region.slice(0, 1)}${values.join('.')}`
     })
     .join(' ')
 
@@ -28,13 +28,12 @@ test.each([
   expect(intent).toMatchObject({ state: 'complete', allClausesClosed: true })
 })
 
-test('copies of one clause share its bundle id and the ids of the region words', () => {
+test('copies of one clause share the ids of the region words', () => {
   const { regionReplicationOrder, scopedBundles } = scoped('老新\n01各10\n香港\n03各5')
   const [first, second, last] = scopedBundles
   expect(regionReplicationOrder).toBe(true)
   expect(first?.parentGroupingId).toBe('semantic-inherited-region-replication-evidence-1-evidence-2')
   expect(second?.parentGroupingId).toBe(first?.parentGroupingId)
-  expect(second?.bundle.bundleId).toBe(first?.bundle.bundleId)
   expect(second?.closedDecision).toBe(first?.closedDecision)
   expect(last?.parentGroupingId).toBeUndefined()
 })

@@ -7,7 +7,7 @@ import type { SemanticIntentBundle } from '../intents/intent-bundle'
 import { revised } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { type ClauseMaterial, clauseMaterial, type ScopedMessage } from './clause-material'
-import { bundleForSolverRegion, overwriteWithDecision } from './decision-overwrite'
+import { overwriteWithDecision } from './decision-overwrite'
 import { messageState, type ScopedClauseBundle, type ScopedSemanticIntent, scopedState } from './scoped-intent'
 
 /** Enters the logic fingerprint of the engine. */
@@ -81,9 +81,7 @@ function copiesOfClause(material: ClauseMaterial, message: ScopedMessage): reado
   if (regions.length < 2) return [original]
 
   const groupingId = `${OWN_REGIONS_PREFIX}${regionTokenIds(clause, regions, message) || clause.clauseId}`
-  return regions.map((region, place) =>
-    copyInRegion(original, place, groupingId, bundleForSolverRegion(original.bundle, region)),
-  )
+  return regions.map((region, place) => copyInRegion(original, place, groupingId, { ...original.bundle, region }))
 }
 
 const OWN_REGIONS_PREFIX = 'semantic-inherited-region-replication-'

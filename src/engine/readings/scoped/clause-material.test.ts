@@ -47,15 +47,13 @@ test('only explained leftovers are set aside', () => {
   expect(told(lastMaterial(unexplained).localEvidence)).toContain('噪声〈 〉')
 })
 
-test('the bundle is built from what the decision selected, under its play', () => {
+test('the bundle is built from what the decision selected', () => {
   const message = solved('特码01 02各10', (decision) => ({
     ...decision,
-    gameplay: '平码',
     selection: { ...decision.selection, sourceTokenIds: decision.selection.sourceTokenIds.slice(1) },
   }))
-  const { selection, gameplay } = lastMaterial(message)
+  const { selection } = lastMaterial(message)
   expect(selection.items.map(({ normalizedValue }) => normalizedValue)).toEqual(['02'])
-  expect(gameplay.gameplay.value).not.toBe('特码')
 })
 
 test('tails have the value that the decision gives them', () => {

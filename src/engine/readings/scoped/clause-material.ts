@@ -44,11 +44,7 @@ export function clauseMaterial(
   const namedIds = clause.evidenceTokenIds.concat(inheritedTokenIds).filter((id) => !explained.has(id))
   const localEvidence = readInContext(namedTokens(message.evidence, namedIds), message, keptBindings)
 
-  const intents = writtenIntents(
-    decidedEvidence(localEvidence, decision),
-    clause.sourceRange.end,
-    decision.derivationFacts.canonicalTerms,
-  )
+  const intents = writtenIntents(decidedEvidence(localEvidence, decision), decision.derivationFacts.canonicalTerms)
   return {
     ...intents,
     clause,

@@ -3,9 +3,10 @@ import {
   hasSemanticExplicitPerNumberPricingRelation,
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { eachOnce, joined, onlyValue } from '../../language/lists'
-import { type SemanticGameplayIntent, type SemanticPricingIntent, value } from '../intents/intent-bundle'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { onlyValue } from '../../language/lists'
+import { type SemanticPricingIntent, value } from '../intents/intent-bundle'
+import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { type ClauseMaterial, perSelectionTokenIds, type ScopedMessage } from './clause-material'
 
 /** The price that the solver bound to the clause. One decision has one amount. */
@@ -15,17 +16,12 @@ export function decidedPricing(material: ClauseMaterial): SemanticPricingIntent 
   const state = amount === undefined ? 'ambiguous' : 'resolved'
   const reasonCodes = amount === undefined ? ['amount-scope-conflict'] : []
 
-  const tokenIds = joined(bindings, ({ amountSourceTokenId, unitSourceTokenId }) =>
-    unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId],
-  )
   return {
-    kind: 'pricing',
     ...material.pricing,
     state,
     amount: value(state, amount),
     basis: value('resolved', basis),
     target,
-    evidence: { tokenIds: eachOnce(tokenIds) },
     reasonCodes,
     ...(material.decision.pricingTarget === 'expanded-selection' &&
       distributesZodiacs(material) && { relationKind: 'controlled-per-number' }),
@@ -45,7 +41,7 @@ function distributesZodiacs({ selection, localEvidence, decision }: ClauseMateri
 
 /** 红波各数5, 特码鼠牛各5 */
 export function isExplicitPerNumber(material: ClauseMaterial, { canonicalTerms }: ScopedMessage): boolean {
-  const { localEvidence, selection, gameplay } = material
+  const { localEvidence, selection, decision } = material
   const priceWords = localEvidence.filter(({ id }) => perSelectionTokenIds(canonicalTerms).has(id))
   return (
     hasSemanticExplicitPerNumberPricingRelation(priceWords, selection.selectionKind.value === 'zodiac') ||
@@ -55,12 +51,10 @@ export function isExplicitPerNumber(material: ClauseMaterial, { canonicalTerms }
         hasKnowledge(token, 'ontology.pricing.per-selection.contextual-near-form') ||
         (token.kind === '介词' &&
           (hasKnowledge(token, 'ontology.pricing.distributive-quantity') ||
-            (semanticPricingTokenIdentity(token) === '一号' && !isDirectZodiac(gameplay)))),
+            (semanticPricingTokenIdentity(token) === '一号' && !isDirectZodiac(decision)))),
     )
   )
 }
 
-function isDirectZodiac({ capability, gameplay }: SemanticGameplayIntent): boolean {
-  const written = capability ?? resolveSemanticGameplayCapability(gameplay.value)
-  return written?.support === 'executable' && written.family === 'direct-zodiac'
-}
+const isDirectZodiac = ({ gameplay }: SemanticClosedDecision): boolean =>
+  executableCapability(gameplay)?.family === 'direct-zodiac'

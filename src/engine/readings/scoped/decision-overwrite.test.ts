@@ -30,14 +30,13 @@ test.each([
   ['特码鼠牛各5', 'zodiac-expansion'],
   ['包红波100', 'package-attribute-reference'],
 ])('%s is an %s', (text, kind) => {
-  const [expected] = decided(text).selections
-  const [selection] = decided(text, undefined, underived).selections
-  expect(selection?.derivation?.kind).toBe(kind)
+  const expected = decided(text).selection
+  const { selection } = decided(text, undefined, underived)
+  expect(selection.derivation?.kind).toBe(kind)
   expect(numbersOf(selection)).toEqual(numbersOf(expected))
 })
 
-const numbersOf = (selection: SemanticIntentBundle['selections'][number] | undefined): unknown => {
-  const derivation = selection?.derivation
+const numbersOf = ({ derivation }: SemanticIntentBundle['selection']): unknown => {
   if (derivation?.kind === 'attribute-expression') return derivation.resolvedValues
   return derivation && 'expandedValues' in derivation ? derivation.expandedValues : derivation
 }
@@ -45,8 +44,8 @@ const numbersOf = (selection: SemanticIntentBundle['selections'][number] | undef
 test('two attributes that no operator joins have no numbers in common', () => {
   const message = solved('红波单数各5')
   const clause = underived(lastMaterial(message))
-  const [selection] = overwriteWithDecision(clause, { ...message, canonicalTerms: [] }).selections
-  expect(selection?.derivation).toBeUndefined()
+  const { selection } = overwriteWithDecision(clause, { ...message, canonicalTerms: [] })
+  expect(selection.derivation).toBeUndefined()
 })
 
 test.each([
@@ -57,7 +56,7 @@ test.each([
     ...clause,
     pricing,
   })
-  expect(decided(text, undefined, withoutRelation).pricings[0]?.relationKind).toBe(relationKind)
+  expect(decided(text, undefined, withoutRelation).pricing.relationKind).toBe(relationKind)
 })
 
 test('several prices hold when they are the same', () => {
@@ -72,12 +71,11 @@ test('several prices hold when they are the same', () => {
         bindings: pricing.bindings.flatMap((binding) => [binding, { ...binding, bindingId: 'second', amount }]),
       },
     })
-  const [same] = decided('特码01各10', withSecondPrice(10)).pricings
+  const same = decided('特码01各10', withSecondPrice(10)).pricing
   expect(same).toMatchObject({ amount: { value: 10 }, basis: { value: 'per-order' }, target: 'order' })
-  expect(same?.evidence.tokenIds).toHaveLength(1)
 
   // Two prices are none.
-  const [other] = decided('特码01各10', withSecondPrice(20)).pricings
+  const other = decided('特码01各10', withSecondPrice(20)).pricing
   expect(other).toMatchObject({ state: 'ambiguous', reasonCodes: ['amount-scope-conflict'] })
 })
 
@@ -85,21 +83,18 @@ test('pools stand in the bundle as the solver cut them', () => {
   const message = solved('三连尾 1拖2.3拖4各5')
   const { clause, decision } = lastMaterial(message)
   const pools = decision.derivationFacts.selectionPools?.pools ?? []
-  const { selections, groupings } = decided('三连尾 1拖2.3拖4各5')
-  expect(selections[0]?.items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '2', '3', '4'])
-  expect(selections[0]?.derivation).toMatchObject({ tailMode: 'linked-tail-system', chooseCount: 3 })
-  expect(groupings[0]).toMatchObject({ selectionPools: pools, chooseCount: 3 })
-  expect(groupings[0]?.groups.map(({ groupId }) => groupId)).toEqual([`pool-group:${clause.clauseId}`])
+  const { selection, grouping } = decided('三连尾 1拖2.3拖4各5')
+  expect(selection.items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '2', '3', '4'])
+  expect(selection.derivation).toMatchObject({ tailMode: 'linked-tail-system', chooseCount: 3 })
+  expect(grouping).toMatchObject({ selectionPools: pools, chooseCount: 3 })
+  expect(grouping.groups.map(({ groupId }) => groupId)).toEqual([`pool-group:${clause.clauseId}`])
   expect(pools).toHaveLength(3)
 })
 
 test('play and region are those of the decision', () => {
-  const { regions, gameplays, issues } = decided('01各10', (decision) => ({
-    ...decision,
+  const decision = { gameplay: '平码', regions: ['香港六合彩'] }
+  expect(decided('01各10', (written) => ({ ...written, ...decision }))).toMatchObject({
     gameplay: '平码',
-    regions: ['香港六合彩'],
-  }))
-  expect(regions.map(({ region }) => region.value)).toEqual(['香港六合彩'])
-  expect(gameplays.map(({ gameplay }) => gameplay.value)).toEqual(['平码'])
-  expect(issues).toEqual([])
+    region: '香港六合彩',
+  })
 })

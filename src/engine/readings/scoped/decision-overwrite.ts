@@ -1,5 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { eachOnce, joined } from '../../language/lists'
+import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
+import { joined } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
   resolveAttributeFromRegistry,
@@ -10,10 +11,8 @@ import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
 import {
   revised,
-  type SemanticGameplayIntent,
   type SemanticGroupingIntent,
   type SemanticIntentBundle,
-  type SemanticRegionIntent,
   type SemanticSelectionDerivation,
   type SemanticSelectionIntent,
   value,
@@ -22,64 +21,21 @@ import { packageAttributeAuthority, packageSelectionValue } from '../intents/pac
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import type { ClauseMaterial, ScopedMessage } from './clause-material'
 import { decidedPricing, isExplicitPerNumber } from './clause-pricing'
-import { bundleOf, type ClauseIntents, clauseIntents } from './scoped-intent'
 
-/** The bundle of a clause with the solver's decision written into selection, price, grouping, play and region. */
+/** The bundle of a clause: what is written, with the solver's decision for all that it decides. */
 export function overwriteWithDecision(material: ClauseMaterial, message: ScopedMessage): SemanticIntentBundle {
-  const { clause, decision } = material
+  const { decision, isRegionWritten, knowledgeIds, grouping } = material
   const { selectionPools } = decision.derivationFacts
   const selection = decidedSelection(material, message)
-  const intents = {
-    pricing: decidedPricing(material),
+  return {
+    region: decision.regions[0] ?? SEMANTIC_DEFAULT_REGION,
+    isRegionWritten,
+    gameplay: decision.gameplay,
+    knowledgeIds,
     selection: selectionPools ? pooledSelection(selection, selectionPools) : selection,
-    grouping: selectionPools ? pooledGrouping(material, selectionPools) : material.grouping,
+    grouping: selectionPools ? pooledGrouping(material, selectionPools) : grouping,
+    pricing: decidedPricing(material),
   }
-  const head = {
-    bundleId: `semantic-intent-scoped-intent-${clause.clauseId}`,
-    command: material.command,
-    regions: [material.region],
-  }
-  const bundle = bundleOf(head, { ...intents, gameplay: decidedGameplay(material, intents) })
-
-  const [region, otherRegion] = decision.regions
-  const isDecided = region === undefined || otherRegion !== undefined || material.region.region.value === region
-  return isDecided ? bundle : bundleForSolverRegion(bundle, region)
-}
-
-/** The bundle in this region, whatever its words say. */
-export const bundleForSolverRegion = (bundle: SemanticIntentBundle, name: string): SemanticIntentBundle => {
-  const regions = bundle.regions.map(
-    (written): SemanticRegionIntent => ({
-      ...written,
-      state: 'resolved',
-      region: value('resolved', name),
-      reasonCodes: [],
-    }),
-  )
-  return bundleOf({ ...bundle, regions }, clauseIntents(bundle))
-}
-
-// The play
-
-/** The play of the decision, where selection, grouping and price bear it. */
-function decidedGameplay(
-  { gameplay, decision }: ClauseMaterial,
-  { selection, grouping, pricing }: Omit<ClauseIntents, 'gameplay'>,
-): SemanticGameplayIntent {
-  const intents = [selection, grouping, pricing]
-  if (!intents.every(({ state }) => state === 'resolved')) return gameplay
-
-  const name = decision.gameplay
-  const capability = resolveSemanticGameplayCapability(name)
-  const tokenIds = eachOnce(joined(intents, ({ evidence }) => evidence.tokenIds))
-  return revised(gameplay, {
-    state: 'resolved',
-    gameplay: value('resolved', name),
-    candidateDiagnostics: [{ gameplay: name, evidenceTokenIds: tokenIds, candidateBlockedBy: [] }],
-    evidence: { tokenIds },
-    reasonCodes: [],
-    ...(capability && { capability }),
-  })
 }
 
 // The selection, with the registry's word for what it stands for

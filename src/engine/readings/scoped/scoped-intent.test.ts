@@ -19,14 +19,10 @@ test.each<[IntentState, IntentState, ScopedBundleState]>([
   const { bundle } = original
   const changed: SemanticIntentBundle = {
     ...bundle,
-    regions: bundle.regions.map((intent) => ({ ...intent, state: 'resolved' })),
-    gameplays: bundle.gameplays.map((intent) => ({ ...intent, state: 'resolved' })),
-    selections: bundle.selections.map((intent) => ({ ...intent, state: selection })),
-    groupings: bundle.groupings.map((intent) => ({ ...intent, state: 'resolved' })),
-    pricings: bundle.pricings.map((intent) => ({ ...intent, state: pricing })),
+    selection: { ...bundle.selection, state: selection },
+    pricing: { ...bundle.pricing, state: pricing },
   }
   expect(scopedState(changed)).toBe(state)
-  expect(scopedState({ ...changed, regions: [] })).not.toBe('closed')
 })
 
 test.each<[ScopedBundleState[], number, ReturnType<typeof messageState>]>([

@@ -2,13 +2,7 @@ import type { PublishedClauseScope } from '../../clauses/clause-scope'
 import { eachOnce, joined } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import type {
-  SemanticGameplayIntent,
-  SemanticGroupingIntent,
-  SemanticIntentBundle,
-  SemanticPricingIntent,
-  SemanticSelectionIntent,
-} from '../intents/intent-bundle'
+import type { SemanticIntentBundle } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 /** Every closed clause of a message, retold as the solver decided it. */
@@ -37,12 +31,17 @@ export interface ScopedClauseBundle {
 
 /** How far one clause got. Only an order that is told in full is closed, never a query, a plan or a cancellation. */
 export function scopedState(bundle: SemanticIntentBundle): ScopedBundleState {
-  const { regions, gameplays, selections, groupings, pricings } = bundle
-  const states = [regions[0], gameplays[0], selections[0], groupings[0], pricings[0]].map((first) => first?.state)
+  const states = decidedIntents(bundle).map(({ state }) => state)
   if (states.includes('ambiguous')) return 'ambiguous'
 
   return states.every((state) => state === 'resolved') ? 'closed' : 'incomplete'
 }
+
+const decidedIntents = ({ selection, grouping, pricing }: SemanticIntentBundle) => [selection, grouping, pricing]
+
+/** What keeps a clause open, each reason once. */
+export const bundleReasonCodes = (bundle: SemanticIntentBundle): readonly string[] =>
+  eachOnce(joined(decidedIntents(bundle), ({ reasonCodes }) => reasonCodes))
 
 /** How far a message got. */
 export function messageState(
@@ -61,43 +60,6 @@ export function messageState(
   if (isWhole && states.size === 1 && states.has('closed')) return { state: 'complete', allClausesClosed: true }
   if (states.has('closed')) return { state: 'partial', allClausesClosed: false }
   return { state: states.has('ambiguous') ? 'ambiguous' : 'incomplete', allClausesClosed: false }
-}
-
-/** What a clause asks for, besides its command and its region. */
-export interface ClauseIntents {
-  readonly gameplay: SemanticGameplayIntent
-  readonly selection: SemanticSelectionIntent
-  readonly grouping: SemanticGroupingIntent
-  readonly pricing: SemanticPricingIntent
-}
-
-export function clauseIntents(bundle: SemanticIntentBundle): ClauseIntents {
-  const gameplay = bundle.gameplays[0]
-  const selection = bundle.selections[0]
-  const grouping = bundle.groupings[0]
-  const pricing = bundle.pricings[0]
-  if (!gameplay || !selection || !grouping || !pricing) throw new Error('A bundle has one intent of each kind')
-  return { gameplay, selection, grouping, pricing }
-}
-
-type BundleHead = Pick<SemanticIntentBundle, 'bundleId' | 'command' | 'regions'>
-
-/** The bundle with these intents as its only ones. */
-export function bundleOf(
-  { bundleId, command, regions }: BundleHead,
-  { gameplay, selection, grouping, pricing }: ClauseIntents,
-): SemanticIntentBundle {
-  const codes = joined([command, ...regions, gameplay, selection, grouping, pricing], ({ reasonCodes }) => reasonCodes)
-  return {
-    bundleId,
-    issues: eachOnce(codes).map((code) => ({ code })),
-    command,
-    regions,
-    gameplays: [gameplay],
-    selections: [selection],
-    groupings: [grouping],
-    pricings: [pricing],
-  }
 }
 
 /** The clause to which a bundle belongs, be it the clause itself or its copy in a region. */

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { createEvidenceToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { written } from '../../evidence/tokens-for-tests'
 import { runSemanticFormalMessagePipeline } from '../../readings/message-pipeline'
-import { bundleOf } from '../../readings/projection/bundles-for-tests'
 import type { SemanticFailureDiagnostic } from '../recognition-records'
 import { buildSemanticFailureDiagnostic, declaredGroupCountTokenId } from './failure-diagnostic'
 
@@ -53,21 +52,7 @@ test('what is known of a message without clauses are its tokens', () => {
 })
 
 test('a play that was tried twice stands once', () => {
-  const { bundle } = bundleOf('特码01.02各10')
-  const { candidateInterpretations, understoodRoles } = buildSemanticFailureDiagnostic({
-    evidence: [],
-    bundle: { ...bundle, gameplays: [...bundle.gameplays, ...bundle.gameplays] },
-  })
-  expect(candidateInterpretations.map(({ value }) => value)).toEqual(['特码'])
-  expect(understoodRoles.map(({ role, normalizedValues }) => `${role} ${normalizedValues}`)).toEqual([
-    'region 新澳门六合彩',
-    'gameplay 特码',
-    'gameplay 特码',
-    'selection 01,02',
-    'grouping single-selection-list',
-    'pricing 10,per-selection',
-    'command place-order',
-  ])
+  expect(diagnosed('二中二牛羊拖马各10').candidateInterpretations.map(({ value }) => value)).toEqual(['二中二'])
 })
 
 test.each([

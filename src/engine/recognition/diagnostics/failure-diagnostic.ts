@@ -1,10 +1,9 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { decimalText, SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
+import { SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { SemanticIntent, SemanticIntentBundle } from '../../readings/intents/intent-bundle'
 import type { SemanticClauseSolution } from '../../readings/solver/constraint-plan'
 import { hasResolvedSides, resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
@@ -23,7 +22,6 @@ interface FailureDiagnosticInput {
   readonly evidence: readonly SemanticEvidence[]
   /** All tokens of the message, where `evidence` holds only those of the clause. */
   readonly sourceEvidence?: readonly SemanticEvidence[]
-  readonly bundle?: SemanticIntentBundle
   readonly scopeIssueCodes?: readonly string[]
   readonly projectionReasonCodes?: readonly string[]
   readonly constraintSolution?: SemanticClauseSolution
@@ -31,8 +29,7 @@ interface FailureDiagnosticInput {
 
 /** Says what was understood of a clause and why it stays open, without a word of the message. */
 export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): SemanticFailureDiagnostic {
-  const { evidence, sourceEvidence = evidence, bundle } = input
-  const understoodRoles = bundle ? bundleRoles(bundle) : observedRoles(evidence)
+  const { evidence, sourceEvidence = evidence } = input
   const candidateInterpretations = interpretationsOf(input)
   const unknownEvidence = evidence.flatMap(unknownEvidenceOf)
   const multipleZodiacBankers = multipleZodiacBankerDiagnostic(evidence, candidateInterpretations)
@@ -48,7 +45,7 @@ export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): S
   return {
     ...(multipleZodiacBankers && { multipleZodiacBankers }),
     ...(groupCountTokenId !== undefined && { declaredGroupCountTokenId: groupCountTokenId }),
-    understoodRoles,
+    understoodRoles: observedRoles(evidence),
     candidateInterpretations,
     unknownEvidence,
     reasonCodes,
@@ -59,7 +56,7 @@ export function buildSemanticFailureDiagnostic(input: FailureDiagnosticInput): S
 
 /** What the stages said, and what only their results show. */
 function failureCodes(input: FailureDiagnosticInput): readonly string[] {
-  const { evidence, bundle, scopeIssueCodes = [], projectionReasonCodes = [], constraintSolution } = input
+  const { evidence, scopeIssueCodes = [], projectionReasonCodes = [], constraintSolution } = input
   const candidates = constraintSolution?.candidates ?? []
   const hasRegionConflict = constraintSolution?.minimalConfirmation?.reasonCode === 'region-conflict'
   const hasPricingConflict =
@@ -68,7 +65,6 @@ function failureCodes(input: FailureDiagnosticInput): readonly string[] {
     ...(evidence.some(exceedsLimit) ? ['amount-exceeds-limit'] : []),
     ...(hasRegionConflict ? ['region-conflict'] : []),
     ...scopeIssueCodes,
-    ...(bundle?.issues.map(({ code }) => code) ?? []),
     ...projectionReasonCodes,
     ...(lacksGameplay(input) ? ['missing-gameplay'] : []),
     ...(hasPricingConflict ? ['pricing-basis-conflict'] : []),
@@ -94,45 +90,6 @@ export function unknownEvidenceOf({ id, start, end, coverage }: SemanticEvidence
 
 // What was understood
 
-const intentsOf = (bundle: SemanticIntentBundle): readonly SemanticIntent[] => [
-  ...bundle.regions,
-  ...bundle.gameplays,
-  ...bundle.selections,
-  ...bundle.groupings,
-  ...bundle.pricings,
-  bundle.command,
-]
-
-const bundleRoles = (bundle: SemanticIntentBundle): readonly SemanticRoleObservation[] =>
-  intentsOf(bundle).map((intent) => ({
-    role: intent.kind,
-    state: intent.state,
-    normalizedValues: intentValues(intent).filter((value) => value !== undefined),
-    evidenceTokenIds: intent.evidence.tokenIds,
-  }))
-
-function intentValues(intent: SemanticIntent): readonly (string | undefined)[] {
-  switch (intent.kind) {
-    case 'region':
-      return [intent.region.value]
-    case 'gameplay':
-      return [intent.gameplay.value]
-    case 'selection':
-      return intent.items.map(({ normalizedValue }) => normalizedValue)
-    case 'grouping':
-      return [intent.groupingKind.value]
-    case 'pricing': {
-      const { amount, basis } = intent
-      return [amount.value === undefined ? undefined : decimalText(amount.value), basis.value]
-    }
-    case 'command':
-      return [intent.action.value]
-    default:
-      return intent satisfies never
-  }
-}
-
-/** The same for a clause that never came so far as to have intents. */
 const observedRoles = (evidence: readonly SemanticEvidence[]): readonly SemanticRoleObservation[] =>
   OBSERVED_ROLES.flatMap(([role, kinds]) => {
     const tokens = evidence.filter(({ kind }) => kinds.includes(kind))
@@ -152,27 +109,13 @@ const OBSERVED_ROLES: readonly (readonly [SemanticDiagnosticRole, readonly Seman
 // What was tried
 
 /** Each play that was considered, as it was first. */
-function interpretationsOf({
-  bundle,
-  constraintSolution,
-}: FailureDiagnosticInput): readonly SemanticCandidateInterpretation[] {
+function interpretationsOf({ constraintSolution }: FailureDiagnosticInput): readonly SemanticCandidateInterpretation[] {
   const interpretations = new Map<string, SemanticCandidateInterpretation>()
-  for (const found of bundle ? bundleInterpretations(bundle) : solverInterpretations(constraintSolution)) {
+  for (const found of solverInterpretations(constraintSolution)) {
     if (!interpretations.has(found.value)) interpretations.set(found.value, found)
   }
   return [...interpretations.values()]
 }
-
-const bundleInterpretations = ({ gameplays }: SemanticIntentBundle): readonly SemanticCandidateInterpretation[] =>
-  gameplays.flatMap(({ candidateDiagnostics }) =>
-    candidateDiagnostics.map(({ gameplay, candidateBlockedBy, evidenceTokenIds }) => ({
-      role: 'gameplay',
-      value: gameplay,
-      missingEvidence: [],
-      blockedBy: candidateBlockedBy,
-      evidenceTokenIds,
-    })),
-  )
 
 const solverInterpretations = (
   solution: SemanticClauseSolution | undefined,

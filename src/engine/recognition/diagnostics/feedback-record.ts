@@ -9,7 +9,7 @@ import type {
   NormalizedBusinessItem,
   NormalizedScopedBusinessStructure,
 } from '../../readings/projection/business-structure'
-import type { ScopedSemanticIntent } from '../../readings/scoped/scoped-intent'
+import { bundleReasonCodes, type ScopedSemanticIntent } from '../../readings/scoped/scoped-intent'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { buildRecognitionFeedbackFingerprints } from './feedback-fingerprints'
 
@@ -251,7 +251,7 @@ const shadowReasons = (
   eachOnce([
     ...failureReasons,
     ...issues.map(({ code }) => code),
-    ...scopedBundles.flatMap(({ bundle }) => bundle.issues.map(({ code }) => code)),
+    ...scopedBundles.flatMap(({ bundle }) => bundleReasonCodes(bundle)),
   ])
 
 type OrderSummary = ReturnType<typeof orderSummary>
@@ -316,12 +316,13 @@ const intentShape = ({ state: aggregateState, allClausesClosed, scopedBundles }:
   allClausesClosed,
   clauses: scopedBundles.map(({ state, bundle }) => ({
     state,
-    commandState: bundle.command.state,
-    gameplayState: bundle.gameplays[0]?.state ?? 'unresolved',
-    selectionState: bundle.selections[0]?.state ?? 'unresolved',
-    groupingState: bundle.groupings[0]?.state ?? 'unresolved',
-    pricingState: bundle.pricings[0]?.state ?? 'unresolved',
-    reasonCodes: bundle.issues.map(({ code }) => code),
+    // The solver closes nothing but orders, and only under a play.
+    commandState: 'resolved',
+    gameplayState: 'resolved',
+    selectionState: bundle.selection.state,
+    groupingState: bundle.grouping.state,
+    pricingState: bundle.pricing.state,
+    reasonCodes: bundleReasonCodes(bundle),
   })),
 })
 

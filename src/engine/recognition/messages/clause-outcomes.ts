@@ -7,7 +7,7 @@ import { listsByKey, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import { projectionFailure } from '../../readings/projection/business-structure'
-import { baseClauseId, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
+import { baseClauseId, bundleReasonCodes, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
 import { buildSemanticFailureDiagnostic } from '../diagnostics/failure-diagnostic'
 import {
   outcomesOfMessage,
@@ -61,7 +61,7 @@ function bundleOutcome(
   { bundle, projection }: SemanticMessageAnalysis['bundleProjections'][number],
 ): SemanticClauseOutcome {
   const { clauseId, sourceRange, state } = bundle
-  const region = bundle.bundle.regions[0]?.region.value
+  const region = bundle.bundle.region
   const reasonCodes = projectionFailureReasonCodes(projection)
   return createOutcome(analysis, {
     clauseId,
@@ -91,9 +91,8 @@ function bundleFailure(
   return buildSemanticFailureDiagnostic({
     evidence: diagnosticEvidence(analysis),
     sourceEvidence: analysis.evidence,
-    bundle,
     scopeIssueCodes: scopeIssueCodes(analysis, clauseId),
-    projectionReasonCodes,
+    projectionReasonCodes: [...bundleReasonCodes(bundle), ...projectionReasonCodes],
     ...(solution && { constraintSolution: solution }),
   })
 }

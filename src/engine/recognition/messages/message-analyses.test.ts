@@ -2,9 +2,7 @@ import { expect, test } from 'vitest'
 import { analysed, segmentsOf } from './analyses-for-tests'
 
 const regions = (...notes: readonly string[]): readonly string[] =>
-  analysed(segmentsOf(...notes)).map(({ scoped }) =>
-    scoped.scopedBundles.map(({ bundle }) => bundle.regions[0]?.region.value).join(' '),
-  )
+  analysed(segmentsOf(...notes)).map(({ scoped }) => scoped.scopedBundles.map(({ bundle }) => bundle.region).join(' '))
 
 test('equal messages under equal headings are one piece of work, told for two places', () => {
   const [first, second, underHeading] = analysed([
