@@ -120,7 +120,7 @@ const INTENT_MISMATCHES: readonly Mismatch<SemanticIntentBundle>[] = [
   },
   {
     reasonCode: 'solver-closed-materialized-grouping-mismatch',
-    differs: ({ grouping }, { groupingKind }) => grouping.groupingKind.value !== groupingKind,
+    differs: ({ grouping }, { groupingKind }) => grouping.groupingKind !== groupingKind,
   },
   {
     reasonCode: 'solver-closed-materialized-pricing-mismatch',

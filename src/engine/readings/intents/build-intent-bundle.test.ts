@@ -8,12 +8,8 @@ function intentsOf(note: string): WrittenIntents {
   return writtenIntents(tokens, canonicalizeEvidenceTerms(tokens))
 }
 
-test('a clause without tokens lacks everything', () => {
-  const { selection, grouping } = writtenIntents([], [])
-  expect([selection, grouping].flatMap(({ reasonCodes }) => reasonCodes)).toEqual([
-    'missing-selection',
-    'group-boundary-unresolved',
-  ])
+test('a clause without tokens lacks a selection', () => {
+  expect(writtenIntents([], []).selection.reasonCodes).toEqual(['missing-selection'])
 })
 
 test('特码01.02各10 asks for two numbers under 特码', () => {
@@ -22,7 +18,7 @@ test('特码01.02各10 asks for two numbers under 特码', () => {
   expect(intentsOf(note)).toMatchObject({
     isRegionWritten: false,
     selection: { selectionKind: { value: 'number' }, items: [{ normalizedValue: '01' }, { normalizedValue: '02' }] },
-    grouping: { groupingKind: { value: 'single-selection-list' }, groups: [{ groupId: 'intent-group-1' }] },
+    grouping: { groups: [{ groupId: 'intent-group-1' }] },
   })
 })
 

@@ -1,8 +1,7 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { joined } from '../../language/lists'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
-import { groupingIntent } from './grouping-intent'
 import type {
   SemanticGroupingIntent,
   SemanticIntentBundle,
@@ -19,7 +18,7 @@ export const SEMANTIC_INTENT_BUILDER_LOGIC_VERSION = 'semantic-intent-builder-lo
 /** Region, play and price are those of the solver. */
 export interface WrittenIntents extends Pick<SemanticIntentBundle, 'isRegionWritten' | 'knowledgeIds'> {
   readonly selection: SemanticSelectionIntent
-  readonly grouping: SemanticGroupingIntent
+  readonly grouping: Pick<SemanticGroupingIntent, 'groups' | 'bankerDragGroup'>
   readonly pricing: Pick<SemanticPricingIntent, 'relationKind'>
 }
 
@@ -30,16 +29,28 @@ export function writtenIntents(
 ): WrittenIntents {
   const prepared = prepareEvidence(evidence, canonicalTerms)
   const shape = shapeFacts(prepared)
-  const selection = selectionIntent(prepared, shape)
   return {
     isRegionWritten: tokenIndex(prepared.ordered).has('彩种'),
     knowledgeIds: [
       ...joined(prepared.gameplayTokens, ({ knowledgeIds = [] }) => knowledgeIds),
       ...joined(prepared.terms.canonicalTerms, ({ knowledgeIds }) => knowledgeIds),
     ],
-    selection,
-    grouping: groupingIntent(prepared, shape, selection),
+    selection: selectionIntent(prepared, shape),
+    grouping: writtenGroups(prepared),
     pricing: writtenPricing(prepared),
+  }
+}
+
+/** All that is selected, as one group; the solver knows better where the play wants several. */
+function writtenGroups({
+  selectionTokens,
+  bankerDragFacts: { bankerDragGroup },
+}: PreparedEvidence): WrittenIntents['grouping'] {
+  if (!bankerDragGroup) return { groups: [{ groupId: 'intent-group-1', selectionTokenIds: idsOf(selectionTokens) }] }
+  const { groupId, bankerSelectionTokenIds, dragSelectionTokenIds } = bankerDragGroup
+  return {
+    bankerDragGroup,
+    groups: [{ groupId, selectionTokenIds: [...bankerSelectionTokenIds, ...dragSelectionTokenIds] }],
   }
 }
 

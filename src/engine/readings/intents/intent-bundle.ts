@@ -89,8 +89,8 @@ interface SemanticZodiacSide {
   readonly expandedValues: readonly string[]
 }
 
-export interface SemanticGroupingIntent extends IntentMembers {
-  readonly groupingKind: SemanticIntentValue<GroupingKind>
+export interface SemanticGroupingIntent {
+  readonly groupingKind: GroupingKind
   readonly groups: readonly SemanticSelectionGroup[]
   readonly bankerDragGroup?: SemanticBankerDragGroup
   /** Ordered pools, as the solver decided them. */

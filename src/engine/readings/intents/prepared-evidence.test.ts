@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { told, written } from '../../evidence/tokens-for-tests'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
-import { hasUnsafeUnconsumedNoise, prepareEvidence } from './prepared-evidence'
+import { prepareEvidence } from './prepared-evidence'
 import { prepared } from './prepared-for-tests'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection}'
@@ -23,15 +23,6 @@ test.each([
 ])('%s', (note, selections) => {
   expect(told(prepared(written(note)).selectionTokens)).toBe(selections)
 })
-
-test.each([
-  ['生肖〈鼠〉 噪声〈，（〉 噪声〈号码〉', false],
-  ['生肖〈鼠〉 噪声〈老板〉', true],
-  ['生肖〈鼠〉 噪声〈一〉', true],
-  ['噪声〈包〉 属性〈红波〉', false], // a term explains it
-])('whether noise in %s may mean something: %s', (note, mayMean) =>
-  expect(hasUnsafeUnconsumedNoise(prepared(written(note)))).toBe(mayMean),
-)
 
 test('terms hold as far as their tokens are here', () => {
   const tokens = written(`号码〈01〉 ${EACH} 金额〈10〉`)

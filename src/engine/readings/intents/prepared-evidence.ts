@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import {
   projectSemanticCapabilityTailSelections,
   projectSemanticCoreTailSuffixSelections,
@@ -6,7 +6,6 @@ import {
 import { byStart, tokenIndex } from '../../evidence/token-index'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { joined } from '../../language/lists'
 import {
   hasResolvedSides,
   resolveSemanticBankerDragFacts,
@@ -118,32 +117,6 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given: CanonicalEvi
     linkedTailTerm: termsOf('gameplay.linked-tail')[0],
   }
 }
-
-// Noise
-
-/** Noise that may mean something; a zodiac list is then not expanded. */
-export function hasUnsafeUnconsumedNoise({ ordered, terms }: PreparedEvidence): boolean {
-  const consumed = new Set(joined(terms.canonicalTerms, ({ sourceTokenIds }) => sourceTokenIds))
-  return ordered.some(
-    (token) => token.kind === '噪声' && !consumed.has(token.id) && !isClosedNoise(token) && !isHarmless(token),
-  )
-}
-
-/** Noise whose place in the order is proved. */
-const isClosedNoise = (noise: SemanticEvidence): boolean =>
-  noise.coverage?.classification === 'consumed' &&
-  (noise.raw === '一' ||
-    hasKnowledge(
-      noise,
-      'ontology.boundary.angle-group.context-closed',
-      'ontology.annotation.zodiac-selection-label.context-closed',
-    ))
-
-const isHarmless = ({ raw, normalized }: SemanticEvidence): boolean =>
-  normalized === 'ignored-non-business-prefix' || HARMLESS_MARKS.test(raw) || HARMLESS_WORDS.has(raw)
-
-const HARMLESS_MARKS = /^[\s.。,，、/\\:：;；!！?？…~～#=()（）[\]-]*$/
-const HARMLESS_WORDS: ReadonlySet<string> = new Set('数字 号码 号 彩 的 新 新澳 港 香港 老 老澳'.split(' '))
 
 // The play
 

@@ -46,7 +46,6 @@ test.each([
   [`生肖〈马〉 噪声〈加〉 属性〈3尾〉 ${EACH_NUMBER}`, 'parallel-union 马 3尾 = 01 13 25 37 49 03 13 23 33 43'],
   [`号码〈02〉 噪声〈，〉 号码〈03〉 噪声〈，〉 生肖〈马〉 ${EACH}`, 'parallel-union 02 03 马 = 02 03 01 13 25 37 49'],
 
-  [`玩法〈特码〉 生肖〈鼠〉 ${EACH}`, 'zodiac-expansion 鼠 = 07 19 31 43'],
   [`玩法〈三中三〉 ${SYSTEM} 生肖〈鼠〉 ${EACH}`, 'zodiac-expansion 鼠 = 07 19 31 43'],
   [`属性〈5尾〉 ${EACH}`, 'attribute-expansion = 05 15 25 35 45'],
   [`属性〈红波〉 噪声〈的〉 属性〈5尾〉 ${EACH}`, 'attribute-expression 红波 5尾 = 35 45'],

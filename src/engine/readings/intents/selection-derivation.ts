@@ -186,12 +186,11 @@ const attributeSource = ({ token, resolution }: ResolvedAttributeToken): Semanti
 
 // One source as its numbers
 
-/** 鼠牛各数10, 三中三复式鼠牛 */
+/** 三中三复式鼠牛 */
 function numbersOfZodiacs(
   _: PreparedEvidence,
-  { system, zodiac }: ShapeFacts,
+  { system: { zodiacSystemResolution: zodiacs } }: ShapeFacts,
 ): SemanticSelectionDerivation | undefined {
-  const zodiacs = system.zodiacSystemResolution?.ok ? system.zodiacSystemResolution : zodiac.zodiacResolution
   return zodiacs?.ok ? { kind: 'zodiac-expansion', ...zodiacs } : undefined
 }
 

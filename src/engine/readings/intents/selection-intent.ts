@@ -88,7 +88,7 @@ const REFUSAL_RULES: readonly RefusalRule[] = [
   refusal(
     'unsupported',
     'explicit-zodiac-gameplay-selection-mismatch',
-    ({ shape }) => shape.zodiac.explicitZodiacGameplaySelectionMismatch,
+    ({ shape }) => shape.explicitZodiacGameplaySelectionMismatch,
   ),
   refusal(
     'unsupported',

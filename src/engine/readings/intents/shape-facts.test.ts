@@ -3,8 +3,6 @@ import { written } from '../../evidence/tokens-for-tests'
 import { prepared } from './prepared-for-tests'
 import { shapeFacts } from './shape-facts'
 
-const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
-const EACH_ZODIAC = '介词〈每肖〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
 const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
 const zodiacs = (names: string): string => [...names].map((name) => `生肖〈${name}〉`).join(' ')
 const numbers = (codes: string): string =>
@@ -15,8 +13,8 @@ const numbers = (codes: string): string =>
 const tails = (digits: string): string => [...digits].map((digit) => `尾数〈${digit}〉`).join(' ')
 
 function factsOf(note: string) {
-  const { tail, zodiac, fixed, system, ...general } = shapeFacts(prepared(written(note)))
-  return { ...general, ...tail, ...zodiac, ...fixed, ...system }
+  const { tail, system, ...general } = shapeFacts(prepared(written(note)))
+  return { ...general, ...tail, ...system }
 }
 
 type Fact = keyof ReturnType<typeof factsOf>
@@ -39,31 +37,14 @@ test.each<[string, Fact[], Fact[]]>([
   [`玩法〈平尾〉 ${tails('34')}`, ['pingTailRequested'], ['tailShapeApproved']],
   [`玩法〈三连尾〉 ${tails('345')}`, ['linkedTailRequested', 'tailShapeApproved'], ['fixedSystemSyntax']],
   [`玩法〈三连尾〉 ${tails('3456')}`, ['linkedTailRequested'], ['tailShapeApproved']],
-  [`玩法〈三连尾〉 ${SYSTEM} ${tails('3456')}`, ['tailShapeApproved', 'linkedTailSystem'], []],
-  [`玩法〈三连尾〉 ${SYSTEM} ${tails('3445')}`, ['linkedTailSystem'], ['tailShapeApproved']],
-
-  [`玩法〈五不中〉 ${numbers('01 02 03 04 05')}`, ['notInRequested'], []],
+  [`玩法〈三连尾〉 ${SYSTEM} ${tails('3456')}`, ['tailShapeApproved', 'fixedSystemSyntax'], []],
+  [`玩法〈三连尾〉 ${SYSTEM} ${tails('3445')}`, ['fixedSystemSyntax'], ['tailShapeApproved']],
 
   [`玩法〈特肖〉 ${numbers('01')}`, ['explicitZodiacGameplaySelectionMismatch'], []],
 
-  [`玩法〈二连肖〉 ${zodiacs('鼠牛')}`, ['linkedFixedZodiacSyntax'], ['fixedSyntaxProtected']],
-  [`玩法〈二连肖〉 ${SYSTEM} ${zodiacs('鼠牛虎')}`, ['linkedZodiacSystem'], ['linkedFixedZodiacSyntax']],
-  [`玩法〈六肖中特〉 ${zodiacs('鼠牛虎兔龙蛇')}`, ['capabilityFixedZodiacSyntax'], []],
-  [`玩法〈三中三〉 ${SYSTEM} ${zodiacs('鼠牛')}`, ['numberCombinationZodiacSystem'], ['linkedZodiacSystem']],
-  [`玩法〈特码〉 ${SYSTEM} ${numbers('01 02')}`, ['capabilityGroupingConflict'], ['fixedSystemSyntax']],
+  [`玩法〈二连肖〉 ${SYSTEM} ${zodiacs('鼠牛虎')}`, ['fixedSystemSyntax'], []],
+  [`玩法〈特码〉 ${SYSTEM} ${numbers('01 02')}`, [], ['fixedSystemSyntax']],
 ])('%s', (note, shapes, others) => {
   const facts = factsOf(note)
   expect([...shapes, ...others].filter((shape) => facts[shape])).toEqual(shapes)
-})
-
-// The numbers that a list of signs stands for.
-test.each([
-  [`玩法〈特码〉 ${zodiacs('鼠')} ${EACH}`, ['07', '19', '31', '43']],
-  [`${zodiacs('鼠')} ${EACH}`, ['07', '19', '31', '43']],
-  [`${zodiacs('鼠')} ${EACH_ZODIAC}`, undefined],
-  [`玩法〈二连肖〉 ${zodiacs('鼠')} ${EACH}`, undefined],
-  [`噪声〈老板〉 ${zodiacs('鼠')} ${EACH}`, undefined], // first it must be known what else is said
-])('%s', (note, expanded) => {
-  const { zodiacResolution } = factsOf(note)
-  expect(zodiacResolution?.ok ? zodiacResolution.expandedValues : undefined).toEqual(expanded)
 })

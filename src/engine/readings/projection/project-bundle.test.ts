@@ -8,17 +8,16 @@ type Fault = (order: ScopedClauseBundle) => ScopedClauseBundle
 
 const unresolved = { state: 'unresolved' } as const
 const codes =
-  (slot: 'selection' | 'grouping', ...reasonCodes: string[]): Fault =>
+  (...reasonCodes: string[]): Fault =>
   (order) =>
-    withIntent(order, slot, { reasonCodes })
+    withIntent(order, 'selection', { reasonCodes })
 
 // Each fault hides all those below it.
 const FAULTS: readonly (readonly [string, Fault])[] = [
-  ['attribute-expansion-unavailable', codes('selection', 'tail-shape-unsupported', 'attribute-expansion-unavailable')],
-  ['tail-shape-unsupported', codes('selection', 'attribute-expression-operator-unresolved', 'tail-shape-unsupported')],
+  ['attribute-expansion-unavailable', codes('tail-shape-unsupported', 'attribute-expansion-unavailable')],
+  ['tail-shape-unsupported', codes('attribute-expression-operator-unresolved', 'tail-shape-unsupported')],
   ['selection-incomplete', (order) => withIntent(order, 'selection', { items: [], reasonCodes: [] })],
-  ['banker-drag-overlap', codes('grouping', 'group-boundary-unresolved', 'banker-drag-overlap')],
-  ['grouping-incomplete', (order) => withIntent(order, 'grouping', { groups: [], reasonCodes: [] })],
+  ['grouping-incomplete', (order) => withIntent(order, 'grouping', { groups: [] })],
   ['pricing-incomplete', (order) => withIntent(order, 'pricing', { amount: value('unresolved', 10) })],
   ['pricing-basis-mismatch', (order) => withIntent(order, 'pricing', { target: 'order' })],
 ]

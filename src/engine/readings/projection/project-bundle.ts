@@ -30,11 +30,9 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
   if (selectionReason) return selectionReason
   if (selection.state !== 'resolved' || selection.items.length === 0) return 'selection-incomplete'
 
-  const groupingReason = firstReason(grouping.reasonCodes, GROUPING_REASONS)
-  if (groupingReason) return groupingReason
-  const groupingKind = grouping.groupingKind.value
+  const { groupingKind } = grouping
   const [group, otherGroup] = grouping.groups
-  if (grouping.state !== 'resolved' || !groupingKind || !group) return 'grouping-incomplete'
+  if (!group) return 'grouping-incomplete'
   if (!arePoolsAgreed(scopedBundle, selection, grouping)) return 'invalid-selection-group'
 
   const { amount, basis, target } = pricing
@@ -85,21 +83,6 @@ const SELECTION_REASONS = [
   ],
 ]
 
-const GROUPING_REASONS = [
-  [
-    'banker-boundary-missing',
-    'drag-boundary-missing',
-    'banker-drag-boundary-order-invalid',
-    'banker-drag-overlap',
-    'banker-count-not-less-than-choose-count',
-    'drag-selection-insufficient',
-    'banker-drag-non-number-unsupported',
-    'zodiac-banker-drag-shape-unsupported',
-    'zodiac-banker-drag-authority-missing',
-    'banker-drag-structure-conflict',
-  ],
-]
-
 /** 三中三 01拖02拖03.04: selection, grouping and decision tell the same pools, or none of them has any. */
 function arePoolsAgreed(
   { closedDecision }: ScopedClauseBundle,
@@ -111,7 +94,7 @@ function arePoolsAgreed(
 
   const values = selectionPools.flatMap((pool) => pool.values)
   return (
-    groupingKind.value === 'system-combination' &&
+    groupingKind === 'system-combination' &&
     selectionKind.value === decided.kind &&
     selectionPools.length === chooseCount &&
     chooseCount === decided.chooseCount &&

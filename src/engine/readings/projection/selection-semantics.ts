@@ -40,7 +40,7 @@ function selectionSemantics({
   return {
     sourceValues: writtenValues(selection),
     sourceTokenIds: eachOnce(joined(items, ({ sourceTokenIds }) => sourceTokenIds)),
-    groupingKind: grouping.groupingKind.value ?? 'unresolved',
+    groupingKind: grouping.groupingKind,
     pricingBasis: pricing.basis.value,
     ...(grouping.selectionPools && {
       selectionPools: grouping.selectionPools.map(({ sourceKind, sourceValues, take }) => ({

@@ -38,7 +38,7 @@ export function buildScopedSemanticIntentBundles(
 /** The clause as it stands, in the region of its bundle. */
 function scopedBundle(material: ClauseMaterial, message: ScopedMessage): ScopedClauseBundle {
   const { clause } = material
-  const bundle = overwriteWithDecision(material, message)
+  const bundle = overwriteWithDecision(material)
   const { sharedParent, parentGrouping } = message.clauseScope
   return {
     clauseId: clause.clauseId,

@@ -11,10 +11,9 @@ import { byStart, tokenIndex } from '../../evidence/token-index'
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { joined, mapped } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { type WrittenIntents, writtenIntents } from '../intents/build-intent-bundle'
-import { revised, type SemanticGroupingIntent, value } from '../intents/intent-bundle'
+import type { SemanticGroupingIntent } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 
 /** What all clauses of a message share while their bundles are made. */
@@ -27,6 +26,7 @@ export interface ScopedMessage {
 
 /** What one clause brings: exactly the evidence that its decision stands on, and the intents that it gives. */
 export interface ClauseMaterial extends WrittenIntents {
+  readonly grouping: SemanticGroupingIntent
   readonly clause: SemanticClause
   readonly decision: SemanticClosedDecision
   readonly localEvidence: readonly SemanticEvidence[]
@@ -151,24 +151,14 @@ function decidedEvidence(
     })
 }
 
-/** The tokens that price each selection. */
-export const perSelectionTokenIds = oncePer(
-  (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
-    new Set(
-      joined(terms, ({ concept, sourceTokenIds }) => (concept === 'pricing.per-selection' ? sourceTokenIds : [])),
-    ),
-)
-
 // The grouping
 
 const decidedGrouping = (
-  grouping: SemanticGroupingIntent,
+  { groups, bankerDragGroup }: WrittenIntents['grouping'],
   { grouping: { kind, chooseCount }, derivationFacts: { fixedSourceGroups } }: SemanticClosedDecision,
-): SemanticGroupingIntent =>
-  revised(grouping, {
-    state: 'resolved',
-    groupingKind: value('resolved', kind),
-    groups: fixedSourceGroups ?? grouping.groups,
-    reasonCodes: [],
-    ...(chooseCount !== undefined && { chooseCount }),
-  })
+): SemanticGroupingIntent => ({
+  groupingKind: kind,
+  groups: fixedSourceGroups ?? groups,
+  ...(bankerDragGroup && { bankerDragGroup }),
+  ...(chooseCount !== undefined && { chooseCount }),
+})

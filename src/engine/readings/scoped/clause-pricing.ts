@@ -1,13 +1,8 @@
-import { hasKnowledge } from '../../evidence/evidence-token'
-import {
-  hasSemanticExplicitPerNumberPricingRelation,
-  semanticPricingTokenIdentity,
-} from '../../evidence/roles/per-number-pricing'
-import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { semanticPricingTokenIdentity } from '../../evidence/roles/per-number-pricing'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { onlyValue } from '../../language/lists'
 import { type SemanticPricingIntent, value } from '../intents/intent-bundle'
-import type { SemanticClosedDecision } from '../solver/constraint-plan'
-import { type ClauseMaterial, perSelectionTokenIds, type ScopedMessage } from './clause-material'
+import type { ClauseMaterial } from './clause-material'
 
 /** The price that the solver bound to the clause. One decision has one amount. */
 export function decidedPricing(material: ClauseMaterial): SemanticPricingIntent {
@@ -38,23 +33,3 @@ function distributesZodiacs({ selection, localEvidence, decision }: ClauseMateri
     localEvidence.some((token) => token.kind === '介词' && semanticPricingTokenIdentity(token) === '各')
   )
 }
-
-/** 红波各数5, 特码鼠牛各5 */
-export function isExplicitPerNumber(material: ClauseMaterial, { canonicalTerms }: ScopedMessage): boolean {
-  const { localEvidence, selection, decision } = material
-  const priceWords = localEvidence.filter(({ id }) => perSelectionTokenIds(canonicalTerms).has(id))
-  return (
-    hasSemanticExplicitPerNumberPricingRelation(priceWords, selection.selectionKind.value === 'zodiac') ||
-    distributesZodiacs(material) ||
-    localEvidence.some(
-      (token) =>
-        hasKnowledge(token, 'ontology.pricing.per-selection.contextual-near-form') ||
-        (token.kind === '介词' &&
-          (hasKnowledge(token, 'ontology.pricing.distributive-quantity') ||
-            (semanticPricingTokenIdentity(token) === '一号' && !isDirectZodiac(decision)))),
-    )
-  )
-}
-
-const isDirectZodiac = ({ gameplay }: SemanticClosedDecision): boolean =>
-  executableCapability(gameplay)?.family === 'direct-zodiac'

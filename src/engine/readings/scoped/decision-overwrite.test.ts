@@ -13,8 +13,7 @@ function decided(
   decision: Change<SemanticClosedDecision> = (same) => same,
   clause: Change<ClauseMaterial> = (same) => same,
 ): SemanticIntentBundle {
-  const message = solved(text, decision)
-  return overwriteWithDecision(clause(lastMaterial(message)), message)
+  return overwriteWithDecision(clause(lastMaterial(solved(text, decision))))
 }
 
 /** As if the builder had not seen what the selection stands for. */
@@ -26,7 +25,6 @@ const underived: Change<ClauseMaterial> = ({ selection: { derivation, ...selecti
 // The registry gives what the builder gives where that has read the selection by itself.
 test.each([
   ['红波各数5', 'attribute-expansion'],
-  ['红波单数各5', 'attribute-expression'],
   ['特码鼠牛各5', 'zodiac-expansion'],
   ['包红波100', 'package-attribute-reference'],
 ])('%s is an %s', (text, kind) => {
@@ -40,13 +38,6 @@ const numbersOf = ({ derivation }: SemanticIntentBundle['selection']): unknown =
   if (derivation?.kind === 'attribute-expression') return derivation.resolvedValues
   return derivation && 'expandedValues' in derivation ? derivation.expandedValues : derivation
 }
-
-test('two attributes that no operator joins have no numbers in common', () => {
-  const message = solved('红波单数各5')
-  const clause = underived(lastMaterial(message))
-  const { selection } = overwriteWithDecision(clause, { ...message, canonicalTerms: [] })
-  expect(selection.derivation).toBeUndefined()
-})
 
 test.each([
   ['特码鼠牛各5', 'controlled-per-number'],

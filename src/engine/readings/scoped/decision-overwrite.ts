@@ -1,13 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
-import { joined } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
-import {
-  resolveAttributeFromRegistry,
-  resolveAttributeIntersectionFromRegistry,
-  resolveZodiacSelectionFromRegistry,
-} from '../../numbers/attribute-registry'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
 import {
   revised,
@@ -19,14 +12,14 @@ import {
 } from '../intents/intent-bundle'
 import { packageAttributeAuthority, packageSelectionValue } from '../intents/packages-and-ranges'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
-import type { ClauseMaterial, ScopedMessage } from './clause-material'
-import { decidedPricing, isExplicitPerNumber } from './clause-pricing'
+import type { ClauseMaterial } from './clause-material'
+import { decidedPricing } from './clause-pricing'
 
 /** The bundle of a clause: what is written, with the solver's decision for all that it decides. */
-export function overwriteWithDecision(material: ClauseMaterial, message: ScopedMessage): SemanticIntentBundle {
+export function overwriteWithDecision(material: ClauseMaterial): SemanticIntentBundle {
   const { decision, isRegionWritten, knowledgeIds, grouping } = material
   const { selectionPools } = decision.derivationFacts
-  const selection = decidedSelection(material, message)
+  const selection = decidedSelection(material)
   return {
     region: decision.regions[0] ?? SEMANTIC_DEFAULT_REGION,
     isRegionWritten,
@@ -40,8 +33,7 @@ export function overwriteWithDecision(material: ClauseMaterial, message: ScopedM
 
 // The selection, with the registry's word for what it stands for
 
-function decidedSelection(material: ClauseMaterial, message: ScopedMessage): SemanticSelectionIntent {
-  const { selection, decision } = material
+function decidedSelection({ selection, decision }: ClauseMaterial): SemanticSelectionIntent {
   if (decision.pricingTarget === 'order') {
     const reference = packageReference(selection, decision)
     return reference
@@ -52,7 +44,7 @@ function decidedSelection(material: ClauseMaterial, message: ScopedMessage): Sem
 
   switch (selection.selectionKind.value) {
     case 'number-attribute':
-      return derived(selection, attributeDerivation(material, message))
+      return derived(selection, attributeDerivation(selection))
     case 'zodiac':
       return derived(selection, zodiacDerivation(selection))
     default:
@@ -65,62 +57,23 @@ const derived = (
   derivation: SemanticSelectionDerivation | undefined,
 ): SemanticSelectionIntent => (derivation ? revised(selection, { derivation }) : selection)
 
-const tokenIdsOf = ({ items }: SemanticSelectionIntent): readonly string[] =>
-  joined(items, ({ sourceTokenIds }) => sourceTokenIds)
-
-const valuesOf = ({ items }: SemanticSelectionIntent): readonly string[] =>
-  items.map(({ normalizedValue }) => normalizedValue)
-
-/** 1头2头各5, 红波单数各5, 红波各5 */
-function attributeDerivation(
-  material: ClauseMaterial,
-  message: ScopedMessage,
-): SemanticSelectionDerivation | undefined {
-  const { selection } = material
-  const resolutions = valuesOf(selection).map((attribute) => resolveAttributeFromRegistry(attribute))
-  const resolved = resolutions.filter((resolution) => resolution.ok)
-  const [first, second] = resolved
-  if (!first) return undefined
-
-  if (selection.derivation) return undefined
-  if (second) return intersectionDerivation(selection, message.canonicalTerms)
+/** 红波2.5元: no word says that the price is for each number, but such a sum buys no package. */
+function attributeDerivation({ items, derivation }: SemanticSelectionIntent): SemanticSelectionDerivation | undefined {
+  const [item, otherItem] = items
+  const resolution = resolveAttributeFromRegistry(item?.normalizedValue ?? '')
+  if (derivation || otherItem || !resolution.ok) return undefined
   return {
     kind: 'attribute-expansion',
-    expandedValues: first.expandedValues,
-    explicitPerNumberPricing: isExplicitPerNumber(material, message),
+    expandedValues: resolution.expandedValues,
+    explicitPerNumberPricing: false,
   }
 }
-
-function intersectionDerivation(
-  selection: SemanticSelectionIntent,
-  canonicalTerms: CanonicalEvidenceTerms,
-): SemanticSelectionDerivation | undefined {
-  const isIntersected = tokenIdsOf(selection).some((id) => intersectedTokenIds(canonicalTerms).has(id))
-  if (selection.items.length !== 2 || !isIntersected) return undefined
-
-  const shared = resolveAttributeIntersectionFromRegistry(valuesOf(selection))
-  if (!shared.ok) return undefined
-  return {
-    kind: 'attribute-expression',
-    canonicalAttributes: shared.canonicalAttributes,
-    resolvedValues: shared.resolvedValues,
-  }
-}
-
-const intersectedTokenIds = oncePer(
-  (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
-    new Set(
-      terms
-        .filter((term) => term.concept === 'selection.attribute-operator' && term.canonicalValue === 'intersection')
-        .flatMap(({ sourceTokenIds }) => sourceTokenIds),
-    ),
-)
 
 /** 鼠牛各数5: the numbers of the signs. */
-function zodiacDerivation(selection: SemanticSelectionIntent): SemanticSelectionDerivation | undefined {
-  if (selection.derivation) return undefined
+function zodiacDerivation({ items, derivation }: SemanticSelectionIntent): SemanticSelectionDerivation | undefined {
+  if (derivation) return undefined
 
-  const resolution = resolveZodiacSelectionFromRegistry(valuesOf(selection))
+  const resolution = resolveZodiacSelectionFromRegistry(items.map(({ normalizedValue }) => normalizedValue))
   return resolution.ok ? { kind: 'zodiac-expansion', ...resolution } : undefined
 }
 
@@ -167,8 +120,7 @@ function pooledGrouping(
 ): SemanticGroupingIntent {
   return {
     ...grouping,
-    state: 'resolved',
-    groupingKind: value('resolved', 'system-combination'),
+    groupingKind: 'system-combination',
     selectionPools: pools,
     chooseCount,
     groups: [
@@ -177,6 +129,5 @@ function pooledGrouping(
         selectionTokenIds: pools.flatMap(({ sourceTokenIds }) => sourceTokenIds),
       },
     ],
-    reasonCodes: [],
   }
 }

@@ -37,7 +37,7 @@ export function scopedState(bundle: SemanticIntentBundle): ScopedBundleState {
   return states.every((state) => state === 'resolved') ? 'closed' : 'incomplete'
 }
 
-const decidedIntents = ({ selection, grouping, pricing }: SemanticIntentBundle) => [selection, grouping, pricing]
+const decidedIntents = ({ selection, pricing }: SemanticIntentBundle) => [selection, pricing]
 
 /** What keeps a clause open, each reason once. */
 export const bundleReasonCodes = (bundle: SemanticIntentBundle): readonly string[] =>

@@ -316,11 +316,11 @@ const intentShape = ({ state: aggregateState, allClausesClosed, scopedBundles }:
   allClausesClosed,
   clauses: scopedBundles.map(({ state, bundle }) => ({
     state,
-    // The solver closes nothing but orders, and only under a play.
+    // The solver closes nothing but orders, and only with a play and a grouping.
     commandState: 'resolved',
     gameplayState: 'resolved',
     selectionState: bundle.selection.state,
-    groupingState: bundle.grouping.state,
+    groupingState: 'resolved',
     pricingState: bundle.pricing.state,
     reasonCodes: bundleReasonCodes(bundle),
   })),
