@@ -96,7 +96,7 @@ const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十: numbers as typed by voice, in one list. But 二十一个号 may be 20 or 21. */
 const SPOKEN_LIST = new RegExp(
   `(?<=^|[\\s,，、。；;：:]|中[二三四]|不中|特[串码]|复[式试])(?<!(?<!不)中 )${HAN_NUMBER}号?(?:(?:[ ,，、.]{1,3}|[和跟与及到至])${HAN_NUMBER}号?){0,48}` +
-    `(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每都均]|分别)|[ ,，、.]{1,3}(?:[${NUMERALS}\\d]{1,6}[元块米文]|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${NUMERALS}]{0,4}(?![^\\s,，。；;！!])))`,
+    `(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每都均]|分别|${PRICE_VERB}\\s?${STAKE})|[ ,，、.]{1,3}(?:[${NUMERALS}\\d]{1,6}[元块米文]|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${NUMERALS}]{0,4}(?![^\\s,，。；;！!])))`,
   'gmu',
 )
 const NUMERAL = new RegExp(`(?<![零${ONE_TO_NINE}十])十号|[零${ONE_TO_NINE}十]+`, 'gu')
@@ -157,8 +157,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID})的话(?!费)`, 'gu'), blanks],
   // 33这个号100
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
-  // 特码三十六买五十
-  [new RegExp(`(?<=^|码|[\\s，,。；;])[二三四]?十[${ONE_TO_NINE}]?(?=${PRICE_VERB}\\s?${STAKE})`, 'gu'), inDigits],
   // 平特蛇打一百, 平特鸡买8 05各5, 虎——100元: nothing needs to lead to the price.
   [
     new RegExp(`(?<=${END_OF_BET}\\s{0,2})(?:${PRICE_WORDS}|${DASH})(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`, 'gu'),
@@ -214,7 +212,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/[兰篮](?=[波色大小单双红绿]{0,4}[数号]?[\s,，、]{0,3}(?:[各每]|\d{1,6}[元块米]?一个))/gu, () => '蓝'],
   // 05号和17号各10, 三和五各二十, 08同埋19各10. But 05 17同一个价 tells their price.
   [
-    /(?<=[\d一二三四五六七八九十])号?(?:[和跟与及]|同埋?)(?=\s?(?!一个)[\d一二三四五六七八九十])/gu,
+    /(?<=[\d一二三四五六七八九十]号?)(?:[和跟与及]|同埋?)(?=\s?(?!一个)[\d一二三四五六七八九十])/gu,
     (and) => '、'.padEnd(and.length),
   ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
@@ -262,7 +260,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 鸡50香港的, 鸡50，买老的. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的$))的(?=[\\s,，。；;]|${BEGINNING_OF_ORDER}|$)` +
+      `(?<=(?:^|[\\s，,。；;])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的$))的(?=[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
         `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?![\\p{L}\\d])`,
       'gmu',
     ),
