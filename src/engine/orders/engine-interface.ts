@@ -10,7 +10,7 @@ import { NUMBER_ATTRIBUTE_RESOLVER_VERSION } from '../numbers/number-groups'
 import { NUMBER_ATTRIBUTES_SOURCE } from '../numbers/number-rows'
 import { engineStartValues } from '../numbers/start-values'
 import type { AnnualAttributeContext } from '../numbers/zodiac-years'
-import { withoutRepeatedSums } from '../recognition/session/repeated-sums'
+import { withAnswersHeard } from '../recognition/session/keeper-answers'
 import type { SemanticRecognitionSession } from '../recognition/session-records'
 import { androidOrderOf, auditFormalOrder } from './formal/formal-order'
 import {
@@ -127,7 +127,7 @@ function wireResult(
   sourceText: string,
   attributeContextId: string,
 ): CompletedWireResult {
-  const session = withoutRepeatedSums(recognised)
+  const session = withAnswersHeard(recognised)
   const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
   const drafts = createManualOrderDrafts({ ...session, sourceText })
   return {

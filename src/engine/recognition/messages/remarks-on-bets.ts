@@ -3,7 +3,6 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps } from '../../evidence/scan-text'
 import { placesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
-import { opensCorrection } from '../../language/talk'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
 
@@ -15,21 +14,13 @@ export function remarksOnBets(
 ): readonly TurningRemark[] {
   const price = tokens.find(isAmount)
   if (!price) return []
-  const remarks: TurningRemark[] = []
-  for (const phrase of placesIn(text, PHRASE)) {
-    if (phrase.start < price.end) continue
-    const last = remarks.at(-1)
-    // 鸡不要了，改成狗
-    const goesOn =
-      last && /^.$/su.test(text.slice(last.end, phrase.start)) && opensCorrection(text.slice(phrase.start, phrase.end))
-    const named = goesOn ? last.named : betTurned(phrase, tokens, turningTalk)
-    if (named) remarks.push({ ...phrase, named, turnsOrder: true })
-  }
-  return remarks
+  return placesIn(text, PHRASE).flatMap((phrase) => {
+    const named = phrase.start < price.end ? undefined : betTurned(phrase, tokens, turningTalk)
+    return named ? [{ ...phrase, named, turnsOrder: true }] : []
+  })
 }
 
-/** Between two pauses. */
-export const PHRASE = /[^\s，,。！!？?；;~～…](?:[^，,。！!？?；;~～…\r\n]*[^\s，,。！!？?；;~～…])?/gu
+const PHRASE = /[^\s，,。！!？?；;~～…](?:[^，,。！!？?；;~～…\r\n]*[^\s，,。！!？?；;~～…])?/gu
 
 /** What the phrase names, where that is played before it. */
 function betTurned(

@@ -6,7 +6,7 @@ import { masked, type SourceRange } from '../../language/source-text'
 import { opensCorrection } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
-import { includesBet, PHRASE } from './remarks-on-bets'
+import { includesBet } from './remarks-on-bets'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
 export function withTurnedOrders(
@@ -48,10 +48,9 @@ function ordersNamed(
 
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const others = outcomes.filter((outcome) => !orders.includes(outcome)).map(placeOf)
-  const ofOthers = placesIn(message.text, WORD).filter((word) => overlaps(word, others))
-  const phrases = placesIn(masked(message.text, ofOthers, '，'), PHRASE)
+  const words = placesIn(masked(message.text, others), WORD)
   const asked = [
-    ...orders.map((order) => rangeOf([placeOf(order), ...phrases.filter((phrase) => shares(phrase, placeOf(order)))])),
+    ...orders.map(placeOf).map((place) => rangeOf([place, ...words.filter((word) => shares(word, place))])),
     remark,
   ]
   const whole = rangeOf(asked)

@@ -1,14 +1,52 @@
+import { isSelectionToken } from '../../evidence/evidence-token'
+import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { refusesOrder } from '../../intake/remarks-on-orders'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../../language/composed-pricing'
 import { countWhile, grouped, mapped, onlyValue } from '../../language/lists'
 import { anyOf, masked } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
+import { includesBet } from '../messages/remarks-on-bets'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { ownershipReviewItem } from './session-adapter'
+
+/** What somebody else answers to an order: its cost asks nothing, and 龙满了 holds it. */
+export const withAnswersHeard = (session: SemanticRecognitionSession): SemanticRecognitionSession =>
+  withRefusedOrders(withoutRepeatedSums(session))
+
+function withRefusedOrders(session: SemanticRecognitionSession): SemanticRecognitionSession {
+  const { classified, orders, sourceText } = session
+  const refused = new Set(classified.flatMap((answer) => (refusesBet(answer) ? ordersRefused(answer, orders) : [])))
+  if (refused.size === 0) return session
+  const questions = [...refused].flatMap((order) => {
+    const ownershipReview = { reason: 'remark-on-order', headerRange: placeOf(order) } as const
+    const asked = { ...order, envelopeId: order.groupId ?? '', sourceRange: placeOf(order), ownershipReview }
+    return ownershipReviewItem(asked, sourceText, () => order.sourceLine) ?? []
+  })
+  return {
+    ...session,
+    orders: orders.filter((order) => !refused.has(order)),
+    classified: [...classified, ...questions],
+  }
+}
+
+const refusesBet = ({ reviewDetailReasonCodes, text }: ClassifiedMessage): boolean =>
+  reviewDetailReasonCodes?.includes('remark-on-order') === true && refusesOrder(text)
+
+/** Of each bet that the answer names, the last order before it. */
+function ordersRefused(answer: ClassifiedMessage, orders: readonly SemanticOrder[]): readonly SemanticOrder[] {
+  const before = orders.filter(
+    (order) => order.nickname !== answer.nickname && placeOf(order).end <= placeOf(answer).start,
+  )
+  return scanOrderEvidence(answer.text)
+    .filter(isSelectionToken)
+    .flatMap((bet) => before.findLast(({ selections }) => includesBet(selections, bet)) ?? [])
+}
 
 /**
  * 60元，已记, 两个号60, 龙仔 180 and 40+55+75=170 below orders that cost so much ask nothing: nobody plays what is to be paid. But 平特鸭60 is a
  * bet that nobody can read, whatever the orders cost.
  */
-export function withoutRepeatedSums(session: SemanticRecognitionSession): SemanticRecognitionSession {
+function withoutRepeatedSums(session: SemanticRecognitionSession): SemanticRecognitionSession {
   const { orders, classified } = session
   if (orders.length === 0 || !classified.some(isQuestion)) return session
   const tellsCosts = questionsAboutCosts(session)
