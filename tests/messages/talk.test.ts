@@ -130,4 +130,5 @@ test.each([
   ['平特鸡50\n05 17各10，只要05', '平特鸡50'],
   ['05 17 29各10，其他的20', '05 17 29各10'], // the 20 is asked about
   ['平特鸡50\n05 17各10，其中17买20', '平特鸡50'],
+  ['平特虎100，老澳要兔', '平特虎100'], // the draw is for the 兔
 ])('%j books only %j', (text, order) => expect(recognised(text).orders).toEqual(recognised(order).orders))
