@@ -21,6 +21,7 @@ import {
 } from './order-structure'
 import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import {
+  isFormOfAddress,
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
   isStandaloneNicknameMessageEvidenceCandidate,
@@ -159,7 +160,7 @@ const belongsToOrder = (message: InlineWechatMessage): boolean =>
   hasContextualTitleSegment(message) ||
   isTargetWithPrice(message) ||
   // 虎50：兔30
-  (holdsBareBet(message.nickname) && holdsBareBet(message.text)) ||
+  (!isFormOfAddress(message.nickname) && holdsBareBet(message.nickname) && holdsBareBet(message.text)) ||
   endsWithTitle(message.nickname)
 
 /** 平狗50，还有特肖: behind an order, a title opens the next one. */

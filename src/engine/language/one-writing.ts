@@ -76,7 +76,7 @@ export const STAKE =
 /** 三号和五号各二十, 四个号. But 05 17一号10 tells the price of each, and 五块一号十九号 does not. */
 const LABELLED_NUMERAL = new RegExp(
   `(?<![\\d月第${NUMERALS}])(?:${[
-    `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九])(?=号(?!码))`,
+    `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九]|(?<![这那前后])两(?!号人))(?=号(?!码))`,
     // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
     ' 十(?=号(?!码))',
     '(?<!号)十号(?!码)',
