@@ -5,6 +5,7 @@ import {
   leavesOrderOpen,
   opensCorrection,
   otherStakes,
+  withoutLeadsAndThanks,
 } from '../language/talk'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -126,7 +127,9 @@ const WAYS_TO_SPEAK = [repeatsOrder, isRefused, wishesSame, countsOrder, changes
 
 /** 先等等, 我要200的 */
 const changesWhatWasSaid = (text: string): boolean =>
-  text.length <= LONGEST_REMARK && !NAMES_DRAW.test(text) && (STAKES_SUM.test(text) || leavesOrderOpen([text]))
+  text.length <= LONGEST_REMARK &&
+  !NAMES_DRAW.test(text) &&
+  (STAKES_SUM.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
 
 /**
  * 是新澳的 and 老澳也要 below 香港 08各20, and 那就新澳 as the last word of its sender. An order that names no draw goes by the

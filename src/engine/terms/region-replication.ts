@@ -186,7 +186,11 @@ function suffixRegions(ordered: readonly SemanticEvidence[]): readonly SemanticE
     const isRepeated = list.some((region) => hasKnowledge(region, 'ontology.region.parallel-sequence.duplicate'))
     return (
       list.length > 1 &&
-      everyWithin(ordered, spanOf(list), (token) => list.includes(token) || isSeparatorNoise(token)) &&
+      everyWithin(
+        ordered,
+        spanOf(list),
+        (token) => list.includes(token) || isSeparatorNoise(token) || token.raw === '和',
+      ) &&
       // A region that is told twice is reported, too: nobody may overlook it.
       (isRepeated ? isRegisteredSequence(list) || valuesOf(list).length < list.length : isRegionList(list))
     )

@@ -27,7 +27,7 @@ test.each([
   ['老：鼠各10', `${OLD}〈老〉`],
   ['老板好', ''],
   // Two draws, but which?
-  ['两个澳门01各10', `噪声 count-of-draws〈两个澳门〉 ${NEW}〈澳门〉`],
+  ['01各10 两家', '噪声 count-of-draws〈两家〉'],
   ['三家都好', ''],
   // 老鼠 and 老虎 are animals, unless more signs or draws stand beside them.
   ['香港老鼠各10', `噪声 zodiac-name-prefix〈老〉 ${HONG_KONG}〈香港〉`],

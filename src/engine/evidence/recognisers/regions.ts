@@ -84,9 +84,9 @@ function possibleName({ board, scanText }: Scan): void {
 
 const POSSIBLE_NAME = /^\s*(?<name>老[马牛龙])(?=[\p{Zs}\t,]+\d)/du
 
-/** 两个澳门 01各10, 01各10 三家: an order for several draws that does not say which. */
+/** 两门 01各10, 01各10 三家: an order for several draws that does not say which. */
 function countsOfDraws({ board, lexicalPricingRanges, scanText }: Scan): void {
-  if (lexicalPricingRanges.length === 0 || !/[澳家门]/u.test(scanText)) return
+  if (lexicalPricingRanges.length === 0 || !/[家门]/u.test(scanText)) return
   for (const match of scanText.matchAll(COUNT_OF_DRAWS)) {
     const end = match.index + match[0].length
     if (!isOrderBehind(scanText, end, HEADING_MARKS) && !matchAt(scanText, end, NO_WORD)) continue
@@ -96,7 +96,7 @@ function countsOfDraws({ board, lexicalPricingRanges, scanText }: Scan): void {
 }
 
 /** In 三门 鼠虎兔各10 the signs are counted. */
-const COUNT_OF_DRAWS = new RegExp(`(?<![\\p{L}\\p{N}])[两二三23]个?(?:澳门?|家|门(?!\\s*[${ZODIACS}]{2}))`, 'gu')
+const COUNT_OF_DRAWS = new RegExp(`(?<![\\p{L}\\p{N}])[两二三23]个?(?:家|门(?!\\s*[${ZODIACS}]{2}))`, 'gu')
 const NO_WORD = /(?![\p{L}\p{N}])/uy
 
 const isFullName = ({ surface }: MarkerRange): boolean => resolveSemanticDirectRegionTerm(surface) !== undefined
