@@ -34,13 +34,9 @@ test.each([
   [`${ORDER} 单位〈元〉 噪声〈，〉 属性〈红波〉 撤销〈不要〉`, `${REST} | ? 红波 | ${CANCEL}〈红波 不要〉`],
   [`${ORDER} 号码〈03〉 属性〈红波〉 撤销〈不要〉`, undefined],
 
-  // A modifier means the selections before it, and an amount that is still to come.
+  // A modifier means the order on its line.
   [`号码〈01〉 ${MODIFIER} 金额〈10〉 噪声〈\n〉 ${ORDER}`, `? 01 | ${REST} | ${UNKNOWN}〈01 改 10〉`],
-  [`${bet('01', '10')} ${MODIFIER} 噪声〈\n〉 ${ORDER}`, undefined],
-  [
-    `${bet('01', '10')} ${MODIFIER} 噪声〈\n〉 玩法〈特码〉 ${ORDER}`,
-    `? 01 | 特码: ${REST} | ${UNKNOWN}〈01 各 10 改〉`,
-  ],
+  [`${bet('01', '10')} ${MODIFIER} 噪声〈\n〉 ${ORDER}`, `? 01 | ${REST} | ${UNKNOWN}〈01 各 10 改〉`],
 ])('%j', (note, expected) => {
   const message = messageOf(note)
   const model = locallyIsolatedControlScope(message, nestedBuilds(closedClause))

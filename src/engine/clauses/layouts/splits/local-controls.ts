@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
 import { isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
@@ -13,7 +13,7 @@ import {
   type SemanticClauseScope,
   type SemanticControlScope,
 } from '../../clause-scope'
-import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { sole } from '../../facts/clause-primitives'
 import { controlTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { isClosedModel } from '../../nested-models'
 
@@ -24,7 +24,7 @@ export const locallyIsolatedControlScope: ClauseRecogniser = (message, build) =>
   if (controls.length === 0) return undefined
 
   const stretches = stretchesOf(message)
-  const controlled = stretches.filter((stretch) => isControlled(message, stretch, stretches))
+  const controlled = stretches.filter((stretch) => isControlled(message, stretch))
   const isIsolated = (control: SemanticEvidence): boolean =>
     controlled.some(({ start, end }) => control.start >= start && control.end <= end)
   if (!controls.every(isIsolated)) return undefined
@@ -161,7 +161,7 @@ function isPriced(message: ClauseMessage, start: number, end: number): boolean {
 }
 
 /** Whether the stretch has a control, and the control a bet there that it can mean. */
-function isControlled(message: ClauseMessage, stretch: Stretch, stretches: readonly Stretch[]): boolean {
+function isControlled(message: ClauseMessage, stretch: Stretch): boolean {
   const { start, end, ownedBy, isNamedSuffix } = stretch
   const controls = lyingWithin(controlTokens(message), start, end)
   const [first] = controls
@@ -173,35 +173,10 @@ function isControlled(message: ClauseMessage, stretch: Stretch, stretches: reado
     .every(
       ({ kind, raw }) => (kind === '彩种' && ownedBy === first) || (kind === '噪声' && COMMAS_AND_COLONS.test(raw)),
     )
-  if (controls.some(isRefusal) && !opens) return false
-
-  const hasPricedOrderBelow = (): boolean =>
-    start === 0 && stretches.some((later) => later.start > end && isPricedOrder(message, later))
-  const areModifiersPlaced = controls.filter(isUnresolvedModifier).every((modifier) => {
-    const before = tokens.filter((token) => token.end <= modifier.start)
-    return before.some(isSelectionToken) && (!before.some(({ kind }) => kind === '金额') || hasPricedOrderBelow())
-  })
-  return areModifiersPlaced && tokens.some(isSelectionToken) && tokens.some(isPositiveAmount)
-}
-
-/** 特码01各10: the play first, and one price. */
-function isPricedOrder({ tokens, terms }: ClauseMessage, { start, end }: SourceRange): boolean {
-  const order = lyingWithin(tokens, start, end)
-  const gameplay = order.find(({ kind }) => kind === '玩法')
-  const selection = order.find(isSelectionToken)
-  return (
-    gameplay !== undefined &&
-    selection !== undefined &&
-    gameplay.end <= selection.start &&
-    order.filter(isPositiveAmount).length === 1 &&
-    pricingTerms(terms, start, end).length === 1
-  )
+  return (opens || !controls.some(isRefusal)) && tokens.some(isSelectionToken) && tokens.some(isPositiveAmount)
 }
 
 const isRefusal = ({ kind }: SemanticEvidence): boolean => kind === '撤销' || kind === '否定'
-
-const isUnresolvedModifier = (token: SemanticEvidence): boolean =>
-  hasKnowledge(token, 'ontology.command.unresolved-business-modifier')
 
 const COLONS = /^[\s:：]*$/
 const COMMAS_AND_COLONS = /^[\s,，:：]*$/

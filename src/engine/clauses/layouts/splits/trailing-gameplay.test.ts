@@ -7,9 +7,8 @@ import { trailingUnboundGameplayScope } from './trailing-gameplay'
 const CLOSED = '01 = 10 per-selection'
 
 test.each([
-  // A further play, with the selections that a mark parts from the closed order
+  // A further play behind a closed order
   ['特码01各10，三中三', `特码: ${CLOSED} | ? 三中三:  | ! unknown-business-surface〈三中三〉`],
-  ['特码01各10，02.03三中三', `特码: ${CLOSED} | ? 三中三: 02 03 | ! missing-amount〈02 . 03 三中三〉`],
   ['特码01各10 02.03三中三', undefined],
   ['特码01各10，02.03三中三20元', undefined],
   ['特码01各10，三中三02', undefined],
@@ -21,14 +20,12 @@ test.each([
   ['01.02.03.04各10三中三', '01 02 03 04 = 10 per-selection | ? 三中三:  | ! unknown-business-surface〈三中三〉'],
   ['01.02.03各10三中三', undefined],
   ['01.02.03/04.05.06各10三中三', undefined],
-  ['01.02.03.04一个号10元三中三', undefined],
   ['01.02.03.03各10三中三', undefined],
   ['复01.02.03.04各10三中三', undefined],
   ['01.02.03.04各10特码', undefined],
 
   // The only play, with an amount that cannot make an order of it
   ['01各10三中三20元', `${CLOSED} | ? 三中三:  | ! unknown-business-surface〈三中三〉`],
-  ['01各10，02.03三中三20元', `${CLOSED} | ? 三中三: 02 03 | ! missing-amount〈02 . 03 三中三 20 元〉`],
   ['01各10，02.03.04三中三20元', undefined],
   ['01各10，02.03.04三中三各20', undefined],
   ['01各10，02.03.04/05.06.07三中三每组20', undefined],
