@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
-import { written } from '../tokens-for-tests'
 import {
   changedTerminalConnectorNumberListAmountPairCandidates,
   contextualMacauNumberAmountPairCandidates,
-  equalsNumberAmountPairCandidates,
   fullStopNumberAmountPairCandidates,
   numberAmountPairCandidates,
   pricedListLinePairs,
@@ -109,20 +107,6 @@ test.each([
 })
 
 test.each([
-  ['08=20元,09=0', '', '08〈=〉20元 09〈=〉0'],
-  ['01=5//02=6', '', '01〈=〉5 02〈=〉6'],
-  ['各12=5', '', ''],
-  ['3+12=15', '', ''],
-  ['各10 12=5', '', ''], // the group has its price
-  ['各10,12=5', '', '12〈=〉5'],
-  ['12=5', '金额〈12〉', ''],
-  ['特码12=5', '玩法〈特码〉', '12〈=〉5'],
-  ['三中三12=5', '玩法〈三中三〉', ''],
-])('= between number and amount: %s beside %s', (text, tokens, pairs) => {
-  expect(told(text, equalsNumberAmountPairCandidates(text, written(tokens, text)))).toBe(pairs)
-})
-
-test.each([
   ['88买50', '88〈买〉50'], // wrong numbers are told to the user later
   ['12.- 买50元共50', '12〈- 买〉50元'],
   ['12买50牛 13买0', '12〈买〉50'],
@@ -143,7 +127,6 @@ test('long runs do not hang the scan', () => {
     contextualMacauNumberAmountPairCandidates(text)
     spacedNumberAmountPairCandidates(text)
     fullStopNumberAmountPairCandidates(text)
-    equalsNumberAmountPairCandidates(text, [])
     registeredPlaceActionNumberAmountPairCandidates(text)
   }
   expect(cpuMs() - started).toBeLessThan(3000)

@@ -1,14 +1,7 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import {
-  BLANK,
-  DECORATION,
-  INLINE_SPACE,
-  isWithin,
-  LINE_BREAK_CHARACTER,
-  type SourceRange,
-} from '../../language/source-text'
+import { BLANK, DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -16,10 +9,9 @@ import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN, GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { DIRECT_REGION_PATTERN, REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
-import { overlaps, physicalLayoutLines, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { physicalLayoutLines, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
@@ -28,7 +20,6 @@ import {
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
-  selectionOf,
   textOutside,
 } from './number-amount-pair'
 import {
@@ -270,43 +261,6 @@ export function fullStopNumberAmountPairCandidates(sourceText: string): readonly
 }
 
 const FULL_STOP_PAIR = new LatePattern(`${NUMBER}\\s*(?<connector>。)\\s*${AMOUNT}\\s*${UNIT}(?=\\s|$)`, 'dgu')
-
-/** 08=20. */
-export function equalsNumberAmountPairCandidates(
-  scanText: string,
-  existingEvidence: readonly SemanticEvidence[],
-): readonly NumberAmountPairCandidate[] {
-  if (!scanText.includes('=') || existingEvidence.some(playsCombination)) return []
-  const pairs = matchAllWithLexicalPreflight(scanText, EQUALS_PAIR).map((match) => matchedPair(match, 'structural'))
-  if (pairs.length === 0) return []
-
-  const amounts = existingEvidence.filter(({ kind }) => kind === '金额')
-  const prices = matchAllWithLexicalPreflight(scanText, PRICE).map(({ index, 0: price }) => ({
-    start: index,
-    end: index + price.length,
-  }))
-  return pairs.filter((pair) => {
-    const group = { start: startOfLocalGroup(scanText, pair.start), end: pair.start }
-    const value = chineseAmountValue(pair.amountRaw)
-    return (
-      !overlaps(selectionOf(pair), amounts) && !prices.some((price) => isWithin(price, group)) && Number.isFinite(value)
-    )
-  })
-}
-
-/** 3+12=15 and 各12=5 are no pairs, but //12=5 is one. */
-const NO_OPERAND = '(?=\\d)(?:(?<=//\\s*)|(?<![=+×xX*/#＃各每逐按-]\\s?))'
-const EQUALS_PAIR = new LatePattern(
-  `${NO_OPERAND}${NUMBER}\\s*(?<connector>=)\\s*${AMOUNT}(?:\\s*${UNIT})?(?=\\s*(?://|[,，;；。!！?？\\n]|$))`,
-  'dgu',
-)
-const PRICE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')
-
-/** Behind the last bracket or comma of the segment. */
-const startOfLocalGroup = (text: string, offset: number): number =>
-  offset - (matchAt(LOCAL_GROUP_BEFORE, text, offset)?.[1]?.length ?? 0)
-
-const LOCAL_GROUP_BEFORE = /(?<=([^（(,，、。;；!！\r\n\u2028\u2029]*))/uy
 
 /** 12买50, 12，都买50, where a place word connects. In 05 17各50 买08 20各30 it opens the next order. */
 export function registeredPlaceActionNumberAmountPairCandidates(

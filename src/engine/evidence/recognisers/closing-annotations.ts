@@ -1,12 +1,12 @@
 import { LatePattern } from '../../language/late-pattern'
 import { BLANK, type SourceRange } from '../../language/source-text'
-import { hasKnowledge, type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
+import { type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, capturedIfAny, overlaps, strongSegmentStart } from '../scan-text'
+import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
 import { isWithin } from './chinese-numbers'
 import { countsInDigits, quantitiesOfOne } from './counts-in-digits'
 import { rereadToken } from './zodiac-and-door-amounts'
@@ -15,13 +15,11 @@ import { rereadToken } from './zodiac-and-door-amounts'
 export function closingAnnotations(scan: Scan): void {
   if (!scan.hasWords) return
   openPings(scan)
-  doorsBeforeRegions(scan)
   declaredNumberCounts(scan)
   countsInDigits(scan)
   quantitiesOfOne(scan)
   specialTails(scan)
   headsWithTwoColours(scan)
-  onlyQuantitiesInsideMarkers(scan)
 }
 
 const PRICE = `(?=\\s*${EACH_MARKER}\\s*(?:买\\s*)?${AMOUNT_TEXT})`
@@ -41,22 +39,6 @@ const OPEN_PING = new LatePattern(
     `(?<=(?:[${ZODIACS}]|(?<tail>\\d尾))${BLANK}*平)(?=${BLANK}*${EACH_MARKER}))`,
   'dgu',
 )
-
-/** 门特新: 特 names the play and 新 the region, so 门 says nothing. */
-function doorsBeforeRegions(scan: Scan): void {
-  for (const { index } of scan.scanText.matchAll(/门(?=特[新老港])/gu)) {
-    rereadToken(
-      scan,
-      { start: index, end: index + 1 },
-      {
-        kind: '噪声',
-        normalized: 'contextual-metadata-prefix',
-        knowledgeIds: ['ontology.annotation.contextual-region-gameplay-prefix'],
-        coverage: { classification: 'explicit-non-business', reason: 'contextual-region-gameplay-prefix' },
-      },
-    )
-  }
-}
 
 const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange) =>
   tokens.filter((token) => token.kind === '号码' && isWithin(stretch)(token))
@@ -134,13 +116,3 @@ const HEADS_WITH_COLOURS = new LatePattern(
     `(?=\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT})`,
   'dgu',
 )
-
-/** 一个: later steps may have read 一 as a number. */
-function onlyQuantitiesInsideMarkers({ board, distributivePricingRanges }: Scan): void {
-  board.removeWhere(
-    (token) =>
-      !hasKnowledge(token, 'ontology.pricing.distributive-quantity') &&
-      overlaps(token, distributivePricingRanges) &&
-      distributivePricingRanges.some((range) => isWithin(range)(token)),
-  )
-}

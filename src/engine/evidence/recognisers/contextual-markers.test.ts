@@ -6,12 +6,6 @@ import { told } from '../tokens-for-tests'
 import { contextualMarkers, contextualNumberLabels } from './contextual-markers'
 
 test.each([
-  ['01.02各10斤1个数', '噪声 approved-redundant-per-selection-quantity〈1个数〉'],
-  ['红波各10斤一个数，', '噪声 approved-redundant-per-selection-quantity〈一个数〉'],
-  ['10斤一个数', ''],
-  ['01。10斤一个数', ''],
-  ['01各10一个数', ''],
-
   ['01.02名10', '介词 各〈名〉 金额〈10〉'],
   ['05名10斤', '介词 各〈名〉 金额〈10〉'],
   ['05名10', ''],

@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { HONG_KONG, NEW_MACAU } from '../../language/draws'
 import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER } from '../../language/source-text'
-import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
+import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { TRAILING_AMOUNT_NUMBER_LABEL_PATTERN } from '../lexicon/pair-phrases'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
@@ -15,7 +15,6 @@ import { matchAt } from './shared-context'
 
 /** 01.02各10斤1个数, 01.02名10, 鼠牛吝数10: what stands for 各, and what repeats it. */
 export function contextualMarkers(scan: Scan): void {
-  repeatedQuantities(scan)
   misreadMarkers(scan)
   misreadNumberMarkers(scan)
   flagsOfDraws(scan)
@@ -27,23 +26,6 @@ export function contextualNumberLabels(scan: Scan): void {
   labelsBehindAmounts(scan)
   macauSpecialHeadings(scan)
 }
-
-/** 01.02各10斤1个数: the price is told for each number already. */
-function repeatedQuantities({ board, scanText, sourceText }: Scan): void {
-  for (const match of matchAllWhen(scanText, scanText.includes('个数'), QUANTITY_BEHIND_PRICE)) {
-    const clauseBefore = scanText.slice(strongSegmentStart(sourceText, match.index), match.index)
-    if (!SELECTION.test(clauseBefore)) continue
-    board.push('噪声', captured(match, 'quantity'), 'approved-redundant-per-selection-quantity', [
-      'ontology.annotation.redundant-post-price-quantity',
-    ])
-  }
-}
-
-const QUANTITY_BEHIND_PRICE = new RegExp(
-  `${AMOUNT_TEXT}\\s*${UNIT_TEXT}\\s*(?<quantity>[1一]个数)(?=\\s*(?:门|${CLAUSE_END_CHARACTER}|$))`,
-  'dgu',
-)
-const SELECTION = new LatePattern(`[\\d${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'u')
 
 /** 01.02名10: 名 is 各, misread from a picture. One number needs a unit behind the amount: 05名10斤. */
 function misreadMarkers(scan: Scan): void {

@@ -16,12 +16,8 @@ vi.mock('../finders/connector-pairs', { spy: true })
 vi.mock('../finders/local-pairs', { spy: true })
 vi.mock('../finders/weak-pairs', { spy: true })
 
-const {
-  equalsNumberAmountPairCandidates,
-  numberAmountPairCandidates,
-  fullStopNumberAmountPairCandidates,
-  contextualMacauNumberAmountPairCandidates,
-} = connectorPairs
+const { numberAmountPairCandidates, fullStopNumberAmountPairCandidates, contextualMacauNumberAmountPairCandidates } =
+  connectorPairs
 const { localNumberAmountPairCandidates } = localPairs
 const { implicitWeakNumberAmountPairCandidates } = weakPairs
 
@@ -87,11 +83,6 @@ test.each([
 ])('%j within a range of numbers', (text, tokens) => {
   vi.mocked(numberAmountPairCandidates).mockImplementation(pairsIn())
   expect(told(scanWith(text, (scan) => mergedPairs(scan, [{ start: 0, end: text.length }])))).toBe(tokens)
-})
-
-test('what a price comes to is no amount of its own', () => {
-  vi.mocked(equalsNumberAmountPairCandidates).mockImplementation(pairsIn('structural'))
-  expect(told(scanWith('01.02各号10=20', mergedPairs))).toBe('')
 })
 
 test('a full stop pairs no numbers behind a play', () => {

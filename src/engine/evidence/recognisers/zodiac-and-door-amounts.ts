@@ -50,7 +50,8 @@ function numbersWithDoor({ board, scanCharacters, sourceText }: Scan): void {
   for (const line of lines) {
     const members = Array.from(line.surface.matchAll(NUMBER_WITH_DOOR))
     const last = members.at(-1)
-    if (!last || members.length < 2) continue
+    // 1门 to 5门 are sets of numbers.
+    if (!last || members.length < 2 || /(?<!\d)[1-5]门/u.test(line.surface)) continue
     if (!execWithLexicalPreflight(line.surface.slice(last.index + last[0].length), PRICE_AT_END)) continue
 
     for (const { index, 0: surface } of members) {
