@@ -125,6 +125,8 @@ test.each([
   ['01元02各10', '元'],
   ['今天 20:41 08 15各5元', '20:41 08 15各5元'], // nobody is called so
   ['05 17各30，录了没，谢谢', '05 17各30，录了没，谢谢'], // thanks make nothing sure
+  ['05 17各30，没写上吧', '05 17各30，没写上吧'],
+  ['05 17各30，今晚能先欠着就写', '05 17各30，今晚能先欠着就写'], // but 先欠着 changes nothing
   ['老板好，05 17各10，变更🙏', '老板好，05 17各10，变更🙏'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 

@@ -1,1439 +1,1441 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` L|等Q今J帮J老K在G就G跟G再J要Q忘T买I中O假U替E撤R你O退Q一K出I代C疯T祝E他K前Q改P痴V来I换N那K删R漏U给K块D如Q肥F待U同K骗TgF蚊C请J取Q弊U能O把S有O照G哪S教T已Q写K小J原U搏E测U未T练V热G希E顶R点S昨N趁D让Q样W白R少O整G当P钱K确F食I过O减R单K鸡F哈L书V试P也H暂P群N玩H刚L拉U司TaE幫G转N呃R讲P安D到K三R除S只O牛E脑T呢P超R笑R忙I串V若U容T踩C吹T特G多O外K期G香O猪S的Q注F神Q太P接I菜J做P鱼F作O占U扣D搁T必G死Q放Q想N旧P哇F哦E亏R回K得P怎P明K划Q分F成H衰H卖R抖U又P听NsR头L都K和H礼D贵T纯U选R真R油H赢P合K账I麻L误Q零J主G马J路J怕N推T格Q谁O困H然E心O吓R妖T去O女K别L左T坐I搞K冤F沾F晓D迟P天K知F张P实G举T半P懒R行K剩J限S梦O车O停O杂U啦E通G扯S孩K倘S嘿G手N啊G干G拍J咋R腰H备O喇F才H美E周J字L饭I兄K边N木F条I火K喝O糟T速E下L哗F噚T晚N星H系R便S剔T补J强G图I资T留O交K清O落I累I傻O兑Q总K仅S陪G抹R见S抢G赶K东F辛K肖F懂E牙H突U佛I费N两N饿K毋N挂P电K很G犀Q巴H戴G银H硬E尾I机G比I奖H健G烦H妥E人K休R守JnQ苦F菩H仲O净Q罢S扫G庙Q纸T示R好L悔U赌J走K呀F邻N纠P为R抵J省P爱H算N按K利F结J直L春H雨I完K年K贼G每L依L身G雪H仔H至P歇O调Q红J方G冲J绝J榴H哼R拿K截L爬H广R龙G传Q值Q话I票I全K弃T闲J对L肯G运P凌I绿G梭F畀F赵F文K毛G耍H关O借J講S更R冰I决I被N万O海G地J挑Q鬼Q祖G婚I晕J元K汗G站G客L草Q候U衣H是N旺H睇L或S嘴P堵P像Q劳J慢P屋J带N共H戏H物G步F涂T现L越L凉R米G稳K定J灯I答R博H黐R口O跑J二P撕R闭E澳L满O嗓H土F背F生L拜L缓P类R办F凭I捞H申R粘R唱G珍H服I惨H劲G缩S输O锅G快L譬R嘎J塞GeK嘻J刹R戆S情E吗S洁H偷H工Q模N贞H灵R唉R哎N紧K拼J砍O非K顺L黎H流P气O莲H终I兜Q导J闫H您K怂R虾I订I
-aO|sQ|rGaJiH
-bJ|yHoL|sIdI
-cL||lS
-dM|eTaH错Q|yI
-eN|aHlR|oHbIhJyH了G错Q
-gM|oH|oJnIgIrJdIsJeK
-hM|xH|oGyHuI
-iM||rIhHsI
-kJ| J|yJuI
-lM|lH|sGaJeI
-mM|oH|iI
-nN|oSiHdP|gIhPsIoN
-oQ|dJoIrQkJ O|tQuHyQaO
-pR|aSlI|sPaH
-qE
-rP|nH JyPrP|eGoJsHbJ
-sM|sQ|错QnP
-tP| S|xGrHuI
-uN|cE J
-vG
+export const PIECES_BY_CHARACTER = ` L|等Q今K就G帮J老K跟G在G再J要Q买I中P忘T你O假U替E撤Q退Q他K代C出I祝E一K改P来H痴V疯T前P漏T待U给K如Q骗U换N删R昨N同K块D那K肥F照H小J有O弊U能P写K教S取Q把S哪S蚊C请J搏E已Q测U原V趁D让Q未T少O点S转O顶R当P热G上N过OgF减R整H希E白R单K食I样W确G只O钱L笑R暂P放R也H试P除S拉T玩G三Q神R幫F到J鸡F忙I哈L真R多O书U牛E司T安D容T必F想N太P做P的Q串V若U搁T怎P讲P踩C呃R期G菜K成H练Q超R油G分F马J吹T零I外K群N特G麻L注F猪S都K哇F死Q占U头K接I香O怕N哦E谁O作P又Q扣DaF纯U见S抖U误Q呢Q卖Q衰H得P赢O贵T划Q亏R选R脑S旧O合K主H回K礼D鱼F明K迟P冤F推S吓S账J路J刚L去O天K妖T左U和G听N美E然E落I行J沾F知F困H下L边O格P半P抹S实H女L咋Q通G梦O啊F条I兄K啦E噚S搞K停O张P雨IsR晓E备P限S嘿G清O剩I辛K截J坐I举T喝P杂T糟T腰G车O字L她K图J孩K仅S星H留P强G饭H才G奖G喇F牙H别L系R心O干G人K速E身G嘴R总K算N尾J木F扯T周J倘S拍J很F抢F哗F东F剔T交K陪G佛I好LnR傻O罢S补I肖F贼G晚N守I费N巴G火L闲J累I休R便R挂R纠P资U两O挑Q突U机G传Q硬E庙P万O榴H带P拜L毋N示R冲I祖F健G比I至P绝K悔V话I慢P爬H扫G呀F兑Q赶K缓Q仔H抵I苦F银I妥E犀Q纸U粘R雪H鬼Q講S值Q姐L哼S凌I年K春H结J戴F对L按K电J饿K关O终I运O调Q走K冰I歇O烦I赌J净Q俺L地J广R利F菩G懂F嗓H借J弃U晕J候U是N为R依K梭F元K完K文K赵G拿K婚H省P仲P米G服I肯J更S被O绿G全K龙G耍I爱I定K二Q戏I快L海F皮T物F撕SpN灯I像P站G畀F方G归U现L嘻J直L博H模N红K草Q流O闭F涂T类S汗G塞I步F屋J或S旺G您J顺L答R澳L办E厉R凭I堵O稳K珍G凉R睇L土F票H缩S包O非K报K紧K劳J吗S背G毛G决H满O共G虾H输O情E贞H唱G劲G撳Q勾S申R挣I汤G嘎I家L大L譬R黐R免K偷H摸G历S手O尚S拼K越L锅G衣I激J价Q许G甲H捞G搵S
+aM|sQ|rFaJiG
+bJ|yHoK|sI
+cM||lS
+dM|eS|iI
+eO|lRaHrL|oGbJyHhK了H
+gM|oH|oIgIrJnIsJdJeJ
+hM|xH|oHyIbI
+iM||hHrIsI
+kJ| J|yIuH
+lM|lI|sHeIaJoHrHbI
+mM|oG|iI
+nO|oRiIdQ|gIsJ
+oQ|rRdJkIoJ P|tQuHaP
+pQ|aT S|sPaG
+qD
+rP| JyPnIrQ|bJsIeGnKoJ
+sM|sR J|错S
+tO| S|xHrH
+uN|cG J|hG
+vG|eK
 xM| H
-yM|eHoJ|sGdGuJ
-㗎R| Q咋Q
+yM|eIoJ|sFdHuIaI
+㗎R| Q
 㩒U
-一L|单E回E起F人V期S半Q天G把H遍Q下L份P次J会P搏F杯F手G路F身E点N条P斤H班S缓Q群S句R圈I定L边R年G整G成R时R辈H|就Q了P再R别Q说Q等Q去T先Q儿E掉T钱O没P算J买K我N一K想R昨T吃G行Q结G分S午G份P要O重Q不N过J真R起G好N押U在K吗I它G数K本R牌I的L找K开J转J撤S眼F来L饭I注R删T发N住S嘛H漏I报H帮P讲Q老K定K停K张J零R字I事H新R划Q照I早J已R骗R财I么I时I师T那N
-万M|一Q|就S呢E下S
-丈M|母H|娘H
-三L|注D舅T单F缺E F家T|了H买T记I
-上M| J班F个T限X好D数W回R周S没P去S面Q吧E陈T吗S学E有Q抄S么R转G的Q报Q这J啊T话R我H礼T半H别F堵F再R说P一N那S车P都H了L就I封G吃G下P打J嘛N家Q课G全G|的P买S单S打V写R差E重U是Q定T谢F月P这K拜T次H抵G嘅R忘S条S复T上K老I得G你L行I呢H心F气H多J都H堵T太R真I错H张S有O扣H饭G算K钱K事G金H场H报P先J赢L学H水G它F什E完G说J那N下O路R听F个L过N去Q请H啊O剩I吗O别O才P退P点K头H回K哦R还J跟P输J收O睡H车O记P着O大H少J厕H到P
-下O|了T期U班C先Z面D不T次Q回Q注S单K过R账E数F雨K昨U雪F要S转F的O棋G你N写S打R楼F一O是F价S完G厨G说S别R行T运I号R㗎Q單T嘅S课G车R发P买S线H少S给K吗N两G|再R吧V先S不Q雨E我P定R转G期R单I写O没O子H那R算P月P帮R买N才R会H这P想T去I谢E路F号I别P讲S在S快G发J面F上P条R㗎R退T下K天O拜K老J停H到O住R赶F着I重Q落O小F啊N气I他R水H替R就O搞S次Q钱L个N牌H手P一L多N吃Q考G真L查R晚Q额R菜H雪H撤R
-不O|买Y要R是S对U写U错A跟V下T中F得S算S消Y来U玩S会G改B准S用J怕C该K说E收P抵W同V管B一T碰V多H啱V撤A系R见G变C作T赌U理D P住H整S干V听E差D停C够P接S给R退E识E必V取C及P耍V想O打P凑W上O回J参U了O让P掉D聊F稳T进V放H热F服G完D赖E覆F定R好N报T太R欠G讲E宜S清O行N划R急J搞U反E到K搏T做Q确P成Q睡H容G记L入S返G起O怪G动K沾T后G拖F重F肯N贪G换J落O等G通H出O犹G关Q散F足Q值Q还I踏Q少K爱Q制S妥S|要R这P就I买Q了O看F话F算S问E数U下Q多H错G给Q咯X人G个O啦P录W回G定R它B呢S今S笑D又F忘E以U漏E撤T字G吧I报U是I消H晒E悔B喝F住Q先P收S说H喇O上I晚I复E找G再I取S改I登V价E少I帮P记Q酒F昨F去P入R着K开J意L赶E管R急H思L能G位E息E好P扰F来K家K押U紧E到J认G雨G怕H㗎P大I直H夜G快H超Q注Q自I交R还P睡I咁K财G吗J气H早F戒E也Q全T试G账Q怪G压T明J走E微F同P易G啊N天L呀O劲Q花F整R热R己I照G嘞T小G命F续G网G倒J熬G在J实Q單H哭G弃H送J提H干G见H机J新N路L用K重K划Q催G得O烟I脸G我L条R带G食J罢R做I地H你L嫌J辣H音H两R电L刚I乐G咧Q敢S娃G慢I担H中I信K本Q告E偷H外H车N忙H瞓G板N茶I点O豫H楚Q黑H班K嘴F只K继G年H吵G测G请I旧G梦F飞R查R误H
+一M|单E起F回D人V期R半Q天G次J下L把G遍Q会P搏E身F份O手G杯E路E条P时U群S斤H班U句S年G定L圈H缓Q切G整G成R辈H边Q|就Q再R了Q别Q等Q去T说Q钱P儿D算J一K没P掉T想R买L先Q行Q真S好N结G起G我N昨T份Q重R午F分S吃G在J来L发N住T过J吗I要N它G不N押T漏I撤T数J报F饭H删S事G牌I单N眼F的L嘛H本R找J帮Q是Q停K财I转J么I张J老K少J划Q字H注Q个K又J清H新R手J带G
+万M|一P|呢E就S下S
+丈M|母H|娘I
+三L|注D舅T缺D单F F家U|了G买T
+上M| J班F个S限Y数X好E没P周S回R去S面Q陈T学G的Q吗R么S就I转G话S这J堵F那S有Q报Q说P别G吧H抄R半H都H嘛N下P再R礼S了L封G线H车P吃H晚H|买S单S的P打V写R差D重U是Q谢F有P次H老I抵G行H这K定T月P忘S拜S上J条S多J得H你L复T心F嘅R呢H太Q张R气H都I错J先J扣H赢L饭F堵T学H完G去Q啊N过N事F路S报P什F剩I金H算K还I吧J个L真J听E记Q它E别O场I吗O水G输K说K少J点K板J下N在O请G发K收P着O厕H佢S大H回K啥G头H信N忙H
+下O|了T期U班C先X面D不T次Q单K注R过S回Q账D雨K数F的O雪F转G要R昨U别T棋H写S是F打R楼F说S你N完H运H发Q嘅S号R价S行S一O少S厨G單S课G给K线H吗N㗎Q买S车Q两G|再R吧U先S不P我P雨E期R子H没O定R转H那R单J写O想T月P算Q号I帮R上P会G这P去I才S条Q发J老J住R下K重Q谢F拜K停H讲S㗎R买N在S小F一K面G个N别O着H落O他R退S路G快G天O赶G替R都H啊N气H水H跟S到N雪H考G是O额R问Q牌I确Q查R次Q见L多N就N知T手P吃P搞R
+不O|买Y要R是S对U写U错A跟U下T中F算S得S来U玩S消Y改B准S会H说D怕C收P用K抵W该J一T同V多H管B撤A啱V作T赌V变C系S住H碰W理D够P P见H干U想O整S听E差D接T回I及Q退E识E停D好N取C给R上P必V打P耍V凑V参V掉D了O让P定R放H聊F热F赖F完E欠F服G进V清N讲E成Q报S太P宜T稳S搏U反E到K动J做Q覆G确R搞T起N划Q拖E睡H急J沾U落P后G容H行N怪G肯O出O返H换J入S贪G通H还H关Q少K重F敢N等G小R散G记K犹G吉P能N踏Q制T足R值Q妥T|要R买Q这P就J了O看F数U算S话E问D下Q多H给Q错G人H回G咯X个O录Y笑D啦P忘E呢R又E定R是I今S撤T它B字G报T悔A住R消H喝F以V晒E先P说I喇P取S复E晚I吧J少I收R再J找G漏G上J酒F改I帮Q昨F开I去P价F思L直H记Q来K登V注Q好Q还Q管S息E位E押U全U能G着J雨G家J赶D睡J到J入R扰F㗎P快H紧F急G夜G吗J认G天K账Q自H也Q大I呀O微F早F啊O气I怕H怪G试H咁K超Q交R财F明I走F戒E花F劲Q压T新O意L照G命F易G熬G食K整Q己I小G做J倒K哭F路L同P热R见G音H机J班K弃H辣H别K续F实Q划R在K重L你L带G嘞T婆J單I点O干G得O床G提H脸G催G网G两R瞓G期N豫G地H误H时J黑H听I烟H洗H罢R楚Q条Q信K梦F咧Q嫌J刚H查R板O娃G告E茶H样L测F敢S送K中J他N担G运G乐G飞R嘴F怎K年I请J
 与G
-丑E| I
-专I||的G信R
-且S
+丑E| H
+专I||信S的H
 世E
-业E| H
-东M||了Q
-丢M|了I
-两N|组C注D单G次Q边O份T天K|再T起F了I单F人H这R时H同H吧Q去J玩H的N分R一O
-个M|最V吗T电E样V要U就S价R能U先S都H位U彩R一E是Q开G女E的S好P零P图G至R怎S点P人L心F字H大I中S红H菜G多R肥R饭G意R赔S啥R数O你R敢S别R来P死I摊H作P凉I算S号O屁R个R换S钟H错S比Q记S包I也H格S顶Q梦F|等S写R再R么U掉T买J不P好Q没I算T方U得O去Q多Q出S头J是Q天O下Q对S仔P要P子P问T输F哦S你N吧Q还H意R记Q情F别L定Q及R拜N呢Q梦F个K觉G来O式S超R人I废Q选S录S饭H押T彩G话K㗎R期S利H见P老J价R费H家H啦P牌H了L奖J着P息I重R整S活H挑R怎S起P到H旺H想O让S
-中L|就D咗S奖J一H没S我I间Q硬F不O也P都I吗P|少V我I你I单T了K中Q好I这Q写S抵F次H的K收F没Q有S请H老G气G多O看S打Q别H下R赔Q那P婆G去I玩H家I客H分F吃L回I才R包I大I喝I再P心H倒G扣F哈G谢G开H手I算J还J㗎R群H呢J都I就K叫G退H喔G张P着H车H吗O吧J醒H呀P里H彩S屁S
-串R|了U|了P
-丸F
-为M|准N你S止S|不R这I
-主M|意R任E播O|了S买P我H不R的O来G单S没Q说R
+业D| G
+东M||了P
+丢M|了I人F
+两M|组C注D单I次Q份U边N|再T起G了J单F人H这R去I时H吧R同H玩H
+个M|最V吗U电E样V就S价R先S要V开F能U都H彩R位U女E好P一E的R图F L零R怎S是P大I至R人L心F意R中T菜G点P字H别Q肥Q你R啥R红H多S死I敢S饭G作Q换R钟G来P赔R错S手H算S屁S凉F比P摊H个R数O也I已Q梦F|等T掉V写R再S买J好Q么U不P算S多Q没J方T下P天N头J去P对S得O出S是P问T子P记Q你O还I别K意R定Q哦S输F情E呢Q要P吧P来O拜N了L选S费G利H梦E人I觉F押T超S及R㗎R式T见Q废R彩G话K仔O饭H着P牌G录R喇K奖J准T整S挑S家H旺H啦P重R价Q老J息I活H起Q让S到I认P码K期S赶N转L
+中L|就D咗S奖J没S一H我H不P硬G都H也P间Q吗P|少V我H了K中Q你I单T这Q抵E好I写S请I的K次H有S看S没Q多P那Q收G打R别I玩H老G气G赔R才S大I分F客H算I谢G婆G回H扣G包I吃L再O开G家I喝I都I下R㗎S去I哈G手I倒G就K心G群H吧I还J吗O叫H着H喔F退I张P呢J屁S喇I信S消S车H醒H要O里H彩S能Q
+串R|了U|了Q
+丸E
+为M|准N止S你S|这H不S就H
+主M|意S任E播O|了S买P我G不R来G的P说R
 丽G
-举P|例T个R|子S例R
-久B|没G了G等F|了H
-么M|买V写S算T晚F大T意S都P赔R么E看S好G个R下T报S热H还H|说S要I算R么F没H能H法R吗J收Q行O话G
-之Q||我S过R错H
+举P|例T|子R例R
+久D|没G了G等G K|了H
+么M|买U写S晚F算T大S意S赔S没R么E看R都P好H热H报S还I下T个R|说S要H算S么E没H吗K能G行P法Q收S话G天G
+之Q||我R过R错H
 乌H
+乎M||了T
 乐K|子G
 乖F
 乘S
-乜T|意R用Q|思R
-九H
-也M|不Q来R给G买P许T在E一R照S都S带R行O|了E样X要V买I不T我H份R你G的P玩G个J同S点P上R咗F着F中H下H多I试G
-习K|惯E|了G
-乡K|下F G|了Q买P
-书I|上O|的I
-买N|了S过Y O个A的J点E呀X咗Q啊S啦R不P码B它G呢T哈U住V吗R房E喇S哦U错H我R没P着D这L喔T咯R餸I车E先R定F好P上F买F股F包H嘛R多N烟H|吗V真R输U中S单F死R羡T嘛W慕S算T没P疯T看T胆T行Q钱Q赚U去J再S有S点G多K玩F票H注F犀T听O癫R你N气R是Q痴Q好N说S份T嘅S紧T几G吓S利R给Q定T赢S我O开I鞋F心G线Q悔F成S动S些P水G啲R现S问J得J害T天O他S怕T买L划Q事R咩T后I了N转Q惨P车E厉S干R果I瞓P翻T货G新I人R咗P掉Q半S分S要P回J想L台H
-乱T|发Q打V按P点S G跳U揿S|的R重S
-了L|再S N吧P好E就I个I你G撤U半I啊F才P我I点I哈J老I取V新F刚E退R回F开F写K下H乱T没N水F来H请K在G大I了Q呢G要I条F的P台G也G车S十G去G三J发P打J头H喊G只J张F封F真H几O删P找G带H给I嘛O赶G直I睡H明P昨J气G算K件F上I字G有J还K沒G咯G|别T要T不O再S着H是T上H天I没Q等R单P一J哈E掉Q点G撤R家H退S了O谢Q信G班E车G晚I里F包I算O年E果F奖H喝H删U心J敢S中K昨U停Q写N字H重P看K走E账H吧K接H号R麻F客G哭G想I慕R又H事I今P来K有N输R羡S以D疯P啦J话K新J真Q吃K肉F午G服H几J样H赢S锅G兴I呀H用J月G冲S声I存E空I衣I好K认H胆Q觉H圈H划R交G名G痴Q犀R押S楼H留H可F工F差G板K减S才J安F补Q赚Q张Q手L洗G醒H啥S斤H疼H定P喇G错P花G码J房F酒I免R清O料J鞋I聊F茶J利R半J指H菜I情I完P晒P大K意J早Q子L霉I搏H鱼I猫H数O休H毛G烟H身I结I苦H哥I电L厉R喜I被G告H跑G线O给N能J害R步S球H堵T请Q直I松H费I全O财H门I时H记K餐I
+乜U|意Q|思Q
+九G
+也M|不Q来S买Q许U一R给H在E都S照T带R行P认H|了E样X买H要U不T我H份R的P玩G点P你H个J咗E同S上R着F中G下I多H打O好H试H
+习M|惯D|了G
+乡K| F下G|了Q买P
+书I|上O|的J
+买N|了S过Y O个A的J点E呀X不P啊S咗Q啦S码B它G哈V住V喇T呢T房E吗R我R错H哦U着D没P餸H这L咯S喔S车F先R定F买F包H上F好Q嘛R股F就J什K|吗U真R输T中S单G死R看T嘛V慕T羡T算T赚V没O钱Q疯S行Q胆T听O再S玩F气R犀S说S去I有R好O点H定T心G多K票G是Q紧T份S注F你N开H利R癫Q线Q吓T悔E别N痴Q赢T成S鞋G几G给Q动T厉T水H得I他S些P惨Q我P害T怕T现S天O嘅Q车E人Q后I咩T啲R划Q不L转Q事S干R果I瞓Q掉Q晒P问J做R咗P分T翻T半R耍I台H啥Q货G夸Q买K
+乱T|发R打V按P跳V点S G写P戳T讲S|的Q重R
+了L|再T N吧Q好E就J个H撤V你G半I才P啊F我I点I新E哈J刚E取V没O回F退R开F下H乱S老K写K条F要I来I去G水F了Q大I台G只I在F也F车U呢G十G发P张F的O头H三J请K带H真G赶G打I几Q有J喊G删O字H心H封G件E找G给J算K嘛O收O上I直I睡I还K昨H|别T要T再S不O是T上H着H单Q点G掉S没Q天J等Q一J家G哈E撤S了O退R算O信G谢Q包I车H吧K晚I心J班E字G删V里F有O看J年E写N来K中K果G重P停Q啦I奖H昨T客G喝H麻E账G走E板I今P想I服H敢S哭F话J号Q真Q接H输R声I慕R事I肉F新J样I好K定Q羡S以E月H用I认I午G空H吃K存E呀H几J押T名F留H划S又H锅G工F痴Q冲S圈H安F胆Q犀R疯Q兴H洗G酒I可F料J茶I交G醒I补Q早Q鞋I疼J时H啥R赢R免S全O喇G请Q减S手L斤G半I房F聊G衣I线O霉I身I赚R带I指F能J错P菜I晒P楼H苦H意J码K花G记K喜I大K照G觉I搏H才K清O结I休G差H哥I松G整P电L作S数O步S开P鱼I子L球H张P猫H微H跑G告H费I啊N取L利R白R遍N
 争M|气G
-事L| J的H就G啦T干I喇T要H搞T打H说H|了P单G买P不R中Q心G样P
-二J|个R I选R|一T了O
-于I||了G
-亏M|了D不R
+事L| J的H就G啦U干I要H喇T搞T打H说G|了P单G买P不R心G中R输H饭G
+二J|个S选R I|一T了P
+于I||了H
+亏M|了D
 云G
 五M| F
-些N| O人R|要S
-交M|电G咗G警F|去S买S費F费K啦H喔F啊F
+些O| O人S
+交M|电G N咗H|费K去T喔G啊F买S費E
 亮F| F
-亲I| K|们T了P我O
-人M|买T家U J一S都S下U哋W生F打R吗C跟T多F押T落U发R挤F品E这R退T写P还O抢Q好G收T在J讲J老H|了Q我L没R好G再T单O是Q买N嘅S张S点F落U看Q气F牌G听P打N追S着O回P押S的O改T系R多J谢R分T价S得J问P他P第J作S意Q掉R注R自F这N慕R要J钱K说K消S你O
-什M||不S意S思S
+亲I| K|们T了P
+人M|家U买S J都S一T下V打R哋X生G跟S吗C多E还P发Q这S落T押U退T品E挤G写P抢R讲J好H|了Q我K好G没R再U单O是Q买N点E张T嘅S气F看R牌F落T追S多J份N听Q改S着N谢S就P回P押S价S分T慕R消S羡R的O他P这N注R作S问P系S得J说L才P一L要J钱K吗K自F第J散T酒I夸Q
+什M||意S不S思S
 仁E
 仅T|供R
-今K|天K日I年G个R|不S了P的H单F中E个H别R买K这I再H点I停V写J起T玩R运F钱R早I帮H都O是J人O算S号I家H赌T我L月R睡G忙H手P咗I没P奖I免T些G加J必G天Q饭I休R旺H它F老G只H跟R客Q啦P看P码H菜G气K开P喔Q才S财L热L翻E呀P该H收P以I吧R成G喝I上P歇Q冷H门H过O会G店F肉I打L高H少J日K他H大I能O啊O戒S行G好N赢Q样H地H追I战T就L
-介M|意D S|嘅V来G
-从M|前S不F来J本S|扣G账G上R回I子Q没H
-仔J| A细F撳T|点G买R到G了P
-他L|日T那V要H写P自S L又S问R了H有F报G奴G回R刚R喝S补H收J咧H在H打O发N想G|了R再U呀C买Q的P咗Q这S婆U先T无E不P喔G没Q才T话R就S死Q说R数G生G笑R报Q样Q问P饭H输H都J赢I啦H改S你L么R喇G要K天R跟Q食G头P下P发N认R己P住I未G收L牌H个O行G我N来O该H慕R班G買Q矣F事Q讲Q大Q羡R
-付H|宝F H过E了I不Q|写U了J你G算S少G
-代G|我H|买J
-以M|下D后P上I不R这U官G为S前N|买U吗R不Q的S个H为N了I都G老S再S条R写I库H一J
-们K|群H G买T|不S追U买J跟R个G
-仲I|有D未Q|我I写G好P紧T呀G买G帮I
-件M|衣H|服I
-价Q| Q了K钱P又H|错T别R了I谈R下I吗S
-任K| I
-份O| N子G谢R|包H写R谢R
-企K| F
-伍G
+今K|天K日H年F晚L个R|不R单E了P的H中E个H买K别R点I再H停V这I写J玩R起U钱Q帮G运F早H都O睡G算S气K没P手Q它F加J人O咗H是J些G财L月Q我K必F赌T啦P大J客Q呀P高H只H家I日K免S才T奖J忙H饭I休R号I菜H旺H老I看P门H喔Q成F会G店F该H歇Q开O一N发K喝H跟R啊O收P翻E戒S样I少K吧S冷G好N码H上Q过O出O水J他G明R天O行H下L电G战T热L地I
+介M|意E R|嘅V来H
+从M|前T不F本S|扣F账G上R没G来L回J过I子P
+仔J| A细F撳T乱R|点G买R到G了Q
+他L|日T那V要H写P又U自R L问R有F回Q报F了H奴G补G在I喝S收I再I打O咧H刚Q想G廷I|了R再U呀C买Q的P咗Q这T先T婆T说R没R无E不P喔F才U下R话R数G问P死R你L输H笑R生G就S报Q啦G样Q赢I天R发P头O改S饭H要K都K么R喇H收L来O食G跟Q真P认Q住I牌G未H大R行G上R己P買R困J班G中Q讲R注H该H事R多P
+付H|宝F I过E了H不R|写T了J你G算S少F的Q
+代G|我H|买I
+以M|下E后P这T上I不S前O为T官G|买V吗R的R不Q个F了I都F老R再S话U条R库I着T
+们K| F群H买T|不T追T跟R买K个G
+仲H|有D未R要J|我J呀H好P写G紧U买G帮I
+件M|衣I|服I
+价Q| Q钱O了K又H|错S谈R了H没Q吗R写J
+任L| H
+份N| O子H|包H写R
+企K| G
+伍H
 伐R
-休J|了F息K F|事G买Q
+休J|息J了F F|事H买Q期P
 众T|号R
-伙M|人R|了T
-会L|买W不W H再S开T计G转F给K改Q用I议I下H儿J太T叫G写P|了I会U的H不R买Q钱D吗S说T账F我O消D去H发N看H雨H错R字I别P吧I得Q转H呢R还P奖H定P
+伙M|人R|了T买R不Q
+会L|买W不W H开T再T转G计F给L议H下H发K改R太S|会T不R的H了J吗S钱E买Q账F说T得P消D字H我N错R去G雨H微H转H发N呢R看I及Q别P奖H
 伞E| G
 伟E
-传P|来U错S|的Q
-伤D|了I
-伯K| A|买T了R
-估R|我R|钱S
-位M|换H泊I N|成I了J我Q
-低M|保F
-住M| P别R哈S啊R|住P先I我P该G漏G下R别P个F错O哦R
+传P|来T错S|的Q
+伤D
+伯J| B|买S了R
+估R|我Q|钱S
+位M|换G泊I|成H了J
+低M|保F|该I
+住M| P别R哈S没Q啊R|住Q先I该G漏G我P别P下R报R错P
 佑E| G我H
-体G|好H E
-余I|额J的Q|写S
-佛I|系G
-作Q|废S数S业G罢S剧S准S|了L
-你L|看T那F K了H好B钱E觉V说P信T帮R不G家H先S写O吃H话U忙D多F确T转H这K收R的K懂E等Q敢T发I真F有R估R睇T记Q算I带H准S个L在I定Q一J意S给P慢I就J放H老I也G瞧S人I呢S做R点P睡F落S参Q答S是K肯Q同S接T太G玩O留I赔F几G替S随S感Q|买S饭F好H写O不J定U一J这P过O啦R算Q落R里I没K样O他R真H钱I㗎S就P别N酒H个O睡G收P接S大H都I哦R快F心H息H选S慢H主V出Q错I单O忘H还I报S完G字F菜G班G茶J道H财H觉S包G梦U先P死F气J给O喜H了L么N成Q以Q经R小G便S急J人I着J哪J几O未H实F当N合Q天K友H懂I才P啊O睇R呢O记P送J忙J嘅R休G喝I次J呀O子O傻J鬼Q本I款H最G再N已P雨G种R为Q咩R夜I知G门I音H拿I喔J娃H让R价R醒H决P信J参S查Q生H对L楚P像I吃J该R起I白G
-佢M|啦S|了V个H的S嚟T买P嘅S我Q发S不Q死T
-佩G|服G
-佬O|别G I|了U买Q的S呀H你S咗O啊I未I
+体G|好H F
+余J|额I的P|写R
+佛H|系H
+作P|废S数R业F罢R剧S|了K
+你L|看T了G那F K好B钱E说P信T觉V不G家H帮R先S写O忙C话V确T多E吃H的K收R懂E转I有Q这J等R敢T睇T带G真F准S发J放G一J记P给P估R参Q慢I定Q在I算I意S就J老I同S也H玩O呢S没P个K瞧S睡G点P做R落S人H是K饮J再O接T喇J太G回K核Q肯R赔F随T感Q答R留J朋H几G|买S好H饭D写O定U不K这O啦S没K算Q一K样O落R钱I过N收P他R忘H里I㗎S酒H别N哦R真I大H选S个O错I单P都I息H接S慢H睡G主V还I完F快G菜G字F出Q就O着J气J下L了L班G梦U呀O觉T死G道H以R包H报R送I当P给O急I茶K财I成P哪J对K呢P合Q经S才P先O喜H信J人I小F几O雨F再N未H忙J嘅Q么N那K喝I友I夜H啊O去O拿I本I生H天L记P实F种R次K知G睇R已Q时K让S年H查R价Q像I最F家N起J休G挑R门J鬼Q傻J盘S很I为Q又J体H音G白F楚P醒G咩R娃H
+佢N|啦S哋S|了U个H嘅S的S买O嚟T我R发S喇S
+佩H|服H
+佬O|别G J|了U买Q的S呀H咗O啊I你R
 佳G
-使O|帮U咁C同S下V买U落T写T E不S|我Q单S落R哦R住T买Q
-例R|子Y
+使O|帮V咁D同U下V买U落T写T E不S|我Q单S落S买R住S哦S喇I
+例S|子X
 供M||考Q
-依M|家N|别P我O
-侬M|好D别R|写H买R
-便K|帮F宜P发R玩I|就R个L写R我O几J
+依M|家N|别P我P
+侬N|好C|写H
+便K|帮F宜P发R玩H问S|就Q个K我O
 俊E
-保J|佑E底Y留S安N重H|买T大R叔S一F
-信M| Q号G吗R心S转H用J不O我K|得O你H先U成V上F回F差I不J写J信N鬼R记H有G里F
-修J|改T|没G
-俺M|家D来F再S也F不Q|不T了P来H说Q写T
-俾M|钱B我T咗F|嘅T喇G钱F哈H先R你J
+保J|佑E底Y留S|大R买S叔S一F下P
+信L| R号H吗R心S转I用K不O啊R㗎Q你O谁R|得O你H成V先V差H信N记G不J回F上F写J鬼R里F有G中G
+修J|改U H好I|没G
+俺M|家D来F不Q|不T了P来F要S问R
+俾M|钱B我R咗F|嘅T钱F哈G先S喇G呀I你J
 個M| D
-倍U| V儿E
-倒M|霉F垃F吧P了Q|圾F不T
+倍T| V儿F
+倒M|霉F垃F吧P了Q|圾F不S
 倘S|若S
 候M|一G|知T
 借H|到T钱E|钱R的F还H到S
-值M|班F不Q|买S值Q
+值M|不R班G|买R值R
 倾M| E
-假M|使V如R了F设T单U期E|买U就S了H写S这P打S下R
-做M|饭D嘢F个S梦Q的G了J人F不U乜R O|啊T都F了I好I一H记S子R到K
-停P|水B一U R止W手V不D电I过G了O写T车G单T买T下Q|来F别S下H的F停P买G期T家G到H好H都G单P发H先Q
-健C|身H
-偷H|发G偷J买P|了S买P
-傅M| F说S别G话R|未H单G
-催D|你F我J G|了I
-傻M| K子S仔S嗨S|买T信T先T咩S才R呢S
-像M|这U换I|了R样R成I写R对S个S
-儿K|再S O|了P再P考I没R得J要Q别R写Q钱I说I好I这R单S大H看R乱Q个Q
+假M|使V如R了F设T单U期E|买U就R了H这P下R打S写S
+做M|饭D个T嘢F梦Q的G乜R人E了L不T O咩Q|了H啊S都G好H一H的L子R记S
+停P|一V水C R手V电H止V不D过G了O写T车G买S单S下P停R|来F别R下H停P买H的G期T家G单P都G发G好H先Q收Q到H
+健C|身G
+偷G|发G偷I买P|了T买P
+傅M| G别F说R话R|未H中S
+催D|你G我K|了H
+傻M| K子S嘅R仔S嗨R|买T信S咩S先R呢R才Q㗎R
+像M|这V换J|了Q样R成I写S对S
+儿K|再S O考I|了P得I考I再P要Q说I钱H没Q别R好J这R单S看R大G写P高H选H
 元I
-兄I|弟J|别J
-充L|电F个H|电G的T先I
-先O|别X不Z停Y问X放W等X看W写F留U算X欠F买H空V讲W发H O跟T忙E这G吃E下G玩T来D压T报J帮J赊D把H生H搁S上F收G去J给K垫F占T信T谢G存O同R答S告S缓R核R睡J|了E要V算S不Q上G下Q看R动T着O定T价T落V没V等Q的H样F单J说I记P急Q先H个K好P清T一O想T写N起S讲R些F再K楚R少Q去K吧J诉S认T消S报P听T咗K慌S这K给J对R停R多J开H买O吃Q输F进G里O聊I赔S管S放R试T到J期R打O么K登P交Q天Q忙R
-光M|了Q顾F|不U买S
-免S|了W写V F啦V落T买T下R|住T啦O注R哦S了Q
-兑T|奖P
+兄J|弟I|别K
+充L|电E个I|电G先I的T
+先O|别X不Z停Y问X放W看W等X写G算Y留U欠F跟U买H空V发H讲V P忙E下G这G来E帮J报J生H吃F赊D压U上E玩T把H收G垫F搁S占T给K去J存O同Q谢G信S啊N告S睡J買S至R缓Q答R好S|了E要V上G算S不Q下Q看R价T定T的H落V等Q着O样E说I单J急R没T动S记P个K一O写N想T先H清S再J起T些G咗J买O少Q楚R吧J好P认S听T讲Q去L诉S报P输F对S这K放R慌R消S进G忙R给J停Q聊H吃R期R里P登Q试T开G天Q多J就P车R吗H确Q管S交Q
+光M|了Q顾F|不U买R
+免S|了W E写U落T啦V买T|住R啦O注R先R了Q
+兑S|了Q
 兔F
-兜O||脸R无G干S
-入M|账P咗I|数G啦I
-全M|家G村Q是H网U靠H|的H打R掉T不R重S这F
-公I|司J交I众Q上P不P说J打P的H|我L买P号Q同R要Q报S得H又H他Q别R打O呀H的J晚R梦H天P定R
+兜P|比T里R
+入M|咗I账P|数F你G啦I
+全M|村R家G网U是G靠H|的H不S打S这F等R重S
+公H|交H司I众R打P上P不P的H发Q|我L买P号Q得H要Q同T别Q的K报R他P呀I又G晚R梦H车H
 兰E
-共H||本R成Q
-关L|机I系I了S照G|事Q了O
-兴M| F
-其L|实X他F中S|了G不R要U一T个S你R啦Q
-具H
-养H|了G咗F
+共I|多J|本R
+关L|机I照H了T系H|事Q
+兴M| E
+其K|实X他E中S|了H要V不R一T个S啦R
+养H|咗F了G
 内M|存C
-再O|定Y看Z说T下T写Q决T想V不F来I也U买Q议V落T谈U确T替T给Q帮J核S找S打I等T转E聊J见D会F追F加I玩Q要I去H讲P报Q考T告R琢T选T覆T挑S补H谂R通S战I没I算O幫G发O商R答Q|了F定V吧U个G你Q下P就H哈R认T看Q遍T两F写I打Q这P想O注K对S多I老G吃H知T等S虑T磨T组F诉Q婆H伐S中J点I些G的J急T喇P喔R那I量S别I一N说R呀P也G问S谢G讲S回K班H号S要K饭J选R
-冒L|了D险U G|没I
-写N|了V P吧B的R上H过T低B法W不S漏D完F到S单H给U错L重T没V清H好J先S啊S个J字G嘅S行S之S反S着O哈Q咗R点S吗O哪S咯S喇R下I快H三R今H呢J|没V了Q下G算T这H单H写O字G重T吗P得Q该E哦G玩V样R家U楚J份T哈J说Q婆Q回G改S不O心H次R点N半R发J未S那O对N㗎T还Q有O封F买S号T来P等P信J告H着O的O注J就K掉O图H条H老O喇Q懂S人Q手G前P细H丑I什R再J停G一P联F啥N完I要O去L让Q么Q
+再O|定Y说S看Y下T写Q决U想W也V不E买Q来I议U确T落T给Q谈U打I替S核S等S找S帮J转D见E考T讲P会G追G玩Q加I聊K报Q琢S要I去H覆T选T挑T发O补G商S告Q算O通S战I答R谂R幫G没H|了F定V吧U个G你Q下P就H认T哈Q遍T看Q写I多I对S打Q吃G虑T两F老H的J这O喔S中K知T组G注K等R量S伐S磨T些G想O婆H喇P诉Q别I点I说R不L急T也G问S那H呀P谢H回K今R喝I号R
+冒M|了D险U好H G|没I
+写N|了V P的R上H过T吧D法W漏C低B完F不S到S单H错K给V没V重S清H先T好J啊R个J之S字G行S哈Q咗R吗O点S反R咯S着O下H嘅S喇R哪S得J快I对J今H|没V了Q下H算T单H这H字G写O得R吗P该E哦F重T玩U样R家V不P哈I楚J次S说P份T你N就K改S回H信I婆R点N来O㗎T未S封F半R还Q一P心G号S买R懂S注J前P那O着P条H告H的O喇Q等P图G有O老N再I停G人Q钱L手H要O完I么R掉P对N细I啥N去L丑I听T定Q
 军D
-农F
-冤J|家I|不I
+农G
+冤I|家H|不I
 冬F
-冰E||了J
-冲M|动U凉F天F冲F个I|先G了O凉I
-决R|不S赛G|了F
+冰D| G
+冲M|动U凉G天F|先F了N
+决R|赛F不R定N|了F
 况S| R
-冷G| D静W得G|下S
-冻H|结T G亲H
-净M|系S
-准M|了D O信S买T话R时G|个U买S了K先S下P哈G
-凉I|先G
-凌G|晨H
-减Q|肥C一T点S半S|个S
-凑M|的E够S齐Q个F合E|了R齐V写T再R
-几N|号F点K块T多Q天O折S百P倍R时J|了J再R啊G要U呀H好P行S中F先Q吗S老K
+冷H| E静W得F不G了L|下S
+冻I|结S亲H G
+净M|系R
+准M|了D O信S话S买T时G|个T买R先S了J下Q
+凉I|先F
+凌H|晨H
+减P|肥C一T点T P半S|点S个S
+凑M|的E够T个F齐Q不R|了Q齐U再R写S
+几N|号F多R天P块T点L倍S折S|了J再R啊F要U呀F好P吗T行T中H先Q
 凭M||觉G
 凯E
-出L|去R门I嚟V面H街F P院G来O差K入R|买R再S啊I个T没I玩G啦J哈H号G你O食H落P单Q给S坐I要P期S
-分L|开I你E析T|没T写J不S发I
-切M|别P|错H写H别R
-划Q|掉U了U算S不R|吧R来R注T
-刘M|哥J|了S咗R要H的S
-刚I|从D刚Q下J到F出F醒F回H过F那R睡G把H看J加H学H洗H上H充G|的Q了O过P完K写R车F我Q家E班H一J算S好J到K工G来K电I就T地I条P吧Q咗I老H信G都R睡H别P报P说Q新H买P
-初O|号F步T
-删R| W掉N一R我G|个R别Q片G这Q好F吧S
+出L|门J去Q面G来O嚟V街F O院H差J|买R再S啊H啦I没G玩G个S号G你O单P哈H不O坐H食H呀I给R吗R这Q别P看P
+分L|开I你E析U|没U写J不R
+切M|别P记R|错G写G别R
+划Q|掉V了V算S不R脱T|吧R来S注R
+刘M|哥K|了S咗Q要H的S
+刚I|刚S从D下I到F回H看J醒F那R睡G出F过F把H才L|完J的Q了P过P写R车F家D工E班J我R一J就U来K电I算S手O吧R地H好J信G里I出K咗I老I人R条Q说R见J都S这J机J
+初O|号F步T|再R
+删R| W掉O一R我F|个R别Q这Q好G片H
 利G| Q息F
-别O|写U帮Z漏A忘A记W入Y不A替Y算V笑A住Y家V买S下R报X管V同U接W录U理U给R嫌F交X登W收T再R整U重T客F幫X忙W等F介E信U押W走D个V动R S搏W了W催H当O听S太G闹E睡F关E阻E送E乱E熬H压T见H怪I拖E少E怕E担I把G封E开F劝F跑F喝H急L激H冻H慌J问I赶F真T停E饿G碰S打P看L找I嘈G給T迟G处Q改F取F错J嬲F告H吵H捱I犹G寄H磨E|错A漏A了J单R住U就C气E入V数U打T得E上R的P落S太B注S进U交U忘C报V少F我N弃C买P不J人E到F掉D算T夜F真P记P心G录T啊K押W佢E去Q咧S飞T亲G咯R意F门E都F笑D嘞R手I张E整T是H丢E这O錯B说J你J账Q开F混F登Q接Q消E先O好H定S它S盘E路G一J机J过I他O话I重S怪G多J撤F凉G睡G给H咗I改G回I为G里H差F走G哥G会I搏S哈L见F酒I慢G累I输G压Q搞R喔L诉H电H头J点I班H雨F喝Q图J庄R续H豫H复O用Q中J穷G家I收O吃J行H在P那K两Q玩J客I们F再L水G当G
+别O|写U帮Z漏A忘A记V入Z不A替X算V家W笑B买S住X报W管V同U下R接V录V登W理U给Q再R嫌F交X收T重U整U忙W幫X介E客F等F信V押W动S走D个U S了W搏V当O催H熬H听S睡F阻F送E关E太F闹E少E见G慌J把G怪I问I拖E乱E压U封E怕E劝F开F赶F喝G激H担I饿F跑G嘈G停E冻G給S处Q碰S找J真T人N迟G错J取G看K改E捱I落N告H嬲F打P犹G吵H寄H搞O磨E跟N|错A了J漏A单S住U就C入W得E数U气E打U的O落S进U少E太B买O上R注S不I忘C交V我N弃C人E算T报U掉D夜F去Q到F记P咧T真O意F啊K心G录U押W佢D嘞S手I亲F张E丢E整R笑D咯Q都F门E飞T开E是I錯B这O账Q好H睡G先O混F说I它T盘E一J登R消E怪H接Q过I话I给I定S咗J机J路G你J里I哥G他N多I回I差F输G搞S酒I撤F见G重S家I改F搏S为G凉G头I诉H庄S累H会I那K豫H走G慢G雨H点J穷G电H哈L班G讲J图J喔L续I发O行H看K烟H喝R当G两Q们F老J吃J玩J经R压Q
 刮M|风F
-到K|家E了J没I半G回H J明U死G的P喊F我R傻E头D未H依F吗G点G中R你K发S不F手P燶Q吐G底L|再Z吗D未F夜G天R别S家O期U才P先R钱G候T话F单P软F的P定T复G要R还S不N机T打Q写N呀L那S着R收R里R认T是Q算P得G烦G声L啦J谢H账S真H到J次S发Q对F送S为S一K名R心H在K个K
-制R||了S
+到K|家D了J没I回H半G I死F明U喊F我S傻E的P头C未G吗G依G不F点H中R燶Q发S吐G吧G再R数S你L|再Z吗C夜H未G家O别S期T的Q单Q天R才P钱H候U软F定T话G先Q写N要Q不N机T来R去R买N里R打R复G着Q是Q账S一K呀L算P还S你P声L次R烦G在J啦I得G到I真H名R收Q谢G对G有J心H认S为S送S发P
+制P
 刷H
-刹T|车R
+刹T|车S
 刺G
 刻F
-前P|天R晚P提U我S H的P日R先Q|买S打V是V下T吗T的N我S那P张S写N个J中R单O赢H过O开H忘R出G没J清G上K嘅Q转H
+前O|天R晚P提T的P H我R没S任F老R先Q|买R是V打U下U那P我S的N吗T个J张R写O出F赢G中R开H了N忘R过O嘅Q单O要O
 剔U
 剧G
-剩H|的F多I|的H少I买I
+剩I|的G多I|的H少I买J钱K再R
 剪M|头G|发G
-力D|气I|了J
-劝P||买G
-办M| R法J
+力C|气H
+劝M||买I
+办M| S法H
 功K
-加I|班I的E上G油L你F点S喇I倍R重T K时G了K|单I的J点R加Q等R注G买R再S不Q
-务I
-动M
-劲H|啊G
+加I|班J的E上G油L点S你F喇I倍R重T时F急G|单I的J加Q点R不R等Q注G再R买R
+务J
+劲I|啊G
 劳K| H
-势M| P啦F
-勇M|士G
-勾T|掉R销S
-包M| F空T子F|波V买Q子G不Q个S
-化D
+势M| P啦G
+勇M|士F
+勾R|掉R销T
+包L| F空T子F烟I|波V不Q子G买Q个S
+化C
 匙F
-区H
-医J|院F
-十G||了G
-千M|万G
-午K| F好H|了R
-半N|天E夜D R仙S场F就T年G截T|的J才H到F没R月H了J
+区I
+医J|院E
+十H||了G就S
+千M|万F
+午K| F好I睡G|了R
+半N|天E夜D S场G仙S就T年F截S|才G没Q月G的J到G说Q
 华E
-单N|先T撤U都C退T子P啦H你P位G没Q别P L中R写H已S还S来G重S取P怎R有R了O免S身F啊R号F等S车G归S输T看H买G哈P喔S吧R谁R|了Q要T别P钱U我I错T没P消S买T先R吗P么S看H掉T这I那T接S过J天I等P今F算I废R价S记K是K帮R哥R㗎T昨R还R
-卖K|鱼O|佬R咗R才S钱I
+单N|先T都D退U撤T子P你P没Q位H啦H L写H中R别P有S已S取Q来G还S重T身F怎R吧S了O免R啊R归T号F发K车G输T等S看H买G|了Q要U别Q钱T我I消R错S没O先S买T这J么S吗P那T看I掉S天I接S过I算J今E等Q价R还R废R记J哥R㗎S回P帮R定P昨Q好N谁Q翻S
+卖J|鱼O P|佬R才S咗R
 南F
 博F|一H
-占S|个R着S
-卡K|点E死H数G|发R买T
-卦Q|了S
-印M||纸T
+占T|个S
+卡K|点E数G死I|发Q复T
+卦P|了S R
 卷F
 卸G
-厂M|里G
-历M|史U了U
-厉J|害J
-压P|着U T岁I|钱I了K
-厕K|所K|发F
-原P|本S|买T打R
-厨I
-去J|掉W了I年T看E的T接G你I旅G别T行H睇G没T哪G拿H吃Q钓I忙H打H就J睡H跳I不H|玩B你H啦F买S呀E发G啊F写R的Q行G别R先G哈J人H再R头H喇G喔H山H家Q鱼I天H了L游H下O等R一P我O海H烟J算R单P戏H街J澡G舞I
-参U|考W加Q
-又H|来D涨G加E是E发V起H堵F到D被E打G要I迟H不Q买J|价F钱F不Q中I了L送F敢R咗H啦H
-叉Q| U
-及M|么U就T嘛S没T吗P|话T别Q
-友L|问U D来F别I劝T昨S嘅S|了O不R的Q天O问Q咗R来P他Q点G买K给Q单K截U
-双O|份T
-反Q|了T胜G悔O|了R不R写H
-发M|错Z财D的P我F过T给Q癫T个G出P来R送R烧I工K票E俾S单H话S大H一O岔S着R重R梦R神Q达K晚F语G红K|的U这U先S了O次S遍U单H子T玩S算Q人O不O发K才S句T来J老Q样S看O错R对Q是J两S包L一P资L当S经P没Q理R写L出I早V么R撤R钱G图H今G什R开G财J结G下L旧Q见I删R说J
-叔I| A昨R|了S
-取N|消P|了H吧S取S消S
-受M| G
-变M|卦W L
-口M|气G水G一S嗨T袋P
-古S
-句O| P
-另M|外H一S|个R再H的S单G
-只M|是X算T要R狗E猫J求G系S买K死F看S能I|一V面W这D的R前T个P第S啦F问S了Q下R呀G半S聊S试R两S份S单I啊G
-叫M|人V我K大S你Q|买P的I信T你H家R问R了I没Q就H不Q打K人Q
-可K|不P能P|吗P买P了L这S我H改R要R不O等S的J就T换S别R没S以R下O欠U写J
-台J|风G词V|了H
-叶E
-号L|都V啊G也U不G开R差I的Q还S满H发G考I|写T要W对U得E等T发R喇F啊H改R定T下I再T打S啦G试H成I反S学I别Q不N
-司H|的T|买U了S
-叻H
-吃H|了H过E J啥F饭N撑G土R辣G点F药H得Q肉H|没G吗I呢H有H面H一I不O嘛H得J写Q完J
-各N|位I一R|份T一S都S写Q
-合K|适V同F买K|人V合T多G计S少G就R
-吉G| H
-同M|你W一X时C意P样U D我K行U|份T买J要I单R讲I先R笑T倾T中R了N都P打J啦J写N想H样R报I给S才S问R说P话Q喔Q入J交R玩N死R
-名M|额S|就H别H
-后N|面Q再P天O一L生I那R|要T我S买Q打U了O不O写R的P发Q准S班G想R定R那N先R这I为R得I聊H
+厂M|里F
+历M|史T了U
+厉I|害I
+压P|着V S岁I|了J钱I手U
+厕J|所J
+原P|本T|买T
+厨H
+去J|掉W了I年T看D的T接G没U你I旅H别T睇G行H哪G忙H打H钓I吃Q拿H睡I就J厕H|玩B你H啦G买T呀F啊E发G的Q行G写R再Q喇F别S下P家Q鱼I先H哈I山H人H喔G有S头H游I天H等S一P我O单P算R了L澡G烟I街I海G
+参T|考W加Q
+又H|来C涨G是D加F堵F起H发V被E到D不Q迟G打G要H买J|价E钱F不Q中H了L送G敢R咗H人G啦I
+叉Q| T
+及M|么U嘛S没T就T吗P|话T别Q
+友M|问U E来F别I昨S劝T嘅S|不R的Q了O来P问R天O咗S他Q点H好I再S荐F
+双N|份T
+反Q|了S悔P胜G|了R不R写H
+发M|错Z财D的O我E过T给Q癫S出Q个F烧I来Q工J着R重S票E送S单H俾S一N大H岔S话S红K梦Q群I神P晚F达J图G语H|的U这T次S先T遍U了O单H玩T群O子S才S看O算Q老R错Q一P样S句S人P是K写L对R资L没Q两S经Q不O开F发K出I么R钱G当S包L早U今G理T撤R来J儿R旧Q结G
+叔I| A昨R|了R
+取N|消P|了H吧S的J钱E取T下R
+受M| F
+变M|卦V L
+口M|气G水F嗨T一S袋Q了R
+句O| Q
+另M|外H一S|个R的S再H单G
+只M|是X算U要R狗E求G猫I死F系R买K能I|一V这D面W的R前T个Q半S第S啦G了P问R下Q单I聊R两S试R呀H啊G点I
+叫M|人T我J大S你Q|信T你H买P的I问S家Q没Q了H别P不P買R就I人Q打J
+可K|不R能P|吗Q买P要R了L这T就S等T改R的I我I不O欠T没R下N换R别S
+台I|风G词W|了I
+叶E||了H
+号L|都W啊G也V不H开R差I了K考H发G|要V写T对T得F发S等S改S下I喇G试H打S定S啊H再T啦G别Q成H不N反S学I出H重O买K月H
+司H|的T|了T买U不J人R
+叻G
+吃H|了G过D K啥G撑H土R辣G点F饭N药H肉H|没G有H吗I呢G面G嘛F不O一I写R
+各M|位J一R|份U一T都T
+合K|适U同F买J|人V合V就R多G少F再R
+吉F| G
+同M|你W一X时D意P样U D我K行U|买J要I份T单R讲J打J先R倾T笑S问S中S都Q了O啦I样S想H入J给S写N报H喔S交Q说P死S话R玩N才S住R就O
+名M|额R|就H别H
+后N|面Q天O一K生I那S再O|要T打T我S不O了P写R的P发R买O定R准T个N想R先Q班G掉Q天E为R
 吐I
-吓M|死K人Q|的T
-吖G| G
-吗P| P这S|我O就Q板P个R不O
-否T
-吧O|不R|哈E
-听N|我S听W Q讲R日J到I就R人Q一T话J不L得G你L|先S不Q嘅T了I说N算S点F一H吗K知S好Q中F没H话H发G再O清K下O到H就K
-吵G|死F J了F得H|了K
-吹Q| W水V的U|水S
-呀M|你V L|错S
-呃U|人V你U钱S下Q鬼R|你R啦Q㗎Q
-告L||你U不Q我K写N老G
+吓M|死K|的S
+吖F| F
+吗P| P这S|我Q就R了J板Q
+吧N|不Q|哈E
+听N|我S听X Q到I日J人R你L不J就R得G一T讲R|先S不Q了I嘅S说N算T没H好Q知S一I中F讲O点F话H吗I再P发H打I真R
+吵G|死G I了F得H|了J
+吹P| X水V的T|水T
+呀M|你V L|错R
+呃U|人U你V下R钱R鬼R|你S啦R㗎Q
+告L||你V不R我K写O
 呒T
 呗M| N
-员M||了H我Q
-呢M|啲D注T K个R张O几G单S|再T先T日R别S手G未U下R买S上H啦N是T真R㗎R定S写Q喇N了I
-周M|叔V一E买T的U日F|再R快F的Q了K打S乐G
-味B| G
+员M||我P了I的Q
+呢M|啲D注T K个Q张O单T几G|再S先S别S日Q买S手G未S定S是U真S下R啦O㗎R的I了I喇N
+周M|叔W一F买S日F的U|再R的R快E打S了K
+味C| G
 呵F| G
 呷F
 呼C
-命I| J|不V买S叫S
-咁J|多I先E嘈E买S写S贵Q就G傻S样J今H夜H热F|喇H买T钱R呀J先H人H你U哈H啊L㗎Q抢G晚G得S该H系F我S
-咋P| U个S|呢I
-和M| K咗F|重T买H时G
-咗O| S佢W数H钱H好F我I喇Q再R先T成F你G租G句S卡G|未E了V不U啦G啊I我I买T先S喔G数G张R下G笑R再R钱K别R死Q真Q你O有R哈L
-咧O| T困E|啊H
+命I| J|不U叫S买R
+咁J|多I先E嘈E贵Q傻S写T买S样J就F夜H今H啦G|喇H买S钱R呀J㗎R先G得T人H哈H抢G你T晚H该I咩P我R
+咋O| U个S
+和M| J咗E老Q|重S时G都Q
+咗O| S佢W数G钱I好G喇Q再S我I你G成F先S租H句R卡G啦O|未F不T我I啦G啊I了V买T先S下G真S再S数G喔H张R别S你P死Q笑Q喇L
+咧O| S困F|啊H喔G
 咨T|询T
-咩S| P你T呀R|买R
-咬H
-咯M||不S
+咩S| P你T
+咬I
+咯N
 咱G
 咳E
-咸J
 品I
+哄M||的T
 哇F
-哈M|哈J K|哈F买T我S钱S不Q你Q
-哋N|嘅R
-哎O|别U|错R了O发S啊R
-哑H
+哈M|哈J L|哈F我U你R钱T买S
+哋M|嘅R
+哎P|别T|错R了O发T我P啊R
+哑I
 哗F
 哟F
-哥J| G也Q别T要K来F|了Q买O咗O去G别S来Q要P不J起G都G啦G有Q
+哥J| F也Q别T要K来G|了P咗O买O别S去H要P来Q我L不J边S
 哦M
-哪O|个V天Q G|就T定R钱S发S打R写S的O了O好N这P我P有I
-哭D| F了H|了S
+哪O|个V天P G|就U发T钱S写S打R好O的O了N这P定R没Q
+哭D| G了H|了T
 哼R
-唉M| I|错S
-唞M|一S|期S
+唉M| L不S|错T
+唞M|一T|期S
 唬T||的S
 唱M| T|了F
-商Q|量R|了G再S下Q
-啊M||了R
-問V|我S
-啥M|意T时I|思T候I
-啦M| L|不R好S
-啰H|嗦H
-啱M|啱F S不S|啱S了H
-啲N|先Y N钱Q|讲S数G
-喂M| E老I|买G板H不F未E啊Q个J你S错H
-善G
-喇N| L
-喊M|我K你T|写R别S
-喎U| T
-喔M| N
-喜E|欢G L气I庆H事H
-喝G|酒G了F G口G水I一I多N|的U了P杯G水G发S茶I点K酒L就I
-喷E
-嗓F|子G|了I
-嗦G
-嗰P|张U|不G
-嘅R|单S啊S呀S啦S|不R
+商Q|量R|了G再S下S
+啊M||了R写R
+問V|我T
+啥M|意S时I|思S候I
+啦M| L啊S|不R
+啰H|嗦I
+啱M|啱F不S S|啱S了I
+啲N|先X N钱Q|买S钱H数G落S讲R
+喂M| E老I|买G未F板H不F啊P个K你S
+善H
+喇M
+喊M|我K你T|别S
+喎V| T
+喔N
+喜E|欢G气I L庆H事G
+喝G|酒F了F G口F多N一I水H|的U杯G发T了P水G茶I不Q就H
+喷D
+嗓G|子G|了I哑J
+嗦H
+嗰O|张V|不H
+嘅R|单T啊S呀S啦R N|不R
 嘈A| G
 嘎I|嘎H
 嘛N| N
 嘢M|加I|喇I
 嘻J
-嘿G| H嘿H
-噉M|讲V E|下Q
-噚T|晚S
-嚟J|做T㗎K|乜R呀R
+嘿F| G
+噉M|讲U D
+噚S|晚R|嘅P
+嚟J|做S|乜R
 四M| D
-囝E
-回L|家C个C P再U老I一G来L事V去P头N玩G本G下I话P图H消H|再U别R定T下H行H我K单Q啦G吧R一K转F打R点G家H这Q不N饭G话J吗I好J了L当R钱J句S说P先Q
-困H| F
-国F|足G
-图K|发H给J片H看G|我H的H乐E啥U就G看I行H写S来H
-圆F| G
-圈J| F
+囝D
+回L|家C个D P再U老H来L一F事U去P消F头N本H玩F下H话P图H就R|再U别R定T下H我K行H吧S一K单Q啦F打S家G转E话J点H好H饭G当S了K这Q钱I吗I句S算O
+园I
+困I| F
+国H|足G
+图J|发F给J片G看G|我H的H乐E看I啥U就H写S行I
+圆E
+圈K| F|了H
 土N
-在K|家E吗B I忙D来U打R我R想S吃F还Q不K别O旁I考R开I赶Q的H|买R不P班F账S下Q定U过T么U在G别P的P一F那Q呢I吗I场G再S起R地J家J门H上O会J赶Q偷H话L虑R队I还S口F敢Q空G
-地K|方R都T铁I J里G主H|买R写R要R
-场M||买T
+在K|家E吗B I忙E来V打R吃G不K想S还P别P我R的G追S赶R开I旁J|买Q在H班F账R定V下Q不O那Q过R别Q么T一F的P呢I地J再S吗J赶Q场G头K上O起R门H你K会J结T口G快H还R家J球G
+地J|方R铁H都U I主H里H|写S买R要R去H
+场M| H|买S
 圾M| G
 坏H|了E
-坐D| F飞I|机Q
-坚J||不T
-型F
+坐D| E
+块M||个I
+坚J|持H|不T
+型G
 垫E|着I
-埋K
+埋L
 城E
 堂K
-堆M|人S
-堵J|的R在F|了G的S
-填P|的R
-壁M|群T|姐S都S
+堆M|人Q
+堵J|的S|了G的S
+塞M|车I
+填Q
+墨G
+壁M|群T|姐S都S写Q
 士L| G
 壮E
-声H| L
-处M|理T都S|了T
-备Q|注F用T份T忘V选T下S|的R是F别Q了K
-复P|了U K制Q盘T你S|了R别P
-外G|卖I G再H婆G|了J大G到G一H呢H
-多M|个B少P打U谢I点V K下T写P了K人O余V说G年F钱Q转F发S是R注G啲U啊G些T亏G想P喝H一K给I咗P穿G客S|一R点S本T买Q不I再Q你I退G都Q要R先Q打R转H减T好P等P晒G啲U合P成Q写P当H想S零R次I用I水I思F意H些Q吧Q能S适P家H谢G小F心G起S注P我L吃H
-夜I| D都H宵G|吃H了Q返I得H
-够K|就R位E了H钱P|写S买T牌G我F算R
-大J|姨V佬H K雨H家N前T字G舅R点F胆L概R神V财I学H老H吉G忙G吗U师P|买R一H打R啦H下P喇F头G呀G子K记J还Q是S帮G出I没P就O这P喔H押S看Q过I起I生H财I家I有H个O
-天L|买S Q没I的P再P不P打Q了F见E去I还J写P天K吧U喝F别T周E第H早G回G补F头H理G换E買T漏P上I给J来H说G意F最P就Q接G继G欠G忘O加I降H结G放J至P睡F约F听H有N已S出I先P聊G赶I|你I家D下Q了K去H今H打Q吃G落V雨F的O写Q点J得I班I睡G转I多H来L这O没K空F单O假F钱I天K买N会G喝I地F几G赔T牌G再O老G死J注T么H大J才S啊H水H码G忙F还H号Q球F什G生H饭I看P事I押S酒H报I账I拜E试G拿H给O是K啥G热I替R谢G手H菜E赶G学H起O出K工H帮Q重H吧P茶I预G见H澳E一L资H息J张P儿H路G疼I有N眼H抵I呀I整S喜I吗P听G着K两G先I请I上J金I太I赌R做G夜I
-太L|阳E D吵G多O卡S|写S我I不N点R好H错S买N晒G一S
+声H
+处O|理S都R|了T
+备Q|注E用U份U忘U下R选S|的Q是F
+复P|了U K盘T你T制O|了P
+外G|卖H G面L再H婆G|了K大G打H到H一H
+多M|个B少Q打U人O点V K谢H写O年G余V下S说G了L发T钱Q转F注G啲U是R客S喝I些T想P亏G啊G给H咗P穿H多G|一S点R本T买Q不I退F转G再P你I都P先R要R打R减U好P等P啲U晒F适Q成Q当H水I思F合P次I些Q照H写P意G家H用I零S谢G小F能S该H想Q单N吃H
+夜I| D都I宵G|吃H了Q不K得I返I
+够K|就R位E了H钱P|买T写S牌F我G啦G
+大K|佬H姨U家N K雨G舅S前U概R字G点F财H神V吉G老G胆L学H吗U师Q忙H寿H早F|买S一I打Q啦H喇F呀G下Q头G子K是S就P没P记J押T还Q帮G喔G起K看P这P过H笑S财H叫Q有H出I个O早H又H生H行R仔H
+天L|买S Q没I的P再O不P打Q去H了F见D天K喝F吧U写P别U早F周E还J理G补F回G来I買T第G换E说H给K意F继G头H上I欠H接G最P漏Q冷H出I降H结H加J放J至P约F赶H好L转I就P已R听G|家D你I了K下R去H今H点J雨E打Q的O写Q多H转I落U吃G热G来L没J空G睡G班I再P假F得I钱I这O老G么H死I赔T天K喝I单O买N水G牌F会F地F给P啊H大J几G球F才T码G还H心L忙F号Q报H事J试F生H账I学G谢G注S押R拜E看P手I酒H见G拿H茶I起P工H帮Q资G替R什H菜E预G我N发O重I澳E有O呀I一L饭J啥H对J儿H是K路G做G张O掉H眼G赶F疼H意J两H金I出K息K加J该G整S上J听H喜I夜I着J抵I吗P停Q
+太M|阳D D吵G|写R我I不N买N错S定T一S点R晒G好H
 夫J||了S
-失M|败P
-头L|一E发B买V像F了K给G疼H上T晕I先O的Q押S大G再O紧O下R见G都Q|次D买H钱F了J单I换I回J成H的R算S写P这Q跟I你K下J咗P没P来K在G数G得H起H出I发P喔H收Q俾I
-夸M|张U你F
-夺M|冠F
+失M|败P眠F
+头M|一F发B买V像E上U了K先O给G疼I晕H押R的Q大G还I買R紧O下R都P|次C了I买H钱G回I单I算S的R成G跟H换I你K这P来K写O下J起H数H俾H在I出K喔G得H收R錢H咗P
+夸M|张T
+夺M|冠G
 奇M|迹G
-奖M|金I J没G|买U了H就U我G单T再R的R写R这Q打P为H收H睡H准H说Q账H
+奖M|金I J没H|买U了H就T单U写R的R我H再Q收H准I睡G为I都I说Q这Q
 套J
-女H|士E婿P F|的H玩U
-奴G
-奶K|茶D粉L|钱J
-她K|不T们T买J|了S要G买Q不R
-好J|了H运C久D像R几D看F嘢E热E别U再R吃F呢R消F不R笑S大P夸T在S吗I抵G得F曳G些R点I叻H玩H喇J好R累H的K奇S耐I心G返H比T钱G冷G梦H兆G攰H吧H听G买Q|再S你O我L人O错R笑V声E落U息E给H胆T板F气F下O中I了N未G来K打I等Q年G别Q要J这O呀P头H哈K手R见I算H不L一O晚H就J睡H记H才I到Q样R都O闹H好N写N刚G撤R口G对S重R想Q谢H字H買T图H嘢I事P今H电R
-如N|果T U下F不R何R这Q|买T就O打T钱R你F样R没Q下S个H天R一I多S发Q定R写P再Q班U封R
-妇M||了P
-妈K| F要H的H买I说J呀G|不R来R一Q说S了O你Q给Q买O
+女H|士E儿L F婿P|的H买R玩U
+奴H
+奶L|茶E粉L|钱I了H
+她M|买I不R们R|了R要H买Q不R下R
+好J|了H运C久D像S几D热D看F嘢E别U再R不R吃E笑T消F呢R大P夸U在S些R吗I得H曳G喇I抵G兆G玩I叻G冷G好R点J的L返H梦H累H买R比T耐H攰H钱G吧H才S奇R听G心I|再T人P笑W你P我K声E错Q息E板F给H胆T打I落U气G下O来L别P年G未F头H哈J等Q了N中I晚G手R要J算I不L到P呀P闹H就J见H撤R记H刚G才I今H没O样S睡H这O对S口F都P重R一P咗Q想Q住P客P行I意I好N買T电R又P能G嘢I生H图H
+如N|果U V下F不R何R|买R就O钱Q打S你G没R写O样S下S定R个H能R一J多R天R发Q班T再R
+妇M||了P我J
+妈L| E要G的H说I买I|不R一Q来R你P说S给Q买O
 妖T
-妹J| B儿H也R|买Q
-姐I| E好F夫J|了S咗N买Q不R都H
-姑D| F娘G
+妥M|了H
+妹J| B儿G也R|买Q
+姐I| E好F说Q|了S买Q咗O记F的Q不R
+姑D|娘H F
 姓H
-姨J| C|买V了Q咗Q
-娃I| F了H|的U得G
-娘L| I不S帮I家G|了R我H的H个H
+姨K| B|买V了Q咗Q
+娃I| G了H|的T得G考H
+娘L| I不S|了R我H个H的H
 娶F
-婆M|不Q的H了E回F要K先Q N没P发O就G|不Q再T买J日G算T下Q撤S这I回R多H去H报R手O说J等P班H收Q退S咗P别N批R写J喔H消Q啊J啦I知H看G
-婚G| J了G
-婶G| C|了P
+婆M|不Q的H了E回F要K发P N话Q先Q买J就G一R|不R再S买J撤T这J日G下Q算T回R多H说J收R写J等Q报R班H啊J手P别N喔H退R饭I去H到I咗Q批R她O
+婚F| J了G
+婶F| C|了P
 婷G
 婿P||了Q
-媳M||了O让S
+媳M||了O让S我K
 嫁F
-嫂J| A|好F
+嫂I| A|好F
 嫌I|弃E少I我I
-嫑T
+嫑U
 嬲H
-子K|好F先T来G乱R收F真F放H呢H也R换K多G去F考J帮G选H|买R别P我J完H单R上I多F不N先R你K就R有P吗J当R也H出P没K这P等P撤T思R大H钱K
-字L|慢F L别H都G丑I|点G得H好I就G别K我P谅F丑H看K打H你H
-存P|着T档U银T|行R钱G
+子K|好F乱Q先T来F收E考K换J放H真F也R说K去H给K选H呢H的O在H多G帮G教G|买S别O我J完G单R多F上I就R先R你K也H出P当S消T钱K有P思R撤T大H吗J会G这P回H空O
+字K|慢G别H L都H|点F得H好H打H我P写J就G看K谅F别K丑I你H
+存P|着S档T银T|吧S行R钱G
 孙L|子H|机U手S
-学K| H费I了F会E要I啦H|了P的S咗S买O写S到G你I好G贵G交H
-孩K|子K|的Q发Q手Q上G了L没G要I买S别R不N在F睡J会G
+学K| H费I会F了E啦H着T|的T了P买O咗S交H好H你H到H贵H写R
+孩K|子K|的Q发R手R买S没G上H要I
 它J|了H L|买F
 宇G
 守E
-安K|大S逸H心G L慰H|叔S买Q
-完J|了I这I就R我H呢T再O|定V聊D一F写T发R就H个H决Q再O说Q别P诉S睡H这R你P饭G吃G钱R呢H报H
-官L||准F为G
-定N| U了D别S中C要H打T的F吧S呢S主S不Q稿S|再W你T了J要R不J先S中G就F下P单R上I给R吗R
-宜Q|点S|买R
-宝H| I子H
-实M|讲S N|下R起Q
+安K|大S心H逸G L|叔S买P
+完J|了I这J就R我H再O呢T|定U聊D一E写T发S决R个G再O就I说R诉S睡I饭G别Q这R来K你P吃H钱Q报I回I声H
+官L||为G准G
+定M| U了D别S中C要H打S吧S的F呢S主S稿S不Q|再W了J你T要R先R不J中F单R下P上I就F给R吗R来P
+宜Q|点S|买R就R
+宝H| I
+实M| N讲R|下R
 审Q
-客J|气D人K J|没U的K问R别Q来K了N
-害L
+客J|气C人J I服H|没U的K问R别Q了N
+害K
 宵I
-家L|买S都R L写S别O说S收G玩H好F人G一G娃H下O婆P老J转G去I|了N未G没R一F写Q去H都G事S你K中T饭J下P的N来I再Q看R子K好I啦L不N单O着I吗I啊L买O在I财H到K笑S商S信O回P过P张Q个K生H起J牌H咗L要P
+家L|买S K都R写R好F别P玩H说S人H收F娃H老J一G下O没O婆P|了N一G写Q没R未G去G都G你K中T事R下Q饭K来J看S买O子K在H好H的N笑T再Q着I啦L吗I单O啊L到K财H过P起I咗L张Q晚I回Q信P交S别O个K牌I哈K
 容P|我V易H
-宿F
-寄J|错F|了G
+宿E
+寄J|错G|了H
 密E|码F
 富I| F
-寫M|低D
-对M|不S吗X P个E一K别S好R面G完R着G吧Q劲P上E就G门Q过J的I下K鞋H伐S|数D起D下J对O住U了J不R用T先S晚G说H你I我O个I一H就J吗P账J中I好H没I的P号Q
-寻P|日O|嘅U张S单U寻T买S思R
-导K
-寿F| G
-封L|顶Y盘K信G|就T不R快F前J写O下R算Q
-将G
-小K|钱D玩E时F的Q刘O费G意F了H奖F单F姐J号H|的R了Q要G一J买O问U记F你T个R大J多G发P思F天S不Q写Q期T都I到Q也H这P怡H来J
-少M|了H打U本T少F啲U些U点P好U赔T下R喝H再R一Q合Q人P吃H|了I个R没G定S等S转H本Q号S一O点O啲U适R些Q打S你K单I着S先Q零R说Q我L钱K
+寫M|低E
+对M|不S吗X Q个D一K好R别S完S面G吧Q劲P下I上F的I就G着G门Q鞋H联G伐T|数D起E下J住U对O了I先S不R用T说G一I晚H好I个I吗Q就J你I号R我O没J的P中H看N
+寻P|日O|嘅U买S张S单T寻T思R
+导J
+寿F| H
+封L|顶Y盘K信G|就S不S快G下R写P算Q前I
+将F
+小K|钱D玩E时F的Q刘O意F了G费H单F奖F那S姐J号H|的R了Q要G记E一J买O问U个Q大J思G发P你T多F不Q写Q都J开G这P天T怡G也G期T
+少M|了I本S打T少F些U点O啲U一Q人P好T喝G下R赔S合Q吃G再R|了I个R号T没G等R一P转G定R本Q适R我K啲U你L点O打S说P些R着Q这I钱L零R就K
 尔F
 尝G
-就K|这A好R别Q算R下U是J买O当P取U写P发J它E来G咁G天S到F想J中H听G一G要I睡I收I我F信E截G没H撤S开I问P看N戒H爱G免S后S|些E这I个I你I点F样G要R它J了L今D看R多I用S问R么J几J别Q说R的K不N倒U心H买O注H张R信F单J口H着R没O在N退S是R写N
+就K|这A好R别Q算S下T写P是J买O当P取V它E咁G发J来G一G想J到E天R听F中I要I收I我F睡I信F截G没H后S怕G戒G开J免S撤R问P拉S完G看N|个I这I些E你I点E它I样G了L要R看R今E多I问R的J买O么J几J说Q倒T别Q写N心H单J用R信F玩J注H退S上N口H两H是S没O着S不N掉Q悔R在N张R开G人I
 尹G
-尾N|款G数R
-局C| H
+尾N|款G
+局B| H
 屁R
-居M|然Q|买R了O
-屋E|企K里K|了I呀I
-屎Q
-屏M||了K
-山D| G
+居M|然R|买R了O
+屋E|里J企K|好H了I
+屏M||了I
+山C| H
 岁I|钱I|了K
 岔V|了S
-岸J
-崽E
-工G| D作G先E未F人F啦G整F|一F再T就U不P这Q还G结G你K吧T发H工F少G
+峰G
+崽D
+工H| D先E作H未F啦F人F啊G整G|一F再T就U这Q不P结G还G你J吧S才O发J来Q
 左M|右U
-差L|一K H啲T你H钱H了J|忘C没O中F买R写P点K这S我J手S住Q打R过H车P算R忍Q赶J想P睡H
-己M|买I记V都T看S的I发T选G去T留O|买R报S去Q着S你Q咗L
-已N| R入B下T写T付G经O|记V报U单T买S的R上S下P我R盘U止T看F有R转J
-巴G|适F西F|得I
-币L
+差L|一K H啲U你H点N钱H|忘D没P买R中F写Q忍R点L住R这S我L打R睡G过H车P赶I
+己M|买H都T记V看R发T的I选F去S留P|买Q报S着R你P去Q
+已N| S入C下T写T经O付G录S|记V报T单U买S的R我R下P别N盘U上R止T看G有R好O
+巴I|适E西E|得I
+币M
 市I||了H
-帅E
+帅E| H
 帆F
-师K| D|买V话Q算F说S未H中U我K了K点R死T再Q
-希I|望I|中H
-带K|头Z了F的G伞H娃G钱H上U我G|买T下T去H押S買R
-帮L|我N手I衬E写E小E邻H佢G同J细H他K看S陈H|买F写I记F的I帮E下K了S看P上H落H报G注G姐E老J再I对R不P要J事G查T吗F掉R打J改T录G撤T弟I押H问P追H定T婆J换S妈H选S取T删S核T退T消T没Q垫H李H家Q居F谢H得Q搞J表G出U公H带J号S点I他K该H朋H友L仔F多L佬H两O照H摊H主R人I爸G整I意R交R孙H你P低H
+师K| D|买V话R说R中R死T未H了K算F我J天Q一G
+希H|望I|中H
+带K|头Y了F的F伞H上U娃G我G钱H你G|买U下T去I押R買R
+帮L|我N手I写E衬E小E同K邻G佢G陈G他J细H看S|买F写I帮D记G的I下J了S看Q落H上H姐E报G再H注H要J老I事H不P对S查T改T打J吗F婆J录G弟I撤T掉R删S定T核T妈H消S换S问O取T退T追H选R没Q垫H押H居G李H搞J谢H照G佬H表F多L家R得Q带I点J号S公I人I爸G排E只H仔G朋I些I出T孙G该H住I他J过Q两O交R行I摊G低H给S意R主R挑P你P孩G
 常I
-幕M||了F
+幕M||了F的Q
 幫G
 干I||呢G
-平M| D安E了G平F|我S
-年I|了E回F好G没G底G的P货H轻S|好F过H没I它G买R就S的Q还E人F多H来H我O单P写P大H这O
-幸R|好Q运G|买R没Q
-幾K
-广G|告G场F
+平M| C安E了H平F|我R不H
+年I|了E好G回F底H货I没G的P轻Q|好F过H就S买R它G的Q还E大H人G来I单P多H我N写Q没J
+幸R|好Q运G|买S没Q
+幾J
+广H|场G告F
 庄M|家R
-庆H|祝F
-床C| D了G
-库D|为H|准H
-应M|急S O|写S买R
-底M|了E Q单E买T号H|不R你H买Q我J
-店I||不H
-庙M|祝S
-废O| Y话C
-度M| G买S
+庆I|祝F
+床C| E了G
+库E|为I|准I
+应M|急R O酬H|写T买R
+底M| P买S了F单F号H|不R买Q我J你H
+店I| I|不G
+庙M|祝T
+废O| Y话D
+度M| H买S
 康F
 廖G
-延R
+延Q
+廷H
 建M|议T
-开J|心E过U了P啥E几F玩P什H门E张G车K多H O学J错T会O得G眼H|我J一G再R的Q看F啊E说S么I号G好G笑P什G写O真H买P都G定Q呀G不J你I开I告H张H喇F会I车I个P发J睡H为I以I准L要G是N未I钱Q
+开K|心I过U啥E了P门F玩P张G车J几F什G O会N多H错T得G学I奖K|我J啊E再R的Q看F么H一G号G说S好E笑P什G写O买P都G真H会I定Q呀H不J开I你I张H信Q为I车I以I告I准L钱Q发J个P要F未H睡I喇G上G
 弃S|了R
-弄M|一E丢F错Q|个H
-弊U||错Q哈Q
-式P| R|样R这Q
-弗V|要V
-弟M|别H要I K报G|了R的T你R我O咗P
-张O|不S N是S写R到Q你R了G的R|不T了P都E瞓Q咗S没Q写J天Q个I钱P这R中R
+弄M|一E丢F错Q了T
+弊V||哈R
+式Q| R|样R
+弗V|要U
+弟M|别H K要I报G|了R的T你R我O咗Q
+张O| N不T是T到Q写R的R你R了G|不S了P都E瞓Q咗S钱P没P写J中Q个I
 弯H
-弹R
+弹S
 强E
-归N|老T
-当P|真W我W没X时S单R了G|没V发Q就P傻S这S到Q吧R是O费G看R钱I定R下R
-录O|过U O哦S哈R|没T
-彩M|头D都T H金H|买S下S
-彭H
-影M| G
-待R|定U我S|再R
-很G| J多Q|人Q
-得K|别T很I闲G上P不P钱S真F少F行S下S要H呢S早H对P吗S我L美R起I清E顶F留Q事G出H丑I食P有J啦I|没T了R买R嘛S么S先T你H点H吗N我O上G少P本R好J疼H呀R中G啊R落R帮Q啦K算O改S子J等S问R的K饭H蚊T气G起R就N要O住O咩S
-微I|信H|转G
+归N|老S
+当P|真W我X没W时R单R了G|没U发Q就P傻R这T钱I到Q费G有O下R是P看Q买O吧S
+录N|过V O哦S入H哈S|没T
+彩M|头E都U H金G|买S的T下R
+彭G
+影J| H
+待S|定S|再R
+很H| J多Q|人Q
+得K|别T很J闲G上P钱S少F真F行S不P要H下S清E呢S吗R顶G早G对P买N食Q美R起I改R留R事G我L啦H瞓H|没S了R买R么R嘛S先T你H吗O点G上G我O本R呀S少O疼H落Q改R好J中G子I饭G啊Q等R帮Q问R起R算P多J来P住P成Q
+微I|信I|转G
 德D
-心K| K慌T思S态F写J疼P买F情O意G|了P报T好K有E不O撤T买K发T下R一I先U点G的R错H玩S得I
-必J|须E中L|信T不T我R
-忍M|住T|了R
-志H
-忘I|记I删S J带G|我H过S谢G哈G买P写O上K的O来G呀H喔F今I忘H昨P等Q不P
-忙H|吗F K不G得H死G吧H完L|着E忙G的G下O
-快I|点C写C G递G封H啲F乐N到G|了H写K要G啦F哈F掉T到H上I机H盘H吧J
-念J|紧U
+心K| K慌T思R态G疼Q写I买F发Q|了O不P有F买K报T撤T发S下R一H点G的P先T错H
+必J|须F中L|信T不S
+忍M|住T|了Q
+志I
+忘I|记H带G删S J|我G谢G买P哈G过S上K写O喔F的O忘H删R今H等Q不O来G哦H天P
+忙H| K不G吗F得G死G吧G|着D忙G的G再N呢H
+快I|点D写C H递G乐N封H啲F到G|了I写K啦F要H哈F掉T到H盘H上I吧I
+念K|紧U
 忽Q|略U
 态J
 怂P|了U
-怎N|样T|算U写R的R都Q赔S看Q
-怕L|亏T|买I就G点H别P上I发J写I等R不O
-思M|不R一E寻R|错T再S不T了P啊S先Q晚H要R啦R
-怡H|情H
-急J| J着Q写S死G|等S慢I急G别R录Q
-性H| J
-怪H|你F我I|啦H
-总J| I之S算F数I是G|你I本R多J
-恁H||啊I
+怎O|样T|算U写R的S赔S都R买O还J看Q不I
+怕L|亏S|买I就F上H发I点H写I等R别P不P
+思M|不R一E寻R|了P错T再T不S啊T先R吧Q晚H
+怡G|情G
+急J| J着Q死H写S|慢I别R急H等S
+性I| K
+怪I|你F我I|了H啦H
+总J| I之S算E数J|你H本R多K少K
+恁H||啊H
 恋D
 恢J|复J
 恩F
 恭K
-息J|一T|期U
-恶U|作S|剧S
-悔N|了W|了N
-您J|了F
+息K|一T|期U
+恶T|作S|剧S
+恼F
+悔N|了W|了O
+您J|了G
 悬W
-情J|况T|不N
+情K|况S
 惊J| G
 惜M||了V
-惨I|了L
+惨J|了L I
 惯D
-想M|想X V到B一Q多U好P法R家E买K你F玩Q我H中G改S哈T退Q不R撤T得R这S动G知R起L出J去I赢G要P上H越S|这R又R别T你P再Q钱Q算R少S下Q点K等S没J上I说Q个N气F美S买K道R一L样R先O啦S去J号S单P它I就I奖I过I怕R天J
-愁I
-意M|见V了I就S思P向T|不S再T错S买P算S别S单Q先Q天I晚H话S的I这K
-感H|冒B谢J|了J不P
-愧F
-愿H| G
-慌K|写T
-慕K| Q
-慢I|写D慢H来H着S|来G写I急H
+想M|想X V到B好P多U一P法R买L家E我G你F玩Q改T中G不Q哈T出I退Q这S得R撤S知S上H动G越T赢H要P去J了K换P|这R又S别S少T再P算R下Q钱Q你P先O等S买K说S上I啦S样R点J气G美R道R没K个N就I一K怕R单O号S它I楚Q奖H去I
+愁H
+意M|见V了I就S思O向T好K|不S再T错S算U买P单Q别S先R晚H天I话S
+感H|冒B谢I|了J不P
+愧E
+愿I| G
+慌L|写S K
+慕K| R
+慢I|慢H写D来G着T|来H写I急H
 慧G
-慰F
-慳V|返U|啲R
+慰E
+慳W|返U
 憨M|包T
-懂H|的E Q就I|不R
-懒M|猪E得P G
-戆S
-戏M|飞G|的U
-成O|新F别T港H晚G本Q高J现I零I大K清I不P|啦I字E班F多I币F未G子GgH金J铁J写S停I淡I我L不P到I呀I再R机I
-我L|没S J的H先G也E不P这F重S问R才T了E都E上U刚D来E打J是G最T同O就O别U家I写K帮J买K睇N退R哥Q呢F在I又H账E儿P至T要K落I一L呀E挑T妈K改P核S中I信I收S听H第I得T前T啱F消S钱R选R追E怕R考S划T自J去K拿Q手Q查R早R嘅R哈F头J交Q再O保R好J压Q封T换Q算O们K搏S垫G依R迟S知F盯F如S想L吃K喇G倒H瞎T研E忍S未R邻S顶R抄G肯T说O做G照G昨N睡H女O和R定S反R确L放Q怂S赢I大Q啦J用G顾G妹O喊S录L估S当O电P推R报L回N出J下K覆R看K直H心J沒S|跟R没Q不O问Q发P重W了N改U先Q别Q再O单K期S来O婿V昨S些E对P掉S虑U都Q也P头P哦Q才R死Q住O要L行J你L算P好J听P退T婆O面I喇O核S咗K时Q出O说K悔S中J话N去P晚Q嘞T带I落J已T转K给O班I赚V思S理Q动R有P决S她Q啦O是N年T豫U乱S写L运G叫H啲T商R睡H客G过O呢Q走R么O差F个L超S次L老P咧Q下N啥Q取R这N慢H水I生H经Q啱H咩R菜H骂S單U紧S到P照Q讲K羡S为T朋Q上K友L天N己K绍G包I想N门I记K帮K猫J喜H犹S笔R跑F参U然R群I楼G各R奶F慕S聊I忙H胆T以H关T大J口N送G种I管G能K几L高Q量R两O让J整J如R主O陪F当N前P进I还N查P漏G知O梦J封G练S心L公O红H加J满H谂Q新O后O每Q仔R醒Q煮H碰S卡F舅P间S摊H正Q砸Q医H录H款T呀N等O娃I准Q那N传R注K返Q按Q咯Q球H偷R亏T久H补L吧O笑N很I覆S只J登S瞧R究I队H吖I空H消P光F非H同O烟I便R码H式Q托J人L酒J料J划R请K追J播I够P搏I
-戒M|了U烟G酒F指H赌R|掉G
+懂H|的F Q就H|不Q的H
+懒M| F
+戆M|居T
+戏M|飞G|的V
+成O|新F别T晚G港H本Q现I大K高J清I零I白I了O不P|啦I字E班G币F多I未H子HgH写S停H铁J金I淡I钱J再S呀I到I
+我L|没S J的I先G也E这E不P问S重S都E才T了F上U刚C来D最U是G打J家I就P别U写K睇O同P买K在I又H帮I退R呀E挑U哥Q消U落I收S第H要K一L信I呢G选R儿P中J账D至T听H改P前T查S核R得T追E妈K钱R啱F头J自J考S怕Q未S睡I嘅R哈F拿Q保R换Q手Q交Q早R划T去L们K好H再O照H忍S垫G喇G压Q研E搏R啦I知G吃K抄G瞎S女P盯G倒G下L做G算O和O昨N封T顶Q放P肯T邻S怂S大P依R如S喊T推S用G电P妹O付H心J出I定S说O估S覆S迟S参T车G赢I弄H记K看L|跟S没P发P不O问Q了N改U重W别Q先Q期S再O来O昨S对P才R单K好J婿U哦Q些F头P掉T都P虑T你K算P要L行J退T核S落J去P也P婆O时Q悔T班H过O中J听O喇O给N乱T出O晚R面H带I住O死Q有P转J豫U是N话N已U嘞T上K动S咧R个L说K咗K理R她P走R年T赚V差F次L叫H睡I写L思R慢H运G决S啱G客G水I帮J啥Q么P紧S啦N老O慕S商S楼H取S生H呢P照R單U骂S菜G羡S啲S这N然S犹S到O心K喜H经Q那N公O朋Q包J注K关S绍G为R忙H群H咩R超R管G跑G量Q想N亏T知O参T己K红G送H天N笔S大J练S猫I呀N让J查P如R胆T陪G两P在O漏G消Q款U整I门H娃I碰S同O医H友N高Q梦I加J记K仔R按Q满G封G咯P新N当N能K进I砸R奶F以J很J迁T队G录G主O偷R非G路H后P金R间S卡G谂R究I开L押L种I准P球H托J各R式R煮H聊I每Q播H登T酒J点K返Q空G口N弃S还N几K正S舅P传Q瞧S笑N条P便R醒P烟I久H
+戒M|了U烟G酒F赌R|不R掉G
 或U
-戚M|们T|了R我Q
-截M|止H图R啦F|的R我J未E了R别S没I不S
-戴I
-户J||了Q
-房F|子I东T G租J|买Q钱J换I
-所K| G有S谓F
+戚M|们U|了R我S
+截O|止G图P啦E|的S未D我J里T别S不S了Q没H
+戴J
+户K|了H|了P
+房G|子I东T F租I|钱I买P
+所M| G有T谓E
 扇F
-手M|机K滑R误U写F头O术H买G套F睇Q酸G快S喇S啦R|乱U字H换F出S了O慢F住F发O打K去R一L是J用G别P重G旺H紧N写N号H误S话G都G下R个K按O哈R碎H新F充G份J样H子Q等R在S
-才Q|算U买S下U写R不U要T冲U没G有L睡H押S想I打O跟T|空G买S发E要T的J呢T来G写Q吧R过Q数S钱R那R这J完F重I算P电H不L
+手M|机K滑R误U写E头O买F术H啦T套G酸G快S喇T睇Q欠T|乱U字G出S发O换E打K了O住F去R慢E是I用F重G紧N别P下R写N误T旺H充F号H都G新F一L份I买K个J按N话H冻F要K老K碎H样I哈R机Q
+才R|买R算U写S下T不V要U冲U没G押T有L跟T想H睡G|空F买S发E要T呢T的I写Q来F吧S数S不L钱Q这J重H完G那R电I过Q他R
 扎F
-打O|了V麻E牌I听W雷G死U字J扰G包E算P哦U完O的N哈V车G球F卡E住T咗T平F错O电K风F嘅S O架G针F多R烊F工H啊T叉S边H我I|慢F就S话H将F到F去J折U的Q哈G比T没Q算R啊Q样T买P雀E再Q写O你K他R电H子G未F真Q结T睡H车G说Q玩S炉H这O贵G份R想I球G是J半K改P见G点O勾F零R重Q把G
-扔M|钱T|海T
-托M|梦H我J|的I了P
-扣K| I了E|不R
+打O|了V牌I麻D雷F死U听W字J扰H包E算P哦V完P错O O哈U住U卡E球F咗S平F车F架F风F工H针F嘅R烊F多R电J我H叉S啊T边H|慢E话H到E就R将F去J比S的Q买P样S折V哈G没Q子F啊Q你L电I算R雀E睡H他S真Q再P写O结T未F玩S球G贵G车H炉G份Q点N半K想I方L说Q这O零R见F
+扔M|钱U|海T
+托M|梦G我J|的H了Q
+扣K| I了F|买S
 扫C
 扭F
-扯T|淡V
-扰H|你F
+扯V|淡U
+扰H|你G
 扶E
-批M| U|了J
-找J|别U不F了G续F返H零G我I|写U人S钱F的Q到F俾H买K
-抄P|来U错U给S的Q|的Q我T你S
-把L|我G它V H钱O握Q那R车G|再U不S个V给H了K写I吧R收Q单Q下S说S来N换S去O
+批Q| R|了I
+找J|别V了G不G续F我I|写V人S钱E的R到G了J买K
+抄P|来T错T给S的Q|的R我S你S
+把L|我G它W H钱P那R握R车G|再U不T个V给H了K写H收Q说S下S吧R换R来N
 抓M|紧C
 投M|了Y注V F
-抖M|音U D
+抖M|音U发S了S
 折M| Q|了I
-抢J|钱D到H錢G着Q|咩E啊H买Q的U抢G
-报N|单B过V了Q一E价T到E纸O|价S单H买R要R个K你R不P上S再Q班H信P
-抱J||晚F不S
-抵I|不S锡G买R了J|抵S
-抹S|了T掉Q
-押P|了Z K金F咗S两G|不S亏S
-抽Q|烟G筋G了Q|了R
-担D|心F|钱H
+抢I|钱E到I着O錢G|咩F买R啊H的U
+报N|单B过V了R一E价U到F纸O|买S价T单I要S不P你R个K再Q信P上S
+抱J||晚G不R
+抵J|不S锡G买Q掉H|抵S
+抹S|了T掉R
+押P|了Z K金F咗T|不S
+抽P|烟G了Q出S|了R
+担D|心F
+拆M||了J
 拉M|倒V|吧P
-拍M|谢F板T给I|我F了E照H给I
-拎F|咗G|俾I你I
-拐M|了T
+拍M|谢E板U给I|我G了E照H给I发H
+拎G|咗G|俾H你H
+拐M|了S
 拒Q
 拖K
-招F
-拜J|的T拜H号H年J J|了H拜G
+招E
+拜J|拜H的S号H J了F|了H拜G
 拟U
-拦T
+拦S
 择W
 拼J|一H音G
-拿P|去X给F掉S个H E主R到I手R不O|准T意S玩G的P不R来P机R了K打S乱Q你J去P漂S别Q写P
-持D|你I
-挂M|起T账E了F|了F
-指J| G|了I
-按O|错Y的V这H出P|写G不U的O别Q算S
-挑R|的A U一T挑S|个U
-挡F
-挣E|点G
+拿P|去X给F掉S F手S主R个H|准U玩G意S的O不S了K打T你J乱P别Q来P漂T手P机P去P
+持E|你H
+挂J|起U账E了G|了F
+指J| F
+按O|错X的V到S这G出Q|写G不U了N的O算S别Q
+挑Q|的B一S R挑R|个U
+挣F|点H
 挤H
-挪U
+挪T
 挺F|好G
-捂S
-捐G
+捂R|着S
+捐F
 捞E
-捡O||钱F了G
-换N|一X T了F掉V咗F车F别R新K|了D个S好G啦G多I手E币F新K写S班G子F机L号P像G钱H头H大K车G气E下R清G别RgH在T作G信G铁I是H现K电G微H等N还H金J不K高J再Q换Q我N淡I零I
-捧D|场F
+捡N||钱G
+换N|一X了F T掉V咗E车F我G新J别R|了E个S啦G好G多H币F手F新K班G钱H机L写S子F像G别R信G号Q大J气E清H车F下Q金IgH再Q铁I作F电G在T微H高J淡I零I还I买I等N换Q头J夜J不K是I没H话H
+捧F|场G
 捱H|夜H
-掂M|量T
-掉Q| S这U吧T一T的R|个T了J
-排L|骨F|呢H到G
-探U
-接L|着A R写G孩G了S单J这R哦S下G一F他R|子F了R学G来G路E孩G这R单O玩G
-推P|介W荐O|的G买T吗T
-提K|是U交V了G醒K前I|买S我P
+掂M|量R|掂R量Q
+掉Q| S这U吧V一U的Q|个T单N了K里G
+排L|骨G|呢H到G
+探T
+接L|着A S写G孩G单I了S哦S一F这Q吗Q下G娃I|子F了R学G路D来G孩G这R话H买I单P
+推R|介V|的H买U吗U
+提K|是T交V了G前J|不Q先Q
 插F
 握P
 揭V
 揸M||先E
-揿U
+揿W
 搁R|着T
-搏M|一F下D个G杀F P啦S|搏G
-搞M|一E R漏F掂E快G了T点F定F忘H|了S我H不Q下I点H
-搬I|家K|了H
-搭M|车D地G|铁G
-搵V|你G
-摆M|酒F|了G
+搏M|一E下D个G啦S P|搏G
+搞M|一E R漏F掂E了T快G点F定G忘H反R|了S我H不R下H这R点I
+搬H|家J|了G
+搭M|车D
+搵U|你G
+摆M|酒G|了G
 摇R
-摊M|了F
+摊J|了F
 摔G|了I
-摩H
-摸I
+摩G
+摸J
 撇R
-撑F|了I
-撕V|了T
+撑F|了H
+撕U|了T
 撞H
-撤T| U回W单S掉S下S一P吧S不K|吧U来R下S别P报G你R写J不I
-播M| E说S话S间Q|了H的R说S买O
-撳V|钱G错T亲U|俾F你G
-撸F|串G
-擦M|掉T
-攒R|着V
-攞M|粮C|嚟T出S
-支M|持G|宝F你G
-攰D|到H亲H
-收M|到E回Y手X这X Q工F一E钱C了S款F藏U摊F单J漏F就S档E好F着G下F不N据E得S完G我R吗J你S咗H|没F未D再T了O吗H写Q别U种T到H复G算P吧H钱K话P才S单K好G机Q哈G不O码I这P有G是G发J就O点J谢J成Q去P
-改P| U一X改V了I好T主R成Q名E日I不I小T吗T下S到O单S天L|下W等W了H别S再Q去G点U这I意T发S先R还G是F我R来J玩S吧P注S落Q一N吗S的K号R呀J叫F打I字G买O子I见H
-放K|心C假B着S学G弃S工F到T一S你J P|我R你H写H上H别S了J一H抽F不I
-效U| V
+撤T| U回V单S掉R下S一Q吧T|吧V来R下S你R报H别P写I
+播M| E说R话S|了G的R买P
+撳V|钱F错T亲U|你F俾F
+撸G|串G
+擦M|掉U
+攒Q|着V
+攞M|粮D返R|嚟T出R
+支M|持F|宝F你G
+攰D|到H亲G
+收M|到E回Y手W Q这W工G一D款D钱C了R藏V摊F漏F单J好E就S着G档E据D下F得T咗H返S完G你S|没F未E再U了P吗H写Q别U到H种T复G吧H钱K话Q算O有H不N我N哈F才S的L好H就Q机P码H成Q去O点J
+改P| U一X好V改V了I日J成R名E主S不I到O小T吗S单S下S天L|下W等V再Q别S了H点V去G这J意T发R先R还F是F来J玩S吧O注R一O帮S落Q叫F吗S呀I我Q号S打I就J子H
+放K|心C假B学F着S弃S工F你I到T一T|我R了J你H别S一G写I不H买R抽F
+效U| W
 敏E
-教N|练D程U教T新S学T一R你R|下T么T我R怎R的P单R
-敢O| T下U买P收U看F整S写S食H|么S了Q敢I吗T收R
-散M|了U
-数M|一E先S字N我F俾G喇H哦R对Q钱F的O|下G算F不O你G定S过G要T写R等R了O转G
+教N|练E教T程U新S一R学T你R|下T么S我R的Q怎R单R
+敢N| T买P下T收U看F整T写S|么S了P敢I吗S收R
+散M|了T伙T
+数M|一E字O先S喇I俾G我F钱F的O哦S|下G算F你H不O定S过G要U写Q了O一J转H等Q先R
 敲M|门F
-整O|了V点E一G两D天G起F活S咯R|了R不Q没T别S
+整N|了V点E一G两E天F起F|了R不R没S别S你O
 文L|化F
-斌E
-斗F|地H|主H
-料M||不R
+斌F
+斗G|地H|主H
+料M||不S
 斟U|酌U
-斤K| G
+斤K| F
 断M|了G
-新K|打H的J车H H号G发R闻Q澳P单K写R|这R啊G啦H发Q字I
-方M|说R|买R打G话H
-旅E|行H
-无N|爱X视X R效P误F聊J|买R写H
-日L|先X再Q不F落R嘅S买R本F去H张S好G一H嗰Q快I出H输G吧T写R|买R写T嘅S不S钱E这S落S你G到J先G注R呀K乐G单Q讲S张S啦P聊S食I停I死J一J下R咗I工I过J打Q谈Q
-旧S|单S F的P写G账J|换G成G出T
-早K|点B餐D就Q起G J唞F饭I再R下R有T|了Q就R单Q睡H早G过Q写O好R说T中F来H这P别P想F钱G道Q我Q发K那R班H点G心I
-时K|间J再R打H|了R要S买S没I我P定S就O个S再Q动S多G样G
-旺E| F我G
-明N|天P晚R白F儿T|再R的R我T买S写R才T打Q见I还H落S来I转G要O家H给K拿H得F那R考G聊G别R发Q雨H没H会G试H补F钱I吃I今Q是I定S班K单R结I
-易H| G
+新J|的K打H发Q车G闻Q H写S澳P单J号G|这S啊G字I啦H
+方M|说S|打G买R话H
+旁L|边K
+旅F|行G游J
+无N|爱X视X R效Q误F聊J|买R写G
+日L|先Y再Q嘅U落R不F去I本F买R好G张S一H吧T快I输G嗰R写R|买R写U嘅S你H落S不S钱F这T到J注R张S乐G先G呀J单Q啦Q死I停H吧R未I讲R食I聊S一I打Q多G人I谈Q
+旧R|单T的P G写G账I|成H换G
+早J|点B餐D起F就Q K唞F下R抖G再R|了Q就R单R早G睡H过P好Q写O别Q来H这P中F说T想F道Q钱G那Q我Q心I发J班H定Q点G
+时L|间J打H下H再R|了R要S买T没I定S就N我P动S再Q个R多G是Q有G
+旺F| F我G
+明N|天P晚R白G儿T|再R的R买S我T写R才S还H见H落T转G来H打Q得F给K发P家H要P拿H钱I考G聊G别Q试H那Q定S会G今P补F雨H是I结H加H没H吃H学H
+易H| H
 星I|期I
-春D||了G
-昨O|日S儿R|的Q单T这U买P了K张U我I就S今H没K一H喝E钱H天K打R还E写P梦G是P到J漏R大G给O下P啥F睡G输J发Q又J死I球F报U去I转J差H开L号R什F看K抵H谢G气I忘P多L过O雨G几G老H亏I真H比G買R见J心F嘅R做H回I掉G早H扣G听F酒H班I押Q对I在Q咗H别O跟Q空H重P点J欠H手G赶G
-是M|这R上R不O下T P那G老K给O要H别R我L昨P单S发Q问H有I重G刚T今O你K它I啥S太T算O打I还S开H第L前S聊S省R赢R|写Q买O期T了N天P别Q看S吧Q还T真D昨T人H个P才Q打O给R思R法T吗O要N多O等Q婆H奖P张P再P下O发K撤T说J笑G稿S单N头O价H重Q账Q己I错Q啊G回K钱O定K啦R自H第J可H玩K那O么N财Q哥I复I收G班P没J着R式Q得N
+春D||了F
+昨O|日S儿S|的Q单T这U买P了K我I就T张U今H没J一G天K打R钱H梦G喝F写P又I是P大H还F到I漏R报T转I发P去H下P给P啥F输J差I死I球F过O号Q亏I开K气J看K多L睡F点I買S心G忘P什G谢G抵G班I雨H比F几G欠H嘅R赢L算K做H掉G个N回J空H押S早H真H扣H手G饭H对J老H见J酒I咗G在P太G听G
+是M|这S上S下T不O P发Q那G老J单S昨O要H给P问H别R我L重G打H刚S今P有J啥S还R它I让R第K开H前R太T同Q算P聊R头L真N省Q你L|写Q买O期T天P了O还T看S别R真D给R人I个O思R昨T吧P打P法T吗O多P才Q婆H要O再P重R己I等P单N下O奖P发L说H笑G撤S我K账Q着Q回K价H张P稿R自I收G欠S玩K可H第I啦R啊F他P班P定K板O错Q财Q头O那O它H式R复I
+晒M|钱R|单S
 晕H| I
-晚L|上J安C帮H我U别Q中J又E都Q有G开L晚S了P赢I买L不N还J啲S班F他H忘R做H一J嘅S必I加J|买R的Q这T再R见E写P点H啥C就P球F单Q过R张R要Q一J去G起G梦H咗H到I都P玩S是Q比H输H不K打O气K对F着H押Q帮R先J饭H加G马F钱L财H奖K定O落P早I它H停H看I少I猪F电G意I明S什K和G家Q子H啦J接G差H账H人N呢H住Q波F扰G谢H啲J准Q思H门I踢I跟Q有K
+晚L|安C上J我U帮H别P又E开L中J有G晚S都Q了O赢J买L还J不N啲S做H加K他I忘R先G投T|买R的P这T再R见E写P啥D就P点H要Q咗I一J球F着H单Q都Q张R输G到I过R是Q去G玩S梦H起G比H打O人O对G它G落P马F加G押R钱K先J好K吃K大I班K账G帮R子G定O不K猪F扰G什L气L少I差H平H住Q有J饭I呢H踢I早I和G停H明R家P门H谢H电G
 晨F
-普I|通F|话F
+普I|通G|话G
 景F
-暂P|不S停Q|下T不Q了H记S入S
+暂P|不S时K停Q|下T不R了H记T入S
 暖G
 暴J|富L
 曳G
 更M|正S
 曼F
-替M|我Q人T他H|了S买I写H打I妈H的K要I弟H
-最M|低X后I多V少X高W近J好H|买U打S下R了H那T一K发Q多O单F钱R来Q行R点G再I
-會Q
-月K|号D了G的R再T酒I|的S给H你H不S婚H开J号G清H来I奖I买N
-有K|空H没R误V错R钱O病V你E人O时F得G乜S事I咩S感G来G变V位R名S錢U写P咁S劳G数F食I出S问P鬼R个N|买S这T先U写P错U么V号V用V题T佬S来J会U要O住G我I个P单J吗P饭H意R老F样T啊P说J啦P再P一J觉H车G该H乱H看I着Q找G任T少I福H跟S谢H押Q吃G得L哈J怕R泊I算O议S感F入R落J手H不N食I都P才Q茶H开G
-朋M||问U写G不O的J嘅S劝Q
-服B| I|没I
-期M|的S没H差F P停U这Q都R中K用P吧R还G免S出G才R|的P期F下R没G单S人R了J帮T不I开I别R几G对T呀S过R都Q些R押S啥E可G中L抵J写L赔S金H差G天Q惜G一O
+替M|我Q他G人S|买J了S打I写H要I妈H
+最M|低X少X多V高W后I好G|买U打R了G下R那T一K发Q来P钱S行R单F多N
+月K|号D了F的Q|的S你H不S给G号H婚H开I中H啦L没H来I
+有K|空H没R错R误V病U人O你F钱N得G时G变V位R咁S乜T写Q事I咩S名R感H来F劳F錢T出S问P数F鬼R别H我G食I|买S这T先T错U写P么U来I号U题S用V我J要P佬S会U吗P意R住H说J老F单K再Q着Q觉G车F哈J啦P该H个P饭I一K啊P泊G样S跟S乱H看I少I的L找H福G别I有N怕R都P任S感F吃G额R茶G入S手H到J得K算O押Q谢I出R停S雨G
+朋M|友K|问U写G的K不O劝S嘅S买J绍G
+服C| I|没I
+朝I
+期M|的R没G差F都R O这R停U免S还G中K出G一H用Q|的Q期F下R没G单R不I人Q了K都R帮S别R过R几G些R对T中K开I赔S呀S天R押S嘅R一O写L抵J金H大J啥G见G才R你O惜G澳I可G
 木D
-未P|啊E I呢F停G定T决R谂S瞓J返H得R|定U好S掂R啊O
+未P|啊E H停G呢F定T决Q谂S瞓J返H确S|定T好S掂S啊O到P
 末M|再Q|车F
-本N|来W期F钱S就H上Q|没T有T买P的Q写I发O不O住R老S个R来I忍R我P
+本N|来X期E钱R就H上Q|没T有U不O的Q发Q个S买P写I来I住R我P老S忍R
 术G
-机K|换G场F乱Q号F图S票H上R|的R买P乱S别S字H用G费G啦F发N人P
-杂M|志U
-李M|写U|了P我Q要G是R吧S咗Q
+机K|换G场E乱R K号F图S了L票G上S|的R字H买P乱R用G别R费F啦G卡G真R话I
+杀J
+杂M|志T
+李M|写T|了O要G我Q吧R咗Q是R
 材M|料E
-村M|人P
+村M|人O
 束H| H
-杠E
-条M|是R P条T为S别Q发I|的S了Q是U要R再S准R算N
-来K|了I再V不Q一J玩I着S没G喝H我H无F买I你I坐H找J问R矣G吗G的L几G|单G不Q别R份T了Q要T没S来I嘛T及O看S先Q好I的O个J再Q点H收Q就R人I撤S他Q酒I定R对R到K吧I下J哈K玩I得K起S回R里I子R理R多I今S啦J
-杯H| K
+杠D
+条M|是R P为R条S发H重S别P|的S了Q是V准S再T个Q
+来K|了H再V一J不P玩I没F你H着S我H无F买H坐H喝I找I的L问R矣E几F吗F家I|单G别S不Q份U了Q没S要U来I嘛T及O个J看S好I先Q的P定R收R撤U就Q他P点I玩G到J哈L再Q里I人H啦I得K理R子R回S起S对R酒J多I今R啥R下J
+杯I| L
 杰H
-松J
-板M| K那F写H别O再H的R不J好I在I赶R前R对H今J|一G先T个H得S买Q了O我K吗P天H及S啊Q气G的P你H哈P落O该J日P不L下K点I未I别Q开G要P账G打P就R啦O住I算P喔Q在J才S赶Q玩Q心H嘅R几J话H中R结R呀O
-极D
+松K
+板M| K那E写H不J好J别O的S再H前Q你I在J免T|一F个H了O先T买P得S吗O我K及S的P天G啊R你H气F哈Q该J落O赶R下K点I别Q就S日P啦P呀O未I要P在J打O不L账F住I嘛S心G漏I结R咗O中R算P路J给I才S嘅S没O
+极E
 析T
-果N|还R P|买S一G这S写Q就N打Q再Q
+果O|还S买R|买T这S一H写Q就N打Q不K有Q
 架J|了J I
-某I
-查M|收C查T过I|单S别T这R再R机P不R
+查L|收D查S|这R别T单S再R机Q
 标M| G
 树F
-校F||了I
-样N|报U算T的P发S板S就E式R写O行Q对P单R|吗V不V多V对Q单V看S以R来T得S别Q钱I没Q中S买G吧R下Q写Q可R了P老R几S错R
-核R|实T S|再T了G没F
-根H
-格M|式S|样S这R不R对Q下Q
+校F||了H
+样N|报T算S的P发T板R就E行Q写O能R|不W吗V多W对R单V看T以R得S来T没S别R中R买G钱I你O可Q就N下Q老R错S
+核P|实T T对N|再V了G下O没F
+根I
+格M|式T张S|样S不R这R下R对Q
 桌K| F
-档M| V先F
+档M| U先F口F
 梅E
-梦M|到G见I啦U想D话Q的I|的H发G到H了N醒G号G梦G我K
+梦M|到G见H啦U想D话Q的I|的H发G到G了O醒G号G梦G
 梯G
-检I| G|过H下R
-棋F||了G
-棒C| H
-楚K|了C|写G
-楼H|下L上H|陈T太T来I到I
-概R
+检I| F|过G下S
+棋G|输H|了G
+棒C| G
+楚K|了C|写F买Q
+楼H|下K上H I|陈T太T在H来I他H
+概S
 榴H|莲H
-模R|板U拟S
-欠J|你E我J就R|一F转G买R你E到H好G
-次M| P先T就T你G买O见F来H都F的O这Q次S剩I吧P啦T我R打O赢I说H|单T了I你I不F写R我I这J点G次K发H看S那G来I落S错I吗P先H谢H抵H打S帮R起H里H到I饭H完G下Q天G赔R对I中J
+模R|板U拟T
+欠I|你D就S我I的J着L|转G买S一G你F就S写N少G到H
+次M| P先T就T买O你F见F来H的O都E吧Q剩I次S啦T我Q这S|了I单T不F你I写S点F我I这K的N买N来I看S落T谢H抵H次K发H错I里I那F打T吗Q到J饭H先I面H帮R对I起H完G扣I中J真H酒H下P
 欢E| H
-欧G
-款M| I码I再S|写U发G不P你H
-歇S|一P菜T T|期R
+欧F
+款M| I|写T算T单S你H发G
+歇S|一P T菜T|期R
 歉M||晚G
 歌G
-正O|确S月G买S|的U
+止M||单Q
+正M|确S月J|的U
 此Q
 步M|步F
 武F
-死K| K了J人F喇V都U我P鬼G佬G不R|不N成G买O打S日I都O写Q上S错S
+歹M||啦G
+死L| L喇V人F了I都T我P佬F鬼G不Q|不O成G写S买O日H打R错R上R都O
 残T
-毋U|免O买R着S通Q|入S啊S写R喔R
-母M|汤R娘H|错F漏F入S
-每M|人U个G次F晚S|份R下S一N注Q人O
-比P|方V分D如T我F赛H|了G说T样S咗G
+毋U|买R通P着S敢S免O|啊T入S喔S哦S
+母M|汤R娘H|漏F错F入S下R
+每M|人V个G次G|份S下T注R一N
+比Q|方V分D如S赛G我F|说T样S了H咗G
 毕G
-毛L|病G
-民I
-气I| J了E死P旺H预H一H再Q|了J买P错H报H不N样F死G
-水J|果D报S鱼V紧V N费F|信T到H买S少U没I的R一F
-求M|中C|钱F中G就I啦G
-汇G
+毛K|病G
+民H
+气I| J了E死P预G旺I人K得G一G|买P报G错G了J不N死G样F
+水J|果E报S紧V鱼U费F N没H|信S买S的Q少U到H没I一G手F
+求M|中D的E|钱F中F买R个H啦G
+汇F
 汉I
-汗G| J
-汤L|入S I漏G|错F
+汗F
+汤M| I漏G入S|错F
 沈G
-沒M|有G G
+沒M|有G E
 沙E|发G
-没N|事A说X钱S定S赶W跟U人G错E须X写R空E买Q想Q给T选V下R啥C确W别E听Q带F到P同V份S打P吃J睡I录U其F关F停G见J要S批T谈U付U心S收Q多E用E出H中K落Q良D讲S了K喝E赔U凑S真T少F忘F雨F意F答T让T记R来P天I核S迟E几E转Q回O商S完F饭G结Q算P电L赢J网F进R退G上R水F精G风F信Q抢I点Q洗F喇F本T叫S热H最S晒S办J兴U嘞G镭R|过E完U买Q别R下R好Q上R谢C没G是D写P你I吃C他Q的I清Q定R饭H错H哦V天H进V吧I钱Q心P该F都E算Q意Q看I题G成R也F死F呢P雨E人H来J少G我N到O等Q说I记P这N楚U今H么I就L号J快F大G转G撤R工G有F及T不N同T懂Q事P运H账P急T爱G紧G话O胆T见I路P会S动T理H赶F握T烦F冲U顶F点K嘛R真G单N思O新I婆N呀O出P那O去N梯H靠F咯S哪I还I明R喝H确R当N找H里Q病H聊I头P命G乱S入R中I次J菜G起Q堵P掉H放J年H
-河E
-油F|价F了E K|钱H
-沾M|沾H|气I
+没N|事A说X定S钱T写S赶V错D须Y人G空E想Q选V跟R买P录W确W给T别E啥C下Q见J同V听Q到P付V其F带F打Q要T停G关E收P心S批S吃J落P睡I出H份S了K多D用E谈U中K赔U良C来O记S少F雨G真T忘F喝E答T天I凑R转R让U讲R核S迟E意G几F精G上R电L赢J结Q风E退G网F水G完G商S热H信Q进R叫S饭G算P晒R兴U喇F抢I最S洗F本T封L粮S|过E上R完U别R买P下R好Q谢B没G是D吃D他Q你I定S错H写P清P的J饭H进V该E哦U算Q看J天H都E我N心P题G成R呢P钱P也F雨E来I死F撤R说I到O楚T不N么J今H意P转G少G号I等Q及T人H同T理H快F记P账P急T点K事P懂R动T会R见I咯R运G大G工G握S烦G赶F去O冲U紧G新H话O胆U找H爱H单N呀P消H放J次I顶F出P真G路P聊I还I当N里P有H婆N嘛R得P靠F入R先N确R那P啊N思O堵P命H停P年H梯I起Q量K病H喝H电L乱S菜G哪H神I在O明R门H给N
+河D
+油G|价F了E L|钱H
+沾M|沾H|气H
 泊H
 法Q||了U
 泡L|面F E
-波M| R
+波M| Q
 泥F| H
-注O| J意E不G就S写G哈R多S啊R|再T吧S哈R都H字F了O出S
-泪G
-洁D
-洗K|碗D了G|手G
-活E
-流M|量D水E G|发G
+注O| K意D不G就S写F多T|再S吧S哈T出S字E了O都H
+洁C
+洗K|碗E了G|手H
+活F
+流M|量D水E G
 浇F
 测Q|一S|不R
 浩F
-海F| G
-消P| T吧T给R|我O的G
-涨F|了I价K|了F
-淋F
+海G| F
+涂Q
+消P| U吧T给R|我P的H
+涨F|了I价K|了E
+淋E
 添I
-清M|醒R楚L了H掉T空S淡I K|买S不P打G下S我O等R别H先N
+清L|醒R了I楚L掉T淡I空T L|吧F买Q下S我O不P打G别H
 温D| G
-港M| Q币H队G|了P来G
-游F| I|了I的S
+港M| Q币H队G|了P
+游G| I|了I
 湖G|人F
-湿G
-溜F
-滑O|了S
-满M|了S月J满F人G|就S酒H
-滴H|滴G
+湿I|了H
+溜G|了I
+滑P|了S
+满M|了S月H人G满F|就S酒H
+滴G|滴F
 漂M|亮F
-漏I|单C咗F K掉F我G啊G买T了O啦H呀G|啊G单S的O等P我L这J
-演M|示T
+漏I|单C咗F K了P我F掉F啦G啊G买S呀G|单R啊G我K这J的O吧S等P一Q
+演L|示U|的T
 潘H
-澡G| F了G
+澡G| F了F
 澳P|门R|号I吗S中F我G
 激G|死F动J气H
-火F| H车G锅K
-灯G| E泡H
+火F| G车F锅K
+灯G| F
 炉F
-炒F|股G|了H
-炖E
-点M|头Q睡F的R忘D好U吧V发G小F睇U点E错R球E算R办U一F了O来I会T乱G再P儿G别H下Q啊G给L哈G半F怕S酒I|钱H了P下K好O再U不K买Q一J得I气H菜F呢P等R玩I这Q单H呀S起I㗎S事H发O没O错G款G止E上J才Q算Q着L啦Q老I吧I家I啊P的K封G花H先P哈J
+炒E|股G|了H
+炖D
+点M|头S的S睡E忘D吧V好V错Q发G点F小F睇U办U一G球E再P乱G算S给L半F会T来J下Q别H哈F啊F了O儿G落R怕R酒H对I|钱H了P好O下K再U买P没O得I气H等R菜F一J呀S呢Q算R㗎S单I事H玩I发P上J不K错G这Q起I老I家I款G止F的K才Q啦S住Q封G啊Q都P
 烊F
-烟A| D钱H了H|了G
-烤E
-烦J|别T帮I你J再F J写G记G|了Q掉S出T点I
-烧I|了E烤I|了F
+烟A| E了H钱H|了H
+烤F
+烦J|帮J别T你J J再G写G记G了K|了Q掉T出S点I
+烧I|了E烤H|了F去H
 烫E
-热G|死G水H得I不G啊H|热I
-然H|后F买R|了Q
-煞F|了H
-照H|旧D写D这T片G顾H给G J发G看H常G|写H个Q下G我I喇F行G一R啦H
-煮B|饭H了H咗G飯H|呀H先H
-煲E|汤F
+热H|水H死F不G|不H热I
+然I|后E买R
+煞G|了H
+照H|旧D写D这S给I片H顾I K发H看H常G|写I下G我I个Q喇F行H一R就J
+煮B|饭G了G咗G飯H|呀H
+煲E|汤G
 熟G
 熬F|夜K
 燕E
 燶Q
 爆J||不S
-爬F|山H
-爱M|买P玩G|个I的G
-爷M|爷H了H
-爸K| E的H买J要H了G|要S不P我N一S的K个G来S
-爽D|快I
-片M| F
-版V
-牌J|去G I号F
-牙F| F|了F
+爬G|山H
+爱M|买O玩G吃I|的G
+爷L|爷H了H
+爸K| F的H买J要G了G|要S不P一S来S
+爽E|快H
+片M| F了G
+版U
+牌J|去F I号G
+牙F| F|了G
 牛D| K
 牢H
-物L|业I
+物K
 牯U
-特I|别E|开H
-犊M|子R
-犯M|了J
-犹P|豫P|的S了G写H
-狂T|追S打R
-狗E| H
+特J|别D|开H
+犯M|了K
+犹O|豫O|的T了G写H
+狂T|追R打R
+狗E| H|了H
 狠E
 独M|胆T
-猜L|的D|买S
-猪J|先U F肉I手H|买T
-猫J|踩X G没G|了F到R
+猜L|的E|买S
+猪I|先T F肉H|买T
+猫J|踩W F把H|了H到R
 猴E
 玄M|学G|图S
-率N| V|买T了S
-王N| H要G也P|了P咗Q我Q下T的O
-玩P|玩C了S笑P一E手H牌D啦U N下R这H的O哈S啊R喇S呢O住R嘅P而G|啦R真G咋S个H话U没S单N㗎R一G这Q买I上E下J把G天F就L
-现L|金D了Q|还R赶Q不O要S上P
+率N| W不R|买T了T
+王M| G要F也Q|了P咗R我Q下S的O
+玩P|玩C了S笑Q一E手H N啦T牌E下Q这H的P啊S哈S喇S呢P㗎R|真G啦Q咋S个H话U没S㗎R这Q买I上F天F单N一F下I把H
+现L|金D了Q|还R赶R不O了Q要S上O你J
 珍F
-班I|了G车E K没G呢G人Q给I|买R上G定S钱I你L记U好P死I下P回I
-球G|了R赢G赛J|买R
-理M| O
-琴M| G|嘅T落S
-瓜I| I
+班I|了F K车E没G人Q呢F|买R钱I你J上H定S好Q下P记T报I死H
+球G|了Q赢G赛J|买R了L
+理N| O
+琴L| G|嘅V落R单T我Q
+瓜J| H
 瓶F
-甘G
 甜C| G
-生F|日C D意E咗F效U了J第J|啊F买R点H乐J次I
-用N|写Y的S回F找F等E管S改F钱T我R问H退G你S打O记S急G不R|我H写I不Q钱H你I老F电G下P照H量F婆F转G号I
+生F|日C D意D咗F了J效T第J|买Q啊F次I一K乐I点H啦H没I
+用N|写Z的T回F找F等D管S改F钱T问G我R退G N你T打N记S不S|我H不Q写J你I照H电G下Q老E量F班H号H直J
 田F
 由I
-甲F
-申R|请R
-电H|话K费F了J影E梯H先H动G视K|再S里S说R写O买S打G电G没J不I接G好G的K到H了K
-男G
-留Q|给V返U到T个P T了I住S来S|个T钱R不Q交U的S过T看T给I吧S别Q年R租S了I位R饭R晚Q菜R写Q
+甲G
+申S|请S
+电H|费G话K了J影G梯H动H先G|里R再T写O说Q打F电G不J买T好G接H坏H没I车I
+男F
+留Q|给V返U到T个P了I S住S来S|钱R个T交T的S过T看S给I别R不Q吧R晚Q租T写Q年Q饭R先R
 略V| T
-番P
+番Q
 疫F|苗F
-疯M|狂Q|吧R买S打Q吗U
-疼I| H
-病P||买R
-痒F
+疯M|狂R|吧R买S打R吗T
+疼I| G
+病P||买S
+痒H| H
 痛J| J
-痴V|线T
+痴U|线S
 瘦F|了D
 癫T| R
-登Q|的U嘅U记K机F了S T到S在U|没S不R一H过R
-發S|錯S
-白M|瞎S了G|钱S一E
-的M|话T钱G N旧T那Q单O一I这T啦R还R例U都I吧Q不O就Q买E才U要F我J抵G命G写G日G手H别P心F菜H庄T换H时J天H截S聊U为Q账K当J快G重S下G酒G鱼H跑S新G你O單T|别R这H看S天I你P转H不N发P条V要P到J收J再P个O等S抵F的L赔U清I吗N板G给K当R买K谢F用I才S着I单O扣G就P打Q掉J写L是N金I张O对P图R撤R录R次H问R行Q报S知V账P说O今K回I子N完H气L明I误S消R好O很F带R西U旧S晚I核Q新I我N作Q假T错O机K沒H容T死P呢K过L心J候J期K友H号I码I话P先K运H
+登Q|的U嘅U记K机F了S在U U上O|没S不R过R我P一I
+發S|錯T
+白M|了F瞎T|钱T一E
+的M|话S钱F N单O那Q旧T一I这T例T啦R都I还R就P不O吧Q买D抵G才T菜G别O写G我J要G命F心E账J截T日G手G聊T酒G时J庄S换I当I天H鱼H你O下G重R为R叫Q新F快F发I零F|别Q这I看R你P转H天I到J不N要P发O条W再P收J个O等R抵G买K着I吗O的L给K赔T清I板G扣G对P谢F写L当R张O用H单O次G图R才S就P是N金I撤R行Q报R打Q问R掉K今J回I录S知W我N都L明H子N说O消Q候J气L出O心H账P码I西U作P很G核Q带R完H吧O能I误S落S呢J好N错O运H无S号I兑P大J新I话P没N茶H饭I吃K容S
 皇M|马F
-皮J
-盐F
+皮M| G
+盐E
 盒M|饭G
 盖H
-盗U
-盘M|就S了P前J
-盯F
-直I|没F接I播H买Q觉G在G|写G停H你H间P说S下H
-相L|信E亲G邻S
+盗U|了S
+盘M|就S了Q
+盯G
+直I|没F接I播I买R觉G在H|写G停G你H间R说T
+相K|信E亲G邻T
 盼E
-省R|下R点R了T返T|的C吧T钱P
-看M|看V到I住C着P得D了G行S再S你R错R准D不N哈S下J N电G完Q直H情R见J能R过H的O一K开I戏R心S对P有Q热R懂R仔I|不Q了I写I对U情V再P机D的P下J气U重U么S说O吗I号T况S奖H买O先Q看G到I张F播G楚J发O人P能R没K啊G撤T懂Q什R定O条R顺H图G心R吧K视H这K个P影H期S细H喜G睡I啦H聊H闹R等R已R喇G掉R只H要O
-真J|好E敢U P假U多F香H心R乖F买J要H歹G的J贵G冲R|不G我R会S线Q钱O住S势G了N胆R错G漏G嘞S落Q啊I免S
-眼J|睛H了P|错V字H清J
-着N|玩R写S别U呢F凉E先T不S了I给V点J等Q就G发H录Q|写N我N等S给I别P了P买K奖H点L好I发K用S就I信R
-睇M|嚟V不U戏C波C住F医G|不U明S得S生G个F呢T了R
+省R|下R了T点S返T|的B吧S钱P
+看M|看V到I住C着P得D你S了F行T准D完Q错R再S电G不O直G下I见I情R哈S能R N过H一K的O懂R开I对Q心S仔I戏R要Q热R写Q|不P写I对T了I再P情W的P机D重V气T下J么T吗I说O号T看G奖H况R买O懂Q楚I张F到I播G能R啊G没L先R定O人O发O聊G睡I细I撤S得P期Q顺H吧K你K喜H什R影G视H等R啦H图G心R条Q个P这K已R喇H息G闹R只I错P
+真J|好D Q敢U假U心R香H乖G多G买J要H贵F歹G的J冲R难G|不F钱N我R会S漏G啊I错G势G了O胆R线Q住R嘞S用H
+眼J|睛H|错V字G
+着N|玩R写R别U呢G凉E不S先T给U了I点J打R发H买N交S|写O我O等R给I买K奖G别O了P点L就H来K发K信R呢J
+睇M|嚟V戏C不U波D住G医G下N|不T生G啲S明S个F㗎P呢T得R了R
 睛H
-睡G| D了F不E好E觉I着L醒Q会H得H|着F没H的S才G单H吗G再Q买H
-瞅T|瞅U你G|忙G
-瞎P|按T写T发S买D钱S扯R|的P
+睡F| C了F不F觉H好F着L会G醒Q得I|着F没H再P的S才G买H吗H单H
+瞅R|瞅V
+瞎O|按U写T买E钱S发S扯R|的Q
 瞓B|觉G I|未G
 瞧U|瞧S S
-知M|真S|写U假S买O不N少R发S要S好K
+知L|真R你Q|写U假T不O发S买O
 矩L| H
-短I
+短H
 石G
-码M|发H K|了I成H的H
-研M|究S|了G
+码M|发G K是H|了I成H要T的J
+研O|究Q|了E
 砖G
 破I
-砸M|了S
+砸M|了T
 硬G
-确L|认P定I|再V写R了H吗U先Q
+确L|认P定I|再V了G写R吗U先Q
 碎F|了H
-碗H
-碰P|运G了Q Q|气H
+碗H| J
+碰R|运G|气G
 磕E
-磨M| U
-示W|范V R|下R
-礼K|拜P|的T
+磨M| T
+示W|范V R|下S
+礼J|拜P|的T
 祖F
-祝H|你F|中H奖H
-神K| D经S棍U了F婆P爷H|病S信S不S我J
-票J||了L
+祝I|你F|财H中G
+神K| D经S棍U婆Q了F|病R不R信Q
+票J||成I
 福B
-离M|邻Q|舍Q买S
 秋H
-种M|写Q|吗S买R不Q算Q收Q
+种M|写R|吗S买R算Q收R
 租I| K
-积E
+积F
 称H
-税F
-稳H|了D不T住G
+稳G|了D住F不T
 稻E
 稿O| Q
-究M|了H|一I
+究M|了G
 穷M|到X|燶Q
-空M|调B着U气T来I了Q空S|写D下H了O死H
+空L|调A着U气T来J了Q空S|写E一J别R下I了O
 穿G
 站G|了F
-竟Q|然Q|了Q
+竟Q||了R
 童E
-笋E
-笑M|我E死Q醒E的Q了E啦S|了F我J别Q真H
-笔M
-第K|一K日Q二Q|次C单F个R你E回F再T期F下I注T买I是T那R了R来I不S行O要R名F
-等P|我V下G等U他W Q你D开F着D了D老Q中G通S出S车F有T到G她S哪Q门F工R消S不G回Q公G好G得F阵J|再S定S你I完R呢C奖E转G重T改S确R说Q饭G话R去G讲T问S车E儿P补T好Q买Q一J还H认R接F打O吃I粮T给J准T期R知R家R决S新S要I回O息T点R楚S才Q批T板S交I出P上L账Q请I来P号P直H结H看P跟N信Q同R钟H齐S金R灯G这O覆T下N开J付H快G谂Q凉G门G哈P分K清O终S机H茶H月R量R头Q里S呀I够Q面H选Q学K拍S后S没P签Q到K着H娘S放J封H
+笋F
+笑L|我E的R死Q醒E了F啦R|了F我J别Q真I
+笔M|误S
+第K|一K日Q二Q|次C单E你E回F个R再S买I期F下I注S是R那S来H了Q行N不T名G的O要R
+等P|我U下G等U他W P你D开F着D了D老Q中G出S车F有T通R她S门G到F回Q不F消S阵K公H得F哪Q好G工Q哈K|再S定S完S你I呢C奖G改T重U转G话R饭F确S去F车E讲T问T补T接F粮S还H认Q打O好P说P儿O一K给J期R准T买P新T决S点R吃I账Q要I息T楚T回P知R信Q家R上L才P号P请I板R批S出O交I钟I看O同S来P金R哈O直I开J头P覆T付I选R跟N结H凉G谂R灯G电O分K婆N门G茶G清O量S终R放I这O呀J过J们R月S封G快G想O机H拍R齐S里S诉R睇I
 筋G| G
-答S|复U应O你S
-签G|了G字T|不S
-算O|了V Q啦W球X多F账G数Q喇T上F你F我O这T错I逑T今S哈R鸟T买O下K到R咗S少G|一D你G没Q了J下H要Q再Q啦S别R来H吗S先P次R上K注S说J少L住S大F我K哈Q人O他R得E遍R多K账L转I钱K哥S
-管J| T这S它R钱H|这H买H
+答S|复U你T应O
+签H|了F字T|不S
+算O|了V Q啦W球W多F数P账F我O错I喇U你F这S逑T今S上G哈R鸟U下J少G买O咗R再R|没T一D你G下I了J要Q啦T再P来G吗T别Q先Q注T次R我K上K哈P多K少K人O大G说K住S账L的N遍R期R转I钱K叫Q得F发J名R弟S
+管J| S这S它R钱H|这H买I
 箭G
 箱G||了I
-篱N|他T|了R
-米H||了H
-类T|似S
+篱N|他T|了S
+米H||了G
+类U|似S
 粉I|钱I
-粘T||了S
-粥E
-粮M|先T食G|钱H买Q落S你H
-精K|神G
-糊M|了I|的T发T不S
-糕M||了Q
-糖E|水G J
+粘U|贴S|了S
+粥F
+粮L|先S出R|买Q钱G落R
+精K|神H
+糊L|了I|的T发T别R不S
+糖E|水H
 糟Q|糕S|了S
-系O|别Q咁J算R|下T玩S落S咁S多F先I线Q句Q单R意R不H了P钱O
+系O|别Q咁I算S乜Q|下T玩T咁S多G落S先I意Q线Q了Q不I单Q钱O句R
 素G
-紧M|张F写F的G O|到Q着Q瞓Q给G来G不O
-累D|死H J|了K
+紧M|张G写E的G|瞓Q着R到R不O来F给G
+累D|死G J|了K
 緊I
 繁G
 纠R|结Q
-红G|包G色F|发G一H
-级I
-纪H
+红G|包H色G|发H一G
+级H
+纪G
 纯V
-纸M||不T了Q
-线I| J
-练O|手V E习V练T|的R单S
-组M|我D K|我G
-细H|点F路S I|乱R撳T我R
+纸M||不S了Q
+线J| K了H
+练M|手W习W F练U打S|的Q单S字R
+组M|我D|我G
+细I|点G H路T|乱S撳T
 终K|于F|了H
 绍M|嘅V来G|的F
-经M|理B写U报T病S买S有R下R转K|买S写Q你R别Q人H好Q
-结L|婚F果O账H清K了J J的T束I|吗S不S单S的Q日I
-给M| E别U的C你L个P我L了I过T写T钱J买S他P俺I准R|的Q带D买H看Q你T不R要F打F对R入T玩U写O准S单O留H这P钱I人Q那S话R呀S考R他Q底F参S意S样R没J边Q是S个K信P老O开G别J姐H婆I哦O吗P分U见S讲S爸I几S瞧Q着I板J娘G出R复R红I取E才P走S登S划S价R定R己N少Q零F整J
-绝M||别T他S
-统M|计V统I|了R
-继G|续G
+经M|理B病R报S买R写Q下R有S转J|你R买R别P写Q好Q人H
+结L|婚E果P账H J清K了J束H的T|吗S单S不S的Q说R
+给L| E的C别U你L了I个P过T我L写T买T钱K他P下S|的Q买H你U带D不R看P要G钱I写O准S入S打F对R玩U这P留H呀T底F那S话R单P人P考R意S信Q他Q没J参T吗P样S是S老O开F别J着I分S见S才P哦O边Q几T姐H讲S娘G钟S己O复S爸H红J个K包J婆J转K出R排E瞧R定R走S用R取E啊P价R
+绝M||别U
+统M|统J计V
+继G|续H
+续J||天T
 绿F
-缓T| T缓S一S|缓R
+缓T|缓T T一S|缓R
 编M|的V
 缘H|分H
 缩U
-缺M||来G个T
-网L|上P不G H太S|慢F卡S不H好J的L到O
-罢X|了U R啦S
+缺P||来F
+网L| H不H上P|慢F不G好J到P卡U
+罢Y|了U S
 罩E
-羊G|牯U
+羊F|牯U
 羡K|慕K
-群M|友U主P人R了O|买Q的S都O哈H下R我K有S你I着S啦G真J加H人K押R热H信R推R
+群N|友U主Q人Q了P|买R的T都L有S人K我J哈G下R押S你H信Q加H啦G别R真J打P推R咗R着R
 翠F
 翻M|身D倍R出P|来Q
-老K|家E友E人D板L衬W公O李Q是K样E规G单V王N天F同Q冷F了F朋F热G早T哥H号F妹I|先S不P别Q个I写P多G撤U咗P没P上Q家G吗Q我K才T报R他S在J收O账R加G打O矩F及S好J改R班G见G睡G儿J忙G该I还P吃F肯U落J注I跟R选F死S再O前O下O出H号I照G有J鱼H期S喝H咁H完Q昨P免U给N眼I财H倾S嘅I跑F客G送G学O半G紧R玩Q把Q痴R傅Q开R羡R慕R啦O到I听I呀O三H酒I饮I退Q翻T面I那P机I掉S回O条H虑S今L理J名S考Q返Q夜I头N戒F停S输K差I街H转O发N长H消R用Q工J
-考M|虑P试H上E了F得F|下P了I的S没F虑Q样G大H单R
-而M|已T|不J收G没T未I单H俾H下Q
-耍M|笑U了T哈G|的V
-耐E|没I心G
-聊I| G了E|的U写H
-职D| G
-联M||了K
-聚B|聚E餐H F会G|了H
-肉J||一H起G
+老K|家D友E板K人E衬V公O李Q样E单W是J规F王O天E同P了F朋F冷G热F早T号F妹H哥I|先R不P别Q个I多F撤U咗O没Q写P了N上Q家G才T吗Q账R收P在J及S矩G我K他R报Q加G还P打O见G跟Q改Q该I肯T班G儿K好J注H期S落K忙G吃G死S选E喝H有J完R免T客G睡H再O给O照G前O你O嘅H倾T痴R回N咁H号K退Q出H找K昨P傅O停T鱼H跑G三G听I送H紧S酒H下O差H面I把P羡R着L条G漏H理J玩P认H几P财H半G用P返P考R开P夜I学O那Q啦N呢O名S中P翻S掉S到J架I虑S一N饮I消R慕S机I呀O院H错Q信O
+考M|虑Q试H上E得E了G|了H下P的S没F虑R大H单S
+而M|已T|不J收G没T单I下R
+耍M|笑U了T哈G一H|的V
+耐F|心G没H
+聊I| F了E聊R|写H的T
+职D
+聚B|聚F餐H F会H|了H
+肉J||一I起G
 肖Q|也T
-肚G|子H
-股J
-肥I|仔V|买R了P
-肯P|定H买S U收S
-肿E
+肚E|子G
+股M|票G
+肥I|仔W|买Q了Q
+肯Q|定H买S U收R
+肿D
 胃E
 胆M| U
 背H
 胎D
-胖I|了E
+胖H|了F
 胜D
 胡M|子E|的T
-能M|买Y下S改T退T写P赊U接S撤S欠T会S收O发P|能T少V多T就O不Q先S改T买N个H话P再S要S折S样S单U账R换T了K一I等R的J退Q算P欠S写O
-脑M|子R|发U的Q
+能N|买Y改T下S退T欠U接S赊T写O撤R会S收O发P|能S少W就O多S不Q个G先S要S改S样T买N再S话Q换T欠T单T一I了K折S我L账R算Q等Q写P退R的I接R
+脑M|子Q|发U的Q
 脚A| F
-脱M|了T
-脸L| G
+脱M|了S
+脸L| H
 脾F|气F
-腰C| F疼I|了G
+腰B|疼I|了G
+腻H
 腿J||了G
 膏G
-自M|动U|发U看S都T报S的L不P来U去T买K写Q着S选G留O咗K中P
+自M|动T|都S发T看S的L报S不P去T来U写Q买K选F你P着R
 臭F
-至T|多U少Q买U落T讲U信S|买R来S是Q写R下Q
-舅M|哥R|也S
-舍O||了Q
-舒G|服J
-舞E| H
+至S|多T少Q买T落T信T讲U|来S买R打Q下Q写Q
+舅M|哥S|也S
+舍P
+舒H|服I
+舞D| G
 航G|班G
-船I
+船G
+艳G
 节L
 芝F
-花I| H多Q眼P|了Q本P钱Q错T
+花J|多R H眼P呗G|了R本Q错S
 芳E
 苏G
 苗F
-若U|是U|就R买R了S
+若U|是T|就S了R买R
 苦F|了D啦G
 英E
 苹F|果F|一I
-茶G| E叶H先I|了J好H听T
+茶G| E叶H先I|好H了K听T
 草Q|稿U
-荐O| X买S的K
-荣F
-药J| J
-荷S|包S
+荐M| T买S的L
+药I| J
+荷S|包T
 莉E
-莲F
-菜G|钱E J心H|的U来I贵G吃H上G多H
+莲E
+菜G|钱F J心H|的U贵F来I吃G上G多H到H
 菩I|萨I
 萨I
-落P|咗T下A飞W个C雨E到S啊U错F注P住O班H哈T漏F街F几H了P不Q咯R|注E我H到G没Q落Q好Q了I雨J钱K收H咯R有S该H
+落P|咗T下A飞W个D到T雨E啊V错F注P住O班H哈S街F漏G了P几H咯S|注E我H到H没R好R落R钱J过I了I咯R有S收I该H住S雨I
 蒙E
 薛G
-藏O
+薪M||了H
+藏N
 虎A
-虑P| W的T下O考Q|下S了G虑Q
+虑P| W的T下O考R|了F虑Q下R
 虾G
-蚊L|一F子H
-蛇D
+蚊N|一F子G
+蛇C
 蛋H|糕F
 蛮D
 螺E
-血G| H
-行M|不R吗U就S撳F街G N情Q李G写F是G|的K钱H买S再Q喇E不P一I我L
-街E| E市I
-衣E|服F机G
-补J| J发U你G两H|了H一R
-表K||的U要J买O咗N
-衬P|下G
-衰F
-袋Q||空S
-被H|盗U子G骂F|了P婆P不N收S别S
-装I|修H|了I
-裙F
-裤K|子G|了E
-西J|瓜G
-要L|了W是V改T的F不P P换S开E中E漏D打F一R命F超R等T忘F发H买K写J来H加R去J封F系V落H再H喇U撤T玩F退R早G想S搬F跟F我O紧J录S得K啦T么R呢S出H花Q上J吗T动R进G喝H住R用R收H|了G不Q打T错B买Q等T一Q来R多R要K算N还R改T下P写K过Q本P定T退U话R看S上P行I意T奖Q今Q份P班I漏E这N么P些I机G别J成Q号S是J换P哦I的N去P得N他P停S晚R报F价S回L消S个N加N喝I钱N进Q呢P押S到I就O头O发L快J吃H周F工Q几O认S
-覆M|你P|先T
-见H|啦E怪G了J面I我H啊H没H|不T给F再O
-观T|望R
-规M|则S矩L
-视N|频J|的T了E买S
-觉M| B得T先F不T了H|不R吗S呢R样R对R写Q
-解M|一S|下U
-触S| Q
+血H| I
+行M|不R吗U就R街G撳F李G情P写F是F|的J买S钱H再P喇F不P一H转F
+街E| F市I坊T|了F
+衣D|服F
+补K| I发U上K你G两H|了H
+表L|情H|的U买O要J一Q
+衬O|下G
+衰G|人H
+袋S||空S
+被H|盗T子F骂G扣H老N|了P婆Q不O收R骂H
+装I|修I|了I
+裙E
+裤L|子G|了E
+西I|瓜G
+要L|了W是V改U的F不P开E P中D换S漏C打F一Q买K写J等T加R忘G命F去J超Q发I再H封F撤T来H系V退R落H玩F喇T出G跟G得J早F啦T录S搬G想S我O紧K呢S吗T喝H花Q这L迟G么R住R动R|了G不Q买R错B打S等U一P多R来R算O写K改T还Q下P要K行I定T话Q过Q退U今R本P意T看T奖R去P漏F个O上O么P消S成Q报G机G份P晚R吧P换R的N别J停T他O些H班H进R得O价S快I喝I同R这N头O掉K吗N晴S就O敢T吃I是J哦I几P加O
+覆M|你Q|先S
+见H|啦E怪H了J我H面J没G|不T给G了J单S
+观U|望R音F
+规M|则T矩L
+视N||的S了D买R
+觉M| B得T先E不U了I|不Q吗S呢S样S写Q
+解M|一S|下V
+触S| R
 言K| Q
 記I
-話M||買S
+話M||買R
 說W
 諗S
 講U
-譬S|如R
-计L| I下S合S|这U先R计S
-认L| Q了G真H识H再Q|再U
-讨J|个F|就G
-让M|我K V他S你P|的H下T问T先S看S老P我R给H想S好G写N中H算R次H撤Q送F多H公Q
+譬R|如R
+计L| K下S|先Q这U注R计U
+认L| Q了H识H真H|再U
+讨I|个G论T|就H
+让M| V我L他R你P老R|的H下S问S先S我R看S给G写N想T算S老R中H好F过G去H送G次H多I太F
 训J
-议P| P
-记M|得G了R过V下D一H录P着H O买T错J低E哦Q别S牢F哈S性H先S完H清G住I|了P没S我I上J写I别P买S有T是Q过S吗R等S下J去R那S单J回I这R用S一N他T里S啊K的P数R忘I号Q入S报Q同T谢G
-讲P|买W下U Q笑Q真R玩S讲T嘅Q信F啦R话G句Q要R的Q过R|买U的S啦S嘅R㗎Q信U啫U哈T咋R个R用I不P嘛S喔R玩Q呀Q
-许P|买T|愿G
-论P|文D
+议P| Q
+记M|得G了S过W一I下D录Q着H N哦R别S买T低E错J牢F哈S清F住I完G先S性H|没S了P我I写I别P有T买S上J过S等T是Q吗R去S下J用S数R这Q单J那S里T同T漏G报P的P啊K一N谢G回I
+讲Q|买W Q下T笑Q真R玩R讲T嘅R的R信F话F要S耍S究G|买T啦T的S㗎R信U嘅S啫T用I哈T玩Q个R喔S嘛S咋Q咯Q我O不O
+许P|买U|愿H
+论O|文D
 识L
-诉M|你V我K|不Q
+诉M|你U我K|不Q
 诊F
-试N|下U发U K机V试L打U算U没G过G|了E别U气F机U发R买H的Q你S不O能R下O运I写N看H
-诚G
-话O|要V买T实T就S算E想U里S O再R费E会R你R我J|买Q开T过S再T信R别R了O接H多H晚R中Q算R咗R跟R说J当Q下I一I数I
-询T
-该J| G晒F别S帮H不R我H下U买Q落E|了H不S我J下S注H吧J
-语M||错R
-误S|触T Q会Q发R
-说N|话C Q说X必W我G了H你E的P他Q吧T一G着T不N她T要O今Q过S声F会S谢G买L呢T笑Q换S别R没H再S而P|再U要P别R写I等T行R买O谢F不O都F好P样T就I出O玩N退U天P而Q上H消T的O已Q呢R得J我N家G也I吗Q吧L动S才R旺I数I收R少Q清F取S听Q号S下O一O晚J停R可S
-请K|你G客H别T F教Q问P帮K|饭F个F食H吃J下P这O单Q
+试N|下U发T机V试K J打T算U没H|了E别T发S机U气F不O你R买G的Q下O能R看H运H过F
+诚H
+话O|要V就S买T O实U算E想U再Q里T费E你T会R我J|开U买Q再T信R咗S过S了N晚S别R说J接H多H跟R笑N一I没P算Q下J
+询U
+该K| F晒G不T别R帮G我G落E下U买P|了I不T我J下T注G
+语M||别R
+误S|触U Q发R会R|别R
+说N|话C Q我F说W必W的P了I你F吧U一F着U他P不N今P要O声F她T过T会T谢H买L笑R别R呢T换T没I再R而Q|再V要Q别R写I行S等T买N谢F不O样S都F好Q上H就J消T而Q退T才R出N玩O呢R吧L的O天P已Q吗Q也J家G动T得I我N取S数I旺I信O多O清G看Q
+请K|你F客G别T问P F帮K教R|饭F个E食H吃I单Q否U
 读E
-课J||了G
-谁M|的V买V写T要T傻S愿T会S敢S信S|的U这S单U不G傻U要T么R买O意T才Q先R信U
-谂S|住E谂U下T落S多S清R紧S|不S楚S
-调N| K整T一R|一S下P了H
-谈Q| S拢R
+课I||了G
+谁M|的W买V写T傻S要T敢S愿T会T信R|的U这S傻U不G单U先S要T才R买P么Q意S没I信T
+谂S|住E谂U下S清S落R多S紧S|不T楚S
+调N|整T J一R|一S下P
+谈Q| T
 谓F
-谢H|了C你H K啦F侬G过I龙T晒I|哈F侬F啦H你K谢G不S一I龙T次F啊H
-谱N|不S吗S
+谢H|了D K你G啦F侬G过I龙S|哈G侬G你K啦G谢G不R次G上H龙T啊H
+谱N|吗T不S
 豆I||了S
 象M| F
-豫P|的S了G|写H
-買Q| Q了Q咗O呢T|不R慕T了S中S羡T死S
-費M|事S G
+豫P|的T了G P|写H
+買Q| Q了S咗O呢U|不R了R我S中T
+費N|事R
 贞G
-财F| E神G了P运I|就S了J定R
-败M| T
-账I|没F了I再S K用T结F就S上P对H|不R算F这U的R买S我H发I了K才U一H清I好F点H没I注H底G错G
+财F| E神F了P|就S了J来H
+败M| S
+账I|没F了H再S K用T结E就S对H上Q清H号H吧G|不R算G这U我I的R了K买R没J才T发K一H点H注H错G好F底G晚H结G你J
 货E||了F
 贪M|心G
-贴M|士T错T|了I的P
-贵M|到G过H|要S金H了S抢H
-费M|事T又G|买R贵F交H了L的G落S
+贴M|士T错U|的Q了H
+贵M|到G过H抢H|了S金H抢H要S
+贷J
+费M|事U又G|买Q贵F交H
 贺G
-贼C
-资O|料P还H金S|不U再S你H算R
-赊K
-赌Q|了V球F R|不S输G起S
-赔N|多R得J率O|少S单U多V不O再R写H的R先R
+贼D
+资P|料P还I|不U再R你H算S发I吧R
+赊K|就S
+赌Q|了V球F R|输F不R起S
+赔N|多R率O得J|少S单V多V不N写H再S
 赖K|账G G
-赚E|点F个H不H|钱G就E
-赛K||了H
+赚E|点F个H不H|钱G就F
+赛K|马G|了H
 赞F| F
-赢H|的D E了P钱F咗L点G一G过H|就P再S才U啦F玩F少R来G次G家G抵I你G留D的J扣H
-走K|不D起D一G L青H势N佢S开H错R了L|了K开F步F一G
-赶L|不T紧H E到T着Q在F|上R得S吗S么R堵S发G嘛R单P没P一T车K就T电T路Q写I在T再S的I手T机Q时T点Q太U这Q快H
-起K|算D打F了S结H价G这Q都G那S|么W多P吧R买K没I牌J上F未F
+赢H|的D E了P钱G咗L点H晒G过H一G|才U再S就Q啦F少S来G玩G次G家G留D扣H拿J你I抵I
+走K|不E起D一G了L算T开G青H佢S错R L|了J步F开F
+赶L|紧H不S F到T着Q在G|上Q得T嘛T吗S么S单P电U就T在T堵S一T路R写I发G点Q再S车L手S太V没O机Q时U的H这Q
+起K|算D打F了S结H价H这P都G床L买J飞H|么W多Q吧R没H未H牌J先R
 趁I||买G
-超M|过T市E限U额S了S时R|来S就R下Q写S是R
-越J||越K
+超M|过T市E限T了S额S时Q|写T来S就R下Q
+越J
 足K
+趴G
 跌E
-跑J| D步F|了Q天G去I买Q呢H的H
-跟N| R你K了R啦U住F这T朋P|说K跟V份U买I了K起H不L讲H对R气T好K下O没T友P
-路I|乱R回H|你F了L好H
-跳M|过V J舞G
-踢M|平H得H和F成G|了H好H
-踩R|点F到R|盘T
+跑J| E步E|了P的G天G
+跟N| Q你J了R住F啦U这S我K朋P着O|说K跟V份U起H买J讲G了K下P对R气T个P没T好K重P上Q友P子R中R核S
+跤F
+路J|过I|你H了L好H
+跳M|过V舞F I
+踢M|平H和F成F|了H好H
+踩R|点E到R|盘S
 蹭E
-身I|体G|好G
-躺H|着H
-车I|呢F牌F被F换I搭F发S先G|好G还E别T走G的P买R人I都H再T我R回J点G啦Q成H字F死J
-转L| B你F账G了I发T头F不R错S过J来S咗I运K|的R别S不P再R收F人T没I写Q发E下J才R他T算S俾G天R上G我L查H呀F老S注G去K钱J一K喇G数H点H字R到H转H李S备H你L家R
+身I|体G未H|好G
+躺I|着H
+車I
+车I|呢F牌F被F L搭F先G换H呀G发S票G|了L走G还E我R好G都H回I别R字E再T买R的P死H成H点G啦Q人G
+转L| B你F账G了J发T头E错S咗J来S过J不P运K|的S别S再R不R收F才R没I人T发E上H他T俾H写Q老S下J天R算R注G我L钱J去K数H呀G喇H字S查G点H一K哈H转H李T到H等R錢G备H心G
 轮M||了F我F
-软M| E
-轻M|时V松H
+软M| F
+轻M|时V
 辈F|子H
 辉G
-输K|了G咗D赢F光R就G晒P不T得H给G|啦H当E没H算E就H单R喊G点L哈I老F呀E玩H发T要H裤E今R认G你L多Q
+输K|了G咗D赢E光S就G不T晒Q得H给H的I|当E算E啦H没I就H喊G哈H裤F玩H单R老F发T认F呀G点K今R的P要H多Q
 辛K|苦K|啦G了K
 辞M|职F
 辣C| G
-边M|都V个R写R度K炉H|写T钱V买P个U这T先S起G多S位H不I食H时H咁Q雨G要R的H会Q㗎Q敢P泊I一J份S点R
+边N|都V个Q度K写R有O炉H的P|钱V写T先T买P多S个S这T位G咁P的H起H要Q泊I食G时H一I不J雨G份R玩H㗎Q会Q发H点Q
 达M|先T啦F|买R
-迁I
-过O|了Q咗G数C来G点W的O去I时S O过V节G几P年K啊T我R一Q没O先S是Q完R伐F金H瘾P老J买Q写P|去D再R没H的R单P错E一J好H不Q发H我P还H点F数I次R先O日I间P买P吧P下N起H啊I喔H就P回L俾I啦L
-运F|气G H|不P
-近K|来G没T|点H钱R了J
-返Q|工B屋E R啲S呢G未H出S|企J喇F几G饭R呀K你G买S未G蚊T俾H
-还K|在U有F没O能S你F是L差T收F F要K接E完E想H好Q我Q记G|想T你G改V好P问V帮G算P班D别P等Q这H个J加U定O了O买J单J完P选S多G封G它F商P虑S不N我O婆R那J省R来K呢J一P头O嘛R找G没N少I跟R留R记H子H注G急S有J次H量O信H说O确Q上K么N开I话P收J撤R快H手T意R家J看N面H下K就N几J额Q俾H
-这L|条Z单R个O些H种V张U样Q次E几G期J注Q天D不R笔S一I行H点I会R回I边I手G就F是L口H事R|吗U不R了Q别T对W昨X得R写J是Q免W再J钱R你O中Q着Q也E掉S问T复U收R上O错H赶T赔T给O等S已S取R消R废T大S人P么P吧P晚J明T过O发O以S式T没N子Q号J数H可Q第G板U停P成T撤P嘛T超T聊H月J经R放R稳G换R省T婆F删T回P注R录S至R旺G顶T及S花T好K黄S吃S少O啊Q留Q记O什S当S手I改O加H无S要L呀S作Q结R归R啥R登R边R买L重O哪T题R能K存S码H群S很J心H啦P打K日O教T弟R样P参S先N期K拿R价J低R跳R限S赢S报O空P通S关S走R周R懂Q高T弃S行N必H如T今I格R客I
-进M|去Q来J|去T
+迁J
+过O|了Q咗F来G数C点W的O时S去J啊T过V节F N几P年K一Q我R先S金H伐F买Q没P瘾P完S老I奖S打P是R|去C再Q没G的R一J单Q错D好H数H不P发H还H了N次R点G间P先N买P我Q日I吧P俾I起H喔H下N啊J手S家J
+运F|气G I|不O
+近I|来H|点H钱R
+返P|工C屋D P啲R呢G未H出S|喇F企J饭R俾G未G你G几G买R
+还K|在T有F没O能T你E是L收G差S F要K接D记H完F想H好P了J返I|想T你G改V问V好P帮F算P个J了O这H别P班D等R加T买J选T多E定O单K封G那J完P它F商P来K头P没N嘛R婆Q一P记G注G虑T不N上K呢J量N跟R找G少I手T省Q我O有J留R次H开I急R下K信I换T子I确R钱N老P说P豫R吗K家L意R起H俾H话O事I期Q组G快H收J么N应R犹Q
+这M|条Z单R个O种V些H张U样Q次E几G期J注Q天C一I不R点J里I会Q笔S行I回I手G是L就F组I口G两J|吗U不R了Q别S对W昨X得R写J是Q免W钱R再K问U你O中Q复V也D着R掉R收S给O等U赶T么Q废S赔S错H人P已T过O以S明U晚H消R上O数H大S少O发O嘛T取R及R可Q子R停P成T放R月J号L第H撤O板T回O式T经R聊H稳G注R作Q超S吧P呀S没N花T什T换R好L至R吃S记O顶U录S删S买L手I婆F能K旺G省T群T题R结R加I登S啊Q改O黄S无S弟S边Q当S心H啥R期K留P码H来N在L重O日O教U拿S哪T很J样P存T参S要L归R行N赢S空P信H工H啦P感G打K先N客H格R限R价J低R高T通R几O儿N关R另I弃S差S哈N报N稿R周S
+进N|去N|没T有S去S吗T
 远F
-连O| E发S|天P得S
-迟M|到H啲J了R|钱G讲Q你P话R
+连O| E发T|天P得T
+迟M|到I啲J了Q|钱G你R讲R
 迷M|糊S
-迹H| G
-追M| S一E|单I
-退S|了S掉V休C回T单U我R P款R出Q你Q烧I一Q群H伍G吗R给Q|吧V了J的H买H天E吗S回G再Q谢R家H不J是G
-送L|钱T了F来H过H|你S俾T来H给T一F不R了K
-逆G
-选Q|的A U一V不U哪R|个S我R号H你R它G了L
-透F
+迹I| G
+追M| R一E|单I
+退S|了S休C掉V回T单U款S我Q P出Q烧H你R一Q群H钱P伍H吗S|吧W了J买G的H天E再Q回G谢R是G吗S报G给R单N不I
+送L|钱U了F|你S俾T给S不R了K一G来I
+选Q|的A U一V不T哪R|个S我Q号H你S了L它H
+透G
 逑T
 递G| G
 途G
-逗M|你X|的U玩P
-通M| H话F入S|你T我E
+逗M|你V|的U呢P
+通M| G话G入R|你T我E
 速J| G
 逸G| I
-遍N| O
+遍N| O|的S
 過J|咗E
-道J| D吗W|不P了O买O要S
-遛D
-那N|单S张U注V条Q天T个N就H H是U么I里R期Q边P再G班Q家H|了O算S是S的O去V写Q转F不O先R吗I号H还H也U发R就Q个L中S真H给I都Q拉T有N取R说R死H抹Q划Q翻Q免Q记O人P省R年T定S出Q他J消R错R车G
-邪D
-邻M|居K舍P|也T买N了N
-都K|是G系S押V未F要I记G买P追S说H发G行Q好G没N|了I我G打S份Q中J咗I慕T算S羡T别R点T一P啦O用E跟R要R买P工H得Q食R句Q好L没P单G去J有P开L查F天E夸S发J谢H掉S不K
+道J| B吗V|不P了P买O要T
+遛E
+那O|单T张U注V个N天S条R G就G是U里R么J期Q再G|的O去W写Q算T了N是R不P转E吗J还I先R中T发R号I也T拉S给I都Q个K就Q有P真H记P免R取T那T省R说R人P划R翻Q钱O抹Q死G开Q错R定T年T在I
+邪E
+邻M|居K|也T买P了O吵G
+都K|系S是F未G押W要J记G发H买P说F追T行R|了I我G打T份Q中I咗I慕U羡U算S跟R别R点T要R买P一P用F食R单G得R啦N工I查F开L不K好L有Q个I没P掉S
 配P
-酒G| D了F店G|了K好H喝H
-酬F
-酸K| E
+酒G| C了G店H不I醒R驾G|了K好H喝I开H的R再R
+酬G
+酸K| D
 醉I
-醒M|再S|了Q再S不R
-里M|了F写S扣G求E给H面Q发O的O都I|买Q人J单R好I点I对S再S过P别Q呢G你K客G错R没P个K水F等P
-重P|了X来Y复R发T要E有F打S算S报R|一P写Q算S打H给S份S过S报T来S你P人F这Q
-量M|一R P|了E下R再S量T的F
-金K|额R L|再T我Q你H了K改S等Q来G定Q着G
-錢O| H
+醒M|再Q|了R再S不R说Q
+里M|了E写T面Q扣G打S给H|买Q人I单R了N好I点I对T没O再S过Q客G呢G错T热G不O就I别Q等P个K水G
+重P|了X来Y复Q发T要D有E打T算T报R|一P写Q算S打H份S给T过S报S来S你P这Q发N是H
+量M|一R Q掂Q|了D再S下R量R的F
+金K|额R L|再T你I我Q改S了K等Q来G定P着F打S
+錢P| H
 针F
-钉D
-钓E|鱼F
-钟K||了G好F
-钢F
+钉E
+钓E|鱼E
+钟K||了G
+钢G
 钥H|匙G
-钱M|再T还V过E已F你D退T收F要S嘛T佬S才S就P够G留T晚G在F不Q落V也F啊P等G未I得S换H少H玩Q呢Q明H先K省Q放I了K下P费Q没N L花Q呀J马I|写S你H买Q转G咗D不Q就Q留V子T再Q上G才V要I定S一H出F单Q撤T住S的I钱H说H里G事G会G经I存S没P年T家R落R饭S放H付H应S消S孩S账O过K加U找H吧P取R那J先O下O手Q儿F等R急S算O小G心J还Q看I漂R好J喇K拿Q吗K带H弟G抽F注S凑Q水R走R话P屉G补G送H费R扣I
-铁F| F
-银M||撳F钱I卡H
-链E
-错P|了T人T J号X咗W过E单W我E吧W不E哈I名F脱S咯U发T哦G期S佢H群Q误S就H数T的P钱H地Q金R呀K日R|了P我H重S就E等R改S下T发Q吧G这J来O额R方R给R点I哦H
-锡G
-键M
-镜J| K
-镭S
-长J| D会G|的R
-门L|口G J的P|写S我H
-闫H
-问Q|问V T一Y的X下S题H这U我O候E好F哈T就G清P他S了I过N多R能Q为H|再X价V写G先U了E少T这Q好G能S就F多R么H的I是J说G公S下P什G买L行R哪F吧G还I个P上G为G楚P一K我O婆P已Q大H傅R
-闲G|着F E钱R|买S先I
-间M|了R那S到H|要R
+钱M|再T还U过E就Q你E退T已G要S收F嘛T佬S不P晚G够G落V留T才S也G未I啊P在F等G下P L了K换H放I明H得S少G先K玩Q马I别R呀J省Q写Q呢Q费Q花Q刚G|写T你H买Q不Q咗C转G就Q留V再R上G子U才U要I定S一G撤T出F单P的I会G说H住T事G钱H里H没P落R年T经I先O饭S付H家Q消S存R应R下O过L心I吗J放H孩S取R在G找H儿G话Q急S拿P咯Q还R弟G等Q喇J手Q好K带H小G屉H送G加U抽F那I吧O了L补F走R玩J账O看K水R
+铁E| F
+银M||撳F钱I卡J
+链F
+错P|了U人U J号X咗V过E单W我E吧V不E咯U脱T名F哈I期S发T误S佢G数S就H哦G地Q金R喇Q的P怪I群P钱H喔I日Q|了Q我H重T就E下T等S发R这J吧G改R来N额R给R哦H方R是L
+锡H
+镜J| L
+镭T
+长J| D
+门L|口F J的P了Q|写S我I
+闫G
+问Q|问U U一Y的W下S题H这U我P候E好F哈U他R就G多R清R能Q了I你P过N为H|再X价W写F了E先T少U好G这R能S么H是J就G多S说G下O公S的J买L行S什G我O一J哪F还I婆P吧G为G大I哈I上H单K
+闲G|着F E钱R|买S先J落R
+间M|了R那R|要R
 闷I| F
 闹N|钟E我I|的U
-闻M||买T
+闻M||买S
 队G| E长J
-阮N|兜F|无G
+阮M|兜F|无F
 防K
 阳F| G台G
-阵M|再P间T|讲R钱F你O
+阵M|再P间S|讲R你P钱G
 阻E|住E
-陈M|太I那S|要G了P的Q
-降M|温G一T
-限P
-院H| F
-除S|非W了R|个S
-险P
+陈M|那S太H|要G买O了O的Q
+降M|温F一T
+限O
+院I| F
+除S|非W了R|个S买Q
+险M|啲T
 陪M|跑H
-隆G
-随M|你T缘H|买F打U一R写Q问T玩J
-隔L|天W篱N|再V买N下S姐S落S说S邻Q都S舍Q写O群T嘅T
-难G|受G选S
+隆F
+随M|你T缘H|买F打V写R一R问R玩J了H记T
+隔M|天V篱N|再T买O下S姐S都S嘅T说T落R群T这S单H
+难G|受G
 雅G
 集M| F
-雨C|天I了I没H停I L|没G好J停I去J
+雨C|天I了H没H停H K啊H|没H好L
 雪C|了G
-零K|钱E头D P|不F了J行I用I
+零L|钱F头D|不G了J用I行H
 雷E
 雾E
 需S|要Q
 霉E| G
 霞F
-霸G
-青M| H
-靓H|仔F不T|靓T
-非M|要F|买H不H
-靠H|它F你G不T|了J吗S不R
-面J|那R这F没F的L是H都G有T重S发P不P|了P我G那T些H条S掉S这J算P发R都J人G吃G来H啊I吧R再O
-鞋F| G
-鞭E
-韩H
-音J| I|听G别T了Q
-页D
-顶N|天U多W|多Q最Q少Q买Q顶R写Q下Q是Q来O打Q至P
-顺J|便G延T利G|来F了S要J个J
+霸F
+青M| G
+靓K|仔E
+非M|要F|买G不H
+靠H|它F你G不T买S|了K吗T不S
+面J|那R这F没F是H的L有S都F重Q|那T我H了P些H发R人G掉R都H这I条S算Q吧Q来H啊H吃G再O打Q
+鞋E| H
+音K| H|听F别S了R
+页C
+顶N|天U多V|最R多Q买R顶R少P写Q下P至P打Q是Q来O
+顺J|便F延T利J|来G了S个J要J
 须Q
-顾I| H住G
-预P|报H测T约T
+顾H| H
+预Q|报G测S
 领M|奖U|的R
-频M||的T
+频M||的S
 颗G
-题L||写H
-额P|度T不P够H|了O一Q定Q下P
-风L|买T大G吹F扇G|先S
-飞J|机E起F|了J
-食H|咗F饱E不H飯G饭J烟G埋G|啦S先K呀G起H未L无I饭K
-飯H
+题L||我I写I
+额O|了N不P度T够G|了O下P定Q一R
+风L|买U吹G大G扇G|先S再R
+飞J|机F起F|了J
+食H|咗F饱F飯G不H饭J烟H埋H K堂H|先J啦T呀G起H饭K未K无I
+飯G
 餐H| F
 餸B|先F
-饭H| J了G先F吃G钱G未H局I|聊H啊I
-饮D|茶F酒I料H|啦G先E呀H茶I
-饱M|未G
-饺F|子F
-饼H| G
-饿E| G亲G死G
-首G
-香M| C|好E开P来G的F不S到E
+饭H| J先F了G吃F钱G未H局H|聊H
+饮C|茶G酒I料G|啦F先E茶I呀I
+饱K|未G
+饺F|子G
+饼H| H
+饿E| G亲H死G
+首F
+香M| C|好E开P来F的G到E不R
 马G
-驾G|照F
-骂J|人H|买P
-骑F
-骗M|人Q鬼T|的U
+驾G|照G
+骂K|了J人G
+骑E
+骗M|人P鬼T|的V
 骨F|头G
-高J|兴E铁F考E手S人Q|了K买S
-鬼Q|咁F信R呀R
-鱼G| D佬R|买S了H一H
-鲜H
-鸡E|蛋I
+高K|兴E铁F考E人Q手S|买S了I
+鬼Q|咁D
+鱼G| E佬S|了H买S一I
+鲜G
+鸡F|蛋I
 鸭H
 鸽R
-鹅G| H
+鹅F
 麦S
-麻K|将K|别S你I帮L再H出U点G先S写J输I掉S没S晒G删T
-麼T
-黄M|了O|了Q
-黎G
-黐T|线T
-黑I| G
-鼠D
-齐I|了D
-龙E|哥T`
+麻J|将J烦L|别S你I帮K出T先T点G再H掉S输J写K没S晒G删T
+麼U
+黄M|了P|了P
+黎F
+黐T|线S
+黑J| G
+鼠C
+齐H|了D|写T
+龙F|哥S`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我删了|别给我撤了|不撤单|不退单|不是试单|今晚的不是昨晚的|不要弄混了|多退少补|多了退我|差点没赶上|朋友说这个好|香港冲|香港顶住|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别写多了|别打错了|别搞错了|别下错了|金额别写错|金额写对|我想要|我再买|再买|再写|再下|只买|只要|就下|那就写|那买|全部写|每样买|重点买|猛打|大胆买|的单|的号|停收|不好意思啊|是的|哎呀|万事如意|我想再买|下单了|对对|仲想要|写住先|俺要|俺买|我偏买|有人说不好 我偏买|双的|澳的|我确定|先给我写 吧|单子麻烦抄一遍|只管写|一言为定|不动了|不加不减|你看下|查下|省吃俭用|没赶上公交|笑死|怎么联系不上你|有点晚了|乱买的|乱选的|有信心|有信心中|算不上有钱|要是有钱就好了|假如我有一个亿|网上买的|婚礼取消|撤销处分|作废的发票|取消会员省钱|重新登录了|给我下了|录一下|录入一下|录进去|收了吗|玉米晒不干|聊两句|不买多了|收了吧|有人没|记下了|群里不要刷屏|没醉 清醒着呢|中中中|先帮我下了|先录入|上期的结了|结完再买|压哨|输了不玩了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|别 我|每期都跟|脑子不好使|我系废柴嚟㗎啦|我手机不行|我不是故意的|明天晴天|你说巧不巧|你说人活着为了啥|等一个人|太过分了|跑得了和尚跑不了庙|不至于|不得了|好说好说|可以可以|对对对|是是是|老板等等我|不上不下|不了了之的官司|不敢当|不关我事|不解释|不可思议|不如意|不舍得|不谈钱|不玩手机了|不要慌|不要怂|不止一次了|没胆量|老板不给批假|我信你个鬼|换个姿势|别传出去|别吹了|别动手|老公答应了的|银行卡转行不行|截止前发的哦|不要写串行了|没有要改的|我百分百确定|昨晚失眠|打了个盹|呢张系我老豆嘅|教授点名 吓死|别不写啊|改不了这个瘾|花呗能付不|拿儿子的平板发的|手套没摘 戳不准|过下瘾啫|我自己琢磨的 不听别人的|以后多联系|以前在别人那写 现在跟你|歇歇老板|再吗|晚按|晒的萝卜干你要不要|下次再扯|不好意思啦|不买心里痒|万一呢对吧|运气这东西说不准的|我负责出钱你负责写|我像剧里的赌神吗|弹幕笑死我|师兄弟一人一份 钱收齐了|侄子出的主意|要张回执|免回复|毋通袂记得|闪了闪了|愚人节 但我这单是真心的|那个吵人的群我删了|相亲那个还在观望|最终版 写|谂掂咗 落啦|真系要买㗎 不系讲笑|想好咯 写嘛|主意已定 请写|审过三遍了 无误|随手翻书翻出来的|消遣消遣|我打算去理个发|算错了吧|平时不玩的|各买|分别买|金额|玩法|金额是|刷卡行不行|请核对|请记录|计划下|我只要|这期跟|这一期再写|猪免|给我记在老账本上|复杂的我不会玩|螃蟹买贵了|等拿药|下车了|打搅晒|昨天要是买了就发了|网购的衣服颜色不对要换|砍价没砍下来|领导让我重写一遍检讨|当保安也要写记录|说不买又买了|对没错写|要了要了|我弟没手机我代他发|还是没戒掉|没敢买多|不赌不知时运高|别手抖写错了|玄机诗看不懂瞎猜|抓阄抓到的|朋友圈别乱发我的单|不买对不起这个梦|不虚|压轴出场|朋友确认过了|朋友说不改了|别写别人名下|别写太草|庄家心情怎么样|碰一个|试过戒赌失败了|模仿老板昨天的思路|犹豫就会败北|重在参与|误打误撞想出来的|忽悠我昨天没开|转发锦鲤真有用|拒绝内耗先买再说|取之于庄用之于庄|不是误发真要买|不测试了正式下单|转你了 看看够不够|欠条都给你写过 怕啥|客人催菜了 撤|未出粮 先赊住|免找啦|毋免烦恼钱的代志|算账后日再算|取消关注前任了 爽|对线呢 等复活发的|莽一波|搞钱要紧|不玩大的|差点赶不上|别给我弄错了|别给我抹零|买了就不想了|下这个|下注了|发出去就不改|错不了|这个不错买了|下了就不取消|算上这单|只要这个|昨天的教训记住了|老婆看着我不敢多买|听你的就买这个|发誓这是最后一次|赔率你定我没意见|吸收昨天的教训|早知道昨天也买|想买就买不纠结|微信误删重装了才发你|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|没取消还要写|再试最后一期|昨天的不算写今天这单|还是决定买了|还是忍不住要买|这么好的号能不买吗|后撤一步海阔天空|观音庙抽签抽到的|心里一直想着这个|以前中过这个|用儿子手机发的|抄一下|试试手|现在买来得及吗|还来得及写吗|来不来得及|现在下来得及吗|来不来得及写|问下还收吗|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|应该不晚|这期的|当天的|还有 等下再发|等下还要再买|这单另算|换种买法|换个方向|这单要|心一横 买了|别让我白买啊|不放弃|初心不改|赢了先别给我 留着买|回本就不玩了|中这单就退出江湖|取号机吐出来的|参与一下|凑单的|耍耍而已|心里踏实了|别人都不买 我买|丢人就丢人 买了|预算有限|预算内 不超|按计划买|期期追 不信不来|开玩笑归开玩笑 单要写|别家不买 就在你这买|别给我撤了|谁说买不起 写|有鱿鱼干要不要|我没醉|麻烦截图留底|他信你㗎|别同我老公讲|过秤呢|等我发财就不打螺丝了|槟榔钱省下来的|拿下|水晶手串戴上了|發達啦今次|不要存我真名|别留纸条|这波不亏|老婆查手机 我晚点删|不要给我发截图|赢了钱要交给我|叫你写你就写|你再写错试试|有优惠给新人吗|敢玩敢认|八卦一下|号码期|登记|内容|其次|清单|上家|人家|截至|未读|日期|付款方式|要先付钱吗|只写|分别写|打一下|客人买|朋友买|都买|全都买|全写|截止了吗|封了吗|封盘了吗|别写错了|收吗|学人买马|算下多少|有吗|等下过来|能写个条子吗|别写错了|这钱先挂着|把垃圾扔了|稿子黄了重写|坚决打|买咩好呢|不知买啥好|我弟再打|新澳出什么|打成|暂时别写错啦|麻烦别打错|聽我講别寫錯喔|不使慌|师傅母汤喊|母汤慌|师傅仲收不收喇|师傅仲收不收|老板仲收不收|他落注|师傅写住|下回约哈|傻傻哋啊|中㗎喇喔|我老公下|我老婆也要|我老婆买|佢要|我老公写|她写|给卖菜他写|家姐想買|我老公想买|楼下老王报|替我他買|我表哥也要|佢想买|我同事下|我自己買了|我买了|我先落咗|曾记|曹记|亏怕了|心里没底|睇紧波|太贵了|还来得及不|来得及不|还赶得上不|看这张|我按他说的来|老婆答应了|方案还没定|下期再见|改天再来|后天再战|遥遥领先|一马当先|别落了|别落了这个'
+export const HARMLESS_ALL_THE_SAME = '没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|不取消|别取消|别给我删了|不撤单|不退单|老婆点头了|我妈不反对|不是试单|今晚的不是昨晚的|不要弄混了|不能少写哦|不算大|能不能快一点|多退少补|多了退我|差点没赶上|香港冲|香港顶住|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别写多了|别打错了|别搞错了|别下错了|金额别写错|金额写对|我想要|我再买|再买|再写|再下|只买|只要|也买|那就写|那买|全部写|每样买|重点买|猛打|大胆买|的单|的号|停收|不好意思啊|是的|哎呀|万事如意|一样的|先要多一个|我想再买|下单了|对对|仲想要|写住先|给俺写|俺买|我偏买|有人说不好 我偏买|双的|澳的|我确定|随缘写的|单子麻烦抄一遍|只管写|一言为定|不加不减|不补了|你看下|孩子乱按 发了几个表情|手头宽裕了|省吃俭用|没赶上公交|被交警拦了|笑死|怎么联系不上你|有点晚了|随便写几个|乱买的|乱选的|算不上有钱|停工三天|留级了|假如我有一个亿|要是天天周末|网上买的|撤销处分|重新登录了|算命的说的|给我下了|录一下|收了吗|聊两句|暂时这些|不买多了|收了吧|有人没|记下了|群里不要刷屏|没醉 清醒着呢|划拳输惨了|中中中|先帮我下了|上期的结了|结完再买|压哨|输了不玩了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|别 我|每期都跟|脑子不好使|我系废柴嚟㗎啦|我不是故意的|明天晴天|你最近怎么样|你说巧不巧|你说人活着为了啥|等一个人|太过分了|跑得了和尚跑不了庙|不至于|不得了|好说好说|对对对|是是是|老板等等我|不上不下|不了了之的官司|不敢当|不关我事|不解释|不可思议|不如意|不舍得|不谈钱|不玩手机了|不要慌|不要怂|不止一次了|没胆量|老板不给批假|我信你个鬼|吹牛不上税|换个姿势|别传出去|别动手|老公答应了的|截止前发的哦|不要写串行了|可以写了|没有要改的|打了个盹|这个是我老婆的那份|呢张系我老豆嘅|教授点名 吓死|别不写啊|改不了这个瘾|拿儿子的平板发的|手套没摘 戳不准|过下瘾啫|我自己琢磨的 不听别人的|以后多联系|歇歇老板|再吗|晚按|xiexie|晒的萝卜干你要不要|下次再扯|不好意思啦|不买心里痒|万一呢对吧|祈祷ing|运气这东西说不准的|我负责出钱你负责写|朕的奏折 速批|我像剧里的赌神吗|弹幕笑死我|岳母大人的单 怠慢不得|侄子出的主意|全部整理了 一目了然|要张回执|免回复|毋通袂记得|闪了闪了|调休调得我分不清星期几|那个吵人的群我删了|改日登门拜访|还没想好给孩子取啥名|待会儿接外孙|最终版 写|谂掂咗 落啦|真系要买㗎 不系讲笑|想好咯 写嘛|主意已定 请写|审过三遍了 无误|随手翻书翻出来的|昨晚想破头才定下来|消遣消遣|我打算去理个发|如果太晚就别回我了|算错了吧|平时不玩的|各买|分别买|金额|金额是|请核对|请记录|计划下|我只要|我觉得出单|这期跟|这一期再写|复杂的我不会玩|错过上期后悔死了|等拿药|打搅晒|昨天要是买了就发了|网购的衣服颜色不对要换|砍价没砍下来|有人问路我指反了|要陪老婆产检先走啦|领导让我重写一遍检讨|当保安也要写记录|说不买又买了|要了要了|我弟没手机我代他发|还是没戒掉|错了算我的|没敢买多|别手抖写错了|玄机诗看不懂瞎猜|抓阄抓到的|朋友圈别乱发我的单|记在店里账上|不买对不起这个梦|不虚|别写别人名下|别写太草|庄家心情怎么样|碰一个|试过戒赌失败了|犹豫就会败北|重在参与|误打误撞想出来的|不谋而合跟老板想一块了|拒绝内耗先买再说|取之于庄用之于庄|不是误发真要买|不测试了正式下单|转你了 看看够不够|欠条都给你写过 怕啥|客人催菜了 撤|没你不得|未出粮 先赊住|免找啦|莽一波|水逆退散|不玩大的|差点赶不上|别改我的价|别给我抹零|下这个|下注了|发出去就不改|错不了|这个不错买了|下了就不取消|算上这单|只要这个|这单必中|昨天的教训记住了|听你的就买这个|发誓这是最后一次|赔率你定我没意见|赔率跟平时一样就行|吸收昨天的教训|早知道昨天也买|听人说心诚则灵|换成流量才发出去|微信误删重装了才发你|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|等不到周末就想买|等钱用所以想中|昨天的不算写今天这单|还是决定买了|还是忍不住要买|这么好的号能不买吗|上次白等今天不白等|以前中过这个|这期重仓|用我老婆手机发的|用儿子手机发的|抄一下|试试手|现在买来得及吗|还来得及写吗|来不来得及|现在下来得及吗|来不来得及写|问下还收吗|晚了吧还收吗|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|应该不晚|这期的|当天的|还有 等下再发|等下还要再买|刚才那单留着 这单加|这单另算|跟上次一样买|换种买法|换个方向|今天不追那个了 买这个|这单要|这单我的|心一横 买了|别让我白买啊|不放弃|初心不改|赢了先别给我 留着买|中这单就退出江湖|破个例|参与一下|凑单的|耍耍而已|刚拿到手机|心里踏实了|别人都不买 我买|预算有限|预算内 不超|按计划买|期期追 不信不来|开玩笑归开玩笑 单要写|谁说买不起 写|有鱿鱼干要不要|这单算我的|我这边留了底|我没醉|他信你㗎|别同我老公讲|心水嚟㗎|过秤呢|等我发财就不打螺丝了|上岸计划|拿下|發達啦今次|不要在群里说|不要存我真名|别留纸条|这波不亏|不要给我发截图|老婆以为我戒了|叫你写你就写|你再写错试试|敢玩敢认|哥哥不要潜水啦|隔壁主播买 我也跟风|八卦一下|登记|内容|人家|引用|截至|未读|付款方式|要先付钱吗|只写|分别写|打一下|客人买|都买|全都买|全写|截止了吗|封了吗|封盘了没|封盘了吗|别写错了|收吗|算下多少|有吗|等下过来|能写个条子吗|算了一卦很准|不缺钱|别写错了|这钱先挂着|把垃圾扔了|稿子黄了重写|坚决打|买咩好呢|不知买啥好|我姐想买|我弟再打|新澳出什么|打成|暂时别写错啦|麻烦别打错|聽我講别寫錯喔|求下你母汤記錯喔|听我讲别落错啊|师傅母汤喊|母汤慌|师傅仲收不收|老板仲收不收|师傅写住|下回约哈|改日约|傻傻哋啊|我老婆也要|佢要|我老公写|她写|家姐想買|我老公想买|替我他買|我表哥也要|佢想买|我同事下|我自己買了|我买了|我先落咗|你核对一下|亏怕了|亏惨了 翻个本|心里没底|睇紧波|得闲再讲|太贵了|还来得及不|来得及不|还赶得上不|看这张|我按他说的来|老婆答应了|老婆点头了|方案还没定|改天再来|后天再战|遥遥领先|一马当先|别落了|别落了这个|邻居推荐|懒得挑|懒得算|后悔上期没跟|复制给你了|复制一份给你方便看|发薪了|逗你笑|脑子转不动了'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '一开始想买|刚开始想买|都在买|赢了钱|赢了|输了|中了|输入法联想出来的|抄漏了|抄漏一个|还在补充|编辑中|金盆洗手|顺便问下|加一点|停|不好说|心里没数|好纠结|有点虚|有点慌|怕输|怕不中|怕又输|矛盾|矛盾着呢|踌躇|心里不安|心虚|有点贵|难取舍|给我点时间|给我五分钟|新澳几点封盘|新澳还是老澳|稳吗|玩笑|下周|上次 没中|我想调低|我下车了|我先下车|不赌这一把|不拼了|怕超支|没胆子|怯场了|我认怂|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没方向|没思路|新手求教|有希望吗|怪怪的|弄混了|分不清了|字太小看不清|换成大的|换套号|全改了|随手记的|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|看老婆脸色|中了再加|别给我写上|少买一点|不是我的单|不是我的|没必要买这么多|先撤了|照这样排|先给你过目|再联系|对吧老板|对的吧|没帮你写|你写清楚点|金额没写吧|是各还是共|昨天没买后悔|别跟我|落过啦|点计|得未|好多钱|别|别|换号|撤|退|算错总数|多加了一个|不|别|错|等|删|改|收够了|晚了两分钟|没成功|封了|封盘啦|刚封盘|刚封|盘封了|截止了|退还给你|只写鸡|只要这个平特|排队等位|先走流程|刚吃饭没看清重来|标记一下|初选的|给指条路|听你安排|怎么办好|有戏没|加不加|改不改|这样写比较清楚|说明书|这个没人认领啊|晚饭后给你最终版|合伙的还没表态|别急 还在补充|没戴眼镜 不晓得打对没|我把两个人的弄混了|被领导看到了 赶快删|越玩越输 不来了|别弄了|收返啦 不该|说好的事又黄了|有没有漏|我列个表自己比较比较|贪多嚼不烂 我筛一筛|刚输完 心痛 取消|不是你家老客户 弄错了|不药了|别些了|bie xie|别xie了|孩子他妈收到风声了 赶紧撤|这些都记过账了|转两次了 当一次|加错微信了 你是谁|摘自别的群|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|构思中|八成会变|属相犯太岁 这期避一避|馋你一下 单不给你|新单马上发 替换这个|用后面的代替|老单换新单 新单在路上|侬帮我拣好伐|彩排抽签的结果 跟你没关系|地铁挤得误触了|在车上睡着压到手机了|累了 不玩|良心不安|刚体检完 医生说戒赌 听话|装修超支 这期歇|女儿拿我手机学数数|今天除夕 写到年后第一期去|婚礼桌号安排 不小心发你了|真不好意思老是变来变去|感觉这号没戏|今天还有位置吗|讨论一下|没准还要加|昨天输惨了 今天不来了|不是很有信心|我怕买错|写的时候叫我一声|先写一注试试|看老板娘意思|你猜今晚出什么|号码先给你 金额晚点说|这组号码好不好|写多了|核对一下|一百还是两百|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|朋友想买|我朋友买的|还是|或|少|小孩子乱戳屏幕|醉话|账上有了|仲收不收单|搞错哒|别认真|这期轮空|工作群的东西串过来了|范文|我的写上了没|牌友的单他另有庄家|不用给我留了|手上有油点歪了|怕漏了又贴一次同一张|囊中羞涩有缘再会|今天当看客|静候我电话|金盆洗手了|阴差阳错点出去的|你那早有一份|嫂子手里有一份了|隔壁店收了|找小周去|请转小周|封盘了没报上|打牌输了罚我发的|考考你|摆拍用|手比脑子快|熊孩子干的|归隔壁老板管|隔壁庄的客人报的|晒单|往期单据|房东催租撤单|老婆投反对票|谢绝此单|另请高明|手速过快导致的事故|请直接丢垃圾桶|请帮我从账本上抹去|培训用|照搬教程的|师傅让撤的|我家那口子直摇头|孙女乱戳屏幕戳出来的|给我对对奖|酒醒了 那都是胡话|中午吃饭时报过啦|泡汤了|财政部长不批|厕所门上看到的 哈哈|组长晒出来的|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|有帮我写无|别了 胶己人|冲壳子的|按起耍的|孩子手欠|没合计明白呢|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|加购物车 没付款那种|先进购物车|mark 有空研究|码住慢慢看|小红书看来的 真假|还没官宣|回忆杀|去年今日|昨晚的我 离谱吧|隔壁车队已经上了|上过车了|生活费到了才冲|昨晚开出来的赢家 恭喜|不下单就聊聊|买的话怎么收费|改期了|今晚还是明晚|差老婆点头|对账单|对完告诉我|试写单|发来对账|中止|收吗老板|转老张|转帖|朋友圈看到的|晒个单|手气太差 今天停|我自己写好了|不用了 谢谢|接吗|在哪下|想好了叫你|能不能晚点给钱|这单就差一个号 气死|这单输得好惨|麻烦取消一下|劳驾退了|求解释|求大神指点|时机未到|走路按到的|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|红字冲掉|冒想好|解约解约|赖子寄钱来正写|还没有confirm的|退款 打扰了|财务说不行|说相声的段子里的|胆拖也行|拖码也要|拖码写上|买波色|头数也来|四中四也要|五中三也行|平码也写上|正特也要|平特也要|买大小|买单双|换|问|想|未|别|剔|除|减|没|别|别|假|悔|慢|暂|待|消|试|去了吧|范本|搞错|记错|算错|早上买|剁手了|看天气|看手气|看老公意思|大约|我同我哥都要|平分|均分|对半分|平摊|一起分|四个人凑的平分|号开奖|喝多了|吗|么|香刚|没问题吗|昨晚的 转了吗|两人|各人|老公一人|吹个牛|意淫一下|想开了|我爸骂我|梦都是反的|没灵感|过|轮空|以后别找我|有搞头没|万一下雨|要是加班|包黑单|包紫单|黑波|心疼钱|听人劝吃饱饭|手痒打出来|手痒|要买会找你的|五毛钱都没了|一毛钱都没了|穷得叮当响|吃土了|玩不动了|弹药没了|断粮了|信了才怪|这期就不来了|今晚缺席|今晚请假|没戏|没意思|没劲|不想动钱|不想再输|不想输了|输怕了|输麻了|回本就不玩|血亏|玄乎|头脑发热|转载|转的|跟老婆商量中|钱没到账|见款下单|卡冻结了|付不了|一条就够|老婆查手机|我爱人查手机|查岗了|被抓到了|露馅了|让我爸看到打断腿|打断我的腿|我妈骂死我|我妈住院了|后悔死了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|小王从前经常|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|刚好关门了 开会耽误了|又晚了 睡过头了|关门了 路上太堵|统统踢出去吧|帮我还给我吧|统统挪走|你归零了|那个归零了|给我注销了|帮我抬走|都拿出来|你拿走|休想我买|门都没有|没门|没门儿|没戏了|不掺和|算卵了|散伙|这期休息|凉了|凉凉|告辞|跑路了|闪了|我闪|心凉了|死心了|不可|白费劲|白忙活|没影的事|刚才 的去了|你剪了|钱转你了 昨天的|别算我了|别搞啊|麻烦母汤登記喇|别記|没米落锅喇|你烧钱吗|哈哈做梦吧呀|你中条毛|咁邊會中|边会中啊|咁邊會中啦|改天再聊|今期罷就呀|老板諗清楚啦|老板只猫踩亲喇|試下部电話|試下部电話啦|不该中不中|别来赛|老板说起耍的呗|老板耍不起嘛|老板免麻烦|别来赛了|寫錯脱了哈|他们追|电视話实中 騙人的|邻居头先发|老板娘唱|朋友喊|他靠买|师傅介绍的|我爸写的|我老婆推荐的|我哥推荐的|她想买的|他介绍的|老板介绍的|又错过了|我不上|答应我晚点付|我不听他的|我装没听见|我左耳进右耳出|我不信这个邪|我管住手了|我一口回绝了|把这行擦了|不知道怎么办好|我也来点|我妈也要买|挨着的都来点|天天都跟一样的|期期买这些|天天都打这些|每天都买到月底|期期落这个|包月|先打一个礼拜|加点码|算在同事账上|不要写我名字|不要用我的名字|算老王的账|单子没进来|截了|少买点|多买点|买少点|买多点|买多一点|大那个|写我小名|没中|以内|起|差不多|乘|大的行了|昨晚 中了|昨晚 没中|昨天 没中|买三天|买了一只|逢|大于 的|小于 的|一旧水|嚿水|嚿|草|一草|吊|皮嘢|张|带|含|所有带'
+export const TURNING_ALL_THE_SAME = '刚开始想买|都在买|买不起|赢了钱|赢了|输了|抄漏一个|还缺一个|还在补充|编辑中|金盆洗手|合伙的跑了|任你发挥 随便换|加一点|停|且慢|不好说|心里没数|好纠结|有点虚|有点慌|怕输|怕不中|怕又输|矛盾|矛盾着呢|踌躇|心虚|有点贵|太难选了|难取舍|给我点时间|新澳几点封盘|新澳还是老澳|稳吗|玩笑|下周|上次 没中|我想调低|我下车了|我先下车|不拼了|怕超支|没胆子|怯场了|我认怂|我妈会打给你|今晚什么好|今晚啥好|写几注好|没头绪|没方向|没思路|新手求教|有希望吗|怪怪的|弄混了|分不清了|看不清楚|字太小看不清|换成大的|全改了|练字|走势|看走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|没算好多少钱|没必要买这么多|别跟我买|先撤了|数对了没|照这样排|先给你过目|再联系|行不行老板|对吧老板|对的吧|麻烦核对|没帮你写|你写清楚点|是各还是共|昨天没买后悔|别跟我|落过啦|得未|好多钱|别|别|换号|撤|退|清零|写错两个|写错行|算错总数|记个号|不|别|错|等|删|改|收够了|晚了两分钟|没成功|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|砍两个|排队等位|先走流程|刚吃饭没看清重来|标记一下|初选的|给指条路|听你安排|有戏没|改不改|说明书|晚饭后给你最终版|合伙的还没表态|别急 还在补充|被领导看到了 赶快删|有没有漏|我列个表自己比较比较|这两单要合并 重新发你|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|我买它干嘛|孩子他妈收到风声了 赶紧撤|这些都记过账了|转两次了 当一次|加错微信了 你是谁|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|构思中|八成会变|属相犯太岁 这期避一避|新单马上发 替换这个|用后面的代替|老单换新单 新单在路上|我家掌柜的没吐口|侬帮我拣好伐|地铁挤得误触了|在车上睡着压到手机了|累了 不玩|良心不安|刚体检完 医生说戒赌 听话|装修超支 这期歇|女儿拿我手机学数数|真不好意思老是变来变去|拜托帮我拦下来|感觉这号没戏|今天还有位置吗|没准还要加|昨天输惨了 今天不来了|不是很有信心|我怕买错|不知道今晚买什么|写的时候叫我一声|先写一注试试|看老板娘意思|你猜今晚出什么|号码先给你 金额晚点说|不知道今天开不开|这组号码好不好|一共多少钱能中|一百还是两百|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|朋友想买|我朋友买的|还是|或|不包括|少|屁股坐到手机了|醉话|账上有了|早记好了|仲收不收单|搞错哒|别认真|这期轮空|范文|我的写上了没|不用给我留了|手上有油点歪了|再记就重复啦|家庭会议没通过|老婆大人一票否决|今天当看客|静候我电话|金盆洗手了|走错片场|阴差阳错点出去的|你那早有一份|嫂子手里有一份了|隔壁店收了|楼下小卖部收了|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|手比脑子快|闺女在玩我手机|熊孩子干的|隔壁庄的客人报的|晒单|往期单据|房东催租撤单|老婆投反对票|家里投票中|谢绝此单|另请高明|另寻买家|手速过快导致的事故|请直接丢垃圾桶|请帮我从账本上抹去|培训用|照搬教程的|师傅让撤的|刚发出去就想抽自己|别记啊我手机在孩子手里|我家那口子直摇头|给我对对奖|酒醒了 那都是胡话|交给夜班的记|中午吃饭时报过啦|泡汤了|财政部长不批|扔垃圾桶吧|厕所门上看到的 哈哈|组长晒出来的|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|旧飞 攞嚟对数|有帮我写无|别了 胶己人|冲壳子的|按起耍的|等婆娘开腔|孩子手欠|没合计明白呢|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|加购物车 没付款那种|先进购物车|mark 有空研究|码住慢慢看|小红书看来的 真假|我对象背着我搞的 气死|还没官宣|考古|回忆杀|去年今日|昨晚的我 离谱吧|隔壁车队已经上了|上过车了|昨晚开出来的赢家 恭喜|不下单就聊聊|买的话怎么收费|改期了|玩笑单|对账单|对完告诉我|试写单|发来对账|收不收老板|收吗老板|转帖|朋友圈看到的|朋友圈截的|我自己写好了|不用了 谢谢|在哪买|在哪下|这单就差一个号 气死|这单输得好惨|劳驾退了|求解释|时机未到|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|给我删了|红字冲掉|冒想好|外卖小哥让我帮问|解约解约|我是不是拜神前就发过你|赖子寄钱来正写|退款 打扰了|昨天得 别看|财务说不行|说相声的段子里的|游客落下的纸条|运营发的 不是我本人|胆拖也行|拖码写上|拖几个尾数|买波色|买尾数|头数也来|买五行|五中三也行|平码也写上|正特也要|平特也要|买大小|买单双|换|问|想|未|别|剔|除|减|没|别|别|假|悔|慢|暂|待|消|试|去了吧|范本|搞错|记错|算错|早上买|剁手了|只要赢了|看天气|看手气|看老公意思|大约|平分|均分|对半分|平摊|一起分|四个人凑的平分|号开奖|喝多了|吗|么|香刚|没错吗|没问题吗|昨晚的 转了吗|两人|各人|老公一人|吹个牛|意淫一下|我爸骂我|留着买菜|梦都是反的|没灵感|过|轮空|没必要买|以后别找我|有搞头没|万一下雨|要是加班|包黑单|包紫单|黑波|心疼钱|听人劝吃饱饭|手痒|手机不在我身边|要买会找你的|五毛钱都没了|一毛钱都没了|穷得叮当响|吃土了|玩不动了|弹药没了|断粮了|今晚缺席|今晚请假|没戏|没意思|没劲|不想动钱|不想再输|不想输了|输怕了|输麻了|本都没了|回本就不玩|血亏|玄乎|头脑发热|凑字数的|转载|钱没到位|钱没到账|卡冻结了|余额不够|付不了|一条就够|老婆查手机|我爱人查手机|查我手机|查岗了|被抓到了|露馅了|让我爸看到打断腿|打断我的腿|家里知道了要骂|我妈住院了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|小王从前经常|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|周转不开|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|又晚了 睡过头了|关门了 路上太堵|统统踢出去吧|统统挪走|你归零了|那个归零了|给我注销了|帮我抬走|都拿出来|你拿走|休想我买|门都没有|没门|没门儿|没戏了|不掺和|算卵了|这期休息|凉了|凉凉|告辞|跑路了|闪了|我闪|心凉了|死心了|没心机|懒得弄|懒得理|不可|白费劲|白忙活|没影的事|刚才 的去了|工资要省着点|你剪了|钱转你了 昨天的|别算我了|别搞啊|麻烦母汤登記喇|老板母汤搞喔|别記|别给我买|没米落锅喇|你烧钱吗|哈哈做梦吧呀|車騙鬼啊|你中条毛|咁邊會中|边会中啊|咁邊會中啦|你邊會中|改天再聊|老板諗清楚啦|老板只猫踩亲喇|試下部电話|試下部电話啦|师傅靓不靓啊|不该中不中|今天扯犊子|别来赛|老板说起耍的呗|别来赛了|寫錯脱了哈|他们追|电视話实中 騙人的|邻居头先发|老板娘唱|朋友喊|他发来|细佬问我|师傅介绍的|我老婆推荐的|我哥推荐的|她想买的|他介绍的|老板介绍的|答应我晚点付|我不听他的|我懒得理他|我装没听见|我左耳进右耳出|我管住手了|我拒绝了他|我一口回绝了|不知道怎么办好|我也来点|我妈也要买|挨着的都来点|期期买这些|天天都打这些|每天都买到月底|期期落这个|包月|先打一个礼拜|加点码|算在同事账上|不要写我名字|不要用我的名字|别写我名字|名字换成我弟|写别人的名字|算老王的账|没买到|截了|少买点|多买点|买少点|买多点|买多一点|大那个|写我小名|写三成|没中|以内|起|差不多|乘|昨晚 没中|昨天 没中|买三天|逢|大于 的|小于 的|一旧水|嚿水|嚿|草|吊|张|带|含|刚手抖|刚才手抖|手指碰到了|你还没写吧|还没写吧|该不会漏了吧|皮一下很开心|等薪水到账|教我妈打字|我妈在学发微信|一时头热|写他名下'
