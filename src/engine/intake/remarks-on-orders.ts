@@ -78,10 +78,19 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && holdsTalk(said)
 }
 
-const isRefused: SpeaksOfOrder = ({ text }, before) => before.at(-1)?.isOrder === true && refusesOrder(text)
+/** 不收了 speaks of the message right before it, 鸡满了 of any order for the 鸡. */
+const isRefused: SpeaksOfOrder = ({ text, parts }, before) =>
+  refusesOrder(text, before) &&
+  (before.at(-1)?.isOrder === true ||
+    before.some((order) => order.isOrder && parts.some((part) => order.parts.includes(part))))
 
-/** 狗满了, 已经封了 */
-export const refusesOrder = (text: string): boolean => speaksOnlyOf(IN_VAIN, text)
+/** 狗满了, 已经封了, 阿珍的虎不收 */
+export const refusesOrder = (text: string, senders: readonly Pick<SentText, 'nickname'>[]): boolean =>
+  IN_VAIN.test(text) &&
+  speaksOnlyOf(
+    IN_VAIN,
+    senders.reduce((said, { nickname }) => said.replaceAll(nickname, ''), text),
+  )
 
 /** 我也来几注 only announces the order in the sender's next message. */
 const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
@@ -152,7 +161,7 @@ const speaksOnlyOf = (words: RegExp, text: string): boolean =>
 
 /** 已经封了, 你这个晚了两分钟, 最多收500, 这单退你: the order is not taken. 是号码还是金额？ asks what it says. */
 const IN_VAIN =
-  /(?:已经?)?(?:(?<!来)[晚迟]|[满封停爆超]|关机|截止)收?了|已经?[满封停]|超时|过了?时间|[来赶]不[及上]|没赶上|没[写录记报][上进]|单没收到|还是.+(?=[?？])|不行|无效|退(?:[你给]|回去?)|(?:(?<!收)不能?|没|[最只]多?能?)再?[收接](?!到)|[收接写打]不[了下]/u
+  /(?:已经?)?(?:(?<!来)[晚迟]|[满封停爆超]|关机|截止)收?了|已经?[满封停]|今[天晚]停盘|超时|过了?时间|[来赶]不[及上]|没赶上|没[写录记报][上进]|单没收到|还是.+(?=[?？])|不行|无效|退(?:[你给]|回去?)|(?:(?<!收)不能?|没|[最只]多?能?)再?[收接](?!到)|[收接写打]不[了下]/u
 /** 照他的来一份, 写两次, 一样的号，我要老澳 */
 const ONCE_MORE =
   /[一同]样|照|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u

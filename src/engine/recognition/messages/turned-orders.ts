@@ -1,3 +1,4 @@
+import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps, shares } from '../../evidence/scan-text'
 import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
@@ -19,63 +20,52 @@ export function withTurnedOrders(
     const ofMessage = ofMessages.get(segment.sourceMessageGroupId) ?? []
     const [{ sourceMessageId } = segment] = ofMessage
     const message = { ...segment, sourceMessageId }
-    return (segment.turningRemarks ?? []).reduce((left, remark) => {
-      const { orders, asked } = ordersNamed(remark, left, message) ?? ordersBeside(remark, left, message)
-      if (!orders.some(({ projection }) => projection.ok)) return left
-      const others = left.filter((outcome) => !orders.includes(outcome))
-      return [...others, ...asked.map((range) => turnedOutcome(message, range))]
-    }, ofMessage)
+    return (segment.turningRemarks ?? []).reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
   })
 }
 
-interface TurnedOrders {
-  readonly orders: readonly SemanticClauseOutcome[]
-  readonly asked: readonly SourceRange[]
+function withOrdersHeld(
+  outcomes: readonly SemanticClauseOutcome[],
+  remark: TurningRemark,
+  message: SemanticMessageSegment,
+): readonly SemanticClauseOutcome[] {
+  const { text } = message
+  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
+  const named = outcomes.filter((outcome) => holdsAny(outcome, remark.named))
+  const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
+  if (!orders.some(({ projection }) => projection.ok)) return outcomes
+
+  const others = outcomes.filter((outcome) => !orders.includes(outcome))
+  const taken = others.map(placeOf)
+  const words = placesIn(masked(text, taken), WORD)
+  const held = orders.map(placeOf).map((place) => rangeOf([place, ...words.filter((word) => shares(word, place))]))
+  const whole = rangeOf([remark, ...held])
+  const lines = lineAround(text, whole)
+  // One question, where no other order stands between.
+  const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
+  return [...others, ...asked.map((range) => turnedOutcome(message, range))]
 }
 
 /** 平特鸡100，05各10，鸡不要了 */
-function ordersNamed(
-  remark: TurningRemark,
-  outcomes: readonly SemanticClauseOutcome[],
-  message: SemanticMessageSegment,
-): TurnedOrders | undefined {
-  const { named = [] } = remark
-  const holdsNamed = ({ projection }: SemanticClauseOutcome): boolean =>
-    projection.ok &&
-    projection.structure.businessItems.some(({ selections }) => named.some((bet) => includesBet(selections, bet)))
-  const orders = outcomes.filter(holdsNamed)
-  if (orders.length === 0) return undefined
+const holdsAny = ({ projection }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+  projection.ok &&
+  projection.structure.businessItems.some(({ selections }) => bets.some((bet) => includesBet(selections, bet)))
 
-  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
-  const others = outcomes.filter((outcome) => !orders.includes(outcome)).map(placeOf)
-  const words = placesIn(masked(message.text, others), WORD)
-  const asked = [
-    ...orders.map(placeOf).map((place) => rangeOf([place, ...words.filter((word) => shares(word, place))])),
-    remark,
-  ]
-  const whole = rangeOf(asked)
-  return { orders, asked: overlaps(whole, others) ? asked : [whole] }
-}
-
-/** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of the whole message. */
+/** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of all. */
 function ordersBeside(
-  remark: TurningRemark,
+  remark: SourceRange,
   outcomes: readonly SemanticClauseOutcome[],
-  message: SemanticMessageSegment,
-): TurnedOrders {
-  const { text } = message
+  text: string,
+  placeOf: (outcome: SemanticClauseOutcome) => SourceRange,
+): readonly SemanticClauseOutcome[] {
   const line = lineAround(text, remark)
-  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
-  const isOfLine =
-    onLine.length > 0 && outcomes.some((outcome) => outcome.projection.ok && placeOf(outcome).start > remark.start)
-  if (!isOfLine) return { orders: outcomes, asked: [lineAround(text, { start: 0, end: text.length })] }
+  const isLast = !outcomes.some((outcome) => outcome.projection.ok && placeOf(outcome).start > remark.start)
+  if (isLast || onLine.length === 0) return outcomes
 
   const said = text.slice(line.start, remark.end + 1)
   const correctsAbove = opensCorrection(said) || CORRECTS_ABOVE.test(said)
-  const orders = correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : onLine
-  // An order may go on below the line.
-  return { orders, asked: [lineAround(text, rangeOf([line, ...orders.map(placeOf)]))] }
+  return correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : onLine
 }
 
 const rangeOf = (ranges: readonly SourceRange[]): SourceRange => ({

@@ -15,7 +15,10 @@ export const withAnswersHeard = (session: SemanticRecognitionSession): SemanticR
 
 function withRefusedOrders(session: SemanticRecognitionSession): SemanticRecognitionSession {
   const { classified, orders, sourceText } = session
-  const refused = new Set(classified.flatMap((answer) => (refusesBet(answer) ? ordersRefused(answer, orders) : [])))
+  const refusals = classified.filter(
+    ({ reviewDetailReasonCodes: reasons, text }) => reasons?.includes('remark-on-order') && refusesOrder(text, orders),
+  )
+  const refused = new Set(refusals.flatMap((refusal) => ordersRefused(refusal, orders)))
   if (refused.size === 0) return session
   const questions = [...refused].flatMap((order) => {
     const ownershipReview = { reason: 'remark-on-order', headerRange: placeOf(order) } as const
@@ -29,17 +32,16 @@ function withRefusedOrders(session: SemanticRecognitionSession): SemanticRecogni
   }
 }
 
-const refusesBet = ({ reviewDetailReasonCodes, text }: ClassifiedMessage): boolean =>
-  reviewDetailReasonCodes?.includes('remark-on-order') === true && refusesOrder(text)
-
-/** Of each bet that the answer names, the last order before it. */
+/** Of each bet that the answer names, the last order before it, and where it names a sender, his. */
 function ordersRefused(answer: ClassifiedMessage, orders: readonly SemanticOrder[]): readonly SemanticOrder[] {
-  const before = orders.filter(
-    (order) => order.nickname !== answer.nickname && placeOf(order).end <= placeOf(answer).start,
-  )
-  return scanOrderEvidence(answer.text)
+  const { text, nickname } = answer
+  const before = orders.filter((order) => order.nickname !== nickname && placeOf(order).end <= placeOf(answer).start)
+  const ofNamed = before.filter((order) => text.includes(order.nickname))
+  return scanOrderEvidence(text)
     .filter(isSelectionToken)
-    .flatMap((bet) => before.findLast(({ selections }) => includesBet(selections, bet)) ?? [])
+    .flatMap(
+      (bet) => (ofNamed.length > 0 ? ofNamed : before).findLast(({ selections }) => includesBet(selections, bet)) ?? [],
+    )
 }
 
 /**
