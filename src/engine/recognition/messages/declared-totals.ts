@@ -36,8 +36,8 @@ export function withWrongTotals(
   return wrong.length > 0 ? [...outcomes, ...wrong] : outcomes
 }
 
-/** 共4组 */
-const COUNTS_GROUPS = /^\s*[组注单]/u
+/** 共4组, 一共两样 */
+const COUNTS_GROUPS = /^\s*[组注单样]/u
 
 /** Whether the last order before a place costs so much, or the last two, and so on; or the one around it, or those behind. */
 function isSumBeside(place: number, total: number, orders: readonly SemanticClauseOutcome[]): boolean {

@@ -73,7 +73,8 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
     const isOneLine = !/[\r\n]/u.test(text.slice(before.at(-1)?.end, phrase[0]?.start))
     const isOpen = isOneLine && before.some(holdsTarget) && !isPriced(before)
     const isRest = !phrase.some(before.some(holdsSelection) ? holdsSelection : holdsPlay)
-    if (isOpen && isRest && holdsOrder(phrase)) phrases[phrases.length - 1] = [...before, ...phrase]
+    if (isOpen && isRest && holdsOrder(phrase) && !phrase.some(speaksOfOther))
+      phrases[phrases.length - 1] = [...before, ...phrase]
     else phrases.push(phrase)
   }
   return phrases
