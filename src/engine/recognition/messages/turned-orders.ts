@@ -39,7 +39,8 @@ function withOrdersHeld(
   const taken = others.map(placeOf)
   const words = placesIn(masked(text, taken), WORD)
   const held = orders.map(placeOf).map((place) => rangeOf([place, ...words.filter((word) => shares(word, place))]))
-  const whole = rangeOf([remark, ...held])
+  // Without other orders, what stands around them is theirs: 11或12各10 above 香港.
+  const whole = taken.length > 0 ? rangeOf([remark, ...held]) : { start: 0, end: text.length }
   const lines = lineAround(text, whole)
   // One question, where no other order stands between.
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
