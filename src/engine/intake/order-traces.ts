@@ -1,23 +1,15 @@
 import { holdsBareBet } from '../language/bare-bets'
-import { hasExplicitEnvelopeBusinessStructure } from './business-headings'
 import { containsOnlyExportPrefix } from './export-headers'
 import { completeMessageMetadataRanges } from './message-metadata'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
-import { holdsOnlyKnownParts, punctuatedInlineContainsPricedBusiness } from './order-structure'
+import { holdsOnlyKnownParts } from './order-structure'
 import { reviewSubmissionPolicy } from './review-policy'
 import { matchQqTimestampedHeader } from './timestamped-heads'
 
 /** Whether a line that no sender heads holds an order, a part of one or its cancellation, however it is written. */
 export function holdsTracesOfOrder(line: string): boolean {
   const text = withoutAttachments(line.normalize('NFKC'))
-  return (
-    !isDateOfChat(line) &&
-    (hasExplicitEnvelopeBusinessStructure(text) ||
-      punctuatedInlineContainsPricedBusiness(text) ||
-      mustBeReviewed(text) ||
-      holdsBareBet(text) ||
-      isBetInWords(text))
-  )
+  return !isDateOfChat(line) && (mustBeReviewed(text) || holdsBareBet(text) || isBetInWords(text))
 }
 
 /** 鸡二连肖/15文, 平特狗50 */

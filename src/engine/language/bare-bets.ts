@@ -6,7 +6,6 @@ import { ONE_TO_NINE, PRICE_VERB, STAKE } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife, namesThing } from './talk'
-import { EVERYDAY_COMPOUNDS } from './talk-words'
 
 /**
  * 龙必须500元, 今晚25号买一百: something to play and a stake, whatever is said between them. Only a word of daily life explains a
@@ -46,10 +45,7 @@ function isDate(behind: string): boolean {
 
 const LONGEST_EXPLANATION = 12
 const TARGETS = `[${ZODIAC_TEXT}${ANIMAL_PICTURES}大小单双红蓝绿金木水火土]|家禽|野兽|家畜`
-const EVERYDAY = EVERYDAY_COMPOUNDS.map(([before, sign, behind]) =>
-  [before && `(?<=[${before}])${sign}`, `${sign}(?=[${behind}])`].filter(Boolean).join('|'),
-).join('|')
-const SIGNS_OR_ATTRIBUTES = new RegExp(`(?:(?!${EVERYDAY})(?:${TARGETS})\\uFE0F?)+`, 'gu')
+const SIGNS_OR_ATTRIBUTES = new RegExp(`(?:(?:${TARGETS})\\uFE0F?)+`, 'gu')
 const NUMBER_OR_PLAY = new RegExp(
   [
     '(?<![\\d.]|\\d[:：])0[1-9](?![\\d:：])',

@@ -1,3 +1,7 @@
+import { longestFirst } from '../numbers/surface-order'
+import { surfacesWithId } from './language-ontology'
+import { anyOf } from './source-text'
+
 /**
  * Numbers that nobody plays, for they count or measure. The trade has units of its own: 号 个 组 注 倍 期, and for money 米 and 斤,
  * too.
@@ -16,7 +20,12 @@ const oneOrTwo = (number: string): string => `(?!0\\d)${number}(?:\\s?[-–—~�
 /** 12把各10, 12把50, 12把 17把各10: whatever 把 means there, the 12 is played. */
 const NO_PRICE = '(?!\\s?(?:(?:\\d{1,2}[^\\s\\d号]{1,2}\\s?)?[各每=]|[1-9]\\d*[元块米]?(?:[\\r\\n]|$)))'
 
+const CONTACT = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-contact-label')))
+const RATIO = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-chat-ratio-label')))
+
 export const EVERYDAY_NUMBER = [
+  // 微信 12, 比分 3:2
+  `${CONTACT}\\s*\\d[\\d -]*(?=\\s*(?:$|[\\r\\n。；;！!]))|${RATIO}\\s*\\d+\\s*[/:：比]\\s*\\d+`,
   // 涨到8块, 12块一斤, 2块5一斤
   '(?<=[^\\P{Script=Han}各注号元块米个都])[涨跌][到了]\\d+(?:\\.\\d+)?(?:[元块毛]\\d?)?多?',
   '(?<![\\d.各每=])[1-9]\\d*(?:\\.\\d+)?(?:[元块毛]\\d?)?一[斤包瓶盘箱袋条盒]',

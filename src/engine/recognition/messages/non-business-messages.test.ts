@@ -15,7 +15,6 @@ vi.mock('../../intake/review-policy', () => ({
 }))
 
 test.each([
-  ['明天开奖。等通知', 'system-message'],
   [' @小王 ', 'reply-symbol'],
   ['@小王 01各10', undefined],
   ['我也要', undefined],
@@ -28,7 +27,6 @@ test.each([
   ['香港01', undefined],
   ['收到', 'system-message'],
   ['你好', 'ordinary-chat'],
-  ['准备下注', 'ordinary-chat'], // free words are chat even where the list of open items would hold them
   ['充值500元', 'ordinary-chat'],
   ['下注500元', undefined],
   ['01', undefined],

@@ -4,7 +4,7 @@ import { isNoise } from '../../evidence/token-questions'
 import { pointsToOtherOrder } from '../../intake/review-policy'
 import { masked } from '../../language/source-text'
 import type { SemanticNonBusinessReason } from '../recognition-records'
-import { chatVerdict, freeWords, isSemanticCommunicationNotice } from './non-business-ranges'
+import { chatVerdict } from './non-business-ranges'
 
 /** Messages that are chat as a whole. */
 
@@ -24,11 +24,9 @@ type NonBusinessRule = (text: string, evidence: readonly SemanticEvidence[]) => 
 
 /** The first rule that knows a reason gives it. */
 const NON_BUSINESS_RULES: readonly NonBusinessRule[] = [
-  because('system-message', isSemanticCommunicationNotice),
   because('reply-symbol', (text) => LONE_MENTION.test(text)),
   because('system-message', (text) => X_ZERO.test(text)),
   because('system-message', isRegionHeading),
-  (text, evidence) => (isFreeTalk(text, evidence) ? (verdictReason(text) ?? 'ordinary-chat') : undefined),
   because('ordinary-chat', isTalkOfDraws),
   because('ordinary-chat', isTalkOfMoney),
   (text, evidence) => (evidence.every(isNoise) ? verdictReason(text) : undefined),
@@ -58,10 +56,6 @@ function isRegionHeading(text: string, evidence: readonly SemanticEvidence[]): b
 
 /** 香港, 第155期 */
 export const namesDraw = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '期数'
-
-/** Words of which none can be part of an order. */
-const isFreeTalk = (text: string, evidence: readonly SemanticEvidence[]): boolean =>
-  /\p{L}/u.test(text) && evidence.every(isNoise) && freeWords(evidence) !== undefined && !pointsToOtherOrder(text)
 
 /** 香港发财, 新澳封盘, 以上都是香港: it may put orders in doubt, but asks nothing itself. */
 function isTalkOfDraws(text: string, evidence: readonly SemanticEvidence[]): boolean {
@@ -109,16 +103,9 @@ const SEMANTIC_NON_BUSINESS_REASONS: ReadonlySet<string> = new Set<SemanticNonBu
 ])
 
 /** 港: written alone, these name the draw of the messages that follow. */
-export const REGION_HEADING_SHORTHANDS: ReadonlySet<string> = new Set([
-  '新',
-  '新澳',
-  '新澳门',
-  '老澳',
-  '老澳门',
-  '港',
-  '香港',
-  '澳门',
-])
+export const REGION_HEADING_SHORTHANDS: ReadonlySet<string> = new Set(
+  '新 新澳 新澳门 老澳 老澳门 港 香港 澳门'.split(' '),
+)
 
 /** 港： and 今晚港👇 are still the heading 港. */
 export function withoutHeadingMarks(text: string): string {

@@ -20,12 +20,8 @@ const chatIn = (text: string): string =>
 
 test.each([
   ['[图片]01各10', 'non-text〈[图片]〉'],
-  ['01各10 比分３ : 12，进度 3', 'ordinary-chat〈比分３ : 12〉'],
 
   // Whole sentences, without the white space around them.
-  ['6月5日开奖，以49图库为准！ 01各10', 'ordinary-chat〈6月5日开奖，以49图库为准〉'],
-  ['开奖以03为准', ''], // a number that is neither date nor source
-  ['01各10； 微信 12\n微信 03各10', 'ordinary-chat〈微信 12〉'],
   ['01各10。上次算错了', 'accounting-review-chat〈上次算错了〉'],
 ])('chat in %j', (text, chat) => expect(chatIn(text)).toBe(chat))
 
