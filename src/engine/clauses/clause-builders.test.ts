@@ -16,10 +16,9 @@ test('each input is built once, whoever asks and however it was cut', () => {
   expect(build.base(cut(cut(message, { start: 2, end: 9 }), { start: 0, end: 4 }))).toBe(build.base(numbers))
   expect(built).toHaveLength(1)
 
-  build.base({ ...numbers, allowCapabilityAtomicGraph: false })
   build.base(withTokens(numbers, numbers.tokens.slice(1)))
   build.base(message)
-  expect(built).toHaveLength(4)
+  expect(built).toHaveLength(3)
 })
 
 test('a build that needs itself ends with nothing', () => {

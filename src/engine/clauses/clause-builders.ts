@@ -50,7 +50,6 @@ function builtOnce(
 /** All that a build depends on. */
 const isSameInput = (one: ClauseMessage, other: ClauseMessage): boolean =>
   one.sourceText === other.sourceText &&
-  one.allowCapabilityAtomicGraph === other.allowCapabilityAtomicGraph &&
   holdSameItems(one.tokens, other.tokens) &&
   holdSameItems(one.terms, other.terms)
 

@@ -13,8 +13,6 @@ export interface ClauseMessage {
   /** Sorted by start. */
   readonly tokens: readonly SemanticEvidence[]
   readonly terms: CanonicalEvidenceTerms
-  /** May an order be read from its play and amount alone? */
-  readonly allowCapabilityAtomicGraph: boolean
 }
 
 /** What a layout builds parts of its message with. */
@@ -35,7 +33,6 @@ export type ClauseRecogniser = (message: ClauseMessage, build: ClauseBuilders) =
 /** Puts right what the layouts made of a message. */
 export type ModelPass = (message: ClauseMessage, model: SemanticClauseScope) => SemanticClauseScope
 
-/** Nobody inherits the flag: who wants another value writes it. */
 export function clauseMessage(
   sourceText: string,
   tokens: readonly SemanticEvidence[],
@@ -45,7 +42,6 @@ export function clauseMessage(
     sourceText,
     tokens: byStart(tokens),
     terms,
-    allowCapabilityAtomicGraph: true,
   }
 }
 
@@ -53,10 +49,7 @@ export function clauseMessage(
 export function changedMessage(message: ClauseMessage, changes: Partial<ClauseMessage>): ClauseMessage {
   const changed = { ...message, ...changes }
   const isSame =
-    changed.tokens === message.tokens &&
-    changed.terms === message.terms &&
-    changed.sourceText === message.sourceText &&
-    changed.allowCapabilityAtomicGraph === message.allowCapabilityAtomicGraph
+    changed.tokens === message.tokens && changed.terms === message.terms && changed.sourceText === message.sourceText
   return isSame ? message : changed
 }
 

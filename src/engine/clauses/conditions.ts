@@ -46,8 +46,6 @@ export function firstModels(
   return mapped(models, (model) => model ?? built[next++] ?? leftOut())
 }
 
-export const allowsAtomicGraph: MessageCondition = (message) => message.allowCapabilityAtomicGraph
-
 // What rows of the cascade ask
 
 /** A cancel, a negation, a query, or a modifier that nobody could read. */

@@ -32,7 +32,7 @@ import { isPlainOrderOfPlay, plainNumberList } from './segmentation/plain-list'
 const ROUTING: readonly ClauseRecogniser[] = [
   plainNumberList,
   when(isPlainOrderOfPlay, resolveCapabilityAtomicGraphScope),
-  when(hasControl, (message, build) => build.base({ ...message, allowCapabilityAtomicGraph: true })),
+  when(hasControl, (message, build) => build.base(message)),
 ]
 
 /** What the models go through that the layouts have made. */

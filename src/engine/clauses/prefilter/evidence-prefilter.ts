@@ -80,7 +80,6 @@ export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
     core: changedMessage(message, {
       tokens: without(kept, repeatedPriceIds, unitsOfLineAbove),
       terms: coreTerms,
-      allowCapabilityAtomicGraph: true,
     }),
     ...(postfixRegionReplication && { postfixRegionReplication }),
     bareDeclarationTokenIds,

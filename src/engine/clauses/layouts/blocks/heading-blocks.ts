@@ -214,7 +214,7 @@ function hasLocalHeadingSelection({ heading, start, end }: HeadingBlock, message
 /** The clauses of a block with a price of their own each; open questions come with them. */
 function ordersOfBlock({ message, build, found }: BlockScene, block: HeadingBlock): SemanticClauseScope | undefined {
   const local = localMessage(message, block)
-  const model = block.model ?? build.base({ ...local, allowCapabilityAtomicGraph: false })
+  const model = block.model ?? build.base(local)
   const placed = new Set([
     ...model.clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds),
     ...model.pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),

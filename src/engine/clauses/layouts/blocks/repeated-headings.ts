@@ -177,7 +177,7 @@ export function poolBetweenTitlesScope(
     tokens.filter(({ id }) => id !== first.id),
     terms.filter(({ sourceTokenIds }) => !sourceTokenIds.includes(first.id)),
   )
-  const model = build.base({ ...underSecond, allowCapabilityAtomicGraph: false })
+  const model = build.base(underSecond)
   return tokens.some(isDeclaration) ? awaitingPrice(message, model) : model
 }
 

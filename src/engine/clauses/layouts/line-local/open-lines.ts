@@ -47,7 +47,7 @@ function nestedOrders(at: NumberedLine, message: ClauseMessage, build: ClauseBui
     })
 
   const alone = cut({ ...message, tokens: line.tokens }, line.range)
-  const model = build.base({ ...alone, allowCapabilityAtomicGraph: false })
+  const model = build.base(alone)
   if (isWithoutQuestion(alone, model) || isPriceConflict(alone, model) || isPartOfGroups(alone, model)) {
     return adopt(model, line.range.start)
   }

@@ -386,7 +386,7 @@ function withSuffix(
   start: number,
 ): SemanticClauseScope {
   const stretch = cut(message, { start, end: message.sourceText.length })
-  const suffix = adoptNestedModel(build.base({ ...stretch, allowCapabilityAtomicGraph: false }), {
+  const suffix = adoptNestedModel(build.base(stretch), {
     offset: start,
     parentScopeId: model.parentScopeId,
     clauseId: (_, place) => `${FAMILY}-suffix-clause-${place + 1}`,

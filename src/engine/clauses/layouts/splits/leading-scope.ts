@@ -24,7 +24,7 @@ export function composeIndependentLeadingScope(
   const prefix = cut(withTokens(message, earlier), { start: 0, end: first.start })
   if (selectionTokens(prefix).length === 0) return model
 
-  const leading = build.base({ ...prefix, allowCapabilityAtomicGraph: false })
+  const leading = build.base(prefix)
   if (!standsAlone(prefix, leading)) return undefined
 
   const { parentScopeId } = model

@@ -19,7 +19,7 @@ import { isClosedModel } from '../../nested-models'
 
 /** 不要01各10, and 02各5 on the next line: what is cancelled stands apart, the rest goes on. */
 export const locallyIsolatedControlScope: ClauseRecogniser = (message, build) => {
-  const { tokens, allowCapabilityAtomicGraph } = message
+  const { tokens } = message
   const controls = controlTokens(message)
   if (controls.length === 0) return undefined
 
@@ -34,7 +34,7 @@ export const locallyIsolatedControlScope: ClauseRecogniser = (message, build) =>
   const rest = withTokens(message, others)
   if (selectionTokens(rest).length === 0 || positiveAmounts(rest).length === 0) return undefined
 
-  const model = build.base({ ...rest, allowCapabilityAtomicGraph })
+  const model = build.base(rest)
   const isPricedApart = controls.every((control) => stretches.some(({ ownedBy }) => ownedBy === control))
   const hasPricedOrder = undisputedClauses(model).some((clause) =>
     pricesOf(model, clause).some(({ amount }) => amount > 0),

@@ -51,7 +51,7 @@ function modelPartedAt(
   const plays = strayTokens.filter(({ kind }) => kind === '玩法')
 
   const part = cut(message, sound, { lent: sound === lower ? plays : [] })
-  const model = build.base({ ...part, allowCapabilityAtomicGraph: false })
+  const model = build.base(part)
   if (!part.tokens.some(isPositiveAmount) || !isClosedModel(part, model)) return undefined
 
   const parentScopeId = 'semantic-localized-unmatched-group-parent-1'

@@ -102,7 +102,6 @@ function closedPrefix(
   build: ClauseBuilders,
   title: LooseTitle,
 ): SemanticClauseScope | undefined {
-  const { allowCapabilityAtomicGraph } = message
   const prefix = withTokens(
     message,
     message.tokens.filter(({ end }) => end <= title.gameplay.start),
@@ -110,7 +109,7 @@ function closedPrefix(
   const lacksPlay = gameplayTokens(message).length > 1 && gameplayTokens(prefix).length === 0
   if (lacksPlay || selectionTokens(prefix).length === 0 || positiveAmounts(prefix).length === 0) return undefined
 
-  const model = build.base({ ...prefix, allowCapabilityAtomicGraph })
+  const model = build.base(prefix)
   const isClosed =
     model.clauses.some((clause) => clause.relationsLinked && clause.pricingBindingIds.length > 0) &&
     model.clauses.every((clause) => clause.relationsLinked || clause.selectionTokenIds.length === 0)

@@ -26,7 +26,7 @@ export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (
   const prefix = unfinishedPrefix(message)
   if (!prefix || !hasPricedSibling(message, prefix)) return undefined
 
-  const { tokens, allowCapabilityAtomicGraph } = message
+  const { tokens } = message
   const { command, selections, end } = prefix
   // Regions stay with the order that is left, and so does a play that goes on.
   const removed = lyingWithin(tokens, prefix.start, end).filter(({ kind }) => kind !== '彩种')
@@ -36,7 +36,7 @@ export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (
     message,
     tokens.filter((token) => token === sharedPlay || !removedTokens.has(token)),
   )
-  const model = build.base({ ...rest, allowCapabilityAtomicGraph })
+  const model = build.base(rest)
   const settled = undisputedClauses(model)
   const mayLeaveOthersOpen = command.kind === '介词' || isUnresolvedOperand(command)
   if (!settled.some(({ pricingBindingIds }) => pricingBindingIds.length > 0)) return undefined
