@@ -13,7 +13,6 @@ import type { DirectZodiacGameplays } from './recognisers/single-zodiac-amounts'
 import type { AnnotationRanges } from './recognisers/spaced-gameplays'
 import type { PrefixedAttributes } from './recognisers/tail-and-head-tokens'
 import type { ResolvedRoles } from './repairs/after-role-resolution'
-import type { AttachedPrefixes } from './repairs/last-passes'
 import type { LayoutFacts } from './repairs/line-layouts'
 import type { BareZodiacAmounts } from './repairs/number-labels'
 
@@ -36,8 +35,7 @@ export interface Findings
     NumberLookAlikes,
     ResolvedRoles,
     LayoutFacts,
-    BareZodiacAmounts,
-    AttachedPrefixes {}
+    BareZodiacAmounts {}
 
 /** Before the first step, and for good where the steps that would find something are left out. */
 export const nothingFound = (): Findings => ({
@@ -85,5 +83,4 @@ export const nothingFound = (): Findings => ({
   ambiguousCompactAmountIds: new Set(),
   resolvedMoneyUnitRanges: [],
   residualBareZodiacAmountIds: new Set(),
-  attachedPrefixIds: new Set(),
 })

@@ -64,7 +64,6 @@ import { finalEvidenceList } from './repairs/final-evidence-list'
 import { groupStakeRepairs } from './repairs/group-stake-repairs'
 import { knowledgeEnrichment } from './repairs/knowledge-enrichment'
 import { labelledPrices } from './repairs/labelled-prices'
-import { lastPasses, unfinishedWords } from './repairs/last-passes'
 import { lateTotalsAndTails } from './repairs/late-totals-and-tails'
 import { lineLayouts } from './repairs/line-layouts'
 import { linkedShorts, numbersBeforeAbove } from './repairs/marker-repairs'
@@ -76,6 +75,7 @@ import { shortRegions } from './repairs/short-regions'
 import { systemStakeRepairs } from './repairs/system-stake-repairs'
 import { tailSlots } from './repairs/tail-slots'
 import { typedZodiacSystems } from './repairs/typed-zodiac-systems'
+import { unfinishedWords } from './repairs/unfinished-words'
 import { distributiveQuantities, type Scan, setUpScan } from './scan-setup'
 import { mergeAndNumber } from './token-list'
 
@@ -210,7 +210,6 @@ const REPAIRS: readonly Repair[] = [
   lateTotalsAndTails,
 
   finalEvidenceList,
-  lastPasses,
   competingAmounts,
   unfinishedWords,
 ]
