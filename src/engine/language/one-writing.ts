@@ -193,6 +193,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
   ],
+  // 二十五号买20 above 12号各5
+  [new RegExp(`(?<=\\d) 号 ?${PRICE_VERB}`, 'gu'), (label) => label.replaceAll(' ', '').padEnd(label.length)],
   // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个. But behind 05 17 20一个 the next line may hold the price.
   [
     new RegExp(
