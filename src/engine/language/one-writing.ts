@@ -224,8 +224,9 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/冧[把巴]/gu, () => '号码'],
   // 二中二复试, 复 试各10
   [/(?<=复 ?)试/gu, () => '式'],
-  // 号码 金额 above the rows of a table
+  // 号码 金额 above the rows of a table, 生肖 金额 below 平特
   [/(?<![码中肖]\s*)^号码[\s/|，,]*金额(?=\s*\n)/gmu, (head) => '特码'.padEnd(head.length)],
+  [/^(?:号码|生肖)[\s/|，,]*金额(?=\s*\n)/gmu, blanks],
   // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18
   [
     /(?<=(?:^|[\n，,；;：:]|(?<![\d号都] ?)[有来加买要]|[各每=]\d{1,6}[元块米]?[。 ])\s?)(?:\d{1,2}(?:[。.，,、/]\d{1,2}){1,48}。?(?=号?\s?(?:[各每]|特串|[二三]中))|\d{1,2}。[\d。]{1,48}\/[\d。]{1,48}。\d{1,2}(?=\s*$))/gmu,
@@ -268,6 +269,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     (words) => '元'.padEnd(words.length),
   ],
+  [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))\\s(?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
   // 08-10字 20-5字: read from a picture, 元 becomes 字.
   [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.
