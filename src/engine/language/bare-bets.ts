@@ -45,7 +45,9 @@ function isDate(behind: string): boolean {
 
 const LONGEST_EXPLANATION = 12
 const TARGETS = `[${ZODIAC_TEXT}${ANIMAL_PICTURES}大小单双红蓝绿金木水火土]|家禽|野兽|家畜`
-const SIGNS_OR_ATTRIBUTES = new RegExp(`(?:(?:${TARGETS})\\uFE0F?)+`, 'gu')
+/** 大姐, 小王 */
+const PERSON = '大[哥姐姨叔伯妈爷师]|小[明丽芳强军刚华兰玲燕凤敏杰伟勇孩哥姐妹弟李王张陈刘黄林周吴徐孙何高]'
+const SIGNS_OR_ATTRIBUTES = new RegExp(`(?:(?!${PERSON})(?:${TARGETS})\\uFE0F?)+`, 'gu')
 const NUMBER_OR_PLAY = new RegExp(
   [
     '(?<![\\d.]|\\d[:：])0[1-9](?![\\d:：])',

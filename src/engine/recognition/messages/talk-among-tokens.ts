@@ -273,7 +273,8 @@ const touchesBetInDoubt = (word: Word, known: readonly Word[], text: string): bo
     const isAlone = bet.tokens.length === 1
     const isOnlyBet = known.length === 1 && isAlone && holdsTarget(bet)
     if (bet.start === end) {
-      const isPrice = bet === known[0] && behind === '介词'
+      const before = known.findLast((other) => other.end <= start)
+      const isPrice = behind === '介词' && (!before || before.tokens.at(-1)?.kind === '生肖')
       return (
         PAIR.test(text.slice(bet.start, bet.end)) ||
         (isOnlyBet && NAMES_BET.test(said)) ||
