@@ -151,8 +151,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   if (endsLine && !isTitled && !token.raw.includes('复') && mayTake(token, piece)) return false
 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
-  const isPast = /^\s*[。；;]/.test(text.slice(token.end)) && (isPlay(next) || !mayTake(token, rowFrom(place + 1, at)))
-  if (isPast && mayTake(token, piece)) return false
+  if (/^\s*[。；;]/.test(text.slice(token.end)) && mayTake(token, piece)) return false
 
   const isPriced = piece.some(isPrice)
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.

@@ -141,13 +141,8 @@ function standingOf(
   if (!play.isHeading && NUMBER_TABLE.test(scanned.text.slice(first.start))) return {}
   if (play.isHeading && NUMBER_TABLE.test(scanned.text.slice(previous.find(isSelectionToken)?.start))) return undefined
   if (isWhole(piece) && isPricedInFront(piece)) {
-    // 三中三各10：05 17 29 above 各20：06 18 30 goes on. Where the first price heads rows, the second begins anew.
-    const headsRows =
-      isPricedInFront(previous) && previous.find(isPrice)?.line !== previous.find(isSelectionToken)?.line
-    const isForGroups = piece.some(({ raw }) => raw.endsWith('组'))
-    return (headsRows && !isForGroups) || reachOf(play, list, scanned) === 'has ended'
-      ? {}
-      : { title: titleOf(play, piece) }
+    // 三中三各10：05 17 29 above 各20：06 18 30 goes on.
+    return reachOf(play, list, scanned) === 'has ended' ? {} : { title: titleOf(play, piece) }
   }
   if (!isWhole(piece) && mayTake(play.title, list))
     return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : undefined
