@@ -2,7 +2,7 @@ import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
-import { ONE_TO_NINE, PRICE_VERB, STAKE } from './one-writing'
+import { ONE_TO_NINE, STAKE } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife, namesThing } from './talk'
@@ -63,20 +63,6 @@ const TARGET = new RegExp(`${TARGETS}|${NUMBER_OR_PLAY.source}`, 'u')
 const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
 
 const DIGIT = `[${ONE_TO_NINE}]`
-const NUMBER = `(?:[二三四]?十${DIGIT}?|${DIGIT})`
-const SUM = '[\\d一二两三四五六七八九十百千]+'
-const END = '\\s*(?:$|[,，.。;；、](?!\\d))'
-
-/** The number of such a bet. 三月十二号 is a date, and 十二号三点 a time. */
-export const HAN_NUMERAL_BET = new RegExp(
-  `(?<![月零一二三四五六七八九十百千])(?:${[
-    `${NUMBER}(?=\\s*号\\s*(?:(?:${PRICE_VERB}|[－—-])\\s*)?${SUM}(?:\\s*[米块元斤支文]|${END}))`,
-    // Two tens in a row, 十二二十, are no single number.
-    `[二三四]?十${DIGIT}{0,2}[十百]${DIGIT}?(?=\\s*[米块元斤支文]|${END})`,
-  ].join('|')})`,
-  'gmu',
-)
-
 /** One numeral, 三百二, is a sum. */
 const GLUED = new RegExp(
   `(?:^|[\\s,，.。;；、]|[买要来写打](?=0))(?:[二三四]?十${DIGIT}号?${DIGIT}[百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、])`,

@@ -46,16 +46,6 @@ test.each([
   expect(askAboutDoubtfulOrders(message, model).issues.length > 0).toBe(isAsked)
 })
 
-// The stop may join the numbers of a second group.
-test.each([
-  ['。', true],
-  ['.', false],
-])('46%s48/29。18', (joint, isAsked) => {
-  const priced = `号码〈46〉 噪声〈${joint}〉 号码〈48〉 介词 各〈/〉{structure.number-amount-pair} 金额〈29〉`
-  const { message, model } = clausesOf(priced, '~噪声〈。〉', '号码〈18〉')
-  expect(askAboutDoubtfulOrders(message, model).issues.length > 0).toBe(isAsked)
-})
-
 // Whole messages, for what only a scan can tell.
 test.each([
   ['特串11.37 18.43每组5\n30,23,07,25各25', true], // where does a group end?

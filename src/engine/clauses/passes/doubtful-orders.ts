@@ -30,7 +30,6 @@ import {
   holdsOneBehindList,
   holdsPairBesideTitle,
   holdsPairLikeList,
-  holdsPartOfGroup,
   isPricedByPair,
 } from './doubts/number-pairs'
 import {
@@ -108,7 +107,7 @@ const DOUBTS: readonly Doubt[] = [
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   holdsListAbovePair,
-  where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPartOfGroup, holdsPairBesideTitle),
+  where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,
   holdsOneBehindList,

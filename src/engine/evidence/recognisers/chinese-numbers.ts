@@ -1,6 +1,5 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { HAN_NUMERAL_BET } from '../../language/bare-bets'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -33,7 +32,7 @@ export function chineseNumbers(scan: Scan, found: NumberBounds): void {
   if (!scan.hasWords) return
   if (found.controlledNumberMatches.length > 0) controlledNumbers(scan, found)
   tensInLists(scan, found)
-  numbersOfUnreadBets(scan)
+  twoTens(scan)
 }
 
 function controlledNumbers(scan: Scan, found: NumberBounds): void {
@@ -250,23 +249,18 @@ const TEN_IN_LIST = new LatePattern(
   'dgu',
 )
 
-/** 买十二号五十, 十二二十块: a bet that no step has read. Its number keeps it in sight. */
-function numbersOfUnreadBets({ board, scanText, scanCharacters }: Scan): void {
-  const mayHoldBet = scanCharacters.has('号') || scanCharacters.has('十')
-  for (const { 0: text, index: start } of matchAllWhen(scanText, mayHoldBet, HAN_NUMERAL_BET)) {
-    const end = start + text.length
-    if (board.overlapsAny({ start, end })) continue
-    const normalization = normalizeSemanticSlotValue('number', text)
-    board.append({
-      kind: '号码',
-      start,
-      end,
-      normalized: normalization?.normalizedValue ?? text,
-      knowledgeIds: [normalization?.knowledgeId ?? 'ontology.selection.number.invalid-atom'],
-      coverage: normalization ? undefined : INVALID_NUMBER,
-    })
+/** 十二二十块: two tens in a row are no single number. As nobody can read the bet, it stays in sight. */
+function twoTens({ board, scanText, scanCharacters }: Scan): void {
+  for (const { 0: normalized, index: start } of matchAllWhen(scanText, scanCharacters.has('十'), TWO_TENS)) {
+    const place = { start, end: start + normalized.length }
+    if (board.overlapsAny(place)) continue
+    const knowledgeIds = ['ontology.selection.number.invalid-atom'] as const
+    board.append({ kind: '号码', ...place, normalized, knowledgeIds, coverage: INVALID_NUMBER })
   }
 }
+
+const TWO_TENS =
+  /(?<![月零一二三四五六七八九十百千])[二三四]?十[一二三四五六七八九]{0,2}[十百][一二三四五六七八九]?(?=\s*(?:[米块元斤支文]|$|[,，.。;；、](?!\d)))/gmu
 
 // What the readers of numbers share
 

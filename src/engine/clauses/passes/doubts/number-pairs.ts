@@ -90,20 +90,6 @@ export function holdsOneBehindList({ sourceText }: ClauseMessage, { selections }
   return oneBehindList.test(sourceText.slice(end, end + 6))
 }
 
-/** 46。22/29。18二中二各2: the stop joins the numbers before the slash, so 29 may go on with 18. */
-export function holdsPartOfGroup(
-  { sourceText, tokens }: ClauseMessage,
-  { selections, markers }: ClauseTokens,
-): boolean {
-  const connector = markers.find(isPairConnector)
-  const amount = connector && tokenIndex(tokens).after(connector.end, '金额')
-  const [last, previous] = selections.toReversed()
-  if (!amount || !last || !previous) return false
-  return (
-    sourceText.slice(previous.end, last.start) === '。' && /^。\d/.test(sourceText.slice(amount.end, amount.end + 2))
-  )
-}
-
 /** 17-48 above 二中二50元, 特串各5 above 11/31，21/25: 17 for 48, or the groups of the play? */
 export function holdsPairBesideTitle(message: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
   const [number] = selections
