@@ -80,7 +80,7 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
     const before = phrases.at(-1) ?? []
     const isOneLine = !/[\r\n]/u.test(text.slice(before.at(-1)?.end, phrase[0]?.start))
     const isOpen = isOneLine && before.some(holdsTarget) && !isPriced(before)
-    const isRest = !phrase.some(before.some(holdsSelection) ? holdsSelection : holdsPlay)
+    const isRest = ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
     if (isOpen && isRest && holdsOrder(phrase) && !phrase.some(speaksOfOther))
       phrases[phrases.length - 1] = [...before, ...phrase]
     else phrases.push(phrase)
