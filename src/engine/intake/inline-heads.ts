@@ -21,7 +21,7 @@ import {
 } from './order-structure'
 import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import {
-  isFormOfAddress,
+  FORM_OF_ADDRESS,
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
   isStandaloneNicknameMessageEvidenceCandidate,
@@ -29,7 +29,7 @@ import {
   standaloneWechatNicknameSurface,
 } from './sender-names'
 import { matchQqTimestampedHeader } from './timestamped-heads'
-import { isTalkBeforeColon, titleAmongTalk } from './words-before-colon'
+import { isTalkBeforeColon } from './words-before-colon'
 
 /** 张三: 10号20元, cut at its colon. */
 export interface InlineWechatMessage {
@@ -160,18 +160,7 @@ const belongsToOrder = (message: InlineWechatMessage): boolean =>
   hasContextualTitleSegment(message) ||
   isTargetWithPrice(message) ||
   // 虎50：兔30
-  (!isFormOfAddress(message.nickname) && holdsBareBet(message.nickname) && holdsBareBet(message.text)) ||
-  endsWithTitle(message.nickname)
-
-/** 平狗50，还有特肖: behind an order, a title opens the next one. */
-function endsWithTitle(nickname: string): boolean {
-  const { before = '', title = '' } = ORDER_AND_TITLE.exec(nickname)?.groups ?? {}
-  return (
-    title !== '' && holdsPricedPlay(before) && (isBusinessSemanticHeader(title) || titleAmongTalk(title) !== undefined)
-  )
-}
-
-const ORDER_AND_TITLE = /^(?<before>.*)[\s\p{P}\p{S}](?<title>[^\s\p{P}\p{S}]+)$/u
+  (!FORM_OF_ADDRESS.test(message.nickname) && holdsBareBet(message.nickname) && holdsBareBet(message.text))
 
 /** 小2号：20元, 蓝：50元谢谢, 还有32+44各：120: nobody is called so and says only an amount. */
 const isTargetWithPrice = ({ nickname, text }: InlineWechatMessage): boolean =>

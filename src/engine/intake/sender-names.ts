@@ -21,19 +21,15 @@ import { isTalkBeforeColon, isTalkOfOrders, titleAmongTalk } from './words-befor
 // May this be a nickname?
 
 /** 小五, 大包, 老肖: somebody is called so. But 小双 and 老澳 are played. */
-export const isFormOfAddress = (word: string): boolean => FORM_OF_ADDRESS.test(word)
-
-const FORM_OF_ADDRESS = /^(?:[小大][一二三四五六七八九十百千万包连组]|老[一二三四五六七八九十万包连肖])$/u
+export const FORM_OF_ADDRESS = /^(?:[小大][一二三四五六七八九十百千万包连组]|老[一二三四五六七八九十万包连肖])$/u
 
 /** 平特鸡50, 还有平特鸡50 */
 const isOrderText = (written: string): boolean => {
-  if (isFormOfAddress(written)) return false
   const text = written.replace(LEAD, '')
   return (
     TELLS_PRICE.test(text) ||
     (PRICE_AND_REMARK.test(text) && hasExplicitEnvelopeBusinessStructure(text.replace(REMARK, ''))) ||
-    hasExplicitEnvelopeBusinessStructure(text) ||
-    isBusinessSemanticHeader(text) ||
+    (!FORM_OF_ADDRESS.test(text) && (hasExplicitEnvelopeBusinessStructure(text) || isBusinessSemanticHeader(text))) ||
     isOrderWithNextTitle(text) ||
     holdsOrderAmongWords(text) ||
     goesOnBehindName(text) ||
@@ -198,7 +194,7 @@ function partsAtColons(name: string): readonly string[] {
   return name
     .split(/[:：]/u)
     .map((part) => part.replace(ROW_NUMBER, '').trim())
-    .filter((part) => part !== '' && !isFormOfAddress(part))
+    .filter((part) => part !== '' && !FORM_OF_ADDRESS.test(part))
 }
 
 /** Punctuation and signs alone may be a name. */

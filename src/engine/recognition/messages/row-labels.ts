@@ -1,8 +1,7 @@
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
-import { DRAW_SAID } from '../../language/draws'
-import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
+import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
@@ -190,11 +189,6 @@ const WHOSE_NUMBERS =
   /(?<doubt>都?是[^\d\n，,。]{1,8}的)(?=[，,。])(?<=^(?:\d{1,2}[\s.,，、]{1,3})+都?是[^\d\n，,。]{1,8}的)/gmu
 
 // Forms and kinds
-
-/** 新澳：空 between 香港：平特虎50 and 老澳：平特狗50: nothing is played there, and no order below is for that draw. */
-export const emptyRowsIn = (text: string): readonly SourceRange[] => placesIn(text, EMPTY_ROW)
-
-const EMPTY_ROW = new RegExp(`^${DRAW_SAID}[:：]?${BLANKS}(?:空|无|没有|不买|[-–—/]+)${BLANKS}$`, 'gmu')
 
 /** 玩法：平特 above 生肖：狗: a form without the names of its rows. */
 export const withoutFormLabels = (text: string): string =>
