@@ -402,7 +402,7 @@ function dashBeforeNextNumber({ message, clause, play }: Reading): boolean {
   })
 }
 
-const joinsNextNumbers = (text: string): boolean =>
+export const joinsNextNumbers = (text: string): boolean =>
   Array.from(text.matchAll(/(?<![\d-])(\d{1,2})-(\d{1,2})(?![\d-]|\s?[各每=:：]| +(?:[5-9]\d|\d{3}))/g)).some(
     ([, number, next]) => Number(next) === Number(number) + 1 && Number(next) % 5 > 0,
   )

@@ -78,9 +78,28 @@ function withNeighbours(message: MessageCore, parts: readonly AnalysedPart[]): r
     const isInDoubt = group.some(({ part }) => part.isPlayInDoubt || part.inheritedRegions?.length === 0)
     if (group.length === 1 || isInDoubt) return apart
     const { analysis } = together(message, group)
-    return isOpenMessage(analysis) ? apart : [analysis]
+    return isOpenMessage(analysis) || !keepsBets(analysis, apart) ? apart : [analysis]
   })
 }
+
+/** 07 09 above 二中二复式15 33 42各5: with its neighbour, the 15 would be a price. But 都是平特 may name the play of 虎50. */
+function keepsBets(whole: SemanticMessageAnalysis, apart: readonly SemanticMessageAnalysis[]): boolean {
+  const bets = betsOf(whole)
+  return apart.every((part) => {
+    const namesPlay = part.evidence.some(({ kind }) => kind === '玩法')
+    return betsOf(part).every(({ gameplay, selections, amount }) =>
+      bets.some(
+        (bet) =>
+          bet.amount === amount &&
+          (bet.gameplay === gameplay || !namesPlay) &&
+          selections.every((selection) => bet.selections.includes(selection)),
+      ),
+    )
+  })
+}
+
+const betsOf = ({ projections }: SemanticMessageAnalysis) =>
+  projections.flatMap((projection) => (projection.ok ? projection.structure.businessItems : []))
 
 function ordersOfMessage(message: MessageCore): readonly MessageCore[] {
   const orders = separateOrders(message.segment)

@@ -158,7 +158,9 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const play = piece.findLast(isPlay)
   const isWhole = play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
   const isBehindNumber = /\d$/.test(last.raw) && !isWhole && !LONE_PRICE.test(text.slice(token.end))
-  if (!isPriced && !isBehindNumber && !/。\s*$/.test(gap)) return false
+  // 01 40每组 above 二中二29拖05 34各5: its price never came.
+  const isBroken = last.kind === '介词' && STOP.test(gap)
+  if (!isPriced && !isBehindNumber && !isBroken && !/。\s*$/.test(gap)) return false
   const list = parts.slice(place + 1).find((other) => !isPlay(other) && other.kind !== '彩种')
   const isTitle =
     (HEADS.test(text.slice(token.end, next.start)) || (isPriced && STOP.test(gap))) &&
@@ -230,7 +232,7 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const index = tokenIndex(evidence)
   const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
   const next = index.after(play.end, '金额', '玩法')
-  if (price?.kind !== '金额' || price.line !== play.line) return false
+  if (!price || asMeant(price, text).kind !== '金额' || price.line !== play.line) return false
 
   const gap = text.slice(price.end, play.start)
   // But 虎50 兔50 都是平特 speaks of them all.
