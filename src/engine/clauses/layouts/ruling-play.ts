@@ -127,7 +127,7 @@ function isPlainList({ title, list: above, isSystem }: RulingPlay, list: List): 
   const marker = list.find(({ kind }) => kind === '介词')?.raw ?? ''
   const count = list.filter(({ kind }) => kind === '号码').length
   const isBehindGroups =
-    /^[各=-]/u.test(marker) &&
+    /^[各=号-]/u.test(marker) &&
     (isSystem || mayTake(title, above)) &&
     (count === 1 || above.some(({ raw }) => raw.endsWith('组')))
   const isListPriced = /^各/u.test(marker) && (count > fixedGroupSize || /[号数码]/u.test(marker))
