@@ -1,3 +1,4 @@
+import { SUM } from '../language/one-writing'
 import {
   holdsTalk,
   holdsWordOfDailyLife,
@@ -153,8 +154,11 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
-/** 我要200的, 再来100, 每个加到100, 50就好. But 收到300 and 转你300 pay. */
-const STAKES_SUM = /[要来加减改降写打买下压押][到成为个]?\s*\d|\d[元块米]?就[行好够]/u
+/** 我要200的, 再来100, 每个加到100, 50就好, 那就50, 50吧. But 收到300 and 转你300 pay. */
+const STAKES_SUM = new RegExp(
+  `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|^那?(?:就\\s?${SUM}[元块米]?吧?|${SUM}[元块米]?吧)[。.!！]?$`,
+  'u',
+)
 /** Short, with such words and none of daily life: 狗满了, but not 水满了. */
 const speaksOnlyOf = (words: RegExp, text: string): boolean =>
   text.length <= 16 && words.test(text) && !holdsWordOfDailyLife(text.replace(words, '').replace(EXCUSE, ''))

@@ -30,6 +30,8 @@ test.each([
   ['跟张三一样', 'missing-order-fields!'],
   ['那我也来一样的', 'missing-order-fields!'],
   ['张三的我也来一份', 'missing-order-fields!'],
+  ['跟张三一样来一份', 'missing-order-fields!'],
+  ['来一份一样的', 'missing-order-fields!'],
   ['跟张三一样，加倍', 'missing-order-fields!'],
   ['算我一份', 'missing-order-fields!'],
   ['照图片买', 'missing-order-fields!'],
