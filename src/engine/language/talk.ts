@@ -118,12 +118,12 @@ const OTHER_STAKE = new RegExp(
   'gmu',
 )
 
-/** 是狗100, 不好意思 是45号, 哦不，狗100: below an order, it stands for that. */
+/** 是狗100, 不好意思 是45号, 哦不，狗100, 最后一个换成28: below an order, it stands for that. */
 export const opensCorrection = (text: string): boolean => placesIn(text, CORRECTION)[0]?.start === 0
 
 const CORRECTION = new RegExp(
   `(?<=^|[\\s\\d，,。；;！!…])(?:${[
-    '(?<!\\d)(?:(?:[哦噢喔啊哎呃]|不好意思|应该|其实|不对|[打写说搞弄看报]?错了?)[\\s，,]*)?(?:还?是|[换改]成?)',
+    '(?<!\\d)(?:(?:[哦噢喔啊哎呃]|不好意思|应该|其实|不对|[打写说搞弄看报]?错了?)[\\s，,]*)?(?:还?是|(?:\\p{L}{0,4}[个各号组注])?[换改][成为]?)',
     '(?:[哦噢喔啊哎呃]?不+(?:是不?|要(?=[，,]))*|等一?下|应该是?|我(?:是说|的意思是))[\\s，,。！!…]*',
   ].join('|')})(?=[\\d各每平特包${SIGNS}]|[二三四五六七八九][连中肖不])`,
   'gu',
