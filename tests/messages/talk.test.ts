@@ -136,6 +136,7 @@ test.each([
   ['老板好，05 17各10，变更🙏', '老板好，05 17各10，变更🙏'],
   ['三中三05 16 27 20元，最后一个换成28', '三中三05 16 27 20元，最后一个换成28'],
   ['平特虎50，每个改成30', '平特虎50，每个改成30'],
+  ['平特虎100\n更正：平特兔100', '平特虎100\n更正：平特兔100'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.
