@@ -1,4 +1,5 @@
 import { longestFirst } from '../numbers/surface-order'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { surfacesWithId } from './language-ontology'
 import { anyOf } from './source-text'
 
@@ -7,8 +8,9 @@ import { anyOf } from './source-text'
  * too.
  */
 
+/** 两台电视 are counted, but 两台平特虎100 is for two draws. */
 const EVERYDAY_UNIT =
-  '(?:[天日秒岁年周度楼层栋桌间台辆部件瓶杯碗盒集场局圈次遍趟步折级届户站路线顿把寸尺针座克吨升](?!肖)|人(?!民币)|个(?:小时|钟|月|人)' +
+  `(?:台(?=[^\\P{Script=Han}都各特平包二三四五六七八九${ZODIAC_TEXT}])|[天日秒岁年周度楼层栋桌间辆部件瓶杯碗盒集场局圈次遍趟步折级届户站路线顿把寸尺针座克吨升](?!肖)|人(?!民币)|个(?:小时|钟|月|人)` +
   '|号(?=[早晚]上|[上下中]午)|钟头|小时|分钟|公[里斤分]|里路|厘米|平[米方]|千克|毫升|条(?:消息|信息|通知))'
 
 /** Behind a number that is no sum: 50分钟, 100个, 三十号. */
