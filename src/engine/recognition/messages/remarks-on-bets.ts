@@ -49,7 +49,7 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '撤销' || kind === '否定' || (kind === '噪声' && CHANGE.test(raw))
 
 const EXCEPTS = /^(?:除|例外|减|扣|剔|排除|去掉|撇|丢|拿[走掉]|不含|不包|没有)/u
-const CHANGE = new RegExp(`[改换]|到$|^(?:其中|当中|只要)|^(?:不对|应该是?|应为)$|${EXCEPTS.source}`, 'u')
+const CHANGE = new RegExp(`[改换]|到$|^只要|^(?:不对|应该是?|应为)$|${EXCEPTS.source}`, 'u')
 
 const valuesOf = (token: SemanticEvidence): readonly string[] => [
   token.normalized,
