@@ -55,6 +55,7 @@ test.each([
   ['香港不错，新澳平特虎100', '平特虎100'],
   ['两号和三号各二十', '02 03各20'],
   ['四号60块9号和2号各100', '04号60块，09 02各100'], // no 60.9
+  ['阿珍要香港05 17各10', '香港05 17各10'], // the 05 is no part of the talk
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -138,6 +139,12 @@ test.each([
   ['平特虎100 ✗', '平特虎100 ✗'],
   ['平特虎50，每个改成30', '平特虎50，每个改成30'],
   ['平特虎100\n更正：平特兔100', '平特虎100\n更正：平特兔100'],
+  ['平特鸡狗羊各50，其中狗100', '平特鸡狗羊各50，其中狗100'],
+  ['应该是香港，平特鸡100', '应该是香港，平特鸡100'],
+  ['还是别人请客吃饭香，05 17各10', '还是别人请客吃饭香，05 17各10'], // no draw, or 香港 behind some talk?
+  ['两台平特虎100', '两台'], // two draws, but which?
+  ['二十两号十块', '二十两号'],
+  ['平特鸡零五十五各十', '零五十五'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.

@@ -163,7 +163,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 零五五十元, 零五零八各十
   [
     new RegExp(
-      `(?<![\\d元块${NUMERALS}])(?:[零〇][${ONE_TO_NINE}]){1,48}(?=[\\s=:：/]?[\\d${NUMERALS}各每买要来号])`,
+      `(?<![\\d元块${NUMERALS}${ZODIAC_TEXT}])(?:[零〇][${ONE_TO_NINE}]){1,48}(?=[\\s=:：/]?[\\d${NUMERALS}各每买要来号])`,
       'gu',
     ),
     (numbers) => numbers.replace(/[零〇](.)/gu, (_, digit: string) => `${inDigits(digit)} `),
