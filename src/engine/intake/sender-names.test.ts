@@ -35,6 +35,7 @@ describe('may be a name', () => {
     ['名'.repeat(129), false, false],
     ['...', false, true],
     ['8888', false, true],
+    ['138****5678', false, true],
     ['01 02', false, false],
     ['05/06.', false, false],
     ['下午3:20', true, false],

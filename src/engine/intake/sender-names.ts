@@ -167,9 +167,9 @@ const NUMBER_TO_PRICE = /\d\s*[号號]$/u
 const NAME_WITH_NUMBER = /^(?:[小大]|[^\P{So}\p{Regional_Indicator}]\uFE0F?)+\s*\d+\s*[号號]$/u
 const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
-/** 01 02, 05/06, 1.2.3., and the 1. of 1. 39:15 */
+/** 01 02, 05/06, 1.2.3., and the 1. of 1. 39:15. But 138****5678 is a telephone. */
 const LIST_OF_NUMBERS = new LatePattern(
-  `^\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$|^\\p{Nd}{1,2}[.．、)）]$`,
+  `^(?!\\d{3}\\*{4}\\d{4}$)\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$|^\\p{Nd}{1,2}[.．、)）]$`,
   'u',
 )
 /** 张三：34:30 is 张三 with his first number. */
