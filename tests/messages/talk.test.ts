@@ -56,6 +56,8 @@ test.each([
   ['两号和三号各二十', '02 03各20'],
   ['四号60块9号和2号各100', '04号60块，09 02各100'], // no 60.9
   ['阿珍要香港05 17各10', '香港05 17各10'], // the 05 is no part of the talk
+  ['阿珍要香港鸡 平特狗各10', '香港鸡 平特狗各10'],
+  ['老澳8号桌等你，05 17各10', '05 17各10'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
