@@ -63,6 +63,8 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
       // Who sends the very words of another plays the same.
       (message.nickname === order.nickname || message.text !== order.text) &&
       (message.wording.includes(order.wording) ||
+        // 虎100写好了 below 08 18各20 and 平特虎100
+        (message.isOrder && SPEAKS_OF_RECEIPT.test(message.text) && order.wording.includes(message.wording)) ||
         message.content === order.content ||
         (message.isOrder && message.selection === order.selection)),
   )
