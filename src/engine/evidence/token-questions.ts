@@ -17,6 +17,8 @@ export const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声
 
 export const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
 
+export const isAmount = ({ kind }: SemanticEvidence): boolean => kind === '金额'
+
 export const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'
 
 export const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'

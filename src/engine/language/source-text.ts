@@ -15,6 +15,12 @@ export interface PastedRange {
 
 declare const countedFrom: unique symbol
 
+/** The stretch that holds them all, in whatever order they stand. */
+export const rangeAround = (ranges: readonly { readonly start: number; readonly end: number }[]) => ({
+  start: Math.min(...ranges.map(({ start }) => start)),
+  end: Math.max(...ranges.map(({ end }) => end)),
+})
+
 /**
  * Offsets that no text reaches. Infinity is no whole number: once it stands in one range, the engine keeps the offsets
  * of all ranges as floating-point numbers.

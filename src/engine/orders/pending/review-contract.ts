@@ -1,6 +1,6 @@
 import { enter } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { PastedRange } from '../../language/source-text'
+import { type PastedRange, rangeAround } from '../../language/source-text'
 import type { ClassifiedMessage, ReviewSourceRange, SemanticOrder } from '../../recognition/session-records'
 import type { PendingReviewCode, PendingReviewContract, PendingReviewIssue, ProcessingKind } from '../wire-records'
 import type { NonTextSourceLocator } from './non-text-placeholders'
@@ -183,11 +183,7 @@ function observedRange({ observed, sourceLocator }: PendingReviewInput): ReviewS
 function rangeOfBusiness(messages: readonly ClassifiedMessage[] = []): ReviewSourceRange | undefined {
   const ranges = messages.flatMap(({ businessSourceRange = [] }) => businessSourceRange)
   if (ranges.length === 0) return undefined
-  return {
-    start: Math.min(...ranges.map(({ start }) => start)),
-    end: Math.max(...ranges.map(({ end }) => end)),
-    line: Math.min(...ranges.map(({ line }) => line)),
-  }
+  return { ...rangeAround(ranges), line: Math.min(...ranges.map(({ line }) => line)) }
 }
 
 // Orders

@@ -3,7 +3,7 @@ import { DRAG, isPlay, mayTake, type ScannedText, takesGroups } from '../../clau
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
-import { isPending } from '../../evidence/token-questions'
+import { isAmount, isPending } from '../../evidence/token-questions'
 
 /** What one price closes, with all that belongs to it: the play and the draw. */
 export type Piece = readonly SemanticEvidence[]
@@ -56,7 +56,7 @@ function isPriceOfGroup({ kind, raw, end, line }: SemanticEvidence, piece: Piece
   if (
     kind !== '号码' ||
     raw.startsWith('0') ||
-    piece.some(isPrice) ||
+    piece.some(isAmount) ||
     !play ||
     !last ||
     !ENDS_PHRASE.test(text.slice(end, end + 4))
@@ -95,10 +95,10 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   // 平特 above 香港鸡50 is no order yet.
   if (token.kind === '彩种')
     return piece.some(isSelectionToken) && (isPriced || isRowPriced) && headsOrders(token, last, at)
-  if (isPrice(token) || token.kind === '介词') {
-    const price = isPrice(token) ? token : parts[place + 1]
+  if (isAmount(token) || token.kind === '介词') {
+    const price = isAmount(token) ? token : parts[place + 1]
     // 25 26 above 各10元：04 15
-    if (price && isPrice(price) && LEADS.test(text.slice(price.end)))
+    if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
       return isComplete || (STOP.test(gap) && isSelectionToken(last))
     // 10元01 02 20元03 04
     return isComplete && (PARTING.test(gap) || isPricedInFront(piece)) && leadsList(place, at)
@@ -108,12 +108,12 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   if (!isPriced && isRowPriced && play && isSelectionToken(last) && last.kind !== token.kind)
     return !mayTake(play, rowFrom(place, at))
   // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own.
-  const price = parts.findIndex((other, next) => next > place && isPrice(other))
+  const price = parts.findIndex((other, next) => next > place && isAmount(other))
   const isOwnList =
     /^[,，]/.test(gap) && price > 0 && !/[,，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
   // 5块每个10 12，仲有33同24各5蚊: without a play, only a word, of which blanks are left, tells that another list begins.
   const isNew = play
-    ? play === piece.find((part) => !isPrice(part)) && !mayTake(play, parts.slice(place, price))
+    ? play === piece.find((part) => !isAmount(part)) && !mayTake(play, parts.slice(place, price))
     : /\s{2}/u.test(gap)
   if (isComplete && isOwnList && isNew && isSelectionToken(last)) return true
   // Where the price stands first, the next line with a price of its own is another order.
@@ -126,9 +126,7 @@ const BLANK_LINE = /\n[ \t]*\n/
 const STOP = /[\r\n；;]|(?<!\d)。|。(?!\d)/u
 export const PARTING = /[\r\n,，。；;][\s,，。；;]*/u
 
-export const isPrice = ({ kind }: SemanticEvidence): boolean => kind === '金额'
-
-export const isPricedInFront = (piece: Piece): boolean => piece.findIndex(isPrice) < piece.findIndex(isSelectionToken)
+export const isPricedInFront = (piece: Piece): boolean => piece.findIndex(isAmount) < piece.findIndex(isSelectionToken)
 
 /** Behind a price, a number at least, or 三中三5复式。, a play with a list behind it begins an order. */
 function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): boolean {
@@ -144,7 +142,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
   const isUnread = piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
   // 平尾815元，平特羊100: nothing more will come to the 平尾.
-  const isBare = piece[0] && isPlay(piece[0]) && piece.some(isPrice) && PARTING.test(gap)
+  const isBare = piece[0] && isPlay(piece[0]) && piece.some(isAmount) && PARTING.test(gap)
   if (!piece.some(isSelectionToken) && !isUnread && !isBare) return false
   // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
   const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
@@ -153,7 +151,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
   if (/^\s*[。；;]/.test(text.slice(token.end)) && mayTake(token, piece)) return false
 
-  const isPriced = piece.some(isPrice)
+  const isPriced = piece.some(isAmount)
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.
   const play = piece.findLast(isPlay)
   const isWhole = play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
@@ -176,11 +174,11 @@ const LONE_PRICE = new RegExp(`^\\s*[(（]?\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;
 /** 各10：05 17, or 各10 above 05 17 */
 function leadsList(place: number, at: Place): boolean {
   const { text, parts } = at
-  const first = parts.findIndex((token, other) => other >= place && !isPrice(token) && token.kind !== '介词')
+  const first = parts.findIndex((token, other) => other >= place && !isAmount(token) && token.kind !== '介词')
   const token = parts[first]
   if (!token || first === place || !(isPlay(token) || isSelectionToken(token))) return false
   const gap = text.slice(parts[first - 1]?.end, token.start)
-  return !STOP.test(gap) || (!/[;；。]/.test(gap) && !rowFrom(first, at).some(isPrice))
+  return !STOP.test(gap) || (!/[;；。]/.test(gap) && !rowFrom(first, at).some(isAmount))
 }
 
 function rowFrom(place: number, { text, parts }: Place): Piece {

@@ -1,6 +1,7 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps } from '../../evidence/scan-text'
+import { isAmount } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { selectionSource } from '../../terms/selection-operands'
@@ -42,8 +43,6 @@ function betTurned(
     )
   return isPlayed && (word || overlaps(phrase, turningTalk)) ? named : undefined
 }
-
-const isAmount = ({ kind }: SemanticEvidence): boolean => kind === '金额'
 
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '撤销' || kind === '否定' || (kind === '噪声' && CHANGE.test(raw))

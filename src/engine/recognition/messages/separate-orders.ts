@@ -12,7 +12,7 @@ import { regionOfSomeOrders } from '../../clauses/passes/changed-orders'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { declaredTotal, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
-import { isSystemMark } from '../../evidence/token-questions'
+import { isAmount, isRegion, isSystemMark } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { hasSemanticPotentialOpaqueBusinessRole } from '../../language/residual-business-roles'
@@ -23,7 +23,6 @@ import type { SemanticMessageSegment } from '../recognition-records'
 import {
   closesOrder,
   endWithDraws,
-  isPrice,
   isPricedInFront,
   PARTING,
   type Piece,
@@ -119,7 +118,7 @@ function standingOf(
       title === piece.at(-1) &&
       mayTake(title, listOf(previous)) &&
       title === list.find(isPlay) &&
-      piece.some(isPrice) &&
+      piece.some(isAmount) &&
       !closesOrder(title, scanned)
     return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? {} : undefined
   }
@@ -163,12 +162,12 @@ const isResumed = (play: RulingPlay, list: Piece, scanned: ScannedText): boolean
 
 /** 11 23 35各15，共45: a group would cost 15. */
 function isTotalledAsNumbers(piece: Piece): boolean {
-  const [amount, total] = [piece.find(isPrice), piece.find(({ kind }) => kind === '合计')]
+  const [amount, total] = [piece.find(isAmount), piece.find(({ kind }) => kind === '合计')]
   const count = piece.filter(({ kind }) => kind === '号码').length
   return count > 1 && total !== undefined && declaredTotal(total) === count * Number(amount?.normalized)
 }
 
-const isWhole = (piece: Piece): boolean => piece.some(isPrice) && piece.some(isSelectionToken)
+const isWhole = (piece: Piece): boolean => piece.some(isAmount) && piece.some(isSelectionToken)
 
 /** As it is written, but a single group does without 复式. */
 function titleOf({ title, isSystem }: RulingPlay, piece: Piece): string {
@@ -249,11 +248,10 @@ const DRAW_OF_ALL = /\s[^\s\d]{0,4}[都全]部?是(?:香港|[新老]?[澳港]门
 /** Nothing where a draw stands in the middle of an order. But in 14 25香港各5 it might as well stand in front. */
 function regionsAround(order: SeparateOrder, evidence: readonly SemanticEvidence[]) {
   const tokens = lyingWithin(evidence, order.start, order.end).filter(({ kind }) => kind !== '噪声' && kind !== '期数')
-  const isRegion = ({ kind }: SemanticEvidence): boolean => kind === '彩种'
   const first = tokens.findIndex((token) => !isRegion(token))
   const last = tokens.findLastIndex((token) => !isRegion(token))
   const isParted = (region: SemanticEvidence, place: number): boolean =>
-    isRegion(region) && (tokens.slice(first, place).some(isPrice) || tokens.slice(place, last).some(isSelectionToken))
+    isRegion(region) && (tokens.slice(first, place).some(isAmount) || tokens.slice(place, last).some(isSelectionToken))
   if (tokens.some((token, place) => place > first && place < last && isParted(token, place))) return undefined
   const namesOf = (regions: readonly SemanticEvidence[]): readonly string[] => [
     ...new Set(regions.map(({ normalized }) => normalized)),

@@ -3,7 +3,7 @@ import { overlaps, shares } from '../../evidence/scan-text'
 import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import { masked, type SourceRange } from '../../language/source-text'
+import { masked, rangeAround, type SourceRange } from '../../language/source-text'
 import { opensCorrection } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
@@ -38,9 +38,9 @@ function withOrdersHeld(
   const others = outcomes.filter((outcome) => !orders.includes(outcome))
   const taken = others.map(placeOf)
   const words = placesIn(masked(text, taken), WORD)
-  const held = orders.map(placeOf).map((place) => rangeOf([place, ...words.filter((word) => shares(word, place))]))
+  const held = orders.map(placeOf).map((place) => rangeAround([place, ...words.filter((word) => shares(word, place))]))
   // Without other orders, what stands around them is theirs: 11或12各10 above 香港.
-  const whole = taken.length > 0 ? rangeOf([remark, ...held]) : { start: 0, end: text.length }
+  const whole = taken.length > 0 ? rangeAround([remark, ...held]) : { start: 0, end: text.length }
   const lines = lineAround(text, whole)
   // One question, where no other order stands between.
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
@@ -68,11 +68,6 @@ function ordersBeside(
   const correctsAbove = opensCorrection(said) || CORRECTS_ABOVE.test(said)
   return correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : onLine
 }
-
-const rangeOf = (ranges: readonly SourceRange[]): SourceRange => ({
-  start: Math.min(...ranges.map(({ start }) => start)),
-  end: Math.max(...ranges.map(({ end }) => end)),
-})
 
 const WORD = /[^\s，,。；;]+/gu
 
