@@ -34,7 +34,7 @@ export function numberRanges(scan: Scan): SelectionRangeSpans {
 
 const RANGE_WORD = /[到至]/gu
 /** 3到5尾 names tails, not numbers. */
-const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*[到至]\\s*${LEGAL_NUMBER}(?!\\d|\\s*[尾头段])`, 'gu')
+const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*号?\\s*[到至]\\s*${LEGAL_NUMBER}(?!\\d|\\s*[尾头段])`, 'gu')
 
 function linesWithRangeWords({ scanText }: Scan): readonly SourceRange[] {
   const lines: SourceRange[] = []

@@ -15,10 +15,18 @@ export function remarksOnBets(
 ): readonly TurningRemark[] {
   const price = tokens.find(isAmount)
   if (!price) return []
-  return placesIn(text, PHRASE).flatMap((phrase) => {
+  return placesIn(text, PHRASE).flatMap((written) => {
+    const phrase = behindPrice(written, tokens)
     const named = phrase.start < price.end ? undefined : betTurned(phrase, tokens, turningTalk)
     return named ? [{ ...phrase, named, turnsOrder: true }] : []
   })
+}
+
+/** 鸡狗各5 除10: what turns a bet around stands behind its price. */
+function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvidence[]): SourceRange {
+  const said = lyingWithin(tokens, start, end)
+  const word = said.findLast(turnsBet)
+  return { start: said.findLast((token) => isAmount(token) && token.end <= (word?.start ?? start))?.end ?? start, end }
 }
 
 const PHRASE = /[^\s，,。！!？?；;~～…](?:[^，,。！!？?；;~～…\r\n]*[^\s，,。！!？?；;~～…])?/gu
