@@ -26,8 +26,8 @@ export function isTalkBeforeColon(phrase: string): boolean {
 
 const LONGEST_NAME = 3
 
-/** 补单, 取消, 第一单: not even a time makes it a name, as it does 就这样吧. */
-export const isTalkOfOrders = (phrase: string): boolean => isTalk(phrase) && OF_ORDERS.test(phrase)
+/** 补单, 取消, 第一单, 在吗: not even a time makes it a name, as it does 就这样吧. */
+export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) && isTalk(phrase)
 
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
@@ -57,7 +57,7 @@ const unknownIn = (phrase: string): string => phrase.replace(PEOPLE, ' ').replac
 const PAUSES = /[，,。！!？?；;]+/u
 /** The 2 of 2连肖虎兔 belongs to the play. */
 const NUMBER = /\d(?![连中])/u
-const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明${OF_ORDERING}]`, 'u')
+const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]`, 'u')
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
 /** 多多, and 我 in one's own chat */
