@@ -36,7 +36,7 @@ const LINKED_POOL =
 
 /** 三中三复式01.02.03.04各10 共4组40: the count and the total restate the order before them. */
 function combinationCounts(scan: Scan): void {
-  for (const match of matchAllWhen(scan.scanText, scan.scanCharacters.has('共'), COMBINATION_COUNT)) {
+  for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('共'), COMBINATION_COUNT)) {
     const price = priceOfSystemOrder(scan, match.index)
     if (!price) continue
 

@@ -58,12 +58,12 @@ function declaredTotals({ board, scanText, amountScanText, declaredTotalPattern,
   board.addMatches('合计', totalsAhead, withoutSpace)
   if (scanText.includes('=')) {
     board.addMatches('合计', matchAllWithLexicalPreflight(scanText, BRACKETED_PRODUCT), withoutSpace)
-    const products = matchAllWithLexicalPreflight(scanText, PRODUCT_BEHIND_PRICE).filter(isProduct)
+    const products = matchAllWithLexicalPreflight(amountScanText, PRODUCT_BEHIND_PRICE).filter(isProduct)
     board.addMatches('合计', products, withoutSpace)
   }
   const bracketed = matchAllWhen(scanText, /[(（等]/u.test(scanText), BRACKETED_TOTAL).filter(isSumOfList)
   board.addMatches('合计', bracketed, withoutSpace)
-  const groupTotals = matchAllWhen(scanText, /[组注]/u.test(scanText), TOTAL_OF_GROUPS)
+  const groupTotals = matchAllWhen(amountScanText, /[组注]/u.test(scanText), TOTAL_OF_GROUPS)
   board.addMatches('合计', groupTotals, withoutSpace, [...board.tokens, ...gameplayRanges])
 }
 
@@ -113,7 +113,7 @@ const isSumOfList = ({ groups: { list = '', price, total } = {} }: RegExpExecArr
 
 /** 共2组20, 合计3注，40元: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins, and in 共2组 12.13/14.15 the groups. */
 const TOTAL_OF_GROUPS = new LatePattern(
-  `(?<=[共计]\\s*[\\d${HAN_NUMERALS}]+\\s*)(?:组|注\\s?,?)` +
+  `(?<=[共计]\\s*[\\d${HAN_NUMERALS}]+\\s*)(?:组|注\\s?[,，]?)` +
     `(?!\\s*(?:0\\d|\\d\\d?(?:\\.\\d\\d(?!\\d)|[,，、/-]\\d|${INLINE_SPACE}*各))|\\s+\\d\\d?${INLINE_SPACE}+\\d)` +
     `\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',

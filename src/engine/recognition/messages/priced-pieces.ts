@@ -91,7 +91,8 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   const isComplete = isPriced && piece.some(isSelectionToken)
   const isRowPriced =
     BLANK_LINE.test(gap) ||
-    (STOP.test(gap) && rowFrom(place, at).some(({ kind }) => kind === '金额' || kind === '介词'))
+    (STOP.test(gap) &&
+      rowFrom(place, at, /。/.test(gap) ? SENTENCE_END : STOP).some(({ kind }) => kind === '金额' || kind === '介词'))
   // 平特 above 香港鸡50 is no order yet.
   if (token.kind === '彩种')
     return piece.some(isSelectionToken) && (isPriced || isRowPriced) && headsOrders(token, last, at)
@@ -123,6 +124,8 @@ function begins(token: SemanticEvidence, at: Place): boolean {
 const ENDS_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set(['金额', '合计', '彩种', '介词'])
 const LEADS = /^[元块米文]?的?\s?[:：打]/u
 const BLANK_LINE = /\n[ \t]*\n/
+/** Of 20元买41。05 06 above 12 34各5, the price of the second sentence may stand on its next line. */
+const SENTENCE_END = /[；;。]/u
 const STOP = /[\r\n；;]|(?<!\d)。|。(?!\d)/u
 export const PARTING = /[\r\n,，。；;][\s,，。；;]*/u
 
@@ -181,10 +184,10 @@ function leadsList(place: number, at: Place): boolean {
   return !STOP.test(gap) || (!/[;；。]/.test(gap) && !rowFrom(first, at).some(isAmount))
 }
 
-function rowFrom(place: number, { text, parts }: Place): Piece {
+function rowFrom(place: number, { text, parts }: Place, stop = STOP): Piece {
   const ends = ({ kind, start }: SemanticEvidence, other: number): boolean =>
     other > place &&
-    ((kind === '彩种' && parts[other - 1]?.kind !== '彩种') || STOP.test(text.slice(parts[other - 1]?.end, start)))
+    ((kind === '彩种' && parts[other - 1]?.kind !== '彩种') || stop.test(text.slice(parts[other - 1]?.end, start)))
   const end = parts.findIndex(ends)
   return parts.slice(place, end < 0 ? parts.length : end)
 }
