@@ -18,7 +18,9 @@ export function remarksOnBets(
   return placesIn(text, PHRASE).flatMap((written) => {
     const phrase = behindPrice(written, tokens)
     const named = phrase.start < price.end ? undefined : betTurned(phrase, tokens, turningTalk)
-    return named ? [{ ...phrase, named, turnsOrder: true }] : []
+    if (!named) return []
+    const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
+    return [{ ...phrase, named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }]
   })
 }
 
@@ -30,6 +32,15 @@ function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvide
 }
 
 const PHRASE = /[^\s，,。！!？?；;~～…](?:[^，,。！!？?；;~～…\r\n]*[^\s，,。！!？?；;~～…])?/gu
+
+/** 只留狗 speaks of all that is played beside the 狗. */
+function withNeighbours(
+  named: readonly SemanticEvidence[],
+  tokens: readonly SemanticEvidence[],
+): readonly SemanticEvidence[] {
+  const played = tokens.find((token) => isSelectionToken(token) && named.some((bet) => plays(token, bet)))
+  return tokens.filter((token) => isSelectionToken(token) && token.line === played?.line)
+}
 
 /** What the phrase names, where that is played before it. */
 function betTurned(
@@ -47,7 +58,7 @@ function betTurned(
   const isPlayed =
     (word && EXCEPTS.test(word.raw)) ||
     named.every((bet) =>
-      tokens.some((token) => token.end < phrase.start && isSelectionToken(token) && includesBet(valuesOf(token), bet)),
+      tokens.some((token) => token.end < phrase.start && isSelectionToken(token) && plays(token, bet)),
     )
   return isPlayed && (word || overlaps(phrase, turningTalk)) ? named : undefined
 }
@@ -55,13 +66,11 @@ function betTurned(
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '撤销' || kind === '否定' || (kind === '噪声' && CHANGE.test(raw))
 
-const EXCEPTS = /^(?:除|例外|减|扣|剔|排除|去掉|撇|丢|拿[走掉]|不含|不包|没有)/u
-const CHANGE = new RegExp(`[改换]|到$|^只要|^(?:不对|应该是?|应为)$|${EXCEPTS.source}`, 'u')
+const EXCEPTS = /^(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
+const CHANGE = new RegExp(`[改换变按]|到$|^[只留]|^(?:不对|应该是?|应为)$|${EXCEPTS.source}`, 'u')
 
-const valuesOf = (token: SemanticEvidence): readonly string[] => [
-  token.normalized,
-  ...(selectionSource(token)?.expandedValues ?? []),
-]
+const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean =>
+  includesBet([token.normalized, ...(selectionSource(token)?.expandedValues ?? [])], bet)
 
 /** 鸡 among 鸡狗, and among the numbers of 家禽. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
