@@ -67,6 +67,14 @@ export function reachOf(
   const waits = takesGroups(title) && !STOP.test(between) && !isPlainList(play, list)
   if (isHeading && !isPricedInFront && (isTaken || isTail || waits)) return 'rules'
   if (!isTaken) return 'has ended'
+  // 二中二05.17 10。08 19各20: where only the second says 各, it prices numbers. Nor is （08 19各20） below 二中二05拖17 29各10 a pair.
+  const isOwnSentence = NEXT_SENTENCE.test(between) && !play.list.some(({ kind }) => kind === '介词')
+  const isApart = play.list.some(({ raw }) => DRAG.test(raw)) ? /[（(]$/.test(between) : isOwnSentence
+  if (takesGroups(title) && list[0]?.kind === '号码' && list.some(({ raw }) => raw === '各') && isApart)
+    return 'has ended'
+  // 平尾3尾各10 above 5，6各20: tails, or numbers?
+  if (!takesGroups(title) && list[0]?.kind === '尾数' && !/尾/u.test(text.slice(list[0].start, list.at(-1)?.end)))
+    return 'is in doubt'
 
   // 03.04各10 behind 01.02二中二100 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
   const isClosed = title === (takesGroups(title) ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
@@ -92,6 +100,7 @@ export function reachOf(
 /** Where talk stood between, there are blanks. */
 const BLANK_LINE = /\n\n/u
 const STOP = /\n\n|[。；;]/u
+const NEXT_SENTENCE = /^[。；;！!][^\r\n]*$/u
 
 /** 各号: the price is for each number, whatever stands above. 1.2.3一个10元, too, but 鼠牛一个10元 is for each sign. */
 function isPricedPerNumber(title: SemanticEvidence, list: List): boolean {
