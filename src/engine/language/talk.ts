@@ -100,8 +100,8 @@ const DOUBT = new RegExp(
     `(?<=(?<![^])[^\\d${SIGNS}]*(?:[${SIGNS}]|\\d\\d?)\\D?\\d+[元块米号]?[\\s，,]*)(?:[二两三四五六七八九十]注|[一两二三]张)(?=\\s*(?![^]))`,
     // 写单大数各5: are only the odd ones played, or is 单 the order that is written?
     '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))',
-    // 今天15号，28号50: the date, or the first number? But a play opens a list of its own: 今天15号，平特鸡100.
-    `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}))`,
+    // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.
+    `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}(?!码?\\s?\\d+[元块]?\\s*$)))`,
     // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
     `(?<![^])\\s*(?:[1-9]\\.${DAY}(?=\\s[^]*(?<!\\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\\k<mark>))(?=[^\\S\\n]*\\n[^\\S\\n]*\\d)`,
     // 给20 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.

@@ -1,4 +1,4 @@
-import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
@@ -63,6 +63,26 @@ export const askAboutUnownedContent: ModelPass = (message, built) => {
     clauses: clauses.toSorted((a, b) => a.sourceRange.start - b.sourceRange.start),
     issues: [...model.issues, ...added.map(({ issue }) => issue)],
   })
+}
+
+/**
+ * 特串每组5 above 05 01各, 各10 above 牛特肖20: whoever wrote on behind a selection meant another price for it. Below 三连肖, a 二连肖 at the
+ * end may name the play of the last row. And 三中三每组5 06 17 28 36各100 has two prices.
+ */
+export const askAboutUnfinishedOrders: ModelPass = ({ tokens }, model) => {
+  const index = tokenIndex(tokens)
+  const beside = model.clauses.flatMap(({ relationsLinked, sourceRange, selectionTokenIds, gameplayTokenIds }) => {
+    const isTitle = gameplayTokenIds.length > 0 && selectionTokenIds.length === 0
+    if (relationsLinked) return isTitle ? [index.after(sourceRange.end, ...SELECTION_KINDS)] : []
+    const last = isTitle ? index.before(sourceRange.start, ...SELECTION_KINDS) : undefined
+    const isRuledFromAbove = last && index.before(last.start, '玩法', '金额')?.kind === '金额'
+    return [...index.endingAt(sourceRange.start), isRuledFromAbove ? last : undefined]
+  })
+  const ids = new Set(beside.map((token) => token?.id))
+  const unfinished = model.clauses.filter(
+    ({ relationsLinked, selectionTokenIds }) => relationsLinked && selectionTokenIds.some((id) => ids.has(id)),
+  )
+  return withIssues(model, unfinished.map(createPriceDoubt))
 }
 
 /**

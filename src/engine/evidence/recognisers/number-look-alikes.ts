@@ -77,13 +77,14 @@ function readAs(value: number, surface: string): Pick<EvidenceDraft, 'normalized
 function provenValue({ amountScanText, sourceText }: Scan, range: SourceRange): number | undefined {
   const surface = amountScanText.slice(range.start, range.end)
   const value = Number(surface.replace(/[lI|]/gu, '1').replace(/[OoＯｏ]/gu, '0'))
-  if (value > 49 || !matchAt(amountScanText, range.end, BESIDE_NUMBER)) return undefined
+  if (!(value <= 49) || !matchAt(amountScanText, range.end, BESIDE_NUMBER)) return undefined
   return /^[lI|]0/u.test(surface) && plainNumbersInClause(sourceText, amountScanText, range) < 2 ? undefined : value
 }
 
 const EQUALS_PRICE = /\s?=\s?\d/uy
 
-const ATOM = '(?:\\d[lI|OoＯｏ]|[lI|OoＯｏ]\\d)'
+/** An 8 that looks like a B stands for no number that anybody could prove. */
+const ATOM = '(?:\\d[lI|OoＯｏBSZ]|[lI|OoＯｏBSZ]\\d)'
 const MISREAD = new RegExp(`(?<![A-Za-z\\d])${ATOM}(?![A-Za-z\\d])`, 'gu')
 
 const LIST_CHARACTER = `(?:${INLINE_SPACE}|[,，、./{}｛｝-])`

@@ -192,7 +192,7 @@ const doorPeriodBefore = (next: string): string => `(?:^|(?<!\\n\\s*?)\\n)\\s*\\
 
 /** The day of the draw, but neither 6月5日 20:15, when something was written, nor 6月5号各10, where 5 may be played. */
 const DAY_OF_DRAW =
-  '(?<!\\d)(?:20\\d\\d年)?(?:1[0-2]|0?[1-9])月(?:3[01]|[12]\\d|0?[1-9])(?:日|号(?!\\s*[各每=\\d]))' +
+  '(?<!\\d)(?:20\\d\\d年)?(?:1[0-2]|0?[1-9])月(?:3[01]|[12]\\d|0?[1-9])(?:日|号(?!\\s*[各每=、\\d]))' +
   '(?!\\s{0,3}(?:[上下中]午|凌晨|[早晚]上|傍晚)?\\s{0,3}\\d{1,2}[:：点时])'
 
 const PERIOD = new RegExp(

@@ -108,10 +108,11 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   const play = piece.findLast(isPlay)
   if (!isPriced && isRowPriced && play && isSelectionToken(last) && last.kind !== token.kind)
     return !mayTake(play, rowFrom(place, at))
-  // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own.
+  // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own. But in 06,17,28,36,37各100 it is one list.
   const price = parts.findIndex((other, next) => next > place && isAmount(other))
+  const listed = text.slice(piece.findLast((part) => isSelectionToken(part) && part !== last)?.start, last.start)
   const isOwnList =
-    /^[,，]/.test(gap) && price > 0 && !/[,，；;。\r\n]/.test(text.slice(token.start, parts[price]?.start))
+    /^[,，]/.test(gap) && price > 0 && !/[,，；;。\r\n]/.test(listed + text.slice(token.start, parts[price]?.start))
   // 5块每个10 12，仲有33同24各5蚊: without a play, only a word, of which blanks are left, tells that another list begins.
   const isNew = play
     ? play === piece.find((part) => !isAmount(part)) && !mayTake(play, parts.slice(place, price))

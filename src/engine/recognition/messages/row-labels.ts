@@ -19,7 +19,7 @@ const DAY = '(?:20\\d\\d[年./-]\\d{1,2}[月./-]\\d{1,2}日?|\\d{1,2}月\\d{1,2}
 const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
 const CLOCK = '[上下中早晚]?[午上]?\\d{1,2}[:：]\\d\\d(?:[:：]\\d\\d)?'
 /** 2026-06-14 周日 20:15. But 6月14号各10 has a price. */
-const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每])(?:${BLANKS}${WEEKDAY})?(?:${BLANKS}${CLOCK})?[:：]?`, 'gmu')
+const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每、])(?:${BLANKS}${WEEKDAY})?(?:${BLANKS}${CLOCK})?[:：]?`, 'gmu')
 
 /** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Where nothing tells them from lists of numbers, the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {

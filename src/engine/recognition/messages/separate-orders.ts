@@ -113,8 +113,9 @@ function standingOf(
     // 13-34 above 20-13 and 二中二各20: the first may be a group as well.
     const connector = previous.find(isPairConnector)
     const isGroup = connector && scanned.text.slice(first.end, second?.start) === connector.raw
-    // 虎50 兔50 都是平特 speaks of them all.
+    // 虎50 兔50 都是平特 speaks of them all. But below 二中二 and its list, the 三中三 of 复式05 17 29 is for that row.
     const isSaid =
+      !(play && lyingWithin(scanned.evidence, first.start, title.start).some(isSystemMark)) &&
       title === piece.at(-1) &&
       mayTake(title, listOf(previous)) &&
       title === list.find(isPlay) &&
