@@ -298,14 +298,19 @@ function qualifiedRegionHeading(pass: RolePass, index: number): number | undefin
 
 const TITLE_BEFORE_BODY = /^([^:：]+)[:：]\s*\S/u
 
-/** 特: 10号20元 */
+/** 特: 10号20元, and 特：08各10 above 平：猪50 */
 function contextualBusinessColonHeading(pass: RolePass, index: number): number | undefined {
   const head = pass.heads.businessColonHead(index)
   if (!head || (!head.registered && pass.owner === undefined)) return undefined
   const surface = pass.heads.standaloneSurface(index)
   if (pass.owner === undefined && surface !== undefined && isBusinessSemanticHeader(surface)) return index + 1
 
-  if (isAwaitingContent(pass)) {
+  // Nobody is called 平, either.
+  const isBesideTitle = [index - 1, index + 1].some((other) => {
+    const line = pass.lines[other] ?? ''
+    return TITLE_BEFORE_BODY.test(line) && !pass.heads.inlineMessage(other) && holdsTracesOfOrder(line)
+  })
+  if (isAwaitingContent(pass) || isBesideTitle) {
     pass.roles.ownedContextualBusinessHeads.add(index)
     if (head.body !== undefined) pass.businessContent.push(pass.lines[index] ?? '')
   } else {

@@ -72,6 +72,10 @@ export const STAKE =
   `|(?:[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}|[${ONE_TO_NINE}两](?=[元块米文蚊])|五(?=[^\\S\\n]*(?:[\\n，,。；;！!]|$)))(?!${COUNTED}))`
 /** No number is that high. */
 const HIGH_STAKE = '(?:[5-9]\\d|[1-9]\\d{2,5}|[一二两三五]百)'
+/** 05 17 +20, 05 17+50, 49号再加100. In 05 17+20 it may stand in front of one more number, as in 05+17+28. */
+const PLUS =
+  '(?:➕|再加|(?<=(?<![+\\d])\\d\\d?[ .,，、-]{1,2}\\d\\d? ?)\\+)' +
+  `(?=(?:(?<= .)\\s?\\d+|\\s?${HIGH_STAKE})[元块]?\\s*$)`
 
 // Numbers in words
 
@@ -181,18 +185,18 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)`, 'gu'), blanks],
   // 33这个号100
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
-  // 平特蛇打一百, 平特鸡买8 05各5, 虎——100元: nothing needs to lead to the price.
+  // 平特蛇打一百, 平特鸡买8 05各5, 虎——100元, 平特兔兔100: nothing needs to lead to the price.
   [
     new RegExp(
-      `(?<=${END_OF_BET}\\s{0,2})(?:[，,] ?也是|${PRICE_WORDS}|${DASH})(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`,
+      `(?<=${END_OF_BET}\\s{0,2})(?:[，,] ?也是|${PRICE_WORDS}|${DASH}|\\p{L}(?<=特肖?\\1(.)))(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`,
       'gu',
     ),
     blanks,
   ],
-  // 05 17来100, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
+  // 05 17来100, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
   [
     new RegExp(
-      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}]\\s?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n)))(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
+      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}]\\s?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
       'gmu',
     ),
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),

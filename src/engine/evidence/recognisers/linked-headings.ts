@@ -64,7 +64,7 @@ const COUNT_OF_HITS = new RegExp(`(?<heading>${SEMANTIC_LINKED_ZODIAC_COUNT_HEAD
 
 /** 三、连肖. */
 const SPACED_COUNT = new RegExp(
-  `(?<![\\d中各每=-]\\s?)(?<heading>[二两三四五2-5](?:(?!\\n)${SPACE_OR_PUNCTUATION})+连肖)`,
+  `(?<![\\d中各每=-]\\s?|[十百千万])(?<heading>[二两三四五2-5](?:(?!\\n)${SPACE_OR_PUNCTUATION})+连肖)`,
   'dgu',
 )
 

@@ -49,7 +49,7 @@ function spacedNames(scan: Scan): void {
   }
 }
 
-/** 各三 中 三, 10二 中 二, 鼠三 中 三: the numeral belongs to what stands before it. */
+/** 各三 中 三, 10二 中 二, 鼠三 中 三, 一百五 above 连肖: the numeral belongs to what stands before it. */
 function beginsWithOtherNumeral(scan: Scan, start: number): boolean {
   const { scanText } = scan
   if (!NUMERAL.test(scanText.charAt(start))) return false
@@ -57,7 +57,7 @@ function beginsWithOtherNumeral(scan: Scan, start: number): boolean {
 }
 
 const NUMERAL = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
-const NUMBER_OR_ZODIAC = new RegExp(`[\\d${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
+const NUMBER_OR_ZODIAC = new RegExp(`[\\d十百千万${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
 
 /** What an earlier step took for a play of its own, or for the 平 before one. A 平 that has proved its zodiacs stays. */
 const isPieceOfName = (token: SemanticEvidence, { start, end }: SourceRange): boolean =>

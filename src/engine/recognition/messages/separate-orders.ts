@@ -37,6 +37,8 @@ export interface SeparateOrder extends SourceRange {
   readonly isPlayInDoubt?: boolean
   /** The play above that still counts: 平特, for 牛50 below 平特鸡100. */
   readonly title?: string
+  /** What belongs to others: the 新澳100 of 平特鸡 新澳100 香港50. */
+  readonly without?: SourceRange
 }
 
 /**
@@ -45,10 +47,12 @@ export interface SeparateOrder extends SourceRange {
  */
 export function separateOrders({ analysisText: text, evidence }: SemanticMessageSegment): readonly SeparateOrder[] {
   if (evidence.some(speaksOfOthers)) return []
+  const scanned = { text, evidence }
+  const parallel = betInDraws(scanned)
+  if (parallel.length > 0) return parallel
   // Alone, the 24-25 above 22-23 would be a price.
   if (regionOfSomeOrders(text, evidence) || joinsNextNumbers(text)) return []
 
-  const scanned = { text, evidence }
   const wrappers = evidence.filter(
     ({ kind, coverage }) => kind === '噪声' && coverage?.reason === 'conflicting-selection-wrapper',
   )
@@ -79,6 +83,32 @@ export function separateOrders({ analysisText: text, evidence }: SemanticMessage
   }
   return orders.length > 0 ? underRegions([...orders, { ...order, end: text.length }], evidence, text) : []
 }
+
+/** 平特鸡 新澳100 香港50, 新澳05 17各10，老澳一样: one bet in several draws. */
+function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
+  const draws = evidence.filter(isRegion)
+  const [first, second] = draws
+  if (!first || !second) return []
+  const isOneBet = text.slice(0, first.start).trim() === '' && evidence.filter(isAmount).length === 1
+  if (isOneBet && SAME_BET.test(text.slice(second.end)))
+    return [
+      { start: 0, end: second.start },
+      { start: 0, end: second.end, without: first },
+    ]
+
+  const ends = draws.map((_, place) => draws[place + 1]?.start ?? text.length)
+  const isBet = evidence.some((token) => isSelectionToken(token) && token.end <= first.start)
+  return isBet && draws.every((draw, place) => STAKE_ALONE.test(text.slice(draw.end, ends[place])))
+    ? mapped(draws, ({ start }, place) => ({
+        start: 0,
+        end: ends[place] ?? start,
+        without: { start: first.start, end: start },
+      }))
+    : []
+}
+
+const SAME_BET = /^也?[一同]样[\s。]*$/u
+const STAKE_ALONE = /^\s?(?:[各每]个?)?[1-9]\d{0,5}[元块米]?[\s，,、。]*$/u
 
 const listOf = (piece: Piece): Piece =>
   piece.filter(({ kind }) => kind !== '金额' && kind !== '合计' && kind !== '彩种')
