@@ -86,6 +86,11 @@ const MANY_ORDERS = Array.from({ length: 60 }, (_, index) => `张三:\n01各${in
 test.each([
   ['no sender at all', '01各5', '02各5'],
   ['most messages are new', ORDERS, MANY_ORDERS],
+  [
+    'a total is left alone',
+    '张三:\n08 19各10\n张三:\n平特兔50 合计70',
+    '张三 <12:30>\n08 19各10\n张三:\n平特兔50 合计70',
+  ],
 ])('all is read again: %s', (_, before, after) => {
   const read = createReader()
   read(before)

@@ -159,7 +159,8 @@ function sumsUpChanges(
   ]
   return changed.some(({ nickname }) => {
     const sent = envelopes.filter((envelope) => envelope.nickname === nickname)
-    return sent.length > 1 && sent.some(({ text }) => TOTAL.test(text))
+    const sentBefore = previous.filter(({ envelope }) => envelope.nickname === nickname)
+    return sent.length + sentBefore.length > 2 && sent.some(({ text }) => TOTAL.test(text))
   })
 }
 
