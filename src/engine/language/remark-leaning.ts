@@ -11,13 +11,8 @@ export function leaningOf(remark: string): number {
   return remarks.get(said) ?? weigh(said, weights)
 }
 
-/** The 色 of 红色各10 means nothing by itself: one character counts only as a remark that is known. */
 export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
-  said.length <= ONE_CHARACTER
-    ? -CERTAIN
-    : piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
-
-const ONE_CHARACTER = ' 色 '.length
+  piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
 
 /**
  * A blank is a pause, an end, or the order that stands in the remark. 对？ asks like 对吗, 千祈咪接 forbids like 别接, and 阿强 is
