@@ -35,8 +35,8 @@ export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 /** 香港 of 香港先写, 三中三 of 还有三中三, 鸡 of 我要鸡, 10元 of 10元的. 小加 and 新来的 are names. */
 export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHeader): string | undefined {
   const said = phrase.replace(PEOPLE, '')
-  const title = said.replace(LEADING, '').replace(BESIDE_TITLE, '')
-  if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title))) return undefined
+  const title = said.replace(LEADING, '').replace(COUNT, '').replace(BESIDE_TITLE, '')
+  if (title === said || (ONE_LETTER.test(title) && !DRAW_OR_SIGN.test(title))) return undefined
   return isHeading(title) ||
     opensOrderBeforeColon(title) ||
     AMOUNT_OR_NUMBERS.test(title) ||
@@ -59,9 +59,11 @@ const PAUSES = /[，,。！!？?；;]+/u
 const NUMBER = /\d(?![连中])/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]`, 'u')
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
+/** 🍀小🍀 is left of 🍀小幸运🍀. */
+const ONE_LETTER = /^(?:\p{So}*[^\p{So}]\p{So}*)?$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
-/** 多多, and 我 in one's own chat */
-const NAME = /^(?:([^急试看谢])\1+|我)$/u
+/** 多多, 写单的, and 我 in one's own chat */
+const NAME = /^(?:([^急试看谢])\1+|我|[抄写记收报][码单数]的)$/u
 /** 下班了, 发工资了, 打字吧. But 网吧 may be a name. */
 const ENDS_IN_CHANGE = /了$|(?<![网酒水书贴])吧$/u
 /** 听说这个稳, 帮隔壁老王写, 能不能都写上, 刚下班 */
@@ -104,7 +106,7 @@ const WORDS_FOR_ORDERS = `单价\\d*[元块米]?|[两三23]个彩种?|${anyListe
 const LEADING = new RegExp(WORDS_THAT_LEAD, 'gu')
 const TALK = new RegExp(`${WORDS_THAT_LEAD}|${COUNT.source}|${WORDS_FOR_ORDERS}`, 'gu')
 
-const BESIDE_TITLE = /六合彩?|码单|[\s,，的单数是都打了好]|个(?!号)/gu
+const BESIDE_TITLE = /六合彩?|码单|(?<=\D)号码?|[\s,，的单数是都打了好]|个(?!号)/gu
 /** 钱多多 and 钱老板 are names. */
 const BESIDE_TALK = new RegExp(
   `^\\d{1,2}[、.．)）]|[\\s\\p{P}]|(?<!^)钱|${anyListed(

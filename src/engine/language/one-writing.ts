@@ -183,6 +183,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾])=(?=${SIGN})`, 'gu'), () => '：'],
   // 鸡的话50，狗的话100
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)`, 'gu'), blanks],
+  // 红的号各5
+  [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
   // 33这个号100
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
   // 平特蛇打一百, 平特鸡买8 05各5, 虎——100元, 平特兔兔100: nothing needs to lead to the price.

@@ -93,7 +93,8 @@ export function singleAttributeHasSelectionRole(
   if (hasPriceBefore && (tokens.some(isNumberOrZodiacOutside) || hasSeveralNumbers(scanText))) return false
   if (/^[大小单双]$/u.test(scanText.slice(start, end))) return tokens.some(isAttributeBeside)
 
-  if (/\p{Script=Han}$/u.test(before)) return false
+  const isBehindDraw = tokens.some((token) => token.kind === '彩种' && token.end === start)
+  if (/\p{Script=Han}$/u.test(before) && !isBehindDraw) return false
   return !/^\p{Script=Han}/u.test(behind) || execWithLexicalPreflight(behind, BEGINS_WITH_PRICE) !== undefined
 
   function isNumberOrZodiacOutside(token: SemanticEvidence): boolean {

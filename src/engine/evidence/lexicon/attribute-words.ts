@@ -1,6 +1,6 @@
 import { semanticBusinessLanguageTerms, surfacesWithId } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
-import { anyOf } from '../../language/source-text'
+import { anyOf, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { numberAttributeRecognitionNames } from '../../numbers/number-groups'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
@@ -79,7 +79,7 @@ const NUMERAL = `[0-9${HAN_NUMERALS}]`
 
 /** An attribute, or a number with 尾 or 头. */
 export const NUMBER_ATTRIBUTE_SLOT_PATTERN = new LatePattern(
-  `${ATTRIBUTE_DIRECT_PATTERN}|(?<!${NUMERAL})${NUMERAL}+\\s*[尾头]`,
+  `${ATTRIBUTE_DIRECT_PATTERN}|(?<!${NUMERAL})${NUMERAL}+${SPACE_BUT_CR_LF}*[尾头]`,
   'dgu',
 )
 

@@ -53,14 +53,14 @@ const PACKAGE_BEFORE_PRICED_NUMBERS = new LatePattern(
 /** 红绿各5, 蓝色各5, 包红各5: a colour alone is a wave where it has a price. */
 function coloursBeforePrice(scan: Scan, { annotationRanges }: AnnotationRanges): void {
   const { board, scanText } = scan
-  const plays = board.tokens.filter(({ kind }) => kind === '玩法')
+  const titles = board.tokens.filter(({ kind }) => kind === '玩法' || kind === '彩种')
 
   for (const match of matchAllWhen(scanText, scan.hasWaveColorSurface, COLOURS_BEFORE_PRICE)) {
     const run = rangeOf(match)
     if (!priceValue(captured(match, 'amount').text) || overlaps(run, annotationRanges)) continue
 
     const packageWord = matchAt(scanText, run.start, PACKAGE_WORD_BEFORE)
-    const continuesWord = matchAt(scanText, run.start, INSIDE_WORD) && !plays.some(({ end }) => end === run.start)
+    const continuesWord = matchAt(scanText, run.start, INSIDE_WORD) && !titles.some(({ end }) => end === run.start)
     if (continuesWord && !packageWord) continue
 
     if (packageWord) {

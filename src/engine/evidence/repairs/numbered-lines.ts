@@ -101,8 +101,8 @@ function lineOrdinal(
   const others = inLine.filter((other) => other !== token && (isNumber(other) || isTail(other)))
   const [first, second] = others
   if (!others.filter(isNumber).every(({ raw }) => /^\d\d$/.test(raw))) return undefined
-  // 1.11.21 above 2.12.22: the numbers that end alike.
-  if (second && others.every(({ raw }) => raw.endsWith(token.raw))) return undefined
+  // 1.11.21 above 2.12.22: the numbers that end alike. But nobody writes 1、01 11 for one number.
+  if (second && others.every(({ raw }) => raw.endsWith(token.raw) && !raw.startsWith('0'))) return undefined
   // 1 13 25 above 2 14 26, and 1.13.25.37.49: the numbers of one sign.
   const isOneSign = second !== undefined && others.every(({ raw }) => (Number(raw) - Number(token.raw)) % 12 === 0)
   if (isOneSign && (isSpaced || others.length === (token.raw === '1' ? 4 : 3))) return undefined
@@ -135,6 +135,7 @@ function lineOrdinal(
       (isHan ||
         isTitled ||
         /^\s*[(（]/.test(head[0]) ||
+        first.raw === `0${token.raw}` ||
         (first.raw.startsWith('0') &&
           (second
             ? sourceText.slice(first.end, second.start) !== sourceText.slice(token.end, first.start)

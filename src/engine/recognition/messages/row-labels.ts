@@ -24,14 +24,20 @@ const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每、])(?:${BLANKS}${WEEKDAY
 /** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Where nothing tells them from lists of numbers, the scan decides. */
 function rowNumbersIn(text: string): readonly RegExpExecArray[] {
   const rows: RegExpExecArray[] = []
+  let counted = 0
   const isCounted = matchesIn(text, ROW).every((row) => {
     const { ordinal = '' } = row.groups ?? {}
-    // The 1. of 1.2.3.5尾各10 above them counts nothing.
-    if (rows.length === 1 && ORDINALS[0]?.includes(ordinal)) rows.pop()
+    if (ORDINALS[0]?.includes(ordinal)) {
+      // The 1. of 1.2.3.5尾各10 above them counts nothing.
+      if (counted === 1) rows.pop()
+      counted = 0
+    }
     // 21.43.08 below 1. 三中三 is a list.
-    return ORDINALS[rows.length]?.includes(ordinal) ? rows.push(row) > 0 : ordinal.length > 1
+    if (!ORDINALS[counted]?.includes(ordinal)) return ordinal.length > 1
+    counted = rows.push(row) && counted + 1
+    return true
   })
-  return isCounted && rows.length > 1 && rows.some(isLabel) ? rows : []
+  return isCounted && counted > 1 && rows.some(isLabel) ? rows : []
 }
 
 const isLabel = ({ 0: label, groups: { play, list = '' } = {} }: RegExpExecArray): boolean =>
@@ -129,7 +135,7 @@ const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]))|码)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
 const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}\\s?[各每]个?[号数]))`
 const COUNT_AND_LIST = new LatePattern(
-  `(?<![\\d${ZODIACS}][ .、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
+  `(?<!(?:(?<![各${ZODIACS}]\\s?\\d{0,5})\\d|[${ZODIACS}])[ .、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
   'gu',
   /[个码肖]/u,
 )
@@ -147,7 +153,7 @@ const TWO_DIGITS = '\\d\\d(?:[ .,，、]{1,3}\\d\\d){0,4}'
 const SIGN_OF_NUMBERS = new RegExp(
   `(?:(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])|(?<named>[${ZODIACS}])的[3-5三四五]个[号数])(?=\\s?[各每])` +
     `(?<=(?<!\\d)(?<numbers>${TWO_DIGITS})\\s?(?:..[${ZODIACS}]|[${ZODIACS}]的..[号数]))|` +
-    `(?<owner>[${ZODIACS}])的(?=(?<owned>${TWO_DIGITS})\\s?[各每=])`,
+    `(?<owner>[${ZODIACS}])(?:[的 ]?(?:[3-5三四五](?:个[号数]?码?|码)|号码?)[:：，,\\s]?|的)(?=(?<owned>${TWO_DIGITS}) ?[各每=])`,
   'gu',
 )
 function areOfSign({
