@@ -7,7 +7,6 @@ import {
   holdsNumberBehindSign,
   holdsPackagePricedEach,
   holdsPackageWithMarker,
-  holdsSelectionAboveTitle,
   holdsSignOfNumbers,
   holdsSignSaidTwice,
   takesPriceInFront,
@@ -93,7 +92,6 @@ const DOUBTS: readonly Doubt[] = [
   holdsSignOfNumbers,
   holdsNumberBehindSign,
   holdsNumberAbove,
-  holdsSelectionAboveTitle,
   holdsCountLikePlay,
 
   // 12各1001: where does the price begin and end, and which list is it for?

@@ -3,7 +3,6 @@ import {
   holdsBarePrice,
   holdsMarkerBeforeSign,
   holdsPackagePricedEach,
-  holdsSelectionAboveTitle,
   holdsSignOfNumbers,
   takesPriceInFront,
   takesPriceOfOther,
@@ -61,14 +60,6 @@ test.each([
   [['~金额〈10〉', '~噪声〈\n〉', '号码〈03〉 噪声〈\n〉 号码〈08〉 介词〈各〉 金额〈20〉'], true],
 ])('a price may touch what it is for: %j', (notes, isAsked) =>
   expect(doubts(takesPriceOfOther, ...notes).at(-1)).toBe(isAsked),
-)
-
-test.each([
-  ['生肖〈虎〉 噪声〈\n〉 玩法〈平特〉 生肖〈兔〉 金额〈50〉', true],
-  ['生肖〈虎〉 噪声〈 〉 玩法〈平特〉 生肖〈兔〉 金额〈50〉', false],
-  ['生肖〈虎〉 噪声〈\n〉 玩法〈平特〉 金额〈50〉', false],
-])('a line may be priced by the order below it: %s', (note, isAsked) =>
-  expect(doubts(holdsSelectionAboveTitle, note)).toEqual([isAsked]),
 )
 
 test.each([
