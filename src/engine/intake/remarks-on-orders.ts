@@ -1,3 +1,4 @@
+import { CLOSING_TIME } from '../language/everyday-numbers'
 import { SUM } from '../language/one-writing'
 import {
   holdsTalk,
@@ -7,6 +8,7 @@ import {
   opensCorrection,
   otherStakes,
   withoutLeadsAndThanks,
+  wondersAtBet,
 } from '../language/talk'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -51,7 +53,11 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     messages.filter((_, index) => {
       const [message, next] = told.slice(index, index + 2)
       const before = told.slice(Math.max(0, index - MOST_BETWEEN), index)
-      return message && WAYS_TO_SPEAK.some((speaksOfOrder) => speaksOfOrder(message, before, next))
+      return (
+        message &&
+        !wondersAtBet(message.text) &&
+        WAYS_TO_SPEAK.some((speaksOfOrder) => speaksOfOrder(message, before, next))
+      )
     }),
   )
 }
@@ -206,7 +212,8 @@ const OPENS_BET = /^(?:今[晚天]|[我买来要])+/u
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20. */
 const partsOfOrder = (text: string): readonly string[] =>
-  text.normalize('NFKC').replace(TOTAL, '').replace(HAN_NUMERAL, inDigits).match(NUMBER_OR_SIGN) ?? []
+  text.normalize('NFKC').replace(TOTAL, '').replace(CLOSES, '').replace(HAN_NUMERAL, inDigits).match(NUMBER_OR_SIGN) ??
+  []
 
 /** 01=10 02=10 repeats 01 02各10. */
 const distinctParts = (parts: readonly string[]): string => [...new Set(parts)].sort().join(' ')
@@ -218,6 +225,7 @@ const withoutPrice = (parts: readonly string[]): string => parts.slice(0, -1).jo
 const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个])/gu
 const inDigits = (numeral: string): string => decimalDigits(numeral) ?? String(hanNumeralValue(numeral))
 
+const CLOSES = new RegExp(CLOSING_TIME, 'gu')
 const TOTAL = /(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
 /** A number counts without the zeros before it. */
 const NUMBER_OR_SIGN = new RegExp(

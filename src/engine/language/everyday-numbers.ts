@@ -1,3 +1,4 @@
+import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { surfacesWithId } from './language-ontology'
@@ -25,7 +26,11 @@ const NO_PRICE = '(?!\\s?(?:(?:\\d{1,2}[^\\s\\d号]{1,2}\\s?)?[各每=]|[1-9]\\d
 const CONTACT = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-contact-label')))
 const RATIO = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-chat-ratio-label')))
 
+/** 9:25封盘, 九点二十截单: until when orders are taken. */
+export const CLOSING_TIME = `(?:\\d{1,2}[:：点.][0-5]\\d|[${HAN_NUMERALS}]{1,2}点[${HAN_NUMERALS}半]{0,3})分?(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)`
+
 export const EVERYDAY_NUMBER = [
+  CLOSING_TIME,
   // 微信 12, 比分 3:2
   `${CONTACT}\\s*\\d[\\d -]*(?=\\s*(?:$|[\\r\\n。；;！!]))|${RATIO}\\s*\\d+\\s*[/:：比]\\s*\\d+`,
   // 涨到8块, 12块一斤, 2块5一斤

@@ -9,7 +9,7 @@ import {
   opensOrderBeforeColon,
 } from '../../language/residual-business-roles'
 import { isWithin, type SourceRange } from '../../language/source-text'
-import { ASKS_FOR_REPLY, CLOSING_TIME, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
+import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
 /** What stands between blanks, marks and words of another sort. */
@@ -123,7 +123,6 @@ const EVERYDAY = new RegExp(
     '(?:加一|[订下收加补跟新录报急接截这一])单(?![双大小数各\\d])|(?:第|[一总]?共)\\s?\\d{1,2}[单笔]',
     '(?:(?<!现)在|[去从离回]|(?<!改)到)[了过趟]?(?:香港|澳门)|楼下(?!码)',
     `[${ZODIAC_TEXT}肖](?:[哥姐总叔姨嫂爷婶伯董兄]|老板|师傅|老师|经理|女士|先生)(?!\\d)`,
-    CLOSING_TIME,
     ASKS_FOR_REPLY,
   ].join('|'),
   'gu',

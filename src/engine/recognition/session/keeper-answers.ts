@@ -61,7 +61,8 @@ function questionsAboutCosts({ sourceText, orders, semanticMessageHeadings: mess
   const besideOrders = masked(sourceText, mapped(orders, placeOf), '\n')
   const costs = costsOf(orders)
   const payers = new Set(orders.map(({ nickname }) => nickname))
-  const name = `(?<name>${anyOf(longestFirst(payers))})`
+  // 快递小涛 is called 小涛.
+  const name = `(?<name>${anyOf(longestFirst([...payers].flatMap((payer) => [payer, payer.slice(-2)])))})`
   const told = new RegExp(`(?:${BESIDE_SUM})*(?:${name}(?:${BESIDE_SUM})*)?(?:(?<sum>${SUM})|$)`, 'giuy')
 
   return (question: ClassifiedMessage): boolean => {
@@ -74,18 +75,20 @@ function questionsAboutCosts({ sourceText, orders, semanticMessageHeadings: mess
     const [behind = ''] = LINE_BEHIND.exec(besideOrders.slice(end)) ?? []
     const line = besideOrders.slice(lineStart, end) + behind
     const pieces = [...line.matchAll(told)]
-    const sums = pieces.flatMap(({ groups: { name, sum } = {} }) => (sum ? { name, sum: Number(sum) } : []))
+    const sums = pieces.flatMap(({ groups: { name, sum } = {} }) => (sum ? { name, sum } : []))
+    const [parts, total] = [sums.slice(0, -1), sums.at(-1)]
     // 10 20 may be played, and so may 20, whose stake may follow. But whoever plays nothing in the whole text tells a sum.
-    const mayBeNumbers =
-      sums.length > 1 || payers.has(question.nickname) || messages[place]?.nickname === question.nickname
-    return (
-      sums.length > 0 &&
-      (MORE_THAN_NUMBERS.test(line) || !mayBeNumbers) &&
-      pieces.map(([piece]) => piece).join('') === line &&
-      sums.every(({ name, sum }) =>
-        costs.some(({ payer, comeTo }) => (name === undefined || name === payer) && comeTo(sum, start)),
-      )
-    )
+    const isPayer = payers.has(question.nickname) || messages[place]?.nickname === question.nickname
+    const tellsSum = MORE_THAN_NUMBERS.test(line) || (parts.length === 0 && !isPayer)
+    if (!total || !tellsSum || pieces.map(([piece]) => piece).join('') !== line) return false
+
+    const isCost = ({ name, sum }: (typeof sums)[number]): boolean =>
+      costs.some(({ payer, comeTo }) => (name === undefined || payer?.endsWith(name)) && comeTo(Number(sum), start))
+    // 45 46 47 收，30
+    const repeated = new Set(isPayer || !RECEIPT.test(line) ? [] : orders.flatMap(({ selections }) => selections))
+    const isSum =
+      /[\p{L}+＋]/u.test(line) && parts.reduce((sum, part) => sum + Number(part.sum), 0) === Number(total.sum)
+    return isCost(total) && (isSum || parts.every((part) => repeated.has(part.sum) || isCost(part)))
   }
 }
 
@@ -119,14 +122,14 @@ const inCents = (amount: number): number => Math.round(amount * 100)
 
 /** In 30，保重 talk may follow. */
 const LINE_BEHIND = /^[^\n，,。！!]*(?![^\n，,。！!])(?=[^\n\d]*(?:\n|$))|^[^\n]*/u
-const SUM = '[1-9]\\d*(?:\\.\\d+)?'
+const SUM = '\\d+(?:\\.\\d+)?'
 const MORE_THAN_NUMBERS = /\p{L}|[5-9]\d|\d{3}/u
+const RECEIPT = /[收写记录入点]/u
 const BESIDE_SUM = [
   '「[^」]{1,300}」[\\s-]{9,}', // quoted above the answer
   '[\\s\\p{P}\\p{S}元块米文蚊的]|回复',
-  '\\d{1,7}[+＋]|(?<=[+＋])\\d{1,7}[=＝]',
-  '[\\d一二两三四五六七八九十]{1,3}(?:个号码?|[组注单笔])',
-  '已?[收写记录入](?:到|[好上]?了?)|好的?|对|ok|核对(?:一下)?',
+  '第?[\\d一二两三四五六七八九十]{1,3}(?:个号?码?|[组注单笔])',
+  `[已都]?${RECEIPT.source}(?:到|[好上]?了?)|好的?|对|加(?=\\d+[，,]共)|ok|核对(?:一下)?`,
   '[新老]澳门?|香?港|两边|各|今[晚天]',
   SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN,
 ].join('|')
