@@ -60,6 +60,10 @@ test.each([
   ['阿珍要香港05 17各10', '香港05 17各10'], // the 05 is no part of the talk
   ['阿珍要香港鸡 平特狗各10', '香港鸡 平特狗各10'],
   ['老澳8号桌等你，05 17各10', '05 17各10'],
+  ['一共两样哈\n平特虎50\n05 17各10', '平特虎50\n05 17各10'],
+  ['05 17各五十没错了', '05 17各五十'],
+  ['哈哈我就买平特鸡100', '平特鸡100'],
+  ['阿珍：来只鸡\n阿珍：哈哈开玩笑 平特鸡100', '阿珍：平特鸡100'], // no order was the joke
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -155,6 +159,8 @@ test.each([
   ['两台平特虎100', '两台'], // two draws, but which?
   ['二十两号十块', '二十两号'],
   ['平特鸡零五十五各十', '零五十五'],
+  ['手滑，平特鸡100', '手滑，平特鸡100'], // what was typed before is not in sight
+  ['05 25各20\n少了一个，重新发：\n05 25 45各20', '05 25各20\n少了一个，重新发：\n05 25 45各20'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.
@@ -170,4 +176,5 @@ test.each([
   ['平特虎100，老澳要兔', '平特虎100'], // the draw is for the 兔
   ['平特虎100，再来一注', '平特虎100'],
   ['阿珍 20:01\n平特虎100\n李哥 20:03\n我也100', '阿珍 20:01\n平特虎100'],
+  ['阿珍：平特狗100\n阿珍：算了，平特鸡100', '阿珍：平特狗100'],
 ])('%j books only %j', (text, order) => expect(recognised(text).orders).toEqual(recognised(order).orders))

@@ -138,6 +138,7 @@ test('however a text is changed, the result is that of a whole recognition', () 
     '馬各10元，三中三０5.06',
     '能不能写：08 20各40',
     '05各10 共15',
+    '手滑 05各10',
     '港02.03各5',
   )
   const message = fc.tuple(head, body).map((lines) => `${lines.join('\n')}\n`)

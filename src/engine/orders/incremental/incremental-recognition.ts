@@ -1,5 +1,6 @@
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import { isStandaloneWechatNicknameHeader } from '../../intake/sender-names'
+import { TAKES_BACK } from '../../language/talk'
 import { scanningOnce, segmentMessage } from '../../recognition/messages/message-segments'
 import {
   type HeadingsInForce,
@@ -115,7 +116,7 @@ function recognizeChanges(
   if (envelopes.length === 0 || previous.messages.length === 0) return undefined
   const matches = lcsMatches(previous.messages, envelopes)
   const readsApart =
-    matches && !isMostlyNew(envelopes.length, matches) && !sumsUpChanges(envelopes, previous.messages, matches)
+    matches && !isMostlyNew(envelopes.length, matches) && !speaksOfChanges(envelopes, previous.messages, matches)
   const read = readsApart && readMessages(input, envelopes, matches)
   if (!read) return undefined
 
@@ -146,8 +147,7 @@ function isMostlyNew(messageCount: number, { size: knownCount }: ReadonlyMap<num
 
 const FEW_MESSAGES = 50
 
-/** 08 19各10, and 平特兔50 合计70 in a message of its own: a total speaks of all that its sender has ordered. */
-function sumsUpChanges(
+function speaksOfChanges(
   envelopes: readonly WechatMessageEnvelope[],
   previous: readonly CachedMessage[],
   matches: ReadonlyMap<number, CachedMessage>,
@@ -157,14 +157,17 @@ function sumsUpChanges(
     ...envelopes.filter((_, index) => !matches.has(index)),
     ...previous.filter((message) => !kept.has(message)).map(({ envelope }) => envelope),
   ]
-  return changed.some(({ nickname }) => {
-    const sent = envelopes.filter((envelope) => envelope.nickname === nickname)
-    const sentBefore = previous.filter(({ envelope }) => envelope.nickname === nickname)
-    return sent.length + sentBefore.length > 2 && sent.some(({ text }) => TOTAL.test(text))
-  })
+  const before = previous.map(({ envelope }) => envelope)
+  return changed.some((message) => isTied(message, before) || isTied(message, envelopes))
 }
 
-const TOTAL = /[共总计]\D{0,3}[\d一二两三四五六七八九十百千]/u
+/** 08 19各10, and 平特兔50 合计70 or 手滑 08 18各10 in the next message: it speaks of what its sender has ordered before. */
+function isTied({ nickname, text }: WechatMessageEnvelope, messages: readonly WechatMessageEnvelope[]): boolean {
+  const sent = messages.filter((message) => message.nickname === nickname)
+  return TAKES_BACK.test(text) || (sent.length > 1 && sent.some((other) => SPEAKS_OF_OTHERS.test(other.text)))
+}
+
+const SPEAKS_OF_OTHERS = new RegExp(`[共总计]\\D{0,3}[\\d一二两三四五六七八九十百千]|${TAKES_BACK.source}`, 'u')
 
 // Message by message
 
@@ -203,6 +206,7 @@ function readMessages(
     const message = known[index]
     const isReusable =
       unread.has(envelope) || message?.incomingContextFingerprint === contextFingerprint(headings[index])
+    if (!isReusable && isTied(envelope, envelopes)) return undefined
     const read =
       message && isReusable
         ? { message: rebaseMessage(message, place) }

@@ -4,7 +4,7 @@ import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { opensCorrection } from '../../language/talk'
+import { opensCorrection, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 import { includesBet } from './remarks-on-bets'
@@ -16,11 +16,18 @@ export function withTurnedOrders(
 ): readonly SemanticClauseOutcome[] {
   if (segments.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
   const ofMessages = grouped(outcomes, ({ sourceMessageGroupId }) => sourceMessageGroupId)
+  const hasOrdered = new Map<string, boolean>()
   return segments.flatMap((segment) => {
+    const { nickname, text, turningRemarks = [] } = segment
     const ofMessage = ofMessages.get(segment.sourceMessageGroupId) ?? []
-    const [{ sourceMessageId } = segment] = ofMessage
-    const message = { ...segment, sourceMessageId }
-    return (segment.turningRemarks ?? []).reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
+    const message = { ...segment, sourceMessageId: (ofMessage[0] ?? segment).sourceMessageId }
+    const order = ofMessage.find(({ projection }) => projection.ok)
+    const opening = text.slice(0, order && writtenPlace(order, message).start)
+    // 0717各10 and then 手滑 07 17各10: nothing else is taken back.
+    const isOfTalk = hasOrdered.get(nickname) === false && takesBackWhatWasSaid(opening)
+    hasOrdered.set(nickname, hasOrdered.get(nickname) === true || order !== undefined)
+    const remarks = isOfTalk ? turningRemarks.filter(({ start }) => start >= opening.length) : turningRemarks
+    return remarks.reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
   })
 }
 
@@ -65,14 +72,14 @@ function ordersBeside(
   if (isLast || onLine.length === 0) return outcomes
 
   const said = text.slice(line.start, remark.end + 1)
-  const correctsAbove = opensCorrection(said) || CORRECTS_ABOVE.test(said)
+  const correctsAbove = opensCorrection(said) || takesBackWhatWasSaid(said) || CORRECTS_ABOVE.test(said)
   return correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : onLine
 }
 
 const WORD = /[^\s，,。；;]+/gu
 
 /** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
-const CORRECTS_ABOVE = /^\D*(?:错|改|换|不对|[是就只少])|^\s*(?:不要?|算)了?[\s，,。]/u
+const CORRECTS_ABOVE = /^\D*(?:[错改换是就只少])|^\s*不要?了?[\s，,。]/u
 
 /** Where an order stands in its message, without the blanks that talk has left around it. */
 const writtenPlace = oncePer(
