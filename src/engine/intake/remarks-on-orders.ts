@@ -1,3 +1,4 @@
+import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import { SUM } from '../language/one-writing'
 import {
@@ -141,7 +142,13 @@ const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 const SUM_ALONE = /^[\s:：]*\d+[元块]?$/u
 
-const WAYS_TO_SPEAK = [repeatsOrder, isRefused, wishesSame, countsOrder, changesOrder, tellsSum]
+/** 香港？ right behind an order that names no draw: nobody knows yet for which it is. */
+const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
+  ASKED_DRAW.test(text) && before.at(-1)?.isOrder === true && !NAMES_DRAW.test(before.at(-1)?.text ?? '')
+
+const ASKED_DRAW = new RegExp(`^是?${DRAW_SAID}的?[吗吧]?[?？]\\s*$`, 'u')
+
+const WAYS_TO_SPEAK = [repeatsOrder, isRefused, wishesSame, countsOrder, changesOrder, tellsSum, asksForDraw]
 
 /** 先等等, 我要200的 */
 const changesWhatWasSaid = (text: string): boolean =>

@@ -27,7 +27,7 @@ export const saidIn = (remark: string): string =>
     .replace(/冇/gu, '没')
     .replace(WEIGHS_NOTHING, ' ')
 
-const WEIGHS_NOTHING = /(?:\P{L}|(?:千万|千祈|拜托)(?=[别不])|可(?=别|不[要能]))+/gu
+const WEIGHS_NOTHING = /(?:\P{L}|x0|(?:千万|千祈|拜托)(?=[别不])|可(?=别|不[要能]))+/gu
 
 /** Each character, what stands beside it (不写), and what follows later (不…写). */
 export function piecesOf(said: string): readonly string[] {

@@ -1,1443 +1,1436 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` L|等Q帮J今J在G就H老L跟G要Q忘T再J买I中P假U撤R替E他K出H你O痴X改P代C疯T一K退P删R祝E来H漏U给K块D那J前Q换O骗U弊V待U如R取R有O肥F同K哪S把S上N教S蚊BgF转N能P食I照H搏E趁D只P原U未U让Q测T小K请K热G少P当P过O点R笑R拉T昨N整G白R减R单K希E多O已P确F牛D外K除S哈L划R试P幫GaE司S放Q三Q暂P忙I成H鸡F怎P玩G安C也H到K超R刚L呃R头K书V必G想N群N太Q做P的Q回K又P期G马J油G见S踩C菜K吹T分G搁T呢P串V旧P作P钱L练R特G注F零I容S香O猪S讲Q神P写L接I若T鱼F都K衰G死Q占U误Q扣D麻L卖Q哇F妖T抖U美D行J哦E抹T礼D亏R怕O选R脑S去O贵T迟P然E梦O账I合L心O腰G格P杂U坐I纯U女K路J沾E举T谁O推S赢P冤G擦U顶Q算N限U和I兄L饭H明K天KsQ啊F知F停O听NtH扯T嘿G她K主H条I晓D剩I清O孩J困I下L弃U吓R通G样S身G实H留O补I强F速D啦E完K噚T得O晚N系S周J快K输O搞K星I奖G备O木F喇F糟T便R截K嘴R定J别L肖F年J字L尾I懂E佛I傻O车O哗F半P现LnR图J人L顺L左T资T没N纠P东F干G倘S剔T兑Q净R涂U才H罢T悔V边N电K辛K很G庙Q拍J落J至P突V值Q抢F巴G真Q贼G累I喝O费N传Q休R凌I雪H祖F毋N犀Q烦I登K慢Q挑R妥E闲J健G赶K元K差N按L交L抵J是N万N畀F榴H挂Q赵F利F戴G講T银G纸T扫G火K呀F龙G调Q苦G春H硬E菩G陪H爱H带O缓P牙H示R全K咋O总K借J爬H重N地J嗓I冲I姐L为S饿J气O雨I绝J晕J拿K运O求N关O仔H婚H睇L皮T赌J绿G二Q略T手N话I挣I决I方I粘R旺G或T冰I梭F更S偷G耍I站G守J省O服H终I对L撕R工P被O候U结K直L机F草Q海G答Q红LpN戏H情E物G肯I文K步F汗H澳K鬼Q票HeH信L米G历S灯I凭J包P博H几N稳K广R像P摸G归U依K甲G走K屋J苹H譬R仲P歇O口O闭F喜G闫H申R您J流O许G毛G背F勾S犹N看N珍H嘻J满O土F货L劳J嘎I国L刹R贞H楼N缩S预P导J凉R活G黐R脚H险P嗯H唉Q劲G吗S灵Q婆L咬H空O紧K尚S客L共H两O衣I汤G唱G
-aO| F|yGaKrGtQiHnJkP
-bK|yHoL|sI
-cK||lRoHnR
-dM|错QaHyIeS|oP
-eO|rJaGlP|yGoIbI错QhL
+export const PIECES_BY_CHARACTER = ` L|等Q今J帮I老L在G跟G就H再J要Q买I忘T中P替E撤Q假U出H他K痴W你O代C前Q删R一K来H疯T改P漏UgE如R那K退P给K骗U取R祝E待U弊V有O蚊B肥F教S昨N能P同K换N照H块F把S只P小K哪R搏D过O趁D转N让Q测T原U热G少O请K食I未U点R当P减R单K已P整G暂P希E放Q白R必F忙I书U成FaG拉T笑R除R若T也H玩G确G幫G划R哈L超R呃R外K鸡F做P试P头L安D钱L三Q太P特G司S踩C牛E想O怎Q群N的Q菜JhE期G到J亏R哦E串U又P鱼F呢Q练R香Q哇F见S油G神P讲P零I注F搁T马J回K衰G谁O脑S更U接I分G吹T占U多O梦O听N猪S美D妖T写L都K贵T作P行J迟P容S旧P刚L死Q扣D纯U隔N怕O合L抹T算N推R限S卖R吓R顶R留O礼D路J嘿G停O误Q然E擦UsQ样S噚U选R天K和I账ItI冤F坐I格Q傻O女K电K扯T弃U沾F边N知F截J杂U抖U车P字L没N通G才H孩K系S心O左T剩I啊G搞K腰G赢OnS困H明K举T定J条I啦D倘S主H实H她K年I去O便S糟T木E喇F强G晓E周J得O别L哗F真Q速E下L备P图J懂E银I补I嘴R半P人L兄K牙H很F身G星H清N硬E干G拍J万O辛K肖G交K资U饭I抢F东F睇L突V巴G总K祖F健F佛I涂U菩G罢S完J挑R犀Q仲P地K兑Q講T烦I庙Q挂Q姐L按K凌H雨I纠P喝P登K剔T求N冲H尾J传Q净Q龙G雪H机F绝J春H纸U拿K休R旺G省P费N闲J缓P慢Q扫H顺L毋N仔G戴G妥F悔V落J戏H广R被N快K榴H运P鬼R火K调Q累I呀F畀F文K海G服I爱H粘R陪H带O饿K抵I全K二P示R为R守J值Q利F借J苦F差N晚N赶K梭F站H屋K依L赵F几N婚G皮T绿G像P关O晕I话I嗓H现K咋P保N贼H歇O至P汗G耍H草Q撕R元K结K空P或S终I候U略S灯IeH喜G厉R票G嘻J爬H步F肯I闭F货K珍H凉R口N生L直K赌K澳K是N吗S方H邻N两N走K对L相LvH毛G归U劲G拜L缩S博H红L物H劳J重N米G尚S送O活G土G答Q您K决I凭I刹S挣I满O许G勾S办E嘎I兜P情E申R冰J黐R捞H脚H洁H虾I贞H唉R闫H意O衣H共G糖I搵S模P戆R流O灵R背G芝H譬R非K历S
+aM|sP F|yGrGaKiHkPePnK
+bJ|yG|sI
+cL||lSoG
+dM|yHeSaI
+eO|rHlQaG|oHyH错Q
 fM||nH
-gN|oI|oInIdJgHsJeKrK
-hM|xG|oIyH
-iM||yGnHeLhIsIkHrJ
-kJ| J|yI
-lM|lH|sHyHaKnHcIeK
-mM|oG|iH
-nM| DoTiHdR|yHoO错QgIhP
-oP|rRdJoJkI|tRyQaPoKuH
-pQ|aT|sQaH
+gM|oG|oJnJgHdKeKrJsI
+hK|xGeI|oGyIhHaJ
+iM||yHnIhIlHkHsI
+jF
+kM| I
+lM|lH|sGyHcHaKoI
+mM|oF|iI
+nN| EoTiHdQ|yJoOtPhPgI错Q
+oP|rRkHdKoJpR|tRoJyQrQ
+pO|aT|sRaH
 qD
-rP|nI|eHsIoKbJ
-sM|sRiJ J|错QpQmIyO
-tN| ShLeR|xGrHyH
-uM|cG L|hI
-vG|eL
+rP|nI|eHsHbJoK
+sM|sS IiJ|错RpQ
+tM| S|xGyH
+uM|cF
+vF
 xM| R
-yL| FeH|sHdIuJ
-㗎R| P咋Q
+yL| GeG|sGdIuH
+㗎R| P咋R
 㩒T
-一M|单E起F回D人V期R半Q天G下L遍R次J把G斤G份O会O搏F杯G身E点N手F时U路F班U条P群S句S圈I边R缓R年H定L样N成R层S辈H整G|再R就Q别Q了P说R等Q去S先Q钱P儿D一K算K买L没P想R吗H我N掉S昨U结G行P真R分R它F吃G午G份P重Q起G是Q过J要O找L的L来L老K押T饭H发O停K撤T删T漏I帮Q嘛G好N眼F住S报F数K在K注Q本R财H手I睡J字H已S啊J划Q清H转I早I讲Q牌I事G个K定K新Q又J
-万M|一Q|就S呢F下S
-丈M|母I|娘H
-三L|注C舅U缺E单F F家U|了H买T记H
-上M| J班F个S限X好D数X没Q次N回R周T去R面Q陈S吗T就H学F么S的R有Q这J话R转G抄S那S半I说P车P家Q吧I堵G下P都H封F嘛N别G礼R全G打I吃H|买S单S的O打U写R差D重U是Q行H有P这K老H月P条T抵G次H心F定T谢F忘R上K拜S嘅R得F张R都I复T你K多J太R气H呢H收P真J饭F个L报P扣H堵T先J路R事F啊N点J学H算L水H完G听F错I它G金H才P过N什D请G记Q说K场J头H回J吗N剩I少J到P下O好L钱L输J在N赢L别O去P现Q还J哦S厕G大I亏K吧J悔F退O
-下O|了T期U班C先Z面D不U次Q注S账D过S回P单K数F雨K的O要S别T雪G昨U转H棋G打S完H是F写R楼F厨F价S㗎Q你N车R嘅S发Q运I号R说T單T吗N一O午L少T改R买S课H给K行S两F线G啫O|再R吧U先S不P雨D期R我P定S写O没O转H子H单J帮S月Q那R这Q发J算Q买N条Q才R别P会H想S钱K去J路H㗎Q谢F讲S上P退T号I快G老K他R落P着H面G拜K个N住Q小F啊N一L赶G气J天O考F替R吃Q在Q额T水H雪I下L停I牌H多N手P都H接J问Q理Q查S
-不O|买Y要R是S对U错A写U跟U下S中G得S算S消X来U玩T改C准S收P会H怕C抵W说D啱W该J够P多H管C撤A一T用K同U变C碰V作S赌U理C P整T见H系R住I干U听E差D想O接T退D给R取C回I停D凑V必V耍V及P上P识E定R参U了O打P好N让P完E掉D聊F热F进V放I报S欠G稳S服G赖F宜U行N成Q讲F划R急J反E确Q返H搞U睡H覆F做Q拖E太P动J容H后G沾T到J搏U关Q怪H落P信L记K换J贪F等G敢N重F入S吉Q肯N踏R知O顺Q制T起O通H散G犹F出N值Q还H休G足Q|这P要R买Q就J了O看E话F问D数U算S下Q多H回F错H咯Y个O啦P给Q录Y呢S人H定R笑D今S字F是I又E住R以T忘E晒D它D消H悔A报T再I喝F撤T说I改H收S复E取S漏G去O先Q找H少H晚I喇O昨F吧K酒F价E着J上J思L帮P登V位E开J能G家J注Q啊O入R管R急G㗎Q直G赶E走D扰E明I来K雨F气I到J押U睡I息F记Q认G路K意L财F快H试G好Q呀P小F紧F账P吗J同P夜G自H大J戒E全T怕G咧T早F照G花F也Q交R还P咁K微G压U超P命F易H劲Q己I怪G重J哭F嘞T怎J续H做I弃H熬G倒J天L你L音I整Q热R新O实Q两Q么N茶H干F见G误H别K网F單I板O床G班K偷H得O担G催G本Q梦F事L脸G地I样L诉E黑H带H提H楚Q娃G刚I中J告F手K瞓H运G豫G敢S条R查Q乐G食K飞R嘅P车N信L外G机K继H拿R辣H道K在K眼H里I烟I时J听J减J
+一M|回E起E单H人V期R天G下L半Q次J把G遍Q斤G搏E会O份O手G杯F身F点N时U路F班U条O年G群T定K边R句R缓Q圈I样N辈G整G共J切G顿G成R夜H|再R就Q了P别Q说S等Q儿D去T先Q钱P一J没P真S买L掉S结G份P想Q好N昨T吗H起G分S午G是R吃G过I算K行Q重R饭H我N在K押T本R住S它G来L数K要O漏I老J事G帮Q发N删S眼F报F注R还O字H个K撤S的L停K清H已R啊K新R财J单O牌I早I贵I完I而R张K转K手J带H划Q
+万M|一P|就S呢E下S
+丈M|母I|娘I
+三L|注D舅U缺D单F家T F|了G买T
+上M| J班F个T好D限X数W没Q周T去R回R面Q陈S吗S就H学F有Q么R抄S话S转G嘛O的Q这J家R堵F别G说P吧H都H那S报Q下P车P半I礼S封G吃H再R|买S的P单S打V写R差D重U定T是Q谢E你K条T这K有P老I次H月P行H抵H拜S多I嘅R心F都H忘S呢G上K复T张S得G气G报P扣G错I收P太Q记P下N事F算K真J说J赢K先K过N个L听E它F那N场I堵T点K剩H饭G路R学H什E回J现R吗O金H钱K完G发K输J才O少J板J吧J头G啊O交J在N到P厕H请H大H
+下O|了T期U班D面D先Y不U次Q过S单K注S回Q账E雨K数F转G昨U雪G的O别T要S棋G是F写S打S完H厨H你N发Q楼F㗎Q说S运H單T嘅S号Q车R价R行R少S线G买S课H两G吗O|再R吧T先S不Q我P雨D定R转H期S子H单J写O没P月P会H去I算Q帮R发J买N那Q这P才R号I想S别P上P钱K拜K讲S面G条Q路H谢F住S快H他S到O小F个N㗎R天P老J停I退S一K在R着H都H啊N赶G搞Q替R下L落O考G是N吃Q额R菜H牌H开P查R吗K气I早G雪I手P见K接J
+不O|买Y要R对U是S错A写U跟V下T中F得S算R来U消X玩R改B准S收Q会H抵W说D该J怕C一T用K够P多H撤A同V管B啱V变C见H系S碰W作S理D赌U P干U整T想O听E接T差D住I及P识E取C退E给Q耍V聊E必U停D回I凑V让P上P打P参V完D定R掉D赖E好N了N报S热F讲E放H进T确Q稳S欠G行N服G清N覆F搏U划Q搞U太P反E急J宜S容G返G成Q关R做P后G到K落P肯N敢N出O沾T换J拖F入S等G重G踏Q怪G记L少K动J睡I通G犹G起N能N制T散G贪G小R買R使L足P顺Q靓U|这P要R就I买Q了O看F问D数U下Q多H算S话G回F错G给Q咯X人H个O又D呢S定R啦P忘D笑D录X今S是I报U晒D住R字G撤T以V它D悔B先P再I消H喝F说H吧J复D漏G喇P晚I改H着J找H价D思L帮Q开I去P少I酒F记Q能G上J收R取R注Q登U来K好P还Q入R㗎Q押U位E昨F家J雨F急G赶E扰F认G同P啊N管R睡I天K紧F息F吗K也Q走D直H全T小E账P大J超P戒F微F怕G压T快H财F明I到J交R气I试G呀O咁K易G咧T怪G路K两T照H没O早G花F新O命F自I哭F热R班K夜H熬G倒J劲Q弃G续G重K整Q网G嘞T你L做H食J实Q地H中J單H在K己I只K音I期N乐G床G敢S误H意L辣H见G本Q黑H告F条R干F过N催G电L划R奖L豫H道L机K车N继H脸G烟I瞓G年H查R提I担H诉E运G测F偷G娃G板O外G楚P事L用K梦F罢S吵G带G旧G赌J请I
 与G
-丑E| I
-专I||信S的G
+丑E| H
+专J||信S的G
 且S
 世E
-业E| I
+业E| H
 东M||了P
-丢M|了H|不R
-两M|组D注D单I次R份U张G边O天L|再V起H单G了J人H去I时G同G这R玩H记H吧Q分Q
-个M|最V电E吗U要U零Q样V价R就S彩R能U开F L都I先R怎S位U一E女D是P图G大I至R字H的R好P人L意R菜G肥R多S中S心F点P别Q饭H啥R敢S赔S红G死H来P作Q换S算S你Q屁S错S也H比P钟H摊G包I|写Q等S再R掉U不P么V好R算T买J没J是Q方U多Q得O出T去Q下Q头J对S问T你N还I天O定P输F要P情E别K意R哦S觉E子P着Q话K呢P及Q吧Q记Q来O梦F超R利H拜N饭H㗎R彩G费G式T啦O人J押U录S选S牌H见Q废Q了L价R活I重Q赶N喇L点N旺H老K挑R搬G期S张Q该H上K想O奖J
-中L|就D咗T一H奖J我H没R也O硬G不O都H吗P|我J少V你I中Q了K单S这P请I收F写S好I抵F的L没P有S看S次I老F打Q才S别H气G多P玩G喝I下R大I赔Q张P开G分F都H㗎S那R婆G回I算I群G吧I吗P吃L呢I还J哈H客I去I谢H心H倒F就K乐H再P手J喇H扣G喔G车H叫G消S屁R包H当H醒H会Q先I彩R里H退H
-串S|了T
-为M|止S你S|就H不R
-主M|意R任E播P|了S买P我H来G的O说R单R
-举P|例U|子S例R
-久C|没F了F K等F|了G
-么M|买V写R算T晚F意S赔S看S都P没Q么E下T还H N报S个R热H|说S要I么E没I啊L能G算R行P法Q收R思P
-之Q||我S过R
+丢M|了I
+两O|组C注C单H次Q份T张H边N天L|再U起F了I人H去I一Q算S时G这R玩H吧R同G单I记H分R
+个M|样V最U电E零Q要U吗T就S价Q先S能U都H开F女E彩R一E位U图G字H大I的R怎S人L菜G至R中S心F别Q点O你R算S是P好P意R死H红G饭G啥S肥R换S赔S敢S个R钟H多S礼N屁U手G数O作Q来P摊H错T也I记R顶Q|等T写R么U掉U再Q算S买J不P没I是Q下P头I方U去P对S多P好P意R要P情E天O得O了L哦S问T记Q别J还I出R输F着R吧P来O呢R押U你N拜O费G超S定Q式T选T赶O彩H梦F仔P及Q觉G子O饭H话K啦O整T利I废R录R重R见P活H㗎R认Q喇K家I奖J牌G挑S上K旺H先K怎R限Q包K张Q价R搬H工H
+中L|就E咗S奖I一G没R我H不P间P硬G都J也P|我H少V了J单T中Q你H这P请H抵F好I写S的K次H收G气G看S有S没P老G别H打R才S玩G开G算I就K分G大J多O再P赔R都I客H下R回H婆G喝J㗎S心G吗O吧I还I那P倒G张P家I退I谢G去H群H喔G手I包I扣F呢J叫G着H醒G喇I乐G信S当H要O
+串R|了U|了P
+丸F
+为N|止S你R|不R就H
+主L|意R任E播P|了S买P我H不Q来G的O单T
+丽G
+举P|例U个R|子R例R
+久D|没F了G J等G|了H
+么M|买U写S算U晚G意S没Q都Q赔S么F看S下T还H N好I热H报T个R整R|说S要I没J能H么E啊L算Q收Q行P法Q得R
+之Q||我R过R
 乌H
-乎O||了S
-乐K|子F
+乎P
+乐L|子F呵H
 乖F
 乘S
-乜T|意Q用Q|思Q
-九F
-也M|不Q来R许U买Q在E给F一S照S都S认H行P带R|了E样X买H要U不T我G你H的Q份S玩G个J点P同S上R咗F着F多H中H好I一L
+乜T|意Q|思Q
+九G
+也M|不R来R买Q许T给G在E一R照S都S带R认I行P|了E样X要U买H不S我G份R你H的P玩H点P个J同S上R咗E中G好H多H着F试G
 习M|惯D|了F
-乡K|下F G|了Q买Q
+乡K|下G G|了Q买R
 书H|上P|的I
-买N|了S过Y O个A的J点F呀W咗Q不P啦S啊R住V它G码C哈V呢T房E喇S吗Q着D哦U我R错H这K餸H没P车F喔T先R定F咯R买F上F嘛R包H好Q股F|吗U真R输U中S嘛W单F有R算S慕S羡S死R没P胆S看S赚U钱Q行Q去I紧S气R疯S嘅R注F再R说R玩H癫R票G是R给R点G犀S好N听N我O份T利R心G赢T现S开I悔F吓T你N几G鞋E写K水G动T痴Q定S得J怕T成S车E多K线Q别N天P些Q后I啲R咩S转P事R果H干S惨P买K害S划Q新J厉S问K他R要O半S瞓P做Q回J晒O跟J啥R消R
-乱T|发R打U按P点R跳V写Q H揿S|的Q重R
-了L|再T N吧Q好D就J撤V你G个I半I才P啊F我I刚D新F点I哈K回G没N开F取W退R老J乱S写K要I水F下H来H大H在F也F了Q去F只J车T三J条F张F呢G的P十H喊H嘛P赶G多P头I沒G真H几Q封G台G带H请K件F发P是Q昨I直I打J删O对I高I上I|别T要T再T不O着H上G天I单Q是T等R一J点F哈F掉S撤R没P家H了O谢Q信G退Q年E吧K字G看J班F中J果F奖G里F喝H停R包J晚I来K零R接G客H有O车H敢R删V昨U麻F真Q算O事I板I心I兴H定P声I几J号Q新J手K想I写N哭F账G走E吃K话K好K午F输R赢S今P啦I又G月F锅G认H酒H慕R肉G冲R以E羡R安G服H圈H样I胆Q早R意J可F空I名F张Q重P衣H交H房F留H花G工G鞋I楼H划R减R洗F犀R错Q押S鱼H斤H存F松G大K料I觉H码K用J疼H休G差G醒I痴Q时I搏H哥I半I呀H身I子L喜H啊O赚R的L指G猫H照H喇G啥R微H步S晒P带I疯Q茶J悔I还L能I聊F结I免S全P补Q堵T记L烟H床G利R霉I先L火L份I油G费J毛G菜I
-争M|气G
-事L| J的H就F啦T干I打G搞T喇T要H说F|了Q单G买P不Q心H中Q
-二J|个R十H选R I|一S了O
-于I||了G
-亏M|了D不S
+买N|了S过Y O个B的J点F不P呀W咗Q啊S啦S它G哈U住U码C呢T房E喇S哦U吗Q错H我R着D没O咯R喔T这L餸H车F定F买F上G好Q先R嘛R股H包I|吗U真R输V中S单F嘛W算T死R胆T慕T羡S没O疯S行Q钱R有R再R赚V气S看S票H说S给R点G嘅R玩G注G去J癫S心H我O你N犀S痴R是Q好O多K开H紧S份S线R利R吓S别N定S成T几G悔F听N后I买K得J水G赢T动T写L啲R鞋G咩U他S些P厉S害S事R怕S车E天P现R干S惨Q划Q做Q分S夸Q掉Q台H子I翻T半S问K不L果I新K吃H
+乱T|打V发R按P跳V点R H写Q|的Q
+了L|再T N吧Q好E就J撤V个I你G才P半I我I啊G点I取V新F哈K回F刚E没O写K开F老J下H要I去F退Q乱S来I水F了Q大I也G的P条E在F车T呢G十G喊G赶F张F台H嘛O只I发O头I封G三J买L沒G件F几Q是R算K删P明Q带H昨J分G找G上H真H直I|别T要T再S不O着H上H是S天I点G一J掉S等Q单Q哈F撤S了O没P家H信G退Q年F看J班E吧K谢Q晚I果E里E奖H喝H字G客F中K停R新I删T车H啦J真Q写N算O重P走E包I事I有O麻F账H昨U心J号Q敢S零R输S话J吃L午G今O想I好J兴H疯Q几J接H赢S以E哭G留H月G板I酒I来L服G手K犀T锅F呀H胆Q又G圈H安G押T慕R张P肉F醒H羡R名F样I衣I记K觉H冲S存E洗G大K时H错P空I认H茶J可F鞋H情J免S划Q工G声I斤H花H楼H聊G霉H啥S早R能I痴R身H的L饭J忙J猫H差G房F赚R直H休G交G指F先L搏G减R跑G遍P晒P毛G定O喇G嘛R步S码L照I电L子L料J啊O松H喜I才J疼I补Q请Q餐H意J清N火J哥I床H给N性P悔J全O微H份J苦I整P半I百G用J菜I
+事L| J的I就F啦T干I要H说F搞T喇T打H|了P单G买P不Q样Q心G中Q先J
+二J|个R选S I|一S了O
+于I||了H
+亏M|了E不S
 云G
-五M| F
-些N| P人R就Q|要S
-交M|电G咗H警F|买S费L去S費F喔F我H啦G啊G
+五M| E
+些O| P人S就R
+交N|电F咗H警E|费K去S喔G买R費D来H我I
 亮F| F
-亲I| K|们T了P
-人M|家T买S J一T都T下U哋W打R生G跟S吗D多E落T押U写P还Q挤G品F退T发Q这R好G抢Q帮S讲I不O|了Q好G没S我K再U单O是Q买N张T嘅S点F落S牌F气G听P看Q押S着P多J打N的O改T追S谢R就P钱J价S他Q系R作R回O问P分T羡Q掉R注Q说K自F消S慕R敢S吗L要J
-什M||不T意S思S啊I
+亲I| K|们S了P
+人M|买S家U J都S一T下V哋W打R生G多F吗C跟R发Q押T还P品E落T这R写P挤F退S抢R问N呢G好H讲J|了P没R好H我K单O再U买N是Q张T嘅S点F落S气G听P着P牌F份N就P看Q押R谢S回O钱J说J的O多I价S改S打N消R分T他Q追R意Q系R掉R作S一L才P得K客H问P自F注Q散S酒I
+什M||不S意S思S啊J呢G
 仁E
 仅M|供U
-今L|天K日H年E个R晚L|不R单D了P的H中E别R个G买J再H这I停V写J玩R帮G点J起T钱P算T都P运G早H是J手Q睡H赌T人O月R咗H没P气K少J加I只H忙H我K客R冷F老G该G必F旺H财L菜G啦P免S才S呀O吧S饭J看P门F些H它G出O会G休R开P家J歇Q喔Q高H发K成G奖I码H肉I上P赢P跟Q过O大K打L号J店F戒S明R收P喝I天P样H他H热K啊O翻E行G战T
+今K|天K日I年F个R晚L|不S单E了P的H个G中E买J别R这H点J再H停W玩S帮H写J运F早H起T钱Q都O算S咗H睡G手Q必F是J加I只H人O气K客R没P免T啦P忙H才T赌T我K些G会F旺H看P它F高G奖I财L饭I跟Q少J月Q号I天P老G休R翻E该H门G明R成F呀P出O菜G家H冷G喝I喔P吧S开P上P歇Q啊N日K戒S肉I码I赢Q过O能O水K店F行G样G战U特I走H电G收P
 介M|意D R|嘅V来H
-从M|前S不F本S|扣F账G子R上R来L回J没H
-仔J| A细F撳S|点G买Q了Q到F我Q
-他L|日T那U要H又T写O自S有F问R了G奴G在H报H打P回R发N补G喇H喝R刚R收I想G|了R再U买Q呀D这T咗Q的P婆T先T无F没R才T喔F下R数G说R话Q问P不O喇G天R笑R输H就R生G饭H样Q死R发O报P跟R啦H头Q都J么Q我N己P认Q改S牌G上Q赢I未H慕R要K注H食G多Q羡R来N行H押Q讲Q真N等Q中P大Q班G矣G哦T
-付H|宝G H过E了I不R|了J写Q算R你H少G后Q钱O转I
-代G|我H|买I
-令R
-以M|后P下E上I这T不R前O为S官G欠R|买V吗S的R不P为N了I都G个H准N老R再S条R话U写I库I
-们K|群G G买T|不S买K追T跟R个G
-仲I|有D未R要K|好P写G我I紧T呀H买G帮I呢H
-件M
-价Q| Q了K钱P又I不Q|错T谈S了I下I吗R
-任M| H
-份N| O吧R谢R子G|包G谢R
-企K| G
+从M|前S本T来J不F|扣G上S账H来L没H
+仔J| A细F撳S乱R|点H买S了Q到G
+他L|日U那V要H写P自S问R又T有E了H报G奴G在H回Q打O发N收I仲G喝R咧H头R想G刚Q|了R再U买Q呀C这T咗Q的P先T婆T没Q下R无E不P才U数F说R就S喔G话R报P样Q问P死R赢I饭G改S都J发O生G跟R啦H头P你L笑R喇G意P買Q么R天R食G要K牌G输I己Q上P行G我N羡R慕R来O未H等Q押R班G大Q认R注I梦G矣G住I多P
+付H|宝E H过E不S了I|了J你G写Q后R算R少F
+代G|我I|买I
+以M|下E后P上H这U前N不R为S官G|买V吗S的R个G为N了I都F不Q老S再S库H着T话T条R
+们K| G群H买T|不T追U跟S买K个H
+仲I|有C未Q要K|写G呀H好P买G紧U我J帮I
+件M|衣I
+价Q| P了K钱P|了I错T谈S没R
+任L| I
+份M| P就S一S|包H写R
+企K| F
 伍G
-伐S
-休J|了G息K F|期Q买R事H
+伐R
+休J|了G G息K|事H
 众T|号R
-伙M||了R不R
-会L|买W不V G开T再T转F计G儿I议H给K发I下H太T改Q叫G员H|不S的H会T了J钱E买R吗R账F得Q说T去G消D字G错S看H别Q雨I呢R发N人L定Q转I还Q奖G微J及Q
-伞E| G
-伟D
-传P|来U错S|的Q
-伤E
-伯J| A|买S了R
-估R|我R|钱T
-位M|换I泊H N|成H了I我R
-低M|保F|该H
-住M| P别R哈S啊S没Q|该G我O住Q先H下S漏G单P别P同R咧R
-佑D|我G G
-体H|好H F
-余J|额I的Q|写R
+优M||买S
+伙M||了S不R
+会L|买W不X G再S开S转F计F给J儿I发I议H员G下G|不S的H会T了J吗S钱D买Q说T账F字I去G看H错S消D别P奖G微I你O得P转I雨I呢R悔G还P定P音H嘛Q及Q完F
+伞D| G
+伟E
+传P|来T错S|的P
+伤E|了I
+伯J| B|买S了S
+估S|我R|钱S
+位M|换H N泊H|成H了J
+低M|保G|该I
+住M| Q别R啊S哈R|先H住P该F下R漏G我O别Q哦R
+佑D| G我G
+体G|好G F
+余J|额J的Q|扣H写R
 佛I|系G
-作Q|废R业F数S罢Q剧S准S|了L
-你L|看S那E K好B钱D了I觉V不G说P信T帮R家H先S写O忙C多E话V吃H确T收R的K这J懂E转I发I睇T真G等Q准S算J有Q一J放G在I个L记Q估R敢T定Q慢I意S就I带G玩O老I参Q也H给P瞧T同R人G是J点P睡F再O呢R接T没O太F做Q留I赔F自J答S还O肯R朋H儿H随T饮J落S喇J走I|买S饭C好G写O不K样O算Q钱I没L一K啦S落R他S过N这O定R个O大H单Q㗎R接S别N真I酒H里I错I忘G哦R主W快G慢H菜F息I出Q气J报S还I就P下L选S都J字F着J了L收P班G合Q道H成Q完F觉U呢P急I么N睡H才Q本I当O再N茶K先N给N呀O财H未H梦U几O那K忙J喜H已Q包H对L经R死G生I送J哪I记P门G次K雨F实G子O去O醒H己J知G啊N信J嘅Q喔J又I体H挑R睇R友I最G咩Q像H为Q看K休G款G点L懂J天K你N决P音H谱H喝I以Q鬼Q楚P傻I玩L发N参R放J白G价Q
-佢M|啦S|了V买Q不R的S嘅S发T个H我R死U喇S嚟U咗P
-佩H|服G
-佬N|别G I|了V买Q的S呀H你S啊I咗O未H
-佳G
-使O|帮U咁E同U下V买V落T D写S不S|我Q单S落R买S哦S住S
-例S|子Y
-供M||考Q
-依M|家O|别P我P
-侬N|好C别R|写H
-便K|帮E宜P发R玩H问S|就Q个K我O话I写R不R
+作P|废R业F数S罢R剧S准S|了L
+你L|看S那F K钱C好C了I觉V说P信T不G帮R家H先S写O话V忙C吃H多F确U懂D转H收R的K等Q睇T发I敢T准T有R在I真F定R带H算I估R这J记Q给P个L放H意S也H参Q慢I老J瞧T玩P一K答S再O是J赔F呢R点P就J睡G同R没O做Q太G接S肯R自I喇K核Q随T人I走I留J几G落R|买S饭C好H写O不K落S钱I一K啦S这O样O算Q里H真I过N没K别N他R㗎S定Q主W个O忘G错I都J接S哦R就O了K给O字F慢H选S快G着J大H出Q死G报S单P完F觉U睡G梦V成P还I下L当P么O酒I收P息I包H先O菜G信J气J班G才Q道G几O呢P未G天K财H雨F忙K经R子O合R茶J鬼P嘅R生H小F喜H哪J啊O以R夜H次K实G对K已Q喔J记P为Q睇R又J急J看L呀N种R楚P休G那K年G去O本I车K喝I挑R友H咩R款H知G己I考N参R边L傻J家N再N决Q最H近F音G让R送J玩L苦G人I像I懂J杯G娃H特G账K价R谱H
+佢M|啦S|了V个H买P不Q的S喇S嘅R我R死T嚟T
+佩H|服H
+佬O|别F I|了U买Q的R呀G你S咗O啊I
+佳H
+使O|帮V咁E同U下U买U落T写S E不S|我Q单T落S买S哦R住R
+例S|子X
+依M|家O|别P没O
+侬M|好D别R|写H买R
+便J|帮F宜P发R玩H问S|我Q就R个K写Q话I几J
 俊E
-保J|佑D底Y留S|买S大R叔R一F下O
-信L| Q号G吗Q心S转H不P用K啊R我K㗎Q|得P成V先U信N差G回F写K不J记G上G鬼R里F你J
-修J| I改T好H|没G好G
-俺M|家D不Q来F也F|不T来G了P要S写S
-俾M|钱C我R咗E|嘅T钱G喇G哈G先S呀I
-個M| D
-倍T| V儿E
-倒M|霉F垃F吧Q了Q|圾F不S
+保J|佑D底Y留T重H|买S叔S大R一F
+信M| R号H吗Q心S转I用J不O啊R我K给G|得O先U成V差I信N有G写K回F不J记G鬼S上F一K去J呀R里F次H
+修J|好H改T H|没G
+俺M|家D来F不Q也F|不T了P来H要S写S
+俾M|我T钱B咗F|嘅S钱G哈H先S呀I喇H你J
+個M| C
+倍U| V儿E
+倒M|霉G垃F吧P了Q|圾F不S
 倘S|若S
 候M|一G|知U下H
-借H|到U钱F|钱Q还G的G到T
-值M|不Q班G|买T值Q
-倾M| E
-假M|使V了E如R设T期E单T|买T就R这Q了H下R写R个J打R
-做M|饭C个T嘢G梦Q人F不U了K的G O咩R乜R|了H都F啊T好I一G到K的K子R记S
-停P|水B一V S止V手V电H不D了P过G写T车H买T下Q单T|来F别T下H停P买G家G发G的F期R到I都G单P好H先P
-健C|身H
-偷G|发G偷J买P|了S买Q
-傅M| G别F说S话S|未I我J
-催E|你G I我K|了I
-傻M| J子S嘅R佬R嗨R|买S信S先S才R呢S㗎S咩R
-像M|这V换I|了R样R写S成J对S
-儿K|再S O考H|了P得H再Q考I没Q写Q好I要Q单S别R说I名T钱J大G这Q看R会H
+借H|到T钱E|钱R还G的G到T
+值M|班F不R|买S值R
+倾M| F
+假M|使V如R了F设T期E单U|买T就S了H下R这P打S写R一J
+做M|饭D嘢G个S梦Q人F的G O乜S不T咩Q了L|啊T了H都F好I的K记R子Q一G到J
+停P|水C一V S止W手V不D电I过G了P车H写T买T单T下Q|来F别R下H买G停Q家G的G期R发G单P好H到H都G
+健C
+偷G|发G偷I买P|了T买P
+傅M| G说S别G话R|未H我J
+催D|你G I|了I
+傻M| J子R嘅R佬R仔R|买T信T咩S先R才R呢R㗎R
+像M|这V换I K|了R样R写S成J
+儿K|再S O考G|了P得I写Q考G好I再P说I没R要Q钱I单S这R名S乱Q别R选G下R看R大F
 元I
-兄I|弟I|别J
-充L|电E个I|电G的T先I
-先O|别X不Z停Y问X看W放V等X写G算X留U欠G空U讲W跟U买I忙E发H这G下G压T玩T帮J来E O赊D搁S生H给K收G上F报K占T吃G垫F信T去J睡K存N把I谢G好T答S告R買S缓R同Q啊N|了E要V算T不Q上G下Q看R单I定T说I价S落V动T的H着O等Q急R样E没T记P一O个K再K先H清T好P起T些F讲Q听T放R想S少Q买O认S登R楚R慌T对S输F忙S咗K就P消S吧K进G这K诉R里P报P钱J停R为G笔R吃R多K试T写N别N开H吗H收O赔S问L管S去L期R
-光M|了Q顾F|不T买R
-免S|了W写V E落T啦V买S下Q|住S注R啦O
-兑T|奖Q
-兔F
-兜P||干U
+兄I|弟I
+充L|电G个H|电G的T
+先O|别X不Z停Y问X看X放V等X写F留U算X欠F空V跟U买I讲W发H这H下G忙E来E生G吃F压T O赊D玩T帮J上E报K把I搁S收G给K垫F去J占T信S存N啊N告S谢G抵H答R落P睡J核R好T|了E要U算U不R上G下Q单I看S着O落U等R定S说I价T动S的H样F急R没T记O个J先H一O清T些F起T想T再K少Q写N咗J忙S买O慌S输E好P认T消S里P讲Q别O听T对R诉S楚R吧J放R就P登R去L报P吃R进I开G停R给J吗G钱J车R多K笔R试T行H为F这K天P聊I赔S才P喎Q么J管S
+光M|了P顾F|不U买R
+免S|了W写U F啦V落S买S下R登S收T|住S注Q先R啦O
+兑S|奖Q
+兔E
+兜N|比Q|脸Q干R净Q
 入M|咗I账P|数F
-全M|村R家G网U靠H是G|的G不R等S打R重S这F掉T
-公I|交I司J众R打O上P P说I不P|我K买P号Q的J别R报S同R要P定R晚R先O没L又G打P车H在K他Q呀I
+全M|村R家G网U是G靠H|的G不R打S这F掉T
+公I|交I司J众R上Q打P P说J不O|我K号R买P他Q别Q得H的K报R呀I打P过N没L同S要Q先O定R又G车H晚Q退S
 兰E
-共I|多J|本R少L
-关K|机J照H了T|事Q
-兴M| D
-其L|实X他F中S|了G不R要U一S个T你R
-具H
-养H|咗E了H
-内M|存C
-再O|定Y说S看Y下T写Q决T想W也V不E来I买Q议V确S落T给Q等U谈U替T帮J打I见D找S转E核T会F聊J讲Q追F考T玩R要I加H告Q琢T报Q去I选T挑T补G覆T算O通S答R战H商R幫G谂R睡I发O没I|了F定V吧V个G你Q下P就H哈R认T遍U看R单J打Q写I对T多I这O吃G虑T两G说S注J知T中J老G喔S诉Q的J伐S磨T一N等R组G想O别I喇P些G点I那H量R也H问S号S谢H选S婆H喝H急S今R讲R该I呀O
-冒M|了E险U G好H|没I
-写N|了W P的R上H过T吧D单F完E低B法W漏D不S到S错K给W重T我O没U好I个I清H啊R之R先T字G行T反S着O得J嘅S下H点S咗R哈Q咯S吗O喇R对J哪S等Q|没U了Q下G算T这G单H重U写O哦G得Q字G吗P该F玩V哈I家V楚I说R次R样R回F份S不P那P改S一P着Q封F㗎T还Q心H半R买S子N未S告H来O注J细G儿Q号S完I婆Q业J喇Q条H丑I前P信J图G的O有N再J去K啥O懂S什S等P停G要O就L本H老N确G啦K
+共I|多J|本R
+关L|机J照H系H了S|事Q
+兴M| E
+其L|实X他F中S|了G要U不Q一T个S
+养H|咗E了H的G
+内M|存B
+再O|定Y看Y下T说S决T写Q想W来I不E买Q也T议U打I确T落S谈U给Q替S等T帮J见D聊J转D核S找S追F会F讲Q考T要I加I去H玩R报Q补G琢S覆T选T告Q倾K商R挑T通S战I答R发O算O幫G谂R没H过H|了F定V吧U你Q个G下P就H认U哈R遍T单J两F对S这P老H写I看R想P多I吃G注J打Q知T虑T些G诉Q组G伐R喔S等R喇P的J量S那H中J磨T说S一N点I喝H号S别I急S婆I问S也H回J谢H要K面I呀O该H话I选R账I
+冒L|了D险U G|没H
+写N|了V P上H的Q过U吧D低B漏C完F单G法W不S到R错K没V重T给V好I我O清H个I先S啊R字G哈Q行S嘅S之S咗Q吗O得J点S着O下I咯S反R喇Q对I哪S快I呢I|没U了Q下G单H算T这G字G得R哦G重U写O玩V吗P说Q家V哈I该E样Q回F份S子O改S楚J次R封F还Q㗎T信I那P等P对N心G未S半R注J去K着P儿Q号S的O有N不P来O买R条H告I懂S细H喇Q图F完I前P婆P要O老N停F再J确H啦K就L本H什R么P丑I一P诉K句Q
 军D
-农G
+农F
 冤I|家H|不I
 冬F
-冰D| G
-冲M|动U凉G天F冲G|先E了O冲G
-决Q|定O不R赛H|了F
+冰E| H|了J
+冲M|动U凉G天F|先F了N
+决Q|不S赛G定N|了E
 况S| R
-冷H| E静W得F|下S
-冻I|结S G亲I
+冷H| E静W得F不H|下S
+冻I| G结S
 净M|系S
-准M|了D信S买U N话R时G|买R个S先R下P了K
-凉H|先E
-凌H|晨H
-减P|肥C一T点T半S Q|个S点S
-凑M|的E够S合E齐Q个F|齐U了R再R写S
-几N|号F乎T天P块S多Q点K时I倍S百Q折S|了H啊G要U再Q呀G行S没K好O先Q吗S中G不N
-凭M||觉H
+准M|了D信S买U N话S|个S买S先S了K下Q不Q
+凉H|先F
+凌H|晨G
+减Q|肥C一S点T半T|个S点R
+凑M|的E够S齐Q个F|了R齐U写S再R人R
+几N|号F天P块U多Q乎T点J倍S时J折S百Q|了J啊G要U再Q呀F好P没K吗S行T先R中G不N老H
+凭M|感I|觉H
 凯F
-出L|去Q门I面F街F嚟V来O O院H差K入S|买R再S啊H没G啦H个T号H玩G食G看R哈H你O过R给Q呀I下R单P落Q坐I
-分L|开I你E析U|没T不R写I转G你H到G
-切M|别O记R|写G错G别R
-划Q|掉U了U算S不R|吧R来S
-刘M|哥K|了S咗R的T要H
-刚J|从C刚R到E出F回H下J醒F那R才K看I睡G过F把G上H打K|完J的Q过P了O写S车E工F算T家E一J班I就U电H我Q来K吧R手O好J信G咗I出K地H老I买Q新H机K别O睡H婆I报O条P
+出L|去Q门I面G街E嚟V O来O院G差K这T入S|买R再S啊I没H个S啦I玩G号H你O看Q食G呀I落P给R过Q不P
+分L|开I你F析T|不T没T写J发H你J到G转F
+切M|别P记Q|写H错G别R
+划Q|掉U了V算R不R脱S|吧R来S买Q
+刘M|哥J|了S的S咗Q
+刚I|刚R从C下J到G才K回H出F醒F看J睡F过F那Q把H学H上H|完J的Q了O过P写S车F我Q工F家E来J班I就U电H一K算S吧R手O地H好K信H老H那N咗I条P别O买P新I机J见J报O
 初O|号F步U
-删Q| X掉O一R|别Q个R吧R片G
-利G| R息G
-别O|写U帮Z漏A忘A记V入Z不A家W替X算U住X下S笑B买T报X管V接W同T录V给Q理T再S登W收T嫌E交X整T重S等E介D忙W幫W信U押W个V当P走D S动S了W客G搏W担G催H听T熬H阻F睡E闹E见H乱E问I拖D太G激H送F关F少E劝F开G慌J压U怕F封F怪J犹F喝F把G处Q真S碰S找I冻G跑G嘈H告G停E赶F饿G迟G人N打O改E取G捱H错J看K跟N落N寄H嬲G給S搞O磨E吵H提J出L|错A了J漏A单S住U就C入W落S得E的O数V气E太B打U交V进U买O上Q少E咧V报V弃C忘D注S我N不J夜G真P人F掉E到G佢E算T记P啊K意F押V嘞R去Q咯Q录T心G开F都F飞T是H手H笑D亲G说J錯B整R门F账Q这O丢E混F登Q睡F好G张E先O消E盘E你J过I给H接Q一J酒H诉G怪H它T豫F话I机J凉F咗I撤E重S路F里H点I头I回I差F搞R老J为G改G喔L发P定R庄S电H那J见G会I输H哥F走G多K雨G搏S中I行G饭I图J们F哦N水G累I玩J事K他N慢H有J也J哈L班G穷G复O烟I街I喝Q吃K用R遍P续H当G
-刮M|风F
-到K|家E了J没I回H半H I死F的Q我S明T傻D喊E头C吗F依H中Q未F点G不F燶Q发T底K吐G啊P老S数S|再Z吗B未G夜H期T家O的Q钱G别S天R才Q话F候U软F一K要R还S复F里R定T先Q机U是P打R去S着R呀K来Q得G次R不N啦H收R你P账T谢H买N单P算P有J个K真H心H声L在J为S对G烦H到J认R
-制P|错S
-刷G
+删Q| W掉O一R|个R别Q这Q片H
+利G| Q息F
+别O|写U帮Z忘A漏A记V入Z不A替Y家W住X算V买S下S笑B报X管V同U接W录U理U给R交X登W再S重U收U嫌F整T忙X幫X信U等F介E押W当P动S走E个U T客G了W搏V催G听S熬G见G送F睡F拖E太G阻E人N闹E担H关F乱E少E封E怕E劝F问H慌K急L把G压T犹F激H喝G处Q开G冻G碰S停F真T怪J赶F饿G跑G嘈H错I找I迟G告G看K捱H改F落N吵H嬲G寄H跟N取G給T打O提J|错A了J漏A单S住U就B入W落T打T气F得E上Q的O数V咧W进U不I太B买O忘C少E夜F交U注S弃C报V佢E心H我N人F到F掉D算T记P录U真P押V啊L意F去Q飞T笑C手H是H咯R嘞S门E亲G整S都F开E錯B这P账Q丢E说J张F给H登R你J一J消E睡G好H混F先P里H盘E它T话I豫F差F接R重R怪H凉G咗J定S机J诉G输F过I见G撤F路G回I改G哥G搏S多J他N走G饭I会H为G累H图I头J烟H点I直I喔L雨H搞S喝Q中J酒I们F讲J经R班H行H哈L发O也J家I当G在P电I有K水G哦N压Q穷G收O庄R
+到K|家E了I没J回G半H I死F傻D喊F明T我S的P吗G头D依F未G点G不F你K底K中R老R燶Q吧G发S吐G下O|再Z吗C未G夜H家O别S期S天Q软F钱F候U话E的Q才Q先R来R里R还S要R个K机U定S单P去S复G打R着R声L买N不N得G账S心H呀L收R算P谢H是P烦H次R对F有K啦I在K为S你O到I好K大H真I等P送R认R
+制Q
+刷H
 刹T|车R
-刺G
+刺F
 刻F
-前O|天R晚P提U H我S面N先Q没S的P任F日R|买S打V是W下U那P的N我S吗S张S个J中R写O出F后P单O过P开H忘R赢H了N上K
-剔V
+前O|天R晚P提T的P H任G我R没R老R日S|买S打U是V下U我S吗T的N那O中R张R开G个J出G嘅Q忘S单O过O赢H上J
+剔U
 剧G
-剩I|的F多I|的H少I买J再R
-剪M|头G|发F
-力D
-劝M||买I
-办M|法I
+剩H|的G|的H买I少H
+剪M|头G|发G
+力C|气H
+劝P||买H
+办M|法J
 功K
-加I|班J油L的E上G你F点S喇H倍R了K重T辣I时G这H急G|单I的J加Q点Q注F买R再S等Q
+加I|班I你F油L倍T的F上H点S喇H急G重T了K K辣I|的I单I加Q点Q买R再S不P了O
 务I
 劲H|啊G
 劳K| G
 势I| R
 勇M|士F
-勾S|掉R销T
-包K| F空S子H烟I|波U了P买Q个T吗G
-化C
-匙F
-区I
+勾R|掉R销T
+包L| F空T子G烟H|波V买Q子G个S不P
+化D
+匙E
+区H
 医J|院F
-十I||了F就S一I
+十I||了G就S
 千M|万F
-午K| F好I|了Q
-半N|天E夜D R场F仙T就S年F截T|没R的J到F才F
+午K| F好H睡H|了Q
+半N|天E夜D R场F仙S就T年F截S|没R的J月G到G
 华D
-单N|先T都D撤T退T子P没Q你P啦H写H L位G中R别P取Q重T来F已T啊R了O还S有Q身F吧T怎Q免R车G发J号G输T等S看H归S买H谁Q|了Q要T别P钱T我I错T没O看H吗Q买S消Q么S先Q这J那T天I掉S算I接R等P价S废R过J还R今F昨R帮R哥R问P翻S吃Q已Q回O
-卖K|鱼O P|佬S才S钱I
-南F
-博F|一H
-占T|个S
-卡K|点E数H死H|发Q买S
-卦O|了S S
-印M||纸V
+单N|先T都C撤U L退T位G你P子P啦H没P中R写H怎S取Q别O有R来F吧T还R已S重T啊R车G号F免R身G发K了N看G归U等S输T谁R买G作Q哈O|了Q要T别P我I钱T消R没O错T看I买T么T先Q这I吗Q那T掉S天I接S算I等Q定P好O过J价S问Q还R今G废Q已R翻S吃Q
+卖J|鱼P P|佬R咗R钱I才S
+南E
+博E|一H
+占T|个R
+卡K|点E数H死H|发Q复S
+卦Q|了S
 卷F
+卸G
 厂M|里F
-历M|史T了T
-厉J|害K
-压P|着U T岁I|了J钱I
-厕L|所L|发G先H
-原Q|本S|买T打R
-厨I
-去J|掉W年T了J看D的T接G旅H没T你I别T忙G拿H睇G行H钓H哪G吃P打H就J睡H|玩B你H啊D写S买T呀E啦G的Q行G发H别R先H哈I再R喇F喔G等S天H了L鱼I头G下O山I家Q游I有R人H海G一O算R烟J我O街I澡H单P院I
-参U|考X加P
-又H|来D涨H加E是D发V起H被F堵E到E不Q要I打F迟G买K|价F钱F不Q中I了L送G咗I敢Q老H要P
-叉S| U烧H
-及M|没U么U就T嘛S吗P|话S别R
-友L|问U D来H别I昨R劝S嘅R|了O的Q不R来Q他Q天O咗S问R荐F点F截T
+历M|史T了U
+厉I|害J
+压P|着U S岁I|了K钱H
+厕M|所I
+原Q|本S|买S打R
+厨H
+去J|掉W年T看D了J的T旅H接H没T你I行H别T睇G打H拿H忙G钓H哪G吃Q睡H吧R|玩B你H买S啊D写S呀F啦G行G发G别R的Q先G哈I喔F再R下O家Q等T人H头H喇F鱼I了K山I我O天H街I游I一P有R去G单P它H烟I算R院I
+参T|考X加Q
+又H|来D涨G是E加G堵F发V起H到E被E要H迟G不Q打G买J|价E钱F不Q中H了L送F咗H敢R人G
+叉T| U烧H
+及M|么U嘛T就U没T吗P|话T别Q
+友M|问U C来E别H昨S劝S买K嘅R|不R的Q了O天O他Q来P咗S问R荐E份Q点G
 双O|份T
-反P|了T悔O|了R写G不S
-发M|错Z财D的P我F过T给Q癫S来R出Q个F工K烧I重S一O红K票E俾S话S送S梦R着S大H岔S单H语I达K群J神Q图H|的U这T次S遍V先S单I了O子T玩T看O算Q句S人P老R才S别N错Q样S一P经Q不O群O早V两T包L写L发L当S么R对Q理S撤Q旧Q出H是J资L今G结G见I没P吗Q钱H音I
-叔I| A昨R|了S
-取N|消P|了H吧R下R的I会F取T
-受M| F
-变M|卦W
-口M|气G水F一S嗨T了R袋P
-古S
-句P| Q
-另M|外H一S|个R的S再H单H
-只M|是Y要S算T狗E猫I求F系S死F能I|一V这C面V前T的R啦F第S个P半S问S下R了P不J呀H聊R试S两S
-叫M|人U我J大R你Q H|买P信T的H你H家Q问R没Q人R打J就I了J
-可K|能P不P|吗P买P就U这T的I改S要Q不O欠V没R等S别S以R我J换S写J
-台J|风G词W|了H
+反Q|了T悔P|了R写G不R
+发M|错Z财D的P我F过U给Q癫T来R出P个F烧I重S红J梦R工I话S送Q一O票E岔S俾S着S神Q大H单H达J群I晚G|的U这U次S先T遍T单I子T了O一P不O玩S算Q对R错Q写K看N人O老R样S才R经Q两R发L句S群O是J么R当R包K我N没P早V别N理R撤Q来J下K删R什R出J等P买N今G钱H结G开G
+叔I| A昨R买S|了S我Q天O
+取N|消P|了H吧S下R
+受M| G
+变M|卦W L
+口M|气G水F嗨T一S了R袋P
+句O| Q
+另M|外I一R|个R的S再H单H
+只M|是Y要S狗E算R猫I买J能I死F求G系S留Q|一W这D面W的S前U第S半T啦G问S个P下R不K聊R两T试S了Q呀G份S
+叫L|人U我J大S你R|你H买Q信S问S的I家Q没P就I了H别O
+可K|能Q不R|吗P买P改S这S要Q就S的I欠U我I换S等S了N别S不O没R
+台J|风G词V|了I
 叶E
-号L|都W啊G不H也V开R差I满I还T的R|要W写T对T得F等T啦G发S下H试H再T啊H改S定U别S成I打R学H不N重P反S买K月I喇H
-司I|的S没H|了S买V我Q
+号L|都W啊F也V不H开R差I满H的R考I发F还S|要W写T得E对T等S发S再T下I啦H试I成H啊I定T别R打S改R喇H重O买L月I反S学I出H样S
+司I|的T没H|了R买U
 叻H
-吃H|了H过E J啥G土R得R点F肉H药H撑H席H|没H吗H有G呢G面H一H得K嘛G不O这Q
-各O|一S位I写R|份T一S都S人Q
-合L|适V同E买J|人V合U多H少H再R计T
-吉F| H
-同M|你V一W时C意P样U E我K学N行U|买J要J份T单R讲I啦I写N先R倾T打J笑S了N中R报I才S喔S样R入J说P都P问S想H给S话Q死R住Q交R
-名M|字N|别H写Q了J我O
-后N|面Q天P再O生H那R一L|要T我S打U了P的P写S不O发Q买P班F定R准T天F个N
-吐H
-吓M|人Q死K|的T
+吃H|了G过D J啥F撑G辣G土R肉G点F药H席H得Q什H|没G呢F吗H有H一I不O得J写Q面H这P嘛G
+各M|位J一Q|份U一T都T
+合K|适V同F买J|人V合T多F少G计S就R
+吉G| G
+同M|一W你V时C意O样U E我K行V学N|买J要I份T单R讲I啦J打J笑T先R了N都Q中S倾S喔S问R想I报I才S样Q给T入J老I交Q住Q说P话R死R头R就O玩N
+名M|字N|写R了J别H
+后N|面P天O再P一L那R生I|要S我S打T不O了P写R的P发Q准R定S那N买O班G天E个N为R单J想R掉Q
+吐I
+吓M|死K人Q|的T
 吖F| F
-吗P| P这R|我Q就Q了J板Q
-否S
-吧N|不P|哈E要Q
-听N|我R听W P日J到H话K讲R就R不K你L人Q一S得G|不R先S嘅T了I说N算T没H一H知S中E话H吗K好Q点G到H讲O发G再O
-吵G|死G I了F|了L
-吹Q| W水V的U下R|水R
-呀M| L你V|错S
-呃U|人V你T下Q鬼S钱R|你S啦R㗎Q
-告M||你U不R我K写O
+吗P| P这S|我Q就R了J
+否T
+吧N|不P|哈D要R
+听N|听X我R Q日J不K讲R到I就S一S你L人Q话K得G|不R先S嘅T了I说N好Q算T一H知T没H吗J点F话H下O中F到H清J再O
+吵G|死E了F K|了K
+吹Q| W水V的U|的O
+呀M| L你V|错R
+呃U|人V你U下R钱S鬼R|你R㗎R啦Q
+告M||你U我K不R写O
 呒T
 呗M| N
-员M| G|我R
-呢L|啲D注U K张P个R几G单T個S|再R日R先S别T手G买T真R未T是T上H了J下R定S㗎R过R该I
-周M|叔V一F买T的U日G要I|再R的Q了K打T快E单S
+员M||我R
+呢M|啲D K注U张Q个Q几G单U個R|再T先S日R别S手F买T下R未T了I真R上G是T㗎S
+周M|叔V一F日G买S的U|的R再S打S快F了K
 味B| G
-呵E
-呷G
+呵G| H
+呷F
 呼C
-命I| I|不U买R叫S
-咁J|多J先E嘈F买S贵R写T傻R就F今H样J冻H|喇H买S钱R㗎S呀J人G哈G你T先I晚H得T咩P该I抢G啊K返I
+命I| I|不U叫S买R
+咁J|多I先D嘈E贵R就E买R写S傻S今G夜H样I|喇H钱R买R呀J人H㗎S先I该H哈H你T得S晚G抢G咩O系E啊K
 咋O|个T P
-和M| J咗E|重S时G买H
-咗O| S数G佢W钱H好F你F喇Q再R先T卡G成F我I租H句R嘅Q汤G|不U未F啊J了V我I啦H先S买U下F喔H数F再S张R别R死P有S真S钱L笑R多I你O好N
-咧K|困E N
+和M| J咗F|重T时G份R
+咗O| S数G佢W钱G好G喇Q我I再S你H租G卡H句R嘅P成G先S|不U未G啊I了U我I啦H先S买T喔G张R再S下F别R数G真R死P你O好N
+咧L|困G
 咨T|询T
-咩R| O你S呀R|买R
+咩R| O你S呀S|买Q
 咬I
-咯N| L|不R
+咯N||不R
 咱G
-咳D
-品I
+咳F
+咸J
+品J
 哇F
-哈M|哈J L再O|哈F我S钱S买S不P
-哋N|嘅R
-响N
-哎M|别U|错S了Q发T我R
+哈M|哈J K|哈F我T买S钱T你R
+哋N|嘅Q
+哎P|别T|错R发T了P
 哑I|了I
 哗F
-哟G
-哥J| G也R别T来G要K|了Q买P咗O别S来Q要P去I
-哦M
-哪N|个V天Q G|钱S就T发T写S好O打Q了N我P的O定R这P没P
-哭D| F了H|了S
-唉M| I不R|错S了Q
+哟F
+哥J| G也R别T要J来F都P|了Q咗O买O别S去G来Q要P我L不J起G有R啦G
+哪O|个V天Q G|就T写S好O发T钱S了O的O打Q定Q
+哭E| F了H|了S
+唉M| I|错R呀S
 唞M|一S|期S
-唬T||的R
-唱M| T歌I|了G
-商Q|量R|了G再S下R
-啊M||了Q
-問W|我S
-啥M|意S|思S
-啦M| L
-啰H|嗦H
-啱M|啱G不S S|啱S了H
-啲N|先X O钱Q|讲S落S买R先H数G
-喂M| F老H|买F未E啊P板H不E个K你S
-善G
-喇M
-喊M|我K你S|别S写Q
-喎U
-喔M
-喜F|欢G L气I庆H事H
-喝G|酒G了F G口E水H多N一I|的U了P发T杯H水F就H点J茶I算Q
-喷E
-嗓G|子H|了I哑J
+唬T||的S
+唱M| T歌I|了F
+商Q|量S|了F再R下Q
+啊M||了R
+問V|我S
+啥M|意T时I|思S候I
+啦M| L|别R不Q
+啰H|嗦I
+啱M|啱F不S S|啱S了I
+啲N|先X N钱P|讲S买R落R钱H数F
+喂M| E老I我T那H|买G未E板H不E啊Q你S个L
+善H
+喊M|我K你T|别S
+喎T
+喜F| K欢H气I庆H
+喝G|酒F了E F口F一I水H多O|的T杯G了P水G发S酒L点K不P茶I就H算Q呢F
+喷D
+嗓G|子G|了I哑I
 嗦G
-嗰P|张U|不F
-嘅R|单T啊S呀S啦R喇R|不R
-嘈A| G
+嗰O|张U|不F
+嘅Q|单T啊S呀R啦R喇S|不R
+嘈A| F
 嘎I|嘎H
-嘛M| O
+嘛M| N
 嘢M|加I|喇I
 嘻J
-嘿F| G
-噉M|讲U D|下Q
-噚T|晚R|嘅Q
-嚟K|做S|乜R呀R
+嘿F| H嘿H
+噉M|讲U E|下Q
+噚T|晚R
+器M||了G
+嚟K|做S|乜S呀R
 四M| D
-囝E
-回L|家D个C Q再U去S来L老H一F事V消G本H话P你P下I玩H吧Q|再U定T别R下H行H我K家G啦F单Q当T一L转F点G打R好I话J饭G吧R这Q钱I吗H算O先P说O
-园I
-困I| F
-国G|足F
-图J|给I发G片G看G|我H的H乐E啥U看H写S就H来H行H
-圆G| G
-圈J| F|了I
-土N
-在K|家D吗B H忙E来U打Q想R吃G还Q别P我Q不K的H开I旁H追S|买Q班F账S下Q在H不P定U么T过S别Q头J呢G一G吗K那Q地J的P会I赶P门H场H上O家J再R起R单N空H口G手R院I结T
-地J|方S铁H都U J主H|买R写S去G来K
-场J| I|买S
+囝D
+回L|家C Q个C再T去R来L老H一F消G事U本H话P玩G下I头N你P图H吧R就S|再U定S别R下H啦F家F一L单R这P打R吧R我L转F当T点G话I好H钱I行J饭G吗I里H句S
+园H
+困I| F啊G
+国F|足G
+图J|发F给I片G看G|我H的H乐E啥U看I写S就G
+圆F| G
+圈I| E|了I
+土O||公F
+在K|家F吗B H忙E来U打Q想S还Q我R吃G开H的H别N不L跳H|买Q班F在G不P过T下Q账R定U头I的P那P别Q么T一G呢G你J单N赶Q地I上O起R场H口G吗K再R家K还S空G话L手R门H院I帮H结S
+地J|方R铁H都U里G主I|写S买S来K去I都R要R
+场M| G|买S
 圾M| H
-坏H|了E
-坐E| F
-块M||斤H
-坚M||不S
+坏I|了E
+坐E| E
+坑M| Q
+块J||斤H
+坚M||不T
 型G
 垫E|着H
-埋K
+埋L
 城F
 堂K
 堆M|人R
-堵J|在G的S|了H的T
-塞J
-填P
-墨G
-壁M|群T|姐S都S写P
-士L| F
+堵J|的T|了H的T
+填P|的R
+壁M|群T|姐S都S
+士K| G
 壮E
 声I| L点G
-处M|理T都S|了T
-备P|注E用U份U忘U下S选S|的Q是G了K
-复O|了V K盘T制O你S|了Q别P
-外G|卖H F再H|了J到G打I大H一H
-多L|少Q个B打U点W人O谢I下T L余V说G写P了L年G钱R转F发S客S是S啊G些U啲U注G想Q咗P穿H给H落S先H喝I亏G久J|一R本S点R不I再P买Q你I退G转G零T打R先Q要R都Q减T等P好P晒G当H成Q想S啲T用I适P我L思G次J合P能S家G写P谢G些Q水I意I照H注P板G行R
-夜I| E宵G都H|得H了Q吃H
-够J|就S位E钱P P|买U写S牌G啦H我G
-大K|姨U家O佬H雨G舅S概Q胆L老G前T吉G字H神V师P点G忙F吗U财H学I早G叔P的N|买R一H啦G打R头G下Q呀G子K喇F帮G是T喔G看P出I过H记J笑R还Q押S说N就O这Q没O财I叫Q姐I早H生H
-天L|买S P没I的P再P不P了F打Q去H天K见E吧U别U理G第G写O还J喝G回F头G补F周F早E意F最P换F買T来I说G漏P给K接H上J继G冷G加I欠H听G放J出H赶G就P结H转I先P约F降I聊G忘P特H好K已R|了K你I家D下R去H今H雨E点J的O打Q写Q吃F多H单O空F得J这O班J落U没K买N转I来K睡F再P假E老G会F忙G钱J几G牌F热H注S地F死I还H给P酒G喝I水G球E事H报I饭J才S替R心L码G谢G么I赔S啊H押R吧O大K账I拜E号P天L拿H张O手I起P看P发O学G试G资G帮Q工H儿H上I疼G菜E见G到O澳F预G什H赶G啥H整S生I重I是L两G眼G路G服I喜I出J着J吗P茶I掉H该H对J息J抵I意J鱼I听H有O夜I冷L做G步F
-太L|阳F D吵H多O卡S|写R不N我I错R一T买N点Q晒G定S好G减R
-夫J||了S
+处P|理S都R|了S
+备Q|注F用U份U忘V下R选T|的P是F了J我I别Q用Q
+复P|了T K盘S你S|了Q别Q
+外G|卖H再H G面L|了J大H打H到H一H
+多M|少Q个B打U人P点V下T了L说G余V写P L谢H年G钱Q转F发S啊F注G是R啲U客R些U一K给H喝H咗P想P穿H亏G关I多G|一S本T点S你H不I买Q退G先R再P转G打R零R要R都P晒F好P当H减T等Q合Q啲U用H适R成Q意I家H小F谢G能S注O思F写P我L样S次I想R吧P水J些Q照I心H天E
+夜I| E都H宵G|了P得H吃H
+够J|位E就R|写S买T牌F我G算R啦G
+大K|姨U佬H家N雨H舅S前U概R胆L字H财G吉G神V老G点G忙G吗U学H师P|买R一H啦F打Q呀G下Q头F子J喇F记J是U起I帮G还R出I笑S喔H就O过H看Q押S说N没O这Q中P仔H
+天L|买S Q没I的P再P不P了E去I见D天J喝F写P别U周E吧U补F头G打Q还J早F第G来I回G理H買T意F换F出H最P给K说H继H接G放J冷H欠H结G赶H漏P听F转I加J跟R上J已R约G降I就P|你I家D了K下R去G今H吃F雨E打Q点K转J落U得J这P来K的O写Q睡F单O多H热H没K假F空F班I买N地E几F牌G再P钱I会F忙G喝J还H死I注S天K号Q才T酒G给O心L赔S老G水G押T码H啊H什G大J事H起P是K么I球F饭I拿H吧O谢H手I替R报I工H账I疼H帮Q学G见H啥H赶G拜E澳F吗P有O茶I预G对J资G试G出J着J重I眼H菜E我N张P生I儿H路G上J两G喜J该H夜I呀I头H掉H息J做G听G整R服I哈O
+太M|阳D D吵G|写S我I不N一T好G错Q点Q晒F定T
+夫J||了R
 失M|败P眠F
-头M|一E发B买W像E上U了K疼H给G先O押T的Q再O大G下R買S晕I还J见G都P|次D买H了J钱H单I回J算S的R你K写P换I这Q成I起G数G下J在G来K得H俾H跟I没P喔H发P收R
-夸M|张T你G
-夹K
+头M|一E发A买V像F上U了K先O疼J给G押S再O晕I的Q还H紧P下R大H買S|次C买H钱G了J回J换I单I的Q算S你K写P来K这Q下K起H成I数H在G收R喔H得H里H出J跟I哈N咗P
+夸M|张U你G
 夺M|冠F
 奇M|迹G
-奖M|金I J没G|买U了H就T我G再R写R单T的S打Q这Q看P都H收G睡G说Q为F
-套I
-女J|士E F婿O|的I了J玩U
-奴H
-奶L|茶F粉L|钱I了H
-她M|买I们S不S|了R不R要G买Q下R
-好J|了H久E运D像S几D热E看F嘢E别V再R呢Q不R吃F笑S消F在S夸U大P曳G吗J喇J抵G些R得G好R累H奇S玩I的L梦H点J叻H吧G冷G买Q没O心I老H返H兆H耐H比T攰H险K困H钱G|再S我K你P人P声D笑V板F息E胆V给G落U错Q气F下O打I未F呀Q别P哈K不L年F等Q要J才I头H中I来L晚G了N算I到Q记H重R闹I撤R一P写N见H手R事Q就J刚H这O样S对S都P没O睡H好N口G行I真R客O嘢I想P钱N两Q情H先N字H图H
-如O|果T U下F不R|买R就N打T钱S没P样S你G个H下S天R定R写O封S多Q班T老P发R再S一J
+奖M|金G J了P的N没G|买T就S我G单T写R的R再R睡G这Q才S收G为H都H准I着J说Q账G
+套J
+女J|士E F婿O|的I玩T了K
+奴G
+奶L|茶D粉L|钱I了H
+她M|买I们S不S|了R要G买Q不R
+好J|了H久D运C像S几D热E看F别V嘢E再R不S呢R笑S消E吃F得H夸U大P玩H在R喇J曳G些S的K吗J冷G点J梦H累G奇S抵H返H叻H买Q好Q险J听G比T吧G没O告I攰I老I才T|再S你P笑V声D我K息E错Q板G胆V人P落U给H哈J打I气G别P不L下O要I年G等R未F呀P中I晚H才I来L算I了N头G见H就I记H到Q都P刚G一P闹H样S想Q写N这O住Q重R行I今H嘢H咗P电R口F睡H手P撤Q又P意H谢G事P客O还J没O能G对T買T有N
+如N|果U U下F不R何R这Q|买S打U就O钱S你F样R个H没R下S天R定T一J有J发Q老R班T多R写P了K再Q
 妆G
-妇M||了P
-妈L|要H I买H说J|不S一Q来R你P说S给Q退Q我L天P
+妇M||了P买N让R
+妈L|要G I说J买I呀G|不S一Q来R你P说S给Q买O
 妖T
-妹J| G儿F也Q|买Q带H
-姐I| E说R|了S买Q咗O的Q不R记G
-姑C|娘G F
+妥M|了G
+妹J| G儿F也R|买Q
+姐I| E说R|了R买Q咗N的Q
+姑D|娘G F
 姓H
-姨J| B|买W了Q咗Q
-娃I| F|的T得F不I
-娘K| J不S|了R我G个H的H
-娶F
-婆M|不Q了E的I要J回F先Q发P话Q就F没O一R|不Q再S买K这I撤T下Q算T回R日H多H说J手P等Q报R啊K收Q饭I别O退R个K班H批R去H知G喔I到I管I
-婚G| I了F
-婶G| C|了P
+姨K| B|买U了P咗Q
+娃I| G了H|的T了L得G不H考I
+娘L| I不S|了R我H的H个H
+娟G
+娶G
+婆M|不Q了E回F要K的I话R先P N一R就F没P|不Q买J再S这I算U日H撤T回R多H手Q下R报R别O说J啊J退T收Q班H等Q喔H咗P看H知H
+婚G| J了F
+婶G| C|了Q
 婷F
-婿O||了R买P
-媳M||让S了N
-嫁G
+婿P||了R
+媳M||了O让R
+嫁F
 嫂J| A|好G
-嫌H|弃E少H
-嫑T
+嫌H|弃E少H我H
+嫑U
 嬲G
-子K|好E来F乱Q先T收F去H换K放G的P多G给K真E说K也R考K呢I在H选H帮G|买R别O我J完G上I多F就R这Q当R你K单S先R钱K等P思R撤T也H吗K死H大H会H动G消S
-孔H
-字K|慢F别G都H丑J L啦J|点F好H得I别K就F打H我P谅E丑I你H看J楚H
-存P|着S档T银T|吧S行R
-孙L|子H|机T手S别R
-学K| H费I会E了E啦I着T要H|的S了O买O你H咗R写S交H好H贵H到G
-孩K|子K|的Q发R买S手R要I了L上G不O在F
-它I|了H L|买G
-宇G
+子K|好F乱Q先T来G真G放H说K考J收G的P在H换J去G多H也R教G呢I选H给K|买S别O我J多F这Q完G先S上J单S当R撤T死H你K也H消T吗J吃H等P就Q回I家F钱K业G出O没J再P思R
+字K|慢F别H都H打P|得H点G好G打G别J就E谅E丑H我P你H眼H看J楚J
+存P|着S档T银T|吧T行S
+孙L|子H|机T手R
+季J
+学J| H费I会G了F啦H着U要I|的S了O买O咗R贵H写S你H
+孩K|子K|的P发R买R手Q不O上G别S要I在G放J睡J
+它I|了I L|买F
+宇F
 守E
-安L|大S逸G心H L慰H|叔R买Q
-完J|了I这J就R我I再O呢T牌G|定U聊E一F写T发R就I个G决Q说R诉S睡I再O你P别Q这Q吃H回I饭G来K
-官L||为G准G
-定M| T了E别S中C要G打S吧S的F不Q呢S主S|再V你T要R了K不K先R中G单R给R下Q就G上J吗R
-宜Q|点S|买R就R
-宝G| I
-实M|讲S N|下S
-审Q
-客J|气B人K J都R|没T的L问R别Q话Q
+安L|心H大S L逸H慰G|叔S
+完J|了I这J就R我I再O呢T啦H|定U聊D一F写S决Q就G说R个H诉T发R别Q再N来J你O饭H这Q睡I报H钱R吃H回I呢I
+官L||为H准G
+定M| T了D别S中C要H打S吧S的G不Q呢S主S稿S|再W你T先R了K不I要R单Q就F下P给R中G个P上I吗R来P
+宜Q|点T|买Q
+宝G|子H
+实M|讲S N|下R
+审R
+客J|气C人J J服H|没U的K问R了N别P
 害L
 宵I
-家L|买S都R K写S说T收G别P玩I好F人H老J一G下P婆P去I娃G|了N没R未G一G你J都G写Q去G中S下P事R看R的N买O笑U着J吗H在I饭L子K来J单O啊L财H好I到K再Q牌H回P个K信P别O啦L嘛H哈K过P起I他I
+家L|买S都Q K说S玩H别P收F写R好F人G老J一G下O娃I婆P没O转H去G|了N没R你J去H好I一G都F未G写R中T来K事R的N下P啦K再Q笑T看R着I饭J在I子K回P啊L单P吗H过P买O到K信P咗L哈J赌S别O牌G嘛H
 容P|我U易H
-宿F
-寄J|错F|了H
+宿E
+寄J|错G|了H
 密F|码F
-富I| E
-寫M|低D
-对M|不S吗X P个E好S一K别S劲P面G完S吧Q上F门R着F就G下J过J的J鞋I伐T|数D起D住U下J对O了I用T先R不R说G一H我O晚H就J你I没J中I吗Q的P个I好G号R改Q账K
-寻P|日N|嘅U张S买R单U寻T思R
+富I| F
+寫M|低E
+对M|不R吗X P个E别T好R一K面G完S吧R的I下I劲P上F过J鞋G伐T着G就G门Q|数D起D下J住U了J对O不R先R用U说G的P你I好H我N晚H一H没I就J中H个I吗P号R
+寻P|日O|嘅U买R单T张S寻T思R嗰Q
 导J
 寿F| G
-封L|顶Z盘K信G|就T不S快G算R前H
-将G| H
-小J|钱D时F玩E的R刘P了G Q奖F意G姐I单F声H号F那S|的R了R一K要G记F个Q大J问U买N多G不Q思G写Q都I你S到Q发P开G单H期T天S这Q也G怡G按S
-少M|了H本U打V少F下S些T啲U点P好U一Q喝G吃G赔Q人O合Q再R|了I个R没G等S号T一P定S零S转H适R本Q你K啲T着Q这I说P打S些R先P意H呢S
-尔G
-尝G
-就K|这B别R好R算S是J写P下T买O当P取W它E咁G发J中G来G想J一F天S听G我F信E到F要I P收I没G截G睡I后S爱G问P戒G完G开I看N拉S免R起G撤R|这I个I些E要S样F点F你J它I今D看R多J问R别Q的K心G几I倒T用R注G张R么L单I口H说P大H信G开G下N退S该I玩J是R晚I不O啲G着R悔R两I欢I在N
+封L|顶Y盘K信F|就T不S快H下R算Q
+将F
+小K|钱D玩E的R时F刘P了H奖F意G P姐I费G单F声H那S号G|了Q的R要G一J大J问U记E买O个Q思G多G写P不P发P天T开G你T这Q怡H也H到Q咗O
+少M|了I打U本T点P少F啲U些U下R一Q好T人O再R喝G吃G赔R落S合P冰H|了J个R等S没G一P转H零S号T定R本Q适R点O你L啲T说P先P这I着R打S些Q
+尔F
+就K|这A好R别Q算R下T是J写P取W买O当P咁F它F中H发I来H一G天T要J P到G想J收I听F信F没H我F开H后S截F完F睡I问Q免S戒G看N减S拉S爱H|这H些E个I要S样F你J它J点F今E了L多I的K看R问S别Q倒U心G注H说R几I么K不N张S信G用S买N退S在N两H开G掉R大H悔R发P单K饭H
 尹G
-尾N|款F数Q
+尾O|款F
 局C| H
-屁R
-居M|然R|买S了O
-屋E|企L里K|了I好H喇G食G呀I
+居L||买S了O
+屋E|企K里J H|了J好H喇H
 屏M||了J
 山D| H
-岁I|钱I|了K
-岔V|了S
+岁I|钱I
+岔V|了T
 岸I
-峰G
-崽D
-工G| E作G未F先E人F啦G整G|再T一F就T不P这R才P还G结G发H你K吧R算P少G
+崽F
+工H| D作H未E先E啦F人G整G啊H|一F不P再S就U这R还G才O结H你J发K下P少H
 左M|右U
-差L|一K H点N啲T钱G你H|忘D中D没P买Q点K就O写P忍R过H住R赶I想P错J撞F这R打R我I睡G手T车Q去S算Q
-己L|买I都T记V发T J的H留P选F去T|买T报T你Q
-已O|入B P下T写T付H录S|记U报U买S单S下P的R止T盘U我R看G有S转J别O好O上Q过P
-巴I|适E|得I
-币L
+差L|一K H点O啲T你G钱G了J|忘C中D没O买Q点K就P写P想Q过H赶I这R忍R我J撞G住Q手S打R算R睡G错J
+己M|买H都S记V的H I发T选G留P去S|买S报T你Q不N
+已N|入C Q写T下T经N录S付H|记V报T单T买S盘V上Q的R我Q止T下P转J看G别O过O开S退R发Q好O
+巴I|适F西E|得I
+币M
 市I||了H
 帅E| H
-师K| D|买V话P说S未I不N死S了K算F
-希I|望H|中H
-带K|头Y了F的G伞H我G钱H上U娃G|买T去I下S押S子K你H的Q
-帮L|手I我N衬F写E小G佢F邻G同J他J陈G细H看S|买F写I的I记F帮E了R下K看P上G落H报G要J再I注G查U姐E对S老I不Q改S打J掉R吗F退T录G婆I撤T事H删T妈G弟I核T押H问O消T定S垫G换S居G取S家R追I得Q他K子K没Q选R仔F人I李I多K带K出U佬H都J公H排F谢H号S搞J表H算P给T孩G爸G过Q住I两O低H孙G照G哥K交Q挑P摊H主S些I行I该H点I
+师K| E|买W话Q说R未I了K死S算F中T点R我K
+希I|望I|中G
+带K|头Y了E的F钱H伞H娃G上U我H|买T押T下T去H的Q你H
+帮L|我N手H写E衬G小G同J佢H邻G他J细H陈H看S|买F写I帮F记G的I了S下J看P上H报H落I老I注G要I姐F不Q再I查T打J对R吗F掉S事H改T妈H录G弟I删T撤T退S押G定S问P婆J核T追I取T换S消S得R垫H家Q多L子K没P号S他J居H佬H出U选R谢H爸G表G李H住J交R带J该H些H人J主R公I给S两O排E算P搞I照G摊G意S低I都K朋I仔F加I
 常J
-幕M||了G的R
-幫G
-干J||呢G
-平M| E安D了H平F|我R不H
-年I|了E好F回F没F的P轻R货G|好F就R大H过H人F我O的P它H单P多G买Q来J还F这O月G没I
-幸R|好Q运G|没Q买R
-广H|告G场F
+幕M||了F
+幫H||買F
+干I||呢G
+平M| D安F了H平E|我R
+年I|了E回F好G没G货G底H的P|好G就S大H单P来I的Q人G过H买R它H写Q次I还E下Q
+幸P|好Q运G亏T|买Q没Q
+幾K
+广H|场F告G
 庄M|家R
-庆I|祝F号I
-床C| F了F
-库E|为I|准I
-应N| N急R|写T买R
-底M|买S P单F了F号H|不R买Q我J你G
-店I||不H
+庆I|祝F
+床D| E了F
+库E|为H|准H
+应M| O急R|写T买S
+底M|单F买T P了F号G|不R你G我J买P
+店H||不H钱I
 庙M|祝T
-废P| Y话D
-度M| G买T
+废P| X话C
+度M| H买S
 康E
 廖G
 延Q
 建M|议T
-开K|心I过U了O张F啥E车J什F玩O门F奖K会N几G多H得G学J错S|我J再Q的Q啊F看F一H么I笑P号F说T好F都G什G定P不J买P写N呀H张G真I你J开I车I会I睡I喇H发J信R要F未H别O为G
+开K|心I过U了O啥E完Q张G玩P门F什G车K会N几G O学I得F奖K多H它H错S|我J啊E看F的Q么H一H号F说T再Q笑Q好G什G都F不J买P开H你I定P会I车H信R呀H真I告G要G写O睡H张I喇H为I以I吗P准L个O奖P
 弃S|了R
-弄M|一E错Q丢F了T
-弊U||哈Q错P
-式P||样Q这Q
+弄M|一D错R丢F了T|个H
+弊V||哈R错P
+式Q|的R|样Q
 弗V|要V
-弟M|别I要I报G|了Q的U你Q我N咗P
-张O|不S到R是S写R了G的S你R|不S了P瞓Q都E咗S没R个H买O
+弟M|要I别H报G|了Q的T你R我N咗P
+张M|不S是S到Q写S了G的S你R|不S了Q都E咗S瞓Q没R他Q买P的O算Q写K个I
 弯H
-弹R||的R
+弹R
 强E
-归N|老T
-当P|真V我W没X时S单S|没U发Q就O傻T这T有N到Q是P费G看R板Q吧R买O下S
-录N|过U O哈S入H|没T
-彩M|头C都U G金F|买S的T下Q就P
-彭G
-影I| H
-待S|定T|再R
+归N|老S|了Q
+当P|真W没X我W时S单S了G|没V发Q傻S就O这S到Q是O有O看R吧R下S费G
+录O| O过U哦R哈S入I|没T
+彩M|头E都T金G G|买S的T
+彭H
+待S|定U|再R
 很H| K多Q|人Q
-得K|别S上P很I钱T闲H真F不P少F下R行R要I清F美R吗S对P顶F呢R起I我K买N食Q早G事G出H了O玩Q|没S买R了Q嘛T么R先T你G我O吗N点I上F疼H本R呀S落R少O啊Q中G等S改S子J好J啦K算P起S饭H问R帮Q看Q住P咩T成Q
-微I|信J|转H
-德D
-心K| K慌T思S态F写I疼P发R买F跳G就H|不O了P报T好L买K有E撤T发S点G下Q一I的Q错G先S
-必K|须E中L|信T不S
+得K|别T很I钱S真E闲G上P要I少F行S不P下S对P我L呢R美R清F顶F事G早G吗S买N起I改R食Q搞R留R出H瞓H|没T买R么R嘛T了R你G先T本R吗N我O上F呀S疼G少O落Q算O饭H中H啊Q等S子I改R哈L问S要P看Q起R点J帮Q来P成R住O啦K儿I别P
+微I|信I|转G了N
+德E
+心J| K慌T思S跳G态F疼P意G就H发R买E写J|了P不O报T好L买K下R撤T有E发S先U点H错H的P一I到P
+必K|须E中L|信S我Q
 忍M|住T|了Q
-志I
-忘H|记J删T带G|我G过S谢F哈G买P写O上L来H喔F的O不O昨P今H等Q忘H哦H天O
-忙H| K不G吗E得H死H吧G到H|着E忙H的F
-快I|点D写C G递G啲E乐N封H到G了T|了I写K要G啦E到H盘H哈F掉T机H
-念J|紧U
-忽R|略T
-态J
-怂Q|了V
-怎O|样T|算U写Q的T都R赔R不I看R买O
-怕L||买I就G点H别P写I上I不P发J等R先L
-思M|不R一F寻R|再T错T不S了P啊U晚H啦R下I
+志H
+忘I|记I删T带G I|我H哈G过S买P谢G写O来G的O上K呀I喔E今H不O昨Q天O
+忙H| K吗F不G吧G死H人H得H到I的H|着D忙G的G再N
+快I|点D写C H递G封H啲F到G了T删U|了J写J要G啦F哈G到H盘H掉U上H吧I
+念K|紧U
+忽Q|略T
+态K
+怂P|了V
+怎O|样T|算U的T写P赔R都R不I看Q钱H
+怕L|亏S|买I就F发J写I上I别O不P点H等R算R
+思M|一E不R寻R|再U不R错T了O先Q买J啊S晚H要Q
 怡G|情G
-急J| I着Q死G写S|急H慢I别S等R
+急J| J着Q写S死H|等S慢I急H别S
 性H
-怪I|你E我I|啦G了H
-总J| I之R算F数J|本S你H
-恁H||啊G
-恋C
+怪I|我I你F|了G啦H
+总J| J之R算F数J是G|本Q你I少I中H
+恁H||啊H
+恋D
 恢J|复J
 恩F
 恭L|喜L
-息J|一T|期U
+息J|一U|期U
 恶U|作S|剧S
-恼F
-悔N|了X|了O
-您J|了F
+悔N|了W|了O
+您I|了G
 悬W
 情L|况T
-惊I| F
-惜M||了U
-惠M||买T
-惨I|了L
+惊J| G
+惜M||了V
+惨J|了L I
 惯D
-想M|想X V到C一Q好O法R多U家E买K我H你F改T玩Q中G哈T得S这S不Q出I退Q要P起K撤S越S动G赢G去I下P|这R又S再Q别T钱Q少T下P点J等T样R你O算R说R气F没K买K它I美S啦S先P单P怕S奖H就I天J去J号T道S上I一L过I
-意M|见V了I就T思O向T再S好K身H|不S再V错S算S别S单Q晚H先R天I买P话S写J变U
-感H|冒C谢J|了J不P
-愧E
-愿H| G
-慌K|写S
+想M|想X V到C一Q好P多U家E买K我H法R你F改T玩Q不Q哈T中H要P这S赢G得S出J撤S越S退Q去I起K动G了J上H|这R又S别S再Q下Q钱Q你P少T算R说S就I点J等T买K一L没J样R美R啦S个N先P怕S气G道S奖H上J它I过I去J
+意M|见U了I就R思O向T好J再R|再V不S错S算T先R买P别R天I晚H我Q单P话S
+感I|冒B谢J|了J不O
+愧F
+愿I| H
+慌L|写S J
 慕K| Q
-慢I|慢H写D来G|写H来G急H
+慢I|慢G写D来H N着T|写I来H急G
 慧H
 慰F
-慳V|返U|啲S
-憨M|包U
-懂H|的F Q就I|么R的H
-懒M| G猪F
-戆U
-戏M|飞G|的V了I
-成O|新G别T本Q港H晚F现I清I高J夜I大K零I|班F字E啦J多J币F我J未H子HgH停H淡I不P铁J金I呀I
-我L|没S J的H也E重S先G这F不Q了E问R来D都E在H上U刚C才S打J是G最T家I同P别U就O买K帮I哥Q落I退R儿P写K女S睇O又H挑T呀E要K收T中I核S呢F至U账D一L信I消U改Q妹P追E听H前T选Q自I第H头I啱F钱R早R查R嘅S得U怕Q如T换Q拿Q划T依S照G好I们K压R妈L哈F喇G封T交Q保R考S睡I去L垫G再O电P做G盯F算N顶R研E手Q知F瞎T未R怂T推S说O忍S肯T吃K定R出J和Q搏S邻S倒G啦I喊R抄H迟S下L顾G付H放Q用G覆R本J真G当O回O反R车G心J大O估T侄P|没Q不O跟R问Q先Q发P重V改T了N期T别Q才R对Q些F来O再O去P昨S婿T你K掉T都Q头P死S婆O要L也P落J虑T行J退T算P核T单K哦Q时Q好K转J有P住P悔R已S咧S晚Q说K听P嘞T出O带I公P面H豫V乱S咗L给N帮J喇N睡I班I上K话N写L思Q决S中J么O是N过O动S走R差F水H个L生G年T次K紧R啦O叫H咩R赚U她P取R大J呢P客F慢H啱G运H啲S理P那O照R菜H心J啥Q喜H这N送H骂S商R醒Q犹S前Q己K高Q慕S红G关S然S猫H想N知O注K为S忙G在O朋Q楼G奶E主P老O超R查O跑G绍G羡S参U准P队G等P胆T款T各S笔T笑N让J砸R以H量R天N單T亏T练S还N经S群H整K新O如R煮H梦I录H酒J管G谂R仔R陪G返Q同O几L到O医H门H种J瞧T每Q聊I托I进J加J工J赖I式R很H包J舅P记L份L洗G够Q传R补L间S空H碰R信N能K名P消P漏G口N两P后O而R偷R嘛N娃I封H满H卡G迁S球H假Q路F开L便S咯P跳H令S押L敢N
-戒M|了U烟G指G酒F赌R|掉F
+慳W|返T
+憨M|包T
+懂H|的E Q就H|不R
+懒M| G
+戆S|居R
+戏M|飞G|的V了H
+成O|新G别S晚G港G本Q大K O零H高J现I清H不P夜J普G了O吗S|啦I多G字E班G币F我H好R未G子G金IgG铁J钱J呀I淡H不P停I再S
+我L|没S J的H也E这F先G不P重S问R了E上T刚C都D才U来D在H是G最U打J同O别U就O家I女S买K睇O帮I儿P落I写K退R又H收S呀E一L账D挑U哥Q选Q改P信H前T消U要K呢G核S至T第I听H妹P得T中J嘅R早S怕R自I拿R头I啱F查S追E钱Q划U交Q考R手P哈F忍S依S昨N保R们K压R换P好I盯F啦I知F研E如T吃J垫H电P照G邻S怂S做F封T睡I倒G瞎T顶R喊T妈K搏S和P顾G喇G算N推R赢I用H下L参T反S想L定Q去L未R微L抄H再O肯S说O估S覆R付H报L真H点P大P放Q迟S当O回N新K|没Q不O跟R问Q先R重W发O改T别Q了N再O期T对Q掉T才Q昨T行I来O单K婿T去P头P哦R些F住P落I都Q退U算O虑U死S是N你L悔S核T带I婆O也P面I中J要L说K晚Q乱S喇N咧T时Q给N出O过O转K睡H公O班I写L嘞S听O啦O思R动S有P豫U咗L话N年T上K赚U她P忙H已S次L大J生H个L叫H那O走R呢Q紧R菜H运H好L么O咩R老O理Q帮K水I决R差F啱H为S啲S取S超S己K骂S客G砸R羡S关T查Q楼G啥Q朋Q商S主P慢H照R笔S经Q参T猫J單U在O定N奶E以I犹R想N让J绍G到P如R慕S红H亏T能L喜H梦I知O包I整J然R醒Q胆S瞧T碰S量Q酒J跑G漏G摊H送G押L门H群I家N聊I满G进J陪G条P高Q娃I两P各R封G前Q谂Q队G注K管G新N仔Q录H够Q嘛N同O几L这N准O练R种J返Q空H心L记L款S迁S间R式Q传R天N只K偷R医H卡G确J消Q路G名P刚O正Q很J究I划Q便Q弃S等P烟I吖I怂S追J舅P按P播H休H球I煮I而Q居P妹R
+戒M|了T烟G酒F指F赌R|掉G不R
 或U
-戚M|们T|了R我R
-截N|止G图P啦F的S|的R未D我J里T别R了Q没H不S
+戚M|们S|了R我S
+截O|止F图P啦E咗I|的S未E我K里T别S不S没H了Q
 戴J
-户K|了H|了Q
-房F|东T子I G租J|钱I买Q
-所I| G有T
+户J|了G|了Q
+房F|东U子I F租J|换H买P钱I成J
+所J| G有T谓G
 扇F
-手M|滑R机K误U写F头P买G术H快R啦S酸F睇S喇T套G抖N|乱T字G换E出S发P了O慢F住E打K去R用F是J重F下R号G旺H写O别P一L紧O好N新G误T都G话G份J充G哈R个K按N老J刚I错P大J在R冻G
-才R|买R写S下T算U不U要T冲U没G押T有L睡H跟S看H行Q|空F买T发E写Q要T的J呢T来F算Q吧R不L这I那R钱R过Q数S完F重I电I
-扎G
-打O|了V麻E牌I雷F死V听W算P扰G字K完P包F哦U哈U球E错N住T折H O架F卡E平E针F车G嘅S咗T工G风F电J多R啊T烊F我H边H叉R|慢E到E话G就R将E哈G买Q比T折U样T去K的P啊Q算Q再P没Q雀E电H份R真Q说R未F车H写P子G你K住S半K睡G这O了O结S零Q炉H贵G玩S想I他S点O球G勾F
-扔M|钱S|落Q海Q
-托M|梦G我K|的H了P买I
-扣K| I了E
-扫B
-扭E
+手N|机K滑R误U写F头P买G睇R术H快R酸F套G啦R喇S欠S|字F换E乱U出R了O发O慢F住F打K去S用F是I重G别P旺G下R一L号H好N紧O话F新G充G误S冻F按N份J你L买K碎H个K哈S拿J等R
+才R|买R写T算T下T不T要T冲V有L没G押S行R跟T睡G|空F发E买S的J呢U要S写Q吧R来G过Q数R钱R这J算Q那R不L重I电I完G
+扎F
+打O|了V麻D牌I雷F听W死V字J扰F算P包E O哦V完P哈V球E住T错O卡E咗T架F平F风F车F针F折H嘅R工G多S烊F电J边H我H啊T喇R叉R|慢E话H到E将E就R买P的Q折V雀E哈G再Q算S没Q样S啊Q写O比T真R子F这O去L电I玩T睡G炉H车G结T他R你K未G贵G零Q了N想I球G点N份Q住S手J见G
+扔M|钱T|落S
+托L|梦H|的H了P买H
+扣K| I了E|不R买R
+扫C
+扭F
 扯V|淡U
-扰G|你F
-扶F
-批P| S|了H
-找J|别V了G不G续F零H我I J|写U钱E人R的R买J了J到G
-抄O|来T错T给T的R漏T|的Q我T你S
-把L|我F它W H钱P握R车F那S|再V不S个V了K给H吧S写H下S收Q说S单Q去O换R
+扰G|你G
+扶E
+批M| U|了J
+找J|别V不F了G续F返H零G我I J|写U钱E人S到G的R了K俾H买K
+抄O|来T错U给T的R漏T|的R我S你S
+把L|我F它W H钱P握Q那R车G|个V再U不S了K给H写H吧S收Q下R说S换S去P
 抓M|紧C
-投M|了Z F注U
-抖M|音U了S发R
-折O| O|了I
-抢J|钱F到H錢G着P|咩F的U买Q啊H
-报N|单B过V了R一E价U到E纸O不Q个J|价S买S个J单I你Q要S上R报S
-抱J||晚G不R
-抵I|不R买Q了I锡G|抵S
-抹T|了T掉Q
-押P|了Z K金E咗R|不T我Q
-抽P|烟F了R筋G|了Q
-担E|心F|钱H
-拉M|倒W|吧P
-拍M|谢E照K板U|我G了E照H给H发H
-拎G|咗G钱I|你H俾H
-拐M|了T
+投M|了Z F注V
+抖M|音U发R了S
+折M| O|了I
+抢I|钱F到I錢G着P|咩G啊H的U买P
+报N|单B过V了R一E价V到E纸O不Q|买R价S单H不P要S别Q个K你R上R信P再Q
+抱J||晚G
+抵J|不R了H锡G掉H买Q|抵S
+抹S|了S掉R
+押Q|了Z K金E咗T|不S
+抽Q|烟F了Q筋I|了Q
+担E|心E
+拉M|倒V|吧P
+拍M|谢E板U|我F了E照H给I发H
+拎F|咗F|你G
+拐Q|了S
 拒R
+拖K
 招E
-拜I|拜H的S K号H过G|了H拜H
-拟V
-拦S|住S
-择W
-拼H|音G
-拿O|去W给E掉S F手R到H|准T不S玩F的O了K乱Q打T你J写Q来O别R去P先Q金H意O漂T机R主Q
-持D|你H
+拜J|的S拜H号H了F J过F|了H拜G
+拟T
+拦S
+择V
+拳H
+拼I|音H一H
+拿P|去W给E掉R F手S个G|准U玩H不S的N乱Q打T了K来P你K别R漂T机P主R写Q意O手P金H吧Q
+持D|你G
 挂M|起U账D了G|了F
-指J| H
-按O|错X的V到T这G出Q|写G不U了N算S的N
-挑Q|的B一S R挑R|个U
-挣E|点H
-挤I
+指M| F
+按O|错X的V到T这G出P|写H算T不U了N的O
+挑Q|的A一S R挑S|个U
+挡F
+挣D|点G
+挤H
 挪U
-挺F|好H
-捂S
+挺F|好G
+捂R|着S
+捐F
 捞D
-捡N
-换N|一X了F S掉V咗D车F个J|了E啦G个S好H多H手D新K币F机L班H写S号Q信G钱H像G别R清H电G车G子G再Q下R微G头HgH大J作G在S等P换Q是G铁J高J气F淡I金I零I不K
-捧F
+捡O||钱G
+换N|一X T了F掉U成O咗E车F个J别R|了D啦G个S多H手F新J币E机K钱G信F班G号Q写S头H微G子F别R像H字J大J清HgG下Q车G在T零I电G铁I气E高J不K等O金I再P淡H是G买J作G换Q夜J单Q白H
+捧F|场G
 捱H|夜G
-掂M|量S|掂R量R
-掉Q| S吧V这T一T的R|个U了J单O里H
-排M|骨F队J|呢H到H
+掂L|量T|掂S
+掉Q| S吧U这T一T的R|个T了K单N
+排L|骨G|呢H到H
 探U
-接L|着A S写F孩F单I了R一F这R下G哦S电G|子F了R学G来H路D孩G话H这R玩G
-推Q|介W|的H买T吗S
-提K|是U交V了G前J醒K|买S不Q
+接L|着A S孩G写G单I了S哦S一F电H下G这R|子E了R来G路E学H话H孩H单P这R
+推Q|介V|的H买T吗T不Q一T
+提J|是T交V了G醒J|买S不Q
 插F
 握P
 揭V
-揸M||先F
-揿U
+揸M||先E
+揿V
 搁R|着T
-搏M|一E下D个F杀F|搏G
-搞M|一E R快G漏F掂E忘G点F了S定F|了S我H不R下H点H这Q
-搬H|家J|了G
+搏M|一D下D个G P杀F|搏F
+搞M|一E R快G漏G掂F了T点F定F忘G|了S我I不R下H这Q
+搬H|家I|了G
 搭M|车D
-搵V|你G
-摆M|酒F|了G
-摇R
-摊M|了E
-摔G|了I
+搵U|你F
+摆M|酒G
+摇Q
+摊M|了F
+摔F|了I
 摩G
-摸J
-撑F|了I
+摸I
+撇R
+撑F|了H
 撕U|了T
-撞H
-撤T| U回W单S掉S下S吧S一Q的S|吧U来R下S报G别Q你R不I
-播M| E说S间R|的R了G说S买P
-撳W|钱F错T亲T|你F俾F
-撸F
-擦M|掉U
+撞I
+撤T| U回W单S掉S下S一Q吧T|吧V来R下S别Q你R写I报G不I
+播M| E说S间Q话S|了H的R买P说S
+撳V|钱G错T亲U嘅S|俾G你G
+撸F|串G
+擦M|掉T
 攒Q|着V
 攞M|粮C|嚟T出S
-支M|持F|宝G你G
-攰D|到G亲G
-收M|到E回Y手X Q这W工H一C款E钱C了R藏U摊E单J漏F着F就S好F档E下F据E咗H得T完G|没F再U未E写R吗G了O别T种U到H钱J复G才T吧I我N不P哈G算N就P话Q有H发J点J好G机P的L成Q码H
-改P| U一X改V了J好U主S名E日I成R不I小S下S吗S天L到O单S|下W等V了H再R别S去F意U点U这I发R先R还G来K是F的K落R注R吧O玩R叫F吗S帮S牌H一N买O号R单N打J
-放L|心B假B着S学F弃S工F一S到T你H P|了J我R写H不J你H别S一G抽F
-效T| W
+支M|持F|宝F你G
+攰C|到G亲G
+收M|到E回Y手W Q这X一D工F款E钱C了S藏U单J摊F漏E着G档E好F就T据E下F咗H得T完G吗K|没F未D再U写R了O吗G别T种U到H复F钱J吧H算O才S哈F话Q有G点I不P好G成Q机P码H就P
+改P| U一X改V好U了I名D主S成R日J吗T小T不I到O下T单T天L|下W等V了H再Q别S去F点U意T发S还G这J是F先R来K吧P一O玩S我P注S落Q号S吗S叫F呀I个L单N买O字G帮R
+放L|心C假B学F着S弃S工F你H到T一S P|我S了J写H不I你H别R一G抽F
+效T| V
 敏E
-教N|练E教S程U一R学S新S你R|下T么T我R怎S的P单R
-敢O| T下U买P收U看F整T写R|了Q敢H么S收S吗S
-散M|了U伙U
-敬H
-数M|一E字O先S喇H我G俾F对R|下G算G你H不O定T要U过G转G等Q写Q一K
-敲M|门F
-整O|了V点E一G两E天G起F|了R没T别T不Q个J你Q
+教N|练E教T程U你R新R学T一S|下T么T的Q怎R我R单S人R
+敢O| T买Q下T收T看G整S写S|吗T么S收S敢I
+散M|了T伙T
+数M|一F先T俾G字O喇H我G对R的P钱G|下G算F你G不O定S过H要U转G数H看I等R
+整N|了V点E一G两D天F起F|了S没T一F别S你P写S
 文L|化F
 斌F
-斗F|地H|主H
+斗F|地H|主I
 料M||不S
 斟U|酌U
-斤J| E
-断M|了H
-新K|打H的J车G闻Q号G写R发Q H单J澳O|这R啊F啦G字H写Q发R
-方M||买S打G话I
-旅F|行H游J
-无N|爱X视X Q聊J效Q误F|买R写G
-日L|先X再Q不F嘅T落R去I本F买R一H好H张R吧T快H写R输G嗰Q|落T不S钱F这T买R你G写T嘅S到J先G注R乐G啦P单R张S呀K讲S未J聊T停I死J过J人I吧R一J下R食I打Q
-旧R|单T的Q F写G账K|成G换G
-早K|点A餐D起F就Q K唞F饭I下R有T班G|了P就R单R过Q睡H早F好R写O说T这Q中F来H发K钱G想F别Q我R一Q心H点G子P家H那Q呀G
-时L|间J打H再S|了R要S买S没I定S再R个R我O动S是P多H
-旺E| F我G
-明N|天P晚R白G儿S|再R的R买S我T写Q才S见I转F还H打Q来H得F落R要P家H别R发P给J拿H考H结H聊F补F试H那R会G是I雨H钱I没H定S周H学I加G工I
-昏M||了T
+斤K| E
+断M|了G
+新J|的K打G车H闻Q单J发Q H澳O写S号G|这R啊F字I啦G发R了J写R机K到J
+方M|说R|买S打G话I
+旁I
+旅F|行H游I
+无O|爱X视X R效P聊J误F|买Q写H
+日L|先X再R嘅S不G去I落R本F买Q张S一H好G快I写S吧T输G出G|写U买R不S嘅S钱F这S落T你H到J先G注R啦P未I单Q张R讲R乐G过I打Q聊S停H呀K一I食I死I人H工I
+旧R|单T的Q H写G账K|成H换H写Q
+早K|点A餐D起F就P J唞F饭I下S再R班G|了P单R就R过P写P睡H好R早G来G说T这Q中F别P想G钱G点F班G我Q定Q还P子Q呀G心H
+时L|间I打G再S|了Q要S买T定S就O没I动R我P有F样G再Q多G
+旺E| F我F
+明N|天P晚R白G儿T|再R买S的Q我T写R见I才R来H转F还I得F打Q给J落S要P家H拿H聊F钱I别R会G那R发Q没I补F今R定S雨H考H加G是I单S结H试I周H
 易H| H
-星H|期I
+星I|期J
 春D||了G
-昨O|日T天N儿R|的Q单S这U买P了K我I张T就S一G今H没J喝G梦F天K钱H是Q还F写O打Q大G转I报T下O又I睡G球F去H抵H漏Q到I给O亏I发P啥E号R看J输J死I气J忘P差H开L什F谢G雨G真I几G过N回J掉H多L做H買R嘅R老H算K在P个N扣G心G对I酒H比G听G早G点J欠H中N班I空H样I收K啊H手F咗H押S见J
-是M|这S不O上R下T P我L发Q那G要H老K问H别R昨P单S给P今P有I还S你K第K刚T啥S算O它I重F太T开G打I前R好H聊R让R同P测H|写R买O期T天Q了O别Q真D吧Q还U人H看R给Q打P法S昨S吗O婆G思R多P才P个O奖P等P要N财Q钱O再O着R稿T头P单N发L下O账P那O笑G玩K错Q可G撤S价H啊G己I重R算Q收F回K新G张P啦R车Q自I哥I没K消R说I班Q图R么N改R忙I对P
-晒M|啦G钱Q
-晕H| I
-晚L|上J安C我T别Q又E帮H中J有G开L都Q晚S赢J还J先F买L做I啲S不N了O忘R嘅S吃H|买R的Q这T再R写Q点H啥D见E就P张R球F要P过R单Q是Q咗H一J着H去G都O梦H定O打O帮R输H玩S比H人O到I押R早H大I起H先I明R加H气L少I落P财I饭I奖K对G准P它H马G有J猪F什J吃K子G平H停I账H意H踢F请I啲I扰G波F谢H不L
+昨O|日S儿R|的Q单T这U买P了L张V我J就S今H没K钱H天K一H喝F打Q到J还F下P梦F是P写O报U大H转I给O又J输I去H差H漏Q死I啥F睡G气I发Q什F球G抵G开L忘P个N雨G号Q亏I多K買R看K过N真H在Q对J回I手F老H几H心G掉H扣G做I谢H点J酒H比H嘅Q咗H空H早H听H班H吃I算K饭I样I再H别N赶G欠H重Q上L
+是M|这R上S不O下T P我L那G昨P要H老J问G发Q单R有I给O别Q刚T算N今P重F还S啥S它I前S打I第K你L开H太S真N好I聊S省Q|写Q买O期T天P别Q吧P真C了O还U人H打O思R看R给Q法T个O昨S才Q婆G等P吗O要N再Q多O奖P钱P价H撤S头P说I稿S账Q下O回K可H笑G着R重R上N错Q自I那O收F己I财P它G新H啦Q单N没K发L玩L车Q哥I算P第J板O啊H张R欠S忙H
+晕H| J
+晚L|安C上I帮H我U又E别P中J都Q开L晚S买L还J了O有G啲T赢I不N先G吃H忘S做I一J嘅S他H|买R的Q这T再R写Q见E点H就P啥D要P张R过R球G单P到I对F不K着H梦H去H一J起H咗I都P打N气K玩S人O先J帮Q马G比H落P子H是Q加H有J定P准Q押R看I早H它G明R什J大H输H停H家Q意H呢H饭J账H跟Q电G谢H班K吃L猪F上L啲I扰G平H车P门H板H财I住P钱L踢I波F
 晨F
-普I|通F|话F
-景E
-暂Q|不T停P时K缓R|不R下T了G入S记S
+普J|通G|话H
+景F
+暂Q|停Q不S缓S时K|不R下S了G记S
 暖G
 暴J|富L
 曳G
-更M|正S
+更M|好T正S
 曼G
-替M|我Q他G人S|买I了S打I的K写H妈H
-最M|多W少W低X后I高X近K|买V打S了H一K下R那T单E发Q钱Q多O来P样F行S点F
-會Q
-月K|号C了E的R|的S给G不S你H开I来H婚H清G没G号I啦L
-有K|空F没R错R误U人O病U你F名S时E得F乜S写Q变T咁S来G事I感H咩R位R钱N劳F问Q鬼Q錢T出T我H别G食I这Q|买S这T先U错V写P么U号U用V来J我J嘛J住F题S吗P佬S要P会U再P啊P饭I意R一J跟T该H说K老F啦P看I个P车F样T找G乱H觉I得K单J都P着Q哈K押Q额R感F开G怕R有N手H泊H人J少I吃H福H算N帮Q的L才Q议R雨G别I出Q停S注J㗎P茶G咩R思P
-朋K||问V写H不P的K嘅S绍F劝R家H来K
-服B| I
-朝J
-期M|的R没F差F都R P停T这Q免T吧S中K用P还G出G|的Q期G没G下R单R人R了K不I开H都R帮S呀S啥E大J你P几G中L一O些R天R对T抵J赔R过Q别Q惜G金H可G押S再O算P
+替M|我Q人S他H|了S买I写H打I的K妈H不P要I
+最M|少X后I高X多V低Y|买V了H下R一K打S那T发Q单F钱Q来P行S的J
+月K|号C了F的R再S|的S你H不T给H开I号H婚H没G中H清G得I
+有K|空H没R错R误U人O病V你F感H乜S得G名R变V咩S咁R时G写R来G錢U钱N鬼S位Q事I问P劳F一P我H出T别H|买S这T先U错U写P么U来J号U用V题S嘛I佬S会U要P我K啊P吗P住G意Q押R该H啦P一K说J觉H看I饭H再P老G个P样S找H的L跟S少I额R得K感F车G乱H福G着P手H吃G泊H怕R别I都Q咩Q食H开G议S茶H雨F搞T思P谢H出Q算O
+朋M||问V写F不N绍F的J嘅R买J劝Q
+服C| I
+朝I
+期N|的R没G差G P都R停U这R还G用Q出F免S中K一H吧S才R|的P没G单R期G下R人R不I都R开H了K别R帮T几H对T呀R算S啥E些R一P大J嘅R差G抵J赔R你P金H先O过R押S惜G可G
 木D
-未P|啊E I定T停G呢G决R谂S返H瞓J确R|定U好S啊O掂R到P
-末M|再Q|车F
-本M|来Y钱S期F就I上R|没T有U发Q的R写I买Q不O老R住R个R
-术G
-机K|换G乱R场F图S号F K票H上R|的R不N字H买O乱S别R用F啦G话I贵F
+未P|啊E I停G定S呢G谂S返G决Q确S瞓J|定T好S啊P掂S
+末M|再Q|车E
+本M|来Y钱S期F就H上R|有V没U发P写I不P的Q想O买P老S个S来J
+术F
+机K|换H场E乱R图T K号F上S票H|的R用F不O字H发N别R乱R买P啦G刚G贵G
 杂M|志U
-李M|写T|了P要G我Q咗Q
+权P
+李M|写U|了P要H我P咗P的N
 材M|料E
 束H| H
-条N| O是R条T为R别Q发H|了Q是V的R再T准R好I个Q
-来K|了I再V不P一J玩H没F着S喝I无G你H买I坐H我I找J的K问S几G矣F吗F真S|单G不Q别R份U嘛T了Q要T来H没S看S及O个J的O好J收Q定Q到K先Q就Q再Q人H撤S酒G哈L多H玩G他P理R里H点I起R子S今S下J都I等Q回Q
-杯I| L
+条N|是R P为S条T重R别R|的S了P是U准S再T要R
+来K|了H再W不Q一J玩H没G着S你H无F喝H我H买H找I问S坐H吗F矣F的L忍R|单G不Q别S没S份U来I了Q嘛T要T及O看S个I的P好J先Q人G收R他R定Q就R再R点I到J起R酒I啦J多H得K撤T理R哈K对Q子R下I想Q回R说R
+杯H
+杰H
 松J
-板M| K那G写I好J别O在J的S再G你J不J今I免S赶Q|个H一F买R得S先T吗P了O我K的P气F你I天G啊Q该I及R哈P日Q落P未I啦P就S赶Q要P点I不L别Q在I下L财J话G住J开G算P才S咗O帮N喔P没O定Q头Q账F给J
-极E
-析T
-林G
-果N| P还S没O买R|买S写R一H这S就N才R
+板M|那E K别O写I不J再G赶R的R前Q在I免T好J|一G个H得T吗P先T买Q了O我K的Q天G你G及S气G啊Q哈O该J下K就R落O点I话G啦P不K住I打O别Q日O未I呀O嘛S喇P路H才S给I赶R要P嘅R算P漏H心H
+极D
+析U
+果N| P还T没P|买U写S一H这S就N再Q天Q
 架K|了J I
-某M|囝H|无H喔G
-查M|收C查U过H某H|别S再S这Q囝H单R
-标M| G
-树G
-校F||了H
-样O|报T的Q算T板S发S就E式S单R行P L对P|不V吗V多V对R单V得S看S中R来T别R以R买G没R我P钱J下R了P你O可Q老R几R重Q就N
-核Q|实U T对O|再V了G没G
+某J||喔G
+柜M|子H
+查L|收D查U过I|别S单S再R
+标M| F
+树F
+校F||了I
+样N|报U的P算T发T板S就E式S写N买L单R行Q对P能S|吗W不W多W单V对Q看T没S中S以R得S来T别Q买G你O钱I可Q下R
+核P|实U S对N|再U了H没G下O错H
 根H
-格M|式U张R|样R不R这R下R
-桌J| E|的Q
-档M| V先F口F
+格M|式U张R|样R不R对Q这Q
+桌K| F
+档M| V先F
 梅E
-梦M|到G见I想D啦U话Q|的H发G到H醒G了N号G你Q梦G我K大G
-梯G
-检I| G|过H下R
-棋F|输H|了G
-棒C
-楚K|了C|写F买P
-楼H|下L上H I|陈T太S在G王K
+梦M|到G见I啦U想D话Q|的H发G醒G了N到G大G号G你Q
+梯H
+检I| G|下S过H
+棋G|输H|了G
+棒C| G
+楚K|了C|写G买P
+楼H|下L上H|陈S太R在H
 概R
-榜H
-榴G|莲H
-模S|板U拟T
-欠J|你D就S的K我I|转F买S一H你E就S少H写O
-次M| P先T你G就T买O见G都E吧Q的P来I次T剩I啦U我Q这Q算H|单T了I你I不F写R我I的N次K这J点G错I来I看S买N落T到I那G发G抵H里I谢H吗P打S先H饭H帮R对I完G起H真H家H面I中J
-欢E| H
+榜G
+榴H|莲H
+模R|板T拟S
+欠J|你D就T我I|转G买T一H你E就S少G好G来H
+次M| P先U就S你F见F买O来H都E的P这Q剩I次S吧R啦T我Q|单T了I写R不E你I我I点G的N次K这K来I落S看R买N谢H那G错I发I抵H帮R到I吗Q下Q先I饭H打S完G起H里I天H面I酒G
+欢F| H
 欧F
-款M| I|发G算T
-歇S|一P T菜T|期R
-歉M| K|晚G
+款M| I了H|发F算T
+歇S|一P T菜T|期S
+歉M| L|晚G
 歌G
 止M||单Q
-正O|式O确S月I买S|的U
-此Q|单S
+正O|确S月H买S|的T
+此R
 步M|步F
 武F
-死K| K了I人G喇U都T鬼F佬H我P不Q|不O成G买O打R写S日H
+歹M||啦F
+死L| K了I喇V人F都T佬F我P鬼G不Q|不O成G日H打S写R买N
 残T
-毋U|免P买S着S敢S通P|啊T入R喔S写R哦S
-母O|汤Q娘H|漏F错F入S
-每M|人U个G次F|份S下T注Q人O谢Q
-比Q|方V分D我F赛G如S|了G样R说S咗G
+毋U|买S免N通Q着S|喔S啊S写Q哦S
+母O|汤R娘H|漏E错F入S
+每M|人U个H次F|份S下T注Q谢Q人O
+比Q|方V分C如S我F赛G|了F说T样R咗G
 毕G
-毛K|病G
+毛K|病H
 民H
-气I| J了E死P预G旺H好J得G人J一G|了J买P报G不N错G人H样F
-水J|果C报S紧V鱼V费F O没H|买S信T没H少U到G的Q手G了K
-求L|中C|钱E次H就H中G买Q
+气I| J了E旺H好J预G死Q得G一G再Q|买Q了K不N报G样E错I
+水J|果D报S鱼V紧V费E了J N逆H|买S信T没H的R到G少U了K一G
+求M|中B|钱E中G
 汇G
-汉H
+汉I
 汗E
-汤M|漏G入S|错F
-沈G
+汤M|入S漏G|错F
 沒M| G有G
-沙E|发F
-没N|事B说X定T钱T写S赶V须Y人G错D空D想R选W给T买P确W录W啥C跟R下Q别E听R到P同V带E份T见K收Q要T其F停G打Q心S批S付U良D睡I多E用E讲T忘E谈V关E出H了K落Q吃J中K雨G记R真U赔U转R电L少G答T来P天H喝E意G让U精G迟E凑Q几F核S上R热G退G完F水F进R结Q饭G网F风F本T商R算P洗G抢H喇F叫S晒R赢J封L信P嘞G车J回N镭R开L得N|过E上R完T买P别R下R好Q没G是D你I谢C写P错H清P他Q的J定S吃D算Q饭H该F都E进V看I哦U心P呢P钱Q天H成Q题G我N死F雨E等S意P楚T到O来J也F少G今H人H转G号J懂Q及S事P单O理H么I快G撤Q点K大G记Q同T不N动T见I烦G说I账P紧F婆N冲U工G握T胆U急T会R爱H去O运H咯R还I新I消I得P梯H赶G真G顶F电N找G命G靠F当N那O乱R路O有H嘛R哪H出O聊H话N掉I喝H确Q里Q门H年H起Q入R菜G打L量J病H啊N㗎Q认N放I
+沙F|发G
+没N|说X事B定T钱S写S赶V错D人G空D须Y跟S想Q选W别D给T买P确W啥B录W到P下R听R同V付V其E停F睡I进S带F要T见I收Q打P批U关E心S谈V份U用E了K答T多D吃K出H讲S真U喝F落P赔U良C中K来P少F记R迟E忘F雨F凑R电L天I核S几F热G赢K意G转Q让T开K退G上R精G饭G完F洗F风F结Q网G喇F商R算P水G嘞G晒S抢H镭S叫R封L办I本T问K拿P点P|过F上S完U别R买P下Q好Q谢B没G是D你I写P错H清Q吃D定R饭H他Q进V的J该F算Q到O哦U天G都E心P来I雨E看J死E钱Q单N题G意P成Q也F呢P楚U人I说I等R我N懂Q及S去O大G今H少G见H急U转G快F胆T事P点K烦F消H撤R同T婆P梯G爱G理H紧F号J路P不N工G记O动T真H咯R握T么J话N冲U账O赶G得P找G有I会Q当O出P嘛R新I运G顶G掉I老I喝I就L靠F还I打L哪H乱R病G呀O中I麻I堵P化G确Q球F那P酒H放J门H认N菜G压P现R思N啊N停R次J痒G
 河E
-油F|价F了E L|钱H
-沾M|沾H|气H
+油F|价F K了E|钱I
+沾M|沾H|气I
 泊H
-法P||了T
-泡J|面F D汤T
+法Q||了U
+泡K|面F D
 波M| R
-泥F| I
-注O| J意E不H就S写F哈R回Q多S改R|再T吧S哈S都H出S了O字E
-洁C
-洗J|碗D了E|手G
-活F|了H
-流M|量E水E G|发F了I
-浇F
-测Q
+泥G| H
+注O| J意E不G就S写G多S哈R|再T吧R哈S都G了O字F出S
+洁D
+洗J|碗E了E
+活F|了I
+流M|量D水E|发F
+浇E
+测Q|一T|不R
 浩F
-海E| G
-涂Q|掉Q|了S
-消P| T吧T给R|我P的H
-涨E|了I价K|了G
+海F| F
+涂Q
+消P| U吧U给Q|我P的H
+涨E|了I|了F
 淋E
+混M|个H
 添H
-清M|楚L醒Q了H淡I掉T|不R下T买Q吧H打G别H我P等Q先N
+清M|了H楚L醒Q零U空Q掉T淡I K|买Q不Q打G我O吧G下S别H先N等Q写K哦F
 温D| H
-港M| Q币H队G|了P
+港K| S币H队G|了P到I收I
 游G| J|了I
 湖G|人F
-湿H
-溜F
-滑P|了T Q
-满M|了S月I人G满F
-滴H|滴G
-漂M|亮F
-漏H|咗E单C我F K了P掉F买U啊G啦G呀G|啊G我L的P单R个P吧S呢I
-演M|示U
-潘H
+湿G
+溜E
+滑P|了S P
+满M|了S月I满F人F|就S
+滴H|滴F
+漂M|亮G
+漏I|单C咗E K我F掉E了P啊F买T啦G呀F|单R啊H我K等Q的O一R吧R
+演M|示U|的S
+潘G
 澡G| F了G
-澳O|门R|号I中F吗S
-激G|死G动J气H
-火E| H车G
-灯F| F
+澳P|门R|吗T中F号I开T
+激G|死G气G动I
+火F| G车F锅K
+灯F| E
 炉F| H
 炒F|股G|了H
-炖D
-点M|头R的R忘E吧W睡F好V睇U错Q小F发G点F办V乱G算S一G球F半E会S来I哈F再P给L就O了O啊G下P别H落Q怕R我P没I困H定S|钱G了P下J好N再U没O得I等S一J呢Q不K菜F错F呀T气H㗎S买P算Q玩J止E老I的K单I上K事I才P款G家I起J定R封G这P发P啊P吧I
+炖C
+点M|忘D的R吧V头Q睡F好U点E发G小F睇U错R球E再Q办U来I一G算S了O半E乱F会T就O哈F给L啊F赶J下P怕S别H酒J困H|钱G了P好P下K再U没P等S呢Q气G一J错F不K买P起H菜F呀T才P单I事G㗎T这Q得I上J算Q玩I止E封G款G发P老I的K家I啦Q去P啊P
 烊F
-烟A| E钱G了G|了H
+烟A| D钱H了H|了H
 烤E
-烦J|帮I别S你J再G I写G记G了K|了Q掉S出T认G
-烧I|了D烤H|了F去G
+烦J|别T帮I你J I再F写G了K记G|了Q掉S出T
+烧I|了E烤H|了F
 烫F
-热G|水G死G不G|热H不H
-然I|后E买R
+热G|水G死G不G|热H不I
+然H|后E买S|了Q
 煞G|了H
-照H|旧D写D这S给G顾H片H发H常G看H L|写I下F个Q喇F我J行G一R就K啦H了P
-煮B|饭F了H咗G|呀H
-煲E|汤F
-熟H
+照H|旧D写D这S顾I给I片H K发H常G|写I下G个Q我I一R喇G了Q行H
+煮B|饭F了I咗G|呀H先I
+煲E|汤G
+熟G
 熬F|夜K
 燕E
-燶R
-爆J||不S
-爬F|山H
-爱M|买P玩G吃H|个I的I这G
-爷L|爷H G
-爸K| F要G的J买J|要S不P来T
-爽E
-片M| F
+燶Q
+爬G|山H
+爱M|买Q玩H吃I|的I个J这G
+爷M| F爷H
+爸K| E要G买J的J|要S不P一R个H
+爽D|快I
+片M| G了G
 版U
-牌J|去F J号G
-牙F| F|了F
+牌J|去E J号G
+牙F| E|了F
 牛D| K
-牢G
-物L
+牢H
+物K|业I
 牯U
-特I|别D|开H
-犯M|了J
-犹O|豫O|的T写G了F
-狂U|打R追S
-狗E| G|了H
+特J|别D
+犯M|了K
+犹O|豫O|的S写G了G
+狂T|追R打R
+狗E| H
 狠D
 独M|胆T
 猜L|的E|买T
-猪I|先T F肉I手G|买S
-猫K|踩W F|到Q了G
+猪I|先U F肉I|买T
+猫J|踩X F没G|了G到Q
 猴E
-玄M|学G|图T
-率N| W|买T了T
-王M|要G H也Q|了P咗R我Q的O下S
-玩P|玩D了S笑Q一E手I下Q O牌E啦T这H的P哈S啊S喇T呢O㗎R嘅Q住Q|啦Q真F个H咋T话U没S这R一F单N㗎S把H上F买I天F下I了O吗R
-现K|金D了R|还S赶R了Q上P要S你H不O
-珍E
-班I|了G车E K呢G人Q没G|买Q你J定S钱I记U下Q好P死H上H
-球G|了R赢G|买S
-理N| O发K
-琴M||嘅T落R
-瓜J| H
+玄M||图T
+率O| V|买T了S
+王M| G要G也R|了P我Q咗Q的P下T
+玩P|玩C了T笑Q一E手H下R牌E啦T哈T N这I的P啊S㗎R呢O嘅P喇S|真G啦Q咋T个I没S话U㗎R买I把H这R一F单N天G退Q上F少H
+现K|金C了Q|还R赶S不P了Q上P要S
+珍F
+班I|了F车E K没F人Q呢G给I|买Q上H钱I定S记U你J下R死H
+球H|了R赢G赛J J
+理M| O发K
+琴L||嘅T我Q落R张S
+瓜I| H
 瓶F
-甘F
-甜C| H
-生F|日D D意E了J咗F效T|啊F买Q点H啦G乐I一K别S
-用M|写Y的S回F等C找F管S我Q钱T改G N问G退H不S你T记S|我I你I不Q写I照H下O电H机H婆F直I量F班I名T
-田G
-由I
-甲G
+甜B
+生F|日C E意D了I咗F效T头J|买Q啊F次I点H没I乐I不O啦H一K
+用N|写Y的S找F回F等D管R改F我R退G钱T问F你T不S N记S|我H不R写I你H照H下O电H量F婆F班H
+田F
+甲E
 申S|请S
-电H|话K费G了J影G梯H动G先G|再V写Q说Q里R买S电G打H好G不I接G车I没J坏I的L
+电H|费G话K影E梯H了J动F先H视K|里R再T说R买S写P不I打H电G接G了J好F的L
 男G
-留Q|到U返U给U个P S了I住S|钱R个T交V不R看T的S给I过S吧S别Q了I写Q饭R年R租S啲R用Q
-略V| T
+留R|给V返U到T一Q了H个P S来S住S|钱R个S交U不Q看T过S的S给I吧U别R了I年R用P啲Q租S饭R写Q
+略W| T
 番Q
-疑M
 疫F|苗G
-疯M|狂S|吧S买S打R吗T
+疯M|狂R|吧S买S打R吗T
 疼I| G
-病P|吧R|买R
-痒G
-痛I| J
+病P||买R
+痒I| H
+痛J| J
 痴U|线S
-瘦G|了D
+瘦F|了D
 癫T| Q
-登Q|的U嘅U记J机F了R在T|没S不R过R我O
+登Q|的V嘅U记K了S机F在U到S|没S不R过R我O一I人Q
 發S|錯S
-白M|瞎T了F的F|钱T一F
-百L
-的M|话T钱F N单O旧T那P一I这T例T还S不P都I别P啦R吧Q写G买D我J就Q菜G才T命F要G日G心F换H抵H账J手G截S庄S为R聊U当H时J新G酒G天H名P快F发I你P啊Q重S下H叫R跑S|别Q这I天H不N看S转H你P到I个P要P发O条W再P收J买K抵F吗O单O的L等Q张P赔T写L清H就O谢G才S着I次G当R扣G板G金I录S用H给K行Q图T报S对P打Q掉J气K撤R问S是N今J账P很F晚J知U好O明G起L大J误S完I能I错O回I死P消R友H西U无S话Q带R候J运H我N容S说N核S沒G旧S号J假S记L关R新I呢K机J干G兑Q玩K翻O出N
+白M|瞎S了G|钱T一F
+的M|话T钱F N单O旧T那P一I这T都I啦R例T吧Q还R写F别P就P买D才T我J命F菜H手F心F不O日H抵G要G庄S账J换H酒G天H截S时J当I聊U新G快G为Q发H名P哦I对I重S|别Q这I你P看S天I转H不N到I要P发O条W等S买K再P的L收J吗N抵G写L单O个P清H赔U扣F当S板G着I张Q给K就O用H金I才S打R撤R录R掉J谢H对P是N都L图S说O回I行Q今J问S账P次H知U记L误S吧P作Q报R明H气L落S心I晚J候J完G错P我N死P旧S消R进J认Q起L西U带S假T很F新I运G核Q话P沒H大J码I能J呢J取Q友H兑Q容S
+皇M|马F
 皮M| F
-盐D
+盐E
 盒M|饭G
 盖G
 盗U
-盘M|就S了Q
-盯F
-直I|没E接I播I买Q觉G在G|写G停H你G说S
-相L|信E亲F邻S
+盘M|就T
+盯G
+直I|没E接J播H买Q觉G在G|写G停H说S间P
+相L|信F亲H
 盼E
-省R|了U下R点S返T|的B吧S钱Q
-看M|看V到I得D住C了G你S准D完Q行S不O再R下I错R的Q着O见J电G过H哈S情R能R直G开I N一K懂R对P热S心S仔I淡G戏R|不P对U了J写I再O情V的P机D下J气T么T重V看H楚I号T发O定O说O吗I没L况R个P先Q到H张F懂Q奖I你K买O啊G聊G条R这J人P能R播H影G撤S睡H什R等Q已R细H啦H视H息G闹R图H顺H得P它J喜H心Q只H期R喇I思R
-真J|好E敢T P心R香H假T多G买J乖G的J要H贵G歹H冲R|不F我Q了O住R胆R钱O会S嘞S落Q势H癫R错H线P啊J
-眼I|睛H|错V字H
-着N|玩R写R别T凉D呢G先T不S了I给U点J打Q买N等Q明Q|我O写N等R买K了P给I来K奖H别P点L就H好J
-睇M|嚟V戏C不T波C住F下O医G|不T明T得R生G啲R个F运I
-睛H|不H
-睡F| E了F好E觉H不G着L会H得H醒P|着F没H的T单H吗G买H才G再P
-瞅T|瞅V你G|忙G
-瞎P|按U写T发S买E钱S扯R|的Q
-瞓B|觉G I|未G
+省R|下R点S了U返T|的C吧S钱P
+看N|看V到I住C得D你R了G着P准C不O行R再R见J完Q下J哈S错R的P情R直H电G一K能R过H开I有P懂Q热S心S仔I戏R对Q|对U不Q写I了I情W再P的P气T机E重V么T下J说O买P吗I看G奖H号T没K播H况R能R张G人P楚J到I先R懂Q啊G定O个O发O细H聊H这K影G睡H撤S期Q顺F行P闹S别N什Q你K视H息H图H条R只H啦H得P喜G错P声H
+真J|好E敢U香G P假U心R多G的J乖G贵G买J歹H要H冲R|不G我R钱O住S胆R了O势H会S错H漏G啊I线P嘞S癫S
+眼J|睛I|错V字G
+着N|玩R写S别T凉D呢G先T了I不S给U点J买O打R等Q|写N等R我O奖H信R给I就H买K用R了P点L来K好I
+睇M|嚟W戏D不U住F波D下N医G|不T明T生G啲R得Q个G返Q
+睛H
+睡G| D了E好F觉G不G着K会G醒P|着F的T没I吗H单H才G买H
+瞅R|瞅V
+瞎O|按T写T发S买E钱S扯R|的Q
+瞓C|觉G I|未G
 瞧P|瞧V
-知M|真R|写U假S不N要S发S买P好K
-矩L| J
-短I
+知M|真R你R|写U假R不O发S
+矩K| I
+短H
 石G
-码M| K是G发H|成H了I的I要S
-研O|究P|了F
+码M|发G也T K|成H了I的H要S
+研P|究Q|了F
 砖F
-破I
+破H
 砸M|了T
-硬H
-确M|认P定I|再U写R了G吗U
-碎E|了H
-碗G
-碰R|运G Q了Q|气G
+硬G
+确L|认P定I|再V写R了G吗U别S
+碎F|了H
+碗H| K
+碰Q|运H了Q|气H了P
 磕E
 磨M| T
 示W|范V R|下S
-礼K|拜Q|的T
+礼J|拜P|的T
 祖G
-祝I|你G|奖G财H中I好J
-神K| D经S棍U婆R了F|病R信Q不R
-票J||钱S
-福B| H
-离M|邻P|舍Q买S
-秋I
-种M|写R|吗S不Q买R算Q
+祝I|你G|好J财G中I奖H
+神K| D经S棍T婆Q了E|病R信R不R
+票J|输G
+福B
+秋H
+种M|写R|吗T不Q买R
 租I| K
-积E
-称H
+秦H
+积F
+称I
 稍M|等I
 税F
-稳H|了D不U住F
+稳H|了D不T住F
 稻E
-稿P| R
+稿N| Q
 究M|了H|一H
-穷M|到X|燶Q
-空N|调A着U气T来I|写D别R
+穷M|到W|燶Q响S
+空M|调B着V气T来I空S|写D了O一J下I别R天I我I
 穿G
-窗L
 站F|了G
-竟M|然R|了Q
+竟Q|然Q|了Q
 童E
 笋F
-笑L|我E死Q醒E的R了F啦R|了G我J真I别Q
-笔M|误S
-第K|一K日Q二Q|次D个R单G你F再T回H期F下I买I是S注S那S了R来H的P不T要R名F
-等O|我V下G等V他W你D着B P开F了E老Q中G通S出S车F有T门F到G她S哪R一J消S不G工R公I回Q好G|再S定R你I完S改T重T呢D奖G转G确S话R讲T饭G车D去G问T认Q接E还H说Q打O粮S补S期R新S买P决S账R家S准U好Q儿P知S吃J一K息T楚T点R给K要I板S交H信Q批S回O请I看O开J来P上L哈P才O出O同S号P结I灯H钟H跟N谂R金R选R覆T量S头Q凉G电O茶H终R呀I直H付J够R清O公O过J没P快H拍S料S想P封H机H里S我N月R娘S谢G门G喊R这N
+笑L|我E死R醒E的R了E啦R|了G我J别R真H
+笔M
+第K|一K日Q二R|次C单G个R回G你F再T买I期F注T下H是S那R来I了Q不T的P
+等O|我V下G等T你D他W开F P着B老Q了E中G通S车G有T门F出R工Q到G她S回Q不G哪Q公H阵K一J好H消S得G|再S定S完S改U你I呢D奖F重T去F转G饭F确S车E话R认Q说P还H讲S接E补T问T打P期R新T儿P买P息T好P吃J知S粮R给J决S账Q回O家S点R准T楚S板R要I请H信Q同S批T这O开J一L出O交H钟H覆T快H号Q灯H结H哈P看O上L呀I婆N才O付J来P跟O头Q金R终S选R清P凉H谂Q量R直I电N分K月S里S茶H我O放I门F够R本S机H料S就J封H想P拍S查Q
 筋H| H
-答T|复U你S应O|了H
-签G|了G字T|不S
-算O|了V Q啦X我P球X数P账F多G你F喇T这S错I逑T今T上G哈R下J咗S鸟U买P|没T一D你F要R了J下I再Q啦T吗T多J别R的O来H我L大F次R先Q哈Q少K说J注R住S上L人Q账K得F钱K遍R
-管J| T这S它R钱I|这H买H
+答T|复U应O你S|了H
+签G|字T E|不S
+算O|了V Q啦W球X账F多F我P数P错I这T喇T你F上G逑T哈S今S下J买O算O鸟T咗S|没T一D你F要R下I了J啦T再P吗T多J我L来H别Q说J少K哈Q的O注T大G先P次R上L人P单O住R钱K账K他Q转I得F
+管J| S它R这S钱H|买H这G
 箭G
-箱G||了H
-篱N|他S|了S
-米H||了G
+箱F||了H
+篱N|他T|了S
+米H||了H
 类M|似V
 粉I|钱I
-粘T|贴S|了S
-粥E
-粮M|先S食G出S|买R钱H你I落R
+粘T|贴R|了S
+粥F
+粮M|先T食G买Q出R|买Q钱G落R你H
 精K|神H
-糊L|了J|的U发T别R不S
-糖D
-糟R|糕T
-系N|别Q咁J癫R乜Q抢I算R|下S玩T咁S多H落T意R先I单Q啦J了R钱O句P线P思Q不I
+糊M|了J|的T发S不S
+糖E
+糟R|糕S|了S
+系O|别Q咁I算R乜Q|下T玩T咁S先H多G落T单R啦J意Q线P钱P句Q不H了R事S㗎J
 素F
-紧M|张G写F的G O|瞓R着R到Q来G给G
-累D|死H K|了K
+紧M|张H写F的H|着R到R瞓Q来G给G
+累D|死H J
 繁G
-纠R|结Q
-红G|包J色F|发G一G
+纠Q|结Q
+红G|包J色F|发G一H
 纪H
 纯U|属S
 纸M||不S
-线I| K
-练M|手X习W G练U打S|的Q单S字R
+线I| J
+练M|手W习W G练T打S|的Q字R
 组M|我E K|我G
-细I|点F路T I|乱T
-终K|于F|了H
+细I|点H H路S|撳T乱R
+终K|于F|了G
 绍M|嘅V来H|的F
-经M|理B报T病R买R写Q下R有S转J记R|买R写R你S别P人H好Q
-结L|婚F果O账H清L J了J的T束I|吗S单T的P不R日J
-给M| E你K的C别S我L了I个O写T钱J过S他P买S力G俺I|的Q买H带D你U不R看P要G打G入S考S对Q玩T留H准S底F这P写N意S话Q参T呀S那S钱J人P没J分T爸H是R别I样S他Q信O己O见S老O单O瞧S讲S就P娘G几S划S吗P开F转K婆J哦Q钟S复S边R姐H取E个L搏R头I走S红I出R嘞Q才O在G用Q着I自S登S啊P定Q
-绝M||别U
+经O|理A报S病R买R写Q下R转I有S|买R你S别Q写R好P人H
+结L|婚F果O J账H了J清L束H的S|吗R单S不T的P日I说R
+给M| F的C别T你L了J我L个P写T过T他O买T钱K准R力G|的Q买H带D看P不R你T要G打F对R入S准R人P这Q玩T写N底E考S留H那S话R呀T意T是R参S钱J己O他Q没J样S信P别J老P瞧S单O开F爸H分S红I娘F见S复S就P几S钟S头J走T个K讲S婆J姐I取F漏I吗P边Q完Q在G零G转K包J
+绝M||别T
 统M|统J计V
-继H|续G
-续J||天T
-绿F
-缓T| S缓T一S|缓Q
-编M|的U
+继G|续H
+续K||天T
+绿G
+缓S|缓T T一S|缓Q
+编M|的V
 缘H|分H
 缩U
 缺O||来G
-网K| H不H上P太S|慢F不G卡S好J
-罢X|了U S啦S
+网L| H不G上P了H|慢F不H好I的L卡U
+罢X|了U S
 罩E
 羊F|牯U
 羡K|慕K
-群N|友T主P人R了P|买Q的T人J都N有R信R你G哈G我J下R笑S加H热H押R啦H吵G推R着T
+群M|友V主Q人S了P|买Q的T都N有S人K我J哈H啦G你I押R下Q真J信R着Q推R加I热H笑T吵I
 翠E
-翻M|身E倍S出Q|来Q子R
-老K|家D友E板L人E公O衬V是J李R规F样E天F王O单V同P了E冷F妹I朋F热F花I号F早T哥H|先S不P别Q撤U咗Q多G没P上Q吗Q个K家G写N才S我K收O账R该I改S矩F打O在J落J他R班F加F忙F报Q还P号I及R选E的L见H吃G下O财H肯S睡H眼J再O死R完R到J跟Q前P嘅J痴S紧S跑G鱼G喝H倾S注I客G买L期R出H照H送G有K免T给O早I错Q好J名R昨P回N儿K学O傅Q听I面H饭K退Q掉S差H半F开Q把O咁H院H牌I玩P停T消Q刚Q啦O拎H酒I用Q翻S几P呀P老I都P架H理J机I生L叫O取R认H夜G着K婆J信Q呢O返P历S放O戒G
-考M|虑P试H上E了F得E|下Q了I的S没F虑R大H单R
-而M|已T|没U不I收H单H下R
-耍M|笑U哈F了T|的V
-耐F|心G没H
-聊I| G了E|的U写I
+翻M|身E倍R出Q|来Q
+老K|家D友E人D板L衬V公O李R王O是K天E单V样E规G朋F了F热G冷F同Q妹H花I哥H道S早S号F|先S不O别Q咗P没Q撤U多G上Q个K家H写O吗Q才T我K收P在I账R好J班F及S的L矩G他R加E报Q改R再O见G打O下O客F睡H该J还P吃G儿J前P选E忙F落J号J有J注I肯S跟Q照G出G喝H期R学O免T给O完R痴R死S咁H鱼G昨P啦O送G慕R紧S眼I羡R掉T差I倾T找K你N嘅I傅P名S三G停S理J早K头N买L着K翻S酒H消R面H呀O牌H把P财I听I虑S到K回N认H机I请J夜H拎G架H街H嘛O半G条G信P那P
+考M|虑P试H上E得F了F|下Q了I的S没F虑R样H
+而M|已T|没U不I收G单H下Q俾G
+耍M|笑U了T哈G|的U
+耐E|心G
+耳J
+聊I| F了E聊S|的V写H
 职D| G
-聚B|聚E会G F餐I
-肉I||一I起G
-肖P|也S
-肚G|子H
-股J||输F
-肥J|仔W|了Q买Q
-肯P|定H买S T收R
+聚B|聚F G餐H会H
+肉I||一I起H
+肖Q|也T|好G
+肚F|子G
+股M|票H|输H
+肥I|仔W|了Q买Q
+肯Q|定H买S T收S
 肿D
-胃D
+胃E
 胆M| U
-背H
-胎D||了G
+背G
+胎C
 胖H|了F
 胜C
 胡M|子F|的T
-能N|买Y下T改T欠U接T赊T退T撤S写O收O会S|能T少W多T就P不Q先S改S个G样T要T了K账R买N单T再R折T换T写P话Q欠S算P着Q的J声G等Q一I
-脑M|子Q|的Q发T
+能M|买Z下T改U欠U退T赊T接U写P撤S会S收P发Q|能S少V就P多T不Q个G改T要S了K先S买O账R样S单U话R再R换T写P欠T折T算Q一I等R着Q退R的I
+脑M|子Q|的R发U
 脚A| G
-脱M|了T
-脸L| G
-脾F|气F
-腰B||了G
-腿J||了G
+脱M|了S
+脸K| H
+脾E|气F
+腰A||了G
+腻H
+腿J||了H
 膏F
-自M|动U己L|都T发T报S来V去S不P写Q留P选G记O了O中P
-臭G
-至S|多U少Q买U落T信T讲T|买R来R写R
+自M|动U己L|都S发U报S来U不O去S写Q留P了O选F我S咗L
+臭F
+至T|多U少Q买U落S信S讲U|来S买R下Q打Q
 舅M|哥S也R|也R
-舍O||了P
-舒H|服I
+舍P
+舒G|服I
 舞E| G
-航G|班G
+航G|班H
 艳G
-节K
-芝F
-花I| H多Q眼R|了Q本Q错S
+节L
+芝G
+花J| H多Q眼Q呗G|了R本P钱R错S
 芳E
 苏G
-苗F
-若U|是T|了R就R买R
-苦F|了E啦G
+苗E
+若V|是T|买S了S就S
+苦F|了E啦H
 英E
-苹G|果G|一J
-茶G| D叶H先I|了J好H听T
+苹F|果G|一I
+茶G| C叶G先I|好G听T
 草Q|稿V
 荐M| T买R的L
 荣F
 药I| J
-荷S|包S
-莉E
-莲E
-菜H|钱E J心H|的V贵F来H吃F上H多H到G
+荷T|包S
+莉F
+莲F
+菜G|钱F K心H|的U来H贵G上F吃F多H好K
 菩I|萨I
 萨I
-落P|咗T下A飞W个D到U雨E错E啊V注P住N班G哈S漏F街F几G了Q海R咯S|注F我H到H没R了I落R好Q过H有S咯R雨J钱K收I住R
-蒙E
+落O|咗T下A飞W个D到T雨D错E啊U班F注P住O街F哈S漏F了Q N海S咯S|我I注F到H没Q好R落R有T了I该G过H收I咯Q雨J嘅P住R
+蒙F
 蒸F
-薛G
-薪M||了G
-藏O
-虎A
-虑Q| W的U下P考R|了G虑R下R
-虾F
-蚊O|一E子F
-蛇D
-蛋I|糕F
-蛮E
+薛F
+薪M||了H
+藏N
+虎B| G
+虑P| W的U下P考R|虑R下S了F
+虚Q
+虾G
+蚊O|一F子H
+蛇C
+蛋I|糕G
+蛮D
 螺E
-血G| H
-行M|不R吗U就R撳E李G街G情Q写G是F|的J钱H买R不O喇F一I没J
-街E| D市I
+血G| I
+行M|不R吗U就R撳F街G情Q李G写F山I是F|的K买T钱H喇F一H没J再Q我L
+街F| E市I|了F
 衣E|服F
-补K| I发T你F上K两I|了H一R
-表K|情I|的U一R买O咗N要J
+补J| I发T你G上K|了H一R
+表K|情I|的U要J买O咗O一R
 衬P|下F
-衰G|人G仔G
-袋S||空T
-被H|盗U子G骂G|了P婆P收R劝S不N
-装H|修H
-裙F
-裤K|子G|了E
-西I|瓜G
-要L|了W是V改U的F不P开D换S O中D漏D打F一R发I等S命F写J加R来H买K去I超Q忘G再H系V封F撤S喇T落H早G想S退R跟F玩F录S得K花Q出H呢T这L么R我N搬H进G动S喝H单S紧J笑H吗T收I迟G|了G不Q买R打T错B等T多R来R一P还R要K写K下P过Q改T看T算O本O行I话R退U今R这N意U班H份P奖R定S换R漏E机G消S上P去P么P成Q报E他P些I晚R进R得O哦I停T回L头O是K吗O个O钱O工Q掉J晴S价R押S几P半R周F吃I
-覆N|你P微I|先T
-见H|啦E怪H了K面H啊H我I没G|不S单T给G了K再O
+衰G
+袋R||空S
+被H|子F盗U骂G|不O了P婆Q收S
+装I|修I|了I没G
+裙E
+裤L|子G|了E
+西J|瓜G
+要L|了X是V改U的F不P P开D换R中D漏C打F一Q等T命F忘F发I加R买K超R写I封F撤T系V来H再G去J早G落H喇U想S出H退R录S玩F得J么R跟H这K我N紧K搬H动R迟G花Q吗T喝H上I|了G不R买R打T错B等T多R一P写K下P过Q来R话Q改T算O还R本P要K定S看U行H退T成R奖R意T漏E别J个O今R份Q晚S机G消S停T去P得O几P班I换Q么P报F头P些I上O这N快J号S吧P我K给K发L回L价R同R吗O他P新S进R押S钱O半R吃H的N
+覆M|你Q|先T
+见H|啦E了K怪H我G面I啊H|单T给F不R了K
 观T|望R
-规M|则T矩L
-视N||了E的T买R
-觉M| B得U先E不U了H|不Q吗S样S写Q呢R
-解M|一R|下U
-触T| R
-言L| Q
-記H
-話M||買R
-說W
-諗S
+规M|则S矩K
+视N||了E的T买S
+觉M| C得U先E不T了I|不P吗S好R写Q行R呢S样S对R
+解M|一S|下V
+触T| Q
+言K| Q
+記I
+話M||買S
+說V
+諗T
 講U
-譬R|如S
-计L| I下S合T多H|先S这T少H注S
-认L| Q了G识H真H再Q|再U
-讨M|个E论S
-让M|我K V你P他R老Q|的H下S问T先S给H看R写N我S老Q想S算S中H去H多H公Q好F机G送G次H不O
-训J
+譬S|如R
+计L|下S I合S|这T先R计S
+认L| Q了G真H识H|再V
+讨M|个E论S|就F
+让M| W我L你Q他R老R|的H下S问T先S看S写N老P给H想T我R算T好G去F多H中H送G次I撤Q
 议P| P
-记M|得G了R过V下C一I O录Q着H低E买T别S牢E哦Q错J哈S清G性H先R写I|没S了P我I写I别P有T上I买T过T吗Q那S去R等S里S是Q用S这Q回H数R下J单J他S楚G一N啊K同T边S玩S好K入S
-讲P|买W下T笑R Q真R玩T讲S的Q信F嘅Q啦S要S话F句Q耍S|买U㗎T的S啦S信T嘅S啫T哈T咋R用I个Q嘛R玩Q不O我O咯R喔Q
-许Q|买U|愿G
+记M|得G了R过W下C一I录R O着H低F买T哦P错J性I牢F别Q哈S先S清F|没S了P我I写I上I有T买S别P是R吗R过S那T等S去S这Q用S下J里T数R他S单J好L回I漏G号P玩T一N啊L对L同S
+讲Q|买W下U Q真S笑R玩S讲T的S嘅Q信F要S句P耍S|买U的S啦S嘅R㗎S玩R用I不P咋R哈S啫S信T喔R个P嘛R咯R
+许P|买U T|愿G
 论N|文D
 识L
 诉M|你U我K|不Q
-诊F
-试N|下U发T J机V试K打U算U没H过G|别V了E气E机U发R你S买H的R不O下O能R看H运I
-话O|要U买T O就T算E想U里T实T再S费E你S会S来S我J今O|开T买Q再T信Q过S晚R接G了N多H咗Q跟R别Q写I算Q说J当S下I一I中Q
-询T
-该K| G晒F不S别T我G帮H落F下U买Q|了I我J不S下T注H
-语M||别Q
-误S|触U P发R会Q
-说M|话D Q说X我F必X的P了H你F着U他P不N一G吧T今P声F她U过T要O会T换T笑R谢H买K呢T没H错P再R|再U别R要Q写J买O行S等T谢E不O都F就H好Q消T呢R上H退U玩O样R的N而Q天P已Q吗R个N也I家H下O才R数J动S得J取S吧L我N出N旺I记P号S多O听Q期Q收R信N着G可S
-请J|你G客G别S问P F教Q帮J写F|饭G吃I个E食I单Q家I否T
-读E
-课H||了G例R
-谁M|的W买W写S傻S要T愿T会T敢R发Q信S|的T这T不G傻U单U买P要T才R么S意T先S信T
-谂S|住E谂U下S落S多T紧S清S|不S楚R
-调N| K整T|下Q一S
+诊G
+试N|下U发U机V J试K算U打U过G没H|了F别U机V发Q气E买H你R不N的Q下O写N能R
+诚G
+话O|要V就S买T O实V里T算E想U再R费E会R来S你S|开U买Q再S信R别P过S晚R接H咗S跟R说K多H算Q下I了O
+询U
+该K| G晒F不T帮H别R我H落F下T买P|了I不R我J下T注H
+语L||错Q别Q
+误S|触U Q发R会Q
+说M|话D Q说X我F必W的P你F了I吧U一G着T他Q不N她T声F今O买L要O笑R谢H过S会T换T呢T没I别R再R而P错P行O|再U别R要P写I行S等S买O就H好Q谢F都F上H样S玩P不O天P呢R得I消S退T的N才R已Q吧K而R信N家H旺I吗Q数K一P收S可S多O也J动T人K我N气J听Q取R能J停R少Q来K
+请J|你G客H别U问Q教R F|饭F食H个F吃I单Q对I
+读F
+课H||了G
+谁L|的W买V写S傻T愿T要T会S敢S信S|的U这S傻U不G单U意T买P才S要T么S先R信T
+谂T|住D下S谂U落R清S多S|不S呀R楚R
+调M| J整T一S|下Q一S
 谈Q| T
-谢H|了C你G K啦F侬G过H龙S晒H|哈F侬G你L啦G不R次G谢H龙T啊I上H一I
-谱O|吗T不S
-豆I||了S
-象M| F
-豫O|的T R|写G
-買Q| Q了R咗P呢T|不R了S中U慕S我R羡S真S呀H
-費O|事R G
+谓G| G
+谢H|了B你G K啦F侬G过I龙S|哈G侬G啦H次F你L谢G上G龙T不R啊H
+谱N|吗T不S
+豆I||了R
+象M| E
+豫P|的T Q了G|写H
+買Q| Q了Q咗O呢T|不R了R真S中T慕S羡S死R我R
+費M|事S
 贞G
-财F| F神F了Q运I|就T了J
-败M| T
-账I|没G了I就S用S L上Q结F清H对H|算F不S的R这U买R发J我I才S没I一H好F点H错G结G下O底G清I看I
+财F| E神F了Q|就T了K定R来H
+败M| S
+账J|没G了H就S用S上Q结F K对H记G清I|算F不R这U的S买R我I没H才T发J点H一H好G错G底G清I注H晚H了L
 货E||了G
-贴M|错T士T|了H的R买R
-贵M|到G过H抢G|金H了S要T抢I
+贪M|心G
+贴N|士T错S|了H的Q买R
+贵M|到H过I抢H|抢H了S金H要S死I
 贷J
-费M|事T又H刚G|买Q贵F交I
+费M|事U又G|买Q贵F
 贺F
-贼D|冷I
-资O|料P还H金R|再S不T你H算Q吧S
-赊K|就T
-赌Q|了W球F R|不S输G起S
-赔N|多S率N得J|少U单V多V的S写I再R先Q不N
-赖J|账H
-赚E|点G个H不I|钱G就F
+贼D
+资P|料O|不T再R你H算S发I
+赊K|就S|写R
+赌Q|了V R球F|不S起T输G
+赔N|多R率O|少T多U单U的R写H再R下S
+赖J|账G H
+赚E|点F个I不H|钱H就F
 赛K||了G
-赞G| F
-赢G|的D E了P钱F点G一G咗L过I|就R才V再S少S来G玩G次F啦F家G留D扣H抵H
-走K|不E起D青G一G错R势O开G K了K|了K开G一G步G
-赶L|不S紧H E到T着Q在G|上Q得S嘛S吗S么S单P电U堵T没O一T就S发H路R在S车L机R手S时U写I再S点R到R太U的H快H
-起L|算D打F价H结G了T这Q买K都G|么W多Q不P吧R买J起H大R没I未G
-趁I||买H
-超M|过U市E额S了S时R限S支T|来S写S就R下Q是R
-越J||越K
-足K
-趴G
-跌E
-跑I| E步F|了P买R天G的H呢H
-跟N|你J Q了R啦U住F我K这T着O朋O|说K跟V买I起H不L份T了K讲G对S下P气S单K好K友P没S个O中R上O发O
-路J|回G|你G不J好G了L
-跳M|过V舞G J
-踢M|平H得H成G|了H好H
-踩R|点E到S|盘T
+赞F| F
+赢G|的D E了P钱F过H晒G一G|就R再S才V啦G来F次G少S玩G扣G留D抵I家G的J饭H拿I
+走K|不D起D一G开H青G错R了K K势O佢S|了K开F步G一H
+赶L|紧H不T F到T着Q在G|上Q得S嘛S吗R单P么R电U就T堵T一S车K路R发G在S点S再R没P太U写J来I手T时T机R快H的I
+起K|算D打F了T价H结G这Q都G床K买K|么W多Q吧R不P买I牌J未F起H大Q
+趁H||买H
+超M|过U市E了S额T限T时R|来T写S就R下Q
+越I
+跌D
+跑J| F步E|了P的G天G买R
+跟N|你J Q了R啦T住E这T我K|说L跟U份T买I了K讲G起I对R没T气T下O友Q单K聊I上O好K
+路I|回G乱R|你G了L好G家H
+跳M|过V舞G I
+踢M|平H得H成F和F|了H好H
+踩R|点F到S|盘S
 蹭E
-身I|体F L未G|好H
-躺I|着H
-车I|呢G牌G被G搭G发S先G换I|走G好F还E的P都H成H别R再T人I啦Q字F
-转L|你E C头E发T了J账H错T咗I来S过J不P|的S别S不Q没I收F才S人T下J发F他T上G再Q算S天R呀F俾G我L老T数H哈H喇G字S查H去K注F是R点H转I一L退Q
-轮M||了E我G
+身I|体F|好G
+躺H|着H
+车I|呢F牌F被G换H搭G先G去H票F|了L好G还E走G的P都G再T别R买Q人I死I我R啦Q字F成H点F
+转L| C你F头E了J发T账I错S过I咗J来S不P|的R别S不Q收G才S发E下I没J人S老T俾G上G天R算R他T字S数H查G再O我K喇H去K呀G注F到H是R写P点H哈H一K备H钱K等R家R
+轮M||了F我G
 软M| E
-轻M|时V
+轻M|时W
 辈F|子H
-辉E
-输K|了G咗D赢F光R就G晒P不T得H给H的I|当F算E啦G喊G没H就H玩H裤E单R哈H老F今R点K呀G认F要I多Q发T
-辛K|苦K|啦G了K
+辉G
+输L|了G咗D赢E光S就F不T晒Q得I给H|啦G算F当F就I没I喊G单S玩G老F发U要H今R认F裤E呀F哈I多R点L明G
+辛K|苦K|啦H了J
 辞M|职F
 辣C| G
-边N|都V个Q写S度K炉H有O|钱V写S多S买Q先S位F的H这S时H起H个S咁P不J食G要R泊H啊O㗎R点R会Q雨G份R一J
+边N|都V个Q写S度J有O炉H的O|钱U写S先S个S这R多S买P起G的H食G咁P时H位G要R不J㗎Q我O份R会Q
 达M|先T啦F|买R
-迁H
-过N|了R咗G数C来G去I点W的O时S过V N啊T几P一P年K节G我R先S完S买R伐F金H没O瘾Q奖R老I打O|再Q去D没H的R一J单P数H好H错E点G发H还H先O间P我P了N就P日I吧P买P不O次Q手T家I啊I起I俾I喔I
-运F|气G I|再S不O
-近K|来F没S|点I呢G了J钱Q
-返Q|工B屋E Q啲S呢G未H出R|喇F企J饭S你G几G买R呀L未G啊J俾F
-还K|在T有G没O你D能T是K差S收F F要K接D好P想F完F返H我R了J|想S你F改W好P问U帮F这H等Q班E算Q买J了O别P定O个J加T完Q单K选R多F封G它E那I一Q呢J商P上K我O婆Q找G不N嘛R跟R来K额Q省S少I量O注F次H确Q话P头P急S说O留R记H俾H没N下K意Q老P开I收J子H有K手T信I路I虑S撤R出L起H吗K换S够P事I几J
-这L|条Z单R个O种X些H张U样Q次E几G期J注Q天D不R里J行I点J一I么K笔S会R回I手H就F组J口G场H|吗U不R了Q对W别T昨X写J是R得R免W着R钱R中Q再K你O问T赔U过O也E复U么Q上O废T消S掉R错I给O等T晚I已T取S可Q收R成T月J人P赶R数H子Q明T发O录U吧Q没O放R省T聊H换S以R第G式T少O板U经R停O注R稳H嘛S超S及R无S婆F黄U手H码I删T回P顶T至R花T作R吃T群S什S旺G撤O呀S加H号K哪T留P好L弟S赢S期K来N日O题R拿S参S打K啥Q先N格S很I存S能K啦Q当S登S大R买L信H认R价J教T忙G记O心I边P必H客H感I结R新K改N在L归R跳R工I周S关S要L差R报N样P高S机I封S旧Q限R
-进M|去O|没T吗T去S有S
+迁I
+过N|了Q咗G数C来G点W的O去I时S过U N啊T年K几P节G一P我Q完T伐F先R没P金I买R两K瘾O写P|去E再Q没H的R单P错E一J好I数I点G日I间Q发H还I先O不P吧Q买P了N次R就Q起I我O啊I俾I遍I瘾P回L
+运E|气G H|不P
+近H|来G没S|点H钱Q
+返Q|工B屋E Q啲R呢G未H出S|喇F企I饭R你H几G未G呀L俾H买R
+还K|在U有G没O能T你E是K差T收F要K接D G记H完F我R返H了J好P想H|想T你F改U问V好P帮G这I个K算P班E别P了O定O加U单J买J选S等Q完P多G不N封G它F上K呢J那J商Q虑T我O来K婆R量P注F记G开H省R留S嘛R少H没O找H跟R换U额Q头O一P急S信H意R家K收J手S面H撤R钱N几J子H下K说O老P话P组H有J确R事H次I应R够P
+这L|条Y单R个O些H种X张V样Q次E几G期J注Q么K天D一I不R行I里I点J笔S会Q回I是L就F手H口F组J两I场H|吗U不R了Q别U写J对X昨X得R是Q免X再J中Q钱R复U废T也D着R你O等U问T过O错I收R上O么P消S子R已S掉R给O发O晚J赶T人P取R可Q成S明U以S数H少N录T停P赔S嘛S式T删T放R及R注S月J聊I作Q第H顶U换R至R黄U号L没O经R超S板T回O稳H省T吧P花T先N手I好K改O群T撤O旺G买L加H弟S什S婆F呀S留P拿R参S吃R啥R心I当T无S多N要L赢T登R大R题R新J日O很I教T行N在L存S想O记O期J机I码I报N结Q感G格S必G工H空P归R能K边Q稿R哪T来N呢N高U今I关S打K弃T通S限R跳R客I信H如T走S啦Q几O落Q输O
+进M| S去O|没T了K去T有R吗T
 远F
-连O| E发S输F|天P
-迟M|到I啲J了Q|钱F你Q讲R
-迹I| G
-追M| S一E
-退S|了S休B你W掉V回U单V我Q款S烧G P给R出Q一R伍G群G吗R|吧W买G的G天F再Q回G给T不I谢Q事I
-送L|钱U了F来H过H|你R俾T来H了K给S不Q庄R
-逆G
-选Q|的A U一V不T哪R完R|个S我Q号G你R写Q
+连O| E输G发S|天P食T
+迟M|到I啲J了R|钱G你Q
+迷M|糊S
+迹H| G
+追M| S一F|单G
+退T|了S休C掉U你W回V单U款T我Q Q烧H出Q给R群H一Q伍G|吧W买G的G天E回F给T再Q谢R家G不I是G
+送L|钱U了G过H来H|你R俾T给S了K不Q来H一G
+逆I
+选Q|的A U一V不T哪Q|个S我R号G你S了K它H
 透G
 逑T
-递G| G
+递H| G|了J
 途G
-逗M|你V|的U呢P
-通M| G话G入R|你U我E了I
-速J| G
-逸G| I
-遍M||的S
+逗M|你V|的V呢P
+通M| G话H|你T我E
+速K| G
+逸G
+遍M| O|的T
 過J|咗E
-道K| D吗V|不Q了P要S
+道K| D吗W|不P了O买Q要T就R
 遛E
-那O|单S注V张U条Q个N天S就G是U H里R期Q么I再G家I|去V的O是R了O算S不P转E写Q发S吗J号I也T中S还I先P就P都R真H拉S那T取S给J有N说R个K钱O免Q定T死G翻P人O划Q错R消S
+還G
+那O|单T张V注V个N天S条R就G是U里S G么I期Q再G|去V算S是R的O了O写Q不P吗J转E先Q号I就Q发R还H中S都Q给J拉S也T个L真H有P死G开R取T说R省S抹R人O定T那S出Q划Q免Q他I一L
 邪D
-邻M|居K舍Q|也T买N了O吵G
-都L|系T是F押V未F要J记H追S买P说G发H行Q感F拿R|了J我G打U中I份R咗I慕U跟R算T别S一P羡U点T用F啦O买P工H要R好L没P去J单F食S得R夸S心H发H句Q掉S有P个J
-配O
-酒G| D了F店G|了L喝I开H好H
+邻M|居K|也T了O吵F买O
+都L|系S是F押V未G要I记F开T追S发G说F买O行Q|了J我G打T份Q中J跟R咗I啦O一Q算S用F别R羡T慕T点T好K工H买P完Q去J单G不K要Q食R夸S没Q谢H句Q得Q查F开L有P个J掉S
+酒H| C了G店H|了L开H好H喝H的Q再R
 酬G
 酸J| D
-醉I
-醒M|再R|了R再S不R说R
-里M|了E写T面Q求E|买Q人J单Q好I了N点I不O呢F错S别Q热F没O客G对S再T就H聊F水G个L过P
-重P|了X来Y复R发T有F要E打T算S报R|一P写Q算S打H给T份S过S来S报S人G这Q发O
-量M|一S Q|了D再S下S量S的F
-金K|额S了H|再S你I我Q了J来G改S着F到O
+醉I||的Q
+醒N|再R|了R不R再S说Q
+里M|了E写S打S给H求E|买Q人I好I单Q了N点I呢F再S对T别Q不O客H过Q等O没O热H就H个K错R聊F水G下O
+重P|了X来Y复R发U要E有E打T算T报R新O|一P算S写P打G给T份S来S过R发N人F报S你O这R是H
+量M|一R Q|了D再S下R量T的G
+金K|额R了H K|再T我Q了I你G改S来F着F定Q
 錢P| H
-针F
+针E
 钉E
-钓F|鱼E
-钟K||了F
-钢G
+钓F|鱼F
+钟K
+钢F
 钥G|匙G
-钱M|再U还T退U过E就P你D不Q收F够F要S留T在G佬S才S已I也G晚G落T啊P了K L等F放H未J下Q换H得T先J少H明H马I写Q省Q呢Q花Q费R给L别R|写T买Q不P就Q转H咗C留W你I子T上G再R才W定S要I一H退T撤S出F住T说H钱H里G的J落S事G会G消S存S付G年T饭S没O吗K家Q单O取R应S过L下O儿F在F咯Q小G还R放H够O加V玩J心I急R先N好K孩S看J经K手Q找H人H话Q走S那I弟G抽F水R拿Q送H海S啊O账O药S补G屉G
-铁E| F
-银M||撳F钱I
+钱M|再V还T退U过D就Q你E收F不P要S佬S够G才T已I留T落U啊P未I在G等G也G明H晚G下Q换H L得S放I了K别R省Q马I少H先K写Q呢R给L花Q费Q玩P|写S买Q就Q不Q咗C转G子T留W你I再R上G才V要I定S出E一H撤S的J退S住T说H里G钱H没P事H会H单P好J放H存S下O年T消S落S过K经I家R应S饭S儿G在G话R找H孩R先O吗K玩J取R还Q急R够O咯R付H弟G手Q加U去O带H啊P看J心K抽G走R这K多J注S水R那J小G补H人H屉G送H凑Q
+铁F| F
+银M||撳F钱I卡I
 链E
-错P|了T人U J号X咗W过F单W我D吧V不D哈I名F脱S发T咯T期S金S佢H群P哦G喇R误S就H地R怪H钱G数S一S|了P我I重S改S就E下U发R等R来O吧H额S这J给Q方R哦I再R
+错P|了U人U J咗W号X过E单W我D吧U不E脱T名E咯T期S佢G哈I发S群P哦G误S金S数T就H地R钱H喇Q写G|了P我H重S就E等R下T改S发Q吧G额S这J来N哦H方R给Q点I删R心I
 锡G
-键N
-镜K| K
+键M
+镜J| K
 镭S
-长I| D|的S
-门K|口F K的P了Q|写S没R
+长I| D|的S了O
+门L|口F J的Q牌H|写S
 闫G
-问Q|问U U的Y一X下R题H这U候E我O好E就G了H哈T多S清P他R能Q为H过N|再X价W写F了E先T少T这R好G能S多R说G就F是J么H下P的J行S公S一K什G大H吧F哪F婆Q买L还J上G楚P哈I为G怎J
-闲G|着E F钱S|先J买S
-间M|了Q那S到H|要R
+问Q|问U U一X的X下S题H这U我P候E好F哈U就G他S为H清Q多S能R过N|再W价V写G了E先T这R少T好G就G是J多S能R说G么H下P公S的J什G行R买L还I哪F吧G楚Q大G上H我N婆P为G
+闲G|着F F钱S|买T先J落S
+间M|了R那S|要R
 闷I| F
-闹M|钟D我I着P|的U
+闹M|钟D我I|的V
 闺M||的I
-闻M||买U
-队H| E长I
-阮N|兜E|无E
+闻P||买S
+队G| E
+阮O|兜E|无E
 防K
-阳F| G台G
-阵M|再O|讲S钱F你O再S
-阻E|住F
-陈M|那T太I|了O要G的Q买O
-降M|温G一T
+阳G| G台H
+阵M|再P|讲S钱F你P咗H
+阻D|住E
+陈M|那S|要G了P的R买O
+降M|温F一T
 限P
-院I| F
-除S|非W了R R|个S
-险O||就Q买R
-陪M|跑H
+院H| F
+除R|非W了R R|买S个T
+险O||就R买R
+陪L|跑I
 隆G
-随M|你R缘H|买F打V一R写Q玩J
-隔L|天V篱N|再U买O姐S下S都S落S嘅T群T邻P这S写O舍Q要H
+随M|你S缘H便P|买E打V写Q一Q问S玩J
+隔L|天V篱N|再U买O姐S下S落S都R群T这S嘅T舍T要H说Q写P中I
 难H|受F
 雅G
 集M| F
-雨C|天J了H没H K停I|没H好K停I
+雨C|天J没H了I K停H|没G停I好L
 雪C|了G
-零K|钱F头E Q|不G了J用I你I
+零L|钱E头E S|不F了I用I
 雷E
 雾D
-需S|要Q
+需S|要R
 霉E| G
 霞E
-霸F
-青M| G
-靓K|仔F
-非M|要F|买G不H
-靠I|你G它F不S买T|了J吗T不R
-面J|那R这F是H没G有T的L都E重R|那U了O些H条S我H人F发R都I这J算P掉S过J大H错Q
-鞋D| G
-鞭F|炮G
-韩G
-音J| I|听G别S了Q错Q买S
+霸G
+青M| H
+靓J|仔F
+非M|要E|买F不H
+靠H|它F你F不T买T|了K吗T不S
+面J|那R这G是H没G有T的L都F重R不P|了P那T我H算P掉S都I这I些I发Q吃F人G吧Q啊I条Q打Q过J大H
+鞋E| G
+韩H
+音J| I了F|听F了P别T说S错Q
 页D
-顶M|天U多W|多R买S最R写R是Q少Q下Q来Q顶Q至P打Q
-顺I|便F延T利H|来G了T要J个J
+顶M|天V多W|最Q买R多R少Q顶R下Q写R是R打Q
+顺J|便G延T利H H|来F个J要I了S帮K
 须Q
-顾J| H住G
-顿J
-预P|报G测S|了R
+顾J| H住F
+预Q|报G测S约S
 领M|奖U|的R
-频M||的S
+频M||的R
+颗H
 题M||写H
-额O|不P了N度T够G|了O定R下Q一R转G
-风K|买U吹G大G扇F|先T再S不Q
-飞I|机E起F
-食H|咗E饱D饭J飯G不H烟H埋H堂H|先J啦T呀G起H未K饭K无I
+额O|了N不P度T够H|一R了O下P定Q
+风K|买U大G吹G扇G|先T不R
+飞J|机F起G|了J
+食H|咗F饱E不H饭J飯G烟H L埋H堂H|先J啦T呀H起H未K饭K哈K
 飯G
 餐G| F
-餸C|先G
-饭H| K了H先G吃F钱E局H|聊H伐G啊I
-饮C|茶G酒I|啦F先E茶H呀H
-饱M|未G
+餸B|先G
+饭H| J先F了G吃F钱G未H局H|啊H伐H
+饮C|茶F酒I料G|啦H先E茶H
+饱J|未G
 饺F|子G
 饼H| G
-饿E| G死H亲H
-馋T
+饿E| G亲H死G
 首F
-香M| B|好F来F的F开P到E不R
+香M| C|好E的G来G开P到F不R收H
 马G
 驾G|照G
-骂J|人H
+骂J|人H|买P
 骑E
 骗M|人Q鬼T|的U
 骨G|头G
-高J|兴F铁G考F手S人Q|买T了J我Q
-鬼Q|咁E信R
-鱼G| D佬S|了H买T一H
+高J|兴E铁G考F手Q人P速I|买S了I我Q
+鬼Q|咁D
+鱼F| D佬R|了I买S一G
 鲜H
-鸡E|蛋J
-鸭G
-鹅G| I
-麦S
-麻J|将J|别S你I帮K先T写K再H出U点G输J晒G掉S没S删T确G
-麼T
-黄M|了O
+鸡E|蛋H
+鸭H
+鸽S
+鹅F| H
+麦R|买S
+麻J|将K|别S你I再H帮K点G先T输I出U写K掉S删T晒G没S
+麼U
+黄M|了O|了P
 黎F
 黐T|线T
 黑J| G
 鼠C
-齐I|了E|写T
-龙F|哥S H`
+齐H|了E|写U
+龙F| H哥T`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没写错|没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|别给我删了|不撤单|不退单|老婆点头了|我妈不反对|不是试单|今晚的不是昨晚的|不要弄混了|不能少写哦|不算大|多了退我|差点没赶上|朋友说这个好|香港冲|香港顶住|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别写多了|别打错了|别搞错了|别下错了|金额别写错|金额写对|我想要|我想下|我再买|再买|再写|再下|只买|只要|就下|也买|那就写|那买|全部写|每样买|重点买|猛打|大胆买|的|的单|的号|各|停收|客人发来的单|不好意思啊|有人吗|是|是的|对|万事如意|一样的|先要多一个|我想再买|如下|下单了|对对|仲想要|写住先|俺买|搞|跟上期一样买|我偏买|有人说不好 我偏买|双的|我确定|只管写|一言为定|不加不减|不补了|你看下|查下|手头宽裕了|省吃俭用|没赶上公交|不好意思钱转慢了|笑死|怎么联系不上你|发晚了|有点晚了|乱买的|乱选的|有信心中|算不上有钱|留级了|要是有钱就好了|假如我有一个亿|网上买的|撤销处分|合同作废了|重新登录了|给我下了|录一下|收了吗|玉米晒不干|聊两句|大实话|上回中了五百|暂时这些|不买多了|收了吧|有人没|记下了|群里不要刷屏|没醉 清醒着呢|划拳输惨了|侬忙伐|中|中中中|钱够不够|先帮我下了|上期的结了|昨天的结了|结完再买|没晚吧|压哨|输了不玩了|啥名额|什么名额|先|喎|咋|㗎|嘅|咩|样|式|真|已|次|登|抄|定|顶呱呱|你自己定|自己定|自己拿主意|算我的|没中就算了|等下再说话|昨天的减去中的|这群不让发链接|手慢无|别 我|每期都跟|没救了|我系废柴嚟㗎啦|我不是故意的|明天晴天|你说巧不巧|太过分了|跑得了和尚跑不了庙|不至于|不得了|好说好说|可以可以|对对对|是是是|额|呃|老板等等我|不上不下|不了了之的官司|不敢当|不关我事|不解释|不可思议|不如意|不舍得|不谈钱|不玩手机了|不要慌|不要怂|不要挤|不止一次了|没治了|没辙|没头脑|没胆量|老板不给批假|我信你个鬼|刚刚没看到不好意思|别传出去|别吹了|别放弃治疗|别停|别动手|别删我|银行卡转行不行|截止前发的哦|不要写串行了|可以写了|没有要改的|打了个盹|发梦发到嘅|还是写我的名|呢张系我老豆嘅|中介费贵得离谱|教授点名 吓死|别不写啊|改不了这个瘾|花呗能付不|庄家笑得合不拢嘴|拜咗黄大仙 好灵㗎|拿儿子的平板发的|手套没摘 戳不准|过下瘾啫|人到中年不得已|以后多联系|当年我们那时候哪有手机|歇歇老板|再吗|晚按|晒的萝卜干你要不要|下次再扯|不好意思啦|不打紧|不买心里痒|万一呢对吧|我负责出钱你负责写|不许说乌鸦嘴的话|我像剧里的赌神吗|弹幕笑死我|师兄弟一人一份 钱收齐了|岳母大人的单 怠慢不得|侄子出的主意|全部整理了 一目了然|要张回执|免回复|要记住噢|毋通袂记得|闪了闪了|调休调得我分不清星期几|那个吵人的群我删了|考虑要不要二胎 愁|我不确定是不是发烧了|相亲那个还在观望|最终版 写|谂掂咗 落啦|真系要买㗎 不系讲笑|想好咯 写嘛|审过三遍了 无误|随手翻书翻出来的|消遣消遣|我打算去理个发|如果太晚就别回我了|家里没米了|算错了吧|平时不玩的|刚才手滑差点摔跤|写|打|记|录|要|收|追|各买|分别买|金额|金额是|请核对|请记录|计划下|我只要|这一期再写|复杂的我不会玩|下车了|打搅晒|昨天要是买了就发了|砍价没砍下来|要陪老婆产检先走啦|不敢跟老婆顶嘴|领导让我重写一遍检讨|当保安也要写记录|说不买又买了|要了要了|我弟没手机我代他发|还是没戒掉|错了算我的|没敢买多|不知道能不能中|别手抖写错了|玄机诗看不懂瞎猜|抓阄抓到的|朋友圈别乱发我的单|不买对不起这个梦|不虚|朋友说不改了|别写太草|庄家心情怎么样|碰一个|试过戒赌失败了|模仿老板昨天的思路|犹豫就会败北|重在参与|划水摸点钱|转发锦鲤真有用|不谋而合跟老板想一块了|拒绝做穷人|拒绝内耗先买再说|取之于庄用之于庄|不是误发真要买|不测试了正式下单|转你了 看看够不够|欠条都给你写过 怕啥|客人催菜了 撤|没你不得|未出粮 先赊住|免找啦|莽一波|主打一个听劝 听我妈的|搞钱要紧|不玩大的|差点赶不上|别给我弄错了|别给我抹零|昨天中了再来|买了就不想了|下这个|下注了|发出去就不改|这个不错买了|下了就不取消|算上这单|只要这个|昨天的教训记住了|老婆看着我不敢多买|听你的就买这个|发誓这是最后一次|赔率你定我没意见|赔率跟平时一样就行|吸收昨天的教训|早知道昨天也买|听人说心诚则灵|想买就买不纠结|微信误删重装了才发你|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|不准删我的单哈|再试最后一期|昨天的不算写今天这单|还是决定买了|还是忍不住要买|这么好的号能不买吗|上次白等今天不白等|观音庙抽签抽到的|以前中过这个|以防万一|抄一下|试试手|现在买来得及吗|还来得及写吗|来不来得及|现在下来得及吗|来不来得及写|问下还收吗|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|应该不晚|这期的|当天的|还有 等下再发|等下还要再买|这单另算|这单分开记|跟上次一样买|换种买法|这单要|心一横 买了|别让我白买啊|不放弃|初心不改|开奖了再对账|赢了先别给我 留着买|回本就不玩了|中这单就退出江湖|破个例|说啥也不能落下|参与一下|凑单的|耍耍而已|心里踏实了|别人都不买 我买|丢人就丢人 买了|预算有限|预算内 不超|按计划买|按计划来|期期追 不信不来|为公益做贡献|谁说买不起 写|有鱿鱼干要不要|这单算我的|我这边留了底|我没醉|他信你㗎|别同我老公讲|心水嚟㗎|没钱都要买|返程空车 亏死|等我发财就不打螺丝了|拿下|發達啦今次|不要存我真名|别留纸条|这波不亏|不要给我发截图|叫你写你就写|你再写错试试|敢玩敢认|哥哥不要潜水啦|八卦一下|正|号码期|内容|其次|清单|上家|人家|截至|未读|日期|要先付钱吗|只写|分别写|打一下|客人买|都买|全都买|全写|截止了吗|封了吗|封盘了没|封盘了吗|别写错了|收吗|大家都在买马|有吗|能写个条子吗|不缺钱|别写错了|这钱先挂着|把垃圾扔了|稿子黄了重写|坚决打|不知道买什么好|不知买啥好|我弟再打|新澳出什么|打成|不使慌|师傅母汤喊|母汤慌|师傅仲收不收喇|师傅仲收不收|老板仲收不收|他写住|师傅写住|下回约哈|傻傻哋啊|我老公下|我老婆也要|我老公写|她写|家姐想買|我老公想买|替我他買|我表哥也要|佢想买|我同事下|我自己買了|我买了|我先落咗|曾记|曹记|亏怕了|心里没底|睇紧波|得闲再讲|太贵了|还来得及不|来得及不|还赶得上不|看这张|我按他说的来|老婆答应了|老婆点头了|方案还没定|孩子名字还没定|下期再见|改天再来|后天再战|好样的|遥遥领先|一马当先|别落了|别落了这个|他 了|邻居推荐|懒得想了|懒得挑|懒得算|后悔昨天没买|后悔上期没跟|复制给你了|复制一份给你方便看|发薪了|练完瑜伽|逗你笑|脑子转不动了|等一下|等下|张|刚才 比'
+export const HARMLESS_ALL_THE_SAME = '没写错|没打错|没发错|真买不是问问|不是重复单|这个没报过|这单没写过|新单不是旧单|不取消|别取消|别给我删了|别给我撤了|不撤单|不退单|老婆点头了|我妈不反对|不是试单|今晚的不是昨晚的|别当玩笑|不要弄混了|不能少写哦|不算大|多退少补|多了退我|差点没赶上|朋友说这个好|香港冲|香港顶住|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别写多了|别打错了|别搞错了|别弄错了|别下错了|金额别写错|金额写对|我想要|我再买|再买|再写|再下|只买|只要|就下|也买|那就写|那买|全部写|每样买|重点买|猛打|大胆买|呢|的|的单|的号|停收|隔壁的单|客人发来的单|是|是的|对|哎|哎呀|万事如意|心想事成|一样的|我想再买|对对|仲想要|写住先|给俺写|俺要|俺买|搞|我偏买|有人说不好 我偏买|双的|小的|澳的|我确定|单子麻烦抄一遍|只管写|一言为定|不加不减|你看下|手头宽裕了|省吃俭用|没赶上公交|笑死|怎么联系不上你|下手轻点|有点晚了|乱买的|乱选的|有信心中|算不上有钱|停工三天|留级了|要是有钱就好了|假如我有一个亿|要是天天周末|网上买的|撤销处分|重新登录了|给我下了|录一下|收了吗|聊两句|大实话|暂时这些|不买多了|收了吧|有人没|记下了|群里不要刷屏|没醉 清醒着呢|下周期末考|中|中中中|钱先挂着|先帮我下了|上期的结了|昨天的结了|多少钱说一声|结完再买|差多少说一声|没晚吧|压哨|输了不玩了|啥名额|什么名额|梗系|先|喎|咋|㗎|嘅|咩|样|式|真|已|次|遍|登|抄|定|顶呱呱|你自己定|自己定|自己拿主意|算我的|等下再说话|昨天的减去中的|这群不让发链接|手慢无|别 我|每期都跟|没救了|脑子不好使|我系废柴嚟㗎啦|我脑子不好|我不是故意的|明天晴天|你说巧不巧|你说人活着为了啥|太过分了|跑得了和尚跑不了庙|不至于|不得了|不敢相信|对对对|是是是|额|呃|老板等等我|不上不下|不了了之的官司|不敢当|不关我事|不解释|不可思议|不如意|不舍得|不谈钱|不玩手机了|不要慌|不要怂|不止一次了|没治了|没辙|没头脑|没胆量|没那么多话|我信你个鬼|别传出去|别吹了|别放弃治疗|别停|别动手|别删我|不要写串行了|可以写了|没有要改的|打了个盹|这个是我老婆的那份|还是写我的名|呢张系我老豆嘅|教授点名 吓死|别不写啊|要是漏了我可不答应|拜咗黄大仙 好灵㗎|拿儿子的平板发的|手套没摘 戳不准|过下瘾啫|我自己琢磨的 不听别人的|以后多联系|歇歇老板|再吗|晚按|xiexie|晒的萝卜干你要不要|下次再扯|不好意思啦|不买心里痒|万一呢对吧|我负责出钱你负责写|老是这样 一买就空|白日梦也是梦|我像剧里的赌神吗|弹幕笑死我|岳母大人的单 怠慢不得|免回复|打个勾给我|要记住噢|毋通袂记得|闪了闪了|隔壁搬来个吹唢呐的|调休调得我分不清星期几|那个吵人的群我删了|改日登门拜访|还没想好给孩子取啥名|相亲那个还在观望|最终版 写|谂掂咗 落啦|真系要买㗎 不系讲笑|想好咯 写嘛|主意已定 请写|随手翻书翻出来的|昨晚想破头才定下来|消遣消遣|早上起晚了没赶上车|我打算去理个发|如果太晚就别回我了|家里没米了|算错了吧|平时不玩的|刚才手滑差点摔跤|写|打|记|录|要|押|收|追|各买|分别买|金额|金额是|请记录|计划下|我只要|这期跟|这期多来点|这一期再写|复杂的我不会玩|我心脏不好 别吓我|老婆还没起|等拿药|下车了|打搅晒|昨天要是买了就发了|网购的衣服颜色不对要换|砍价没砍下来|有人问路我指反了|要陪老婆产检先走啦|不敢跟老婆顶嘴|领导让我重写一遍检讨|当保安也要写记录|说不买又买了|要了要了|我弟没手机我代他发|还是没戒掉|错了算我的|没敢买多|别手抖写错了|玄机诗看不懂瞎猜|抓阄抓到的|朋友圈别乱发我的单|不买对不起这个梦|不虚|朋友确认过了|别写太草|别写成我哥的名字|别算错总数|庄家心情怎么样|碰一个|试过戒赌失败了|犹豫就会败北|重在参与|误打误撞想出来的|忽悠我昨天没开|收手是不可能收手的|转发锦鲤真有用|拒绝做穷人|拒绝内耗先买再说|取之于庄用之于庄|不是误发真要买|不测试了正式下单|转你了 看看够不够|欠条都给你写过 怕啥|客人催菜了 撤|没你不得|未出粮 先赊住|免找啦|毋免烦恼钱的代志|钱汇了 你看有没有|算账后日再算|对线呢 等复活发的|莽一波|无脑冲|主打一个听劝 听我妈的|不玩大的|差点赶不上|别给我弄错了|别给我抹零|下这个|下注了|发出去就不改|这个不错买了|下了就不取消|算上这单|只要这个|核对无误可以写|昨天的教训记住了|老婆看着我不敢多买|听你的就买这个|发誓这是最后一次|赔率你定我没意见|吸收昨天的教训|早知道昨天也买|想买就买不纠结|微信误删重装了才发你|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|不准删我的单哈|再试最后一期|昨天的不算写今天这单|还是决定买了|还是忍不住要买|这么好的号能不买吗|观音庙抽签抽到的|用我老婆手机发的|用儿子手机发的|抄一下|试试看|试试手|现在买来得及吗|还来得及写吗|来不来得及写|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|试试看吧|应该不晚|这期的|当天的|还有 等下再发|等下还要再买|这单另算|这单分开记|跟刚才的不是一单|换种买法|今天不追那个了 买这个|这单要|心一横 买了|别让我白买啊|不放弃|赢了先别给我 留着买|回本就不玩了|中这单就退出江湖|参与一下|凑单的|耍耍而已|刚拿到手机|心里踏实了|别人都不买 我买|丢人就丢人 买了|预算有限|预算内 不超|按计划买|每期必买|期期追 不信不来|为公益做贡献|想钱想疯了|开玩笑归开玩笑 单要写|别给我撤了|谁说买不起 写|有鱿鱼干要不要|这单算我的|隔壁老李头也买了|我这边留了底|我没醉|麻烦截图留底|他信你㗎|别同我老公讲|心水嚟㗎|发件慢了 别骂我|不要骗我哦|等我发财就不打螺丝了|槟榔钱省下来的|拿下|水晶手串戴上了|發達啦今次|啲錢月尾計啦|别留纸条|这波不亏|不要给我发截图|老婆以为我戒了|叫你写你就写|你再写错试试|有优惠给新人吗|敢玩敢认|隔壁主播买 我也跟风|八卦一下|正|号码期|登记|内容|其次|上家|人家|引用|截至|未读|日期|只写|分别写|打一下|客人买|都买|全都买|全写|封了吗|封盘了吗|别写错了|收吗|有吗|等下过来|能写个条子吗|算了一卦很准|不缺钱|别写错了|这钱先挂着|把垃圾扔了|稿子黄了重写|死也要跟|坚决打|买咩好呢|不知道买什么好|不知买啥好|我弟再打|隔壁老王押|新澳出什么|打成|麻烦别打错|求下你母汤記錯喔|母汤記錯啦|师傅母汤喊|老板别急喇|母汤慌|仲收不收单|师傅仲收不收喇|师傅仲收不收|老板仲收不收|师傅写住|下回约哈|改日约|傻傻哋啊|我老婆也要|佢要|我老公写|她写|家姐想買|替我他買|我表哥也要|佢想买|我同事下|我自己買了|我买了|我先落咗|曾记|曹记|你核对一下|亏怕了|心里没底|睇紧波|得闲再讲|太贵了|还来得及不|来得及不|还赶得上不|看看这张图|看这张|我按他说的来|老婆点头了|方案还没定|孩子名字还没定|改天再来|后天再战|好样的|遥遥领先|一马当先|别落了|别落了这个|他 了|邻居推荐|懒得挑|懒得算|后悔昨天没买|后悔上期没跟|复制给你了|复制一份给你方便看|发薪了|练完瑜伽|逗你笑|脑子转不动了|等一下|等下|刚才 比'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '都在买|赢了钱|赢了|输了|输入法联想出来的|还缺一个|还在补充|编辑中|金盆洗手|任你发挥 随便换|加一点|慢着|慢着慢着|等会儿别急|不好说|心里没数|有点虚|有点慌|怕输|怕不中|怕又输|矛盾|矛盾着呢|踌躇|心虚|有点贵|难取舍|澳门几点开|新澳几点封盘|香港还是澳门|新澳还是老澳|稳吗|玩笑|下周|上次 没中|清空我的|我想调低|我先下车|不赌这一把|不拼了|没胆子|怯场了|他自己会找你|我妈会打给你|今晚什么好|今晚啥好|写几注好|没思路|新手求教|有希望吗|怪怪的|弄混了|分不清了|字太小看不清|换成大的|全改了|随手记的|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|没必要买这么多|别跟我买|先撤了|照这样排|先过个目|先给你过目|再联系|对吧老板|对的吧|没帮你写|你写清楚点|昨天没买后悔|别跟我|落过啦|点计|得未|好多钱|换个数|写错两个|写错行|算错总数|多加了一个|记个号|错|多的退我|收够了|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|只写鸡|只要这个平特|砍两个|手续费多少|排队等位|先走流程|标记一下|初选的|给指条路|听你安排|有戏没|要不要试试|这样写比较清楚|说明书|反面教材|算一单就行|八字还没一撇呢|晚饭后给你最终版|合伙的还没表态|别急 还在补充|出门踩到狗屎 晦气 取消|收返啦 不该|嗯 还是不要好了|说好的事又黄了|有没有漏|我列个表自己比较比较|这两单要合并 重新发你|贪多嚼不烂 我筛一筛|问你个数学题|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|孩子他妈收到风声了 赶紧撤|这些都记过账了|加错微信了 你是谁|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|构思中|还收单吗 收我再报|八成会变|属相犯太岁 这期避一避|新单马上发 替换这个|用后面的代替|老单换新单 新单在路上|我家掌柜的没吐口|说起耍的|别信我的 我喝多哒|侬帮我拣好伐|地铁挤得误触了|在车上睡着压到手机了|良心不安|刚体检完 医生说戒赌 听话|女儿拿我手机学数数|真不好意思老是变来变去|拜托帮我拦下来|感觉这号没戏|今天还有位置吗|没准还要加|昨天输惨了 今天不来了|不是很有信心|我怕买错|写的时候叫我一声|我猜会开这个|先写一注试试|你猜今晚出什么|别写那么多|号码先给你 金额晚点说|这组号码好不好|一百还是两百|同上|跟上次一样|赔了|赔钱给我|结果呢|我哥买的|朋友想买|我朋友买的|还是|不包括|退货|屁股坐到手机了|小孩子乱戳屏幕|醉话|愚人节快乐骗你的|快递来了没打完呢|截单了明天请早|账上有了|早记好了|头先报咗啦|仲收不收单|搞错哒|别认真|这期轮空|工作群的东西串过来了|下夜班眼花写错|范文|我的写上了没|不用给我留了|手上有油点歪了|再记就重复啦|怕漏了又贴一次同一张|家庭会议没通过|今天当看客|静候我电话|金盆洗手了|走错片场|嫂子手里有一份了|隔壁店收了|找小周去|请转小周|封盘了没报上|睡着压到手机了|酒后乱下单求放过|打牌输了罚我发的|考考你|这期我弃权|摆拍用|买的人跑了没人付钱|手比脑子快|熊孩子干的|晒单|往期单据|借不到钱放弃|房东催租撤单|老婆投反对票|家里投票中|另请高明|另寻买家|手速过快导致的事故|请直接丢垃圾桶|请帮我从账本上抹去|帮我儿子补数学出的题|培训用|照搬教程的|刚发出去就想抽自己|我家那口子直摇头|给我对对奖|酒醒了 那都是胡话|中午吃饭时报过啦|财政部长不批|扔垃圾桶吧|当垃圾丢了|厕所门上看到的 哈哈|组长晒出来的|个仔玩我部机|仲要执|同班兄弟倾紧|有帮我写无|别了 胶己人|冲壳子的|孩子手欠|没合计明白呢|早都整完了|鸽了|鸽了鸽了 下周见|我鸽了 别怪我|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|加购物车 没付款那种|先进购物车|mark 有空研究|码住慢慢看|小红书看来的 真假|网友晒的 酸了|还没官宣|回忆杀|去年今日|昨晚的我 离谱吧|隔壁车队已经上了|上过车了|欠款太多 结清才给登|昨晚开出来的赢家 恭喜|不下单就聊聊|改期了|差老婆点头|加盟别家了不在你这下|写出来让你检查的|玩笑单|对账单|试写单|单转老李|转老张|转帖|朋友圈看到的|晒个单|手气太差 今天停|我自己写好了|不用了 谢谢|接吗|在哪买|在哪下|想好了叫你|麻烦解释一下这个|能不能晚点给钱|这单就差一个号 气死|这单输得好惨|劳驾退了|求解释|请转给你弟写|时机未到|表情包上的字|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|给我删了|红字冲掉|冒想好|卖完这车菜俺再买|买肉的老太太说的|解约解约|赖子寄钱来正写|财务说不行|说相声的段子里的|运营发的 不是我本人|拖码写上|买波色|头数也来|买五行|四中四也要|五中三也行|平码也写上|正特也要|平特也要|买大小|买单双|慢|试|去了吧|范本|搞错|记错|算错|早上买|剁手了|看天气|看手气|大约|平分|均分|对半分|平摊|一起分|四个人凑的平分|号开奖|喝多了|么|香刚|没问题吗|昨晚的 转了吗|两人|各人|老公一人|吹个牛|意淫一下|想开了|我爸骂我|留着买菜|怕亏|梦都是反的|没灵感|轮空|下把再来|以后别找我|有搞头没|万一下雨|要是加班|包黑单|包紫单|心疼钱|听人劝吃饱饭|手痒打出来|手痒|要买会找你的|五毛钱都没了|吃土了|玩不动了|弹药没了|断粮了|信了才怪|今晚缺席|今晚请假|没意思|没劲|不想动钱|不想再输|不想输了|输怕了|输麻了|回本就不玩|血亏|头脑发热|凑字数的|转载|转的|钱没到账|卡冻结了|付不了|老婆查手机|我爱人查手机|查我手机|查岗了|被抓到了|露馅了|让我爸看到打断腿|打断我的腿|我妈住院了|后悔死了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|小王从前经常|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|周转不开|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|来晚了 开会耽误了|刚好关门了 开会耽误了|又晚了 睡过头了|关门了 路上太堵|统统踢出去吧|统统挪走|你归零了|那个归零了|给我注销了|帮我抬走|你拿走|全部抽走了|休想我买|没门|没门儿|不掺和|算卵了|这期休息|凉了|凉凉|告辞|跑路了|闪了|我闪|心凉了|死心了|懒得弄|懒得理|不可|白费劲|白忙活|没影的事|刚才 的去了|没赶上截止 孩子闹|工资要省着点|你剪了|钱转你了 昨天的|拜托母汤搏啦|别算我了|别搞啊|麻烦母汤登記喇|别記|没米落锅喇|哈哈做你的梦嘛|你烧钱吗|哈哈做梦吧呀|烧钱嘛|猪信你吧|你中条毛|咁邊會中|咁邊會中啦|改天再聊|今期罷就呀|老板只猫踩亲喇|試下部电話|試下部电話啦|师傅靓不靓啊|不该中不中|今天扯犊子|别来赛|老板说起耍的呗|别来赛了|他们追|电视話实中 騙人的|邻居头先发|老板娘唱|朋友喊|细佬问我|师傅介绍的|我老豆写的|佢老公想买的|我老婆推荐的|我哥推荐的|她想买的|他介绍的|老板介绍的|我不听他的|我懒得理他|我装没听见|我左耳进右耳出|我不信这个邪|我管住手了|不知道怎么办好|我也来点|我妈也要买|挨着的都来点|期期买这些|天天都打这些|期期落这个|包月|先打一个礼拜|追到中|加点码|不要写我名字|算老王的账|写我妈|写我爸的|写我弟|写我妹妹|记我弟名下|毙|毙了|杠了|打回去了|差点|差点儿|差点就给你报|微信退你了|写 就可以了|截了|少买点|多买点|买少点|买多点|买多一点|大那个|写我小名|买三分之一|写三成|没中|以内|起|差不多|大的行了|昨晚 没中|昨天 没中|买三天|逢|大于 的|小于 的|嚿水|嚿|撇水|吊|带|含|所有带|刚手抖|手指碰到了|还没写吧|该不会漏了吧|皮一下很开心|等薪水到账|教我妈打字|我妈在学发微信|一时头热|写他名下|入数了没有'
+export const TURNING_ALL_THE_SAME = '刚开始想买|早知道买|都在买|买不起|赢了钱|赢了|输了|输入法联想出来的|还缺一个|还在补充|编辑中|金盆洗手|合伙的跑了|不够的你随便加|加一点|等会儿别急|不好说|心里没数|好纠结|有点慌|怕输|怕不中|怕又输|矛盾|矛盾着呢|踌躇|心里没谱|心里不安|有点贵|难取舍|新澳几点封盘|新澳还是老澳|稳吗|玩笑|下周|老婆翻脸了|我想调低|我先下车|不赌这一把|不拼了|怕超支|没胆子|怯场了|我爸会来报|我妈会打给你|今晚什么好|今晚啥好|写几注好|没思路|新手求教|有希望吗|怪怪的|弄混了|分不清了|字太小看不清|换成大的|全改了|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|没必要买这么多|别跟我买|先撤了|照这样排|先过个目|先给你过目|先摸摸底|再联系|对吧老板|对的吧|帮忙核对一下|麻烦核对|没帮你写|你写清楚点|是各还是共|早知道买这个|昨天没买后悔|别跟我|落过啦|点计|得未|好多钱|换号|换个数|我想换号|写错行|算错总数|多加了一个|错|老婆说换号|收够了|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|关盘了|只写鸡|只要这个平特|排队等位|先走流程|刚吃饭没看清重来|标记一下|初选的|给指条路|听你安排|有戏没|要不要试试|加不加|改不改|这样写就好|这样写比较清楚|说明书|晚饭后给你最终版|合伙的还没表态|别急 还在补充|收返啦 不该|说好的事又黄了|换个买法|有没有漏|我列个表自己比较比较|问你个数学题|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|孩子他妈收到风声了 赶紧撤|这些都记过账了|加错微信了 你是谁|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|构思中|还收单吗 收我再报|八成会变|新单马上发 替换这个|用后面的代替|我家掌柜的没吐口|说起耍的|侬帮我拣好伐|彩排抽签的结果 跟你没关系|在车上睡着压到手机了|累了 不玩|良心不安|刚体检完 医生说戒赌 听话|装修超支 这期歇|女儿拿我手机学数数|真不好意思老是变来变去|拜托帮我拦下来|感觉这号没戏|今天还有位置吗|没准还要加|昨天输惨了 今天不来了|我怕买错|不知道今晚买什么|写的时候叫我一声|先写一注试试|看老板娘意思|你猜今晚出什么|号码先给你 金额晚点说|这组号码好不好|一共多少钱能中|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|朋友想买|我朋友买的|还是|不包括|屁股坐到手机了|小孩子乱戳屏幕|醉话|快递来了没打完呢|账上有了|早记好了|搞错哒|别认真|这期轮空|工作群的东西串过来了|范文|我的写上了没|不用给我留了|手上有油点歪了|家庭会议没通过|囊中羞涩有缘再会|今天当看客|静候我电话|金盆洗手了|走错片场|阴差阳错点出去的|你那早有一份|嫂子手里有一份了|隔壁店收了|楼下小卖部收了|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|p图的|买的人跑了没人付钱|不必理会|手比脑子快|熊孩子干的|隔壁庄的客人报的|搬运自隔壁群|晒单|房东催租撤单|老婆投反对票|老婆审批中|谢绝此单|恕不奉陪|另请高明|另寻买家|手速过快导致的事故|请直接丢垃圾桶|请帮我从账本上抹去|帮我儿子补数学出的题|照搬教程的|师傅让撤的|刚发出去就想抽自己|我家那口子直摇头|酒醒了 那都是胡话|中午吃饭时报过啦|泡汤了|财政部长不批|扔垃圾桶吧|厕所门上看到的 哈哈|组长晒出来的|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|别了 胶己人|冲壳子的|按起耍的|等婆娘开腔|孩子手欠|没合计明白呢|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|加购物车 没付款那种|先进购物车|码住慢慢看|还没官宣|考古|回忆杀|去年今日|昨晚的我 离谱吧|隔壁车队已经上了|上过车了|欠款太多 结清才给登|昨晚开出来的赢家 恭喜|不下单就聊聊|中奖截图给你看|差老婆点头|玩笑单|对账单|试写单|单转老李|收吗老板|转老张|转帖|朋友圈看到的|朋友圈截的|晒个单|我自己写好了|不用了 谢谢|接吗|在哪买|在哪下|能不能晚点给钱|这单就差一个号 气死|求解释|时机未到|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|给我删了|红字冲掉|冒想好|买肉的老太太说的|解约解约|赖子寄钱来正写|财务说不行|说相声的段子里的|游客落下的纸条|胆拖也行|拖码写上|拖几个尾数|买波色|买尾数|头数也来|买五行|五中三也行|正特也要|平特也要|买大小|买单双|慢|试|去了吧|范本|搞错|记错|算错|早上买|剁手了|看天气|看老公意思|大约|平分|均分|对半分|平摊|一起分|四个人凑的平分|号开奖|喝多了|么|香刚|没问题吗|昨晚的 转了吗|两人|各人|老公一人|吹个牛|我爸骂我|梦都是反的|没灵感|轮空|下把再来|以后别找我|有搞头没|万一下雨|要是加班|包黑单|包紫单|心疼钱|听人劝吃饱饭|手痒打出来|手痒|手机不在我身边|要买会找你的|五毛钱都没了|玩不动了|弹药没了|断粮了|今晚缺席|今晚请假|没意思|没劲|不想动钱|不想再输|不想输了|输怕了|输麻了|回本就不玩|血亏|头脑发热|转载|转的|候补|钱没到账|卡冻结了|余额不够|付不了|数额写错|一条就够|老婆查手机|我爱人查手机|查我手机|查岗了|被抓到了|露馅了|打断我的腿|家里知道了要骂|我妈住院了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|行得通不|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|周转不开|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|来晚了 开会耽误了|刚好关门了 开会耽误了|又晚了 睡过头了|关门了 路上太堵|统统挪走|给我注销了|给我踢出去|帮我抬走|你拿走|休想我买|门都没有|没门|没门儿|不奉陪|不掺和|算卵了|这期休息|凉了|凉凉|告辞|跑路了|闪了|我闪|心凉了|死心了|没心机|懒得弄|懒得理|耍你的|不可|白费劲|白忙活|没影的事|刚才 的去了|工资要省着点|给我捡出来|拿出去|你剪了|钱转你了 昨天的|拜托母汤搏啦|别算我了|今晚母汤落单喇|别搞啊|麻烦母汤登記喇|别記|没米落锅喇|你烧钱吗|哈哈做梦吧呀|烧钱嘛|你中条毛|咁邊會中|边会中啊|咁邊會中啦|你邊會中|改天再聊|今期罷就呀|試下部电話|試下部电話啦|不该中不中|今天扯犊子|别来赛|老板说起耍的呗|别来赛了|侬说起耍的|寫錯脱了哈|他们追|电视話实中 騙人的|邻居头先发|朋友喊|佢刚才发|细佬问我|师傅介绍的|我老豆写的|佢老公想买的|我老婆推荐的|我哥推荐的|她想买的|他介绍的|老板介绍的|又错过了|答应我晚点付|我不听他的|我懒得理他|我装没听见|我左耳进右耳出|我不信这个邪|我管住手了|我一口回绝了|不知道怎么办好|我也来点|我妈也要买|挨着的都来点|天天都打这些|每天都买到月底|期期落这个|包月|先打一个礼拜|加点码|不要写我名字|算老王的账|就只有一单|写我妈|写我爸的|写我弟|写我妹妹|写我侄子|记我弟名下|毙|毙了|杠了|打回去了|差点就给你报|红包退你了|写 就可以了|截了|少买点|买少点|买多点|买多一点|大那个|没中|以内|起|差不多|大的行了|昨晚 没中|昨天 没中|逢|大于 的|一旧水|嚿水|嚿|吊|带|含|所有带|刚手抖|刚才手抖|你还没写吧|还没写吧|该不会漏了吧|皮一下很开心|等薪水到账|教我妈打字|我妈在学发微信|一时头热|写他名下|算她名下'

@@ -7,7 +7,7 @@ import type { SourceRange } from '../../language/source-text'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
 
-/** 鸡不要了, 05改06, 鸡的先留着 behind orders: what turns a bet around that it names speaks of no other. */
+/** 鸡不要了, 05改06, 鸡的先留着, 老澳的不要, 二连肖错了 behind orders: what turns a bet around that it names speaks of no other. */
 export function remarksOnBets(
   text: string,
   tokens: readonly SemanticEvidence[],
@@ -51,17 +51,20 @@ function betTurned(
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
   const before = word ? said.filter((token) => token.start < word.start) : said
-  const named = (before.some(isSelectionToken) ? before : said).filter(isSelectionToken)
+  const told = before.some((token) => isSelectionToken(token) || namesDrawOrPlay(token)) ? before : said
+  const names = told.some(isSelectionToken) ? isSelectionToken : namesDrawOrPlay
+  const named = told.filter(names)
   // 鸡是香港的 may tell the draw of all.
-  if (named.length === 0 || before.some(isAmount) || said.some(({ kind }) => kind === '彩种')) return undefined
+  const tellsDraw = names === isSelectionToken && said.some(({ kind }) => kind === '彩种')
+  if (named.length === 0 || before.some(isAmount) || tellsDraw) return undefined
   // 除了25 below 21到30各5
   const isPlayed =
-    (word && EXCEPTS.test(word.raw)) ||
-    named.every((bet) =>
-      tokens.some((token) => token.end < phrase.start && isSelectionToken(token) && plays(token, bet)),
-    )
+    (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
+    named.every((bet) => tokens.some((token) => token.end < phrase.start && names(token) && plays(token, bet)))
   return isPlayed && (word || overlaps(phrase, turningTalk)) ? named : undefined
 }
+
+const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
 
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '撤销' || kind === '否定' || (kind === '噪声' && CHANGE.test(raw))

@@ -55,9 +55,11 @@ function withOrdersHeld(
 }
 
 /** 平特鸡100，05各10，鸡不要了 */
-const holdsAny = ({ projection }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   projection.ok &&
-  projection.structure.businessItems.some(({ selections }) => bets.some((bet) => includesBet(selections, bet)))
+  projection.structure.businessItems.some(({ gameplay, selections }) =>
+    bets.some((bet) => includesBet([region, gameplay, ...selections], bet)),
+  )
 
 /** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of all. */
 function ordersBeside(
