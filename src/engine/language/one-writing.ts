@@ -198,7 +198,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 05 17来100, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
   [
     new RegExp(
-      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}]\\s?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
+      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}] ?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
       'gmu',
     ),
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),

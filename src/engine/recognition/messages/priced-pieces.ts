@@ -31,7 +31,7 @@ const IN_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set([
   ...SELECTION_KINDS,
 ])
 
-/** Nobody draws a 60, but in 05、52、33各20 it is a slip, as is 5头. The 40 of 40 37 on a line of its own is no price. */
+/** Nobody draws a 60, but in 05、52、33各20 and 51=10 it is a slip, as is 5头. The 40 of 40 37 on a line of its own is no price. */
 function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
   const { kind, raw, start, end } = token
   if (hasKnowledge(token, 'ontology.attribute.number-head.invalid', 'ontology.attribute.number-tail.invalid'))
@@ -39,7 +39,7 @@ function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
   if (kind === '号码' && Number(raw) > 49) {
     const before = MARK_BEFORE.exec(text.slice(Math.max(0, start - 3), start))?.[0]
     const isListed = before && text.startsWith(before, end) && /\d/.test(text.charAt(end + before.length))
-    return isListed ? token : { ...token, kind: '金额' }
+    return isListed || /^\s?[各每=号]/u.test(text.slice(end)) ? token : { ...token, kind: '金额' }
   }
   const isNumber = kind === '金额' && OPENS_LIST.test(text.slice(Math.max(0, start - 1), start + 8))
   return isNumber ? { ...token, kind: '号码' } : token
@@ -118,8 +118,11 @@ function begins(token: SemanticEvidence, at: Place): boolean {
     ? play === piece.find((part) => !isAmount(part)) && !mayTake(play, parts.slice(place, price))
     : /\s{2}/u.test(gap)
   if (isComplete && isOwnList && isNew && isSelectionToken(last)) return true
-  // Where the price stands first, the next line with a price of its own is another order.
-  return isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at) || isRowPriced)
+  // Where the price stands first, the next line with a price of its own is another order, and so is that below 05 17各.
+  return (
+    (isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at))) ||
+    (isRowPriced && (isComplete || (last.kind === '介词' && !isPriced)))
+  )
 }
 
 const ENDS_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set(['金额', '合计', '彩种', '介词'])
@@ -140,9 +143,11 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)
   // 05 06各10特串07 08各20: whose play is it? But in 平特狗50 鼠30平特马200 the 鼠 has one, and 狗各号30 is none of 平特.
   const isOfSigns = !isPlay(last) && piece.some(({ kind }) => kind === '生肖')
-  const goesOn = isOfSigns && (isTitled || !mayTake(token, piece)) && /^\S/u.test(text.slice(token.end))
+  const isOfOthers = isOfSigns && !mayTake(token, piece)
+  const goesOn = isOfSigns && (isTitled || isOfOthers) && /^\S/u.test(text.slice(token.end))
   const mayClose = gap === '' && !token.raw.startsWith('包') && !goesOn
-  if (!next || mayClose || closesOrder(token, at)) return false
+  // 羊特肖50五不中 above its numbers: no sign is played so.
+  if (!next || (!isOfOthers && (mayClose || closesOrder(token, at)))) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
   const isUnread = piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
   // 平尾815元，平特羊100: nothing more will come to the 平尾.
