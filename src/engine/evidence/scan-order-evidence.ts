@@ -70,7 +70,6 @@ import { linkedShorts, numbersBeforeAbove } from './repairs/marker-repairs'
 import { modifiersAndOldNew } from './repairs/modifiers-and-old-new'
 import { numberLabels } from './repairs/number-labels'
 import { numberedGroupLists } from './repairs/numbered-group-lists'
-import { numberedLines } from './repairs/numbered-lines'
 import { shortRegions } from './repairs/short-regions'
 import { systemStakeRepairs } from './repairs/system-stake-repairs'
 import { tailSlots } from './repairs/tail-slots'
@@ -204,7 +203,6 @@ const REPAIRS: readonly Repair[] = [
   commandRepairs,
   lineLayouts,
   numberedGroupLists,
-  numberedLines,
   amountsBehindWords,
   numberLabels,
   lateTotalsAndTails,

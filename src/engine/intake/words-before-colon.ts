@@ -36,7 +36,7 @@ export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHeader): string | undefined {
   const said = phrase.replace(PEOPLE, '')
   const title = said.replace(LEADING, '').replace(COUNT, '').replace(BESIDE_TITLE, '')
-  if (title === said || (ONE_LETTER.test(title) && !DRAW_OR_SIGN.test(title))) return undefined
+  if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title))) return undefined
   return isHeading(title) ||
     opensOrderBeforeColon(title) ||
     AMOUNT_OR_NUMBERS.test(title) ||
@@ -59,8 +59,6 @@ const PAUSES = /[，,。！!？?；;]+/u
 const NUMBER = /\d(?![连中])/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]`, 'u')
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
-/** 🍀小🍀 is left of 🍀小幸运🍀. */
-const ONE_LETTER = /^(?:\p{So}*[^\p{So}]\p{So}*)?$/u
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
 /** 多多, 写单的, and 我 in one's own chat */
 const NAME = /^(?:([^急试看谢])\1+|我|[抄写记收报][码单数]的)$/u
@@ -94,7 +92,7 @@ const WORDS_THAT_LEAD = [
     '好的 好嘞 行 没问题 哎呀 可以 收到 ok OK 对',
     '让 叫 托 听人说 听说 听 说 讲 觉得 感觉 看好 看 猜 梦到 梦见 做 梦 推荐 合买 合伙 决定 守 碰 玩 漏 忘 差 想起来 凑 支持 稳 必中 肯定',
     '开奖 结果 赔率 玩法 目标 备选 主力 陪跑 防守 心水 热门 关注 参考 组合 方案 打法 买法 写法 小注 大注 重注 轻注 保本 回本 翻本 试水',
-    '尾单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 唔该 帮手 幸运 解梦 玄机图 玄机 看不清楚 看不清 图片',
+    '尾单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 唔该 帮手 幸运号 幸运数 解梦 玄机图 玄机 看不清楚 看不清 图片',
     '签到 报到 打卡 作业 功课 安排 查收 过目 笑纳 拿 送 交 冲 走 干活 上车 上菜 上货 进货 听日 紧急 新鲜出炉 长单 短单 梭哈 搏 冷门 冷 慢慢',
     '订单 录单 新单 投注 登记 记录 付款 上一条 上条 内容 时间 备注 注意 主攻 主打 漏单 旧单 散单 总单 a单 b单 发 定 收 接',
   ),

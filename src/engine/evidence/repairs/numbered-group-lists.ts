@@ -322,7 +322,7 @@ const isApprovedMark = ({ kind, raw, coverage }: SemanticEvidence): boolean =>
 // The tokens in their new form
 
 /** The number of a row, and marks around it, say nothing of the order. */
-export const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
+const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({
     ...ordinal,
     kind: '噪声',
@@ -332,7 +332,7 @@ export const closedOrdinal = (ordinal: SemanticEvidence): SemanticEvidence =>
   })
 
 /** It may be a number of the order. */
-export const openOrdinal = (
+const openOrdinal = (
   ordinal: SemanticEvidence,
   fault: 'fixed-group-list-unproved-price' | 'fixed-group-list-sequence-conflict',
 ): SemanticEvidence =>

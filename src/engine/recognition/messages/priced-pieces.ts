@@ -1,6 +1,7 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { DRAG, isPlay, mayTake, type ScannedText, takesGroups } from '../../clauses/layouts/ruling-play'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isPending } from '../../evidence/token-questions'
@@ -14,6 +15,7 @@ export function pricedPieces(scanned: ScannedText): readonly Piece[] {
   const parts = evidence
     .map((token) => asMeant(token, text))
     .filter((token) => IN_PIECES.has(token.kind) || isPlay(token) || DRAG.test(token.raw))
+    .filter(({ start }) => !NUMBER_OF_GROUP.test(text.slice(start, start + 5)))
   const pieces: SemanticEvidence[][] = [[]]
   for (const [place, token] of parts.entries()) {
     const piece = pieces.at(-1) ?? []
@@ -25,6 +27,9 @@ export function pricedPieces(scanned: ScannedText): readonly Piece[] {
   }
   return pieces
 }
+
+/** 1. 鼠牛虎 */
+const NUMBER_OF_GROUP = new RegExp(`^\\d[.．、)]\\s?[${ZODIACS}]{2}`, 'u')
 
 const IN_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set([
   ...(['玩法', '彩种', '介词', '金额', '合计'] as const),

@@ -1,18 +1,21 @@
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
-import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
+import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
+import { rowNumbersIn } from './row-numbers'
 
 /** What only names the rows of an order: the 1. and 2. of a list, and 6月14日. */
-export const rowLabelsIn = (text: string): readonly SourceRange[] =>
-  [...rowNumbersIn(text), ...matchesIn(text, KIND_OF_LIST), ...text.matchAll(DATE)].map(({ index, 0: label }) => ({
+export const rowLabelsIn = (text: string): readonly SourceRange[] => [
+  ...rowNumbersIn(text),
+  ...mapped([...matchesIn(text, KIND_OF_LIST), ...text.matchAll(DATE)], ({ index, 0: label }) => ({
     start: index,
     end: index + label.length,
-  }))
+  })),
+]
 
 const BLANKS = `${SPACE_BUT_CR_LF}*`
 const DAY = '(?:20\\d\\d[年./-]\\d{1,2}[月./-]\\d{1,2}日?|\\d{1,2}月\\d{1,2}[日号])'
@@ -20,58 +23,6 @@ const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
 const CLOCK = '[上下中早晚]?[午上]?\\d{1,2}[:：]\\d\\d(?:[:：]\\d\\d)?'
 /** 2026-06-14 周日 20:15. But 6月14号各10 has a price. */
 const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每、])(?:${BLANKS}${WEEKDAY})?(?:${BLANKS}${CLOCK})?[:：]?`, 'gmu')
-
-/** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Where nothing tells them from lists of numbers, the scan decides. */
-function rowNumbersIn(text: string): readonly RegExpExecArray[] {
-  const rows: RegExpExecArray[] = []
-  let counted = 0
-  const isCounted = matchesIn(text, ROW).every((row) => {
-    const { ordinal = '' } = row.groups ?? {}
-    if (ORDINALS[0]?.includes(ordinal)) {
-      // The 1. of 1.2.3.5尾各10 above them counts nothing.
-      if (counted === 1) rows.pop()
-      counted = 0
-    }
-    // 21.43.08 below 1. 三中三 is a list.
-    if (!ORDINALS[counted]?.includes(ordinal)) return ordinal.length > 1
-    counted = rows.push(row) && counted + 1
-    return true
-  })
-  return isCounted && counted > 1 && rows.some(isLabel) ? rows : []
-}
-
-const isLabel = ({ 0: label, groups: { play, list = '' } = {} }: RegExpExecArray): boolean =>
-  play !== undefined ||
-  ONLY_CLOSED.test(label) ||
-  EACH.test(list) ||
-  PARTED.test(list) ||
-  (IN_WORDS.test(label) && /^\s?\d/u.test(list))
-
-/** 1) and ① */
-const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]|\u20E3/u
-/** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
-const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
-/** 一、05 17各10 */
-const IN_WORDS = /^[^\d(（]/u
-/** 1. 32-15=15, but not 1. 13. 25 */
-const PARTED = /^ (?!.*[.．、] ).*\d/u
-
-const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [
-  numeral,
-  String(place + 1),
-  '①②③④⑤⑥⑦⑧⑨⑩'.charAt(place),
-])
-
-/** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
-const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
-/** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */
-const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
-const ROW = new LatePattern(
-  `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<ordinal>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?:[.．、)）]|(?<=[①-⑩])|${KEYCAP}|(?<=\\p{L})[,，]|[,，](?=${BLANKS}(?:${GAMEPLAY_VOCABULARY_PATTERN})))` +
-    `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`,
-  'gmu',
-  /[1一][.．、)）,，]|①|\u20E3/u,
-)
 
 /** Tells how many are listed, and is none of them. */
 interface CountLabel extends SourceRange {
@@ -81,6 +32,7 @@ interface CountLabel extends SourceRange {
 
 /** 3码各10：05 17 29, 四个数每个5块：08 17 26 35, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
 export const countLabelsIn = (text: string): readonly CountLabel[] => [
+  ...rowNumbersIn(text).filter(({ turnsOrder }) => turnsOrder),
   ...labelsOf(text, COUNT_AND_PRICE, mayNotFit),
   ...labelsOf(text, COUNT_AND_LIST, fits),
   ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
@@ -90,6 +42,7 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
     end: start + label.length,
     turnsOrder: !areOfSign(groups),
   })),
+  ...placesIn(text, TAIL_AND_NUMBERS).map((place) => ({ ...place, turnsOrder: false })),
   ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
     mapped(matchesIn(text, pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
       const end = index + orders.length
@@ -168,6 +121,13 @@ function areOfSign({
   const listed = owned?.match(/\d+/gu)?.map(Number) ?? []
   return listed.every((number) => ofSign.includes(number)) && (all === undefined || listed.length === ofSign.length)
 }
+
+/** 3尾：03 13 23 33 43各10: they are told twice. */
+const TAIL_AND_NUMBERS = new LatePattern(
+  '(?<tail>\\d)尾[:：，,\\s]{0,2}(?=(?:[0-4]\\k<tail>[ .,，、]{0,3}){4,5}[各每=])',
+  'gu',
+  /尾/u,
+)
 
 // Doubts that a label brings
 

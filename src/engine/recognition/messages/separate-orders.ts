@@ -135,9 +135,8 @@ function standingOf(
   if (!/平特$/.test(gap) && !PARTING.test(gap) && hasSemanticPotentialOpaqueBusinessRole(words.trim())) return undefined
   // 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list.
   if (NUMBER_IN_SYSTEM.test(scanned.text.slice(0, first.start))) return undefined
-  // 2. 14. 26各10, 2个20: nobody knows whether the 2 is played, so it stays where its neighbours tell.
-  const isBehindCount = first.kind === '号码' && /[\r\n]\s*\d+[.\s]*$/.test(gap)
-  if (isBehindCount || COUNT.test(scanned.text.slice(first.start))) return undefined
+  // 2个20: nobody knows whether the 2 is played, so it stays where its neighbours tell.
+  if (COUNT.test(scanned.text.slice(first.start))) return undefined
   const title = list.findLast(isPlay)
   if (title) {
     // 13-34 above 20-13 and 二中二各20: the first may be a group as well.

@@ -1,0 +1,139 @@
+import { ZODIACS } from '../../evidence/lexicon/attribute-words'
+import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
+import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { LatePattern, matchesIn } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
+import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+
+/** The 1. and 2. of a list. */
+interface RowNumber extends SourceRange {
+  /** 1.13.25各10 above 2.14.26各10, or 1、05 17各10 alone: it may be played, too. */
+  readonly turnsOrder: boolean
+}
+
+/** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Those that are surely played are none. */
+export function rowNumbersIn(text: string): readonly RowNumber[] {
+  const marked = matchesIn(text, ROW)
+  const rows = mapped(marked.length > 0 ? marked : matchesIn(text, ROW_WITHOUT_MARK), (row) => rowOf(row, text))
+  const counted = countedRows(rows)
+  if (!counted) return rows.filter(({ isWrittenApart }) => isWrittenApart).map((row) => numberOf(row, true))
+
+  const isNumbered = counted.some(({ kind }) => kind === 'numbered')
+  if (!isNumbered && counted.some(({ kind }) => kind === 'played')) return []
+  // 33、34各10 between them is a list, and then 1、12各10 may be one too.
+  const isLikely = rows.length === counted.length && counted.some(({ kind }) => kind === 'likely')
+  // In 1.13.25, 2.14.26 and 3.15.27 it is always as far to the next number. Others hardly begin with 1, 2 and 3 by chance.
+  const isChance = counted.length < 3 || new Set(counted.map(({ toNext }) => toNext)).size === 1
+  return counted.map((row) => numberOf(row, !isNumbered && !isLikely && isChance))
+}
+
+const numberOf = ({ start, end }: Row, turnsOrder: boolean): RowNumber => ({ start, end, turnsOrder })
+
+/** Those that count up from 1, once or more often. */
+function countedRows(rows: readonly Row[]): readonly Row[] | undefined {
+  const counted: Row[] = []
+  let last = 0
+  for (const row of rows) {
+    // The 1. of 1.2.3.5尾各10 above them counts nothing.
+    if (row.ordinal === 1 && last === 1) counted.pop()
+    if (row.ordinal === 1 || row.ordinal === last + 1) {
+      counted.push(row)
+      last = row.ordinal
+    } else if (row.ordinal < 10) return undefined // 21.43.08 below 1. 三中三 is a list.
+  }
+  return last > 1 ? counted : undefined
+}
+
+interface Row extends SourceRange {
+  readonly ordinal: number
+  /** Whether its number is one of the row, or of those that it plays; it may be either. */
+  readonly kind: 'numbered' | 'likely' | 'open' | 'played'
+  readonly toNext: number
+  /** Alone, too, the 1 of 1、05 and 1. 05.17 may number the row: who writes 05 would write 01. */
+  readonly isWrittenApart: boolean
+}
+
+function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string): Row {
+  const { numeral = '', mark = '', play, list = '' } = groups
+  const ordinal = ORDINALS.findIndex((ways) => ways.includes(numeral)) + 1 || Number(numeral)
+  const [written = ''] = NUMBERS_AHEAD.exec(list) ?? []
+  const numbers = written.match(/\d+/gu) ?? []
+  const [first = '', second] = numbers
+  const goesOn = second !== undefined && written.trim().includes(mark.trim() || ' ')
+  const fillsGroup = (numbers.length + 1) % groupSizeBefore(text, index) === 0
+  const isSame = (number: string): boolean => number.endsWith(String(ordinal)) && !number.startsWith('0')
+  const isOfSign = (number: string): boolean => (Number(number) - ordinal) % 12 === 0
+
+  const kindOf = (): Row['kind'] => {
+    if (play || ONLY_CLOSED.test(label) || EACH.test(list) || PARTED.test(list)) return 'numbered'
+    if (IN_WORDS.test(label) && first) return 'numbered'
+    if (ONLY_PRICE.test(list)) return 'played'
+    // 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first row?
+    if (numbers.some((number) => number.length < 2)) return /^\d[头尾]/u.test(list) ? 'open' : 'played'
+    if (GROUP_OF_SIGNS.test(list) && PRICES_GROUPS.test(text)) return 'played'
+    if (!first || numbers.some((number) => number.startsWith('0'))) return 'likely'
+    if (!second && !mark.trim() && !PRICE.test(list)) return 'played'
+    const isWholeSign = !mark.trim() || numbers.length === (ordinal === 1 ? 4 : 3)
+    if (fillsGroup || (second && (numbers.every(isSame) || (isWholeSign && numbers.every(isOfSign))))) return 'played'
+    return goesOn || (!second && !/[、)）]/u.test(mark) && !/^\s/u.test(list)) ? 'open' : 'likely'
+  }
+  return {
+    start: index,
+    end: index + label.length,
+    ordinal,
+    kind: kindOf(),
+    toNext: (Number(first) - ordinal) % 12,
+    isWrittenApart:
+      first.length === 2 &&
+      mark.trim() !== '' &&
+      /^\s*$/u.test(text.slice(text.lastIndexOf('\n', index - 1) + 1, index)) &&
+      (/^[^\d]/u.test(label) || Number(first) === ordinal || (first.startsWith('0') && !goesOn && !fillsGroup)),
+  }
+}
+
+/** Under 二中二, 1.12 is a whole group, and none without its 1. */
+function groupSizeBefore(text: string, index: number): number {
+  const play = text.lastIndexOf('中', index)
+  return semanticAmountValue(text.slice(Math.max(0, play - 2), play).replace(/[^\d二三四五六七八九]/gu, ''))
+}
+
+/** 1) and ① */
+const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]|\u20E3/u
+/** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
+const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
+/** 一、05 17各10 */
+const IN_WORDS = /^[^\d(（]/u
+/** 1. 32-15=15, but not 1. 13. 25 */
+const PARTED = /^ (?!.*[.．、] ).*\d/u
+/** 1. 鼠牛虎 above 每组10: the scan counts the groups. */
+const GROUP_OF_SIGNS = new RegExp(`^\\s?[${ZODIACS}]{2,}\\s*$`, 'u')
+const PRICES_GROUPS = /[每各]组|组[各每]|连/u
+/** 1.50 above 2.20元 */
+const ONLY_PRICE = /^\s?(?:\d{1,6}[元块米]|[5-9]\d|\d{3,6})\s*(?:$|[，,；;])/u
+const PRICE = /^\d+\s?[各每=号]/u
+/** Up to the next row in 1.05，2.17，3.29各10. */
+const NUMBERS_AHEAD = /^\s?\d{1,2}(?!\d)(?:[\s.．,，、/-]{1,3}(?!\d[.．、]\d\d(?!\d))\d{1,2}(?!\d))*/u
+
+const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [
+  numeral,
+  String(place + 1),
+  '①②③④⑤⑥⑦⑧⑨⑩'.charAt(place),
+])
+
+const BLANKS = `${SPACE_BUT_CR_LF}*`
+/** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
+const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
+/** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */
+const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
+const LIST = `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`
+const ROW = new LatePattern(
+  `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<numeral>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?<mark>[.．,，、)）]|(?<=[①-⑩])|${KEYCAP})${LIST}`,
+  'gmu',
+  /(?<!\d)[1-9一二三四五六七八九][.．、)）,，]|①|\u20E3/u,
+)
+/** 1 02 03各10 above 2 05 06各10, 1平特鸡50 above 2平特狗50 */
+const ROW_WITHOUT_MARK = new LatePattern(
+  `^${BLANKS}(?<numeral>[1-9])(?<mark>[ \\t]+|-?(?=平特|特[码肖串]|包))${LIST}`,
+  'gmu',
+  /^\s*1(?:[ \t]|-?[平特包])/mu,
+)
