@@ -27,6 +27,7 @@ export function inOneWriting(written: string): string {
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
     .replace(SPOKEN_LIST, spokenInDigits)
     .replace(NUMERAL_BEHIND_SUM, (numeral) => inDigits(numeral).trimEnd().padStart(numeral.length))
+    .replace(TEN_AND_STAKE, '拾买')
     .replace(TEN_AMONG_NUMBERS, '十，')
     .replace(LABELLED_NUMERAL, inDigits)
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), simplified)
@@ -95,8 +96,10 @@ const LABELLED_NUMERAL = new RegExp(
 /** 各五百二十六号二十, 每个三十四十三号: no number is that high, so a sum ends in front of it. */
 const NUMERAL_BEHIND_SUM = new RegExp(`(?<=[百千][${ONE_TO_NINE}]?|十)[二三四]十[${ONE_TO_NINE}](?=号(?!码))`, 'gu')
 
-/** 十号三十九号: the 10 is longer than 十, and would touch the 39. */
-const TEN_AMONG_NUMBERS = new RegExp(`(?<![\\d号月第${NUMERALS}])十号(?=[\\d${NUMERALS}]{1,3}号)`, 'gu')
+/** 十号50, 十号三十九号, 十号20各10: the 10 is longer than 十, and would touch what stands behind it. */
+const TEN = `(?<![\\d号月第${NUMERALS}])十号`
+const TEN_AND_STAKE = new RegExp(`${TEN}(?=\\s?\\d)(?=\\s?${STAKE})`, 'gu')
+const TEN_AMONG_NUMBERS = new RegExp(`${TEN}(?=\\d|[${NUMERALS}]{1,3}号)`, 'gu')
 
 const HAN_NUMBER = `(?:[二三四]?十[${ONE_TO_NINE}]?|[零一二三四]?[${ONE_TO_NINE}])`
 /** 零六十六二十六: nothing parts them, but 二十六 begins anew, and so does 十六 behind 零六. 二十三十六 may be 20 36 or 23 16. */
