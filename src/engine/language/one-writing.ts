@@ -107,7 +107,7 @@ const NEXT_BEGINS = `(?:(?<=[零十][${ONE_TO_NINE}])(?=[二三四]十[${ONE_TO_
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十: numbers as typed by voice, in one list. But 二十一个号 may be 20 or 21. */
 const SPOKEN_LIST = new RegExp(
   `(?<=^|[\\s,，、。；;：:]|中[二三四]|不中|特[串码]|复[式试])(?<!(?<!不)中 )${HAN_NUMBER}号?(?:(?:[ ,，、.]{1,3}|[和跟与及到至]|${NEXT_BEGINS})${HAN_NUMBER}号?){0,48}` +
-    `(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每都均]|分别|${PRICE_VERB}\\s?${STAKE})|[ ,，、.]{1,3}(?:[${NUMERALS}\\d]{1,6}[元块米文]|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${NUMERALS}]{0,4}(?![^\\s,，。；;！!])))`,
+    `(?=[\\s,，、]{0,3}(?:(?<!十)一个|[各每都均=]|分别|${PRICE_VERB}\\s?${STAKE})|[ ,，、.]{1,3}(?:[${NUMERALS}\\d]{1,6}[元块米文]|(?:[五六七八九]十|[${ONE_TO_NINE}两][百千])[${NUMERALS}]{0,4}(?![^\\s,，。；;！!])))`,
   'gmu',
 )
 const NUMERAL = new RegExp(`(?<![零${ONE_TO_NINE}十])十号|${HAN_NUMBER}`, 'gu')
