@@ -276,6 +276,6 @@ const PLACE_WORD = `(?:[,，]${BLANK}*)?都?(?<connector>(?:[-－]${BLANK}*)?(?:
 const TOTAL_BEHIND = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
 const PLACE_ACTION_PAIR = new LatePattern(
   `${NUMBER_TO_PLACE}${BLANK}*${PLACE_WORD}${BLANK}*${AMOUNT}(?:${BLANK}*${UNIT})?` +
-    `(?=$|${DECORATION}|[${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${REGION_WORD}|${TOTAL_BEHIND})`,
+    `(?=$|${DECORATION}|(?<!\\d)(?=\\d[\\d号])|[${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${REGION_WORD}|${TOTAL_BEHIND})`,
   'dgu',
 )
