@@ -101,6 +101,8 @@ const DOUBT = new RegExp(
     `(?<=(?<![^])[^\\d${SIGNS}]*(?:[${SIGNS}]|\\d\\d?)\\D?\\d+[元块米号]?[\\s，,]*)[二两三四五六七八九十]注(?=\\s*(?![^]))`,
     // 18号买两张, 平特鸡一张: are they two hundred?
     `(?<=[\\d${SIGNS}]号?\\s?[买来打要押=]?)[一两二三]张(?=$|[\\s，,。])`,
+    // 05 17 三个号 10 22 34各20: does it count those before it, or those behind?
+    '(?<=(?:^|[\\s.,，、])[0-4]\\d )[2-9]个号?(?= ?\\d\\d(?:[\\s.,，、]\\d\\d)+ ?[各每])',
     // 写单大数各5: are only the odd ones played, or is 单 the order that is written?
     '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))',
     // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.

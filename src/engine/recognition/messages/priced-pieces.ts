@@ -126,8 +126,16 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   // Where the price stands first, the next line with a price of its own is another order, and so is that below 05 17各.
   return (
     (isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at))) ||
-    (isRowPriced && (isComplete || (last.kind === '介词' && !isPriced)))
+    (isRowPriced && (isComplete ? !play || !opensWithGroup(play, at) : last.kind === '介词' && token.kind === '号码'))
   )
+}
+
+/** 三中三每组10 above 04 05 06，08各20: the 20 is for the 08 alone. */
+function opensWithGroup(play: SemanticEvidence, at: Place): boolean {
+  const row = rowFrom(at.place, at)
+  const comma = row.findIndex(({ start }, place) => /[,，]/.test(at.text.slice(row[place - 1]?.end ?? start, start)))
+  const group = row.slice(0, comma)
+  return comma > 0 && !group.some(isAmount) && mayTake(play, group) && !mayTake(play, row.slice(comma))
 }
 
 const ENDS_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set(['金额', '合计', '彩种', '介词'])
