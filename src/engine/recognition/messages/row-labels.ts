@@ -9,11 +9,12 @@ import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
 import { rowNumbersIn } from './row-numbers'
 
 /** What only names the rows of an order: the 1. and 2. of a list, and 6月14日. */
-export const rowLabelsIn = (text: string): readonly SourceRange[] => [
+export const rowLabelsIn = (text: string): readonly CountLabel[] => [
   ...rowNumbersIn(text),
   ...mapped([...matchesIn(text, KIND_OF_LIST), ...text.matchAll(DATE)], ({ index, 0: label }) => ({
     start: index,
     end: index + label.length,
+    turnsOrder: false,
   })),
 ]
 
@@ -32,7 +33,7 @@ interface CountLabel extends SourceRange {
 
 /** 3码各10：05 17 29, 四个数每个5块：08 17 26 35, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
 export const countLabelsIn = (text: string): readonly CountLabel[] => [
-  ...rowNumbersIn(text).filter(({ turnsOrder }) => turnsOrder),
+  ...rowNumbersIn(text),
   ...labelsOf(text, COUNT_AND_PRICE, mayNotFit),
   ...labelsOf(text, COUNT_AND_LIST, fits),
   ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),

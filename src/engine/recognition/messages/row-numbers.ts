@@ -16,7 +16,10 @@ export function rowNumbersIn(text: string): readonly RowNumber[] {
   const marked = matchesIn(text, ROW)
   const rows = mapped(marked.length > 0 ? marked : matchesIn(text, ROW_WITHOUT_MARK), (row) => rowOf(row, text))
   const counted = countedRows(rows)
-  if (!counted) return rows.filter(({ isWrittenApart }) => isWrittenApart).map((row) => numberOf(row, true))
+  if (!counted)
+    return rows
+      .filter(({ isWrittenApart, isTitled }) => isWrittenApart && (!isTitled || rows.length === 1))
+      .map((row) => numberOf(row, !row.isTitled))
 
   const isNumbered = counted.some(({ kind }) => kind === 'numbered')
   if (!isNumbered && counted.some(({ kind }) => kind === 'played')) return []
@@ -49,7 +52,9 @@ interface Row extends SourceRange {
   /** Whether its number is one of the row, or of those that it plays; it may be either. */
   readonly kind: 'numbered' | 'likely' | 'open' | 'played'
   readonly toNext: number
-  /** Alone, too, the 1 of 1、05 and 1. 05.17 may number the row: who writes 05 would write 01. */
+  /** 1、平特鸡50 */
+  readonly isTitled: boolean
+  /** Alone, too, the 1 of 1、05, 1. 05.17 and 1、鸡各号10 may number the row: who writes 05 would write 01. */
   readonly isWrittenApart: boolean
 }
 
@@ -83,17 +88,20 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     ordinal,
     kind: kindOf(),
     toNext: (Number(first) - ordinal) % 12,
+    isTitled: play !== undefined,
     isWrittenApart:
-      first.length === 2 &&
-      mark.trim() !== '' &&
+      !/^\d\s*$/u.test(label) &&
+      ordinal < 10 &&
       /^\s*$/u.test(text.slice(text.lastIndexOf('\n', index - 1) + 1, index)) &&
-      (/^[^\d]/u.test(label) || Number(first) === ordinal || (first.startsWith('0') && !goesOn && !fillsGroup)),
+      (first.length === 2
+        ? /^[^\d]/u.test(label) || Number(first) === ordinal || (first.startsWith('0') && !goesOn && !fillsGroup)
+        : play !== undefined || OTHER_SELECTION.test(list)),
   }
 }
 
 /** Under 二中二, 1.12 is a whole group, and none without its 1. */
 function groupSizeBefore(text: string, index: number): number {
-  const play = text.lastIndexOf('中', index)
+  const play = Math.max(0, text.lastIndexOf('中', index))
   return semanticAmountValue(text.slice(Math.max(0, play - 2), play).replace(/[^\d二三四五六七八九]/gu, ''))
 }
 
@@ -107,12 +115,13 @@ const IN_WORDS = /^[^\d(（]/u
 const PARTED = /^ (?!.*[.．、] ).*\d/u
 /** 1. 鼠牛虎 above 每组10: the scan counts the groups. */
 const GROUP_OF_SIGNS = new RegExp(`^\\s?[${ZODIACS}]{2,}\\s*$`, 'u')
+const OTHER_SELECTION = new RegExp(`^\\s?(?:[${ZODIACS}]{1,12}|[大小单双]数?|[红蓝绿]波?|家禽|野兽)\\s?[各每]`, 'u')
 const PRICES_GROUPS = /[每各]组|组[各每]|连/u
 /** 1.50 above 2.20元 */
 const ONLY_PRICE = /^\s?(?:\d{1,6}[元块米]|[5-9]\d|\d{3,6})\s*(?:$|[，,；;])/u
 const PRICE = /^\d+\s?[各每=号]/u
 /** Up to the next row in 1.05，2.17，3.29各10. */
-const NUMBERS_AHEAD = /^\s?\d{1,2}(?!\d)(?:[\s.．,，、/-]{1,3}(?!\d[.．、]\d\d(?!\d))\d{1,2}(?!\d))*/u
+const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.．,，、/-]{1,3}(?!\d[.．、]\d\d(?!\d))\d{1,2}(?!\d))*/u
 
 const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [
   numeral,
@@ -129,7 +138,7 @@ const LIST = `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN
 const ROW = new LatePattern(
   `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<numeral>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?<mark>[.．,，、)）]|(?<=[①-⑩])|${KEYCAP})${LIST}`,
   'gmu',
-  /(?<!\d)[1-9一二三四五六七八九][.．、)）,，]|①|\u20E3/u,
+  /(?<!\d)[1-9一二三四五六七八九][.．、)）,，]|[①-⑩]|\u20E3/u,
 )
 /** 1 02 03各10 above 2 05 06各10, 1平特鸡50 above 2平特狗50 */
 const ROW_WITHOUT_MARK = new LatePattern(
