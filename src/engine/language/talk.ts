@@ -139,10 +139,8 @@ const CORRECTION = new RegExp(
 )
 
 /** 手滑, 算了, 哈哈开玩笑: in front of an order it takes back what its sender said before. But 算了不买 speaks of the order. */
-export function takesBackWhatWasSaid(said: string): boolean {
-  const others = said.split(TAKES_BACK)
-  return others.length > 1 && !leavesOrderOpen(others)
-}
+export const takesBackWhatWasSaid = (said: string): boolean =>
+  TAKES_BACK.test(said) && !leavesOrderOpen(said.split(TAKES_BACK))
 
 export const TAKES_BACK = /算了|等等|[打发说按搞弄点]错[了群人]{0,2}|手[滑误]了?|开?玩笑的?|[逗骗]你玩?的?|不对/u
 

@@ -115,8 +115,7 @@ function recognizeChanges(
   const envelopes = splitWechatMessageEnvelopes(sourceText, registeredNicknameKeys)
   if (envelopes.length === 0 || previous.messages.length === 0) return undefined
   const matches = lcsMatches(previous.messages, envelopes)
-  const readsApart =
-    matches && !isMostlyNew(envelopes.length, matches) && !speaksOfChanges(envelopes, previous.messages, matches)
+  const readsApart = matches && !isMostlyNew(envelopes.length, matches) && !missesMessage(previous.messages, matches)
   const read = readsApart && readMessages(input, envelopes, matches)
   if (!read) return undefined
 
@@ -147,18 +146,11 @@ function isMostlyNew(messageCount: number, { size: knownCount }: ReadonlyMap<num
 
 const FEW_MESSAGES = 50
 
-function speaksOfChanges(
-  envelopes: readonly WechatMessageEnvelope[],
-  previous: readonly CachedMessage[],
-  matches: ReadonlyMap<number, CachedMessage>,
-): boolean {
+/** Whether a message is gone of which others may speak. */
+function missesMessage(previous: readonly CachedMessage[], matches: ReadonlyMap<number, CachedMessage>): boolean {
   const kept = new Set(matches.values())
-  const changed = [
-    ...envelopes.filter((_, index) => !matches.has(index)),
-    ...previous.filter((message) => !kept.has(message)).map(({ envelope }) => envelope),
-  ]
   const before = previous.map(({ envelope }) => envelope)
-  return changed.some((message) => isTied(message, before) || isTied(message, envelopes))
+  return previous.some((message) => !kept.has(message) && isTied(message.envelope, before))
 }
 
 /** 08 19各10, and 平特兔50 合计70 or 手滑 08 18各10 in the next message: it speaks of what its sender has ordered before. */
