@@ -143,6 +143,9 @@ export function weightsFile(remarks: readonly Remark[]): string {
   const table = [...rows].map(([first, { beside, later }]) =>
     [first + letterOf(weights.get(first) ?? 0), beside, later].join('|').replace(/\|+$/u, ''),
   )
+  // Characters that say the same whatever stands beside them share a row.
+  const alone = table.filter((row) => !row.includes('|'))
+  const withOthers = table.filter((row) => row.includes('|'))
   const misread = (turnsOrder: boolean): string =>
     remarks
       .filter((remark) => remark.turnsOrder === turnsOrder && !isReadRightly(remark, weights))
@@ -150,8 +153,8 @@ export function weightsFile(remarks: readonly Remark[]): string {
       .join('|')
   return `// Written by \`npm run weigh-remarks\` from the remarks in scripts/remarks.
 
-/** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = \`${table.sort().join('\n')}\`
+/** First characters alone, then in each row one with what stands beside it and what follows later. Behind each its weight. */
+export const PIECES_BY_CHARACTER = \`${[alone.sort().join(''), ...withOthers.sort()].join('\n')}\`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table

@@ -1,7 +1,8 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
-/** In each row a character, what stands beside it and what follows later, with their weights. */
-export const PIECES_BY_CHARACTER = ` L|等Q今J帮I老L在G跟G就H再J要Q买I忘T中P替E撤Q假U出H他K痴W你O代C前Q删R一K来H疯T改P漏UgE如R那K退P给K骗U取R祝E待U弊V有O蚊B肥F教S昨N能P同K换N照H块F把S只P小K哪R搏D过O趁D转N让Q测T原U热G少O请K食I未U点R当P减R单K已P整G暂P希E放Q白R必F忙I书U成FaG拉T笑R除R若T也H玩G确G幫G划R哈L超R呃R外K鸡F做P试P头L安D钱L三Q太P特G司S踩C牛E想O怎Q群N的Q菜JhE期G到J亏R哦E串U又P鱼F呢Q练R香Q哇F见S油G神P讲P零I注F搁T马J回K衰G谁O脑S更U接I分G吹T占U多O梦O听N猪S美D妖T写L都K贵T作P行J迟P容S旧P刚L死Q扣D纯U隔N怕O合L抹T算N推R限S卖R吓R顶R留O礼D路J嘿G停O误Q然E擦UsQ样S噚U选R天K和I账ItI冤F坐I格Q傻O女K电K扯T弃U沾F边N知F截J杂U抖U车P字L没N通G才H孩K系S心O左T剩I啊G搞K腰G赢OnS困H明K举T定J条I啦D倘S主H实H她K年I去O便S糟T木E喇F强G晓E周J得O别L哗F真Q速E下L备P图J懂E银I补I嘴R半P人L兄K牙H很F身G星H清N硬E干G拍J万O辛K肖G交K资U饭I抢F东F睇L突V巴G总K祖F健F佛I涂U菩G罢S完J挑R犀Q仲P地K兑Q講T烦I庙Q挂Q姐L按K凌H雨I纠P喝P登K剔T求N冲H尾J传Q净Q龙G雪H机F绝J春H纸U拿K休R旺G省P费N闲J缓P慢Q扫H顺L毋N仔G戴G妥F悔V落J戏H广R被N快K榴H运P鬼R火K调Q累I呀F畀F文K海G服I爱H粘R陪H带O饿K抵I全K二P示R为R守J值Q利F借J苦F差N晚N赶K梭F站H屋K依L赵F几N婚G皮T绿G像P关O晕I话I嗓H现K咋P保N贼H歇O至P汗G耍H草Q撕R元K结K空P或S终I候U略S灯IeH喜G厉R票G嘻J爬H步F肯I闭F货K珍H凉R口N生L直K赌K澳K是N吗S方H邻N两N走K对L相LvH毛G归U劲G拜L缩S博H红L物H劳J重N米G尚S送O活G土G答Q您K决I凭I刹S挣I满O许G勾S办E嘎I兜P情E申R冰J黐R捞H脚H洁H虾I贞H唉R闫H意O衣H共G糖I搵S模P戆R流O灵R背G芝H譬R非K历S
+/** First characters alone, then in each row one with what stands beside it and what follows later. Behind each its weight. */
+export const PIECES_BY_CHARACTER = `jFqDvF㩒T与G且S世E丸F丽G乌H乎P乖F乘S九G云G仁E伍G伐R伟E佳H俊E健C元I兔E兰E军D农F冬F凯F制Q刷H刺F刻F剔U剧G功K务I化D匙E区H华D南E卷F卸G厨H叶E叻H吐I否T呒T呷F呼C咬I咱G咳F咸J品J哇F哗F哟F善H喎T喷D嗦G嘻J囝D园H型G埋L城F堂K壮E套J奴G妆G妖T姓H娟G娶G婷F嫁F嫑U嬲G季J宇F守E审R害L宵I宿E导J将F尔F尹G岸I崽F币M常J幾K康E廖G延Q弯H弹R强E彭H德E志H态K性H恋D恩F悬W惯D愧F慧H慰F或U戴J扇F扎F扫C扭F扶E拒R拖K招E拟T拦S择V拳H挡F挤H挪U捐F捞D探U插F握P揭V揿V摇Q摩G摸I撇R撞I敏E斌F旁I晨F景F暖G曳G曼G朝I木D术F权P杯H杰H松J极D析U树F根H梅E梯H概R榜G欧F歌G此R武F残T毕G民H汇G汉I汗E河E泊H洁D浇E浩F涂Q淋E添H湿G溜E潘G炖C烊F烤E烫F熟G燕E燶Q版U牢H牯U狠D猴E珍F瓶F甜B田F甲E男G番Q盐E盖G盗U盯G盼E睛H短H石G砖F破H硬G磕E祖G福B秋H秦H积F称I税F稻E穿G童E笋F笔M箭G粥F糖E素F繁G纪H绿G缩U罩E翠E耳J肿D胃E背G胎C胜C腻H膏F臭F舍P艳G节L芝G芳E苏G苗E英E荣F莉F莲F萨I蒙F蒸F薛F藏N虚Q虾G蛇C蛮D螺E衰G裙E記I說V諗T講U识L诊G诚G询U读F贞G贷J贺F贼D越I跌D蹭E辉G迁I远F逆I透G逑T途G逸G遛E還G邪D酬G针E钉E钟K钢F链E锡G键M镭S闫G防K限P隆G雅G雷E雾D霞E霸G韩H页D须Q颗H飯G首F马G骑E鲜H鸭H鸽S麼U黎F鼠C
+ L|等Q今J帮I老L在G跟G就H再J要Q买I忘T中P替E撤Q假U出H他K痴W你O代C前Q删R一K来H疯T改P漏UgE如R那K退P给K骗U取R祝E待U弊V有O蚊B肥F教S昨N能P同K换N照H块F把S只P小K哪R搏D过O趁D转N让Q测T原U热G少O请K食I未U点R当P减R单K已P整G暂P希E放Q白R必F忙I书U成FaG拉T笑R除R若T也H玩G确G幫G划R哈L超R呃R外K鸡F做P试P头L安D钱L三Q太P特G司S踩C牛E想O怎Q群N的Q菜JhE期G到J亏R哦E串U又P鱼F呢Q练R香Q哇F见S油G神P讲P零I注F搁T马J回K衰G谁O脑S更U接I分G吹T占U多O梦O听N猪S美D妖T写L都K贵T作P行J迟P容S旧P刚L死Q扣D纯U隔N怕O合L抹T算N推R限S卖R吓R顶R留O礼D路J嘿G停O误Q然E擦UsQ样S噚U选R天K和I账ItI冤F坐I格Q傻O女K电K扯T弃U沾F边N知F截J杂U抖U车P字L没N通G才H孩K系S心O左T剩I啊G搞K腰G赢OnS困H明K举T定J条I啦D倘S主H实H她K年I去O便S糟T木E喇F强G晓E周J得O别L哗F真Q速E下L备P图J懂E银I补I嘴R半P人L兄K牙H很F身G星H清N硬E干G拍J万O辛K肖G交K资U饭I抢F东F睇L突V巴G总K祖F健F佛I涂U菩G罢S完J挑R犀Q仲P地K兑Q講T烦I庙Q挂Q姐L按K凌H雨I纠P喝P登K剔T求N冲H尾J传Q净Q龙G雪H机F绝J春H纸U拿K休R旺G省P费N闲J缓P慢Q扫H顺L毋N仔G戴G妥F悔V落J戏H广R被N快K榴H运P鬼R火K调Q累I呀F畀F文K海G服I爱H粘R陪H带O饿K抵I全K二P示R为R守J值Q利F借J苦F差N晚N赶K梭F站H屋K依L赵F几N婚G皮T绿G像P关O晕I话I嗓H现K咋P保N贼H歇O至P汗G耍H草Q撕R元K结K空P或S终I候U略S灯IeH喜G厉R票G嘻J爬H步F肯I闭F货K珍H凉R口N生L直K赌K澳K是N吗S方H邻N两N走K对L相LvH毛G归U劲G拜L缩S博H红L物H劳J重N米G尚S送O活G土G答Q您K决I凭I刹S挣I满O许G勾S办E嘎I兜P情E申R冰J黐R捞H脚H洁H虾I贞H唉R闫H意O衣H共G糖I搵S模P戆R流O灵R背G芝H譬R非K历S
 aM|sP F|yGrGaKiHkPePnK
 bJ|yG|sI
 cL||lSoG
@@ -11,23 +12,19 @@ fM||nH
 gM|oG|oJnJgHdKeKrJsI
 hK|xGeI|oGyIhHaJ
 iM||yHnIhIlHkHsI
-jF
 kM| I
 lM|lH|sGyHcHaKoI
 mM|oF|iI
 nN| EoTiHdQ|yJoOtPhPgI错Q
 oP|rRkHdKoJpR|tRoJyQrQ
 pO|aT|sRaH
-qD
 rP|nI|eHsHbJoK
 sM|sS IiJ|错RpQ
 tM| S|xGyH
 uM|cF
-vF
 xM| R
 yL| GeG|sGdIuH
 㗎R| P咋R
-㩒T
 一M|回E起E单H人V期R天G下L半Q次J把G遍Q斤G搏E会O份O手G杯F身F点N时U路F班U条O年G群T定K边R句R缓Q圈I样N辈G整G共J切G顿G成R夜H|再R就Q了P别Q说S等Q儿D去T先Q钱P一J没P真S买L掉S结G份P想Q好N昨T吗H起G分S午G是R吃G过I算K行Q重R饭H我N在K押T本R住S它G来L数K要O漏I老J事G帮Q发N删S眼F报F注R还O字H个K撤S的L停K清H已R啊K新R财J单O牌I早I贵I完I而R张K转K手J带H划Q
 万M|一P|就S呢E下S
 丈M|母I|娘I
@@ -35,11 +32,8 @@ yL| GeG|sGdIuH
 上M| J班F个T好D限X数W没Q周T去R回R面Q陈S吗S就H学F有Q么R抄S话S转G嘛O的Q这J家R堵F别G说P吧H都H那S报Q下P车P半I礼S封G吃H再R|买S的P单S打V写R差D重U定T是Q谢E你K条T这K有P老I次H月P行H抵H拜S多I嘅R心F都H忘S呢G上K复T张S得G气G报P扣G错I收P太Q记P下N事F算K真J说J赢K先K过N个L听E它F那N场I堵T点K剩H饭G路R学H什E回J现R吗O金H钱K完G发K输J才O少J板J吧J头G啊O交J在N到P厕H请H大H
 下O|了T期U班D面D先Y不U次Q过S单K注S回Q账E雨K数F转G昨U雪G的O别T要S棋G是F写S打S完H厨H你N发Q楼F㗎Q说S运H單T嘅S号Q车R价R行R少S线G买S课H两G吗O|再R吧T先S不Q我P雨D定R转H期S子H单J写O没P月P会H去I算Q帮R发J买N那Q这P才R号I想S别P上P钱K拜K讲S面G条Q路H谢F住S快H他S到O小F个N㗎R天P老J停I退S一K在R着H都H啊N赶G搞Q替R下L落O考G是N吃Q额R菜H牌H开P查R吗K气I早G雪I手P见K接J
 不O|买Y要R对U是S错A写U跟V下T中F得S算R来U消X玩R改B准S收Q会H抵W说D该J怕C一T用K够P多H撤A同V管B啱V变C见H系S碰W作S理D赌U P干U整T想O听E接T差D住I及P识E取C退E给Q耍V聊E必U停D回I凑V让P上P打P参V完D定R掉D赖E好N了N报S热F讲E放H进T确Q稳S欠G行N服G清N覆F搏U划Q搞U太P反E急J宜S容G返G成Q关R做P后G到K落P肯N敢N出O沾T换J拖F入S等G重G踏Q怪G记L少K动J睡I通G犹G起N能N制T散G贪G小R買R使L足P顺Q靓U|这P要R就I买Q了O看F问D数U下Q多H算S话G回F错G给Q咯X人H个O又D呢S定R啦P忘D笑D录X今S是I报U晒D住R字G撤T以V它D悔B先P再I消H喝F说H吧J复D漏G喇P晚I改H着J找H价D思L帮Q开I去P少I酒F记Q能G上J收R取R注Q登U来K好P还Q入R㗎Q押U位E昨F家J雨F急G赶E扰F认G同P啊N管R睡I天K紧F息F吗K也Q走D直H全T小E账P大J超P戒F微F怕G压T快H财F明I到J交R气I试G呀O咁K易G咧T怪G路K两T照H没O早G花F新O命F自I哭F热R班K夜H熬G倒J劲Q弃G续G重K整Q网G嘞T你L做H食J实Q地H中J單H在K己I只K音I期N乐G床G敢S误H意L辣H见G本Q黑H告F条R干F过N催G电L划R奖L豫H道L机K车N继H脸G烟I瞓G年H查R提I担H诉E运G测F偷G娃G板O外G楚P事L用K梦F罢S吵G带G旧G赌J请I
-与G
 丑E| H
 专J||信S的G
-且S
-世E
 业E| H
 东M||了P
 丢M|了I
@@ -47,21 +41,14 @@ yL| GeG|sGdIuH
 个M|样V最U电E零Q要U吗T就S价Q先S能U都H开F女E彩R一E位U图G字H大I的R怎S人L菜G至R中S心F别Q点O你R算S是P好P意R死H红G饭G啥S肥R换S赔S敢S个R钟H多S礼N屁U手G数O作Q来P摊H错T也I记R顶Q|等T写R么U掉U再Q算S买J不P没I是Q下P头I方U去P对S多P好P意R要P情E天O得O了L哦S问T记Q别J还I出R输F着R吧P来O呢R押U你N拜O费G超S定Q式T选T赶O彩H梦F仔P及Q觉G子O饭H话K啦O整T利I废R录R重R见P活H㗎R认Q喇K家I奖J牌G挑S上K旺H先K怎R限Q包K张Q价R搬H工H
 中L|就E咗S奖I一G没R我H不P间P硬G都J也P|我H少V了J单T中Q你H这P请H抵F好I写S的K次H收G气G看S有S没P老G别H打R才S玩G开G算I就K分G大J多O再P赔R都I客H下R回H婆G喝J㗎S心G吗O吧I还I那P倒G张P家I退I谢G去H群H喔G手I包I扣F呢J叫G着H醒G喇I乐G信S当H要O
 串R|了U|了P
-丸F
 为N|止S你R|不R就H
 主L|意R任E播P|了S买P我H不Q来G的O单T
-丽G
 举P|例U个R|子R例R
 久D|没F了G J等G|了H
 么M|买U写S算U晚G意S没Q都Q赔S么F看S下T还H N好I热H报T个R整R|说S要I没J能H么E啊L算Q收Q行P法Q得R
 之Q||我R过R
-乌H
-乎P
 乐L|子F呵H
-乖F
-乘S
 乜T|意Q|思Q
-九G
 也M|不R来R买Q许T给G在E一R照S都S带R认I行P|了E样X要U买H不S我G份R你H的P玩H点P个J同S上R咗E中G好H多H着F试G
 习M|惯D|了F
 乡K|下G G|了Q买R
@@ -73,7 +60,6 @@ yL| GeG|sGdIuH
 二J|个R选S I|一S了O
 于I||了H
 亏M|了E不S
-云G
 五M| E
 些O| P人S就R
 交N|电F咗H警E|费K去S喔G买R費D来H我I
@@ -81,7 +67,6 @@ yL| GeG|sGdIuH
 亲I| K|们S了P
 人M|买S家U J都S一T下V哋W打R生G多F吗C跟R发Q押T还P品E落T这R写P挤F退S抢R问N呢G好H讲J|了P没R好H我K单O再U买N是Q张T嘅S点F落S气G听P着P牌F份N就P看Q押R谢S回O钱J说J的O多I价S改S打N消R分T他Q追R意Q系R掉R作S一L才P得K客H问P自F注Q散S酒I
 什M||不S意S思S啊J呢G
-仁E
 仅M|供U
 今K|天K日I年F个R晚L|不S单E了P的H个G中E买J别R这H点J再H停W玩S帮H写J运F早H起T钱Q都O算S咗H睡G手Q必F是J加I只H人O气K客R没P免T啦P忙H才T赌T我K些G会F旺H看P它F高G奖I财L饭I跟Q少J月Q号I天P老G休R翻E该H门G明R成F呀P出O菜G家H冷G喝I喔P吧S开P上P歇Q啊N日K戒S肉I码I赢Q过O能O水K店F行G样G战U特I走H电G收P
 介M|意D R|嘅V来H
@@ -98,15 +83,12 @@ yL| GeG|sGdIuH
 任L| I
 份M| P就S一S|包H写R
 企K| F
-伍G
-伐R
 休J|了G G息K|事H
 众T|号R
 优M||买S
 伙M||了S不R
 会L|买W不X G再S开S转F计F给J儿I发I议H员G下G|不S的H会T了J吗S钱D买Q说T账F字I去G看H错S消D别P奖G微I你O得P转I雨I呢R悔G还P定P音H嘛Q及Q完F
 伞D| G
-伟E
 传P|来T错S|的P
 伤E|了I
 伯J| B|买S了S
@@ -123,13 +105,11 @@ yL| GeG|sGdIuH
 佢M|啦S|了V个H买P不Q的S喇S嘅R我R死T嚟T
 佩H|服H
 佬O|别F I|了U买Q的R呀G你S咗O啊I
-佳H
 使O|帮V咁E同U下U买U落T写S E不S|我Q单T落S买S哦R住R
 例S|子X
 依M|家O|别P没O
 侬M|好D别R|写H买R
 便J|帮F宜P发R玩H问S|我Q就R个K写Q话I几J
-俊E
 保J|佑D底Y留T重H|买S叔S大R一F
 信M| R号H吗Q心S转I用J不O啊R我K给G|得O先U成V差I信N有G写K回F不J记G鬼S上F一K去J呀R里F次H
 修J|好H改T H|没G
@@ -146,26 +126,22 @@ yL| GeG|sGdIuH
 假M|使V如R了F设T期E单U|买T就S了H下R这P打S写R一J
 做M|饭D嘢G个S梦Q人F的G O乜S不T咩Q了L|啊T了H都F好I的K记R子Q一G到J
 停P|水C一V S止W手V不D电I过G了P车H写T买T单T下Q|来F别R下H买G停Q家G的G期R发G单P好H到H都G
-健C
 偷G|发G偷I买P|了T买P
 傅M| G说S别G话R|未H我J
 催D|你G I|了I
 傻M| J子R嘅R佬R仔R|买T信T咩S先R才R呢R㗎R
 像M|这V换I K|了R样R写S成J
 儿K|再S O考G|了P得I写Q考G好I再P说I没R要Q钱I单S这R名S乱Q别R选G下R看R大F
-元I
 兄I|弟I
 充L|电G个H|电G的T
 先O|别X不Z停Y问X看X放V等X写F留U算X欠F空V跟U买I讲W发H这H下G忙E来E生G吃F压T O赊D玩T帮J上E报K把I搁S收G给K垫F去J占T信S存N啊N告S谢G抵H答R落P睡J核R好T|了E要U算U不R上G下Q单I看S着O落U等R定S说I价T动S的H样F急R没T记O个J先H一O清T些F起T想T再K少Q写N咗J忙S买O慌S输E好P认T消S里P讲Q别O听T对R诉S楚R吧J放R就P登R去L报P吃R进I开G停R给J吗G钱J车R多K笔R试T行H为F这K天P聊I赔S才P喎Q么J管S
 光M|了P顾F|不U买R
 免S|了W写U F啦V落S买S下R登S收T|住S注Q先R啦O
 兑S|奖Q
-兔E
 兜N|比Q|脸Q干R净Q
 入M|咗I账P|数F
 全M|村R家G网U是G靠H|的G不R打S这F掉T
 公I|交I司J众R上Q打P P说J不O|我K号R买P他Q别Q得H的K报R呀I打P过N没L同S要Q先O定R又G车H晚Q退S
-兰E
 共I|多J|本R
 关L|机J照H系H了S|事Q
 兴M| E
@@ -175,10 +151,7 @@ yL| GeG|sGdIuH
 再O|定Y看Y下T说S决T写Q想W来I不E买Q也T议U打I确T落S谈U给Q替S等T帮J见D聊J转D核S找S追F会F讲Q考T要I加I去H玩R报Q补G琢S覆T选T告Q倾K商R挑T通S战I答R发O算O幫G谂R没H过H|了F定V吧U你Q个G下P就H认U哈R遍T单J两F对S这P老H写I看R想P多I吃G注J打Q知T虑T些G诉Q组G伐R喔S等R喇P的J量S那H中J磨T说S一N点I喝H号S别I急S婆I问S也H回J谢H要K面I呀O该H话I选R账I
 冒L|了D险U G|没H
 写N|了V P上H的Q过U吧D低B漏C完F单G法W不S到R错K没V重T给V好I我O清H个I先S啊R字G哈Q行S嘅S之S咗Q吗O得J点S着O下I咯S反R喇Q对I哪S快I呢I|没U了Q下G单H算T这G字G得R哦G重U写O玩V吗P说Q家V哈I该E样Q回F份S子O改S楚J次R封F还Q㗎T信I那P等P对N心G未S半R注J去K着P儿Q号S的O有N不P来O买R条H告I懂S细H喇Q图F完I前P婆P要O老N停F再J确H啦K就L本H什R么P丑I一P诉K句Q
-军D
-农F
 冤I|家H|不I
-冬F
 冰E| H|了J
 冲M|动U凉G天F|先F了N
 决Q|不S赛G定N|了E
@@ -193,7 +166,6 @@ yL| GeG|sGdIuH
 凑M|的E够S齐Q个F|了R齐U写S再R人R
 几N|号F天P块U多Q乎T点J倍S时J折S百Q|了J啊G要U再Q呀F好P没K吗S行T先R中G不N老H
 凭M|感I|觉H
-凯F
 出L|去Q门I面G街E嚟V O来O院G差K这T入S|买R再S啊I没H个S啦I玩G号H你O看Q食G呀I落P给R过Q不P
 分L|开I你F析T|不T没T写J发H你J到G转F
 切M|别P记Q|写H错G别R
@@ -205,53 +177,37 @@ yL| GeG|sGdIuH
 利G| Q息F
 别O|写U帮Z忘A漏A记V入Z不A替Y家W住X算V买S下S笑B报X管V同U接W录U理U给R交X登W再S重U收U嫌F整T忙X幫X信U等F介E押W当P动S走E个U T客G了W搏V催G听S熬G见G送F睡F拖E太G阻E人N闹E担H关F乱E少E封E怕E劝F问H慌K急L把G压T犹F激H喝G处Q开G冻G碰S停F真T怪J赶F饿G跑G嘈H错I找I迟G告G看K捱H改F落N吵H嬲G寄H跟N取G給T打O提J|错A了J漏A单S住U就B入W落T打T气F得E上Q的O数V咧W进U不I太B买O忘C少E夜F交U注S弃C报V佢E心H我N人F到F掉D算T记P录U真P押V啊L意F去Q飞T笑C手H是H咯R嘞S门E亲G整S都F开E錯B这P账Q丢E说J张F给H登R你J一J消E睡G好H混F先P里H盘E它T话I豫F差F接R重R怪H凉G咗J定S机J诉G输F过I见G撤F路G回I改G哥G搏S多J他N走G饭I会H为G累H图I头J烟H点I直I喔L雨H搞S喝Q中J酒I们F讲J经R班H行H哈L发O也J家I当G在P电I有K水G哦N压Q穷G收O庄R
 到K|家E了I没J回G半H I死F傻D喊F明T我S的P吗G头D依F未G点G不F你K底K中R老R燶Q吧G发S吐G下O|再Z吗C未G夜H家O别S期S天Q软F钱F候U话E的Q才Q先R来R里R还S要R个K机U定S单P去S复G打R着R声L买N不N得G账S心H呀L收R算P谢H是P烦H次R对F有K啦I在K为S你O到I好K大H真I等P送R认R
-制Q
-刷H
 刹T|车R
-刺F
-刻F
 前O|天R晚P提T的P H任G我R没R老R日S|买S打U是V下U我S吗T的N那O中R张R开G个J出G嘅Q忘S单O过O赢H上J
-剔U
-剧G
 剩H|的G|的H买I少H
 剪M|头G|发G
 力C|气H
 劝P||买H
 办M|法J
-功K
 加I|班I你F油L倍T的F上H点S喇H急G重T了K K辣I|的I单I加Q点Q买R再S不P了O
-务I
 劲H|啊G
 劳K| G
 势I| R
 勇M|士F
 勾R|掉R销T
 包L| F空T子G烟H|波V买Q子G个S不P
-化D
-匙E
-区H
 医J|院F
 十I||了G就S
 千M|万F
 午K| F好H睡H|了Q
 半N|天E夜D R场F仙S就T年F截S|没R的J月G到G
-华D
 单N|先T都C撤U L退T位G你P子P啦H没P中R写H怎S取Q别O有R来F吧T还R已S重T啊R车G号F免R身G发K了N看G归U等S输T谁R买G作Q哈O|了Q要T别P我I钱T消R没O错T看I买T么T先Q这I吗Q那T掉S天I接S算I等Q定P好O过J价S问Q还R今G废Q已R翻S吃Q
 卖J|鱼P P|佬R咗R钱I才S
-南E
 博E|一H
 占T|个R
 卡K|点E数H死H|发Q复S
 卦Q|了S
-卷F
-卸G
 厂M|里F
 历M|史T了U
 厉I|害J
 压P|着U S岁I|了K钱H
 厕M|所I
 原Q|本S|买S打R
-厨H
 去J|掉W年T看D了J的T旅H接H没T你I行H别T睇G打H拿H忙G钓H哪G吃Q睡H吧R|玩B你H买S啊D写S呀F啦G行G发G别R的Q先G哈I喔F再R下O家Q等T人H头H喇F鱼I了K山I我O天H街I游I一P有R去G单P它H烟I算R院I
 参T|考X加Q
 又H|来D涨G是E加G堵F发V起H到E被E要H迟G不Q打G买J|价E钱F不Q中H了L送F咗H敢R人G
@@ -272,10 +228,8 @@ yL| GeG|sGdIuH
 叫L|人U我J大S你R|你H买Q信S问S的I家Q没P就I了H别O
 可K|能Q不R|吗P买P改S这S要Q就S的I欠U我I换S等S了N别S不O没R
 台J|风G词V|了I
-叶E
 号L|都W啊F也V不H开R差I满H的R考I发F还S|要W写T得E对T等S发S再T下I啦H试I成H啊I定T别R打S改R喇H重O买L月I反S学I出H样S
 司I|的T没H|了R买U
-叻H
 吃H|了G过D J啥F撑G辣G土R肉G点F药H席H得Q什H|没G呢F吗H有H一I不O得J写Q面H这P嘛G
 各M|位J一Q|份U一T都T
 合K|适V同F买J|人V合T多F少G计S就R
@@ -283,11 +237,9 @@ yL| GeG|sGdIuH
 同M|一W你V时C意O样U E我K行V学N|买J要I份T单R讲I啦J打J笑T先R了N都Q中S倾S喔S问R想I报I才S样Q给T入J老I交Q住Q说P话R死R头R就O玩N
 名M|字N|写R了J别H
 后N|面P天O再P一L那R生I|要S我S打T不O了P写R的P发Q准R定S那N买O班G天E个N为R单J想R掉Q
-吐I
 吓M|死K人Q|的T
 吖F| F
 吗P| P这S|我Q就R了J
-否T
 吧N|不P|哈D要R
 听N|听X我R Q日J不K讲R到I就S一S你L人Q话K得G|不R先S嘅T了I说N好Q算T一H知T没H吗J点F话H下O中F到H清J再O
 吵G|死E了F K|了K
@@ -295,15 +247,12 @@ yL| GeG|sGdIuH
 呀M| L你V|错R
 呃U|人V你U下R钱S鬼R|你R㗎R啦Q
 告M||你U我K不R写O
-呒T
 呗M| N
 员M||我R
 呢M|啲D K注U张Q个Q几G单U個R|再T先S日R别S手F买T下R未T了I真R上G是T㗎S
 周M|叔V一F日G买S的U|的R再S打S快F了K
 味B| G
 呵G| H
-呷F
-呼C
 命I| I|不U叫S买R
 咁J|多I先D嘈E贵R就E买R写S傻S今G夜H样I|喇H钱R买R呀J人H㗎S先I该H哈H你T得S晚G抢G咩O系E啊K
 咋O|个T P
@@ -312,19 +261,11 @@ yL| GeG|sGdIuH
 咧L|困G
 咨T|询T
 咩R| O你S呀S|买Q
-咬I
 咯N||不R
-咱G
-咳F
-咸J
-品J
-哇F
 哈M|哈J K|哈F我T买S钱T你R
 哋N|嘅Q
 哎P|别T|错R发T了P
 哑I|了I
-哗F
-哟F
 哥J| G也R别T要J来F都P|了Q咗O买O别S去G来Q要P我L不J起G有R啦G
 哪O|个V天Q G|就T写S好O发T钱S了O的O打Q定Q
 哭E| F了H|了S
@@ -341,30 +282,23 @@ yL| GeG|sGdIuH
 啱M|啱F不S S|啱S了I
 啲N|先X N钱P|讲S买R落R钱H数F
 喂M| E老I我T那H|买G未E板H不E啊Q你S个L
-善H
 喊M|我K你T|别S
-喎T
 喜F| K欢H气I庆H
 喝G|酒F了E F口F一I水H多O|的T杯G了P水G发S酒L点K不P茶I就H算Q呢F
-喷D
 嗓G|子G|了I哑I
-嗦G
 嗰O|张U|不F
 嘅Q|单T啊S呀R啦R喇S|不R
 嘈A| F
 嘎I|嘎H
 嘛M| N
 嘢M|加I|喇I
-嘻J
 嘿F| H嘿H
 噉M|讲U E|下Q
 噚T|晚R
 器M||了G
 嚟K|做S|乜S呀R
 四M| D
-囝D
 回L|家C Q个C再T去R来L老H一F消G事U本H话P玩G下I头N你P图H吧R就S|再U定S别R下H啦F家F一L单R这P打R吧R我L转F当T点G话I好H钱I行J饭G吗I里H句S
-园H
 困I| F啊G
 国F|足G
 图J|发F给I片G看G|我H的H乐E啥U看I写S就G
@@ -380,17 +314,12 @@ yL| GeG|sGdIuH
 坑M| Q
 块J||斤H
 坚M||不T
-型G
 垫E|着H
-埋L
-城F
-堂K
 堆M|人R
 堵J|的T|了H的T
 填P|的R
 壁M|群T|姐S都S
 士K| G
-壮E
 声I| L点G
 处P|理S都R|了S
 备Q|注F用U份U忘V下R选T|的P是F了J我I别Q用Q
@@ -409,48 +338,34 @@ yL| GeG|sGdIuH
 夺M|冠F
 奇M|迹G
 奖M|金G J了P的N没G|买T就S我G单T写R的R再R睡G这Q才S收G为H都H准I着J说Q账G
-套J
 女J|士E F婿O|的I玩T了K
-奴G
 奶L|茶D粉L|钱I了H
 她M|买I们S不S|了R要G买Q不R
 好J|了H久D运C像S几D热E看F别V嘢E再R不S呢R笑S消E吃F得H夸U大P玩H在R喇J曳G些S的K吗J冷G点J梦H累G奇S抵H返H叻H买Q好Q险J听G比T吧G没O告I攰I老I才T|再S你P笑V声D我K息E错Q板G胆V人P落U给H哈J打I气G别P不L下O要I年G等R未F呀P中I晚H才I来L算I了N头G见H就I记H到Q都P刚G一P闹H样S想Q写N这O住Q重R行I今H嘢H咗P电R口F睡H手P撤Q又P意H谢G事P客O还J没O能G对T買T有N
 如N|果U U下F不R何R这Q|买S打U就O钱S你F样R个H没R下S天R定T一J有J发Q老R班T多R写P了K再Q
-妆G
 妇M||了P买N让R
 妈L|要G I说J买I呀G|不S一Q来R你P说S给Q买O
-妖T
 妥M|了G
 妹J| G儿F也R|买Q
 姐I| E说R|了R买Q咗N的Q
 姑D|娘G F
-姓H
 姨K| B|买U了P咗Q
 娃I| G了H|的T了L得G不H考I
 娘L| I不S|了R我H的H个H
-娟G
-娶G
 婆M|不Q了E回F要K的I话R先P N一R就F没P|不Q买J再S这I算U日H撤T回R多H手Q下R报R别O说J啊J退T收Q班H等Q喔H咗P看H知H
 婚G| J了F
 婶G| C|了Q
-婷F
 婿P||了R
 媳M||了O让R
-嫁F
 嫂J| A|好G
 嫌H|弃E少H我H
-嫑U
-嬲G
 子K|好F乱Q先T来G真G放H说K考J收G的P在H换J去G多H也R教G呢I选H给K|买S别O我J多F这Q完G先S上J单S当R撤T死H你K也H消T吗J吃H等P就Q回I家F钱K业G出O没J再P思R
 字K|慢F别H都H打P|得H点G好G打G别J就E谅E丑H我P你H眼H看J楚J
 存P|着S档T银T|吧T行S
 孙L|子H|机T手R
-季J
 学J| H费I会G了F啦H着U要I|的S了O买O咗R贵H写S你H
 孩K|子K|的P发R买R手Q不O上G别S要I在G放J睡J
 它I|了I L|买F
-宇F
-守E
 安L|心H大S L逸H慰G|叔S
 完J|了I这J就R我I再O呢T啦H|定U聊D一F写S决Q就G说R个H诉T发R别Q再N来J你O饭H这Q睡I报H钱R吃H回I呢I
 官L||为H准G
@@ -458,28 +373,20 @@ yL| GeG|sGdIuH
 宜Q|点T|买Q
 宝G|子H
 实M|讲S N|下R
-审R
 客J|气C人J J服H|没U的K问R了N别P
-害L
-宵I
 家L|买S都Q K说S玩H别P收F写R好F人G老J一G下O娃I婆P没O转H去G|了N没R你J去H好I一G都F未G写R中T来K事R的N下P啦K再Q笑T看R着I饭J在I子K回P啊L单P吗H过P买O到K信P咗L哈J赌S别O牌G嘛H
 容P|我U易H
-宿E
 寄J|错G|了H
 密F|码F
 富I| F
 寫M|低E
 对M|不R吗X P个E别T好R一K面G完S吧R的I下I劲P上F过J鞋G伐T着G就G门Q|数D起D下J住U了J对O不R先R用U说G的P你I好H我N晚H一H没I就J中H个I吗P号R
 寻P|日O|嘅U买R单T张S寻T思R嗰Q
-导J
 寿F| G
 封L|顶Y盘K信F|就T不S快H下R算Q
-将F
 小K|钱D玩E的R时F刘P了H奖F意G P姐I费G单F声H那S号G|了Q的R要G一J大J问U记E买O个Q思G多G写P不P发P天T开G你T这Q怡H也H到Q咗O
 少M|了I打U本T点P少F啲U些U下R一Q好T人O再R喝G吃G赔R落S合P冰H|了J个R等S没G一P转H零S号T定R本Q适R点O你L啲T说P先P这I着R打S些Q
-尔F
 就K|这A好R别Q算R下T是J写P取W买O当P咁F它F中H发I来H一G天T要J P到G想J收I听F信F没H我F开H后S截F完F睡I问Q免S戒G看N减S拉S爱H|这H些E个I要S样F你J它J点F今E了L多I的K看R问S别Q倒U心G注H说R几I么K不N张S信G用S买N退S在N两H开G掉R大H悔R发P单K饭H
-尹G
 尾O|款F
 局C| H
 居L||买S了O
@@ -488,29 +395,24 @@ yL| GeG|sGdIuH
 山D| H
 岁I|钱I
 岔V|了T
-岸I
-崽F
 工H| D作H未E先E啦F人G整G啊H|一F不P再S就U这R还G才O结H你J发K下P少H
 左M|右U
 差L|一K H点O啲T你G钱G了J|忘C中D没O买Q点K就P写P想Q过H赶I这R忍R我J撞G住Q手S打R算R睡G错J
 己M|买H都S记V的H I发T选G留P去S|买S报T你Q不N
 已N|入C Q写T下T经N录S付H|记V报T单T买S盘V上Q的R我Q止T下P转J看G别O过O开S退R发Q好O
 巴I|适F西E|得I
-币M
 市I||了H
 帅E| H
 师K| E|买W话Q说R未I了K死S算F中T点R我K
 希I|望I|中G
 带K|头Y了E的F钱H伞H娃G上U我H|买T押T下T去H的Q你H
 帮L|我N手H写E衬G小G同J佢H邻G他J细H陈H看S|买F写I帮F记G的I了S下J看P上H报H落I老I注G要I姐F不Q再I查T打J对R吗F掉S事H改T妈H录G弟I删T撤T退S押G定S问P婆J核T追I取T换S消S得R垫H家Q多L子K没P号S他J居H佬H出U选R谢H爸G表G李H住J交R带J该H些H人J主R公I给S两O排E算P搞I照G摊G意S低I都K朋I仔F加I
-常J
 幕M||了F
 幫H||買F
 干I||呢G
 平M| D安F了H平E|我R
 年I|了E回F好G没G货G底H的P|好G就S大H单P来I的Q人G过H买R它H写Q次I还E下Q
 幸P|好Q运G亏T|买Q没Q
-幾K
 广H|场F告G
 庄M|家R
 庆I|祝F
@@ -522,9 +424,6 @@ yL| GeG|sGdIuH
 庙M|祝T
 废P| X话C
 度M| H买S
-康E
-廖G
-延Q
 建M|议T
 开K|心I过U了O啥E完Q张G玩P门F什G车K会N几G O学I得F奖K多H它H错S|我J啊E看F的Q么H一H号F说T再Q笑Q好G什G都F不J买P开H你I定P会I车H信R呀H真I告G要G写O睡H张I喇H为I以I吗P准L个O奖P
 弃S|了R
@@ -534,63 +433,48 @@ yL| GeG|sGdIuH
 弗V|要V
 弟M|要I别H报G|了Q的T你R我N咗P
 张M|不S是S到Q写S了G的S你R|不S了Q都E咗S瞓Q没R他Q买P的O算Q写K个I
-弯H
-弹R
-强E
 归N|老S|了Q
 当P|真W没X我W时S单S了G|没V发Q傻S就O这S到Q是O有O看R吧R下S费G
 录O| O过U哦R哈S入I|没T
 彩M|头E都T金G G|买S的T
-彭H
 待S|定U|再R
 很H| K多Q|人Q
 得K|别T很I钱S真E闲G上P要I少F行S不P下S对P我L呢R美R清F顶F事G早G吗S买N起I改R食Q搞R留R出H瞓H|没T买R么R嘛T了R你G先T本R吗N我O上F呀S疼G少O落Q算O饭H中H啊Q等S子I改R哈L问S要P看Q起R点J帮Q来P成R住O啦K儿I别P
 微I|信I|转G了N
-德E
 心J| K慌T思S跳G态F疼P意G就H发R买E写J|了P不O报T好L买K下R撤T有E发S先U点H错H的P一I到P
 必K|须E中L|信S我Q
 忍M|住T|了Q
-志H
 忘I|记I删T带G I|我H哈G过S买P谢G写O来G的O上K呀I喔E今H不O昨Q天O
 忙H| K吗F不G吧G死H人H得H到I的H|着D忙G的G再N
 快I|点D写C H递G封H啲F到G了T删U|了J写J要G啦F哈G到H盘H掉U上H吧I
 念K|紧U
 忽Q|略T
-态K
 怂P|了V
 怎O|样T|算U的T写P赔R都R不I看Q钱H
 怕L|亏S|买I就F发J写I上I别O不P点H等R算R
 思M|一E不R寻R|再U不R错T了O先Q买J啊S晚H要Q
 怡G|情G
 急J| J着Q写S死H|等S慢I急H别S
-性H
 怪I|我I你F|了G啦H
 总J| J之R算F数J是G|本Q你I少I中H
 恁H||啊H
-恋D
 恢J|复J
-恩F
 恭L|喜L
 息J|一U|期U
 恶U|作S|剧S
 悔N|了W|了O
 您I|了G
-悬W
 情L|况T
 惊J| G
 惜M||了V
 惨J|了L I
-惯D
 想M|想X V到C一Q好P多U家E买K我H法R你F改T玩Q不Q哈T中H要P这S赢G得S出J撤S越S退Q去I起K动G了J上H|这R又S别S再Q下Q钱Q你P少T算R说S就I点J等T买K一L没J样R美R啦S个N先P怕S气G道S奖H上J它I过I去J
 意M|见U了I就R思O向T好J再R|再V不S错S算T先R买P别R天I晚H我Q单P话S
 感I|冒B谢J|了J不O
-愧F
 愿I| H
 慌L|写S J
 慕K| Q
 慢I|慢G写D来H N着T|写I来H急G
-慧H
-慰F
 慳W|返T
 憨M|包T
 懂H|的E Q就H|不R
@@ -600,26 +484,19 @@ yL| GeG|sGdIuH
 成O|新G别S晚G港G本Q大K O零H高J现I清H不P夜J普G了O吗S|啦I多G字E班G币F我H好R未G子G金IgG铁J钱J呀I淡H不P停I再S
 我L|没S J的H也E这F先G不P重S问R了E上T刚C都D才U来D在H是G最U打J同O别U就O家I女S买K睇O帮I儿P落I写K退R又H收S呀E一L账D挑U哥Q选Q改P信H前T消U要K呢G核S至T第I听H妹P得T中J嘅R早S怕R自I拿R头I啱F查S追E钱Q划U交Q考R手P哈F忍S依S昨N保R们K压R换P好I盯F啦I知F研E如T吃J垫H电P照G邻S怂S做F封T睡I倒G瞎T顶R喊T妈K搏S和P顾G喇G算N推R赢I用H下L参T反S想L定Q去L未R微L抄H再O肯S说O估S覆R付H报L真H点P大P放Q迟S当O回N新K|没Q不O跟R问Q先R重W发O改T别Q了N再O期T对Q掉T才Q昨T行I来O单K婿T去P头P哦R些F住P落I都Q退U算O虑U死S是N你L悔S核T带I婆O也P面I中J要L说K晚Q乱S喇N咧T时Q给N出O过O转K睡H公O班I写L嘞S听O啦O思R动S有P豫U咗L话N年T上K赚U她P忙H已S次L大J生H个L叫H那O走R呢Q紧R菜H运H好L么O咩R老O理Q帮K水I决R差F啱H为S啲S取S超S己K骂S客G砸R羡S关T查Q楼G啥Q朋Q商S主P慢H照R笔S经Q参T猫J單U在O定N奶E以I犹R想N让J绍G到P如R慕S红H亏T能L喜H梦I知O包I整J然R醒Q胆S瞧T碰S量Q酒J跑G漏G摊H送G押L门H群I家N聊I满G进J陪G条P高Q娃I两P各R封G前Q谂Q队G注K管G新N仔Q录H够Q嘛N同O几L这N准O练R种J返Q空H心L记L款S迁S间R式Q传R天N只K偷R医H卡G确J消Q路G名P刚O正Q很J究I划Q便Q弃S等P烟I吖I怂S追J舅P按P播H休H球I煮I而Q居P妹R
 戒M|了T烟G酒F指F赌R|掉G不R
-或U
 戚M|们S|了R我S
 截O|止F图P啦E咗I|的S未E我K里T别S不S没H了Q
-戴J
 户J|了G|了Q
 房F|东U子I F租J|换H买P钱I成J
 所J| G有T谓G
-扇F
 手N|机K滑R误U写F头P买G睇R术H快R酸F套G啦R喇S欠S|字F换E乱U出R了O发O慢F住F打K去S用F是I重G别P旺G下R一L号H好N紧O话F新G充G误S冻F按N份J你L买K碎H个K哈S拿J等R
 才R|买R写T算T下T不T要T冲V有L没G押S行R跟T睡G|空F发E买S的J呢U要S写Q吧R来G过Q数R钱R这J算Q那R不L重I电I完G
-扎F
 打O|了V麻D牌I雷F听W死V字J扰F算P包E O哦V完P哈V球E住T错O卡E咗T架F平F风F车F针F折H嘅R工G多S烊F电J边H我H啊T喇R叉R|慢E话H到E将E就R买P的Q折V雀E哈G再Q算S没Q样S啊Q写O比T真R子F这O去L电I玩T睡G炉H车G结T他R你K未G贵G零Q了N想I球G点N份Q住S手J见G
 扔M|钱T|落S
 托L|梦H|的H了P买H
 扣K| I了E|不R买R
-扫C
-扭F
 扯V|淡U
 扰G|你G
-扶E
 批M| U|了J
 找J|别V不F了G续F返H零G我I J|写U钱E人S到G的R了K俾H买K
 抄O|来T错U给T的R漏T|的R我S你S
@@ -640,14 +517,7 @@ yL| GeG|sGdIuH
 拍M|谢E板U|我F了E照H给I发H
 拎F|咗F|你G
 拐Q|了S
-拒R
-拖K
-招E
 拜J|的S拜H号H了F J过F|了H拜G
-拟T
-拦S
-择V
-拳H
 拼I|音H一H
 拿P|去W给E掉R F手S个G|准U玩H不S的N乱Q打T了K来P你K别R漂T机P主R写Q意O手P金H吧Q
 持D|你G
@@ -655,14 +525,9 @@ yL| GeG|sGdIuH
 指M| F
 按O|错X的V到T这G出P|写H算T不U了N的O
 挑Q|的A一S R挑S|个U
-挡F
 挣D|点G
-挤H
-挪U
 挺F|好G
 捂R|着S
-捐F
-捞D
 捡O||钱G
 换N|一X T了F掉U成O咗E车F个J别R|了D啦G个S多H手F新J币E机K钱G信F班G号Q写S头H微G子F别R像H字J大J清HgG下Q车G在T零I电G铁I气E高J不K等O金I再P淡H是G买J作G换Q夜J单Q白H
 捧F|场G
@@ -670,15 +535,10 @@ yL| GeG|sGdIuH
 掂L|量T|掂S
 掉Q| S吧U这T一T的R|个T了K单N
 排L|骨G|呢H到H
-探U
 接L|着A S孩G写G单I了S哦S一F电H下G这R|子E了R来G路E学H话H孩H单P这R
 推Q|介V|的H买T吗T不Q一T
 提J|是T交V了G醒J|买S不Q
-插F
-握P
-揭V
 揸M||先E
-揿V
 搁R|着T
 搏M|一D下D个G P杀F|搏F
 搞M|一E R快G漏G掂F了T点F定F忘G|了S我I不R下H这Q
@@ -686,15 +546,10 @@ yL| GeG|sGdIuH
 搭M|车D
 搵U|你F
 摆M|酒G
-摇Q
 摊M|了F
 摔F|了I
-摩G
-摸I
-撇R
 撑F|了H
 撕U|了T
-撞I
 撤T| U回W单S掉S下S一Q吧T|吧V来R下S别Q你R写I报G不I
 播M| E说S间Q话S|了H的R买P说S
 撳V|钱G错T亲U嘅S|俾G你G
@@ -708,14 +563,12 @@ yL| GeG|sGdIuH
 改P| U一X改V好U了I名D主S成R日J吗T小T不I到O下T单T天L|下W等V了H再Q别S去F点U意T发S还G这J是F先R来K吧P一O玩S我P注S落Q号S吗S叫F呀I个L单N买O字G帮R
 放L|心C假B学F着S弃S工F你H到T一S P|我S了J写H不I你H别R一G抽F
 效T| V
-敏E
 教N|练E教T程U你R新R学T一S|下T么T的Q怎R我R单S人R
 敢O| T买Q下T收T看G整S写S|吗T么S收S敢I
 散M|了T伙T
 数M|一F先T俾G字O喇H我G对R的P钱G|下G算F你G不O定S过H要U转G数H看I等R
 整N|了V点E一G两D天F起F|了S没T一F别S你P写S
 文L|化F
-斌F
 斗F|地H|主I
 料M||不S
 斟U|酌U
@@ -723,7 +576,6 @@ yL| GeG|sGdIuH
 断M|了G
 新J|的K打G车H闻Q单J发Q H澳O写S号G|这R啊F字I啦G发R了J写R机K到J
 方M|说R|买S打G话I
-旁I
 旅F|行H游I
 无O|爱X视X R效P聊J误F|买Q写H
 日L|先X再R嘅S不G去I落R本F买Q张S一H好G快I写S吧T输G出G|写U买R不S嘅S钱F这S落T你H到J先G注R啦P未I单Q张R讲R乐G过I打Q聊S停H呀K一I食I死I人H工I
@@ -739,138 +591,97 @@ yL| GeG|sGdIuH
 是M|这R上S不O下T P我L那G昨P要H老J问G发Q单R有I给O别Q刚T算N今P重F还S啥S它I前S打I第K你L开H太S真N好I聊S省Q|写Q买O期T天P别Q吧P真C了O还U人H打O思R看R给Q法T个O昨S才Q婆G等P吗O要N再Q多O奖P钱P价H撤S头P说I稿S账Q下O回K可H笑G着R重R上N错Q自I那O收F己I财P它G新H啦Q单N没K发L玩L车Q哥I算P第J板O啊H张R欠S忙H
 晕H| J
 晚L|安C上I帮H我U又E别P中J都Q开L晚S买L还J了O有G啲T赢I不N先G吃H忘S做I一J嘅S他H|买R的Q这T再R写Q见E点H就P啥D要P张R过R球G单P到I对F不K着H梦H去H一J起H咗I都P打N气K玩S人O先J帮Q马G比H落P子H是Q加H有J定P准Q押R看I早H它G明R什J大H输H停H家Q意H呢H饭J账H跟Q电G谢H班K吃L猪F上L啲I扰G平H车P门H板H财I住P钱L踢I波F
-晨F
 普J|通G|话H
-景F
 暂Q|停Q不S缓S时K|不R下S了G记S
-暖G
 暴J|富L
-曳G
 更M|好T正S
-曼G
 替M|我Q人S他H|了S买I写H打I的K妈H不P要I
 最M|少X后I高X多V低Y|买V了H下R一K打S那T发Q单F钱Q来P行S的J
 月K|号C了F的R再S|的S你H不T给H开I号H婚H没G中H清G得I
 有K|空H没R错R误U人O病V你F感H乜S得G名R变V咩S咁R时G写R来G錢U钱N鬼S位Q事I问P劳F一P我H出T别H|买S这T先U错U写P么U来J号U用V题S嘛I佬S会U要P我K啊P吗P住G意Q押R该H啦P一K说J觉H看I饭H再P老G个P样S找H的L跟S少I额R得K感F车G乱H福G着P手H吃G泊H怕R别I都Q咩Q食H开G议S茶H雨F搞T思P谢H出Q算O
 朋M||问V写F不N绍F的J嘅R买J劝Q
 服C| I
-朝I
 期N|的R没G差G P都R停U这R还G用Q出F免S中K一H吧S才R|的P没G单R期G下R人R不I都R开H了K别R帮T几H对T呀R算S啥E些R一P大J嘅R差G抵J赔R你P金H先O过R押S惜G可G
-木D
 未P|啊E I停G定S呢G谂S返G决Q确S瞓J|定T好S啊P掂S
 末M|再Q|车E
 本M|来Y钱S期F就H上R|有V没U发P写I不P的Q想O买P老S个S来J
-术F
 机K|换H场E乱R图T K号F上S票H|的R用F不O字H发N别R乱R买P啦G刚G贵G
 杂M|志U
-权P
 李M|写U|了P要H我P咗P的N
 材M|料E
 束H| H
 条N|是R P为S条T重R别R|的S了P是U准S再T要R
 来K|了H再W不Q一J玩H没G着S你H无F喝H我H买H找I问S坐H吗F矣F的L忍R|单G不Q别S没S份U来I了Q嘛T要T及O看S个I的P好J先Q人G收R他R定Q就R再R点I到J起R酒I啦J多H得K撤T理R哈K对Q子R下I想Q回R说R
-杯H
-杰H
-松J
 板M|那E K别O写I不J再G赶R的R前Q在I免T好J|一G个H得T吗P先T买Q了O我K的Q天G你G及S气G啊Q哈O该J下K就R落O点I话G啦P不K住I打O别Q日O未I呀O嘛S喇P路H才S给I赶R要P嘅R算P漏H心H
-极D
-析U
 果N| P还T没P|买U写S一H这S就N再Q天Q
 架K|了J I
 某J||喔G
 柜M|子H
 查L|收D查U过I|别S单S再R
 标M| F
-树F
 校F||了I
 样N|报U的P算T发T板S就E式S写N买L单R行Q对P能S|吗W不W多W单V对Q看T没S中S以R得S来T别Q买G你O钱I可Q下R
 核P|实U S对N|再U了H没G下O错H
-根H
 格M|式U张R|样R不R对Q这Q
 桌K| F
 档M| V先F
-梅E
 梦M|到G见I啦U想D话Q|的H发G醒G了N到G大G号G你Q
-梯H
 检I| G|下S过H
 棋G|输H|了G
 棒C| G
 楚K|了C|写G买P
 楼H|下L上H|陈S太R在H
-概R
-榜G
 榴H|莲H
 模R|板T拟S
 欠J|你D就T我I|转G买T一H你E就S少G好G来H
 次M| P先U就S你F见F买O来H都E的P这Q剩I次S吧R啦T我Q|单T了I写R不E你I我I点G的N次K这K来I落S看R买N谢H那G错I发I抵H帮R到I吗Q下Q先I饭H打S完G起H里I天H面I酒G
 欢F| H
-欧F
 款M| I了H|发F算T
 歇S|一P T菜T|期S
 歉M| L|晚G
-歌G
 止M||单Q
 正O|确S月H买S|的T
-此R
 步M|步F
-武F
 歹M||啦F
 死L| K了I喇V人F都T佬F我P鬼G不Q|不O成G日H打S写R买N
-残T
 毋U|买S免N通Q着S|喔S啊S写Q哦S
 母O|汤R娘H|漏E错F入S
 每M|人U个H次F|份S下T注Q谢Q人O
 比Q|方V分C如S我F赛G|了F说T样R咗G
-毕G
 毛K|病H
-民H
 气I| J了E旺H好J预G死Q得G一G再Q|买Q了K不N报G样E错I
 水J|果D报S鱼V紧V费E了J N逆H|买S信T没H的R到G少U了K一G
 求M|中B|钱E中G
-汇G
-汉I
-汗E
 汤M|入S漏G|错F
 沒M| G有G
 沙F|发G
 没N|说X事B定T钱S写S赶V错D人G空D须Y跟S想Q选W别D给T买P确W啥B录W到P下R听R同V付V其E停F睡I进S带F要T见I收Q打P批U关E心S谈V份U用E了K答T多D吃K出H讲S真U喝F落P赔U良C中K来P少F记R迟E忘F雨F凑R电L天I核S几F热G赢K意G转Q让T开K退G上R精G饭G完F洗F风F结Q网G喇F商R算P水G嘞G晒S抢H镭S叫R封L办I本T问K拿P点P|过F上S完U别R买P下Q好Q谢B没G是D你I写P错H清Q吃D定R饭H他Q进V的J该F算Q到O哦U天G都E心P来I雨E看J死E钱Q单N题G意P成Q也F呢P楚U人I说I等R我N懂Q及S去O大G今H少G见H急U转G快F胆T事P点K烦F消H撤R同T婆P梯G爱G理H紧F号J路P不N工G记O动T真H咯R握T么J话N冲U账O赶G得P找G有I会Q当O出P嘛R新I运G顶G掉I老I喝I就L靠F还I打L哪H乱R病G呀O中I麻I堵P化G确Q球F那P酒H放J门H认N菜G压P现R思N啊N停R次J痒G
-河E
 油F|价F K了E|钱I
 沾M|沾H|气I
-泊H
 法Q||了U
 泡K|面F D
 波M| R
 泥G| H
 注O| J意E不G就S写G多S哈R|再T吧R哈S都G了O字F出S
-洁D
 洗J|碗E了E
 活F|了I
 流M|量D水E|发F
-浇E
 测Q|一T|不R
-浩F
 海F| F
-涂Q
 消P| U吧U给Q|我P的H
 涨E|了I|了F
-淋E
 混M|个H
-添H
 清M|了H楚L醒Q零U空Q掉T淡I K|买Q不Q打G我O吧G下S别H先N等Q写K哦F
 温D| H
 港K| S币H队G|了P到I收I
 游G| J|了I
 湖G|人F
-湿G
-溜E
 滑P|了S P
 满M|了S月I满F人F|就S
 滴H|滴F
 漂M|亮G
 漏I|单C咗E K我F掉E了P啊F买T啦G呀F|单R啊H我K等Q的O一R吧R
 演M|示U|的S
-潘G
 澡G| F了G
 澳P|门R|吗T中F号I开T
 激G|死G气G动I
@@ -878,71 +689,52 @@ yL| GeG|sGdIuH
 灯F| E
 炉F| H
 炒F|股G|了H
-炖C
 点M|忘D的R吧V头Q睡F好U点E发G小F睇U错R球E再Q办U来I一G算S了O半E乱F会T就O哈F给L啊F赶J下P怕S别H酒J困H|钱G了P好P下K再U没P等S呢Q气G一J错F不K买P起H菜F呀T才P单I事G㗎T这Q得I上J算Q玩I止E封G款G发P老I的K家I啦Q去P啊P
-烊F
 烟A| D钱H了H|了H
-烤E
 烦J|别T帮I你J I再F写G了K记G|了Q掉S出T
 烧I|了E烤H|了F
-烫F
 热G|水G死G不G|热H不I
 然H|后E买S|了Q
 煞G|了H
 照H|旧D写D这S顾I给I片H K发H常G|写I下G个Q我I一R喇G了Q行H
 煮B|饭F了I咗G|呀H先I
 煲E|汤G
-熟G
 熬F|夜K
-燕E
-燶Q
 爬G|山H
 爱M|买Q玩H吃I|的I个J这G
 爷M| F爷H
 爸K| E要G买J的J|要S不P一R个H
 爽D|快I
 片M| G了G
-版U
 牌J|去E J号G
 牙F| E|了F
 牛D| K
-牢H
 物K|业I
-牯U
 特J|别D
 犯M|了K
 犹O|豫O|的S写G了G
 狂T|追R打R
 狗E| H
-狠D
 独M|胆T
 猜L|的E|买T
 猪I|先U F肉I|买T
 猫J|踩X F没G|了G到Q
-猴E
 玄M||图T
 率O| V|买T了S
 王M| G要G也R|了P我Q咗Q的P下T
 玩P|玩C了T笑Q一E手H下R牌E啦T哈T N这I的P啊S㗎R呢O嘅P喇S|真G啦Q咋T个I没S话U㗎R买I把H这R一F单N天G退Q上F少H
 现K|金C了Q|还R赶S不P了Q上P要S
-珍F
 班I|了F车E K没F人Q呢G给I|买Q上H钱I定S记U你J下R死H
 球H|了R赢G赛J J
 理M| O发K
 琴L||嘅T我Q落R张S
 瓜I| H
-瓶F
-甜B
 生F|日C E意D了I咗F效T头J|买Q啊F次I点H没I乐I不O啦H一K
 用N|写Y的S找F回F等D管R改F我R退G钱T问F你T不S N记S|我H不R写I你H照H下O电H量F婆F班H
-田F
-甲E
 申S|请S
 电H|费G话K影E梯H了J动F先H视K|里R再T说R买S写P不I打H电G接G了J好F的L
-男G
 留R|给V返U到T一Q了H个P S来S住S|钱R个S交U不Q看T过S的S给I吧U别R了I年R用P啲Q租S饭R写Q
 略W| T
-番Q
 疫F|苗G
 疯M|狂R|吧S买S打R吗T
 疼I| G
@@ -958,22 +750,16 @@ yL| GeG|sGdIuH
 的M|话T钱F N单O旧T那P一I这T都I啦R例T吧Q还R写F别P就P买D才T我J命F菜H手F心F不O日H抵G要G庄S账J换H酒G天H截S时J当I聊U新G快G为Q发H名P哦I对I重S|别Q这I你P看S天I转H不N到I要P发O条W等S买K再P的L收J吗N抵G写L单O个P清H赔U扣F当S板G着I张Q给K就O用H金I才S打R撤R录R掉J谢H对P是N都L图S说O回I行Q今J问S账P次H知U记L误S吧P作Q报R明H气L落S心I晚J候J完G错P我N死P旧S消R进J认Q起L西U带S假T很F新I运G核Q话P沒H大J码I能J呢J取Q友H兑Q容S
 皇M|马F
 皮M| F
-盐E
 盒M|饭G
-盖G
-盗U
 盘M|就T
-盯G
 直I|没E接J播H买Q觉G在G|写G停H说S间P
 相L|信F亲H
-盼E
 省R|下R点S了U返T|的C吧S钱P
 看N|看V到I住C得D你R了G着P准C不O行R再R见J完Q下J哈S错R的P情R直H电G一K能R过H开I有P懂Q热S心S仔I戏R对Q|对U不Q写I了I情W再P的P气T机E重V么T下J说O买P吗I看G奖H号T没K播H况R能R张G人P楚J到I先R懂Q啊G定O个O发O细H聊H这K影G睡H撤S期Q顺F行P闹S别N什Q你K视H息H图H条R只H啦H得P喜G错P声H
 真J|好E敢U香G P假U心R多G的J乖G贵G买J歹H要H冲R|不G我R钱O住S胆R了O势H会S错H漏G啊I线P嘞S癫S
 眼J|睛I|错V字G
 着N|玩R写S别T凉D呢G先T了I不S给U点J买O打R等Q|写N等R我O奖H信R给I就H买K用R了P点L来K好I
 睇M|嚟W戏D不U住F波D下N医G|不T明T生G啲R得Q个G返Q
-睛H
 睡G| D了E好F觉G不G着K会G醒P|着F的T没I吗H单H才G买H
 瞅R|瞅V
 瞎O|按T写T发S买E钱S扯R|的Q
@@ -981,48 +767,30 @@ yL| GeG|sGdIuH
 瞧P|瞧V
 知M|真R你R|写U假R不O发S
 矩K| I
-短H
-石G
 码M|发G也T K|成H了I的H要S
 研P|究Q|了F
-砖F
-破H
 砸M|了T
-硬G
 确L|认P定I|再V写R了G吗U别S
 碎F|了H
 碗H| K
 碰Q|运H了Q|气H了P
-磕E
 磨M| T
 示W|范V R|下S
 礼J|拜P|的T
-祖G
 祝I|你G|好J财G中I奖H
 神K| D经S棍T婆Q了E|病R信R不R
 票J|输G
-福B
-秋H
 种M|写R|吗T不Q买R
 租I| K
-秦H
-积F
-称I
 稍M|等I
-税F
 稳H|了D不T住F
-稻E
 稿N| Q
 究M|了H|一H
 穷M|到W|燶Q响S
 空M|调B着V气T来I空S|写D了O一J下I别R天I我I
-穿G
 站F|了G
 竟Q|然Q|了Q
-童E
-笋F
 笑L|我E死R醒E的R了E啦R|了G我J别R真H
-笔M
 第K|一K日Q二R|次C单G个R回G你F再T买I期F注T下H是S那R来I了Q不T的P
 等O|我V下G等T你D他W开F P着B老Q了E中G通S车G有T门F出R工Q到G她S回Q不G哪Q公H阵K一J好H消S得G|再S定S完S改U你I呢D奖F重T去F转G饭F确S车E话R认Q说P还H讲S接E补T问T打P期R新T儿P买P息T好P吃J知S粮R给J决S账Q回O家S点R准T楚S板R要I请H信Q同S批T这O开J一L出O交H钟H覆T快H号Q灯H结H哈P看O上L呀I婆N才O付J来P跟O头Q金R终S选R清P凉H谂Q量R直I电N分K月S里S茶H我O放I门F够R本S机H料S就J封H想P拍S查Q
 筋H| H
@@ -1030,27 +798,21 @@ yL| GeG|sGdIuH
 签G|字T E|不S
 算O|了V Q啦W球X账F多F我P数P错I这T喇T你F上G逑T哈S今S下J买O算O鸟T咗S|没T一D你F要R下I了J啦T再P吗T多J我L来H别Q说J少K哈Q的O注T大G先P次R上L人P单O住R钱K账K他Q转I得F
 管J| S它R这S钱H|买H这G
-箭G
 箱F||了H
 篱N|他T|了S
 米H||了H
 类M|似V
 粉I|钱I
 粘T|贴R|了S
-粥F
 粮M|先T食G买Q出R|买Q钱G落R你H
 精K|神H
 糊M|了J|的T发S不S
-糖E
 糟R|糕S|了S
 系O|别Q咁I算R乜Q|下T玩T咁S先H多G落T单R啦J意Q线P钱P句Q不H了R事S㗎J
-素F
 紧M|张H写F的H|着R到R瞓Q来G给G
 累D|死H J
-繁G
 纠Q|结Q
 红G|包J色F|发G一H
-纪H
 纯U|属S
 纸M||不S
 线I| J
@@ -1066,26 +828,21 @@ yL| GeG|sGdIuH
 统M|统J计V
 继G|续H
 续K||天T
-绿G
 缓S|缓T T一S|缓Q
 编M|的V
 缘H|分H
-缩U
 缺O||来G
 网L| H不G上P了H|慢F不H好I的L卡U
 罢X|了U S
-罩E
 羊F|牯U
 羡K|慕K
 群M|友V主Q人S了P|买Q的T都N有S人K我J哈H啦G你I押R下Q真J信R着Q推R加I热H笑T吵I
-翠E
 翻M|身E倍R出Q|来Q
 老K|家D友E人D板L衬V公O李R王O是K天E单V样E规G朋F了F热G冷F同Q妹H花I哥H道S早S号F|先S不O别Q咗P没Q撤U多G上Q个K家H写O吗Q才T我K收P在I账R好J班F及S的L矩G他R加E报Q改R再O见G打O下O客F睡H该J还P吃G儿J前P选E忙F落J号J有J注I肯S跟Q照G出G喝H期R学O免T给O完R痴R死S咁H鱼G昨P啦O送G慕R紧S眼I羡R掉T差I倾T找K你N嘅I傅P名S三G停S理J早K头N买L着K翻S酒H消R面H呀O牌H把P财I听I虑S到K回N认H机I请J夜H拎G架H街H嘛O半G条G信P那P
 考M|虑P试H上E得F了F|下Q了I的S没F虑R样H
 而M|已T|没U不I收G单H下Q俾G
 耍M|笑U了T哈G|的U
 耐E|心G
-耳J
 聊I| F了E聊S|的V写H
 职D| G
 聚B|聚F G餐H会H
@@ -1095,13 +852,8 @@ yL| GeG|sGdIuH
 股M|票H|输H
 肥I|仔W|了Q买Q
 肯Q|定H买S T收S
-肿D
-胃E
 胆M| U
-背G
-胎C
 胖H|了F
-胜C
 胡M|子F|的T
 能M|买Z下T改U欠U退T赊T接U写P撤S会S收P发Q|能S少V就P多T不Q个G改T要S了K先S买O账R样S单U话R再R换T写P欠T折T算Q一I等R着Q退R的I
 脑M|子Q|的R发U
@@ -1110,54 +862,30 @@ yL| GeG|sGdIuH
 脸K| H
 脾E|气F
 腰A||了G
-腻H
 腿J||了H
-膏F
 自M|动U己L|都S发U报S来U不O去S写Q留P了O选F我S咗L
-臭F
 至T|多U少Q买U落S信S讲U|来S买R下Q打Q
 舅M|哥S也R|也R
-舍P
 舒G|服I
 舞E| G
 航G|班H
-艳G
-节L
-芝G
 花J| H多Q眼Q呗G|了R本P钱R错S
-芳E
-苏G
-苗E
 若V|是T|买S了S就S
 苦F|了E啦H
-英E
 苹F|果G|一I
 茶G| C叶G先I|好G听T
 草Q|稿V
 荐M| T买R的L
-荣F
 药I| J
 荷T|包S
-莉F
-莲F
 菜G|钱F K心H|的U来H贵G上F吃F多H好K
 菩I|萨I
-萨I
 落O|咗T下A飞W个D到T雨D错E啊U班F注P住O街F哈S漏F了Q N海S咯S|我I注F到H没Q好R落R有T了I该G过H收I咯Q雨J嘅P住R
-蒙F
-蒸F
-薛F
 薪M||了H
-藏N
 虎B| G
 虑P| W的U下P考R|虑R下S了F
-虚Q
-虾G
 蚊O|一F子H
-蛇C
 蛋I|糕G
-蛮D
-螺E
 血G| I
 行M|不R吗U就R撳F街G情Q李G写F山I是F|的K买T钱H喇F一H没J再Q我L
 街F| E市I|了F
@@ -1165,11 +893,9 @@ yL| GeG|sGdIuH
 补J| I发T你G上K|了H一R
 表K|情I|的U要J买O咗O一R
 衬P|下F
-衰G
 袋R||空S
 被H|子F盗U骂G|不O了P婆Q收S
 装I|修I|了I没G
-裙E
 裤L|子G|了E
 西J|瓜G
 要L|了X是V改U的F不P P开D换R中D漏C打F一Q等T命F忘F发I加R买K超R写I封F撤T系V来H再G去J早G落H喇U想S出H退R录S玩F得J么R跟H这K我N紧K搬H动R迟G花Q吗T喝H上I|了G不R买R打T错B等T多R一P写K下P过Q来R话Q改T算O还R本P要K定S看U行H退T成R奖R意T漏E别J个O今R份Q晚S机G消S停T去P得O几P班I换Q么P报F头P些I上O这N快J号S吧P我K给K发L回L价R同R吗O他P新S进R押S钱O半R吃H的N
@@ -1182,11 +908,7 @@ yL| GeG|sGdIuH
 解M|一S|下V
 触T| Q
 言K| Q
-記I
 話M||買S
-說V
-諗T
-講U
 譬S|如R
 计L|下S I合S|这T先R计S
 认L| Q了G真H识H|再V
@@ -1197,19 +919,14 @@ yL| GeG|sGdIuH
 讲Q|买W下U Q真S笑R玩S讲T的S嘅Q信F要S句P耍S|买U的S啦S嘅R㗎S玩R用I不P咋R哈S啫S信T喔R个P嘛R咯R
 许P|买U T|愿G
 论N|文D
-识L
 诉M|你U我K|不Q
-诊G
 试N|下U发U机V J试K算U打U过G没H|了F别U机V发Q气E买H你R不N的Q下O写N能R
-诚G
 话O|要V就S买T O实V里T算E想U再R费E会R来S你S|开U买Q再S信R别P过S晚R接H咗S跟R说K多H算Q下I了O
-询U
 该K| G晒F不T帮H别R我H落F下T买P|了I不R我J下T注H
 语L||错Q别Q
 误S|触U Q发R会Q
 说M|话D Q说X我F必W的P你F了I吧U一G着T他Q不N她T声F今O买L要O笑R谢H过S会T换T呢T没I别R再R而P错P行O|再U别R要P写I行S等S买O就H好Q谢F都F上H样S玩P不O天P呢R得I消S退T的N才R已Q吧K而R信N家H旺I吗Q数K一P收S可S多O也J动T人K我N气J听Q取R能J停R少Q来K
 请J|你G客H别U问Q教R F|饭F食H个F吃I单Q对I
-读F
 课H||了G
 谁L|的W买V写S傻T愿T要T会S敢S信S|的U这S傻U不G单U意T买P才S要T么S先R信T
 谂T|住D下S谂U落R清S多S|不S呀R楚R
@@ -1223,7 +940,6 @@ yL| GeG|sGdIuH
 豫P|的T Q了G|写H
 買Q| Q了Q咗O呢T|不R了R真S中T慕S羡S死R我R
 費M|事S
-贞G
 财F| E神F了Q|就T了K定R来H
 败M| S
 账J|没G了H就S用S上Q结F K对H记G清I|算F不R这U的S买R我I没H才T发J点H一H好G错G底G清I注H晚H了L
@@ -1231,10 +947,7 @@ yL| GeG|sGdIuH
 贪M|心G
 贴N|士T错S|了H的Q买R
 贵M|到H过I抢H|抢H了S金H要S死I
-贷J
 费M|事U又G|买Q贵F
-贺F
-贼D
 资P|料O|不T再R你H算S发I
 赊K|就S|写R
 赌Q|了V R球F|不S起T输G
@@ -1249,15 +962,12 @@ yL| GeG|sGdIuH
 起K|算D打F了T价H结G这Q都G床K买K|么W多Q吧R不P买I牌J未F起H大Q
 趁H||买H
 超M|过U市E了S额T限T时R|来T写S就R下Q
-越I
-跌D
 跑J| F步E|了P的G天G买R
 跟N|你J Q了R啦T住E这T我K|说L跟U份T买I了K讲G起I对R没T气T下O友Q单K聊I上O好K
 路I|回G乱R|你G了L好G家H
 跳M|过V舞G I
 踢M|平H得H成F和F|了H好H
 踩R|点F到S|盘S
-蹭E
 身I|体F|好G
 躺H|着H
 车I|呢F牌F被G换H搭G先G去H票F|了L好G还E走G的P都G再T别R买Q人I死I我R啦Q字F成H点F
@@ -1266,14 +976,12 @@ yL| GeG|sGdIuH
 软M| E
 轻M|时W
 辈F|子H
-辉G
 输L|了G咗D赢E光S就F不T晒Q得I给H|啦G算F当F就I没I喊G单S玩G老F发U要H今R认F裤E呀F哈I多R点L明G
 辛K|苦K|啦H了J
 辞M|职F
 辣C| G
 边N|都V个Q写S度J有O炉H的O|钱U写S先S个S这R多S买P起G的H食G咁P时H位G要R不J㗎Q我O份R会Q
 达M|先T啦F|买R
-迁I
 过N|了Q咗G数C来G点W的O去I时S过U N啊T年K几P节G一P我Q完T伐F先R没P金I买R两K瘾O写P|去E再Q没H的R单P错E一J好I数I点G日I间Q发H还I先O不P吧Q买P了N次R就Q起I我O啊I俾I遍I瘾P回L
 运E|气G H|不P
 近H|来G没S|点H钱Q
@@ -1281,7 +989,6 @@ yL| GeG|sGdIuH
 还K|在U有G没O能T你E是K差T收F要K接D G记H完F我R返H了J好P想H|想T你F改U问V好P帮G这I个K算P班E别P了O定O加U单J买J选S等Q完P多G不N封G它F上K呢J那J商Q虑T我O来K婆R量P注F记G开H省R留S嘛R少H没O找H跟R换U额Q头O一P急S信H意R家K收J手S面H撤R钱N几J子H下K说O老P话P组H有J确R事H次I应R够P
 这L|条Y单R个O些H种X张V样Q次E几G期J注Q么K天D一I不R行I里I点J笔S会Q回I是L就F手H口F组J两I场H|吗U不R了Q别U写J对X昨X得R是Q免X再J中Q钱R复U废T也D着R你O等U问T过O错I收R上O么P消S子R已S掉R给O发O晚J赶T人P取R可Q成S明U以S数H少N录T停P赔S嘛S式T删T放R及R注S月J聊I作Q第H顶U换R至R黄U号L没O经R超S板T回O稳H省T吧P花T先N手I好K改O群T撤O旺G买L加H弟S什S婆F呀S留P拿R参S吃R啥R心I当T无S多N要L赢T登R大R题R新J日O很I教T行N在L存S想O记O期J机I码I报N结Q感G格S必G工H空P归R能K边Q稿R哪T来N呢N高U今I关S打K弃T通S限R跳R客I信H如T走S啦Q几O落Q输O
 进M| S去O|没T了K去T有R吗T
-远F
 连O| E输G发S|天P食T
 迟M|到I啲J了R|钱G你Q
 迷M|糊S
@@ -1289,27 +996,18 @@ yL| GeG|sGdIuH
 追M| S一F|单G
 退T|了S休C掉U你W回V单U款T我Q Q烧H出Q给R群H一Q伍G|吧W买G的G天E回F给T再Q谢R家G不I是G
 送L|钱U了G过H来H|你R俾T给S了K不Q来H一G
-逆I
 选Q|的A U一V不T哪Q|个S我R号G你S了K它H
-透G
-逑T
 递H| G|了J
-途G
 逗M|你V|的V呢P
 通M| G话H|你T我E
 速K| G
-逸G
 遍M| O|的T
 過J|咗E
 道K| D吗W|不P了O买Q要T就R
-遛E
-還G
 那O|单T张V注V个N天S条R就G是U里S G么I期Q再G|去V算S是R的O了O写Q不P吗J转E先Q号I就Q发R还H中S都Q给J拉S也T个L真H有P死G开R取T说R省S抹R人O定T那S出Q划Q免Q他I一L
-邪D
 邻M|居K|也T了O吵F买O
 都L|系S是F押V未G要I记F开T追S发G说F买O行Q|了J我G打T份Q中J跟R咗I啦O一Q算S用F别R羡T慕T点T好K工H买P完Q去J单G不K要Q食R夸S没Q谢H句Q得Q查F开L有P个J掉S
 酒H| C了G店H|了L开H好H喝H的Q再R
-酬G
 酸J| D
 醉I||的Q
 醒N|再R|了R不R再S说Q
@@ -1318,24 +1016,15 @@ yL| GeG|sGdIuH
 量M|一R Q|了D再S下R量T的G
 金K|额R了H K|再T我Q了I你G改S来F着F定Q
 錢P| H
-针E
-钉E
 钓F|鱼F
-钟K
-钢F
 钥G|匙G
 钱M|再V还T退U过D就Q你E收F不P要S佬S够G才T已I留T落U啊P未I在G等G也G明H晚G下Q换H L得S放I了K别R省Q马I少H先K写Q呢R给L花Q费Q玩P|写S买Q就Q不Q咗C转G子T留W你I再R上G才V要I定S出E一H撤S的J退S住T说H里G钱H没P事H会H单P好J放H存S下O年T消S落S过K经I家R应S饭S儿G在G话R找H孩R先O吗K玩J取R还Q急R够O咯R付H弟G手Q加U去O带H啊P看J心K抽G走R这K多J注S水R那J小G补H人H屉G送H凑Q
 铁F| F
 银M||撳F钱I卡I
-链E
 错P|了U人U J咗W号X过E单W我D吧U不E脱T名E咯T期S佢G哈I发S群P哦G误S金S数T就H地R钱H喇Q写G|了P我H重S就E等R下T改S发Q吧G额S这J来N哦H方R给Q点I删R心I
-锡G
-键M
 镜J| K
-镭S
 长I| D|的S了O
 门L|口F J的Q牌H|写S
-闫G
 问Q|问U U一X的X下S题H这U我P候E好F哈U就G他S为H清Q多S能R过N|再W价V写G了E先T这R少T好G就G是J多S能R说G么H下P公S的J什G行R买L还I哪F吧G楚Q大G上H我N婆P为G
 闲G|着F F钱S|买T先J落S
 间M|了R那S|要R
@@ -1345,55 +1034,42 @@ yL| GeG|sGdIuH
 闻P||买S
 队G| E
 阮O|兜E|无E
-防K
 阳G| G台H
 阵M|再P|讲S钱F你P咗H
 阻D|住E
 陈M|那S|要G了P的R买O
 降M|温F一T
-限P
 院H| F
 除R|非W了R R|买S个T
 险O||就R买R
 陪L|跑I
-隆G
 随M|你S缘H便P|买E打V写Q一Q问S玩J
 隔L|天V篱N|再U买O姐S下S落S都R群T这S嘅T舍T要H说Q写P中I
 难H|受F
-雅G
 集M| F
 雨C|天J没H了I K停H|没G停I好L
 雪C|了G
 零L|钱E头E S|不F了I用I
-雷E
-雾D
 需S|要R
 霉E| G
-霞E
-霸G
 青M| H
 靓J|仔F
 非M|要E|买F不H
 靠H|它F你F不T买T|了K吗T不S
 面J|那R这G是H没G有T的L都F重R不P|了P那T我H算P掉S都I这I些I发Q吃F人G吧Q啊I条Q打Q过J大H
 鞋E| G
-韩H
 音J| I了F|听F了P别T说S错Q
-页D
 顶M|天V多W|最Q买R多R少Q顶R下Q写R是R打Q
 顺J|便G延T利H H|来F个J要I了S帮K
-须Q
 顾J| H住F
 预Q|报G测S约S
 领M|奖U|的R
 频M||的R
-颗H
 题M||写H
 额O|了N不P度T够H|一R了O下P定Q
 风K|买U大G吹G扇G|先T不R
 飞J|机F起G|了J
 食H|咗F饱E不H饭J飯G烟H L埋H堂H|先J啦T呀H起H未K饭K哈K
-飯G
 餐G| F
 餸B|先G
 饭H| J先F了G吃F钱G未H局H|啊H伐H
@@ -1402,30 +1078,21 @@ yL| GeG|sGdIuH
 饺F|子G
 饼H| G
 饿E| G亲H死G
-首F
 香M| C|好E的G来G开P到F不R收H
-马G
 驾G|照G
 骂J|人H|买P
-骑E
 骗M|人Q鬼T|的U
 骨G|头G
 高J|兴E铁G考F手Q人P速I|买S了I我Q
 鬼Q|咁D
 鱼F| D佬R|了I买S一G
-鲜H
 鸡E|蛋H
-鸭H
-鸽S
 鹅F| H
 麦R|买S
 麻J|将K|别S你I再H帮K点G先T输I出U写K掉S删T晒G没S
-麼U
 黄M|了O|了P
-黎F
 黐T|线T
 黑J| G
-鼠C
 齐H|了E|写U
 龙F| H哥T`
 
