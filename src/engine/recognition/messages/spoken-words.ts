@@ -4,7 +4,10 @@ import { overlaps } from '../../evidence/scan-text'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { EVERYDAY_NUMBER } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
-import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
+import {
+  hasUnresolvedSemanticResidualBusinessRole,
+  opensOrderBeforeColon,
+} from '../../language/residual-business-roles'
 import { isWithin, type SourceRange } from '../../language/source-text'
 import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -99,7 +102,7 @@ function isUnknownWord(token: SemanticEvidence): boolean {
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
   const said = raw.replace(EVERYDAY, '')
   const mayBeBusiness = holdsNumeral({ ...token, raw: said }) || hasUnresolvedSemanticResidualBusinessRole(said, false)
-  return !mayBeBusiness || isChat(raw)
+  return !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw))
 }
 
 /** 18改成29 speaks of what stands beside it. */
