@@ -198,11 +198,10 @@ function readMessages(
     const message = known[index]
     const isReusable =
       unread.has(envelope) || message?.incomingContextFingerprint === contextFingerprint(headings[index])
-    if (!isReusable && isTied(envelope, envelopes)) return undefined
     const read =
       message && isReusable
         ? { message: rebaseMessage(message, place) }
-        : recognizeMessage(place, headings[index], input, evidenceScanner)
+        : !isTied(envelope, envelopes) && recognizeMessage(place, headings[index], input, evidenceScanner)
     if (!read) return undefined
 
     messages.push(read)
