@@ -1,1103 +1,1307 @@
 // Written by `npm run weigh-remarks` from the remarks in scripts/remarks.
 
 /** First characters alone, then in each row one with what stands beside it and what follows later. Behind each its weight. */
-export const PIECES_BY_CHARACTER = `jFqDvF㩒T与G且S世E丸F丽G乌H乎P乖F乘S九G云G仁E伍G伐R伟E佳H俊E健C元I兔E兰E军D农F冬F凯F制Q刷H刺F刻F剔U剧G功K务I化D匙E区H华D南E卷F卸G厨H叶E叻H吐I否T呒T呷F呼C咬I咱G咳F咸J品J哇F哗F哟F善H喎T喷D嗦G嘻J囝D园H型G埋L城F堂K壮E套J奴G妆G妖T姓H娟G娶G婷F嫁F嫑U嬲G季J宇F守E审R害L宵I宿E导J将F尔F尹G岸I崽F币M常J幾K康E廖G延Q弯H弹R强E彭H德E志H态K性H恋D恩F悬W惯D愧F慧H慰F或U戴J扇F扎F扫C扭F扶E拒R拖K招E拟T拦S择V拳H挡F挤H挪U捐F捞D探U插F握P揭V揿V摇Q摩G摸I撇R撞I敏E斌F旁I晨F景F暖G曳G曼G朝I木D术F权P杯H杰H松J极D析U树F根H梅E梯H概R榜G欧F歌G此R武F残T毕G民H汇G汉I汗E河E泊H洁D浇E浩F涂Q淋E添H湿G溜E潘G炖C烊F烤E烫F熟G燕E燶Q版U牢H牯U狠D猴E珍F瓶F甜B田F甲E男G番Q盐E盖G盗U盯G盼E睛H短H石G砖F破H硬G磕E祖G福B秋H秦H积F称I税F稻E穿G童E笋F笔M箭G粥F糖E素F繁G纪H绿G缩U罩E翠E耳J肿D胃E背G胎C胜C腻H膏F臭F舍P艳G节L芝G芳E苏G苗E英E荣F莉F莲F萨I蒙F蒸F薛F藏N虚Q虾G蛇C蛮D螺E衰G裙E記I說V諗T講U识L诊G诚G询U读F贞G贷J贺F贼D越I跌D蹭E辉G迁I远F逆I透G逑T途G逸G遛E還G邪D酬G针E钉E钟K钢F链E锡G键M镭S闫G防K限P隆G雅G雷E雾D霞E霸G韩H页D须Q颗H飯G首F马G骑E鲜H鸭H鸽S麼U黎F鼠C
- L|等Q今J帮I老L在G跟G就H再J要Q买I忘T中P替E撤Q假U出H他K痴W你O代C前Q删R一K来H疯T改P漏UgE如R那K退P给K骗U取R祝E待U弊V有O蚊B肥F教S昨N能P同K换N照H块F把S只P小K哪R搏D过O趁D转N让Q测T原U热G少O请K食I未U点R当P减R单K已P整G暂P希E放Q白R必F忙I书U成FaG拉T笑R除R若T也H玩G确G幫G划R哈L超R呃R外K鸡F做P试P头L安D钱L三Q太P特G司S踩C牛E想O怎Q群N的Q菜JhE期G到J亏R哦E串U又P鱼F呢Q练R香Q哇F见S油G神P讲P零I注F搁T马J回K衰G谁O脑S更U接I分G吹T占U多O梦O听N猪S美D妖T写L都K贵T作P行J迟P容S旧P刚L死Q扣D纯U隔N怕O合L抹T算N推R限S卖R吓R顶R留O礼D路J嘿G停O误Q然E擦UsQ样S噚U选R天K和I账ItI冤F坐I格Q傻O女K电K扯T弃U沾F边N知F截J杂U抖U车P字L没N通G才H孩K系S心O左T剩I啊G搞K腰G赢OnS困H明K举T定J条I啦D倘S主H实H她K年I去O便S糟T木E喇F强G晓E周J得O别L哗F真Q速E下L备P图J懂E银I补I嘴R半P人L兄K牙H很F身G星H清N硬E干G拍J万O辛K肖G交K资U饭I抢F东F睇L突V巴G总K祖F健F佛I涂U菩G罢S完J挑R犀Q仲P地K兑Q講T烦I庙Q挂Q姐L按K凌H雨I纠P喝P登K剔T求N冲H尾J传Q净Q龙G雪H机F绝J春H纸U拿K休R旺G省P费N闲J缓P慢Q扫H顺L毋N仔G戴G妥F悔V落J戏H广R被N快K榴H运P鬼R火K调Q累I呀F畀F文K海G服I爱H粘R陪H带O饿K抵I全K二P示R为R守J值Q利F借J苦F差N晚N赶K梭F站H屋K依L赵F几N婚G皮T绿G像P关O晕I话I嗓H现K咋P保N贼H歇O至P汗G耍H草Q撕R元K结K空P或S终I候U略S灯IeH喜G厉R票G嘻J爬H步F肯I闭F货K珍H凉R口N生L直K赌K澳K是N吗S方H邻N两N走K对L相LvH毛G归U劲G拜L缩S博H红L物H劳J重N米G尚S送O活G土G答Q您K决I凭I刹S挣I满O许G勾S办E嘎I兜P情E申R冰J黐R捞H脚H洁H虾I贞H唉R闫H意O衣H共G糖I搵S模P戆R流O灵R背G芝H譬R非K历S
-aM|sP F|yGrGaKiHkPePnK
-bJ|yG|sI
-cL||lSoG
-dM|yHeSaI
-eO|rHlQaG|oHyH错Q
+export const PIECES_BY_CHARACTER = `jFqH㩒T丁G与H且S世F丝G严L丸F丽G九E仁F仗G伍G伐R伟E伤H佳G侄M俊E俩I倌H偏I僵G元I克G兰E典G军D农F冬E凤H凯F凳G判F刷G刺H剃F功J务I努G勤F化F区H医J南D卫G卷D卸G厢G厨H右O叹H叻H否S启G吾R呒T呷G呸G咱H咳F咸J品I哇E响K哑H哒Q哗F啖I啡F啤J善G喉G喷D嗦H嘻I囝F因H团J园H址H型F城D堂M塞J墨G壮E壶G夕G夹K套J奴G妆E姓I娟G娶F婷G嫁C嫑U嬲G孔G季I宇F守F审S害K寒H导K尔F尝G尹G尿G峰F崔H崽E币M帆G帐F常I幾K座J康F廖G延Q弯I弹S强E彭F德B志I态I性I恋C恐I恩F恼I惦H惹E愁I愧E慧F或U扇F扎F执O扶F拒Q拖I招F拟V择V拳I挡D捉G捎G捐G捞D据L探T控G掰Q插E揭V揿U搿Q摩F撇Q撞J敏E救J敖G斌G旁L旗H晨E景E晴L暑H曳H曾H朝J术G杀J杰G极D构S析T枕G林G染G树E根G桂G梅E梭N棉D椅G椒H榔G榜H横G武E残T民F汇G汉K沈H河E治F泊J泪F泰F泳G洁D洒H浇E浩F淡O源G滚J漫G潘G潮G炸I烊F烤E煎G熟H燕E燶Q爹I版R牯U猛E猴G玲G珍F瓦G甘G田F由K甲G界H瘾K监G盼D短F石F砖H磕E社I祖G祷H秀H秃G秋I秤G秦H积F称H稀H税F稼G窝E章G童E笋F简I箭G篮G緊I级K纪I绩I绿L缩W缸F罐F罩D翠F肝G肩E胀H胃H脖H脚D腌G腐H腻G膏E膜H臭F船H艳G艺G芝H芳F苏F苗F英D茄H荣G莉F萨I葱F蒙F蒸F薛F藏N虚P虫G虾F蛇H蛮E蟹F記I說V諗S订N训I诊F诗G诚F询T读E贞F贫F贷K贺G趴F跌I蹲J躲N車J辆I辉G辑R辰H迁H逆I逑T途H逛H遥G避U邪F郎H酌R配P酬G醋G钉E钻H链D锡G镜J镭S闫H闭G陀G陆H隆H雄F雅F雹G雾D霞E霸I韩H页E须Q顿K颗H颜F飘J飯G馍H首F骑D鲤H鸭E麼T黎H鼓I鼠G齿F龟I
+ L|等P在F今K老K就G跟G帮I要Q买I忘T再J中P改P假T祝D一J撤R出H让S退P他K疯T换P取S替G骗V待V来H删R减S块E那K痴T你N原U漏T放R把Q照H代E同JgE未T蚊E哈K弊U如Q能O搏E给K趁C有P当Q请J少P划R希E怎Q前P我L白R呢Q小K必E转O成H只P肥G教S整H单K刚L幫F坐G忙I除R饭G超R吹U油F测U过N暂QaE路I拉T昨N也H做P确G接I安E马H隔N的R脑S分H点P留Q哇E书U钱L练R司S多O都K串V试P剩I礼E已P卖R吓Q到K玩H见R若T美C赢P腰G容T呃Q然G和G热K香P上N死O格P是N笑Q想O账J衰H顶Q合K啊F孩K踩G外L神O注G菜K女L推S作O期I牛H特J讲O嘿G搁R抹T头L星I通F哦G行J回L重N迟P降V傻R零I更S纯T挂R辛J调T太P烦K写L嗯I忍S人K地I误Q没N妖S占Q抖U沾F爱G保P三P鱼G剔U雨G怕N选Q贵S麻L缩U截J样S送P得P系Q擦T爬F东F举T群N知F冤G吗U喇F字K差N弃U冲J猪Q总L倘S费O毋N现K戴E左Q大L晓D身H停O条I硬E天K才I扫F走J懂E贼G心N周I梦N对L哪O困HsQ姐J陪I抢F省P赶LnR杂U巴H快L啦E干H强G速E净S冰I噚S妥E挑S资T直J备O又O清NhHeH哗F运P说L算N去O花J晚N罢S龙J定J纸V悔V木G绿F亏Q海G银J守H看N犀R灯H明L带O往T喝O信K限Q撕QtJ候T凭I仲P鬼P祖E春I图K講S主I跳Q很F被N广Q梭E菩H关P嘴O澳J咋P为Q粘R摸G利F健G绝J榴I交L学K价R肖F涂S实H扣I蛇F年K累I闭G登K票G生K险R激I锅H呀F佛I公L晕H几N婚H飞J惨H客L至Q值Q邻P她K牙K雪I闹Q完J嗨F气O脚G顺K苦G或S旧N饿J毛G方G八Q嗓H凌I衣H偷G拜L物G闲J汗G文K睇L别L纠P落K话I背G商H仔G突T赵F扯Q汤G从O米G皮S满P庙P站H服I元J赌I怂R屋K肯H流P示R包P口P尾J烧P耍J厉R打N理J休Q微N车N活G手N土F国K驾G您J喜G畀H水N传O归T终H儿K食L悬Q戏H刹R晨H旺G十L机I侬O博G紧K兑Q补K半O意O缓Q办E婆K歇P工O蛋H鼠G贞H喺G唉Q店K拼K名P搭I犹N烟H嘻I存N略S凉P扔O空N唱G电K节R糖H瞓I下L羊J拍K鸡L嘎JvH劳K拖P抄J珍H预O抵K慢O阳H端G晏R草P穿H兜Q譬R煮H戆S修P凑L搵S劲G输O忽P秒G咱J体J咳H抓L脸H可N六G砍P恁L按L稳J苹H挣I媳N找O虾I黐R嗰N结K共H步F免J闫H吉H许G港J覆S勾S此Q申R遛H灵Q吧I跑J消H齐H幻R万O甲H西I糟Q靓J爸P灰H洁H黎H母O芝G导I咬F栓F惊Q堵N相L曹G非K胃I山I最L霸I爽K厂J嗦H沙G丢O着G撳Q尚R语N俺L面I历S四O聊L給G莲H岁I醒L录J洗L答O松I何G欣H依L阮O嚟G欠K阵R长H賣S梅I碰J临Q倍H入L两N废P哎N卡P便P足H屏J玄O
+aO|sO F|yHtQaJrGkPnJeP
+bJ|yGoL G|sIdJeP
+cK| G|lSoGrR
+dM|eTyJ错QaH|oOePyJiJ
+eO|rIaI|yI错RoKbJ了G
 fM||nH
-gM|oG|oJnJgHdKeKrJsI
-hK|xGeI|oGyIhHaJ
-iM||yHnIhIlHkHsI
-kM| I
-lM|lH|sGyHcHaKoI
-mM|oF|iI
-nN| EoTiHdQ|yJoOtPhPgI错Q
-oP|rRkHdKoJpR|tRoJyQrQ
-pO|aT|sRaH
-rP|nI|eHsHbJoK
-sM|sS IiJ|错RpQ
-tM| S|xGyH
-uM|cF
-xM| R
-yL| GeG|sGdIuH
-㗎R| P咋R
-一M|回E起E单H人V期R天G下L半Q次J把G遍Q斤G搏E会O份O手G杯F身F点N时U路F班U条O年G群T定K边R句R缓Q圈I样N辈G整G共J切G顿G成R夜H|再R就Q了P别Q说S等Q儿D去T先Q钱P一J没P真S买L掉S结G份P想Q好N昨T吗H起G分S午G是R吃G过I算K行Q重R饭H我N在K押T本R住S它G来L数K要O漏I老J事G帮Q发N删S眼F报F注R还O字H个K撤S的L停K清H已R啊K新R财J单O牌I早I贵I完I而R张K转K手J带H划Q
-万M|一P|就S呢E下S
-丈M|母I|娘I
-三L|注D舅U缺D单F家T F|了G买T
-上M| J班F个T好D限X数W没Q周T去R回R面Q陈S吗S就H学F有Q么R抄S话S转G嘛O的Q这J家R堵F别G说P吧H都H那S报Q下P车P半I礼S封G吃H再R|买S的P单S打V写R差D重U定T是Q谢E你K条T这K有P老I次H月P行H抵H拜S多I嘅R心F都H忘S呢G上K复T张S得G气G报P扣G错I收P太Q记P下N事F算K真J说J赢K先K过N个L听E它F那N场I堵T点K剩H饭G路R学H什E回J现R吗O金H钱K完G发K输J才O少J板J吧J头G啊O交J在N到P厕H请H大H
-下O|了T期U班D面D先Y不U次Q过S单K注S回Q账E雨K数F转G昨U雪G的O别T要S棋G是F写S打S完H厨H你N发Q楼F㗎Q说S运H單T嘅S号Q车R价R行R少S线G买S课H两G吗O|再R吧T先S不Q我P雨D定R转H期S子H单J写O没P月P会H去I算Q帮R发J买N那Q这P才R号I想S别P上P钱K拜K讲S面G条Q路H谢F住S快H他S到O小F个N㗎R天P老J停I退S一K在R着H都H啊N赶G搞Q替R下L落O考G是N吃Q额R菜H牌H开P查R吗K气I早G雪I手P见K接J
-不O|买Y要R对U是S错A写U跟V下T中F得S算R来U消X玩R改B准S收Q会H抵W说D该J怕C一T用K够P多H撤A同V管B啱V变C见H系S碰W作S理D赌U P干U整T想O听E接T差D住I及P识E取C退E给Q耍V聊E必U停D回I凑V让P上P打P参V完D定R掉D赖E好N了N报S热F讲E放H进T确Q稳S欠G行N服G清N覆F搏U划Q搞U太P反E急J宜S容G返G成Q关R做P后G到K落P肯N敢N出O沾T换J拖F入S等G重G踏Q怪G记L少K动J睡I通G犹G起N能N制T散G贪G小R買R使L足P顺Q靓U|这P要R就I买Q了O看F问D数U下Q多H算S话G回F错G给Q咯X人H个O又D呢S定R啦P忘D笑D录X今S是I报U晒D住R字G撤T以V它D悔B先P再I消H喝F说H吧J复D漏G喇P晚I改H着J找H价D思L帮Q开I去P少I酒F记Q能G上J收R取R注Q登U来K好P还Q入R㗎Q押U位E昨F家J雨F急G赶E扰F认G同P啊N管R睡I天K紧F息F吗K也Q走D直H全T小E账P大J超P戒F微F怕G压T快H财F明I到J交R气I试G呀O咁K易G咧T怪G路K两T照H没O早G花F新O命F自I哭F热R班K夜H熬G倒J劲Q弃G续G重K整Q网G嘞T你L做H食J实Q地H中J單H在K己I只K音I期N乐G床G敢S误H意L辣H见G本Q黑H告F条R干F过N催G电L划R奖L豫H道L机K车N继H脸G烟I瞓G年H查R提I担H诉E运G测F偷G娃G板O外G楚P事L用K梦F罢S吵G带G旧G赌J请I
-丑E| H
-专J||信S的G
-业E| H
-东M||了P
-丢M|了I
-两O|组C注C单H次Q份T张H边N天L|再U起F了I人H去I一Q算S时G这R玩H吧R同G单I记H分R
-个M|样V最U电E零Q要U吗T就S价Q先S能U都H开F女E彩R一E位U图G字H大I的R怎S人L菜G至R中S心F别Q点O你R算S是P好P意R死H红G饭G啥S肥R换S赔S敢S个R钟H多S礼N屁U手G数O作Q来P摊H错T也I记R顶Q|等T写R么U掉U再Q算S买J不P没I是Q下P头I方U去P对S多P好P意R要P情E天O得O了L哦S问T记Q别J还I出R输F着R吧P来O呢R押U你N拜O费G超S定Q式T选T赶O彩H梦F仔P及Q觉G子O饭H话K啦O整T利I废R录R重R见P活H㗎R认Q喇K家I奖J牌G挑S上K旺H先K怎R限Q包K张Q价R搬H工H
-中L|就E咗S奖I一G没R我H不P间P硬G都J也P|我H少V了J单T中Q你H这P请H抵F好I写S的K次H收G气G看S有S没P老G别H打R才S玩G开G算I就K分G大J多O再P赔R都I客H下R回H婆G喝J㗎S心G吗O吧I还I那P倒G张P家I退I谢G去H群H喔G手I包I扣F呢J叫G着H醒G喇I乐G信S当H要O
-串R|了U|了P
-为N|止S你R|不R就H
-主L|意R任E播P|了S买P我H不Q来G的O单T
-举P|例U个R|子R例R
-久D|没F了G J等G|了H
-么M|买U写S算U晚G意S没Q都Q赔S么F看S下T还H N好I热H报T个R整R|说S要I没J能H么E啊L算Q收Q行P法Q得R
-之Q||我R过R
-乐L|子F呵H
-乜T|意Q|思Q
-也M|不R来R买Q许T给G在E一R照S都S带R认I行P|了E样X要U买H不S我G份R你H的P玩H点P个J同S上R咗E中G好H多H着F试G
+gL|oH|oIdGnIgIrIsJeJ
+hK|xGoReH|dRyIeKaIbJ
+iL|tRfG|yInHkHhIeKlHsIiK
+kJ| I|yJeI
+lM|dSlIuI|sHyIcIeLaK
+mM||iHnKeR了IyI
+nN|oT GiGdP|oOyIgHhP错QePiRdQtPnO
+oP|lSrQdJoJkKpQuO|dRtQyQoKaO错SuH下R不P
+pO|aTlI|sQaH
+rP| InIoN|sIbJ
+sM|sR IiH|错QpRyNmIdP
+tN| ShK|xGyHrHnI
+uM|cH J|oP
+vI||rK
+wK|aS
+xP| Q
+yJ| FeGoI|dHuJsJbIoOyJnO
+㗎P| O咋Q
+一M|回E起F单G期S人W下K半P天G把H遍Q次J斤G会Q搏F份O身E定J手F年E路F时T杯F圈F块F句Q班T顿H整F缓R只P条O碗H边Q群Q位R成S宿I切G直K改Q版T夜I家I放R没R架I看J桌H|再S别R我P就P了O等S先Q钱R说Q儿G好P起G数H午F算J的K在J一K没O结G回Q过I分S行P要O昨U老J下N份P想P撤S饭H去R少K重Q眼G是P来L注S找K那O牌I转K押T真P吗K吃J手J掉R嘛H车J个K睡I还O已R漏I时H小G年H贵H走I你N本R合H师S财H停L香F而R删S事G帮P咯S头O疼H早K带H留R划R照I入R进R鱼J顺H张I通J包J零R它K怕R今P勾R么J钓J字I条J住O两O试R感G
+万K|一P|呢F下S就Q买R
+丈M|母J|娘J来J
+三L|注D舅U缺D D单F家U|了H买T没H的J也S写Q要Q
+上M| K班H好D个S限W数W面Q去R没Q周S回Q学F次N陈T就I家S线G的Q吗Q么S转H有Q下P一O吧H话S堵F抄T那S这I全G说O报R都H嘛O半H别G再Q来K礼R打K封G点Q天G吃I课H时R大K晚I条R翻G菜I|打T买R的P单R写Q差E重T说J先I多H老I谢E心G次H条S月P行I嘅R定R得H有P还I呢H拜R抵G气G忘R都H这K复T过P错H是O太Q上K饭F又H收P学H记Q个J你L别P吧J钱L着P扣I真K完G赢K头G它F吗O来P下N发K事F剩J堵T人O听F场H才P再K狗F在N请H什H喝I水I啦K啊P报O输K路P点L好J板I回I少J退Q漏P张P现Q雨H走F结K交I到P作Q死K厕H啥J车P悔G睡I嗰O牌H天J旧P彩H谁J忙I转L早H喜I礼P要N公S例P梦H时O
+下O|了S班C期U先Z面D不T次P单J注R雨K过S回P账E雪F数G的P昨U转G别U写T棋F要R是F楼F你O车S说T完H价R嘅S打T厨G單S课G买S㗎Q线H行S午L少S去H运I乡F吗O啫Q地H号Q两G发O金R赔R怎Q下P得H一N都J|再R吧T先S定T雨G我P转G单I写O不O期P月Q子I没O老J发J买N条Q都H想R帮R㗎R他R会H别O号J气J才Q讲S拜K啊O去I了L小F路H快H钱L谢F在R算O那P撤R吃Q着I面I天O替R个N确Q退S考G这P就O赶G一L菜H落O次R上O雪I停I饭O系Q见K复R牌H住R酒J接J是O吗K能Q食I还N理P知R额Q份R查R猫I准O情P问P奖I搞R场I几J搬H前P哈K得L睡H
+不O|买Y要R对U错A写V是R下S算S玩T消X中H来S跟Q改B得R了Q收Q怕C准S会G多G说D用J抵W作T管C P该J同S一T赌U撤A接U啱V碰V系R够P理D给R变D整U见F干U差C住H出P上P参W听G退D识G想O进U耍V凑V打P回I取C停D掉D必U敢N及P定P服G放G热F搞U稳S赖G小R信L聊F反E让O睡G宜T做Q清O入T好N急J容G划S确P完I换I讲F成P等F动I通G后G足Q覆G太P搏T沾T欠H起N使L散F少J拖G怪H重F像H踏P顺Q吉Q犹H问H在O贪H录R制T过P靓T休G陪S能N还I妥S安T切Q買S返J合O关Q保S畀R晚G|买Q这P要Q问D数S个P算R看G就J话H下Q给R笑D错G了O咯W回H今S啦Q又E录X多I喝E去Q忘E说H字I收S以T先Q人H晒E悔B定Q消H撤T住Q喇Q吗G呢Q少H报T再J复F酒F着I你K雨G它G注R改I入T取S钱L晚I是K漏H帮P怕G价E昨G认G夜G来L登U食H吧J急H家J到J大J记Q位E戒D息F开K找I全T赶E管R思L睡H没O押U花F紧E财H能H自I天K啊O本Q交R扰G辣F命F同P弃F己I熬G快H路L呀O劲R微G茶H明J死I超Q账P么N直I易G掉K压T怪G哭G试H早I嘞T咧S整R豫F倒J新P走H嫌H续G划Q点O电K实P带F机K嘅P也N作P干G两S期N㗎O單I热R乐G房F还P眼F得N准H只K免R脸I偷F起J上L小I担G楚P烟H送J哒R外G坐F板O疼G麻H梦G班K黑H音J洗I继H查R时H误H们I瞓G留P拿Q句R催G意L聊Q银Q地I声I几J床H吵H号Q决R零H证S减I感H封G测G搬G重L惯H年J罢R饮H学J慌H办R娃G乱J中K慢L用K随PsF碗H那P将I西H信K扯G挤G业G嘴G正H谢P前P听J喎R骂G飞Q码I搏Q教P结I口J额Q婆L凉H利P见H怎J细R
+丑J| G
+专J||的G
+业F| G|写H
+东M||买Q了P
+丢M|了K人G掉R|吧S不P
+两M|注D组E单K份U次Q张G句G边N天L|再V起F去F人H算T了J时G一P这R同H吧Q玩G的L单I记H分Q打L不P月F重S
+个M|最V吗T零P就S样V要U开F电F价R彩Q能T是Q一F怎S别S的S图G位R人K你S女F先R都I大J饭G菜F死H点Q至Q算T话I老G红H敢S意R肥R啥R中S作R屁S错S梦E给T礼N改R比R心I仔K赔S包G乐J摊I数P手G头I换R已Q钟I新H多Q格S才Q会S也I凉I收G主R好O微G叉R输F信I懒H地P来P厕I孙R上Q星S记R钱J|不P写R等S再S算U掉T买K么R没J对S方T下P定Q你O还J得O呢R去O是P话J多N人J梦E意Q押U情F输E选S啦P记O数Q见Q饭H啊N式S一N要O拜O这O仔P整T废Q喇J重R老K了L到H问S头L彩G包H点O张Q及Q牌H吧N录R说K费I觉I赶P酒I码J底P我L合G转L家J闹H个L挑R超Q才P己R系O行N上L大P让S旺H哈K换N期P真K玩Q活H搬H怎R奖J出O啲Q敢S法N眼S认P运I自Q女H乱Q想N别K婆J又J喔J
+中L|奖I就F咗T一H我H吗Q没Q间P也P不O都H硬G|我I少T了J中Q好G大F单S的J请H写S没P这Q吗R赔S抵G收F老G有R吃J次I算H都I那P才R下Q你K回I分F玩H别J客H婆H个N心G信R群H谢H开H去I包H来K手I㗎S喝I扣G先I哈H家J打N里G倒G醒H出H是Q车H退J就L张Q看P当H多N啲H休H叫H掉I红I屁S续H要O喇I喔G呢J声G呀P消S彩R起G乐I诉H告H行P换I吧K过S啊P小I
+串R|了T I|了P
+临M||变S
+为N|准O你R止Q|就H这I不O有T
+主M|意R任E播P打H|了R买P我H的Q打S来H你S个G不P说R单R
+举Q|例T个R|子R例Q
+久C|没G了G J等F|了H
+么M|买V写S晚F算U意T热G下T看S多N赔S O么E报T没P早G个S还H好J这I又I收R打R都P|吗I么H算S话F天G要I了N行O收R是I说Q能H好S我P法Q有R错T对Q还J呢G多R单P思P得R老G等Q你O
+之P|前N一R|我S过R错G那R给Q
+乌O|龙T龟J|嘴F
+乎M||了S
+乐J|子G
+乖I| F
+乘Q|以T T
+乜T|意Q用Q|思R呀Q
+也M|不Q许T来Q在E给G一S都S买O照T认H带R没K下I也R|了G样X买H要U我G不R份R的O个J点P玩H上Q同R你J咗E着F好H多H试G用I打O中H起G热F
 习M|惯D|了F
-乡K|下G G|了Q买R
-书H|上P|的I
-买N|了S过Y O个B的J点F不P呀W咗Q啊S啦S它G哈U住U码C呢T房E喇S哦U吗Q错H我R着D没O咯R喔T这L餸H车F定F买F上G好Q先R嘛R股H包I|吗U真R输V中S单F嘛W算T死R胆T慕T羡S没O疯S行Q钱R有R再R赚V气S看S票H说S给R点G嘅R玩G注G去J癫S心H我O你N犀S痴R是Q好O多K开H紧S份S线R利R吓S别N定S成T几G悔F听N后I买K得J水G赢T动T写L啲R鞋G咩U他S些P厉S害S事R怕S车E天P现R干S惨Q划Q做Q分S夸Q掉Q台H子I翻T半S问K不L果I新K吃H
-乱T|打V发R按P跳V点R H写Q|的Q
-了L|再T N吧Q好E就J撤V个I你G才P半I我I啊G点I取V新F哈K回F刚E没O写K开F老J下H要I去F退Q乱S来I水F了Q大I也G的P条E在F车T呢G十G喊G赶F张F台H嘛O只I发O头I封G三J买L沒G件F几Q是R算K删P明Q带H昨J分G找G上H真H直I|别T要T再S不O着H上H是S天I点G一J掉S等Q单Q哈F撤S了O没P家H信G退Q年F看J班E吧K谢Q晚I果E里E奖H喝H字G客F中K停R新I删T车H啦J真Q写N算O重P走E包I事I有O麻F账H昨U心J号Q敢S零R输S话J吃L午G今O想I好J兴H疯Q几J接H赢S以E哭G留H月G板I酒I来L服G手K犀T锅F呀H胆Q又G圈H安G押T慕R张P肉F醒H羡R名F样I衣I记K觉H冲S存E洗G大K时H错P空I认H茶J可F鞋H情J免S划Q工G声I斤H花H楼H聊G霉H啥S早R能I痴R身H的L饭J忙J猫H差G房F赚R直H休G交G指F先L搏G减R跑G遍P晒P毛G定O喇G嘛R步S码L照I电L子L料J啊O松H喜I才J疼I补Q请Q餐H意J清N火J哥I床H给N性P悔J全O微H份J苦I整P半I百G用J菜I
-事L| J的I就F啦T干I要H说F搞T喇T打H|了P单G买P不Q样Q心G中Q先J
-二J|个R选S I|一S了O
-于I||了H
-亏M|了E不S
-五M| E
-些O| P人S就R
-交N|电F咗H警E|费K去S喔G买R費D来H我I
+乡K|下F F|了R买R
+书H|上O|了F的J
+买N|了S过Y O个D点E的J不Q咗Q呀V啦S啊T码C它G房E呢U哈V吗Q住U我Q喇S哦U着D错G这L定F好R先S餸H车E喔T咯R吧R上F没P多O就J包H股G买H三S少I喎R给R单K咩K|吗T真R输V算S是R没P我P嘛W中R单H死S有R去I紧T赚U再S点H行R给S车D疯S你N犀T好O痴Q线R注E要R气Q钱P票H看Q几H说R定S成S开H多K鞋G怕T玩H新I癫R份S心H事S动T胆Q羡R听O悔G慕R得I嘅R赢T啲S后H他S现S利R水H吓S些Q划Q的K着P天O别N厉R害R咩S回I还N咗Q不L转Q瞓P台G一L分R跟I家P干R惨P写L边R半R会P夸Q晒O傻S关P鱼H做P上I话Q餸H啥P烟J带H翻S劝R戒H耍H果J货G才Q哦S消R倒R子K安K记J问L
+乱R|发R打T点T写Q H跳U揿R买H按N了R戳Q|的R一S别S理S重S嘅S
+了L| N再T好E才Q啊D就K撤V我J个H半H点I吧O新F你I取V哈K回F来I还H刚D乱S开E写J下G退R没O要J的R两P只G条E老J三I也G水F大I直G台H张G在G请K了P去H头I呢H发Q几P今O昨I嘛Q十K字G封F上I它S给J又R带H分G沒G跟H真H心H赶H睡H件I打I忘H买K高H喊G五F找G是P奶G多O先K红J喝I算K删P收O单R吃I啥I换H对J跪G有J饭I赔Q|别T要T着H单Q不O再R上I是R哈E天I一K等Q撤S退S家J班D车H了O年E喝G包I好J看I删T算O又F走E子J号R信H果E酒G吧K奖H没O午F谢Q停R哭F客F零R昨U早R板I有O重P花F里J疯S话I交F想I写N真Q掉O新J事I财F划T晚K样J洗E斤E声J吃K胆S服H请R减R给N字J鱼H今O醒H麻J毛E刚R留I觉G痴R啦I房E用I两K点L安G茶J松H存E我N付S聊F衣I免R呀H关P中K能J嘛S句Q女G都P全N听P工H夜H敢P跑H身H冲T大L错P白Q利Q疼K啊N作R空I锅F得L人N定O犀R瓜F吵G片G费G电K认K床G以H心K感H也P步R鞋I苦I坐H次O多O名H猫G热G餐G楼H搏H啥Q悔K霉H可G手L晒Q店G喜I补P料H妈I球G孩K时I张P快P说L哥I风I自H选R月L楚Q砍R爸G鸡I调G少O堵T够I指H账J惨O微H性P息J火K赚P份J断R烟J结J解F抢H架I宿J香H输O油H碗K干H村H录I眼H肉K照L光H未I运L票I开O梦I去K百I所H期N面O牌H土H题J穿I舒I游J准K寫G脑H记K图J就N对K难J舍H歪G赌Q催H废Q几L踏H地I睛H像L堆G旺I
+事K|就F L的I啦U干H打G喇T说G搞S要H成F多I也O做H|了P单G买Q不Q心G样Q饭H中R输H咗O
+二K|个S十G选S胎H|了P一Q不Q
+于H||了H
+亏M|了C你H不R|买R
+云I| H吞H
+五M| F
+些N| P人S就Q|不L
+交M|电G O咗H警E|费J去S喔F来I費E啦H买Q
 亮F| F
-亲I| K|们S了P
-人M|买S家U J都S一T下V哋W打R生G多F吗C跟R发Q押T还P品E落T这R写P挤F退S抢R问N呢G好H讲J|了P没R好H我K单O再U买N是Q张T嘅S点F落S气G听P着P牌F份N就P看Q押R谢S回O钱J说J的O多I价S改S打N消R分T他Q追R意Q系R掉R作S一L才P得K客H问P自F注Q散S酒I
-什M||不S意S思S啊J呢G
-仅M|供U
-今K|天K日I年F个R晚L|不S单E了P的H个G中E买J别R这H点J再H停W玩S帮H写J运F早H起T钱Q都O算S咗H睡G手Q必F是J加I只H人O气K客R没P免T啦P忙H才T赌T我K些G会F旺H看P它F高G奖I财L饭I跟Q少J月Q号I天P老G休R翻E该H门G明R成F呀P出O菜G家H冷G喝I喔P吧S开P上P歇Q啊N日K戒S肉I码I赢Q过O能O水K店F行G样G战U特I走H电G收P
-介M|意D R|嘅V来H
-从M|前S本T来J不F|扣G上S账H来L没H
-仔J| A细F撳S乱R|点H买S了Q到G
-他L|日U那V要H写P自S问R又T有E了H报G奴G在H回Q打O发N收I仲G喝R咧H头R想G刚Q|了R再U买Q呀C这T咗Q的P先T婆T没Q下R无E不P才U数F说R就S喔G话R报P样Q问P死R赢I饭G改S都J发O生G跟R啦H头P你L笑R喇G意P買Q么R天R食G要K牌G输I己Q上P行G我N羡R慕R来O未H等Q押R班G大Q认R注I梦G矣G住I多P
-付H|宝E H过E不S了I|了J你G写Q后R算R少F
-代G|我I|买I
-以M|下E后P上H这U前N不R为S官G|买V吗S的R个G为N了I都F不Q老S再S库H着T话T条R
-们K| G群H买T|不T追U跟S买K个H
-仲I|有C未Q要K|写G呀H好P买G紧U我J帮I
-件M|衣I
-价Q| P了K钱P|了I错T谈S没R
-任L| I
-份M| P就S一S|包H写R
-企K| F
-休J|了G G息K|事H
-众T|号R
-优M||买S
-伙M||了S不R
-会L|买W不X G再S开S转F计F给J儿I发I议H员G下G|不S的H会T了J吗S钱D买Q说T账F字I去G看H错S消D别P奖G微I你O得P转I雨I呢R悔G还P定P音H嘛Q及Q完F
-伞D| G
-传P|来T错S|的P
-伤E|了I
-伯J| B|买S了S
-估S|我R|钱S
-位M|换H N泊H|成H了J
-低M|保G|该I
-住M| Q别R啊S哈R|先H住P该F下R漏G我O别Q哦R
-佑D| G我G
-体G|好G F
-余J|额J的Q|扣H写R
-佛I|系G
-作P|废R业F数S罢R剧S准S|了L
-你L|看S那F K钱C好C了I觉V说P信T不G帮R家H先S写O话V忙C吃H多F确U懂D转H收R的K等Q睇T发I敢T准T有R在I真F定R带H算I估R这J记Q给P个L放H意S也H参Q慢I老J瞧T玩P一K答S再O是J赔F呢R点P就J睡G同R没O做Q太G接S肯R自I喇K核Q随T人I走I留J几G落R|买S饭C好H写O不K落S钱I一K啦S这O样O算Q里H真I过N没K别N他R㗎S定Q主W个O忘G错I都J接S哦R就O了K给O字F慢H选S快G着J大H出Q死G报S单P完F觉U睡G梦V成P还I下L当P么O酒I收P息I包H先O菜G信J气J班G才Q道G几O呢P未G天K财H雨F忙K经R子O合R茶J鬼P嘅R生H小F喜H哪J啊O以R夜H次K实G对K已Q喔J记P为Q睇R又J急J看L呀N种R楚P休G那K年G去O本I车K喝I挑R友H咩R款H知G己I考N参R边L傻J家N再N决Q最H近F音G让R送J玩L苦G人I像I懂J杯G娃H特G账K价R谱H
-佢M|啦S|了V个H买P不Q的S喇S嘅R我R死T嚟T
-佩H|服H
-佬O|别F I|了U买Q的R呀G你S咗O啊I
-使O|帮V咁E同U下U买U落T写S E不S|我Q单T落S买S哦R住R
-例S|子X
-依M|家O|别P没O
-侬M|好D别R|写H买R
-便J|帮F宜P发R玩H问S|我Q就R个K写Q话I几J
-保J|佑D底Y留T重H|买S叔S大R一F
-信M| R号H吗Q心S转I用J不O啊R我K给G|得O先U成V差I信N有G写K回F不J记G鬼S上F一K去J呀R里F次H
-修J|好H改T H|没G
-俺M|家D来F不Q也F|不T了P来H要S写S
-俾M|我T钱B咗F|嘅S钱G哈H先S呀I喇H你J
-個M| C
-倍U| V儿E
-倒M|霉G垃F吧P了Q|圾F不S
+亲I| K自H|们T了N发S
+人M|买S家S J一R都R下U哋U生H打P吗D跟T多F挤F落U押U品E还N发Q这S退T就J收T没K写P好H不O抢P太I老H呢G请H讲J问N性H人P管H给Q|了P没R单O再U好I买O是Q点E张S着P的O多I我L不K份N牌G嘅S听Q就P落S押S气K一L打N钱J分T看Q改T回O意Q都H价S系S谢R酒I消R有J自G咗O话K注Q吗J问P第H退R样O你N开H乐S菜G追Q才P喝H难H日I叫Q变U啥H生I算K吓R
+什L|么K|意S思T不Q啊J玩Q买O
+仅M|供V
+今L|天K日I年I晚L个Q|不R的G中E了P单H别R买J再G点H个I这I停U写J一O没Q帮I都P起S加H运G算R收R钱P必G咗H睡G忙H早I到K少I玩Q休S赌T歇T手P饭H高G只G门G啦P月Q奖I是K它G气J老I翻F客Q财L开P会F冷G该H去K免T要L成H些G晚J过P喝H跟Q兴I小H呀P喔P码H看O人N才R热L肉I电H店F轮H战T样H行G戒S明P也H就K追I吗P啊O实F地G车O什P打L能O雨J两H返P身I么O下L特I几K错K得L大K满H参R全R空Q多L换H呢K转I谢I闹R观S张K咩I
+介M|意D S|嘅V来J
+从M|前T不F本R来I|扣H回I上Q子Q没G账G到G过J
+仓M|库G
+仔K| F细F撳T|点G了Q买R我R到G去G的Q打R
+他L|要H日S写P L有G问S又Q自Q发N报H回R了I奴H打O补G想G刚R收I头R仲G也N在H说O咧I喇I喊S今G昨Q廷H再K生H|了P再S买P这U呀F没R咗O先T都G的O才T要J婆Q死R喔G报S喇H无F生G说P真Q饭H改T食F天Q那H不O输H话O问Q子H数J多S買Q我N注H是J己P未H住H梦G矣H押P已R意N也Q写O行H字H慕R牌G车H下P赢K酒G认Q个K样O俾J困H单P羡R把G份N吃I股G哦R句P悔R期Q错H该H
+付H|宝G I过F不S了J|了J你G算R写Q后P少G不P转I买R
+代G|我H|买H个J下H
+以M|下E后Q不T这S上H前O为Q我R官H就R欠S改Q内T|买V吗Q的Q为O不Q了H个G都G准O再S老R条Q话S库H写J一I账R别P发P天R
+们L|买U群H都N J|不S个H了J追T买K跟Q下N在R这N
+仲I|有D未Q要K|写G我I呀G紧U好O买G呢G帮I
+件J|是T P衣I|了L的S服I
+价P| Q钱P又I不Q再Q没J涨H多Q|了H错T我S别Q下J没P谈Q吗R少Q写K再O定P
+任L| J
+份O| O证H一R谢R|包H写R份S要Q
+企M| F
+休M|了G E息J战S|事H发G得G买P期P
+众T|号Q
+优M||买R
+伙M|人R|了S不R买Q的G没R
+会L|买W不W I再S儿J开R计G转F用G议H给K写Q太S下J改R发J少G员I玩H取F中O喝G|的H会S了I不O钱F吗R说T账G买P错T雨I字H消E微I啊O嘛R完F别Q转I奖G还Q悔G呢R及R太P开H见H信I定Q多O一J么I咩R
+伞E| F|了G
+传N|来U错T|的Q人R
+伯I| B|买S了S
+估Q|我R|钱S
+似M|这R
+位M|换G泊I O|成H我R不J就R
+低M|保F不J|该I
+住M| P别R哈S没Q啊R我I晒I嘞Q不P只I|先I该F我N漏H下R了N个G错Q同R要R单P车I跟R报R哦R
+佑E| G我H|中J
+体G|好H重G H字I|点H
+余J|额H的P|写S扣H了O
+佛I|系H
+作O|业E废Q数S罢S准S剧S|没I了L写I哈S吧R不H
+你L|看T那G钱C K好A信T先S说P帮R家H了I不H觉S多D写O也E的K这J话V忙E收R老H确U懂E吃H转I一J睇T给Q是J发J有Q记P要Q定Q带G在I放G又G个K俩F意S真G准O同Q瞧S答R喇J管F参Q人H肯R聊G们J等O开Q感R没P欠P媳G睡G太H去H妈H留I儿G才J替S自J瘦H核P随S敢P上J做O点P小G朋I落R能R饮J天H算K手H估N走I呢O打J回K数H就L笑I|买T写Q饭F好I单R钱I落T真H了L㗎T他S个O里I慢G啦Q就O看K着J息G气H去P忘H呢Q给O一L过N成Q酒I算P不K定Q点K快I才R别N字G选S接R主U再O班G出P完G睡G都K收O哦R来J死F觉T信J梦U菜G报S包I大K哪K事I下L当O天J雨G道I经T跟R实H夜H嘴E鬼Q神F吃J入R未G喜H合P先P挑R进Q送I车I让S嘅R知F是L价R次J红I为S忙K子O已R查Q烟J日I决Q醒H够F楚P盘S己J睇R音H修I机G最G友I休H妇G情I回L热G累H候G留R冒H参Q年H还J体H妈G户T对L识G工H汤F本I考P傻I瘦H狗G害H上K做Q帮N白G跑H多K眼O谱I喔J婚J急J苦H关R昨O近G吗N动Q扣J样O撤P目S牛G装H瞅P嚟R特G记O谢J很H牌H骂H手I娃H行K
+佢M|啦T先S|了V买P不Q的S嘅R个G死T咗P发T嚟S没R单R
+佩H|服G
+佬N|别G昨R先Q|了V的T买O呀H我Q咗P你S喇H啊I真R未I
+使P|帮U同T下U买U咁H写T落U E|单T落S买S住T我O哦R喇I就T上S哈Q咯R咩Q了I
+例S|子W
+供M||考Q
+依M|家N|别Q没O未J
+侬L|好D|写H了Q买R
+便K|帮F宜P玩H发Q问R说Q买I|个K不S一I写R几J啦R
+保J|佑D底X证S险E留S重G H|我I了G买S一F大R叔R下P是R不I
+信L| R号G吗R心R转H啊T用K邪G不O它J㗎Q儿R一H|得P回E先T成V鬼R里F差J不J记H你J中G我P来I这I次I啦R呀Q还I写K
+修K|好H I改S路H|没H了K好I
+俺M|家F来G不Q也F没R再R|不T要S来H了O买P说Q写S问S打P上H吧Q
+俾M|我S钱C咗E|嘅U钱G哈H先R喇G佢H呀J
+個M| D
+倍U| U儿G
+倒M|霉E垃F了O|圾F你F来P买S
 倘S|若S
-候M|一G|知U下H
-借H|到T钱E|钱R还G的G到T
-值M|班F不R|买S值R
+候L|一H选S|知T一R到G了O下H
+借G|到V你H钱H不P|还G的F到T钱P
+值M|班G不R Q得O|买R值S了I
 倾M| F
-假M|使V如R了F设T期E单U|买T就S了H下R这P打S写R一J
-做M|饭D嘢G个S梦Q人F的G O乜S不T咩Q了L|啊T了H都F好I的K记R子Q一G到J
-停P|水C一V S止W手V不D电I过G了P车H写T买T单T下Q|来F别R下H买G停Q家G的G期R发G单P好H到H都G
-偷G|发G偷I买P|了T买P
-傅M| G说S别G话R|未H我J
-催D|你G I|了I
-傻M| J子R嘅R佬R仔R|买T信T咩S先R才R呢R㗎R
-像M|这V换I K|了R样R写S成J
-儿K|再S O考G|了P得I写Q考G好I再P说I没R要Q钱I单S这R名S乱Q别R选G下R看R大F
-兄I|弟I
-充L|电G个H|电G的T
-先O|别X不Z停Y问X看X放V等X写F留U算X欠F空V跟U买I讲W发H这H下G忙E来E生G吃F压T O赊D玩T帮J上E报K把I搁S收G给K垫F去J占T信S存N啊N告S谢G抵H答R落P睡J核R好T|了E要U算U不R上G下Q单I看S着O落U等R定S说I价T动S的H样F急R没T记O个J先H一O清T些F起T想T再K少Q写N咗J忙S买O慌S输E好P认T消S里P讲Q别O听T对R诉S楚R吧J放R就P登R去L报P吃R进I开G停R给J吗G钱J车R多K笔R试T行H为F这K天P聊I赔S才P喎Q么J管S
-光M|了P顾F|不U买R
-免S|了W写U F啦V落S买S下R登S收T|住S注Q先R啦O
-兑S|奖Q
-兜N|比Q|脸Q干R净Q
-入M|咗I账P|数F
-全M|村R家G网U是G靠H|的G不R打S这F掉T
-公I|交I司J众R上Q打P P说J不O|我K号R买P他Q别Q得H的K报R呀I打P过N没L同S要Q先O定R又G车H晚Q退S
-共I|多J|本R
-关L|机J照H系H了S|事Q
-兴M| E
-其L|实X他F中S|了G要U不Q一T个S
-养H|咗E了H的G
-内M|存B
-再O|定Y看Y下T说S决T写Q想W来I不E买Q也T议U打I确T落S谈U给Q替S等T帮J见D聊J转D核S找S追F会F讲Q考T要I加I去H玩R报Q补G琢S覆T选T告Q倾K商R挑T通S战I答R发O算O幫G谂R没H过H|了F定V吧U你Q个G下P就H认U哈R遍T单J两F对S这P老H写I看R想P多I吃G注J打Q知T虑T些G诉Q组G伐R喔S等R喇P的J量S那H中J磨T说S一N点I喝H号S别I急S婆I问S也H回J谢H要K面I呀O该H话I选R账I
-冒L|了D险U G|没H
-写N|了V P上H的Q过U吧D低B漏C完F单G法W不S到R错K没V重T给V好I我O清H个I先S啊R字G哈Q行S嘅S之S咗Q吗O得J点S着O下I咯S反R喇Q对I哪S快I呢I|没U了Q下G单H算T这G字G得R哦G重U写O玩V吗P说Q家V哈I该E样Q回F份S子O改S楚J次R封F还Q㗎T信I那P等P对N心G未S半R注J去K着P儿Q号S的O有N不P来O买R条H告I懂S细H喇Q图F完I前P婆P要O老N停F再J确H啦K就L本H什R么P丑I一P诉K句Q
-冤I|家H|不I
-冰E| H|了J
-冲M|动U凉G天F|先F了N
-决Q|不S赛G定N|了E
-况S| R
-冷H| E静W得F不H|下S
-冻I| G结S
-净M|系S
-准M|了D信S买U N话S|个S买S先S了K下Q不Q
-凉H|先F
-凌H|晨G
-减Q|肥C一S点T半T|个S点R
-凑M|的E够S齐Q个F|了R齐U写S再R人R
-几N|号F天P块U多Q乎T点J倍S时J折S百Q|了J啊G要U再Q呀F好P没K吗S行T先R中G不N老H
-凭M|感I|觉H
-出L|去Q门I面G街E嚟V O来O院G差K这T入S|买R再S啊I没H个S啦I玩G号H你O看Q食G呀I落P给R过Q不P
-分L|开I你F析T|不T没T写J发H你J到G转F
-切M|别P记Q|写H错G别R
-划Q|掉U了V算R不R脱S|吧R来S买Q
-刘M|哥J|了S的S咗Q
-刚I|刚R从C下J到G才K回H出F醒F看J睡F过F那Q把H学H上H|完J的Q了O过P写S车F我Q工F家E来J班I就U电H一K算S吧R手O地H好K信H老H那N咗I条P别O买P新I机J见J报O
-初O|号F步U
-删Q| W掉O一R|个R别Q这Q片H
-利G| Q息F
-别O|写U帮Z忘A漏A记V入Z不A替Y家W住X算V买S下S笑B报X管V同U接W录U理U给R交X登W再S重U收U嫌F整T忙X幫X信U等F介E押W当P动S走E个U T客G了W搏V催G听S熬G见G送F睡F拖E太G阻E人N闹E担H关F乱E少E封E怕E劝F问H慌K急L把G压T犹F激H喝G处Q开G冻G碰S停F真T怪J赶F饿G跑G嘈H错I找I迟G告G看K捱H改F落N吵H嬲G寄H跟N取G給T打O提J|错A了J漏A单S住U就B入W落T打T气F得E上Q的O数V咧W进U不I太B买O忘C少E夜F交U注S弃C报V佢E心H我N人F到F掉D算T记P录U真P押V啊L意F去Q飞T笑C手H是H咯R嘞S门E亲G整S都F开E錯B这P账Q丢E说J张F给H登R你J一J消E睡G好H混F先P里H盘E它T话I豫F差F接R重R怪H凉G咗J定S机J诉G输F过I见G撤F路G回I改G哥G搏S多J他N走G饭I会H为G累H图I头J烟H点I直I喔L雨H搞S喝Q中J酒I们F讲J经R班H行H哈L发O也J家I当G在P电I有K水G哦N压Q穷G收O庄R
-到K|家E了I没J回G半H I死F傻D喊F明T我S的P吗G头D依F未G点G不F你K底K中R老R燶Q吧G发S吐G下O|再Z吗C未G夜H家O别S期S天Q软F钱F候U话E的Q才Q先R来R里R还S要R个K机U定S单P去S复G打R着R声L买N不N得G账S心H呀L收R算P谢H是P烦H次R对F有K啦I在K为S你O到I好K大H真I等P送R认R
-刹T|车R
-前O|天R晚P提T的P H任G我R没R老R日S|买S打U是V下U我S吗T的N那O中R张R开G个J出G嘅Q忘S单O过O赢H上J
-剩H|的G|的H买I少H
-剪M|头G|发G
-力C|气H
-劝P||买H
-办M|法J
-加I|班I你F油L倍T的F上H点S喇H急G重T了K K辣I|的I单I加Q点Q买R再S不P了O
-劲H|啊G
-劳K| G
-势I| R
-勇M|士F
-勾R|掉R销T
-包L| F空T子G烟H|波V买Q子G个S不P
-医J|院F
-十I||了G就S
-千M|万F
-午K| F好H睡H|了Q
-半N|天E夜D R场F仙S就T年F截S|没R的J月G到G
-单N|先T都C撤U L退T位G你P子P啦H没P中R写H怎S取Q别O有R来F吧T还R已S重T啊R车G号F免R身G发K了N看G归U等S输T谁R买G作Q哈O|了Q要T别P我I钱T消R没O错T看I买T么T先Q这I吗Q那T掉S天I接S算I等Q定P好O过J价S问Q还R今G废Q已R翻S吃Q
-卖J|鱼P P|佬R咗R钱I才S
-博E|一H
-占T|个R
-卡K|点E数H死H|发Q复S
-卦Q|了S
-厂M|里F
-历M|史T了U
+假M|使V了F如R设T单T期F牙I|买U就P了I这Q打S下R一I写P个I天Q别P
+做M|饭C个T嘢G梦R的G人F不T乜R生I你S O咩R了K到I|了I啊T都F一G记S个J子Q肉I不S好K
+停Q|水B一U R了R止V电I不D过F手U车H写U单T买S停R工I下P好H|来F家G别S停P下I的G一F买G都E期R单O先Q位G好I了J出H上H收Q
+健D|身G
+偷G|发G买P吃I|了P买P
+傅M| G别G说Q点R|未I天R单F了P
+催F|我I你G了G|了H上H
+傻M| I子R仔R傻G哋G佬R嗨Q|买U信S咩S呢S先Q这R㗎R哋G
+像M|这V换H J写Q少T多R|了P样S写S一R成H个R对R多H
+儿L| P再R考H去I童I|考H写P得K再O说I我P要P下R好J单S钱I儿H这Q高I机K谢H选I别P大I送H没P看Q手J嘛H会H帮I数S咗Q让Q
+兄J|弟I|别J
+充L|电G个H|电H了I的P先J
+先O|别Y不Z停X问T等X看W写F放S算X留T讲W欠H给G空U吃D跟U买I忙E搁T发H这H下G生H N压T报K赊E玩T上F帮J垫F收I来H好T去J缓R信T还I谢H答R告S把K至R占P存O试T核S到H買S啊O同Q摆S开I落O抵H观R退R取R录G|了F要W不S算T定U看S下P上H等Q动T落U急R说I价S的I单I样F先H个K起T想T没Q给J报R清R少R着N记O些G再L吧J放R讲Q楚R对S听S慌S消S停S点L诉S期S好P认S笔R登R别O交R钱K买N赔S咗J试S这K为F管R开I问L多K街H忙R才P金S在R去K里O就P大R一N输H聊I进I车R缓Q完O话N通R确Q能P吗J虑R澡H么H回N望R吃O额R改P安H面I
+光M|了Q顾G|不S买R了Q
+免R|了W写U F落T啦U买T登T接S战S收S下Q记R|住R啦P注Q了O先R数T免R喔S哦S啊R
+兑U|了Q奖R
+兜N|里P比R|脸T净S
+入M|账P咗J|数G啦H啊R你H
+全M|是E家G网U村P靠G退S O不Q|的G等R打R不S个G这I单G掉S重Q没H写J
+八J|成R十H|了I
+公I|交H司K打R上R众R P说J发Q回K告H|我K号R买P报S得H梦G别Q先Q要Q车G才R同T的K多K呀J又I了K没L出I啦J退R为G一K定Q不L
+六L|了H
+共J|多J|本R少L是S
+关L|照H机H系K了Q公G心I
+兴M| F
+其L|实V他J中R|了G不S一R要T个S啦Q你R我Q
+具H||了H
+养G|了F的F咗F生G家S|了G
+内K|存D|满H
+再O|定Z说S下T看U写P想W决U不E买Q来I给Q议U确S落S谈U见D替U等T帮I打I核S聊J加H告Q找R转D也Q报S去H琢T发P会F追G要I考S玩R通S选T挑T补G战H覆S谂R答R商R倾J幫G过I上R斟R讲N睡K没H瞅R|了F定U你Q吧W个G下Q就H认S哈R多H对T遍S诉Q这P打P磨S想P知T两G不N的I单J中I虑T注K等S写J组F今T喇Q喔R量R婆H说S些G伐R一N那I次O要L喝H问T别J讲Q复S天P谢G呀Q吃J号R我L老K话J也H事G现Q酌R准P该I面J错G都J饭I门I选Q晚R小I份R重R
+冒N|了D F险T好H|没H的R
+写N|了U P上H的R过T吧E完G法W低B单H漏D到T不R给V好I错L我P重T没U个J清H先S啊R点R反R吗Q咗S字F之S下H行T作K嘅R得J哈Q着O呢I喇R咯T哪R等R今G返I工H对K成R快I再Q多O信F|没U了Q下G算T这G单H哦F重T字G吗O样R得Q该H家U写O等Q改S对P玩U哈I楚I说Q半S次R份S着Q你N来Q未S封F那P就K买Q再I掉P㗎T业K婆Q心G子P条G注J啥P前O丑H完H告H什S还O号R有P气I才P图G脱R在O联G点N个N问Q喇Q信L边R人P一O确H多Q啦J定Q儿Q听T老N头O可P本G以P停H懂O被G哒R去L佢I奖H发L名N讨G诉I句R少O给K例R
+冤J|家H|不J
+冰E| H箱J|了K
+冲L|动U凉F天F冲H个I|先G凉G了N冲G
+决P|定N赛G不S S|了F不O
+况T| S
+冷H| D静W得F了J不G|下Q买S
+冻H|结U不G亲I
+净M||下Q
+准M|了D信T N买U话Q时F|先T个S买S下P不R出G哈H
+凉H|先G快F了Q
+凌G|晨G
+减R|肥B一T半S点T P|点Q了F半S
+凑M|的D个E够R齐Q合F不S|齐U再R就R
+几N|号F个L点I多R天P乎U块T倍S百Q折S时J好G次H|了G啊H再R要V呀F好Q吗S中G先Q行R该H没K着K一O就Q家H吧Q来P等P看I老I个Q上G
+凭M|感G证G|觉G写Q
+出L|门J去P面G P来O院G街G差I嚟T猪G入R这T钱O吗R一I事R羊G狗H|再T不Q啦I啊H买O了L号H个R玩H哈G落Q你O食H呀I坐I退T这P家Q出P住J的K期R别S过O阳J
+分M|开H你G析T两G了F别G|不T没S发I写J转G到I下P再R一Q要Q
+切M|别P记Q|别Q错H写H
+划Q|掉U了U算S不Q|吧S来R买R注R这R他R
+刘M|哥J|了R咗R的S要H
+刚J|从C刚Q那R下J回H到F醒E出F过F把G睡H打K看J换H说S学J加H才L报R上H没F洗G充I交J在J|的S了P我R写R过Q完K车F好I家D来J班I工G就T算S那O都S条P机I电L手N这H地H没N新H吧O买P咗I一K错P老J转G出K单K别P说Q里H婆H人T睡H误S样R下K息I
+初O|号E步U
+删R| W一S掉O我G|这R片G别P的H买I吧P友H哈G
+利G|息F P是H
+别O|写U帮Z忘A漏A记V入Y笑A算V替Y不A家V下T买S录U报X接V同U住W管U嫌D理T给Q重U登X收U交X再Q信T等E忙W整S客F走D押W幫W动Q个V当P了W S介G听T说D搏V担H跑F慌I喝E熬I阻G乱E真T太G问H见G少D开H劝E关E送F把G拖F压U怕F吵F睡F碰S处Q催L急L犹F错H告H赶F封F停F打O激H光F冻H迟F嘈G弄I找J人N饿G字G改F給S逗G寄H取G嬲G装H照R捱I骂I怪J提J跟N闹J看K声J哭H食I磨H落N按R老I放I|错A了J漏A单R住T就B入W不H进V数V得G少D落S太C买P上Q交V的O注T气G咧V打T忘D报V我N到F掉D夜G记Q说I意E心H弃D真O算U押W咯R人F佢E笑E录T开F去P账R都G这O嘞S亲G整U飞S先Q是J錯B啊L混E酒I好J它T手I你J定S睡G机J接Q多I话I张H丢F怪H诉H撤F们F消F里I头J哥F有H豫F登Q门I盘E为H收P见G一L会J用S慢G过I路G重Q行G烟H讲I累H差F图I改H在P他N输I雨G玩J搏S走H经R搞R凉G那J事I发N遍Q着L认H喝Q电I穷G家J再L街I客I已Q续I复N车I当H哈L吧P水H儿Q点K赛T班H直I教S失H喔L理K红G两P晚K本R中J压Q庄O放H队G坏I吗R笔Q望H
+刮M|风G
+到K|家E了J半F没K回H的R傻E喊F死G我R J明Q点F依G吗G头D中R未G腿F不H燶Q天G吐G吧G发S现L说G楼H他P你L票G脚H数S一K覆F期I|再Y吗C夜F家P期U才R别R未G天R先Q要T打Q还R去S话G单P定S候T来S钱I着R里R发P在J机T声K大G账R收R软F的O不N呀J心G复G谢I烦H得H个K啦G次R是Q买N人I名P确R真H到K哈Q等P年E对G手R子I好K起H我L有K算N入R喇K你O停O工I都K看J这O为Q请I
+制P|错R|了P一R
+刹S|车Q
+前O|天R晚P提T面O G我S的P任F没R日S老P后S就Q|是V买S打U吗T下T的O张S我P那N赢H了N个I写O单Q开J后P出H过P中P嘅Q忘R话R条Q账J废R就O得O记Q能P在J赔Q
+剔V|出Q
+剧H||了G
+剩J|的G下J|的J不S要S少J用G
+剪M|头G掉Q|发D头I
+力E|气H|了I
+劝P|住R|买H打R别Q点I
+办M|法K事G R
+加J|的F倍S油K上H你F班J点R码T了J喇I到R重T时F急F这G起F辣J|单I的H不P加Q一O油G点Q买Q注G再R了P老R都H等P啦I到K倍R过I喇H谢I回I
+动M| N车J笔Q|下S单Q错S
+劲I|了I啊G
+劳K| H
+势J| R啦H
+勇M|士H
+勾Q|销S掉R了R|了S
+包K| G空S子G烟I了F的G发I工H|波V子G了N不Q买Q个S单Q头H吗H
+匙F| H
+十K|年H|了H到H就R
+千M|万H|写I
+午L| E好H睡G|了Q过P
+半O|天E夜F Q场F年F仙R截S就R个I|没S才G月I的L等R到G了J半P一N
+华D| H
+单N|撤U子P位H都F退T没R啦H中S先Q L别R写I已T来F重T吧U身F取P车E还S怎R啊R有R作R免S号F了O等S发J你O买G看H输T嚟S谁R哈R明R开Q是O前Q失R喔R|了P要U别R我I没P先R错S消R么T回R钱P掉S这H买T吗Q看I天H还T那T废R过J等Q㗎S今F发L翻S子G写L记J问Q昨R已R价R新S谁S在Q得N吃R帮R哥S就Q气R作Q开H李R思R弟Q败R算K认S定P停J进N去O
+卖K||佬S才T咗Q钱I落R
+博F|一H
+卜M|师P
+占T|着T个P卜P|师P
+卡J|点D死G数I里O重S上H|发Q买T复S重P的K
+卦O| Q了S
+印M|银R|纸R
+厂L|里H
+历M|史T了S
 厉I|害J
-压P|着U S岁I|了K钱H
-厕M|所I
-原Q|本S|买S打R
-去J|掉W年T看D了J的T旅H接H没T你I行H别T睇G打H拿H忙G钓H哪G吃Q睡H吧R|玩B你H买S啊D写S呀F啦G行G发G别R的Q先G哈I喔F再R下O家Q等T人H头H喇F鱼I了K山I我O天H街I游I一P有R去G单P它H烟I算R院I
-参T|考X加Q
-又H|来D涨G是E加G堵F发V起H到E被E要H迟G不Q打G买J|价E钱F不Q中H了L送F咗H敢R人G
-叉T| U烧H
-及M|么U嘛T就U没T吗P|话T别Q
-友M|问U C来E别H昨S劝S买K嘅R|不R的Q了O天O他Q来P咗S问R荐E份Q点G
-双O|份T
-反Q|了T悔P|了R写G不R
-发M|错Z财D的P我F过U给Q癫T来R出P个F烧I重S红J梦R工I话S送Q一O票E岔S俾S着S神Q大H单H达J群I晚G|的U这U次S先T遍T单I子T了O一P不O玩S算Q对R错Q写K看N人O老R样S才R经Q两R发L句S群O是J么R当R包K我N没P早V别N理R撤Q来J下K删R什R出J等P买N今G钱H结G开G
-叔I| A昨R买S|了S我Q天O
-取N|消P|了H吧S下R
-受M| G
-变M|卦W L
-口M|气G水F嗨T一S了R袋P
-句O| Q
-另M|外I一R|个R的S再H单H
-只M|是Y要S狗E算R猫I买J能I死F求G系S留Q|一W这D面W的S前U第S半T啦G问S个P下R不K聊R两T试S了Q呀G份S
-叫L|人U我J大S你R|你H买Q信S问S的I家Q没P就I了H别O
-可K|能Q不R|吗P买P改S这S要Q就S的I欠U我I换S等S了N别S不O没R
-台J|风G词V|了I
-号L|都W啊F也V不H开R差I满H的R考I发F还S|要W写T得E对T等S发S再T下I啦H试I成H啊I定T别R打S改R喇H重O买L月I反S学I出H样S
-司I|的T没H|了R买U
-吃H|了G过D J啥F撑G辣G土R肉G点F药H席H得Q什H|没G呢F吗H有H一I不O得J写Q面H这P嘛G
-各M|位J一Q|份U一T都T
-合K|适V同F买J|人V合T多F少G计S就R
-吉G| G
-同M|一W你V时C意O样U E我K行V学N|买J要I份T单R讲I啦J打J笑T先R了N都Q中S倾S喔S问R想I报I才S样Q给T入J老I交Q住Q说P话R死R头R就O玩N
-名M|字N|写R了J别H
-后N|面P天O再P一L那R生I|要S我S打T不O了P写R的P发Q准R定S那N买O班G天E个N为R单J想R掉Q
-吓M|死K人Q|的T
-吖F| F
-吗P| P这S|我Q就R了J
-吧N|不P|哈D要R
-听N|听X我R Q日J不K讲R到I就S一S你L人Q话K得G|不R先S嘅T了I说N好Q算T一H知T没H吗J点F话H下O中F到H清J再O
-吵G|死E了F K|了K
-吹Q| W水V的U|的O
-呀M| L你V|错R
-呃U|人V你U下R钱S鬼R|你R㗎R啦Q
-告M||你U我K不R写O
-呗M| N
-员M||我R
-呢M|啲D K注U张Q个Q几G单U個R|再T先S日R别S手F买T下R未T了I真R上G是T㗎S
-周M|叔V一F日G买S的U|的R再S打S快F了K
-味B| G
-呵G| H
-命I| I|不U叫S买R
-咁J|多I先D嘈E贵R就E买R写S傻S今G夜H样I|喇H钱R买R呀J人H㗎S先I该H哈H你T得S晚G抢G咩O系E啊K
-咋O|个T P
-和M| J咗F|重T时G份R
-咗O| S数G佢W钱G好G喇Q我I再S你H租G卡H句R嘅P成G先S|不U未G啊I了U我I啦H先S买T喔G张R再S下F别R数G真R死P你O好N
-咧L|困G
+压P|着U S到U岁I一R|了J钱I手S
+厕L|所L|先I发H
+原P|本P|买S打Q不Q
+去K|掉V年S了J你H接F的T没U哪G行I看J睇G钓H拿H打G吃Q旅J忙G医I别R上F问R就L睡H不J开G加H街I跳J找J|玩A你H呀F买S啊F啦F写R先H行H的P天G等T一P山H鱼I人I算R海H下O发I单O院I喔H再P家O喇G菜G水G哈I有R澡G别O它H街H去H看H问Q没P那K店I儿H烟J是Q吧P班H所K舞J酒K子Q饭N戏H游K
+参S|考X加Q与H谋S
+又H|来C是F加F堵E要F起H发Q到E打H涨K停G买K迟H胖G怕R降H不N跌H下J|钱E不R中H价K送F咗I人G吃H烦K敢R老F个H要P上Q来P水I我K天H啦I了L想Q意S奖H
+叉R| R烧H
+及M|就U么U没T嘛S吗P改R时G|别Q话T不R吗G
+友L|问U E来G别I买J昨R嘅S劝R了K|了P不R的Q来O咗S问R天R他P笑R截T看O荐G写K去G下P好J才R
+双M|份T|一G了I
+反Q|了T悔O胜H|写G了N不P
+发N|错Z财E的P我G过T给Q出Q癫S来R个G重T达H话T大H一P票E着S烧I工K型F神Q俾S岔T送T早U单H语H梦Q群I现L晚H图G红L呆G|的T这U次S不R遍U先R玩U人Q群N错S来J看O单J是K老R子S钱G经Q算O句S包L撤S才S发K样S音H理T对Q当P财J没O早S删R见I两Q结G买O出H剪G什R下K要K图I开G吗P旧Q气H大J改I半P头J了N息R说K写L一N回R系R晚L么P我N懂P资L讲S少H掉I份J三P
+叔J| A昨S买R|了R
+取N|消P|了H吧R我G的J机H吗S消T会G下S家H钱H
+受M| F累H
+变P|卦U J|我S意R
+口L|水E气G嗨T一S袋Q味G饭I红J|别R写R小G天H个H
+句O| Q不S话Q|不R笑R
+另M|外H一Q|个S再H的R单G
+叨M| G
+只N|是V狗E要R算T买I R猫K求G看S留R系Q死G打R有O乌H|一V面V这E的S前T你T啦G问T不J第P个O啊G下O两T聊Q呀J后R咁H份R字I电H试R鬼I半O
+叫K|人V我J大R你R G|买Q信T你I的H家Q问S就H没Q别Q打J人R了J单S听P
+可K|不P能P没S|吗P买P就T改R这T不P等R可Q的I要Q没S换R我I以P下O错R别R账R话Q赊S退S
+台J|风G词V I|了H
+叶E||了H
+号L|啊F都V也W开R发G不I差J还S了K考J的Q来H返H|要X写R不R对T得H发S等S啊H再T定S下J试G喇H买K别Q个O改Q反T学G月G大G打O先S出I啦J样S乡H给R重O以G变J能S带S
+司I|没H的S|了Q买V咗R都R
+叽G| H
+吃H|了I过D饭O啥G席F点E撑I土R辣H K肉G的H药H不P早I得Q素H什H夜H泡J|没G面G吗H呢H有H这P嘛G一J写Q不O得K再N聊I是H宵H菜I肚I准R我J
+各M|位J一S写R人R|份U都T一Q各G好G人R
+合K|适V同F规T买I肖T|人U合T计S就Q跑S少H再R没S多H矩S买J散S还Q
+吉H| H
+同M|你W一W时D意P E样S我K行U|买J要I份T单R讲J写N先R笑S都P给T了N倾T问R啦J打J中S话Q才P喔S报J别O算R样R各R死R就O想I吗S老I头Q上S交Q入K玩O录T会H加G住Q是G㗎P发Q条Q那R叫Q
+名M|了G|了H我P写P别I
+后N|面Q天O生H一K那P再O来Q|要T打T我P写R不Q的Q定S买O发Q班G准S了O帮R天F掉Q先Q个N家H单J接G想P为Q聊H才R上J
+吐K| G
+向M|你G
+吓M|人R死I我G|的U
+吖G| F
+吗P| P这S|就Q个R我O是R板Q不O再R一I
+吞M| I
+吧N|你G N不Q这P|哈D要S没I了P再R说I吧H上I
+听M|听W我R R到I就S不K讲Q话J得G人R日K着H错P|不S先S嘅S了J说O算T知T点H中F没H到G下P好Q发H一H是Q去I讲O清L排S吗K安R楚I买L上J听I真R意R单J
+吵J| J了G死F得H|了K一I我H
+吹O| U水S牛J的T风H下S|的P没S水S
+呀M|你V L|错S不T了K
+呃T|人W你U下S钱T鬼R|啦Q㗎Q你O
+告M|诉N H|你S我K写Q老H婆H要P
+呗M| O
+员K| G|我R的R
+呢M|啲D注T L张Q个R单T几G個S|再S别T先R真T下R买Q定S未S手G是S不N该I㗎S要P喇O老I呀P
+周M|叔V一E买T日G的R五H要I四H|再S的P快H了K乐H打Q单S写T
+味D| I道G
+呵H| H
+呼E|噜I
+命I| J苦H|不T买R叫Q
+咁K|先F嘈F买S就E夜H写S傻R多K今H贵Q K热G啦G样J冻H|喇G㗎S钱R呀I你T买Q先I得S抢F人G咩P啊K该H车G晚H哈I系G落R不N鬼R我P喔J蚊I
+咋O|个S P|写R
+和M| G咗F老Q|重T份R要S时H都P复S
+咖M|啡G
+咗O| R佢X数F钱H好G喇Q再S我G先S你F卡I嘅Q成G汤F租H句R饭I三H新G|未F了V啊H我I不S先S买T张R啦I喔H死R别R数H下G真S你Q有S钱J算Q饮H输Q
+咧K|困G
 咨T|询T
-咩R| O你S呀S|买Q
-咯N||不R
-哈M|哈J K|哈F我T买S钱T你R
-哋N|嘅Q
-哎P|别T|错R发T了P
-哑I|了I
-哥J| G也R别T要J来F都P|了Q咗O买O别S去G来Q要P我L不J起G有R啦G
-哪O|个V天Q G|就T写S好O发T钱S了O的O打Q定Q
-哭E| F了H|了S
-唉M| I|错R呀S
-唞M|一S|期S
-唬T||的S
-唱M| T歌I|了F
-商Q|量S|了F再R下Q
-啊M||了R
-問V|我S
-啥M|意T时I|思S候I
-啦M| L|别R不Q
-啰H|嗦I
-啱M|啱F不S S|啱S了I
-啲N|先X N钱P|讲S买R落R钱H数F
-喂M| E老I我T那H|买G未E板H不E啊Q你S个L
-喊M|我K你T|别S
-喜F| K欢H气I庆H
-喝G|酒F了E F口F一I水H多O|的T杯G了P水G发S酒L点K不P茶I就H算Q呢F
-嗓G|子G|了I哑I
-嗰O|张U|不F
-嘅Q|单T啊S呀R啦R喇S|不R
-嘈A| F
-嘎I|嘎H
+咩Q| O你S呀R啊R好J|买S
+咬L|了H
+咯O||不R
+哄M||的S
+哈N|哈J K|哈I买S说R钱S不O真Q想R
+哋Q|嘅Q张R|单Q
+哎N|呀K别S J哟K|错T了O我P发Q不P啊P整R哈S盘S
+哟J| K
+哥K| G也Q别S要I来F的J都Q在H老H们J买N问Q|了Q买P咗P别T来Q要Q去J都G起H一K有R不K个J真R没Q样O边Q
+哦M||我R
+哪O|个U有H F里K天P敢S玩H边Q|了Q就T发Q好O哪H的P定Q这Q写R我O钱P没Q点R彩R对R不I
+哭E| F了I
+哼M| F
+唉M| I不R|错R不R呀S
+唞M|一S H|期S
+唬Q|你S|的S
+唱M|歌G T|了G
+商P|量R家H|下S再T了G一P
+啊M||不P天G了P写R你Q别R
+問W|我S
+啥K|意T J时I玩T|思T候I啊R
+啦M| L啊R哈R|不Q别Q好S
+啰G|嗦H
+啱M|啱G U不S|啱S了H
+啲O|先W O钱Q|讲R落Q买Q数G钱I了P到K该I收H
+喂M| F别P老H那G我R|买H板H未E啊Q不F你R那I错H到J漏I
+喇M||到P
+喊M|我J你S|饭G写P别Q
+喎Q| P
+喔N| N
+喘G||气H
+喜F|欢H L事G气H庆I|个J
+喝H|酒I E了G口F水G一H点I茶L多O不F|的S水F杯F了P发S酒J点H头I茶I呢I算P下H我Q着I清H来H不O汤H疼I去H
+嗓E|子H|了I哑J
+嗯I|嗯G|了R不R这H还R
+嗰O|张P边I|雨H落H
+嘅Q|单S啊S啦R呀S㗎Q哈R喇R|信R
+嘈A| G
+嘎I|嘎G
 嘛M| N
-嘢M|加I|喇I
-嘿F| H嘿H
+嘢J|加I|喇I
+嘴M|里G J|说R了O买Q
+嘿H| I嘿I
 噉M|讲U E|下Q
-噚T|晚R
-器M||了G
-嚟K|做S|乜S呀R
-四M| D
-回L|家C Q个C再T去R来L老H一F消G事U本H话P玩G下I头N你P图H吧R就S|再U定S别R下H啦F家F一L单R这P打R吧R我L转F当T点G话I好H钱I行J饭G吗I里H句S
-困I| F啊G
-国F|足G
-图J|发F给I片G看G|我H的H乐E啥U看I写S就G
-圆F| G
-圈I| E|了I
-土O||公F
-在K|家F吗B H忙E来U打Q想S还Q我R吃G开H的H别N不L跳H|买Q班F在G不P过T下Q账R定U头I的P那P别Q么T一G呢G你J单N赶Q地I上O起R场H口G吗K再R家K还S空G话L手R门H院I帮H结S
-地J|方R铁H都U里G主I|写S买S来K去I都R要R
-场M| G|买S
-圾M| H
-坏I|了E
-坐E| E
-坑M| Q
-块J||斤H
-坚M||不T
+噚S|晚R日R|嘅P张R
+噢G| G
+器H| G|了J
+嚟L|做S|乜R
+四M| C
+回L|家D Q个D去Q再U老H事T头N来L一H消F你P话P图G下I本H了J玩H就S在J吧R见G|再S定V别P家G下I当T吃H我J啦F单Q这R饭H行H好H打R一J里G点H吧Q句S钱J转G子P没K才R确R吗I话J记Q跟R来I开I真H都I呀I还J取R问P买N
+困H| E死G啊I
+国H|足F
+图J|发F看G给K|的H我J啥V乐J看J行H就H写Q不R着R下J里H到H
+圆G| G
+圈J| H|了H我H
+土N|了Q
+在J|家E吗C J忙E来V打P想S别P还Q吃G啊F没P不L考R开J我O追R赶Q的J群I跳G放H本H老P|买Q不Q账T班G别R呢G过S在H定U的P么T地I吗K那Q下P单Q头K再S我O起Q结S门H方G口H上O还S偷H虑R赶R你L一H会J人K没O放H敢Q家J话K能Q空G吃H她Q前I场H
+地J|方Q铁I都U主H里G J址H公G|写R买R去I要R输I来I给I
+场M|舞I再S的S|买R
+圾M| G桶S
+坏G|了E
+坐F| F等K飞I着H过I|站I机Q车I
+坑M|我H
+块M||斤I个H
+坚J|持H|不T
+垃M||桶T
 垫E|着H
+埋M|饭H
 堆M|人R
-堵J|的T|了H的T
-填P|的R
-壁M|群T|姐S都S
+堵J|在G的R|了G的S
+填S| R的R
+墙H| H|了G
+壁M|群S他G那Q|姐S要H都Q咗P写Q王I头J说R
 士K| G
-声I| L点G
-处P|理S都R|了S
-备Q|注F用U份U忘V下R选T|的P是F了J我I别Q用Q
-复P|了T K盘S你S|了Q别Q
-外G|卖H再H G面L|了J大H打H到H一H
-多M|少Q个B打U人P点V下T了L说G余V写P L谢H年G钱Q转F发S啊F注G是R啲U客R些U一K给H喝H咗P想P穿H亏G关I多G|一S本T点S你H不I买Q退G先R再P转G打R零R要R都P晒F好P当H减T等Q合Q啲U用H适R成Q意I家H小F谢G能S注O思F写P我L样S次I想R吧P水J些Q照I心H天E
-夜I| E都H宵G|了P得H吃H
-够J|位E就R|写S买T牌F我G算R啦G
-大K|姨U佬H家N雨H舅S前U概R胆L字H财G吉G神V老G点G忙G吗U学H师P|买R一H啦F打Q呀G下Q头F子J喇F记J是U起I帮G还R出I笑S喔H就O过H看Q押S说N没O这Q中P仔H
-天L|买S Q没I的P再P不P了E去I见D天J喝F写P别U周E吧U补F头G打Q还J早F第G来I回G理H買T意F换F出H最P给K说H继H接G放J冷H欠H结G赶H漏P听F转I加J跟R上J已R约G降I就P|你I家D了K下R去G今H吃F雨E打Q点K转J落U得J这P来K的O写Q睡F单O多H热H没K假F空F班I买N地E几F牌G再P钱I会F忙G喝J还H死I注S天K号Q才T酒G给O心L赔S老G水G押T码H啊H什G大J事H起P是K么I球F饭I拿H吧O谢H手I替R报I工H账I疼H帮Q学G见H啥H赶G拜E澳F吗P有O茶I预G对J资G试G出J着J重I眼H菜E我N张P生I儿H路G上J两G喜J该H夜I呀I头H掉H息J做G听G整R服I哈O
-太M|阳D D吵G|写S我I不N一T好G错Q点Q晒F定T
-夫J||了R
-失M|败P眠F
-头M|一E发A买V像F上U了K先O疼J给G押S再O晕I的Q还H紧P下R大H買S|次C买H钱G了J回J换I单I的Q算S你K写P来K这Q下K起H成I数H在G收R喔H得H里H出J跟I哈N咗P
-夸M|张U你G
-夺M|冠F
+声I| J点G音H张J|听I的S
+壳M|子S
+处Q|理S都R|了T
+备P|注F用S份T忘V选S下R|是F的Q别Q名I字I
+复N|了U你T制O L盘S|了P错Q别N
+外G|卖G面L H再H婆K地P公H|大G打G到H的Q一G没H了L下I来I呢H
+多L|个B少Q打V点W下T转E说F谢I年G人O写P余V了L发S钱P的I咗Q给G客S注G一J喝H想Q啲T是R啊G L穿G些T久J亏G先H落R多G关I押R加R啦I闲P|点S一S本T不K你J买Q退F要R零Q打Q都P减S次H啲U放F等R当G转J着I晒F成R好N用I下K注P板G老I适Q些S想Q合Q说N天F能S吃H照I行R的O开H还P家I给R子H写P谢I水K小G样S心H哈H呀Q感G是K呢Q存H乱Q起Q才Q么Q完I那L
+夜I| D宵F都I了I|了R得H返I吃H啊G子H
+够K|位E就R Q钱O了I|写R买T牌F算R啦H下R够J
+大K|佬G家O姨T雨G概S吉G前T舅P忙F字G了P神V老G学H财H点I胆L吗U运H气G声G半H方G寿I鹅H事H早I妈H L|买R一H头F打Q没Q啦H喇E下Q了O呀H是Q就P去I喔G押S还P出J财H小Q个O起L信K帮J这O仔G我N记J过I笑Q生H别N家H来K上L那O想P跑G也Q改P儿G姐H早J今K夜H气G被G饭I
+天L|买S Q没I的O再P不P去I了G见D第F天K还J补E打P喝F头F理G早G写O買S吧T给J别S来H换F周E回G继H出H加H冷H意I放J约F最P转H赶I也H听G降I欠H聊G接G中K已R至P结H忘O漏N就O老I心Q特I才K公G生J上L轮I热I要K先P你J运J说J拿I走H想Q|家D去G你K了L下Q点I雨G写P的O吃F打R单P睡G落U转H今J老F这O来K再Q假F会F班K牌F钱I多H热H是K天K喝I忙G注S才S几G大I么I发P拜E给P啊G帮R买N还I酒G得K没L谢G预G码F生I见H报I学G账J菜G饭J什H过O试F地J赔R替S茶I心K出K球G请H死I掉G押S资F疼H拿H意H事I早K吗P赶H啥H号Q上K着K水I起O息L澳F呀I对J门I错J加I听G很I路F鱼I别N该H儿H风G服I喜I金I空K眼H张N收O冷K重I手I头H成I两H吧O满H先J底S到O抵J衣I少K把H太K整R步F夜J怎J检H集H将H院H开N赌Q看O要N爽H温J顾I个L哈O停Q亮I次K
+太M| D阳G吵H卡T想H慢T好J多N牛F|不N写R错S一S晒G点P好I先S再R定S过G单R收S减R换T了N说R
+夫J|要G
+失M|败P眠G恋I效R|了J
+头M|一F发A买V像F上T了K先P疼G给G的Q K晕J紧O还I请H都Q買S下R大H家J好H见G说Q算H|次D买H钱G单G回I写P这R起J算R来J了K里G下J跟G在I是I出H定P吧H收R俾H没O也T着H给Q不N喔H子I剪H拜G年G找K疼I干G撤S
+夸M|张T你F我F
+夺M|冠G
 奇M|迹G
-奖M|金G J了P的N没G|买T就S我G单T写R的R再R睡G这Q才S收G为H都H准I着J说Q账G
-女J|士E F婿O|的I玩T了K
-奶L|茶D粉L|钱I了H
-她M|买I们S不S|了R要G买Q不R
-好J|了H久D运C像S几D热E看F别V嘢E再R不S呢R笑S消E吃F得H夸U大P玩H在R喇J曳G些S的K吗J冷G点J梦H累G奇S抵H返H叻H买Q好Q险J听G比T吧G没O告I攰I老I才T|再S你P笑V声D我K息E错Q板G胆V人P落U给H哈J打I气G别P不L下O要I年G等R未F呀P中I晚H才I来L算I了N头G见H就I记H到Q都P刚G一P闹H样S想Q写N这O住Q重R行I今H嘢H咗P电R口F睡H手P撤Q又P意H谢G事P客O还J没O能G对T買T有N
-如N|果U U下F不R何R这Q|买S打U就O钱S你F样R个H没R下S天R定T一J有J发Q老R班T多R写P了K再Q
-妇M||了P买N让R
-妈L|要G I说J买I呀G|不S一Q来R你P说S给Q买O
-妥M|了G
-妹J| G儿F也R|买Q
-姐I| E说R|了R买Q咗N的Q
-姑D|娘G F
-姨K| B|买U了P咗Q
-娃I| G了H|的T了L得G不H考I
-娘L| I不S|了R我H的H个H
-婆M|不Q了E回F要K的I话R先P N一R就F没P|不Q买J再S这I算U日H撤T回R多H手Q下R报R别O说J啊J退T收Q班H等Q喔H咗P看H知H
-婚G| J了F
-婶G| C|了Q
-婿P||了R
-媳M||了O让R
-嫂J| A|好G
-嫌H|弃E少H我H
-子K|好F乱Q先T来G真G放H说K考J收G的P在H换J去G多H也R教G呢I选H给K|买S别O我J多F这Q完G先S上J单S当R撤T死H你K也H消T吗J吃H等P就Q回I家F钱K业G出O没J再P思R
-字K|慢F别H都H打P|得H点G好G打G别J就E谅E丑H我P你H眼H看J楚J
-存P|着S档T银T|吧T行S
-孙L|子H|机T手R
-学J| H费I会G了F啦H着U要I|的S了O买O咗R贵H写S你H
-孩K|子K|的P发R买R手Q不O上G别S要I在G放J睡J
-它I|了I L|买F
-安L|心H大S L逸H慰G|叔S
-完J|了I这J就R我I再O呢T啦H|定U聊D一F写S决Q就G说R个H诉T发R别Q再N来J你O饭H这Q睡I报H钱R吃H回I呢I
-官L||为H准G
-定M| T了D别S中C要H打S吧S的G不Q呢S主S稿S|再W你T先R了K不I要R单Q就F下P给R中G个P上I吗R来P
-宜Q|点T|买Q
-宝G|子H
-实M|讲S N|下R
-客J|气C人J J服H|没U的K问R了N别P
-家L|买S都Q K说S玩H别P收F写R好F人G老J一G下O娃I婆P没O转H去G|了N没R你J去H好I一G都F未G写R中T来K事R的N下P啦K再Q笑T看R着I饭J在I子K回P啊L单P吗H过P买O到K信P咗L哈J赌S别O牌G嘛H
-容P|我U易H
-寄J|错G|了H
-密F|码F
-富I| F
+奖L|金G K了P的N没G|买T我G就S再R睡I写Q才R着I单Q准H打P为I收H账G下P得H定P这O先J说P
+女I|士F E婿O|的J嫁G玩T不J选I
+奶L|茶E G|钱H了J啊H
+她M|买I不S们R|了Q不T要G买P下S
+好J|了G运D久E像T几E看F热E吃F不R别U嘢F N呢S消F再R笑T些S多N夸T得G在Q吗I玩H曳H梦H冷G抵H叻H平I听H你H大O吧G累G没O兆H友F买Q事H说I心H的L点J返G比T困H钱F耐H喇I喝H攰H才S老H戏G告I食H啲G慢I奇R回H咯G|再S你Q笑V息E板E胆U落T给G人P声E别Q年G来K错P哈J一O头I气H等Q中H得K记H就J未G才I没O闹H下O打K撤S口G睡H要J样S能G住Q算I行I谢I都P结T想P车H电R呀P咗P到P重S字I买O钱O说L意H停R情G写N在Q客Q见J買S死I是Q嘢J图H天K事P少P过O啦L刚I还J喇O聊H慢G个N里O餸H注R两Q
+如O|果T U下E不R何Q换S这Q买P说R意G|买S打T钱R就O你H样R下T天R定S没Q老R个J有I班T多R的R再Q收Q能Q封R今Q要Q先I发P住R
+妇M||了P别Q的I
+妈K| I要I说J买I呀H住Q也O|不P你Q来R给Q一N我L退R买O要O单L院P说Q的L份Q咗Q好K收Q同S
+妖S||我R
+妥M|了G Q
+妹K| F儿G也Q|买Q带G
+姐I| F说S要H好G那R|了Q买P咗P的Q记I单H都H天Q不R
+姑F|娘G F
+姨J| B|买U了R的P咗Q
+娃H| G了H|的U得G了L按R考I听I话H发P乱R
+娘K| H不S帮H家F要H|了S的G个H我L咗R准Q
+婆M|不R的I了E回F先Q没Q做J发P买J话Q就G生P娘P同K要L|不Q买K再T算V撤S回Q多F收R这I手P说I饭K别P先P报S下P看G去I到I班H退R意J给O写K我N咗P啊K批R吃K喔H消Q放H打J玩R啦I转G等P开P换S才R着L又G旁H她O点I人O取Q管I
+婉S|拒S
+婚F|了F H礼I未H
+婶G| C|了S
+婿N||买Q
+媳M||了O别Q的I让Q
+嫂J| A|好H了R
+嫌K|弃D我G少K|哈H
+子K|来F先S放H乱O真F多E换K也Q说K收G好K考L在G了L又I教F不K去I送H随F帮G今G呢I选G出F给L吃J挑H|买R别Q上G这Q单R完H又E大F吃G开G你L错S等Q撤T出N先P进S也I就Q多J跑G家G头Q哈P业H消R好J高G嘛S收J要P中Q笑I丢H喜I晚I当R讲H气K再P只H落S聊H有O死I字O已R空Q吗K看J转I送G动I会I让P名K满H考H把H
+字K|慢F别H都G丑I太Q给H|点G好H别K谅E打G得L了N见G就G丑H我N算S眼H掉R一R准S
+存Q|档T着R银T你H满H|了G吧R行R钱G别Q看R那H
+孙K|子J|机S手R别R乱S了K
+学K| H了D会E费J不G啦H着S要I我J|的S了O买O好G咗R写S你H到H贵H会I上H别Q学H单O子J我O
+孩K|子L|的R发Q放I上G买S不O别Q在G手Q了K是G乱N睡J吵H没H交R要J点Q问G吃H名F呢I个G小H
+它K|了I
+安J|逸H心H大Q K全G静G慰H|叔Q买P
+完J|了I这K我H呢T年P没H牌H再O会I球J|定U聊E一H写S发S再O别S决R钱S说Q睡I诉T你P这Q我K饭G就L期R退R得H机F想Q声H头H松H呢I回K报I
+官J|宣T|为G准H
+定M| S了E别S中D要H打S不R吧S的G稿R下Q|再V不J了J要S你P中F就E单R上I下O告S等R给R吗R这O住Q多R算R
+宜Q|点Q|我S
+宝H| H子I|不H
+实M| N讲Q|下S没R的U有R了O起R
+客J|气B人K服H K了G|没U的K问Q了N来J付Q别Q消Q
+宵J| H
+家L| L买T都Q写S好F一E收G人J说R别O娃H去H不K今G老J看R婆P店H没P孩H吃J转H具H下O|没R都F好H事R未H看S写R一G来J饭J单Q下O你K啦L财H去J笑T在I吗I中S子K再P到L别O买O回P米F接R咗N起I啊L门H兴H生I钱O只J喔K酒I猫H懂G他I先N人K孩H商Q天N晚J这O张Q大J输P又J忘H叫I食P交R过O赌S使R退Q
+容P|我U易I|再P
+宽M||了F
+宿G| I
+寄K|错G|了G
+密G|码I H
+富H| E贵G
 寫M|低E
-对M|不R吗X P个E别T好R一K面G完S吧R的I下I劲P上F过J鞋G伐T着G就G门Q|数D起D下J住U了J对O不R先R用U说G的P你I好H我N晚H一H没I就J中H个I吗P号R
-寻P|日O|嘅U买R单T张S寻T思R嗰Q
-寿F| G
-封L|顶Y盘K信F|就T不S快H下R算Q
-小K|钱D玩E的R时F刘P了H奖F意G P姐I费G单F声H那S号G|了Q的R要G一J大J问U记E买O个Q思G多G写P不P发P天T开G你T这Q怡H也H到Q咗O
-少M|了I打U本T点P少F啲U些U下R一Q好T人O再R喝G吃G赔R落S合P冰H|了J个R等S没G一P转H零S号T定R本Q适R点O你L啲T说P先P这I着R打S些Q
-就K|这A好R别Q算R下T是J写P取W买O当P咁F它F中H发I来H一G天T要J P到G想J收I听F信F没H我F开H后S截F完F睡I问Q免S戒G看N减S拉S爱H|这H些E个I要S样F你J它J点F今E了L多I的K看R问S别Q倒U心G注H说R几I么K不N张S信G用S买N退S在N两H开G掉R大H悔R发P单K饭H
-尾O|款F
-局C| H
-居L||买S了O
-屋E|企K里J H|了J好H喇H
-屏M||了J
-山D| H
-岁I|钱I
-岔V|了T
-工H| D作H未E先E啦F人G整G啊H|一F不P再S就U这R还G才O结H你J发K下P少H
-左M|右U
-差L|一K H点O啲T你G钱G了J|忘C中D没O买Q点K就P写P想Q过H赶I这R忍R我J撞G住Q手S打R算R睡G错J
-己M|买H都S记V的H I发T选G留P去S|买S报T你Q不N
-已N|入C Q写T下T经N录S付H|记V报T单T买S盘V上Q的R我Q止T下P转J看G别O过O开S退R发Q好O
-巴I|适F西E|得I
-市I||了H
-帅E| H
-师K| E|买W话Q说R未I了K死S算F中T点R我K
-希I|望I|中G
-带K|头Y了E的F钱H伞H娃G上U我H|买T押T下T去H的Q你H
-帮L|我N手H写E衬G小G同J佢H邻G他J细H陈H看S|买F写I帮F记G的I了S下J看P上H报H落I老I注G要I姐F不Q再I查T打J对R吗F掉S事H改T妈H录G弟I删T撤T退S押G定S问P婆J核T追I取T换S消S得R垫H家Q多L子K没P号S他J居H佬H出U选R谢H爸G表G李H住J交R带J该H些H人J主R公I给S两O排E算P搞I照G摊G意S低I都K朋I仔F加I
-幕M||了F
-幫H||買F
-干I||呢G
-平M| D安F了H平E|我R
-年I|了E回F好G没G货G底H的P|好G就S大H单P来I的Q人G过H买R它H写Q次I还E下Q
-幸P|好Q运G亏T|买Q没Q
-广H|场F告G
-庄M|家R
-庆I|祝F
-床D| E了F
+对M|不S吗X P一J个E了I上F着E吧R完S的I别R就H好R劲R下I过J鞋I伐T半T联G门Q|数C起E对P了I住T下K我P先S用U不Q好G晚H说H再O吗S号S就J吧I那P重Q别O中H的O新Q子P改P个K账K要P着S人H
+寻Q|日O|嘅U买R单S张S寻S思R
+寿F| H
+封M|顶X盘K信F吧G|就S不R快H下R前I算R再S写O买R
+将I|输I就G去H|一I
+小K|时I钱F的R玩E Q刘Q姐I奖G声H伙G心O费I子I号H意G那T了I美R李P芳I单J王R周R|的R了R要G问U记F不O一K来J个O也H你Q开G这Q笑G多H吵H思H写O小E情J期S到P都I那Q咗Q子L怡I心H话R口G发O去R候I地H
+少M|打V了I本U一R喝H些T啲U下R少I再Q不I好T合Q人Q点O冰H说F写P吃K钱L抽H落R押S起R|个S了K没H点P等R一O定R转G零S号T说Q打T本Q我K你K先R着S这I适R啲T的K意I注R要Q话H想R酒I呢R就L天I几R半P思H少K些Q上P
+就K|这A是I别R好R下U算R取V写P当P它F R发J买O来I我F咁G想J爱G到F中H后T天R听G睡H信F免S撤S开G有G没J拉S戒H完G截G看N问P收J减S会G少Q起G跟P怕H改I要K认I|些E个H这J你J点G它H样G了L多H看R的J要P倒U别Q退R说Q就N是R今I买N信E着S心H口H几J玩I他I不N吧O打P嘛G用P两G哈I现R上N会H开K期S可S悔P吗Q写N么K以S回I拉S发O没O算Q张S掉R年G饭I问P班H改H该I欢I去P定J收Q出J啲H喝J晚J死R取I换J大K有O实G那L
+尽M| G
+尾O|款E数S H|没G不Q
+局E| I
+居K|的I带J|买S了O不R
+屋G|企K G|了I好H食H呀I的G喇G啊H
+屎M|啦R
+屏M|幕P|了I乱S的N
+属M||的J
+山A| G|了F
+岁I|钱I|了K
+岔R|了R劈R
+工G| F作H未F先E人G啦G整G啊G喇G头P|一E再S不Q就R这Q还H才P结G少H算P工G吧R来P家I多F留T你K别R手K下P
+左O|右T|个S
+差L|一K点O I啲U你G钱H了J这J|忘D没Q中E买Q写Q点L我H睡F忍R过G这Q赶I想Q摔G就P打S报Q撞F发J错K手R算Q封H头R盘H别R
+己L|都S买J记V J留Q发T选F去R的J写Q|买R去S报T记G咗K你O
+已O| Q入C写T下T付G退R录S经N|记V单T报T买S了L过P到I我R盘T那R的Q好O止S开R看G别N不O有R转I付H封R录R上P
+巴G|适E西F|得G
+市H||了H一J
+帅D| F
+师K| F|买U说Q我J了K点Q死S未I话P算F上G中T再R手H你R子I收F打Q押R不N
+希I|望I|中H
+带K|头Z了F的F钱H我E上T伞H你F娃H劲I|买R去H押T下S子K看G好H買R你H飞H
+帮L|我O手I写F衬F小G同J佢G邻I细I陈H看S你P|买F写H记G看R下J了R帮E的I上I要I掉T落I姐F注G再G对S退T报H吗F查T不Q改T事G打J撤U婆H定T录H老I弟I消S换S取S删T核T算P子K押I追H妈H居I带J垫H得R没O家R来L意S出T选R些H交Q表G李H他K搞J两P样P号S照H点K加I主R给Q摊I说S仔G该H爸H公I住K孙H孩G人I排F参R走T挑P部I哪R朋H佬I行I友L铺G划R我Q夫H整J检R中R价S车I还P弄I过Q妹I错Q刘J咧P睇K
+幕M| O|了F的P
+幫H||買G老G
+干I||呢G去H
+平M| D安F了H平F特S局H分R|不H我R的I
+年K|了E回F好H底G货H没G K买Q的N|好F过G人G它F大G就P写R还F了K这Q单P多G月G买P你I打Q没I下Q得H回H真I次J我O在F
+幸P|好R|买S
+幻Q|想R
+广G|场G告H播P|舞H话R了G
+庄O|家Q的T稼H
+庆I|祝G I号I
+床C| F了G
+序M||了R
 库E|为H|准H
-应M| O急R|写T买S
-底M|单F买T P了F号G|不R你G我J买P
-店H||不H钱I
-庙M|祝T
-废P| X话C
-度M| H买S
-建M|议T
-开K|心I过U了O啥E完Q张G玩P门F什G车K会N几G O学I得F奖K多H它H错S|我J啊E看F的Q么H一H号F说T再Q笑Q好G什G都F不J买P开H你I定P会I车H信R呀H真I告G要G写O睡H张I喇H为I以I吗P准L个O奖P
+应M| O承S急R酬H了H|写U不J买O
+底M|买S单E了F号H P一H来R是R|不R你H我K了H买P再S
+店I| J|钱I不H了P门G
+庙M|祝T|签H
+废N| Z话C吧R
+度M| I买S|位I泊I
+建M|议U
+开K|心H P车I完Q门E啥F张G什I玩P会N了N几G奖L学K得H错S开H它G猪G过O多J眼I马G店G|我H一H看G好F的Q说S号G笑P么H以G啊F再O要F车H别O真H定Q写O准J什H打T睡I信R呀H张G开J吗P是O为I喇G未H不L没O奖Q行I告H这O手G个P上I来P叫H钱Q快I会J
 弃S|了R
-弄M|一D错R丢F了T|个H
-弊V||哈R错P
-式Q|的R|样Q
-弗V|要V
-弟M|要I别H报G|了Q的T你R我N咗P
-张M|不S是S到Q写S了G的S你R|不S了Q都E咗S瞓Q没R他Q买P的O算Q写K个I
-归N|老S|了Q
-当P|真W没X我W时S单S了G|没V发Q傻S就O这S到Q是O有O看R吧R下S费G
-录O| O过U哦R哈S入I|没T
-彩M|头E都T金G G|买S的T
-待S|定U|再R
-很H| K多Q|人Q
-得K|别T很I钱S真E闲G上P要I少F行S不P下S对P我L呢R美R清F顶F事G早G吗S买N起I改R食Q搞R留R出H瞓H|没T买R么R嘛T了R你G先T本R吗N我O上F呀S疼G少O落Q算O饭H中H啊Q等S子I改R哈L问S要P看Q起R点J帮Q来P成R住O啦K儿I别P
-微I|信I|转G了N
-心J| K慌T思S跳G态F疼P意G就H发R买E写J|了P不O报T好L买K下R撤T有E发S先U点H错H的P一I到P
-必K|须E中L|信S我Q
-忍M|住T|了Q
-忘I|记I删T带G I|我H哈G过S买P谢G写O来G的O上K呀I喔E今H不O昨Q天O
-忙H| K吗F不G吧G死H人H得H到I的H|着D忙G的G再N
-快I|点D写C H递G封H啲F到G了T删U|了J写J要G啦F哈G到H盘H掉U上H吧I
-念K|紧U
-忽Q|略T
-怂P|了V
-怎O|样T|算U的T写P赔R都R不I看Q钱H
-怕L|亏S|买I就F发J写I上I别O不P点H等R算R
-思M|一E不R寻R|再U不R错T了O先Q买J啊S晚H要Q
-怡G|情G
-急J| J着Q写S死H|等S慢I急H别S
-怪I|我I你F|了G啦H
-总J| J之R算F数J是G|本Q你I少I中H
-恁H||啊H
-恢J|复J
+弄M|错Q一E丢G了U
+弊U||哈Q错Q
+式O|的R|这R样Q
+弗V|要U
+弟L|别H要H报G|了S的T咗R你R不Q下R报Q上P
+张N|不T到R写R的Q中S你R了H作S姐O没S我Q|不S了P都F的O没P买O写L来P钱P再Q算Q这R中Q个J
+归N|老S他S
+当O|真U没V我W单S了F时R爹H年I|没U发T这S有P到R傻R就P过P板Q见Q事S钱I费H提Q看P的K定R人F屁S呀S佬Q我O啦R
+录O| O过T不T哦R啊R先R哈R入I了N|没T我H
+彩M|头F都U金G H|买R的T一R下Q了L就P
+影I| H
+往M|下S|写R翻G
+待R|定S着G|再R
+很I| L多Q久I|人Q
+得K|别V上P不Q钱S真F行T像F很K要I闲H下S呢S买P少I懂H清H顶G食P事G手E起I着G有H美R头H丑I吗S瞓H搞R玩Q嘞F留Q一H快I早I见G动G落O换P太I出H|没U嘛R先T你I买Q么P我O吗O子H上F疼G本S了P等S落R的J呀P中G看Q不L饭I算S来P得K撤R别P多I退R手S问P都I起R儿I婆Q钱O放G发I蚊T好K去Q命I哈L点L帮Q注R有J板H吃H给P花G咩S再N班H押R见G慢I动H门I㗎O呗S次J啦K
+微J|信H|转G给I
+心J|慌T L态G跳F疼P写K思S意H情O吧G发Q买G就H啦H不O|好J了P有E得H下Q撤T报T一H发R先T不O的O平H错K落R
+必J|须D中L|不R信R我P
+忍R|住T|了P
+忘I|记I带G J删S买H|我H谢G哈F买P上H写O过S今G来F的N喔F呀H昨P等P哦H关F忘I钱I删R吃H
+忙H| J不F吗F人G吧H得H死H完L到H了J写Q的J|着F的G忙H了L老H很I再O看Q呢H下N行H
+快I|点D写B递H J了U啲F封H乐K到H撤S截G|了K写I啦F哈H盘G不I到J回Q吧H要K上I掉S快K撤S机H送I
+念L|紧T|你R笑R
+忽O|略U
+怀I||了F
+怂P|了U
+怎M|样T|算U写S买P赔S看R还H发S你J又J么J收S
+怕L|亏S你I了O啥G买R|买H就H不O上H错Q先J等R写I别P了O这R
+思M|不R一F寻R|再U不S错U了O啊T买H这O先Q下J吧Q啦S要P想Q
+怡I|情I
+急K| I着R写S死I慢H|慢L录R还S急H等R没Q别R在S再R有H
+怪J|你F我I不G|了H啦H
+总K|算F I之S是F数I|多I本R少J了K发H
+恁J||啊H
+恢K|复K
 恭L|喜L
-息J|一U|期U
+息K|一S|期S写S
+恰I|饭G
 恶U|作S|剧S
-悔N|了W|了O
-您I|了G
-情L|况T
-惊J| G
-惜M||了V
-惨J|了L I
-想M|想X V到C一Q好P多U家E买K我H法R你F改T玩Q不Q哈T中H要P这S赢G得S出J撤S越S退Q去I起K动G了J上H|这R又S别S再Q下Q钱Q你P少T算R说S就I点J等T买K一L没J样R美R啦S个N先P怕S气G道S奖H上J它I过I去J
-意M|见U了I就R思O向T好J再R|再V不S错S算T先R买P别R天I晚H我Q单P话S
-感I|冒B谢J|了J不O
-愿I| H
-慌L|写S J
-慕K| Q
-慢I|慢G写D来H N着T|写I来H急G
-慳W|返T
+悄G|悄G
+悔N|了U|没I吗R
+您J|了F
+悬U| R
+情J|况U不J O人G|的R先R下P一H节H
+惊L| H
+惜M||了U
+惠M||买R
+惨J|了K J
+惯C|了H
+想M|想Y T到F好O一R改S买K中F玩Q我H家E你F法R退Q动F出J哈T不P上H要P多R这R得S赢G去I下P撤S着Q越Q知S再J起L做H|这S别T又S少T再P下P算R点H钱Q没J等T看T气F说R样R啦S去I它H你P美S上I一K怕R就J道S买J回S奖G号S班H个N着Q出S先N财H天J过I后Q都H单O
+愉H|快H
+意L|见V就T了K思N向T才S身J好K再T|不S再O错S算T别R天I先R单Q买O我Q话S变T体J改Q就Q
+愚M||乐T快T
+感J|冒H谢J|了I不Q换S撤S好L
+愿I| G|买R
+慌L|写S K|下S
+慕K| R
+慢K|慢I写D来F着T点I|来G写H急G我P了P
+慰G| H
+慳U|返T|啲R
 憨M|包T
-懂H|的E Q就H|不R
-懒M| G
-戆S|居R
-戏M|飞G|的V了H
-成O|新G别S晚G港G本Q大K O零H高J现I清H不P夜J普G了O吗S|啦I多G字E班G币F我H好R未G子G金IgG铁J钱J呀I淡H不P停I再S
-我L|没S J的H也E这F先G不P重S问R了E上T刚C都D才U来D在H是G最U打J同O别U就O家I女S买K睇O帮I儿P落I写K退R又H收S呀E一L账D挑U哥Q选Q改P信H前T消U要K呢G核S至T第I听H妹P得T中J嘅R早S怕R自I拿R头I啱F查S追E钱Q划U交Q考R手P哈F忍S依S昨N保R们K压R换P好I盯F啦I知F研E如T吃J垫H电P照G邻S怂S做F封T睡I倒G瞎T顶R喊T妈K搏S和P顾G喇G算N推R赢I用H下L参T反S想L定Q去L未R微L抄H再O肯S说O估S覆R付H报L真H点P大P放Q迟S当O回N新K|没Q不O跟R问Q先R重W发O改T别Q了N再O期T对Q掉T才Q昨T行I来O单K婿T去P头P哦R些F住P落I都Q退U算O虑U死S是N你L悔S核T带I婆O也P面I中J要L说K晚Q乱S喇N咧T时Q给N出O过O转K睡H公O班I写L嘞S听O啦O思R动S有P豫U咗L话N年T上K赚U她P忙H已S次L大J生H个L叫H那O走R呢Q紧R菜H运H好L么O咩R老O理Q帮K水I决R差F啱H为S啲S取S超S己K骂S客G砸R羡S关T查Q楼G啥Q朋Q商S主P慢H照R笔S经Q参T猫J單U在O定N奶E以I犹R想N让J绍G到P如R慕S红H亏T能L喜H梦I知O包I整J然R醒Q胆S瞧T碰S量Q酒J跑G漏G摊H送G押L门H群I家N聊I满G进J陪G条P高Q娃I两P各R封G前Q谂Q队G注K管G新N仔Q录H够Q嘛N同O几L这N准O练R种J返Q空H心L记L款S迁S间R式Q传R天N只K偷R医H卡G确J消Q路G名P刚O正Q很J究I划Q便Q弃S等P烟I吖I怂S追J舅P按P播H休H球I煮I而Q居P妹R
-戒M|了T烟G酒F指F赌R|掉G不R
-戚M|们S|了R我S
-截O|止F图P啦E咗I|的S未E我K里T别S不S没H了Q
-户J|了G|了Q
-房F|东U子I F租J|换H买P钱I成J
-所J| G有T谓G
-手N|机K滑R误U写F头P买G睇R术H快R酸F套G啦R喇S欠S|字F换E乱U出R了O发O慢F住F打K去S用F是I重G别P旺G下R一L号H好N紧O话F新G充G误S冻F按N份J你L买K碎H个K哈S拿J等R
-才R|买R写T算T下T不T要T冲V有L没G押S行R跟T睡G|空F发E买S的J呢U要S写Q吧R来G过Q数R钱R这J算Q那R不L重I电I完G
-打O|了V麻D牌I雷F听W死V字J扰F算P包E O哦V完P哈V球E住T错O卡E咗T架F平F风F车F针F折H嘅R工G多S烊F电J边H我H啊T喇R叉R|慢E话H到E将E就R买P的Q折V雀E哈G再Q算S没Q样S啊Q写O比T真R子F这O去L电I玩T睡G炉H车G结T他R你K未G贵G零Q了N想I球G点N份Q住S手J见G
-扔M|钱T|落S
-托L|梦H|的H了P买H
-扣K| I了E|不R买R
-扯V|淡U
-扰G|你G
-批M| U|了J
-找J|别V不F了G续F返H零G我I J|写U钱E人S到G的R了K俾H买K
-抄O|来T错U给T的R漏T|的R我S你S
-把L|我F它W H钱P握Q那R车G|个V再U不S了K给H写H吧S收Q下R说S换S去P
-抓M|紧C
-投M|了Z F注V
-抖M|音U发R了S
+懂H|的G就I P|的H懂I
+懒M|猪F G
+戆S|居S
+戏M|飞G喇G|的U
+成N|新G别T晚F大I日N港H零G本Q现I清H不Q N微J普I夜I个G吗R白I高L狗H电I坐K|啦G多G班G字G币E未H铁I不P好P淡HgH金I钱J停I机I到H呀J通H覆H算R话I信I回I别R名H你P子K动J了O再S车I着R飞K
+我L| J没S的H不Q先G也G了E才U重S都F就P来D这H问Q上T刚D家I在H别U最S同P一K是H买K退R帮I又I打J头H挑T中H怕S收S自I写K落I女T呀F账G核S哥P至T要K第H睇O儿P查T改P妹Q追E呢I得Q钱Q消T傻R信I想K选R划S啱F手Q昨O请I拿O早P妈K交P照H说O睡I未S啦I再O考R倒G听I大Q依R哈H压R垫H保S反T电P好I搏S知F喊S如T盯F谂O发N研E放R本I笑G赢H瞎T喇G吃K邻S付I顶Q定S抽Q封T怂S覆S忍R抢H换P参S出I记K们K推R做I怎J侄P抄G偏I迟R啊H用G嘅P爷I顾I新I估R把P名K确K只O生K弄G喝P真J乱R学H负F给K若Q工J使P命G撤O犹S带K嫂P呃Q赌Q沒S录K减Q事P諗R外I个P|不O没P别Q问P先Q了O再Q改T跟Q发O重R期S死S掉Q对P来O虑U退S昨Q乱T那O婿T去P带I些G也P下N中J动S时R哦Q个L话O好L婆O头O听P你L豫U赚T行J这N已S给N她O悔R单L才R咗K落J喇N啦O决R核S老O过O要L上L都O思R叫H主R在O咧R走Q水H菜H己K嘞S天N骂S公O㗎I差F忙H啱G谂R想N有O奶G说L晚P还N转L知O紧R啲S照Q住O送I人K跑G朋R早H犹R气K大K鞋F进G咩P撤P理R商R光E心K聊H年R猫H友N参T的N陪F种H醒P红I查P车O换N慢J让K运I放K见I面K如R路G呀N开J楼I包I管G妈H间R信N洗G写L为P喜I令U碰S爷H取P煮J砸R遍J绍H瞧T呢O录I同O整K單T款S消Q字N返P么N更R留J收P闹Q免S耍S式Q卡G喝K量P把O成P几K队G啥O封G嘛O传S梦K漏I十G张K两O准N条O凑P每R登Q群I班K楚O够Q减R经O肉I练P笔P纸S吃N全R偷Q门K以L久H休G赖I咯O粉G会O碗H很I翻P另Q无Q瞎R摊H敢N前O按P茶K睡L法R高O居Q娃K表J覆R托J急H迁S究I点N客K呗G胆Q烟K少O仔Q赢O干O化H吖I阵R工K非G黑G自O正Q屋H怂R生I夸K只L蛋H追J口O截G解R欢J例Q钟P补L咁Q划O感J寻R孩L拍R弃Q催H伙J佢Q哭J结Q喎P八I请K妹Q块G始S零G狗K部I岔Q炉H得N注K惨R用L调T花O制S
+戒M|了T烟F指G赌R酒F K咗R|掉G
+戚M|们T|了S我S的R
+截O|止H图P啦F S咗I的R|我I的Q别S未F了Q不Q里T给J截R没H单Q前H就R
+戴I||看Q
+户M| I|了P
+房F|子G东T G租K|钱H买R换I
+所H| F有T先I|了R发H
+手M|滑S机K误U写F头O买F喇T术H快Q睇Q酸F啦S套F都I欠S不Q抖N慢G|乱V发P出S打J换H了O去S字I别P慢E是I用G下R都F紧O旺G重H多P住I号I一L写O按N话H新G拿H充I能G误S撳R手K来P刚K子R份J好N摔G在Q碎H麻H脚G教P吧R面F冻H大H哈O心K机Q错P包I样I咗R
+才Q|下T算V买Q写S不U有L没F冲V睡F打Q要P押T想H跟T对R行Q来G开R看I玩S信Q手Q|空E发E买S写R要T呢T的I数R来H钱R不K算Q重H过Q机H那Q电H吧N完H饭G到K一J人R呀S号G先Q是L他R么Q开G效R
+打N|了V牌H雷F麻I扰G算P包E死T听W O字K哦V球D完Q哈U卡E错O车G针F风F架G嘅S平H咗T住R折I烊F工G我G边H回S呼I少S电K多S啊U得G个N这P出R叉O比S喇Q样R|慢F买Q将I话I就R到G了O折V的Q说R不N雀E比T算Q份R未G去K你L哈J结U他Q写N样P睡G当R错T炉H电I零R下P遍S车G点O子H今P我N是L贵I多Q好K改Q字N婆J把G针H方N勾F先P球H一N别L玩Q想I噜I苗I人L都H缺H工I叉R喇H完J知Q再O半J清I间G被J
+扔M|钱S|海R落R
+托L|梦H我K你G啦G|了S的I买I
+扣L| I了H掉I着S|没S不R
+扫C|码H
+扭F|了H
+扯Q|淡U的R|子O
+扰F|你G|了J
+批O| R|了I
+找I|别V了F不I续H到G我I零H J他R返H|写T人R钱F到F了I买K的R打P你R俾H
+抄N|来V我D给T错S的R漏T|我U看R你S了P行S一R
+把L|我H它W钱Q J握T那S车G不Q娃H|不T再R给G收S个T去P了K我Q说S吧S写H换S子H单Q算R的P机G下P来O还O放H退P删K那O空H
+抓K|紧C了I|了R
+投Q|了X E注T诉F
+抖M|音T发R了T|出Q
 折M| O|了I
-抢I|钱F到I錢G着P|咩G啊H的U买P
-报N|单B过V了R一E价V到E纸O不Q|买R价S单H不P要S别Q个K你R上R信P再Q
-抱J||晚G
-抵J|不R了H锡G掉H买Q|抵S
-抹S|了S掉R
-押Q|了Z K金E咗T|不S
-抽Q|烟F了Q筋I|了Q
-担E|心E
-拉M|倒V|吧P
-拍M|谢E板U|我F了E照H给I发H
-拎F|咗F|你G
-拐Q|了S
-拜J|的S拜H号H了F J过F|了H拜G
-拼I|音H一H
-拿P|去W给E掉R F手S个G|准U玩H不S的N乱Q打T了K来P你K别R漂T机P主R写Q意O手P金H吧Q
-持D|你G
-挂M|起U账D了G|了F
-指M| F
-按O|错X的V到T这G出P|写H算T不U了N的O
-挑Q|的A一S R挑S|个U
-挣D|点G
-挺F|好G
-捂R|着S
-捡O||钱G
-换N|一X T了F掉U成O咗E车F个J别R|了D啦G个S多H手F新J币E机K钱G信F班G号Q写S头H微G子F别R像H字J大J清HgG下Q车G在T零I电G铁I气E高J不K等O金I再P淡H是G买J作G换Q夜J单Q白H
-捧F|场G
-捱H|夜G
-掂L|量T|掂S
-掉Q| S吧U这T一T的R|个T了K单N
-排L|骨G|呢H到H
-接L|着A S孩G写G单I了S哦S一F电H下G这R|子E了R来G路E学H话H孩H单P这R
-推Q|介V|的H买T吗T不Q一T
-提J|是T交V了G醒J|买S不Q
-揸M||先E
-搁R|着T
-搏M|一D下D个G P杀F|搏F
-搞M|一E R快G漏G掂F了T点F定F忘G|了S我I不R下H这Q
-搬H|家I|了G
-搭M|车D
-搵U|你F
-摆M|酒G
-摊M|了F
-摔F|了I
-撑F|了H
-撕U|了T
-撤T| U回W单S掉S下S一Q吧T|吧V来R下S别Q你R写I报G不I
-播M| E说S间Q话S|了H的R买P说S
-撳V|钱G错T亲U嘅S|俾G你G
-撸F|串G
-擦M|掉T
+抢K|钱F到H錢G着P|咩G啊H的T买P包H了Q抢H到H
+报N|单A过T了Q到D价V一F不Q告F纸N的O废R给O|单H不P价S买R别Q个K要R报S上R一P到H班H再P吗J你P信P过Q
+抱K| G|晚G不T
+抵J|不S锡G了I买R赞H|抵S
+抹T|了T掉Q
+押P|了Z K金H咗S两H|不T亏S我Q
+抽P|烟F出S掉R了P筋H返R|了R来Q好G烟L的K
+担E|心F|钱H
+拆M||打T
+拉N|倒T|你G不F的G
+拍N|谢E照I给H板S|了E照G我H给H发I喔I你H
+拎J|咗F钱I得H|你H俾H清I
+拐P|了Q
+拜J|拜H的S了G号H K年I托P过H|了I拜G先H呀I公H一I
+拦S|住S
+拼J|一G音H
+拿O|去W给E掉S E手R个H走T现I来K|准T的P不R玩G机Q手P你K金G来P漂S去P别Q是H水R发J意N了K写R
+持G|你H H
+挂M|起V了F账D我F|了F
+指K||的G
+按P|的W错X到T这G一T出Q摩H|写F了O算T别Q不T的O买H一S
+挑P|的B一T Q挑R几S|个S来S
+挣F|点H|钱J
+挤J|人H
+挨M|着S
+挪T|到S走R
+挺E|好F
+捂P|着R
+捡O|到J|了G钱G
+换O|一W U了F掉T车E成N个J过T咗F新I工H别Q不R几S季J手L|了D个S多E新H机I大I像G班G钱H币F手H清G头I信G号Q别Q下R子F写R字K啦L作GgH零G铁H淡H吧Q高I金I电G微I再P买J还I在R好O我N只R普H数T现K话I气J夜I房J味G等N支H坐K动J看I那S都G哈H稳R花H呀H方G飞J先Q白I鞋G
+捧F|场G|场H
+捱H|夜I
+掂M|量P|掂R量R
+掉Q| S吧T这U一Q的S|个S单P里G吧Q了K谢R
+排J|骨G Q|队I呢I
+接L|着D S写G孩G了S单K这R哦S个J娃I吗P下G一H细F|子E这T学G来G孩H单P路F买H你Q上H玩G就Q
+推R|介V|的H买T吗S一U信P
+掺S|和S
+提J|是U交W了H醒J款Q|买S不Q先Q机Q
+揸M|车H|先F
+搁S|着S|我R先R
+搏M|一E下D个F杀G啦T O|搏G把H
+搓J|澡H
+搞M|一D R了U快G漏G掂E点F忘H定F头S反Q到K|了S不S我I没T别R是P要I这Q家K依K下K
+搬H|砖J|了H去H
+搭M|车E地G档S|了I铁H
+搵T|老Q|茶J饮J衬Q
+摆M|酒G摊H龙J|阵J门J
+摇P|头S
+摊J|了H
+摔F|了H
+摸I||的G
+撑I|了J
+撕R|了T掉Q
+撤S| V单S掉R回P下S一Q吧S了N的S|吧V来S下S了I别R你Q回P吗S当S写I谢S报H
+播M| E间Q说R话R|的P买O说S信Q笑R嘅R
+撳U|钱F错T亲U|俾F你G
+撸G|串F
+擦O|掉T
 攒Q|着V
-攞M|粮C|嚟T出S
-支M|持F|宝F你G
-攰C|到G亲G
-收M|到E回Y手W Q这X一D工F款E钱C了S藏U单J摊F漏E着G档E好F就T据E下F咗H得T完G吗K|没F未D再U写R了O吗G别T种U到H复F钱J吧H算O才S哈F话Q有G点I不P好G成Q机P码H就P
-改P| U一X改V好U了I名D主S成R日J吗T小T不I到O下T单T天L|下W等V了H再Q别S去F点U意T发S还G这J是F先R来K吧P一O玩S我P注S落Q号S吗S叫F呀I个L单N买O字G帮R
-放L|心C假B学F着S弃S工F你H到T一S P|我S了J写H不I你H别R一G抽F
-效T| V
-教N|练E教T程U你R新R学T一S|下T么T的Q怎R我R单S人R
-敢O| T买Q下T收T看G整S写S|吗T么S收S敢I
-散M|了T伙T
-数M|一F先T俾G字O喇H我G对R的P钱G|下G算F你G不O定S过H要U转G数H看I等R
-整N|了V点E一G两D天F起F|了S没T一F别S你P写S
-文L|化F
-斗F|地H|主I
-料M||不S
-斟U|酌U
-斤K| E
-断M|了G
-新J|的K打G车H闻Q单J发Q H澳O写S号G|这R啊F字I啦G发R了J写R机K到J
-方M|说R|买S打G话I
-旅F|行H游I
-无O|爱X视X R效P聊J误F|买Q写H
-日L|先X再R嘅S不G去I落R本F买Q张S一H好G快I写S吧T输G出G|写U买R不S嘅S钱F这S落T你H到J先G注R啦P未I单Q张R讲R乐G过I打Q聊S停H呀K一I食I死I人H工I
-旧R|单T的Q H写G账K|成H换H写Q
-早K|点A餐D起F就P J唞F饭I下S再R班G|了P单R就R过P写P睡H好R早G来G说T这Q中F别P想G钱G点F班G我Q定Q还P子Q呀G心H
-时L|间I打G再S|了Q要S买T定S就O没I动R我P有F样G再Q多G
-旺E| F我F
-明N|天P晚R白G儿T|再R买S的Q我T写R见I才R来H转F还I得F打Q给J落S要P家H拿H聊F钱I别R会G那R发Q没I补F今R定S雨H考H加G是I单S结H试I周H
-易H| H
-星I|期J
-春D||了G
-昨O|日S儿R|的Q单T这U买P了L张V我J就S今H没K钱H天K一H喝F打Q到J还F下P梦F是P写O报U大H转I给O又J输I去H差H漏Q死I啥F睡G气I发Q什F球G抵G开L忘P个N雨G号Q亏I多K買R看K过N真H在Q对J回I手F老H几H心G掉H扣G做I谢H点J酒H比H嘅Q咗H空H早H听H班H吃I算K饭I样I再H别N赶G欠H重Q上L
-是M|这R上S不O下T P我L那G昨P要H老J问G发Q单R有I给O别Q刚T算N今P重F还S啥S它I前S打I第K你L开H太S真N好I聊S省Q|写Q买O期T天P别Q吧P真C了O还U人H打O思R看R给Q法T个O昨S才Q婆G等P吗O要N再Q多O奖P钱P价H撤S头P说I稿S账Q下O回K可H笑G着R重R上N错Q自I那O收F己I财P它G新H啦Q单N没K发L玩L车Q哥I算P第J板O啊H张R欠S忙H
-晕H| J
-晚L|安C上I帮H我U又E别P中J都Q开L晚S买L还J了O有G啲T赢I不N先G吃H忘S做I一J嘅S他H|买R的Q这T再R写Q见E点H就P啥D要P张R过R球G单P到I对F不K着H梦H去H一J起H咗I都P打N气K玩S人O先J帮Q马G比H落P子H是Q加H有J定P准Q押R看I早H它G明R什J大H输H停H家Q意H呢H饭J账H跟Q电G谢H班K吃L猪F上L啲I扰G平H车P门H板H财I住P钱L踢I波F
-普J|通G|话H
-暂Q|停Q不S缓S时K|不R下S了G记S
+攞M|粮D返R|嚟T出R
+支M|持I|宝G你G一H
+攰D|到G亲H死I
+收M|到E回Y手W这W Q工H款F一G钱D了R摊F藏U漏F就T好F着F单J下F据D咗H成F不N你R返T档G完H得Q吗K走Q衣J啦S多R拾H|没F未H写R再R钱J别T种T了O吗I算Q复G吧I才S我N哈F来P下J有H单J到J看H你J机P去P服J不O谢I撤S成R点K对J是H就P啊K回N家K数P这P码K
+改Q|一Y S了H名D好U成T主S不H小S日I吗S改S到O下T大T个O单S口Q的J|下W等V了H再Q点U别R这I来I先R去J意Q发P改P吧P是J吃I数S吗S还K号S叫E呀I注R写K个K一N玩R牌H字H买N落Q帮S约G稍R的J新O额S
+放L|心B假A学F着P弃S工F到T你I P一Q在R这R喺G鞭H|了H不I写G我Q别R抽F你J假F先Q未G等Q炮G再Q好H这P单P买S
+故M||的F
+效R| W了S
+教N|练E程T新R学S一R|下R的P写N单S人S是Q
+敢O|买Q下T R收T看F写T说F整S接S不P|敢H么T了P吗S收S我I
+散M|了U伙U J步G|不R
+数M|一E俾F字O先T喇I没F钱I哦R的O对P我J|不Q下H要U算G等T定S过F了O转F单Q说R有R再Q写N买K
+敲M|门E定Q
+整O|了W一F两E点H天G咯S起G活R岔R|了P没T别S不Q你P一H口H
+文K|化G
+斗J|地H|主H输I
+料M||不R
+斟S|酌S
+斤H| D
+断M|了H|没S
+新J|车G打H闻P的L写S I发O单J来N号J|这R字G啊H发S啦H教S了I多F的K上S写P像J别Q不L到K说R
+方K|说R|买S打H
+旅F|行H
+无M|爱Y视W R聊J误F钱S效O|买R的S写H我S
+日L|先W再Q去H K不G嘅T落Q本F买R好G一H快I张R吧T输F子N加I请Q嗰Q写S出H记H|买P写T不S落T这T嘅S钱F到J你H先G呀I乐H单Q啦O人H死I张R未H食H注R讲Q聊S多G错T打P停I回I覆H吧R家J一I茶I谈P热H日H饭J行J工I气G快H定P夜I去I
+旧O|单U的R写G K水T|成F换G不H嚟T出T写Q一G
+早K|点D餐E起F就O L唞F早F饭J知P啊G抖G要H下R来G再R有S班G|了P就S过Q早H单R睡G好R写P来H心H这Q说T中F钱G发J道Q想G点F息H我Q子Q吃I还Q家I哈G定P休I班J安I那P是H呀H忘F车G工J一O困H晚G老K个P呢I
+时L|间J再U下H打H机S|了Q要T买T定S哈H就P动S再R样H有G说S个R快H漏H
+旺E| J我H
+明N|天O晚R儿S白I日S O书Q|再R买R的R我S才S来H写Q见G打Q给J还H转G得G会F没G家H拿H落R结G补G聊F是J定S吃G要O钱J发P休G那R息G别R帮Q去I雨H工H加G考I今P班J吧O试I学H拜G晴G单R账G放J周H续H继H老H上L都H付H假J喝J
+昏Q||了R
+易H| I
+星K|期H|天H
+春D|联I|了H
+昨O|日T天N儿R|的Q这U单R了K买Q张U我J没K就S一H打R喝F今J天J梦H到J钱H大H还H写O去G下O差G过P转I球G是O报T睡I开K啥F漏P什F亏I抵H发P雨G号Q掉H又K買S几H死I见I多L不K真H谢H点K回I手G输J在Q看K酒H给O班H欠H对K做H忘P麻I比H气K早H疼I太H扣H饭I老J着K空H个O算K咗G收K跟P赔O停G都J子N听G中N嘅Q赶H得P头I录R生G请J数I成H来N样J白H账K押Q已N啊I再J赢N复Q重P分H菜H牌I
+是M|这Q R上S下U不N发Q给Q老K有G别Q昨P单S那J要I问I吧P刚T太T啥S今P它I谁Q还S第J重G明P打J开F天G报R错R前S哪P让R你K留R好I什P聊R算N等Q买O能O赢R人H省Q本Q存R是H真N全Q|写R期S吧Q买O个P还V天P别Q看R真E思T婆G了N给P昨Q着Q多Q人J法S回J重T张Q等Q发L头Q说K再Q我N撤T稿S打N那P不L己I就N式S价I过K共T名G明S定L想Q新H错P好L注Q改R板O可I么N上O香G自J啦S大R今J奖O财O次K哥H图S反S谱G笑I忙I一N漏R理I赶R孩G少Q玩L消R钱N在P报J经P弟J已P算Q第J没K早I欠R太Q候I能I额R住H生J群Q边K封R记N胖J
+晏M|啲R
+晒M| L钱R啦H被I|子I单S
+晕J| J
+晚L|上I安B开K我U帮G又F别P不O中J了O赢I还I晚S吃G加I买L来H先H有G啲S都O做I他H投S必H就J忘S嘅S会G班H点N张R梦O吧G|买R的Q再R见D写P这S都R就O啥E点I一J球F梦G要O张R吃J咗H着I单P打O过Q来K饭H定O起G玩R对G了N大G去I气J比I家Q准R电H马G钱K明S猪G帮R是O子I先J落P加H有J输H不K押Q少H看K扰H差I到K账I踢I意I人N班K早K谢H平H亮H车Q那O住Q天N思H啲K财I波F上N请I播H呢G停J复R钟S认S知Q赔Q板H门I工H跟P好K我L
+普J|通I|话I
+晾O|着S
+暂P|时K停P不S缓S|不R下T了G记S入R定Q没H
+暖G| I
 暴J|富L
-更M|好T正S
-替M|我Q人S他H|了S买I写H打I的K妈H不P要I
-最M|少X后I高X多V低Y|买V了H下R一K打S那T发Q单F钱Q来P行S的J
-月K|号C了F的R再S|的S你H不T给H开I号H婚H没G中H清G得I
-有K|空H没R错R误U人O病V你F感H乜S得G名R变V咩S咁R时G写R来G錢U钱N鬼S位Q事I问P劳F一P我H出T别H|买S这T先U错U写P么U来J号U用V题S嘛I佬S会U要P我K啊P吗P住G意Q押R该H啦P一K说J觉H看I饭H再P老G个P样S找H的L跟S少I额R得K感F车G乱H福G着P手H吃G泊H怕R别I都Q咩Q食H开G议S茶H雨F搞T思P谢H出Q算O
-朋M||问V写F不N绍F的J嘅R买J劝Q
-服C| I
-期N|的R没G差G P都R停U这R还G用Q出F免S中K一H吧S才R|的P没G单R期G下R人R不I都R开H了K别R帮T几H对T呀R算S啥E些R一P大J嘅R差G抵J赔R你P金H先O过R押S惜G可G
-未P|啊E I停G定S呢G谂S返G决Q确S瞓J|定T好S啊P掂S
-末M|再Q|车E
-本M|来Y钱S期F就H上R|有V没U发P写I不P的Q想O买P老S个S来J
-机K|换H场E乱R图T K号F上S票H|的R用F不O字H发N别R乱R买P啦G刚G贵G
-杂M|志U
-李M|写U|了P要H我P咗P的N
+更M|好S正U稳S
+曼F||咗H
+替M|我P人S他H小H|买J的J了Q打I妈I不Q老H要J爸G他I出S写I好H
+最M|多X低X后I少W高W近J|买V下S那S打T了J多O单G来Q发Q一L钱P先Q行R
+會Q|中T计F
+月K|号D了G饼J再S亮H酒I|的S你H给G没G不S号H开H人G婚H清H中I我I啦K喇I
+有K|空G没S错R误U你E人O变V病U时F乜S咩U得G个O这R感H咁R事I来H写R钱N位R一O问Q錢T劳F我I出R名P数G帮K鬼R啥R L食I中R收I|买R这T先U写P错T用U再R号T要Q题T我J来J了K个Q意S嘛H住G佬S该H无N会R额R就O老F吗P说J的K样R饭H别I福F感F乱H才P着S看J一K气I开F车E玩P押Q吃H议T找H怕R觉H雨H都P㗎Q注J手H帮P食H多J落I到K理I茶H入Q泊I法P跟R出P晒J停Q间L咩P人J给J复Q谢I子K退R啦O小K接S加Q闲P敢Q么P改J慌Q电H傻Q
+朋K||问V写H不O的K说L看Q嘅S绍G了L劝Q笑R咗Q他I家H荐H
+服D| I|了K没H要H
+期M|的R没H停U这S数T差G O中J出H都P免S才R还G用P吧R歇R休S一I赢I输H有Q|的Q没G单P期G下Q帮S人R不K几G过R天Q了K开J啥G再P呀S赔S息T别P抵I中L么I可H押S张R惜G些R先P差H见G对Q点I有Q都O转J是O嘅Q才Q什I吗O钱J乐H死H買R算O
+木C|有H
+未P|啊F I停G定S呢F决R谂R得Q返H确R|定U掂S好R啊O别Q落P
+末M|再R|车D
+本N|来W钱R期G就H想R|没R有U发O想O写J的P我P来I住Q停S就I个Q忍R买O不O也G
+机K|换G场F乱R号F L票G图S要H会R上P坏J丢G|的Q不O用F乱S别Q买P字I好I换F贵F卡G话I晚F刚I看I啦H费G到P在P机P碎I没N新I给G吗Q
+杂M|志T
+李M|写U|的O要G我O了N是S不P
 材M|料E
-束H| H
-条N|是R P为S条T重R别R|的S了P是U准S再T要R
-来K|了H再W不Q一J玩H没G着S你H无F喝H我H买H找I问S坐H吗F矣F的L忍R|单G不Q别S没S份U来I了Q嘛T要T及O看S个I的P好J先Q人G收R他R定Q就R再R点I到J起R酒I啦J多H得K撤T理R哈K对Q子R下I想Q回R说R
-板M|那E K别O写I不J再G赶R的R前Q在I免T好J|一G个H得T吗P先T买Q了O我K的Q天G你G及S气G啊Q哈O该J下K就R落O点I话G啦P不K住I打O别Q日O未I呀O嘛S喇P路H才S给I赶R要P嘅R算P漏H心H
-果N| P还T没P|买U写S一H这S就N再Q天Q
-架K|了J I
-某J||喔G
-柜M|子H
-查L|收D查U过I|别S单S再R
-标M| F
-校F||了I
-样N|报U的P算T发T板S就E式S写N买L单R行Q对P能S|吗W不W多W单V对Q看T没S中S以R得S来T别Q买G你O钱I可Q下R
-核P|实U S对N|再U了H没G下O错H
-格M|式U张R|样R不R对Q这Q
-桌K| F
-档M| V先F
-梦M|到G见I啦U想D话Q|的H发G醒G了N到G大G号G你Q
-检I| G|下S过H
-棋G|输H|了G
-棒C| G
-楚K|了C|写G买P
-楼H|下L上H|陈S太R在H
+村M|人Q
+束I| H
+条M| P是S为R别R条T鱼I重R件O发I|的T是R了P准R一O这Q着Q先R息I
+来K|了I再T一I不Q玩H没F你G着R我H喝H无G坐H找I越H买I吗H问R矣F人H的L真R单G几G捧I要R赛T接G对R定S忍Q|单G不P别R份T要T了O来I嘛T及P没R再R一Q撤T个J点H大F下J钱P说R想P看O等S他R酒I收Q的N到I么N玩I今S对Q里I定P气I算N话P子Q起R改S啥P吃I老R多I场I啦J水H是P买N哈J旧R
+杯H| L
+松J| G
+板M|那F K的S写H别O好I前R再H赶R对H在L帮J免S儿H人I下P点R|个H一H吗Q先S买P得R了O该G气G的O我L及S啊Q哈P天H才T点H落P你K话F呀P日P心G住I开G给H头R结R啦O就S下K别Q打O喇P算Q着O要Q玩Q生I喔Q退T未I面G账H中R路H漏I咯P没O在K嘅R
+果N| Q还S没P买Q|买Q就N这R写P一I有Q再Q才R钱N
+架K|了H
+某M|囝I|无H喔H
+柜J|子I|了H
+查L|收E查T某H过H账Q手Q|别T这R单S再R囝I机Q
+标M| G
+校G||了I
+样O|报U的P算T发T板S行Q就F写N吗Q式S L单R能R买L不H|不V多V对T单V吗P看S以T没S别Q来S可T中R买H钱J你P就N下R写R再P着S发Q重Q错Q几R
+核Q|实U R一O对N|再U了G没G错H下N的R
+格O|式T G张R|样R这Q不Q下R
+桌I| D|的P不R买S
+档M| T先G口F|喇G
+梗M|系F
+梦M|到F见I想D啦U话R梦H的H了H笑H|的H到F我I梦F醒H他G了O钱H号G发L一I在G大G有H都I是N你Q不O早R中O
+梯G| I
+检L| G讨H|过H
+棋G|输I|了G
+棍M| G
+棒C| H
+楚L|了E先Q吧I|写H下R买P
+楼H|下L上H|太S陈S在G到I吵H水H来I要J他H得G
+概S||买Q
 榴H|莲H
-模R|板T拟S
-欠J|你D就T我I|转G买T一H你E就S少G好G来H
-次M| P先U就S你F见F买O来H都E的P这Q剩I次S吧R啦T我Q|单T了I写R不E你I我I点G的N次K这K来I落S看R买N谢H那G错I发I抵H帮R到I吗Q下Q先I饭H打S完G起H里I天H面I酒G
-欢F| H
-款M| I了H|发F算T
-歇S|一P T菜T|期S
-歉M| L|晚G
-止M||单Q
-正O|确S月H买S|的T
-步M|步F
-歹M||啦F
-死L| K了I喇V人F都T佬F我P鬼G不Q|不O成G日H打S写R买N
-毋U|买S免N通Q着S|喔S啊S写Q哦S
-母O|汤R娘H|漏E错F入S
-每M|人U个H次F|份S下T注Q谢Q人O
-比Q|方V分C如S我F赛G|了F说T样R咗G
-毛K|病H
-气I| J了E旺H好J预G死Q得G一G再Q|买Q了K不N报G样E错I
-水J|果D报S鱼V紧V费E了J N逆H|买S信T没H的R到G少U了K一G
-求M|中B|钱E中G
-汤M|入S漏G|错F
-沒M| G有G
-沙F|发G
-没N|说X事B定T钱S写S赶V错D人G空D须Y跟S想Q选W别D给T买P确W啥B录W到P下R听R同V付V其E停F睡I进S带F要T见I收Q打P批U关E心S谈V份U用E了K答T多D吃K出H讲S真U喝F落P赔U良C中K来P少F记R迟E忘F雨F凑R电L天I核S几F热G赢K意G转Q让T开K退G上R精G饭G完F洗F风F结Q网G喇F商R算P水G嘞G晒S抢H镭S叫R封L办I本T问K拿P点P|过F上S完U别R买P下Q好Q谢B没G是D你I写P错H清Q吃D定R饭H他Q进V的J该F算Q到O哦U天G都E心P来I雨E看J死E钱Q单N题G意P成Q也F呢P楚U人I说I等R我N懂Q及S去O大G今H少G见H急U转G快F胆T事P点K烦F消H撤R同T婆P梯G爱G理H紧F号J路P不N工G记O动T真H咯R握T么J话N冲U账O赶G得P找G有I会Q当O出P嘛R新I运G顶G掉I老I喝I就L靠F还I打L哪H乱R病G呀O中I麻I堵P化G确Q球F那P酒H放J门H认N菜G压P现R思N啊N停R次J痒G
-油F|价F K了E|钱I
-沾M|沾H|气I
-法Q||了U
-泡K|面F D
-波M| R
-泥G| H
-注O| J意E不G就S写G多S哈R|再T吧R哈S都G了O字F出S
-洗J|碗E了E
+槟H|榔H
+模Q|板U拟T
+橘H|子H
+欠J|你E就T的I|转F你F一H买R写Q就S少G来G这Q好F单S吗Q哈H到I再R天I
+次M| O先T你F就T见F买O的O来H剩H次R都H这S吧Q赢H啦S我Q那N算H忘Q出G|了H单S写R不G的N你L次I我J点I发H落T来I到I打R看Q吗Q先I这L谢G饭H错K帮S赔R酒H中K真H起I也H算J定I多J给O完H掉I下P去I里J没J请I会H
+欢F| H|个J
+欧G|气H
+款M| I码G了H后T已G|算T不R发F来G才R
+歇S|一P S菜U会H|期S儿G
+歉M||晚G
+歌E| G|听G
+止M|前H|单Q
+正O|确R月H常G买S一T式O|的T
+此N|单S
+步M|步F P
+歹M||啦I
+死K| K喇U了J人H都U鬼H我P佬H不Q|不O成G打R买P日I写R上R钱R错R玩S
+毋U|买T免P通O着R敢P|啊T写R入R喔R落Q
+母N|汤R娘J|错F漏F入S来I了L的G
+每M|人U个H期O次I晚S|份R下S注Q写Q彩R人O買R谢Q
+比O|方V分D如S赛H我H较S|还I了G说Q样S咗I多H大Q不R
+毕F|业I
+毛K|病I
+气I| K预F旺G好J再Q一G人J死O啦H了K得K真H|不N报G人H是F死H错H买N样I就P么H你R天Q今T
+水J|果C N报S鱼V了H紧U费F逆I啦J管H|了K买S的R信S少U不N到I水H湿G又I家I价I手G你P再Q
+求M|中C签H你O解S的F撤R|钱F中G单S买R就H签G住R次J运H一J啦G这R求J
+汗G| J
+汤L|入S漏H下S|错F好H
+沒M| G有H
+沙G|发C|了J
+没N|事A定T钱T说T写T赶V错D人H须X想R空F选V别D给S确V啥D跟Q听R到Q买P用D睡H关H吃J谈U其F进S下P同V要T心S录S停G付V真U喝F批R见K份S出G中K开J转R打P记S多E落Q了L讲S赢G赔T凑Q少F意G迟E良D天H让T饭H忘G L雨G退F水F核T封K成R几F热G商R上Q洗F你G抢H精G完G戏R晒S带J网H风F收O兴V法P回O结Q镭S喇F信Q毛I最S算O敢H叫S办K变I问K点Q答O嘞G闲R咁S把R粮S醉F油H车I来O感R大G胃G谱R接P这N劲R子Q玩K休H|过E上S完T别Q下R谢B好Q买P没H是E你I写P吃E看H错G进V都D该E定S饭I等T清Q也F他O意P雨G单O我N题H心P大E去Q天J不O说I来J算O人H楚T的K先N哦S少H转F见I头P钱O撤P及S快F呢P成P么J胆U死I这N紧F一O懂R停R今K到N给O理I准P握S事Q再J入S烦G新G记P点K号J婆N工H同T梯G有I㗎R爱G赶F起Q小G当O那P喝G就L命H冲T乱R觉R注R出P运H还I聊G顶G确R门I年G管G真I病I压R系J封R路P车P痒G坐G多K菜G难F掉I电L化H里Q想I息K量K话N账O权T子L呀O消K资H苦I球G搞R找I拢R在N些G打L酒H现Q靠G麻H中J哪I功Q齐O决S笑I忙I疼H登P充I把P补J得O性H调H堵O刚J急Q晒J放J伞J睇H
+油G|价E了E L钱J条H|钱H
+沾M|沾H S|气I
+法O||了R你R下R的T我I
+泡J| E面H汤T脚H了H|了P
+波M| R色T
+泥D| H
+注O| K意H不I就S写G哈S回R多S啊R|再S都G哈R了N是J字G出S身I要Q买R体I日P来Q名I
+洗J|碗F了F澡K H|手I呢H洗I一F
 活F|了I
-流M|量D水E|发F
-测Q|一T|不R
-海F| F
-消P| U吧U给Q|我P的H
-涨E|了I|了F
-混M|个H
-清M|了H楚L醒Q零U空Q掉T淡I K|买Q不Q打G我O吧G下S别H先N等Q写K哦F
-温D| H
-港K| S币H队G|了P到I收I
-游G| J|了I
-湖G|人F
-滑P|了S P
-满M|了S月I满F人F|就S
-滴H|滴F
-漂M|亮G
-漏I|单C咗E K我F掉E了P啊F买T啦G呀F|单R啊H我K等Q的O一R吧R
-演M|示U|的S
-澡G| F了G
-澳P|门R|吗T中F号I开T
-激G|死G气G动I
-火F| G车F锅K
-灯F| E
-炉F| H
-炒F|股G|了H
-点M|忘D的R吧V头Q睡F好U点E发G小F睇U错R球E再Q办U来I一G算S了O半E乱F会T就O哈F给L啊F赶J下P怕S别H酒J困H|钱G了P好P下K再U没P等S呢Q气G一J错F不K买P起H菜F呀T才P单I事G㗎T这Q得I上J算Q玩I止E封G款G发P老I的K家I啦Q去P啊P
-烟A| D钱H了H|了H
-烦J|别T帮I你J I再F写G了K记G|了Q掉S出T
-烧I|了E烤H|了F
-热G|水G死G不G|热H不I
-然H|后E买S|了Q
-煞G|了H
-照H|旧D写D这S顾I给I片H K发H常G|写I下G个Q我I一R喇G了Q行H
-煮B|饭F了I咗G|呀H先I
-煲E|汤G
-熬F|夜K
-爬G|山H
-爱M|买Q玩H吃I|的I个J这G
-爷M| F爷H
-爸K| E要G买J的J|要S不P一R个H
-爽D|快I
-片M| G了G
-牌J|去E J号G
-牙F| E|了F
-牛D| K
-物K|业I
-特J|别D
-犯M|了K
-犹O|豫O|的S写G了G
-狂T|追R打R
-狗E| H
+流M|量D F水E|了G发G
+测Q|试N一R S|不R
+浑M|身G
+浪M|漫G
+海F| E边G鲜I
+涂Q|掉Q|的Q了S
+消Q| U吧T给R掉R|我O的H再R会H
+涨F|了H|买S了K
+淋D||了H
+深M|一Q|层Q
+混M|了Q I个G|了S
+添M|点S
+清M|醒S楚L J空Q掉T淡H零T了J明H你G|吧F了L不R打I先Q我Q买P等S再P别J写K来P哈H呢G哦G
+温C| G
+港M|币G Q队H|了Q来G的R到I收H
+游F| I泳G|了L的T
+湖H|人F
+湿H|了K
+溜I|了J
+滑P|了S O
+满N|了T月H满F人H|就R酒I了K
+滴K|滴E
+漂M|亮F
+漏H|咗F单D K了O我F掉F买U啊F呀G啦G水I打S喔H|啊G我L单R的P等Q个P一P吧S上H了O哈I这I昨R呢I
+演M|示T|的S
+潜F|水G
+澡H| F了G
+澳P|门Q出G|吗T号I开S中G我H点S
+激G|死F动I气H
+火G| G车F锅I箭H|哈H
+灯F| I泡I
+灵M|光G
+炉E| H
+炒E|股H|了H
+炖E||鹅I
+点M|头R睡E吧V忘E点F发G错Q的Q睇U小H办U一G好S球E再P算R半E乱G会S大G来J别H啊F就N下Q哈G给K摔G怕R定R看H酒I落R赶I困I|钱F好Q再V下J上I得H了O菜F呢O买P错F算R一J的K定R着L呀S去Q㗎R没O等Q事H玩I啊P气H单I款F老I手R家I止F多Q哈J发P赶I天J起I个O还O这O先Q啦P接F账H别J过K子L写N是J今H留Q奖H确R忘H封H说O关G大G行K意I门H花I
+烂J||了G
+烟A| E钱G了H|了H买H
+烦K|帮H别S死I再E你K J写F改T记G了K撤R恼G|了P掉S出S认G板G
+烧I|了G烤I钱T肉J鹅I|了G去H
+烫D| F
+热H|水G死F得I不H到H了I乎F啊H惨H火H煞G|热I
+然J|后G买S不R|了P一H
+煤G|气H
+照H|写E旧G片I这S J给H顾H发H看I常G落G|写I个Q下G了Q一S喇G啦G行H我L就J
+煮C|饭H咗H了I飯H|呀H喇I了H啊J先I
+煲D|汤G|汤H
+熬F|夜J|了L
+爆L||不R了S
+爬K|山G
+爱K|买Q Q玩H这H好I吃J|买S的I个L
+爷L|爷H F了H|看G
+爸K| F买J要G的J爸I了H|不P要Q一R来S了N的K份S这I个I我N好I
+爽F| H快I
+片J| D了G
+牌J|去F号G赢K|来H
+牙E| F医H|了G掉H说I
+牛G| I肉I|好J一H
+牢G| H
+物L|业H
+特J|别D意F|开H
+犊Q|子P
+犯M|了I
+犹O|豫O|写G了G的P
+狂T|追S打R
+狗I||了K人G来H家H
+狠F|狠G
 独M|胆T
-猜L|的E|买T
-猪I|先U F肉I|买T
-猫J|踩X F没G|了G到Q
-玄M||图T
-率O| V|买T了S
-王M| G要G也R|了P我Q咗Q的P下T
-玩P|玩C了T笑Q一E手H下R牌E啦T哈T N这I的P啊S㗎R呢O嘅P喇S|真G啦Q咋T个I没S话U㗎R买I把H这R一F单N天G退Q上F少H
-现K|金C了Q|还R赶S不P了Q上P要S
-班I|了F车E K没F人Q呢G给I|买Q上H钱I定S记U你J下R死H
-球H|了R赢G赛J J
-理M| O发K
-琴L||嘅T我Q落R张S
-瓜I| H
-生F|日C E意D了I咗F效T头J|买Q啊F次I点H没I乐I不O啦H一K
-用N|写Y的S找F回F等D管R改F我R退G钱T问F你T不S N记S|我H不R写I你H照H下O电H量F婆F班H
-申S|请S
-电H|费G话K影E梯H了J动F先H视K|里R再T说R买S写P不I打H电G接G了J好F的L
-留R|给V返U到T一Q了H个P S来S住S|钱R个S交U不Q看T过S的S给I吧U别R了I年R用P啲Q租S饭R写Q
-略W| T
-疫F|苗G
-疯M|狂R|吧S买S打R吗T
-疼I| G
-病P||买R
-痒I| H
-痛J| J
-痴U|线S
-瘦F|了D
-癫T| Q
-登Q|的V嘅U记K了S机F在U到S|没S不R过R我O一I人Q
+猜L|的F着S G|买T不Q
+猪M|先U肉G手H了H啦G|买S了I价H一I
+猫I|踩W D没H把I不I|到S了H
+玄M|学F|图S
+率N| W不R|买T了T再R少Q下R要S
+王M|也Q I要H|了Q咗R我P下S的O带I他R
+玩P|了S玩D笑Q一E手H下R啦T牌F这I小F喇T哈S N点F的N啊R呢O嘅Q呀H具G|真G啦Q没S咋T个I我R话U把G买I㗎R下J单O上H这Q吗S天H认H少H动R么P就K呢P
+现K|金F了Q|还S赶Q不O上P要R没Q
+班I|了E车D J呢F人Q没I啊I就Q给I|买Q上H到H记T定R死I中H赶I报I好Q回I点H没J下Q聊H
+球H|了R J赛K赢G看H|买R死H了L
+理M|发I|我K买I
+琢M||磨P琢P
+琴K| F|嘅U落S我R张S单S嗰R
+瑜M|伽G
+瓜J| H子F|一I了G甜H
+瓢Q|了Q
+瓶F| G
+甜C| F的I
+生F|日G D意E了H效U咗G头J肖S第J|点G不Q啊G啦H乐I次J买Q无H未I单Q兴I
+用O|写Y的S回D找F等D管S钱T问F我R改F退F你S不S记R急G N谢F了O送H这G|我I不R写I你H婆F照H班H量G下P电H机I直J名S号H单O认H接K回I
+申R|请R
+电H|话J影E了J梯I费H动I K先H视K线H|再S说R写P不H里P买Q打H电G车J到I接H的L好G没L坏I开I用G过P在H
+男H|人H
+画M|了G
+畀M|我L|啦S
+留Q|给S返U到S U个O一P了I住S来S|不S交T钱R看S了H的S过S给H吧R别Q个P写R菜S饭R晚R租R房S先Q位R年Q来H费R去R
+略W| U
+番Q|茄G S
+疫G|苗G|了H
+疯J|狂R|买T吧S才P吗T打R
+疼I| H钱R
+病O|吧S|买S
+痒I| G了H
+痛J| H
+痴V|线T
+瘦H|了H
+癫S| Q
+登O|的V嘅V记K了S机F在T記S到S|没T不R过R我P发R一I人Q账S
 發S|錯S
-白M|瞎S了G|钱T一F
-的M|话T钱F N单O旧T那P一I这T都I啦R例T吧Q还R写F别P就P买D才T我J命F菜H手F心F不O日H抵G要G庄S账J换H酒G天H截S时J当I聊U新G快G为Q发H名P哦I对I重S|别Q这I你P看S天I转H不N到I要P发O条W等S买K再P的L收J吗N抵G写L单O个P清H赔U扣F当S板G着I张Q给K就O用H金I才S打R撤R录R掉J谢H对P是N都L图S说O回I行Q今J问S账P次H知U记L误S吧P作Q报R明H气L落S心I晚J候J完G错P我N死P旧S消R进J认Q起L西U带S假T很F新I运G核Q话P沒H大J码I能J呢J取Q友H兑Q容S
+白L|了F瞎T的G买F|钱T一F了J多I场J没G
+百K|个F人Q
+的M| N话T钱F单P旧U一H不P这S别O例S都H那O啦R还Q买D我K要F菜G手G写G吧O就P截T先I抵G心F退S新F下F命G快H日H鱼H跑T账K为R才Q聊T庄R天H去R私G你O红H酒H来I改T重R零G发J饭I看J车G士H灵H取P生I转H对J叫P烟I放G茶I單S鞋H啊P|不O别Q这J天H看R到H转H你O要P发P着H收J个O抵F扣F条T清I次H单O吗N等R当R张R买L谢H图Q行Q我N问S打Q录R错Q作R认S今K用K就N写L消R赔R结I完I给K对P的L撤R才R板I呢K旧T知U金I里P放J掉K回J明I会I饭H新I误S懂H报P子N钱P兑Q生G无T核Q话P跟P重L西T记L友I香I都L沒G包H送G账O很G气K带R可P是N码J定R落R翻O接H点N讲F取P福H能J块H串S比I请J吧N酒H死P反R头K人L容S茶H自P口R注P输G情K快I种R起K吃K废O上L假R
 皇M|马F
-皮M| F
+皮K| G一R|下T了K
+盐C| H
 盒M|饭G
-盘M|就T
-直I|没E接J播H买Q觉G在G|写G停H说S间P
-相L|信F亲H
-省R|下R点S了U返T|的C吧S钱P
-看N|看V到I住C得D你R了G着P准C不O行R再R见J完Q下J哈S错R的P情R直H电G一K能R过H开I有P懂Q热S心S仔I戏R对Q|对U不Q写I了I情W再P的P气T机E重V么T下J说O买P吗I看G奖H号T没K播H况R能R张G人P楚J到I先R懂Q啊G定O个O发O细H聊H这K影G睡H撤S期Q顺F行P闹S别N什Q你K视H息H图H条R只H啦H得P喜G错P声H
-真J|好E敢U香G P假U心R多G的J乖G贵G买J歹H要H冲R|不G我R钱O住S胆R了O势H会S错H漏G啊I线P嘞S癫S
-眼J|睛I|错V字G
-着N|玩R写S别T凉D呢G先T了I不S给U点J买O打R等Q|写N等R我O奖H信R给I就H买K用R了P点L来K好I
-睇M|嚟W戏D不U住F波D下N医G|不T明T生G啲R得Q个G返Q
-睡G| D了E好F觉G不G着K会G醒P|着F的T没I吗H单H才G买H
-瞅R|瞅V
-瞎O|按T写T发S买E钱S扯R|的Q
-瞓C|觉G I|未G
-瞧P|瞧V
-知M|真R你R|写U假R不O发S
-矩K| I
-码M|发G也T K|成H了I的H要S
-研P|究Q|了F
-砸M|了T
-确L|认P定I|再V写R了G吗U别S
+盗S|了R
+盘N|就S再R前I|的Q
+目M||定Q
+盯I|着K|点H
+直I|没F接H买S播I觉G在I不H|写G停H间Q说S这F我Q准G发I中Q
+相L|亲E信E邻S
+省Q|了U点U下R返S着Q|吧U的E来O不Q
+看M|看U到I住D得G准D哈T了G电F见J行S情R的O再R错Q完Q着O开H能S你P过I下K不N心S一K岔S懂R仔I球J热Q淡G戏R而Q对O钱Q结G还R漏H这L直J|不P了J对T情V写H气U机F么S再P买N下J说P的O重T定P号T奖H况S先S到H钱R楚I吗I期S懂P视G撤R看I张H啊G样Q什R发N能Q个P顺G好O细H它I得P影H息H睡I更R聊H已R行P喜H数Q这K闹Q啦I等Q人N起H式P格P心P错P图I思R而Q路G回J过H真T开K给O去L适R多O想G片F播J呀H着H加R喇H板R录I历H掉Q怎P要O
+真K|好C假U心S香I多G O乖F买L快G难G歹G冲R贵H羡P能H啊S该T敖G我Q会G下R棒H|不F我R了P是I的I会R胆S线Q错G势H住R钱N抢I别N落O漏H慕O癫Q免R吗P嘞R用J写O使R
+眯G||会G
+眼J|镜K睛J了P红H光E|错U字H看O好J了O
+着M|玩S写S别T呢H了H先T凉E N给U不O明S打R买O等Q的T录Q瞧G看O收G走G点I你I吧P交S报Q头H|我R给G等R写O来J了N点L子L奖H再Q下O买K好I服G撤S吗Q钱J发J后R菜R定Q当P改Q
+睇N|嚟V戏E不T波D住H医G下O到H|不Q生G个F㗎Q得S呢T住S啲R波G明S运I了R
+睛J|不H H
+睡G| D了E不F着J好F觉H得I会G醒P啊I|着F再S的R单G没G吗G才G买H好H写J起I
+瞅M|瞅T你H S|忙I
+瞎O|按T写T买F发S钱S扯S|的Q别R
+瞓D|觉F H|未F
+瞧O|瞧R P
+矣M|啊I
+知L|真R道L你P|写T假R不O要T发S买N对R
+矩K| H
+码L|发H开I还S也T不H|了L要R个P定R下K换R
+砍P|掉T价E|个Q一T半Q
+研O|究R|了G天I上H
+破I||不R
+砸M|了Q
+硬I|是G H|不J
+确M|认P定J|再V这S吗U了I写Q我R先R过H买J
 碎F|了H
-碗H| K
-碰Q|运H了Q|气H了P
-磨M| T
-示W|范V R|下S
-礼J|拜P|的T
-祝I|你G|好J财G中I奖H
-神K| D经S棍T婆Q了E|病R信R不R
-票J|输G
-种M|写R|吗T不Q买R
+碗G| K
+碰P|运G Q了R|气G了R
+磨J| T叽H琢P|磨P
+示W|范U R|下T
+礼K|拜Q|的R一G了L
+祈M|祷H
+祝J|你F H|财H好I中G家J
+神K| C经Q棍T了E婆Q爷I|信R病O我J不R
+票J|输H|的F钱S成I
+福C| G气I了H
+离M|邻P手G|舍P买R
+种M|写R玩R Q|不R买Q收Q算Q么Q
 租I| K
 稍M|等I
-稳H|了D不T住F
-稿N| Q
-究M|了H|一H
-穷M|到W|燶Q响S
-空M|调B着V气T来I空S|写D了O一J下I别R天I我I
-站F|了G
-竟Q|然Q|了Q
-笑L|我E死R醒E的R了E啦R|了G我J别R真H
-第K|一K日Q二R|次C单G个R回G你F再T买I期F注T下H是S那R来I了Q不T的P
-等O|我V下G等T你D他W开F P着B老Q了E中G通S车G有T门F出R工Q到G她S回Q不G哪Q公H阵K一J好H消S得G|再S定S完S改U你I呢D奖F重T去F转G饭F确S车E话R认Q说P还H讲S接E补T问T打P期R新T儿P买P息T好P吃J知S粮R给J决S账Q回O家S点R准T楚S板R要I请H信Q同S批T这O开J一L出O交H钟H覆T快H号Q灯H结H哈P看O上L呀I婆N才O付J来P跟O头Q金R终S选R清P凉H谂Q量R直I电N分K月S里S茶H我O放I门F够R本S机H料S就J封H想P拍S查Q
-筋H| H
-答T|复U应O你S|了H
-签G|字T E|不S
-算O|了V Q啦W球X账F多F我P数P错I这T喇T你F上G逑T哈S今S下J买O算O鸟T咗S|没T一D你F要R下I了J啦T再P吗T多J我L来H别Q说J少K哈Q的O注T大G先P次R上L人P单O住R钱K账K他Q转I得F
-管J| S它R这S钱H|买H这G
+稳H|了D住F不U吗T
+稻F|子H
+稿O| P|了H
+究M|了H|一H天I
+穷M|到W|燶Q响U
+空M|调B着V气S O来I了O|写D下I一I上H天I别R这R死H个G茶H
+穿F|点H
+窗J|口R
+站G|了E H
+竟R|然Q|了R
+笑L|我F死Q的S醒E了F啦R㗎S呢T咋R到H嘅Q|我I别S真G了I笑F人H买J上G不I
+笔K|误R记S勾R
+第K|一K日Q二Q|次D单F个R再T回H你H买I下H期H注T是R来H那R了S不Q的O名G跟I在J要Q找J别R行N算R里J
+等O|我T下G他V你D Q等S着F开F老Q了E中H车G有T出S她R到H公H哪R门F通O回S一J工Q雨H好G不F红H阵K大Q消S最S得H上P先R料S半G明P|再S定S完S呢C重V话S转G改U去G你J问U确S奖I饭F认R讲T补U买P打P好Q粮S决S账R说P才Q接H儿P准U给J息S车H还J楚T吃H新U信R知Q交I板R要J点Q期Q想P这Q开I婆O请I一K批T来O回O结H哈P出Q钟G多S清P电O喝J通Q号R谂Q同T覆S钱N金S终R灯I选R上L跟O生G齐S吧J谢H果J门I拍R先N半I量S付I快H料S整S本R月S都H子N里P呀I凉H记Q起K机I过J查R娘S着I茶H能R字S封H瞧H放I睇H会P够Q后S分J家O答R商R势R梯H们Q喊R收K时P洗H头O就K姐R公O弟S少Q
+筋I| G
+答S|复V应O你S|了H
+签J|了G|的G买R
+算O|了U Q啦U球W数Q我O多G账I这T喇T哈Q逑T今S错J上H鸟U话H买P你I下J咗S去G少G啊S吗P到Q再R|一E下I要R你G没Q再P了K大F别Q吗T多J买K来I啦R的O先Q次R说J账J哈R请H少K单O期R点H转I子Q人O今J上L老P住O我K叫Q条Q玩Q那P行Q得I日G都K跟I呀R弟R
+管J| S这S它Q写G|这G买G我G
 箱F||了H
-篱N|他T|了S
-米H||了H
-类M|似V
-粉I|钱I
-粘T|贴R|了S
-粮M|先T食G买Q出R|买Q钱G落R你H
-精K|神H
-糊M|了J|的T发S不S
-糟R|糕S|了S
-系O|别Q咁I算R乜Q|下T玩T咁S先H多G落T单R啦J意Q线P钱P句Q不H了R事S㗎J
-紧M|张H写F的H|着R到R瞓Q来G给G
-累D|死H J
-纠Q|结Q
-红G|包J色F|发G一H
-纯U|属S
-纸M||不S
-线I| J
-练M|手W习W G练T打S|的Q字R
-组M|我E K|我G
-细I|点H H路S|撳T乱R
-终K|于F|了G
-绍M|嘅V来H|的F
-经O|理A报S病R买R写Q下R转I有S|买R你S别Q写R好P人H
-结L|婚F果O J账H了J清L束H的S|吗R单S不T的P日I说R
-给M| F的C别T你L了J我L个P写T过T他O买T钱K准R力G|的Q买H带D看P不R你T要G打F对R入S准R人P这Q玩T写N底E考S留H那S话R呀T意T是R参S钱J己O他Q没J样S信P别J老P瞧S单O开F爸H分S红I娘F见S复S就P几S钟S头J走T个K讲S婆J姐I取F漏I吗P边Q完Q在G零G转K包J
-绝M||别T
-统M|统J计V
-继G|续H
-续K||天T
-缓S|缓T T一S|缓Q
-编M|的V
-缘H|分H
-缺O||来G
-网L| H不G上P了H|慢F不H好I的L卡U
-罢X|了U S
-羊F|牯U
+篱N|他S|了S
+米I|了G|了G
+类P|似T|这Q
+粉K|钱I
+粗M| I
+粘S|贴S|了R
+粥F| G|了H
+粮M|先S食H G出Q买R|买S钱H你I落Q哈P
+粽H|子I
+精J|神G F
+糊L|了J|的T不S发S别Q
+糖D| H水J
+糟P|了G糕R
+系O|别R咁H统P吹S癫Q H没S有P乜P抢I|下T玩T咁T落S多H钱P了P先J线Q意Q事S住R单P个O不I得Q句P返R的R思P啦K日Q
+素G| I
+紧M|张G写F O的H发H|到R着R瞓R来G给F慢H
+累D|死H K着H|不Q
+給M|我O
+繁H|体I|字I
+纠R|结Q|天G
+红G|包J烧H色F的G|发G一G再T肉J
+纯T|属R
+纸M||不S买R
+线I| J了H呀S|买P
+练N|手X习T F练T打R|的Q单S字O打R
+组M| I我E|我H了J
+细I|点G H路S|撳S乱S我Q买J嘅R生I
+终I|于G|了G
+绍M|嘅V来G|的I
+经N|理C写Q报S买S到F开R病O有R记R封R转I下P停R费S|写R别Q买P你Q好P单Q记S这Q止R
+结L|婚F账H了J果O K清K的R束J|吗T单T不S吧G这P的P天H来G才T日J以F
+给M| E别T的E你K了I个Q我L写S他P下T买S过R钱J自N俺I庄R准Q力G|的Q买I带D你S看P不Q要G话R对R玩U这Q准S打I考R钱J留H入S老Q底F那T己P信Q单O人P参S样S呀S头H姐G没K爸G意Q开F转J婆J写N见T红I个L讲S分S吗Q几S就O娘G大H钟S复S瞧Q包I送J他Q家P张O在G整I定Q走S发I着K掉R取E才P少Q菜I自R怎Q价R零G重R划R出Q想J漏I账K排F接R庄Q花H作Q嘞Q范R叔H交P是O边Q条P完O赞H登R两J撤J
+绝M||别T他S
+统M|统H计U|了R的R
+继H|续H|买J
+续K|买J|天T
+缓S| T缓S一R|缓S
+编M|的S辑R
+缘I|分H|的G
+缺M||来G个S不H
+网K| F上P不H吧H了I购H|慢F刚G卡S不H到P好J一Q的L说Q
+罢X| T了S啦R
+羊J|牯U肉F
 羡K|慕K
-群M|友V主Q人S了P|买Q的T都N有S人K我J哈H啦G你I押R下Q真J信R着Q推R加I热H笑T吵I
-翻M|身E倍R出Q|来Q
-老K|家D友E人D板L衬V公O李R王O是K天E单V样E规G朋F了F热G冷F同Q妹H花I哥H道S早S号F|先S不O别Q咗P没Q撤U多G上Q个K家H写O吗Q才T我K收P在I账R好J班F及S的L矩G他R加E报Q改R再O见G打O下O客F睡H该J还P吃G儿J前P选E忙F落J号J有J注I肯S跟Q照G出G喝H期R学O免T给O完R痴R死S咁H鱼G昨P啦O送G慕R紧S眼I羡R掉T差I倾T找K你N嘅I傅P名S三G停S理J早K头N买L着K翻S酒H消R面H呀O牌H把P财I听I虑S到K回N认H机I请J夜H拎G架H街H嘛O半G条G信P那P
-考M|虑P试H上E得F了F|下Q了I的S没F虑R样H
-而M|已T|没U不I收G单H下Q俾G
-耍M|笑U了T哈G|的U
-耐E|心G
-聊I| F了E聊S|的V写H
+群M|友V里O人Q的P主O|买S的S我J人L都P哈I你H信R没I啦H着R押R热H咗Q推R加H打P讲Q单P经H吵G了K吗R已H
+翻M|身F倍S出Q天G一R脸S|一H来P翻I看J了N算S
+老K|家E人E板L衬V友F公O是I规G单V李P样H了E王O天H朋F同Q花H师J冷G爸H热G G妹I早S带I幺S号H陈P道S不G徐S倌H铁K地I|先R别Q撤U没Q了N不O家G咗Q我K上Q个K写O才S多H加F见H改S在K收O睡G该G你P好J矩G账R忙F班F下O注G吃I出H再O这K的L跟R及S喝H儿J报Q一O眼H号I头N跑G他Q昨Q死Q客G鱼G机I买L吗O照G打N牌I还N落J完R期Q给N啦P掉R倾S小G学O名S慕R老J面H退P选F翻R痴S免U那O财H送G停S早K认H肯S夜I羡R半H请H准P傅R菜H漏G赏H历R镜I三G消Q茶H咁H用Q饮I回O牛G条H工J心L院H戒G㗎S几N有K街I酒I劲I高H前P烟I拎H架H叫P哥G都N长H吧K年H过O碗H呢O每S找L嘛P错P像G热H月H今K听J刚Q差J句Q饭L输K码H理K信P系P岁G板I房I太K付H样K虑T急G嘅I姐H返P娃I懂J
+考M|虑Q试F上E了E得G一Q公H|了H下O的T没G大H单S学I得H虑Q中Q样H
+而N|已S|收H不J没Q单I未I下R咗H俾H
+耍M|笑U了T哈H不T的Q一I耍G J|的U
+耐F|心G没I|见I
+耳M|机H|了F
+耶I| H
+聊J| F了E聊Q我H|的U写I买R我I
 职D| G
-聚B|聚F G餐H会H
-肉I||一I起H
-肖Q|也T|好G
-肚F|子G
-股M|票H|输H
-肥I|仔W|了Q买Q
-肯Q|定H买S T收S
+联M||上H
+聚A| F聚F会H餐I|了H
+肉J||价H好G起H吃H
+肖M|也U
+肚D|子H|了I
+股J||咗H输G
+肥H|仔V J|买Q了P
+肯P|定H买T T收S|我P
+肿D|了H
 胆M| U
-胖H|了F
-胡M|子F|的T
-能M|买Z下T改U欠U退T赊T接U写P撤S会S收P发Q|能S少V就P多T不Q个G改T要S了K先S买O账R样S单U话R再R换T写P欠T折T算Q一I等R着Q退R的I
-脑M|子Q|的R发U
-脚A| G
-脱M|了S
-脸K| H
-脾E|气F
-腰A||了G
-腿J||了H
-自M|动U己L|都S发U报S来U不O去S写Q留P了O选F我S咗L
-至T|多U少Q买U落S信S讲U|来S买R下Q打Q
+背G|了H
+胎D| G|了G
+胖J|了E G|不G
+胜D|喇H
+胡M|子D话S|的U了J
+能N|买Y退U下S欠U改T赊U撤S接S写P会R帮J收O少J发P换P便Q|能Q不Q就P多T少Q先S改S了J个H要S算S再S样T账R单T话Q折T退T给R欠S买O钱P换R才Q的K字I等P宜Q接R着P消R声H
+脑M|子Q|的Q热Q才Q不K发R打R
+脱M| Q了S
+脸J| H
+脾J|气J
+腊H|肉H
+腰C| F疼I|了G
+腿K||了F
+膝H|盖H
+自M|动R己L|发V都T去S写R来U报R了O留R不O选G我Q出R找S中O群U你N一I
+至R|多U少Q买U落T信T讲S|来S买S写Q下Q呀S是Q打Q
 舅M|哥S也R|也R
-舒G|服I
-舞E| G
-航G|班H
-花J| H多Q眼Q呗G|了R本P钱R错S
-若V|是T|买S了S就S
+舍M||了Q
+舒H|服K
+舞F| G|了I
+航H|班G|了J
+节J| H|了I
+花J| G眼S多R镜I呗I|了P错S本Q都I字I点G
+若V|是S|了S就R买R
 苦F|了E啦H
-苹F|果G|一I
-茶G| C叶G先I|好G听T
-草Q|稿V
-荐M| T买R的L
-药I| J
-荷T|包S
-菜G|钱F K心H|的U来H贵G上F吃F多H好K
+苹F|果F|一I
+茶G| D叶I先I|好G听T起G一H了K
+草Q|稿P|上I
+荐M| T买R的L|吗Q
+药H| J
+荷Q|包P|空Q
+莲F| J
+菜G|钱F J心H场G价G了J地I|的U一G吃F来G多G贵G上H到G发Q咗P
 菩I|萨I
-落O|咗T下A飞W个D到T雨D错E啊U班F注P住O街F哈S漏F了Q N海S咯S|我I注F到H没Q好R落R有T了I该G过H收I咯Q雨J嘅P住R
+落O|咗T下A个C飞V雨F到T啊U住O错E哈S注P班F街F不R漏G了P几H喔S海Q咯S去F大J点R一R|注F我I没Q落R好R过H有T雨K该H一I羡S嘅Q住R了J慕S收I到I再Q下I真R咯Q哦I
 薪M||了H
-虎B| G
-虑P| W的U下P考R|虑R下S了F
-蚊O|一F子H
-蛋I|糕G
-血G| I
-行M|不R吗U就R撳F街G情Q李G写F山I是F|的K买T钱H喇F一H没J再Q我L
-街F| E市I|了F
-衣E|服F
-补J| I发T你G上K|了H一R
-表K|情I|的U要J买O咗O一R
-衬P|下F
-袋R||空S
-被H|子F盗U骂G|不O了P婆Q收S
-装I|修I|了I没G
-裤L|子G|了E
-西J|瓜G
-要L|了X是V改U的F不P P开D换R中D漏C打F一Q等T命F忘F发I加R买K超R写I封F撤T系V来H再G去J早G落H喇U想S出H退R录S玩F得J么R跟H这K我N紧K搬H动R迟G花Q吗T喝H上I|了G不R买R打T错B等T多R一P写K下P过Q来R话Q改T算O还R本P要K定S看U行H退T成R奖R意T漏E别J个O今R份Q晚S机G消S停T去P得O几P班I换Q么P报F头P些I上O这N快J号S吧P我K给K发L回L价R同R吗O他P新S进R押S钱O半R吃H的N
-覆M|你Q|先T
-见H|啦E了K怪H我G面I啊H|单T给F不R了K
-观T|望R
-规M|则S矩K
-视N||了E的T买S
-觉M| C得U先E不T了I|不P吗S好R写Q行R呢S样S对R
-解M|一S|下V
-触T| Q
-言K| Q
+虎B| J
+虑P| V的T下O考Q|了F下R虑R
+蚊I|一H子F
+蛋G|糕E J|一G了I
+螺F|丝H
+血I| G压G|了J
+行M|不T吗T就R N情Q撳F街I李G行G大I山H写F卡K是G我Q|买S的K我K转G钱K再P运H通T喇F有I个I
+街D| E市J坊S哈I|一J
+衣F|服G H机F|了K收G没I
+补J| J发T你G两H给I|一R你Q
+表J|情J|的T买P要J咗O问R
+衫C| G
+衬O|下F
+衰I|仔G人G|不I
+袋P||空T
+袜E|子G
+被J|子E扣G盗S骂H|不Q婆Q别S骂H收P撤R劝R到Q了O
+装I|修G了G|没H了J死I到H
+裙F||了H
+裤K|子F H|了F没I
+西J|瓜H|一J
+要L|是U了V改V不Q的H P中D开E换Q一Q漏D打F命F去I忘F买L来H等S写J超Q封F发I再H得J系U撤T迟F加Q跟F上J喇S落H喝H钱F紧J玩F想T录S早H么R花P吗S搬G退Q笑G动R呢T我N用R过I收J进G大S单S取R出J脸G住R搞G省S|了G不R买Q打T错C等U一Q算Q多P看U还P写K本P得Q要K来P成T吧S下P就O退U么R意T过Q换T定T话R上P着Q今P钱O消S份P奖R些H漏E报F行I呢P改Q机H班I吗O头P哦I进R同R停S晚Q说J手O少N个N押S快I号R点O饭J几P才P加O价R他O这N雨K工R掉K晴S样O诉E到K半R期Q敢S检G差H注I认S量Q通Q茶J减Q
+覆O|你P|先S
+见H|了G啦E怪H面H啊H人H笑H没H你I款S|不R单S给F了L上H再O下R大J先R
+观S|望S音H
+规M|则T矩J
+视N||了E买S的S看G
+觉M|得S I先E不T了G|好R吗S行R呢S样T换S对Q了K写P成Q天H
+解O|一R|下U
+触T| R
+言M| Q
 話M||買S
-譬S|如R
-计L|下S I合S|这T先R计S
-认L| Q了G真H识H|再V
-讨M|个E论S|就F
-让M| W我L你Q他R老R|的H下S问T先S看S写N老P给H想T我R算T好G去F多H中H送G次I撤Q
-议P| P
-记M|得G了R过W下C一I录R O着H低F买T哦P错J性I牢F别Q哈S先S清F|没S了P我I写I上I有T买S别P是R吗R过S那T等S去S这Q用S下J里T数R他S单J好L回I漏G号P玩T一N啊L对L同S
-讲Q|买W下U Q真S笑R玩S讲T的S嘅Q信F要S句P耍S|买U的S啦S嘅R㗎S玩R用I不P咋R哈S啫S信T喔R个P嘛R咯R
-许P|买U T|愿G
-论N|文D
-诉M|你U我K|不Q
-试N|下U发U机V J试K算U打U过G没H|了F别U机V发Q气E买H你R不N的Q下O写N能R
-话O|要V就S买T O实V里T算E想U再R费E会R来S你S|开U买Q再S信R别P过S晚R接H咗S跟R说K多H算Q下I了O
-该K| G晒F不T帮H别R我H落F下T买P|了I不R我J下T注H
-语L||错Q别Q
-误S|触U Q发R会Q
-说M|话D Q说X我F必W的P你F了I吧U一G着T他Q不N她T声F今O买L要O笑R谢H过S会T换T呢T没I别R再R而P错P行O|再U别R要P写I行S等S买O就H好Q谢F都F上H样S玩P不O天P呢R得I消S退T的N才R已Q吧K而R信N家H旺I吗Q数K一P收S可S多O也J动T人K我N气J听Q取R能J停R少Q来K
-请J|你G客H别U问Q教R F|饭F食H个F吃I单Q对I
-课H||了G
-谁L|的W买V写S傻T愿T要T会S敢S信S|的U这S傻U不G单U意T买P才S要T么S先R信T
-谂T|住D下S谂U落R清S多S|不S呀R楚R
-调M| J整T一S|下Q一S
-谈Q| T
-谓G| G
-谢H|了B你G K啦F侬G过I龙S|哈G侬G啦H次F你L谢G上G龙T不R啊H
-谱N|吗T不S
-豆I||了R
-象M| E
-豫P|的T Q了G|写H
-買Q| Q了Q咗O呢T|不R了R真S中T慕S羡S死R我R
-費M|事S
-财F| E神F了Q|就T了K定R来H
-败M| S
-账J|没G了H就S用S上Q结F K对H记G清I|算F不R这U的S买R我I没H才T发J点H一H好G错G底G清I注H晚H了L
-货E||了G
-贪M|心G
-贴N|士T错S|了H的Q买R
-贵M|到H过I抢H|抢H了S金H要S死I
-费M|事U又G|买Q贵F
-资P|料O|不T再R你H算S发I
-赊K|就S|写R
-赌Q|了V R球F|不S起T输G
-赔N|多R率O|少T多U单U的R写H再R下S
+講U|玩R
+譬R|如R
+计K|合S下S J多I|这S计S了J先R注R少I单S你H来H
+认K| R了H识J真H怂P就R再Q过H|再U这P别Q
+讨M|个E论T|就H头I行H彩I
+让N|我J V他S给T你O|的H下R问T写O先R老Q中H想T好F我P算S给I次H多H你P送G一O机G撤Q带H去I看P转H不N公P人R定R收R弟G
+议P| P|了H
+记M|得G了R过V一I下D O着H低E错K哦R买S性G别R牢G录O哈S清G你G先S完I咧R写J这P的P|没T了P我I写I上I别Q买S有T过R去S里T吗Q等R这R下K数Q用S的Q回H本I同S是N漏H单J啊L号Q一N呢K边S喔I谢G哈J笔H玩S给K他R对K多H得P期R头P入R楚H忘I字J那P该H重R
+讲Q|买W下U真R Q笑Q玩S讲U嘅S话E信G耍S过R啦R要R不R究G的Q句P|买S啦S的R嘅R咋S信T哈S玩R用H嘛R再R没Q喔R住Q呀S话J咩R咯R么R㗎N喇P吗Q
+许Q|买U S|愿G买S
+论M|文D
+证M||了J
+识J|别Q
+诉M|你T我L|不P婆H
+试N|下S发T机V K试K打U过F算U没I了F格S写Q的S看I|了E不P气E发S你T机V别R下P买H的P能Q运I输R入S过G法S看I期G记R
+话O|要Q就R算E买S O实V里T我I费F再Q想T会S你S今P呢R来R多H佢P|买S信T开R再T过S别P晚R写J多J跟R接H了O死O咗P算O在G数J一I点R是P等S听L打J字H当Q准P
+该K| G晒F不T别R我G帮H落E下V买P是Q发S轮I|了J不S下U该N注H个Q
+语K||别Q错Q不K是S了N
+误S| Q会R触U发Q点R
+说N|话C Q我G你F说U的P必W了I着V今P要O换U吧Q过Q不N一I别R她T会T声G错R买K笑S谢H呢S行P没I改R啥G停S算R取R起S清Q到H好P他O得I这N|再T别R要P买O等T就J个N谢E写J一R行S消T不O好P退U样Q下O都I上H气J的N家G少S旺H对H看S可R动T赌T我N听P多O得K号Q取S玩O收Q话K人L清F见G来L能K期Q死Q偏F还O现R客I停Q记Q手I重P真N喝I耍S宜R先N着I也L而O书R想Q盘R事P雨J请I
+请K|你H客H别S帮K G问P教Q早T写F了G无S忽Q示R退R查H|饭G食G个F吃J下P家G视S单Q对J略Q么S买Q哈J喝P的J
+课H||了F例R
+谁M|的W买T写U要U不F帮T愿S傻R信R把G发S在F敢R让R那R下S|不E这Q买O傻T要U个P了J我N单R先S才S是G的N信T意T来I嘛T子H写P谁L人H起G
+谂R|住F谂U下T落R清R多S紧S深Q|楚R不R呀P
+调N|整U一T低O|了E下S一S得H不H
+谈P| S这Q拢R好O|单Q
+谢H|了D你I K啦F侬G过I晒G谢N龙R喔I|哈F侬G你J谢G啊H不R啦H心G次G一I上H龙R
+谱O| J吗S不S
+豆J|腐H|了R好G
+象M| F
+豫O| Q了G的P|写H
+買Q| Q了S咗P呢T|了R不Q我Q中S呀H慕S羡S真S死R
+費M|事S G
+财G| F神G了P运I务S就I我I|就T爷I定S你G天Q来I
+败M| T
+账J|了H没I清G就S用R上O结F记H你J L吧G先H的L月H|不S算I一G这T才T买R看H点H底G的P天F错G注H晚H发J好G没K钱Q就J打Q得I扣H是Q停S出S吗R
+货E| O|了F
+贪M|心H
+购M||了I
+贴M|士T错T了F|了H买R旧R
+贵M|到I过H抢H不R|金H要S了Q抢I起J
+费M|事U K又G刚G交H|买P不R贵E上F的F就R落S搞R收G喇O了K
+贼E|累I冷I
+资N|料Q还I再Q金S|不T再R下R你I算R发H少H吧Q才Q一J
+赊I|就T着H|写S
+赌P|了W球G Q钱R|不R写T输H起S买P钱Q
+赔N|多T得K率N|少U单V多U再S的R先S下S给S吧H低S才Q变Q
 赖J|账G H
-赚E|点F个I不H|钱H就F
-赛K||了G
-赞F| F
-赢G|的D E了P钱F过H晒G一G|就R再S才V啦G来F次G少S玩G扣G留D抵I家G的J饭H拿I
-走K|不D起D一G开H青G错R了K K势O佢S|了K开F步G一H
-赶L|紧H不T F到T着Q在G|上Q得S嘛S吗R单P么R电U就T堵T一S车K路R发G在S点S再R没P太U写J来I手T时T机R快H的I
-起K|算D打F了T价H结G这Q都G床K买K|么W多Q吧R不P买I牌J未F起H大Q
-趁H||买H
-超M|过U市E了S额T限T时R|来T写S就R下Q
-跑J| F步E|了P的G天G买R
-跟N|你J Q了R啦T住E这T我K|说L跟U份T买I了K讲G起I对R没T气T下O友Q单K聊I上O好K
-路I|回G乱R|你G了L好G家H
-跳M|过V舞G I
-踢M|平H得H成F和F|了H好H
-踩R|点F到S|盘S
-身I|体F|好G
-躺H|着H
-车I|呢F牌F被G换H搭G先G去H票F|了L好G还E走G的P都G再T别R买Q人I死I我R啦Q字F成H点F
-转L| C你F头E了J发T账I错S过I咗J来S不P|的R别S不Q收G才S发E下I没J人S老T俾G上G天R算R他T字S数H查G再O我K喇H去K呀G注F到H是R写P点H哈H一K备H钱K等R家R
-轮M||了F我G
-软M| E
-轻M|时W
-辈F|子H
-输L|了G咗D赢E光S就F不T晒Q得I给H|啦G算F当F就I没I喊G单S玩G老F发U要H今R认F裤E呀F哈I多R点L明G
-辛K|苦K|啦H了J
-辞M|职F
-辣C| G
-边N|都V个Q写S度J有O炉H的O|钱U写S先S个S这R多S买P起G的H食G咁P时H位G要R不J㗎Q我O份R会Q
-达M|先T啦F|买R
-过N|了Q咗G数C来G点W的O去I时S过U N啊T年K几P节G一P我Q完T伐F先R没P金I买R两K瘾O写P|去E再Q没H的R单P错E一J好I数I点G日I间Q发H还I先O不P吧Q买P了N次R就Q起I我O啊I俾I遍I瘾P回L
-运E|气G H|不P
-近H|来G没S|点H钱Q
-返Q|工B屋E Q啲R呢G未H出S|喇F企I饭R你H几G未G呀L俾H买R
-还K|在U有G没O能T你E是K差T收F要K接D G记H完F我R返H了J好P想H|想T你F改U问V好P帮G这I个K算P班E别P了O定O加U单J买J选S等Q完P多G不N封G它F上K呢J那J商Q虑T我O来K婆R量P注F记G开H省R留S嘛R少H没O找H跟R换U额Q头O一P急S信H意R家K收J手S面H撤R钱N几J子H下K说O老P话P组H有J确R事H次I应R够P
-这L|条Y单R个O些H种X张V样Q次E几G期J注Q么K天D一I不R行I里I点J笔S会Q回I是L就F手H口F组J两I场H|吗U不R了Q别U写J对X昨X得R是Q免X再J中Q钱R复U废T也D着R你O等U问T过O错I收R上O么P消S子R已S掉R给O发O晚J赶T人P取R可Q成S明U以S数H少N录T停P赔S嘛S式T删T放R及R注S月J聊I作Q第H顶U换R至R黄U号L没O经R超S板T回O稳H省T吧P花T先N手I好K改O群T撤O旺G买L加H弟S什S婆F呀S留P拿R参S吃R啥R心I当T无S多N要L赢T登R大R题R新J日O很I教T行N在L存S想O记O期J机I码I报N结Q感G格S必G工H空P归R能K边Q稿R哪T来N呢N高U今I关S打K弃T通S限R跳R客I信H如T走S啦Q几O落Q输O
-进M| S去O|没T了K去T有R吗T
-连O| E输G发S|天P食T
-迟M|到I啲J了R|钱G你Q
-迷M|糊S
-迹H| G
-追M| S一F|单G
-退T|了S休C掉U你W回V单U款T我Q Q烧H出Q给R群H一Q伍G|吧W买G的G天E回F给T再Q谢R家G不I是G
-送L|钱U了G过H来H|你R俾T给S了K不Q来H一G
-选Q|的A U一V不T哪Q|个S我R号G你S了K它H
-递H| G|了J
-逗M|你V|的V呢P
-通M| G话H|你T我E
-速K| G
-遍M| O|的T
+赚E|点G个I不H了P多S|钱G就F点H了H
+赛I|马G|了I
+赞F| G
+赢H|的D了Q G钱G过I一G都H晒H点I硬H|就Q才V再T玩F啦F少R家F的I来H给I别H留F你H拿I抵I扣H多R着G饭H写R
+走K|起D不E开E了L错R一F势O青H佢S算S路H K|了J一G步F开G路G天H不Q回J
+赶K|不R紧I F到T着P在H|上P得T嘛T吗S车J么S在T就T电T发G写I单P堵R再S没O一S点R路S班R时S快H机Q手R太S的I到Q这Q来J下H前H收Q删S
+起K|算D了S价H结H打J这P步T都F的L给I床K买K飞H吃J|么W起I多P就R牌J吧Q先S大R没J给H再R鱼K的O错R要P
+趁H|热I|买G
+超M|过T市E额S了R时P支T限S|来S写R下R就O算S是Q
+越J|来H|越J
+趟N||了S
+足J| P
+跑I| C步E|了Q天G的I去H买R我H跑G呢I
+跟N|你I R了T住F啦U我L这T朋P㗎R就Q喇R着N|了J跟V份U起G说L下P讲H买J没S气S个Q呢R别P抢G发P友P单L先Q半H去K对O条Q打L有G似G中S板H混I们H核R上O报P期I写O时H扯I是O哈H三G这P居F算J
+跤H| I
+路J|滑F N边H回H乱R|家H不I买R好I了L
+跳M|过U I舞H广J
+踢L|平H出S成G得H和G掉S|了H去S好G
+踩Q|点E到R了I|了H盘P
+蹭F||的H
+身I|体G份H未F K|好H证H
+躺I|着G
+车I|呢G被G没I子H去F搭G位F换G先H票G发S呀H费I|了L好F点E不I走G去G都H的P再S天G回H一I人I死I就R字F啦Q写R还I错R贵H在I买P
+转M|你E C了I账H头G发S来U过I错R咗K运J好G到Q不O告Q|的P不T别Q没I才S收F人T天R发F他T上G去J数H俾G老R字Q查G算S我K信G注I喇J哈H等R点G再P退Q呀K李S转I就J备H错R着K钱K錢F心G张R昨S单L
+轮O|胎H|了D我G
+软M|了Q|的R
+轻M|松H时T H人H|打S
+辈G|子I
+输K|了G咗F赢F光R晒S就G不T O给G多H得K的K|就G当G啦G算E单S老E喊H点H发T的Q玩H裤F认F要H手S哈I呀G今S了P只F吃I我J喇I得J明H
+辛K|苦K|啦H了I
+辞M|职E
+辣A| G椒H|不G
+边N|都W有O的Q写S炉H度L个N|写S钱V不H多S先S咁Q的H买O食G起G个S位G时G这P要R敢Q雨I得I来Q份R泊J就R才Q会Q信Q闲P那P吗J
+达L|先U啦F|买S
+过O|了R咗G数B点X来I去I的P节G时R N过U几P年L啊S我R完Q一Q先T伐F金H生I瘾P没P奖R买R再Q写Q会R打O才H是Q老K|再R去D没H的Q错D还H好G单P间Q数I一J发H点H次R起G啊I下N先P日I吧Q了N俾H回L要J个J婆J问J瘾Q吃J过J年P就N啦L可I找I题I喔I手Q想Q候I
+运F|气I L来I|来I吧G
+近K|来G H没S|点G了H钱P呢H
+返Q|工B屋D P啲R呢G未G出R乡H|企I喇G饭S几G买R未G呀K蚊T俾H钱P
+还K|在U有G能S没N你F收F差R要J接D好O I了J想H返G咗I清H来J给R缺S欠I|你G想T改T好Q班D问U别P买I帮G不O这I定O单K了O加T多G上J个J等P选R我O商Q它E跟S换P吗J算P开G那I没N婆R额R有J量P头P记G留R封G完N虑S次H分I手T嘛T睡I再J呢J收I找H几J人J下K明S意R子J省Q住H豫Q快H家K钟H犹Q组I事H确P应R俾H答S话N吃K信H注I玩J王H面I撤Q路J地H认P成R批S心O够P谈O他O转Q能Q么O些H凑O如R共R挑R
+这L|条Z单Q些G个O种T张S注R几H次G样P期J天E点I里J一H会Q笔T么K行I不P回J手G就F组J号Q口H场H两J料S边K事R波G谁S收Q|吗U不Q了Q昨X别Q写J是P免X得R钱Q再J收S你P赶S掉S问U给P没O中Q也D着Q么R废S月H消S等S上P赔S对Q晚I过N聊G取R已S稳F少O式T人O及R划S婆E换S复S错J第G录S先N撤O放R号K旺G花T这P经S还O弟S数I哪T删T什S注R省S停P板S加H空R呀R回O格S想O成Q群S超S顶S算L发N吃R无S至Q记P多N黄T要L留P手I作R大P码I子O参T好L新J拿S结Q奖Q歇T啥R懂Q水T差S赢S当R归R输Q题R感G教T登R限R准K定K走Q工H另I认R为S客H退O高S今I几O关S报O很L心I庄R饭I落Q周S能K稿R翻Q必G行O低R规R明P来N咋R封R买L共Q弃T日O怎N妈G出J找Q吧N思N跳R如S让I听J顺I呢N忙H堵H就L觉K事O旧QsR下N价J该J笑P敢P
+进O| Q球G来K不P去N|没Q去S吗U了L有R买R我S
+远J| H
+连M| E输F发T饭R|天R食R得R个G也R
+迟M|到I啲J了R|你R钱F讲Q落S呀J
+迷J|糊R路G|的Q发Q
+迹I| F
+追M| R一E剧G|了F单H
+退S|休C了Q你X掉U回V单U烧E我Q P款S给S群F出Q一P吗R伍G|吧X的G买H不I回F给Q天E吗S是F金I家F你P再Q上G事H单L赶H到H多I下O谢Q一J
+送L|钱T了G来H的H去I|你T来H俾S给S不Q一G去J庄Q学H子J
+选Q|的A U一U不T哪S择T错R|个T号H我O你Q它G码G写Q
+透I|了H
+递G| G|了J错H到I去H
+逗M|你V F|呢Q的Q子L
+通O| J话I写R入R了P宵H|你S我G
+速J| G
+逸H| H
+遇G|到G
+遍L| N就S|的S
 過J|咗E
-道K| D吗W|不P了O买Q要T就R
-那O|单T张V注V个N天S条R就G是U里S G么I期Q再G|去V算S是R的O了O写Q不P吗J转E先Q号I就Q发R还H中S都Q给J拉S也T个L真H有P死G开R取T说R省S抹R人O定T那S出Q划Q免Q他I一L
-邻M|居K|也T了O吵F买O
-都L|系S是F押V未G要I记F开T追S发G说F买O行Q|了J我G打T份Q中J跟R咗I啦O一Q算S用F别R羡T慕T点T好K工H买P完Q去J单G不K要Q食R夸S没Q谢H句Q得Q查F开L有P个J掉S
-酒H| C了G店H|了L开H好H喝H的Q再R
-酸J| D
-醉I||的Q
-醒N|再R|了R不R再S说Q
-里M|了E写S打S给H求E|买Q人I好I单Q了N点I呢F再S对T别Q不O客H过Q等O没O热H就H个K错R聊F水G下O
-重P|了X来Y复R发U要E有E打T算T报R新O|一P算S写P打G给T份S来S过R发N人F报S你O这R是H
-量M|一R Q|了D再S下R量T的G
-金K|额R了H K|再T我Q了I你G改S来F着F定Q
+道J| D吗S理H写R士S|了P不N要T没P写Q就Q开P买N
+遛D|弯H
+那N|单U注T条S张Q个O天S是Q I里S么J就I期P家J再G班R边P我K|去W不P的P写R错T转E一J吗H算Q还I号I是N抹R换T个K对R才R在H掉P先P了N天O那Q头S拉T免R定S人O死I跟I车G翻Q省S划Q消S取Q就N年R酒I打O样J份R经R早G包I雨I咗Q得I记O改Q笑I张S已P几H条R少R过O
+邻L|居J舍P|也T买Q了N吵G的K不S昨Q家H打Q
+郁H|闷H
+部M|车I|不S
+都L|是G系S押V未G要I记H行S开T没O Q感G能G追T说I这H发H中H下Q好H买O来L有H|了K打U我I买P算U别S要T咗I份Q啦O一Q中K点R羡T得Q慕T天F用E完R食Q不K掉R跟P工I谢H夸S没O讲Q财G光G单I查F会I行I句P心H人K写O有P去K个K冒G说I他H
+酒F| G了G店F醒R量F去H驾G|了K喝H好H的S开I再Q乱S别S你H
+酸J| D|了F
+醉J|话S
+醒N|再Q K|了Q不T再R说Q错R
+里M|了F写T买O扣I打S面P给I都H坐H|买S不O了N人K出I再S好J单P热F点F客G别Q对S没Q水E子Q就I的N下P等P过O我J错S都I给Q行H张Q有L你L算Q去K电J一L啦I
+重P|了X来Y发U复Q要E有F打T报S算S新N写O K单R|一P写R算T打G给T来R过S报R这R人F发N是H份P买G次R张S删Q再J加H
+量M|一T P下R掂R了H|了D再T下T的F量S
+金J|额Q了H放I L|再T了J改T来G我O着G打Q给H扣I你K发H定P等Q下N到O手S
 錢P| H
-钓F|鱼F
-钥G|匙G
-钱M|再V还T退U过D就Q你E收F不P要S佬S够G才T已I留T落U啊P未I在G等G也G明H晚G下Q换H L得S放I了K别R省Q马I少H先K写Q呢R给L花Q费Q玩P|写S买Q就Q不Q咗C转G子T留W你I再R上G才V要I定S出E一H撤S的J退S住T说H里G钱H没P事H会H单P好J放H存S下O年T消S落S过K经I家R应S饭S儿G在G话R找H孩R先O吗K玩J取R还Q急R够O咯R付H弟G手Q加U去O带H啊P看J心K抽G走R这K多J注S水R那J小G补H人H屉G送H凑Q
-铁F| F
-银M||撳F钱I卡I
-错P|了U人U J咗W号X过E单W我D吧U不E脱T名E咯T期S佢G哈I发S群P哦G误S金S数T就H地R钱H喇Q写G|了P我H重S就E等R下T改S发Q吧G额S这J来N哦H方R给Q点I删R心I
-镜J| K
-长I| D|的S了O
-门L|口F J的Q牌H|写S
-问Q|问U U一X的X下S题H这U我P候E好F哈U就G他S为H清Q多S能R过N|再W价V写G了E先T这R少T好G就G是J多S能R说G么H下P公S的J什G行R买L还I哪F吧G楚Q大G上H我N婆P为G
-闲G|着F F钱S|买T先J落S
-间M|了R那S|要R
+錯M|啦F
+针D| F
+钓E|鱼E|了H
+钟J|到G|了G
+钥G|匙G|了H
+钱L|再V退U过F就Q不P佬S才R你F还Q留U收G够G要S晚G也G在F了K下Q啊Q已H落U等H明H得S换I给L写R买N先K一I回G省R少H未I费Q呀J放J马H别Q被P玩P花O可S佢H去J发G㗎R|写T买Q转F就Q咗D不O留V你J上G定T才T里F一H子Q要I退S的J撤T出G钱H单P先O再O还R事H下O年T够P过J说H消S存S会G饭R去P家P看K付H了L玩I注T拿Q走R清H住R头J孩S没O应S心J儿G都F送G手P带G话Q咯R落P诉F弟H加U掉Q取Q凑Q动T找G喇L这N收J小I人H让H急S水R账O补G婆J欠I经K吗L马S放K漂R庄Q得O屉H海S慢H那K微J空P光Q药R声H半Q抽I忘I
+铁F| G|不G
+银M|纸R行K|撳F钱I转G卡J
+锅K||了K
+错P|了T人Q K号X过F咗U吧V单W我F不C群P期S哦F哈I名F发T佢G误S金S一R数S日P咯T地S钱G写G就H怪H喔I的O喇Q脱P门R|了P我I重U下T这I就E等Q发O改Q额S笑G子Q吧J方S哦G上I哈J那Q骂F删Q错O晚H呢I再R点I怪H单O名H看P放G号Q该S心I被H价H给Q
+锦H|鲤H
+键O||了H
+长J| D大G得H
+门L|口F J没G的P卫H|写S人H我G号H没N进I
+闪M|了I
+问Q|问T U一X的Y下S题G这U我P候E好G就G多S了I哈T他R过O清O能R为H个P|再X价V写F了E先S好H少T说G这R多S就G么G下P公T的J什H哪F是L行R吧G上H大H能Q婆P为H有H哈I一K买L楚O子H傅Q给Q还J事J哥R
+闲F|着F钱R F|买S先I落R
+间L|了R的Q那R到H|要S个P
 闷I| F
-闹M|钟D我I|的V
-闺M||的I
-闻P||买S
-队G| E
-阮O|兜E|无E
-阳G| G台H
-阵M|再P|讲S钱F你P咗H
-阻D|住E
-陈M|那S|要G了P的R买O
-降M|温F一T
-院H| F
-除R|非W了R R|买S个T
-险O||就R买R
-陪L|跑I
-随M|你S缘H便P|买E打V写Q一Q问S玩J
-隔L|天V篱N|再U买O姐S下S落S都R群T这S嘅T舍T要H说Q写P中I
-难H|受F
-集M| F
-雨C|天J没H了I K停H|没G停I好L
-雪C|了G
-零L|钱E头E S|不F了I用I
-需S|要R
-霉E| G
+闹M|钟E我K|的R睡E
+闻O||买T
+队J| H长J买H赢I
+阮O|兜F他H|喔I无G买R好I
+阳H|台H G|了H
+阵M|再P先N R间Q|讲S钱F你P落Q咗H
+阻F|住F|晒I
+陈M|那R太J G|要H买P了N的R
+降Q|温E一R了J
+限Q||多R
+院I|了K|单R
+除T|非W S了P|买R个T
+险M| L啲S|买R就Q没Q
+陪M|老J跑H|婆J街J呢H
+随M|你S缘H便O|买F打U一R写Q了F不R玩J问R你R点H别P记S
+隔M|天U篱N|再U买P下S舍Q群S嘅S这S姐S咗P都Q说S邻P落R写O头J王K又H
+难H|受H得G选S了G L|一H
+集M| G
+雨D|了H停I天I没H啊H就P K啦I|没H好J不Q停I出J大I点H来J
+雪B|了F
+零M|钱E S头J|了I不F用H你H给L
+雷F|了H
+需S|要Q
+霉I| G
 青M| H
-靓J|仔F
-非M|要E|买F不H
-靠H|它F你F不T买T|了K吗T不S
-面J|那R这G是H没G有T的L都F重R不P|了P那T我H算P掉S都I这I些I发Q吃F人G吧Q啊I条Q打Q过J大H
-鞋E| G
-音J| I了F|听F了P别T说S错Q
-顶M|天V多W|最Q买R多R少Q顶R下Q写R是R打Q
-顺J|便G延T利H H|来F个J要I了S帮K
-顾J| H住F
-预Q|报G测S约S
-领M|奖U|的R
-频M||的R
-题M||写H
-额O|了N不P度T够H|一R了O下P定Q
-风K|买U大G吹G扇G|先T不R
-飞J|机F起G|了J
-食H|咗F饱E不H饭J飯G烟H L埋H堂H|先J啦T呀H起H未K饭K哈K
-餐G| F
-餸B|先G
-饭H| J先F了G吃F钱G未H局H|啊H伐H
-饮C|茶F酒I料G|啦H先E茶H
+靓G|仔G不S|靓S
+静M|静H J
+非M|要F|买F不G
+靠I|它F你F不S今H买S|了L吗T不R晚I靠R
+面K|那P这G的K没G是H有S都G重Q子G条F好H发P|我G那S了O一P掉R条S是I些I这K吃G打Q发R都K人G算Q行I个O吧Q改R啊I车H注Q错R张G大I抹Q过K停I新Q才Q
+鞋B| F子H|了L脚I
+鞭H|炮H
+韭M|菜H
+音K| H|听G别T了P错Q我O说R买S信Q
+顶M|天T多W|最Q买S多R少Q下R写R顶R是Q至P来P打Q
+顺K|便G延U利J J顺G|来F了P要H下Q
+顾J| H住I
+预O|报G测S留R约R|一R
+领M|奖U|的R一G
+频I||的Q
+题L||吧H我J
+额N|度U不P够H了O打R|一R了P转G别R定R说S够P
+颠Q||了S
+风L|大G买U扇G声T吹H J|先S不R的T
+飞J|机F起H了H|了K飞H天I
+食H|饱E H饭K咗J飯G不I烟H堂H埋H屎S|啦R呀G未J饭K起J先K呢I哈L
+餐F| E
+餸C|先G I
+饭H| K吃F了F先G钱G未H呢J局H不H食I|吃K到H聊I喇I伐G好I
+饮F|茶G酒I料H杯J|先G啦H茶I呀I哈I水H喇I
 饱J|未G
-饺F|子G
-饼H| G
-饿E| G亲H死G
-香M| C|好E的G来G开P到F不R收H
-驾G|照G
-骂J|人H|买P
-骗M|人Q鬼T|的U
-骨G|头G
-高J|兴E铁G考F手Q人P速I|买S了I我Q
-鬼Q|咁D
-鱼F| D佬R|了I买S一G
-鸡E|蛋H
+饺E|子F|呢J
+饼H||了I
+饿D| G亲H死H了H
+馋Q||不S
+馒I|头I
+香K| D了G|来F好E的J开P不S到G出F收I
+马H|桶G屁G|转I
+驾H|照G I
+骂J|了K|了O买O一H退S
+骗M|人R鬼T我G|的U了H
+骨G|头G H
+高M|兴E铁F考F人P速H手O|买Q了I的K我O
+鬼P|咁F信S呀R|了H买R
+鱼H| E佬Q|一G了I买P不H
+鲜H| I
+鸡I|蛋H腿G I|一I
+鸦M|嘴F
+鸽P|了T
 鹅F| H
-麦R|买S
-麻J|将K|别S你I再H帮K点G先T输I出U写K掉S删T晒G没S
-黄M|了O|了P
-黐T|线T
-黑J| G
-齐H|了E|写U
-龙F| H哥T`
+麦Q|买S写S
+麻J|将J烦L了J|别T你J帮J先T输I出U掉S再J没S写K晒G删S我P撤P确G上K退S
+黄M|了O
+黐T|线S
+黑K| F了G
+鼻F|子I
+齐H|了D就R|写T再S下S
+龙K|哥R|阵J`
 
 /** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '没写错|没打错|没发错|真买不是问问|不是重复单|这个没报过|这单没写过|新单不是旧单|不取消|别取消|别给我删了|别给我撤了|不撤单|不退单|老婆点头了|我妈不反对|不是试单|今晚的不是昨晚的|别当玩笑|不要弄混了|不能少写哦|不算大|多退少补|多了退我|差点没赶上|朋友说这个好|香港冲|香港顶住|没赶上车|撤了岗|别写错了|别记错了|别录错了|别报错了|别写多了|别打错了|别搞错了|别弄错了|别下错了|金额别写错|金额写对|我想要|我再买|再买|再写|再下|只买|只要|就下|也买|那就写|那买|全部写|每样买|重点买|猛打|大胆买|呢|的|的单|的号|停收|隔壁的单|客人发来的单|是|是的|对|哎|哎呀|万事如意|心想事成|一样的|我想再买|对对|仲想要|写住先|给俺写|俺要|俺买|搞|我偏买|有人说不好 我偏买|双的|小的|澳的|我确定|单子麻烦抄一遍|只管写|一言为定|不加不减|你看下|手头宽裕了|省吃俭用|没赶上公交|笑死|怎么联系不上你|下手轻点|有点晚了|乱买的|乱选的|有信心中|算不上有钱|停工三天|留级了|要是有钱就好了|假如我有一个亿|要是天天周末|网上买的|撤销处分|重新登录了|给我下了|录一下|收了吗|聊两句|大实话|暂时这些|不买多了|收了吧|有人没|记下了|群里不要刷屏|没醉 清醒着呢|下周期末考|中|中中中|钱先挂着|先帮我下了|上期的结了|昨天的结了|多少钱说一声|结完再买|差多少说一声|没晚吧|压哨|输了不玩了|啥名额|什么名额|梗系|先|喎|咋|㗎|嘅|咩|样|式|真|已|次|遍|登|抄|定|顶呱呱|你自己定|自己定|自己拿主意|算我的|等下再说话|昨天的减去中的|这群不让发链接|手慢无|别 我|每期都跟|没救了|脑子不好使|我系废柴嚟㗎啦|我脑子不好|我不是故意的|明天晴天|你说巧不巧|你说人活着为了啥|太过分了|跑得了和尚跑不了庙|不至于|不得了|不敢相信|对对对|是是是|额|呃|老板等等我|不上不下|不了了之的官司|不敢当|不关我事|不解释|不可思议|不如意|不舍得|不谈钱|不玩手机了|不要慌|不要怂|不止一次了|没治了|没辙|没头脑|没胆量|没那么多话|我信你个鬼|别传出去|别吹了|别放弃治疗|别停|别动手|别删我|不要写串行了|可以写了|没有要改的|打了个盹|这个是我老婆的那份|还是写我的名|呢张系我老豆嘅|教授点名 吓死|别不写啊|要是漏了我可不答应|拜咗黄大仙 好灵㗎|拿儿子的平板发的|手套没摘 戳不准|过下瘾啫|我自己琢磨的 不听别人的|以后多联系|歇歇老板|再吗|晚按|xiexie|晒的萝卜干你要不要|下次再扯|不好意思啦|不买心里痒|万一呢对吧|我负责出钱你负责写|老是这样 一买就空|白日梦也是梦|我像剧里的赌神吗|弹幕笑死我|岳母大人的单 怠慢不得|免回复|打个勾给我|要记住噢|毋通袂记得|闪了闪了|隔壁搬来个吹唢呐的|调休调得我分不清星期几|那个吵人的群我删了|改日登门拜访|还没想好给孩子取啥名|相亲那个还在观望|最终版 写|谂掂咗 落啦|真系要买㗎 不系讲笑|想好咯 写嘛|主意已定 请写|随手翻书翻出来的|昨晚想破头才定下来|消遣消遣|早上起晚了没赶上车|我打算去理个发|如果太晚就别回我了|家里没米了|算错了吧|平时不玩的|刚才手滑差点摔跤|写|打|记|录|要|押|收|追|各买|分别买|金额|金额是|请记录|计划下|我只要|这期跟|这期多来点|这一期再写|复杂的我不会玩|我心脏不好 别吓我|老婆还没起|等拿药|下车了|打搅晒|昨天要是买了就发了|网购的衣服颜色不对要换|砍价没砍下来|有人问路我指反了|要陪老婆产检先走啦|不敢跟老婆顶嘴|领导让我重写一遍检讨|当保安也要写记录|说不买又买了|要了要了|我弟没手机我代他发|还是没戒掉|错了算我的|没敢买多|别手抖写错了|玄机诗看不懂瞎猜|抓阄抓到的|朋友圈别乱发我的单|不买对不起这个梦|不虚|朋友确认过了|别写太草|别写成我哥的名字|别算错总数|庄家心情怎么样|碰一个|试过戒赌失败了|犹豫就会败北|重在参与|误打误撞想出来的|忽悠我昨天没开|收手是不可能收手的|转发锦鲤真有用|拒绝做穷人|拒绝内耗先买再说|取之于庄用之于庄|不是误发真要买|不测试了正式下单|转你了 看看够不够|欠条都给你写过 怕啥|客人催菜了 撤|没你不得|未出粮 先赊住|免找啦|毋免烦恼钱的代志|钱汇了 你看有没有|算账后日再算|对线呢 等复活发的|莽一波|无脑冲|主打一个听劝 听我妈的|不玩大的|差点赶不上|别给我弄错了|别给我抹零|下这个|下注了|发出去就不改|这个不错买了|下了就不取消|算上这单|只要这个|核对无误可以写|昨天的教训记住了|老婆看着我不敢多买|听你的就买这个|发誓这是最后一次|赔率你定我没意见|吸收昨天的教训|早知道昨天也买|想买就买不纠结|微信误删重装了才发你|把昨天输的记忆删掉|被拉黑删除的是我同事不是我哈哈|不准删我的单哈|再试最后一期|昨天的不算写今天这单|还是决定买了|还是忍不住要买|这么好的号能不买吗|观音庙抽签抽到的|用我老婆手机发的|用儿子手机发的|抄一下|试试看|试试手|现在买来得及吗|还来得及写吗|来不来得及写|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|试试看吧|应该不晚|这期的|当天的|还有 等下再发|等下还要再买|这单另算|这单分开记|跟刚才的不是一单|换种买法|今天不追那个了 买这个|这单要|心一横 买了|别让我白买啊|不放弃|赢了先别给我 留着买|回本就不玩了|中这单就退出江湖|参与一下|凑单的|耍耍而已|刚拿到手机|心里踏实了|别人都不买 我买|丢人就丢人 买了|预算有限|预算内 不超|按计划买|每期必买|期期追 不信不来|为公益做贡献|想钱想疯了|开玩笑归开玩笑 单要写|别给我撤了|谁说买不起 写|有鱿鱼干要不要|这单算我的|隔壁老李头也买了|我这边留了底|我没醉|麻烦截图留底|他信你㗎|别同我老公讲|心水嚟㗎|发件慢了 别骂我|不要骗我哦|等我发财就不打螺丝了|槟榔钱省下来的|拿下|水晶手串戴上了|發達啦今次|啲錢月尾計啦|别留纸条|这波不亏|不要给我发截图|老婆以为我戒了|叫你写你就写|你再写错试试|有优惠给新人吗|敢玩敢认|隔壁主播买 我也跟风|八卦一下|正|号码期|登记|内容|其次|上家|人家|引用|截至|未读|日期|只写|分别写|打一下|客人买|都买|全都买|全写|封了吗|封盘了吗|别写错了|收吗|有吗|等下过来|能写个条子吗|算了一卦很准|不缺钱|别写错了|这钱先挂着|把垃圾扔了|稿子黄了重写|死也要跟|坚决打|买咩好呢|不知道买什么好|不知买啥好|我弟再打|隔壁老王押|新澳出什么|打成|麻烦别打错|求下你母汤記錯喔|母汤記錯啦|师傅母汤喊|老板别急喇|母汤慌|仲收不收单|师傅仲收不收喇|师傅仲收不收|老板仲收不收|师傅写住|下回约哈|改日约|傻傻哋啊|我老婆也要|佢要|我老公写|她写|家姐想買|替我他買|我表哥也要|佢想买|我同事下|我自己買了|我买了|我先落咗|曾记|曹记|你核对一下|亏怕了|心里没底|睇紧波|得闲再讲|太贵了|还来得及不|来得及不|还赶得上不|看看这张图|看这张|我按他说的来|老婆点头了|方案还没定|孩子名字还没定|改天再来|后天再战|好样的|遥遥领先|一马当先|别落了|别落了这个|他 了|邻居推荐|懒得挑|懒得算|后悔昨天没买|后悔上期没跟|复制给你了|复制一份给你方便看|发薪了|练完瑜伽|逗你笑|脑子转不动了|等一下|等下|刚才 比'
+export const HARMLESS_ALL_THE_SAME = '没写错|没打错|没发错|真买不是问问|这个没报过|这单没写过|新单不是旧单|不取消|别取消|别给我删了|别给我撤了|不撤单|不退单|老婆点头了|不是试单|今晚的不是昨晚的|不要弄混了|不算大|能不能快一点|多了退我|差点没赶上|香港顶住|改天再聊|没赶上车|撤了岗|是不是瘦了|别写错了|别记错了|别录错了|别报错了|别算错了|别写多了|别打错了|别搞错了|别下错了|不能写错|金额写对|别少写一个|我想下|我再买|再买|再写|再下|只买|只要|就下|那就写|那买|全部买|全部要|都下|每样买|大胆买|呢|的|的单|的号|停收|隔壁的单|这是隔壁的单|有人吗|是|是的|对|账号没换|我想再买|总数对不对数一下|对对|仲想要|写住先|同埋呢个|俺买|搞|小的|一言为定|不加不减|你看下|省吃俭用|不小心摔了|没赶上公交|笑死|冷吗那边|有点晚了|买不了多少|玩玩而已|乱买的|乱选的|算不上有钱|网上买的|撤销处分|重新登录了|算命的说的|给我下了|收了吗|玉米晒不干|昨天中的还没领|不买多了|都帮我下了|全要|收了吧|记下了|群里不要刷屏|中|中中中|先帮我下了|昨天的结了|结完再买|压哨|输了不玩了|先|喎|咋|㗎|嘅|咩|样|式|类|已|次|定|顶呱呱|你自己定|自己定|自己拿主意|算我的|等下再说话|昨天的减去中的|这群不让发链接|别 我|每期都跟|我不是故意的|你别写错|你说巧不巧|按顺序写的|不至于|不得了|可以可以|对对对|呃|撤退睡觉|老板等等我|不上不下|不了了之的官司|不敢当|不关我事|不解释|不可思议|不谈钱|不玩手机了|不要怂|不止一次了|没辙|没戏看|没头脑|没胆量|老板不给批假|换个姿势|别传出去|别停|我哥那份钱他自己给你|不要写串行了|可以写了|没有要改的|打了个盹|我替他做主了 写|教授点名 吓死|别不写啊|手套没摘 戳不准|过下瘾啫|低调低调|眼睛累就歇一歇再写|歇歇老板|再吗|晚按|热的不行|晒的萝卜干你要不要|下次再扯|医药费报销了一半|不买心里痒|万一呢对吧|我像剧里的赌神吗|弹幕笑死我|岳母大人的单 怠慢不得|我老母话一定要买|要张回执|毋通袂记得|我不确定是不是发烧了|最终版 写|谂掂咗 落啦|真系要买㗎 不系讲笑|审过三遍了 无误|如果太晚就别回我了|算错了吧|平时不玩的|写|打|记|要|收|追|全买|各买|金额|彩种|金额是|计划下|我只要|这期跟|这一期再写|猪免|免猪|老婆问我跟谁聊天|下车了|昨天要是买了就发了|有人问路我指反了|当保安也要写记录|说不买又买了|先给我记上别的再说|要了要了|还是没戒掉|改邪归正明天开始|错了算我的|没输够|没敢买多|别手抖写错了|朋友圈别乱发我的单|记在店里账上|供完财神才敢买|不买对不起这个梦|不虚|压轴出场|别写别人名下|别写太草|别算错总数|庄家心情怎么样|反正老婆不知道|误打误撞想出来的|拒绝内耗先买再说|取之于庄用之于庄|不是误发真要买|不测试了正式下单|莽一波|不玩大的|别给我抹零|写错了找你赔|买了就不想了|下这个|下注了|发出去就不改|错不了|这个不错买了|下了就不取消|算上这单|只要这个|昨天的教训记住了|老婆看着我不敢多买|发誓这是最后一次|按老赔率写|吸收昨天的教训|早知道昨天也买|把昨天输的记忆删掉|不用看昨天的只写这单|没取消还要写|没改主意还是要|昨天的不算写今天这单|这么好的号能不买吗|看店的时候发的|转机的时候发的|上次白等今天不白等|庙里求来的|不买怕它出|试一试|试试手|现在买来得及吗|来不来得及|来不来得及写|多少钱|要多少钱|这样多少钱|这样写|别人推荐的|算下|网上看的|这期的|当天的|还有 等下再发|等下还要再买|这单另算|跟上次一样买|换种买法|不变了 写|这单要|初心不改|回本就不玩了|破个例|耍耍而已|刚拿到手机|心里踏实了|只要这单|别人都不买 我买|预算有限|预算内 不超|按计划买|每期必买|别家不买 就在你这买|别给我撤了|有鱿鱼干要不要|麻烦截图留底|别跟我耍花样|不许漏记|别同我老公讲|上岸计划|拿下|發達啦今次|啲錢月尾計啦|不要存我真名|别留纸条|叫你写你就写|你再写错试试|去澳洲了|八卦一下|正|名单|上家|人家|引用|截至|未读|要先付钱吗|扣账上的|只写|打一下|客人买|都买|全都买|全写|截止了吗|封了吗|封盘了吗|别写错了|收吗|有吗|有么|等下过来|能写个条子吗|别写错了|这钱先挂着|歇着呢|稿子黄了重写|坚决打|不知买啥好|我弟再打|打成|麻烦别打错|聽我講别寫錯喔|师傅母汤喊|母汤慌|老板收不收單|收不收單|老板仲收不收|师傅写住|今天 没了没了|今晚 没了|我老婆也要|佢要|她写|家姐想買|我表哥也要|佢想买|我同事下|我都下了|我自己買了|我买了|我先落咗|输怕了|亏怕了|心里没底|太贵了|还来得及不|还赶得上不|我按他说的来|老婆点头了|有个通知|方案还没定|改天再来|后天再战|好样的|别落了|别落了这个|邻居推荐|懒得挑|懒得算|复制给你了|复制一份给你方便看|发薪了|练字呢|逗你笑|脑子转不动了|等一下|稍等|滚一边去|嫉妒了吧|说人话|谁传的谣|你别嘚瑟|不至于不至于|不得了不得了|你老是这样不腻吗|你 别后悔|先给一半|余额先放着|等等我|等我回家|算我输|错觉吧|不买化妆品了省钱|别理那个疯子|洪水退了|罚单交了|哪能啊|别整错了|别弄岔了|这下发达了|哪有少算|点好了|有才|你拉倒吧吹牛不打草稿|平特|三连肖|复式|香港|不信拉倒|你是抄她的吧|教教我怎么玩|这样对了吧|我算算|等我算算看|等我拿计算器|意思意思|开个玩笑别当真|算我赊的|切 有什么了不起|佢净系识吹水|哈 你估你系赌神咩|前排围观|算在他名下|输入法跟我作对|写我儿子的名|认错人了尴尬死|无效恋爱不谈了|旧年嗰张沙发作废咗|旧嘢不舍得掉|群主下了班没|真买 不是逗你的'
 // biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '刚开始想买|早知道买|都在买|买不起|赢了钱|赢了|输了|输入法联想出来的|还缺一个|还在补充|编辑中|金盆洗手|合伙的跑了|不够的你随便加|加一点|等会儿别急|不好说|心里没数|好纠结|有点慌|怕输|怕不中|怕又输|矛盾|矛盾着呢|踌躇|心里没谱|心里不安|有点贵|难取舍|新澳几点封盘|新澳还是老澳|稳吗|玩笑|下周|老婆翻脸了|我想调低|我先下车|不赌这一把|不拼了|怕超支|没胆子|怯场了|我爸会来报|我妈会打给你|今晚什么好|今晚啥好|写几注好|没思路|新手求教|有希望吗|怪怪的|弄混了|分不清了|字太小看不清|换成大的|全改了|走势|猜猜看|猜一个|吹牛呢|愚人节快乐|开奖结果|看老婆脸色|别给我写上|没必要买这么多|别跟我买|先撤了|照这样排|先过个目|先给你过目|先摸摸底|再联系|对吧老板|对的吧|帮忙核对一下|麻烦核对|没帮你写|你写清楚点|是各还是共|早知道买这个|昨天没买后悔|别跟我|落过啦|点计|得未|好多钱|换号|换个数|我想换号|写错行|算错总数|多加了一个|错|老婆说换号|收够了|晚了两分钟|封了|封盘啦|刚封盘|刚封|盘封了|截止了|关盘了|只写鸡|只要这个平特|排队等位|先走流程|刚吃饭没看清重来|标记一下|初选的|给指条路|听你安排|有戏没|要不要试试|加不加|改不改|这样写就好|这样写比较清楚|说明书|晚饭后给你最终版|合伙的还没表态|别急 还在补充|收返啦 不该|说好的事又黄了|换个买法|有没有漏|我列个表自己比较比较|问你个数学题|刚输完 心痛 取消|不药了|别些了|bie xie|别xie了|孩子他妈收到风声了 赶紧撤|这些都记过账了|加错微信了 你是谁|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|截图没截全|构思中|还收单吗 收我再报|八成会变|新单马上发 替换这个|用后面的代替|我家掌柜的没吐口|说起耍的|侬帮我拣好伐|彩排抽签的结果 跟你没关系|在车上睡着压到手机了|累了 不玩|良心不安|刚体检完 医生说戒赌 听话|装修超支 这期歇|女儿拿我手机学数数|真不好意思老是变来变去|拜托帮我拦下来|感觉这号没戏|今天还有位置吗|没准还要加|昨天输惨了 今天不来了|我怕买错|不知道今晚买什么|写的时候叫我一声|先写一注试试|看老板娘意思|你猜今晚出什么|号码先给你 金额晚点说|这组号码好不好|一共多少钱能中|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|朋友想买|我朋友买的|还是|不包括|屁股坐到手机了|小孩子乱戳屏幕|醉话|快递来了没打完呢|账上有了|早记好了|搞错哒|别认真|这期轮空|工作群的东西串过来了|范文|我的写上了没|不用给我留了|手上有油点歪了|家庭会议没通过|囊中羞涩有缘再会|今天当看客|静候我电话|金盆洗手了|走错片场|阴差阳错点出去的|你那早有一份|嫂子手里有一份了|隔壁店收了|楼下小卖部收了|找小周去|请转小周|封盘了没报上|酒后乱下单求放过|考考你|p图的|买的人跑了没人付钱|不必理会|手比脑子快|熊孩子干的|隔壁庄的客人报的|搬运自隔壁群|晒单|房东催租撤单|老婆投反对票|老婆审批中|谢绝此单|恕不奉陪|另请高明|另寻买家|手速过快导致的事故|请直接丢垃圾桶|请帮我从账本上抹去|帮我儿子补数学出的题|照搬教程的|师傅让撤的|刚发出去就想抽自己|我家那口子直摇头|酒醒了 那都是胡话|中午吃饭时报过啦|泡汤了|财政部长不批|扔垃圾桶吧|厕所门上看到的 哈哈|组长晒出来的|工友炫耀的 馋死我了|个仔玩我部机|仲要执|同班兄弟倾紧|别了 胶己人|冲壳子的|按起耍的|等婆娘开腔|孩子手欠|没合计明白呢|早都整完了|婉拒了哈|婉拒 谢谢安利|清醒了 拜拜|拔草了 谢谢|加购物车 没付款那种|先进购物车|码住慢慢看|还没官宣|考古|回忆杀|去年今日|昨晚的我 离谱吧|隔壁车队已经上了|上过车了|欠款太多 结清才给登|昨晚开出来的赢家 恭喜|不下单就聊聊|中奖截图给你看|差老婆点头|玩笑单|对账单|试写单|单转老李|收吗老板|转老张|转帖|朋友圈看到的|朋友圈截的|晒个单|我自己写好了|不用了 谢谢|接吗|在哪买|在哪下|能不能晚点给钱|这单就差一个号 气死|求解释|时机未到|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|给我删了|红字冲掉|冒想好|买肉的老太太说的|解约解约|赖子寄钱来正写|财务说不行|说相声的段子里的|游客落下的纸条|胆拖也行|拖码写上|拖几个尾数|买波色|买尾数|头数也来|买五行|五中三也行|正特也要|平特也要|买大小|买单双|慢|试|去了吧|范本|搞错|记错|算错|早上买|剁手了|看天气|看老公意思|大约|平分|均分|对半分|平摊|一起分|四个人凑的平分|号开奖|喝多了|么|香刚|没问题吗|昨晚的 转了吗|两人|各人|老公一人|吹个牛|我爸骂我|梦都是反的|没灵感|轮空|下把再来|以后别找我|有搞头没|万一下雨|要是加班|包黑单|包紫单|心疼钱|听人劝吃饱饭|手痒打出来|手痒|手机不在我身边|要买会找你的|五毛钱都没了|玩不动了|弹药没了|断粮了|今晚缺席|今晚请假|没意思|没劲|不想动钱|不想再输|不想输了|输怕了|输麻了|回本就不玩|血亏|头脑发热|转载|转的|候补|钱没到账|卡冻结了|余额不够|付不了|数额写错|一条就够|老婆查手机|我爱人查手机|查我手机|查岗了|被抓到了|露馅了|打断我的腿|家里知道了要骂|我妈住院了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|行得通不|我妈平时|我姐那几年总|梦中中了|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|月光了|周转不开|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|还不如买菜|工资被老婆管了|老婆没收了我的钱|来晚了 开会耽误了|刚好关门了 开会耽误了|又晚了 睡过头了|关门了 路上太堵|统统挪走|给我注销了|给我踢出去|帮我抬走|你拿走|休想我买|门都没有|没门|没门儿|不奉陪|不掺和|算卵了|这期休息|凉了|凉凉|告辞|跑路了|闪了|我闪|心凉了|死心了|没心机|懒得弄|懒得理|耍你的|不可|白费劲|白忙活|没影的事|刚才 的去了|工资要省着点|给我捡出来|拿出去|你剪了|钱转你了 昨天的|拜托母汤搏啦|别算我了|今晚母汤落单喇|别搞啊|麻烦母汤登記喇|别記|没米落锅喇|你烧钱吗|哈哈做梦吧呀|烧钱嘛|你中条毛|咁邊會中|边会中啊|咁邊會中啦|你邊會中|改天再聊|今期罷就呀|試下部电話|試下部电話啦|不该中不中|今天扯犊子|别来赛|老板说起耍的呗|别来赛了|侬说起耍的|寫錯脱了哈|他们追|电视話实中 騙人的|邻居头先发|朋友喊|佢刚才发|细佬问我|师傅介绍的|我老豆写的|佢老公想买的|我老婆推荐的|我哥推荐的|她想买的|他介绍的|老板介绍的|又错过了|答应我晚点付|我不听他的|我懒得理他|我装没听见|我左耳进右耳出|我不信这个邪|我管住手了|我一口回绝了|不知道怎么办好|我也来点|我妈也要买|挨着的都来点|天天都打这些|每天都买到月底|期期落这个|包月|先打一个礼拜|加点码|不要写我名字|算老王的账|就只有一单|写我妈|写我爸的|写我弟|写我妹妹|写我侄子|记我弟名下|毙|毙了|杠了|打回去了|差点就给你报|红包退你了|写 就可以了|截了|少买点|买少点|买多点|买多一点|大那个|没中|以内|起|差不多|大的行了|昨晚 没中|昨天 没中|逢|大于 的|一旧水|嚿水|嚿|吊|带|含|所有带|刚手抖|刚才手抖|你还没写吧|还没写吧|该不会漏了吧|皮一下很开心|等薪水到账|教我妈打字|我妈在学发微信|一时头热|写他名下|算她名下'
+export const TURNING_ALL_THE_SAME = '一开始想买|刚开始想买|隔壁老王买|都在买|贵了点|赢了钱|输了|还在补充|金盆洗手|加一点|不好说|心里没数|怕输|怕不中|怕又输|心里打鼓|矛盾|矛盾着呢|踌躇|没什么信心|心虚|有点贵|难取舍|给我点时间|新澳还是老澳|玩笑|下周|上次 没中|我先下车|不赌这一把|不拼了|这个月预算用完了|没胆子|怯场了|下次再来|听我老婆的|我妈会打给你|有什么好号|今晚什么好|今晚啥好|没方向|怪怪的|分不清了|换成大的|全改了|复印件|自己看的|走势|猜猜看|猜一个|吹牛呢|看老婆脸色|别给我写上|没必要买这么多|先对一下|照这样排|先给你过目|看你脸色|先摸摸底|再联系|对吧老板|对的吧|麻烦核对|不好意思满仓了|你写清楚点|别跟我|到时候看|落过啦|点计|得未|好多钱|算错总数|错|收够了|封了|封盘啦|刚封盘|刚封|盘封了|截止了|接不了|只写鸡|排队等位|先走流程|记在心里|标记一下|初选的|给指条路|听你的吧|有戏没|晚饭后给你最终版|没戴眼镜 不晓得打对没|张冠李戴了|有没有漏|贪多嚼不烂 我筛一筛|问你个数学题|我俩买的一样 只写他的|刚输完 心痛 取消|不药了|别些了|bie xie|这些都记过账了|加错微信了 你是谁|这是我跟他吵架的证据|帮我配一配|试验品|字吞了几个|半成品|还收单吗 收我再报|用后面的代替|地铁挤得误触了|孩子的识字卡片内容|真不好意思老是变来变去|今天还有位置吗|没准还要加|昨天输惨了 今天不来了|不是很有信心|写的时候叫我一声|一共多少钱能中|核对一下|一百还是两百|同上|跟上次一样|输了多少|赔了|赔钱给我|结果呢|我哥买的|朋友想买|我朋友买的|不包括|同事非说|屁股坐到手机了|快递来了没打完呢|账上有了|早记好了|头先报咗啦|仲收不收单|别认真|范文|我的写上了没|手上有油点歪了|家庭会议没通过|囊中羞涩有缘再会|今天当看客|静候我电话|金盆洗手了|走错片场|楼下小卖部收了|请转小周|酒后乱下单求放过|考考你|p图的|手机借人了不是我|熊孩子干的|神单欣赏|晒单|房东催租撤单|老婆投反对票|另请高明|手速过快导致的事故|请直接丢垃圾桶|请帮我从账本上抹去|培训资料|培训用|照搬教程的|刚发出去就想抽自己|球已经摇出来了晚了|给我对对奖|厕所门上看到的 哈哈|组长晒出来的|仲要执|同班兄弟倾紧|写啊啦|庙口听来的|别了 胶己人|冲壳子的|茶馆头听到的|孩子手欠|没合计明白呢|早都整完了|清醒了 拜拜|码住慢慢看|网友晒的 酸了|考古|回忆杀|去年今日|昨晚的我 离谱吧|隔壁车队已经上了|昨晚开出来的赢家 恭喜|中奖截图给你看|买错了|对账单|收吗老板|我自己写好了|不用理|在哪买|在哪下|想好了叫你|劳驾退了|请转给你弟写|老头子问昨天中了没|你别记 奶奶在跟孙子说话|酒话 酒话|同事让我打听的|冒想好|买肉的老太太说的|胆拖也行|拖码写上|正特也要|买大小|买单双|没|慢|范本|搞错|记错|算错|漏没漏|早上买|剁手了|只要赢了|大约|我弟也要|我和朋友都写|均分|平摊|一起分|号开奖|喝多了|香g|香刚|香岗|香巷|香冈|来得及不|没问题吗|昨晚的 转了吗|两人|窜群了|吹个牛|意淫一下|想开了|我爸骂我|不看好|日子不好|梦都是反的|没灵感|还我钱|以后别找我|万一下雨|要是加班|心疼钱|听人劝吃饱饭|手痒|非本人操作|要买会找你的|五毛钱都没了|弹药没了|断粮了|偏不信|我偏不信|信了才怪|这期就不来了|今晚缺席|今晚请假|没意思|不想动钱|不想再输|不想输了|输麻了|回本就不玩|血亏|头脑发热|凑字数的|候补|钱没到账|卡冻结了|钱不趁手|手头不方便|老婆查手机|我爱人查手机|查我手机|查岗了|露馅了|让我爸看到打断腿|打断我的腿|我妈骂死我|家里知道了要骂|我妈住院了|后悔死了|肠子都悔青了|再望望|料还没到|输清光|输到贴地|人家以前总|我妈平时|楼下大爷年轻时经常跟|梦中中了|不舍得|钱包瘪了|微信没钱了|余额没了|穷|穷啊|月底吃土|周转不开|钱紧|打水漂了可惜|浪费钱|钱不是大风刮来的|工资被老婆管了|老婆没收了我的钱|来晚了 开会耽误了|又晚了 睡过头了|关门了 路上太堵|你归零了|给我注销了|都拿出来|休想我买|没门|算卵了|凉凉|告辞|跑路了|闪了|我闪|心凉了|死心了|懒得打|懒得弄|懒得理|不可|白费劲|白忙活|没影的事|哪有的事|你剪了|老板辛苦 别打|记得母汤录呀|别算我了|别搞啊|别記|没米落锅喇|哈哈做梦吧呀|車騙鬼啊|你中条毛|今期罷就呀|試下部电話|試下部电話啦|不该中不中|他们追|邻居头先发|老板娘唱|邻居發来|朋友喊|师傅介绍的|我老豆写的|我爸写的|佢老公想买的|我老婆推荐的|我哥推荐的|她想买的|他介绍的|老板介绍的|答应我晚点付|我懒得理他|我装没听见|我左耳进右耳出|我管住手了|我也来点|我弟也想来|我妈也要买|你等下|期期落这个|包月|加点码|不要写我名字|写别人的名字|算老王的账|就只有一单|写我妈|写我爸的|写我弟|写我妹妹|写我姐夫的名|报我女儿的名|报我儿子的名|落我女儿名|落我老公个名|毙|毙了|杠了|微信退你了|没收到哦|过钟了|截了|少买点|多买点|买少点|买多一点|写我小名|写三成|没中|之内|起|差不多|大的行了|昨晚 没中|买 次|逢|大于 的|嚿水|嚿|一草|吊|皮嘢|一半的|带|含|所有带|刚手抖|该不会漏了吧|皮一下很开心|等薪水到账|教我妈打字|我妈在学发微信|一时头热|写他名下|放他账上|这期空仓|吊着|怎么少了|食言了|微调|从头来|全清了|割肉离场|离场|跳车|放它一马|绕开|躲一躲|躲过今晚|烧了|埋了|谁说能中|送你了|你自己写吧|借钱没借到|还没个准|抛个硬币 正面就买|我嘴快 多念了一个猪|鸡太瘦了 换头猪|猪猪猪 哦不 狗狗狗|热门号今天限了|都停了你还发|坑位没了|你这啥 火星文吗|特码还是平码啊|本店歇业三天|进了又被吐出来 奇怪|换别只啦 这只歹运|反口喇 别闹我|这回水太深 我爬上岸了|𠊎睇花眼欸 猪睇做狗|不使咁多 意思意思就得|写咯大我屋里会吵架 写细滴子|胆子大一点 给我多添些|小改大 谢谢|红波换绿波|零头抹了|账户里剩几块算几块|我也是转述 原话忘了|中了就接着 没中就断|狗爪子按的 哈哈哈|刚才屏幕失灵自己跳字|踢走那个丑的|牛太慢了 换匹快马|腿软 不敢上|给我匀一匀 平均点|排队时急着发的 还得检查'
