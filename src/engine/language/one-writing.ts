@@ -57,9 +57,9 @@ export const ONE_TO_NINE = '一二三四五六七八九'
 const NUMERALS = `${HAN_NUMERALS}廿卅卌`
 
 /** It is one more bet, or one of its own. */
-const APART = '(?:再|另外?|单独?|多一?点)'
+const APART = '(?:再?多加?|再|另外?|单独?|多一?点)'
 /** 押, 再来, 单买, 搞它, 来个: what may lead from a bet to its price. */
-export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单])|(?<!(?<![肖特])马)上)`
+export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
 const PRICE_WORDS = `(?:(?:[我就也都先]|给我|帮我|直接){0,2}${PRICE_VERB}|也是?|吧|就?给我|直接)`
 /** 05号-20 is a range. */
 const DASH = '[—–－>-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
@@ -189,8 +189,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     blanks,
   ],
-  // 27号，廿蚊
-  [/(?<=号)[，, ][廿卅卌](?=[元块蚊])/gu, ([, tens = '']) => `${'廿卅卌'.indexOf(tens) + 2}0`],
+  // 27号，廿蚊, 38 廿蚊
+  [/(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块蚊]/gu, ([, tens = '']) => `买${'廿卅卌'.indexOf(tens) + 2}0`],
   // 廿五号, 各廿蚊
   [
     /[廿卅卌][一二三四五六七八九元块蚊文]/gu,
@@ -200,6 +200,14 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾])=(?=${SIGN})`, 'gu'), () => '：'],
   // 鸡的话50，狗的话100
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)`, 'gu'), blanks],
+  // 平特狗儿三十, 兔仔、羊仔各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
+  [
+    new RegExp(
+      `(?<=[${ZODIAC_TEXT}])(?:[儿仔](?=、[${ZODIAC_TEXT}]|各(?!位)|(?:平特|特肖)(?:各|${STAKE}))|儿(?=${STAKE}))`,
+      'gu',
+    ),
+    () => '子',
+  ],
   // 红的号各5
   [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
   // 33这个号100

@@ -149,7 +149,7 @@ const EACH_BEHIND = /[ \t]*[各每]/uy
 const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?(?<unit>${UNIT_TEXT})`, 'duy')
 const CLOSING_PERIODS = new RegExp(`${INLINE_SPACE}*\\.+(?![.\\d])`, 'uy')
 
-const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', ...IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES])
+const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', '+', '＋', ...IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES])
 
 /** No word with a meaning, and no sign that joins two numbers. */
 function mayConnect(connector: string): boolean {

@@ -1,6 +1,7 @@
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { DRAW_SAID } from '../../language/draws'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
@@ -52,7 +53,7 @@ interface Row extends SourceRange {
   /** Whether its number is one of the row, or of those that it plays; it may be either. */
   readonly kind: 'numbered' | 'likely' | 'open' | 'played'
   readonly toNext: number
-  /** 1、平特鸡50 */
+  /** 1、平特鸡50, 2. 香港 05 17各10 */
   readonly isTitled: boolean
   /** Alone, too, the 1 of 1、05, 1. 05.17 and 1、鸡各号10 may number the row: who writes 05 would write 01. */
   readonly isWrittenApart: boolean
@@ -134,7 +135,7 @@ const BLANKS = `${SPACE_BUT_CR_LF}*`
 const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
 /** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */
 const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
-const LIST = `(?=${BLANKS}(?:(?<play>(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`
+const LIST = `(?=${BLANKS}(?:(?<play>${DRAW_SAID}|(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`
 const ROW = new LatePattern(
   `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<numeral>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?<mark>[.．,，、)）]|(?<=[①-⑩])|${KEYCAP})${LIST}`,
   'gmu',

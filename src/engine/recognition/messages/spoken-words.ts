@@ -27,7 +27,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   )
   const isStrange = (token: SemanticEvidence): boolean =>
     isTalk(token) || (ASKS.test(token.raw) && NO_BET_BEHIND.test(text.slice(token.end)))
-  const others = tokens.filter(
+  const others = tokens.flatMap(withSumApart).filter(
     (token) => /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
   )
   const pieces: readonly Word[] = [
@@ -51,6 +51,20 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   }
   return words
 }
+
+/** 拿一百出来 is talk around a sum, like 拿100出来. */
+function withSumApart(token: SemanticEvidence): readonly SemanticEvidence[] {
+  if (!isUnresolvedNoise(token)) return [token]
+  let end = token.start
+  return token.raw.split(SUM_IN_WORDS).flatMap((raw, place) => {
+    const start = end
+    end += raw.length
+    return raw ? { ...token, raw, start, end, ...(place % 2 === 1 && { kind: '金额' as const }) } : []
+  })
+}
+
+/** But 弄他一百吧 and 小三百 may end with a stake. */
+const SUM_IN_WORDS = /(?<=.)([一二两三四五六七八九][百千][一二三四五六七八九十零]*[元块蚊]?钱?)(?=\p{L}{2})/u
 
 /** 下班, 记一下, 这组号码不错: it means nothing by itself. But in 05 06买了 nothing else has a price. */
 function isPartOfTalk({ tokens, start, end }: Word, last: Word | undefined, next: Word | undefined): boolean {
