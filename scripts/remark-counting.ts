@@ -11,7 +11,7 @@ interface Remark {
 type Weights = ReadonlyMap<string, number>
 
 /** More of them would take the engine longer to load than they are worth. */
-const MOST_PIECES = 20_000
+const MOST_PIECES = 26_000
 /** What hardly any remark holds says nothing of others. */
 const LEAST_REMARKS = 3
 const ROUNDS = 10

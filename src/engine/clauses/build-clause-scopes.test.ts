@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { scanOrderEvidence } from '../evidence/scan-order-evidence'
 import { canonicalizeEvidenceTerms } from '../terms/canonicalize-terms'
-import { buildSemanticClauseScopes } from './build-clause-scopes'
 import { namedTokens, pricesOf } from './clause-scope'
+import { buildSemanticClauseScopes } from './scopes-for-tests'
 
 /** Each clause as its text with its price, "?" before an open one; then the issues, "!" before one that blocks. */
 function publishedScope(sourceText: string): string {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import {
-  type AttributeResolution,
   resolveAtomicAttributeFromRegistry,
   resolveAttributeFromRegistry,
   resolveAttributeIntersectionFromRegistry,
@@ -10,7 +9,13 @@ import {
 } from './attribute-registry'
 
 /** The numbers, or why there are none. */
-function told(resolution: AttributeResolution): string {
+function told(
+  resolution: ReturnType<
+    | typeof resolveZodiacSelectionFromRegistry
+    | typeof resolveAttributeFromRegistry
+    | typeof resolveAttributeIntersectionFromRegistry
+  >,
+): string {
   if (!resolution.ok) return resolution.reason
   return ('resolvedValues' in resolution ? resolution.resolvedValues : resolution.expandedValues).join(' ')
 }

@@ -48,9 +48,6 @@ export interface AttributeIntersectionResolution {
   readonly resolvedValues: readonly string[]
 }
 
-export type AttributeResolution =
-  AttributeRefusal | ZodiacSelectionResolution | SingleAttributeResolution | AttributeIntersectionResolution
-
 export function resolveZodiacSelectionFromRegistry(
   sourceZodiacs: readonly string[],
 ): ZodiacSelectionResolution | AttributeRefusal {

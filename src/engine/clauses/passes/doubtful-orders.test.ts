@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
-import { buildSemanticClauseScopes } from '../build-clause-scopes'
+import { buildSemanticClauseScopes } from '../scopes-for-tests'
 import { clausesOf } from './clauses-for-tests'
 import { askAboutDoubtfulOrders } from './doubtful-orders'
 

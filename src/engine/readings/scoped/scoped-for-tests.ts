@@ -1,4 +1,4 @@
-import { buildSemanticClauseScopes } from '../../clauses/build-clause-scopes'
+import { buildSemanticClauseScopes } from '../../clauses/scopes-for-tests'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { buildSemanticCandidateIR } from '../../terms/candidate-ir'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'

@@ -27,9 +27,12 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   )
   const isStrange = (token: SemanticEvidence): boolean =>
     isTalk(token) || (ASKS.test(token.raw) && NO_BET_BEHIND.test(text.slice(token.end)))
-  const others = tokens.flatMap(withSumApart).filter(
-    (token) => /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
-  )
+  const others = tokens
+    .flatMap(withSumApart)
+    .filter(
+      (token) =>
+        /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
+    )
   const pieces: readonly Word[] = [
     ...everyday.map(({ start, end }) => ({ start, end, isStrange: true, said: text.slice(start, end), tokens: [] })),
     ...others.map((token) => {
@@ -56,10 +59,10 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
 function withSumApart(token: SemanticEvidence): readonly SemanticEvidence[] {
   if (!isUnresolvedNoise(token)) return [token]
   let end = token.start
-  return token.raw.split(SUM_IN_WORDS).flatMap((raw, place) => {
+  return token.raw.split(SUM_IN_WORDS).map((raw, place) => {
     const start = end
     end += raw.length
-    return raw ? { ...token, raw, start, end, ...(place % 2 === 1 && { kind: '金额' as const }) } : []
+    return { ...token, raw, start, end, ...(place % 2 === 1 && { kind: '金额' }) }
   })
 }
 

@@ -1,5 +1,6 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps, shares } from '../../evidence/scan-text'
+import { isAmount } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
@@ -23,9 +24,10 @@ export function withTurnedOrders(
     const message = { ...segment, sourceMessageId: (ofMessage[0] ?? segment).sourceMessageId }
     const order = ofMessage.find(({ projection }) => projection.ok)
     const opening = text.slice(0, order && writtenPlace(order, message).start)
-    // 0717各10 and then 手滑 07 17各10: nothing else is taken back.
+    // 0717各10 and then 手滑 07 17各10: nothing that was booked is taken back.
     const isOfTalk = hasOrdered.get(nickname) === false && takesBackWhatWasSaid(opening)
-    hasOrdered.set(nickname, hasOrdered.get(nickname) === true || order !== undefined)
+    const isPriced = segment.evidence.some(isAmount)
+    hasOrdered.set(nickname, order !== undefined || (!isPriced && hasOrdered.get(nickname) === true))
     const remarks = isOfTalk ? turningRemarks.filter(({ start }) => start >= opening.length) : turningRemarks
     return remarks.reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
   })
