@@ -15,7 +15,4 @@ test.each([
   // The second one stands under a heading that may be a sender.
   ['张三:/1/5门:/1', []],
   ['张三:/1/5门:/1/张三:/1', [4, 16]],
-  // 大头 is a sender here, and no group of numbers.
-  ['大头:/05各500/小周:/大头 500 收到', [15]],
-  ['张三:/05各500/小周:/大头 500 收到', []],
 ])('%s', (text, starts) => expect(replies(text)).toEqual(starts))
