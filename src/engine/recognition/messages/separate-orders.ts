@@ -88,7 +88,7 @@ export function separateOrders({ analysisText: text, evidence }: SemanticMessage
 function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
   const draws = evidence.filter(isRegion)
   const [first, second] = draws
-  if (!first || !second) return []
+  if (!first || !second || draws.length > DRAWS_OF_AN_EVENING) return []
   const isOneBet = text.slice(0, first.start).trim() === '' && evidence.filter(isAmount).length === 1
   if (isOneBet && SAME_BET.test(text.slice(second.end)))
     return [
@@ -107,6 +107,7 @@ function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
     : []
 }
 
+const DRAWS_OF_AN_EVENING = 3
 const SAME_BET = /^也?[一同]样[\s。]*$/u
 const STAKE_ALONE = /^\s?(?:[各每]个?)?[1-9]\d{0,5}[元块米]?[\s，,、。]*$/u
 

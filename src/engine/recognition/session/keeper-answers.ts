@@ -78,6 +78,7 @@ function questionsAboutCosts({ sourceText, orders, semanticMessageHeadings: mess
     )
     const [behind = ''] = LINE_BEHIND.exec(besideOrders.slice(end)) ?? []
     const line = besideOrders.slice(lineStart, end) + behind
+    if (line.length > LONGEST_LINE) return false
     const pieces = [...line.matchAll(told)]
     let named: string | undefined
     const sums = pieces.flatMap(({ groups: { name, sum } = {} }) => {
@@ -134,6 +135,8 @@ function lastCosts(orders: readonly SemanticOrder[]): (sum: number, place: numbe
 
 const inCents = (amount: number): number => Math.round(amount * 100)
 
+/** Each question in a line reads it whole. */
+const LONGEST_LINE = 500
 /** In 30，保重 talk may follow. */
 const LINE_BEHIND = /^[^\n，,。！!]*(?![^\n，,。！!])(?=[^\n\d]*(?:\n|$))|^[^\n]*/u
 const FORM_OF_ADDRESS = new RegExp(`^[阿老小](?=[^${ZODIAC_TEXT}])`, 'u')
