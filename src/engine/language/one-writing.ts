@@ -191,6 +191,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   ],
   // 27号，廿蚊, 38 廿蚊
   [/(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块蚊]/gu, ([, tens = '']) => `买${'廿卅卌'.indexOf(tens) + 2}0`],
+  // 25号买廿
+  [/(?<=[\d号])[买打来要写][廿卅卌](?=\s*(?:$|[，,。；;]))/gmu, ([, tens = '']) => `${'廿卅卌'.indexOf(tens) + 2}0`],
   // 廿五号, 各廿蚊
   [
     /[廿卅卌][一二三四五六七八九元块蚊文]/gu,
