@@ -2,7 +2,7 @@ import { HARMLESS_ALL_THE_SAME, PIECES_BY_CHARACTER, TURNING_ALL_THE_SAME } from
 
 /**
  * How far a remark leans to leaving the order beside it open, at most 0 for talk that changes nothing. Daily life is endless, and
- * so are its doubts: 没写 leaves an order open, 没电 does not. So every piece of a remark has a weight, counted over the forty
+ * so are its doubts: 没写 leaves an order open, 没电 does not. So every piece of a remark has a weight, counted over the eighty
  * thousand remarks in scripts/remarks.
  */
 export function leaningOf(remark: string): number {
