@@ -67,6 +67,7 @@ const CONNECTORS: readonly Connector[] = [
   { written: '[－—–-]\\s*号', proves: always },
   { written: '[.。]\\s*号', proves: always },
   { written: '号\\s*[,，.。]', proves: withUnitOrLargeAmount },
+  { written: '号\\s*[~～]', proves: withUnitOrLargeAmount },
   { written: '[.。]\\s*一(?:\\s*[.。])?', proves: withUnit },
   { written: '\\.=', proves: always },
   { written: '=', proves: always },
@@ -91,8 +92,10 @@ const CONNECTOR_TESTS = CONNECTORS.map(({ written, proves }) => ({ form: new Reg
 const provesPair = (pair: LocalPair): boolean =>
   CONNECTOR_TESTS.find(({ form }) => form.test(pair.connector.text))?.proves(pair) ?? false
 
+/** 08号x50, 08号一10元. But in 08号一百 the 一 belongs to the amount. */
+const LABEL = '(?:号\\s*(?=[^\\s\\d号,，.。一]|一\\d))'
 const LOCAL_PAIR = new LatePattern(
-  `(?<!\\d)(?<number>\\d{1,2})\\s*(?<connector>${CONNECTORS.map(({ written }) => written).join('|')})\\s*` +
+  `(?<!\\d)(?<number>\\d{1,2})\\s*${LABEL}?(?<connector>${CONNECTORS.map(({ written }) => written).join('|')})\\s*` +
     `(?<amount>(?:负\\s*)?${CONTROLLED_AMOUNT_VALUE_PATTERN})(?![\\doOｏＯ])`,
   'dgu',
 )
@@ -137,7 +140,7 @@ function readLocalPair(
   if (connector.text === '.' && !unit && !isLargeAmount) return undefined
 
   if (amount.text === '一' && /^[组注单份]/u.test(behind)) return undefined // 23号一组 has no price
-  if (connector.text.includes('号') && isNextLabelledNumber(text, amount, value)) return undefined
+  if (match[0].includes('号') && isNextLabelledNumber(text, amount, value)) return undefined
   if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
   if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined
   if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined

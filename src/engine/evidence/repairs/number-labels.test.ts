@@ -34,32 +34,6 @@ test('the marker that took in its neighbours stands for them', () => {
 })
 
 test.each([
-  ['号码〈08〉 噪声〈号一〉 金额〈10〉 单位〈元〉', `${LABEL} 噪声〈一〉`],
-  ['号码〈08〉 噪声〈号一〉 金额〈10〉', ''], // without a unit 一 ties nothing
-  ['号码〈08〉 噪声〈号一〉{ontology.relation.unresolved-operator} 金额〈10〉 单位〈元〉', ''],
-  ['生肖〈鼠〉 噪声〈号一〉 金额〈10〉 单位〈元〉', ''],
-])('an unknown word that begins with a label: %s', (note, expected) => expect(changes(written(note))).toBe(expected))
-
-/** The same tokens, of which some are not understood yet. */
-const withOpen = (note: string, ...open: readonly string[]): readonly SemanticEvidence[] =>
-  written(note).map((token) =>
-    open.includes(token.raw)
-      ? createEvidenceToken({ ...token, coverage: { classification: 'diagnostic-pending', reason: 'unknown' } })
-      : token,
-  )
-
-const HAO = '噪声〈号〉{ontology.selection.number-label}'
-
-test.each([
-  [`号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉`, '噪声 explicit-pricing-connector-candidate〈=〉 金额〈10〉'],
-  [`号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉 噪声〈 〉 介词〈各〉`, ''],
-  [`玩法〈三中三〉 号码〈08〉 ${HAO} 噪声〈=〉 号码〈10〉`, ''],
-  [`号码〈50〉 ${HAO} 噪声〈=〉 号码〈10〉`, ''],
-  [`号码〈08〉 ${HAO} 噪声〈/〉 号码〈60〉`, '噪声 explicit-pricing-connector-candidate〈/〉 金额〈60〉'],
-  [`号码〈08〉 ${HAO} 噪声〈/〉 号码〈20〉`, ''], // 20 may be played too
-])('a line with one pair: %s', (note, expected) => expect(changes(withOpen(note, '-'))).toBe(expected))
-
-test.each([
   ['生肖〈鼠〉 噪声〈啊〉 号码〈120〉', 1],
   ['生肖〈鼠〉 噪声〈啊〉 号码〈120〉 噪声〈\n〉 生肖〈牛〉 噪声〈啊〉 号码〈130〉', 2],
   ['生肖〈鼠〉 噪声〈啊〉{ontology.annotation.discourse-particle} 号码〈120〉', 1],

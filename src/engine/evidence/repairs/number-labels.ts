@@ -4,20 +4,9 @@ import { surfacesWithId } from '../../language/language-ontology'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { anyOf } from '../../language/source-text'
-import {
-  CONSUMED,
-  createEvidenceToken,
-  cutEvidenceToken,
-  hasKnowledge,
-  type SemanticEvidence,
-  type SemanticEvidenceKind,
-  withKnowledge,
-} from '../evidence-token'
-import { localNumberAmountPairCandidates } from '../finders/local-pairs'
-import { isDrawNumber } from '../finders/number-amount-pair'
+import { cutEvidenceToken, hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { dragRole } from '../recognisers/selection-role-labels'
-import { isSemanticRoleFreeOpaqueResidual, semanticRoleFreeOpaqueResidualIds } from '../roles/role-free-residuals'
-import { withRewritten } from '../roles/subtotals'
+import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withPiecesOf } from '../token-list'
@@ -30,54 +19,28 @@ export interface BareZodiacAmounts {
   readonly residualBareZodiacAmountIds: ReadonlySet<string>
 }
 
-/** 三中三 01 02 03号各10, 08号一10: 号 says what stands before it and is no part of the price. */
+/** 三中三 01 02 03号各10: 号 says what stands before it and is no part of the price. */
 export function numberLabels(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
 ): BareZodiacAmounts & { readonly tokens: readonly SemanticEvidence[] } {
-  const labelled = withLabelsOfConnectors(withLabelsOfMarkers(tokens, sourceText), sourceText)
+  const labelled = withLabelsOfMarkers(tokens, sourceText)
   const index = tokenIndex(labelled)
-  const prices = linesOf(labelled.filter(isNumberLabel), labelled).flatMap(
-    (line) => priceBehindEqualsSign(line, labelled) ?? [],
+  const lines = new Set(
+    index.has('生肖')
+      ? index
+          .ofKind('号码')
+          .filter(isAboveDraw)
+          .map(({ line }) => line)
+      : [],
   )
-  const largeNumbers = index.has('生肖') ? index.ofKind('号码').filter(isAboveDraw) : []
   return {
-    tokens: withRewritten(labelled, new Map(prices)),
-    residualBareZodiacAmountIds: new Set(
-      linesOf(largeNumbers, labelled).flatMap((line) => bareZodiacAmount(line)?.id ?? []),
-    ),
+    tokens: labelled,
+    residualBareZodiacAmountIds: new Set([...lines].flatMap((line) => bareZodiacAmount(index.onLine(line))?.id ?? [])),
   }
 }
 
-type Rewriting = readonly [original: SemanticEvidence, rewritten: SemanticEvidence]
-
-/** The lines on which some of the tokens stand. */
-const linesOf = (
-  some: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-): readonly (readonly SemanticEvidence[])[] =>
-  some.length === 0 ? [] : Array.from(new Set(some.map(({ line }) => line)), (line) => tokenIndex(tokens).onLine(line))
-
 const isAboveDraw = ({ normalized }: SemanticEvidence): boolean => decimalValue(normalized) > 49
-
-const LABEL_SURFACES = surfacesWithId('ontology.selection.number-label')
-const LABEL = anyOf(LABEL_SURFACES)
-const SOURCE_LABEL = anyOf(['数字', '号码', '號碼', '数', '數', ...LABEL_SURFACES])
-
-/** The first characters of a token as the label of the number before it. */
-const asLabel = (token: SemanticEvidence, end: number, sourceText: string): SemanticEvidence =>
-  cutEvidenceToken(sourceText, token.id, {
-    ...token,
-    kind: '噪声',
-    end,
-    normalized: 'number-label',
-    knowledgeIds: ['ontology.selection.number-label'],
-    coverage: { classification: 'approved-annotation', reason: 'number-selection-label' },
-  })
-
-const isNumberLabel = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.selection.number-label')
-
-// 号各: a label and a marker in one
 
 /** 三中三 01 02 03号各10: 号 belongs to the numbers, 各 to the price. */
 function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
@@ -101,7 +64,15 @@ function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: st
       normalized: sourceText.slice(each.start, end),
       knowledgeIds: ['ontology.pricing.per-selection'],
     })
-    return [asLabel(token, Math.min(token.end, each.start), sourceText), distributor]
+    const label = cutEvidenceToken(sourceText, token.id, {
+      ...token,
+      kind: '噪声',
+      end: Math.min(token.end, each.start),
+      normalized: 'number-label',
+      knowledgeIds: ['ontology.selection.number-label'],
+      coverage: { classification: 'approved-annotation', reason: 'number-selection-label' },
+    })
+    return [label, distributor]
   })
   return absorbed.size > 0 ? pieces.filter((token) => !absorbed.has(token)) : pieces
 }
@@ -127,6 +98,7 @@ function eachBehindLabel(
     : undefined
 }
 
+const SOURCE_LABEL = anyOf(['数字', '号码', '號碼', '数', '數', ...surfacesWithId('ontology.selection.number-label')])
 const LABEL_AND_EACH = new RegExp(`^${SOURCE_LABEL}[\\s.,，、。]*各$`)
 const ONLY_SOURCE_LABEL = new RegExp(`^${SOURCE_LABEL}$`)
 
@@ -159,96 +131,6 @@ const DRAG_SURFACES: ReadonlySet<string> = new Set(dragRole?.terms)
 
 const combinesNumbers = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'selection-role.drag', 'grouping.system-combination') || DRAG_SURFACES.has(token.raw)
-
-// 号一: a label and a connector in one unknown word
-
-/** 08号一10: what is left of the word without 号 ties the amount to the number. */
-function withLabelsOfConnectors(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  return withPiecesOf('噪声', tokens, (token) => {
-    const label = token.knowledgeIds ? undefined : LABEL_FIRST.exec(token.raw)?.[0]
-    if (!label || !tiesAmount(token, label, tokens)) return undefined
-
-    const start = token.start + label.length
-    const connector = cutEvidenceToken(sourceText, `${token.id}-operator`, {
-      ...token,
-      start,
-      normalized: sourceText.slice(start, token.end),
-    })
-    return [asLabel(token, start, sourceText), connector]
-  })
-}
-
-const LABEL_FIRST = new RegExp(`^${LABEL}(?=[^])`)
-
-function tiesAmount(word: SemanticEvidence, label: string, tokens: readonly SemanticEvidence[]): boolean {
-  const index = tokenIndex(tokens)
-  const selection = index.endingAt(word.start).at(-1)
-  const amount = index.startingAt(word.end).at(-1)
-  if (selection?.kind !== '号码' || amount?.kind !== '金额' || amount.line !== selection.line) return false
-
-  const unit = index.startingAt(amount.end).at(-1)
-  const withoutLabel = selection.raw + ' '.repeat(label.length) + word.raw.slice(label.length)
-  const order = withoutLabel + amount.raw + (unit?.kind === '单位' ? unit.raw : '')
-  return localNumberAmountPairCandidates(order).some(
-    ({ selectionStart, markerStart, markerEnd }) =>
-      selectionStart === 0 && markerStart === selection.raw.length + label.length && markerEnd === withoutLabel.length,
-  )
-}
-
-// Lines with one pair
-
-const roleFreeIds = oncePer((tokens: readonly SemanticEvidence[]) => semanticRoleFreeOpaqueResidualIds(tokens))
-
-/** A play such as 特码, whose name beside a number changes nothing. */
-const playsSingleNumbers = (token: SemanticEvidence): boolean =>
-  token.kind === '玩法' && familyOf(token) === 'number-single'
-
-/** 08号=10, 08号-60: the number behind the sign is the amount. Behind a dash or slash it must be too large to be drawn. */
-function priceBehindEqualsSign(
-  line: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-): readonly Rewriting[] | undefined {
-  const [selection, operand, ...otherNumbers] = line.filter(({ kind }) => kind === '号码')
-  const signs = decimalValue(operand?.normalized ?? '') > 49 ? /^[=＝\-－—–~～/]$/ : /^[=＝]$/
-  const [sign, ...otherSigns] = line.filter(({ kind, raw }) => kind === '噪声' && signs.test(raw.trim()))
-  if (!sign || !selection || !operand || otherSigns.length > 0 || otherNumbers.length > 0) return undefined
-  if (selection.end > sign.start || sign.end > operand.start) return undefined
-  if (!isDrawNumber(decimalValue(selection.normalized)) || !(decimalValue(operand.normalized) > 0)) return undefined
-  if (
-    line.some((token) => PRICED_OR_REFUSED.has(token.kind) || (token.kind === '玩法' && !playsSingleNumbers(token)))
-  ) {
-    return undefined
-  }
-
-  const path = tokensWithin(line, { start: selection.end, end: operand.start })
-  const saysNothing = (token: SemanticEvidence): boolean =>
-    isNumberLabel(token) ||
-    token.kind === '玩法' ||
-    isBlankNoise(token) ||
-    (token.kind === '噪声' && roleFreeIds(tokens).has(token.id))
-  if (!path.some(isNumberLabel) || !path.every((token) => token === sign || saysNothing(token))) return undefined
-
-  const amount = createEvidenceToken({
-    ...operand,
-    kind: '金额',
-    roleCandidates: [
-      {
-        role: 'amount-value',
-        canonicalValue: operand.normalized,
-        confidence: 'explicit',
-        relationDirection: 'left-content-right-amount',
-      },
-    ],
-    coverage: CONSUMED,
-  })
-  const connector = createEvidenceToken({ ...sign, normalized: 'explicit-pricing-connector-candidate' })
-  return [
-    [sign, withKnowledge(connector, 'ontology.pricing.explicit-connector-candidate')],
-    [operand, amount],
-  ]
-}
-
-const PRICED_OR_REFUSED: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '介词', '撤销', '否定'])
 
 // 鼠啊120, 鼠老板120
 
