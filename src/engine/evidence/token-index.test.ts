@@ -29,7 +29,6 @@ test('a list out of order answers by the places in the text', () => {
   const reversed = tokens.toReversed()
   expect(tokenIndex(reversed).before(6, '生肖')?.raw).toBe('牛')
   expect(tokenIndex(reversed).after(0, '生肖')?.raw).toBe('鼠')
-  expect(tokenIndex(reversed).placeFrom(6)).toBe(1)
   expect(inTextOrder(reversed)).toEqual(tokens)
   expect(inTextOrder(tokens)).toBe(tokens)
 })

@@ -68,14 +68,6 @@ export class TokenIndex {
     return tokens[place] === token ? place : -1
   }
 
-  /** Where the nearest token stands that starts at or after the offset; the length of the list without one. */
-  placeFrom(offset: number): number {
-    const sorted = this.sortedByStart()
-    const place = countStartingBefore(sorted, offset)
-    const first = sorted === this.#tokens ? undefined : sorted[place]
-    return first ? this.placeOf(first) : place
-  }
-
   startingAt(offset: number): readonly SemanticEvidence[] {
     const tokens = this.sortedByStart()
     const first = countStartingBefore(tokens, offset)

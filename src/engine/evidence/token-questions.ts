@@ -1,6 +1,7 @@
 import { decimalValue } from '../gameplay/exact-amounts'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
+import { canBeDrawn } from '../numbers/draw-numbers'
 import {
   hasKnowledge,
   hasKnowledgeOf,
@@ -16,6 +17,10 @@ import { tokenIndex } from './token-index'
 export const isNoise = ({ kind }: SemanticEvidence): boolean => kind === '噪声'
 
 export const isNumber = ({ kind }: SemanticEvidence): boolean => kind === '号码'
+
+/** 05, but neither 50 nor 0. */
+export const isDrawNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '号码' && canBeDrawn(decimalValue(normalized))
 
 export const isAmount = ({ kind }: SemanticEvidence): boolean => kind === '金额'
 
@@ -72,8 +77,12 @@ export const orderParts = oncePer((tokens: readonly SemanticEvidence[]) =>
   tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
 )
 
-export const isPriceMarker = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' && (hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.'))
+const tellsPrice = (token: SemanticEvidence): boolean =>
+  hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.')
+
+export const isPriceMarker = (token: SemanticEvidence): boolean => token.kind === '介词' && tellsPrice(token)
+
+export const isPriceWord = (token: SemanticEvidence): boolean => token.kind === '介词' || tellsPrice(token)
 
 export const isPositiveAmount = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '金额' && decimalValue(normalized) > 0

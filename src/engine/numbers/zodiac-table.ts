@@ -1,3 +1,4 @@
+import { canBeDrawn } from './draw-numbers'
 import { frozen } from './frozen'
 import { engineStartValues } from './start-values'
 
@@ -43,7 +44,7 @@ export function validateZodiacTable(record: unknown): string | undefined {
     if (!isZodiac(zodiac)) return `有未知生肖：${zodiac}`
     if (!Array.isArray(numbers) || (numbers.length !== 4 && numbers.length !== 5)) return `${zodiac} 需要 4 或 5 个号码`
     for (const number of numbers) {
-      if (!Number.isInteger(number) || number < 1 || number > 49) return `${zodiac} 里有无效号码：${number}`
+      if (!canBeDrawn(number)) return `${zodiac} 里有无效号码：${number}`
       if (seen.has(number)) return `号码 ${number} 重复了`
       seen.add(number)
     }

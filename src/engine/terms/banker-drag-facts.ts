@@ -21,6 +21,7 @@ import {
   zodiacBankerDrag,
 } from './banker-drag-shapes'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from './canonical-term'
+import { STRUCTURE_CONFLICT, when } from './pool-combinations'
 
 /** Enters the logic fingerprint of the engine. */
 export const SEMANTIC_BANKER_DRAG_FACTS_LOGIC_VERSION = 'semantic-banker-drag-facts-logic-v5'
@@ -160,10 +161,6 @@ function groupOf(
 }
 
 // What is wrong
-
-const STRUCTURE_CONFLICT = 'banker-drag-structure-conflict'
-
-const when = (holds: boolean, reason: string): readonly string[] => (holds ? [reason] : [])
 
 function reasonCodesOf(order: BankerDragOrder, shapes: WrittenShapes, roles: Roles): readonly string[] {
   const { approved, zodiac, authority } = shapes

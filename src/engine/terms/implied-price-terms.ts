@@ -1,13 +1,12 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
 import { capabilitySelectionKind } from '../evidence/roles/coverage-diagnostics'
 import { tokenIndex } from '../evidence/token-index'
-import { isNoise, isPairMarker, isPlaceCommand, isPositiveAmount } from '../evidence/token-questions'
+import { isDrawNumber, isNoise, isPairMarker, isPlaceCommand, isPositiveAmount } from '../evidence/token-questions'
 import { everyWithin, placeBeyond, tokensWithin } from '../evidence/token-ranges'
-import { decimalValue } from '../gameplay/exact-amounts'
 import { executableCapability } from '../gameplay/gameplay-capabilities'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
-import { INLINE_SPACE, SENTENCE_MARK, type SourceRange } from '../language/source-text'
+import { ONLY_INLINE_SPACE, SENTENCE_MARK, type SourceRange } from '../language/source-text'
 import { type FoundTerm, isPricingTerm, knowledgeOf, priceTermOn, type TermPass, tokensOf } from './canonical-term'
 import { nextPrice, unpricedSelection } from './pricing-aliases'
 
@@ -142,12 +141,7 @@ function isNextUnit(
   return ordered[next]?.kind === '单位'
 }
 
-const isInlineBlank = (token: SemanticEvidence): boolean => isNoise(token) && INLINE_BLANK.test(token.raw)
-
-const INLINE_BLANK = new RegExp(`^${INLINE_SPACE}*$`)
-
-const isDrawNumber = ({ normalized }: SemanticEvidence): boolean =>
-  decimalValue(normalized) >= 1 && decimalValue(normalized) <= 49
+const isInlineBlank = (token: SemanticEvidence): boolean => isNoise(token) && ONLY_INLINE_SPACE.test(token.raw)
 
 /** In 01.12.50元 the 12 belongs to a list, whose price is not told by a dot. */
 function beginsOrder(ordered: readonly SemanticEvidence[], number: SemanticEvidence): boolean {

@@ -98,9 +98,9 @@ const OTHER_GROUPINGS: ReadonlySet<CanonicalConcept> = new Set([
   'grouping.system-combination',
 ])
 
-const STRUCTURE_CONFLICT = 'banker-drag-structure-conflict'
+export const STRUCTURE_CONFLICT = 'banker-drag-structure-conflict'
 
-const when = (holds: boolean, reason: string): readonly string[] => (holds ? [reason] : [])
+export const when = (holds: boolean, reason: string): readonly string[] => (holds ? [reason] : [])
 
 /** Asked for the same tokens under each play. */
 const writtenText = oncePer(sourceFromSemanticEvidence)

@@ -1,13 +1,7 @@
-import {
-  hasKnowledge,
-  hasKnowledgeOf,
-  idsOf,
-  isSelectionToken,
-  type SemanticEvidence,
-} from '../evidence/evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../evidence/roles/role-free-residuals'
 import { byStart, tokenIndex } from '../evidence/token-index'
-import { isOrderPart, isPositiveAmount } from '../evidence/token-questions'
+import { isOrderPart, isPositiveAmount, isPriceWord } from '../evidence/token-questions'
 import { everyWithin, spanOf, tokensWithin } from '../evidence/token-ranges'
 import { HONG_KONG, NEW_MACAU, OLD_MACAU } from '../language/draws'
 import { resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
@@ -218,9 +212,6 @@ function sharedSuffixPrice(behind: readonly SemanticEvidence[]): readonly Semant
     : undefined
 }
 
-const isPriceWord = (token: SemanticEvidence): boolean =>
-  token.kind === '介词' || hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.')
-
 /** Regions at the end of a message, and what stands behind them. */
 interface RegionSuffix {
   readonly sourceText: string
@@ -291,13 +282,13 @@ const LONGEST_DECLARATION = '各1份'.length + 1
 
 // What headings, hand-offs and suffixes share.
 
-const businessTokens = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isOrderPart))
+export const businessOf = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isOrderPart))
 
 const businessBefore = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
-  tokenIndex(businessTokens(evidence)).before(offset)
+  tokenIndex(businessOf(evidence)).before(offset)
 
-const businessAfter = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
-  tokenIndex(businessTokens(evidence)).after(offset)
+export const businessAfter = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+  tokenIndex(businessOf(evidence)).after(offset)
 
 /** 新老, 老港新: two or three regions, none of them twice. */
 const isRegisteredSequence = (regions: readonly SemanticEvidence[]): boolean => {

@@ -1,6 +1,6 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../evidence/evidence-token'
 import { byStart, tokenIndex } from '../evidence/token-index'
-import { mayPriceEach } from '../evidence/token-questions'
+import { areDistinct, isDrawNumber, mayPriceEach } from '../evidence/token-questions'
 import { spanOf, tokensWithin } from '../evidence/token-ranges'
 import { decimalValue } from '../gameplay/exact-amounts'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
@@ -66,7 +66,7 @@ function detectBracketedNumberSharedParent(
   const groups = bracketedGroups(sourceText, numbers, marker.start)
   if (!groups) return undefined
 
-  const areNumberGroups = areEqualGroups(groups, groups[0]?.length) && numbers.every(isLegalNumber)
+  const areNumberGroups = areEqualGroups(groups, groups[0]?.length) && numbers.every(isDrawNumber)
   if (!areNumberGroups || groups[0]?.length === 1) {
     return ambiguous('shared-parent-heterogeneous-groups', [...numbers, amount])
   }
@@ -78,11 +78,6 @@ function detectBracketedNumberSharedParent(
 }
 
 const NO_NUMBER_LIST: ReadonlySet<SemanticEvidence['kind']> = new Set(['玩法', '生肖', '属性', '尾数'])
-
-const isLegalNumber = ({ normalized }: SemanticEvidence): boolean => {
-  const value = decimalValue(normalized)
-  return Number.isInteger(value) && value >= 1 && value <= 49
-}
 
 /** The numbers by the bracket that closes them; nothing when one is in no bracket or a bracket is empty. */
 function bracketedGroups(
@@ -242,7 +237,7 @@ const isPositive = ({ normalized }: SemanticEvidence): boolean => {
 
 /** Groups of this size, none with a selection twice. */
 const areEqualGroups = (groups: readonly Group[], size: number | undefined): boolean =>
-  groups.every((group) => group.length === size && new Set(group.map(({ normalized }) => normalized)).size === size)
+  groups.every((group) => group.length === size && areDistinct(group))
 
 const only = (tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined =>
   tokens.length === 1 ? tokens[0] : undefined

@@ -5,7 +5,7 @@ import {
   type SemanticEvidenceKind,
 } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { hasNumberLabel, isPositiveAmount } from '../../evidence/token-questions'
+import { hasNumberLabel, isDrawNumber, isPositiveAmount } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { COLON, INLINE_SPACE } from '../../language/source-text'
@@ -13,7 +13,7 @@ import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
 import type { ScopePricingBasis } from '../clause-scope'
-import { hasNegativeAmountPrefix, isDrawNumber, sole } from './clause-primitives'
+import { hasNegativeAmountPrefix, sole } from './clause-primitives'
 import { followingUnit } from './clause-tokens'
 
 /** The amount of a segment, and what it pays for. */
@@ -79,7 +79,7 @@ function writtenPrice(segment: Segment): SemanticEvidence | undefined {
     return isPositiveAmount(amount) && isPricedAlone(selection, amount, tokens) ? amount : undefined
   }
 
-  const areNumbers = selections.every((token) => token.kind === '号码' && isDrawNumber(token))
+  const areNumbers = selections.every(isDrawNumber)
   if (areNumbers && hasKnowledge(amount, 'ontology.amount.local-chinese-terminal')) return amount
   if (gameplays.length > 0 || !isPositiveAmount(amount)) return undefined
   return isUnion(segment) || (areNumbers && closesList(amount, selections, tokens)) ? amount : undefined

@@ -5,12 +5,11 @@ import {
   semanticSelectionContainerRanges,
 } from '../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../evidence/token-index'
-import { isNoise, relationSelectionKind } from '../../evidence/token-questions'
+import { areDistinct, isDrawNumber, isNoise, relationSelectionKind } from '../../evidence/token-questions'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ANY_BRACKET } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
-import { isDrawNumber } from './clause-primitives'
 import {
   type FixedGroupSeparatorProfile,
   type FixedGroupSeparatorSignature,
@@ -114,11 +113,7 @@ const noiseOf = ({ tokens }: Gap): readonly SemanticEvidence[] => tokens.filter(
 /** No selection stands twice in its group, and numbers can be drawn. */
 function areValidGroups(groups: readonly (readonly SemanticEvidence[])[]): boolean {
   const isNumberRun = groups[0]?.[0]?.kind === '号码'
-  return groups.every(
-    (group) =>
-      new Set(group.map(({ normalized }) => normalized)).size === group.length &&
-      (!isNumberRun || group.every(isDrawNumber)),
-  )
+  return groups.every((group) => areDistinct(group) && (!isNumberRun || group.every(isDrawNumber)))
 }
 
 /** (01 02 03)(04 05 06): whatever stands inside the brackets. */

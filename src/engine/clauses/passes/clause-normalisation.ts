@@ -1,6 +1,7 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
+import { areDistinct, isDrawNumber } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { ANY_LINE_BREAK } from '../../language/source-text'
@@ -13,7 +14,6 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { isDrawNumber } from '../facts/clause-primitives'
 import { followingUnit } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts, selectionTokens } from '../facts/message-facts'
 
@@ -145,9 +145,7 @@ function ownerOf(
 
 /** As many different numbers as one group takes. */
 const isNumberGroup = (tokens: readonly SemanticEvidence[], size: number | undefined): boolean =>
-  tokens.length === size &&
-  tokens.every((token) => token.kind === '号码' && isDrawNumber(token)) &&
-  new Set(tokens.map(({ normalized }) => normalized)).size === size
+  tokens.length === size && tokens.every(isDrawNumber) && areDistinct(tokens)
 
 /** How many numbers one group takes, where the play is for groups first of all. */
 function fixedNumberGroupSize({ normalized }: SemanticEvidence): number | undefined {

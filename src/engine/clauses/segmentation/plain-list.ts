@@ -1,10 +1,10 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isPositiveAmount } from '../../evidence/token-questions'
+import { isDrawNumber, isPositiveAmount } from '../../evidence/token-questions'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClauseRecogniser } from '../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../clause-scope'
 import type { MessageCondition } from '../conditions'
-import { isDrawNumber, sole } from '../facts/clause-primitives'
+import { sole } from '../facts/clause-primitives'
 import { boundaryFromTokens } from '../facts/clause-tokens'
 
 /**

@@ -1,6 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import { canBeDrawn } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -21,7 +22,6 @@ import {
 import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import {
   connectorOf,
-  isDrawNumber,
   matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
@@ -178,9 +178,7 @@ function isNextLabelledNumber(text: string, amount: Captured, value: number): bo
   const behind = text.slice(amount.end)
   if (!selectLexicalPattern(text, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN).test(behind)) return false
   if (pricesListBehind(text, amount.end + behind.search(/[^\s.,，、。]/u))) return false
-  return (
-    /^\d+$/.test(amount.text) || (Number.isInteger(value) && isDrawNumber(value) && LABEL_OR_LINE_BREAK.test(behind))
-  )
+  return /^\d+$/.test(amount.text) || (canBeDrawn(value) && LABEL_OR_LINE_BREAK.test(behind))
 }
 
 const LABEL_OR_LINE_BREAK = new RegExp(`^(?:[\\s.,，、。]*号|[ \\t.,，、。]*${LINE_BREAK_CHARACTER})`, 'u')
@@ -224,7 +222,7 @@ const ANY_AMOUNT = new LatePattern(AMOUNT_TEXT, 'u')
 /** 60x5 and 12/0斤 are told as pairs too, so that the user learns what is wrong with them. */
 function isPossible(pair: LocalPair): boolean {
   const hasExplicitPrice = !pair.hasCompetitor && (withUnit(pair) || /^[xX×乂Ⅹ]$/u.test(pair.connector.text))
-  return hasExplicitPrice || (isDrawNumber(pair.number) && !(pair.value <= 0))
+  return hasExplicitPrice || (canBeDrawn(pair.number) && !(pair.value <= 0))
 }
 
 const pairOf = (match: RegExpExecArray, { unit, end, isUniqueBarePoint }: LocalPair): NumberAmountPairCandidate =>
@@ -253,7 +251,7 @@ const isOpenHanPair = (pair: LocalPair, amounts: readonly SemanticEvidence[]): b
   pair.unit === undefined &&
   /^\d+(?:\.\d+)?$/.test(pair.amount.text) &&
   pair.value > 0 &&
-  isDrawNumber(pair.number) &&
+  canBeDrawn(pair.number) &&
   !pair.hasCompetitor &&
   !overlaps(pair.amount, amounts)
 

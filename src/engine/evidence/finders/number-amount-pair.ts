@@ -65,9 +65,6 @@ export const selectionOf = ({ selectionStart, selectionEnd }: NumberAmountPairCa
 export const connectorOf = (text: string, { markerStart, markerEnd }: NumberAmountPairCandidate): string =>
   text.slice(markerStart, markerEnd)
 
-/** There are 49 numbers in a draw. */
-export const isDrawNumber = (value: number): boolean => value >= 1 && value <= 49
-
 export function hasPositiveValue(amount: string): boolean {
   const value = semanticAmountValue(amount)
   return value > 0 && Number.isFinite(value)

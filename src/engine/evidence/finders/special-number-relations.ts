@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { DRAW_SAID } from '../../language/draws'
 import { LatePattern } from '../../language/late-pattern'
 import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { canBeDrawn } from '../../numbers/draw-numbers'
 import {
   cutEvidenceToken,
   type EvidenceDraft,
@@ -59,9 +60,8 @@ function specialNumberDrafts(match: RegExpExecArray): readonly EvidenceDraft[] {
   const number = captured(match, 'number')
   const amount = captured(match, 'amount')
   const unit = capturedIfAny(match, 'unit')
-  const isNumber = Number(number.text) >= 1 && Number(number.text) <= 49
   const price = semanticAmountValue(amount.text)
-  if (!isNumber || !(price > 0 && Number.isFinite(price))) return []
+  if (!canBeDrawn(Number(number.text)) || !(price > 0 && Number.isFinite(price))) return []
 
   const draft = (kind: SemanticEvidenceKind, { start, end }: SourceRange, normalized: string): EvidenceDraft => ({
     kind,

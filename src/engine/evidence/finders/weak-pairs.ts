@@ -34,7 +34,6 @@ import {
   strongSegmentStart,
 } from '../scan-text'
 import { mayPriceEach } from '../token-questions'
-import { isCjkFixedGroupSeparatorAmountCompetition } from './fixed-group-layouts'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
@@ -131,13 +130,12 @@ function readWeakPair(text: string, match: RegExpExecArray): NumberAmountPairCan
 
 /** No priced list, role or group takes the number, the connector or the amount. */
 function standsFree(surroundings: Surroundings, pair: NumberAmountPairCandidate): boolean {
-  const { text, evidence, roles, siblings } = surroundings
-  const { selectionStart, markerStart, markerEnd, amountStart, amountEnd } = pair
+  const { roles, siblings } = surroundings
+  const { selectionStart, markerStart, markerEnd, amountEnd } = pair
   return (
     !overlaps(selectionOf(pair), siblings) &&
     !overlaps({ start: markerStart, end: markerEnd }, roles) &&
-    !isGroupClause(surroundings, { start: selectionStart, end: amountEnd }) &&
-    !isCjkFixedGroupSeparatorAmountCompetition(text, evidence, amountStart, amountEnd)
+    !isGroupClause(surroundings, { start: selectionStart, end: amountEnd })
   )
 }
 

@@ -2,6 +2,7 @@ import { languageOntologyEntries } from '../../language/language-ontology'
 import { PLAY_BEGINS } from '../../language/one-writing'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, DECORATION } from '../../language/source-text'
+import { canBeDrawn } from '../../numbers/draw-numbers'
 import { decimalDigits, HAN_DIGITS, HAN_MAGNITUDES, HAN_NUMERALS, hanNumeralValue } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -120,10 +121,7 @@ function operandValue(operand: string): number {
 /** 12 and 01.02.03 read like an amount and may be numbers. */
 export function isPossibleNumberPoolAmount(raw: string): boolean {
   const numbers = /^\d+(?:\.\d+)+$/.test(raw) ? raw.split('.') : [raw]
-  return numbers.every((number) => {
-    const value = semanticAmountValue(number)
-    return !/[.点]/u.test(number) && Number.isInteger(value) && value >= 1 && value <= 49
-  })
+  return numbers.every((number) => !/[.点]/u.test(number) && canBeDrawn(semanticAmountValue(number)))
 }
 
 const DECIMAL_PLACES: ReadonlyMap<string, number> = new Map([

@@ -2,6 +2,7 @@ import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { isBlank, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { canBeDrawn } from '../../numbers/draw-numbers'
 import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
@@ -164,7 +165,7 @@ const CLOSED_PRICE = new LatePattern(
 
 /** A marker that ends its line, below it 三中三 05: the number belongs to the play. */
 function isNumberOfNextPlay({ sourceText, board }: Scan, { start, amount }: WrittenPrice): boolean {
-  if (!/^\d{1,2}$/.test(amount.text) || Number(amount.text) < 1 || Number(amount.text) > 49) return false
+  if (!/^\d{1,2}$/.test(amount.text) || !canBeDrawn(Number(amount.text))) return false
   if (strongSegmentStart(sourceText, amount.start) <= start) return false
   return board.tokens.some(
     (token) =>

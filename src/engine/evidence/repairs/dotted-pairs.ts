@@ -1,6 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { oncePer } from '../../language/once-per'
 import { ONLY_INLINE_SPACE } from '../../language/source-text'
+import { canBeDrawn } from '../../numbers/draw-numbers'
 import {
   APPROVED_ANNOTATION,
   cutEvidenceToken,
@@ -11,7 +12,6 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../evidence-token'
-import { isDrawNumber } from '../finders/number-amount-pair'
 import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
@@ -57,7 +57,7 @@ function kindOfSecond(
 ): '号码' | '金额' | undefined {
   const { sourceText } = scan
   const segment = { start: strongSegmentStart(sourceText, token.start), end: strongSegmentEnd(sourceText, token.end) }
-  if (hasKnowledge(token, 'ontology.amount.equals-operand') || !isDrawNumber(Number(left))) return undefined
+  if (hasKnowledge(token, 'ontology.amount.equals-operand') || !canBeDrawn(Number(left))) return undefined
   if (isPricedByMarker(token, ordered, segment.start, scan)) return undefined
 
   const marker = tokenIndex(tokens)
@@ -115,8 +115,8 @@ function endsDottedList(
   const number = tokenIndex(ordered).before(token.start, '号码')
   return (
     number !== undefined &&
-    isDrawNumber(Number(left)) &&
-    isDrawNumber(Number(right)) &&
+    canBeDrawn(Number(left)) &&
+    canBeDrawn(Number(right)) &&
     /^\s*\.\s*$/.test(scanText.slice(number.end, token.start))
   )
 }

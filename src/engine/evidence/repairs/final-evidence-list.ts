@@ -1,4 +1,4 @@
-import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { ONLY_INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -50,8 +50,6 @@ function perNumberMarker(
   if (!amount || !isPositiveAmount(amount) || !touch(marker, amount)) return undefined
   return createEvidenceToken({ ...marker, normalized: '每号' })
 }
-
-const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`)
 
 /** 数各: the first character says what is priced. */
 const labelledMarker = (token: SemanticEvidence): SemanticEvidence | undefined =>

@@ -8,14 +8,13 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
-import { isDrawNumber } from '../finders/number-amount-pair'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isPositiveAmount } from '../token-questions'
+import { isDrawNumber, isPositiveAmount } from '../token-questions'
 import { tokensByStretch } from './short-regions'
 
 /** 12号50: a number, 号 in place of a price marker, and the price. */
@@ -74,11 +73,9 @@ function pricesEachNumber({ start, end }: SemanticEvidence, line: readonly Seman
 const numbersWithOnePrice = oncePer((line: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined => {
   const selections = line.filter(isSelectionToken)
   const values = new Set(selections.map(({ kind, normalized }) => `${kind} ${normalized}`))
-  const canBeDrawn = selections.every(
-    ({ kind, normalized }) => kind !== '号码' || isDrawNumber(decimalValue(normalized)),
-  )
+  const mayBePlayed = selections.every((token) => token.kind !== '号码' || isDrawNumber(token))
   const isPricedOnce = line.filter(isPositiveAmount).length === 1
-  return isPricedOnce && canBeDrawn && selections.length > 0 && values.size === selections.length
+  return isPricedOnce && mayBePlayed && selections.length > 0 && values.size === selections.length
     ? selections
     : undefined
 })

@@ -15,14 +15,13 @@ import {
   VALIDATED_COUNT,
   withKnowledge,
 } from '../evidence-token'
-import { isDrawNumber } from '../finders/number-amount-pair'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections, validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
-import { isPositiveAmount } from '../token-questions'
+import { isDrawNumber, isPositiveAmount } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
 
@@ -80,9 +79,7 @@ function standsBehindClosedPrices(amount: SemanticEvidence, tokens: readonly Sem
   return marker !== undefined && index.before(marker.start, '属性') !== undefined
 }
 
-const drawNumbers = oncePer((tokens: readonly SemanticEvidence[]) =>
-  tokens.filter(({ kind, normalized }) => kind === '号码' && isDrawNumber(decimalValue(normalized))),
-)
+const drawNumbers = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isDrawNumber))
 
 const perNumberMarkers = oncePer((tokens: readonly SemanticEvidence[]) =>
   tokens.filter(({ kind, raw }) => kind === '介词' && /^(?:各[号数]|每个?号)$/.test(raw)),

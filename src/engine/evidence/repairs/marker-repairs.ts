@@ -9,7 +9,7 @@ import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isPositiveAmount } from '../token-questions'
+import { areDistinct, isPositiveAmount } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 // Numbers beside labels and place words
@@ -104,7 +104,7 @@ function bracketedZodiacs(
   return Array.from(sourceText.matchAll(/【[^【】]+】/g), ({ index, 0: group }) => {
     const end = index + group.length
     const zodiacs = tokensWithin(tokens, { start: index + 1, end: end - 1 }).filter(({ kind }) => kind === '生肖')
-    const isDistinct = new Set(zodiacs.map(({ normalized }) => normalized)).size === zodiacs.length
+    const isDistinct = areDistinct(zodiacs)
     return { end, size: isDistinct ? zodiacs.length : 0 }
   })
 }

@@ -5,12 +5,11 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
 import { createEvidenceToken, type SemanticEvidence } from '../evidence-token'
-import { isDrawNumber } from '../finders/number-amount-pair'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isNoise, isNumber, isSystemMark } from '../token-questions'
+import { areDistinct, isDrawNumber, isNoise, isNumber, isSystemMark } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /** 01 02 03 04复式三中三10: the price of a system. */
@@ -98,8 +97,8 @@ function isPoolOf(
   poolEnd: number,
 ): boolean {
   const pool = tokens.filter((token) => isNumber(token) && token.start < poolEnd)
-  const isDistinct = new Set(pool.map(({ normalized }) => normalized)).size === pool.length
-  if (!isDistinct || !pool.every(({ end, normalized }) => end <= poolEnd && isDrawNumber(decimalValue(normalized)))) {
+  const isDistinct = areDistinct(pool)
+  if (!isDistinct || !pool.every((token) => token.end <= poolEnd && isDrawNumber(token))) {
     return false
   }
   return gameplays.every(({ normalized }) => {

@@ -6,15 +6,13 @@ import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, INLINE_SPACE, LINE_BREAK_CHARACTER, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
-import { COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { projectSemanticCapabilityTailSelections } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { lineFeedLine } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairsOf } from '../token-list'
-import { isPositiveAmount, isPricingMarker, isSystemMark } from '../token-questions'
+import { isPositiveAmount, isSystemMark } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 import { gameplayScopes, isBlankBetween } from './declared-counts'
 
@@ -127,7 +125,7 @@ function takesDigitsAsTails(tokens: readonly SemanticEvidence[]): boolean {
 
 function withDigitsAsTails(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   const isOfOtherOrder = selectionsOfOtherOrders(tokens, sourceText)
-  const tails = tokens.flatMap((token) => {
+  return tokens.flatMap((token) => {
     const digit = tailDigit(token)
     // 平特5尾25，6号买50
     const isNumber = sourceText.charAt(token.end) === '号'
@@ -135,36 +133,7 @@ function withDigitsAsTails(tokens: readonly SemanticEvidence[], sourceText: stri
     // 二连尾, then 8.3尾各2 on its own line: the digits have been found twice.
     return [asTail(token, digit)]
   })
-  return withTailsReadAsAmounts(tails, sourceText)
 }
-
-/** 1.5尾各10: the two tails look like one amount. In 3尾各1.5 it is one. */
-function withTailsReadAsAmounts(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const markers = tokenIndex(tokens.filter(isPricingMarker))
-  const isPrice = ({ start }: SemanticEvidence): boolean => {
-    const marker = markers.before(start)
-    return marker !== undefined && COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN.test(sourceText.slice(marker.end, start))
-  }
-  const isBeforeTailWord = ({ start }: SemanticEvidence): boolean =>
-    sourceText.slice(start, lineFeedLine(sourceText, start).end).includes('尾')
-
-  const knownTails = tokenIndex(tokens).ofKind('尾数')
-  const covered = new Set(knownTails.flatMap(({ start, raw }) => raw.split('').map((_, index) => start + index)))
-  return tokens.flatMap((token) => {
-    if (token.kind !== '金额' || !SEPARATED_DIGITS.test(token.raw)) return [token]
-    if (!isBeforeTailWord(token) || isPrice(token)) return [token]
-
-    return Array.from(token.raw.matchAll(/\d/g), ({ index, 0: digit }, place) => {
-      const start = token.start + index
-      const { line, knowledgeIds } = token
-      const draft = { kind: '尾数', line, start, end: start + 1, normalized: digit, knowledgeIds } as const
-      const tail = cutEvidenceToken(sourceText, `${token.id}-tail-${place + 1}`, draft)
-      return withKnowledge(tail, 'ontology.selection.tail.capability-slot')
-    }).filter(({ start }) => !covered.has(start))
-  })
-}
-
-const SEPARATED_DIGITS = /^\d(?:[.,，、-]\d)+$/u
 
 // Other orders of the message
 

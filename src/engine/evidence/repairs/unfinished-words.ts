@@ -1,4 +1,4 @@
-import { INLINE_SPACE } from '../../language/source-text'
+import { ONLY_INLINE_SPACE } from '../../language/source-text'
 import { createEvidenceToken, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
@@ -39,7 +39,6 @@ function attachedPrefixes(tokens: readonly SemanticEvidence[], sourceText: strin
   })
 }
 
-const ONLY_INLINE_SPACE = new RegExp(`^${INLINE_SPACE}*$`)
 const BEGINS_LIKE_ATTRIBUTE = /^[金木水火土红蓝绿]\p{Script=Han}+$/u
 const ATTRIBUTE_OPERATOR = /^\s*(?:(?:号码|数字|[数號号數])\s*)?(?:[的和与且∩或]|交叉)\s*$/
 

@@ -1,5 +1,4 @@
 import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
-import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
@@ -15,7 +14,13 @@ import {
 import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isPositiveAmount, isPricingMarker, isTailAttribute, relationSelectionKind } from '../token-questions'
+import {
+  isDrawNumber,
+  isPositiveAmount,
+  isPricingMarker,
+  isTailAttribute,
+  relationSelectionKind,
+} from '../token-questions'
 
 /** Punctuation that means nothing on a line whose order is complete. */
 export function isRoleFreePunctuationDiagnostic(
@@ -218,17 +223,12 @@ const isPricedNumberPool = oncePer((line: readonly SemanticEvidence[]): boolean 
   const selections = line.filter(isSelectionToken)
   return (
     selections.length > 0 &&
-    selections.every(isNumberOfDraw) &&
+    selections.every(isDrawNumber) &&
     line.filter(isPricingMarker).length === 1 &&
     line.filter(isPositiveAmount).length === 1 &&
     line.every((token) => token.kind !== '玩法' || takesPlainList(token))
   )
 })
-
-function isNumberOfDraw({ kind, normalized }: SemanticEvidence): boolean {
-  const value = decimalValue(normalized)
-  return kind === '号码' && value >= 1 && value <= 49
-}
 
 function takesPlainList({ normalized }: SemanticEvidence): boolean {
   const capability = resolveSemanticGameplayCapability(normalized)

@@ -1,4 +1,3 @@
-import { decimalValue } from '../../gameplay/exact-amounts'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
@@ -21,7 +20,7 @@ import {
 } from '../evidence-token'
 import { oncePerText, strongSegmentEnd } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isPending } from '../token-questions'
+import { isDrawNumber, isPending } from '../token-questions'
 import { placeBeyond, tokensWithin } from '../token-ranges'
 import {
   APPROVED_ANNOTATION_SURFACES,
@@ -178,10 +177,8 @@ const tokensOfNicknames = oncePer(
 /** A number above 49 that is neither a price at the end nor the digit of a head or tail. */
 function isNumberOutOfRange(placed: PlacedToken): boolean {
   const { token, sourceText } = placed
-  if (token.kind !== '号码') return false
+  if (token.kind !== '号码' || isDrawNumber(token)) return false
 
-  const value = decimalValue(token.normalized)
-  if (Number.isInteger(value) && value >= 1 && value <= 49) return false
   if (token.raw === '0' && headAndTailDigits(sourceText).has(token.start)) return false
   return !isContextualTerminalAmount(placed)
 }

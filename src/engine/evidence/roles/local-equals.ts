@@ -9,7 +9,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { hasToken } from '../token-index'
-import { isBlankNoise, isNumberOrAmount } from '../token-questions'
+import { isBlankNoise, isDrawNumber, isNumberOrAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 
 /** 鼠=10: the sign prices the selection before it. */
@@ -53,10 +53,8 @@ function priceAround(
   return beginsNumberList(amountPlace, tokens) ? undefined : { selection, amount }
 }
 
-function mayBePriced(token: SemanticEvidence): boolean {
-  const value = decimalValue(token.normalized)
-  return isSelectionToken(token) && (token.kind !== '号码' || (value >= 1 && value <= 49))
-}
+const mayBePriced = (token: SemanticEvidence): boolean =>
+  isSelectionToken(token) && (token.kind !== '号码' || isDrawNumber(token))
 
 const mayBePrice = (token: SemanticEvidence): boolean =>
   isNumberOrAmount(token) &&

@@ -1,6 +1,7 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { mapped } from '../../language/lists'
+import { canBeDrawn } from '../../numbers/draw-numbers'
 import { isZodiac } from '../../numbers/zodiac-table'
 import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { isTailAttribute } from '../token-questions'
@@ -79,17 +80,12 @@ interface ValueRule {
 }
 
 const VALUE_RULES: Readonly<Record<SemanticCoreSelectionKind, ValueRule>> = {
-  number: { isValid: (value) => isWholeNumber(value, 1, 49), refusal: 'invalid-number-selection' },
-  tail: { isValid: (value) => isWholeNumber(value, 0, 9), refusal: 'tail-shape-unsupported' },
+  number: { isValid: (value) => canBeDrawn(numberOf(value)), refusal: 'invalid-number-selection' },
+  tail: { isValid: (value) => /^\d$/.test(String(numberOf(value))), refusal: 'tail-shape-unsupported' },
   zodiac: { isValid: isZodiac, refusal: 'explicit-zodiac-gameplay-selection-mismatch' },
 }
 
 const numberOf = (value: string): number => decimalValue(value.trim())
-
-function isWholeNumber(value: string, lowest: number, highest: number): boolean {
-  const number = numberOf(value)
-  return Number.isInteger(number) && number >= lowest && number <= highest
-}
 
 const isDigitNumber = ({ kind, raw }: SemanticEvidence): boolean => kind === '号码' && /^0?\d$/.test(raw)
 

@@ -1,4 +1,5 @@
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { canBeDrawn } from '../../numbers/draw-numbers'
 import { isZodiac } from '../../numbers/zodiac-table'
 
 /** Whether a play takes these selections. What a check raises is a sentence for the user. */
@@ -33,7 +34,7 @@ export const groupOf =
 /** 7 and 07 are 07; nothing when it is no number from 1 to 49. */
 export function normalizeNumber(value: string): string | undefined {
   const digits = value.trim()
-  const isNumber = /^\d{1,2}$/.test(digits) && Number(digits) >= 1 && Number(digits) <= 49
+  const isNumber = /^\d{1,2}$/.test(digits) && canBeDrawn(Number(digits))
   return isNumber ? digits.padStart(2, '0') : undefined
 }
 

@@ -6,7 +6,12 @@ import { everyWithin, placeBeyond, tokensWithin } from '../../evidence/token-ran
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
-import { resolveSemanticRegionHandoffs, semanticParallelRegionHeadingTokenIds } from '../../terms/region-replication'
+import {
+  businessAfter,
+  businessOf,
+  resolveSemanticRegionHandoffs,
+  semanticParallelRegionHeadingTokenIds,
+} from '../../terms/region-replication'
 import { everyPair } from '../../terms/selection-operands'
 import {
   distinctRegions,
@@ -404,23 +409,10 @@ function regionBehindFirstPricedRun(place: ClauseSurroundings): Candidates {
 }
 
 function regionClosingPricedRun(place: ClauseSurroundings): Candidates {
-  const { evidence, clause, before, behind } = place
-  const { start, end } = clause.sourceRange
+  const { evidence, clause, behind } = place
   if (!behind || headingAbove(place)) return undefined
-  if (!hasBusinessWithin(evidence, { start: end, end: behind.start })) return undefined
-
-  const opensBusiness = (region: SemanticEvidence): boolean =>
-    everyWithin(evidence, { start: region.end, end: start }, isQuiet) &&
-    boundaryOf(place) !== 'independent-local-pricing'
-  const isUnclaimed = !before || opensBusiness(before) || closesRun(evidence, behind)
-  return isUnclaimed ? regionBindingBackward(place) : undefined
-}
-
-/** Nothing but notes stands between the region and the next one, or the end of the message. */
-function closesRun(evidence: readonly SemanticEvidence[], region: SemanticEvidence): boolean {
-  const regions = tokenIndex(evidence).ofKind('彩种')
-  const runEnd = regions[tokenIndex(regions).placeOf(region) + 1]?.start ?? BEHIND_ALL_TEXT
-  return everyWithin(evidence, { start: region.end, end: runEnd }, isQuiet)
+  const isRun = hasBusinessWithin(evidence, { start: clause.sourceRange.end, end: behind.start })
+  return isRun ? regionBindingBackward(place) : undefined
 }
 
 function regionClosingPostfixClause(place: ClauseSurroundings): Candidates {
@@ -619,11 +611,6 @@ function inWrittenOrder(
   const index = tokenIndex(evidence)
   return namedTokens(evidence, [...new Set(ids)]).toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
 }
-
-const businessOf = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isOrderPart))
-
-const businessAfter = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
-  tokenIndex(businessOf(evidence)).after(offset)
 
 const businessOnLine = (evidence: readonly SemanticEvidence[], line: number): readonly SemanticEvidence[] =>
   tokenIndex(businessOf(evidence)).onLine(line)

@@ -35,9 +35,7 @@ function expansionItem(resolved: ResolvedBundle): NormalizedBusinessItem | strin
   const isAttribute = derivation?.kind === 'attribute-expansion' || derivation?.kind === 'attribute-expression'
   if (kind !== 'number-attribute' && !(kind === 'package-attribute' && isAttribute)) return undefined
   if (resolved.target !== 'expanded-selection') return 'attribute-pricing-unresolved'
-  if (derivation?.kind === 'attribute-expression') return attributeExpression(resolved, derivation)
-  if (derivation?.kind === 'attribute-expansion') return attributeExpansion(resolved, derivation)
-  return 'attribute-expansion-unavailable'
+  return isAttribute ? attributeNumbers(resolved, derivation) : 'attribute-expansion-unavailable'
 }
 
 /** 包红波100 */
@@ -153,28 +151,17 @@ function zodiacExpansion(
   return betsOnEach(resolved, 'zodiac-expansion', expandedValues)
 }
 
-/** 红波的大数各数10 */
-function attributeExpression(
+/** 红波的大数各数10, 单数各数10 */
+function attributeNumbers(
   resolved: ResolvedBundle,
-  derivation: Derivation<'attribute-expression'>,
+  derivation: Derivation<'attribute-expression' | 'attribute-expansion'>,
 ): NormalizedBusinessItem | string {
-  const resolvedValues = [...new Set(derivation.resolvedValues)]
-  if (resolvedValues.length === 0) return 'attribute-expression-empty-intersection'
-  if (!resolved.hasOneGroup) return 'unsupported-structure'
-
-  return betsOnEach(resolved, 'attribute-expression', resolvedValues)
-}
-
-/** 单数各数10 */
-function attributeExpansion(
-  resolved: ResolvedBundle,
-  derivation: Derivation<'attribute-expansion'>,
-): NormalizedBusinessItem | string {
-  const expandedValues = [...new Set(derivation.expandedValues)]
-  if (expandedValues.length === 0) return 'attribute-expansion-unavailable'
-  if (!resolved.hasOneGroup) return 'unsupported-structure'
-
-  return betsOnEach(resolved, 'attribute-expansion', expandedValues)
+  const isExpression = derivation.kind === 'attribute-expression'
+  const numbers = new Set(isExpression ? derivation.resolvedValues : derivation.expandedValues)
+  if (numbers.size === 0) {
+    return isExpression ? 'attribute-expression-empty-intersection' : 'attribute-expansion-unavailable'
+  }
+  return resolved.hasOneGroup ? betsOnEach(resolved, derivation.kind, [...numbers]) : 'unsupported-structure'
 }
 
 /** An item whose numbers are bets of their own. */

@@ -1,7 +1,6 @@
-import { isDrawNumber } from '../../clauses/facts/clause-primitives'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { isPending } from '../../evidence/token-questions'
+import { isDrawNumber, isPending } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { listsByKey, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'

@@ -74,11 +74,10 @@ export const tellsSums = (evidence: readonly SemanticEvidence[]): boolean =>
     (token) =>
       SUM_KINDS.has(token.kind) ||
       token.coverage?.classification === 'approved-annotation' || // the 总 of 总共90
-      (/^\d+$/u.test(token.raw) ? Number(token.raw) > LAST_NUMBER : !/[\p{L}\p{N}]/u.test(token.raw)),
+      (/^\d+$/u.test(token.raw) ? Number(token.raw) > 49 : !/[\p{L}\p{N}]/u.test(token.raw)),
   )
 
 const SUM_KINDS: ReadonlySet<SemanticEvidence['kind']> = new Set(['彩种', '合计', '金额', '单位'])
-const LAST_NUMBER = 49
 
 /** 充值500元: an amount for which nothing is bought. 0550元 is no amount. */
 function isTalkOfMoney(text: string, evidence: readonly SemanticEvidence[]): boolean {

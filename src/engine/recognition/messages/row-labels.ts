@@ -3,10 +3,10 @@ import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-wor
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import type { SourceRange } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
-import { rowNumbersIn } from './row-numbers'
+import { BLANKS, rowNumbersIn } from './row-numbers'
 
 /** What only names the rows of an order: the 1. and 2. of a list, and 6月14日. */
 export const rowLabelsIn = (text: string): readonly CountLabel[] => [
@@ -18,7 +18,6 @@ export const rowLabelsIn = (text: string): readonly CountLabel[] => [
   })),
 ]
 
-const BLANKS = `${SPACE_BUT_CR_LF}*`
 const DAY = '(?:20\\d\\d[年./-]\\d{1,2}[月./-]\\d{1,2}日?|\\d{1,2}月\\d{1,2}[日号])'
 const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
 const CLOCK = '[上下中早晚]?[午上]?\\d{1,2}[:：]\\d\\d(?:[:：]\\d\\d)?'

@@ -1,6 +1,7 @@
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { oncePerText } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
@@ -76,7 +77,7 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     if (ONLY_PRICE.test(list)) return 'played'
     // 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first row?
     if (numbers.some((number) => number.length < 2)) return /^\d[头尾]/u.test(list) ? 'open' : 'played'
-    if (GROUP_OF_SIGNS.test(list) && PRICES_GROUPS.test(text)) return 'played'
+    if (GROUP_OF_SIGNS.test(list) && pricesGroups(text)) return 'played'
     if (!first || numbers.some((number) => number.startsWith('0'))) return 'likely'
     if (!second && !mark.trim() && !PRICE.test(list)) return 'played'
     const isWholeSign = !mark.trim() || numbers.length === (ordinal === 1 ? 4 : 3)
@@ -117,7 +118,7 @@ const PARTED = /^ (?!.*[.．、] ).*\d/u
 /** 1. 鼠牛虎 above 每组10: the scan counts the groups. */
 const GROUP_OF_SIGNS = new RegExp(`^\\s?[${ZODIACS}]{2,}\\s*$`, 'u')
 const OTHER_SELECTION = new RegExp(`^\\s?(?:[${ZODIACS}]{1,12}|[大小单双]数?|[红蓝绿]波?|家禽|野兽)\\s?[各每]`, 'u')
-const PRICES_GROUPS = /[每各]组|组[各每]|连/u
+const pricesGroups = oncePerText((text) => /[每各]组|组[各每]|连/u.test(text))
 /** 1.50 above 2.20元 */
 const ONLY_PRICE = /^\s?(?:\d{1,6}[元块米]|[5-9]\d|\d{3,6})\s*(?:$|[，,；;])/u
 const PRICE = /^\d+\s?[各每=号]/u
@@ -130,7 +131,7 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
   '①②③④⑤⑥⑦⑧⑨⑩'.charAt(place),
 ])
 
-const BLANKS = `${SPACE_BUT_CR_LF}*`
+export const BLANKS = `${SPACE_BUT_CR_LF}*`
 /** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
 const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
 /** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */

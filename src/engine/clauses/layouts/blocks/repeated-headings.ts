@@ -1,7 +1,7 @@
 import { hasKnowledgeOf, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
+import { areDistinct, isDrawNumber, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../../language/source-text'
@@ -21,7 +21,7 @@ import {
   namedTokens,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { isDrawNumber, pricingTerms, sole } from '../../facts/clause-primitives'
+import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'

@@ -5,6 +5,8 @@ import {
 } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import {
+  areDistinct,
+  isDrawNumber,
   isNoise,
   isOrderPart,
   isPending,
@@ -20,7 +22,7 @@ import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../ter
 import { resolveSelectionNumbers } from '../../../terms/selection-operands'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
-import { isDrawNumber, pricingTerms } from '../../facts/clause-primitives'
+import { pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayAtomicPhysicalLineRanges } from '../../facts/message-facts'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
@@ -133,8 +135,7 @@ export const isLegalPerNumberSource = (token: SemanticEvidence): boolean => {
   return (token.kind === '生肖' || token.kind === '属性') && resolveSelectionNumbers(token).ok
 }
 
-export const isLegalNumberSelection = (token: SemanticEvidence): boolean =>
-  token.kind === '号码' && !isPending(token) && isDrawNumber(token)
+export const isLegalNumberSelection = (token: SemanticEvidence): boolean => !isPending(token) && isDrawNumber(token)
 
 /** 鼠牛各号10: the price is meant for each number of a sign, not for the sign. */
 export const hasExplicitPerNumberPrice = ({ sourceText }: ClauseMessage, terms: CanonicalEvidenceTerms): boolean =>
@@ -168,8 +169,8 @@ export function isWholeNumberGroup(
   return (
     capability?.family === 'number-combination' &&
     capability.grouping.fixedGroupSize === selections.length &&
-    selections.every((token) => token.kind === '号码' && isDrawNumber(token)) &&
-    new Set(selections.map(({ normalized }) => normalized)).size === selections.length
+    selections.every(isDrawNumber) &&
+    areDistinct(selections)
   )
 }
 

@@ -1,11 +1,11 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise } from '../../../evidence/token-questions'
+import { isDrawNumber, isNoise } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { type ClauseBuilders, type ClauseMessage, clauseMessage, cut } from '../../clause-message'
 import { type ClauseBoundaryEvidence, createClause, type SemanticClauseScope } from '../../clause-scope'
-import { isDrawNumber, sole } from '../../facts/clause-primitives'
+import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
 import { completeSequentialUnitPricedScope } from '../sequential/span-clauses'
@@ -137,7 +137,7 @@ export const isBusinessToken = (token: SemanticEvidence): boolean =>
   (isBracketNoise(token) && /^[\s()（）[\]【】]*$/.test(token.raw))
 
 const isNumberOrPlainBoundary = (token: SemanticEvidence): boolean =>
-  (token.kind === '号码' && isDrawNumber(token)) ||
+  isDrawNumber(token) ||
   (isNoise(token) &&
     token.coverage?.classification === 'approved-annotation' &&
     (token.knowledgeIds ?? []).every((id) => PLAIN_BOUNDARIES.includes(id)))

@@ -6,7 +6,7 @@ import {
 import { isNumberOfNextOrder } from '../../../evidence/roles/postfix-lines'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise, isNoiseOrUnit, isPlaceCommand } from '../../../evidence/token-questions'
+import { isDrawNumber, isNoise, isNoiseOrUnit, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import {
   executableCapability,
@@ -19,7 +19,7 @@ import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
-import { amountRelationEnd, isDrawNumber } from '../../facts/clause-primitives'
+import { amountRelationEnd } from '../../facts/clause-primitives'
 import { ambiguousAmountThenNumberToken, followingUnit, holdsKnowledge, tokensKnownAs } from '../../facts/clause-tokens'
 import {
   amountTokens,

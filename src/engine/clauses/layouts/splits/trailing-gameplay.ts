@@ -1,6 +1,6 @@
 import { idsOf, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct } from '../../../evidence/token-questions'
+import { areDistinct, isDrawNumber } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, withTokens } from '../../clause-message'
@@ -11,7 +11,7 @@ import {
   namedTokens,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { amountRelationEnd, isDrawNumber } from '../../facts/clause-primitives'
+import { amountRelationEnd } from '../../facts/clause-primitives'
 import { followingUnit, semanticRecursiveClauseIdentity, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
@@ -142,7 +142,7 @@ function areNumbersClosed(
   const groupSize = fixedGroupSize ?? chooseCount
   return (
     groupSize !== undefined &&
-    numbers.every((token) => token.kind === '号码' && isDrawNumber(token)) &&
+    numbers.every(isDrawNumber) &&
     areDistinct(numbers) &&
     !resolveFixedGroupSeparatorTopology(sourceText, numbers, groupSize, tokens)
   )
