@@ -20,7 +20,7 @@ export const PERSONS = listed(
 /** What parts one phrase from the next. */
 export const PAUSES = '，,。.！!？?、；;~～…:：\\s'
 
-const WORD = `(?:${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
+const WORD = `(?:${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|新的?)?[一1])[个注组只份笔单张](?!号)`
 
 /** 各20, 鸡五十元, 12号买10, 05十块: another order may touch it. */
