@@ -29,6 +29,7 @@ import {
   nextHeaderContentLine,
   type TimestampedSenderHead,
 } from './timestamped-heads'
+import { leadsToOrder } from './words-before-colon'
 
 /** All that is known of the lines before the first message is cut. */
 export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads' | 'emptyHeads'> {
@@ -51,7 +52,7 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
   const registeredKeys = new Set(registeredNicknameKeys.map(inOneWriting))
   const visibleText = withoutControlCharacters(sourceText)
   const lines = sourceLines(visibleText)
-  const lineTexts = lines.map(({ raw }) => raw)
+  const lineTexts = withoutColonsOfLeads(lines.map(({ raw }) => raw))
   const registeredCandidates = registeredHeadCandidates(lineTexts, registeredKeys)
   const proof = provenQqTimestampedHeaders(lineTexts, registeredCandidates)
   const roles = senderHeadRoles(lineTexts, proof, registeredCandidates)
@@ -79,6 +80,21 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
     qqHeaders,
     confirmedHeads,
   }
+}
+
+/** 今晚执返身彩：05各10 under 发哥 19:31 or 发哥: alone on its line. Nobody in such a chat is called so. */
+function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
+  const { oneLineHead, twoLineHead, standaloneNickname } = lineHeads(lines)
+  const names = new Set<string>()
+  return lines.map((line, index) => {
+    const [words = ''] = line.split(/[:：]/u)
+    const isLead = words !== line && leadsToOrder(words) && !opensBlock(lines, index)
+    const name = isLead
+      ? undefined
+      : ((oneLineHead(index) ?? twoLineHead(index))?.nickname ?? standaloneNickname(index))
+    if (name !== undefined) names.add(name)
+    return isLead && names.size > 0 && !names.has(words) ? line.replace(/[:：]/u, ' ') : line
+  })
 }
 
 /** A name may hold a control character that nobody sees. Another unseen one in its place keeps all offsets. */

@@ -32,6 +32,14 @@ export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) &
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 
+/** 今晚执返身彩, 麻烦写呢条. But 打工仔阿聪 and 下沙三嫂 are people. */
+export const leadsToOrder = (phrase: string): boolean => BEGINS_WITH_LEAD.test(phrase)
+
+const BEGINS_WITH_LEAD = new RegExp(
+  `^(?=\\p{L}{4,}$)${anyOf(longestFirst(LEADING_WORDS))}(?!.*(?:[哥姐叔伯姨婶嫂爷婆公妈爸弟妹舅姑总董仔佬娘师员匠]|[阿老小][^的])$)`,
+  'u',
+)
+
 /** 香港 of 香港先写, 三中三 of 还有三中三, 鸡 of 我要鸡, 10元 of 10元的. 小加 and 新来的 are names. */
 export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHeader): string | undefined {
   const said = phrase.replace(PEOPLE, '')
@@ -92,7 +100,7 @@ const WORDS_THAT_LEAD = [
     '好的 好嘞 行 没问题 哎呀 可以 收到 ok OK 对',
     '让 叫 托 听人说 听说 听 说 讲 觉得 感觉 看好 看 猜 梦到 梦见 做 梦 推荐 合买 合伙 决定 守 碰 玩 漏 忘 差 想起来 凑 支持 稳 必中 肯定',
     '开奖 结果 赔率 玩法 目标 备选 主力 陪跑 防守 心水 热门 关注 参考 组合 方案 打法 买法 写法 小注 大注 重注 轻注 保本 回本 翻本 试水',
-    '尾单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 唔该 帮手 幸运号 幸运数 解梦 玄机图 玄机 看不清楚 看不清 图片',
+    '尾单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 唔该 帮手 幸运号 幸运数 解梦 玄机图 玄机 看不清楚 看不清 图片 语音 文字 转 柯打',
     '签到 报到 打卡 作业 功课 安排 查收 过目 笑纳 拿 送 交 冲 走 干活 上车 上菜 上货 进货 听日 紧急 新鲜出炉 长单 短单 梭哈 搏 冷门 冷 慢慢',
     '订单 录单 新单 投注 登记 记录 付款 上一条 上条 内容 时间 备注 注意 主攻 主打 漏单 旧单 散单 总单 a单 b单 发 定 收 接',
   ),
