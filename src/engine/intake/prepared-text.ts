@@ -82,18 +82,16 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
   }
 }
 
-/** 今晚执返身彩：05各10 under 发哥 19:31 or 发哥: alone on its line. Nobody in such a chat is called so. */
+/** 今晚执返身彩：05各10 under 发哥 19:31 or 发哥: alone on its line. Whoever is called so would have such a head, too. */
 function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
   const { oneLineHead, twoLineHead, standaloneNickname } = lineHeads(lines)
-  const names = new Set<string>()
+  const timed = lines.flatMap((_, index) => (oneLineHead(index) ?? twoLineHead(index))?.nickname ?? [])
+  const names = new Set(timed.length > 0 ? timed : lines.flatMap((_, index) => standaloneNickname(index) ?? []))
+  if (names.size === 0) return lines
   return lines.map((line, index) => {
     const [words = ''] = line.split(/[:：]/u)
-    const isLead = words !== line && leadsToOrder(words) && !opensBlock(lines, index)
-    const name = isLead
-      ? undefined
-      : ((oneLineHead(index) ?? twoLineHead(index))?.nickname ?? standaloneNickname(index))
-    if (name !== undefined) names.add(name)
-    return isLead && names.size > 0 && !names.has(words) ? line.replace(/[:：]/u, ' ') : line
+    const isLead = words !== line && leadsToOrder(words) && !names.has(words) && !opensBlock(lines, index)
+    return isLead ? line.replace(/[:：]/u, ' ') : line
   })
 }
 

@@ -32,11 +32,11 @@ export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) &
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 
-/** 今晚执返身彩, 麻烦写呢条. But 打工仔阿聪 and 下沙三嫂 are people. */
-export const leadsToOrder = (phrase: string): boolean => BEGINS_WITH_LEAD.test(phrase)
+/** 今晚执返身彩, 听不清的话我打字. But 打工仔阿聪 and 加菲猫 are names. */
+export const leadsToOrder = (phrase: string): boolean => LEADS_TO_ORDER.test(phrase)
 
-const BEGINS_WITH_LEAD = new RegExp(
-  `^(?=\\p{L}{4,}$)${anyOf(longestFirst(LEADING_WORDS))}(?!.*(?:[哥姐叔伯姨婶嫂爷婆公妈爸弟妹舅姑总董仔佬娘师员匠]|[阿老小][^的])$)`,
+const LEADS_TO_ORDER = new RegExp(
+  `^(?=\\p{L}{4,}$)(?:${anyOf(longestFirst(LEADING_WORDS))}|.{6})(?!.*(?:[哥姐叔伯姨婶嫂爷婆公妈爸弟妹舅姑总董仔佬娘师员匠店家]|[阿老小][^的])$)`,
   'u',
 )
 

@@ -296,7 +296,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 50买平特猪, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;买要来下剩的])${SUM})(?:(?:[元块米]钱?)?[全都]?[的买](?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全)买(?=\\s?(?:特码)?\\d))`,
+      `(?<=(?:^|[\\s，,。；;买要来下剩的拿花用掏])${SUM})(?:(?:[元块米]钱?)?[全都]?[的买](?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全)买(?=\\s?(?:特码)?\\d))`,
       'gmu',
     ),
     (words) => '元'.padEnd(words.length),

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
@@ -40,7 +40,10 @@ function withOrdersHeld(
 ): readonly SemanticClauseOutcome[] {
   const { text } = message
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
-  const named = outcomes.filter((outcome) => holdsAny(outcome, remark.named))
+  const choice = choiceAround(remark, message)
+  const named = outcomes.filter((outcome) =>
+    choice ? shares(placeOf(outcome), choice) : holdsAny(outcome, remark.named),
+  )
   const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
@@ -49,7 +52,10 @@ function withOrdersHeld(
   const words = placesIn(masked(text, taken), WORD)
   const held = orders.map(placeOf).map((place) => rangeAround([place, ...words.filter((word) => shares(word, place))]))
   // Without other orders, what stands around them is theirs: 11或12各10 above 香港.
-  const whole = taken.length > 0 ? rangeAround([remark, ...held]) : { start: 0, end: text.length }
+  const whole =
+    taken.length > 0
+      ? rangeAround([{ ...remark, end: choice?.end ?? remark.end }, ...held])
+      : { start: 0, end: text.length }
   const lines = lineAround(text, whole)
   // One question, where no other order stands between.
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
@@ -62,6 +68,15 @@ const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly 
   projection.structure.businessItems.some(({ gameplay, selections }) =>
     bets.some((bet) => includesBet([region, gameplay, ...selections], bet)),
   )
+
+/** Of 05各10，平特羊、狗或者猪50，07各5 only what ends with the 50. */
+function choiceAround(remark: SourceRange, { text, evidence }: SemanticMessageSegment): SourceRange | undefined {
+  if (!/^(?:或|还是|要么)/u.test(text.slice(remark.start, remark.end))) return undefined
+  const first = evidence.findLast((token) => isSelectionToken(token) && token.end <= remark.start)
+  const before = evidence.findLast((token) => isAmount(token) && token.end <= (first?.start ?? 0))
+  const price = evidence.find((token) => isAmount(token) && token.start >= remark.end)
+  return first && price && { start: before?.end ?? 0, end: price.end }
+}
 
 /** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of all. */
 function ordersBeside(
