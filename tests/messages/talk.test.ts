@@ -70,6 +70,8 @@ test.each([
   ['剪头25洗头10块，05 17各10', '05 17各10'],
   ['生日25 一个十块', '25 一个十块'],
   ['阿珍：来只鸡\n阿珍：哈哈开玩笑 平特鸡100', '阿珍：平特鸡100'], // no order was the joke
+  ['修鞋老马：05各30\n阿玲：平特鸡55\n账房：老马30，玲55', '修鞋老马：05各30\n阿玲：平特鸡55'],
+  ['修鞋老马：05各30\n阿玲：平特鸡55\n账房：30，55', '修鞋老马：05各30\n阿玲：平特鸡55'], // no 30 at 55
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -90,6 +92,8 @@ test.each([
   ['阿珍：05 17各10\n小李：平特鸡40\n账房：40+20', []],
   ['阿珍：05 17各10\n小李：平特鸡40\n账房：40+10', ['10']],
   ['阿珍：05 17各10\n阿珍：一共二十，没错吧', []],
+  ['阿珍：05 17各10\n账房：阿珍30', []], // he erred, but she is no sign
+  ['阿珍：05 17各10\n账房：平特鸭20', ['平特鸭20']],
   ['三中三复式01.02.03.04各10，5组', ['5组']], // there are four
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 

@@ -1,0 +1,164 @@
+import { DECLARED_TOTAL_HEAD, semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { DRAW_SAID } from '../../language/draws'
+import { countWhile, grouped, mapped, onlyValue } from '../../language/lists'
+import { masked, type PastedRange } from '../../language/source-text'
+import { turnsOtherOrder } from '../../language/talk'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+
+/**
+ * 60元，已记, 三嫂180 老黄100 and 40+55+75=170 below orders that cost so much ask nothing and book nothing: nobody plays what is to be
+ * paid. But 平特鸭60 is a bet that nobody can read, whatever the orders cost.
+ */
+export function withoutCostsTold(session: SemanticRecognitionSession): SemanticRecognitionSession {
+  const { orders, classified, sourceText } = session
+  // 老马110 looks like a bet on the 马, and 30，55 like one on the 30. But whoever plays anything else plays that, too.
+  const players = sendersOf(orders.filter((order, place) => place === 0 || !LOOKS_LIKE_SUM.test(order.sourceText)))
+  const mayTellCosts = orders.filter(({ nickname }) => !players.has(nickname))
+  const sums = tellingCosts(mayTellCosts, session, players, sourceText)
+  const bets = orders.filter((order) => !sums.has(order))
+
+  const questions = classified.filter(({ reviewStatus }) => reviewStatus !== undefined)
+  if (questions.length === 0) return { ...session, orders: bets }
+
+  const besideBets = masked(sourceText, mapped(bets, placeOf), '\n')
+  const answered = tellingCosts(questions, { ...session, orders: bets }, sendersOf(bets), besideBets)
+  return { ...session, orders: bets, classified: classified.filter((item) => !answered.has(item)) }
+}
+
+const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每=特平]{1,3}\d+)?$/u
+
+const sendersOf = (orders: readonly SemanticOrder[]) => new Set(orders.map(({ nickname }) => nickname))
+
+/** Those whose line only tells what orders cost. */
+function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
+  items: readonly Item[],
+  { orders, semanticMessageHeadings: messages }: SemanticRecognitionSession,
+  payers: ReadonlySet<string>,
+  text: string,
+): ReadonlySet<ClassifiedMessage | SemanticOrder> {
+  if (items.length === 0 || orders.length === 0) return new Set()
+  const comesTo = costsOf(orders)
+  const nameIn = namesMarked(new Set(messages.map(({ nickname }) => nickname)))
+  const told = items.filter((item) => {
+    const { start, end } = placeOf(item)
+    const place = countWhile(messages, ({ sourceRange }) => sourceRange.start <= start)
+    const lineStart = Math.max(text.lastIndexOf('\n', start - 1) + 1, messages[place - 1]?.sourceRange.start ?? 0)
+    const line = text.slice(lineStart, end) + (LINE_BEHIND.exec(text.slice(end))?.[0] ?? '')
+    if (line.length > LONGEST_LINE) return false
+
+    // 老黄的100 is @老黄@100.
+    const said = line.replace(NO_SUM, ' ').replace(BEFORE_SUM, nameIn)
+    const words = said.replace(COST, '0').replace(BESIDE_SUM, ' ')
+    const costs = [...said.matchAll(COST)].map(([, name = '', sum = '']) => ({ name, sum: semanticAmountValue(sum) }))
+    // 家禽包200 is a bet, too.
+    const isBet = 'selections' in item && /\p{L}0/u.test(words)
+    if (isBet || PLAIN_BET.test(line) || OF_BET.test(words) || turnsOtherOrder(words)) return false
+
+    const isPayer = payers.has(item.nickname) || messages[place]?.nickname === item.nickname
+    if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
+    return isCosts(costs, (sum, name) => comesTo(sum, lineStart, name), isPayer, line)
+  })
+  return new Set(told)
+}
+
+function isCosts(
+  costs: readonly { readonly name: string; readonly sum: number }[],
+  fits: (sum: number, name?: string) => boolean,
+  isPayer: boolean,
+  line: string,
+): boolean {
+  const sums = costs.map(({ sum }) => sum)
+  const total = sums.at(-1)
+  if (total === undefined) return false
+  const sumOf = (list: readonly number[]): number => list.reduce((all, sum) => all + sum, 0)
+  // 40+50 and 40，50
+  if (costs.every(({ name }, place) => !name && fits(sumOf(sums.slice(place))))) return true
+  // 40 50 90, and 港200 澳70 合270 whatever they cost
+  const isSum = sumOf(sums) === 2 * total && MORE_THAN_NUMBERS.test(line)
+  if (isSum && (fits(total) || (sums.length > 2 && !isPayer))) return true
+  // 三嫂180，老黄100, and where an order is still open also 三嫂160
+  const isCertain = sums.some((sum) => fits(sum)) || RECORDED.test(line) || !HOLDS_SIGN.test(line)
+  return isCertain && costs.every(({ name, sum }) => fits(sum, name) || (!isPayer && name.length > 1))
+}
+
+/** 修鞋老马 is called 老马, 马哥 and 修鞋的: anybody goes by any piece of his name. */
+function namesMarked(names: ReadonlySet<string>): (word: string) => string {
+  const pieces = new Set<string>()
+  for (const name of names)
+    for (let start = 0; start < name.length; start++)
+      for (let end = start + 1; end <= Math.min(name.length, start + LONGEST_CALL); end++)
+        pieces.add(name.slice(start, end))
+  return (word) => {
+    const called = [word, word.replace(AROUND_NAME, '')].find((piece) => pieces.has(piece))
+    return called ? `@${called}@` : word
+  }
+}
+
+const LONGEST_CALL = 6
+
+export function placeOf(item: SemanticOrder | ClassifiedMessage): PastedRange {
+  const { sourceStart: start = 0, sourceEnd: end = start } = item
+  return ('businessSourceRange' in item && item.businessSourceRange) || { start, end }
+}
+
+/** What all orders cost, those of each draw, of each sender, and of each sender for each draw. */
+function costsOf(orders: readonly SemanticOrder[]): (sum: number, place: number, name?: string) => boolean {
+  const keys: readonly ((order: SemanticOrder) => string)[] = [
+    () => '',
+    ({ region }) => region,
+    ({ nickname }) => nickname,
+    ({ nickname, region }) => `${nickname}\0${region}`,
+  ]
+  const lists = keys.flatMap((keyOf) => [...grouped(orders, keyOf).values()])
+  const costs = mapped(lists, (list) => ({
+    payer: onlyValue(list, ({ nickname }) => nickname),
+    comeTo: lastCosts(list),
+  }))
+  return (sum, place, name = '') => costs.some(({ payer = '', comeTo }) => payer.includes(name) && comeTo(sum, place))
+}
+
+/** Whether the last of these orders before a place come to a sum. */
+function lastCosts(orders: readonly SemanticOrder[]): (sum: number, place: number) => boolean {
+  let cents = 0
+  const running = [cents, ...orders.map(({ totalAmount }) => (cents += inCents(totalAmount ?? 0)))]
+  const known = new Set(running)
+  return (sum, place) =>
+    known.has((running[countWhile(orders, (order) => placeOf(order).start < place)] ?? 0) - inCents(sum))
+}
+
+const inCents = (amount: number): number => Math.round(amount * 100)
+
+/** Each question in a line reads it whole. */
+const LONGEST_LINE = 500
+/** In 30，保重 talk may follow. */
+const LINE_BEHIND = /^[^\n，,。！!]*(?![^\n，,。！!])(?=[^\n\d]*(?:\n|$))|^[^\n]*/u
+
+const DIGIT = '[一二两三四五六七八九]'
+/** In 三十五十一百 there are three. */
+const SUM =
+  `(?:\\d+(?:\\.\\d+)?|(?=${DIGIT}?[十百千])(?=[${HAN_NUMERALS}]{2})` +
+  `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]))`
+const BEFORE_SUM = new RegExp(`\\p{L}+?(?=[\\s:：]*${SUM})`, 'gu')
+const AROUND_NAME = /^(?:好的?|今晚)|(?:[哥姐叔婶嫂爷]?[你的欠要给交收]*)$/gu
+const COST = new RegExp(`(?:@(\\p{L}+)@)?[\\s:：]*(${SUM})`, 'gu')
+const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
+/** 马50, 小50, 20 50 */
+const PLAIN_BET = new RegExp(`^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿]|[0-4]?\\d\\s)\\s*\\d+\\s*$`, 'u')
+const OF_BET = new RegExp(
+  `[${ZODIAC_TEXT}各每=特平肖码尾头波连中号也跟同照帮替样再]|[大小单双红蓝绿]0|[买打押压下写补改换减降来要][了到成为]?\\s*0|^[^0]*加0[^0]*$`,
+  'u',
+)
+const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u
+const RECEIPT = '[收写记录入点]'
+/** 老马240 记好了 is said of 老马, and 老马240 of the 马. */
+const RECORDED = new RegExp(`${RECEIPT}[到好上了]`, 'u')
+/** A quoted text, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
+const NO_SUM =
+  /「[^」]{1,300}」[\s-]{9,}|[第红蓝绿]?波?[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|码|彩)?|[组注单笔份位])|(?:[0-4]\d[\s.、]){2,20}(?=收[，,])/gu
+const BESIDE_SUM = new RegExp(
+  `[\\s\\p{P}\\p{S}元块米文蚊的]|回复|[已都]?${RECEIPT}(?:到|[好上]?了?)|好的?|(?:对|没错)吧?|请?查收|等?我?算(?:一下)?|ok|核对(?:一下)?` +
+    `|(?:${DRAW_SAID}|[新老]?[澳港])彩?|各|今[晚天]|${DECLARED_TOTAL_HEAD}`,
+  'giu',
+)
