@@ -1,5 +1,4 @@
 import { DECLARED_TOTAL_HEAD, semanticAmountValue } from '../../evidence/lexicon/written-amounts'
-import { DRAW_SAID } from '../../language/draws'
 import { countWhile, grouped, mapped, onlyValue } from '../../language/lists'
 import { masked, type PastedRange } from '../../language/source-text'
 import { turnsOtherOrder } from '../../language/talk'
@@ -27,7 +26,7 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
   return { ...session, orders: bets, classified: classified.filter((item) => !answered.has(item)) }
 }
 
-const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每=特平]{1,3}\d+)?$/u
+const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每=特平]{1,3}\d+)?\D?$/u
 
 const sendersOf = (orders: readonly SemanticOrder[]) => new Set(orders.map(({ nickname }) => nickname))
 
@@ -58,7 +57,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
 
     const isPayer = payers.has(item.nickname) || messages[place]?.nickname === item.nickname
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
-    return isCosts(costs, (sum, name) => comesTo(sum, lineStart, name), isPayer, line)
+    return isCosts(costs, (sum, name = '') => comesTo(sum, lineStart, name.length > 1 ? '' : name), isPayer, line)
   })
   return new Set(told)
 }
@@ -92,7 +91,7 @@ function namesMarked(names: ReadonlySet<string>): (word: string) => string {
         pieces.add(name.slice(start, end))
   return (word) => {
     const called = [word, word.replace(AROUND_NAME, '')].find((piece) => pieces.has(piece))
-    return called ? `@${called}@` : word
+    return called ? `@${called.length > 1 ? called : word}@` : word
   }
 }
 
@@ -104,7 +103,7 @@ export function placeOf(item: SemanticOrder | ClassifiedMessage): PastedRange {
 }
 
 /** What all orders cost, those of each draw, of each sender, and of each sender for each draw. */
-function costsOf(orders: readonly SemanticOrder[]): (sum: number, place: number, name?: string) => boolean {
+function costsOf(orders: readonly SemanticOrder[]): (sum: number, place: number, payer: string) => boolean {
   const keys: readonly ((order: SemanticOrder) => string)[] = [
     () => '',
     ({ region }) => region,
@@ -116,7 +115,7 @@ function costsOf(orders: readonly SemanticOrder[]): (sum: number, place: number,
     payer: onlyValue(list, ({ nickname }) => nickname),
     comeTo: lastCosts(list),
   }))
-  return (sum, place, name = '') => costs.some(({ payer = '', comeTo }) => payer.includes(name) && comeTo(sum, place))
+  return (sum, place, name) => costs.some(({ payer = '', comeTo }) => payer.includes(name) && comeTo(sum, place))
 }
 
 /** Whether the last of these orders before a place come to a sum. */
@@ -140,25 +139,20 @@ const DIGIT = '[一二两三四五六七八九]'
 const SUM =
   `(?:\\d+(?:\\.\\d+)?|(?=${DIGIT}?[十百千])(?=[${HAN_NUMERALS}]{2})` +
   `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]))`
-const BEFORE_SUM = new RegExp(`\\p{L}+?(?=[\\s:：]*${SUM})`, 'gu')
-const AROUND_NAME = /^(?:好的?|今晚)|(?:[哥姐叔婶嫂爷]?[你的欠要给交收]*)$/gu
-const COST = new RegExp(`(?:@(\\p{L}+)@)?[\\s:：]*(${SUM})`, 'gu')
+const BEFORE_SUM = new RegExp(`\\p{L}+?(?=[\\s:：=(（]*${SUM})`, 'gu')
+const AROUND_NAME = /^(?:好的?|今晚)|(?:[哥姐叔婶嫂爷仔子佬头]?[你的欠要给交收]*)$/gu
+const COST = new RegExp(`(?:@(\\p{L}+)@)?[\\s:：=(（]*(${SUM})`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 /** 马50, 小50, 20 50 */
 const PLAIN_BET = new RegExp(`^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿]|[0-4]?\\d\\s)\\s*\\d+\\s*$`, 'u')
 const OF_BET = new RegExp(
-  `[${ZODIAC_TEXT}各每=特平肖码尾头波连中号也跟同照帮替样再]|[大小单双红蓝绿]0|[买打押压下写补改换减降来要][了到成为]?\\s*0|^[^0]*加0[^0]*$`,
+  `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[大小单双红蓝绿]0|[买打押压下补改换减降来要][了到成为]?\\s*0|^[^0]*加0[^0]*$`,
   'u',
 )
 const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u
-const RECEIPT = '[收写记录入点]'
 /** 老马240 记好了 is said of 老马, and 老马240 of the 马. */
-const RECORDED = new RegExp(`${RECEIPT}[到好上了]`, 'u')
-/** A quoted text, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
+const RECORDED = /[收写记录入点][到好上了]/u
+/** A quoted text, the 1. of a list, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
 const NO_SUM =
-  /「[^」]{1,300}」[\s-]{9,}|[第红蓝绿]?波?[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|码|彩)?|[组注单笔份位])|(?:[0-4]\d[\s.、]){2,20}(?=收[，,])/gu
-const BESIDE_SUM = new RegExp(
-  `[\\s\\p{P}\\p{S}元块米文蚊的]|回复|[已都]?${RECEIPT}(?:到|[好上]?了?)|好的?|(?:对|没错)吧?|请?查收|等?我?算(?:一下)?|ok|核对(?:一下)?` +
-    `|(?:${DRAW_SAID}|[新老]?[澳港])彩?|各|今[晚天]|${DECLARED_TOTAL_HEAD}`,
-  'giu',
-)
+  /「[^」]{1,300}」[\s-]{9,}|^\s*\d\d?[.、)）](?!\d)|[第红蓝绿]?波?[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|码|彩)?|[组注单笔份位])|(?:[0-4]\d[\s.、]){2,20}(?=收[，,])/gu
+const BESIDE_SUM = new RegExp(`[\\s\\p{P}\\p{S}元块米文蚊的各收写记录入点港澳]|${DECLARED_TOTAL_HEAD}`, 'gu')
