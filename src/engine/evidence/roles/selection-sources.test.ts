@@ -29,17 +29,6 @@ test.each([
   expect(textOf(tokens).slice(source.sourceRange.start, source.sourceRange.end)).toBe(range)
 })
 
-// The first two numbers are the selection; the third is another one on its line.
-test.each([
-  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈/〉 号码〈03〉', '虫'],
-  ['噪声〈虫〉 号码〈01〉 号码〈02〉 噪声〈.〉 号码〈03〉', ''],
-])('%s: another selection on the line', (note, unknown) => {
-  const tokens = withUnknownWords(note)
-  const own = tokens.filter(isSelectionToken).slice(0, 2)
-  const source = semanticSelectionSourceMembers(textOf(tokens), own, tokens)
-  expect(source.unknown.map(({ raw }) => raw).join()).toBe(unknown)
-})
-
 test('tokens give back their text, the later one where two overlap', () => {
   const [number, price, inside] = written('号码〈01〉 金额〈各50〉 金额〈5〉', '01 各50')
   if (!number || !price || !inside) throw new Error('Three tokens are written')

@@ -1,9 +1,9 @@
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 
-/** How far one written selection reaches, and the tokens in it that nobody knows. */
+/** How far the selections of a message reach, and the tokens among them that nobody knows. */
 export function semanticSelectionSourceMembers(
   sourceText: string,
   selections: readonly SemanticEvidence[],
@@ -18,7 +18,7 @@ export function semanticSelectionSourceMembers(
 
   const core = { start: first.start, end: last.end }
   const lineTokens = [...new Set([first.line, last.line])].flatMap((line) => tokenIndex(evidence).onLine(line))
-  const reach = withoutOtherBusiness(reachOnLines(sourceText, core, selections, lineTokens), core, lineTokens)
+  const reach = withoutOtherBusiness(core, lineTokens)
   const unknown = evidence.filter(
     (token) => isWithin(token, reach) && isUnknown(token) && isBesideSelection(sourceText, token, selections),
   )
@@ -49,39 +49,13 @@ const rangeAround = (range: SourceRange, token: SourceRange): SourceRange => ({
   end: Math.max(range.end, token.end),
 })
 
-/** The whole lines, when they hold no other selection; else as far as the next "/" or colon, when that parts them. */
-function reachOnLines(
-  sourceText: string,
-  core: SourceRange,
-  selections: readonly SemanticEvidence[],
-  lineTokens: readonly SemanticEvidence[],
-): SourceRange {
-  const own = new Set(selections.map(({ id }) => id))
-  const foreign = lineTokens.filter((token) => isSelectionToken(token) && !own.has(token.id))
+/** The lines of a selection, as far as the next play, price or other word of business. */
+function withoutOtherBusiness(core: SourceRange, lineTokens: readonly SemanticEvidence[]): SourceRange {
   const lines = lineTokens.reduce(rangeAround, core)
-  if (foreign.length === 0) return lines
-
-  const before = sourceText.slice(lines.start, core.start)
-  const after = sourceText.slice(core.end, lines.end)
-  const reach = {
-    start: core.start - (before.split(SOURCE_DIVIDER).at(-1) ?? '').length,
-    end: core.end + (after.split(SOURCE_DIVIDER)[0] ?? '').length,
-  }
-  return foreign.some((token) => isWithin(token, reach)) ? core : reach
-}
-
-const SOURCE_DIVIDER = /[/／:：]/
-
-/** A play, a price or another word of business ends the selection beside it. */
-function withoutOtherBusiness(
-  reach: SourceRange,
-  core: SourceRange,
-  lineTokens: readonly SemanticEvidence[],
-): SourceRange {
   const business = lineTokens.filter(({ kind }) => BUSINESS_KINDS.has(kind))
   return {
-    start: business.reduce((start, { end }) => (end <= core.start ? Math.max(start, end) : start), reach.start),
-    end: business.reduce((end, { start }) => (start >= core.end ? Math.min(end, start) : end), reach.end),
+    start: business.reduce((start, { end }) => (end <= core.start ? Math.max(start, end) : start), lines.start),
+    end: business.reduce((end, { start }) => (start >= core.end ? Math.min(end, start) : end), lines.end),
   }
 }
 
