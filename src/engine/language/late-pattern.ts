@@ -59,4 +59,9 @@ export function matchesIn(text: string, pattern: Pattern): readonly RegExpExecAr
 }
 
 export const placesIn = (text: string, pattern: Pattern): readonly SourceRange[] =>
-  mapped(matchesIn(text, pattern), ({ index: start, 0: { length } }) => ({ start, end: start + length }))
+  mapped(matchesIn(text, pattern), rangeOf)
+
+export const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({
+  start: index,
+  end: index + surface.length,
+})

@@ -1,5 +1,5 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { LatePattern } from '../../language/late-pattern'
+import { LatePattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { cutEvidenceToken, type EvidenceDraft, type SemanticEvidence, UNKNOWN_SURFACE } from '../evidence-token'
@@ -154,8 +154,6 @@ export function approvedZodiacSelectionLabelEvidence(
 
 const ZODIAC_LABEL_IDS = ['ontology.annotation.zodiac-selection-label.context-closed'] as const
 const ZODIAC_LABEL = new LatePattern(`(?<=[${ZODIACS}])的生肖(?=\\s*${EACH_MARKER})`, 'gu')
-
-const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })
 
 const note = (range: SourceRange, normalized: string, knowledgeIds: readonly KnowledgeId[]): EvidenceDraft => ({
   kind: '噪声',

@@ -1,4 +1,4 @@
-import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
@@ -126,8 +126,6 @@ function untilTheyTouch(inOrder: readonly TailShape[], text: string): readonly T
   })
   return touching < 0 ? inOrder : inOrder.slice(0, touching)
 }
-
-const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })
 
 const rangeIn = ({ start, end }: SourceRange): SourceRange => ({ start, end })
 

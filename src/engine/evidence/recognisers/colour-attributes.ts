@@ -1,4 +1,4 @@
-import { LatePattern } from '../../language/late-pattern'
+import { LatePattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { slotValue } from '../../numbers/slot-values'
@@ -35,8 +35,6 @@ export function colourAttributes(scan: Scan, found: AnnotationRanges): SharedCol
   oppositePairs(scan)
   return { sharedColorAttributeRanges: mapped(phrases, rangeOf) }
 }
-
-const rangeOf = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({ start: index, end: index + surface.length })
 
 /** 包号01 02各10. */
 function packageNumbers({ board, scanText, scanCharacters }: Scan, { annotationRanges }: AnnotationRanges): void {

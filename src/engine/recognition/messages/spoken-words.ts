@@ -79,7 +79,7 @@ function isPartOfTalk({ tokens, start, end }: Word, last: Word | undefined, next
 /** 30-40, 3、4 */
 const RANGE = /^[-~～、.:：/比到至]$/u
 
-export const joined = (one: Word, next: Word): Word => ({
+const joined = (one: Word, next: Word): Word => ({
   start: one.start,
   end: Math.max(one.end, next.end),
   isStrange: next.isStrange,
