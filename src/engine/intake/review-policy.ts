@@ -119,10 +119,10 @@ const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
 /** Whether a text speaks of an order that stands elsewhere: it must be booked once more, changed, or for somebody else. */
 export const pointsToOtherOrder = (text: string): boolean =>
-  SAME_AS_OTHERS.test(text) ||
-  ADDS_OR_GIVES_AWAY.test(text) ||
-  TAKES_BACK.test(text) ||
-  (turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text))
+  namesOtherOrder(text) || (turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text))
+
+export const namesOtherOrder = (text: string): boolean =>
+  SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || TAKES_BACK.test(text)
 
 const ASKS = /[吗么没?？]\s*$|(\p{L})不\1/u
 

@@ -2,7 +2,7 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { scanMessages } from '../../evidence/scan-order-evidence'
 import { overlaps } from '../../evidence/scan-text'
 import { confirmationReplyRanges } from '../../intake/confirmation-replies'
-import { pointsToOtherOrder } from '../../intake/review-policy'
+import { namesOtherOrder, pointsToOtherOrder } from '../../intake/review-policy'
 import {
   splitWechatMessageEnvelopes,
   UNPROVEN_SENDER_NICKNAME,
@@ -189,6 +189,10 @@ function withoutTalk(written: string, tokens: readonly SemanticEvidence[]) {
   const isPlain = order === business || ONLY_SPACE_OR_PUNCTUATION.test(business)
   const left = tokens.filter((token) => !overlaps(token, aside))
   const numbers = remarks.filter(({ start, end }) => /^[0-4]?\d$/u.test(business.slice(start, end)))
+  // 榴莲39一斤, 原价399: nothing of it is an order, and only the words beside it may speak of one.
+  const played = tokens.filter(isSelectionToken)
+  const things = remarks.filter((remark) => !numbers.includes(remark) && overlaps(remark, played))
+  const speaksOfOrder = things.length > 0 && !remarks.some(turnsOrder) ? namesOtherOrder : pointsToOtherOrder
   // 梦到49，一百 may be a bet: a sum is left, and a number was taken for talk.
   const mayBeBet = numbers.length > 0 && /[\d块元十百千]/u.test(order)
   const tellsOnlySums = tellsSums(left)
@@ -198,8 +202,8 @@ function withoutTalk(written: string, tokens: readonly SemanticEvidence[]) {
   const holdsOrder = !isPlain && !isOnlyTalk && (mayBeBet ? left : tokens).some(isSelectionToken)
   return {
     written,
-    order: holdsOrder ? order : written,
-    isOnlyTalk: (isOnlyTalk && !pointsToOtherOrder(masked(written, sums))) || wondersAtBet(written),
+    order: holdsOrder ? order : maskSemanticScopedNonBusinessRanges(written, things),
+    isOnlyTalk: (isOnlyTalk && !speaksOfOrder(masked(written, sums))) || wondersAtBet(written),
     turningRemarks: tellsOnlySums ? [...turningRemarks, ...numbers] : turningRemarks,
   }
 }
