@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
@@ -9,6 +9,7 @@ import { opensCorrection, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 import { includesBet } from './remarks-on-bets'
+import { separateOrders } from './separate-orders'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
 export function withTurnedOrders(
@@ -40,9 +41,9 @@ function withOrdersHeld(
 ): readonly SemanticClauseOutcome[] {
   const { text } = message
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
-  const choice = choiceAround(remark, message)
+  const order = orderAround(remark, message)
   const named = outcomes.filter((outcome) =>
-    choice ? shares(placeOf(outcome), choice) : holdsAny(outcome, remark.named),
+    order ? shares(placeOf(outcome), order) : holdsAny(outcome, remark.named),
   )
   const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
@@ -52,10 +53,7 @@ function withOrdersHeld(
   const words = placesIn(masked(text, taken), WORD)
   const held = orders.map(placeOf).map((place) => rangeAround([place, ...words.filter((word) => shares(word, place))]))
   // Without other orders, what stands around them is theirs: 11或12各10 above 香港.
-  const whole =
-    taken.length > 0
-      ? rangeAround([{ ...remark, end: choice?.end ?? remark.end }, ...held])
-      : { start: 0, end: text.length }
+  const whole = taken.length > 0 ? rangeAround([order ?? remark, ...held]) : { start: 0, end: text.length }
   const lines = lineAround(text, whole)
   // One question, where no other order stands between.
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
@@ -69,14 +67,16 @@ const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly 
     bets.some((bet) => includesBet([region, gameplay, ...selections], bet)),
   )
 
-/** Of 05各10，平特羊、狗或者猪50，07各5 only what ends with the 50. */
-function choiceAround(remark: SourceRange, { text, evidence }: SemanticMessageSegment): SourceRange | undefined {
-  if (!/^(?:或|还是|要么)/u.test(text.slice(remark.start, remark.end))) return undefined
-  const first = evidence.findLast((token) => isSelectionToken(token) && token.end <= remark.start)
-  const before = evidence.findLast((token) => isAmount(token) && token.end <= (first?.start ?? 0))
-  const price = evidence.find((token) => isAmount(token) && token.start >= remark.end)
-  return first && price && { start: before?.end ?? 0, end: price.end }
-}
+/** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
+const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
+  /[错对改换就只少分]|(?<!还)是/u.test(message.text.slice(remark.start, remark.end))
+    ? undefined
+    : separateOrders(message).find(({ start, end }) =>
+        [
+          [start, remark.start],
+          [remark.end, end],
+        ].every((part) => /[\p{L}\d]/u.test(message.analysisText.slice(...part))),
+      )
 
 /** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of all. */
 function ordersBeside(
