@@ -47,13 +47,14 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const line = text.slice(lineStart, end) + (LINE_BEHIND.exec(text.slice(end))?.[0] ?? '')
     if (line.length > LONGEST_LINE) return false
 
+    const withoutCounts = line.replace(NO_SUM, ' ')
     // 老黄的100 is @老黄@100.
-    const said = line.replace(NO_SUM, ' ').replace(BEFORE_SUM, nameIn)
+    const said = withoutCounts.replace(BEFORE_SUM, nameIn)
     const words = said.replace(COST, '0').replace(BESIDE_SUM, ' ')
     const costs = [...said.matchAll(COST)].map(([, name = '', sum = '']) => ({ name, sum: semanticAmountValue(sum) }))
     // 家禽包200 is a bet, too.
     const isBet = 'selections' in item && /\p{L}0/u.test(words)
-    if (isBet || PLAIN_BET.test(line) || OF_BET.test(words) || turnsOtherOrder(words)) return false
+    if (isBet || PLAIN_BET.test(withoutCounts) || OF_BET.test(words) || turnsOtherOrder(words)) return false
 
     const isPayer = payers.has(item.nickname) || messages[place]?.nickname === item.nickname
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
@@ -143,10 +144,13 @@ const BEFORE_SUM = new RegExp(`\\p{L}+?(?=[\\s:：=(（]*${SUM})`, 'gu')
 const AROUND_NAME = /^(?:好的?|今晚)|(?:[哥姐叔婶嫂爷仔子佬头]?[你的欠要给交收]*)$/gu
 const COST = new RegExp(`(?:@(\\p{L}+)@)?[\\s:：=(（]*(${SUM})`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
-/** 马50, 小50, 20 50 */
-const PLAIN_BET = new RegExp(`^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿]|[0-4]?\\d\\s)\\s*\\d+\\s*$`, 'u')
+/** 马50, 小50, 20 50, 20/50, 二十五十. But nobody stakes by 20，50 or 20和50. */
+const PLAIN_BET = new RegExp(
+  `^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿]\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$`,
+  'u',
+)
 const OF_BET = new RegExp(
-  `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[大小单双红蓝绿]0|[买打押压下补改换减降来要][了到成为]?\\s*0|^[^0]*加0[^0]*$`,
+  `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双红蓝绿]0|[买打押压下补改换减降来要][了到成为]?\\s*0|^[^0]*加0[^0]*$`,
   'u',
 )
 const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u
