@@ -20,7 +20,15 @@ export const PERSONS = listed(
 /** What parts one phrase from the next. */
 export const PAUSES = '，,。.！!？?、；;~～…:：\\s'
 
-const WORD = `(?:${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
+/** 写码 08 33, 码也写一下，08 33: the numbers are named like the game. */
+export const BEFORE_NUMBERS = '[我也都就是要先写报买一下\\s，,:：]{0,6}\\d'
+
+/** 先写个码, 报数, 今晚的单, 码也写一下: what is ordered goes by the names of the trade. But 写单大数各5 may play the odd ones. */
+export const THE_GAME =
+  '(?:[买写报打落投来玩记抄搞整弄补的]|(?<!以)下)(?:[下点些个]|[几两]个)?(?:(?:码子?|生?肖|波色|尾数|彩票?|六合彩?)(?!\\s?\\d)|[单数](?![双大小数红绿蓝]))(?![各每])' +
+  `|(?<![特平正连拖])把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买](?:一?下|(?<=把..)了)?(?![好了过完])`
+
+const WORD = `(?:${THE_GAME}|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|新的?)?[一1])[个注组只份笔单张](?!号)`
 
 /** 各20, 鸡五十元, 12号买10, 05十块: another order may touch it. */
@@ -38,18 +46,18 @@ const NO_LEAD = [
 ].join('|')
 
 const ORDER = [
-  `平特?|正码|特[码肖串]|[二两三四五六]肖|包|复[式试]|${PLAY_BEGINS}`,
+  `平特?|正码|特[码肖串]|连[肖尾]|[二两三四五六]肖|包|复[式试]|${PLAY_BEGINS}`,
   // 买香港, 最后香港平特鸡50, but not 最后香港， or 再买香港
   `(?:${DRAW_SAID}|[新老香港]{2}(?=\\s?\\d))(?:(?!的?(?:\\s*$|[，。]))|(?<=(?<![再也还])[买下打投].{1,3}))`,
   // In 下单双各5 nobody knows whether the odd ones are played.
   '[红蓝绿金木水火土]波?[各\\d]|(?:[大小双]|(?<![加补下报])单)[数各\\d大小单双]',
   // 加鸡50, 要虎、兔各20 and 来个虎，平特50, but not 买鸡回来
   `[${ZODIAC_TEXT}](?=\\s?[\\d${ONE_TO_NINE}两十百${ZODIAC_TEXT}各每=、和买打号]|的号|[\\s，,]{0,3}(?:平特|特肖)[\\s，,]{0,2}[\\d${ONE_TO_NINE}两十百])`,
-  '[头尾]数\\d',
+  `[头尾]数\\d|码${BEFORE_NUMBERS}`,
   // 再来06 18各20, 加5尾, 买15 五十 and 漏了个44，也是10, but not 再加50
   `\\d{1,2}(?:[\\s、,，.。+-]{1,3}\\d{1,2}(?!\\d)|[\\s,，]{0,2}(?:[各每=号尾头买打]|[${ONE_TO_NINE}两]?[十百]))`,
   // 再加两个 02 12各10
-  `[${ONE_TO_NINE}两]个号?[\\s:：]{0,2}\\d\\d?[\\s、,，.-]{1,2}\\d`,
+  `[${ONE_TO_NINE}两\\d]个[号数]?码?[\\s:：，,]{0,2}\\d\\d?[\\s、,，.-]{1,2}\\d`,
 ].join('|')
 
 /** 帮我买, 我朋友要, 忘了还有, 再来一个: what leads to an order leaves nothing open and prices nothing. */

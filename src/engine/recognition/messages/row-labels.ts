@@ -33,10 +33,7 @@ interface CountLabel extends SourceRange {
 /** 3码各10：05 17 29, 四个数每个5块：08 17 26 35, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
 export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...rowNumbersIn(text),
-  ...labelsOf(text, COUNT_AND_PRICE, mayNotFit),
-  ...labelsOf(text, COUNT_AND_LIST, fits),
-  ...labelsOf(text, COUNT_AND_PRICED_LIST, differs),
-  ...labelsOf(text, LIST_AND_COUNT, fits),
+  ...[COUNT_AND_PRICE, COUNT_AND_LIST, LIST_AND_COUNT].flatMap((pattern) => countsOf(text, pattern)),
   ...mapped(matchesIn(text, SIGN_OF_NUMBERS), ({ index: start, 0: label, groups = {} }) => ({
     start,
     end: start + label.length,
@@ -51,23 +48,22 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ),
 ]
 
-function labelsOf(text: string, pattern: Pattern, isLabel: (isCounted: boolean) => boolean): readonly CountLabel[] {
-  return matchesIn(text, pattern).flatMap(({ index: start, 0: label, groups: { count = '', list = '' } = {} }) => {
-    // The list may end with its line, or go on below it, and its price may stand behind it.
-    const isCounted = [list, ...list.split('\n', 1), list.replace(PRICE_BEHIND, '')].some(
-      (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
-    )
-    return isLabel(isCounted) ? [{ start, end: start + label.length, turnsOrder: !isCounted }] : []
-  })
+/** With its price the list is complete, and has to fit. */
+function countsOf(text: string, pattern: Pattern): readonly CountLabel[] {
+  return matchesIn(text, pattern).flatMap(
+    ({ index: start, 0: label, groups: { count = '', list = '', price = '' } = {} }) => {
+      // The list may end with its line, or go on below it, and its price may stand behind it.
+      const isCounted = [list, ...list.split('\n', 1), price ? list : list.replace(PRICE_BEHIND, '')].some(
+        (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
+      )
+      return isCounted || price ? [{ start, end: start + label.length, turnsOrder: !isCounted }] : []
+    },
+  )
 }
 
-const mayNotFit = (): boolean => true
-const fits = (isCounted: boolean): boolean => isCounted
-const differs = (isCounted: boolean): boolean => !isCounted
-
-const PRICE_AHEAD = '(?:[各每]个?)?\\d{1,6}[元块米]?[:：]'
+const PRICE_AHEAD = '(?<price>(?:[各每]个?)?\\d{1,6}[元块米]?[:：]|[各每]个?\\d{1,6}[元块米]?\\n(?![^\\n]*[各每=]))'
 const COUNT_AND_PRICE = new LatePattern(
-  `(?<![\\d.、])(?!一个)(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
+  `这?(?<![\\d.、])(?!一个)(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
   'gu',
   /[个码]/u,
 )
@@ -75,12 +71,6 @@ const COUNT_AND_PRICE = new LatePattern(
 const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九](?![共起个组注]))'
 const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
 const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
-const COUNT_AND_PRICED_LIST = new LatePattern(
-  `(?:[一总]?共)?(?<!\\d|[各每]\\s?)(?<count>[1-9]\\d?)个(?:号码?|数字?|码)?[:：，,\\s]\\s?(?=(?<list>${NUMBERS})${SEPARATOR}?[各每一])`,
-  'gu',
-  /个/u,
-)
-
 const SIGNS = `[${ZODIACS}](?:[\\s.,，、]?[${ZODIACS}])+`
 /** 三中三五个号 counts five. */
 const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])|(?<![中${HAN_DIGITS}十]))[${HAN_DIGITS}十]{1,3})`
@@ -88,13 +78,13 @@ const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]))|码)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
 const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}\\s?[各每]个?[号数]))`
 const COUNT_AND_LIST = new LatePattern(
-  `(?<!(?:(?<![各${ZODIACS}]\\s?\\d{0,5})\\d|[${ZODIACS}])[ .、]{0,3})(?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS}))`,
+  `(?<!(?:(?<![各${ZODIACS}]\\s?\\d{0,5})\\d|[${ZODIACS}])[ .、]{0,3}|[各每]\\s?)(?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\\d\\s，,:：]{0,6}[:：，,\\s])?|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>[各每一]))?)`,
   'gu',
   /[个码肖]/u,
 )
 const LIST_AND_COUNT = new LatePattern(
-  `${COUNT}(?:${UNIT}|肖(?=复)(?<=连肖?[\\s:：]?${SIGNS}[\\s\\d]{1,3}肖))(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注]))` +
-    `(?<=(?<list>${NUMBERS}|${SIGNS})[\\s.,，、]?\\k<count>(?:${UNIT}|肖))`,
+  `${COUNT}(?:${UNIT}|肖(?=复)(?<=连肖?[\\s:：]?${SIGNS}[\\s\\d]{1,3}肖))(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])|(?<=个.{1,2})(?:[\\s，,。啊吧没对](?!\\s*\\d)|$))` +
+    `(?<=(?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\\s?[各每]\\d{1,6}[元块米]?[\\s，,]{1,2})|[\\s.,，、]?)\\k<count>(?:${UNIT}|肖))`,
   'gu',
   /[个码肖]/u,
 )
@@ -166,7 +156,7 @@ const FORM_LABEL = /^(?:彩种|玩法|号码|生肖|金额)[:：]/gmu
 const KIND_OF_LIST = new LatePattern(
   `(?:号码(?=[是:：]?\\s?\\d)|生肖(?=[是:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：，,\\s]{0,2}..)[是:：]?|` +
     `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))|` +
-    `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|波色[:：]?(?=\\s?[红绿蓝])`,
+    `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|连码[:：，]?(?=\\s?[二三四]中)|波色[:：]?(?=\\s?[红绿蓝])`,
   'gu',
-  /号码|生肖|胆|拖码|波色/u,
+  /号码|生肖|胆|[拖连]码|波色/u,
 )

@@ -4,6 +4,7 @@ import { overlaps } from '../../evidence/scan-text'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { EVERYDAY_NUMBER } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
+import { THE_GAME } from '../../language/leads'
 import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,
@@ -137,6 +138,7 @@ const EVERYDAY = new RegExp(
     EVERYDAY_WORD,
     EVERYDAY_NUMBER,
     '\\[(?:\\d{3}|猪头)\\]|(?<!\\d)@(?!\\d)\\S+',
+    THE_GAME,
     '(?:加一|[订下收加补跟新录报急接截这一])单(?![双大小数各\\d])|(?:第|[一总]?共)\\s?\\d{1,2}[单笔]|[一总]?共\\s?(?:\\d样|[一二两三四五六七八九][单笔样个])',
     '(?:(?<!现)在|[去从离回]|(?<!改)到)[了过趟]?(?:香港|澳门)|楼下(?!码)',
     `[${ZODIAC_TEXT}肖](?:[哥姐总叔姨嫂爷婶伯董兄]|老板|师傅|老师|经理|女士|先生)(?!\\d)`,
