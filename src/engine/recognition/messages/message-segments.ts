@@ -202,7 +202,7 @@ function withoutTalk(written: string, tokens: readonly SemanticEvidence[]) {
   const holdsOrder = !isPlain && !isOnlyTalk && (mayBeBet ? left : tokens).some(isSelectionToken)
   return {
     written,
-    order: holdsOrder ? order : maskSemanticScopedNonBusinessRanges(written, things),
+    order: holdsOrder ? order : masked(written, things),
     isOnlyTalk: (isOnlyTalk && !speaksOfOrder(masked(written, sums))) || wondersAtBet(written),
     turningRemarks: tellsOnlySums ? [...turningRemarks, ...numbers] : turningRemarks,
   }
