@@ -50,15 +50,13 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
 
 /** With its price the list is complete, and has to fit. */
 function countsOf(text: string, pattern: Pattern): readonly CountLabel[] {
-  return matchesIn(text, pattern).flatMap(
-    ({ index: start, 0: label, groups: { count = '', list = '', price = '' } = {} }) => {
-      // The list may end with its line, or go on below it, and its price may stand behind it.
-      const isCounted = [list, ...list.split('\n', 1), price ? list : list.replace(PRICE_BEHIND, '')].some(
-        (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
-      )
-      return isCounted || price ? [{ start, end: start + label.length, turnsOrder: !isCounted }] : []
-    },
-  )
+  return matchesIn(text, pattern).flatMap(({ index, 0: label, groups: { count = '', list = '', price = '' } = {} }) => {
+    // The list may end with its line, or go on below it, and its price may stand behind it.
+    const isCounted = [list, ...list.split('\n', 1), price ? list : list.replace(PRICE_BEHIND, '')].some(
+      (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
+    )
+    return isCounted || price ? [{ start: index, end: index + label.length, turnsOrder: !isCounted }] : []
+  })
 }
 
 const PRICE_AHEAD = '(?<price>(?:[各每]个?)?\\d{1,6}[元块米]?[:：]|[各每]个?\\d{1,6}[元块米]?\\n(?![^\\n]*[各每=]))'
