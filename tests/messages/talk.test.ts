@@ -175,6 +175,7 @@ test.each([
   ['两台平特虎100', '两台'], // two draws, but which?
   ['二十两号十块', '二十两号'],
   ['平特鸡零五十五各十', '零五十五'],
+  ['不买龙了 平特蛇100', '不买龙了 平特蛇100'],
   ['手滑，平特鸡100', '手滑，平特鸡100'], // what was typed before is not in sight
   ['05 25各20\n少了一个，重新发：\n05 25 45各20', '05 25各20\n少了一个，重新发：\n05 25 45各20'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))

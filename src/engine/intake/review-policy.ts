@@ -1,7 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { DRAW_SAID } from '../language/draws'
 import { SUM } from '../language/one-writing'
-import { holdsPricedPicture, turnsOtherOrder } from '../language/talk'
+import { asksAboutGame, holdsPricedPicture, turnsOtherOrder } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
@@ -119,7 +119,7 @@ const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
 /** Whether a text speaks of an order that stands elsewhere: it must be booked once more, changed, or for somebody else. */
 export const pointsToOtherOrder = (text: string): boolean =>
-  namesOtherOrder(text) || (turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text))
+  namesOtherOrder(text) || (turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text) && !asksAboutGame(text))
 
 export const namesOtherOrder = (text: string): boolean =>
   SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || TAKES_BACK.test(text)
@@ -137,7 +137,7 @@ const SAME_ORDER = `(?:${[
   '(?:我也?|也)?[来要买各]?(?:[一两]份)?(?:同上|照上|[一同]样|[跟和同照]\\S{1,10}一样)(?:的?[来要买打写])?的?',
   '\\S{0,8}?(?:[也再跟算]|[样的](?=[来要买打写]))[来要买打跟写下记我]?[一两二三\\d][份注单次遍]',
   '\\S{0,8}?我(?:老[公婆])?也[来要买打跟是]|我?跟(?:单|着?(?![你他她])\\S{1,3}?[买打下]?)?|同(?![意学事])\\S{1,3}|同|(?:照?抄|复制)(?:\\S{1,8}的)?|\\S{1,6}买什么我买什么|(?:(?:昨[天晚]|上[期次])的?(?:那[些单份])?)?照旧|老样子|老规矩',
-  `(?:给?我也[来要买打写]?|我?跟|再来|追加)\\s?${SUM}[元块蚊]?`,
+  `(?:给?我也[来要买打写]?|我?跟|(?:再|(?<=那))来|追加)\\s?${SUM}[元块蚊]?`,
   '[照按](?:\\S{1,8}的|图片?|[上前]面)[来买打下写录]|[照按]?昨[天晚](?:一样|那[些单份]|的单子?)',
   '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|\\S{0,4}一半(?:就[行好])?|(?:两边|两个彩种?|[新老港澳]{2})(?:一样|都[来要买打])',
 ].join('|')})`

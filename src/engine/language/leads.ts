@@ -29,6 +29,12 @@ export const THE_GAME =
   `|(?<![特平正连拖])把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买](?:一?下|(?<=把..)了)?(?![好了过完])`
 
 const WORD = `(?:${THE_GAME}|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
+
+/** 我要, 再来个, 还是买: it only wishes for what it stands beside. But 来只 (鸡) wants a meal. */
+export const isLead = (said: string): boolean => said.replace(LEADING, '') === '' && !said.endsWith('只')
+
+const LEADING = new RegExp(`[跟和同照][你他她]一样|${WORD}|[\\s个注组份一的是吧呢啊了嘛呗]`, 'gu')
+
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|新的?)?[一1])[个注组只份笔单张](?!号)`
 
 /** 各20, 鸡五十元, 12号买10, 05十块: another order may touch it. */

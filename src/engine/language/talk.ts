@@ -151,11 +151,17 @@ export const TAKES_BACK =
 export const turnsOtherOrder = (text: string): boolean =>
   text.length <= LONGEST_REMARK && text.split(PHRASE_END).some((said) => leansToOrder(said, LEANING_CLEARLY))
 
-/** 你也买07啊, 你猴子又来啊哈哈: said to somebody who played it. */
+/** 你也买07啊, 你猴子又来啊哈哈, 你咋老买猴: said to somebody who played it. */
 export const wondersAtBet = (text: string): boolean => WONDERS_AT_BET.test(text)
 
 const WONDERS_AT_BET =
-  /^\s*[^\d\s，,你]{0,4}你[^\d\s，,帮给写漏记我]{0,3}(?:[又也全总]|老是|天天)[^\d\n帮给写漏记我]{0,4}(?:[0-4]?\d)?[啊呀，,哈]{1,9}[^\d\n]{0,9}$/u
+  /^\s*[^\d\s，,你]{0,4}你[^\d\s，,帮给写漏记我]{0,3}(?:[又也全总]|老是|天天)[^\d\n帮给写漏记我]{0,4}(?:[0-4]?\d)?[啊呀，,哈]{1,9}[^\d\n]{0,9}$|^你们?(?:怎么|咋)[^\d\n，,帮给写漏记我]{0,4}[买追抄跟玩][^\d\n，,]{0,8}$/u
+
+/** 五不中怎么买, 你咋老买猴, 老澳几点开, 龙好还是蛇好. But 怎么没写 and 换成羊行不行 speak of an order. */
+export const asksAboutGame = (said: string): boolean => ASKS_ABOUT_GAME.test(said) && !SPEAKS_OF_ORDER.test(said)
+
+const ASKS_ABOUT_GAME = /怎么|咋|[啥哪](?!有)|什么|多少|几[倍点]|(\p{L})不\1/u
+const SPEAKS_OF_ORDER = /[改换撤退删停减错漏消]|还是|[没别](?:[帮给]我)?[写录记登报算收下打买要]|不[要写录记登报算]/u
 
 /** Whoever says more tells of something else. */
 export const LONGEST_REMARK = 100
