@@ -1,3 +1,4 @@
+import { inOneWriting } from '../src/engine/language/one-writing'
 import { APART, piecesOf, saidIn, WEIGHTLESS, weigh } from '../src/engine/language/remark-leaning'
 
 interface Remark {
@@ -30,7 +31,7 @@ const THEME_LENGTH = 60
 export function remarksOf(harmless: readonly string[], turning: readonly string[]): readonly Remark[] {
   const remarks = (lines: readonly string[], turnsOrder: boolean): readonly Remark[] =>
     lines.map((text, place) => {
-      const said = saidIn(text)
+      const said = saidIn(inOneWriting(text))
       return { said, turnsOrder, place, pieces: piecesOf(said) }
     })
   return [...remarks(harmless, false), ...remarks(turning, true)]
