@@ -95,10 +95,11 @@ function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumb
   const { start, end, playsBefore, isTaken } = number
   const before = scanText.charAt(start - 1)
   const behind = scanText.charAt(end)
+  const isNumber = (touches: (other: SourceRange) => boolean) => found.controlledNumberMatches.some(touches)
   return (
     /\d/.test(before + behind) ||
-    (playsBefore.length === 0 && JOINED_NUMERAL.test(before)) ||
-    JOINED_NUMERAL.test(behind) ||
+    (playsBefore.length === 0 && JOINED_NUMERAL.test(before) && !isNumber((other) => other.end === start)) ||
+    (JOINED_NUMERAL.test(behind) && !isNumber((other) => other.start === end)) ||
     scan.governedTenSeparators.has(start) ||
     pricesSignBefore(scan, number) ||
     endsNameOfPlay(scanText, number) ||
@@ -207,6 +208,8 @@ function endOfOwnPrice({ board, scanText, sourceText }: Scan, { end, priceEnd }:
 
 const isListed = (before: string, behind: string): boolean =>
   CONTROLLED_NUMBER_NEXT_ITEM_PATTERN.test(behind) ||
+  JOINED_NUMERAL.test(before.slice(-1)) ||
+  JOINED_NUMERAL.test(behind.charAt(0)) ||
   matchAt(before, before.length, ITEM_AND_BLANK_BEFORE) !== undefined ||
   CONTROLLED_NUMBER_PREVIOUS_ITEM_PATTERN.test(before)
 

@@ -1,6 +1,7 @@
 import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { masked, type SourceRange } from '../../language/source-text'
+import { onlyCut } from '../../numbers/spoken-numbers'
 import { hasKnowledge } from '../evidence-token'
 import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
@@ -195,9 +196,21 @@ function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
       ...tokens.filter((token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
     ],
     terminalHanOneConnectors: terminalHanOneSelectionConnectorRanges(scanText, [...tokens]),
-    controlledNumberMatches: matchedPlaces(textWithoutPlays, CONTROLLED_NUMBER_ALIAS_REGEX),
+    controlledNumberMatches: matchedPlaces(textWithoutPlays, CONTROLLED_NUMBER_ALIAS_REGEX).flatMap((run) =>
+      PRICED_BEFORE.test(scanText.charAt(run.start - 1)) ? run : numbersApart(run),
+    ),
   }
 }
+
+/** 鸡十五十六 may be the price of 鸡. */
+const PRICED_BEFORE = new RegExp(`[各每=${ZODIACS}]`, 'u')
+
+/** 十五十六十七 holds three numbers. */
+const numbersApart = ({ surface, start }: MarkerRange): readonly MarkerRange[] =>
+  (onlyCut(surface) ?? [surface]).map((numeral, place, numerals) => {
+    const own = start + numerals.slice(0, place).join('').length
+    return { surface: numeral, start: own, end: own + numeral.length }
+  })
 
 /** 各10 */
 function followsMarker({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: SourceRange): boolean {
