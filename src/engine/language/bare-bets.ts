@@ -63,9 +63,9 @@ const TARGET = new RegExp(`${TARGETS}|${NUMBER_OR_PLAY.source}`, 'u')
 const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
 
 const DIGIT = `[${ONE_TO_NINE}]`
-/** 十五十六二十块. One numeral, 三百二, is a sum. */
+/** 十五二十块, 十五十六二十块. One numeral, 三百二, is a sum. */
 const GLUED = new RegExp(
-  `(?:^|[\\s,，.。;；、]|[买要来写打](?=0))(?:(?:[二三四]?十${DIGIT}){2,9}.{0,3}[十百][元块]?|[二三四]?十${DIGIT}号?${DIGIT}[百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、])`,
+  `(?:^|[\\s,，.。;；、]|[买要来写打](?=[0二三四十]))(?:(?:[二三四]?十${DIGIT}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、])`,
   'mu',
 )
 

@@ -48,7 +48,6 @@ test.each([
   ['10十20各5', ''], // here 十 parts the numbers
   ['05，十，20', ''],
   // A bet that says nothing of 各 must not pass for chat.
-  ['十二二十块', '号码〈十二二十〉'],
   ['一百二十块', ''],
 ])('%s', (text, tokens) => expect(told(read(text))).toBe(tokens))
 

@@ -32,7 +32,6 @@ export function chineseNumbers(scan: Scan, found: NumberBounds): void {
   if (!scan.hasWords) return
   if (found.controlledNumberMatches.length > 0) controlledNumbers(scan, found)
   tensInLists(scan, found)
-  twoTens(scan)
 }
 
 function controlledNumbers(scan: Scan, found: NumberBounds): void {
@@ -251,19 +250,6 @@ const TEN_IN_LIST = new LatePattern(
     `${EACH_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT})`,
   'dgu',
 )
-
-/** 十二二十块: two tens in a row are no single number. As nobody can read the bet, it stays in sight. */
-function twoTens({ board, scanText, scanCharacters }: Scan): void {
-  for (const { 0: normalized, index: start } of matchAllWhen(scanText, scanCharacters.has('十'), TWO_TENS)) {
-    const place = { start, end: start + normalized.length }
-    if (board.overlapsAny(place)) continue
-    const knowledgeIds = ['ontology.selection.number.invalid-atom'] as const
-    board.append({ kind: '号码', ...place, normalized, knowledgeIds, coverage: INVALID_NUMBER })
-  }
-}
-
-const TWO_TENS =
-  /(?<![月零一二三四五六七八九十百千])[二三四]?十[一二三四五六七八九]{0,2}[十百][一二三四五六七八九]?(?=\s*(?:[米块元斤支文]|$|[,，.。;；、](?!\d)))/gmu
 
 // What the readers of numbers share
 

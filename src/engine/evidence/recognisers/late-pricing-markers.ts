@@ -197,13 +197,13 @@ function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
     ],
     terminalHanOneConnectors: terminalHanOneSelectionConnectorRanges(scanText, [...tokens]),
     controlledNumberMatches: matchedPlaces(textWithoutPlays, CONTROLLED_NUMBER_ALIAS_REGEX).flatMap((run) =>
-      PRICED_BEFORE.test(scanText.charAt(run.start - 1)) ? run : numbersApart(run),
+      MAY_HOLD_PRICE.test(scanText.slice(Math.max(0, run.start - 1), run.end + 1)) ? run : numbersApart(run),
     ),
   }
 }
 
-/** 鸡十五十六 may be the price of 鸡. */
-const PRICED_BEFORE = new RegExp(`[各每=${ZODIACS}]`, 'u')
+/** 鸡十五十六各5, 三十三三十，05各10 */
+const MAY_HOLD_PRICE = new RegExp(`^[各每=${ZODIACS}]|十[^各每号一]?$`, 'u')
 
 /** 十五十六十七 holds three numbers. */
 const numbersApart = ({ surface, start }: MarkerRange): readonly MarkerRange[] =>
