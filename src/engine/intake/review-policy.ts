@@ -93,7 +93,10 @@ const CANCELLATION_KINDS: ReadonlySet<ProcessingKind> = new Set(['撤销指令',
 const CHAT_KINDS: ReadonlySet<ProcessingKind> = new Set(['聊天消息', '确认消息', '彩种提示'])
 
 /** Whether a text without an order speaks of plays, numbers or prices. */
-export function hasSuspectedOrderEvidence(text: string): boolean {
+export const hasSuspectedOrderEvidence = (text: string): boolean => namesBet(text) || turnsOtherOrderByTone(text)
+
+/** Whether it says more than a remark that nothing but its wording turns against an order. */
+export function namesBet(text: string): boolean {
   const surface = text.replace(DASH_DATES, ' ')
   return (
     MULTIPLE_NUMBER_PATTERN.test(surface) ||
@@ -105,7 +108,7 @@ export function hasSuspectedOrderEvidence(text: string): boolean {
     holdsPricedPicture(surface) ||
     PRICED_JOINED_NUMBERS.test(surface) ||
     holdsBareBet(surface) ||
-    pointsToOtherOrder(surface)
+    namesOtherOrder(surface)
   )
 }
 
@@ -118,11 +121,13 @@ const DASH_DATES = /(?<!\d)\d{4}-\d{1,2}-\d{1,2}(?!\d)/gu
 
 const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各|各字|字各|每组|一组/u
 /** Whether a text speaks of an order that stands elsewhere: it must be booked once more, changed, or for somebody else. */
-export const pointsToOtherOrder = (text: string): boolean =>
-  namesOtherOrder(text) || (turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text) && !asksAboutGame(text))
+export const pointsToOtherOrder = (text: string): boolean => namesOtherOrder(text) || turnsOtherOrderByTone(text)
 
 export const namesOtherOrder = (text: string): boolean =>
   SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || TAKES_BACK.test(text)
+
+const turnsOtherOrderByTone = (text: string): boolean =>
+  turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text) && !asksAboutGame(text)
 
 const ASKS = /[吗么没?？]\s*$|(\p{L})不\1/u
 

@@ -11,6 +11,7 @@ import { NUMBER_ATTRIBUTES_SOURCE } from '../numbers/number-rows'
 import { engineStartValues } from '../numbers/start-values'
 import type { AnnualAttributeContext } from '../numbers/zodiac-years'
 import { withAnswersHeard } from '../recognition/session/keeper-answers'
+import { withoutPlayersTalk } from '../recognition/session/players-talk'
 import type { SemanticRecognitionSession } from '../recognition/session-records'
 import { androidOrderOf, auditFormalOrder } from './formal/formal-order'
 import {
@@ -127,7 +128,7 @@ function wireResult(
   sourceText: string,
   attributeContextId: string,
 ): CompletedWireResult {
-  const session = withAnswersHeard(recognised)
+  const session = withoutPlayersTalk(withAnswersHeard(recognised))
   const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
   const drafts = createManualOrderDrafts({ ...session, sourceText })
   return {
