@@ -2,10 +2,11 @@ import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
+import { withoutLeadWords } from './leads'
 import { ONE_TO_NINE, STAKE } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
-import { EVERYDAY_WORD, holdsWordOfDailyLife, namesThing } from './talk'
+import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
 
 /**
  * 龙必须500元, 今晚25号买一百: something to play and a stake, whatever is said between them. Only a word of daily life explains a
@@ -26,28 +27,25 @@ export function holdsBareBet(text: string): boolean {
 /** 70大寿, 双十一 */
 const OF_DAILY_LIFE = new RegExp(`${EVERYDAY_WORD}|${EVERYDAY_NUMBER}`, 'gu')
 
+/** What stands between a target and its stake speaks of nothing else: 鸡腿饭15块, 24号球衣到了，两件250块. */
 function targetsIn(text: string): readonly SourceRange[] {
-  return [...placesIn(text, NUMBER_OR_PLAY), ...placesIn(text, SIGNS_OR_ATTRIBUTES)].filter(({ end }) => {
+  const targets = [...placesIn(text, NUMBER_OR_PLAY), ...placesIn(text, SIGNS), ...placesIn(text, ATTRIBUTES)]
+  return targets.filter(({ end }) => {
     const behind = text.slice(end, end + LONGEST_EXPLANATION)
-    return (
-      !/^(?:计|[哥姐总叔姨嫂](?!\d))/u.test(behind) &&
-      !namesThing(behind) &&
-      !(text.charAt(end - 1) === '号' && isDate(behind))
-    )
+    const [said = ''] = behind.split(NUMERAL, 1)
+    return !/^(?:计|[哥姐总叔姨嫂](?!\d))/u.test(behind) && !holdsWordOfDailyLife(withoutLeadWords(said))
   })
 }
 
-/** 今天5号，房租1500, 24号球衣到了，两件250块 */
-function isDate(behind: string): boolean {
-  const said = behind.replace(/[\d一二两三四五六七八九十百千].*/su, '')
-  return /[，,\s]/u.test(said) && holdsWordOfDailyLife(said)
-}
-
 const LONGEST_EXPLANATION = 12
-const TARGETS = `[${ZODIAC_TEXT}${ANIMAL_PICTURES}大小单双红蓝绿金木水火土]|家禽|野兽|家畜`
-/** 大姐, 小王 */
-const PERSON = '大[哥姐姨叔伯妈爷师]|小[明丽芳强军刚华兰玲燕凤敏杰伟勇孩哥姐妹弟李王张陈刘黄林周吴徐孙何高]'
-const SIGNS_OR_ATTRIBUTES = new RegExp(`(?:(?!${PERSON})(?:${TARGETS})\\uFE0F?)+`, 'gu')
+const ATTRIBUTE = '大小单双红蓝绿金木水火土'
+const NUMERAL = /[=\d一二两三四五六七八九十百千]/u
+const SIGNS = new RegExp(`(?:[${ZODIAC_TEXT}${ANIMAL_PICTURES}]\\uFE0F?|家禽|野兽|家畜)+`, 'gu')
+/** 水 and 红 are part of many words, such as 流水 and 口红: they are played where an order may begin. */
+const ATTRIBUTES = new RegExp(
+  `(?<=^|\\P{L}|[买来要打押下写压投包搞各是和跟与加的个${ZODIAC_TEXT}]|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])`,
+  'gu',
+)
 const NUMBER_OR_PLAY = new RegExp(
   [
     '(?<![\\d.]|\\d[:：])0[1-9](?![\\d:：])',
@@ -58,9 +56,9 @@ const NUMBER_OR_PLAY = new RegExp(
   ].join('|'),
   'gu',
 )
-const TARGET = new RegExp(`${TARGETS}|${NUMBER_OR_PLAY.source}`, 'u')
-/** 大的随便来点 names no sum, but wants to play. */
-const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
+const TARGET = new RegExp(`[${ZODIAC_TEXT}${ANIMAL_PICTURES}${ATTRIBUTE}]|家[禽畜]|野兽|${NUMBER_OR_PLAY.source}`, 'u')
+/** 大的随便来点 names no sum, but wants to play. 一旧水 is a hundred. */
+const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|[旧嚿]水|(?<![\\d.:：/-])${STAKE}`, 'u')
 
 const DIGIT = `[${ONE_TO_NINE}]`
 /** 十五二十块, 十五十六二十块. One numeral, 三百二, is a sum. */

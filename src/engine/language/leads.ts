@@ -31,7 +31,9 @@ export const THE_GAME =
 const WORD = `(?:${THE_GAME}|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|你(?=[帮替给]我)|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
 
 /** 我要, 再来个, 还是买: it only wishes for what it stands beside. But 来只 (鸡) wants a meal. */
-export const isLead = (said: string): boolean => said.replace(LEADING, '') === '' && !said.endsWith('只')
+export const isLead = (said: string): boolean => withoutLeadWords(said) === '' && !said.endsWith('只')
+
+export const withoutLeadWords = (said: string): string => said.replace(LEADING, '')
 
 const LEADING = new RegExp(`[跟和同照][你他她]一样|${WORD}|[\\s个注组份一的是吧呢啊了嘛呗]`, 'gu')
 
