@@ -75,13 +75,15 @@ test.each([
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
-test.each('装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息 收到1.5万🙏'.split(' '))(
-  '%s asks nothing',
-  (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }),
-)
+test.each(
+  '装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息 收到1.5万🙏 退休金到账了，3860 今天流水412，油钱90 鸡腿饭15块'.split(
+    ' ',
+  ),
+)('%s asks nothing', (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }))
 
 // Whoever tells what the orders above cost plays nothing.
 test.each([
+  ['通话时长 03:25', []],
   ['05 17各30\n两个号60', []],
   ['05 17各30\n60', []],
   ['05 17各30\n两个号70', ['个号']],
