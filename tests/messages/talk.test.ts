@@ -72,6 +72,10 @@ test.each([
   ['阿珍：来只鸡\n阿珍：哈哈开玩笑 平特鸡100', '阿珍：平特鸡100'], // no order was the joke
   ['修鞋老马：05各30\n阿玲：平特鸡55\n账房：老马30，玲55', '修鞋老马：05各30\n阿玲：平特鸡55'],
   ['修鞋老马：05各30\n阿玲：平特鸡55\n账房：30，55', '修鞋老马：05各30\n阿玲：平特鸡55'], // no 30 at 55
+  ['我不跟，我就写平特虎100算了', '平特虎100'], // he refuses another one, and contents himself with his own
+  ['我也买虎，平特虎100', '平特虎100'],
+  ['阿珍：\n吃饱了。今晚：\n平特虎100', '阿珍：\n平特虎100'], // no name ends in 今晚
+  ['阿珍：\n爸让我发：\n平特虎100', '阿珍：\n平特虎100'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 // What counts or measures is no number with its stake, and no range.
@@ -184,6 +188,9 @@ test.each([
   ['不买龙了 平特蛇100', '不买龙了 平特蛇100'],
   ['手滑，平特鸡100', '手滑，平特鸡100'], // what was typed before is not in sight
   ['05 25各20\n少了一个，重新发：\n05 25 45各20', '05 25各20\n少了一个，重新发：\n05 25 45各20'],
+  ['香港要虎，平特虎100', '香港要虎，平特虎100'], // for both draws?
+  ['买平特虎100，算了', '买平特虎100，算了'],
+  ['阿珍：\n快乐的小鱼儿：\n平特虎100', '快乐的小鱼儿：\n平特虎100'], // whose order?
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.

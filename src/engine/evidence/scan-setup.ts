@@ -1,9 +1,9 @@
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
-import { LatePattern, type Pattern } from '../language/late-pattern'
+import { LatePattern, type Pattern, rangeOf } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
-import { HOLDS_WORDS, type SourceRange } from '../language/source-text'
+import { HOLDS_WORDS, rangeKey, type SourceRange } from '../language/source-text'
 import { HAN_MAGNITUDES } from '../numbers/han-numerals'
 import type { SemanticEvidenceKind } from './evidence-token'
 import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './finders/ten-separators'
@@ -117,7 +117,7 @@ export function setUpScan(sourceText: string): Scan {
     gameplayMatch,
   )
   const governedPlaceCommandRanges = matchAllWhen(scanText, hasPlaceCommandSurface, PLACE_COMMAND_SCAN_PATTERN).map(
-    matchedPlace,
+    rangeOf,
   )
   const { gameplayAdjacentPricingRanges, lexicalPricingRanges, quantityPricingRanges, distributivePricingRanges } =
     pricingRanges(scanText, gameplayMatches, governedPlaceCommandRanges)
@@ -140,8 +140,8 @@ export function setUpScan(sourceText: string): Scan {
     pingZodiacPostfixMatches: mapped(pingPostfixes, matchedRange),
     gameplayMatches,
     gameplayRanges: mapped(gameplayMatches, ({ start, end }) => ({ start, end })),
-    nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(matchedPlace),
-    lexicalDeclaredTotalRanges: mapped(matchAllWhen(amountScanText, hasWords, DECLARED_TOTAL), matchedPlace),
+    nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(rangeOf),
+    lexicalDeclaredTotalRanges: mapped(matchAllWhen(amountScanText, hasWords, DECLARED_TOTAL), rangeOf),
     governedPlaceCommandRanges,
     gameplayAdjacentPricingRanges,
     lexicalPricingRanges,
@@ -157,12 +157,7 @@ export function setUpScan(sourceText: string): Scan {
 const ZODIAC = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
 const MONEY_UNIT = new RegExp(UNIT_TEXT, 'u')
 
-const matchedPlace = ({ index, 0: surface }: RegExpExecArray): SourceRange => ({
-  start: index,
-  end: index + surface.length,
-})
-
-const matchedRange = (match: RegExpExecArray): MarkerRange => ({ surface: match[0], ...matchedPlace(match) })
+const matchedRange = (match: RegExpExecArray): MarkerRange => ({ surface: match[0], ...rangeOf(match) })
 
 function gameplayMatch(range: MarkerRange): GameplayMatch {
   const gameplay = gameplayValue(range.surface)
@@ -203,11 +198,10 @@ function pricingRanges(
   const markers = eachMarkersIn(scanText)
   const gameplayAdjacentPricingRanges = gameplays.flatMap(({ end }) => quantityMarkerAt(scanText, end) ?? [])
 
-  const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`
-  const known = new Set(gameplayAdjacentPricingRanges.length > 0 ? markers.map(placeOf) : [])
+  const known = new Set(gameplayAdjacentPricingRanges.length > 0 ? markers.map(rangeKey) : [])
   const lexicalPricingRanges = [
     ...markers,
-    ...gameplayAdjacentPricingRanges.filter((marker) => !known.has(placeOf(marker))),
+    ...gameplayAdjacentPricingRanges.filter((marker) => !known.has(rangeKey(marker))),
   ].filter((marker) => !overlaps(marker, placeCommands))
 
   const quantityPricingRanges = lexicalPricingRanges.filter(

@@ -84,9 +84,9 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
 
 /** 今晚执返身彩：05各10 under 发哥 19:31 or 发哥: alone on its line. Whoever is called so would have such a head, too. */
 function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
-  const { oneLineHead, twoLineHead, standaloneNickname } = lineHeads(lines)
+  const { oneLineHead, twoLineHead, standaloneNickname: headAlone } = lineHeads(lines)
   const timed = lines.flatMap((_, index) => (oneLineHead(index) ?? twoLineHead(index))?.nickname ?? [])
-  const names = new Set(timed.length > 0 ? timed : lines.flatMap((_, index) => standaloneNickname(index) ?? []))
+  const names = new Set(timed[0] ? timed : lines.flatMap((_, at) => (headAlone(at - 1) ? [] : (headAlone(at) ?? []))))
   if (names.size === 0) return lines
   return lines.map((line, index) => {
     const [words = ''] = line.split(/[:：]/u)

@@ -53,7 +53,7 @@ const holdsOrderAmongWords = (text: string): boolean =>
   text.split(/\s+/u).some((word) => hasExplicitEnvelopeBusinessStructure(word) || holdsBareBet(word))
 
 /** 还有三中三: 01.02.03各10, 香港的: 03各10. Whoever took these for names would lose the play or the draw. */
-export const holdsTitle = (part: string): boolean => titleAmongTalk(part, isBusinessSemanticHeader) !== undefined
+export const holdsTitle = (part: string): boolean => titleAmongTalk(part) !== undefined
 
 const opensOrder = (part: string): boolean =>
   isComposedSelectionHeader(part) || opensPartOfMessage(part) || holdsTitle(part)

@@ -32,20 +32,21 @@ export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) &
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 
-/** 今晚执返身彩, 听不清的话我打字. But 打工仔阿聪 and 加菲猫 are names. */
+/** 今晚执返身彩, 爸让我发, 到了。今晚. But 打工仔阿聪 and 加菲猫 are names. */
 export const leadsToOrder = (phrase: string): boolean => LEADS_TO_ORDER.test(phrase)
 
+const LEAD = anyOf(longestFirst(LEADING_WORDS))
 const LEADS_TO_ORDER = new RegExp(
-  `^(?=\\p{L}{4,}$)(?:${anyOf(longestFirst(LEADING_WORDS))}|.{6})(?!.*(?:[哥姐叔伯姨婶嫂爷婆公妈爸弟妹舅姑总董仔佬娘师员匠店家]|[阿老小][^的])$)`,
+  `^(?:.*[，,。！!]${LEAD}+的?$|(?=\\p{L}{4,}$)(?:${LEAD}|.*我)(?!.*(?:[哥姐叔伯姨婶嫂爷婆公妈爸弟妹舅姑总董仔佬娘师员匠店家]|[阿老小][^的])$))`,
   'u',
 )
 
 /** 香港 of 香港先写, 三中三 of 还有三中三, 鸡 of 我要鸡, 10元 of 10元的. 小加 and 新来的 are names. */
-export function titleAmongTalk(phrase: string, isHeading = isBusinessSemanticHeader): string | undefined {
+export function titleAmongTalk(phrase: string): string | undefined {
   const said = phrase.replace(PEOPLE, '')
   const title = said.replace(LEADING, '').replace(COUNT, '').replace(BESIDE_TITLE, '')
   if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title))) return undefined
-  return isHeading(title) ||
+  return isBusinessSemanticHeader(title) ||
     opensOrderBeforeColon(title) ||
     AMOUNT_OR_NUMBERS.test(title) ||
     (!NUMBER.test(title) && holdsOnlyKnownParts(title))

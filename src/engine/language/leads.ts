@@ -28,7 +28,10 @@ export const THE_GAME =
   '(?:[买写报打落投来玩记抄搞整弄补的]|(?<!以)下)(?:[下点些个]|[几两]个)?(?:(?:码子?|生?肖|波色|尾数|彩票?|六合彩?)(?!\\s?\\d)|[单数](?![双大小数红绿蓝]))(?![各每])' +
   `|(?<![特平正连拖\\d一二三四五六七八九十])把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买](?:一?下|(?<=把..)了)?(?![好了过完])`
 
-const WORD = `(?:${THE_GAME}|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|你(?=[帮替给]我)|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
+/** 不跟，我平特龙50: who plays all the same has refused something else. */
+const REFUSES_TO_PLAY = '[你他她]?不[跟打买玩]了?[\\s，,]{0,3}(?=[我先再]|还是)'
+
+const WORD = `(?:${THE_GAME}|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|你(?=[帮替给]我)|${REFUSES_TO_PLAY}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
 
 /** 我要, 再来个, 还是买: it only wishes for what it stands beside. But 来只 (鸡) wants a meal. */
 export const isLead = (said: string): boolean => withoutLeadWords(said) === '' && !said.endsWith('只')

@@ -148,6 +148,9 @@ export const isBlank = (text: string): boolean => text.trim() === ''
 
 export const COLON_AT_LINE_END = new RegExp(`${COLON}${INLINE_SPACE}*${LINE_BREAK_CHARACTER}`, 'u')
 
+/** Ranges with the same key are the same. */
+export const rangeKey = ({ start, end }: SourceRange): string => `${start}-${end}`
+
 export const isWithin = (token: SourceRange, range: SourceRange): boolean =>
   token.start >= range.start && token.end <= range.end
 

@@ -6,7 +6,7 @@ import { everyWithin, placeBeyond, tokensWithin } from '../evidence/token-ranges
 import { executableCapability } from '../gameplay/gameplay-capabilities'
 import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
-import { ONLY_INLINE_SPACE, SENTENCE_MARK, type SourceRange } from '../language/source-text'
+import { ONLY_INLINE_SPACE, rangeKey, SENTENCE_MARK, type SourceRange } from '../language/source-text'
 import { type FoundTerm, isPricingTerm, knowledgeOf, priceTermOn, type TermPass, tokensOf } from './canonical-term'
 import { nextPrice, unpricedSelection } from './pricing-aliases'
 
@@ -27,8 +27,6 @@ export const numberAmountPairMarkers: TermPass = (ordered, terms) => {
   }
   return found
 }
-
-const rangeKey = ({ start, end }: SourceRange): string => `${start}-${end}`
 
 /** 12买50: a verb between selection and amount. */
 export const placeOrderPrices: TermPass = (ordered, terms) => {

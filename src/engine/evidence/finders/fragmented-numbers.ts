@@ -4,6 +4,7 @@ import {
   EXPLICIT_SEPARATOR_CHARACTER,
   LAYOUT_SPACE,
   ONLY_LAYOUT_SPACE,
+  rangeKey,
   type SourceRange,
 } from '../../language/source-text'
 import { cutEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
@@ -19,7 +20,7 @@ export function fragmentedNumberSpacingEvidence(
   if (!SPLIT_NUMBER.test(scanText)) return []
 
   const surroundings = evidence.filter(({ kind }) => SURROUNDINGS.has(kind))
-  const known = new Set(evidence.filter(({ kind }) => kind === '号码').map(placeOf))
+  const known = new Set(evidence.filter(({ kind }) => kind === '号码').map(rangeKey))
   const found: SemanticEvidence[] = []
   for (const [index, marker] of pricingRanges.entries()) {
     const [numbers, ...others] = poolsOfPrice(scanText, surroundings, marker, pricingRanges.slice(index + 1))
@@ -28,15 +29,13 @@ export function fragmentedNumberSpacingEvidence(
     if (!numbers || others.length > 0) continue
 
     for (const number of numbers) {
-      if (known.has(placeOf(number))) continue
-      known.add(placeOf(number))
+      if (known.has(rangeKey(number))) continue
+      known.add(rangeKey(number))
       found.push(splitNumberToken(sourceText, number))
     }
   }
   return found
 }
-
-const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`
 
 const SURROUNDINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法', '金额', '单位', '合计'])
 

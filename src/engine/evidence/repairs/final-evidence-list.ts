@@ -1,4 +1,4 @@
-import { ONLY_INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { ONLY_INLINE_SPACE, rangeKey, type SourceRange } from '../../language/source-text'
 import {
   createEvidenceToken,
   cutEvidenceToken,
@@ -98,12 +98,12 @@ function withoutSaidTwice(
 
   const isInPlayName = withinAny(derivedPingTailGameplays)
   const selectedTails = new Set(externalPingTailSelections.map(({ normalized }) => normalized))
-  const moneyUnits = new Set(resolvedMoneyUnitRanges.map(placeOf))
+  const moneyUnits = new Set(resolvedMoneyUnitRanges.map(rangeKey))
   return without(
     tokens,
     (token) =>
       (token.kind === '尾数' && selectedTails.has(token.normalized) && isInPlayName(token)) ||
-      (isSelectionToken(token) && moneyUnits.has(placeOf(token))),
+      (isSelectionToken(token) && moneyUnits.has(rangeKey(token))),
   )
 }
 
@@ -131,5 +131,3 @@ function withBracketedNames(tokens: readonly SemanticEvidence[], sourceText: str
 }
 
 const BRACKETS: ReadonlySet<string> = new Set(['()', '（）', '[]', '【】'])
-
-const placeOf = ({ start, end }: SourceRange): string => `${start}-${end}`
