@@ -50,11 +50,10 @@ export function reviewSubmissionPolicy(
   input: ReviewPolicyInput,
   reactionLabels: readonly string[] = REACTION_LABEL,
 ): ReviewSubmissionVerdict {
-  const rule = REVIEW_RULES.find(({ holds }) => holds(input, reactionLabels))
-  return rule
-    ? { isBlocking: rule.isBlocking, reasonCode: rule.reasonCode }
-    : { isBlocking: true, reasonCode: 'suspected-order' }
+  return REVIEW_RULES.find(({ holds }) => holds(input, reactionLabels)) ?? SUSPECTED_ORDER
 }
+
+const SUSPECTED_ORDER: ReviewSubmissionVerdict = { isBlocking: true, reasonCode: 'suspected-order' }
 
 interface ReviewRule extends ReviewSubmissionVerdict {
   readonly holds: (input: ReviewPolicyInput, reactionLabels: readonly string[]) => boolean
@@ -218,9 +217,6 @@ const ACKNOWLEDGEMENT_PATTERN = new RegExp(
   'iu',
 )
 
-const shouldDisplayReviewItem = ({ reasonCode }: ReviewSubmissionVerdict): boolean =>
-  reasonCode !== 'reply-symbol' && reasonCode !== 'reaction'
-
 /** What the list of open items asks of one. */
 interface DisplayedPendingItem {
   readonly sourceText?: string
@@ -228,13 +224,10 @@ interface DisplayedPendingItem {
 }
 
 /** Whether the list of open items shows it: stickers and bare marks are left out. */
-export function shouldDisplayPending({ sourceText = '', reasonCode }: DisplayedPendingItem): boolean {
-  const item: ReviewPolicyInput = {
-    kind: '无法识别',
-    text: sourceText,
-    staleSourceReference: reasonCode === 'stale-source-reference',
-  }
-  return shouldDisplayReviewItem(reviewSubmissionPolicy(item, STICKER_LABELS))
+export function shouldDisplayPending({ sourceText: text = '', reasonCode: itemReason }: DisplayedPendingItem): boolean {
+  const staleSourceReference = itemReason === 'stale-source-reference'
+  const { reasonCode } = reviewSubmissionPolicy({ kind: '无法识别', text, staleSourceReference }, STICKER_LABELS)
+  return reasonCode !== 'reply-symbol' && reasonCode !== 'reaction'
 }
 
 /** The stickers that the page leaves out. */

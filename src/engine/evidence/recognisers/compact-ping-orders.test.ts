@@ -34,7 +34,7 @@ test.each([
   // Between price and zodiac, and behind the marker
   ['10元平鼠，', '金额〈10〉 单位〈元〉 玩法 平特一肖〈平〉'],
   ['10平鼠马', ''],
-  ['鼠马各平10', '玩法 平特一肖〈平〉 金额〈10〉'],
+  ['鼠马各平10', '金额〈10〉 玩法 平特一肖〈平〉'],
   ['鼠各平10', ''],
 ])('%j', (text, tokens) => expect(told(scanWith(text, compactPingOrders))).toBe(tokens))
 

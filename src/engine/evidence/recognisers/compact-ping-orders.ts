@@ -26,8 +26,7 @@ export function compactPingOrders(scan: Scan): void {
 
   pingBehindPrice(scan)
   pingBeforeZodiacs(scan)
-  pingBetweenPriceAndZodiac(scan)
-  pingBehindMarker(scan)
+  pingBesidePrice(scan)
 }
 
 const ZODIAC = ZODIAC_SELECTION_ATOM_PATTERN
@@ -126,33 +125,21 @@ const SECOND_PRICE = new LatePattern(
   'u',
 )
 
-/** 10平鼠, 10元平鼠. */
-function pingBetweenPriceAndZodiac(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_BETWEEN_PRICE_AND_ZODIAC)) {
-    if (!isPrice(semanticAmountValue(captured(match, 'amount').text))) continue
-    pushPingPrice(scan, match)
-    pushClosedPing(scan, match)
+/** 10平鼠, 10元平鼠, 鼠马各平10. */
+function pingBesidePrice(scan: Scan): void {
+  for (const pattern of PING_BESIDE_PRICE) {
+    for (const match of matchAllWithLexicalPreflight(scan.scanText, pattern)) {
+      if (!isPrice(semanticAmountValue(captured(match, 'amount').text))) continue
+      pushPingPrice(scan, match)
+      pushClosedPing(scan, match)
+    }
   }
 }
 
-const PING_BETWEEN_PRICE_AND_ZODIAC = new LatePattern(
+const PING_BESIDE_PRICE = [
   `${NOT_INSIDE_WORD}${AMOUNT_AND_UNIT}\\s*(?<ping>平)\\s*${ZODIAC}(?=\\s*${END})`,
-  'dgu',
-)
-
-/** 鼠马各平10. */
-function pingBehindMarker(scan: Scan): void {
-  for (const match of matchAllWithLexicalPreflight(scan.scanText, PING_BEHIND_MARKER)) {
-    if (!isPrice(semanticAmountValue(captured(match, 'amount').text))) continue
-    pushClosedPing(scan, match)
-    pushPingPrice(scan, match)
-  }
-}
-
-const PING_BEHIND_MARKER = new LatePattern(
   `${[ZODIAC, ZODIAC, EACH_MARKER, '(?<ping>平)', AMOUNT_AND_UNIT].join('[\\s,、]*')}${LOCAL_PRICE_END}`,
-  'dgu',
-)
+].map((pattern) => new LatePattern(pattern, 'dgu'))
 
 // For all who read a zodiac with its price. The groups of a match are `ping`, `amount` and, where written, `unit`.
 

@@ -2,11 +2,12 @@ import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
-import { LINE_FEED, type SourceRange } from '../../../language/source-text'
+import type { SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import { linesOf } from '../banker-drag/banker-drag-rows'
 import {
   type SiblingOrder,
   siblingOrders,
@@ -29,7 +30,7 @@ export const prefixPricedGroupedLinesScope: ClauseRecogniser = (message) => {
   const isPriceFirst = amount.start > gameplay.end && selections.every(({ start }) => start > amount.end)
   if (!isPriceFirst || !isPositiveAmount(amount) || !soleSelectionKind(selections)) return undefined
 
-  const lines = linesOf(sourceText).filter(({ start, end }) => lyingWithin(selections, start, end).length > 0)
+  const lines = linesOf(message).filter(({ start, end }) => lyingWithin(selections, start, end).length > 0)
   const groups = lines.flatMap((line) => groupOnLine(message, line, groupSize) ?? [])
   if (groups.length < 2 || groups.flatMap((group) => group.selections).length < selections.length) return undefined
 
@@ -86,17 +87,3 @@ function groupOnLine(message: ClauseMessage, line: SourceRange, groupSize: numbe
 
 /** 01+02+03 */
 const JOINED_NUMBERS = /^\s*(?:0?[1-9]|[1-4]\d)(?:\s*[+＋]\s*(?:0?[1-9]|[1-4]\d))+\s*$/
-
-/** Without the line feeds and the CR before them; a CR alone ends no line here. */
-function linesOf(sourceText: string): readonly SourceRange[] {
-  const breaks = Array.from(sourceText.matchAll(ANY_LINE_FEED), ({ 0: { length }, index }) => ({
-    start: index,
-    end: index + length,
-  }))
-  return [...breaks, { start: sourceText.length, end: sourceText.length }].map(({ start }, place) => ({
-    start: breaks[place - 1]?.end ?? 0,
-    end: start,
-  }))
-}
-
-const ANY_LINE_FEED = new RegExp(LINE_FEED, 'gu')
