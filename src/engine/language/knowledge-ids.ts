@@ -93,7 +93,6 @@ type NamedKnowledgeId =
   | 'ontology.annotation.leading-bare-period'
   | 'ontology.annotation.leading-region-period'
   | 'ontology.annotation.leading-round'
-  | 'ontology.annotation.number-classifier'
   | 'ontology.annotation.number-zodiac-label'
   | 'ontology.annotation.numeric-chat-ratio-label'
   | 'ontology.annotation.numeric-contact-label'

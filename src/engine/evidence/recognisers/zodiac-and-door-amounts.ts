@@ -5,26 +5,24 @@ import { CLAUSE_END_CHARACTER, type SourceRange } from '../../language/source-te
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { APPROVED_ANNOTATION, type EvidenceDraft, isSelectionToken } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_JIAN_UNIT_PATTERN } from '../lexicon/pair-phrases'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { ZODIAC_CHARACTER_PATTERN } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, capturedIfAny, lineFeedLine, overlaps, physicalLayoutLines, strongSegmentEnd } from '../scan-text'
+import { captured, capturedIfAny, lineFeedLine, overlaps, strongSegmentEnd } from '../scan-text'
 import { isSamePlace, isWithin } from './chinese-numbers'
 import { isPrice } from './compact-ping-orders'
 import { WHOLE_AMOUNT } from './implied-prices'
 import { distinctSelectionCount, linkedZodiacGameplayByCount } from './linked-headings'
 import type { AnnotationRanges } from './spaced-gameplays'
 
-/** 鼠, 05门，12门, 各10件, 05二10元, 鼠牛连10, 08号加20, 鼠牛数10: zodiacs, and prices in rare forms. */
+/** 鼠, 各10件, 05二10元, 鼠牛连10, 08号加20, 鼠牛数10: zodiacs, and prices in rare forms. */
 export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void {
   if (!scan.hasWords) return
   zodiacs(scan, found)
-  numbersWithDoor(scan)
   pricesInPieces(scan)
   twoAsEach(scan)
   linkedZodiacs(scan)
@@ -43,33 +41,6 @@ function zodiacs({ board, scanText, hasZodiacSurface }: Scan, { annotationRanges
 
 const isColloquialZodiac = (raw: string): boolean =>
   normalizeSemanticSlotValue('zodiac', raw)?.knowledgeId === 'ontology.selection.colloquial-zodiac'
-
-/** 05门，12门，各10元: 门 counts numbers, where a line holds several of them and one price. */
-function numbersWithDoor({ board, scanCharacters, sourceText }: Scan): void {
-  const lines = scanCharacters.has('门') ? physicalLayoutLines(sourceText) : []
-  for (const line of lines) {
-    const members = Array.from(line.surface.matchAll(NUMBER_WITH_DOOR))
-    const last = members.at(-1)
-    // 1门 to 5门 are sets of numbers.
-    if (!last || members.length < 2 || /(?<!\d)[1-5]门/u.test(line.surface)) continue
-    if (!execWithLexicalPreflight(line.surface.slice(last.index + last[0].length), PRICE_AT_END)) continue
-
-    for (const { index, 0: surface } of members) {
-      const start = line.start + index
-      const door = start + surface.length - 1
-      board.push('号码', { start, end: door }, surface.slice(0, -1).padStart(2, '0'))
-      board.push('噪声', { start: door, end: door + 1 }, 'number-classifier', [
-        'ontology.annotation.number-classifier.context-closed',
-      ])
-    }
-  }
-}
-
-const NUMBER_WITH_DOOR = new RegExp(`(?<!\\d)${LEGAL_NUMBER}门(?![\\p{L}\\p{N}])`, 'gu')
-const PRICE_AT_END = new LatePattern(
-  `^[\\s,，、.。;；]*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?$`,
-  'u',
-)
 
 /** 01.02各10件 */
 function pricesInPieces({ board, scanCharacters, scanText }: Scan): void {
