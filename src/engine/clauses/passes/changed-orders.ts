@@ -51,7 +51,7 @@ function namesOrderAgain(business: readonly SemanticEvidence[]): boolean {
   )
 }
 
-/** 香港也要, 老澳同上. In 新老同 both draws are named, and the orders are for these two. */
+/** 香港也要, 老澳同上, 香港一样 再来一份. In 新老同 both draws are named, and the orders are for these two. */
 function isAdded(
   sourceText: string,
   { start, end }: SemanticEvidence,
@@ -59,8 +59,7 @@ function isAdded(
 ): boolean {
   const behind = sourceText.slice(end, end + 8)
   const isJoined = previous !== undefined && !/[\p{L}\p{N}]/u.test(sourceText.slice(previous.end, start))
-  return ALSO.test(behind) || (THE_SAME.test(behind) && !isJoined)
+  return /^\s*(?:也|一起)/.test(behind) || (THE_SAME.test(behind) && !isJoined)
 }
 
-const ALSO = /^\s*(?:也|一起)/
-const THE_SAME = /^\s*同[上买样]?\s*(?:$|[\n,，。])/
+const THE_SAME = /^\s*(?:同[上买样]?|一样)(?:$|[\s,，。])/
