@@ -1,5 +1,5 @@
 import { DECLARED_TOTAL_HEAD, semanticAmountValue } from '../../evidence/lexicon/written-amounts'
-import { countWhile, grouped, mapped, onlyValue } from '../../language/lists'
+import { countWhile, grouped, mapped } from '../../language/lists'
 import { masked, type PastedRange } from '../../language/source-text'
 import { turnsOtherOrder } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -38,8 +38,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
   text: string,
 ): ReadonlySet<ClassifiedMessage | SemanticOrder> {
   if (items.length === 0 || orders.length === 0) return new Set()
-  const comesTo = costsOf(orders)
-  const nameIn = namesMarked(new Set(messages.map(({ nickname }) => nickname)))
+  const costs = costsOf(orders)
   const told = items.filter((item) => {
     const { start, end } = placeOf(item)
     const place = countWhile(messages, ({ sourceRange }) => sourceRange.start <= start)
@@ -47,76 +46,67 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const line = text.slice(lineStart, end) + (LINE_BEHIND.exec(text.slice(end))?.[0] ?? '')
     if (line.length > LONGEST_LINE) return false
 
-    const withoutCounts = line.replace(NO_SUM, ' ')
-    // 老黄的100 is @老黄@100.
-    const said = withoutCounts.replace(BEFORE_SUM, nameIn)
-    const words = said.replace(COST, '0').replace(BESIDE_SUM, ' ')
-    const costs = [...said.matchAll(COST)].map(([, name = '', sum = '']) => ({ name, sum: semanticAmountValue(sum) }))
-    // 家禽包200 is a bet, too.
-    const isBet = 'selections' in item && /\p{L}0/u.test(words)
-    if (isBet || PLAIN_BET.test(withoutCounts) || OF_BET.test(words) || turnsOtherOrder(words)) return false
-
     const isPayer = payers.has(item.nickname) || messages[place]?.nickname === item.nickname
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
-    return isCosts(costs, (sum, name = '') => comesTo(sum, lineStart, name.length > 1 ? '' : name), isPayer, line)
+
+    const known = isPayer || 'selections' in item ? costs.filter(({ isOfPlay }) => !isOfPlay) : costs
+    const said = line.replace(NO_SUM, ' ')
+    const sums: Sum[] = []
+    const words = said.replace(WORD_AND_SUM, (_, written: string, number: string) => {
+      const sum = semanticAmountValue(number)
+      const word = written.replace(AROUND_NAME, '') || written
+      const meant = word ? known.filter(({ of }) => [...word].every((letter) => of.includes(letter))) : []
+      const fits = (meant.length > 0 ? meant : known).some(({ comeTo }) => comeTo(sum, lineStart))
+      const isOfPlay = meant.length > 0 && meant.every((cost) => cost.isOfPlay)
+      // 三嫂160 is said of her, whatever she has ordered.
+      const isNamed = meant.length > 0 && (fits || (word.length > 1 && !isOfPlay))
+      sums.push({ sum, fits, isNamed, isOfPlay })
+      return isNamed ? '0' : `${written}0`
+    })
+    const besideSums = words.replace(BESIDE_SUM, ' ')
+    // 家禽包200 is a bet, too.
+    const isBet = 'selections' in item && /\p{L}0/u.test(words)
+    if (isBet || PLAIN_BET.test(said) || OF_BET.test(besideSums) || turnsOtherOrder(besideSums)) return false
+    return isCosts(sums, (sum) => costs.some(({ comeTo }) => comeTo(sum, lineStart)), isPayer, line)
   })
   return new Set(told)
 }
 
-function isCosts(
-  costs: readonly { readonly name: string; readonly sum: number }[],
-  fits: (sum: number, name?: string) => boolean,
-  isPayer: boolean,
-  line: string,
-): boolean {
-  const sums = costs.map(({ sum }) => sum)
-  const total = sums.at(-1)
-  if (total === undefined) return false
-  const sumOf = (list: readonly number[]): number => list.reduce((all, sum) => all + sum, 0)
+type Sum = Readonly<{ sum: number; fits: boolean; isNamed: boolean; isOfPlay: boolean }>
+
+function isCosts(sums: readonly Sum[], fits: (sum: number) => boolean, isPayer: boolean, line: string): boolean {
+  const total = sums.at(-1)?.sum
+  // 平特虎100 may be played once more, 平特虎100，特肖50，150 may not.
+  if (total === undefined || sums.every(({ isOfPlay }) => isOfPlay)) return false
+  const sumOf = (list: readonly Sum[]): number => list.reduce((all, { sum }) => all + sum, 0)
   // 40+50 and 40，50
-  if (costs.every(({ name }, place) => !name && fits(sumOf(sums.slice(place))))) return true
+  if (sums.every(({ isNamed }, place) => !isNamed && fits(sumOf(sums.slice(place))))) return true
   // 40 50 90, and 港200 澳70 合270 whatever they cost
   const isSum = sumOf(sums) === 2 * total && MORE_THAN_NUMBERS.test(line)
   if (isSum && (fits(total) || (sums.length > 2 && !isPayer))) return true
   // 三嫂180，老黄100, and where an order is still open also 三嫂160
-  const isCertain = sums.some((sum) => fits(sum)) || RECORDED.test(line) || !HOLDS_SIGN.test(line)
-  return isCertain && costs.every(({ name, sum }) => fits(sum, name) || (!isPayer && name.length > 1))
+  const isCertain = sums.some((sum) => sum.fits) || RECORDED.test(line) || !HOLDS_SIGN.test(line)
+  return isCertain && sums.every((sum) => sum.fits || (!isPayer && sum.isNamed))
 }
-
-/** 修鞋老马 is called 老马, 马哥 and 修鞋的: anybody goes by any piece of his name. */
-function namesMarked(names: ReadonlySet<string>): (word: string) => string {
-  const pieces = new Set<string>()
-  for (const name of names)
-    for (let start = 0; start < name.length; start++)
-      for (let end = start + 1; end <= Math.min(name.length, start + LONGEST_CALL); end++)
-        pieces.add(name.slice(start, end))
-  return (word) => {
-    const called = [word, word.replace(AROUND_NAME, '')].find((piece) => pieces.has(piece))
-    return called ? `@${called.length > 1 ? called : word}@` : word
-  }
-}
-
-const LONGEST_CALL = 6
 
 export function placeOf(item: SemanticOrder | ClassifiedMessage): PastedRange {
   const { sourceStart: start = 0, sourceEnd: end = start } = item
   return ('businessSourceRange' in item && item.businessSourceRange) || { start, end }
 }
 
-/** What all orders cost, those of each draw, of each sender, and of each sender for each draw. */
-function costsOf(orders: readonly SemanticOrder[]): (sum: number, place: number, payer: string) => boolean {
-  const keys: readonly ((order: SemanticOrder) => string)[] = [
+/** What orders cost together, and the words that speak of them: of all, of a draw, a sender, a play, a bet. */
+function costsOf(orders: readonly SemanticOrder[]) {
+  const wordsOf: readonly ((order: SemanticOrder) => string)[] = [
     () => '',
     ({ region }) => region,
     ({ nickname }) => nickname,
     ({ nickname, region }) => `${nickname}\0${region}`,
+    ({ nickname, betType }) => `${nickname}\0${betType === '号码' ? '特码' : betType}`,
+    ({ nickname, betType, sourceText }) => `${nickname}\0${betType}\0${sourceText}`,
   ]
-  const lists = keys.flatMap((keyOf) => [...grouped(orders, keyOf).values()])
-  const costs = mapped(lists, (list) => ({
-    payer: onlyValue(list, ({ nickname }) => nickname),
-    comeTo: lastCosts(list),
-  }))
-  return (sum, place, name) => costs.some(({ payer = '', comeTo }) => payer.includes(name) && comeTo(sum, place))
+  return wordsOf.flatMap((of, place) =>
+    mapped([...grouped(orders, of)], ([of, list]) => ({ of, isOfPlay: place > 3, comeTo: lastCosts(list) })),
+  )
 }
 
 /** Whether the last of these orders before a place come to a sum. */
@@ -140,9 +130,8 @@ const DIGIT = '[一二两三四五六七八九]'
 const SUM =
   `(?:\\d+(?:\\.\\d+)?|(?=${DIGIT}?[十百千])(?=[${HAN_NUMERALS}]{2})` +
   `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]))`
-const BEFORE_SUM = new RegExp(`\\p{L}+?(?=[\\s:：=(（]*${SUM})`, 'gu')
+const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = /^(?:好的?|今晚)|(?:[哥姐叔婶嫂爷仔子佬头]?[你的欠要给交收]*)$/gu
-const COST = new RegExp(`(?:@(\\p{L}+)@)?[\\s:：=(（]*(${SUM})`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 /** 马50, 小50, 20 50, 20/50, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(
