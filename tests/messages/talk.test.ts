@@ -100,6 +100,8 @@ test.each([
   ['阿珍：05 17各10\n阿珍：一共二十，没错吧', []],
   ['阿珍：05 17各10\n账房：阿珍30', []], // he erred, but she is no sign
   ['阿珍：05 17各10\n账房：平特鸭20', ['平特鸭20']],
+  ['阿珍：05 17各10\n账房：过了，不收', ['05 17各10', '过了，不收']],
+  ['阿珍：05 17各10\n账房：好了，封了', ['好了，封了']], // nothing more is taken
   ['阿珍：05各20\n小李：平特鸡50\n阿玲：二十五十', ['二十五十']], // or she plays the 20
   ['三中三复式01.02.03.04各10，5组', ['5组']], // there are four
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))

@@ -9,6 +9,7 @@ import {
   leavesOrderOpen,
   opensCorrection,
   otherStakes,
+  turnsOtherOrder,
   withoutLeadsAndThanks,
   wondersAtBet,
 } from '../language/talk'
@@ -29,16 +30,17 @@ interface ToldOrder extends SentText {
   readonly selection: string
 }
 
-function toldOrder({ nickname, text }: SentText): ToldOrder {
-  const parts = partsOfOrder(text)
+function toldOrder(sent: SentText): ToldOrder {
+  const parts = partsOfOrder(sent.text)
   return {
-    nickname,
-    text,
+    ...sent,
     isOrder: parts.length > 1,
     parts,
     wording: ` ${parts.join(' ')} `,
-    content: distinctParts(parts),
-    selection: withoutPrice(parts),
+    // 01=10 02=10 repeats 01 02各10.
+    content: [...new Set(parts)].sort().join(' '),
+    // 好的，猴150 repeats 平特猴100 with its new price.
+    selection: parts.slice(0, -1).join(' '),
   }
 }
 
@@ -65,28 +67,31 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
 }
 
 const repeatsOrder: SpeaksOfOrder = (message, before) => {
+  const isReceipt = SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0
   const repeated = before.filter(
     (order) =>
       order.isOrder &&
       // Who sends the very words of another plays the same.
       (message.nickname === order.nickname || message.text !== order.text) &&
       (message.wording.includes(order.wording) ||
-        // 虎100写好了 below 08 18各20 and 平特虎100
-        (message.isOrder && SPEAKS_OF_RECEIPT.test(message.text) && order.wording.includes(message.wording)) ||
         message.content === order.content ||
-        (message.isOrder && message.selection === order.selection)),
+        (message.isOrder &&
+          (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
   if (repeated.length === 0) return false
-  if (SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0 || addressesSender(message, before)) {
-    return true
-  }
+  if (isReceipt || addressesSender(message, before)) return true
   // 平特虎100 齐了, 雄哥平特虎100. But who says 刚到家，平特虎100 or names another price orders, too.
-  const isOfOther = repeated.some(
-    ({ nickname, parts }) => nickname !== message.nickname && parts.at(-1) === message.parts.at(-1),
-  )
+  const price = message.parts.at(-1)
+  const isOfOther = repeated.some((order) => order.nickname !== message.nickname && order.parts.at(-1) === price)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const said = message.text.replace(OPENS_BET, '')
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && holdsTalk(said)
+}
+
+/** 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15 */
+const namesWhatWasSaid = ({ parts, nickname }: ToldOrder, order: ToldOrder, before: readonly ToldOrder[]): boolean => {
+  const said = before.flatMap((other) => (other.nickname === order.nickname ? other.parts : []))
+  return nickname !== order.nickname && parts.slice(0, -1).every((part) => said.includes(part) && !(Number(part) > 49))
 }
 
 /** 不收了 speaks of the message right before it, 鸡满了 of any order for the 鸡. */
@@ -98,10 +103,11 @@ const isRefused: SpeaksOfOrder = ({ text, parts }, before) =>
 /** 狗满了, 已经封了, 阿珍的虎不收 */
 export const refusesOrder = (text: string, senders: readonly Pick<SentText, 'nickname'>[]): boolean =>
   IN_VAIN.test(text) &&
-  speaksOnlyOf(
-    IN_VAIN,
-    senders.reduce((said, { nickname }) => said.replaceAll(nickname, ''), text),
-  )
+  (turnsOtherOrder(text) ||
+    speaksOnlyOf(
+      IN_VAIN,
+      senders.reduce((said, { nickname }) => said.replaceAll(nickname, ''), text),
+    ))
 
 /** 我也来几注 only announces the order in the sender's next message. */
 const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
@@ -210,7 +216,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 const SPEAKS_OF_RECEIPT =
-  /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?)|(?:确认|(?<!\p{L})好的?|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+  /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
@@ -225,18 +231,12 @@ const partsOfOrder = (text: string): readonly string[] =>
   text.normalize('NFKC').replace(TOTAL, '').replace(CLOSES, '').replace(HAN_NUMERAL, inDigits).match(NUMBER_OR_SIGN) ??
   []
 
-/** 01=10 02=10 repeats 01 02各10. */
-const distinctParts = (parts: readonly string[]): string => [...new Set(parts)].sort().join(' ')
-
-/** 好的，猴150 repeats 平特猴100 with its new price. */
-const withoutPrice = (parts: readonly string[]): string => parts.slice(0, -1).join(' ')
-
 /** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖 or 一个. */
 const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个])/gu
 const inDigits = (numeral: string): string => decimalDigits(numeral) ?? String(hanNumeralValue(numeral))
 
 const CLOSES = new RegExp(CLOSING_TIME, 'gu')
-const TOTAL = /(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
+const TOTAL = /(?:(?<=[\s，,])一)?(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
 /** A number counts without the zeros before it. */
 const NUMBER_OR_SIGN = new RegExp(
   `[1-9]\\d*|[${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双头尾](?=[数单双]|[各加买打下]?\\s*\\d)`,

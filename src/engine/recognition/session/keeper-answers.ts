@@ -7,36 +7,36 @@ import { placeOf, withoutCostsTold } from './costs-told'
 import { ownershipReviewItem } from './session-adapter'
 
 /** What somebody else answers to an order: its cost asks nothing, and 龙满了 holds it. */
-export const withAnswersHeard = (session: SemanticRecognitionSession): SemanticRecognitionSession =>
-  withRefusedOrders(withoutCostsTold(session))
-
-function withRefusedOrders(session: SemanticRecognitionSession): SemanticRecognitionSession {
+export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRecognitionSession {
+  const session = withoutCostsTold(heard)
   const { classified, orders, sourceText } = session
   const refusals = classified.filter(
     ({ reviewDetailReasonCodes: reasons, text }) => reasons?.includes('remark-on-order') && refusesOrder(text, orders),
   )
   const refused = new Set(refusals.flatMap((refusal) => ordersRefused(refusal, orders)))
-  if (refused.size === 0) return session
   const questions = [...refused].flatMap((order) => {
     const ownershipReview = { reason: 'remark-on-order', headerRange: placeOf(order) } as const
     const asked = { ...order, envelopeId: order.groupId ?? '', sourceRange: placeOf(order), ownershipReview }
     return ownershipReviewItem(asked, sourceText, () => order.sourceLine) ?? []
   })
-  return {
-    ...session,
-    orders: orders.filter((order) => !refused.has(order)),
-    classified: [...classified, ...questions],
-  }
+  const left = orders.filter((order) => !refused.has(order))
+  return { ...session, orders: left, classified: [...classified, ...questions] }
 }
 
-/** Of each bet that the answer names, the last order before it, and where it names a sender, his. */
+/** Of each bet that the answer names, the last order before it, else all that came right before it; where it names a sender, his. */
 function ordersRefused(answer: ClassifiedMessage, orders: readonly SemanticOrder[]): readonly SemanticOrder[] {
   const { text, nickname } = answer
   const before = orders.filter((order) => order.nickname !== nickname && placeOf(order).end <= placeOf(answer).start)
   const ofNamed = before.filter((order) => text.includes(order.nickname))
-  return scanOrderEvidence(text)
-    .filter(isSelectionToken)
-    .flatMap(
-      (bet) => (ofNamed.length > 0 ? ofNamed : before).findLast(({ selections }) => includesBet(selections, bet)) ?? [],
-    )
+  const meant = ofNamed.length > 0 ? ofNamed : before
+  const bets = scanOrderEvidence(text).filter(isSelectionToken)
+  if (bets.length > 0)
+    return bets.flatMap((bet) => meant.findLast(({ selections }) => includesBet(selections, bet)) ?? [])
+  if (FORGETS.test(text) || (meant === before && ONLY_CLOSES.test(text))) return []
+  return meant.filter(({ groupId }) => groupId === meant.at(-1)?.groupId)
 }
+
+/** 忘了给你写, 写了，今晚不收了, 是号码还是金额？: the order itself may stand. */
+const FORGETS = /[漏忘]|没(?!赶|得)|还是|^(?:收[到了]|[写记]了)/u
+/** 封了 tells everybody that nothing more is taken. */
+const ONLY_CLOSES = /^[^晚迟过超退]*(?:[封停截]|关机)/u
