@@ -104,6 +104,9 @@ test.each([
   ['阿珍：05 17各10\n账房：好了，封了', ['好了，封了']], // nothing more is taken
   ['阿珍：05各20\n小李：平特鸡50\n阿玲：二十五十', ['二十五十']], // or she plays the 20
   ['三中三复式01.02.03.04各10，5组', ['5组']], // there are four
+  ['阿珍：平特虎100\n阿珍：二连肖赔多少\n账房：四倍', []],
+  ['阿珍：平特虎100\n账房：没写', ['没写']],
+  ['阿珍：平特虎100\n阿珍：对不对', []],
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
 // Nothing is booked, and the question names the command where there is one.

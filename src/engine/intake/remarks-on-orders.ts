@@ -160,7 +160,7 @@ const WAYS_TO_SPEAK = [repeatsOrder, isRefused, wishesSame, countsOrder, changes
 /** 先等等, 我要200的. But 六肖怎么选 asks about a play. */
 const changesWhatWasSaid = (text: string): boolean =>
   text.length <= LONGEST_REMARK &&
-  !(asksAboutGame(text) && NAMES_PLAY.test(text)) &&
+  !asksAboutGame(text) &&
   !NAMES_DRAW.test(text) &&
   (STAKES_SUM.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
 
@@ -177,7 +177,6 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
-const NAMES_PLAY = /[肖尾波]|特码|不中|中[二三]|平特/u
 /** 我要200的, 再来100, 每个加到100, 50就好, 那就50, 50吧. But 收到300 and 转你300 pay. */
 const STAKES_SUM = new RegExp(
   `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|^那?(?:就\\s?${SUM}[元块米]?吧?|${SUM}[元块米]?吧)[。.!！]?$`,
