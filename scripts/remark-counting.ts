@@ -12,14 +12,14 @@ interface Remark {
 type Weights = ReadonlyMap<string, number>
 
 /** More of them would take the engine longer to load than they are worth. */
-const MOST_PIECES = 26_000
+const MOST_PIECES = 40_000
 /** What hardly any remark holds says nothing of others. */
 const LEAST_REMARKS = 3
 const ROUNDS = 10
 /** The weights are a mean of several counts, each with the remarks in another order: a new remark hardly moves the others. */
 const COUNTS = 8
 /** So much of a remark is left out each time that it is learned, so that no piece relies on the others. */
-const LEFT_OUT = 0.1
+const LEFT_OUT = 0.3
 const STEP = 0.3
 /** The weights are written as whole numbers, each of them as a letter. */
 const UNITS = 4

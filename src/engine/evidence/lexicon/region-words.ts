@@ -22,9 +22,9 @@ export const DIRECT_REGION_PATTERN = `(?:${SEMANTIC_DIRECT_REGION_PATTERN})`
 /** 新, 澳, 香: a region where the context says so. */
 export const CONTEXTUAL_REGION_PATTERN = anyOf(longestFirst([...semanticContextualRegionSurfaces(), '香']))
 
-/** Every word for a region, whatever stands around it. 照旧 names none. */
+/** Every word for a region, whatever stands around it. 照旧 and 真香 name none. */
 export const REGION_CANDIDATE_PATTERN = new RegExp(
-  `${DIRECT_REGION_PATTERN}|(?<![照依仍按](?=旧))${CONTEXTUAL_REGION_PATTERN}`,
+  `${DIRECT_REGION_PATTERN}|(?<![照依仍按](?=旧)|[真好太很挺最更蛮](?=[香新老旧]))${CONTEXTUAL_REGION_PATTERN}`,
   'giu',
 )
 

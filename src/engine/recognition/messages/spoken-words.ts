@@ -11,6 +11,7 @@ import {
 } from '../../language/residual-business-roles'
 import { isWithin, type SourceRange } from '../../language/source-text'
 import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
 /** What stands between blanks, marks and words of another sort. */
@@ -138,6 +139,8 @@ const EVERYDAY = new RegExp(
     EVERYDAY_WORD,
     EVERYDAY_NUMBER,
     '\\[(?:\\d{3}|猪头)\\]|(?<!\\d)@(?!\\d)\\S+',
+    // 狗狗很乖, but not 狗狗各10
+    `(?<pet>[${ZODIAC_TEXT}])\\k<pet>(?=[^\\P{L}各每也都要来买打押写加${ZODIAC_TEXT}${HAN_NUMERALS}])`,
     `${THE_GAME}|(?:加一|[订下收加补跟新录报急接截这一])单(?![双大小数各\\d])|(?:第|[一总]?共)\\s?\\d{1,2}[单笔]|[一总]?共\\s?(?:\\d样|[一二两三四五六七八九][单笔样个])`,
     '(?:(?<!现)在|[去从离回]|(?<!改)到)[了过趟]?(?:香港|澳门)|楼下(?!码)',
     `[${ZODIAC_TEXT}肖](?:[哥姐总叔姨嫂爷婶伯董兄]|老板|师傅|老师|经理|女士|先生)(?!\\d)`,
