@@ -63,7 +63,7 @@ function table(): Table {
   return made
 }
 
-const CERTAIN = 12
+const CERTAIN = 13
 
 const told = (remarks: string, leaning: number): readonly (readonly [remark: string, leaning: number])[] =>
   remarks.split('|').map((remark) => [` ${remark} `, leaning])
