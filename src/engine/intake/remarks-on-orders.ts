@@ -78,14 +78,13 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
         (message.isOrder &&
           (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
-  if (repeated.length === 0) return false
-  if (isReceipt || addressesSender(message, before)) return true
-  // 平特虎100 齐了, 雄哥平特虎100. But who says 刚到家，平特虎100 or names another price orders, too.
+  if (isReceipt || addressesSender(message, before)) return repeated.length > 0
+  // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
   const isOfOther = repeated.some((order) => order.nickname !== message.nickname && order.parts.at(-1) === price)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
-  const said = message.text.replace(OPENS_BET, '')
-  return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && holdsTalk(said)
+  const isAnswer = KEEPS_BOOKS.test(message.nickname) || holdsTalk(message.text.replace(OPENS_BET, ''))
+  return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
 /** 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15 */
@@ -216,6 +215,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 const SPEAKS_OF_RECEIPT =
   /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
