@@ -30,7 +30,7 @@ interface CountLabel extends SourceRange {
   readonly turnsOrder: boolean
 }
 
-/** 3码各10：05 17 29, 四个数每个5块：08 17 26 35, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
+/** 3码各10：05 17 29, 四个数每个5块：08 17 26 35, 3个号各10，08 15 22, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
 export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...rowNumbersIn(text),
   ...[COUNT_AND_PRICE, COUNT_AND_LIST, LIST_AND_COUNT].flatMap((pattern) => countsOf(text, pattern)),
@@ -59,9 +59,9 @@ function countsOf(text: string, pattern: Pattern): readonly CountLabel[] {
   })
 }
 
-const PRICE_AHEAD = '(?<price>(?:[各每]个?)?\\d{1,6}[元块米]?[:：]|[各每]个?\\d{1,6}[元块米]?\\n(?![^\\n]*[各每=]))'
 const COUNT_AND_PRICE = new LatePattern(
-  `这?(?<![\\d.、])(?!一个)(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=${PRICE_AHEAD}\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
+  `[这买]?(?<!\\d[\\s.]\\d\\d[ ，,]|[\\d.、])(?!一个)(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=` +
+    `(?<price>(?:[各每]个?)?\\d{1,6}[元块米]?[:：]|[各每]个?\\d{1,6}[元块米]?(?:\\n(?![^\\n]*[各每=])|[，,](?!.*[^\\d .、\\n])))\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
   'gu',
   /[个码]/u,
 )
@@ -150,11 +150,11 @@ export const withoutFormLabels = (text: string): string =>
 
 const FORM = /^玩法[:：].*[\r\n]+(?:号码|生肖)[:：]/mu
 const FORM_LABEL = /^(?:彩种|玩法|号码|生肖|金额)[:：]/gmu
-/** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
+/** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07, 二中二拖 above 06拖18 30: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
 const KIND_OF_LIST = new LatePattern(
   `(?:号码(?=[是:：]?\\s?\\d)|生肖(?=[是:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：，,\\s]{0,2}..)[是:：]?|` +
     `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))|` +
-    `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|连码[:：，]?(?=\\s?[二三四]中)|波色[:：]?(?=\\s?[红绿蓝])`,
+    `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|(?<=中二)拖(?=\\s{1,3}${NUMBERS}\\s?拖)|连码[:：，]?(?=\\s?[二三四]中)|波色[:：]?(?=\\s?[红绿蓝])`,
   'gu',
-  /号码|生肖|胆|[拖连]码|波色/u,
+  /号码|生肖|胆|[拖连]码|中二拖|波色/u,
 )
