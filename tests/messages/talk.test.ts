@@ -108,6 +108,8 @@ test.each([
   ['阿珍：平特虎100\n阿珍：二连肖赔多少\n账房：四倍', []],
   ['阿珍：平特虎100\n账房：没写', ['没写']],
   ['阿珍：平特虎100\n阿珍：对不对', []],
+  ['阿珍：05 17各50\n阿珍：这个是2个号100吧\n账房：都记你名下，100', []],
+  ['阿珍：05 17各50\n阿珍：不是2个号100', ['不是2个号100']],
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
 // Nothing is booked, and the question names the command where there is one.
