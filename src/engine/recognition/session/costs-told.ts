@@ -66,7 +66,13 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const besideSums = words.replace(BESIDE_SUM, ' ')
     // 家禽包200 is a bet, too.
     const isBet = 'selections' in item && /\p{L}0/u.test(words)
-    if (isBet || PLAIN_BET.test(said) || OF_BET.test(besideSums) || turnsOtherOrder(words)) return false
+    if (
+      isBet ||
+      PLAIN_BET.test(said) ||
+      OF_BET.test(besideSums) ||
+      (turnsOtherOrder(words) && turnsOtherOrder(besideSums))
+    )
+      return false
     return isCosts(sums, (sum) => costs.some(({ comeTo }) => comeTo(sum, lineStart)), isPayer, line)
   })
   return new Set(told)
