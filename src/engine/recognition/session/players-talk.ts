@@ -14,7 +14,9 @@ export function withoutPlayersTalk(session: SemanticRecognitionSession): Semanti
     const place = messageAt(start)
     const said = sourceText.slice(messages[place]?.sourceStart, messages[place]?.sourceEnd)
     const mayTurnOrder = start >= (firstOrders.get(nickname) ?? (told.has(place - 1) ? 0 : sourceText.length))
-    return reviewStatus !== undefined && !mayTurnOrder && turnsOnlyEarlierOrder(said) && !namesBet(said)
+    return (
+      reviewStatus !== undefined && !mayTurnOrder && turnsOnlyEarlierOrder(said) && !/\d/u.test(said) && !namesBet(said)
+    )
   }
   return { ...session, classified: classified.filter((item) => !changesNothing(item)) }
 }
