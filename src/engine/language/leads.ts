@@ -26,7 +26,7 @@ export const BEFORE_NUMBERS = '[我也都就是要先写报买一下\\s，,:：]
 /** 先写个码, 报数, 今晚的单, 码也写一下: what is ordered goes by the names of the trade. But 写单大数各5 may play the odd ones. */
 export const THE_GAME =
   '(?:[买写报打落投来玩记抄搞整弄补的]|(?<!以)下)(?:[下点些个]|[几两]个)?(?:(?:码子?|生?肖|波色|尾数|彩票?|六合彩?)(?!\\s?\\d)|[单数](?![双大小数红绿蓝]))(?![各每])' +
-  `|(?<![特平正连拖\\d一二三四五六七八九十])把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买](?:一?下|(?<=把..)了)?(?![好了过完])`
+  `|(?<![特平正连拖\\d${ONE_TO_NINE}十])把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买](?:一?下|(?<=把..)了)?(?![好了过完])`
 
 /** 不跟，我平特龙50: who plays all the same has refused something else. */
 const REFUSES_TO_PLAY = '[你他她]?不[跟打买玩]了?[\\s，,]{0,3}(?=[我先再]|还是)'

@@ -128,7 +128,7 @@ const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts. */
 const HOLDS_NUMBERS = /[零〇二三四五六七八九]|十一/u
-const LAST_NUMBER = 49
+export const LAST_NUMBER = 49
 
 function spokenInDigits(list: string, play?: string, priceBehind?: string, unit?: string): string {
   if (!HOLDS_NUMBERS.test(list)) return list

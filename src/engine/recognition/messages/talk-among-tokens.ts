@@ -4,6 +4,7 @@ import { overlaps } from '../../evidence/scan-text'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
+import { LAST_NUMBER } from '../../language/one-writing'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
 import { isBlank, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { asksAboutGame, EARLIER_ORDER, holdsWordOfDailyLife, leavesOrderOpen, namesThing } from '../../language/talk'
@@ -230,8 +231,6 @@ function mayBeBet(phrase: Phrase): boolean {
     ONE_MORE_BET.test(phrase.map(({ said }) => said).join(''))
   )
 }
-
-const LAST_NUMBER = 49
 
 /** 平特鸡50，带上狗, 红波各5，尤其07, 05 17各10，29别忘了. But 带狗散步 is none. */
 const ONE_MORE_BET = /^(?:(?:外?加|[带补连]上?个?|尤其) | 别忘了?)$/u

@@ -39,6 +39,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
 ): ReadonlySet<ClassifiedMessage | SemanticOrder> {
   if (items.length === 0 || orders.length === 0) return new Set()
   const costs = costsOf(orders)
+  const costsOfPeople = costs.filter(({ isOfPlay }) => !isOfPlay)
   const told = items.filter((item) => {
     const { start, end } = placeOf(item)
     const place = countWhile(messages, ({ sourceRange }) => sourceRange.start <= start)
@@ -49,7 +50,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const isPayer = payers.has(item.nickname) || messages[place]?.nickname === item.nickname
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
 
-    const known = isPayer || 'selections' in item ? costs.filter(({ isOfPlay }) => !isOfPlay) : costs
+    const known = isPayer || 'selections' in item ? costsOfPeople : costs
     const said = line.replace(NO_SUM, ' ')
     const sums: Sum[] = []
     const words = said.replace(WORD_AND_SUM, (_, written: string, number: string) => {
