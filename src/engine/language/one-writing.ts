@@ -13,7 +13,8 @@ import { anyOf, HOLDS_WORDS } from './source-text'
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
  * character keeps its place.
  */
-export function inOneWriting(written: string): string {
+export function inOneWriting(sent: string): string {
+  const written = sent.replace(NUMBER_AND_STAKE, '=')
   if (!HOLDS_WORDS.test(written)) return written
   const simplified = written
     .replaceAll('\r\n', ' \n')
@@ -35,6 +36,10 @@ export function inOneWriting(written: string): string {
     .replace(LABELLED_NUMERAL, inDigits)
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), simplified)
 }
+
+/** 37 2000, 我 46 200: no number is that high, so it is the price. */
+const NUMBER_AND_STAKE =
+  /(?<=(?:^|[，,。；;…]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d)) (?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]))/gmu
 
 /** In 三中三01 02 03　04 05 06 the wide one parts two groups. */
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
