@@ -67,7 +67,6 @@ const LEANING = 0
 const LEANING_CLEARLY = 6
 /** Alone in a message, a remark must be clearer. */
 const LEANING_ALONE = 4
-const LEANING_BEFORE_ORDER = 16
 /** 收款码发我: nobody means a play by it. But one character says too little: 号 may belong to a bet. */
 export const isChat = (said: string): boolean => said.length > 1 && leaningOf(said) < LEANING_OF_CHAT
 const LEANING_OF_CHAT = -11
@@ -155,10 +154,6 @@ export const TAKES_BACK =
 /** 不写了, 发重了, 取消: alone in a message, they speak of an order in another one. Nobody is called so, either. */
 export const turnsOtherOrder = (text: string): boolean =>
   text.length <= LONGEST_REMARK && leansToOrder(text, LEANING_ALONE)
-
-/** 没钱，等中了再说 changes nothing that its sender plays later. 下面的先别记 does. */
-export const turnsOnlyEarlierOrder = (text: string): boolean =>
-  turnsOtherOrder(text) && !leansToOrder(text, LEANING_BEFORE_ORDER)
 
 /** 你也买07啊, 你猴子又来啊哈哈, 你咋老买猴: said to somebody who played it. */
 export const wondersAtBet = (text: string): boolean => WONDERS_AT_BET.test(text)

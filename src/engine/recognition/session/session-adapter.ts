@@ -163,6 +163,10 @@ const OWNERSHIP_REASONS: Readonly<
   'too-long': '这条消息超过1万字，请分成几条，每条前写上发送人',
 }
 
+/** Who sent a message, or whether anybody could read it, does not depend on what it says. */
+export const isAboutSender = ({ reviewDetailReasonCodes: reasons = [] }: ClassifiedMessage): boolean =>
+  reasons.some((reason) => reason in OWNERSHIP_REASONS && reason !== 'remark-on-order')
+
 /** Chat, and headings such as 香港. A repeated 1 that only confirms is not worth a word. */
 const nonBusinessClassified = (
   { pipeline }: CompletedPrimaryRecognition,

@@ -1,9 +1,9 @@
 import { inOneWriting } from '../src/engine/language/one-writing'
-import { APART, piecesOf, saidIn, WEIGHTLESS, weigh } from '../src/engine/language/remark-leaning'
+import { APART, piecesOf, WEIGHTLESS, weigh } from '../src/engine/language/weighed-pieces'
 
-interface Remark {
+interface Example {
   readonly said: string
-  readonly turnsOrder: boolean
+  readonly isHigh: boolean
   /** Neighbours in their list are alike. */
   readonly place: number
   readonly pieces: readonly string[]
@@ -13,12 +13,12 @@ type Weights = ReadonlyMap<string, number>
 
 /** More of them would take the engine longer to load than they are worth. */
 const MOST_PIECES = 40_000
-/** What hardly any remark holds says nothing of others. */
-const LEAST_REMARKS = 3
+/** What hardly any example holds says nothing of others. */
+const LEAST_EXAMPLES = 3
 const ROUNDS = 10
-/** The weights are a mean of several counts, each with the remarks in another order: a new remark hardly moves the others. */
+/** The weights are a mean of several counts, each with the examples in another order: a new example hardly moves the others. */
 const COUNTS = 8
-/** So much of a remark is left out each time that it is learned, so that no piece relies on the others. */
+/** So much of an example is left out each time that it is learned, so that no piece relies on the others. */
 const LEFT_OUT = 0.3
 const STEP = 0.3
 /** The weights are written as whole numbers, each of them as a letter. */
@@ -28,39 +28,46 @@ const MOST_WEIGHT = 13
 /** So many neighbours are left out together when the count is tried. */
 const THEME_LENGTH = 60
 
-export function remarksOf(harmless: readonly string[], turning: readonly string[]): readonly Remark[] {
-  const remarks = (lines: readonly string[], turnsOrder: boolean): readonly Remark[] =>
+export function examplesOf(
+  low: readonly string[],
+  high: readonly string[],
+  saidIn: (text: string) => string,
+): readonly Example[] {
+  const examples = (lines: readonly string[], isHigh: boolean): readonly Example[] =>
     lines.map((text, place) => {
       const said = saidIn(inOneWriting(text))
-      return { said, turnsOrder, place, pieces: piecesOf(said) }
+      return { said, isHigh, place, pieces: piecesOf(said) }
     })
-  return [...remarks(harmless, false), ...remarks(turning, true)]
+  const [lows, highs] = [examples(low, false), examples(high, true)]
+  const saidBy = (others: readonly Example[]) => new Set(others.map(({ said }) => said))
+  const [ofLows, ofHighs] = [saidBy(lows), saidBy(highs)]
+  // What is said on both sides tells nothing.
+  return [...lows.filter(({ said }) => !ofHighs.has(said)), ...highs.filter(({ said }) => !ofLows.has(said))]
 }
 
 /** How many are read rightly by weights that were counted without them and their neighbours. */
-export function shareReadUnseen(remarks: readonly Remark[]): Readonly<Record<'harmless' | 'turning', string>> {
-  const third = ({ place }: Remark): number => Math.floor(place / THEME_LENGTH) % 3
+export function sharesReadUnseen(examples: readonly Example[]): readonly string[] {
+  const third = ({ place }: Example): number => Math.floor(place / THEME_LENGTH) % 3
   const right = [0, 1, 2].flatMap((part) => {
-    const weights = weighed(remarks.filter((remark) => third(remark) !== part))
-    return remarks.filter((remark) => third(remark) === part && isReadRightly(remark, weights))
+    const weights = weighed(examples.filter((example) => third(example) !== part))
+    return examples.filter((example) => third(example) === part && isReadRightly(example, weights))
   })
-  const share = (turnsOrder: boolean): string => {
-    const isAlike = (remark: Remark): boolean => remark.turnsOrder === turnsOrder
-    return `${((100 * right.filter(isAlike).length) / remarks.filter(isAlike).length).toFixed(1)} %`
-  }
-  return { harmless: share(false), turning: share(true) }
+  return [false, true].map((isHigh) => {
+    const isAlike = (example: Example): boolean => example.isHigh === isHigh
+    return `${((100 * right.filter(isAlike).length) / examples.filter(isAlike).length).toFixed(1)} %`
+  })
 }
 
-const isReadRightly = ({ said, turnsOrder }: Remark, weights: Weights): boolean =>
-  weigh(said, weights) > 0 === turnsOrder
+const isReadRightly = ({ said, isHigh }: Example, weights: Weights): boolean =>
+  weigh(said, weights) > 0 === isHigh
 
 /** Of all pieces those are kept that decide most. */
-function weighed(remarks: readonly Remark[]): Weights {
+function weighed(examples: readonly Example[]): Weights {
   const counts = new Map<string, number>()
-  for (const { pieces } of remarks) for (const piece of pieces) counts.set(piece, (counts.get(piece) ?? 0) + 1)
-  const common = [...counts].filter(([, count]) => count >= LEAST_REMARKS)
+  for (const { pieces } of examples) for (const piece of pieces) counts.set(piece, (counts.get(piece) ?? 0) + 1)
+  const common = [...counts].filter(([, count]) => count >= LEAST_EXAMPLES)
   const weights = learned(
-    remarks,
+    examples,
     common.map(([piece]) => piece),
   )
   const kept = common
@@ -68,7 +75,7 @@ function weighed(remarks: readonly Remark[]): Weights {
     .sort((a, b) => b.says - a.says)
     .slice(0, MOST_PIECES)
   const final = learned(
-    remarks,
+    examples,
     kept.map(({ piece }) => piece),
   )
   return new Map(
@@ -79,21 +86,21 @@ function weighed(remarks: readonly Remark[]): Weights {
   )
 }
 
-function learned(remarks: readonly Remark[], known: readonly string[]): Weights {
-  const counts = Array.from({ length: COUNTS }, (_, count) => learnedOnce(remarks, known, randomNumbers(count)))
+function learned(examples: readonly Example[], known: readonly string[]): Weights {
+  const counts = Array.from({ length: COUNTS }, (_, count) => learnedOnce(examples, known, randomNumbers(count)))
   return new Map(
     known.map((piece) => [piece, counts.reduce((sum, weights) => sum + (weights.get(piece) ?? 0), 0) / COUNTS]),
   )
 }
 
 /**
- * Logistic regression: each remark in turn moves the weights of its pieces, those that were moved often by less. The rounds of
+ * Logistic regression: each example in turn moves the weights of its pieces, those that were moved often by less. The rounds of
  * the second half are averaged.
  */
-function learnedOnce(remarks: readonly Remark[], known: readonly string[], random: () => number): Weights {
+function learnedOnce(examples: readonly Example[], known: readonly string[], random: () => number): Weights {
   const places = new Map(known.map((piece, place) => [piece, place]))
-  const samples = remarks.map(({ turnsOrder, pieces }) => ({
-    turns: turnsOrder ? 1 : 0,
+  const samples = examples.map(({ isHigh, pieces }) => ({
+    turns: isHigh ? 1 : 0,
     heard: pieces.flatMap((piece) => places.get(piece) ?? []),
   }))
   const weights = new Float64Array(places.size)
@@ -115,7 +122,7 @@ function learnedOnce(remarks: readonly Remark[], known: readonly string[], rando
   return new Map([...places].map(([piece, place]) => [piece, at(sums, place) / (ROUNDS / 2)]))
 }
 
-/** The same ones every time, so that the same remarks give the same weights. */
+/** The same ones every time, so that the same examples give the same weights. */
 function randomNumbers(count: number): () => number {
   let state = 1 + count * 7919
   return () => {
@@ -131,8 +138,8 @@ const shuffled = <Item>(items: readonly Item[], random: () => number): readonly 
     .map(({ item }) => item)
 
 /** The file that the engine imports. */
-export function weightsFile(remarks: readonly Remark[]): string {
-  const weights = weighed(remarks)
+export function weightsFile(folder: string, examples: readonly Example[]): string {
+  const weights = weighed(examples)
   const rows = new Map<string, { beside: string; later: string }>()
   for (const [piece, weight] of weights) {
     const [first = '', ...behind] = piece
@@ -147,21 +154,21 @@ export function weightsFile(remarks: readonly Remark[]): string {
   // Characters that say the same whatever stands beside them share a row.
   const alone = table.filter((row) => !row.includes('|'))
   const withOthers = table.filter((row) => row.includes('|'))
-  const misread = (turnsOrder: boolean): string =>
-    remarks
-      .filter((remark) => remark.turnsOrder === turnsOrder && !isReadRightly(remark, weights))
+  const misread = (isHigh: boolean): string =>
+    examples
+      .filter((example) => example.isHigh === isHigh && !isReadRightly(example, weights))
       .map(({ said }) => said.trim())
       .join('|')
-  return `// Written by \`npm run weigh-remarks\` from the remarks in scripts/remarks.
+  return `import type { WeighedTexts } from './weighed-pieces'
 
-/** First characters alone, then in each row one with what stands beside it and what follows later. Behind each its weight. */
-export const PIECES_BY_CHARACTER = \`${[alone.sort().join(''), ...withOthers.sort()].join('\n')}\`
+// Written by \`npm run weigh-talk\` from the examples in scripts/${folder}.
 
-/** Remarks that their pieces would mislead about. */
 // biome-ignore format: a table
-export const HARMLESS_ALL_THE_SAME = '${misread(false)}'
-// biome-ignore format: a table
-export const TURNING_ALL_THE_SAME = '${misread(true)}'
+export const ${folder.toUpperCase()}: WeighedTexts = {
+  piecesByCharacter: \`${[alone.sort().join(''), ...withOthers.sort()].join('\n')}\`,
+  lowAllTheSame: '${misread(false)}',
+  highAllTheSame: '${misread(true)}',
+}
 `
 }
 
