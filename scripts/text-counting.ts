@@ -1,4 +1,7 @@
+import { saidInMessage } from '../src/engine/language/message-leaning'
 import { inOneWriting } from '../src/engine/language/one-writing'
+import { saidAroundOrder } from '../src/engine/language/order-leaning'
+import { saidInRemark } from '../src/engine/language/remark-leaning'
 import { APART, piecesOf, WEIGHTLESS, weigh } from '../src/engine/language/weighed-pieces'
 
 interface Example {
@@ -9,15 +12,22 @@ interface Example {
   readonly pieces: readonly string[]
 }
 
+/** Each folder of scripts holds a list of texts that change nothing and one of those that do. */
+export const FOLDERS = [
+  { folder: 'remarks', low: 'harmless', high: 'turning', saidIn: saidInRemark },
+  { folder: 'orders', low: 'meant', high: 'open', saidIn: saidAroundOrder },
+  { folder: 'messages', low: 'passed-over', high: 'to-read', saidIn: saidInMessage },
+]
+
 type Weights = ReadonlyMap<string, number>
 
 /** More of them would take the engine longer to load than they are worth. */
 const MOST_PIECES = 40_000
 /** What hardly any example holds says nothing of others. */
 const LEAST_EXAMPLES = 3
-const ROUNDS = 10
+const ROUNDS = 8
 /** The weights are a mean of several counts, each with the examples in another order: a new example hardly moves the others. */
-const COUNTS = 8
+const COUNTS = 2
 /** So much of an example is left out each time that it is learned, so that no piece relies on the others. */
 const LEFT_OUT = 0.3
 const STEP = 0.3
@@ -58,8 +68,7 @@ export function sharesReadUnseen(examples: readonly Example[]): readonly string[
   })
 }
 
-const isReadRightly = ({ said, isHigh }: Example, weights: Weights): boolean =>
-  weigh(said, weights) > 0 === isHigh
+const isReadRightly = ({ said, isHigh }: Example, weights: Weights): boolean => weigh(said, weights) > 0 === isHigh
 
 /** Of all pieces those are kept that decide most. */
 function weighed(examples: readonly Example[]): Weights {

@@ -95,7 +95,7 @@ const CHAT_KINDS: ReadonlySet<ProcessingKind> = new Set(['聊天消息', '确认
 export const hasSuspectedOrderEvidence = (text: string): boolean => namesBet(text) || turnsOtherOrderByTone(text)
 
 /** Whether it says more than a remark that nothing but its wording turns against an order. */
-export function namesBet(text: string): boolean {
+function namesBet(text: string): boolean {
   const surface = text.replace(DASH_DATES, ' ')
   return (
     MULTIPLE_NUMBER_PATTERN.test(surface) ||

@@ -13,8 +13,8 @@ export function messageLeaningOf(message: string): number {
 
 let leaning: ((said: string) => number) | undefined
 
-/** Of a number it matters whether it can be drawn. */
+/** Of a number it matters whether it can be drawn. ◆ tells that the sender has ordered right above, ◇ that somebody else has. */
 export const saidInMessage = (message: string): string =>
   ` ${inOneWriting(message).toLowerCase()} `
     .replace(/\d+/gu, (number) => (Number(number) > 49 ? '9' : number.length > 1 ? '4' : '1'))
-    .replace(/[^\p{L}\d]+/gu, ' ')
+    .replace(/[^\p{L}\d◆◇]+/gu, ' ')

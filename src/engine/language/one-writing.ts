@@ -186,7 +186,7 @@ const blanks = (words: string): string => ' '.repeat(words.length)
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: number, text: string) => string])[] = [
   // 三个彩都买 33各20, 两个澳门都要: in each of these draws.
   [
-    /(?:[三3]个?|全部|所有|每个)(?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘(?=都[写买下打要]))/gu,
+    /(?:[三3]个|全部|所有|每个)(?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘(?=都[写买下打要]))|[三3][边彩盘]都(?=[写买下打要])/gu,
     (draws) => '新老港'.padEnd(draws.length),
   ],
   [/[两二2]个澳门?/gu, (draws) => '新老'.padEnd(draws.length)],
@@ -198,6 +198,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     blanks,
   ],
+  // 那买21，21号100, 18好 18各100: only the second tells a bet.
+  [/[买要来选]了?(\d\d)号?[，,。！!] ?(?=\1(?!\d))|(\d\d)[好吧] ?(?=\2(?!\d))/gu, blanks],
   // 27号，廿蚊, 25号买廿, 廿五号, 各廿蚊
   [
     /(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块]|(?<=号)[买打来要写][廿卅卌](?=\s*(?:$|[，,。；;]))|[廿卅卌][一二三四五六七八九元块文]/gmu,

@@ -10,7 +10,11 @@ export interface WeighedTexts {
   readonly highAllTheSame: string
 }
 
-export function leaningBy({ piecesByCharacter, lowAllTheSame, highAllTheSame }: WeighedTexts): (said: string) => number {
+export function leaningBy({
+  piecesByCharacter,
+  lowAllTheSame,
+  highAllTheSame,
+}: WeighedTexts): (said: string) => number {
   const weights = new Map(piecesByCharacter.split('\n').flatMap(piecesFrom))
   const texts = new Map([...told(lowAllTheSame, -CERTAIN), ...told(highAllTheSame, CERTAIN)])
   return (said) => texts.get(said) ?? weigh(said, weights)

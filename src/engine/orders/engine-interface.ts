@@ -128,7 +128,7 @@ function wireResult(
   sourceText: string,
   attributeContextId: string,
 ): CompletedWireResult {
-  const session = withoutTalkPassedOver(withAnswersHeard(recognised))
+  const session = withoutTalkPassedOver(withAnswersHeard(recognised), recognised.orders)
   const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
   const drafts = createManualOrderDrafts({ ...session, sourceText })
   return {

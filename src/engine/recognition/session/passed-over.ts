@@ -1,31 +1,38 @@
+import { lineFeedLine } from '../../evidence/scan-text'
 import { countWhile } from '../../language/lists'
 import { messageLeaningOf } from '../../language/message-leaning'
-import type { ClassifiedMessage, SemanticRecognitionSession } from '../session-records'
+import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { placeOf } from './costs-told'
 import { isAboutSender } from './session-adapter'
 
 /** 再80，280, 又是牛 and 回头转你 ask nothing: the bookkeeper can pass them over. */
-export function withoutTalkPassedOver(session: SemanticRecognitionSession): SemanticRecognitionSession {
-  const { classified, orders, orderGroups: messages, sourceText } = session
+export function withoutTalkPassedOver(
+  session: SemanticRecognitionSession,
+  ordered: readonly SemanticOrder[],
+): SemanticRecognitionSession {
+  const { classified, orderGroups: messages, sourceText } = session
   const messageAt = (start = 0): number => countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1
-  const senders = new Map(orders.map(({ sourceStart, nickname }) => [messageAt(sourceStart), nickname]))
-  const firstOrders = new Map(orders.toReversed().map(({ nickname, sourceStart }) => [nickname, messageAt(sourceStart)]))
-
-  /** Who has ordered may change it, most likely at once. Others can only refuse what stands right above. */
-  const leastLeaning = (place: number, nickname: string): number => {
-    const above = senders.get(place - 1)
-    if ((firstOrders.get(nickname) ?? place) < place) return above === nickname ? -4 : 0
-    return above ? -2 : 4
-  }
+  const senders = new Map(ordered.map(({ sourceStart, nickname }) => [messageAt(sourceStart), nickname]))
   const isPassedOver = (question: ClassifiedMessage): boolean => {
-    const place = messageAt(question.sourceStart)
-    const said = sourceText.slice(messages[place]?.sourceStart, messages[place]?.sourceEnd)
+    const { kind, nickname, sourceStart: start = 0, sourceEnd = start } = question
+    const end = Math.max(sourceEnd, placeOf(question).end)
+    const place = messageAt(start)
+    const above = senders.get(place - 1)
+    const sign = above === undefined ? '' : above === nickname ? '◆' : '◇'
+    const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
+    const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
     return (
-      question.kind === '无法识别' &&
+      kind === '无法识别' &&
       !isAboutSender(question) &&
       !senders.has(place) &&
-      /\p{L}/u.test(said) &&
-      messageLeaningOf(said) < leastLeaning(place, question.nickname)
+      lines.every((line) => canBePassedOver(sign + line))
     )
   }
   return { ...session, classified: classified.filter((item) => !isPassedOver(item)) }
 }
+
+export const canBePassedOver = (line: string): boolean =>
+  /\p{L}/u.test(line) && !LISTS_NUMBERS.test(line) && messageLeaningOf(line) < 0
+
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. */
+const LISTS_NUMBERS = /(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
