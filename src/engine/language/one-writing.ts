@@ -39,7 +39,7 @@ export function inOneWriting(sent: string): string {
 
 /** 37 2000, 我 46 200: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE =
-  /(?<=(?:^|[，,。；;…]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d)) (?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]))/gmu
+  /(?<=(?:^|[，,。；;…晚我买来要那]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d)) (?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]))/gmu
 
 /** In 三中三01 02 03　04 05 06 the wide one parts two groups. */
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
