@@ -5,6 +5,7 @@ import { SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import { ANY_LINE_BREAK, type PastedRange } from '../../language/source-text'
+import { withoutLeadsAndThanks } from '../../language/talk'
 import { resolveZodiacAttributeSelectionFromRegistry } from '../../numbers/attribute-registry'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticDiagnosticRole } from '../recognition-records'
@@ -152,7 +153,8 @@ export const missingAmountOfEachNumber = ({ localSelectionFrames }: ClauseReview
 const NO_AMOUNT = { prompt: '没写金额', detail: 'missing-amount' }
 
 export const isBareNumberList = (review: ClauseReview): boolean =>
-  review.localSelectionFrames.length > 1 && /^[0-9.．,，、。;；\s]*$/.test(textAt(review, review.clause.sourceRange))
+  review.localSelectionFrames.length > 1 &&
+  /^[0-9.．,，、。;；\s]*$/.test(withoutLeadsAndThanks(textAt(review, review.clause.sourceRange)))
 
 /** The word behind which the amount should stand. */
 export const amountAnchor = ({
