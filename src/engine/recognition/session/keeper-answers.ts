@@ -3,24 +3,28 @@ import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { refusesOrder } from '../../intake/remarks-on-orders'
 import { includesBet } from '../messages/remarks-on-bets'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { asAddition, mayMeanPlayAbove } from './additions'
 import { placeOf, withoutCostsTold } from './costs-told'
 import { ownershipReviewItem } from './session-adapter'
 
-/** What somebody else answers to an order: its cost asks nothing, and 龙满了 holds it. */
+/** What is said to an order: its cost asks nothing, 龙满了 holds it, and what may add to it is asked about. */
 export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRecognitionSession {
   const session = withoutCostsTold(heard)
   const { classified, orders, sourceText } = session
   const refusals = classified.filter(
     ({ reviewDetailReasonCodes: reasons, text }) => reasons?.includes('remark-on-order') && refusesOrder(text, orders),
   )
-  const refused = new Set(refusals.flatMap((refusal) => ordersRefused(refusal, orders)))
-  const questions = [...refused].flatMap((order) => {
+  const held = new Set([
+    ...refusals.flatMap((refusal) => ordersRefused(refusal, orders)),
+    ...orders.filter((order) => mayMeanPlayAbove(order, session)),
+  ])
+  const questions = [...held].flatMap((order) => {
     const ownershipReview = { reason: 'remark-on-order', headerRange: placeOf(order) } as const
     const asked = { ...order, envelopeId: order.groupId ?? '', sourceRange: placeOf(order), ownershipReview }
     return ownershipReviewItem(asked, sourceText, () => order.sourceLine) ?? []
   })
-  const left = orders.filter((order) => !refused.has(order))
-  return { ...session, orders: left, classified: [...classified, ...questions] }
+  const left = { ...session, orders: orders.filter((order) => !held.has(order)) }
+  return { ...left, classified: [...classified, ...questions].map((question) => asAddition(question, left)) }
 }
 
 /** Of each bet that the answer names, the last order before it, else all that came right before it; where it names a sender, his. */

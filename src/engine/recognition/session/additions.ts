@@ -1,0 +1,49 @@
+import { lineFeedLine } from '../../evidence/scan-text'
+import { countWhile } from '../../language/lists'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { placeOf } from './costs-told'
+import { isAboutSender } from './session-adapter'
+
+/** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play. */
+export function mayMeanPlayAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
+  const { betType, selections } = order
+  const addition = /^(?:特肖|号码)$/u.test(betType) ? additionAt(order, session) : undefined
+  if (!addition || (betType === '号码' ? /[特各每]/u : /特/u).test(addition.said)) return false
+  const alike = addition.above.filter((other) => shapeOf(other.selections) === shapeOf(selections))
+  const meant = alike.findLast((other) => selections.every((bet) => other.selections.includes(bet))) ?? alike.at(-1)
+  return meant?.betType.startsWith(betType) === false
+}
+
+/** 还有牛羊30, 25那个改成100: what is open in it is shown with all that is said. */
+export function asAddition(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
+  const isOpen = question.kind === '无法识别' && !isAboutSender(question)
+  const addition = isOpen ? additionAt(question, session) : undefined
+  if (!addition || addition.above.length === 0) return question
+  const { start, end } = addition
+  const isBooked = session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
+  return isBooked ? question : { ...question, sourceStart: start, sourceEnd: end }
+}
+
+/** The line that adds to orders or changes them, and what its sender has ordered before. */
+function additionAt(
+  item: SemanticOrder | ClassifiedMessage,
+  { orders, orderGroups, sourceText }: SemanticRecognitionSession,
+) {
+  const place = placeOf(item).start
+  const message = orderGroups[countWhile(orderGroups, ({ sourceStart }) => sourceStart <= place) - 1]
+  if (!message) return undefined
+  const line = lineFeedLine(sourceText, place)
+  const [start, end] = [Math.max(line.start, message.sourceStart), Math.min(line.end, message.sourceEnd)]
+  const said = sourceText.slice(start, end)
+  const isAbove = (order: SemanticOrder): boolean =>
+    order.nickname === item.nickname && placeOf(order).start < message.sourceStart
+  return ADDS.test(said) ? { start, end, said, above: orders.filter(isAbove) } : undefined
+}
+
+/** As many signs, or as many numbers. */
+const shapeOf = (selections: readonly string[]): string =>
+  selections.map((selection) => (SIGN.test(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
+
+const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
+const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少一/u
