@@ -114,6 +114,29 @@ test.each([
   ['阿珍：05 17各50\n阿珍：不是2个号100', ['不是2个号100']],
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
+// Who adds to his own order or changes it may mean its play, and is asked about all that he says.
+test.each([
+  ['阿珍：平特鸡狗各50', '狗多加20'],
+  ['阿珍：平特虎100\n特肖龙100', '虎多加20'],
+  ['阿珍：三中三 05.17.29 10块', '再加一组 08.18.28 也是10'],
+  ['阿珍：二连肖鸡狗30', '还有牛羊30'],
+  ['阿珍：05各20，25各50', '等等，25那个改成100'],
+  ['阿珍：平特虎100', '不对不对，50就行'],
+  ['阿珍：05 17各10', '全部买平特兔'],
+])('%j is left alone by %j', (order, said) =>
+  expect(recognised(`${order}\n阿珍：${said}`)).toEqual({ ...recognised(order), questions: [said] }),
+)
+
+// But what can only be a bet of its own is one.
+test.each([
+  ['阿珍：特肖鸡狗各50', '狗多加20', '特肖'],
+  ['阿珍：三中三 05.17.29 10块', '再加 08 18 28各10', '特码'],
+  ['阿珍：包大数200', '再来个36号50', '特码'],
+  ['阿珍：平特虎100', '再加特肖兔50', '特肖'],
+])('below %j, %j is booked as %s', (order, said, play) =>
+  expect(recognised(`${order}\n阿珍：${said}`).orders.at(-1)).toContain(play),
+)
+
 // Nothing is booked, and the question names the command where there is one.
 test.each([
   ['05 17各100，买不起这么多', '05 17各100，买不起这么多'],

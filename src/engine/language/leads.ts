@@ -38,7 +38,7 @@ export const isLead = (said: string): boolean => withoutLeadWords(said) === '' &
 
 export const withoutLeadWords = (said: string): string => said.replace(LEADING, '')
 
-const LEADING = new RegExp(`[跟和同照][你他她]一样|${WORD}|[\\s个注组份一的是吧呢啊了嘛呗]`, 'gu')
+const LEADING = new RegExp(`[跟和同照][你他她]一样|${WORD}|全部?|[\\s个注组份一的是吧呢啊了嘛呗都]`, 'gu')
 
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|新的?)?[一1])[个注组只份笔单张](?!号)`
 

@@ -164,7 +164,7 @@ const WONDERS_AT_BET =
 /** 五不中怎么买, 你咋老买猴, 老澳几点开, 龙好还是蛇好. But 怎么没写 and 换成羊行不行 speak of an order. */
 export const asksAboutGame = (said: string): boolean => ASKS_ABOUT_GAME.test(said) && !SPEAKS_OF_ORDER.test(said)
 
-const ASKS_ABOUT_GAME = /怎么|咋|[啥哪](?!有)|什么|多少|几[倍点]|(\p{L})不\1/u
+const ASKS_ABOUT_GAME = /怎么|咋|[啥哪](?!有)|什么|多少|几[倍点]|(?<!不)(\p{L})不\1/u
 const SPEAKS_OF_ORDER = /[改换撤退删停减错漏消]|还是|[没别](?:[帮给]我)?[写录记登报算收下打买要]|不[要写录记登报算]/u
 
 /** Whoever says more tells of something else. */
