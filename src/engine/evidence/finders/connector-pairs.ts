@@ -142,7 +142,7 @@ const PRICED_NUMBER_LIST = new LatePattern(
 const closesSegment = (text: string, end: number): boolean =>
   /^[\s,，。.;；!！?？]*$/u.test(text.slice(end, strongSegmentEnd(text, end)))
 
-/** 05 17 29/10 above 06 18 30/20: where all lines with numbers end so, each has its price. */
+/** 05,17,29/10, or 05 17 29-10 above 06 18 30-20: where all lines with numbers end so, each has its price. */
 export function pricedListLinePairs(
   scanText: string,
   existingEvidence: readonly SemanticEvidence[],
@@ -150,7 +150,7 @@ export function pricedListLinePairs(
   if (!PRICE_SIGN.test(scanText)) return []
   const lines = physicalLayoutLines(scanText).filter(({ surface }) => /\d/.test(surface) && !TOTAL_LINE.test(surface))
   const isPlain = existingEvidence.every((token) => !playsCombination(token) && !OTHER_SELECTIONS.has(token.kind))
-  if (lines.length < 2 || !isPlain) return []
+  if (!isPlain) return []
 
   const signs = new Set<string>()
   const pairs: NumberAmountPairCandidate[] = []
@@ -162,16 +162,17 @@ export function pricedListLinePairs(
     signs.add(connectorOf(scanText, pair))
   }
   const lists = pairs.map((pair, place) => scanText.slice(lines[place]?.start, pair.start).trim())
-  // In 01-02-20 the last dash may join one more number.
+  // In 01-02-20 the last dash may join one more number, and 05 17-30 on its only line may be a range.
   const [sign = ''] = signs
-  const isPriceSign = signs.size === 1 && !lists.some((list) => list.includes(sign))
+  const isPriceSign =
+    signs.size === 1 && !lists.some((list) => list.includes(sign)) && (lines.length > 1 || sign === '/')
   return isPriceSign && lists.some((list) => list !== '') ? pairs : []
 }
 
 const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
-const PRICE_SIGN = /[－—–/=:：-][ \t]*\d+\D*[\r\n]/
+const PRICE_SIGN = /[－—–/=:：-][ \t]*\d+\D*(?:[\r\n]|$)/
 const PRICED_LIST_LINE = new RegExp(
-  `[^\\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?(?:${LEGAL_NUMBER}(?:[.－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*` +
+  `[^\\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?(?:${LEGAL_NUMBER}(?:[.,，、－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*` +
     `(?<connector>[－—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\\d*[05]|5)` +
     `(?:${INLINE_SPACE}|[,，。;；])*(?=$|${LINE_BREAK_CHARACTER})`,
   'duy',

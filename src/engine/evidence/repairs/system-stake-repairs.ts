@@ -38,7 +38,7 @@ function chooseCountOf(capability: GameplayCapability | undefined): number | und
   return capability?.grouping.allowedKinds.includes('system-combination') ? capability.grouping.chooseCount : undefined
 }
 
-/** 01 02 03 04复式三中三10 */
+/** 01 02 03 04复式三中三10, 01 02 03 04三中三复式10 */
 function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   const index = tokenIndex(tokens)
   const marks = tokenIndex(tokens.filter(isSystemMark))
@@ -46,7 +46,8 @@ function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText:
   for (const gameplay of index.ofKind('玩法')) {
     const capability = resolveSemanticGameplayCapability(gameplay.normalized)
     const chooseCount = chooseCountOf(capability)
-    const mark = marks.before(gameplay.start)
+    const behind = marks.after(gameplay.start)
+    const mark = behind && behind.start <= gameplay.end ? behind : marks.before(gameplay.start)
     if (capability?.support !== 'executable' || chooseCount === undefined || !mark) continue
 
     const start = strongSegmentStart(sourceText, mark.start)
@@ -58,7 +59,7 @@ function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText:
     // One price for a segment: an amount, or the stake that an earlier play has found.
     if (isInSegment(index.after(start, '金额')) || isInSegment(stakes.at(-1))) continue
 
-    const pool = tokensWithin(tokens, { start, end: mark.start }).filter(isNumber)
+    const pool = tokensWithin(tokens, { start, end: Math.min(mark.start, gameplay.start) }).filter(isNumber)
     if (pool.length >= chooseCount) stakes.push(stake)
   }
   return withAmounts(tokens, stakes, (stake) => asAmount(stake, ['ontology.amount.postfix-system-bare-stake']))

@@ -1,5 +1,6 @@
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import {
   type AttributeIntersectionResolution,
   type AttributeRefusal,
@@ -92,7 +93,7 @@ function blockingReasons(
 ): readonly string[] {
   if (facts.zodiacPackageRequested && hasPriceInsidePackage(ordered, terms)) return ['pricing-basis-conflict']
   // 家禽野兽各肖10: what is priced by the sign is not booked by the number.
-  const standsForNumbers = attributes.length > 0 && !facts.zodiacPackageResolution
+  const standsForNumbers = attributes.length > 0 && !facts.zodiacPackageResolution?.ok
   if (standsForNumbers && ordered.some(pricesSigns)) return ['pricing-basis-conflict']
   if (facts.attributeExpressionScopeConflict) return ['attribute-expression-scope-conflict']
   if (facts.ambiguousPackageZodiacSurface) return ['unknown-business-surface']
@@ -118,12 +119,13 @@ function hasPriceInsidePackage(ordered: readonly SemanticEvidence[], terms: Cano
   )
 }
 
-/** 包家禽, 家禽每肖10: the attribute stands for its signs. */
+/** 包家禽, 平特家禽各10, 家禽每肖10: the attribute stands for its signs. */
 const isZodiacPackage = (ordered: readonly SemanticEvidence[]): boolean =>
   ordered.some(
     (token) =>
-      (token.kind === '玩法' && hasKnowledge(token, 'ontology.gameplay.six-zodiac-attribute-package')) ||
-      hasKnowledge(token, 'ontology.gameplay.zodiac-attribute-per-zodiac'),
+      token.kind === '玩法' &&
+      (hasKnowledge(token, 'ontology.gameplay.six-zodiac-attribute-package') ||
+        resolveSemanticGameplayCapability(token.normalized)?.family === 'direct-zodiac'),
   )
 
 /** 红波的大数: the numbers that all of the attributes share, or why there are none. */

@@ -54,7 +54,7 @@ function selectionLists(resolved: ResolvedBundle): readonly (NormalizedBusinessI
   // Signs that are linked are groups, even if there is but one.
   if (!isWhole || LINKED_ZODIACS.test(gameplay)) return ['invalid-selection-group']
 
-  const isFamily = gameplay === '特肖' && selections.length > group.selectionTokenIds.length
+  const isFamily = /^(?:特肖|平特一肖)$/.test(gameplay) && selections.length > group.selectionTokenIds.length
   if (!isFamily) return [selectionList(resolved, selections, group.groupId)]
   return selections.map((sign) => selectionList(resolved, [sign], `${group.groupId}-${sign}`))
 }
