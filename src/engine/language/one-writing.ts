@@ -387,7 +387,7 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
   (
     '蚊鸡元 蚊元 箍元 冧把号码 冧巴号码 同埋和 定系还是 唔该谢谢 咗了 俾给 畀给 嚟来 喇啦 㗎啊 佢他 哋们 嗰那 喺在 咁这 仲还 啱刚 几多多少 没得没有 ' +
     '俺我 侬你 阿拉我们 涯爱我要 涯要我要 涯乜我也 𠊎爱我要 𠊎要我要 𠊎乜我也 阮欲我要 阮要我要 伲要我要 伲买我买 老细老板 头家老板 ' +
-    '听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在'
+    '听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在 字头头'
   )
     .split(' ')
     .map((pair) => [pair.slice(0, Math.ceil(pair.length / 2)), pair.slice(Math.ceil(pair.length / 2))] as const),

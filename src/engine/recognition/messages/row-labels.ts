@@ -82,7 +82,7 @@ const COUNT_AND_LIST = new LatePattern(
 )
 const LIST_AND_COUNT = new LatePattern(
   `${COUNT}(?:${UNIT}|肖(?=复)(?<=连肖?[\\s:：]?${SIGNS}[\\s\\d]{1,3}肖))(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])|(?<=个.{1,2})(?:[\\s，,。啊吧没对](?!\\s*\\d)|$))` +
-    `(?<=(?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\\s?[各每]\\d{1,6}[元块米]?[\\s，,]{1,2})|[\\s.,，、]?)\\k<count>(?:${UNIT}|肖))`,
+    `(?<=(?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\\s?[各每]\\d{1,6}[元块米]?[\\s，,]{1,2})|号?[\\s.,，、]?)\\k<count>(?:${UNIT}|肖))`,
   'gu',
   /[个码肖]/u,
 )

@@ -132,8 +132,8 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 ])
 
 export const BLANKS = `${SPACE_BUT_CR_LF}*`
-/** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50 */
-const ROW_BEGINS = `(?<=^${BLANKS}|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
+/** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50. Also ①05 17 ②08 20. */
+const ROW_BEGINS = `(?<=^${BLANKS}|\\d\\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
 /** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */
 const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
 const LIST = `(?=${BLANKS}(?:(?<play>${DRAW_SAID}|(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`
