@@ -93,6 +93,8 @@ const DOUBT = new RegExp(
     '(?:含有?|包括)(?=[1-9](?:的|[各每]))|[<>＜＞≥≤](?=\\d\\d?[各每])|(?<=\\d)(?<![+＋]\\d\\d)[+＋](?=[各每])',
     // 平特虎兔龙分别100 50 30: one stake for all has been read as 各.
     `(?<=[${SIGNS}尾]\\s?)分别(?=\\s?\\d)`,
+    // 你哥的：05 15各50 is not for whoever writes it.
+    '^你(?:要|[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3})?的\\s?[:：]',
     // 应该是香港，平特鸡100
     `(?<![^])\\s*应该是?(?=${DRAW_SAID})`,
     // 平特鸡狗羊各50，其中狗100: one more bet, or another stake for it?
