@@ -3,12 +3,15 @@ import { anyOf } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 
-/** 龙哥270，陈17收到: whoever names a sender of the same chat plays no 龙 and no 17. */
+/** 龙哥270，陈17收到: whoever names a sender of the same chat plays no 龙 and no 17. 302小王 may call himself 302. */
 export function withSendersNamed<Message extends Sent>(envelopes: readonly Message[]): readonly Message[] {
   const names = new Set(envelopes.map(({ nickname }) => inOneWriting(nickname)).filter(mayBeTakenForBet))
   if (names.size === 0) return envelopes
 
-  const named = new RegExp(anyOf(longestFirst(names)), 'gu')
+  const rooms = [...names].flatMap(
+    (name) => /^\d{3,4}(?=\p{L})/u.exec(name)?.map((room) => `(?<=[我跟是])${room}(?!\\d)`) ?? [],
+  )
+  const named = new RegExp([anyOf(longestFirst(names)), ...rooms].join('|'), 'gu')
   return envelopes.map((envelope) => {
     const text = envelope.text.replace(named, (name) => name.replace(SIGN_OR_DIGIT, '某'))
     return text === envelope.text ? envelope : { ...envelope, text }

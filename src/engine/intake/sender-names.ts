@@ -16,7 +16,7 @@ import {
 } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, holdsOnlyKnownParts } from './order-structure'
-import { isTalkBeforeColon, namesNobody, titleAmongTalk } from './words-before-colon'
+import { isTalkBeforeColon, leadsToOrder, namesNobody, titleAmongTalk } from './words-before-colon'
 
 // May this be a nickname?
 
@@ -184,8 +184,11 @@ export function isMessageTime(text: string): boolean {
   return MESSAGE_TIME_GRAMMAR.timestamp.test(messageTimestampGlyphView(text))
 }
 
-/** 张三：我的号 before 05各10 */
-const goesOnBehindName = (name: string): boolean => partsAtColons(name).slice(1).some(isTalkBeforeColon)
+/** 张三：我的号 and 张三：爷爷要 before 05各10 */
+const goesOnBehindName = (name: string): boolean =>
+  partsAtColons(name)
+    .slice(1)
+    .some((part) => isTalkBeforeColon(part) || leadsToOrder(part))
 
 /** ①香港, 一、老澳 and （1）新澳 name the draw of a row. */
 const ROW_NUMBER = /^(?:[①-⑩][.．、)）]?|[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）])/u
