@@ -67,7 +67,8 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
 }
 
 const repeatsOrder: SpeaksOfOrder = (message, before) => {
-  const isReceipt = SPEAKS_OF_RECEIPT.test(message.text) || message.text.search(TOTAL) >= 0
+  const isReceipt =
+    SPEAKS_OF_RECEIPT.test(message.text) || (message.text.search(TOTAL) >= 0 && !ORDERS_TOO.test(message.text))
   const repeated = before.filter(
     (order) =>
       order.isOrder &&
@@ -83,7 +84,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const price = message.parts.at(-1)
   const isOfOther = repeated.some((order) => order.nickname !== message.nickname && order.parts.at(-1) === price)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
-  const isAnswer = KEEPS_BOOKS.test(message.nickname) || holdsTalk(message.text.replace(OPENS_BET, ''))
+  const isAnswer = KEEPS_BOOKS.test(message.nickname) || holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
@@ -92,6 +93,17 @@ const namesWhatWasSaid = ({ parts, nickname }: ToldOrder, order: ToldOrder, befo
   const said = before.flatMap((other) => (other.nickname === order.nickname ? other.parts : []))
   return nickname !== order.nickname && parts.slice(0, -1).every((part) => said.includes(part) && !(Number(part) > 49))
 }
+
+/** 虎50，05十块，60 below 平特虎50 and 05各10 tells what others have ordered. Who wants the same says so, or sends their very words. */
+const listsOrders: SpeaksOfOrder = ({ isOrder, text, nickname, wording }, before) => {
+  const others = before.filter((order) => order.isOrder && order.nickname !== nickname)
+  const said = others.reduce((left, order) => left.replace(order.wording, ' · '), wording)
+  const isList = ONLY_ORDERS.test(said) && (said.startsWith(' · ·') || SEVERAL_SUMS.test(text))
+  return isOrder && isList && !ORDERS_TOO.test(text) && others.every((order) => order.text !== text)
+}
+
+const ONLY_ORDERS = /^ (?:· )+(?:\d+ )?$/u
+const SEVERAL_SUMS = new RegExp(`(?:[各每${ZODIAC_TEXT}]\\s?\\d[^\\n]*?){2}|[\\s，,]\\d+[元块]?$`, 'u')
 
 /** 不收了 speaks of the message right before it, 鸡满了 of any order for the 鸡. */
 const isRefused: SpeaksOfOrder = ({ text, parts }, before) =>
@@ -154,7 +166,16 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 
 const ASKED_DRAW = new RegExp(`^是?${DRAW_SAID}的?[吗吧]?[?？]\\s*$`, 'u')
 
-const WAYS_TO_SPEAK = [repeatsOrder, isRefused, wishesSame, countsOrder, changesOrder, tellsSum, asksForDraw]
+const WAYS_TO_SPEAK = [
+  repeatsOrder,
+  listsOrders,
+  isRefused,
+  wishesSame,
+  countsOrder,
+  changesOrder,
+  tellsSum,
+  asksForDraw,
+]
 
 /** 先等等, 我要200的. But 六肖怎么选 asks about a play. */
 const changesWhatWasSaid = (text: string): boolean =>
@@ -193,8 +214,8 @@ const ONCE_MORE =
   /[一同]样|照|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
 const EXCUSE = /@\S+|不好意思|抱歉|对不起|分钟|额度|封盘了?/gu
 
-/** 3个30 and 3x10 below 05 17 29各10: how many there are and what they cost, or the 03? */
-const COUNTS_BETS = /^\s*(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d+(?!\d|\s*[\d、.])/iu
+/** 3个30, 3x10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
+const COUNTS_BETS = /^[^\d买打来要加写跟]{0,8}(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d+(?!\d|\s*[\d、.])/iu
 
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
@@ -222,8 +243,8 @@ const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。�
 /** 我也来平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
 const ORDERS_TOO = /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我[也要买来]|再来|[跟转付🙏]/u
 
-/** 今晚08各100, 我买08各100 */
-const OPENS_BET = /^(?:今[晚天]|[我买来要])+/u
+/** 今晚08各100, 08我买100 */
+const WORDS_OF_BET = /今[晚天]|[我买来要]/gu
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20. */
 const partsOfOrder = (text: string): readonly string[] =>
@@ -232,7 +253,7 @@ const partsOfOrder = (text: string): readonly string[] =>
 
 /** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖 or 一个. */
 const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个])/gu
-const inDigits = (numeral: string): string => decimalDigits(numeral) ?? String(hanNumeralValue(numeral))
+const inDigits = (numeral: string): string => ` ${decimalDigits(numeral) ?? hanNumeralValue(numeral)} `
 
 const CLOSES = new RegExp(CLOSING_TIME, 'gu')
 const TOTAL = /(?:(?<=[\s，,])一)?(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu

@@ -68,7 +68,7 @@ export const SUM = `(?:\\d{1,6}|[${NUMERALS}]{1,6})`
 const APART = '(?:再?多加?|再|(?:另外?|额外|单独?)(?:再?加(?!\\s?\\d+[\\s、.]\\d))?|多一?点)'
 /** 押, 再来, 单买, 搞它, 来个: what may lead from a bet to its price. */
 export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
-const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|帮我|直接){0,2}${PRICE_VERB}|也是?|吧|就?给我|直接)`
+const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|帮我|直接){0,2}${PRICE_VERB}|我?也是?|吧|就?给我|直接)`
 /** 05号-20 is a range. */
 const DASH = '[—–－>-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
 /** Behind 鼠拖牛 and 红波 the verb 买 may tell that each bet has the price. */

@@ -26,7 +26,8 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
   return { ...session, orders: bets, classified: classified.filter((item) => !answered.has(item)) }
 }
 
-const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每=特平]{1,3}\d+)?\D?$/u
+/** 老马110, 30，55, 25 20 20 = 65 */
+const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1,3}\d+){0,9}\D?$/u
 
 const sendersOf = (orders: readonly SemanticOrder[]) => new Set(orders.map(({ nickname }) => nickname))
 
@@ -65,8 +66,8 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
       return isNamed ? '0' : `${written}0`
     })
     const besideSums = words.replace(BESIDE_SUM, ' ')
-    // 家禽包200 is a bet, too.
-    const isBet = 'selections' in item && /\p{L}0/u.test(words)
+    // 家禽包200 is a bet, too, and so is 10 20 30=60 where nobody has to pay 60.
+    const isBet = 'selections' in item && (/\p{L}0/u.test(words) || !sums.at(-1)?.fits)
     if (
       isBet ||
       PLAIN_BET.test(said) ||
@@ -154,5 +155,5 @@ const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u
 const RECORDED = /[收写记录入点][到好上了]/u
 /** A quoted text, the 1. of a list, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
 const NO_SUM =
-  /「[^」]{1,300}」[\s-]{9,}|^\s*\d\d?[.、)）](?!\d)|(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|码|彩)?|[组注单笔份位])|(?:[0-4]\d[\s.、]){2,20}(?=收[，,])/gu
+  /「[^」]{1,300}」[\s-]{9,}|^\s*\d\d?[.、)）](?!\d)|(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|[码肖彩])?|[组注单笔份位])|(?:[0-4]\d[\s.、]){2,20}(?=收[，,])/gu
 const BESIDE_SUM = new RegExp(`[\\s\\p{P}\\p{S}元块米文蚊的各收写记录入点港澳]|名下|${DECLARED_TOTAL_HEAD}`, 'gu')
