@@ -164,9 +164,8 @@ export function pricedListLinePairs(
   const lists = pairs.map((pair, place) => scanText.slice(lines[place]?.start, pair.start).trim())
   // In 01-02-20 the last dash may join one more number, and 05 17-30 on its only line may be a range.
   const [sign = ''] = signs
-  const isPriceSign =
-    signs.size === 1 && !lists.some((list) => list.includes(sign)) && (lines.length > 1 || sign === '/')
-  return isPriceSign && lists.some((list) => list !== '') ? pairs : []
+  const isPriceSign = signs.size === 1 && !lists.some((list) => list.includes(sign))
+  return isPriceSign && (lines.length > 1 || sign === '/') && lists.some((list) => list !== '') ? pairs : []
 }
 
 const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
