@@ -31,14 +31,14 @@ export const THE_GAME =
 /** 不跟，我平特龙50: who plays all the same has refused something else. */
 const REFUSES_TO_PLAY = '[你他她]?不[跟打买玩]了?[\\s，,]{0,3}(?=[我先再]|还是)'
 
-const WORD = `(?:${THE_GAME}|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|你(?=[帮替给]我)|${REFUSES_TO_PLAY}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
+const WORD = `(?:${THE_GAME}|[跟和同照][你他她][买打押]?一样(?!的?\\s?[，,])|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|你(?=[帮替给]我)|${REFUSES_TO_PLAY}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
 
 /** 我要, 再来个, 还是买: it only wishes for what it stands beside. But 来只 (鸡) wants a meal. */
 export const isLead = (said: string): boolean => withoutLeadWords(said) === '' && !said.endsWith('只')
 
 export const withoutLeadWords = (said: string): string => said.replace(LEADING, '')
 
-const LEADING = new RegExp(`[跟和同照][你他她]一样|${WORD}|全部?|[\\s个注组份一的是吧呢啊了嘛呗都]`, 'gu')
+const LEADING = new RegExp(`${WORD}|全部?|[\\s个注组份一的是吧呢啊了嘛呗都]`, 'gu')
 
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|新的?)?[一1])[个注组只份笔单张](?!号)`
 

@@ -68,14 +68,15 @@ export const SUM = `(?:\\d{1,6}|[${NUMERALS}]{1,6})`
 const APART = '(?:再?多加?|再|(?:另外?|额外|单独?)(?:再?加(?!\\s?\\d+[\\s、.]\\d))?|多一?点)'
 /** 押, 再来, 单买, 搞它, 来个: what may lead from a bet to its price. */
 export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
-const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|帮我|直接){0,2}${PRICE_VERB}|我?也是?|吧|就?给我|直接)`
+const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|帮我|直接){0,2}${PRICE_VERB}|我?也[是跟]?|我跟|吧|就?给我|直接)`
 /** 05号-20 is a range. */
 const DASH = '[—–－>-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
 /** Behind 鼠拖牛 and 红波 the verb 买 may tell that each bet has the price. */
 const END_OF_BET = `(?:(?:尾|(?<!拖)[${ZODIAC_TEXT}]子?)(?:平特(?![—–－-]))?|[红蓝绿][波大小单双](?![买下打投]))`
 
 const COUNTED = `(?:${UNIT_BUT_MONEY}|各(?!位)|每)`
-const UNCOUNTED = `(?![\\d.:：=/-]|\\s?${COUNTED})`
+/** 50 above 门诊 counts nothing, but 15 above 各10 is played. */
+const UNCOUNTED = `(?![\\d.:：=/-]| ?${COUNTED}|\\s[各每])`
 /** 100, 50, 20元, 一百五, 五 at the end. 05要17 wants both: so small a number is a stake only if it is round. */
 export const STAKE =
   `(?:(?:[5-9]\\d|[1-4][05]|5(?! \\d\\b)|[1-9]\\d{2,5}|[1-9]\\d{0,2},\\d{3}|\\d{1,2}(?=[元块米文斤]))${UNCOUNTED}` +
@@ -190,10 +191,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     (draws) => '新老港'.padEnd(draws.length),
   ],
   [/[两二2]个澳门?/gu, (draws) => '新老'.padEnd(draws.length)],
-  // 新澳和老澳各来一份：19 29各20, 香港跟新澳一样：05各10
+  // 新澳和老澳各来一份：19 29各20, 港澳两边都买：05各10, 香港跟新澳一样：05各10
   [
     new RegExp(
-      `(?<=[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老][港澳门]{0,2}) ?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:${PRICE_VERB}|要)?一[份注]|同?一?样)(?=[\\s:：，,]|$)`,
+      `(?<=(?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))[香港澳门]{0,2}) ?(?:两边)?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:${PRICE_VERB}|要)?一[份注]|同?一?样)(?=[\\s:：，,]|$)`,
       'gu',
     ),
     blanks,
@@ -228,18 +229,18 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
   // 33这个号100
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
-  // 平特蛇打一百, 平特鸡买8 05各5, 虎——100元, 平特兔兔100: nothing needs to lead to the price.
+  // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 平特兔兔100: nothing needs to lead to the price.
   [
     new RegExp(
-      `(?<=${END_OF_BET}\\s{0,2})(?:[，,] ?也是|${PRICE_WORDS}|${DASH}|\\p{L}(?<=特肖?\\1(.)))(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`,
+      `(?<=${END_OF_BET}\\s{0,2})(?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|\\p{L}(?<=特肖?\\1(.)))(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`,
       'gu',
     ),
     blanks,
   ],
-  // 05 17来100, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
+  // 05 17来100, 11我也要，50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
   [
     new RegExp(
-      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}] ?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
+      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}] ?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
       'gmu',
     ),
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
@@ -292,11 +293,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     /(?<=[\d一二三四五六七八九十]号?)[和跟与及同搭](?=\s?(?!一个)[\d一二三四五六七八九十])/gu,
     (and) => '、'.padEnd(and.length),
   ],
-  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
+  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
   [
     new RegExp(
       `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
-        `|(?<=平特|特肖)\\s?[两三四五六]只(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
+        `|(?<=(?:平特|特肖)(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
       'gu',
     ),
     blanks,
@@ -311,10 +312,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   ],
   // 2🀄2, 三 🀄️ 三
   [/(?<=[23二三]\s?)🀄\uFE0F?(?=\s?[23二三])/gu, (tile) => '中'.padEnd(tile.length)],
-  // 50买平特猪, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
+  // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;买要来下剩的拿花用掏])${SUM})(?:(?:[元块米]钱?)?[全都]?[的买](?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全)买(?=\\s?(?:特码)?\\d))`,
+      `(?<=(?<![\\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})(?:(?:[元块米]钱?)?[全都]?[的买](?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全|(?<=(?<!\\d ?)(?:[5-9]\\d|\\d{3,})))买(?=\\s?(?:特码)?\\d))`,
       'gmu',
     ),
     (words) => '元'.padEnd(words.length),
@@ -334,11 +335,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`, 'gu'), () => ' '],
   // 平特鸡50，全部新澳
   [new RegExp(`全部(?=${DRAW_SAID})`, 'gu'), () => '都是'],
-  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 鸡50香港的, 鸡50，买老的. But 香港的 alone may speak of the orders above.
+  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的$))的(?=[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
-        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?![\\p{L}\\d])`,
+      `(?<=(?:^|[\\s，,。；;])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))的(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
+        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])`,
       'gmu',
     ),
     () => ' ',

@@ -126,10 +126,12 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
   for (const phrase of cutAt(PAUSE, text, words)) {
     const before = phrases.at(-1) ?? []
     const isOneLine = !/[\r\n]/u.test(text.slice(before.at(-1)?.end, phrase[0]?.start))
-    const isOpen = isOneLine && before.some(holdsTarget) && !isPriced(before)
+    const isOpen = isOneLine && before.some(holdsTarget)
     const isRest = ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
-    if (isOpen && isRest && holdsOrder(phrase) && !phrase.some(speaksOfOther))
-      phrases[phrases.length - 1] = [...before, ...phrase]
+    // 阿伯我也买19，5块
+    const isPrice = !before.some(holdsStake) && phrase.every(holdsStake)
+    const goesOn = isPriced(before) ? isPrice : isRest && holdsOrder(phrase)
+    if (isOpen && goesOn && !phrase.some(speaksOfOther)) phrases[phrases.length - 1] = [...before, ...phrase]
     else phrases.push(phrase)
   }
   return phrases
@@ -259,6 +261,8 @@ function isPriced(phrase: Phrase): boolean {
   )
 }
 
+const holdsStake = ({ tokens }: Word): boolean => tokens.some(isStake)
+
 const isStake = (token: SemanticEvidence): boolean => isAmount(token) || Number(token.raw) > LAST_NUMBER
 
 /** The 一 of 28一斤 is none. */
@@ -303,11 +307,12 @@ const speaksOfOther = ({ isStrange, said }: Word): boolean => isStrange && holds
 function aroundOrders(sentence: readonly Word[], text: string, words: readonly Word[]): string {
   let end = sentence[0]?.start ?? 0
   const start = end
-  const said = sentence.map((word) => {
+  const said = sentence.map((word, place) => {
     const before = text.slice(end, word.start)
     end = word.end
     const isOrder = !word.isStrange && word.tokens.some(isPlayed)
-    return before + (isOrder ? `${VERB.exec(word.said) ?? ''}◎` : text.slice(word.start, word.end))
+    const verb = sentence[place - 1]?.isStrange === false ? '' : (VERB.exec(word.said) ?? '')
+    return before + (isOrder ? `${verb}◎` : text.slice(word.start, word.end))
   })
   const whole = said.join('') + text.charAt(end)
   if (whole.includes('◎')) return whole
