@@ -338,7 +338,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))的(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
+      `(?<=(?:^|[\\s，,。；;买报写])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))的(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
         `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])`,
       'gmu',
     ),

@@ -127,11 +127,15 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
     const before = phrases.at(-1) ?? []
     const isOneLine = !/[\r\n]/u.test(text.slice(before.at(-1)?.end, phrase[0]?.start))
     const isOpen = isOneLine && before.some(holdsTarget)
-    const isRest = ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
-    // 阿伯我也买19，5块
-    const isPrice = !before.some(holdsStake) && phrase.every(holdsStake)
-    const goesOn = isPriced(before) ? isPrice : isRest && holdsOrder(phrase)
-    if (isOpen && goesOn && !phrase.some(speaksOfOther)) phrases[phrases.length - 1] = [...before, ...phrase]
+    const isRest =
+      !isPriced(before) &&
+      holdsOrder(phrase) &&
+      ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
+    // 阿伯我也买19，5块, 阿伯我也跟19，5块
+    const isAsked = isPriced(before) || before[0]?.said.endsWith('跟')
+    const isPrice = isAsked && !before.some(holdsStake) && phrase.every(holdsStake)
+    if (isOpen && (isRest || isPrice) && !phrase.some(speaksOfOther))
+      phrases[phrases.length - 1] = [...before, ...phrase]
     else phrases.push(phrase)
   }
   return phrases
