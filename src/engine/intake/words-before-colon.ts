@@ -54,7 +54,7 @@ const ORDERS_FOR_SOMEBODY =
 export function titleAmongTalk(phrase: string): string | undefined {
   const said = phrase.replace(PEOPLE, '')
   const title = said.replace(LEADING, '').replace(COUNT, '').replace(BESIDE_TITLE, '')
-  if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title))) return undefined
+  if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title)) || CALLED_BY_SIGN.test(title)) return undefined
   return isBusinessSemanticHeader(title) ||
     opensOrderBeforeColon(title) ||
     AMOUNT_OR_NUMBERS.test(title) ||
@@ -77,6 +77,8 @@ const PAUSES = /[，,。！!？?；;]+/u
 const NUMBER = /\d(?![连中])/u
 const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]`, 'u')
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
+/** 开车小马 */
+const CALLED_BY_SIGN = new RegExp(`^[大小老阿][${ZODIAC_TEXT}]$`, 'u')
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
 /** 多多, 写单的, and 我 in one's own chat */
 const NAME = /^(?:([^急试看谢])\1+|我|[抄写记收报][码单数]的)$/u
