@@ -13,6 +13,9 @@ export function withoutTalkPassedOver(
   const { classified, orderGroups: messages, sourceText } = session
   const messageAt = (start = 0): number => countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1
   const senders = new Map(ordered.map(({ sourceStart, nickname }) => [messageAt(sourceStart), nickname]))
+  const asked = new Set(
+    classified.filter(({ reviewStatus }) => reviewStatus).map(({ sourceStart }) => messageAt(sourceStart)),
+  )
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, nickname, sourceStart: start = 0, sourceEnd = start } = question
     const end = Math.max(sourceEnd, placeOf(question).end)
@@ -21,11 +24,12 @@ export function withoutTalkPassedOver(
     const sign = above === undefined ? '' : above === nickname ? '◆' : '◇'
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
     const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
+    const answersTalk = above === undefined && place > 0 && !asked.has(place - 1)
     return (
       kind === '无法识别' &&
       !isAboutSender(question) &&
       !senders.has(place) &&
-      lines.every((line) => canBePassedOver(sign + line))
+      lines.every((line) => canBePassedOver(sign + line) || (answersTalk && SUM_ALONE.test(line)))
     )
   }
   return { ...session, classified: classified.filter((item) => !isPassedOver(item)) }
@@ -36,3 +40,6 @@ export const canBePassedOver = (line: string): boolean =>
 
 /** 好的 06.17.38 may be the rest of an order, whatever is said beside it. */
 const LISTS_NUMBERS = /(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
+
+/** 麻将昨天输了多少, 240 */
+const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u
