@@ -6,6 +6,7 @@ import {
 } from '../language/language-ontology'
 import { type OntologyCategory, surfacesOf } from '../language/ontology/ontology-entry'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { HEADING_VOCABULARY } from './heading-surfaces'
 
@@ -20,7 +21,8 @@ export function isNumberedBusinessHead(value: string): boolean {
 /** 数, 号, 尾: one word of the trade and nothing else. */
 const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normalize('NFKC'))
 
-const NUMBER_AND_WORD = new RegExp(`^[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`, 'u')
+/** 二狗 and 三牛 are people. */
+const NUMBER_AND_WORD = new RegExp(`^(?![二三][${ZODIAC_TEXT}]$)[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`, 'u')
 
 const BUSINESS_WORD_CATEGORIES: ReadonlySet<OntologyCategory> = new Set([
   'region',
