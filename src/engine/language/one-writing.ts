@@ -11,7 +11,7 @@ import { anyOf, HOLDS_WORDS } from './source-text'
 
 /**
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
- * character keeps its place.
+ * character keeps its place, but for a count that changes it with its play.
  */
 export function inOneWriting(sent: string): string {
   const written = sent.replace(NUMBER_AND_STAKE, '=')
@@ -34,9 +34,13 @@ export function inOneWriting(sent: string): string {
     .replace(TEN_AND_STAKE, '拾买')
     .replace(TEN_AMONG_NUMBERS, '十，')
     .replace(LABELLED_NUMERAL, inDigits)
+    .replace(COUNT_OF_GROUPS, '$2$1')
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), simplified)
 }
 
+/** 2组二连肖各20：鼠狗 猴鸡, 再加几组三中三: such a count is read, and checked, behind its play. */
+const COUNT_OF_GROUPS =
+  /(?<=^|[\s，,。；;：:！!来买要加写报打下整搞])((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)(?! [各每])(?=[^复胆拖各每]{0,99}[各每])/gmu
 /** 37 2000, 我 46 200: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE =
   /(?<=(?:^|[，,。；;…晚我买来要那]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d)) (?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]))/gmu
@@ -205,10 +209,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/[买要来选]了?(\d\d)号?[，,。！!] ?(?=\1(?!\d))|(\d\d)[好吧] ?(?=\2(?!\d))/gu, blanks],
   // 她买狗我买鸡 平特鸡50
   [
-    new RegExp(
-      `(?<=^|[\\s，,。；;！!：:])(?:(?![不别没昨港澳])[^\\d\\s，,。；;！!：:]){0,10}[买要跟选]([${ZODIAC_TEXT}]) +(?=[那就我买]{0,2}(?:平特|特肖)?\\1)`,
-      'gmu',
-    ),
+    new RegExp(`(?<!\\p{L}|\\d)[^\\P{L}不别没昨港澳]*[买要跟选]([${ZODIAC_TEXT}]) +(?=[那就我买平特肖]{0,4}\\1)`, 'gu'),
     blanks,
   ],
   // 剩下40买 35 47各20
@@ -226,8 +227,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<![${NUMERALS}])[${ONE_TO_NINE}]{3,9}(?=尾[各每])`, 'gu'), (tails) => decimalDigits(tails) ?? tails],
   // 三肖各号8：猴鸡狗
   [new RegExp(`(?<![\\p{L}\\d])[${ONE_TO_NINE}两]肖(?=各[号数])`, 'gu'), () => '特码'],
-  // 平特一尾：3尾50
-  [/(?<=平特)一尾(?=[\s:：]{1,3}\d尾)/gu, () => '尾 '],
   // 平特狗=50，平尾=1尾30
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾])=(?=${SIGN})`, 'gu'), () => '：'],
   // 鸡的话50，狗的话100, 两边合计60
@@ -302,25 +301,25 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/[兰篮](?=[波色大小单双红绿]{0,4}[数号]?[\s,，、]{0,3}(?:[各每]|\d{1,6}[元块米]?一个))/gu, () => '蓝'],
   // 05号和17号各10, 三和五各二十, 08搭19各10. But 05 17同一个价 tells their price.
   [
-    /(?<=[\d一二三四五六七八九十]号?)[和跟与及同搭](?=\s?(?!一个)[\d一二三四五六七八九十])/gu,
+    /(?<=[\d一二三四五六七八九十][号尾头]?)[和跟与及同搭](?=\s?(?!一个|.{1,4}哪)[\d一二三四五六七八九十])/gu,
     (and) => '、'.padEnd(and.length),
   ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
   [
     new RegExp(
       `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
-        `|(?<=(?:平特|特肖)(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
+        `|(?<=(?:平特|特肖)(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<=平特)一(?=尾[\\s:：]{1,3}\\d尾)|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
       'gu',
     ),
     blanks,
   ],
-  // 平特鼠、平特牛各50: the title is said twice.
+  // 平特鼠、平特牛各50, 平特鼠平特牛，都50: the title is said twice.
   [
     new RegExp(
-      `(?<=${TITLE}${SIGNS}[ 、，,和]{1,2})\\1(?=${SIGNS}(?:[ 、，,和]{1,2}\\1${SIGNS}){0,12}\\s?[各每])`,
+      `${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\\1${SIGNS}){1,12}(?=[\\s，,]{0,2}(?:各(?!位)|每|都是?\\s?[\\d${NUMERALS}]))`,
       'gu',
     ),
-    blanks,
+    (list) => list.replace(/(?<=.)(?:平特|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
   ],
   // 2🀄2, 三 🀄️ 三
   [/(?<=[23二三]\s?)🀄\uFE0F?(?=\s?[23二三])/gu, (tile) => '中'.padEnd(tile.length)],
@@ -343,15 +342,14 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
   // 马会 05各10, 香港赛马会, 买港马
   [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, (name) => '香港'.padEnd(name.length)],
-  // 平特鸡50，另外香港，平特狗50: the draw is that of the next order.
-  [new RegExp(`(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`, 'gu'), () => ' '],
   // 平特鸡50，全部新澳
   [new RegExp(`全部(?=${DRAW_SAID})`, 'gu'), () => '都是'],
-  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的. But 香港的 alone may speak of the orders above.
+  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
       `(?<=(?:^|[\\s，,。；;买报写])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))的(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
-        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])`,
+        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])` +
+        `|(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`,
       'gmu',
     ),
     () => ' ',
