@@ -339,7 +339,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
         ENDS_IN_TITLE.test(nickname) ||
         (isSentence(nickname) &&
           !headsSeveralMessages(pass, nickname) &&
-          [nickname, message?.text ?? pass.lines[index + 1] ?? ''].some(holdsTracesOfOrder)) ||
+          [nickname, message?.text ?? pass.lines.slice(index + 1, index + 3).join('\n')].some(holdsTracesOfOrder)) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
         SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
