@@ -67,7 +67,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     })
     const besideSums = words.replace(BESIDE_SUM, ' ')
     // 家禽包200 is a bet, too, and so is 10 20 30=60 where nobody has to pay 60.
-    const isBet = 'selections' in item && (/\p{L}0/u.test(words) || !sums.at(-1)?.fits)
+    const isBet = 'selections' in item && (/[^\P{L}加]0/u.test(words) || !sums.at(-1)?.fits)
     if (
       isBet ||
       PLAIN_BET.test(said) ||
