@@ -7,13 +7,23 @@ import { isAboutSender } from './session-adapter'
 
 /** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play. */
 export function mayMeanPlayAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
-  const { betType, selections } = order
+  const { betType, selections, sourceText } = order
+  if (betType === '特肖' && !sourceText.includes('特') && wavered(order, session)) return true
   const addition = /^(?:特肖|号码)$/u.test(betType) ? additionAt(order, session) : undefined
   if (!addition || (betType === '号码' ? /[特各每]/u : /特/u).test(addition.said)) return false
   const alike = addition.above.filter((other) => shapeOf(other.selections) === shapeOf(selections))
   const meant = alike.findLast((other) => selections.every((bet) => other.selections.includes(bet))) ?? alike.at(-1)
   return meant?.betType.startsWith(betType) === false
 }
+
+/** 就买兔吧 50 below 平特兔或者平特鸡 50 */
+const wavered = ({ nickname, selections, sourceStart = 0 }: SemanticOrder, session: SemanticRecognitionSession) =>
+  session.classified.some((asked) => {
+    const isOpen = asked.reviewStatus !== undefined && asked.nickname === nickname
+    return (
+      isOpen && (asked.sourceStart ?? 0) < sourceStart && selections.some((bet) => asked.text.includes(`平特${bet}`))
+    )
+  })
 
 /** 还有牛羊30, 25那个改成100: what is open in it is shown with all that is said. */
 export function asAddition(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
@@ -46,4 +56,4 @@ const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (SIGN.test(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
 const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
-const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少一/u
+const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少一|就[买要]/u
