@@ -1,4 +1,4 @@
-import type { SemanticEvidence, SemanticEvidenceKind } from '../../evidence/evidence-token'
+import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
@@ -48,9 +48,11 @@ function regionsOfNames(shorthand: string): readonly string[] {
 
 const REGION_NAMES = /[老新]澳门?|香港|澳门|[老新澳港香巷]/gu
 
-/** 香港六合彩, HK, 第155期 香港 */
+/** 香港六合彩, HK, 第155期 香港, 香港特码 */
 function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
-  const isDrawAlone = evidence.every((token) => namesDraw(token) || withoutHeadingMarks(token.raw) === '')
+  const isDrawAlone = evidence.every(
+    (token) => namesDraw(token) || token.normalized === '特码' || withoutHeadingMarks(token.raw) === '',
+  )
   return isDrawAlone ? regionsIn(evidence) : []
 }
 
@@ -60,7 +62,7 @@ const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => 
 
 /** 香港的, 这两单打香港: for the orders before it, or for those that follow? */
 export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
-  const isOfDraws = evidence.every(({ kind }) => kind === '彩种' || kind === '噪声' || kind === '否定')
+  const isOfDraws = evidence.every(({ kind, normalized }) => OF_DRAWS.has(kind) || OF_DRAWS.has(normalized))
   const regions = isOfDraws ? regionsSaid(text) : []
   if (regions.length === 0) return undefined
   if (LEADS_ON.test(wordsBesideDraws(text))) return { body: text, regions, persistence: 'same-nickname' }
@@ -76,11 +78,14 @@ export function doubtfulHeading(text: string, evidence: readonly SemanticEvidenc
   }
 }
 
+/** 买香港特码: 特码 is what is played anyway. */
+const OF_DRAWS: ReadonlySet<string> = new Set(['彩种', '噪声', '否定', '特码', 'place-order'])
+
 /** 港澳都要, 是老澳的. 两个彩 are none that an order goes by already. */
 const regionsSaid = (text: string): readonly string[] => [
   ...new Set(text.match(DRAWS_SAID)?.map((name) => resolveSemanticRegionSurface(name) ?? name)),
 ]
-const wordsBesideDraws = (text: string): string => withoutHeadingMarks(text.replace(DRAWS_SAID, ''))
+const wordsBesideDraws = (text: string): string => withoutHeadingMarks(text.replace(DRAWS_SAID, '').replace('特码', ''))
 const DRAWS_SAID = /[老新]澳门?|香港|[澳奥]门|[港澳奥]|两[个边]彩?/gu
 
 /** 另外老澳 speaks of the next orders alone. */
@@ -94,7 +99,7 @@ export function playsOf(text: string, evidence: readonly SemanticEvidence[]): Me
   if (plays.length === 0) return undefined
   const isAlone = evidence.every(({ kind }) => kind === '玩法' || kind === '彩种' || kind === '噪声')
   const isUsual = plays.every(({ normalized }) => normalized === '特码')
-  return isAlone && !isUsual && isRemark(wordsBeside('玩法', evidence)) ? { body: text } : 'of orders'
+  return isAlone && !isUsual && isRemark(wordsBesidePlays(evidence)) ? { body: text } : 'of orders'
 }
 
 /** 香港三中三 */
@@ -103,10 +108,10 @@ function regionHeadingOfPlay(body: string, evidence: readonly SemanticEvidence[]
   return regions.length > 0 ? { body, regions, persistence: 'same-nickname' } : undefined
 }
 
-const wordsBeside = (named: SemanticEvidenceKind, evidence: readonly SemanticEvidence[]): string =>
+const wordsBesidePlays = (evidence: readonly SemanticEvidence[]): string =>
   withoutHeadingMarks(
     evidence
-      .filter(({ kind }) => kind !== named && kind !== '彩种')
+      .filter(({ kind }) => kind !== '玩法' && kind !== '彩种')
       .map(({ raw }) => raw)
       .join(''),
   )
@@ -117,12 +122,12 @@ const isRemark = (said: string): boolean =>
 const LONGEST_REMARK = 8
 /** 麻烦改香港, 忘了说是香港, 应该是香港 */
 const CHANGES = /改|应该|[以如]下|[打写发]错|忘了?[说讲写]/u
-/** 香港开了吗, 祝大家香港都中奖, 三中三怎么买 */
-const TALK = /[开封停截中奖赔收难差吗嘛没几怎在\p{N}]|什么|多少/u
+/** 香港开了吗, 祝大家香港都中奖, 三中三怎么买. But 来几个香港 wants some. */
+const TALK = /[开封停截中奖赔收难差吗嘛没怎在\p{N}]|几(?!个)|什么|多少/u
 
 /** 香港还收吗: an order behind it that names no draw may be for this one. */
 function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
-  const isQuestion = evidence.some(({ kind }) => kind === '彩种') && ASKS_FOR_ORDERS.test(wordsBeside('彩种', evidence))
+  const isQuestion = evidence.some(({ kind }) => kind === '彩种') && ASKS_FOR_ORDERS.test(wordsBesideDraws(body))
   return isQuestion ? { body, regions: [], persistence: 'next-business-message' } : undefined
 }
 
@@ -141,7 +146,8 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
     questionAboutDraw(text, evidence) ??
     (typeof plays === 'object'
       ? regionHeadingOfPlay(text, evidence)
-      : (doubtfulHeading(text, evidence) ?? (isBusiness ? undefined : contextualRegionHeading(text, evidence))))
+      : (doubtfulHeading(text, evidence) ??
+        (isBusiness && !plays ? undefined : contextualRegionHeading(text, evidence))))
   const closingRemark = isBusiness && !heading ? remarkBelowOrders(text, evidence) : undefined
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
@@ -235,7 +241,7 @@ export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonl
 /** 香港的, 买香港: from somebody who has said nothing of orders yet, it can only mean what follows. */
 function withOpeningDraw(message: MessageHeadingFact, messages: readonly MessageHeadingFact[]): MessageHeadingFact {
   if (!message.heading?.regionsOfEarlierOrders) return message
-  const heading = contextualRegionHeading(message.heading.body.replace(/[买打写下的]/gu, ''), [])
+  const heading = contextualRegionHeading(message.heading.body.replace(/特码|[买打写下的]/gu, ''), [])
   const first = messages.find((other) => other.nickname === message.nickname && (other.isBusiness || other.heading))
   return heading && first === message ? { ...message, heading } : message
 }
