@@ -106,9 +106,10 @@ function begins(token: SemanticEvidence, at: Place): boolean {
     // 25 26 above 各10元：04 15
     if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
       return isComplete || (STOP.test(gap) && isSelectionToken(last))
-    // 10元01 02 20元03 04, but not 要2斤。28各20 39各20
+    // 10元01 02 20元03 04, but not 要2斤。28各20 39各20. In 300块，平特鼠100，平特猪100 the 鼠 has a price of its own.
+    const isOwnPrice = gap === '' && /^[元块]?[，,、。；;\r\n]/u.test(text.slice(token.end))
     const mayLead = PARTING.test(gap) || (isPricedInFront(piece) && rowFrom(place, at).at(-1)?.kind !== '金额')
-    return isComplete && mayLead && leadsList(place, at)
+    return isComplete && !isOwnPrice && mayLead && leadsList(place, at)
   }
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
   const play = piece.findLast(isPlay)
