@@ -227,6 +227,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<![${NUMERALS}])[${ONE_TO_NINE}]{3,9}(?=尾[各每])`, 'gu'), (tails) => decimalDigits(tails) ?? tails],
   // 三肖各号8：猴鸡狗
   [new RegExp(`(?<![\\p{L}\\d])[${ONE_TO_NINE}两]肖(?=各[号数])`, 'gu'), () => '特码'],
+  // 二连肖拖：狗拖鼠牛, 三连尾胆拖 1尾拖2尾3尾4尾: the list tells it, too.
+  [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
   // 平特狗=50，平尾=1尾30
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾])=(?=${SIGN})`, 'gu'), () => '：'],
   // 鸡的话50，狗的话100, 两边合计60
