@@ -107,7 +107,7 @@ function begins(token: SemanticEvidence, at: Place): boolean {
     if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
       return isComplete || (STOP.test(gap) && isSelectionToken(last))
     // 10元01 02 20元03 04, but not 要2斤。28各20 39各20. In 300块，平特鼠100，平特猪100 the 鼠 has a price of its own.
-    const isOwnPrice = gap === '' && /^[元块]?[，,、。；;\r\n]/u.test(text.slice(token.end))
+    const isOwnPrice = /^ ?$/.test(gap) && /^[元块]?[,，、。；;\r\n]/u.test(text.slice(price?.end))
     const mayLead = PARTING.test(gap) || (isPricedInFront(piece) && rowFrom(place, at).at(-1)?.kind !== '金额')
     return isComplete && !isOwnPrice && mayLead && leadsList(place, at)
   }
