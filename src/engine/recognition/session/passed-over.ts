@@ -24,19 +24,24 @@ export function withoutTalkPassedOver(
     const sign = above === undefined ? '' : above === nickname ? '◆' : '◇'
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
     const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
+    const most = HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
     const answersTalk = above === undefined && place > 0 && !asked.has(place - 1)
     return (
       kind === '无法识别' &&
       !isAboutSender(question) &&
       !senders.has(place) &&
-      lines.every((line) => canBePassedOver(sign + line) || (answersTalk && SUM_ALONE.test(line)))
+      lines.every((line) => canBePassedOver(sign + line, most) || (answersTalk && SUM_ALONE.test(line)))
     )
   }
   return { ...session, classified: classified.filter((item) => !isPassedOver(item)) }
 }
 
-export const canBePassedOver = (line: string): boolean =>
-  /\p{L}/u.test(line) && !LISTS_NUMBERS.test(line) && messageLeaningOf(line) < 0
+export const canBePassedOver = (line: string, most = 0): boolean =>
+  /\p{L}/u.test(line) && !LISTS_NUMBERS.test(line) && messageLeaningOf(line) < most
+
+/** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
+const HELD_ORDER = /-turned-\d+$/u
+const LEANING_OF_HELD_ORDER = -8
 
 /** 好的 06.17.38 may be the rest of an order, whatever is said beside it. */
 const LISTS_NUMBERS = /(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
