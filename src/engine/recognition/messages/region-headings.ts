@@ -50,10 +50,8 @@ const REGION_NAMES = /[老新]澳门?|香港|澳门|[老新澳港香巷]/gu
 
 /** 香港六合彩, HK, 第155期 香港, 香港特码 */
 function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
-  const isDrawAlone = evidence.every(
-    (token) => namesDraw(token) || token.normalized === '特码' || withoutHeadingMarks(token.raw) === '',
-  )
-  return isDrawAlone ? regionsIn(evidence) : []
+  const others = evidence.filter((token) => !namesDraw(token) && token.normalized !== '特码')
+  return others.every(({ raw }) => withoutHeadingMarks(raw) === '') ? regionsIn(evidence) : []
 }
 
 const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => [
@@ -99,7 +97,8 @@ export function playsOf(text: string, evidence: readonly SemanticEvidence[]): Me
   if (plays.length === 0) return undefined
   const isAlone = evidence.every(({ kind }) => kind === '玩法' || kind === '彩种' || kind === '噪声')
   const isUsual = plays.every(({ normalized }) => normalized === '特码')
-  return isAlone && !isUsual && isRemark(wordsBesidePlays(evidence)) ? { body: text } : 'of orders'
+  const words = evidence.map(({ kind, raw }) => (kind === '噪声' ? raw : '')).join('')
+  return isAlone && !isUsual && isRemark(withoutHeadingMarks(words)) ? { body: text } : 'of orders'
 }
 
 /** 香港三中三 */
@@ -107,14 +106,6 @@ function regionHeadingOfPlay(body: string, evidence: readonly SemanticEvidence[]
   const regions = regionsIn(evidence)
   return regions.length > 0 ? { body, regions, persistence: 'same-nickname' } : undefined
 }
-
-const wordsBesidePlays = (evidence: readonly SemanticEvidence[]): string =>
-  withoutHeadingMarks(
-    evidence
-      .filter(({ kind }) => kind !== '玩法' && kind !== '彩种')
-      .map(({ raw }) => raw)
-      .join(''),
-  )
 
 const isRemark = (said: string): boolean =>
   said.length <= LONGEST_REMARK && !TALK.test(said) && (CHANGES.test(said) || !saysMoreThanRemark(said))
