@@ -5,13 +5,11 @@ import {
   asksAboutGame,
   holdsTalk,
   holdsWordOfDailyLife,
-  LONGEST_REMARK,
   leavesOrderOpen,
   opensCorrection,
   otherStakes,
   turnsOtherOrder,
   withoutLeadsAndThanks,
-  wondersAtBet,
 } from '../language/talk'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -57,11 +55,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
     messages.filter((_, index) => {
       const [message, next] = told.slice(index, index + 2)
       const before = told.slice(Math.max(0, index - MOST_BETWEEN), index)
-      return (
-        message &&
-        !wondersAtBet(message.text) &&
-        WAYS_TO_SPEAK.some((speaksOfOrder) => speaksOfOrder(message, before, next))
-      )
+      return message && WAYS_TO_SPEAK.some((speaksOfOrder) => speaksOfOrder(message, before, next))
     }),
   )
 }
@@ -179,7 +173,6 @@ const WAYS_TO_SPEAK = [
 
 /** 先等等, 我要200的. But 六肖怎么选 asks about a play. */
 const changesWhatWasSaid = (text: string): boolean =>
-  text.length <= LONGEST_REMARK &&
   !asksAboutGame(text) &&
   !NAMES_DRAW.test(text) &&
   (STAKES_SUM.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
