@@ -14,7 +14,9 @@ import { anyOf, HOLDS_WORDS } from './source-text'
  * character keeps its place, but for a count that changes it with its play.
  */
 export function inOneWriting(sent: string): string {
-  const written = sent.replace(NUMBER_AND_STAKE, '=')
+  const written = sent
+    .replace(NUMBER_AND_STAKE, '=')
+    .replace(ROW_OF_PAIRS, (row) => (/ [5-9]\d| \d{3}/u.test(row) ? row.replaceAll(/(?<=\d) (?=\d)/gu, '=') : row))
   if (!HOLDS_WORDS.test(written)) return written
   const simplified = written
     .replaceAll('\r\n', ' \n')
@@ -41,6 +43,9 @@ export function inOneWriting(sent: string): string {
 /** 2组二连肖各20：鼠狗 猴鸡, 再加几组三中三: such a count is read, and checked, behind its play. */
 const COUNT_OF_GROUPS =
   /(?<=^|[\s，,。；;：:！!来买要加写报打下整搞])((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)(?! [各每])(?=[^复胆拖各每]{0,99}[各每])/gmu
+/** 12 50、24 50、36 30: where one number has its price, all have. */
+const ROW_OF_PAIRS = /(?<![\d.] ?)(?:0[1-9]|[1-4]\d) \d{2,5}(?:、(?:0[1-9]|[1-4]\d) \d{2,5}){1,48}(?![\d.、，,号])/gu
+
 /** 37 2000, 我 46 200: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE =
   /(?<=(?:^|[，,。；;…晚我买来要那]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d)) (?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]))/gmu

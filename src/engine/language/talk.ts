@@ -91,7 +91,7 @@ const DOUBT = new RegExp(
     // 平特虎兔龙分别100 50 30: one stake for all has been read as 各.
     `(?<=[${SIGNS}尾]\\s?)分别(?=\\s?\\d)`,
     // 你哥的：05 15各50 is not for whoever writes it.
-    '^你[们老大小二哥姐弟妹公婆爸妈叔爷奶]{0,3}(?:要的?|的)\\s?[:：]',
+    '^你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+\\s?[:：]',
     // 应该是香港，平特鸡100
     `(?<![^])\\s*应该是?(?=${DRAW_SAID})`,
     // 平特鸡狗羊各50，其中狗100: one more bet, or another stake for it?

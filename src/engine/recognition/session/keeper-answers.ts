@@ -41,6 +41,6 @@ function ordersRefused(answer: ClassifiedMessage, orders: readonly SemanticOrder
 }
 
 /** 忘了给你写, 写了，今晚不收了, 是号码还是金额？: the order itself may stand. */
-const FORGETS = /[漏忘]|没(?!赶|得)|还是|^(?:收[到了]|[写记]了)/u
+const FORGETS = /[漏忘]|^[^封截]*没(?!赶|得)|还是|^(?:收[到了]|[写记]了)/u
 /** 封了 tells everybody that nothing more is taken. */
-const ONLY_CLOSES = /^[^晚迟过超退]*(?:[封停截]|关机)/u
+const ONLY_CLOSES = /^(?!.*(?:[没不][写算记]|这.{0,2}不收))[^晚迟过超退]*(?:[封停截]|关机)/u
