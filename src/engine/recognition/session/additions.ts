@@ -13,7 +13,10 @@ export function mayMeanPlayAbove(order: SemanticOrder, session: SemanticRecognit
   if (!addition || (betType === '号码' ? /[特各每]/u : /特/u).test(addition.said)) return false
   const alike = addition.above.filter((other) => shapeOf(other.selections) === shapeOf(selections))
   const meant = alike.findLast((other) => selections.every((bet) => other.selections.includes(bet))) ?? alike.at(-1)
-  return meant?.betType.startsWith(betType) === false
+  if (meant?.betType.startsWith(betType) === false) return true
+  // 25再加50 below 13 25 37各100: one more bet, or the stake of the first?
+  const isPlayed = addition.above.some((other) => selections.every((bet) => other.selections.includes(bet)))
+  return isPlayed && /\d[再多]加/u.test(addition.said)
 }
 
 /** 就买兔吧 50 below 平特兔或者平特鸡 50 */
