@@ -83,7 +83,7 @@ test.each([
 
 // What counts or measures is no number with its stake, and no range.
 test.each(
-  '装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息 收到1.5万🙏 退休金到账了，3860 今天流水412，油钱90 鸡腿饭15块'.split(
+  '装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息 收到1.5万🙏 退休金到账了，3860 今天流水412，油钱90 鸡腿饭15块 又是牛，你上个月就牛100 家里鸡今天下了6个蛋'.split(
     ' ',
   ),
 )('%s asks nothing', (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }))

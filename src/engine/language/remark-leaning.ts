@@ -1,15 +1,6 @@
 import { REMARKS } from './remark-weights'
 import { leaningBy } from './weighed-pieces'
 
-/** How far a remark leans to leaving the order beside it open, at most 0 for talk that changes nothing. */
-export function leaningOf(remark: string): number {
-  leaning ??= leaningBy(REMARKS)
-  return leaning(saidInRemark(remark))
-}
-
-/** Made when the first remark is weighed: most messages hold none. */
-let leaning: ((said: string) => number) | undefined
-
 /**
  * A blank is a pause, an end, or the order that stands in the remark. 对？ asks like 对吗, 千祈咪接 forbids like 别接, and 阿强 is
  * anybody.
@@ -24,3 +15,6 @@ export const saidInRemark = (remark: string): string =>
     .replace(WEIGHS_NOTHING, ' ')
 
 const WEIGHS_NOTHING = /(?:\P{L}|x0|(?:千万|千祈|拜托)(?=[别不])|可(?=别|不[要能]))+/gu
+
+/** How far a remark leans to leaving the order beside it open, at most 0 for talk that changes nothing. */
+export const leaningOf = leaningBy(REMARKS, saidInRemark)

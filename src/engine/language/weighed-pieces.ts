@@ -10,11 +10,16 @@ export interface WeighedTexts {
   readonly highAllTheSame: string
 }
 
-export function leaningBy({
-  piecesByCharacter,
-  lowAllTheSame,
-  highAllTheSame,
-}: WeighedTexts): (said: string) => number {
+/** The table is made when the first text is weighed: most messages hold no talk. */
+export function leaningBy(texts: WeighedTexts, saidIn: (text: string) => string): (text: string) => number {
+  let leaning: ((said: string) => number) | undefined
+  return (text) => {
+    leaning ??= leaningOfSaid(texts)
+    return leaning(saidIn(text))
+  }
+}
+
+function leaningOfSaid({ piecesByCharacter, lowAllTheSame, highAllTheSame }: WeighedTexts): (said: string) => number {
   const weights = new Map(piecesByCharacter.split('\n').flatMap(piecesFrom))
   const texts = new Map([...told(lowAllTheSame, -CERTAIN), ...told(highAllTheSame, CERTAIN)])
   return (said) => texts.get(said) ?? weigh(said, weights)

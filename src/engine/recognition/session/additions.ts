@@ -1,8 +1,7 @@
 import { lineFeedLine } from '../../evidence/scan-text'
-import { countWhile } from '../../language/lists'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { placeOf } from './costs-told'
+import { messageIndexAt, placeOf } from './places'
 import { isAboutSender } from './session-adapter'
 
 /** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play. */
@@ -44,7 +43,7 @@ function additionAt(
   { orders, orderGroups, sourceText }: SemanticRecognitionSession,
 ) {
   const place = placeOf(item).start
-  const message = orderGroups[countWhile(orderGroups, ({ sourceStart }) => sourceStart <= place) - 1]
+  const message = orderGroups[messageIndexAt(orderGroups, place)]
   if (!message) return undefined
   const line = lineFeedLine(sourceText, place)
   const [start, end] = [Math.max(line.start, message.sourceStart), Math.min(line.end, message.sourceEnd)]

@@ -1,10 +1,11 @@
 import { DECLARED_TOTAL_HEAD, semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { countWhile, grouped, mapped } from '../../language/lists'
-import { masked, type PastedRange } from '../../language/source-text'
+import { masked } from '../../language/source-text'
 import { turnsOtherOrder } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { placeOf } from './places'
 
 /**
  * 60元，已记, 三嫂180 老黄100 and 40+55+75=170 below orders that cost so much ask nothing and book nothing: nobody plays what is to be
@@ -95,11 +96,6 @@ function isCosts(sums: readonly Sum[], fits: (sum: number) => boolean, isPayer: 
   // 三嫂180，老黄100, and where an order is still open also 三嫂160
   const isCertain = sums.some((sum) => sum.fits) || RECORDED.test(line) || !HOLDS_SIGN.test(line)
   return isCertain && sums.every((sum) => sum.fits || (!isPayer && sum.isNamed))
-}
-
-export function placeOf(item: SemanticOrder | ClassifiedMessage): PastedRange {
-  const { sourceStart: start = 0, sourceEnd: end = start } = item
-  return ('businessSourceRange' in item && item.businessSourceRange) || { start, end }
 }
 
 /** What orders cost together, and the words that speak of them: of all, of a draw, a sender, a play, a bet. */

@@ -4,7 +4,8 @@ import { refusesOrder } from '../../intake/remarks-on-orders'
 import { includesBet } from '../messages/remarks-on-bets'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { asAddition, mayMeanPlayAbove } from './additions'
-import { placeOf, withoutCostsTold } from './costs-told'
+import { withoutCostsTold } from './costs-told'
+import { placeOf } from './places'
 import { ownershipReviewItem } from './session-adapter'
 
 /** What is said to an order: its cost asks nothing, 龙满了 holds it, and what may add to it is asked about. */

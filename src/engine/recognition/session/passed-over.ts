@@ -1,8 +1,7 @@
 import { lineFeedLine } from '../../evidence/scan-text'
-import { countWhile } from '../../language/lists'
 import { messageLeaningOf } from '../../language/message-leaning'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { placeOf } from './costs-told'
+import { messageIndexAt, placeOf } from './places'
 import { isAboutSender } from './session-adapter'
 
 /** 再80，280, 又是牛 and 回头转你 ask nothing: the bookkeeper can pass them over. */
@@ -11,7 +10,7 @@ export function withoutTalkPassedOver(
   ordered: readonly SemanticOrder[],
 ): SemanticRecognitionSession {
   const { classified, orderGroups: messages, sourceText } = session
-  const messageAt = (start = 0): number => countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1
+  const messageAt = (start?: number): number => messageIndexAt(messages, start)
   const senders = new Map(ordered.map(({ sourceStart, nickname }) => [messageAt(sourceStart), nickname]))
   const asked = new Set(
     classified.filter(({ reviewStatus }) => reviewStatus).map(({ sourceStart }) => messageAt(sourceStart)),
