@@ -56,7 +56,7 @@ const recognised = (pasted: string): CompletedWireResult => completed(AndroidSem
 test('whatever the text, the answer holds together and nothing is lost', { timeout: TIMEOUT_MS }, () => {
   fc.assert(
     fc.property(text, (pasted) => {
-      fc.pre(!pasted.split('\n').some(canBePassedOver))
+      fc.pre(!pasted.split('\n').some((line) => canBePassedOver(line)))
       const result = recognised(pasted)
       for (const { start, end, sourceText } of [...result.orders, ...result.pending]) {
         expect(pasted.slice(start, end)).toBe(sourceText)

@@ -124,6 +124,8 @@ test.each([
   ['阿珍：二连肖鸡狗30', '还有牛羊30'],
   ['阿珍：05各20，25各50', '等等，25那个改成100'],
   ['阿珍：平特虎100', '不对不对，50就行'],
+  ['阿珍：05 17各10', '加到20'], // no cost is told
+  ['阿珍：平特鸡60', '鸡不要了，我老公讲前天才开过'], // talk behind it hides no change
   ['阿珍：05 17各10', '全部买平特兔'],
 ])('%j is left alone by %j', (order, said) =>
   expect(recognised(`${order}\n阿珍：${said}`)).toEqual({ ...recognised(order), questions: [said] }),

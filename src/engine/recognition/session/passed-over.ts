@@ -29,14 +29,23 @@ export function withoutTalkPassedOver(
       kind === '无法识别' &&
       !isAboutSender(question) &&
       !senders.has(place) &&
-      lines.every((line) => canBePassedOver(sign + line, most) || (answersTalk && SUM_ALONE.test(line)))
+      lines.every((line) => canBePassedOver(line, sign, most) || (answersTalk && SUM_ALONE.test(line)))
     )
   }
   return { ...session, classified: classified.filter((item) => !isPassedOver(item)) }
 }
 
-export const canBePassedOver = (line: string, most = 0): boolean =>
-  /\p{L}/u.test(line) && !LISTS_NUMBERS.test(line) && messageLeaningOf(line) < most
+export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
+  SAYS_SOMETHING.test(line) &&
+  !LISTS_NUMBERS.test(line) &&
+  messageLeaningOf(above + line) < most &&
+  line
+    .split(/[，,。！!？?；;]/u)
+    .every((clause) => !SAYS_SOMETHING.test(clause) || messageLeaningOf(above + clause) < MOST_LEANING_OF_CLAUSE)
+
+const SAYS_SOMETHING = /\p{L}/u
+/** 鸡不要了，我老公讲前天才开过 is talk as a whole, but takes back a bet. */
+const MOST_LEANING_OF_CLAUSE = 8
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u
