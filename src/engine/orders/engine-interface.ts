@@ -1,6 +1,6 @@
 import { withNamesAhead, withoutRepeatedTexts } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
-import { toldOfPastedText, withoutUnseenCharacters } from '../language/unseen-characters'
+import { asItIsRead, toldOfPastedText } from '../language/unseen-characters'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,
   getNumberAttributes,
@@ -111,7 +111,7 @@ function recognizeWith(
 ): string {
   const selectedId = selectedContextId(contextId)
   try {
-    const text = withoutUnseenCharacters(sourceText)
+    const text = asItIsRead(sourceText)
     const result = withAnnualAttributeContext(sharedContextId(selectedId), () =>
       wireResult(run(attachmentSafeSemanticView(text), selectedId), text, selectedId),
     )
