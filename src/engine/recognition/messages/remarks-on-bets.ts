@@ -3,7 +3,8 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
-import type { SourceRange } from '../../language/source-text'
+import { rangeAround, type SourceRange } from '../../language/source-text'
+import { holdsWordOfDailyLife, opensCorrection, TAKES_BACK } from '../../language/talk'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
 
@@ -15,13 +16,40 @@ export function remarksOnBets(
 ): readonly TurningRemark[] {
   const price = tokens.find(isAmount)
   if (!price) return []
-  return placesIn(text, PHRASE).flatMap((written) => {
+  const phrases = placesIn(text, PHRASE)
+  return phrases.flatMap((written, place) => {
     const phrase = behindPrice(written, tokens)
     const named = phrase.start < price.end ? undefined : betTurned(phrase, tokens, turningTalk)
     if (!named) return []
     const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
-    return [{ ...phrase, named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }]
+    const { start, end } = withRestOfCorrection(
+      phrase,
+      phrases.slice(Math.max(0, place - 1), place + 2),
+      named,
+      text,
+      tokens,
+    )
+    return [{ start, end, named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }]
   })
+}
+
+/** 等下，17改成18 and 17打错了，是18 are one remark each. */
+function withRestOfCorrection(
+  phrase: SourceRange,
+  around: readonly SourceRange[],
+  named: readonly SemanticEvidence[],
+  text: string,
+  tokens: readonly SemanticEvidence[],
+): SourceRange {
+  const businessIn = ({ start, end }: SourceRange) =>
+    lyingWithin(tokens, start, end).filter((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+  const tellsNewBet = businessIn(phrase).at(-1) !== named.at(-1)
+  const rest = around.filter((other) =>
+    other.start < phrase.start
+      ? TAKES_BACK.test(text.slice(other.start, other.end)) && businessIn(other).length === 0
+      : other.start > phrase.end && !tellsNewBet && opensCorrection(text.slice(other.start)),
+  )
+  return rangeAround([phrase, ...rest])
 }
 
 /** 鸡狗各5 除10: what turns a bet around stands behind its price. */
@@ -66,11 +94,14 @@ function betTurned(
 
 const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
 
+/** 改到, but not 送货改到明天. */
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '撤销' || kind === '否定' || (kind === '噪声' && CHANGE.test(raw))
+  kind === '撤销' ||
+  kind === '否定' ||
+  (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw))))
 
 const EXCEPTS = /^(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
-const CHANGE = new RegExp(`[改换变按]|到$|^[只留]|^(?:不对|应该是?|应为)$|${EXCEPTS.source}`, 'u')
+const CHANGE = /[改换变按]|到$|^[只留]|^(?:不对|应该是?|应为)$/u
 
 const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean =>
   includesBet([token.normalized, ...(selectionSource(token)?.expandedValues ?? [])], bet)
