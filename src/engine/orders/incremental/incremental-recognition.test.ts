@@ -69,9 +69,9 @@ test.each([
   ],
   [
     'an order beside those whose draw is in doubt',
-    `${ORDERS}\n张三:\n03各5\n张三:\n是香港的`,
-    `${ORDERS}\n张三:\n03各5\n张三:\n04各5\n张三:\n是香港的`,
-    ['张三:\n是香港的\n张三:\n04各5'],
+    `${ORDERS}\n张三:\n03各5\n张三:\n都是香港的`,
+    `${ORDERS}\n张三:\n03各5\n张三:\n04各5\n张三:\n都是香港的`,
+    ['张三:\n都是香港的\n张三:\n04各5'],
   ],
 ])('only what it touches is read again: %s', (_, before, after, changes) => {
   const read = createReader(['特码'])
@@ -139,6 +139,7 @@ test('however a text is changed, the result is that of a whole recognition', () 
     '能不能写：08 20各40',
     '05各10 共15',
     '手滑 05各10',
+    '01不要了，07各10',
     '港02.03各5',
   )
   const message = fc.tuple(head, body).map((lines) => `${lines.join('\n')}\n`)

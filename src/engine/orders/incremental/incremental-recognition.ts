@@ -1,6 +1,6 @@
 import { splitWechatMessageEnvelopes, type WechatMessageEnvelope } from '../../intake/sender-envelopes'
 import { isStandaloneWechatNicknameHeader } from '../../intake/sender-names'
-import { TAKES_BACK } from '../../language/talk'
+import { CANCELS, TAKES_BACK } from '../../language/talk'
 import { scanningOnce, segmentMessage } from '../../recognition/messages/message-segments'
 import {
   type HeadingsInForce,
@@ -156,10 +156,11 @@ function missesMessage(previous: readonly CachedMessage[], matches: ReadonlyMap<
 /** 08 19各10, and 平特兔50 合计70 or 手滑 08 18各10 in the next message: it speaks of what its sender has ordered before. */
 function isTied({ nickname, text }: WechatMessageEnvelope, messages: readonly WechatMessageEnvelope[]): boolean {
   const sent = messages.filter((message) => message.nickname === nickname)
-  return TAKES_BACK.test(text) || (sent.length > 1 && sent.some((other) => SPEAKS_OF_OTHERS.test(other.text)))
+  return TURNS_EARLIER.test(text) || (sent.length > 1 && sent.some((other) => SPEAKS_OF_OTHERS.test(other.text)))
 }
 
-const SPEAKS_OF_OTHERS = new RegExp(`[共总计]\\D{0,3}[\\d一二两三四五六七八九十百千]|${TAKES_BACK.source}`, 'u')
+const TURNS_EARLIER = new RegExp(`${TAKES_BACK.source}|${CANCELS.source}`, 'u')
+const SPEAKS_OF_OTHERS = new RegExp(`[共总计]\\D{0,3}[\\d一二两三四五六七八九十百千]|${TURNS_EARLIER.source}`, 'u')
 
 // Message by message
 

@@ -59,7 +59,11 @@ const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => 
 ]
 
 /** 香港的, 这两单打香港: for the orders before it, or for those that follow? */
-export function doubtfulHeading(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
+export function doubtfulHeading(
+  text: string,
+  evidence: readonly SemanticEvidence[],
+  isAskedAbout = false,
+): RegionHeading | undefined {
   const isOfDraws = evidence.every(({ kind, normalized }) => OF_DRAWS.has(kind) || OF_DRAWS.has(normalized))
   const regions = isOfDraws ? regionsSaid(text) : []
   if (regions.length === 0) return undefined
@@ -72,7 +76,8 @@ export function doubtfulHeading(text: string, evidence: readonly SemanticEvidenc
     body: text,
     regions: [],
     persistence: 'same-nickname',
-    ...(!ONLY_BELOW.test(said) && { regionsOfEarlierOrders: regions }),
+    // 刚才那单改到香港去 is a question itself, and the order stays as it was.
+    ...(!isAskedAbout && !ONLY_BELOW.test(said) && { regionsOfEarlierOrders: regions }),
   }
 }
 
@@ -125,7 +130,7 @@ function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]):
 const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接])+(?:[吗嘛么没]|不[收写买下要接])$/u
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
-  const { sourceOffset, sourceEnd, nickname, ownershipReview, text } = segment
+  const { sourceOffset, sourceEnd, nickname, ownershipReview, text, turningRemarks = [] } = segment
   if (ownershipReview?.reason === 'missing-sender') return headingWithoutSender(segment)
   if (ownershipReview?.reason === 'draw-of-list') return { ...headingWithoutSender(segment), headsList: true }
   // 是老澳的 is asked about, and may be meant for the next order, too.
@@ -137,7 +142,7 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
     questionAboutDraw(text, evidence) ??
     (typeof plays === 'object'
       ? regionHeadingOfPlay(text, evidence)
-      : (doubtfulHeading(text, evidence) ??
+      : (doubtfulHeading(text, evidence, isRemarkOnOrder || (isBusiness && turningRemarks.length > 0)) ??
         (isBusiness && !plays ? undefined : contextualRegionHeading(text, evidence))))
   const closingRemark = isBusiness && !heading ? remarkBelowOrders(text, evidence) : undefined
   return {

@@ -4,7 +4,7 @@ import { overlaps } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
 import { rangeAround, type SourceRange } from '../../language/source-text'
-import { holdsWordOfDailyLife, opensCorrection, TAKES_BACK } from '../../language/talk'
+import { CANCELS, holdsWordOfDailyLife, opensCorrection, TAKES_BACK } from '../../language/talk'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
 
@@ -19,7 +19,12 @@ export function remarksOnBets(
   const phrases = placesIn(text, PHRASE)
   return phrases.flatMap((written, place) => {
     const phrase = behindPrice(written, tokens)
-    const named = phrase.start < price.end ? undefined : betTurned(phrase, tokens, turningTalk)
+    const named =
+      phrase.end <= price.start
+        ? betTakenBack(phrase, text, tokens, turningTalk)
+        : phrase.start < price.end
+          ? undefined
+          : betTurned(phrase, tokens, turningTalk)
     if (!named) return []
     const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
     const { start, end } = withRestOfCorrection(
@@ -32,6 +37,25 @@ export function remarksOnBets(
     return [{ start, end, named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }]
   })
 }
+
+/** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
+function betTakenBack(
+  phrase: SourceRange,
+  text: string,
+  tokens: readonly SemanticEvidence[],
+  turningTalk: readonly SourceRange[],
+): readonly SemanticEvidence[] | undefined {
+  const written = text.slice(phrase.start, phrase.end)
+  const said = lyingWithin(tokens, phrase.start, phrase.end)
+  const named = said.filter(isSelectionToken)
+  const isTurned = said.some(turnsBet) || overlaps(phrase, turningTalk)
+  const isMeant = named.length > 0 || EARLIER.test(written)
+  return isTurned && isMeant && CANCELS.test(written) && !REPLACES.test(written) ? named : undefined
+}
+
+const EARLIER = /[刚上前]|那[单注个份]/u
+/** 刚才不要的换一个，平特虎50: what follows stands in its place. */
+const REPLACES = /[错重换改]/u
 
 /** 等下，17改成18 and 17打错了，是18 are one remark each. */
 function withRestOfCorrection(

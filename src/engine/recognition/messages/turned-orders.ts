@@ -19,6 +19,7 @@ export function withTurnedOrders(
   if (segments.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
   const ofMessages = grouped(outcomes, ({ sourceMessageGroupId }) => sourceMessageGroupId)
   const hasOrdered = new Map<string, boolean>()
+  const earlierOrders = new Map<string, SemanticClauseOutcome[]>()
   return segments.flatMap((segment) => {
     const { nickname, text, turningRemarks = [] } = segment
     const ofMessage = ofMessages.get(segment.sourceMessageGroupId) ?? []
@@ -30,7 +31,11 @@ export function withTurnedOrders(
     const isPriced = segment.evidence.some(isAmount)
     hasOrdered.set(nickname, order !== undefined || (!isPriced && hasOrdered.get(nickname) === true))
     const remarks = isOfTalk ? turningRemarks.filter(({ start }) => start >= opening.length) : turningRemarks
-    return remarks.reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
+    const earlier = earlierOrders.get(nickname) ?? []
+    const outcomesLeft = remarks.reduce((left, remark) => withOrdersHeld(left, remark, message, earlier), ofMessage)
+    earlierOrders.set(nickname, earlier)
+    earlier.push(...outcomesLeft)
+    return outcomesLeft
   })
 }
 
@@ -38,6 +43,7 @@ function withOrdersHeld(
   outcomes: readonly SemanticClauseOutcome[],
   remark: TurningRemark,
   message: SemanticMessageSegment,
+  earlier: readonly SemanticClauseOutcome[],
 ): readonly SemanticClauseOutcome[] {
   const { text } = message
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
@@ -45,6 +51,9 @@ function withOrdersHeld(
   const named = outcomes.filter((outcome) =>
     order ? shares(placeOf(outcome), order) : holdsAny(outcome, remark.named),
   )
+  // 牛不要了，再写平特虎50 below 平特牛50
+  if (named.length === 0 && remark.named && earlier.some((outcome) => isMeant(outcome, remark.named)))
+    return [...outcomes, turnedOutcome(message, remark)]
   const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
@@ -66,6 +75,10 @@ const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly 
   projection.structure.businessItems.some(({ gameplay, selections }) =>
     bets.some((bet) => includesBet([region, gameplay, ...selections], bet)),
   )
+
+/** 刚才那单 names no bet. */
+const isMeant = (outcome: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+  bets.length > 0 ? holdsAny(outcome, bets) : outcome.projection.ok
 
 /** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>

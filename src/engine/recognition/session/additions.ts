@@ -1,4 +1,5 @@
 import { lineFeedLine } from '../../evidence/scan-text'
+import { DRAW_SAID } from '../../language/draws'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { messageIndexAt, placeOf } from './places'
@@ -27,10 +28,10 @@ const wavered = ({ nickname, selections, sourceStart = 0 }: SemanticOrder, sessi
     )
   })
 
-/** 还有牛羊30, 25那个改成100: what is open in it is shown with all that is said. */
+/** 还有牛羊30, 25那个改成100, 是香港的: what is open in it is shown with all that is said. */
 export function asAddition(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
   const isOpen = question.kind === '无法识别' && !isAboutSender(question)
-  const addition = isOpen ? additionAt(question, session) : undefined
+  const addition = isOpen ? additionAt(question, session, ADDS_OR_NAMES_DRAW) : undefined
   if (!addition || addition.above.length === 0) return question
   const { start, end } = addition
   const isBooked = session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
@@ -41,6 +42,7 @@ export function asAddition(question: ClassifiedMessage, session: SemanticRecogni
 function additionAt(
   item: SemanticOrder | ClassifiedMessage,
   { orders, orderGroups, sourceText }: SemanticRecognitionSession,
+  adds = ADDS,
 ) {
   const place = placeOf(item).start
   const message = orderGroups[messageIndexAt(orderGroups, place)]
@@ -50,7 +52,7 @@ function additionAt(
   const said = sourceText.slice(start, end)
   const isAbove = (order: SemanticOrder): boolean =>
     order.nickname === item.nickname && placeOf(order).start < message.sourceStart
-  return ADDS.test(said) ? { start, end, said, above: orders.filter(isAbove) } : undefined
+  return adds.test(said) ? { start, end, said, above: orders.filter(isAbove) } : undefined
 }
 
 /** As many signs, or as many numbers. */
@@ -59,3 +61,4 @@ const shapeOf = (selections: readonly string[]): string =>
 
 const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
 const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少一|就[买要]/u
+const ADDS_OR_NAMES_DRAW = new RegExp(`${ADDS.source}|${DRAW_SAID}`, 'u')
