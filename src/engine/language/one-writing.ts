@@ -353,7 +353,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 马会 05各10, 香港赛马会, 买港马
   [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, (name) => '香港'.padEnd(name.length)],
   // 香港也要，香港 04号30
-  [/(?<=^\s?)(?<draw>香港|[新老]澳)[的也再还来要买写打有一点下个]{0,6}[ ，,]{1,3}(?=\k<draw>)/gmu, blanks],
+  [/(?<=^\s?)(?<draw>香港|[新老]澳)[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}(?=\k<draw>)/gmu, blanks],
   // 平特鸡50，全部新澳
   [new RegExp(`全部(?=${DRAW_SAID})`, 'gu'), () => '都是'],
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.

@@ -48,9 +48,10 @@ function betTakenBack(
   const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const named = said.filter(isSelectionToken)
+  if (!CANCELS.test(written) || REPLACES.test(written)) return undefined
   const isTurned = said.some(turnsBet) || overlaps(phrase, turningTalk)
-  const isMeant = named.length > 0 || EARLIER.test(written)
-  return isTurned && isMeant && CANCELS.test(written) && !REPLACES.test(written) ? named : undefined
+  const signs = [named.length > 0, EARLIER.test(written), isTurned].filter(Boolean)
+  return signs.length > 1 ? named : undefined
 }
 
 const EARLIER = /[刚上前]|那[单注个份]/u

@@ -346,7 +346,7 @@ function aroundOrders(sentence: readonly Word[], text: string, words: readonly W
     const verb = sentence[place - 1]?.isStrange === false ? '' : (VERB.exec(word.said) ?? '')
     return before + (isOrder ? `${verb}◎` : text.slice(word.start, word.end))
   })
-  const whole = said.join('') + text.charAt(end)
+  const whole = said.join('') + text.charAt(end).replace(/\p{L}/u, '')
   if (whole.includes('◎')) return whole
   return words.some((word) => word.start < start && !word.isStrange) ? `◎，${whole}` : `${whole}，◎`
 }
