@@ -1,8 +1,9 @@
+import { grouped } from '../src/engine/language/lists'
 import { saidInMessage } from '../src/engine/language/message-leaning'
 import { inOneWriting } from '../src/engine/language/one-writing'
 import { saidAroundOrder } from '../src/engine/language/order-leaning'
 import { saidInRemark } from '../src/engine/language/remark-leaning'
-import { APART, piecesOf, WEIGHTLESS, weigh } from '../src/engine/language/weighed-pieces'
+import { piecesOf, weigh } from '../src/engine/language/weighed-pieces'
 
 interface Example {
   readonly said: string
@@ -25,16 +26,14 @@ type Weights = ReadonlyMap<string, number>
 const MOST_PIECES = 40_000
 /** What hardly any example holds says nothing of others. */
 const LEAST_EXAMPLES = 3
-const ROUNDS = 8
+const ROUNDS = 6
 /** The weights are a mean of several counts, each with the examples in another order: a new example hardly moves the others. */
 const COUNTS = 2
 /** So much of an example is left out each time that it is learned, so that no piece relies on the others. */
 const LEFT_OUT = 0.3
-const STEP = 0.3
-/** The weights are written as whole numbers, each of them as a letter. */
+const STEP = 0.1
+/** The weights are written as whole numbers. */
 const UNITS = 4
-const LEAST_WEIGHT = -12
-const MOST_WEIGHT = 13
 /** So many neighbours are left out together when the count is tried. */
 const THEME_LENGTH = 60
 
@@ -87,12 +86,7 @@ function weighed(examples: readonly Example[]): Weights {
     examples,
     kept.map(({ piece }) => piece),
   )
-  return new Map(
-    [...final].map(([piece, weight]) => [
-      piece,
-      Math.max(LEAST_WEIGHT, Math.min(MOST_WEIGHT, Math.round(weight * UNITS))),
-    ]),
-  )
+  return new Map([...final].map(([piece, weight]) => [piece, Math.round(weight * UNITS)]))
 }
 
 function learned(examples: readonly Example[], known: readonly string[]): Weights {
@@ -149,24 +143,13 @@ const shuffled = <Item>(items: readonly Item[], random: () => number): readonly 
 /** The file that the engine imports. */
 export function weightsFile(folder: string, examples: readonly Example[]): string {
   const weights = weighed(examples)
-  const rows = new Map<string, { beside: string; later: string }>()
-  for (const [piece, weight] of weights) {
-    const [first = '', ...behind] = piece
-    const row = rows.get(first) ?? { beside: '', later: '' }
-    rows.set(first, row)
-    const last = behind.at(-1)
-    if (last && weight !== 0) row[behind[0] === APART ? 'later' : 'beside'] += last + letterOf(weight)
-  }
-  const table = [...rows].map(([first, { beside, later }]) =>
-    [first + letterOf(weights.get(first) ?? 0), beside, later].join('|').replace(/\|+$/u, ''),
-  )
-  // Characters that say the same whatever stands beside them share a row.
-  const alone = table.filter((row) => !row.includes('|'))
-  const withOthers = table.filter((row) => row.includes('|'))
+  const heavy = [...weights].filter(([, weight]) => weight !== 0)
+  const rows = grouped(heavy, ([, weight]) => String(weight))
+  const table = [...rows].map(([weight, pieces]) => [weight, ...pieces.map(([piece]) => piece).sort()].join('|'))
   const misread = (isHigh: boolean): string =>
     examples
       .filter((example) => example.isHigh === isHigh && !isReadRightly(example, weights))
-      .map(({ said }) => said.trim())
+      .map(({ said }) => said)
       .join('|')
   return `import type { WeighedTexts } from './weighed-pieces'
 
@@ -174,11 +157,9 @@ export function weightsFile(folder: string, examples: readonly Example[]): strin
 
 // biome-ignore format: a table
 export const ${folder.toUpperCase()}: WeighedTexts = {
-  piecesByCharacter: \`${[alone.sort().join(''), ...withOthers.sort()].join('\n')}\`,
+  piecesByWeight: \`${table.sort().join('\n')}\`,
   lowAllTheSame: '${misread(false)}',
   highAllTheSame: '${misread(true)}',
 }
 `
 }
-
-const letterOf = (weight: number): string => String.fromCharCode(WEIGHTLESS.charCodeAt(0) + weight)

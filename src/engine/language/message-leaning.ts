@@ -1,12 +1,14 @@
 import { MESSAGES } from './message-weights'
 import { inOneWriting, LAST_NUMBER } from './one-writing'
-import { leaningBy } from './weighed-pieces'
+import { inPlainWords, leaningBy } from './weighed-pieces'
 
 /** Of a number it matters whether it can be drawn. ◆ tells that the sender has ordered right above, ◇ that somebody else has. */
 export const saidInMessage = (message: string): string =>
-  ` ${inOneWriting(message).toLowerCase()} `
-    .replace(/\d+/gu, (number) => (Number(number) > LAST_NUMBER ? '9' : number.length > 1 ? '4' : '1'))
-    .replace(/[^\p{L}\d◆◇]+/gu, ' ')
+  inPlainWords(
+    inOneWriting(message).replace(/\d+/gu, (number) =>
+      Number(number) > LAST_NUMBER ? '9' : number.length > 1 ? '4' : '1',
+    ),
+  )
 
 /**
  * How far a message without an order leans to saying something that the bookkeeper must know, at most 0 for talk that he can pass

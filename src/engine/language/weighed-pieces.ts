@@ -3,8 +3,8 @@
  * examples in scripts: 没写 leaves an order open, 没电 does not.
  */
 export interface WeighedTexts {
-  /** First characters alone, then in each row one with what stands beside it and what follows later. Behind each its weight. */
-  readonly piecesByCharacter: string
+  /** In each row a weight and all pieces that have it. */
+  readonly piecesByWeight: string
   /** Texts that their pieces would mislead about. */
   readonly lowAllTheSame: string
   readonly highAllTheSame: string
@@ -19,8 +19,13 @@ export function leaningBy(texts: WeighedTexts, saidIn: (text: string) => string)
   }
 }
 
-function leaningOfSaid({ piecesByCharacter, lowAllTheSame, highAllTheSame }: WeighedTexts): (said: string) => number {
-  const weights = new Map(piecesByCharacter.split('\n').flatMap(piecesFrom))
+function leaningOfSaid({ piecesByWeight, lowAllTheSame, highAllTheSame }: WeighedTexts): (said: string) => number {
+  const weights = new Map(
+    piecesByWeight.split('\n').flatMap((row) => {
+      const [weight, ...pieces] = row.split('|')
+      return pieces.map((piece) => [piece, Number(weight)] as const)
+    }),
+  )
   const texts = new Map([...told(lowAllTheSame, -CERTAIN), ...told(highAllTheSame, CERTAIN)])
   return (said) => texts.get(said) ?? weigh(said, weights)
 }
@@ -28,44 +33,31 @@ function leaningOfSaid({ piecesByCharacter, lowAllTheSame, highAllTheSame }: Wei
 export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
   piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
 
-/** Each character, what stands beside it (不写), and what follows later (不…写). */
+/** Up to four characters in a row (不写), and any two with others between them (不…写). */
 export function piecesOf(said: string): readonly string[] {
   const characters = [...said]
   const pieces = new Set<string>()
   for (const [place, first] of characters.entries()) {
-    pieces.add(first)
-    const behind = characters.slice(place + 1, place + FARTHEST)
-    for (const [distance, second] of behind.entries()) {
-      if (distance === 0) pieces.add(first + second)
-      else if (first !== ' ' && second !== ' ') pieces.add(first + APART + second)
-    }
+    for (let length = 1; length <= LONGEST; length++) pieces.add(characters.slice(place, place + length).join(''))
+    if (!SAYS_SOMETHING.test(first)) continue
+    for (const second of characters.slice(place + 2, place + FARTHEST))
+      if (SAYS_SOMETHING.test(second)) pieces.add(`${first}…${second}`)
   }
   return [...pieces]
 }
 
+const LONGEST = 4
 const FARTHEST = 20
-export const APART = '…'
+const SAYS_SOMETHING = /[^ ，]/u
 
 const CERTAIN = 13
 
 const told = (texts: string, leaning: number): readonly (readonly [said: string, leaning: number])[] =>
-  texts.split('|').map((text) => [` ${text} `, leaning])
+  texts.split('|').map((text) => [text, leaning])
 
-/** 不M|写T买S|再P weighs 不, 不写, 不买 and 不…再. */
-function piecesFrom(row: string): readonly (readonly [piece: string, weight: number])[] {
-  const [own = '', beside = '', later = ''] = row.split('|')
-  const first = own.slice(0, -1)
-  return [...weighed('', own), ...weighed(first, beside), ...weighed(first + APART, later)]
-}
-
-/** Behind each character stands its weight, a letter. */
-function weighed(before: string, text: string): readonly (readonly [piece: string, weight: number])[] {
-  const signs = [...text]
-  return Array.from({ length: signs.length / 2 }, (_, place) => [
-    `${before}${signs[place * 2]}`,
-    (signs[place * 2 + 1] ?? WEIGHTLESS).charCodeAt(0) - WEIGHTLESS.charCodeAt(0),
-  ])
-}
-
-/** A to L lean to the low side, N to Z to the high one. */
-export const WEIGHTLESS = 'M'
+/** 对？ asks like 对吗, 阿强 is anybody, and a pause is written as a comma, whatever else parts two words as a blank. */
+export const inPlainWords = (text: string): string =>
+  ` ${text.toLowerCase()} `
+    .replace(/(?<![吗么没呢])[?？]/gu, '吗')
+    .replace(/@?阿\p{Script=Han}/gu, '他')
+    .replace(/[^\p{L}\d◎◆◇]+/gu, (between) => (/[，,。.！!；;：:\n]/u.test(between) ? '，' : ' '))
