@@ -8,7 +8,6 @@ import {
   leavesOrderOpen,
   opensCorrection,
   otherStakes,
-  turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
@@ -99,25 +98,12 @@ const listsOrders: SpeaksOfOrder = ({ isOrder, text, nickname, wording }, before
 const ONLY_ORDERS = /^ (?:· )+(?:\d+ )?$/u
 const SEVERAL_SUMS = new RegExp(`(?:[各每${ZODIAC_TEXT}]\\s?\\d[^\\n]*?){2}|[\\s，,]\\d+[元块]?$`, 'u')
 
-/** 不收了 speaks of the message right before it, 鸡满了 of any order for the 鸡. */
-const isRefused: SpeaksOfOrder = ({ text, parts }, before) =>
-  refusesOrder(text, before) &&
-  (before.at(-1)?.isOrder === true ||
-    before.some((order) => order.isOrder && parts.some((part) => order.parts.includes(part))))
-
-/** 狗满了, 已经封了, 阿珍的虎不收 */
-export const refusesOrder = (text: string, senders: readonly Pick<SentText, 'nickname'>[]): boolean =>
-  IN_VAIN.test(text) &&
-  (turnsOtherOrder(text) ||
-    speaksOnlyOf(
-      IN_VAIN,
-      senders.reduce((said, { nickname }) => said.replaceAll(nickname, ''), text),
-    ))
-
 /** 我也来几注 only announces the order in the sender's next message. */
 const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
   !isOrder &&
-  speaksOnlyOf(ONCE_MORE, text) &&
+  text.length <= 16 &&
+  ONCE_MORE.test(text) &&
+  !holdsWordOfDailyLife(text.replace(ONCE_MORE, '')) &&
   before.some((order) => order.isOrder) &&
   !(next?.nickname === nickname && next.isOrder)
 
@@ -160,16 +146,7 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 
 const ASKED_DRAW = new RegExp(`^是?${DRAW_SAID}的?[吗吧]?[?？]\\s*$`, 'u')
 
-const WAYS_TO_SPEAK = [
-  repeatsOrder,
-  listsOrders,
-  isRefused,
-  wishesSame,
-  countsOrder,
-  changesOrder,
-  tellsSum,
-  asksForDraw,
-]
+const WAYS_TO_SPEAK = [repeatsOrder, listsOrders, wishesSame, countsOrder, changesOrder, tellsSum, asksForDraw]
 
 /** 先等等, 我要200的. But 六肖怎么选 asks about a play. */
 const changesWhatWasSaid = (text: string): boolean =>
@@ -195,17 +172,9 @@ const STAKES_SUM = new RegExp(
   `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|^那?(?:就\\s?${SUM}[元块米]?吧?|${SUM}[元块米]?吧)[。.!！]?$`,
   'u',
 )
-/** Short, with such words and none of daily life: 狗满了, but not 水满了. */
-const speaksOnlyOf = (words: RegExp, text: string): boolean =>
-  text.length <= 16 && words.test(text) && !holdsWordOfDailyLife(text.replace(words, '').replace(EXCUSE, ''))
-
-/** 已经封了, 你这个晚了两分钟, 最多收500, 这单退你: the order is not taken. 是号码还是金额？ asks what it says. */
-const IN_VAIN =
-  /(?:已经?)?(?:(?<!来)[晚迟]|[满封停爆超]|关机|截止)收?了|已经?[满封停]|今[天晚]停盘|超时|过了?时间|这.{0,2}[没不][写收算记]|[来赶]不[及上]|没赶上|(?:没|忘了?)[帮给]?你?[写录记报算](?:[上进你]|$)|漏了(?!个?\s?\d)|满仓|用完|(?:先|只能?|[帮给]你)写(?=[\d一])|单没收到|还是.+(?=[?？])|不行|无效|退(?:[你给]|回去?)|(?:(?<!收)不能?|没|[最只]多?能?)再?[收接](?!到)|(?<!我)(?:最多|只能)[吃给]?你?\s?\d{2}|[收接写打]不[了下]/u
 /** 照他的来一份, 写两次, 一样的号，我要老澳 */
 const ONCE_MORE =
   /[一同]样|照|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
-const EXCUSE = /@\S+|不好意思|抱歉|对不起|分钟|额度|封盘了?/gu
 
 /** 3个30, 3x10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
 const COUNTS_BETS = /^[^\d买打来要加写跟]{0,8}(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d+(?!\d|\s*[\d、.])/iu
@@ -227,7 +196,7 @@ function addressesSender({ nickname, text }: SentText, before: readonly SentText
 const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
-const SPEAKS_OF_RECEIPT =
+export const SPEAKS_OF_RECEIPT =
   /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
 const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳/u
 

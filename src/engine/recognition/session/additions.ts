@@ -30,7 +30,7 @@ const wavered = ({ nickname, selections, sourceStart = 0 }: SemanticOrder, sessi
 
 /** 还有牛羊30, 25那个改成100, 是香港的: what is open in it is shown with all that is said. */
 export function asAddition(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
-  const isOpen = question.kind === '无法识别' && !isAboutSender(question)
+  const isOpen = question.reviewStatus !== undefined && !isAboutSender(question)
   const addition = isOpen ? additionAt(question, session, ADDS_OR_NAMES_DRAW) : undefined
   if (!addition || addition.above.length === 0) return question
   const { start, end } = addition
@@ -60,5 +60,5 @@ const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (SIGN.test(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
 const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
-const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少一|就[买要]/u
+const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买]|就[买要]/u
 const ADDS_OR_NAMES_DRAW = new RegExp(`${ADDS.source}|${DRAW_SAID}`, 'u')
