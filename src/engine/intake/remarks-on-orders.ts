@@ -75,11 +75,17 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   if (isReceipt || addressesSender(message, before)) return repeated.length > 0
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
-  const isOfOther = repeated.some((order) => order.nickname !== message.nickname && order.parts.at(-1) === price)
+  const ofOthers = repeated.filter((order) => order.nickname !== message.nickname)
+  if (!ORDERS_TOO.test(message.text) && ofOthers.some((order) => tellsCost(message, order))) return true
+  const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const isAnswer = KEEPS_BOOKS.test(message.nickname) || holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
+
+/** 05 17各10，20元 below 05 17各10 */
+const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder): boolean =>
+  parts.length > 2 && wording.includes(`${order}${(parts.length - 1) * Number(parts.at(-1))} `)
 
 /** 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15 */
 const namesWhatWasSaid = ({ parts, nickname }: ToldOrder, order: ToldOrder, before: readonly ToldOrder[]): boolean => {
@@ -107,11 +113,15 @@ const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
   before.some((order) => order.isOrder) &&
   !(next?.nickname === nickname && next.isOrder)
 
-const countsOrder: SpeaksOfOrder = ({ text }, before) => {
+const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
   const { count, unit } = COUNTS_BETS.exec(text)?.groups ?? {}
-  return (
-    count !== undefined &&
-    before.some(({ isOrder, parts }) => isOrder && (unit === '个' || parts.length === Number(count) + 1))
+  // 马今年5个号哦，50 below 马各号10
+  const [numbers = 0, sum = 0] = said.slice(-2).map(Number)
+  const counted = text.includes(`${numbers}个`) ? [...said.slice(0, -2), sum / numbers].join(' ') : undefined
+  return before.some(
+    ({ isOrder, parts }) =>
+      isOrder &&
+      (parts.join(' ') === counted || (count !== undefined && (unit === '个' || parts.length === Number(count) + 1))),
   )
 }
 
@@ -197,7 +207,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 export const SPEAKS_OF_RECEIPT =
-  /^确认[:：]|收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+  /^确认[:：]|(?<!红包|[钱款账])收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
 const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')

@@ -321,7 +321,7 @@ function meaningOf(
   sourceText: string,
 ): 'subtotal' | 'second-price' | undefined {
   const { selections, gameplay, marker, amount } = order
-  const { token, between, markers, next } = follower
+  const { token, between, markers, gap, next } = follower
   if (beginsNextOrder(follower, sourceText)) return undefined
 
   const value = decimalValue(token.normalized)
@@ -330,7 +330,11 @@ function meaningOf(
   const isSum = count !== undefined && semanticCountedAmountMatches(decimalValue(amount.normalized), count, value)
 
   const isClose = between.every(keepsPriceOpen)
-  if (isClose && (!isSum || sourceText.slice(amount.end, token.start).includes('，'))) {
+  // Behind a comma, 20 may be the next number and 100买08 the next order. But nobody plays 60 or 20块.
+  const isApart = next === undefined || gap.some(({ raw }) => /[\n，,。]/u.test(raw))
+  const isPlainSum = isApart && (value > 49 || gap[0]?.kind === '单位')
+  const mayBePlayed = !isPlainSum && sourceText.slice(amount.end, token.start).includes('，')
+  if (isClose && (!isSum || mayBePlayed)) {
     return token.kind === '金额' ? 'second-price' : undefined
   }
   if (isSum) {

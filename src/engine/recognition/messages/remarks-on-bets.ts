@@ -128,8 +128,13 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
 const EXCEPTS = /^(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
 const CHANGE = /[改换变按]|到$|^[只留]|^(?:不对|应该是?|应为)$/u
 
-const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean =>
-  includesBet([token.normalized, ...(selectionSource(token)?.expandedValues ?? [])], bet)
+const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean => includesBet(valuesPlayed(token), bet)
+
+/** 鸡 and its numbers. */
+const valuesPlayed = (token: SemanticEvidence): readonly string[] => [
+  token.normalized,
+  ...(selectionSource(token)?.expandedValues ?? []),
+]
 
 /** 鸡 among 鸡狗, and among the numbers of 家禽. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>

@@ -29,12 +29,14 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   )
   const isStrange = (token: SemanticEvidence): boolean =>
     isTalk(token) || (ASKS.test(token.raw) && NO_BET_BEHIND.test(text.slice(token.end)))
-  const others = tokens
-    .flatMap(withSumApart)
-    .filter(
-      (token) =>
-        /[\p{L}\p{N}]/u.test(token.raw) && !isNeutral(token) && (isStrange(token) || !overlaps(token, everyday)),
-    )
+  const others = tokens.flatMap(withSumApart).filter(
+    (token, place, all) =>
+      /[\p{L}\p{N}]/u.test(token.raw) &&
+      !isNeutral(token) &&
+      // 共20块
+      !(token.kind === '单位' && all[place - 1]?.kind === '合计') &&
+      (isStrange(token) || !overlaps(token, everyday)),
+  )
   const pieces: readonly Word[] = [
     ...everyday.map(({ start, end }) => ({ start, end, isStrange: true, said: text.slice(start, end), tokens: [] })),
     ...others.map((token) => {

@@ -98,7 +98,7 @@ function isCosts(sums: readonly Sum[], fits: (sum: number) => boolean, isPayer: 
   return isCertain && sums.every((sum) => sum.fits || (!isPayer && sum.isNamed))
 }
 
-/** What orders cost together, and the words that speak of them: of all, of a draw, a sender, a play, a bet. */
+/** What orders cost together, and the words that speak of them: of all, of a draw, a sender, a play. */
 function costsOf(orders: readonly SemanticOrder[]) {
   const wordsOf: readonly ((order: SemanticOrder) => string)[] = [
     () => '',
@@ -106,7 +106,6 @@ function costsOf(orders: readonly SemanticOrder[]) {
     ({ nickname }) => nickname,
     ({ nickname, region }) => `${nickname}\0${region}`,
     ({ nickname, betType }) => `${nickname}\0${betType === '号码' ? '特码' : betType}`,
-    ({ nickname, betType, sourceText }) => `${nickname}\0${betType}\0${sourceText}`,
   ]
   return wordsOf.flatMap((of, place) =>
     mapped([...grouped(orders, of)], ([of, list]) => ({ of, isOfPlay: place > 3, comeTo: lastCosts(list) })),
@@ -130,12 +129,13 @@ const LONGEST_LINE = 500
 const LINE_BEHIND = /^[^\n，,。！!]*(?![^\n，,。！!])(?=[^\n\d]*(?:\n|$))|^[^\n]*/u
 
 const DIGIT = '[一二两三四五六七八九]'
-/** In 三十五十一百 there are three. */
+const TITLE = '[哥姐叔婶嫂姨爷仔子佬头]'
+/** In 三十五十一百 there are three, and in 十三姨60 only the 60. */
 const SUM =
   `(?:\\d+(?:\\.\\d+)?|(?=${DIGIT}?[十百千])(?=[${HAN_NUMERALS}]{2})` +
-  `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]))`
+  `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]|${DIGIT}?${TITLE}))`
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
-const AROUND_NAME = /^(?:好的?|今晚)|(?:[哥姐叔婶嫂爷仔子佬头]?[你的欠要给交收]*)$/gu
+const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${TITLE}?[你的欠要给交收]*)$`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 /** 马50, 小50, 20 50, 20/50, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(
@@ -149,7 +149,7 @@ const OF_BET = new RegExp(
 const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u
 /** 老马240 记好了 is said of 老马, and 老马240 of the 马. */
 const RECORDED = /[收写记录入点][到好上了]/u
-/** A quoted text, the 1. of a list, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
+/** The 1. of a list, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
 const NO_SUM =
-  /「[^」]{1,300}」[\s-]{9,}|^\s*\d\d?[.、)）](?!\d)|(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|[码肖彩])?|[组注单笔份位])|(?:[0-4]\d[\s.、]){2,20}(?=收[，,])/gu
+  /^\s*\d\d?[.、)）](?!\d)|(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|[码肖彩])?|[组注单笔份位])|(?:[0-4]\d[\s.、]){2,20}(?=收[，,])/gu
 const BESIDE_SUM = new RegExp(`[\\s\\p{P}\\p{S}元块米文蚊的各收写记录入点港澳]|名下|${DECLARED_TOTAL_HEAD}`, 'gu')

@@ -1,5 +1,6 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { messageLeaningOf } from '../../language/message-leaning'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { messageIndexAt, placeOf } from './places'
 import { isAboutSender } from './session-adapter'
@@ -24,12 +25,15 @@ export function withoutTalkPassedOver(
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
     const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
     const most = HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
-    const answersTalk = above === undefined && place > 0 && !asked.has(place - 1)
+    const { sourceStart: from = 0, sourceEnd: to = 0 } = messages[place - 1] ?? {}
+    const talk = above === undefined && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
+    const answersTalk = (line: string) =>
+      talk !== '' && (SUM_ALONE.test(line) || (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)))
     return (
       kind === '无法识别' &&
       !isAboutSender(question) &&
       !senders.has(place) &&
-      lines.every((line) => canBePassedOver(line, sign, most) || (answersTalk && SUM_ALONE.test(line)))
+      lines.every((line) => canBePassedOver(line, sign, most) || answersTalk(line))
     )
   }
   return { ...session, classified: classified.filter((item) => !isPassedOver(item)) }
@@ -56,3 +60,7 @@ const LISTS_NUMBERS = /(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
 
 /** 麻将昨天输了多少, 240 */
 const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u
+
+/** 出什么, 30，牛 */
+const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
+const DRAWN = new RegExp(`^\\s*[开出特码]{0,2}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?\\s*$`, 'u')
