@@ -2,7 +2,6 @@ import { grouped } from '../src/engine/language/lists'
 import { saidInMessage } from '../src/engine/language/message-leaning'
 import { inOneWriting } from '../src/engine/language/one-writing'
 import { saidAroundOrder } from '../src/engine/language/order-leaning'
-import { saidInRemark } from '../src/engine/language/remark-leaning'
 import { piecesOf, weigh } from '../src/engine/language/weighed-pieces'
 
 interface Example {
@@ -15,7 +14,6 @@ interface Example {
 
 /** Each folder of scripts holds a list of texts that change nothing and one of those that do. */
 export const FOLDERS = [
-  { folder: 'remarks', low: 'harmless', high: 'turning', saidIn: saidInRemark },
   { folder: 'orders', low: 'meant', high: 'open', saidIn: saidAroundOrder },
   { folder: 'messages', low: 'passed-over', high: 'to-read', saidIn: saidInMessage },
 ]
@@ -23,7 +21,7 @@ export const FOLDERS = [
 type Weights = ReadonlyMap<string, number>
 
 /** More of them would take the engine longer to load than they are worth. */
-const MOST_PIECES = 40_000
+const MOST_PIECES = 60_000
 /** What hardly any example holds says nothing of others. */
 const LEAST_EXAMPLES = 3
 const ROUNDS = 6

@@ -57,7 +57,9 @@ const told = (texts: string, leaning: number): readonly (readonly [said: string,
 
 /** 对？ asks like 对吗, 阿强 is anybody, and a pause is written as a comma, whatever else parts two words as a blank. */
 export const inPlainWords = (text: string): string =>
-  ` ${text.toLowerCase()} `
+  ` ${text
+    .toLowerCase()
     .replace(/(?<![吗么没呢])[?？]/gu, '吗')
     .replace(/@?阿\p{Script=Han}/gu, '他')
-    .replace(/[^\p{L}\d◎◆◇]+/gu, (between) => (/[，,。.！!；;：:\n]/u.test(between) ? '，' : ' '))
+    .replace(/^[^\p{L}\d◎◆◇]+|[^\p{L}\d◎◆◇]+$/gu, '')
+    .replace(/[^\p{L}\d◎◆◇]+/gu, (between) => (/[，,。.！!；;：:\n]/u.test(between) ? '，' : ' '))} `

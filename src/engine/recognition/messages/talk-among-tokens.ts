@@ -71,9 +71,12 @@ function tellsOfDailyLife(phrase: Phrase, above: Phrase = [], sent: string): boo
       .split(PAUSE)
       .at(-1) ?? ''
   const said = lead + sent.slice(start, phrase.at(-1)?.end)
+  // 05 18，100 晚点转你 begins with the price.
+  const endsOrder = /^\d/u.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = phrase.flatMap(({ isStrange, tokens }) => (isStrange ? [] : tokens))
   return (
     holdsTalk(said) &&
+    !endsOrder &&
     // Only who plays writes 05.
     !known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)) &&
     messageLeaningOf(said) < LEANING_OF_DAILY_LIFE
