@@ -4,7 +4,7 @@ import { semanticCountedAmountMatches } from '../../src/engine/gameplay/exact-am
 import { withoutRepeatedTexts } from '../../src/engine/intake/export-headers'
 import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
 import type { CompletedWireResult, RecognitionWireResult } from '../../src/engine/orders/wire-records'
-import { canBePassedOver } from '../../src/engine/recognition/session/passed-over'
+import { canBePassedOver } from '../../src/engine/recognition/session/messages-to-read'
 import { cpuMs } from '../cpu-time'
 import { EXPECTED_MESSAGES } from './expected-messages'
 import { lostText } from './lost-text'

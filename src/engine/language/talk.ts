@@ -70,7 +70,7 @@ const LEANING = 0
 const LEANING_ALONE = 2
 /** 收款码发我: nobody means a play by it. But one character says too little: 号 may belong to a bet. */
 export const isChat = (said: string): boolean => said.length > 1 && leaningOf(said) < LEANING_OF_CHAT
-const LEANING_OF_CHAT = -8
+const LEANING_OF_CHAT = -7
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [

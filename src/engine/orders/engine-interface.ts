@@ -11,7 +11,7 @@ import { NUMBER_ATTRIBUTES_SOURCE } from '../numbers/number-rows'
 import { engineStartValues } from '../numbers/start-values'
 import type { AnnualAttributeContext } from '../numbers/zodiac-years'
 import { withAnswersHeard } from '../recognition/session/keeper-answers'
-import { withoutTalkPassedOver } from '../recognition/session/passed-over'
+import { withMessagesToRead } from '../recognition/session/messages-to-read'
 import type { SemanticRecognitionSession } from '../recognition/session-records'
 import { androidOrderOf, auditFormalOrder } from './formal/formal-order'
 import {
@@ -128,7 +128,7 @@ function wireResult(
   sourceText: string,
   attributeContextId: string,
 ): CompletedWireResult {
-  const session = withoutTalkPassedOver(withAnswersHeard(recognised), recognised.orders)
+  const session = withMessagesToRead(withAnswersHeard(recognised), recognised.orders)
   const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
   const drafts = createManualOrderDrafts({ ...session, sourceText })
   return {

@@ -2,42 +2,64 @@ import { lineFeedLine } from '../../evidence/scan-text'
 import { messageLeaningOf } from '../../language/message-leaning'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { createSemanticSourceLineResolver } from '../source-positions'
 import { messageIndexAt, placeOf } from './places'
-import { isAboutSender } from './session-adapter'
+import { isAboutSender, ownershipReviewItem } from './session-adapter'
 
-/** 再80，280, 又是牛 and 回头转你 ask nothing: the bookkeeper can pass them over. */
-export function withoutTalkPassedOver(
+/**
+ * What the bookkeeper has to read in messages that order nothing: 再80，280, 又是牛 and 回头转你 ask nothing, but 那就50吧 and
+ * 帮我买个猪 do, although no rule of the trade reads a bet in them.
+ */
+export function withMessagesToRead(
   session: SemanticRecognitionSession,
   ordered: readonly SemanticOrder[],
 ): SemanticRecognitionSession {
   const { classified, orderGroups: messages, sourceText } = session
-  const messageAt = (start?: number): number => messageIndexAt(messages, start)
-  const senders = new Map(ordered.map(({ sourceStart, nickname }) => [messageAt(sourceStart), nickname]))
-  const asked = new Set(
-    classified.filter(({ reviewStatus }) => reviewStatus).map(({ sourceStart }) => messageAt(sourceStart)),
-  )
+  const placeIn = ({ sourceStart }: { readonly sourceStart?: number }): number => messageIndexAt(messages, sourceStart)
+  const senders = new Map(ordered.map((order) => [placeIn(order), order.nickname]))
+  const asked = new Set(classified.filter(({ reviewStatus }) => reviewStatus).map(placeIn))
+  /** Whether the sender has ordered right above, or somebody else. */
+  const aboveOf = (item: ClassifiedMessage): string => {
+    const sender = senders.get(placeIn(item) - 1)
+    return sender === undefined ? '' : sender === item.nickname ? '◆' : '◇'
+  }
+
   const isPassedOver = (question: ClassifiedMessage): boolean => {
-    const { kind, nickname, sourceStart: start = 0, sourceEnd = start } = question
+    const { kind, sourceStart: start = 0, sourceEnd = start } = question
     const end = Math.max(sourceEnd, placeOf(question).end)
-    const place = messageAt(start)
-    const above = senders.get(place - 1)
-    const sign = above === undefined ? '' : above === nickname ? '◆' : '◇'
+    const place = placeIn(question)
+    const above = aboveOf(question)
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
     const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
     const most = HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
     const { sourceStart: from = 0, sourceEnd: to = 0 } = messages[place - 1] ?? {}
-    const talk = above === undefined && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
+    const talk = above === '' && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
     const answersTalk = (line: string) =>
       talk !== '' && (SUM_ALONE.test(line) || (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)))
     return (
       kind === '无法识别' &&
       !isAboutSender(question) &&
       !senders.has(place) &&
-      lines.every((line) => canBePassedOver(line, sign, most) || answersTalk(line))
+      lines.every((line) => canBePassedOver(line, above, most) || answersTalk(line))
     )
   }
-  return { ...session, classified: classified.filter((item) => !isPassedOver(item)) }
+
+  const lineNumber = createSemanticSourceLineResolver(sourceText)
+  const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
+    const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
+    const place = placeIn(chat)
+    const mustBeRead = (line: string): boolean => messageLeaningOf(aboveOf(chat) + line) > LEANING_OF_BET
+    if (kind !== '聊天消息' || senders.has(place) || asked.has(place) || !text.split('\n').some(mustBeRead)) return chat
+    const sourceRange = { start, end }
+    const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
+    const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
+    return ownershipReviewItem(question, sourceText, lineNumber) ?? chat
+  }
+  return { ...session, classified: classified.filter((item) => !isPassedOver(item)).map(askedAbout) }
 }
+
+/** Where no rule has found anything to ask, what is said must be clear. */
+const LEANING_OF_BET = 8
 
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   SAYS_SOMETHING.test(line) &&
