@@ -87,10 +87,23 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
 const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder): boolean =>
   parts.length > 2 && wording.includes(`${order}${(parts.length - 1) * Number(parts.at(-1))} `)
 
-/** 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15 */
-const namesWhatWasSaid = ({ parts, nickname }: ToldOrder, order: ToldOrder, before: readonly ToldOrder[]): boolean => {
+/**
+ * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 plays nothing, even where he has
+ * misread a number.
+ */
+const namesWhatWasSaid = (
+  { parts, nickname, text }: ToldOrder,
+  order: ToldOrder,
+  before: readonly ToldOrder[],
+): boolean => {
   const said = before.flatMap((other) => (other.nickname === order.nickname ? other.parts : []))
-  return nickname !== order.nickname && parts.slice(0, -1).every((part) => said.includes(part) && !(Number(part) > 49))
+  const isSaid = (part: string): boolean => said.includes(part)
+  return (
+    nickname !== order.nickname &&
+    (/^\s*收到(?![红钱转])/u.test(text)
+      ? parts.some(isSaid)
+      : parts.slice(0, -1).every((part) => isSaid(part) && !(Number(part) > 49)))
+  )
 }
 
 /** 虎50，05十块，60 below 平特虎50 and 05各10 tells what others have ordered. Who wants the same says so, or sends their very words. */

@@ -15,7 +15,7 @@ import { holdsOnlyKnownParts } from './order-structure'
  * taken away: nothing is left of 跟昨天一样 and 我妈要的, a draw of 香港先写, and a name of 小芳家的.
  */
 
-/** 加一注, 我自己的, 唔好写住; 听说今晚出双，我偏买单. But 三哥的 and 多多 are names. */
+/** 加一注, 我自己的, 不要写住; 听说今晚出双，我偏买单. But 三哥的 and 多多 are names. */
 export function isTalkBeforeColon(phrase: string): boolean {
   if (isTalk(phrase) || turnsOtherOrder(phrase.replace(NAME_AT_END, ''))) return true
   const parts = phrase.split(PAUSES)
@@ -112,7 +112,7 @@ const WORDS_THAT_LEAD = [
     '好的 好嘞 行 没问题 哎呀 可以 收到 ok OK 对',
     '让 叫 托 听人说 听说 听 说 讲 觉得 感觉 看好 看 猜 梦到 梦见 做 梦 推荐 合买 合伙 决定 守 碰 玩 漏 忘 差 想起来 凑 支持 稳 必中 肯定',
     '开奖 结果 赔率 玩法 目标 备选 主力 陪跑 防守 心水 热门 关注 参考 组合 方案 打法 买法 写法 小注 大注 重注 轻注 保本 回本 翻本 试水',
-    '尾单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 唔该 帮手 幸运号 幸运数 解梦 玄机图 玄机 看不清楚 看不清 图片 语音 文字 转 柯打',
+    '尾单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 帮手 幸运号 幸运数 解梦 玄机图 玄机 看不清楚 看不清 图片 语音 文字 转 柯打',
     '签到 报到 打卡 作业 功课 安排 查收 过目 笑纳 拿 送 交 冲 走 干活 上车 上菜 上货 进货 听日 紧急 新鲜出炉 长单 短单 梭哈 搏 冷门 冷 慢慢',
     '订单 录单 新单 投注 登记 记录 付款 上一条 上条 内容 时间 备注 注意 主攻 主打 漏单 旧单 散单 总单 a单 b单 发 定 收 接',
   ),

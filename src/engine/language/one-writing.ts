@@ -331,8 +331,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     (list) => list.replace(/(?<=.)(?:平特|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
   ],
-  // 2🀄2, 三 🀄️ 三
-  [/(?<=[23二三]\s?)🀄\uFE0F?(?=\s?[23二三])/gu, (tile) => '中'.padEnd(tile.length)],
+  // 2🀄2, 三 🀄️ 三, 三中3, and 三种三 05 16 27 as typed by voice
+  [
+    /(?:(?<![一二三四五六七八九十])[二三]|(?<![\d.])[23])\s?(?:[中种钟重终]|🀄\uFE0F?)\s?(?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。复胆拖各每组买来]|$)/gu,
+    (play) => (/^[2二]/u.test(play) ? '二中' : '三中').concat(/[2二]$/u.test(play) ? '二' : '三').padEnd(play.length),
+  ],
   // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
   [
     new RegExp(
@@ -429,7 +432,7 @@ const TRADITIONAL = new RegExp(`[${[...SIMPLIFIED.keys()].join('')}]`, 'gu')
 /** What is said in Cantonese, Hakka, Min and Wu, and what is said everywhere. */
 const STANDARD: ReadonlyMap<string, string> = new Map(
   (
-    '蚊鸡元 蚊元 箍元 冧把号码 冧巴号码 同埋和 定系还是 唔该谢谢 咗了 俾给 畀给 嚟来 喇啦 㗎啊 佢他 哋们 嗰那 喺在 咁这 仲还 啱刚 几多多少 没得没有 ' +
+    '蚊鸡元 蚊元 箍元 冧把号码 冧巴号码 同埋和 定系还是 唔该谢谢 唔好意思不好意思 唔好不要 唔系不是 唔不 冇没 满晒满了 呢个这个 呢张这张 呢注这注 呢单这单 呢条这条 咗了 俾给 畀给 嚟来 喇啦 㗎啊 佢他 哋们 嗰那 喺在 咁这 仲还 啱刚 几多多少 没得没有 ' +
     '俺我 侬你 阿拉我们 涯爱我要 涯要我要 涯乜我也 𠊎爱我要 𠊎要我要 𠊎乜我也 阮欲我要 阮要我要 伲要我要 伲买我买 老细老板 头家老板 ' +
     '听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在 字头头 咯几这几'
   )

@@ -76,8 +76,9 @@ export function reachOf(
   if (!takesGroups(title) && list[0]?.kind === '尾数' && !/尾/u.test(text.slice(list[0].start, list.at(-1)?.end)))
     return 'is in doubt'
 
-  // 03.04各10 behind 01.02二中二100 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
-  const isClosed = title === (takesGroups(title) ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
+  // 03.04各10 behind 01.02二中二100 or 01 02 03复式二中二各10 stands alone. But 04.05.06各20 below 01.02.03三中三各10 may be the next group.
+  const mayGoOn = takesGroups(title) && !isSystem
+  const isClosed = title === (mayGoOn ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
   if (isClosed && list[0]?.kind === '号码') return 'has ended'
   if (takesNumbers(title) && !takesGroups(title)) return 'rules'
   // 三中三每组10: 04 14 24, and 07 18 29各15 behind it may be the next group. Behind more than a comma something new begins.

@@ -1,5 +1,7 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
+import { inOneWriting } from '../../language/one-writing'
+import { turnsOtherOrder } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { messageIndexAt, placeOf } from './places'
@@ -8,7 +10,8 @@ import { isAboutSender } from './session-adapter'
 /** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play. */
 export function mayMeanPlayAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
   const { betType, selections, sourceText } = order
-  if (betType === '特肖' && !sourceText.includes('特') && wavered(order, session)) return true
+  if (betType === '特肖' && !sourceText.includes('特') && (wavered(order, session) || echoes(order, session)))
+    return true
   const addition = /^(?:特肖|号码)$/u.test(betType) ? additionAt(order, session) : undefined
   if (!addition || (betType === '号码' ? /[特各每]/u : /特/u).test(addition.said)) return false
   const alike = addition.above.filter((other) => shapeOf(other.selections) === shapeOf(selections))
@@ -28,14 +31,32 @@ const wavered = ({ nickname, selections, sourceStart = 0 }: SemanticOrder, sessi
     )
   })
 
-/** 还有牛羊30, 25那个改成100, 是香港的: what is open in it is shown with all that is said. */
+/** 猪100 right below the 平特猪100 of somebody else */
+const echoes = (
+  { nickname, selections, amountPerSelection, sourceStart }: SemanticOrder,
+  { orders, orderGroups }: SemanticRecognitionSession,
+) =>
+  orders.some(
+    (above) =>
+      above.betType.startsWith('平特') &&
+      above.nickname !== nickname &&
+      above.amountPerSelection === amountPerSelection &&
+      above.selections.join() === selections.join() &&
+      messageIndexAt(orderGroups, above.sourceStart) === messageIndexAt(orderGroups, sourceStart) - 1,
+  )
+
+/** 还有牛羊30, 25那个改成100, 是香港的, 他喝多了，那500别给他写: what is open in it is shown with all that is said. */
 export function asAddition(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
   const isOpen = question.reviewStatus !== undefined && !isAboutSender(question)
-  const addition = isOpen ? additionAt(question, session, ADDS_OR_NAMES_DRAW) : undefined
-  if (!addition || addition.above.length === 0) return question
-  const { start, end } = addition
+  const line = isOpen ? additionAt(question, session, /^/u) : undefined
+  if (!line) return question
+  const { start, end, said, above } = line
   const isBooked = session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
-  return isBooked ? question : { ...question, sourceStart: start, sourceEnd: end }
+  const speaksOfOrder =
+    (above.length > 0 && ADDS_OR_NAMES_DRAW.test(said)) ||
+    (turnsOtherOrder(inOneWriting(said)) && session.orders.some((order) => placeOf(order).start < start))
+  if (isBooked || !speaksOfOrder) return question
+  return { ...question, sourceStart: start, sourceEnd: end, issueSourceStart: start, issueSourceEnd: end }
 }
 
 /** The line that adds to orders or changes them, and what its sender has ordered before. */

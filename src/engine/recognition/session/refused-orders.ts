@@ -3,6 +3,7 @@ import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { messageLeaningOf } from '../../language/message-leaning'
+import { inOneWriting } from '../../language/one-writing'
 import type { PastedRange } from '../../language/source-text'
 import { includesBet } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -28,7 +29,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     countWhile(headings, ({ sourceRange }) => sourceRange.start <= placeOf(order).start),
   )
   const messages = mapped(headings, ({ nickname, sourceRange }, place) => {
-    const text = sourceText.slice(sourceRange.start, sourceRange.end)
+    const text = inOneWriting(sourceText.slice(sourceRange.start, sourceRange.end))
     return {
       envelopeId: orderGroups[place]?.id ?? '',
       nickname,
@@ -121,11 +122,11 @@ const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？
 /** 只收20, 给你写20 */
 const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 
-const TAKING = '[写收接录记登算进]'
+const TAKING = '[写收接录记登算进入]'
 const NOT_TAKEN = new RegExp(
   [
-    `[没不冇唔忘漏]\\p{L}{0,3}?${TAKING}(?![到错对完钱])`,
-    `${TAKING}[不唔][了下上进]`,
+    `(?:[没忘漏]|不(?![中要]))\\p{L}{0,3}?${TAKING}(?!(?<=收)到|[错对完钱])`,
+    `${TAKING}不[了到下上进]`,
     '(?:[满爆超迟漏]|(?<!(?<!你)来)晚|(?<![买写报打说看发录])过)(?:收?了|$)',
     '过(?:时间|[点钟])|超时|[来赶]不[及上]|(?<!我)没赶上|满仓|封顶|用完|无效|不行|退[你给回]|单没收',
     '(?:最多|只能?|先)[收写接吃给]?你?\\s?\\d|[帮给]你写\\s?\\d|还是.+[?？]',
