@@ -57,8 +57,8 @@ const NUMBER_OR_PLAY = new RegExp(
   'gu',
 )
 const TARGET = new RegExp(`[${ZODIAC_TEXT}${ANIMAL_PICTURES}${ATTRIBUTE}]|家[禽畜]|野兽|${NUMBER_OR_PLAY.source}`, 'u')
-/** 大的随便来点 names no sum, but wants to play. 一旧水 is a hundred. */
-const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|[旧嚿]水|(?<![\\d.:：/-])${STAKE}`, 'u')
+/** 大的随便来点 names no sum, but wants to play. */
+const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
 
 const DIGIT = `[${ONE_TO_NINE}]`
 /** 十五二十块, 十五十六二十块. One numeral, 三百二, is a sum. */

@@ -64,7 +64,7 @@ const ORDER = [
   // In 下单双各5 nobody knows whether the odd ones are played.
   '[红蓝绿金木水火土]波?[各\\d]|(?:[大小双]|(?<![加补下报])单)[数各\\d大小单双]',
   // 加鸡50, 要虎、兔各20 and 来个虎，平特50, but not 买鸡回来
-  `[${ZODIAC_TEXT}](?=\\s?[\\d${ONE_TO_NINE}两十百${ZODIAC_TEXT}各每=、和买打号]|的号|[\\s，,]{0,3}(?:平特|特肖)[\\s，,]{0,2}[\\d${ONE_TO_NINE}两十百])`,
+  `[${ZODIAC_TEXT}](?=\\s?[\\d${ONE_TO_NINE}两十百${ZODIAC_TEXT}各每=、和买打号]|的(?:[45四五]个)?号|[\\s，,]{0,3}(?:平特|特肖)[\\s，,]{0,2}[\\d${ONE_TO_NINE}两十百])`,
   `[头尾]数\\d|码${BEFORE_NUMBERS}`,
   // 再来06 18各20, 加5尾, 买15 五十 and 漏了个44，也是10, but not 再加50
   `${NUMBER}(?:[\\s、,，.。+-]{1,3}\\d{1,2}(?!\\d)|[\\s、,，]{0,2}(?:[各每=号尾头买打]|[${ONE_TO_NINE}两]?[十百]))`,

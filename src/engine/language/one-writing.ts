@@ -46,9 +46,9 @@ const COUNT_OF_GROUPS =
 /** 12 50、24 50、36 30: where one number has its price, all have. */
 const ROW_OF_PAIRS = /(?<![\d.] ?)(?:0[1-9]|[1-4]\d) \d{2,5}(?:、(?:0[1-9]|[1-4]\d) \d{2,5}){1,48}(?![\d.、，,号])/gu
 
-/** 37 2000, 我 46 200: no number is that high, so it is the price. */
+/** 37 2000, 我 46 200, (新澳)33 100: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE =
-  /(?<=(?:^|[，,。；;…晚我买来要那]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d)) (?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]))/gmu
+  /(?<=(?:^|[，,。；;…晚我买来要那]|[港澳门][)）】\]]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d)) (?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]|[一总合]?[共计]))/gmu
 
 /** In 三中三01 02 03　04 05 06 the wide one parts two groups. */
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
@@ -74,7 +74,7 @@ const NUMERALS = `${HAN_NUMERALS}廿卅卌`
 export const SUM = `(?:\\d{1,6}|[${NUMERALS}]{1,6})`
 
 /** It is one more bet, or one of its own. */
-const APART = '(?:再?多加?|再|(?:另外?|额外|单独?)(?:再?加(?!\\s?\\d+[\\s、.]\\d))?|多一?点)'
+const APART = '(?:再?多加?|再|(?:另外?|额外|单独?)(?:再?加(?!\\s?\\d{1,6}[\\s、.]\\d))?|多一?点)'
 /** 押, 再来, 单买, 搞它, 来个: what may lead from a bet to its price. */
 export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
 const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|帮我|直接){0,2}${PRICE_VERB}|我?也[是跟]?|我跟|吧|就?给我|直接)`
@@ -91,7 +91,7 @@ export const STAKE =
   `(?:(?:[5-9]\\d|[1-4][05]|5(?! \\d\\b)|[1-9]\\d{2,5}|[1-9]\\d{0,2},\\d{3}|\\d{1,2}(?=[元块米文斤]))${UNCOUNTED}` +
   `|(?:[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}|[${ONE_TO_NINE}两](?=[元块米文])|五(?=[^\\S\\n]*(?:[\\n，,。；;！!]|$)))(?!${COUNTED}))`
 /** No number is that high. */
-const HIGH_STAKE = '(?:[5-9]\\d|[1-9]\\d{2,5}|[一二两三五]百)'
+const HIGH_STAKE = '(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[一二两三五]百)'
 /** 05 17 +20, 05 17+50, 49号再加100. In 05 17+20 it may stand in front of one more number, as in 05+17+28. */
 const PLUS =
   '(?:➕|再加|(?<=(?<![+\\d])\\d\\d?[ .,，、-]{1,2}\\d\\d? ?)\\+)' +
@@ -126,13 +126,13 @@ const EACH_BEHIND_TEN = new RegExp(`(?<=[\\d${NUMERALS}]号?[ ，,、][二三四
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数])[零〇${ONE_TO_NINE}十百千两])+`
-const JOINT = '(?:[ ,，、.]{1,3}|[和跟与及到至])'
+const JOINT = '(?:[ ,，、.。]{1,3}|[和跟与及到至])'
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
-const PRICE_BEHIND = `号?吧?[\\s,，、]{0,3}(?:(?<!十)(?:一个|.个[号数][各每])|[各每都均=]|分别|${PRICE_WORDS}\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|.个[号数][各每])|[各每都均=]|分别|${PRICE_WORDS}\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
 const SPOKEN_LIST = new RegExp(
   `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]))|(?<=^|[\\s,，、。；;：:！!])(?<!(?<!不)中 )|${BEHIND_WORDS})` +
@@ -143,14 +143,18 @@ const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts. */
 const HOLDS_NUMBERS = /[零〇二三四五六七八九]|十一/u
+/** 二十五买五十，三十六买二十: no number is that high, so the list begins behind it. */
+const SUM_IN_FRONT = new RegExp(`^${HIGH_STAKE}${JOINT}`, 'u')
 export const LAST_NUMBER = 49
 
 function spokenInDigits(list: string, play?: string, priceBehind?: string, unit?: string): string {
   if (!HOLDS_NUMBERS.test(list)) return list
+  const sum = SUM_IN_FRONT.exec(list)?.[0]
+  if (sum) return sum + spokenInDigits(list.slice(sum.length), play, priceBehind, unit)
 
   const saysZero = /[零〇]/u.test(list)
   const cuts = list.split(SEPARATOR).map((part, place, { length }) => {
-    if (place % 2 === 1) return [part.replace(/(?<!号)[.、和跟与及]/u, '，')]
+    if (place % 2 === 1) return [part.replace(/(?<!号)[.。、和跟与及]/u, '，')]
     if (place === length - 1 && !priceBehind) {
       const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
       const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER
@@ -175,7 +179,7 @@ function inDigits(numeral: string): string {
 // Other words and signs
 
 /** Signs whose play is named. */
-const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}尾\\d都各元块、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
+const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}尾\\d都各元块和跟与及同、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
 const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s?`
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
@@ -236,20 +240,59 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
   // 平特狗=50，平尾=1尾30
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾])=(?=${SIGN})`, 'gu'), () => '：'],
-  // 鸡的话50，狗的话100, 两边合计60
-  [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|两边(?=[一总]?共|合计)`, 'gu'), blanks],
+  // 01*5，13*5，共10
+  [/(?<=(?<![\d*.])(?:0[1-9]|[1-4]\d)号?)\*(?=[1-9]\d{0,5}[元块]?(?:$|[\s，,、。；;]))/gu, () => 'x'],
+  // 02（30） 14（50） 共80
+  [
+    /(?<=^|码[:：]?\s?)(?:(?:0[1-9]|[1-4]\d)[（(]\d{1,6}[）)][\s，,、]{0,3}){2,48}/gmu,
+    (pairs) => pairs.replace(/[（(]/gu, '=').replace(/[）)]/gu, ' '),
+  ],
+  // 平特羊八十，对，八十: said once more
+  [
+    new RegExp(
+      `(?<=(?<![\\d${NUMERALS}])(${SUM})[元块]?钱?)[，,] ?对[，,]? ?\\1[元块]?钱?(?=$|[\\s，,。；;！!])`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 两注150 below its orders
+  [/(?<=[\d元块]\s?\n)[两二三四五六七八九2-9]注(?=\d{2,6}[元块]?(?:$|[，,。；;]))/gmu, () => '一共'],
+  // 共计 80+60=140: only what it comes to is told.
+  [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  // 特：13=50, 平：05 17各10
+  [/(?<=^|[\s，,。；;港澳])[特平][:：](?=\s?\d\d)/gu, ([play = '']) => `${play}码`],
+  // 特吗08 20各10, 二连消鼠牛50, 三种三05 17 28: typed by voice
+  [/(?<=特)[吗嘛](?=\s?\d\d[\s.,，、])/gu, () => '码'],
+  [new RegExp(`(?<=[二三四五]连)消(?=[\\s:：]{0,2}[${ZODIAC_TEXT}])`, 'gu'), () => '肖'],
+  [/(?<=[二三四23])种(?=[二三23][\s:：]{0,2}[0-4]\d[\s.,，、-]\d\d)/gu, () => '中'],
+  // 三中三05 17 28，06 18 30每注10
+  [/(?<=(?:(?:[二三四]中[二三]|不中|特串)[^各每元块\n]{1,99}|连[肖尾][^\d各每\n]{1,40})每)注(?=\s?\d)/gu, () => '组'],
+  // 平特马一旧水, 一嚿水
+  [new RegExp(`(?<=[${ONE_TO_NINE}两])[旧嚿]水(?!\\p{L})`, 'gu'), () => '百元'],
+  // 香港照打 18 42各100
+  [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
+  // 平特兔甲羊各50
+  [new RegExp(`(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '、'],
+  // 鸡的话50，狗的话100, 三边合计60
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计)`, 'gu'), blanks],
   // 平特狗儿三十, 兔仔同羊仔各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
   [
     new RegExp(
-      `(?<=[${ZODIAC_TEXT}])[儿仔](?=[、和跟与及同][${ZODIAC_TEXT}](?![哥姐总叔])|[ ，,]?[${ZODIAC_TEXT}][儿仔]|各(?!位)|(?:平特|特肖)(?:各|${STAKE})|(?<=儿)${STAKE})`,
+      `(?<=[${ZODIAC_TEXT}])[儿仔](?=[、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])|[ ，,]?[${ZODIAC_TEXT}][儿仔]|各(?!位)|(?:平特|特肖)(?:各|${STAKE})|(?<=儿)${STAKE})`,
       'gu',
     ),
     () => '子',
   ],
   // 红的号各5
   [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
-  // 33这个号100
+  // 33这个号100, 03 15 27这几个一共200
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
+  [/(?<=\d\d) ?这几个号?码?(?=一?共)/gu, (those) => '全部'.padEnd(those.length)],
+  // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十. But 今天杀鸡，要一百 plays nothing.
+  [
+    new RegExp(`(?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)(?=\\s?${HIGH_STAKE})`, 'gu'),
+    blanks,
+  ],
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 平特兔兔100: nothing needs to lead to the price.
   [
     new RegExp(
@@ -318,7 +361,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [
     new RegExp(
       `第[${ONE_TO_NINE}1-9](?:[组注个单份]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
-        `|(?<=(?:平特|特肖)(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<=平特)一(?=尾[\\s:：]{1,3}\\d尾)|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
+        `|(?<=(?:平特|特肖)(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一个|的?那个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<=平特)一(?=尾[\\s:：]{1,3}\\d尾)|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
       'gu',
     ),
     blanks,
@@ -350,7 +393,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.
   [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, (each) => '，'.padEnd(each.length)],
   // 50块钱, 50元正
-  [/(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
+  [/(?<=[元块米]|\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
   // 05 17各买10
   [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
   // 马会 05各10, 香港赛马会, 买港马
@@ -434,7 +477,7 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
   (
     '蚊鸡元 蚊元 箍元 冧把号码 冧巴号码 同埋和 定系还是 唔该谢谢 唔好意思不好意思 唔好不要 唔系不是 唔不 冇没 满晒满了 呢个这个 呢张这张 呢注这注 呢单这单 呢条这条 咗了 俾给 畀给 嚟来 喇啦 㗎啊 佢他 哋们 嗰那 喺在 咁这 仲还 啱刚 几多多少 没得没有 ' +
     '俺我 侬你 阿拉我们 涯爱我要 涯要我要 涯乜我也 𠊎爱我要 𠊎要我要 𠊎乜我也 阮欲我要 阮要我要 伲要我要 伲买我买 老细老板 头家老板 ' +
-    '听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在 字头头 咯几这几'
+    '都系都是 等歇等会 拨侬给你 洋钿钱 听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在 字头头 咯几这几'
   )
     .split(' ')
     .map((pair) => [pair.slice(0, Math.ceil(pair.length / 2)), pair.slice(Math.ceil(pair.length / 2))] as const),

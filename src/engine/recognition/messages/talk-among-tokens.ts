@@ -148,12 +148,16 @@ function cutAt(pause: RegExp, text: string, words: readonly Word[]): readonly Ph
       isPriced([word]) &&
       last?.some(({ isStrange }) => isStrange) &&
       !last.some(({ tokens }) => tokens.some(leavesRoomForBet))
-    if (!last || opensOrder || pause.test(gap)) phrases.push([])
+    const isListed = LISTED.test(text.slice(Math.max(0, (last?.at(-1)?.start ?? 0) - 1), word.end + 2))
+    if (!last || opensOrder || (pause.test(gap) && !isListed)) phrases.push([])
     phrases.at(-1)?.push(word)
     end = word.end
   }
   return phrases
 }
+
+/** 语音转的字：08，23，41各10: the 08 belongs to its list, not to the words in front. */
+const LISTED = /^[:：]\d\d ?[，,] ?\d\d ?[，,各每]/u
 
 /** 来个虎嘛，平特，五十, 平特照旧，狗100: a play and what is played belong together. */
 function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
