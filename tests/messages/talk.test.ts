@@ -13,6 +13,8 @@ function recognised(text: string) {
 test.each([
   ['05 17各10，尾款晚点转你', '05 17各10'], // 尾 is part of a word
   ['平特鸡100，别写错了', '平特鸡100'], // a mistake that nobody has made
+  ['上次写错了，这次写对点：平特鸡100', '平特鸡100'],
+  ['今天送了52单，赚190，平特鸡100', '平特鸡100'],
   ['平特鸡100 麻烦老板娘了，改天一起打牌', '平特鸡100'], // 改 changes nothing here
   ['我住8栋，今天初八，05 17各10', '05 17各10'],
   ['我生日23，05 17各10', '05 17各10'],
@@ -271,6 +273,7 @@ test.each([
   ['05 25各20\n少了一个，重新发：\n05 25 45各20', '05 25各20\n少了一个，重新发：\n05 25 45各20'],
   ['香港要虎，平特虎100', '香港要虎，平特虎100'], // for both draws?
   ['买平特虎100，算了', '买平特虎100，算了'],
+  ['平特虎100 不买了 我去接孩子', '平特虎100 不买了 我去接孩子'], // harmless talk hides no refusal
   ['阿珍：\n快乐的小鱼儿：\n平特虎100', '快乐的小鱼儿：\n平特虎100'], // whose order?
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 

@@ -39,7 +39,7 @@ function cancellations({ board, scanText }: Scan, { annotationRanges }: Annotati
 }
 
 const CANCELLATION = new RegExp(
-  `${CANCEL_COMMAND_PATTERN}|不要(?:这单)?|不算了?(?=\\s*(?:[,;；!！?？]|$))|退(?:这[单个])?`,
+  `${CANCEL_COMMAND_PATTERN}|(?<!要)不要(?:这单)?|不算了?(?=\\s*(?:[,;；!！?？]|$))|退(?:这[单个])?`,
   'gu',
 )
 

@@ -1,6 +1,7 @@
 import type { OwnershipReview } from '../../intake/sender-envelopes'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn } from '../../language/late-pattern'
+import { messageLeaningOf } from '../../language/message-leaning'
 import { masked, type PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
@@ -99,10 +100,17 @@ function unansweredBets(
       const range = { start: start + index, end: start + index + said.length }
       const ownershipReview = { reason: 'remark-on-order', headerRange: range } as const
       const question = { ...message, sourceRange: range, ownershipReview }
-      return (holdsBareBet(said) && ownershipReviewItem(question, sourceText, lineNumber)) || []
+      const mayBeBet = holdsBareBet(said) && holdsBareBet(withoutDailyLife(said))
+      return (mayBeBet && ownershipReviewItem(question, sourceText, lineNumber)) || []
     })
   })
 }
+
+/** 米粉都要6块了，冇得钱搞大的: the 大 has no price. */
+const withoutDailyLife = (said: string): string =>
+  said.replace(/[^，,]+/gu, (clause) => (messageLeaningOf(clause) < LEANING_OF_DAILY_LIFE ? '' : clause))
+
+const LEANING_OF_DAILY_LIFE = -10
 
 /** With 龙哥 as no sign where he is one of the senders. */
 function textAsRead({ pipeline }: CompletedPrimaryRecognition, sourceText: string): string {
