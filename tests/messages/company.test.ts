@@ -127,6 +127,14 @@ test.each([
   expect(recognised(text)).toEqual({ orders: [], questions: [text] })
 })
 
+// What 二中二复式15 33 42各5 and 特码 08 20 mean alone, they mean beside other numbers.
+test.each([
+  ['07 09\n二中二复式15 33 42各5', ['二中二 复式 15 33 42: 3 × 5 = 15'], ['07 09']],
+  ['特码 08 20\n19 20\n05 17 29', ['特码 08: 1 × 20 = 20', '特码 19: 1 × 20 = 20'], ['05 17 29']],
+])('%j keeps its numbers and prices', (text, orders, questions) => {
+  expect(recognised(text)).toEqual({ orders: orders.map((order) => `待确认 新澳门六合彩 ${order}`), questions })
+})
+
 test('what a bookkeeper announces asks nothing', () => {
   expect(recognised('今晚新澳，9点25截止')).toEqual({ orders: [], questions: [] })
 })
