@@ -15,3 +15,8 @@ export const saidInMessage = (message: string): string =>
  * over: 再80，280 and 又是牛 against 再加80 and 要牛.
  */
 export const messageLeaningOf = leaningBy(MESSAGES, saidInMessage)
+
+/** 花了168: whatever it counts, nothing of it is played. But a few characters say too little. */
+export const tellsOfDailyLife = (said: string): boolean => messageLeaningOf(said) < LEANING_OF_DAILY_LIFE
+
+const LEANING_OF_DAILY_LIFE = -7

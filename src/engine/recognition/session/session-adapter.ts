@@ -1,7 +1,7 @@
 import type { OwnershipReview } from '../../intake/sender-envelopes'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn } from '../../language/late-pattern'
-import { messageLeaningOf } from '../../language/message-leaning'
+import { tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, type PastedRange } from '../../language/source-text'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
@@ -108,9 +108,7 @@ function unansweredBets(
 
 /** 米粉都要6块了，冇得钱搞大的: the 大 has no price. */
 const withoutDailyLife = (said: string): string =>
-  said.replace(/[^，,]+/gu, (clause) => (messageLeaningOf(clause) < LEANING_OF_DAILY_LIFE ? '' : clause))
-
-const LEANING_OF_DAILY_LIFE = -10
+  said.replace(/[^，,]+/gu, (clause) => (tellsOfDailyLife(clause) ? '' : clause))
 
 /** With 龙哥 as no sign where he is one of the senders. */
 function textAsRead({ pipeline }: CompletedPrimaryRecognition, sourceText: string): string {
