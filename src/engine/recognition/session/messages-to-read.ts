@@ -49,7 +49,8 @@ export function withMessagesToRead(
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
     const place = placeIn(chat)
     const mustBeRead = (line: string): boolean => messageLeaningOf(aboveOf(chat) + line) > LEANING_OF_BET
-    if (kind !== '聊天消息' || senders.has(place) || asked.has(place) || !text.split('\n').some(mustBeRead)) return chat
+    if (kind !== '聊天消息' || senders.has(place) || asked.has(place) || !text.split(CLAUSE_END).some(mustBeRead))
+      return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
@@ -66,9 +67,10 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   !LISTS_NUMBERS.test(line) &&
   messageLeaningOf(above + line) < most &&
   line
-    .split(/[，,。！!？?；;]/u)
+    .split(CLAUSE_END)
     .every((clause) => !SAYS_SOMETHING.test(clause) || messageLeaningOf(above + clause) < MOST_LEANING_OF_CLAUSE)
 
+const CLAUSE_END = /[，,。！!？?；;\n]/u
 const SAYS_SOMETHING = /\p{L}/u
 /** 鸡不要了，我老公讲前天才开过 is talk as a whole, but takes back a bet. */
 const MOST_LEANING_OF_CLAUSE = 8
