@@ -132,7 +132,7 @@ const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
-const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|.个[号数][各每])|[各每都均=]|分别|${PRICE_WORDS}\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|(?!(?<=\\p{L})十).个[号数][各每])|[各每都均=]|分别|${PRICE_WORDS}\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
 const SPOKEN_LIST = new RegExp(
   `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]))|(?<=^|[\\s,，、。；;：:！!])(?<!(?<!不)中 )|${BEHIND_WORDS})` +
@@ -259,6 +259,15 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/(?<=[\d元块]\s?\n)[两二三四五六七八九2-9]注(?=\d{2,6}[元块]?(?:$|[，,。；;]))/gmu, () => '一共'],
   // 共计 80+60=140: only what it comes to is told.
   [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  // 老板对一下，55+60=115: whoever adds up tells what the orders come to.
+  [
+    /(?<=(?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?)[1-9]\d*(?:\+[1-9]\d*){1,48}=(?=\d{1,6}[元块]?(?![\d.]|\s?[各每+]))/gu,
+    (sum, place, text) => {
+      const told = Number.parseInt(text.slice(place + sum.length), 10)
+      const isRight = sum.split(/[+=]/u).reduce((total, part) => total + Number(part), 0) === told
+      return isRight ? '共'.padStart(sum.length) : sum
+    },
+  ],
   // 特：13=50, 平：05 17各10
   [/(?<=^|[\s，,。；;港澳])[特平][:：](?=\s?\d\d)/gu, ([play = '']) => `${play}码`],
   // 特吗08 20各10, 二连消鼠牛50, 三种三05 17 28: typed by voice
@@ -415,10 +424,26 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/(?<=\d[元块]?[，,]?)[买写下打投是](?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, () => ' '],
   // 这几只号一只五块：06 18
   [/(?<=[几两三四五六七八九十\d每])只(?=号)/gu, () => '个'],
-  // 特马23，50块, 特马33买50块. But 特马30买50 may play the 马.
+  // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
   [
     new RegExp(
-      `(?<=(?<!平)特)马(?=(?:买个?|(?!\\d[05]))(?:0[1-9]|[1-4]\\d)(?:买|号?[，,] ?)${STAKE}[元块]?(?:[\\s，,。]|$))`,
+      `^特码[:：]? ?\\n(?:(?:(?:0[1-9]|[1-4]\\d)[ =][1-9]\\d{0,3}[05]|[一总合]?[共计]\\d+|${DRAW_SAID}) ?(?:\\n|$)){3,99}(?!\\n*[\\d各每])`,
+      'gmu',
+    ),
+    (table) => (/\p{L}\n\d/u.test(table.slice(4)) ? table.replace(/(?<=^\d\d) (?=\d+ ?$)/gmu, '=') : table),
+  ],
+  // 平特鸡 above 香港50
+  [
+    new RegExp(
+      `(?<=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}，、 ]{1,24})\\n(?=${DRAW_SAID} ?[1-9]\\d{0,5}[元块]?\\s*$)`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 特马23，50块, 特马33买50块, 特马 04 16各15. But 特马30买50 may play the 马.
+  [
+    new RegExp(
+      `(?<=(?<!平)特)马(?=(?:买个?|(?![1-4][05]))(?:0[1-9]|[1-4]\\d)(?:买|号?[，,] ?)${STAKE}[元块]?(?:[\\s，,。]|$)|[ :：]{0,2}(?![1-4][05])(?:0[1-9]|[1-4]\\d)(?:[ .、，,-]{1,2}\\d\\d?){0,48}号? ?[各每])`,
       'gmu',
     ),
     () => '码',
@@ -477,7 +502,7 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
   (
     '蚊鸡元 蚊元 箍元 冧把号码 冧巴号码 同埋和 定系还是 唔该谢谢 唔好意思不好意思 唔好不要 唔系不是 唔不 冇没 满晒满了 呢个这个 呢张这张 呢注这注 呢单这单 呢条这条 咗了 俾给 畀给 嚟来 喇啦 㗎啊 佢他 哋们 嗰那 喺在 咁这 仲还 啱刚 几多多少 没得没有 ' +
     '俺我 侬你 阿拉我们 涯爱我要 涯要我要 涯乜我也 𠊎爱我要 𠊎要我要 𠊎乜我也 阮欲我要 阮要我要 伲要我要 伲买我买 老细老板 头家老板 ' +
-    '都系都是 等歇等会 拨侬给你 洋钿钱 听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在 字头头 咯几这几'
+    '都系都是 等歇等会 拨侬给你 洋钿钱 听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在 谂紧在想 字头头 咯几这几 耗子鼠'
   )
     .split(' ')
     .map((pair) => [pair.slice(0, Math.ceil(pair.length / 2)), pair.slice(Math.ceil(pair.length / 2))] as const),

@@ -191,7 +191,10 @@ const CONTROLLED_ALIAS_RULES: readonly AliasRule[] = frozen([
   ...rules('amount', 'ontology.amount.controlled-ten-ocr', [
     ['|O |o ｜Ｏ |Ｏ ｜O ｜o 1o 1O １o １O １ｏ １Ｏ l0 L0 ｌ０ Ｌ０ ｌ0 Ｌ0', '10'],
   ]),
-  ...rules('amount', 'ontology.amount.controlled-colloquial-thousand-five', [['千五', '1500']]),
+  ...rules('amount', 'ontology.amount.controlled-colloquial-thousand-five', [
+    ['千五', '1500'],
+    ['百五', '150'],
+  ]),
 
   ...rules('tail', 'ontology.selection.tail.capability-slot', inDigits('零〇一二三四五六七八九')),
 

@@ -45,10 +45,18 @@ export interface SeparateOrder extends SourceRange {
  * 二连尾9.6尾/3.4尾各15, and below it 特码11.12各200 or 05.06.07各10: a piece with a play of its own, or one that the play
  * above does not rule, means beside others what it means alone. Nothing where a word may speak of several orders.
  */
-export function separateOrders({ analysisText: text, evidence }: SemanticMessageSegment): readonly SeparateOrder[] {
+export function separateOrders({
+  analysisText: text,
+  evidence,
+}: Pick<SemanticMessageSegment, 'analysisText' | 'evidence'>): readonly SeparateOrder[] {
   if (evidence.some(speaksOfOthers)) return []
   const scanned = { text, evidence }
   const parallel = betInDraws(scanned)
+  const [{ start: end } = { start: 0 }] = parallel
+  if (end > 0) {
+    const above = separateOrders({ analysisText: text.slice(0, end), evidence: lyingWithin(evidence, 0, end) })
+    return [...(above.length > 0 ? above : [{ start: 0, end }]), ...parallel]
+  }
   if (parallel.length > 0) return parallel
   // Alone, the 24-25 above 22-23 would be a price.
   if (regionOfSomeOrders(text, evidence) || joinsNextNumbers(text)) return []
@@ -86,7 +94,16 @@ export function separateOrders({ analysisText: text, evidence }: SemanticMessage
 
 /** 平特鸡 新澳100 香港50, 新澳05 17各10，老澳一样: one bet in several draws. */
 function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
-  const draws = evidence.filter(isRegion)
+  // 平特鸡 香港50 老澳80 below other orders is a bet of its own, but in 平特鸡, 香港50 and 老澳80 the last line needs the first.
+  const line = text.trimEnd().lastIndexOf('\n') + 1
+  const above = lyingWithin(evidence, 0, line)
+  const [opening] = lyingWithin(evidence, line, text.length).filter(
+    (token) => isRegion(token) || isSelectionToken(token),
+  )
+  const isApart = opening && !isRegion(opening) && above.some((token) => isAmount(token) || isRegion(token))
+  const start = isApart ? line : 0
+  const own = lyingWithin(evidence, start, text.length)
+  const draws = own.filter(isRegion)
   const [first, second] = draws
   if (!first || !second || draws.length > DRAWS_OF_AN_EVENING) return []
   const isOneBet = text.slice(0, first.start).trim() === '' && evidence.filter(isAmount).length === 1
@@ -97,12 +114,14 @@ function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
     ]
 
   const ends = draws.map((_, place) => draws[place + 1]?.start ?? text.length)
-  const isBet = evidence.some((token) => isSelectionToken(token) && token.end <= first.start)
+  const bet = lyingWithin(own, start, first.start)
+  const isBet =
+    bet.some(isSelectionToken) && !bet.some(isAmount) && (start === 0 || bet.some(isPlay) || !above.some(isPlay))
   return isBet && draws.every((draw, place) => STAKE_ALONE.test(text.slice(draw.end, ends[place])))
-    ? mapped(draws, ({ start }, place) => ({
-        start: 0,
-        end: ends[place] ?? start,
-        without: { start: first.start, end: start },
+    ? mapped(draws, (draw, place) => ({
+        start,
+        end: ends[place] ?? draw.start,
+        without: { start: first.start, end: draw.start },
       }))
     : []
 }

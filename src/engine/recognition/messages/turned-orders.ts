@@ -5,7 +5,7 @@ import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { opensCorrection, takesBackWhatWasSaid } from '../../language/talk'
+import { opensCorrection, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 import { includesBet } from './remarks-on-bets'
@@ -47,7 +47,7 @@ function withOrdersHeld(
 ): readonly SemanticClauseOutcome[] {
   const { text } = message
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
-  const order = orderAround(remark, message)
+  const order = ordersOfOtherTime(remark, message) ?? orderAround(remark, message)
   const named = outcomes.filter((outcome) =>
     order ? shares(placeOf(outcome), order) : holdsAny(outcome, remark.named),
   )
@@ -80,6 +80,12 @@ const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly 
 const isMeant = (outcome: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   bets.length > 0 ? holdsAny(outcome, bets) : outcome.projection.ok
 
+/** Only beside an order: 05各10，明天转你 tells no bet of tomorrow. */
+const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMessageSegment): SourceRange | undefined =>
+  ruledByTime(text).find(
+    ({ phrase }) => shares(remark, phrase) && evidence.some((token) => isAmount(token) && shares(token, phrase)),
+  )
+
 /** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
   /[错对改换就只少分]|(?<!还)是/u.test(message.text.slice(remark.start, remark.end))
@@ -101,11 +107,20 @@ function ordersBeside(
   const line = lineAround(text, remark)
   const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
   const isLast = !outcomes.some((outcome) => outcome.projection.ok && placeOf(outcome).start > remark.start)
+  if (isLast && givesNewStake(remark, text, line)) return onLine
   if (isLast || onLine.length === 0) return outcomes
 
   const said = text.slice(line.start, remark.end + 1)
   const correctsAbove = opensCorrection(said) || takesBackWhatWasSaid(said) || CORRECTS_ABOVE.test(said)
   return correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : onLine
+}
+
+/** 05 17各10，不对，各20 below 平特鸡50. But 平特狗50，不对，各20 is for both. */
+function givesNewStake({ start, end }: SourceRange, text: string, line: SourceRange): boolean {
+  const [, each] = /^[\s，,]*([各每]?)\d+[元块米]?$/u.exec(text.slice(end, line.end)) ?? []
+  const [above, before] = [text.slice(0, line.start), text.slice(line.start, start)]
+  const isForLine = each === '' || (each !== undefined && before.includes(each) && !above.includes(each))
+  return isForLine && TAKES_BACK.test(text.slice(start, end)) && /\d/u.test(before)
 }
 
 const WORD = /[^\s，,。；;]+/gu

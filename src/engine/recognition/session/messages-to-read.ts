@@ -25,8 +25,11 @@ export function withMessagesToRead(
   }
 
   const isPassedOver = (question: ClassifiedMessage): boolean => {
-    const { kind, sourceStart: start = 0, sourceEnd = start } = question
-    const end = Math.max(sourceEnd, placeOf(question).end)
+    const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
+    // The 50 of 05 17 above 香港50 asks about both lines.
+    const business = placeOf(question)
+    const start = Math.min(sourceStart, business.start)
+    const end = Math.max(sourceEnd, business.end)
     const place = placeIn(question)
     const above = aboveOf(question)
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
@@ -49,7 +52,7 @@ export function withMessagesToRead(
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
     const place = placeIn(chat)
     const mustBeRead = (line: string): boolean => messageLeaningOf(aboveOf(chat) + line) > LEANING_OF_BET
-    if (kind !== '聊天消息' || senders.has(place) || asked.has(place) || !text.split(CLAUSE_END).some(mustBeRead))
+    if (kind !== '聊天消息' || senders.has(place) || asked.has(place) || !text.split(PAUSE).some(mustBeRead))
       return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
@@ -67,13 +70,19 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   !LISTS_NUMBERS.test(line) &&
   messageLeaningOf(above + line) < most &&
   line
-    .split(CLAUSE_END)
-    .every((clause) => !SAYS_SOMETHING.test(clause) || messageLeaningOf(above + clause) < MOST_LEANING_OF_CLAUSE)
+    .split(PAUSE)
+    .every(
+      (clause) =>
+        !SAYS_SOMETHING.test(clause) ||
+        messageLeaningOf(above + clause) < (ASKS_WHETHER.test(clause) ? most : MOST_LEANING_OF_CLAUSE),
+    )
 
-const CLAUSE_END = /[，,。！!？?；;\n]/u
+const PAUSE = /[，,。！!？?；;\n]/u
 const SAYS_SOMETHING = /\p{L}/u
 /** 鸡不要了，我老公讲前天才开过 is talk as a whole, but takes back a bet. */
 const MOST_LEANING_OF_CLAUSE = 8
+/** 08能不能买啊，我昨晚梦见8条鱼: what is told beside a question does not answer it. */
+const ASKS_WHETHER = /吗|(\p{L})[不没]\1/u
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u
