@@ -4,7 +4,7 @@ import { inOneWriting } from '../../language/one-writing'
 import { turnsOtherOrder } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { messageIndexAt, placeOf } from './places'
+import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import { isAboutSender } from './session-adapter'
 
 /** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play. */
@@ -70,6 +70,7 @@ function additionAt(
   if (!message) return undefined
   const line = lineFeedLine(sourceText, place)
   const [start, end] = [Math.max(line.start, message.sourceStart), Math.min(line.end, message.sourceEnd)]
+  if (end - start > LONGEST_LINE) return undefined
   const said = sourceText.slice(start, end)
   const isAbove = (order: SemanticOrder): boolean =>
     order.nickname === item.nickname && placeOf(order).start < message.sourceStart

@@ -6,7 +6,7 @@ import { leavesOrderOpen } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { placeOf } from './places'
+import { LONGEST_LINE, placeOf } from './places'
 
 /**
  * 60元，已记, 三嫂180 老黄100 and 40+55+75=170 below orders that cost so much ask nothing and book nothing: nobody plays what is to be
@@ -120,8 +120,6 @@ function lastCosts(orders: readonly SemanticOrder[]): (sum: number, place: numbe
 
 const inCents = (amount: number): number => Math.round(amount * 100)
 
-/** Each question in a line reads it whole. */
-const LONGEST_LINE = 500
 /** In 30，保重 talk may follow. */
 const LINE_BEHIND = /^[^\n，,。！!]*(?![^\n，,。！!])(?=[^\n\d]*(?:\n|$))|^[^\n]*/u
 

@@ -3,7 +3,7 @@ import { messageLeaningOf } from '../../language/message-leaning'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
-import { messageIndexAt, placeOf } from './places'
+import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import { isAboutSender, ownershipReviewItem } from './session-adapter'
 
 /**
@@ -66,6 +66,7 @@ export function withMessagesToRead(
 const LEANING_OF_BET = 8
 
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
+  line.length <= LONGEST_LINE &&
   SAYS_SOMETHING.test(line) &&
   !LISTS_NUMBERS.test(line) &&
   messageLeaningOf(above + line) < most &&

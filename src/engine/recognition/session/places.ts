@@ -10,3 +10,6 @@ export function placeOf(item: SemanticOrder | ClassifiedMessage): PastedRange {
 /** The place of the message that holds it, among all; -1 for what stands before the first. */
 export const messageIndexAt = (messages: SemanticRecognitionSession['orderGroups'], start = 0): number =>
   countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1
+
+/** Each question in a line reads it whole. */
+export const LONGEST_LINE = 500
