@@ -1,6 +1,6 @@
 import { withNamesAhead, withoutRepeatedTexts } from '../intake/export-headers'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
-import { asItIsRead, toldOfPastedText } from '../language/unseen-characters'
+import { asItIsRead, toldOfPastedText } from '../language/pasted-text'
 import {
   BUNDLED_ATTRIBUTE_CONTEXT_ID,
   getNumberAttributes,

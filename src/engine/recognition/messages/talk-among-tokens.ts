@@ -46,12 +46,17 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   const phrases = written.map((phrase, place) => withPartsOfWords(phrase, text, written[place - 1], written[place + 1]))
   const leaningOf = (told: Phrase) => orderLeaningOf(aroundOrders(told, text, sent, words))
   const phrasesSaid = (told: Phrase) => phrasesIn(sent, told).filter((phrase) => !asksForOdds(phrase, text))
-  const isTurned = (told: Phrase) => phrasesSaid(told).length > 0 && leaningOf(phrasesSaid(told).flat()) > 0
+  const isTurned = (told: Phrase) => {
+    const said = phrasesSaid(told).flat()
+    return said.length > 0 && leaningOf(said) > 0
+  }
   // 下期给我留08各100 turns around nothing of 今晚照写平特羊50.
   const times = ruledByTime(text).flatMap(({ start, end }) => [start - 1, end])
-  const timesApart = text.replace(/[，,]/gu, (comma, place: number) => (times.includes(place) ? '。' : comma))
-  const sentences = cutAt(FULL_STOP, text, phrases.flat()).flatMap((sentence) => {
-    const parts = times.length > 0 ? cutAt(FULL_STOP, timesApart, sentence) : []
+  const whole = cutAt(FULL_STOP, text, phrases.flat())
+  const timesApart = (comma: string, place: number): string => (times.includes(place) ? '。' : comma)
+  const apart = times.length > 0 ? text.replace(/[，,]/gu, timesApart) : ''
+  const sentences = whole.flatMap((sentence) => {
+    const parts = apart ? cutAt(FULL_STOP, apart, sentence) : []
     return parts.some(isTurned) ? parts : [sentence]
   })
   const remarks = sentences.flatMap((sentence) => {

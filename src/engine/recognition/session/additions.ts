@@ -48,33 +48,38 @@ const echoes = (
 /** 还有牛羊30, 25那个改成100, 是香港的, 他喝多了，那500别给他写: what is open in it is shown with all that is said. */
 export function asAddition(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
   const isOpen = question.reviewStatus !== undefined && !isAboutSender(question)
-  const line = isOpen ? additionAt(question, session, /^/u) : undefined
+  const line = isOpen ? lineOf(question, session) : undefined
   if (!line) return question
-  const { start, end, said, above } = line
+  const { start, end, said } = line
   const isBooked = session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
   const speaksOfOrder =
-    (above.length > 0 && ADDS_OR_NAMES_DRAW.test(said)) ||
+    (ADDS_OR_NAMES_DRAW.test(said) && ordersAbove(question, session).length > 0) ||
     (turnsOtherOrder(inOneWriting(said)) && session.orders.some((order) => placeOf(order).start < start))
   if (isBooked || !speaksOfOrder) return question
   return { ...question, sourceStart: start, sourceEnd: end, issueSourceStart: start, issueSourceEnd: end }
 }
 
 /** The line that adds to orders or changes them, and what its sender has ordered before. */
-function additionAt(
-  item: SemanticOrder | ClassifiedMessage,
-  { orders, orderGroups, sourceText }: SemanticRecognitionSession,
-  adds = ADDS,
-) {
+function additionAt(order: SemanticOrder, session: SemanticRecognitionSession) {
+  const { said } = lineOf(order, session) ?? {}
+  return said && ADDS.test(said) ? { said, above: ordersAbove(order, session) } : undefined
+}
+
+type Heard = SemanticOrder | ClassifiedMessage
+
+/** The line in which it stands, within its message. */
+function lineOf(item: Heard, { orderGroups, sourceText }: SemanticRecognitionSession) {
   const place = placeOf(item).start
   const message = orderGroups[messageIndexAt(orderGroups, place)]
   if (!message) return undefined
   const line = lineFeedLine(sourceText, place)
   const [start, end] = [Math.max(line.start, message.sourceStart), Math.min(line.end, message.sourceEnd)]
-  if (end - start > LONGEST_LINE) return undefined
-  const said = sourceText.slice(start, end)
-  const isAbove = (order: SemanticOrder): boolean =>
-    order.nickname === item.nickname && placeOf(order).start < message.sourceStart
-  return adds.test(said) ? { start, end, said, above: orders.filter(isAbove) } : undefined
+  return end - start > LONGEST_LINE ? undefined : { start, end, said: sourceText.slice(start, end) }
+}
+
+function ordersAbove(item: Heard, { orders, orderGroups }: SemanticRecognitionSession): readonly SemanticOrder[] {
+  const { sourceStart = 0 } = orderGroups[messageIndexAt(orderGroups, placeOf(item).start)] ?? {}
+  return orders.filter((order) => order.nickname === item.nickname && placeOf(order).start < sourceStart)
 }
 
 /** As many signs, or as many numbers. */

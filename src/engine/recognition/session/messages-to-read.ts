@@ -26,11 +26,12 @@ export function withMessagesToRead(
 
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
+    const place = placeIn(question)
+    if (kind !== '无法识别' || isAboutSender(question) || senders.has(place)) return false
     // The 50 of 05 17 above 香港50 asks about both lines.
     const business = placeOf(question)
     const start = Math.min(sourceStart, business.start)
     const end = Math.max(sourceEnd, business.end)
-    const place = placeIn(question)
     const above = aboveOf(question)
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
     const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
@@ -39,21 +40,16 @@ export function withMessagesToRead(
     const talk = above === '' && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
     const answersTalk = (line: string) =>
       talk !== '' && (SUM_ALONE.test(line) || (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)))
-    return (
-      kind === '无法识别' &&
-      !isAboutSender(question) &&
-      !senders.has(place) &&
-      lines.every((line) => canBePassedOver(line, above, most) || answersTalk(line))
-    )
+    return lines.every((line) => canBePassedOver(line, above, most) || answersTalk(line))
   }
 
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
     const place = placeIn(chat)
-    const mustBeRead = (line: string): boolean => messageLeaningOf(aboveOf(chat) + line) > LEANING_OF_BET
-    if (kind !== '聊天消息' || senders.has(place) || asked.has(place) || !text.split(PAUSE).some(mustBeRead))
-      return chat
+    if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
+    const above = aboveOf(chat)
+    if (!text.split(PAUSE).some((clause) => messageLeaningOf(above + clause) > LEANING_OF_BET)) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }

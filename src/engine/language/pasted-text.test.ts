@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest'
+import { asItIsRead, toldOfPastedText } from './pasted-text'
+
+test.each([
+  ['平特🐷50 🐰50，🐲🐔各100', '平特猪50 兔50，龙鸡各100'],
+  ['🐔\uFE0F一百', '鸡一百'],
+  ['老板🐮 50元买05，🐔 05各10', '老板🐮 50元买05，🐔 05各10'],
+  ['08🐷各10', '08🐷各10'], // its own sign beside a number
+  ['养了🐔100只，🐷哥 20:50', '养了🐔100只，🐷哥 20:50'],
+])('pictures: %s is read as %s', (pasted, read) => expect(asItIsRead(pasted)).toBe(read))
+
+test('what was found keeps its place in the pasted text', () => {
+  const pasted = '\u200B张三: 05\u200B各10\n好'
+  const found = { orders: [{ start: 4, end: 9, sourceText: '05各10', line: 1 }], count: 2 }
+  expect(toldOfPastedText(found, pasted)).toEqual({
+    orders: [{ start: 5, end: 11, sourceText: '05\u200B各10', line: 1 }],
+    count: 2,
+  })
+  const picture = { start: 2, end: 6, sourceText: '鸡100' }
+  expect(toldOfPastedText(picture, '平特🐔100')).toEqual({ start: 2, end: 7, sourceText: '🐔100' })
+})
