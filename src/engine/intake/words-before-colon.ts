@@ -104,7 +104,7 @@ const WORDS_THAT_LEAD = [
     '你们 他们 她们 大家 有人 别人 人家 你 您 他 她 群里 网上',
     '这些 那些 这几个 那几个 这里 这边 这次 这么 这样 那样 以下 如下 下面 后面 上面 前面 这',
     '刚才 刚刚 刚 等下 等一下 等等 早上 中午 下午 晚场 生日',
-    '单独 分开 合起来 还是 继续 其他 其余 剩余 余下',
+    '单独 分开 另算 合起来 还是 继续 其他 其余 剩余 余下',
     '赶紧 赶快 快点 快 马上 抓紧 加急 急 直接 随便 都 能 会 在',
     '总共 一共 全部 一起 一下 一样 照旧 照常 老样子 老规矩 照 按 同 号码 数字 单子 运气 手气 机会',
     '下班 上班 收工 吃饭 到家 回家 回来 睡觉 起床 出门 出发',
@@ -124,7 +124,9 @@ const WORDS_FOR_ORDERS = `单价\\d*[元块米]?|[两三23]个彩种?|${anyListe
 const LEADING = new RegExp(WORDS_THAT_LEAD, 'gu')
 const TALK = new RegExp(`${WORDS_THAT_LEAD}|${COUNT.source}|${WORDS_FOR_ORDERS}`, 'gu')
 
-const BESIDE_TITLE = /六合彩?|码单|(?<=\D)号码?|[\s,，的单数是都打了好]|个(?!号)/gu
+/** 香港的另算, 老澳的多一点: whatever is said of it, the draw is meant. But a 香港的士 drives, and 香港的昨天没写 speaks of others. */
+const BESIDE_TITLE =
+  /(?<=^(?:香港|[新老]澳门?)的)[^士昨没不别]+$|六合彩?|码单|(?<=\D)号码?|[\s,，的单数是都打了好]|个(?!号)/gu
 /** 钱多多 and 钱老板 are names. */
 const BESIDE_TALK = new RegExp(
   `^\\d{1,2}[、.．)）]|[\\s\\p{P}]|(?<!^)钱|${anyListed(

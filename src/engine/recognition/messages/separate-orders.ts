@@ -172,6 +172,9 @@ function standingOf(
       !closesOrder(title, scanned)
     return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? {} : undefined
   }
+  // 三中三每组5元 above 01-13-25 and 04-16-52: the rows have their price, so the 52 is a slip.
+  const priced = play?.isPricedInFront ? play.list : previous
+  if (isPricedInFront(priced) && isJoinedAlike(priced, piece, scanned)) return { isPlayInDoubt: true }
   // 19 20 and 33 100 are numbers and prices only beside each other.
   if ([previous, piece].every((part) => part.some(({ kind, raw }) => kind === '介词' && raw.trim() === '')))
     return undefined
@@ -215,6 +218,14 @@ function isTotalledAsNumbers(piece: Piece): boolean {
   const [amount, total] = [piece.find(isAmount), piece.find(({ kind }) => kind === '合计')]
   const count = piece.filter(({ kind }) => kind === '号码').length
   return count > 1 && total !== undefined && declaredTotal(total) === count * Number(amount?.normalized)
+}
+
+/** 04-52 below 01-13: the mark before the price is the one that joins the selections above. */
+function isJoinedAlike(above: Piece, piece: Piece, { text }: ScannedText): boolean {
+  const markBefore = (list: Piece, place: number): string =>
+    text.slice(list.slice(0, place).findLast(isSelectionToken)?.end, list[place]?.start)
+  const mark = markBefore(above, above.length - 1)
+  return /^[-－.。/、，,]$/u.test(mark) && mark === markBefore(piece, piece.findIndex(isAmount))
 }
 
 const isWhole = (piece: Piece): boolean => piece.some(isAmount) && piece.some(isSelectionToken)
