@@ -266,8 +266,20 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     blanks,
   ],
-  // 两注150 below its orders
-  [/(?<=[\d元块]\s?\n)[两二三四五六七八九2-9]注(?=\d{2,6}[元块]?(?:$|[，,。；;]))/gmu, () => '一共'],
+  // 两注150 and 以上三单，100元 below their orders, 鸡50，狗17。两样67
+  [
+    /(?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))(?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?(?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
+    (count) => '一共'.padEnd(count.length),
+  ],
+  // 鼠猪各数5（8个号）40元: so many come to 40.
+  [
+    /[各每]个?[号数]?\d{1,4}[元块米]?[（(]共?\d{1,2}(?:个[号数码]?|码)[)）](?:\d{1,6})?(?![\d.、]|[元块米]?[\s，,]{0,3}[各每])/gu,
+    (counted) => {
+      const [price = 0, count = 0, sum = price * count] = counted.match(/\d+/gu)?.map(Number) ?? []
+      const known = `${counted.split(/[（(]/u, 1).join('')}共${sum}`
+      return sum === price * count && known.length <= counted.length ? known.padEnd(counted.length) : counted
+    },
+  ],
   // 共计 80+60=140: only what it comes to is told.
   [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
   // 老板对一下，55+60=115: whoever adds up tells what the orders come to.

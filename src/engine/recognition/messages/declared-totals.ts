@@ -35,12 +35,13 @@ export function withWrongTotals(
 /** 共4组, 一共两样 */
 const COUNTS_GROUPS = /^\s*[组注单样]/u
 
-/** Whether the last order before a place costs so much, or the last two, and so on; or the one around it, or those behind. */
+/** Whether the last order before a place costs so much, or the last two, and so on; or those with the one around it, or behind. */
 function isSumBeside(place: number, total: number, orders: readonly SemanticClauseOutcome[]): boolean {
   const before = orders.filter(({ sourceRange }) => sourceRange.end <= place).toReversed()
-  const around = orders.filter(({ sourceRange: { start, end } }) => start <= place && place < end)
+  // The last of them may end behind the sum: 平特鸡100，平特狗50，一共150，香港.
+  const begun = orders.filter(({ sourceRange }) => sourceRange.start <= place).toReversed()
   const ofLastDraw = before.filter(({ region }) => region === before[0]?.region)
-  return [before, ofLastDraw, before.length > 0 ? around : orders].some((summedUp) => {
+  return [before, ofLastDraw, before.length > 0 ? begun : orders].some((summedUp) => {
     let sum = 0
     return summedUp.some((order) => {
       sum = exactSum([sum, ...stakeOf(order)])

@@ -28,13 +28,21 @@ export function rowNumbersIn(text: string): readonly RowNumber[] {
   // 33、34各10 between them is a list, and then 1、12各10 may be one too.
   const isLikely = rows.length === counted.length && counted.some(({ kind }) => kind === 'likely')
   // In 1.13.25, 2.14.26 and 3.15.27 it is always as far to the next number. Others hardly begin with 1, 2 and 3 by chance.
-  const isChance = counted.length < 3 || new Set(counted.map(({ toNext }) => toNext)).size === 1
-  return counted.map((row) => numberOf(row, !isNumbered && !isLikely && isChance))
+  const last = counted.at(-1)
+  const isChance = counted.length < 3 || last?.ordinal === 1 || new Set(counted.map(({ toNext }) => toNext)).size === 1
+  const isOpen = !isNumbered && !isLikely && isChance
+  return counted.map((row) => numberOf(row, isOpen || (row === last && mayOpenList(row, text))))
+}
+
+/** 1、12各10 below 2、平特狗50 may be a list of its own. But below 老澳 the rows are counted anew. */
+function mayOpenList({ ordinal, kind, start }: Row, text: string): boolean {
+  const lineAbove = text.lastIndexOf('\n', text.lastIndexOf('\n', start - 1) - 1)
+  return ordinal === 1 && kind !== 'numbered' && /\d/u.test(text.slice(lineAbove + 1, start))
 }
 
 const numberOf = ({ start, end }: Row, turnsOrder: boolean): RowNumber => ({ start, end, turnsOrder })
 
-/** Those that count up from 1, once or more often. */
+/** Those that count up from 1, once or more often. The last ① may stand alone, below ①, ② and 老澳. */
 function countedRows(rows: readonly Row[]): readonly Row[] | undefined {
   const counted: Row[] = []
   let last = 0
@@ -46,7 +54,7 @@ function countedRows(rows: readonly Row[]): readonly Row[] | undefined {
       last = row.ordinal
     } else if (row.ordinal < 10) return undefined // 21.43.08 below 1. 三中三 is a list.
   }
-  return last > 1 ? counted : undefined
+  return counted.length > 1 ? counted : undefined
 }
 
 interface Row extends SourceRange {
