@@ -209,6 +209,14 @@ const blanks = (words: string): string => ' '.repeat(words.length)
 
 /** Habits of writing, each with what the rules know in its place, in as many characters. */
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: number, text: string) => string])[] = [
+  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10
+  [
+    new RegExp(
+      `(?<=(?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))[香港澳门]{0,2}) ?(?:[两三]边)?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:${PRICE_VERB}|要)?一[份注]|同?一?样)(?=[\\s:：，,]|$)`,
+      'gu',
+    ),
+    blanks,
+  ],
   // 三个彩都买 33各20, 两个澳门都要: in each of these draws.
   [
     /(?:[三3]个|全部|所有|每个)(?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘(?=都[写买下打要]))|[三3][边彩盘]都(?=[写买下打要])/gu,
@@ -217,14 +225,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/[两二2]个澳门?/gu, (draws) => '新老'.padEnd(draws.length)],
   // 那我新老 平特兔20
   [/[那就也我来买要]{1,4}(?=新老\s?(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
-  // 新澳和老澳各来一份：19 29各20, 港澳两边都买：05各10, 香港跟新澳一样：05各10
-  [
-    new RegExp(
-      `(?<=(?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))[香港澳门]{0,2}) ?(?:两边)?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:${PRICE_VERB}|要)?一[份注]|同?一?样)(?=[\\s:：，,]|$)`,
-      'gu',
-    ),
-    blanks,
-  ],
   // 那买21，21号100, 18好 18各100: only the second tells a bet.
   [/[买要来选]了?(\d\d)号?[，,。！!] ?(?=\1(?!\d))|(\d\d)[好吧] ?(?=\2(?!\d))/gu, blanks],
   // 她买狗我买鸡 平特鸡50
@@ -439,8 +439,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, (name) => '香港'.padEnd(name.length)],
   // 香港也要，香港 04号30
   [/(?<=^\s?)(?<draw>香港|[新老]澳)[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}(?=\k<draw>)/gmu, blanks],
-  // 平特鸡50，全部新澳
-  [new RegExp(`全部(?=${DRAW_SAID})`, 'gu'), () => '都是'],
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
   [
     new RegExp(

@@ -63,6 +63,11 @@ export interface TurningRemark extends SourceRange {
   readonly named?: readonly SemanticEvidence[]
 }
 
+/** 都是香港的: the draws of the orders above it; none where nobody can tell which of them it means. */
+export interface DrawsTold extends SourceRange {
+  readonly regions: readonly string[]
+}
+
 /** One sender's message. */
 export interface SemanticMessageSegment {
   readonly text: string
@@ -78,6 +83,7 @@ export interface SemanticMessageSegment {
   readonly evidence: readonly SemanticEvidence[]
   /** What turns the orders beside it around: 先不写. */
   readonly turningRemarks?: readonly TurningRemark[]
+  readonly drawsTold?: readonly DrawsTold[]
   /** Present when the whole message is not business. */
   readonly nonBusinessReasonCode?: SemanticNonBusinessRangeReason
 }

@@ -62,4 +62,4 @@ function isAdded(
   return /^\s*(?:也|一起)/.test(behind) || (THE_SAME.test(behind) && !isJoined)
 }
 
-const THE_SAME = /^\s*(?:同[上买样]?|一样)(?:$|[\s,，。])/
+const THE_SAME = /^\s*(?:同[上买样]?|[一照]样)(?:$|[\s,，。])/

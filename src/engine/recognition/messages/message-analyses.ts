@@ -1,4 +1,8 @@
+import { lyingWithin } from '../../clauses/clause-message'
+import { isSelectionToken } from '../../evidence/evidence-token'
+import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { overlaps } from '../../evidence/scan-text'
+import { isRegion } from '../../evidence/token-questions'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { mapped } from '../../language/lists'
 import { masked } from '../../language/source-text'
@@ -13,7 +17,7 @@ import type { SemanticClauseSolution } from '../../readings/solver/constraint-pl
 import type { SemanticMessageAnalysis, SemanticMessageSegment } from '../recognition-records'
 import { maskSemanticScopedNonBusinessRanges } from './non-business-ranges'
 import { type HeadingsInForce, headingInForce } from './region-headings'
-import { type SeparateOrder, separateOrders } from './separate-orders'
+import { type SeparateOrder, separateOrders, startOfAddedDraw } from './separate-orders'
 import { unreadableBets } from './unreadable-bets'
 
 /** The orders of all business messages, each led through the pipeline by itself. */
@@ -22,7 +26,9 @@ export function analyseMessages(
   headings: readonly HeadingsInForce[],
 ): readonly SemanticMessageAnalysis[] {
   const messages = segments.flatMap((segment, place) =>
-    segment.nonBusinessReasonCode === undefined ? unreadableBetsApart(messageCore(segment, headings[place])) : [],
+    segment.nonBusinessReasonCode === undefined
+      ? underDrawsTold(messageCore(segment, headings[place])).flatMap(unreadableBetsApart)
+      : [],
   )
   const orders = messages.map(ordersOfMessage)
   const analyses = analysesOf(orders.flat())
@@ -147,7 +153,8 @@ interface MessageCore {
 
 /** A message that names a region or a play itself needs none from a heading. */
 function messageCore(segment: SemanticMessageSegment, headings: HeadingsInForce | undefined): MessageCore {
-  const namesRegion = segment.evidence.some(({ kind }) => kind === '彩种')
+  const added = startOfAddedDraw(segment.analysisText)
+  const namesRegion = segment.evidence.some((token) => isRegion(token) && token.start < added)
   const namesPlay = segment.evidence.some(({ kind }) => kind === '玩法')
   const inheritedRegions = namesRegion ? undefined : headingInForce(headings)?.regions
   return coreUnder(segment, inheritedRegions, headings?.play !== undefined && !namesPlay)
@@ -167,6 +174,23 @@ function coreUnder(
     ...(title !== undefined && { title }),
     coreKey: `${heading}\0${isPlayInDoubt ? '?' : (title ?? '')}\0${segment.analysisText}`,
   }
+}
+
+/** 05 17各10 above 上面是香港的, and 09 21各10 below it: where no draw is named there, nobody can tell it. */
+function underDrawsTold(message: MessageCore): readonly MessageCore[] {
+  const { drawsTold = [], analysisText, evidence } = message.segment
+  const below = drawsTold.at(-1)?.end
+  if (below === undefined) return [message]
+  // 共380 behind 都是香港的 sums up the orders above.
+  const hasMore = lyingWithin(evidence, below, analysisText.length).some(isSelectionToken)
+  const parts = hasMore ? [...drawsTold, { regions: [] }] : drawsTold
+  return mapped(parts, ({ regions }, place) => {
+    const start = drawsTold[place - 1]?.end ?? 0
+    const end = parts[place + 1] ? (drawsTold[place]?.start ?? 0) : analysisText.length
+    const namesRegion = lyingWithin(evidence, start, end).some(isRegion)
+    const part = partOf(message, { start, end, ...(!namesRegion && { inheritedRegions: regions }) })
+    return { ...part, segment: { ...part.segment, evidence: scanOrderEvidence(part.segment.analysisText) } }
+  })
 }
 
 /** 二中二05.18各20, then 小三百, then 07.09各10: the last list goes on with the first. */

@@ -79,7 +79,7 @@ test('a heading holds for its sender, a pair of draws for one order only', () =>
     message('甲'),
   ]
   expect(walkRegionHeadings(messages).map(inForce)).toEqual(
-    ['', '老新', '老新', '', '', '港', '港', '新', '港', '', ''], //
+    ['', '老新', '老新', '', '', '港', '港', '新', '港', '', '港'], //
   )
 })
 

@@ -9,7 +9,7 @@ import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 /** The headings that one sender's run of messages stands under. */
 export interface HeadingsInForce {
   readonly nickname?: string
-  /** Holds until the sender changes. */
+  /** Holds until its sender names another, but ends with his run of messages where he ordered nothing under it. */
   readonly persistent?: RegionHeading
   /** Holds for the next business message alone, and there before the other. */
   readonly once?: RegionHeading
@@ -85,7 +85,7 @@ export function doubtfulHeading(
 const OF_DRAWS: ReadonlySet<string> = new Set(['彩种', '噪声', '否定', '特码', 'place-order'])
 
 /** 港澳都要, 是老澳的. 两个彩 are none that an order goes by already. */
-const regionsSaid = (text: string): readonly string[] => [
+export const regionsSaid = (text: string): readonly string[] => [
   ...new Set(text.match(DRAWS_SAID)?.map((name) => resolveSemanticRegionSurface(name) ?? name)),
 ]
 const wordsBesideDraws = (text: string): string => withoutHeadingMarks(text.replace(DRAWS_SAID, '').replace('特码', ''))
@@ -93,8 +93,8 @@ const DRAWS_SAID = /[老新]澳门?|香港|[澳奥]门|[港澳奥]|两[个边]�
 
 /** 另外老澳 speaks of the next orders alone. */
 const LEADS_ON = /^(?:另外|然后|接着|接下来|最后|[再下]来|还有)+$/u
-/** 以下香港, 香港也一样: nothing before it changes. But 上面香港，下面老澳 speaks of the orders before it as well. */
-const ONLY_BELOW = /^[^上前]*(?:[以如]下|下面|也(?!是)|一样|再来)[^上前]*$/u
+/** 以下香港, 香港也一样, 老澳照样来一份: nothing before it changes. But 上面香港，下面老澳 speaks of the orders before it as well. */
+const ONLY_BELOW = /^[^上前]*(?:[以如]下|下面|也(?!是)|[一照]样|再来)[^上前]*$/u
 
 /** 二连肖, 香港三中三: a play without an order. 特码 is what is played anyway. */
 export function playsOf(text: string, evidence: readonly SemanticEvidence[]): MessageHeadingFact['plays'] {
@@ -185,11 +185,16 @@ function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: Seman
 
 const LONGEST_HEADING = 20
 
-/** What a message finds in force, given what the one before it left. */
-function headingsAtMessage(left: HeadingsInForce, message: MessageHeadingFact): HeadingsInForce {
+/** What a message finds in force, given what the one before it left, and what its sender said last. */
+function headingsAtMessage(
+  left: HeadingsInForce,
+  { isWithoutSender, nickname }: MessageHeadingFact,
+  lasting: ReadonlyMap<string, RegionHeading | undefined>,
+): HeadingsInForce {
   // Lines that nobody is known to have sent interrupt no sender.
-  if (message.isWithoutSender || message.nickname === left.nickname) return left
-  return { nickname: message.nickname }
+  if (isWithoutSender || nickname === left.nickname) return left
+  const persistent = lasting.get(nickname)
+  return { nickname, ...(persistent && persistent.regions.length > 0 && { persistent }) }
 }
 
 /** What it leaves to the next one. */
@@ -208,10 +213,13 @@ function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFac
 /** What each message finds in force. */
 export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonly HeadingsInForce[] {
   const messages = told.map((message) => withOpeningDraw(message, told))
+  const lasting = new Map<string, RegionHeading | undefined>()
   let left = NO_HEADINGS
   const headings = messages.map((message) => {
-    const found = headingsAtMessage(left, message)
+    const found = headingsAtMessage(left, message, lasting)
     left = headingsAfterMessage(found, message)
+    if (message.isBusiness || message.heading)
+      lasting.set(message.nickname, message.isBusiness ? left.persistent : undefined)
     return found
   })
   for (const [place, message] of messages.entries()) {
@@ -234,10 +242,10 @@ export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonl
   return headings
 }
 
-/** 香港的, 买香港: from somebody who has said nothing of orders yet, it can only mean what follows. */
+/** 香港的, 我今天打香港的: from somebody who has said nothing of orders yet, it can only mean what follows. */
 function withOpeningDraw(message: MessageHeadingFact, messages: readonly MessageHeadingFact[]): MessageHeadingFact {
   if (!message.heading?.regionsOfEarlierOrders) return message
-  const heading = contextualRegionHeading(message.heading.body.replace(/特码|[买打写下的]/gu, ''), [])
+  const heading = contextualRegionHeading(message.heading.body.replace(/特码|[我买打写下的]/gu, ''), [])
   const first = messages.find((other) => other.nickname === message.nickname && (other.isBusiness || other.heading))
   return heading && first === message ? { ...message, heading } : message
 }

@@ -1,0 +1,45 @@
+import { lyingWithin } from '../../clauses/clause-message'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isAmount, isRegion } from '../../evidence/token-questions'
+import { DRAW_SAID } from '../../language/draws'
+import { matchesIn, rangeOf } from '../../language/late-pattern'
+import { decimalDigits } from '../../numbers/han-numerals'
+import type { DrawsTold } from '../recognition-records'
+import { regionsSaid } from './region-headings'
+
+/** 两样都买香港 below its orders, 上面是香港的 between them and others: for which draws those above it are. */
+export function drawsToldIn(text: string, tokens: readonly SemanticEvidence[]): readonly DrawsTold[] {
+  const told: DrawsTold[] = []
+  const matches = matchesIn(text, DRAWS_OF_ORDERS)
+  const last = matches.at(-1)
+  if (!last) return []
+  const lastSelection = tokens.findLast(isSelectionToken)?.start ?? 0
+  // Below 都是香港的 in their midst, orders are in doubt, unless a draw of their own closes them.
+  const isClosed = lastSelection < rangeOf(last).end
+  for (const match of matches) {
+    const { start, end } = rangeOf(match)
+    const { isAbove, count = '一', unit, draws = '' } = match.groups ?? {}
+    const isLast = lastSelection < end
+    const orders = isClosed || isAbove ? lyingWithin(tokens, told.at(-1)?.end ?? 0, start) : []
+    const regions = regionsSaid(draws)
+    const isOther = (token: SemanticEvidence): boolean => isRegion(token) && !regions.includes(token.normalized)
+    // 新澳05各10, 平特鸡50 and 都是香港的: which of them are all?
+    if (!orders.some(isNumberOrAmount) || orders.some(isOther)) continue
+
+    // 这单香港 or 上面香港，下面老澳 below two orders
+    const isOfAll =
+      !unit || [isAmount, isSelectionToken].some((is) => orders.filter(is).length === Number(decimalDigits(count)))
+    const isClear = isOfAll && !(isLast && lyingWithin(tokens, end, text.length).some(isOther))
+    told.push(isClear ? { start, end, regions } : { start, end: isLast ? text.length : end, regions: [] })
+  }
+  return told
+}
+
+const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
+
+const DRAWS_OF_ORDERS = new RegExp(
+  '(?<=[\\s，,。；;！!])(?=[^\\s，,。；;！!]{0,5}(?:以上|[上前]面|[都全统通一]|[样单注个组笔]))' +
+    '(?:今[天晚]|我的?)?(?<isAbove>以上|[上前]面)?的?这?(?:些|几[样单注个组笔]|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>[样单注个组笔]))?的?' +
+    `(?:都|全部?|统统|通通|统一|一律|一起|[是要买打写下报在放算]){0,4}(?<draws>${DRAW_SAID}(?:[、和跟]?${DRAW_SAID}){0,2})(?:六合彩)?的?(?=[\\s，,。；;！!]|[下后]面|$)`,
+  'gu',
+)
