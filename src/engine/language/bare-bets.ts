@@ -25,7 +25,7 @@ export function holdsBareBet(text: string): boolean {
 }
 
 /** 70大寿, 双十一 */
-const OF_DAILY_LIFE = new RegExp(`${EVERYDAY_WORD}|${EVERYDAY_NUMBER}`, 'gu')
+export const OF_DAILY_LIFE = new RegExp(`${EVERYDAY_WORD}|${EVERYDAY_NUMBER}`, 'gu')
 
 /** What stands between a target and its stake speaks of nothing else: 鸡腿饭15块, 24号球衣到了，两件250块. */
 function targetsIn(text: string): readonly SourceRange[] {

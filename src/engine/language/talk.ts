@@ -160,9 +160,8 @@ export const TAKES_BACK =
 /** 牛不要了，再写平特虎50 may speak of an order in another message. */
 export const CANCELS = /撤|取消|退|删|不[要买打写]/u
 
-/** 我问下老婆, 等我消息. But 我想想都不要了 says more. */
-export const asksForTime = (said: string): boolean =>
-  /^(?:等我|我[再先去]?(?:问|想[想下一]|考虑|商量|看看))[^都全其剩也不别撤退取改换]*$/u.test(said)
+/** 全部取消, 都不写了, 狗也是, 先别写: what is said of one bet is meant for others, too. */
+export const speaksOfAll = (said: string): boolean => /[都全其剩也别撤退取改换先]|不[写买打玩收记录]/u.test(said)
 
 /**
  * 今晚平特羊50，下期给我留08各100, 05各10，如果发工资就加平特龙100: another day and a condition rule what stands behind them, up to the

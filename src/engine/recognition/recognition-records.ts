@@ -61,6 +61,8 @@ export interface TurningRemark extends SourceRange {
   readonly turnsOrder: boolean
   /** The 鸡 of 鸡不要了. Without it, a remark speaks of what stands beside it. */
   readonly named?: readonly SemanticEvidence[]
+  /** The bet is asked about, but every order of the message stands. */
+  readonly leavesOrders?: boolean
 }
 
 /** 都是香港的: the draws of the orders above it; none where nobody can tell which of them it means. */

@@ -2,7 +2,9 @@ import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
+import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
+import { orderLeaningOf } from '../../language/order-leaning'
 import { rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, opensCorrection, TAKES_BACK } from '../../language/talk'
 import { selectionSource } from '../../terms/selection-operands'
@@ -19,12 +21,12 @@ export function remarksOnBets(
   const phrases = placesIn(text, PHRASE)
   return phrases.flatMap((written, place) => {
     const phrase = behindPrice(written, tokens)
-    const named =
+    const { named, leavesOrders = false } =
       phrase.end <= price.start
-        ? betTakenBack(phrase, text, tokens, turningTalk)
+        ? { named: betTakenBack(phrase, text, tokens, turningTalk) }
         : phrase.start < price.end
-          ? undefined
-          : betTurned(phrase, tokens, turningTalk)
+          ? {}
+          : betTurned(phrase, text, tokens, turningTalk)
     if (!named) return []
     const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
     const { start, end } = withRestOfCorrection(
@@ -34,7 +36,7 @@ export function remarksOnBets(
       text,
       tokens,
     )
-    return [{ start, end, named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }]
+    return [{ start, end, named: isKept ? withNeighbours(named, tokens) : named, leavesOrders, turnsOrder: true }]
   })
 }
 
@@ -48,15 +50,18 @@ function betTakenBack(
   const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const named = said.filter(isSelectionToken)
-  if (!CANCELS.test(written) || REPLACES.test(written)) return undefined
+  if (!takesBack(written)) return undefined
   const isTurned = said.some(turnsBet) || overlaps(phrase, turningTalk)
   const signs = [named.length > 0, EARLIER.test(written), isTurned].filter(Boolean)
   return signs.length > 1 ? named : undefined
 }
 
+/** But 刚才那单 alone may be any. */
+export const EARLIER_MESSAGE = /[上中下]午|早上|刚才|刚刚|之前|昨/u
 const EARLIER = /[刚上前]|那[单注个份]/u
+
 /** 刚才不要的换一个，平特虎50: what follows stands in its place. */
-const REPLACES = /[错重换改]/u
+const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改]/u.test(said)
 
 /** 等下，17改成18 and 17打错了，是18 are one remark each. */
 function withRestOfCorrection(
@@ -98,9 +103,10 @@ function withNeighbours(
 /** What the phrase names, where that is played before it. */
 function betTurned(
   phrase: SourceRange,
+  text: string,
   tokens: readonly SemanticEvidence[],
   turningTalk: readonly SourceRange[],
-): readonly SemanticEvidence[] | undefined {
+): Pick<TurningRemark, 'named' | 'leavesOrders'> {
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
   const before = word ? said.filter((token) => token.start < word.start) : said
@@ -109,12 +115,22 @@ function betTurned(
   const named = told.filter(names)
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = names === isSelectionToken && said.some(({ kind }) => kind === '彩种')
-  if (named.length === 0 || before.some(isAmount) || tellsDraw) return undefined
+  if (named.length === 0 || before.some(isAmount) || tellsDraw || !(word || overlaps(phrase, turningTalk))) return {}
   // 除了25 below 21到30各5
   const isPlayed =
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
     named.every((bet) => tokens.some((token) => token.end < phrase.start && names(token) && plays(token, bet)))
-  return isPlayed && (word || overlaps(phrase, turningTalk)) ? named : undefined
+  if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
+  // 上午报的那个二中二取消 below 特肖虎60. But in 05 17各10，15不要 the 15 may be miswritten.
+  const written = text.slice(phrase.start, phrase.end)
+  const isOfOtherOrder = word && told === before && takesBack(written) && EARLIER_MESSAGE.test(written)
+  return isOfOtherOrder ? { named } : {}
+}
+
+/** 龙那个取消，虎照旧: the second phrase is turned only by the first. */
+function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
+  const [first = leftOut(), last = first] = [named[0], named.at(-1)]
+  return orderLeaningOf(`${text.slice(start, first.start)}◎${text.slice(last.end, end)}`) <= 0
 }
 
 const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'

@@ -51,7 +51,7 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
     return said.length > 0 && leaningOf(said) > 0
   }
   // 下期给我留08各100 turns around nothing of 今晚照写平特羊50.
-  const times = ruledByTime(text).flatMap(({ start, end }) => [start - 1, end])
+  const times = ruledByTime(text).flatMap(({ start, end, phrase }) => [start - 1, phrase.end, end])
   const whole = cutAt(FULL_STOP, text, phrases.flat())
   const timesApart = (comma: string, place: number): string => (times.includes(place) ? '。' : comma)
   const apart = times.length > 0 ? text.replace(/[，,]/gu, timesApart) : ''

@@ -8,7 +8,7 @@ import { masked, rangeAround, type SourceRange } from '../../language/source-tex
 import { opensCorrection, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
-import { includesBet } from './remarks-on-bets'
+import { EARLIER_MESSAGE, includesBet } from './remarks-on-bets'
 import { separateOrders } from './separate-orders'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
@@ -45,15 +45,19 @@ function withOrdersHeld(
   message: SemanticMessageSegment,
   earlier: readonly SemanticClauseOutcome[],
 ): readonly SemanticClauseOutcome[] {
+  if (remark.leavesOrders) return [...outcomes, turnedOutcome(message, remark)]
   const { text } = message
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const order = ordersOfOtherTime(remark, message) ?? orderAround(remark, message)
   const named = outcomes.filter((outcome) =>
     order ? shares(placeOf(outcome), order) : holdsAny(outcome, remark.named),
   )
-  // 牛不要了，再写平特虎50 below 平特牛50
-  if (named.length === 0 && remark.named && earlier.some((outcome) => isMeant(outcome, remark.named)))
-    return [...outcomes, turnedOutcome(message, remark)]
+  // 牛不要了，再写平特虎50 below 平特牛50, 上午报的那个二中二取消 below 特肖虎60
+  const isOfOther = () =>
+    earlier.some((outcome) => isMeant(outcome, remark.named)) ||
+    (EARLIER_MESSAGE.test(text.slice(remark.start, remark.end)) &&
+      !outcomes.some((one) => mayBePlay(one, remark.named)))
+  if (named.length === 0 && remark.named && isOfOther()) return [...outcomes, turnedOutcome(message, remark)]
   const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
@@ -74,6 +78,13 @@ const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly 
   projection.ok &&
   projection.structure.businessItems.some(({ gameplay, selections }) =>
     bets.some((bet) => includesBet([region, gameplay, ...selections], bet)),
+  )
+
+/** The 平特 of 刚才的平特取消 may be 平特3尾. */
+const mayBePlay = ({ projection }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+  !projection.ok ||
+  projection.structure.businessItems.some(({ gameplay }) =>
+    bets.some(({ normalized }) => [...normalized].some((character) => gameplay.includes(character))),
   )
 
 /** 刚才那单 names no bet. */

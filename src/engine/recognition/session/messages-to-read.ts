@@ -49,7 +49,7 @@ export function withMessagesToRead(
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
-    if (!text.split(PAUSE).some((clause) => messageLeaningOf(above + clause) > LEANING_OF_BET)) return chat
+    if (![text, ...text.split(PAUSE)].some((said) => messageLeaningOf(above + said) > LEANING_OF_BET)) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }

@@ -1,10 +1,12 @@
 import { isSelectionToken } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { messageLeaningOf } from '../../language/message-leaning'
 import { inOneWriting } from '../../language/one-writing'
 import type { PastedRange } from '../../language/source-text'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { includesBet } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
@@ -40,7 +42,10 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   })
   return messages.flatMap((answer, place) => {
     const before = refuses(answer) ? messages.slice(Math.max(0, place - MOST_BETWEEN), place) : []
-    const refused = refusedBy(answer, before)
+    const refused = [
+      ...refusedBy(answer, before),
+      ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
+    ]
     return refused.length > 0 ? [{ ...answer, refused }] : []
   })
 }
@@ -53,6 +58,18 @@ const refuses = ({ text, booked }: Message): boolean =>
   booked.length === 0 && text.length <= LONGEST_ANSWER && REFUSES.test(text) && messageLeaningOf(`◇${text}`) > 0
 
 const LONGEST_ANSWER = 100
+
+/** 封 above 忘了打 18号50, and nobody takes it all the same. */
+function orderedTooLate({ nickname, text, booked }: Message, later: readonly Message[]): readonly SemanticOrder[] {
+  if (booked.length > 0 || !CLOSES.test(text)) return []
+  const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
+  return later.slice(taken + 1).flatMap((message) => (message.nickname === nickname ? [] : message.booked))
+}
+
+/** But 封了，香港还收 */
+const CLOSES = /^(?!.*还)(?:已经?|今晚|现在)?(?:封[盘单]?|停收|截单)了?(?!\p{L}|\s*[?？])/u
+
+const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
 /** All that the answer is said to, or only those for the draw, play or bets that it names: 老澳的不收，新澳写了. */
 function refusedBy({ nickname, text }: Message, before: readonly Message[]): readonly SemanticOrder[] {
@@ -68,7 +85,10 @@ function refusedBy({ nickname, text }: Message, before: readonly Message[]): rea
     answered.reduce((left, message) => left.replace(nameIn(left, message.nickname) ?? '', ''), phrase)
 
   const refused = refusing.map(withoutNames).flatMap(partNamed)
-  const named = orders.filter((order) => refused.some((isFor) => isFor(order)))
+  // 22今天太多人买，写不了. But 特码开了，写不了 refuses all.
+  const beside = phrases.filter((phrase) => !taking.includes(phrase) && NAMES_BET.test(phrase))
+  const meant = refused.length > 0 || TO_ALL.test(said) ? refused : beside.flatMap(partNamed)
+  const named = orders.filter((order) => meant.some((isFor) => isFor(order)))
   if (named.length > 0 || (refused.length > 0 && !OF_THIS_ORDER.test(said))) return named
   const taken = taking.map(withoutNames).flatMap(partNamed)
   // 写了，今晚不收了, and 封了 tells everybody that nothing more is taken.
@@ -88,7 +108,7 @@ function messagesAnswered(nickname: string, said: string, before: readonly Messa
   const meant = named.length > 0 ? named : ofSender
   const lastAnswer = before.findLastIndex((message) =>
     message.nickname === nickname
-      ? SPEAKS_OF_RECEIPT.test(message.text) || /\d/u.test(message.text)
+      ? answersOrders(message)
       : message.booked.length === 0 && ASKS_FOR_MORE.test(message.text),
   )
   const open = meant.filter((message) => before.indexOf(message) > lastAnswer)
@@ -102,7 +122,7 @@ const nameIn = (text: string, nickname: string): string | undefined =>
 
 /** 老澳26 names the bets on 26 for that draw. */
 function partNamed(phrase: string): readonly ((order: SemanticOrder) => boolean)[] {
-  const tokens = scanOrderEvidence(phrase.replace(LIMIT, '')).filter(
+  const tokens = scanOrderEvidence(phrase.replace(LIMIT, '').replace(OF_DAILY_LIFE, ' ')).filter(
     (token) => isSelectionToken(token) || token.kind === '彩种' || token.kind === '玩法',
   )
   const kinds = [...grouped(tokens, (token) => (isSelectionToken(token) ? '' : token.kind)).values()]
@@ -113,6 +133,7 @@ function partNamed(phrase: string): readonly ((order: SemanticOrder) => boolean)
   return kinds.length > 0 ? [isFor] : []
 }
 
+const NAMES_BET = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'u')
 const PAUSE = /[，,。；;！!\s]+/u
 const TO_ALL = /你们|大家|都(?!说)/u
 /** 没写上, 这单不收 */
@@ -128,7 +149,7 @@ const NOT_TAKEN = new RegExp(
     `(?:[没忘漏]|不(?![中要]))\\p{L}{0,3}?${TAKING}(?!(?<=收)到|[错对完钱])`,
     `${TAKING}不[了到下上进]`,
     '(?:[满爆超迟漏]|(?<!(?<!你)来)晚|(?<![买写报打说看发录])过)(?:收?了|$)',
-    '过(?:时间|[点钟])|超时|[来赶]不[及上]|(?<!我)没赶上|满仓|封顶|用完|无效|不行|[吃扛顶]不[下住起]|退[你给回]|单没收',
+    '无[写收接录]|过(?:时间|[点钟])|超时|[来赶]不[及上]|(?<!我)没赶上|满仓|封顶|用完|无效|不行|[吃扛顶]不[下住起]|退[你给回]|单没收',
     '(?:最多|只能?|先)[收写接吃给]?你?\\s?\\d|[帮给]你写\\s?\\d|还是.+[?？]',
   ].join('|'),
   'u',
