@@ -15,14 +15,15 @@ import { holdsOnlyKnownParts } from './order-structure'
  * taken away: nothing is left of 跟昨天一样 and 我妈要的, a draw of 香港先写, and a name of 小芳家的.
  */
 
-/** 加一注, 我自己的, 不要写住; 听说今晚出双，我偏买单. But 三哥的 and 多多 are names. */
+/** 加一注, 我自己的, 不要写住; 听说今晚出双，我偏买单; 洪老板，您好，二中二. But 三哥的 and 多多 are names. */
 export function isTalkBeforeColon(phrase: string): boolean {
   if (isTalk(phrase) || turnsOtherOrder(phrase.replace(NAME_AT_END, ''))) return true
   const parts = phrase.split(PAUSES)
   // 今晚手气不错，平特 ends in a title. Before it, a few letters may be a name: 张三，平特.
   const last = parts.at(-1) ?? ''
   const isTitle = isBusinessSemanticHeader(last) || opensOrderBeforeColon(last) || titleAmongTalk(last)
-  return parts.length > 1 && (isTitle ? parts.slice(0, -1) : parts).some((part) => part.length > LONGEST_NAME)
+  const saysMoreThanName = (part: string): boolean => part.length > LONGEST_NAME || isTalk(part)
+  return parts.length > 1 && (isTitle ? parts.slice(0, -1) : parts).some(saysMoreThanName)
 }
 
 const LONGEST_NAME = 3

@@ -128,18 +128,18 @@ const EACH_BEHIND_TEN = new RegExp(`(?<=[\\d${NUMERALS}]号?[ ，,、][二三四
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数])[零〇${ONE_TO_NINE}十百千两])+`
-const JOINT = '(?:[ ,，、.。]{1,3}(?:还有)?|还有|[和跟与及到至])'
+const JOINT = '(?:[ ,，、.。]{1,3}(?:还有)?|还有|[和跟与及同到至])'
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
-const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|(?!(?<=\\p{L})十).个[号数][各每])|[各每都均=]|分别|${PRICE_WORDS}\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|(?!(?<=\\p{L})十).个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
 const SPOKEN_LIST = new RegExp(
-  `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]))|(?<=(${PRICE_IN_FRONT}))|(?<=^|[\\s,，、。；;：:！!])(?<!(?<!不)中 )|${BEHIND_WORDS})` +
+  `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]))|(?<=(${PRICE_IN_FRONT}))|(?<=^|[\\s,，、。；;：:！!]|[那这]个)(?<!(?<!不)中 )|${BEHIND_WORDS})` +
     `${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\\s，,。；;！!]|$)`,
   'gu',
 )
@@ -164,7 +164,7 @@ function spokenInDigits(
 
   const saysZero = /[零〇]/u.test(list)
   const cuts = list.split(SEPARATOR).map((part, place, { length }) => {
-    if (place % 2 === 1) return [part.replace(/(?<!号)[.。、和跟与及]/u, '，')]
+    if (place % 2 === 1) return [part.replace(/(?<!号)[.。、和跟与及同]/u, '，')]
     if (place === length - 1 && !priceBehind) {
       const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
       const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER
@@ -306,13 +306,13 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '、'],
   // 鸡的话50，狗的话100, 三边合计60
   [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计)`, 'gu'), blanks],
-  // 平特狗儿三十, 兔仔同羊仔各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
+  // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
   [
     new RegExp(
-      `(?<=[${ZODIAC_TEXT}])[儿仔](?=[、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])|[ ，,]?[${ZODIAC_TEXT}][儿仔]|各(?!位)|(?:平特|特肖)(?:各|${STAKE})|(?<=儿)${STAKE})`,
+      `(?<=[${ZODIAC_TEXT}])[儿仔公子](?=[、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])|[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)|(?:平特|特肖)(?:各|${STAKE})|(?<=儿|(?:平特|特肖)[${ZODIAC_TEXT}].)${STAKE})`,
       'gu',
     ),
-    () => '子',
+    blanks,
   ],
   // 红的号各5
   [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
@@ -391,9 +391,9 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   ],
   // 兰大各10, 兰波双各5, 篮波10元一个. But 篮球 is none.
   [/[兰篮](?=[波色大小单双红绿]{0,4}[数号]?[\s,，、]{0,3}(?:[各每]|\d{1,6}[元块米]?一个))/gu, () => '蓝'],
-  // 05号和17号各10, 三和五各二十, 08搭19各10. But 05 17同一个价 tells their price.
+  // 05号和17号各10, 三和五各二十, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
   [
-    /(?<=[\d一二三四五六七八九十][号尾头]?)[和跟与及同搭](?=\s?(?!一个|.{1,4}哪)[\d一二三四五六七八九十])/gu,
+    /(?<=[\d一二三四五六七八九十][号尾头]?)[和跟与及同搭]个?(?=\s?(?!一个|.{1,4}哪)[\d一二三四五六七八九十])/gu,
     (and) => '、'.padEnd(and.length),
   ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
@@ -427,12 +427,29 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     (words) => '元'.padEnd(words.length),
   ],
   [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))\\s(?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
+  // 14，50。26，50。02，20: behind a number with its price the others have theirs.
+  [
+    /(?<![\d.，,、]\s?)(?:0[1-9]|[1-4]\d)，(?:[5-9]\d|[1-9]\d{2,4})(?:[。；;]\s?(?:0[1-9]|[1-4]\d)，\d{1,4}[05]){1,48}(?![\d.、，,号各每]| ?\d)/gu,
+    (pairs) => pairs.replaceAll('，', '='),
+  ],
   // 08-10字 20-5字: read from a picture, 元 becomes 字.
   [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.
   [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, (each) => '，'.padEnd(each.length)],
   // 50块钱, 50元正
   [/(?<=[元块米]|\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
+  // 特肖狗，金额30元；尾数7的号码，每个2元
+  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|(?<=尾数\d)的号码/gu, blanks],
+  // 三肖连 牛虎兔50
+  [new RegExp(`(?<=[二三四五])([肖尾])连(?=[\\s:：]{0,2}[${ZODIAC_TEXT}\\d])`, 'gu'), (play) => `连${play.charAt(0)}`],
+  // 05 17各1块5, 每个1块半
+  [
+    new RegExp(
+      `(?<=[\\d号尾波${ZODIAC_TEXT}][\\s，,]{0,2}[各每]\\p{L}?\\d{1,3})块[5半](?=\\s*(?:$|[，,。；;！!](?!\\s?\\d(?!\\d))))`,
+      'gmu',
+    ),
+    () => '.5',
+  ],
   // 05 17各买10
   [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
   // 马会 05各10, 香港赛马会, 买港马
@@ -468,10 +485,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     blanks,
   ],
-  // 特马23，50块, 特马33买50块, 特马 04 16各15. But 特马30买50 may play the 马.
+  // 特马23，50块, 特马33买50块, 特马 04 16各15, 特马15，27，39各10. But 特马30买50 may play the 马.
   [
     new RegExp(
-      `(?<=(?<!平)特)马(?=(?:买个?|(?![1-4][05]))(?:0[1-9]|[1-4]\\d)(?:买|号?[，,] ?)${STAKE}[元块]?(?:[\\s，,。]|$)|[ :：]{0,2}(?![1-4][05])(?:0[1-9]|[1-4]\\d)(?:[ .、，,-]{1,2}\\d\\d?){0,48}号? ?[各每])`,
+      `(?<=(?<!平)特)马(?=(?:买个?|(?![1-4][05]))(?:0[1-9]|[1-4]\\d)(?:买|号?[，,] ?)${STAKE}[元块]?(?:[\\s，,。]|$)|[ :：]{0,2}(?![1-4][05](?!([ .、，,-])\\d\\d\\1\\d\\d))(?:0[1-9]|[1-4]\\d)(?:[ .、，,-]{1,2}\\d\\d?){0,48}号?[ ，,]?[各每])`,
       'gmu',
     ),
     () => '码',

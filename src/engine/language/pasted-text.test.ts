@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { asItIsRead, toldOfPastedText } from './pasted-text'
 
 test.each([
-  ['平特🐷50 🐰50，🐲🐔各100', '平特猪50 兔50，龙鸡各100'],
+  ['平特🐷50 🐰50，🐲🐔各100，🐶平特60', '平特猪50 兔50，龙鸡各100，狗平特60'],
   ['🐔\uFE0F一百', '鸡一百'],
   ['老板🐮 50元买05，🐔 05各10', '老板🐮 50元买05，🐔 05各10'],
   ['08🐷各10', '08🐷各10'], // its own sign beside a number

@@ -7,6 +7,7 @@ import { BEHIND_ALL_TEXT, INLINE_SPACE, LINE_BREAK_CHARACTER, ONLY_INLINE_SPACE 
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
+import { linkedTailGameplayByCount } from '../recognisers/linked-headings'
 import { projectSemanticCapabilityTailSelections } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
@@ -212,8 +213,15 @@ function withLinesOfLinkedTails(tokens: readonly SemanticEvidence[], sourceText:
       const tails = tailsBeforeSuffix(line)
       for (const [token, tail] of tails) rewritten.set(token, tail)
 
-      const prices = pricesBehindTails(withRewritten(line, tails), grouping.chooseCount)
+      const read = withRewritten(line, tails)
+      const size = gameplay.raw === '连尾' ? firstGroupSize(read) : grouping.chooseCount
+      const prices = pricesBehindTails(read, size)
       if (!ORDER_END.test(sourceText.slice(prices.at(-1)?.end, orderEnd))) continue
+      if (gameplay.raw === '连尾' && prices.length > 0 && !rewritten.has(gameplay))
+        rewritten.set(
+          gameplay,
+          createEvidenceToken({ ...gameplay, normalized: linkedTailGameplayByCount(String(size)) }),
+        )
       for (const price of prices) {
         const normalized = decimalText(decimalValue(price.normalized))
         const amount = createEvidenceToken({ ...price, kind: '金额', normalized })
@@ -242,9 +250,19 @@ function tailsBeforeSuffix(line: readonly SemanticEvidence[]): Readings {
   )
 }
 
+const tailsAndNumbers = (line: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
+  line.filter(({ kind }) => kind === '尾数' || kind === '号码' || kind === '金额')
+
+/** Under 连尾 each line tells how many tails it links. */
+const firstGroupSize = (line: readonly SemanticEvidence[]): number =>
+  Math.max(
+    2,
+    tailsAndNumbers(line).findIndex(({ kind }) => kind !== '尾数'),
+  )
+
 /** 1尾2尾10，3尾4尾20: a price behind each group, and nothing else on the line. */
 function pricesBehindTails(line: readonly SemanticEvidence[], chooseCount: number): readonly SemanticEvidence[] {
-  const parts = line.filter(({ kind }) => kind === '尾数' || kind === '号码' || kind === '金额')
+  const parts = tailsAndNumbers(line)
   const groups = Array.from({ length: parts.length / (chooseCount + 1) }, (_, place) =>
     parts.slice(place * (chooseCount + 1), (place + 1) * (chooseCount + 1)),
   )

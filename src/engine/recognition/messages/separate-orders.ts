@@ -211,6 +211,9 @@ function standingOf(
   if (!isWhole(piece) && mayTake(play.title, list))
     return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : undefined
   if (!play.isHeading && takesGroups(play.title) && isTotalledAsNumbers(piece)) return {}
+  // 平特鼠50 3尾50: as numbers they would cost 各50.
+  const isTailAlone = list.length === 1 && first.raw.endsWith('尾') && !gap.includes('\n\n')
+  if (isTailAlone && isWhole(piece) && /^平特/.test(play.title.raw)) return { title: titleOf(play, piece) }
   const reach = reachOf(play, list, scanned)
   if (reach === 'has ended') return {}
   // 鼠牛, 虎兔10 and 龙蛇各20: the 10 may be for its own row alone.
