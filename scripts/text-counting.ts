@@ -2,14 +2,13 @@ import { grouped } from '../src/engine/language/lists'
 import { saidInMessage } from '../src/engine/language/message-leaning'
 import { inOneWriting } from '../src/engine/language/one-writing'
 import { saidAroundOrder } from '../src/engine/language/order-leaning'
-import { piecesOf, weigh } from '../src/engine/language/weighed-pieces'
+import { HANDICAP, piecesOf, readingsOf, weigh } from '../src/engine/language/weighed-pieces'
 
 interface Example {
   readonly said: string
   readonly isHigh: boolean
   /** Neighbours in their list are alike. */
   readonly place: number
-  readonly pieces: readonly string[]
 }
 
 /** Each folder of scripts holds a list of texts that change nothing and one of those that do. */
@@ -21,7 +20,7 @@ export const FOLDERS = [
 type Weights = ReadonlyMap<string, number>
 
 /** More of them would take the engine longer to load than they are worth. */
-const MOST_PIECES = 60_000
+const MOST_PIECES = 120_000
 /** What hardly any example holds says nothing of others. */
 const LEAST_EXAMPLES = 3
 const ROUNDS = 6
@@ -41,10 +40,7 @@ export function examplesOf(
   saidIn: (text: string) => string,
 ): readonly Example[] {
   const examples = (lines: readonly string[], isHigh: boolean): readonly Example[] =>
-    lines.map((text, place) => {
-      const said = saidIn(inOneWriting(text))
-      return { said, isHigh, place, pieces: piecesOf(said) }
-    })
+    lines.map((text, place) => ({ said: saidIn(inOneWriting(text)), isHigh, place }))
   const [lows, highs] = [examples(low, false), examples(high, true)]
   const saidBy = (others: readonly Example[]) => new Set(others.map(({ said }) => said))
   const [ofLows, ofHighs] = [saidBy(lows), saidBy(highs)]
@@ -70,7 +66,7 @@ const isReadRightly = ({ said, isHigh }: Example, weights: Weights): boolean => 
 /** Of all pieces those are kept that decide most. */
 function weighed(examples: readonly Example[]): Weights {
   const counts = new Map<string, number>()
-  for (const { pieces } of examples) for (const piece of pieces) counts.set(piece, (counts.get(piece) ?? 0) + 1)
+  for (const { said } of examples) for (const piece of piecesOf(said)) counts.set(piece, (counts.get(piece) ?? 0) + 1)
   const common = [...counts].filter(([, count]) => count >= LEAST_EXAMPLES)
   const weights = learned(
     examples,
@@ -95,27 +91,37 @@ function learned(examples: readonly Example[], known: readonly string[]): Weight
 }
 
 /**
- * Logistic regression: each example in turn moves the weights of its pieces, those that were moved often by less. The rounds of
- * the second half are averaged.
+ * Logistic regression: each example in turn moves the weights of its pieces, those that were moved often by less. Of its readings
+ * those learn most that lean most. The rounds of the second half are averaged.
  */
 function learnedOnce(examples: readonly Example[], known: readonly string[], random: () => number): Weights {
   const places = new Map(known.map((piece, place) => [piece, place]))
-  const samples = examples.map(({ isHigh, pieces }) => ({
+  const samples = examples.map(({ isHigh, said }) => ({
     turns: isHigh ? 1 : 0,
-    heard: pieces.flatMap((piece) => places.get(piece) ?? []),
+    readings: readingsOf(said).map((reading) =>
+      Int32Array.from(piecesOf(reading).flatMap((piece) => places.get(piece) ?? [])),
+    ),
   }))
   const weights = new Float64Array(places.size)
   const moved = new Float64Array(places.size).fill(0.001)
   const sums = new Float64Array(places.size)
   const at = (numbers: Float64Array, place: number): number => numbers[place] ?? 0
   for (let round = 1; round <= ROUNDS; round++) {
-    for (const { turns, heard } of shuffled(samples, random)) {
-      const learnedNow = heard.filter(() => random() >= LEFT_OUT)
-      const sum = learnedNow.reduce((total, place) => total + at(weights, place), 0)
-      const error = 1 / (1 + Math.exp(-sum)) - turns
-      for (const place of learnedNow) {
-        moved[place] = at(moved, place) + error * error
-        weights[place] = at(weights, place) - (STEP * error) / Math.sqrt(at(moved, place))
+    for (const { turns, readings } of shuffled(samples, random)) {
+      const heard = readings.map((pieces) => pieces.filter(() => random() >= LEFT_OUT))
+      const leanings = heard.map((pieces, reading) =>
+        pieces.reduce((sum, place) => sum + at(weights, place), reading === 0 ? 0 : -HANDICAP / UNITS),
+      )
+      const highest = Math.max(...leanings)
+      const parts = leanings.map((leaning) => Math.exp(leaning - highest))
+      const all = parts.reduce((sum, part) => sum + part)
+      const error = 1 / (1 + Math.exp(-highest) / all) - turns
+      for (const [reading, pieces] of heard.entries()) {
+        const step = (error * (parts[reading] ?? 0)) / all
+        for (const place of pieces) {
+          moved[place] = at(moved, place) + step * step
+          weights[place] = at(weights, place) - (STEP * step) / Math.sqrt(at(moved, place))
+        }
       }
     }
     if (round > ROUNDS / 2) for (const [place, weight] of weights.entries()) sums[place] = at(sums, place) + weight
@@ -153,7 +159,6 @@ export function weightsFile(folder: string, examples: readonly Example[]): strin
 
 // Written by \`npm run weigh-talk\` from the examples in scripts/${folder}.
 
-// biome-ignore format: a table
 export const ${folder.toUpperCase()}: WeighedTexts = {
   piecesByWeight: \`${table.sort().join('\n')}\`,
   lowAllTheSame: '${misread(false)}',

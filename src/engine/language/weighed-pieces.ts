@@ -30,8 +30,29 @@ function leaningOfSaid({ piecesByWeight, lowAllTheSame, highAllTheSame }: Weighe
   return (said) => texts.get(said) ?? weigh(said, weights)
 }
 
+/** One phrase is enough: 明天找你喝茶，先别写，谢谢 refuses, however friendly the rest of it is. But it must say so more clearly than the whole. */
 export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
-  piecesOf(said).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), 0)
+  Math.max(
+    ...readingsOf(said).map((reading, place) =>
+      piecesOf(reading).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), place === 0 ? 0 : -HANDICAP),
+    ),
+  )
+
+/** A phrase alone weighs so much less than the whole text. */
+export const HANDICAP = 8
+
+/** The whole text, and then each of its phrases with the mark that stands for an order. */
+export function readingsOf(said: string): readonly string[] {
+  const phrases = said.trim().split('，')
+  const order = phrases.findIndex((phrase) => phrase.includes('◎'))
+  const [mark = ''] = said.match(/[◆◇]/u) ?? []
+  const alone = phrases.map((phrase, place) => {
+    if (order < 0) return place === 0 ? phrase : mark + phrase
+    if (phrase.includes('◎')) return phrase
+    return place < order ? `${phrase}，◎` : `◎，${phrase}`
+  })
+  return [...new Set([said, ...alone.filter((phrase) => phrase !== '◎').map((phrase) => ` ${phrase} `)])]
+}
 
 /** Up to four characters in a row (不写), and any two with others between them (不…写). */
 export function piecesOf(said: string): readonly string[] {
@@ -47,7 +68,7 @@ export function piecesOf(said: string): readonly string[] {
 }
 
 const LONGEST = 4
-const FARTHEST = 20
+const FARTHEST = 10
 const SAYS_SOMETHING = /[^ ，]/u
 
 const CERTAIN = 13
@@ -59,7 +80,7 @@ const told = (texts: string, leaning: number): readonly (readonly [said: string,
 export const inPlainWords = (text: string): string =>
   ` ${text
     .toLowerCase()
-    .replace(/(?<![吗么没呢])[?？]/gu, '吗')
+    .replace(/(?<![吗么没呢?？])(?=[?？])/gu, '吗')
     .replace(/@?阿\p{Script=Han}/gu, '他')
     .replace(/^[^\p{L}\d◎◆◇]+|[^\p{L}\d◎◆◇]+$/gu, '')
-    .replace(/[^\p{L}\d◎◆◇]+/gu, (between) => (/[，,。.！!；;：:\n]/u.test(between) ? '，' : ' '))} `
+    .replace(/[^\p{L}\d◎◆◇]+/gu, (between) => (/[，,。.！!?？；;：:\n]/u.test(between) ? '，' : ' '))} `

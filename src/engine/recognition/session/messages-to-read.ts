@@ -49,7 +49,7 @@ export function withMessagesToRead(
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
-    if (![text, ...text.split(PAUSE)].some((said) => messageLeaningOf(above + said) > LEANING_OF_BET)) return chat
+    if (messageLeaningOf(above + text) <= LEANING_OF_BET) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
@@ -59,27 +59,15 @@ export function withMessagesToRead(
 }
 
 /** Where no rule has found anything to ask, what is said must be clear. */
-const LEANING_OF_BET = 8
+const LEANING_OF_BET = 12
 
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
   SAYS_SOMETHING.test(line) &&
   !LISTS_NUMBERS.test(line) &&
-  messageLeaningOf(above + line) < most &&
-  line
-    .split(PAUSE)
-    .every(
-      (clause) =>
-        !SAYS_SOMETHING.test(clause) ||
-        messageLeaningOf(above + clause) < (ASKS_WHETHER.test(clause) ? most : MOST_LEANING_OF_CLAUSE),
-    )
+  messageLeaningOf(above + line) < most
 
-const PAUSE = /[，,。！!？?；;\n]/u
 const SAYS_SOMETHING = /\p{L}/u
-/** 鸡不要了，我老公讲前天才开过 is talk as a whole, but takes back a bet. */
-const MOST_LEANING_OF_CLAUSE = 8
-/** 08能不能买啊，我昨晚梦见8条鱼: what is told beside a question does not answer it. */
-const ASKS_WHETHER = /吗|(\p{L})[不没]\1/u
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u
