@@ -96,13 +96,12 @@ const namesWhatWasSaid = (
   order: ToldOrder,
   before: readonly ToldOrder[],
 ): boolean => {
-  const said = before.flatMap((other) => (other.nickname === order.nickname ? other.parts : []))
+  const isMeant = (name: string): boolean => name === order.nickname || text.includes(name)
+  const said = before.flatMap((other) => (isMeant(other.nickname) ? other.parts : []))
   const isSaid = (part: string): boolean => said.includes(part)
   return (
     nickname !== order.nickname &&
-    (/^\s*收到(?![红钱转])/u.test(text)
-      ? parts.some(isSaid)
-      : parts.slice(0, -1).every((part) => isSaid(part) && !(Number(part) > 49)))
+    (/^\s*收到(?![红钱转])/u.test(text) ? parts.some(isSaid) : parts.slice(0, -1).every(isSaid))
   )
 }
 

@@ -1,7 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { DRAW_SAID } from '../language/draws'
 import { SUM } from '../language/one-writing'
-import { asksAboutGame, holdsPricedPicture, turnsOtherOrder } from '../language/talk'
+import { asksAboutGame, EARLIER_ORDER, holdsPricedPicture, turnsOtherOrder } from '../language/talk'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
@@ -123,7 +123,7 @@ const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各
 export const pointsToOtherOrder = (text: string): boolean => namesOtherOrder(text) || turnsOtherOrderByTone(text)
 
 export const namesOtherOrder = (text: string): boolean =>
-  SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || TAKES_BACK.test(text)
+  SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || TAKES_BACK.test(text) || text.search(EARLIER_ORDER) >= 0
 
 const turnsOtherOrderByTone = (text: string): boolean =>
   turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text) && !asksAboutGame(text)

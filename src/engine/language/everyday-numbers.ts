@@ -29,8 +29,14 @@ const RATIO = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-cha
 /** 9:25封盘, 九点二十截单: until when orders are taken. */
 export const CLOSING_TIME = `(?:\\d{1,2}[:：点.][0-5]\\d|[${HAN_NUMERALS}]{1,2}点[${HAN_NUMERALS}半]{0,3})分?(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)`
 
+const BY_THE_POUND = `[${HAN_NUMERALS}\\d]斤\\p{L}{1,4}\\d{1,4}[元块]?`
+const ONE_ANIMAL = `[${HAN_NUMERALS}\\d]只[${ZODIAC_TEXT}]\\d{1,4}[元块]?`
+/** 一只鸡45，两斤牛肉90: who tells what his shopping costs plays no 鸡. */
+export const ANIMAL_BOUGHT = `(?:${ONE_ANIMAL}(?=[，,]${BY_THE_POUND})|(?<=${BY_THE_POUND}[，,])${ONE_ANIMAL})`
+
 export const EVERYDAY_NUMBER = [
   CLOSING_TIME,
+  ANIMAL_BOUGHT,
   // 微信 12, 比分 3:2
   `${CONTACT}\\s*\\d[\\d -]*(?=\\s*(?:$|[\\r\\n。；;！!]))|${RATIO}\\s*\\d+\\s*[/:：比]\\s*\\d+`,
   // 看了三遍, 喝了两杯

@@ -88,7 +88,7 @@ const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (SIGN.test(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
 const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
-/** 换成各20, 每个打3倍, 各100还是各200, 想买 */
-const LEAVES_OPEN = /[改换倍]|还是|想[买要]/u
+/** 换成各20, 每个打3倍, 各100还是各200, 想买, 明晚的：06 18各10 */
+const LEAVES_OPEN = /[改换倍]|还是|想[买要]|[明后][天晚日]的|下一?[期次]的/u
 const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买]|就[买要]/u
 const ADDS_OR_NAMES_DRAW = new RegExp(`${ADDS.source}|${DRAW_SAID}`, 'u')

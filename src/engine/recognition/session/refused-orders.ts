@@ -53,9 +53,13 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
 
-/** 水满了 has the words, but not the leaning of an answer that he must know. */
+/** 水满了 has the words, but not the leaning of an answer that he must know. 今晚不收单，回乡下喝喜酒 has it, whatever the reason. */
 const refuses = ({ text, booked }: Message): boolean =>
-  booked.length === 0 && text.length <= LONGEST_ANSWER && REFUSES.test(text) && messageLeaningOf(`◇${text}`) > 0
+  booked.length === 0 &&
+  text.length <= LONGEST_ANSWER &&
+  [text, ...text.split(PAUSE).filter((said) => TO_ALL.test(said))].some(
+    (said) => REFUSES.test(said) && messageLeaningOf(`◇${said}`) > 0,
+  )
 
 const LONGEST_ANSWER = 100
 
@@ -135,7 +139,7 @@ function partNamed(phrase: string): readonly ((order: SemanticOrder) => boolean)
 
 const NAMES_BET = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'u')
 const PAUSE = /[，,。；;！!\s]+/u
-const TO_ALL = /你们|大家|都(?!说)/u
+const TO_ALL = /你们|大家|各位|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
 /** 没写上, 这单不收 */
 const OF_THIS_ORDER = /[没忘漏](?!赶)|[这那刚]\P{N}{0,3}[单条注]|退/u
 /** 还收吗, 现在来得及吗 */
