@@ -81,6 +81,13 @@ test('a question about the draw shows the draws beside the order', () => {
   expect(shown).toEqual(['01各10老澳，香港', '老澳，香港\n02各5'])
 })
 
+test('numbers in words are asked about whole', () => {
+  const chat = '四十九、十八、零五'
+  findIssues.mockReturnValue([{ sourceStart: 7, sourceEnd: 8, reasonCode: 'missing-amount', kind: '无法识别' }])
+  const [item] = pendingClassified(recognised(chat), chat, [], createSemanticSourceLineResolver(chat))
+  expect(item).toMatchObject({ issueText: '零五', businessSourceRange: { start: 0, end: chat.length } })
+})
+
 test.each([
   [
     'the longer of two overlapping questions that say the same',

@@ -137,11 +137,12 @@ interface ItemParts {
 
 function reviewItem(parts: ItemParts): PendingReviewItem {
   const { clause, issue, business, context, linkedOrders, sourceText, lineNumber } = parts
-  const { sourceStart, sourceEnd, reasonCode, kind } = issue
+  const { reasonCode, kind } = issue
   const { failureDiagnostic, sourceMessageRange } = clause
+  const asked = withWholeNumeral(rangeOfIssue(issue), sourceText)
+  const { start: sourceStart, end: sourceEnd } = asked
   const issueText = sourceText.slice(sourceStart, sourceEnd)
   const interpretations = failureDiagnostic?.candidateInterpretations ?? []
-  const asked = rangeOfIssue(issue)
   const shown = besideOrders(rangeAround(asked, [business]), rangeAround(asked, context), linkedOrders)
   return {
     line: lineNumber(sourceStart),
@@ -157,13 +158,21 @@ function reviewItem(parts: ItemParts): PendingReviewItem {
     issueText,
     issueSourceStart: sourceStart,
     issueSourceEnd: sourceEnd,
-    businessSourceRange: withLine(shown, lineNumber),
+    businessSourceRange: withLine(withWholeNumeral(shown, sourceText), lineNumber),
     reviewGroupId: clause.clauseId,
     linkedOrderIds: idsOfOrders(linkedOrders),
     candidateInterpretations: interpretations.map(({ role, value }) => `${role}:${value}`),
     conflictingBetTypes: interpretations.filter(({ role }) => role === 'gameplay').map(({ value }) => value),
   }
 }
+
+/** 四十九 is read as 49, which is a character shorter. */
+function withWholeNumeral({ start, end }: PastedRange, sourceText: string): PastedRange {
+  const isCutAt = (offset: number) => WITHIN_NUMERAL.test(sourceText.slice(Math.max(0, offset - 1), offset + 1))
+  return { start: isCutAt(start) ? start - 1 : start, end: isCutAt(end) ? end + 1 : end }
+}
+
+const WITHIN_NUMERAL = /[二三四]十|[零〇十][一二三四五六七八九]/u
 
 /** 二连肖鼠牛10 虎兔龙20: among orders of its play, a group is told by its price too. */
 function isGroupAmongOrders(
