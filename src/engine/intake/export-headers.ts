@@ -1,4 +1,6 @@
+import { PLAY_BEGINS } from '../language/one-writing'
 import { LAYOUT_SPACE } from '../language/source-text'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
 import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
@@ -142,7 +144,11 @@ const TIME_AHEAD = new RegExp(
  * sheet from speaking with the next one.
  */
 export const withoutRepeatedTexts = (text: string): string =>
-  text.replace(SHEET, received).replace(PAYOUT, received).replace(QUOTE, blanks)
+  text
+    .replace(SHEET, received)
+    .replace(PAYOUT, received)
+    .replace(QUOTE, blanks)
+    .replace(QUOTED_BET, (quote) => quote.replace(/[:：]/u, ' '))
 
 const received = (sheet: string): string => `收到${blanks(sheet.slice(2))}`
 
@@ -152,3 +158,8 @@ const SHEET = /申报人[:：].*\r?\n订单金额明细[:：](?:.*\r?\n){1,100}?
 /** A line of a sheet alone: 平特:50+50=100×2=200 */
 const PAYOUT = /(?<=^|\n)[^\d\n:：]{2,8}[:：][\d.+]{1,200}=[\d.]{1,12}×[\d.]{1,12}=[\d.]{1,12}(?=\s*(?:\n|$))/gu
 const QUOTE = /(?<=^|\n)「[^」\d]{1,300}」\s*\n[\s-]{9,}(?=\n)/gu
+/** 「小凤：平特龙50」 above an order that tells its own play or numbers: the name of the quote heads no message. */
+export const QUOTED_BET = new RegExp(
+  `(?<=^|\\n)「[^」港澳]{1,300}」[^\\S\\n]{0,9}\\n[ -]{9,99}\\r?\\n(?=[^\\n]*(?:(?:平特|特肖)\\s?[${ZODIAC_TEXT}\\d]|${PLAY_BEGINS}|\\d号?\\s?[各每]))`,
+  'gu',
+)

@@ -23,6 +23,7 @@ export function inOneWriting(sent: string): string {
     .replace(BLANK, ' ')
     // A line that is set in reads like any other.
     .replace(/\n([^\S\n]+)(?=\S)/gu, '$1\n')
+    .replace(DOTTED, (letters) => letters.replaceAll('.', '').padEnd(letters.length))
     .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
     .replace(DIALECT, (word) => (STANDARD.get(word) ?? '').padEnd(word.length))
     .replace(FINANCIAL_NUMERAL, (numeral) =>
@@ -52,6 +53,8 @@ const NUMBER_AND_STAKE =
 
 /** In 三中三01 02 03　04 05 06 the wide one parts two groups. */
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
+/** 谢.谢.老.板. */
+const DOTTED = /(?<=^|\n)(?:\p{Script=Han}\.){2,20}(?:\p{Script=Han}|(?=\s*(?:\n|$)))/gu
 /** Digits, letters and signs. ，：；！？（） are how Chinese text is written. */
 const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 
@@ -139,7 +142,7 @@ const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
-const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|(?!(?<=\\p{L})十).个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
@@ -168,7 +171,11 @@ function spokenInDigits(
   if (sum) return sum + spokenInDigits(list.slice(sum.length), play, priceInFront, priceBehind, unit)
 
   const saysZero = /[零〇]/u.test(list)
-  const cuts = list.split(SEPARATOR).map((part, place, { length }) => {
+  const parts = list.split(SEPARATOR)
+  // Whoever says 零五 says 二九 for 29, and so does who says 一七，二九.
+  const saysDigits =
+    saysZero || (parts.length > 1 && parts.every((part, place) => place % 2 === 1 || DIGIT_BY_DIGIT.test(part)))
+  const cuts = parts.map((part, place, { length }) => {
     if (place % 2 === 1) return [part.replace(/(?<!号)[.。、和跟与及同]/u, '，')]
     if (place === length - 1 && !priceBehind) {
       const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
@@ -176,8 +183,7 @@ function spokenInDigits(
       // 十五二十块 may be any sum from 15 to 20.
       return isStake && (cut?.length === 1 || play || saysZero) ? cut : undefined
     }
-    // Whoever says 零五 says 二九 for 29.
-    return part.length === 1 || (saysZero && /^[一二三四][一二三四五六七八九]$/u.test(part)) ? [part] : onlyCut(part)
+    return part.length === 1 || (saysDigits && DIGIT_BY_DIGIT.test(part)) ? [part] : onlyCut(part)
   })
   const numerals = cuts.flatMap((cut) => cut ?? [])
   const stake = priceBehind ? '' : (numerals.pop() ?? '')
@@ -185,6 +191,8 @@ function spokenInDigits(
   // The 10 takes the place of what stands between it and 号.
   return written === undefined ? list : written.replace(/(?<=号)\D拾|拾号/gu, '10') + stake
 }
+
+const DIGIT_BY_DIGIT = /^[一二三四][一二三四五六七八九]$/u
 
 /** 零五 as 5, for the next number may touch it. */
 function inDigits(numeral: string): string {
@@ -211,6 +219,11 @@ const TITLE =
 const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 const blanks = (words: string): string => ' '.repeat(words.length)
+
+const TOTAL_TOLD = '(?:[一总拢合]?共计?|合计|总[数计]?|[加合算]起来|算下来)'
+/** 算一下对得上, 没错吧. But 你看看写对了没 asks for more than a sum. */
+const CHECKS_SUM =
+  '(?:[您你帮我]{0,3}(?:看看?|核对?|[数算对][数算]?)一?[下遍]?[，,]?){0,2}(?:[数算]?对(?:不对|得上|[吗吧]|了[吗吧没])|没错吧?|是不是)(?![\\d\\p{L}]*[写报打])'
 
 /** Habits of writing, each with what the rules know in its place, in as many characters. */
 const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: number, text: string) => string])[] = [
@@ -248,8 +261,15 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
         '买',
       ),
   ],
-  // 一四七尾各5
-  [new RegExp(`(?<![${NUMERALS}])[${ONE_TO_NINE}]{3,9}(?=尾[各每])`, 'gu'), (tails) => decimalDigits(tails) ?? tails],
+  // 一四七尾各5, 三尾，也是平特，五十
+  [
+    new RegExp(
+      `(?<![${NUMERALS}])(?:[${ONE_TO_NINE}]{3,9}(?=尾[各每])|[${ONE_TO_NINE}](?=尾[，,]?(?:也是)?平特))`,
+      'gu',
+    ),
+    (tails) => decimalDigits(tails) ?? tails,
+  ],
+  [/(?<=\d尾)[，,]也是(?=平特)/gu, blanks],
   // 三肖各号8：猴鸡狗
   [new RegExp(`(?<![\\p{L}\\d])[${ONE_TO_NINE}两]肖(?=各[号数])`, 'gu'), () => '特码'],
   // 二连肖拖：狗拖鼠牛, 三连尾胆拖 1尾拖2尾3尾4尾: the list tells it, too.
@@ -270,6 +290,24 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
       'gmu',
     ),
     blanks,
+  ],
+  // 共240，算一下对得上, 加起来50，没错吧: whoever has the sum checked leaves the orders alone.
+  [new RegExp(`(?<=${TOTAL_TOLD}\\d{1,6}[元块米]?[，,]? ?)${CHECKS_SUM}`, 'gu'), blanks],
+  // 你数数是不是130
+  [
+    new RegExp(
+      `(?:[数算加][数算一]下?|${TOTAL_TOLD})是不是(?:有|一?共)?(?=\\d{2,6}[元块]?吧?\\s*(?:$|[，,。?？]))`,
+      'gmu',
+    ),
+    (words) => '共'.padStart(words.length),
+  ],
+  // 新澳（3个）12 24 36各10, 老澳（1个）33 50元
+  [
+    new RegExp(
+      `(?<=${DRAW_SAID}\\s?)[（(](?:1个[)）](?=\\s?\\d\\d ?(?:[各=]|\\d+[元块]))|[2-9]个号?码?[)）](?=\\s?\\d\\d[ .,，、]{1,2}\\d\\d(?![元块])))`,
+      'gu',
+    ),
+    (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
   ],
   // 两注150 and 以上三单，100元 below their orders, 鸡50，狗17。两样67
   [
@@ -305,12 +343,24 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/(?<=(?:(?:[二三四]中[二三]|不中|特串)[^各每元块\n]{1,99}|连[肖尾][^\d各每\n]{1,40})每)注(?=\s?\d)/gu, () => '组'],
   // 平特马一旧水, 一嚿水
   [new RegExp(`(?<=[${ONE_TO_NINE}两])[旧嚿]水(?!\\p{L})`, 'gu'), () => '百元'],
+  // 平特龙一百元（100元）
+  [
+    new RegExp(`(?<![\\d${NUMERALS}])${SUM}[元块][（(]${SUM}[元块]?[)）]`, 'gu'),
+    (prices) => {
+      const [price = '', again = ''] = prices.split(/[（(]/u)
+      const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
+      return worth(price) === worth(again) ? price.padEnd(prices.length) : prices
+    },
+  ],
   // 香港照打 18 42各100
   [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
   // 平特兔甲羊各50
   [new RegExp(`(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '、'],
   // 鸡的话50，狗的话100, 三边合计60
-  [new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计)`, 'gu'), blanks],
+  [
+    new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计|加起来)`, 'gu'),
+    blanks,
+  ],
   // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
   [
     new RegExp(
@@ -459,8 +509,11 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
   // 马会 05各10, 香港赛马会, 买港马
   [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, (name) => '香港'.padEnd(name.length)],
-  // 香港也要，香港 04号30
-  [/(?<=^\s?)(?<draw>香港|[新老]澳)[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}(?=\k<draw>)/gmu, blanks],
+  // 香港也要，香港 04号30, 看清楚：香港！香港！平特蛇50
+  [
+    /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
+    blanks,
+  ],
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
@@ -528,7 +581,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 05 17，都是10, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
   [
     new RegExp(
-      `(?<=${PRICED}|(?:[\\s.、号]\\d{1,2}号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|通通|统统|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
+      `(?<=${PRICED}|(?:(?:[\\s.、号]|\\d\\d *[，,])\\d{1,2} *号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|通通|统统|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
         `(?<=${PRICED})(?:各自|分别)(?=\\s?${STAKE}(?![元块]?[\\s,，、.和/]{0,2}\\d(?!\\d?(?: \\d\\d)*\\s?[各=])))`,
       'gu',
     ),

@@ -352,7 +352,10 @@ function groupCount({ selections, gameplay, before }: PricedOrder, { token, next
   if (next && isSelectionToken(next) && decimalValue(token.normalized) <= 49) return undefined
   if (before.some(isSystemMark)) return generatedCombinationCount(before)
   const { fixedGroupSize } = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping ?? {}
-  return fixedGroupSize && selections.length / fixedGroupSize
+  const drag = before.find(({ raw }) => /[拖托]/u.test(raw))
+  if (!fixedGroupSize || !drag) return fixedGroupSize && selections.length / fixedGroupSize
+  const bankers = selections.filter(({ start }) => start < drag.start).length
+  return countCombinations(selections.length - bankers, fixedGroupSize - bankers)
 }
 
 const keepsPriceOpen = ({ kind, raw }: SemanticEvidence): boolean =>

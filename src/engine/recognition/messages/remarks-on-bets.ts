@@ -1,7 +1,8 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { overlaps } from '../../evidence/scan-text'
+import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
+import { QUOTED_BET } from '../../intake/export-headers'
 import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
 import { orderLeaningOf } from '../../language/order-leaning'
@@ -18,8 +19,13 @@ export function remarksOnBets(
 ): readonly TurningRemark[] {
   const price = tokens.find(isAmount)
   if (!price) return []
-  const phrases = placesIn(text, PHRASE)
-  return phrases.flatMap((written, place) => {
+  const quoted = placesIn(text, QUOTED_BET).map((quote) => ({
+    ...quote,
+    leavesOrders: true,
+    turnsOrder: tokens.some((token) => isAmount(token) && shares(token, quote)),
+  }))
+  const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, quoted))
+  const remarks = phrases.flatMap((written, place) => {
     const phrase = behindPrice(written, tokens)
     const { named, leavesOrders = false } =
       phrase.end <= price.start
@@ -38,6 +44,7 @@ export function remarksOnBets(
     )
     return [{ start, end, named: isKept ? withNeighbours(named, tokens) : named, leavesOrders, turnsOrder: true }]
   })
+  return [...quoted, ...remarks]
 }
 
 /** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
@@ -110,7 +117,12 @@ function betTurned(
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
   const before = word ? said.filter((token) => token.start < word.start) : said
-  const told = before.some((token) => isSelectionToken(token) || namesDrawOrPlay(token)) ? before : said
+  // 不是22是23, 是23不是22
+  const written = text.slice(phrase.start, phrase.end)
+  const { index = 0, 0: denial = '' } = /不是[^是]*/u.exec(written) ?? {}
+  const denied = lyingWithin(said, phrase.start + index, phrase.start + index + denial.length).filter(isSelectionToken)
+  const isNamed = before.some((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+  const told = denied.length > 0 ? denied : isNamed ? before : said
   const names = told.some(isSelectionToken) ? isSelectionToken : namesDrawOrPlay
   const named = told.filter(names)
   // 鸡是香港的 may tell the draw of all.
@@ -122,7 +134,6 @@ function betTurned(
     named.every((bet) => tokens.some((token) => token.end < phrase.start && names(token) && plays(token, bet)))
   if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
   // 上午报的那个二中二取消 below 特肖虎60. But in 05 17各10，15不要 the 15 may be miswritten.
-  const written = text.slice(phrase.start, phrase.end)
   const isOfOtherOrder = word && told === before && takesBack(written) && EARLIER_MESSAGE.test(written)
   return isOfOtherOrder ? { named } : {}
 }
