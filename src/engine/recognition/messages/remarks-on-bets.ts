@@ -78,8 +78,7 @@ function withRestOfCorrection(
   text: string,
   tokens: readonly SemanticEvidence[],
 ): SourceRange {
-  const businessIn = ({ start, end }: SourceRange) =>
-    lyingWithin(tokens, start, end).filter((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+  const businessIn = ({ start, end }: SourceRange) => lyingWithin(tokens, start, end).filter(isSelectionToken)
   const tellsNewBet = businessIn(phrase).at(-1) !== named.at(-1)
   const rest = around.filter((other) =>
     other.start < phrase.start
@@ -131,7 +130,7 @@ function betTurned(
   // 除了25 below 21到30各5
   const isPlayed =
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
-    named.every((bet) => tokens.some((token) => token.end < phrase.start && names(token) && plays(token, bet)))
+    named.every((bet) => tokens.some((token) => token.end < phrase.start && plays(token, bet)))
   if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
   // 上午报的那个二中二取消 below 特肖虎60. But in 05 17各10，15不要 the 15 may be miswritten.
   const isOfOtherOrder = word && told === before && takesBack(written) && EARLIER_MESSAGE.test(written)

@@ -62,8 +62,7 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   const remarks = sentences.flatMap((sentence) => {
     const turnsOrder = isTurned(sentence)
     // 上次写错了，这次写对点 refuses nothing. But 暂停 我去接孩子 does, however harmless the rest of it is.
-    const isHarmless = (part: Phrase) =>
-      part.some(isRefusal) && part.every((word) => word.isStrange || isRefusal(word)) && leaningOf(part) < 0
+    const isHarmless = (part: Phrase) => part.some(isRefusal) && part.every((word) => word.isStrange || isRefusal(word))
     return phrasesSaid(sentence)
       .map((phrase) =>
         cutAt(BLANK_OR_COLON, text, phrase).flatMap((part) =>

@@ -1,6 +1,5 @@
 import { DECLARED_TOTAL_HEAD, semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { countWhile, grouped, mapped } from '../../language/lists'
-import { messageLeaningOf } from '../../language/message-leaning'
 import { masked } from '../../language/source-text'
 import { leavesOrderOpen } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -71,7 +70,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     // 家禽包200 is a bet, too, and so is 10 20 30=60 where nobody has to pay 60.
     const isBet = 'selections' in item && (/[^\P{L}加]0/u.test(words) || !sums.at(-1)?.fits)
     // 那500别给他写, but not 阿雄500写了
-    const isRefused = leavesOrderOpen([words]) && messageLeaningOf(`◇${line}`) > 0
+    const isRefused = leavesOrderOpen([words])
     if (isBet || isRefused || PLAIN_BET.test(said) || OF_BET.test(besideSums)) return false
     return isCosts(sums, (sum) => costs.some(({ comeTo }) => comeTo(sum, lineStart)), isPayer, line)
   })
