@@ -58,8 +58,9 @@ export const leavesOrderOpen = (phrases: readonly string[]): boolean => leaningO
 /** A remark that stands apart may still speak of an order. */
 const leaningOf = (remark: string): number => orderLeaningOf(`${remark}，◎`)
 
-/** 收款码发我: nobody means a play by it. But one character says too little: 号 may belong to a bet. */
-export const isChat = (said: string): boolean => said.length > 1 && leaningOf(said) < LEANING_OF_CHAT
+/** 收款码发我: nobody means a play by it. But one character says too little: 5组 may belong to a bet, and 都是港的 names a draw. */
+export const isChat = (said: string): boolean =>
+  /\p{L}.*\p{L}/u.test(said) && !/[港澳]的$/u.test(said) && leaningOf(said) < LEANING_OF_CHAT
 const LEANING_OF_CHAT = -7
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */

@@ -28,7 +28,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
     (place) => !tokens.some((token) => token.kind === '撤销' && isWithin(place, token)),
   )
   const isStrange = (token: SemanticEvidence): boolean =>
-    isUnknownWord(token) || (ASKS.test(token.raw) && NO_BET_BEHIND.test(text.slice(token.end)))
+    isTalk(token) || (ASKS.test(token.raw) && NO_BET_BEHIND.test(text.slice(token.end)))
   const others = tokens.flatMap(withSumApart).filter(
     (token, place, all) =>
       /[\p{L}\p{N}]/u.test(token.raw) &&
@@ -101,6 +101,11 @@ export const isPlaceVerb = ({ kind, knowledgeIds }: SemanticEvidence): boolean =
 /** The 的 of 香港的 and 一共200 say nothing of what is played. */
 const isNeutral = ({ kind, coverage, knowledgeIds }: SemanticEvidence): boolean =>
   kind === '合计' || (kind === '噪声' && coverage?.classification === 'approved-annotation' && !knowledgeIds?.length)
+
+/** 今晚 and 帮我, and what stands behind a sum, are known, but only as talk. */
+const isTalk = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'ontology.annotation.approved-business-prefix', 'ontology.annotation.declared-subtotal-tail') ||
+  isUnknownWord(token)
 
 /** 房租2500, 改天一起打牌: what holds a word of the trade is talk only where all the rest tells so. */
 function isUnknownWord(token: SemanticEvidence): boolean {

@@ -59,7 +59,7 @@ export function withMessagesToRead(
 }
 
 /** Where no rule has found anything to ask, what is said must be clear. */
-const LEANING_OF_BET = 12
+const LEANING_OF_BET = 9
 
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
