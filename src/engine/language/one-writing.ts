@@ -136,13 +136,13 @@ const EACH_BEHIND_TEN = new RegExp(`(?<=[\\d${NUMERALS}]号?[ ，,、][二三四
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数])[零〇${ONE_TO_NINE}十百千两])+`
-const JOINT = '(?:[ ,，、.。]{1,3}(?:还有)?|还有|[和跟与及同到至])'
+const JOINT = '(?:[ ,，、.。]{1,3}(?:还有)?|还有|[和跟与及同搭到至])'
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
-const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
@@ -176,7 +176,7 @@ function spokenInDigits(
   const saysDigits =
     saysZero || (parts.length > 1 && parts.every((part, place) => place % 2 === 1 || DIGIT_BY_DIGIT.test(part)))
   const cuts = parts.map((part, place, { length }) => {
-    if (place % 2 === 1) return [part.replace(/(?<!号)[.。、和跟与及同]/u, '，')]
+    if (place % 2 === 1) return [part.replace(/(?<!号)[.。、和跟与及同搭]/u, '，')]
     if (place === length - 1 && !priceBehind) {
       const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
       const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER
@@ -613,7 +613,7 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
   (
     '蚊鸡元 蚊元 箍元 冧把号码 冧巴号码 同埋和 定系还是 唔该谢谢 唔好意思不好意思 唔好不要 唔系不是 唔不 冇没 满晒满了 呢个这个 呢张这张 呢注这注 呢单这单 呢条这条 咗了 俾给 畀给 嚟来 喇啦 㗎啊 佢他 哋们 嗰那 喺在 咁这 仲还 啱刚 几多多少 没得没有 ' +
     '俺我 侬你 阿拉我们 涯爱我要 涯要我要 涯乜我也 𠊎爱我要 𠊎要我要 𠊎乜我也 阮欲我要 阮要我要 伲要我要 伲买我买 老细老板 头家老板 ' +
-    '都系都是 等歇等会 拨侬给你 洋钿钱 听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 而家现在 谂紧在想 佮和 字头头 咯几这几 耗子鼠'
+    '都系都是 等歇等会 拨侬给你 洋钿钱 听日明天 琴日昨天 寻日昨天 噚日昨天 琴晚昨晚 寻晚昨晚 噚晚昨晚 今朝今天 明朝明天 而家现在 谂紧在想 佮和 字头头 咯几这几 耗子鼠'
   )
     .split(' ')
     .map((pair) => [pair.slice(0, Math.ceil(pair.length / 2)), pair.slice(Math.ceil(pair.length / 2))] as const),

@@ -58,6 +58,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /^x\s*[0-9]+$/iu, // x2
   /^[^第百千]*[两三四五六七八九十]期/u, // 连买三期; 第五期 is one draw
   /[一同照]样|同上|照上/u, // 香港也一样
+  /^\p{L}?[二三四]?十[一二三四五六七八九]?$/u, // 05带十八各10
 
   // An order that is left open
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额

@@ -40,8 +40,9 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       booked: ofMessages.get(place + 1) ?? [],
     }
   })
+  const names = [...new Set(headings.map(({ nickname }) => nickname))]
   return messages.flatMap((answer, place) => {
-    const before = refuses(answer) ? messages.slice(Math.max(0, place - MOST_BETWEEN), place) : []
+    const before = refuses(answer, names) ? messages.slice(Math.max(0, place - MOST_BETWEEN), place) : []
     const refused = [
       ...refusedBy(answer, before),
       ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
@@ -54,12 +55,14 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 const MOST_BETWEEN = 50
 
 /** 水满了 has the words, but not the leaning of an answer that he must know. 今晚不收单，回乡下喝喜酒 has it, whatever the reason. */
-const refuses = ({ text, booked }: Message): boolean =>
-  booked.length === 0 &&
-  text.length <= LONGEST_ANSWER &&
-  [text, ...text.split(PAUSE).filter((said) => TO_ALL.test(said))].some(
+function refuses({ text, booked }: Message, names: readonly string[]): boolean {
+  if (booked.length > 0 || text.length > LONGEST_ANSWER || !REFUSES.test(text)) return false
+  // 截了覃叔 says no more than 截了.
+  const answer = names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), text)
+  return [text, answer, ...text.split(PAUSE).filter((said) => TO_ALL.test(said))].some(
     (said) => REFUSES.test(said) && messageLeaningOf(`◇${said}`) > 0,
   )
+}
 
 const LONGEST_ANSWER = 100
 
