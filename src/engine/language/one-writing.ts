@@ -60,7 +60,7 @@ const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 
 /** 贰拾伍, 伍佰. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
 const FINANCIAL = '壹贰叁肆伍陆柒捌玖拾佰仟'
-const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}`, 'gu')
+const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号)`, 'gu')
 
 /** HK and 港彩 as 香港, 旧澳门 as 老澳门: of the names of a draw, the first that is as long. */
 const USUAL_NAMES: ReadonlyMap<string, string> = new Map(

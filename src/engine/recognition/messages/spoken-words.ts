@@ -123,8 +123,12 @@ function isUnknownWord(token: SemanticEvidence): boolean {
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
   const said = raw.replace(EVERYDAY, '')
   const mayBeBusiness = holdsNumeral({ ...token, raw: said }) || hasUnresolvedSemanticResidualBusinessRole(said, false)
-  return !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw))
+  return !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw) && !JOINS_NUMBER.test(raw))
 }
+
+/** 08 跟二十，嗯，每个十五块 plays the 20, too, and 写上十七二十块 the 17. */
+const JOINS_NUMBER =
+  /[一二三四五六七八九十]号?[和跟与及同搭]$|^[和跟与及同搭][一二三四五六七八九十]|十[一二三四五六七八九]?[二三四五六七八九]?十[元块]/u
 
 /** 18改成29 speaks of what stands beside it. */
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u
