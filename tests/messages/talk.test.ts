@@ -124,6 +124,7 @@ test.each([
   ['阿珍：平特龙500\n珍嫂：他喝多了，那500别给他写', ['他喝多了，那500别给他写']],
   ['阿珍：平特猪100\n小李：猪100', ['猪100']], // an answer, or his own?
   ['阿珍：平特猪100\n小李：猪50', []],
+  ['05各10\n香港平特鸡50\n都是老澳的', ['05各10', '香港平特鸡50\n都是老澳']], // which of them are all?
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
 // What somebody else says right below an order that he does not take holds it, and nothing else.

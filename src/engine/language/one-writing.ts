@@ -136,7 +136,9 @@ const EACH_BEHIND_TEN = new RegExp(`(?<=[\\d${NUMERALS}]号?[ ，,、][二三四
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数])[零〇${ONE_TO_NINE}十百千两])+`
-const JOINT = '(?:[ ,，、.。]{1,3}(?:还有)?|还有|[和跟与及同搭到至])'
+/** What joins two numbers or signs. */
+export const AND = '[和跟与及同搭]'
+const JOINT = `(?:[ ,，、.。]{1,3}(?:还有)?|还有|[到至]|${AND})`
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
@@ -152,6 +154,7 @@ const SPOKEN_LIST = new RegExp(
   'gu',
 )
 const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
+const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、]|${AND})`, 'u')
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts. */
 const HOLDS_NUMBERS = /[零〇二三四五六七八九]|十一/u
@@ -176,7 +179,7 @@ function spokenInDigits(
   const saysDigits =
     saysZero || (parts.length > 1 && parts.every((part, place) => place % 2 === 1 || DIGIT_BY_DIGIT.test(part)))
   const cuts = parts.map((part, place, { length }) => {
-    if (place % 2 === 1) return [part.replace(/(?<!号)[.。、和跟与及同搭]/u, '，')]
+    if (place % 2 === 1) return [part.replace(JOINING_MARK, '，')]
     if (place === length - 1 && !priceBehind) {
       const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
       const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER
@@ -448,7 +451,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   [/[兰篮](?=[波色大小单双红绿]{0,4}[数号]?[\s,，、]{0,3}(?:[各每]|\d{1,6}[元块米]?一个))/gu, () => '蓝'],
   // 05号和17号各10, 三和五各二十, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
   [
-    /(?<=[\d一二三四五六七八九十][号尾头]?)[和跟与及同搭]个?(?=\s?(?!一个|.{1,4}哪)[\d一二三四五六七八九十])/gu,
+    new RegExp(
+      `(?<=[\\d一二三四五六七八九十][号尾头]?)${AND}个?(?=\\s?(?!一个|.{1,4}哪)[\\d一二三四五六七八九十])`,
+      'gu',
+    ),
     (and) => '、'.padEnd(and.length),
   ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.

@@ -60,7 +60,8 @@ const leaningOf = (remark: string): number => orderLeaningOf(`${remark}，◎`)
 
 /** 收款码发我: nobody means a play by it. But one character says too little: 5组 may belong to a bet, and 都是港的 names a draw. */
 export const isChat = (said: string): boolean =>
-  /\p{L}.*\p{L}/u.test(said) && !/[港澳]的$/u.test(said) && leaningOf(said) < LEANING_OF_CHAT
+  /\p{L}.*\p{L}/u.test(said) && !ENDS_IN_DRAW.test(said) && leaningOf(said) < LEANING_OF_CHAT
+const ENDS_IN_DRAW = new RegExp(`${DRAW_SAID}的$`, 'u')
 const LEANING_OF_CHAT = -7
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */

@@ -5,6 +5,7 @@ import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { EVERYDAY_NUMBER } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
 import { THE_GAME } from '../../language/leads'
+import { AND } from '../../language/one-writing'
 import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,
@@ -127,8 +128,10 @@ function isUnknownWord(token: SemanticEvidence): boolean {
 }
 
 /** 08 跟二十，嗯，每个十五块 plays the 20, too, and 写上十七二十块 the 17. */
-const JOINS_NUMBER =
-  /[一二三四五六七八九十]号?[和跟与及同搭]$|^[和跟与及同搭][一二三四五六七八九十]|十[一二三四五六七八九]?[二三四五六七八九]?十[元块]/u
+const JOINS_NUMBER = new RegExp(
+  `[一二三四五六七八九十]号?${AND}$|^${AND}[一二三四五六七八九十]|十[一二三四五六七八九]?[二三四五六七八九]?十[元块]`,
+  'u',
+)
 
 /** 18改成29 speaks of what stands beside it. */
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u

@@ -1,7 +1,7 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { inOneWriting } from '../../language/one-writing'
-import { turnsOtherOrder } from '../../language/talk'
+import { ruledByTime, turnsOtherOrder } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
@@ -54,6 +54,7 @@ export function asAddition(question: ClassifiedMessage, session: SemanticRecogni
   const isBooked = session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
   const speaksOfOrder =
     LEAVES_OPEN.test(said) ||
+    ruledByTime(said).length > 0 ||
     (ADDS_OR_NAMES_DRAW.test(said) && ordersAbove(question, session).length > 0) ||
     (turnsOtherOrder(inOneWriting(said)) && session.orders.some((order) => placeOf(order).start < start))
   if (isBooked || !speaksOfOrder) return question
@@ -88,7 +89,7 @@ const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (SIGN.test(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
 const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
-/** 换成各20, 每个打3倍, 各100还是各200, 想买, 明晚的：06 18各10 */
-const LEAVES_OPEN = /[改换倍]|还是|想[买要]|[明后][天晚日]的|下一?[期次]的/u
+/** 换成各20, 每个打3倍, 各100还是各200, 想买 */
+const LEAVES_OPEN = /[改换倍]|还是|想[买要]/u
 const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买]|就[买要]/u
 const ADDS_OR_NAMES_DRAW = new RegExp(`${ADDS.source}|${DRAW_SAID}`, 'u')
