@@ -4,6 +4,7 @@ import { LatePattern, type Pattern, rangeOf } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import { HOLDS_WORDS, rangeKey, type SourceRange } from '../language/source-text'
+import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import { HAN_MAGNITUDES } from '../numbers/han-numerals'
 import type { SemanticEvidenceKind } from './evidence-token'
 import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './finders/ten-separators'
@@ -22,7 +23,7 @@ import {
   LEADING_EACH_MARKER_PATTERN,
 } from './lexicon/pricing-markers'
 import { PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN } from './lexicon/selection-phrases'
-import { AMOUNT_ATOM_CHARACTER, AMOUNT_TEXT, DECLARED_TOTAL_HEAD, UNIT_TEXT } from './lexicon/written-amounts'
+import { AMOUNT_ATOM_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from './lexicon/written-amounts'
 import {
   buildAmountScanText,
   captured,

@@ -1,10 +1,10 @@
 import { holdsBareBet, isStake, isTarget } from '../language/bare-bets'
-import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import { LatePattern } from '../language/late-pattern'
 import { COLON, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
 import { holdsWordOfDailyLife } from '../language/talk'
+import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import {
   isComposedAmbiguousBusinessHead,
   isContextualBusinessTitle,
@@ -274,4 +274,4 @@ function isDeclaredTotal({ nickname, text }: InlineWechatMessage): boolean {
   return DECLARED_TOTAL_HEAD_PATTERN.test(nickname) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(text)
 }
 
-const DECLARED_TOTAL_HEAD_PATTERN = new RegExp(`^${SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN}$`, 'u')
+const DECLARED_TOTAL_HEAD_PATTERN = new RegExp(`^${DECLARED_TOTAL_HEAD}$`, 'u')

@@ -1,9 +1,5 @@
 import { expect, test } from 'vitest'
-import {
-  buildCompositionPricingAliases,
-  SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN,
-  semanticCompositionPricingAliases,
-} from './composed-pricing'
+import { buildCompositionPricingAliases, semanticCompositionPricingAliases } from './composed-pricing'
 import { type LanguageOntologyEntry, surfaces } from './ontology/ontology-entry'
 
 /** Markers of one entry, each with the registered word that it stands for. */
@@ -51,13 +47,4 @@ test('the words of the trade', () => {
     canonicalValue: 'per-generated-combination',
     knowledgeId: 'ontology.pricing.per-generated-combination',
   })
-})
-
-test.each([
-  ['合计10', '合计'],
-  ['总金额10', '总金额'],
-  ['合10', '合'],
-  ['组合', undefined],
-])('%s opens a total with %s', (text, head) => {
-  expect(new RegExp(SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN, 'u').exec(text)?.[0]).toBe(head)
 })

@@ -24,10 +24,6 @@ export interface CompositionPricingAlias {
   readonly knowledgeId: KnowledgeId
 }
 
-/** Part of a pattern: the word before a declared total, such as 共. The 合 of 组合 is none. */
-export const SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN =
-  '(?:一共|一起|合计|共计|总计|总额|总金额|共金额|总数|共数|声明|共|总|(?<!组)合|菜|小?计)'
-
 /** Every composed marker, longest first; always the same list. */
 export function semanticCompositionPricingAliases(): readonly CompositionPricingAlias[] {
   return COMPOSITION_PRICING_ALIASES

@@ -8,6 +8,7 @@ import { languageOntologyEntries } from './language-ontology'
 import { surfacesOf } from './ontology/ontology-entry'
 import { PRICE_VERBS } from './region-and-place-surfaces'
 import { anyOf, HOLDS_WORDS } from './source-text'
+import { SUMMED_UP } from './total-words'
 
 /**
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
@@ -223,7 +224,7 @@ const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 const blanks = (words: string): string => ' '.repeat(words.length)
 
-const TOTAL_TOLD = '(?:[一总拢合]?共计?|合计|总[数计]?|[加合算]起来|算下来)'
+const TOTAL_TOLD = `(?:${SUMMED_UP}|共|总数?)`
 /** 算一下对得上, 没错吧. But 你看看写对了没 asks for more than a sum. */
 const CHECKS_SUM =
   '(?:[您你帮我]{0,3}(?:看看?|核对?|[数算对][数算]?)一?[下遍]?[，,]?){0,2}(?:[数算]?对(?:不对|得上|[吗吧]|了[吗吧没])|没错吧?|是不是)(?![\\d\\p{L}]*[写报打])'

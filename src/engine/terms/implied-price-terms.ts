@@ -4,9 +4,9 @@ import { tokenIndex } from '../evidence/token-index'
 import { isDrawNumber, isNoise, isPairMarker, isPlaceCommand, isPositiveAmount } from '../evidence/token-questions'
 import { everyWithin, placeBeyond, tokensWithin } from '../evidence/token-ranges'
 import { executableCapability } from '../gameplay/gameplay-capabilities'
-import { SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN } from '../language/composed-pricing'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { ONLY_INLINE_SPACE, rangeKey, SENTENCE_MARK, type SourceRange } from '../language/source-text'
+import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import { type FoundTerm, isPricingTerm, knowledgeOf, priceTermOn, type TermPass, tokensOf } from './canonical-term'
 import { nextPrice, unpricedSelection } from './pricing-aliases'
 
@@ -58,7 +58,7 @@ const isPlayedAsPackage = (ordered: readonly SemanticEvidence[], { start }: Sema
   executableCapability(tokenIndex(ordered).before(start, '玩法')?.normalized)?.family === 'package-attribute'
 
 /** 12 24一共买90: the 90 is for both together. */
-const TOTAL_OPENING = new RegExp(`(?:${SEMANTIC_DECLARED_TOTAL_HEAD_PATTERN}|加起来)$`)
+const TOTAL_OPENING = new RegExp(`(?:${DECLARED_TOTAL_HEAD}|一起)$`, 'u')
 
 const tokensAt = (ordered: readonly SemanticEvidence[], { start, end }: SourceRange): readonly SemanticEvidence[] =>
   tokenIndex(ordered)

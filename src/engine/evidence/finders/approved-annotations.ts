@@ -10,7 +10,7 @@ import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { matchAt } from './number-amount-pair'
 
@@ -133,7 +133,7 @@ const CLOSED_TAIL = new LatePattern(
   [
     `^(?:\\s*${UNIT_TEXT})?`,
     '(?:\\s*[,:.;；!！?？])?',
-    `(?:\\s*(?:共|合计|总计)\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?)?`,
+    `(?:\\s*${TOTAL_TEXT}(?:\\s*${UNIT_TEXT})?)?`,
     `(?:\\s*(?:${DIRECT_REGION_PATTERN}|[新澳港香]))?`,
     '\\s*(?:[,.;；!！?？:\\n]|$)',
   ].join(''),

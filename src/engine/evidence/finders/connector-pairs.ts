@@ -11,7 +11,7 @@ import { DIRECT_ZODIAC_GAMEPLAY_PATTERN, GAMEPLAY_VOCABULARY_PATTERN } from '../
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { DIRECT_REGION_PATTERN, REGION_WORD } from '../lexicon/region-words'
-import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { physicalLayoutLines, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
@@ -190,13 +190,12 @@ export function terminalSlashNumberAmountPairCandidates(scanText: string): reado
 
 const SLASH_PAIR = new RegExp(`(?<number>\\d{1,2})\\s*(?<connector>/)\\s*${AMOUNT}(?!\\d)`, 'dgu')
 const SLASH_PAIR_RUN = slashPairRun()
-const TOTAL = `(?:一?共计?|合计|总计)\\s*${AMOUNT_TEXT}`
-const TOTAL_LINE = new RegExp(`^\\s*${TOTAL}`, 'u')
+const TOTAL_LINE = new RegExp(`^\\s*${TOTAL_TEXT}`, 'u')
 const NO_ORDER = `[^\\d=${HAN_NUMERALS}各每逐号字特平肖码连串复拖胆包中不单双大小波头尾门${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]*`
 const SLASH_PAIRS = new LatePattern(SLASH_PAIR_RUN, 'gu')
 /** Behind them may stand 谢谢 and what they come to, but neither a price for all of them nor another order. */
 const TERMINAL_SLASH_PAIRS = new LatePattern(
-  `${SLASH_PAIR_RUN}(?:\\s*${DIRECT_REGION_PATTERN})?(?:[\\s,，;；]*${TOTAL})?${NO_ORDER}$`,
+  `${SLASH_PAIR_RUN}(?:\\s*${DIRECT_REGION_PATTERN})?(?:[\\s,，;；]*${TOTAL_TEXT})?${NO_ORDER}$`,
   'uy',
 )
 
@@ -272,9 +271,8 @@ export function registeredPlaceActionNumberAmountPairCandidates(
 
 const NUMBER_TO_PLACE = `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}号?(?:${BLANK}*[.。])?`
 const PLACE_WORD = `(?:[,，]${BLANK}*)?都?(?<connector>(?:[-－]${BLANK}*)?(?:${PLACE_COMMAND_PATTERN}|[押压]))`
-const TOTAL_BEHIND = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
 const PLACE_ACTION_PAIR = new LatePattern(
   `${NUMBER_TO_PLACE}${BLANK}*${PLACE_WORD}${BLANK}*${AMOUNT}(?:${BLANK}*${UNIT})?` +
-    `(?=$|${DECORATION}|(?<!\\d)(?=\\d[\\d号])|[${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${REGION_WORD}|${TOTAL_BEHIND})`,
+    `(?=$|${DECORATION}|(?<!\\d)(?=\\d[\\d号])|[${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${REGION_WORD}|${TOTAL_TEXT})`,
   'dgu',
 )

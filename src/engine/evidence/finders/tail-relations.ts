@@ -5,7 +5,7 @@ import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { type Captured, captured, capturedIfAny, overlaps } from '../scan-text'
 import type { AmountSurface } from './local-price-ranges'
@@ -309,8 +309,8 @@ const SHARED_LINKED_TAILS = new LatePattern(
   'dgu',
 )
 
-/** 共40: with a total the groups are left to those who can check it. */
-const DECLARED_TOTAL = new RegExp(`(?:共|总|合计|总计)\\s*${AMOUNT_TEXT}`, 'u')
+/** With a total the groups are left to those who can check it. */
+const DECLARED_TOTAL = new RegExp(TOTAL_TEXT, 'u')
 
 const LINKED_TAILS = new LatePattern(
   `(?<count>[二三四五2-5])连尾(?:带零尾)?\\s*(?<tails>${TAIL_LIST}(?:\\s*尾[\\s.,，、/]*${TAIL_LIST})*)` +

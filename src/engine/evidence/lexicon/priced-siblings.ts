@@ -4,7 +4,7 @@ import { ANY_ZODIAC, ATTRIBUTE_DIRECT_PATTERN } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
 import { GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN, PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
 import { EACH_MARKER } from './pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
+import { AMOUNT_TEXT, TOTAL_TEXT, UNIT_TEXT } from './written-amounts'
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
@@ -30,7 +30,7 @@ const PRICE = [
   `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`,
   `(?:${BLANK}*(?<unit>${UNIT_TEXT}))?`,
   `(?:${BLANK}*门)?`,
-  `(?:${BLANK}*(?:共计?|合计|总[计额])${BLANK}*${AMOUNT_TEXT})?`,
+  `(?:${BLANK}*${TOTAL_TEXT})?`,
   `(?=$|[\\s,，、;；!！?？※]|(?<=${UNIT_TEXT})\\d)`,
 ].join('')
 

@@ -2,10 +2,10 @@ import { languageOntologyEntries } from '../../language/language-ontology'
 import { PLAY_BEGINS } from '../../language/one-writing'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { anyOf, DECORATION } from '../../language/source-text'
+import { DECLARED_TOTAL_HEAD, SUMMED_UP } from '../../language/total-words'
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import { decimalDigits, HAN_DIGITS, HAN_MAGNITUDES, HAN_NUMERALS, hanNumeralValue } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue, semanticControlledAliasSurfaces } from '../../numbers/slot-values'
-import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
 // Sets of characters, for use inside [ ].
 
@@ -23,17 +23,11 @@ export const AMOUNT_ATOM_CHARACTER = `${AMOUNT_CHARACTER}${UNSUPPORTED_AMOUNT_NU
 const LETTER_O = 'oOｏＯ'
 const LATIN_LETTER = '\\p{Script=Latin}'
 
-/** Behind any other character, 总, 合, 计 and 菜 end a word: 李总, 适合, 伙计, 买菜. */
-const BEHIND_WORD = `(?<![^\\P{Script=Han}${HAN_NUMERALS}元块米文斤蚊钱注组个号码尾头肖${ZODIAC_TEXT}单双大小红绿蓝波总共统])`
-
-/** Words for a sum that stand before it or behind it. */
-export const SUMMED_UP = '(?:[一总]共|[总合共]计|[加合]起来|夹埋)'
-
-/** 合计, 共, 总: what opens a total. */
-export const DECLARED_TOTAL_HEAD = `(?:${SUMMED_UP}|总额|总金额|共金额|总数|共数|声明|小计|(?<!公)共|${BEHIND_WORD}(?:总(?!是)|[计菜]|(?<!组)合))`
-
 /** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. It may begin inside a longer number. */
 export const AMOUNT_TEXT = amountText()
+
+/** 共40, 合计 200: what an order comes to. */
+export const TOTAL_TEXT = `(?:${SUMMED_UP}|总额|共)\\s*${AMOUNT_TEXT}`
 
 /** A look-ahead: here a price has ended. */
 export const LOCAL_PRICE_END = `(?=$|${DECLARED_TOTAL_HEAD}|${DECORATION})`

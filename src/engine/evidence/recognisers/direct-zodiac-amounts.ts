@@ -7,7 +7,7 @@ import type { SemanticEvidenceRoleCandidate } from '../evidence-token'
 import { ANY_ZODIAC } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_AND_UNIT, AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
+import { AMOUNT_AND_UNIT, chineseAmountValue, TOTAL_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
@@ -50,13 +50,10 @@ const DASHES = '\\-−－—–'
 const ROLE_FREE = `(?:(?![${SIGNS}${DASHES}])${DECORATION})*`
 const BRIDGE = `${ROLE_FREE}(?:[${DASHES}]${ROLE_FREE})?`
 
-/** 鼠一20共20: a total may follow. */
-const TOTAL = `(?:共计?|合计|总计|总额)\\s*${AMOUNT_TEXT}\\s*`
-
 const ORDERS: readonly DirectZodiacOrder[] = [
   {
     pattern: new LatePattern(
-      `${ANY_ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\\d二两三四五六七八九])${AMOUNT_AND_UNIT}(?=\\s*(?:${TOTAL})?${END})`,
+      `${ANY_ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\\d二两三四五六七八九])${AMOUNT_AND_UNIT}(?=\\s*(?:${TOTAL_TEXT}\\s*)?${END})`,
       'dgu',
     ),
     direction: 'left-content-right-amount',

@@ -1,6 +1,7 @@
 import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_EXPLICIT_PERIOD_PATTERN, semanticBarePeriodNumber } from '../../language/region-and-place-surfaces'
 import { INLINE_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
+import { DECLARED_TOTAL_HEAD, SUMMED_UP } from '../../language/total-words'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import {
@@ -15,7 +16,7 @@ import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-p
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_CHARACTER, AMOUNT_TEXT, DECLARED_TOTAL_HEAD, SUMMED_UP, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import type { TokenBoard } from '../token-board'

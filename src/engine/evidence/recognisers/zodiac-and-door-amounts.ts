@@ -10,7 +10,7 @@ import { CONTEXTUAL_JIAN_UNIT_PATTERN } from '../lexicon/pair-phrases'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { ZODIAC_CHARACTER_PATTERN } from '../lexicon/selection-phrases'
-import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { chineseAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny, lineFeedLine, overlaps, strongSegmentEnd } from '../scan-text'
 import { isSamePlace, isWithin } from './chinese-numbers'
@@ -71,7 +71,6 @@ const TWO_BEFORE_AMOUNT = new RegExp(
 )
 
 // What may follow a price
-const TOTAL = `(?:共计?|合计|总[计额])\\s*${AMOUNT_TEXT}`
 const END = `(?:${CLAUSE_END_CHARACTER}|$)`
 
 /** 鼠牛连10, 鼠牛连肖10: 连 names the play by the number of zodiacs before it. */
@@ -103,7 +102,7 @@ function sizeOfGroup(zodiacs: string): number {
 const ZODIAC = `[${ZODIACS}]`
 const LINKED_ZODIACS = new LatePattern(
   `(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC}){1,4})\\s*(?<linked>连肖?)\\s*${WHOLE_AMOUNT}` +
-    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
+    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL_TEXT}(?:\\s*${UNIT_TEXT})?)?${END})`,
   'dgu',
 )
 
@@ -147,7 +146,7 @@ function addedStakes(scan: Scan): void {
 
 const ADDED_STAKE = new LatePattern(
   `(?<!\\d)${LEGAL_NUMBER}\\s*号\\s*(?<action>加)\\s*${WHOLE_AMOUNT}` +
-    `(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL}(?:\\s*${UNIT_TEXT})?)?${END})`,
+    `(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL_TEXT}(?:\\s*${UNIT_TEXT})?)?${END})`,
   'dgu',
 )
 
@@ -185,7 +184,7 @@ const REDUNDANT_EACH: TokenMeaning = {
 // The marker comes first: a long row of blanks would else be read again from each of them.
 const COUNTED_ZODIACS = new LatePattern(
   `(?<marker>[数码])(?<=${ZODIAC}\\s*(?:[.。,，、]+\\s*)?.)\\s*(?:[.。,，、/\\\\-]+\\s*)?(?:(?<each>各)\\s*)?` +
-    `${WHOLE_AMOUNT}(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL})?${END})`,
+    `${WHOLE_AMOUNT}(?=\\s*(?:${UNIT_TEXT})?(?:${TOTAL_TEXT})?${END})`,
   'dgu',
 )
 
