@@ -52,8 +52,8 @@ export function groupedClassifiedMessageOrder(
   if (!first) throw new Error('A review group has at least one message')
   if (!second) return first
 
-  const sourceStart = Math.min(...messages.map((message) => message.issueSourceStart ?? message.sourceStart ?? 0))
-  const sourceEnd = Math.max(...messages.map((message) => message.issueSourceEnd ?? message.sourceEnd ?? sourceStart))
+  const sourceStart = Math.min(...messages.map((message) => message.sourceStart ?? 0))
+  const sourceEnd = Math.max(...messages.map((message) => message.sourceEnd ?? sourceStart))
   const reason = mergeReviewReasons(orders.flatMap(({ errors, warnings }) => [...errors, ...warnings]))
   const isError = orders.some(({ errors }) => errors.length > 0)
   return {

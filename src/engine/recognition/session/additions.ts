@@ -1,6 +1,8 @@
 import { lineFeedLine } from '../../evidence/scan-text'
+import { holdsBareBet } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
 import { inOneWriting } from '../../language/one-writing'
+import type { PastedRange } from '../../language/source-text'
 import { ruledByTime, turnsOtherOrder } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -45,19 +47,26 @@ const echoes = (
       messageIndexAt(orderGroups, above.sourceStart) === messageIndexAt(orderGroups, sourceStart) - 1,
   )
 
-/** 还有牛羊30, 25那个改成100, 是香港的, 他喝多了，那500别给他写: what is open in it is shown with all that is said. */
-export function asAddition(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
-  const isOpen = question.reviewStatus !== undefined && !isAboutSender(question)
-  const line = isOpen ? lineOf(question, session) : undefined
-  if (!line) return question
+/** 都不买了 below two bets, 还有牛羊30, 25那个改成100, 是香港的: who asks about a word shows all that it leaves open. */
+export function withAllItHolds(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
+  if (question.reviewStatus === undefined || isAboutSender(question)) return question
+  const held = placeOf(question)
+  const { issueSourceStart = held.start, issueText = '' } = question
+  const isBooked = ({ start, end }: PastedRange) =>
+    session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
+  const isWord = !NUMBER_OR_SIGN.test(issueText)
+  if (isWord && !isBooked(held) && holdsBareBet(session.sourceText.slice(held.start, issueSourceStart)))
+    return { ...question, sourceStart: held.start, sourceEnd: held.end }
+
+  const line = lineOf(question, session)
+  if (!line || isBooked(line)) return question
   const { start, end, said } = line
-  const isBooked = session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
   const speaksOfOrder =
     LEAVES_OPEN.test(said) ||
     ruledByTime(said).length > 0 ||
     (ADDS_OR_NAMES_DRAW.test(said) && ordersAbove(question, session).length > 0) ||
     (turnsOtherOrder(inOneWriting(said)) && session.orders.some((order) => placeOf(order).start < start))
-  if (isBooked || !speaksOfOrder) return question
+  if (!speaksOfOrder) return question
   return { ...question, sourceStart: start, sourceEnd: end, issueSourceStart: start, issueSourceEnd: end }
 }
 
@@ -89,6 +98,7 @@ const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (SIGN.test(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
 const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
+const NUMBER_OR_SIGN = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'u')
 /** 换成各20, 每个打3倍, 各100还是各200, 想买 */
 const LEAVES_OPEN = /[改换倍]|还是|想[买要]/u
 const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买]|就[买要]/u

@@ -1,7 +1,7 @@
 import { overlaps } from '../../evidence/scan-text'
 import type { SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
-import { asAddition, mayMeanPlayAbove } from './additions'
+import { mayMeanPlayAbove, withAllItHolds } from './additions'
 import { withoutCostsTold } from './costs-told'
 import { placeOf } from './places'
 import { refusalsIn } from './refused-orders'
@@ -29,5 +29,5 @@ export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRec
   const left = { ...session, orders: orders.filter((order) => !held.has(order)) }
   const answers = refusals.map(({ sourceRange }) => sourceRange)
   const classified = session.classified.filter((item) => !overlaps(placeOf(item), answers))
-  return { ...left, classified: [...classified, ...questions].map((question) => asAddition(question, left)) }
+  return { ...left, classified: [...classified, ...questions].map((question) => withAllItHolds(question, left)) }
 }
