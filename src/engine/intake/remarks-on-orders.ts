@@ -114,6 +114,17 @@ const listsOrders: SpeaksOfOrder = ({ isOrder, text, nickname, wording }, before
 }
 
 const ONLY_ORDERS = /^ (?:· )+(?:\d+ )?$/u
+/** 大家对一下账 above 05 17各10: whoever has the orders checked plays none of them. */
+const checksOrders: SpeaksOfOrder = (message, before) => {
+  const others = before.findLastIndex(({ nickname }) => nickname !== message.nickname) + 1
+  return (
+    message.isOrder &&
+    before.slice(0, others).some(({ isOrder }) => isOrder) &&
+    [...before.slice(others), message].some(({ text }) => ANNOUNCES_CHECK.test(text))
+  )
+}
+
+const ANNOUNCES_CHECK = new RegExp(`^[^\\d${ZODIAC_TEXT}]{0,12}(?:对一?下|对[账数单]|核对|汇总|念一?[遍下])`, 'u')
 const SEVERAL_SUMS = new RegExp(`(?:[各每${ZODIAC_TEXT}]\\s?\\d[^\\n]*?){2}|[\\s，,]\\d+[元块]?$`, 'u')
 
 /** 我也来几注 only announces the order in the sender's next message. */
@@ -168,7 +179,16 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 
 const ASKED_DRAW = new RegExp(`^是?${DRAW_SAID}的?[吗吧]?[?？]\\s*$`, 'u')
 
-const WAYS_TO_SPEAK = [repeatsOrder, listsOrders, wishesSame, countsOrder, changesOrder, tellsSum, asksForDraw]
+const WAYS_TO_SPEAK = [
+  repeatsOrder,
+  listsOrders,
+  checksOrders,
+  wishesSame,
+  countsOrder,
+  changesOrder,
+  tellsSum,
+  asksForDraw,
+]
 
 /** 先等等, 我要200的. But 六肖怎么选 asks about a play. */
 const changesWhatWasSaid = (text: string): boolean =>
@@ -236,7 +256,7 @@ const partsOfOrder = (text: string): readonly string[] =>
   []
 
 /** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖 or 一个. */
-const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个])/gu
+const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个单])/gu
 const inDigits = (numeral: string): string => ` ${decimalDigits(numeral) ?? hanNumeralValue(numeral)} `
 
 const CLOSES = new RegExp(CLOSING_TIME, 'gu')

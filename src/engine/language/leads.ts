@@ -15,7 +15,7 @@ export const LEADING_WORDS = listed(
 
 /** Who is spoken of or to. */
 export const PERSONS = listed(
-  '老板 师傅 老客户 新客户 客户 客人 朋友 同事 工友 群友 邻居 同学 徒弟 伙计 亲戚 兄弟 大伙 家里人 家人 丈母娘 岳父 岳母 上家 下家 下线 下级 老婆 老公 媳妇 孩子 儿子 女儿',
+  '老板 掌柜的 掌柜 师傅 老客户 新客户 客户 客人 朋友 同事 工友 群友 邻居 同学 徒弟 伙计 亲戚 兄弟 大伙 家里人 家人 丈母娘 岳父 岳母 上家 下家 下线 下级 老婆 老公 媳妇 孩子 儿子 女儿',
 )
 
 /** What parts one phrase from the next. */

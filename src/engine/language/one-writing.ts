@@ -568,6 +568,8 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     () => '的',
   ],
   // 平特免50，03 27各10
+  // 平得鸡100, 拼特鸡100
+  [new RegExp(`(?<![不水公太和])(?:平[得德的忒]|[拼评凭瓶]特)(?=\\s?[${ZODIAC_TEXT}])`, 'gu'), () => '平特'],
   [new RegExp(`(?<=平特|特肖)免(?=\\s?(?:[\\d各每]|[${ZODIAC_TEXT}]))`, 'gu'), () => '兔'],
   // 每样50：平特鸡、狗, 每条10，05 17
   [
@@ -626,5 +628,8 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
     .split(' ')
     .map((pair) => [pair.slice(0, Math.ceil(pair.length / 2)), pair.slice(Math.ceil(pair.length / 2))] as const),
 )
-/** In 50蚊鸡50 the 鸡 is the next bet. */
-const DIALECT = new RegExp(`(?!蚊鸡 ?[\\d十百])${anyOf(longestFirst(STANDARD.keys()))}|蚊`, 'gu')
+/** In 50蚊鸡50 the 鸡 is the next bet, and 秀琴晚了 speaks of 秀琴. */
+const DIALECT = new RegExp(
+  `(?!蚊鸡 ?[\\d十百]|琴(?<=[^\\P{L}我你他她].))${anyOf(longestFirst(STANDARD.keys()))}|蚊`,
+  'gu',
+)

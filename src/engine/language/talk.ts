@@ -108,6 +108,8 @@ const DOUBT = new RegExp(
     `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}(?!码?\\s?\\d+[元块]?\\s*$)))`,
     // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
     `(?<![^])\\s*(?:[1-9]\\.${DAY}(?=\\s[^]*(?<!\\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\\k<mark>))(?=[^\\S\\n]*\\n[^\\S\\n]*\\d)`,
+    // 我四十八，05 17各10: an age, or one more number?
+    `(?<![^\\s，,。；;！!])[我你他她](?=\\s?(?:[1-4]\\d|[二三四]?十[一二三四五六七八九]|[二三四]十)[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])`,
     // 给20 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.
     `(?<![^\\s，,。；;！!])(?:先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})` +
       '(?=[\\s，,。！!]+(?:\\d{1,2}(?:号[\\s，,.、]*|[\\s，,.、]+))*\\d{1,2}号?(?:\\s?[各每=]|\\s\\d+[元块]))',
@@ -145,7 +147,7 @@ export const TAKES_BACK =
   /算了|等(?:等|一?下)|[打写报发说按搞弄点]错[了群人]{0,2}|手[滑误抖]了?|开?玩笑的?|[逗骗]你玩?的?|不对|重新?[来写买打报]/u
 
 /** 牛不要了，再写平特虎50 may speak of an order in another message. */
-export const CANCELS = /撤|取消|退|删|不[要买打写]/u
+export const CANCELS = /撤|取消|作废|退|删|不[要买打写]/u
 
 /** 全部取消, 都不写了, 狗也是, 先别写: what is said of one bet is meant for others, too. */
 export const speaksOfAll = (said: string): boolean => /[都全其剩也别撤退取改换先]|不[写买打玩收记录]/u.test(said)

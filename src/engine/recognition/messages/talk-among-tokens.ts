@@ -97,6 +97,7 @@ function playsNothing(phrase: Phrase, above: Phrase = [], sent: string): boolean
       .split(PAUSE)
       .at(-1) ?? ''
   const said = lead + sent.slice(start, phrase.at(-1)?.end)
+  if (PRICE_BY_WEIGHT.test(said) && above.length > 0 && above.every(speaksOfOther)) return true
   // 05 18，100 晚点转你 begins with the price.
   const endsOrder = /^\d/u.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = phrase.flatMap(({ isStrange, tokens }) => (isStrange ? [] : tokens))
@@ -108,6 +109,9 @@ function playsNothing(phrase: Phrase, above: Phrase = [], sent: string): boolean
     tellsOfDailyLife(said)
   )
 }
+
+/** 橘子，10斤28. But alone it may be a bet on 28. */
+const PRICE_BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
 
 /** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. */
 function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {

@@ -1,5 +1,6 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { messageLeaningOf } from '../../language/message-leaning'
+import { CANCELS } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
@@ -18,10 +19,13 @@ export function withMessagesToRead(
   const placeIn = ({ sourceStart }: { readonly sourceStart?: number }): number => messageIndexAt(messages, sourceStart)
   const senders = new Map(ordered.map((order) => [placeIn(order), order.nickname]))
   const asked = new Set(classified.filter(({ reviewStatus }) => reviewStatus).map(placeIn))
-  /** Whether the sender has ordered right above, or somebody else. */
-  const aboveOf = (item: ClassifiedMessage): string => {
-    const sender = senders.get(placeIn(item) - 1)
-    return sender === undefined ? '' : sender === item.nickname ? '◆' : '◇'
+  /** Whether the sender has ordered right above, or somebody else. 今晚不买了 speaks of his last order, wherever that stands. */
+  const aboveOf = ({ nickname, text, ...item }: ClassifiedMessage): string => {
+    const place = placeIn(item)
+    const sender = senders.get(place - 1)
+    const hasOrdered = ordered.some((order) => order.nickname === nickname && placeIn(order) < place)
+    if (sender === nickname || (hasOrdered && CANCELS.test(text))) return '◆'
+    return sender === undefined ? '' : '◇'
   }
 
   const isPassedOver = (question: ClassifiedMessage): boolean => {
@@ -74,7 +78,7 @@ const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
 /** 好的 06.17.38 may be the rest of an order, whatever is said beside it. */
-const LISTS_NUMBERS = /(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
+const LISTS_NUMBERS = /0[1-9]好?还是|还是0[1-9]|(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
 
 /** 麻将昨天输了多少, 240 */
 const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u

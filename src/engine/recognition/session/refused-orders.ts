@@ -6,6 +6,8 @@ import { countWhile, grouped, mapped } from '../../language/lists'
 import { messageLeaningOf } from '../../language/message-leaning'
 import { inOneWriting } from '../../language/one-writing'
 import type { PastedRange } from '../../language/source-text'
+import { asksAboutGame, holdsWordOfDailyLife } from '../../language/talk'
+import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { includesBet } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -56,15 +58,29 @@ const MOST_BETWEEN = 50
 
 /** 水满了 has the words, but not the leaning of an answer that he must know. 今晚不收单，回乡下喝喜酒 has it, whatever the reason. */
 function refuses({ text, booked }: Message, names: readonly string[]): boolean {
-  if (booked.length > 0 || text.length > LONGEST_ANSWER || !REFUSES.test(text)) return false
+  if (booked.length > 0 || text.length > LONGEST_ANSWER || !REFUSES.test(text) || ASKS.test(text)) return false
   // 截了覃叔 says no more than 截了.
-  const answer = names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), text)
-  return [text, answer, ...text.split(PAUSE).filter((said) => TO_ALL.test(said))].some(
-    (said) => REFUSES.test(said) && messageLeaningOf(`◇${said}`) > 0,
+  const withoutNames = (said: string): string =>
+    names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)
+  const isRefusal = (said: string): boolean => REFUSES.test(said) && messageLeaningOf(`◇${said}`) > 0
+  return (
+    [text, withoutNames(text)].some(isRefusal) ||
+    text.split(PAUSE).some((phrase) => {
+      const said = withoutNames(phrase)
+      const speaksOfOther =
+        /[?？]$/u.test(said) || asksAboutGame(said) || holdsWordOfDailyLife(said.replace(REFUSES, ''))
+      return (
+        REFUSES.test(phrase) &&
+        !speaksOfOther &&
+        (said !== phrase || NAMES_BET.test(said) || COUNTED.test(said) || isRefusal(said))
+      )
+    })
   )
 }
 
 const LONGEST_ANSWER = 100
+/** 17满了吗, 还收不收 */
+const ASKS = /(?:吗|(\p{L})不\1)[?？]?$/u
 
 /** 封 above 忘了打 18号50, and nobody takes it all the same. */
 function orderedTooLate({ nickname, text, booked }: Message, later: readonly Message[]): readonly SemanticOrder[] {
@@ -78,71 +94,94 @@ const CLOSES = /^(?!.*还)(?:已经?|今晚|现在)?(?:封[盘单]?|停收|截�
 
 const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
-/** All that the answer is said to, or only those for the draw, play or bets that it names: 老澳的不收，新澳写了. */
+/** All that the answer is said to, or only what it names: 老澳的不收，新澳写了, 17满了, 小骆的收了，秀琴晚了没写. */
 function refusedBy({ nickname, text }: Message, before: readonly Message[]): readonly SemanticOrder[] {
-  const phrases = text.split(PAUSE)
-  const refusing = phrases.filter((phrase) => REFUSES.test(phrase) && !OF_LATER_ORDERS.test(phrase))
-  const taking = phrases.filter((phrase) => !REFUSES.test(phrase) && TAKES.test(phrase))
-  const said = refusing.join(' ')
-  // The name stands apart in @阿珍 过了不收.
-  const besideTaking = phrases.filter((phrase) => !taking.includes(phrase)).join(' ')
-  const { answered, isNamed } = messagesAnswered(nickname, besideTaking, before)
-  const orders = answered.flatMap(({ booked }) => booked)
-  const withoutNames = (phrase: string): string =>
-    answered.reduce((left, message) => left.replace(nameIn(left, message.nickname) ?? '', ''), phrase)
-
-  const refused = refusing.map(withoutNames).flatMap(partNamed)
-  // 22今天太多人买，写不了. But 特码开了，写不了 refuses all.
-  const beside = phrases.filter((phrase) => !taking.includes(phrase) && NAMES_BET.test(phrase))
-  const meant = refused.length > 0 || TO_ALL.test(said) ? refused : beside.flatMap(partNamed)
-  const named = orders.filter((order) => meant.some((isFor) => isFor(order)))
-  if (named.length > 0 || (refused.length > 0 && !OF_THIS_ORDER.test(said))) return named
-  const taken = taking.map(withoutNames).flatMap(partNamed)
-  // 写了，今晚不收了, and 封了 tells everybody that nothing more is taken.
-  const isGeneral = taken.length < taking.length || !(NOT_TAKEN.test(said) || /你(?!们)/u.test(text))
-  return isGeneral && !isNamed ? [] : orders.filter((order) => !taken.some((isFor) => isFor(order)))
-}
-
-/**
- * Those of the sender whom it names, else of the last one, or of all where it says 你们. What was answered before stays as it is,
- * unless it says that this very order was not written.
- */
-function messagesAnswered(nickname: string, said: string, before: readonly Message[]) {
-  const ordered = before.filter((message) => message.booked.length > 0 && message.nickname !== nickname)
-  const last = ordered.at(-1)?.nickname
-  const named = ordered.filter((message) => nameIn(said, message.nickname))
-  const ofSender = TO_ALL.test(said) ? ordered : ordered.filter((message) => message.nickname === last)
-  const meant = named.length > 0 ? named : ofSender
   const lastAnswer = before.findLastIndex((message) =>
     message.nickname === nickname
       ? answersOrders(message)
       : message.booked.length === 0 && ASKS_FOR_MORE.test(message.text),
   )
-  const open = meant.filter((message) => before.indexOf(message) > lastAnswer)
-  const isNamed = named.length > 0
-  return { answered: open.length === 0 && (isNamed || OF_THIS_ORDER.test(said)) ? meant.slice(-1) : open, isNamed }
+  const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
+  const open = ordered.filter((order) =>
+    before.some(({ booked }, place) => place > lastAnswer && booked.includes(order)),
+  )
+  const answers = answersIn(text).map((said) => ({ said, named: ordersNamedIn(said, ordered, open) }))
+  const refusing = answers.filter(({ said }) => REFUSES.test(said) && !OF_LATER_ORDERS.test(said))
+  const taking = answers.filter(({ said }) => !REFUSES.test(said) && TAKES.test(said))
+  const naming = refusing.filter(({ named }) => named)
+  // 写了，今晚不收了, and 封了 tells everybody that nothing more is taken.
+  const isGeneral =
+    taking.some(({ named }) => !named) || !(refusing.some(({ said }) => NOT_TAKEN.test(said)) || /你(?!们)/u.test(text))
+  if (naming.length === 0 && isGeneral) return []
+
+  const others = ordered.filter((order) => !taking.some(({ named }) => named?.includes(order)))
+  return (naming.length > 0 ? naming : refusing.slice(0, 1)).flatMap(({ said, named = others }) => {
+    const last = named.at(-1)
+    // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
+    const isToAll = TO_ALL.test(said) || (named !== others && !/[澳港]/u.test(said))
+    const refused = named.filter((order) => open.includes(order) && (isToAll || order.nickname === last?.nickname))
+    // What was answered before stays as it is, unless this very order is said not to be written.
+    const isOfOrder = OF_THIS_ORDER.test(said) || nameIn(said, last?.nickname ?? '')
+    return refused.length === 0 && isOfOrder ? named.filter(({ groupId }) => groupId === last?.groupId) : refused
+  })
 }
+
+/** 阿珍 stands apart in @阿珍 过了不收, and 22 in 22今天太多人买，写不了. */
+function answersIn(text: string): readonly string[] {
+  const answers: string[] = []
+  for (const phrase of text.split(PAUSE)) {
+    const last = answers.at(-1) ?? ''
+    const isOpen = last !== '' && !REFUSES.test(last) && !TAKES.test(last)
+    if (isOpen) answers[answers.length - 1] = `${last} ${phrase}`
+    else answers.push(phrase)
+  }
+  return answers
+}
+
+/** 老澳26 names the bets on 26 for that draw, 小骆 all of his, and 前两条 the first that are open. */
+function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: readonly SemanticOrder[]) {
+  const senders = ordered.map(({ nickname }) => nickname).filter((nickname) => nameIn(answer, nickname))
+  const said = senders.reduce((left, nickname) => left.replace(nameIn(left, nickname) ?? '', ''), answer)
+  const { side, count = '一' } = COUNTED.exec(said)?.groups ?? {}
+  const bets = said
+    .replace(side ? COUNTED : LIMIT, '')
+    .replace(OF_DAILY_LIFE, ' ')
+    .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
+  const tokens = scanOrderEvidence(bets).filter(
+    (token) => isSelectionToken(token) || token.kind === '彩种' || token.kind === '玩法',
+  )
+  if (senders.length === 0 && tokens.length === 0 && !side) return undefined
+  const kinds = [...grouped(tokens, (token) => (isSelectionToken(token) ? '' : token.kind)).values()]
+  // Several messages are counted, or else the orders in the only one.
+  const messages = [...grouped(open, ({ groupId }) => groupId).values()]
+  const rows = messages.length > 1 ? messages : open.map((order) => [order])
+  const number = hanNumeralValue(count)
+  const counted = rows.slice(...(side === '前' ? [0, number] : side === '后' ? [-number] : [number - 1, number])).flat()
+  const isMeant = (order: SemanticOrder): boolean => {
+    const { nickname, region, betType, selections } = order
+    const played = [region, betType, betType === '号码' ? '特码' : '', ...selections]
+    return (
+      (senders.length === 0 || senders.includes(nickname)) &&
+      kinds.every((named) => named.some((token) => includesBet(played, token))) &&
+      (!side || counted.includes(order))
+    )
+  }
+  return ordered.filter((order) => isMeant(order) !== TAKES_ONLY.test(answer))
+}
+
+/** 前面三条, 最后一单 */
+const COUNTED = /(?<side>[前后第])面?[的那]?(?<count>[一两二三四五六七八九1-9])?[条单个份注]/u
+/** 只收小米的 */
+const TAKES_ONLY = /只[写收]到?了?(?!\p{L}{0,2}\s?\d)/u
+const NUMERAL = /[二三四]?十[一二三四五六七八九]/gu
 
 /** 廖二伯 is called 二伯, 阿伟水产 阿伟. */
 const nameIn = (text: string, nickname: string): string | undefined =>
   [nickname, nickname.slice(-2), nickname.slice(0, 2)].find((name) => /\p{L}{2}/u.test(name) && text.includes(name))
 
-/** 老澳26 names the bets on 26 for that draw. */
-function partNamed(phrase: string): readonly ((order: SemanticOrder) => boolean)[] {
-  const tokens = scanOrderEvidence(phrase.replace(LIMIT, '').replace(OF_DAILY_LIFE, ' ')).filter(
-    (token) => isSelectionToken(token) || token.kind === '彩种' || token.kind === '玩法',
-  )
-  const kinds = [...grouped(tokens, (token) => (isSelectionToken(token) ? '' : token.kind)).values()]
-  const isFor = ({ region, betType, selections }: SemanticOrder): boolean => {
-    const played = [region, betType, betType === '号码' ? '特码' : '', ...selections]
-    return kinds.every((named) => named.some((token) => includesBet(played, token)))
-  }
-  return kinds.length > 0 ? [isFor] : []
-}
-
-const NAMES_BET = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'u')
+const NAMES_BET = new RegExp(`[\\d${ZODIAC_TEXT}]|十[一二三四五六七八九]`, 'u')
 const PAUSE = /[，,。；;！!\s]+/u
-const TO_ALL = /你们|大家|各位|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
+const TO_ALL = /你们|大家|各位|后面|其[他余它]|剩下|别的|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
 /** 没写上, 这单不收 */
 const OF_THIS_ORDER = /[没忘漏](?!赶)|[这那刚]\P{N}{0,3}[单条注]|退/u
 /** 还收吗, 现在来得及吗 */
@@ -150,18 +189,19 @@ const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？
 /** 只收20, 给你写20 */
 const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 
-const TAKING = '[写收接录记登算进入]'
+const TAKING = '[写收接录记登算进入做]'
 const NOT_TAKEN = new RegExp(
   [
     `(?:[没忘漏]|不(?![中要]))\\p{L}{0,3}?${TAKING}(?!(?<=收)到|[错对完钱])`,
-    `${TAKING}不[了到下上进]`,
-    '(?:[满爆超迟漏]|(?<!(?<!你)来)晚|(?<![买写报打说看发录])过)(?:收?了|$)',
-    '无[写收接录]|过(?:时间|[点钟])|超时|[来赶]不[及上]|(?<!我)没赶上|满仓|封顶|用完|无效|不行|[吃扛顶]不[下住起]|退[你给回]|单没收',
+    `${TAKING}不[了到下上进去]`,
+    '(?:[满爆超迟漏]|(?<!(?:^|[^\\p{L}]|[我刚才])来)晚|(?<![买写报打说看发录])过)(?:收?了|$)',
+    '无[写收接录]|过(?:时间|[点钟])|[超过]时|[来赶]不[及上]|(?<!我)没赶上|满仓|封顶|用完|无效|不行|[吃扛顶]不[下住起]|退[你给回了一]|写一半|作废|[钱账了到]再[写收记]|除了.+都[写收]|[✗❌🚫]|单没收',
     '(?:最多|只能?|先)[收写接吃给]?你?\\s?\\d|[帮给]你写\\s?\\d|还是.+[?？]',
   ].join('|'),
   'u',
 )
-const REFUSES = new RegExp(`${NOT_TAKEN.source}|[封停截](?:[收单]?了|$)|停收|截止`, 'u')
+const REFUSES = new RegExp(`${NOT_TAKEN.source}|${TAKES_ONLY.source}|[封停截锁关](?:[收单机]?了|$)|停收|截止`, 'u')
 /** 封了，后头来的不写了 */
-const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的|(?:时间|[点钟])的/u
-const TAKES = /[写收记录登接补][好上下到]?了|(?<!没)[写收]到|有了|有效/u
+const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
+const TAKES =
+  /[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|为止|^[写收](?![不了])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
