@@ -15,6 +15,7 @@ interface Example {
 export const FOLDERS = [
   { folder: 'orders', low: 'meant', high: 'open', saidIn: saidAroundOrder },
   { folder: 'messages', low: 'passed-over', high: 'to-read', saidIn: saidInMessage },
+  { folder: 'answers', low: 'taken', high: 'refused', saidIn: saidInMessage },
 ]
 
 type Weights = ReadonlyMap<string, number>

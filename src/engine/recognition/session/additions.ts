@@ -59,8 +59,12 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
     return { ...question, sourceStart: held.start, sourceEnd: held.end }
 
   const line = lineOf(question, session)
-  if (!line || isBooked(line)) return question
-  const { start, end, said } = line
+  if (!line) return question
+  const { start, said } = line
+  // 以这条为准 asks about the order below it, too.
+  const end = Math.max(line.end, question.sourceEnd ?? 0)
+  if (isBooked({ start, end })) return question
+
   const speaksOfOrder =
     LEAVES_OPEN.test(said) ||
     ruledByTime(said).length > 0 ||

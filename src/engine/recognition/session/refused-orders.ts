@@ -1,14 +1,12 @@
-import { isSelectionToken } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { countWhile, grouped, mapped } from '../../language/lists'
-import { messageLeaningOf } from '../../language/message-leaning'
-import { inOneWriting } from '../../language/one-writing'
+import { inOneWriting, LAST_NUMBER } from '../../language/one-writing'
+import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
-import { asksAboutGame, holdsWordOfDailyLife } from '../../language/talk'
 import { hanNumeralValue } from '../../numbers/han-numerals'
-import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { includesBet } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
@@ -56,31 +54,14 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
 
-/** 水满了 has the words, but not the leaning of an answer that he must know. 今晚不收单，回乡下喝喜酒 has it, whatever the reason. */
+/** 截了覃叔 says no more than 截了. */
 function refuses({ text, booked }: Message, names: readonly string[]): boolean {
-  if (booked.length > 0 || text.length > LONGEST_ANSWER || !REFUSES.test(text) || ASKS.test(text)) return false
-  // 截了覃叔 says no more than 截了.
-  const withoutNames = (said: string): string =>
-    names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)
-  const isRefusal = (said: string): boolean => REFUSES.test(said) && messageLeaningOf(`◇${said}`) > 0
-  return (
-    [text, withoutNames(text)].some(isRefusal) ||
-    text.split(PAUSE).some((phrase) => {
-      const said = withoutNames(phrase)
-      const speaksOfOther =
-        /[?？]$/u.test(said) || asksAboutGame(said) || holdsWordOfDailyLife(said.replace(REFUSES, ''))
-      return (
-        REFUSES.test(phrase) &&
-        !speaksOfOther &&
-        (said !== phrase || NAMES_BET.test(said) || COUNTED.test(said) || isRefusal(said))
-      )
-    })
-  )
+  if (booked.length > 0 || text.length > LONGEST_ANSWER) return false
+  const answer = names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), text)
+  return refusesOrder(text) || refusesOrder(answer)
 }
 
 const LONGEST_ANSWER = 100
-/** 17满了吗, 还收不收 */
-const ASKS = /(?:吗|(\p{L})不\1)[?？]?$/u
 
 /** 封 above 忘了打 18号50, and nobody takes it all the same. */
 function orderedTooLate({ nickname, text, booked }: Message, later: readonly Message[]): readonly SemanticOrder[] {
@@ -106,12 +87,13 @@ function refusedBy({ nickname, text }: Message, before: readonly Message[]): rea
     before.some(({ booked }, place) => place > lastAnswer && booked.includes(order)),
   )
   const answers = answersIn(text).map((said) => ({ said, named: ordersNamedIn(said, ordered, open) }))
-  const refusing = answers.filter(({ said }) => REFUSES.test(said) && !OF_LATER_ORDERS.test(said))
-  const taking = answers.filter(({ said }) => !REFUSES.test(said) && TAKES.test(said))
+  const refusing = answers.filter(({ said }) => refusesOrder(said) && !OF_LATER_ORDERS.test(said))
+  const taking = answers.filter(({ said }) => !refusesOrder(said) && TAKES.test(said))
   const naming = refusing.filter(({ named }) => named)
   // 写了，今晚不收了, and 封了 tells everybody that nothing more is taken.
   const isGeneral =
-    taking.some(({ named }) => !named) || !(refusing.some(({ said }) => NOT_TAKEN.test(said)) || /你(?!们)/u.test(text))
+    taking.some(({ named }) => !named) ||
+    (refusing.every(({ said }) => CLOSES_BOOKS.test(said)) && !/你(?!们)/u.test(text))
   if (naming.length === 0 && isGeneral) return []
 
   const others = ordered.filter((order) => !taking.some(({ named }) => named?.includes(order)))
@@ -131,7 +113,7 @@ function answersIn(text: string): readonly string[] {
   const answers: string[] = []
   for (const phrase of text.split(PAUSE)) {
     const last = answers.at(-1) ?? ''
-    const isOpen = last !== '' && !REFUSES.test(last) && !TAKES.test(last)
+    const isOpen = last !== '' && !refusesOrder(last) && !TAKES.test(last)
     if (isOpen) answers[answers.length - 1] = `${last} ${phrase}`
     else answers.push(phrase)
   }
@@ -148,7 +130,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     .replace(OF_DAILY_LIFE, ' ')
     .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
   const tokens = scanOrderEvidence(bets).filter(
-    (token) => isSelectionToken(token) || token.kind === '彩种' || token.kind === '玩法',
+    (token) => (isSelectionToken(token) && !isSum(token)) || token.kind === '彩种' || token.kind === '玩法',
   )
   if (senders.length === 0 && tokens.length === 0 && !side) return undefined
   const kinds = [...grouped(tokens, (token) => (isSelectionToken(token) ? '' : token.kind)).values()]
@@ -169,6 +151,8 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
   return ordered.filter((order) => isMeant(order) !== TAKES_ONLY.test(answer))
 }
 
+const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
+
 /** 前面三条, 最后一单 */
 const COUNTED = /(?<side>[前后第])面?[的那]?(?<count>[一两二三四五六七八九1-9])?[条单个份注]/u
 /** 只收小米的 */
@@ -179,7 +163,6 @@ const NUMERAL = /[二三四]?十[一二三四五六七八九]/gu
 const nameIn = (text: string, nickname: string): string | undefined =>
   [nickname, nickname.slice(-2), nickname.slice(0, 2)].find((name) => /\p{L}{2}/u.test(name) && text.includes(name))
 
-const NAMES_BET = new RegExp(`[\\d${ZODIAC_TEXT}]|十[一二三四五六七八九]`, 'u')
 const PAUSE = /[，,。；;！!\s]+/u
 const TO_ALL = /你们|大家|各位|后面|其[他余它]|剩下|别的|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
 /** 没写上, 这单不收 */
@@ -189,18 +172,7 @@ const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？
 /** 只收20, 给你写20 */
 const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 
-const TAKING = '[写收接录记登算进入做]'
-const NOT_TAKEN = new RegExp(
-  [
-    `(?:[没忘漏]|不(?![中要]))\\p{L}{0,3}?${TAKING}(?!(?<=收)到|[错对完钱])`,
-    `${TAKING}不[了到下上进去]`,
-    '(?:[满爆超迟漏]|(?<!(?:^|[^\\p{L}]|[我刚才])来)晚|(?<![买写报打说看发录])过)(?:收?了|$)',
-    '无[写收接录]|过(?:时间|[点钟])|[超过]时|[来赶]不[及上]|(?<!我)没赶上|满仓|封顶|用完|无效|不行|[吃扛顶]不[下住起]|退[你给回了一]|写一半|作废|[钱账了到]再[写收记]|除了.+都[写收]|[✗❌🚫]|单没收',
-    '(?:最多|只能?|先)[收写接吃给]?你?\\s?\\d|[帮给]你写\\s?\\d|还是.+[?？]',
-  ].join('|'),
-  'u',
-)
-const REFUSES = new RegExp(`${NOT_TAKEN.source}|${TAKES_ONLY.source}|[封停截锁关](?:[收单机]?了|$)|停收|截止`, 'u')
+const CLOSES_BOOKS = /[封停截锁关](?:[收单机]?了|$)|停收|截止/u
 /** 封了，后头来的不写了 */
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
 const TAKES =
