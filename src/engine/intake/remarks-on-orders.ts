@@ -114,18 +114,18 @@ const listsOrders: SpeaksOfOrder = ({ isOrder, text, nickname, wording }, before
 }
 
 const ONLY_ORDERS = /^ (?:· )+(?:\d+ )?$/u
+const SEVERAL_SUMS = new RegExp(`(?:[各每${ZODIAC_TEXT}]\\s?\\d[^\\n]*?){2}|[\\s，,]\\d+[元块]?$`, 'u')
+
 /** 大家对一下账 above 05 17各10: whoever has the orders checked plays none of them. */
 const checksOrders: SpeaksOfOrder = (message, before) => {
   const others = before.findLastIndex(({ nickname }) => nickname !== message.nickname) + 1
-  return (
-    message.isOrder &&
-    before.slice(0, others).some(({ isOrder }) => isOrder) &&
-    [...before.slice(others), message].some(({ text }) => ANNOUNCES_CHECK.test(text))
-  )
+  const hasOrders = before.slice(0, others).some(({ isOrder }) => isOrder)
+  const announcesCheck = ({ text }: SentText): boolean =>
+    ANNOUNCES_CHECK.test(text) && !asksAboutGame(text) && (hasOrders || /各位|大家|账/u.test(text))
+  return message.isOrder && [...before.slice(others), message].some(announcesCheck)
 }
 
 const ANNOUNCES_CHECK = new RegExp(`^[^\\d${ZODIAC_TEXT}]{0,12}(?:对一?下|对[账数单]|核对|汇总|念一?[遍下])`, 'u')
-const SEVERAL_SUMS = new RegExp(`(?:[各每${ZODIAC_TEXT}]\\s?\\d[^\\n]*?){2}|[\\s，,]\\d+[元块]?$`, 'u')
 
 /** 我也来几注 only announces the order in the sender's next message. */
 const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>

@@ -108,6 +108,9 @@ const DOUBT = new RegExp(
     `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}(?!码?\\s?\\d+[元块]?\\s*$)))`,
     // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
     `(?<![^])\\s*(?:[1-9]\\.${DAY}(?=\\s[^]*(?<!\\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\\k<mark>))(?=[^\\S\\n]*\\n[^\\S\\n]*\\d)`,
+    // 鸡18，鸭15, 公鸡25 and 10斤28，5斤15 may tell what they cost.
+    `[公母](?=[${SIGNS}]\\d)|(?<![^])(?:\\d{1,3}斤\\d{1,4}[元块]?(?:[\\s，,]+|(?![^])))+(?![^])|` +
+      `(?<=(?:^|[\\s，,])[${SIGNS}]\\d{1,3}[元块]?[\\s，,]{1,2})[鸭鹅鱼虾]\\d+[元块]?|[鸭鹅鱼虾]\\d+[元块]?(?=[\\s，,]{1,2}[${SIGNS}]\\d)`,
     // 我四十八，05 17各10: an age, or one more number?
     `(?<![^\\s，,。；;！!])[我你他她](?=\\s?(?:[1-4]\\d|[二三四]?十[一二三四五六七八九]|[二三四]十)[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])`,
     // 给20 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.

@@ -1,6 +1,6 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { messageLeaningOf } from '../../language/message-leaning'
-import { CANCELS } from '../../language/talk'
+import { CANCELS, EARLIER_ORDER } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
@@ -69,6 +69,7 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
   SAYS_SOMETHING.test(line) &&
   !LISTS_NUMBERS.test(line) &&
+  (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
 
 const SAYS_SOMETHING = /\p{L}/u

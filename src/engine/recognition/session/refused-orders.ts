@@ -54,12 +54,12 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
 
+const refuses = ({ text, booked }: Message, names: readonly string[]): boolean =>
+  booked.length === 0 && text.length <= LONGEST_ANSWER && isRefusal(text, names)
+
 /** 截了覃叔 says no more than 截了. */
-function refuses({ text, booked }: Message, names: readonly string[]): boolean {
-  if (booked.length > 0 || text.length > LONGEST_ANSWER) return false
-  const answer = names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), text)
-  return refusesOrder(text) || refusesOrder(answer)
-}
+const isRefusal = (said: string, names: readonly string[]): boolean =>
+  refusesOrder(said) || refusesOrder(names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said))
 
 const LONGEST_ANSWER = 100
 
@@ -83,12 +83,15 @@ function refusedBy({ nickname, text }: Message, before: readonly Message[]): rea
       : message.booked.length === 0 && ASKS_FOR_MORE.test(message.text),
   )
   const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
-  const open = ordered.filter((order) =>
-    before.some(({ booked }, place) => place > lastAnswer && booked.includes(order)),
-  )
-  const answers = answersIn(text).map((said) => ({ said, named: ordersNamedIn(said, ordered, open) }))
-  const refusing = answers.filter(({ said }) => refusesOrder(said) && !OF_LATER_ORDERS.test(said))
-  const taking = answers.filter(({ said }) => !refusesOrder(said) && TAKES.test(said))
+  const open = before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)
+  const names = [...new Set(ordered.map((order) => order.nickname))]
+  const answers = answersIn(text, names).map((said) => ({
+    said,
+    named: ordersNamedIn(said, ordered, open),
+    isRefusal: isRefusal(said, names),
+  }))
+  const refusing = answers.filter((answer) => answer.isRefusal && !OF_LATER_ORDERS.test(answer.said))
+  const taking = answers.filter((answer) => !answer.isRefusal && TAKES.test(answer.said))
   const naming = refusing.filter(({ named }) => named)
   // 写了，今晚不收了, and 封了 tells everybody that nothing more is taken.
   const isGeneral =
@@ -109,11 +112,11 @@ function refusedBy({ nickname, text }: Message, before: readonly Message[]): rea
 }
 
 /** 阿珍 stands apart in @阿珍 过了不收, and 22 in 22今天太多人买，写不了. */
-function answersIn(text: string): readonly string[] {
+function answersIn(text: string, names: readonly string[]): readonly string[] {
   const answers: string[] = []
   for (const phrase of text.split(PAUSE)) {
     const last = answers.at(-1) ?? ''
-    const isOpen = last !== '' && !refusesOrder(last) && !TAKES.test(last)
+    const isOpen = last !== '' && !isRefusal(last, names) && !TAKES.test(last)
     if (isOpen) answers[answers.length - 1] = `${last} ${phrase}`
     else answers.push(phrase)
   }
@@ -176,4 +179,4 @@ const CLOSES_BOOKS = /[封停截锁关](?:[收单机]?了|$)|停收|截止/u
 /** 封了，后头来的不写了 */
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
 const TAKES =
-  /[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|为止|^[写收](?![不了])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
+  /[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|可以$|得及|为止|^[写收](?![不了])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
