@@ -71,7 +71,8 @@ export function separateOrders({
   let order: Omit<SeparateOrder, 'end'> = { start: 0 }
   let play: RulingPlay | undefined
   let previous: Piece | undefined
-  for (const piece of pricedPieces(scanned)) {
+  const pieces = pricedPieces(scanned)
+  for (const piece of pieces) {
     // (01各5 平特02各5): a bracket around several orders holds them together.
     const wrapper = wrappers.findLast(({ line, start }) => line === piece[0]?.line && start < piece[0].start)
     const isWrapped =
@@ -92,7 +93,35 @@ export function separateOrders({
     }
     previous = piece
   }
-  return orders.length > 0 ? underRegions([...orders, { ...order, end: text.length }], evidence, text) : []
+  const parts = pieces.flat()
+  const all = [...orders, { ...order, end: text.length }].flatMap((each) =>
+    // 鼠牛虎兔，复式，二连每组10、三四连各5 is read whole.
+    lyingWithin(evidence, each.start, each.end).some(isSystemMark) ? [each] : inEachPlay(each, parts),
+  )
+  return all.length > 1 ? underRegions(all, evidence, text) : []
+}
+
+/** 05 17 29 三中三50元，特码各10: one list in two plays. */
+function inEachPlay(order: SeparateOrder, parts: Piece): readonly SeparateOrder[] {
+  const own = lyingWithin(parts, order.start, order.end).filter(({ kind }) => kind !== '彩种' && kind !== '介词')
+  const [play, price, next, nextPrice, total] = own.slice(own.findIndex(isPlay))
+  const list = own.filter(isSelectionToken)
+  if (!play || !price || !next || !nextPrice || own.length !== list.length + (total?.kind === '合计' ? 5 : 4))
+    return [order]
+
+  const isPlayed = (title: SemanticEvidence, amount: SemanticEvidence): boolean =>
+    isPlay(title) &&
+    isAmount(amount) &&
+    title.line === play.line &&
+    mayTake(title, list) &&
+    // 鸡狗平特50，特肖100: a play for each sign?
+    (list.length === 1 || takesGroups(title) || lyingWithin(parts, title.end, amount.start).length > 0)
+  return isPlayed(play, price) && isPlayed(next, nextPrice)
+    ? [
+        { ...order, end: next.start },
+        { ...order, without: { start: play.start, end: next.start } },
+      ]
+    : [order]
 }
 
 /** 老澳也来一份 on a line of its own wants one more: the orders above it stay as they are. */
@@ -101,7 +130,7 @@ export function startOfAddedDraw(text: string): number {
   return start < 0 ? text.length : start
 }
 
-const ADDED_DRAW = new RegExp(`(?<=\\S\\s{0,3}\\n)${DRAW_SAID}(?:也(?!是)|[一同照]样|照旧)[^\\d\\n]*$`, 'u')
+const ADDED_DRAW = new RegExp(`(?<=\\S\\s{0,3}\\n)${DRAW_SAID}[:：]?(?:也(?!是)|[一同照]样|同上|照旧)[^\\d\\n]*$`, 'u')
 
 /** 平特鸡 新澳100 香港50, 新澳05 17各10，老澳一样: one bet in several draws. */
 function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
@@ -309,6 +338,8 @@ function underRegions(
     if (own && above === own.inFront && own.behind.some((region) => !own.inFront.includes(region)))
       return { ...order, inheritedRegions: [] }
     if (own && own.inFront.length + own.behind.length > 0) return order
+    // 05 17各10, 香港, 08 20各10 and 老澳 on lines of their own: each may stand below its orders.
+    if (!above && named.at(-1)?.isClosedBelow) return { ...order, inheritedRegions: [] }
 
     const next = named.slice(place + 1).find((regions) => regions && regions.inFront.length + regions.behind.length > 0)
     const isRuledFromBehind = next?.inFront.length === 0 && (areClosed || next.line === own?.line)
@@ -336,5 +367,6 @@ function regionsAround(order: SeparateOrder, evidence: readonly SemanticEvidence
     inFront: namesOf(hasSemanticParallelRegionPrefixOverride(heading, order.end) ? heading.slice(-1) : heading),
     behind: namesOf(tokens.slice(last + 1)),
     line: tokens[last]?.line,
+    isClosedBelow: heading.length > 0 && last < tokens.length - 1 && tokens.at(-1)?.line !== tokens[last]?.line,
   }
 }

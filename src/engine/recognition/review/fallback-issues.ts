@@ -143,18 +143,19 @@ const unknownDraws = oncePer((frames: readonly SemanticRoleFrameEntry[], review:
   openFrames(frames).filter((frame) => surfaceOf(review, frame).endsWith('六合彩')),
 )
 
-/** 大五百块, 来五百马: each word is known, but not what they say together. A run of digits is unclear by itself. */
+/** 大五百块, 来五百马, 香港同上: each word is known, but not what they say together. A run of digits is unclear by itself. */
 function unclearOrder(review: ClauseReview): readonly AtomicReviewIssue[] {
   const { clause, localFrames } = review
   const isUnclear = localFrames.some(
     (frame) =>
-      isPending(frame) && (frame.knowledgeIds.length > 0 ? WITHOUT_DIGITS : HAN_SUM).test(surfaceOf(review, frame)),
+      isPending(frame) &&
+      (frame.knowledgeIds.length > 0 ? WITHOUT_DIGITS : HAN_SUM_OR_SAME).test(surfaceOf(review, frame)),
   )
   return isUnclear ? [issueAt(clause.sourceRange, 'semantic-ambiguity')] : []
 }
 
 const WITHOUT_DIGITS = /^\D*$/u
-const HAN_SUM = /^\D*[百千万]\D*$/u
+const HAN_SUM_OR_SAME = /^\D*[百千万]\D*$|^(?:同上|[一同照]样)$/u
 
 /** What the reasons of the failure come down to. */
 function lastResort(review: ClauseReview): readonly AtomicReviewIssue[] {
