@@ -33,12 +33,20 @@ export function inOneWriting(sent: string): string {
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
     .replace(TIMES, (sign) => 'x'.padEnd(sign.length))
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
+    .replace(/(?<!老)幺(?=[零一二三四五六七八九])/gu, '一')
+    .replace(MISHEARD, (said) => (ALL_NUMERALS.test(said) ? said : '七'.repeat(said.length)))
     .replace(EACH_BEHIND_TEN, '每')
+    .replace(ALL_OF_THEM, (all, count: string) =>
+      `${decimalDigits(count)}个${all.length > 3 ? '号' : ''}各`.padEnd(all.length),
+    )
+    .replace(LINES_IN_WORDS, numbersInDigits)
     .replace(SPOKEN_LIST, spokenInDigits)
     .replace(NUMERAL_BEHIND_SUM, (numeral) => inDigits(numeral).trimEnd().padStart(numeral.length))
     .replace(TEN_AND_STAKE, '拾买')
     .replace(TEN_AMONG_NUMBERS, '十，')
     .replace(LABELLED_NUMERAL, inDigits)
+    .replace(/(?<!^|\d)(\d{1,2}) 号/gmu, ' $1号')
+    .replace(/(?<=\d) 号/gu, '号 ')
     .replace(COUNT_OF_GROUPS, '$2$1')
   return HABITS.reduce((text, [habit, known]) => text.replace(habit, known), simplified)
 }
@@ -143,14 +151,31 @@ const TEN = `(?<![\\d号月第${NUMERALS}])十号`
 const TEN_AND_STAKE = new RegExp(`${TEN}(?=\\s?\\d)(?=\\s?${STAKE})`, 'gu')
 const TEN_AMONG_NUMBERS = new RegExp(`${TEN}(?=\\d|[${NUMERALS}]{1,3}号)`, 'gu')
 
+/** 零五，石榴，四时一，每个十块: the phone heard 十六 and 四十一. It may be wrong again, so they become numbers that nobody can read. */
+const SOUNDS_LIKE_ONE_TO_NINE = `[${ONE_TO_NINE}亿忆意宜易儿而尔山散世势死施狮物误悟务屋榴留刘期器气旗久酒]`
+const MISHEARD = new RegExp(
+  `(?:(?<=[\\d${NUMERALS}]号?[，,、 ]{1,2})|(?<=^|[码串]|中[二三][，,、 ]?)(?=.{2,3}[，,、 ]{1,2}[\\d${NUMERALS}]{1,3}(?![\\d${NUMERALS}元块米文])))` +
+    `(?:[二两而儿三山散四事]?[十石时食实事是失]${SOUNDS_LIKE_ONE_TO_NINE}?|[零领灵林凌另玲]${SOUNDS_LIKE_ONE_TO_NINE})(?<=..)` +
+    `(?=号?[，,、 ]{1,2}[\\d${NUMERALS}]|号?[，,、 ]{0,2}(?:[各每]|一个))`,
+  'gmu',
+)
+
+const ALL_NUMERALS = new RegExp(`^[${NUMERALS}]+$`, 'u')
+
 /** 三十 二十一个号十块: nobody says 个号十块. */
 const EACH_BEHIND_TEN = new RegExp(`(?<=[\\d${NUMERALS}]号?[ ，,、][二三四]?十)一(?=个号?${SUM}[元块])`, 'gu')
+
+/** 36号，48号，两个都是二十块 */
+const ALL_OF_THEM = new RegExp(
+  `(?<=[\\d${NUMERALS}号][，,、 ]{1,3})这?([2-9二两三四五六七八九])个都是?(?=${SUM}(?:[元块米文]|$))`,
+  'gmu',
+)
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数])[零〇${ONE_TO_NINE}十百千两])+`
 /** What joins two numbers or signs. */
 export const AND = '[和跟与及同搭]'
-const JOINT = `(?:[ ,，、.。]{1,3}(?:还有)?|还有|[到至]|${AND})`
+const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND})`
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
@@ -178,10 +203,11 @@ function spokenInDigits(
   list: string,
   play?: string,
   priceInFront?: string,
-  priceBehind = priceInFront,
+  priceBehind?: string,
   unit?: string,
 ): string {
   if (!HOLDS_NUMBERS.test(list)) return list
+  const isPriced = Boolean(priceBehind || (priceInFront && !unit))
   const sum = SUM_IN_FRONT.exec(list)?.[0]
   if (sum) return sum + spokenInDigits(list.slice(sum.length), play, priceInFront, priceBehind, unit)
 
@@ -192,7 +218,7 @@ function spokenInDigits(
     saysZero || (parts.length > 1 && parts.every((part, place) => place % 2 === 1 || DIGIT_BY_DIGIT.test(part)))
   const cuts = parts.map((part, place, { length }) => {
     if (place % 2 === 1) return [part.replace(JOINING_MARK, '，')]
-    if (place === length - 1 && !priceBehind) {
+    if (place === length - 1 && !isPriced) {
       const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
       const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER
       // 十五二十块 may be any sum from 15 to 20.
@@ -201,13 +227,27 @@ function spokenInDigits(
     return part.length === 1 || (saysDigits && DIGIT_BY_DIGIT.test(part)) ? [part] : onlyCut(part)
   })
   const numerals = cuts.flatMap((cut) => cut ?? [])
-  const stake = priceBehind ? '' : (numerals.pop() ?? '')
+  const stake = isPriced ? '' : (numerals.pop() ?? '')
   const written = cuts.includes(undefined) ? undefined : digitsApart(numerals)
   // The 10 takes the place of what stands between it and 号.
   return written === undefined ? list : written.replace(/(?<=号)\D拾|拾号/gu, '10') + stake
 }
 
 const DIGIT_BY_DIGIT = /^[一二三四][一二三四五六七八九]$/u
+
+/** 零三 十二 above 十七 二十一，每个五块: where a price is told as such, what is none is a number to play. */
+const LINES_IN_WORDS = /^(?:[^\d\n]+\n){0,20}?(?=[^\d\n]+$)[^\n]*?[元块米文各每][^\n]*/gmu
+const NUMBER_SAID = new RegExp(
+  `(?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|[二三四]?十[${ONE_TO_NINE}]|[二三四]十)` +
+    `(?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)` +
+    `|(?<=^|[中码串]|中[二三]|[\\d${NUMERALS}]号?${JOINT})十(?=[\\s，,、。单]|${AND}|${PRICE_VERB}|$)`,
+  'gmu',
+)
+
+const numbersInDigits = (lines: string): string =>
+  lines
+    .replace(SPOKEN_LIST, spokenInDigits)
+    .replace(NUMBER_SAID, (numeral) => (numeral === '十' ? '拾' : (decimalDigits(numeral) ?? inDigits(numeral))))
 
 /** 零五 as 5, for the next number may touch it. */
 function inDigits(numeral: string): string {
@@ -218,7 +258,7 @@ function inDigits(numeral: string): string {
 
 /** Signs whose play is named. */
 const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}尾\\d都各元块和跟与及同、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
-const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s?`
+const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s{0,2}`
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 
 /** How the name of a play begins. */
@@ -285,7 +325,7 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
   // 一四七尾各5, 三尾，也是平特，五十
   [
     new RegExp(
-      `(?<![${NUMERALS}])(?:[${ONE_TO_NINE}]{3,9}(?=尾[各每])|[${ONE_TO_NINE}](?=尾[，,]?(?:也是)?平特))`,
+      `(?<![${NUMERALS}])(?:[${ONE_TO_NINE}]{3,9}(?=尾[各每])|[零${ONE_TO_NINE}](?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{1,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{1,2}.)尾))`,
       'gu',
     ),
     (tails) => decimalDigits(tails) ?? tails,
@@ -463,8 +503,6 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
   ],
-  // 二十五号买20 above 12号各5
-  [new RegExp(`(?<=\\d) 号 {0,5}${PRICE_VERB}`, 'gu'), (label) => label.replaceAll(' ', '').padEnd(label.length)],
   // 一个号60：08 18. But 一个20：30 may be a bet on 20.
   [
     new RegExp(`(?<=^|[。；;]\\s?)一(?=个号?${SUM}[元块米文]?[:：]\\s?\\d\\d(?:[ .，,、]\\d\\d){1,48}\\s*$)`, 'gmu'),
@@ -662,10 +700,10 @@ const HABITS: readonly (readonly [habit: RegExp, known: (found: string, place: n
     ),
     () => '个',
   ],
-  // 05 17，都是10, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
+  // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
   [
     new RegExp(
-      `(?<=${PRICED}|(?:(?:[\\s.、号]|\\d\\d *[，,])\\d{1,2} *号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|通通|统统|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
+      `(?<=${PRICED}|[${ZODIAC_TEXT}][，,、 ]{0,2}这?[二两三四五六七八九十]个|(?:(?:[\\s.、号]|\\d\\d *[，,])\\d{1,2} *号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|通通|统统|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
         `(?<=${PRICED})(?:各自|分别)(?=\\s?${STAKE}(?![元块]?[\\s,，、.和/]{0,2}\\d(?!\\d?(?: \\d\\d)*\\s?[各=])))`,
       'gu',
     ),

@@ -41,7 +41,7 @@ const UNREGISTERED_TITLES: readonly RegExp[] = [
   /[任选组中][二两三四五六]$|^[二两三四五六][碰星同]$/u, // 任选二, 中二, 三碰, 二星
   /[二两三四五六七八九十](?:[种钟重终仲众][二两三四五]|不[种钟重]|部中)|^平[待持]?$/u, // 三种三, 五不重: plays misspelt
   /^(?:pt|szs|eze)$/iu, // 平特, 三中三 and 二中二 by their sounds
-  /^[二两三四五]{2,}$/u, // 二三四连 means three plays
+  /^[一二两三四五六七八九]{2,}$/u, // 二三四连 means three plays, and 六七 beside 12 may be two numbers
   /^[老旧新][奖彩盘区场]$/u, // 老场
   /(?<!还)[不没停]开(?![心玩])/u, // 香港不开: the orders are for another draw, or for none
   /^[大小单双红蓝绿]{2,}$|^[大小单双红蓝绿]+(?:[和跟与及]$|也)/u, // 单双各, 单和01各10, 大也要

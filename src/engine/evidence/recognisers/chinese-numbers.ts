@@ -176,6 +176,8 @@ function isPricedLookAlike({ scanText }: Scan, number: MarkerRange): boolean {
 /** 五,六各10, 特码五各10, 各10,五各5. Behind a price the marker proves the number, whatever its amount is. */
 function isPricedHanNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): boolean {
   const { board, scanText, sourceText } = scan
+  // The 10 of a list in words.
+  if (scanText.slice(number.start, number.end) === '拾') return true
   const clauseStart = strongSegmentStart(sourceText, number.start)
   const priceEnd = endOfOwnPrice(scan, number)
   const before = scanText.slice(clauseStart, number.start)
@@ -184,8 +186,6 @@ function isPricedHanNumber(scan: Scan, found: NumberBounds, number: ControlledNu
   const amountsEnd = clauseStart + startOfSeparators(before, INLINE_SEPARATORS_BEFORE)
   const followsAmount = found.explicitPricingAmountRanges.some(({ end }) => end >= amountsEnd && end < number.start)
   if (priceEnd === undefined) {
-    // The 10 of a list in words.
-    if (scanText.charAt(number.start) === '拾') return true
     return followsAmount && CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN.test(behind)
   }
 

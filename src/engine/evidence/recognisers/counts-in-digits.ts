@@ -23,7 +23,10 @@ export function countsInDigits(scan: Scan): void {
 
     const counted = countedNumbers(scan, places, { start: count.start, end: unit.end })
     const isRight = counted.length === Number(count.text)
-    if (isRight && !continuesList(scan, counted, number) && !maySharePrice(scan, count, unit)) {
+    if (
+      isRight &&
+      (isBeforeEach(scan, unit) || !(continuesList(scan, counted, number) || maySharePrice(scan, count, unit)))
+    ) {
       rereadToken(scan, count, VALIDATED_COUNT)
       board.push('噪声', unit, 'number-label', ['ontology.selection.number-label'])
     } else if (
