@@ -154,7 +154,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) 
     order !== undefined &&
     (opensCorrection(text) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
-      namesOtherDraw(text, order.text, next?.nickname !== nickname) ||
+      (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
       (!isOrder && changesWhatWasSaid(text)))
   )
 }
@@ -228,9 +228,9 @@ const MOST_BETWEEN = 50
 function addressesSender({ nickname, text }: SentText, before: readonly SentText[]): boolean {
   const opensLine = (name: string): boolean =>
     text.split('\n').some((line) => line.replace(LINE_OPENING, '').startsWith(name))
-  // 12 is a sender too, but 12.24各10 does not speak to him.
+  // 12 and 我 are senders, too, but 12.24各10 and 我也没欠钱，平特虎100 do not speak to them.
   return before.some(
-    ({ nickname: name }) => name !== nickname && text.includes(name) && !/^\d*$/u.test(name) && opensLine(name),
+    ({ nickname: name }) => name !== nickname && text.includes(name) && !/^(?:\d*|我)$/u.test(name) && opensLine(name),
   )
 }
 

@@ -76,6 +76,6 @@ const ORDER = [
 
 /** 帮我买, 我朋友要, 忘了还有, 再来一个: what leads to an order leaves nothing open and prices nothing. */
 export const LEAD = new RegExp(
-  `(?:(?<![^${PAUSES}])|(?<=${PRICE})(?!一个)|(?<=[港澳门]各|(?<![^${PAUSES}])${DRAW_SAID}))(?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))\\k<words>[\\s:：]{0,2}(?=，?(?:${ORDER}))`,
+  `(?:(?<![^${PAUSES}])|(?<=${PRICE})(?!一[个只])|(?<=[港澳门]各|(?<![^${PAUSES}])${DRAW_SAID}))(?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))\\k<words>[\\s:：]{0,2}(?=，?(?:${ORDER}))`,
   'gu',
 )

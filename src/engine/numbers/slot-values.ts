@@ -193,7 +193,7 @@ const CONTROLLED_ALIAS_RULES: readonly AliasRule[] = frozen([
   ]),
   ...rules('amount', 'ontology.amount.controlled-colloquial-thousand-five', [
     ['千五', '1500'],
-    ['百五', '150'],
+    ['百二', '120'], ['百三', '130'], ['百四', '140'], ['百五', '150'], ['百六', '160'], ['百八', '180'],
   ]),
 
   ...rules('tail', 'ontology.selection.tail.capability-slot', inDigits('零〇一二三四五六七八九')),

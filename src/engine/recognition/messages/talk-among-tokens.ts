@@ -33,7 +33,9 @@ export interface Remark extends SourceRange {
 /** The words are joined into phrases, a phrase takes what belongs to its talk, and a sentence is weighed whole. */
 export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sent = text): readonly Remark[] {
   const words = phrasesIn(sent, wordsOf(text, tokens)).flatMap((phrase, place, all) =>
-    playsNothing(phrase, all[place - 1], all[place + 1], sent) ? phrase.map(asTalk) : phrase,
+    playsNothing(phrase, all[place - 1], all[place + 1], sent) || isCost(place, all, sent)
+      ? phrase.map(asTalk)
+      : phrase,
   )
   const isUnpriced = !tokens.some(leavesRoomForBet) && (asksAboutGame(text) || !leavesOrderOpen([text]))
   const written = phrasesIn(sent, words).map((phrase, place, all) =>
@@ -112,6 +114,18 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
+/** 医生开了三盒药，86块。平特牛50: what the medicine cost prices no bet. */
+function isCost(place: number, phrases: readonly Phrase[], sent: string): boolean {
+  const phrase = phrases[place] ?? []
+  return (
+    place > 0 &&
+    phrase.every(({ tokens }) => tokens.every((token) => isStake(token) || token.kind === '单位')) &&
+    /^[。！!\n]/u.test(sent.slice(phrase.at(-1)?.end)) &&
+    // Only the first sentence can have nothing played before it.
+    /^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start)) &&
+    phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))
+  )
+}
 
 /** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. */
 function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {

@@ -1,5 +1,5 @@
 import { lineFeedLine } from '../../evidence/scan-text'
-import { messageLeaningOf } from '../../language/message-leaning'
+import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { CANCELS, EARLIER_ORDER } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -31,17 +31,23 @@ export function withMessagesToRead(
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
-    if (kind !== '无法识别' || isAboutSender(question) || senders.has(place)) return false
+    if (kind !== '无法识别' || isAboutSender(question)) return false
+    const above = aboveOf(question)
+    const { sourceStart: from = 0, sourceEnd: to = 0 } = messages[place - 1] ?? {}
+    const talk = above === '' && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
+    // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
+    if (senders.has(place)) {
+      const said = sourceText.slice(messages[place]?.sourceStart, sourceEnd + 1)
+      const first = ordered.find(({ nickname }) => nickname === question.nickname)
+      return tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && placeIn(first ?? question) === place
+    }
     // The 50 of 05 17 above 香港50 asks about both lines.
     const business = placeOf(question)
     const start = Math.min(sourceStart, business.start)
     const end = Math.max(sourceEnd, business.end)
-    const above = aboveOf(question)
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
     const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
     const most = HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
-    const { sourceStart: from = 0, sourceEnd: to = 0 } = messages[place - 1] ?? {}
-    const talk = above === '' && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
     const answersTalk = (line: string) =>
       talk !== '' && (SUM_ALONE.test(line) || (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)))
     return lines.every((line) => canBePassedOver(line, above, most) || answersTalk(line))
@@ -83,6 +89,8 @@ const LISTS_NUMBERS = /0[1-9]好?还是|还是0[1-9]|(?<!\d)[0-4]\d(?:[\s.,，�
 
 /** 麻将昨天输了多少, 240 */
 const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u
+
+const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元块]?。$/u
 
 /** 出什么, 30，牛 */
 const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u

@@ -42,9 +42,10 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   })
   const names = [...new Set(headings.map(({ nickname }) => nickname))]
   return messages.flatMap((answer, place) => {
-    const before = refuses(answer, names) ? messages.slice(Math.max(0, place - MOST_BETWEEN), place) : []
+    const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
+    const answersOrder = before.some(({ booked }) => booked.length > 0)
     const refused = [
-      ...refusedBy(answer, before),
+      ...(answersOrder && refuses(answer, names) ? refusedBy(answer, before) : []),
       ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
     ]
     return refused.length > 0 ? [{ ...answer, refused }] : []
