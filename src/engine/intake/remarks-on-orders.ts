@@ -1,6 +1,5 @@
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
-import { SUM } from '../language/one-writing'
 import {
   asksAboutGame,
   holdsTalk,
@@ -10,6 +9,7 @@ import {
   otherStakes,
   withoutLeadsAndThanks,
 } from '../language/talk'
+import { SUM } from '../language/written-prices'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 

@@ -1,6 +1,6 @@
-import { PRICE_VERB } from '../language/one-writing'
 import { type PastedRange, TIME_OF_DAY } from '../language/source-text'
 import { holdsTalk } from '../language/talk'
+import { PRICE_VERB } from '../language/written-prices'
 import { longestFirst } from '../numbers/surface-order'
 import { isBusinessSemanticHeader } from './business-headings'
 import { confirmationReplyRanges } from './confirmation-replies'

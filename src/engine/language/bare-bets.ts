@@ -3,10 +3,10 @@ import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { withoutLeadWords } from './leads'
-import { ONE_TO_NINE, STAKE } from './one-writing'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
+import { ONE_TO_NINE, STAKE } from './written-prices'
 
 /**
  * 龙必须500元, 今晚25号买一百: something to play and a stake, whatever is said between them. Only a word of daily life explains a

@@ -2,9 +2,10 @@ import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { ANIMAL_BOUGHT } from './everyday-numbers'
-import { ONE_TO_NINE, PLAY_BEGINS, SUM } from './one-writing'
 import { anyOf } from './source-text'
 import { listed } from './talk-words'
+import { PLAY_BEGINS } from './writing-habits'
+import { ONE_TO_NINE, SUM } from './written-prices'
 
 /** Who wants an order and when, that it is one more or was nearly forgotten, and what to do with it. */
 export const LEADING_WORDS = listed(

@@ -1,5 +1,6 @@
+import { LAST_NUMBER } from '../numbers/draw-numbers'
 import { MESSAGES } from './message-weights'
-import { inOneWriting, LAST_NUMBER } from './one-writing'
+import { inOneWriting } from './one-writing'
 import { inPlainWords, leaningBy } from './weighed-pieces'
 
 /** Of a number it matters whether it can be drawn. ◆ tells that the sender has ordered right above, ◇ that somebody else has. */

@@ -1,9 +1,9 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { placesIn } from '../../language/late-pattern'
-import { LAST_NUMBER } from '../../language/one-writing'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, type SourceRange } from '../../language/source-text'
+import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { selectionSource } from '../../terms/selection-operands'
 import { type Word, wordsOf } from './spoken-words'
 

@@ -5,7 +5,7 @@ import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { EVERYDAY_NUMBER } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
 import { THE_GAME } from '../../language/leads'
-import { AND } from '../../language/one-writing'
+import { AND } from '../../language/numbers-in-words'
 import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,

@@ -5,7 +5,6 @@ import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
-import { LAST_NUMBER } from '../../language/one-writing'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
 import { isBlank, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
@@ -18,6 +17,7 @@ import {
   namesThing,
   ruledByTime,
 } from '../../language/talk'
+import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { isPlaceVerb, isPlayed, type Word, wordsOf } from './spoken-words'
 import { WORD_AND_STAKE } from './unreadable-bets'
 

@@ -1,0 +1,158 @@
+import { LAST_NUMBER } from '../numbers/draw-numbers'
+import { decimalDigits, HAN_NUMERALS, hanNumeralValue } from '../numbers/han-numerals'
+import { digitsApart, onlyCut } from '../numbers/spoken-numbers'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { DRAW_SAID } from './draws'
+import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PRICE_VERB, PRICE_WORDS, STAKE, SUM } from './written-prices'
+
+/** 二十三号五十 as 23 号五十, 零五，十七，每个十块 as 05，17，每个十块: the numbers to play in digits, and the prices as they were said. */
+export const withNumbersInDigits = (text: string): string =>
+  text
+    .replace(/(?<!老)幺(?=[零一二三四五六七八九])/gu, '一')
+    .replace(MISHEARD, (said) => (ALL_NUMERALS.test(said) ? said : '七'.repeat(said.length)))
+    .replace(EACH_BEHIND_TEN, '每')
+    .replace(ALL_OF_THEM, (all, count: string) =>
+      `${decimalDigits(count)}个${all.length > 3 ? '号' : ''}各`.padEnd(all.length),
+    )
+    .replace(LINES_IN_WORDS, numbersInDigits)
+    .replace(EACH_BY_EAR, '各')
+    .replace(SPOKEN_LIST, spokenInDigits)
+    .replace(NUMERAL_BEHIND_SUM, (numeral) => inDigits(numeral).trimEnd().padStart(numeral.length))
+    .replace(TEN_AND_STAKE, '拾买')
+    .replace(TEN_AMONG_NUMBERS, '十，')
+    .replace(LABELLED_NUMERAL, inDigits)
+    .replace(/(?<!^|\d)(\d{1,2}) 号/gmu, ' $1号')
+    .replace(/(?<=\d) 号/gu, '号 ')
+
+/** 三号和五号各二十, 四个号. But 05 17一号10 tells the price of each, and 五块一号十九号 does not. */
+const LABELLED_NUMERAL = new RegExp(
+  `(?<![\\d月第]|(?<!中)[${NUMERALS}])(?:${[
+    `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九]|(?<![这那前后])两(?!号人))(?=号(?!码))`,
+    // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
+    ' 十(?=号(?!码))',
+    '(?<!号)十号(?!码)',
+    `(?:(?<![\\d元块${ZODIAC_TEXT}]\\s?)|(?=一号[\\s，,、]?[\\d${HAN_NUMERALS}]{1,3}号))一(?=号(?!码))`,
+    '(?<![这那])[二两三四五六七八九](?=个[号数])',
+    `(?<![元块点从${ZODIAC_TEXT}])[零〇][${ONE_TO_NINE}](?![年分秒度毛角前后])`,
+  ].join('|')})`,
+  'gu',
+)
+
+/**
+ * 各五百二十六号二十, 每个三十四十三号: no number is that high, so a sum ends in front of it. 狗五十，还有四十九 plays one more, and
+ * 转了一百，还有二十五 none.
+ */
+const NUMERAL_BEHIND_SUM = new RegExp(
+  `(?<=[百千][${ONE_TO_NINE}]?|十)[二三四]?十[${ONE_TO_NINE}](?=号(?!码))` +
+    `|(?<=(?:(?:^|[\\n◆◇])\\s?|(?:[各每平特买${ZODIAC_TEXT}]|[元块]钱?一个)[^\\n]{1,99})(?:还有|再[来加要]个?))[二三四]?十[${ONE_TO_NINE}](?=\\s*(?:$|[\\n，,。；;](?!\\s?[${NUMERALS}])))`,
+  'gu',
+)
+
+/** 十号50, 十号三十九号, 十号20各10: the 10 is longer than 十, and would touch what stands behind it. */
+const TEN = `(?<![\\d号月第${NUMERALS}])十号`
+const TEN_AND_STAKE = new RegExp(`${TEN}(?=\\s?\\d)(?=\\s?${STAKE})`, 'gu')
+const TEN_AMONG_NUMBERS = new RegExp(`${TEN}(?=\\d|[${NUMERALS}]{1,3}号)`, 'gu')
+
+/** 零五，石榴，四时一，每个十块: the phone heard 十六 and 四十一. It may be wrong again, so they become numbers that nobody can read. */
+const SOUNDS_LIKE_ONE_TO_NINE = `[${ONE_TO_NINE}亿忆意宜易儿而尔山散世势死施狮物误悟务屋榴留刘期器气旗久酒]`
+const MISHEARD = new RegExp(
+  `(?:(?<=[\\d${NUMERALS}]号?[，,、 ]{1,2})|(?<=^|[码串]|中[二三][，,、 ]?)(?=.{2,3}[，,、 ]{1,2}[\\d${NUMERALS}]{1,3}(?![\\d${NUMERALS}元块米文])))` +
+    `(?:[二两而儿三山散四事]?[十石时食实事是失]${SOUNDS_LIKE_ONE_TO_NINE}?|[零领灵林凌另玲]${SOUNDS_LIKE_ONE_TO_NINE})(?<=..)` +
+    `(?=号?[，,、 ]{1,2}[\\d${NUMERALS}]|号?[，,、 ]{0,2}(?:[各每]|一个))`,
+  'gmu',
+)
+
+const ALL_NUMERALS = new RegExp(`^[${NUMERALS}]+$`, 'u')
+
+/** 三十 二十一个号十块: nobody says 个号十块. */
+const EACH_BEHIND_TEN = new RegExp(`(?<=[\\d${NUMERALS}]号?[ ，,、][二三四]?十)一(?=个号?${SUM}[元块])`, 'gu')
+
+/** 36号，48号，两个都是二十块 */
+const ALL_OF_THEM = new RegExp(
+  `(?<=[\\d${NUMERALS}号][，,、 ]{1,3})这?([2-9二两三四五六七八九])个都是?(?=${SUM}(?:[元块米文]|$))`,
+  'gmu',
+)
+/** 十二，二十四，个十块, 3尾5尾个5块: typed by voice. */
+const EACH_BY_EAR = new RegExp(`(?<=[号尾${ZODIAC_TEXT}][，, ]?|[\\d${NUMERALS}][，, ])个(?=${STAKE})`, 'gu')
+
+/** 一个 and 三个号 say more than a number. */
+const RUN = `(?:(?!一个|.个[号数])[零〇${ONE_TO_NINE}十百千两])+`
+/** What joins two numbers or signs. */
+export const AND = '[和跟与及同搭]'
+const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND})`
+/** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
+const BEHIND_WORDS =
+  `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
+  `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
+/** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+/** 五块钱一个，零二、十四, 每个十块：零三、十五 */
+const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
+/** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
+const SPOKEN_LIST = new RegExp(
+  `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]))|(?<=(${PRICE_IN_FRONT}))|(?<=^|[\\s,，、。；;：:！!]|[那这]个)(?<!(?<!不)中 )|${BEHIND_WORDS})` +
+    `${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\\s，,。；;！!]|$)`,
+  'gu',
+)
+const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
+const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、]|${AND})`, 'u')
+
+/** In 12，一各5 and 05 十 12各5 the numeral only joins or parts. */
+const HOLDS_NUMBERS = /[零〇二三四五六七八九]|十一/u
+/** 二十五买五十，三十六买二十: no number is that high, so the list begins behind it. */
+const SUM_IN_FRONT = new RegExp(`^${HIGH_STAKE}${JOINT}`, 'u')
+
+function spokenInDigits(
+  list: string,
+  play?: string,
+  priceInFront?: string,
+  priceBehind?: string,
+  unit?: string,
+): string {
+  if (!HOLDS_NUMBERS.test(list)) return list
+  const isPriced = Boolean(priceBehind || (priceInFront && !unit))
+  const sum = SUM_IN_FRONT.exec(list)?.[0]
+  if (sum) return sum + spokenInDigits(list.slice(sum.length), play, priceInFront, priceBehind, unit)
+
+  const saysZero = /[零〇]/u.test(list)
+  const parts = list.split(SEPARATOR)
+  // Whoever says 零五 says 二九 for 29, and so does who says 一七，二九.
+  const saysDigits =
+    saysZero || (parts.length > 1 && parts.every((part, place) => place % 2 === 1 || DIGIT_BY_DIGIT.test(part)))
+  const cuts = parts.map((part, place, { length }) => {
+    if (place % 2 === 1) return [part.replace(JOINING_MARK, '，')]
+    if (place === length - 1 && !isPriced) {
+      const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
+      const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER
+      // 十五二十块 may be any sum from 15 to 20.
+      return isStake && (cut?.length === 1 || play || saysZero) ? cut : undefined
+    }
+    return part.length === 1 || (saysDigits && DIGIT_BY_DIGIT.test(part)) ? [part] : onlyCut(part)
+  })
+  const numerals = cuts.flatMap((cut) => cut ?? [])
+  const stake = isPriced ? '' : (numerals.pop() ?? '')
+  const written = cuts.includes(undefined) ? undefined : digitsApart(numerals)
+  // The 10 takes the place of what stands between it and 号.
+  return written === undefined ? list : written.replace(/(?<=号)\D拾|拾号/gu, '10') + stake
+}
+
+const DIGIT_BY_DIGIT = /^[一二三四][一二三四五六七八九]$/u
+
+/** 零三 十二 above 十七 二十一，每个五块: where a price is told as such, what is none is a number to play. */
+const LINES_IN_WORDS = /^(?:[^\d\n]+\n){0,20}?(?=[^\d\n]+$)[^\n]*?[元块米文各每][^\n]*/gmu
+const NUMBER_SAID = new RegExp(
+  `(?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|[二三四]?十[${ONE_TO_NINE}]|[二三四]十)` +
+    `(?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)` +
+    `|(?<=^|[中码串]|中[二三]|[\\d${NUMERALS}]号?${JOINT})十(?=[\\s，,、。单]|${AND}|${PRICE_VERB}|$)`,
+  'gmu',
+)
+
+const numbersInDigits = (lines: string): string =>
+  lines
+    .replace(SPOKEN_LIST, spokenInDigits)
+    .replace(NUMBER_SAID, (numeral) => (numeral === '十' ? '拾' : (decimalDigits(numeral) ?? inDigits(numeral))))
+
+/** 零五 as 5, for the next number may touch it. */
+function inDigits(numeral: string): string {
+  return String(hanNumeralValue(numeral.replace(/[ 号零〇]/gu, ''))).padEnd(numeral.length)
+}

@@ -1,0 +1,57 @@
+import { longestFirst } from '../numbers/surface-order'
+import { anyOf } from './source-text'
+
+/** 平特龍 as 平特龙, 五十蚊 as 五十元, 贰拾伍 as 二十五 and ２５ as 25: characters and words as most people write them, each in its place. */
+export const inStandardCharacters = (text: string): string =>
+  text
+    .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
+    .replace(DIALECT, (word) => (STANDARD.get(word) ?? '').padEnd(word.length))
+    .replace(FINANCIAL_NUMERAL, (numeral) =>
+      numeral.replace(/[^零]/gu, (character) => '一二三四五六七八九十百千'.charAt(FINANCIAL.indexOf(character))),
+    )
+    .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
+
+/** Digits, letters and signs. ，：；！？（） are how Chinese text is written. */
+const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
+/** 贰拾伍, 伍佰. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
+const FINANCIAL = '壹贰叁肆伍陆柒捌玖拾佰仟'
+const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号)`, 'gu')
+
+// Traditional characters
+
+/** What orders and the talk around them are written with, in pairs: first the traditional character. */
+const PAIRS =
+  '龍龙馬马雞鸡鷄鸡豬猪門门連连買买個个兩两雙双單单紅红綠绿藍蓝號号數数碼码頭头複复復复組组萬万億亿貳贰陸陆塊块圓圆錢钱幣币總总計计' +
+  '開开獎奖壓压寫写記记錄录報报轉转賬账帳账賠赔贏赢輸输還还這这謝谢幫帮煩烦闆板請请對对嗎吗說说問问訂订確确認认發发給给來来後后過过幾几點点鐘钟時时間间' +
+  '應应該该會会沒没無无補补減减張张條条餘余種种樣样裡里裏里邊边聽听讀读誰谁隨随麼么們们為为從从現现結结統统滿满額额師师經经電电話话氣气費费車车機机順顺' +
+  '嘅的運运聯联繫系蘭兰舊旧屬属歲岁類类粒个膽胆獸兽隻只係系盤盘錯错刪删換换別别讓让選选準准決决慮虑試试誤误廢废覺觉實实兌兑齊齐陰阴陽阳'
+
+const SIMPLIFIED: ReadonlyMap<string, string> = new Map(
+  Array.from(PAIRS.matchAll(/(.)(.)/gu), ([, traditional = '', simplified = '']) => [traditional, simplified] as const),
+)
+const TRADITIONAL = new RegExp(`[${[...SIMPLIFIED.keys()].join('')}]`, 'gu')
+
+// Dialects
+
+/** What is said in Cantonese, Hakka, Min and Wu, and what is said everywhere. */
+const STANDARD: ReadonlyMap<string, string> = new Map(
+  [
+    '蚊鸡→元 蚊→元 箍→元 冧把→号码 冧巴→号码 同埋→和 净系→就 定系→还是 唔该→谢谢 唔好意思→不好意思 唔好→不要',
+    '唔系→不是 唔→不 冇→没 满晒→满了 呢个→这个 呢张→这张 呢注→这注 呢单→这单 呢条→这条 咗→了 俾→给 畀→给',
+    '嚟→来 喇→啦 㗎→啊 佢→他 哋→们 嗰→那 喺→在 咁→这 仲→还 啱→刚 几多→多少 没得→没有 俺→我 侬→你',
+    '阿拉→我们 涯爱→我要 涯要→我要 涯乜→我也 𠊎爱→我要 𠊎要→我要 𠊎乜→我也 阮欲→我要 阮要→我要 伲要→我要',
+    '伲买→我买 老细→老板 头家→老板 都系→都是 等歇→等会 拨侬→给你 洋钿→钱 听日→明天 琴日→昨天 寻日→昨天',
+    '噚日→昨天 琴晚→昨晚 寻晚→昨晚 噚晚→昨晚 今朝→今天 明朝→明天 而家→现在 谂紧→在想 佮→和 字头→头 听晚→明晚',
+    '听朝→明早 听早→明早 唔得→不行 食唔→吃不 人食→人吃 唔落→不下 唔晒→不完 唔起→不起 得落→得下 边个→哪个',
+    '边度→哪里 边只→哪只 乜嘢→什么 点解→为啥 冚唪唥→全部 睇→看 饮→喝 啲→些 ，系→，是 咯几→这几 耗子→鼠',
+    '字尾→尾 只字→个号',
+  ]
+    .flatMap((row) => row.split(' '))
+    .map((pair) => pair.split('→'))
+    .map(([dialect = '', standard = '']) => [dialect, standard]),
+)
+/** In 50蚊鸡50 the 鸡 is the next bet, and 秀琴晚了 speaks of 秀琴. */
+const DIALECT = new RegExp(
+  `(?!蚊鸡 ?[\\d十百]|琴(?<=[^\\P{L}我你他她].))${anyOf(longestFirst(STANDARD.keys()))}|蚊`,
+  'gu',
+)

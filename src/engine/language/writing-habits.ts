@@ -1,0 +1,516 @@
+import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
+import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../numbers/zodiac-table'
+import { DRAW_SAID } from './draws'
+import { AND } from './numbers-in-words'
+import { SUMMED_UP } from './total-words'
+import {
+  DASH,
+  END_OF_BET,
+  HIGH_STAKE,
+  NUMERALS,
+  ONE_TO_NINE,
+  PLUS,
+  PRICE_VERB,
+  PRICE_WORDS,
+  STAKE,
+  SUM,
+  UNCOUNTED,
+} from './written-prices'
+
+/** Signs whose play is named. */
+const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}尾\\d都各元块和跟与及同、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
+const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s{0,2}`
+const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
+
+/** How the name of a play begins. */
+export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中|(?<!\\d)(?:[2-5]连|[2-4]中[23]|[5-9]不中)'
+const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
+
+const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
+const SIGNS = `\\s?(?:${SIGN}(?:[\\s、，,]?${SIGN}){0,11}|\\d\\d号?)`
+/** A title in front of its list. Behind a sign it closes an order, as in 鸡特肖50, and behind 50元 it has its price. */
+const TITLE =
+  `(?<![号尾${ZODIAC_TEXT}]\\s?|\\d\\s?(?=特码)|(?:^|[，,。；;\\n])\\s?\\d{1,6}[元块米]?钱?[买的]?\\s?)` +
+  '(平特|(?<!平)特肖|特码)(?!(?<!码)\\s?\\d\\d|\\s?[5-9]\\d)'
+const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
+const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
+const blanks = (words: string): string => ' '.repeat(words.length)
+
+const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
+const TOTAL_TOLD = `(?:${SUMMED_UP}|共|总数?)`
+/** 算一下对得上, 没错吧. But 你看看写对了没 asks for more than a sum. */
+const CHECKS_SUM =
+  '(?:[您你帮我]{0,3}(?:看看?|核对?|[数算对][数算]?)一?[下遍]?[，,]?){0,2}(?:[数算]?对(?:不对|得上吧?|[吗吧]|了[吗吧没])|没错吧?|是不是)(?![\\d\\p{L}]*[写报打])'
+
+/** Each with what the rules know in its place, in as many characters. */
+export const WRITING_HABITS: readonly (readonly [
+  habit: RegExp,
+  known: (found: string, place: number, text: string) => string,
+])[] = [
+  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10
+  [
+    new RegExp(
+      `(?<=(?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))[香港澳门]{0,2}) ?(?:[两三]边)?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:${PRICE_VERB}|要)?一[份注]|同?一?样)(?=[\\s:：，,]|$)`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
+  [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
+  // 三个彩都买 33各20, 两个澳门都要: in each of these draws.
+  [
+    /(?:[三3]个|全部|所有|每个)(?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘(?=都[写买下打要]))|[三3][边彩盘]都(?=[写买下打要])/gu,
+    (draws) => '新老港'.padEnd(draws.length),
+  ],
+  [/[两二2]个澳门?/gu, (draws) => '新老'.padEnd(draws.length)],
+  // 那我新老 平特兔20
+  [/[那就也我来买要]{1,4}(?=新老\s?(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
+  // 那买21，21号100, 18好 18各100, 08！！！08买300: only the second tells a bet.
+  [
+    /[买要来选]了?(\d\d)号?[，,。！!] ?(?=\1(?!\d))|(?<!\d[ .,，、]?)(\d\d)(?:[好吧]|号?[！!]+) ?(?=\2(?!\d| \d\d))/gu,
+    blanks,
+  ],
+  // 她买狗我买鸡 平特鸡50
+  [
+    new RegExp(`(?<!\\p{L}|\\d)[^\\P{L}不别没昨港澳]*[买要跟选]([${ZODIAC_TEXT}]) +(?=[那就我买平特肖]{0,4}\\1)`, 'gu'),
+    blanks,
+  ],
+  // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20 tells the price of each.
+  [
+    new RegExp(`(?:剩下?|余下)的?${SUM}[元块]?[全都]?买(?=平特|特码| ?\\d)`, 'gu'),
+    (said, place, text) =>
+      /^[\d .,，、号]*[各每]/u.test(text.slice(place + said.length))
+        ? blanks(said)
+        : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买]+$/u, (bought) => '元'.padEnd(bought.length)),
+  ],
+  // 05 17各10快点写: here 快 is no money.
+  [/(?<=[\d十百] ?)快点/gu, () => '赶紧'],
+  // 晚上7点一块吃饭
+  [new RegExp(`(?<![各每号尾波数\\d${ZODIAC_TEXT}${NUMERALS}] ?)一块(?=[儿吃喝咥去回玩看])`, 'gu'), () => '一起'],
+  // 龙只要15和27，每个20 plays two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
+  [
+    new RegExp(
+      `(?<!平特|特肖|[${ZODIAC_TEXT}][，, ])[${ZODIAC_TEXT}](?:[只就][要买打写]|的号?[只就]?[要买打写]?)(?:\\d\\d(?:(?:[、，, ]|${AND})(?=\\d))?){1,4}(?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE})`,
+      'gu',
+    ),
+    (said, place, text) => {
+      const named = text.slice(Math.max(0, place - 2), place + 1)
+      const [sign, other] = ZODIAC_VALUES.filter((zodiac) => named.includes(zodiac))
+      const isOfSign = (number: string) => sign && ZODIAC_NUMBERS.get(sign)?.includes(Number(number))
+      return !other && said.match(/\d\d/gu)?.every(isOfSign)
+        ? said.replace(/^\D+/u, blanks)
+        : said.replace(/(?<=^.)\D+/u, (words) => '或'.padEnd(words.length))
+    },
+  ],
+  // 27号，廿蚊, 25号买廿, 廿五号, 各廿蚊
+  [
+    /(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块]|(?<=号)[买打来要写][廿卅卌](?=\s*(?:$|[，,。；;]))|[廿卅卌][一二三四五六七八九元块文]/gmu,
+    (said) =>
+      `${'廿卅卌'.indexOf(said.replace(/[^廿卅卌]/gu, '')) + 2}${ONE_TO_NINE.indexOf(said.slice(-1)) + 1}`.padStart(
+        said.length,
+        '买',
+      ),
+  ],
+  // 一四七尾各5, 三尾，也是平特，五十
+  [
+    new RegExp(
+      `(?<![${NUMERALS}])(?:[${ONE_TO_NINE}]{3,9}(?=尾[各每])|[零${ONE_TO_NINE}](?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{1,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{1,2}.)尾))`,
+      'gu',
+    ),
+    (tails) => decimalDigits(tails) ?? tails,
+  ],
+  [/(?<=\d尾)[，,]也是(?=平特)/gu, blanks],
+  // 三肖各号8：猴鸡狗
+  [new RegExp(`(?<![\\p{L}\\d])[${ONE_TO_NINE}两]肖(?=各[号数])`, 'gu'), () => '特码'],
+  // 二连肖拖：狗拖鼠牛, 三连尾胆拖 1尾拖2尾3尾4尾: the list tells it, too.
+  [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
+  // 平特狗=50，平尾=1尾30
+  [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾])=(?=${SIGN})`, 'gu'), () => '：'],
+  // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】
+  [
+    new RegExp(
+      `(?<=^|(?:码|平特|特肖)[:：]?\\s?)(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])[（([【]\\d{1,6}[元块]?[）)\\]】][\\s，,、]{0,3}){2,48}`,
+      'gmu',
+    ),
+    (pairs) => pairs.replace(/[（([【]/gu, '=').replace(/[）)\]】]/gu, ' '),
+  ],
+  // 平特羊八十，对，八十: said once more
+  [
+    new RegExp(
+      `(?<=(?<![\\d${NUMERALS}])(${SUM})[元块]?钱?)[，,] ?对[，,]? ?\\1[元块]?钱?(?=$|[\\s，,。；;！!])`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 你数数是不是130, 数一下190对得上
+  [
+    new RegExp(
+      `(?:(?:[数算加][数算一]下?|${TOTAL_TOLD})是不是|[数算核](?:[数算对]|[数算对]?了?一?下来?)是?)(?:有|一?共)?(?= ?\\d{2,6}[元块]?(?:吧|${CHECKS_SUM})?\\s*(?:$|[，,。?？]))`,
+      'gmu',
+    ),
+    (words) => '共'.padEnd(words.length),
+  ],
+  // 共240，算一下对得上, 加起来50，没错吧: whoever has the sum checked leaves the orders alone.
+  [new RegExp(`(?<=${TOTAL_TOLD} {0,5}\\d{1,6}[元块米]?[，,]? ?)${CHECKS_SUM}`, 'gu'), blanks],
+  // 新澳（3个）12 24 36各10, 老澳（1个）33 50元
+  [
+    new RegExp(
+      `(?<=${DRAW_SAID}\\s?)[（(](?:1个[)）](?=\\s?\\d\\d ?(?:[各=]|\\d+[元块]))|[2-9]个号?码?[)）](?=\\s?\\d\\d[ .,，、]{1,2}\\d\\d(?![元块])))`,
+      'gu',
+    ),
+    (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
+  ],
+  // 两注150 and 以上三单，100元 below their orders, 鸡50，狗17。两样67
+  [
+    /(?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))(?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?(?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
+    (count) => '一共'.padEnd(count.length),
+  ],
+  // 鼠猪各数5（8个号）40元: so many come to 40.
+  [
+    /[各每]个?[号数]?\d{1,4}[元块米]?[（(]共?\d{1,2}(?:个[号数码]?|码)[)）](?:\d{1,6})?(?![\d.、]|[元块米]?[\s，,]{0,3}[各每])/gu,
+    (counted) => {
+      const [price = 0, count = 0, sum = price * count] = counted.match(/\d+/gu)?.map(Number) ?? []
+      const known = `${counted.split(/[（(]/u, 1).join('')}共${sum}`
+      return sum === price * count && known.length <= counted.length ? known.padEnd(counted.length) : counted
+    },
+  ],
+  // 共计 80+60=140: only what it comes to is told.
+  [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  // 老板对一下，55+60=115: whoever adds up tells what the orders come to.
+  [
+    /(?<=(?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?)[1-9]\d*(?:\+[1-9]\d*){1,48}=(?=\d{1,6}[元块]?(?![\d.]|\s?[各每+]))/gu,
+    (sum, place, text) => {
+      const told = Number.parseInt(text.slice(place + sum.length), 10)
+      const isRight = sum.split(/[+=]/u).reduce((total, part) => total + Number(part), 0) === told
+      return isRight ? '共'.padStart(sum.length) : sum
+    },
+  ],
+  // 特：13=50, 平：05 17各10
+  [/(?<=^|[\s，,。；;港澳])[特平][:：](?=\s?\d\d)/gu, ([play = '']) => `${play}码`],
+  // 二联肖鸡狗50, 3联尾
+  [new RegExp(`(?<=[二三四五2-5])联(?=[肖尾]|\\s?[${ZODIAC_TEXT}]{2})`, 'gu'), () => '连'],
+  // 特吗08 20各10, 二连消鼠牛50: typed by voice
+  [/(?<=特)[吗嘛](?=\s?\d\d[\s.,，、])/gu, () => '码'],
+  [new RegExp(`(?<=[二三四五]连)消(?=[\\s:：]{0,2}[${ZODIAC_TEXT}])`, 'gu'), () => '肖'],
+  // 三中三05 17 28，06 18 30每注10
+  [/(?<=(?:(?:[二三四]中[二三]|不中|特串)[^各每元块\n]{1,99}|连[肖尾][^\d各每\n]{1,40})每)注(?=\s?\d)/gu, () => '组'],
+  // 平特马一旧水, 一嚿水平特狗, 平特鸡半嚿水
+  [new RegExp(`(?<=[${ONE_TO_NINE}两])[旧嚿]水(?=[平特买]|\\P{L}|$)`, 'gu'), () => '百元'],
+  [/半[旧嚿]水/gu, () => '50元'],
+  // 平特共180：鸡100，狗50，兔30, 特码（30）：05 17 29各10: what they come to stands in front.
+  [
+    new RegExp(
+      `(?<=^(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串]) ?)(?:[一总]?共计?|合计?|小计|(?=[（(]))[（(]?\\d{1,6}[元块]?[)）]?(?=[:：][^\\n]*(?:[各每=]|[${ZODIAC_TEXT}]\\d))`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 平特龙一百元（100元）, 平特鸡100（100）
+  [
+    new RegExp(`(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每])${SUM})[（(]${SUM}[元块]?[)）]`, 'gu'),
+    (prices) => {
+      const [price = '', again = ''] = prices.split(/[（(]/u)
+      const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
+      return worth(price) === worth(again) ? price.padEnd(prices.length) : prices
+    },
+  ],
+  // 香港照打 18 42各100
+  [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
+  // 平特兔甲羊各50
+  [new RegExp(`(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '、'],
+  // 鸡的话50，狗的话100, 三边合计60
+  [
+    new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计|加起来)`, 'gu'),
+    blanks,
+  ],
+  // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
+  [
+    new RegExp(
+      `(?<=[${ZODIAC_TEXT}])[儿仔公子](?=[、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])|[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)|(?:平特|特肖)(?:各|${STAKE})|(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)${STAKE}|(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE})`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 平特：鸡100，狗50，兔30（180）, 红波各5（85元）
+  [
+    new RegExp(
+      `(?<=(?:[${ZODIAC_TEXT}]\\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每](\\d{1,6})[元块]?)[（(](?!\\1[元块]?[)）])\\d{2,6}[元块]?[)）](?=\\s*(?:$|[，,。；;]))`,
+      'gmu',
+    ),
+    (sum) => `共${/\d+[元块]?/u.exec(sum)?.[0]} `,
+  ],
+  // 三中三复式 05 17 29 08（4组）各5
+  [/[（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]/gu, blanks],
+  // 05 17 29 | 100
+  [/(?<=\d \d\d) ?\| ?(?=\d{1,6}[元块]?\s*$)/gmu, (bar) => '/'.padStart(bar.length)],
+  // 红的号各5, 牛的号一个5块, 蛇的号除了02
+  [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
+  [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?一个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
+  // 33这个号100, 03 15 27这几个一共200
+  [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
+  [/(?<=\d\d) ?这几个号?码?(?=一?共)/gu, (those) => '全部'.padEnd(those.length)],
+  // 红波，10蚊一只, 平特鸡狗50一只
+  [
+    new RegExp(
+      `(?<=[波单双数号\\d][，, ]?(?<![\\d${NUMERALS}])${SUM}[元块]|(?:平特|特肖)[${ZODIAC_TEXT}、，, ]{1,24}${SUM}[元块]?)一只(?!\\p{L})`,
+      'gu',
+    ),
+    () => '一个',
+  ],
+  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个. But behind 05 17 20一个 the next line may hold the price.
+  [
+    new RegExp(
+      `(?<=^|[\\s，,、.；;${ZODIAC_TEXT}])(?:(?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|[1-4]?5|[1-4]0|[5-9]\\d|[1-9]\\d{2,3})[一每/]个号?的?(?=\\s*(?:$|[:：，,。；;]))(?!\\n\\d+[元块米]?$)`,
+      'gmu',
+    ),
+    (price) => `每个${price.replace(/[一每/]个号?的?/u, '')}`.padEnd(price.length),
+  ],
+  // 那先买50的：香港平特兔50, 20块的：05 17各20: the price is told once more.
+  [
+    new RegExp(
+      `(?:那?${PRICE_WORDS})?(?<!\\d)([1-9]\\d{1,4})[元块]?的[:：，,](?=(?:[^\\d\\n，,。；;]{2,12}|[\\d .,，、]{2,99}各)\\1[元块]?\\s*(?:$|[，,。；;]))`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 5块每个10 12, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 打50的就一个，33
+  [
+    new RegExp(
+      `(?<=(?:^|[。；;]|[^\\d号尾波数${ZODIAC_TEXT}][，,]|[各每=]\\d{1,6}[，,]|[，,](?=${PRICE_VERB}\\d+[元块米]?的))\\s?)(?:(?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?|${PRICE_WORDS}[1-9]\\d{0,4}0(?=的)|[1-9]\\d{0,4}0(?=的[:：]))(?:[一每]个号?的?|各|的(?:只?有|[就只是]{0,2}(?:一个[，,]?)?))[:：]?(?=\\s?(?:\\d\\d?(?![\\d\\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特))`,
+      'gmu',
+    ),
+    (price) => `各${PRICE.exec(price)?.[0]}：`.slice(0, price.length).padEnd(price.length),
+  ],
+  // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十. But 今天杀鸡，要一百 plays nothing.
+  [
+    new RegExp(`(?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)(?=\\s?${HIGH_STAKE})`, 'gu'),
+    blanks,
+  ],
+  // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 平特兔兔100: nothing needs to lead to the price.
+  [
+    new RegExp(
+      `(?<=${END_OF_BET}\\s{0,2})(?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|\\p{L}(?<=特肖?\\1(.)))(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 05 17来100, 11我也要，50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
+  [
+    new RegExp(
+      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}] ?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
+      'gmu',
+    ),
+    (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
+  ],
+  // 一个号60：08 18. But 一个20：30 may be a bet on 20.
+  [
+    new RegExp(`(?<=^|[。；;]\\s?)一(?=个号?${SUM}[元块米文]?[:：]\\s?\\d\\d(?:[ .，,、]\\d\\d){1,48}\\s*$)`, 'gmu'),
+    () => '每',
+  ],
+  // 05 17 -> 各10
+  [/[=-]>(?=\s?[\d各])/gu, () => '→ '],
+  // 香港👆, ↑老澳 below their orders
+  [
+    new RegExp(`^(?:${ARROW_UP}${DRAW_SAID}|${DRAW_SAID}${ARROW_UP})(?=\\s*$)`, 'gmu'),
+    (told) => {
+      const draw = told.replace(/\P{Script=Han}/gu, '')
+      return `${'以上'.slice(draw.length - told.length)}${draw}`
+    },
+  ],
+  // 18→29, 平特兔→羊100: one in place of the other. But 01→10元 is a price.
+  [new RegExp(`→(?=\\s?(?:[${ZODIAC_TEXT}]|\\d{1,2}(?![\\d元块米文])(?<![5-9]\\d)))`, 'gu'), () => '改'],
+  // 05 17每个码10, 每个号码20元
+  [/(?<=[每各]个)(?:号码|码)/gu, (number) => '号'.padEnd(number.length)],
+  // 序号 号码 金额 above 1 05 10 and 2 17 20
+  [
+    /^序号[ /|，,]*号码.*(?:\n *\d{1,2}[ /|，,]+\d\d[ /|，,]+\d{1,6}[元块]? *$)+/gmu,
+    (table) =>
+      table
+        .replaceAll('|', ' ')
+        .replace(/^序号(.*?)号码/u, '号码$1  ')
+        .replace(/(?<=\n *)\d{1,2}(?!\d)/gu, blanks),
+  ],
+  // 号码 金额 above the rows of a table, 生肖 金额 below 平特
+  [/(?<![码中肖]\s*)^号码[\s/|，,]*(?:金额|下注|价格?|米数)(?=\s*\n)/gmu, (head) => '特码'.padEnd(head.length)],
+  [/^(?:号码|生肖)[\s/|，,]*金额(?=\s*\n)/gmu, blanks],
+  // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18
+  [
+    /(?<=(?:^|[\n，,；;：:码港澳]|(?<![\d号都] ?)[有来加买要]|[各每=]\d{1,6}[元块米]?[。 ])\s?)(?:\d{1,2}(?:[。.，,、/]\d{1,2}){1,48}。?(?=号?\s?(?:[各每]|特串|[二三]中))|\d{1,2}。[\d。]{1,48}\/[\d。]{1,48}。\d{1,2}(?=\s*$))/gmu,
+    // 01.02.03。04.05.06三中三各10 holds two groups.
+    (numbers) => (numbers.includes('.') ? numbers : numbers.replaceAll('。', '.')),
+  ],
+  // 05门，12门 各10元, 6门/08/12门。各10元
+  [
+    /(?:(?<!\d)(?:[0-4]\d门?|[6-9]门)[\s，,、.。;；/]{0,3}){2,48}(?:每门|(?=[各每]|一个\d))/gu,
+    (numbers) => (/门.*门/su.test(numbers) ? numbers.replaceAll('门', '号').replace(/[。/]/gu, '，') : numbers),
+  ],
+  // 兰大各10, 兰波双各5, 篮波10元一个. But 篮球 is none.
+  [/[兰篮](?=[波色大小单双红绿]{0,4}[数号]?[\s,，、]{0,3}(?:[各每]|\d{1,6}[元块米]?一个))/gu, () => '蓝'],
+  // 05号和17号各10, 三和五各二十, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
+  [
+    new RegExp(
+      `(?<=[\\d一二三四五六七八九十][号尾头]?)${AND}个?(?=\\s?(?!一个|.{1,4}哪)[\\d一二三四五六七八九十])`,
+      'gu',
+    ),
+    (and) => '、'.padEnd(and.length),
+  ],
+  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
+  [
+    new RegExp(
+      `第[${ONE_TO_NINE}1-9](?:[组注个单份批]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
+        `|(?<=(?:平特|特肖)(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一个|的?那个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<=平特)一(?=尾[\\s:：]{1,3}\\d尾)|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 平特鼠、平特牛各50, 平特鼠平特牛，都50: the title is said twice.
+  [
+    new RegExp(
+      `${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\\1${SIGNS}){1,12}(?=[\\s，,]{0,2}(?:各(?!位)|每|都是?\\s?[\\d${NUMERALS}]))`,
+      'gu',
+    ),
+    (list) => list.replace(/(?<=.)(?:平特|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
+  ],
+  // 2🀄2, 三 🀄️ 三, 三中3, and 三种三 05 16 27 as typed by voice
+  [
+    /(?:(?<![一二三四五六七八九十])[二三]|(?<![\d.])[23])\s?(?:[中种钟重终]|🀄\uFE0F?)\s?(?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。复胆拖各每组买来]|$)/gu,
+    (play) => (/^[2二]/u.test(play) ? '二中' : '三中').concat(/[2二]$/u.test(play) ? '二' : '三').padEnd(play.length),
+  ],
+  // 买五十块平特龙
+  [new RegExp(`(?<![^\\s，,。；;！!我])${PRICE_VERB}(?=${SUM}[元块]钱?的?\\s?(?:平特|特[肖码]|\\d))`, 'gu'), blanks],
+  // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
+  [
+    new RegExp(
+      `(?<=(?<![\\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})(?:(?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全|(?<=(?<!\\d ?)${HIGH_STAKE}))买(?=\\s?(?:特码)?\\d))`,
+      'gmu',
+    ),
+    (words) => '元'.padEnd(words.length),
+  ],
+  [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))\\s(?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
+  // 14，50。26，50。02，20: behind a number with its price the others have theirs.
+  [
+    /(?<![\d.，,、]\s?)(?:0[1-9]|[1-4]\d)，(?:[5-9]\d|[1-9]\d{2,4})(?:[。；;]\s?(?:0[1-9]|[1-4]\d)，\d{1,4}[05]){1,48}(?![\d.、，,号各每]| ?\d)/gu,
+    (pairs) => pairs.replaceAll('，', '='),
+  ],
+  // 08-10字 20-5字: read from a picture, 元 becomes 字.
+  [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
+  // 01各10一个号12-30: 各 has told it already, so the next bet begins.
+  [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, (each) => '，'.padEnd(each.length)],
+  // 50块钱, 50元正
+  [/(?<=[元块米]|\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
+  // 特肖狗，金额30元；尾数7的号码，每个2元
+  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|(?<=尾数\d)的号码/gu, blanks],
+  // 三肖连 牛虎兔50
+  [new RegExp(`(?<=[二三四五])([肖尾])连(?=[\\s:：]{0,2}[${ZODIAC_TEXT}\\d])`, 'gu'), (play) => `连${play.charAt(0)}`],
+  // 05 17各1块5, 每个1块半
+  [
+    new RegExp(
+      `(?<=[\\d号尾波${ZODIAC_TEXT}][\\s，,]{0,2}[各每]\\p{L}?\\d{1,3})块[5半](?=\\s*(?:$|[，,。；;！!](?!\\s?\\d(?!\\d))))`,
+      'gmu',
+    ),
+    () => '.5',
+  ],
+  // 05 17各买10
+  [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
+  // 马会 05各10, 香港赛马会, 买港马
+  [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, (name) => '香港'.padEnd(name.length)],
+  // 香港也要，香港 04号30, 看清楚：香港！香港！平特蛇50
+  [
+    /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
+    blanks,
+  ],
+  // 特码10元的：01 07 19, 三中三20一组的：02 14 26, 平特50：鼠 兔 羊
+  [
+    new RegExp(
+      `(?<=(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串])\\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])|(?<=(?:平特|特肖)\\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)`,
+      'gmu',
+    ),
+    (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '元' : ' '),
+  ],
+  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
+  [
+    new RegExp(
+      `(?<=(?:^|[\\s，,。；;买报写])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))的(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
+        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])` +
+        `|(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`,
+      'gmu',
+    ),
+    () => ' ',
+  ],
+  [/(?<=\d[元块]?[，,]?)[买写下打投是](?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, () => ' '],
+  // 这几只号一只五块：06 18
+  [/(?<=[几两三四五六七八九十\d每])只(?=号)/gu, () => '个'],
+  // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
+  [
+    new RegExp(
+      `^特码[:：]? ?\\n(?:(?:(?:0[1-9]|[1-4]\\d)[ =][1-9]\\d{0,3}[05]|[一总合]?[共计]\\d+|${DRAW_SAID}) ?(?:\\n|$)){3,99}(?!\\n*[\\d各每])`,
+      'gmu',
+    ),
+    (table) => (/\p{L}\n\d/u.test(table.slice(4)) ? table.replace(/(?<=^\d\d) (?=\d+ ?$)/gmu, '=') : table),
+  ],
+  // 平特鸡 above 香港50
+  [
+    new RegExp(
+      `(?<=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}，、 ]{1,24})\\n(?=${DRAW_SAID} ?[1-9]\\d{0,5}[元块]?\\s*$)`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 特马23，50块, 特马33买50块, 特马 04 16各15, 特马15，27，39各10. But 特马30买50 may play the 马.
+  [
+    new RegExp(
+      `(?<=(?<!平)特)马(?=(?:买个?|(?![1-4][05]))(?:0[1-9]|[1-4]\\d)(?:买|号?[，,] ?)${STAKE}[元块]?(?:[\\s，,。]|$)|[ :：]{0,2}(?![1-4][05](?!([ .、，,-])\\d\\d\\1\\d\\d))(?:0[1-9]|[1-4]\\d)(?:[ .、，,-]{1,2}\\d\\d?){0,48}号?[ ，,]?[各每])`,
+      'gmu',
+    ),
+    () => '码',
+  ],
+  // 每组20，5组100: what they come to
+  [/(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组\d{1,6}[元块米]?\s*(?:$|[，,。；;]))/gmu, () => '共'],
+  // 共5个25元 below its rows
+  [/(?<=^[一总]?共)\d{1,2}个(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],
+  // 今晚大单： above its rows
+  [
+    /大(?=单[:：][^\S\n]*\n\s*(?:[平特](?![码肖特]?\s*[各每])|\d\d?[\s.,，、]{1,2}\d|[二三四五六][连中不]))/gu,
+    () => '的',
+  ],
+  // 平得鸡100, 拼特鸡100, 狗100，平的
+  [
+    new RegExp(
+      `(?<![不水公太和])(?:平[得德的忒]|[拼评凭瓶]特)(?=[\\s，,:：]?[${ZODIAC_TEXT}]|(?<=[${ZODIAC_TEXT}]..)\\s?[各每\\d]|(?<=\\d[元块]?[，, ]..)\\s*$)`,
+      'gu',
+    ),
+    () => '平特',
+  ],
+  // 平特免50，03 27各10
+  // 平得鸡100, 拼特鸡100
+  [new RegExp(`(?<![不水公太和])(?:平[得德的忒]|[拼评凭瓶]特)(?=\\s?[${ZODIAC_TEXT}])`, 'gu'), () => '平特'],
+  [new RegExp(`(?<=平特|特肖)免(?=\\s?(?:[\\d各每]|[${ZODIAC_TEXT}]))`, 'gu'), () => '兔'],
+  // 每样50：平特鸡、狗, 每条10，05 17
+  [
+    new RegExp(
+      `(?<=(?:^|[。；;])\\s?每)[只样条种款](?=${SUM}[元块]?[:：，, ]\\s?(?:\\d\\d(?![\\d\\p{L}])|平特|特[肖码]))`,
+      'gmu',
+    ),
+    () => '个',
+  ],
+  // 05 17每样10, 05 29，一注十块, 红波每样10. 鸡狗每只50 and 鸡狗都50 may price the signs.
+  [
+    new RegExp(
+      `(?<=[每一])(?:[支枝颗]|[只样条种款](?<=(?:${PRICED}|波|平特|特肖)[，,]?\\s?..)|注(?<=(?:^|[。；;:：])\\s?\\d\\d?(?:[\\s.，,、]{1,2}\\d\\d?){0,48}号?[，,]?\\s?..))(?=${PRICE_VERB}?\\s?${STAKE})`,
+      'gmu',
+    ),
+    () => '个',
+  ],
+  // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
+  [
+    new RegExp(
+      `(?<=${PRICED}|[${ZODIAC_TEXT}][，,、 ]{0,2}这?[二两三四五六七八九十]个|(?:(?:[\\s.、号]|\\d\\d *[，,])\\d{1,2} *号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|通通|统统|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
+        `(?<=${PRICED})(?:各自|分别)(?=\\s?${STAKE}(?![元块]?[\\s,，、.和/]{0,2}\\d(?!\\d?(?: \\d\\d)*\\s?[各=])))`,
+      'gu',
+    ),
+    (each) => '各'.padEnd(each.length),
+  ],
+  // 05.06¥30, 04💰20, 24 36 each 10, 鸡 ¥30
+  [/(?<=\d)(?:[¥￥💰💵]| ?each ?)(?=\d)/giu, (sign) => '各'.padEnd(sign.length)],
+  [/(?:[¥￥]|HK\$)\d{1,6}(?!\.?\d)/giu, (price) => `${price.replace(/\D+/u, '')}元`.padEnd(price.length)],
+]

@@ -1,0 +1,35 @@
+import { HAN_NUMERALS } from '../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { UNIT_BUT_MONEY } from './everyday-numbers'
+import { PRICE_VERBS } from './region-and-place-surfaces'
+import { anyOf } from './source-text'
+
+// Parts of patterns: how a price is written, and what leads to it.
+
+export const ONE_TO_NINE = '一二三四五六七八九'
+export const NUMERALS = `${HAN_NUMERALS}廿卅卌`
+export const SUM = `(?:\\d{1,6}|[${NUMERALS}]{1,6})`
+
+/** It is one more bet, or one of its own. */
+const APART = '(?:再?多加?|再|(?:另外?|额外|单独?)(?:再?加(?!\\s?\\d{1,6}[\\s、.]\\d))?|多一?点)'
+/** 押, 再来, 单买, 搞它, 来个: what may lead from a bet to its price. */
+export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
+export const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|帮我|直接){0,2}${PRICE_VERB}|我?也[是跟]?|我跟|吧|就?给我|直接)`
+/** 05号-20 is a range. */
+export const DASH = '[—–－>-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
+/** Behind 鼠拖牛 and 红波 the verb 买 may tell that each bet has the price. */
+export const END_OF_BET = `(?:(?:尾|(?<!拖)[${ZODIAC_TEXT}]子?)(?:平特(?![—–－-])|[二三四五]连[肖尾])?|[红蓝绿][波大小单双](?![买下打投]))`
+
+const COUNTED = `(?:${UNIT_BUT_MONEY}|各(?!位)|每)`
+/** 50 above 门诊 counts nothing, but 15 above 各10 is played. */
+export const UNCOUNTED = `(?![\\d.:：=/-]| ?${COUNTED}|\\s[各每])`
+/** 100, 50, 20元, 一百五, 五 at the end. 05要17 wants both: so small a number is a stake only if it is round. */
+export const STAKE =
+  `(?:(?:[5-9]\\d|[1-4][05]|5(?! \\d\\b)|[1-9]\\d{2,5}|[1-9]\\d{0,2},\\d{3}|\\d{1,2}(?=[元块米文斤]))${UNCOUNTED}` +
+  `|(?:[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}|[${ONE_TO_NINE}两](?=[元块米文])|五(?=[^\\S\\n]*(?:[\\n，,。；;！!]|$)))(?!${COUNTED}))`
+/** No number is that high. */
+export const HIGH_STAKE = '(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[一二两三五]百)'
+/** 05 17 +20, 05 17+50, 49号再加100. In 05 17+20 it may stand in front of one more number, as in 05+17+28. */
+export const PLUS =
+  '(?:➕|再加|(?<=(?<![+\\d])\\d\\d?[ .,，、-]{1,2}\\d\\d? ?)\\+)' +
+  `(?=(?:(?<= .)\\s?\\d+|\\s?${HIGH_STAKE})[元块]?\\s*$)`
