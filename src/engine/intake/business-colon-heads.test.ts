@@ -10,6 +10,7 @@ test.each([
   ['5门', true],
   ['５ 特码 ', true],
   ['三号', true],
+  ['三毛', false],
   ['十二红波', true],
   [' 5门', false],
   ['5张三', false],

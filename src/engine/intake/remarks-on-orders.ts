@@ -110,11 +110,15 @@ const listsOrders: SpeaksOfOrder = ({ isOrder, text, nickname, wording }, before
   const others = before.filter((order) => order.isOrder && order.nickname !== nickname)
   const said = others.reduce((left, order) => left.replace(order.wording, ' · '), wording)
   const isList = ONLY_ORDERS.test(said) && (said.startsWith(' · ·') || SEVERAL_SUMS.test(text))
-  return isOrder && isList && !ORDERS_TOO.test(text) && others.every((order) => order.text !== text)
+  // 三中三 07 17 27 10元 below 07 17 27各10 is another bet.
+  const [play = ''] = PLAY_OF_GROUPS.exec(text) ?? []
+  const isOfThem = others.some((order) => order.text.includes(play)) && others.every((order) => order.text !== text)
+  return isOrder && isList && !ORDERS_TOO.test(text) && isOfThem
 }
 
 const ONLY_ORDERS = /^ (?:· )+(?:\d+ )?$/u
 const SEVERAL_SUMS = new RegExp(`(?:[各每${ZODIAC_TEXT}]\\s?\\d[^\\n]*?){2}|[\\s，,]\\d+[元块]?$`, 'u')
+const PLAY_OF_GROUPS = /[二三四]中[二三]|.不中|特串/u
 
 /** 大家对一下账 above 05 17各10: whoever has the orders checked plays none of them. */
 const checksOrders: SpeaksOfOrder = (message, before) => {
@@ -211,7 +215,7 @@ const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\
 const NAMES_DRAW = /[澳港]/u
 /** 我要200的, 再来100, 每个加到100, 50就好, 那就50, 50吧. But 收到300 and 转你300 pay. */
 const STAKES_SUM = new RegExp(
-  `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|^那?(?:就\\s?${SUM}[元块米]?吧?|${SUM}[元块米]?吧)[。.!！]?$`,
+  `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|^那?(?:就\\s?${SUM}[元块米]?[吧嘛]?|${SUM}[元块米]?吧)[。.!！]?$`,
   'u',
 )
 /** 照他的来一份, 写两次, 一样的号，我要老澳 */

@@ -76,8 +76,9 @@ export function doubtfulHeading(
     body: text,
     regions: [],
     persistence: 'same-nickname',
-    // 刚才那单改到香港去 is a question itself, and the order stays as it was.
-    ...(!isAskedAbout && !ONLY_BELOW.test(said) && { regionsOfEarlierOrders: regions }),
+    // 刚才那单改到香港去 is a question itself, and the order stays as it was. In 上面是新澳 下面是香港 only 新澳 is said of it.
+    ...(!isAskedAbout &&
+      !ONLY_BELOW.test(said) && { regionsOfEarlierOrders: regionsSaid(text.replace(/(?:[以如]下|[下后]面).*/su, '')) }),
   }
 }
 

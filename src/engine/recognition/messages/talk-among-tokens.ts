@@ -18,6 +18,7 @@ import {
   ruledByTime,
 } from '../../language/talk'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { isPlaceVerb, isPlayed, type Word, wordsOf } from './spoken-words'
 import { WORD_AND_STAKE } from './unreadable-bets'
 
@@ -101,7 +102,7 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
   const said = lead + sent.slice(start, phrase.at(-1)?.end)
   if (BY_WEIGHT.test(said) && [above, below].some((beside) => beside[0] && beside.every(speaksOfOther))) return true
   // 05 18，100 晚点转你 begins with the price.
-  const endsOrder = /^\d/u.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
+  const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = phrase.flatMap(({ isStrange, tokens }) => (isStrange ? [] : tokens))
   return (
     holdsTalk(said) &&
@@ -126,6 +127,8 @@ function isCost(place: number, phrases: readonly Phrase[], sent: string): boolea
     phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))
   )
 }
+
+const BEGINS_WITH_NUMERAL = new RegExp(`^[\\d${HAN_NUMERALS}]`, 'u')
 
 /** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. */
 function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {

@@ -92,9 +92,10 @@ function lineOf(item: Heard, { orderGroups, sourceText }: SemanticRecognitionSes
   return end - start > LONGEST_LINE ? undefined : { start, end, said: sourceText.slice(start, end) }
 }
 
-function ordersAbove(item: Heard, { orders, orderGroups }: SemanticRecognitionSession): readonly SemanticOrder[] {
-  const { sourceStart = 0 } = orderGroups[messageIndexAt(orderGroups, placeOf(item).start)] ?? {}
-  return orders.filter((order) => order.nickname === item.nickname && placeOf(order).start < sourceStart)
+/** On its own line, 17多加10块 behind 05 17各20 is one more bet. */
+function ordersAbove(item: Heard, session: SemanticRecognitionSession): readonly SemanticOrder[] {
+  const { start = 0 } = lineOf(item, session) ?? {}
+  return session.orders.filter((order) => order.nickname === item.nickname && placeOf(order).start < start)
 }
 
 /** As many signs, or as many numbers. */
@@ -103,7 +104,7 @@ const shapeOf = (selections: readonly string[]): string =>
 
 const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
 const NUMBER_OR_SIGN = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'u')
-/** 换成各20, 每个打3倍, 各100还是各200, 想买 */
-const LEAVES_OPEN = /[改换倍]|还是|想[买要]/u
-const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买]|就[买要]/u
+/** 换成各20, 每个打3倍, 各100还是各200, 想买, 500就500 */
+const LEAVES_OPEN = /[改换倍]|还是|想[买要]|\d就\d/u
+const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]/u
 const ADDS_OR_NAMES_DRAW = new RegExp(`${ADDS.source}|${DRAW_SAID}`, 'u')

@@ -1,4 +1,7 @@
 import { lineFeedLine } from '../../evidence/scan-text'
+import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { holdsBareBet } from '../../language/bare-bets'
+import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { CANCELS, EARLIER_ORDER } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -15,10 +18,11 @@ export function withMessagesToRead(
   session: SemanticRecognitionSession,
   ordered: readonly SemanticOrder[],
 ): SemanticRecognitionSession {
-  const { classified, orderGroups: messages, sourceText } = session
+  const { classified, orderGroups: messages, semanticMessageHeadings: headings, sourceText } = session
   const placeIn = ({ sourceStart }: { readonly sourceStart?: number }): number => messageIndexAt(messages, sourceStart)
   const senders = new Map(ordered.map((order) => [placeIn(order), order.nickname]))
-  const asked = new Set(classified.filter(({ reviewStatus }) => reviewStatus).map(placeIn))
+  const questions = classified.filter(({ reviewStatus }) => reviewStatus)
+  const asked = grouped(questions, placeIn)
   /** Whether the sender has ordered right above, or somebody else. 今晚不买了 speaks of his last order, wherever that stands. */
   const aboveOf = ({ nickname, text, ...item }: ClassifiedMessage): string => {
     const place = placeIn(item)
@@ -28,10 +32,14 @@ export function withMessagesToRead(
     return sender === undefined ? '' : '◇'
   }
 
+  const names = [...new Set(headings.map(({ nickname }) => nickname))]
+  const withoutNames = (text: string): string => names.reduce((left, name) => left.replace(name, ''), text)
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
     if (kind !== '无法识别' || isAboutSender(question)) return false
+    // 狗200记了 below 平特狗200
+    if (SPEAKS_OF_RECEIPT.test(question.text) && holdsBareBet(withoutNames(question.text))) return false
     const above = aboveOf(question)
     const { sourceStart: from = 0, sourceEnd: to = 0 } = messages[place - 1] ?? {}
     const talk = above === '' && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
@@ -53,20 +61,30 @@ export function withMessagesToRead(
     return lines.every((line) => canBePassedOver(line, above, most) || answersTalk(line))
   }
 
+  /** 60块 below 平特猴, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
+  const pricesOpenOrder = (said: ClassifiedMessage): boolean => {
+    if (!PRICE_ALONE.test(said.text)) return false
+    const above = headings.slice(0, placeIn(said)).findLastIndex(({ nickname }) => nickname === said.nickname)
+    return asked.get(above)?.some((question) => !isPassedOver(question)) === true
+  }
+
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
-    if (messageLeaningOf(above + text) <= LEANING_OF_BET) return chat
+    if (messageLeaningOf(above + text) <= LEANING_OF_BET && !pricesOpenOrder(chat)) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
     return ownershipReviewItem(question, sourceText, lineNumber) ?? chat
   }
-  return { ...session, classified: classified.filter((item) => !isPassedOver(item)).map(askedAbout) }
+  const left = classified.filter((item) => pricesOpenOrder(item) || !isPassedOver(item))
+  return { ...session, classified: left.map(askedAbout) }
 }
+
+const PRICE_ALONE = /^\s*那?就?(?:\d+[元块米]?就)?\d+[元块米]?[吧嘛呗咯]?[。.!！]?\s*$/u
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9

@@ -59,9 +59,12 @@ const MOST_BETWEEN = 50
 const refuses = ({ text, booked }: Message, names: readonly string[]): boolean =>
   booked.length === 0 && text.length <= LONGEST_ANSWER && isRefusal(text, names)
 
-/** 截了覃叔 says no more than 截了. */
+/** 截了覃叔 says no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
-  refusesOrder(said) || refusesOrder(names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said))
+  [said, names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)].some((answer) =>
+    refusesOrder(answer.replace(NO_REFUND, '')),
+  )
+const NO_REFUND = /退不[了到得成]了?|不[能给得]?退了?/u
 
 const LONGEST_ANSWER = 100
 
@@ -180,5 +183,6 @@ const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 const CLOSES_BOOKS = /[封停截锁关](?:[收单机]?了|$)|停收|截止/u
 /** 封了，后头来的不写了 */
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
+/** But 不给你写了 */
 const TAKES =
-  /[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|可以$|得及|为止|^[写收](?![不了])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
+  /(?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|可以$|得及|为止|^[写收](?![不了])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
