@@ -6,6 +6,7 @@ import { surfacesOf } from './ontology/ontology-entry'
 import { anyOf, HOLDS_WORDS } from './source-text'
 import { inStandardCharacters } from './standard-characters'
 import { WRITING_HABITS } from './writing-habits'
+import { HIGH_STAKE, ONE_TO_NINE } from './written-prices'
 
 /**
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
@@ -34,13 +35,15 @@ export function inOneWriting(sent: string): string {
 const COUNT_OF_GROUPS =
   /(?<=^|[\s，,。；;：:！!来买要加写报打下整搞])((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)(?! [各每])(?=[^复胆拖各每]{0,99}[各每])/gmu
 const isWorth = (gap: string): string => '='.padStart(gap.length)
-const GAP = /(?<=\d)[ \t]+(?=\d)/gu
-const PAIR = '(?:0[1-9]|[1-4]\\d)[ \\t]{1,20}[1-9]\\d{0,3}[05]'
+const GAP = new RegExp(`(?<=[\\d${HAN_NUMERALS}])[ \\t]+(?=[\\d${HAN_NUMERALS}])`, 'gu')
+const PAIR =
+  `(?:0[1-9]|[1-4]\\d|零[${ONE_TO_NINE}]|[二三四]?十[${ONE_TO_NINE}]|[二三四]十)[ \\t]{1,20}` +
+  `(?:[1-9]\\d{0,3}[05]|[${ONE_TO_NINE}两]百(?:[${ONE_TO_NINE}]十?)?|[${ONE_TO_NINE}]?十)`
 /** In 05 10，17 100 the 10 may be played. In columns, any row tells. */
-const HOLDS_HIGH_STAKE = /^\d\d\s+(?:(?<=\s\s).*\s)?(?:[5-9]\d|\d{3})/su
-/** 12 50、24 50、36 30, 08    50 above 17    30: where one number has its price, all have. */
+const HOLDS_HIGH_STAKE = new RegExp(`^\\S+\\s+(?:(?<=\\s\\s).*\\s)?(?:\\d{3}|[5-9]\\d|${HIGH_STAKE})`, 'su')
+/** 12 50、24 50、36 30, 三十三 一百，零六 二十, 08    50 above 17    30: where one number has its price, all have. */
 const ROWS_OF_PAIRS = new RegExp(
-  `(?<![\\d.] ?)${PAIR}(?:(?:[、，,；;] ?|[ \\t]*\\r?\\n)${PAIR}){1,99}(?=[ \\t]*(?:[\\r\\n。；;！!]|$|[一总合]?[共计]))(?!\\s*[各每]|(?<!(?:\\s\\s|\\t)\\d{1,5})\\s*\\d)`,
+  `(?<![\\d.] ?|\\p{L}(?=\\D))${PAIR}(?:(?:[、，,；;] ?|[ \\t]*\\r?\\n)${PAIR}){1,99}(?=[ \\t]*(?:[\\r\\n。；;！!]|$|[一总合]?[共计]))(?!\\s*[各每]|(?<!(?:\\s\\s|\\t)\\d{1,5})\\s*\\d)`,
   'gu',
 )
 

@@ -15,7 +15,6 @@ export function fixedGroupStakes(scan: Scan): void {
   stakesBehindGroups(scan, plays)
   stakesOfRows(scan, plays)
   stakesInColumns(scan)
-  stakesBehindDashes(scan, plays)
 }
 
 /** 三中三10一组. In 二中二46.28一组100 the numbers are the group, and its price follows. */
@@ -55,19 +54,6 @@ function stakesOfGroupsAbove({ gameplayMatches, scanText, board }: Scan): void {
 
 const STAKE_AND_GROUP = new RegExp(`\\s*各(?<amount>${AMOUNT_TEXT})(?<unit>组)(?=\\s*(?:[,.;；\\n]|$))`, 'duy')
 const BELOW_LINES = /(?<=\n.*\n[^\S\n]?)/uy
-
-/** 三中三 01 02 03 一 100 04 05 06 一 200: for text recognition, a dash is 一. */
-function stakesBehindDashes({ scanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
-  for (const { end, scopeEnd } of scanText.includes('一') ? plays : []) {
-    for (const match of scanText.slice(end, scopeEnd).matchAll(DASH_AND_STAKE)) {
-      const { dash, amount } = { dash: captured(match, 'dash'), amount: captured(match, 'amount') }
-      board.push('介词', { start: end + dash.start, end: end + dash.end }, '每组', PER_SOURCE_GROUP)
-      board.push('金额', { start: end + amount.start, end: end + amount.end }, amount.text)
-    }
-  }
-}
-
-const DASH_AND_STAKE = /(?<=\d\s*)(?<dash>[一二])\s*(?<amount>[5-9]\d|[1-9]\d{2,5})(?!\d)/dgu
 
 /** A play on groups of numbers, with the text that it rules: up to the next play. */
 interface FixedGroupPlay extends SourceRange {

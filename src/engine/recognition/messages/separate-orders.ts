@@ -239,7 +239,7 @@ function standingOf(
   }
   if (!isWhole(piece) && mayTake(play.title, list))
     return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : undefined
-  if (!play.isHeading && takesGroups(play.title) && isTotalledAsNumbers(piece)) return {}
+  if (!play.isHeading && takesGroups(play.title) && (isTotalledAsNumbers(piece) || isEachOf(previous, piece))) return {}
   // 平特鼠50 3尾50: as numbers they would cost 各50.
   const isTailAlone = list.length === 1 && first.raw.endsWith('尾') && !gap.includes('\n\n')
   if (isTailAlone && isWhole(piece) && /^平特/.test(play.title.raw)) return { title: titleOf(play, piece) }
@@ -261,6 +261,18 @@ function isTotalledAsNumbers(piece: Piece): boolean {
   const [amount, total] = [piece.find(isAmount), piece.find(({ kind }) => kind === '合计')]
   const count = piece.filter(({ kind }) => kind === '号码').length
   return count > 1 && total !== undefined && declaredTotal(total) === count * Number(amount?.normalized)
+}
+
+/** 13 37各10 below 二中二 13 37 50元: now each number is played. */
+function isEachOf(above: Piece, piece: Piece): boolean {
+  const [numbersAbove, numbers] = [above, piece].map((part) =>
+    part
+      .flatMap(({ kind, normalized }) => (kind === '号码' ? Number(normalized) : []))
+      .toSorted((a, b) => a - b)
+      .join(' '),
+  )
+  const isEach = ({ raw }: SemanticEvidence): boolean => raw.startsWith('各')
+  return numbers !== '' && numbers === numbersAbove && piece.some(isEach) && !above.some(isEach)
 }
 
 /** 04-52 below 01-13: the mark before the price is the one that joins the selections above. */

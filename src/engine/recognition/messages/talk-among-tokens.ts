@@ -33,7 +33,8 @@ export interface Remark extends SourceRange {
 
 /** The words are joined into phrases, a phrase takes what belongs to its talk, and a sentence is weighed whole. */
 export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sent = text): readonly Remark[] {
-  const words = phrasesIn(sent, wordsOf(text, tokens)).flatMap((phrase, place, all) =>
+  const parts = wordsOf(text, tokens).map((word, place, all) => (isThing(word, all[place + 1]) ? asTalk(word) : word))
+  const words = phrasesIn(sent, parts).flatMap((phrase, place, all) =>
     playsNothing(phrase, all[place - 1], all[place + 1], sent) || isCost(place, all, sent)
       ? phrase.map(asTalk)
       : phrase,
@@ -115,13 +116,18 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
-/** 医生开了三盒药，86块。平特牛50: what the medicine cost prices no bet. */
+/** 医生开了三盒药，86块。平特牛50, 吃面包，48块一个，贵 above 14 24各50: what the medicine cost prices no bet. */
 function isCost(place: number, phrases: readonly Phrase[], sent: string): boolean {
   const phrase = phrases[place] ?? []
+  const next = phrases.slice(place + 1).find((other) => other.some(holdsTarget)) ?? []
   return (
     place > 0 &&
-    phrase.every(({ tokens }) => tokens.every((token) => isStake(token) || token.kind === '单位')) &&
-    /^[。！!\n]/u.test(sent.slice(phrase.at(-1)?.end)) &&
+    phrase.every(({ tokens }) =>
+      tokens.every(
+        (token) => isStake(token) || token.kind === '单位' || (/^(?:每个|一)$/u.test(token.raw) && isPriced(next)),
+      ),
+    ) &&
+    /^ *(?:[，,][^\d\n，,。！!]+)?[。！!\n]/u.test(sent.slice(phrase.at(-1)?.end)) &&
     // Only the first sentence can have nothing played before it.
     /^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start)) &&
     phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))
@@ -228,10 +234,9 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
  * 9号桌, 吃鸡, 曼联 2-1, 30-40天: a number or a sign beside a word of daily life is part of what it says, unless something is played
  * with its price, and not without it.
  */
-function withPartsOfWords(written: Phrase, text: string, above: Phrase = [], below: Phrase = []): Phrase {
-  if (OPENS_LIST.test(text.slice(written[0]?.start, written.at(-1)?.end)) && isNumber(below[0])) return written
-  if (mayBeListed(written, text, above.at(-1), below[0])) return written.map((word) => ({ ...word, isStrange: false }))
-  const phrase = written.map((word, place) => (isThing(word, written[place + 1]) ? asTalk(word) : word))
+function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], below: Phrase = []): Phrase {
+  if (OPENS_LIST.test(text.slice(phrase[0]?.start, phrase.at(-1)?.end)) && isNumber(below[0])) return phrase
+  if (mayBeListed(phrase, text, above.at(-1), below[0])) return phrase.map((word) => ({ ...word, isStrange: false }))
   const isAboveOpen = above.some(holdsTarget) && !isPriced(above)
   const tellsOfThings =
     phrase.some(speaksOfOther) && !isAboveOpen && (!phrase.some(holdsBusiness) || isPriceList(phrase))
