@@ -221,6 +221,13 @@ export const WRITING_HABITS: readonly (readonly [
   [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
   // 平特兔甲羊各50
   [new RegExp(`(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '、'],
+  // 来2个号，7号20，19号30: the numbers have their own prices.
+  [
+    new RegExp(`[2-9]个[号码][：:，, ]{1,2}(?=\\d\\d?号${PRICE_VERB}?\\s?${SUM}[元块]?[，, ]{1,2}\\d\\d?号)`, 'gu'),
+    blanks,
+  ],
+  // 特码是02 14 26各10
+  [new RegExp(`(?<=平特|特[码肖]|[二三四五]连[肖尾]|[二三]中[二三])是(?=\\s?[\\d${ZODIAC_TEXT}])`, 'gu'), blanks],
   // 鸡的话50，狗的话100, 三边合计60
   [
     new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计|加起来)`, 'gu'),

@@ -186,7 +186,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
     )
   const known = [...sums, ...drawsTold, ...doubts, ...counts]
   const talk = talkBeside(known)
-  const bets = remarksOnBets(said, tokens, talk.filter(turnsOrder))
+  const bets = remarksOnBets(said, tokens, [...talk.filter(turnsOrder), ...doubts])
   const told = [...known, ...bets]
   const remarks = [
     ...doubts.filter((doubt) => !overlaps(doubt, bets)),

@@ -19,10 +19,11 @@ export function remarksOnBets(
 ): readonly TurningRemark[] {
   const price = tokens.find(isAmount)
   if (!price) return []
-  const quoted = placesIn(text, QUOTED_BET).map((quote) => ({
+  const holdsPrice = (place: SourceRange) => tokens.some((token) => isAmount(token) && shares(token, place))
+  const quoted = [...placesIn(text, QUOTED_BET), ...placesIn(text, SAME_NUMBERS).filter(holdsPrice)].map((quote) => ({
     ...quote,
     leavesOrders: true,
-    turnsOrder: tokens.some((token) => isAmount(token) && shares(token, quote)),
+    turnsOrder: holdsPrice(quote),
   }))
   const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, quoted))
   const remarks = phrases.flatMap((written, place) => {
@@ -33,7 +34,7 @@ export function remarksOnBets(
         : phrase.start < price.end
           ? {}
           : betTurned(phrase, text, tokens, turningTalk)
-    if (!named) return []
+    if (!named) return isBareRefusal(phrase, text, tokens) ? [{ ...phrase, turnsOrder: true }] : []
     const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
     const { start, end } = withRestOfCorrection(
       phrase,
@@ -45,6 +46,29 @@ export function remarksOnBets(
     return [{ start, end, named: isKept ? withNeighbours(named, tokens) : named, leavesOrders, turnsOrder: true }]
   })
   return [...quoted, ...remarks]
+}
+
+/** 三中三05 17 29各10，同样这几个号特码也来各20: one more bet, whose numbers nobody has told again. */
+const SAME_NUMBERS =
+  /(?<=[各每]\s?\d{1,6}[元块]?[\s，,]{1,3})(?:同样)?这[几些]个?[号数]码?(?:[特平]|[二三四]中)[^\d\r\n，,]{0,9}\d+/gu
+
+/** 05 17各10，取消 above 平特鸡50 speaks only of its own line. */
+function isBareRefusal({ start, end }: SourceRange, text: string, tokens: readonly SemanticEvidence[]): boolean {
+  const word = lyingWithin(tokens, start, end).find(turnsBet)
+  const lines = tokens.filter(isAmount).map((price) => (price.end <= start ? price.line : -price.line))
+  const isBetween = word && lines.includes(word.line) && lines.some((line) => -line > word.line)
+  const others = text.slice(start, end).replace(word?.raw ?? '', '')
+  return isBetween === true && /^(?:这[个单注组]|[了吧就先])*$/u.test(others) && !opensCorrection(text.slice(start))
+}
+
+/** 第二组作废: the second order, where each has its line. But 第二个 may be a number, and 第二组以外 are others. */
+function betCounted({ start, end }: SourceRange, text: string, tokens: readonly SemanticEvidence[]) {
+  const [, place = '?'] =
+    /^第([一二三四五六七八九])[组注单条行](?!.*[外都起始留第])/u.exec(text.slice(start, end)) ?? []
+  const lines = tokens.filter((token) => isAmount(token) && token.end <= start).map(({ line }) => line)
+  const isListed = new Set(lines).size === lines.length && !/[各每]/u.test(text.slice(0, start))
+  const line = isListed ? lines['一二三四五六七八九'.indexOf(place)] : undefined
+  return tokens.filter((token) => isSelectionToken(token) && token.line === line)
 }
 
 /** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
@@ -115,7 +139,11 @@ function betTurned(
 ): Pick<TurningRemark, 'named' | 'leavesOrders'> {
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
-  const before = word ? said.filter((token) => token.start < word.start) : said
+  // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
+  const turn = word ?? turningTalk.findLast((remark) => overlaps(phrase, [remark]))
+  const counted = turn ? betCounted(phrase, text, tokens) : []
+  if (counted.length > 0) return { named: counted }
+  const before = turn ? said.filter((token) => token.start < turn.start) : said
   // 不是22是23, 是23不是22
   const written = text.slice(phrase.start, phrase.end)
   const { index = 0, 0: denial = '' } = /不是[^是]*/u.exec(written) ?? {}
@@ -126,7 +154,7 @@ function betTurned(
   const named = told.filter(names)
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = names === isSelectionToken && said.some(({ kind }) => kind === '彩种')
-  if (named.length === 0 || before.some(isAmount) || tellsDraw || !(word || overlaps(phrase, turningTalk))) return {}
+  if (named.length === 0 || (word ? before : said).some(isAmount) || tellsDraw || !turn) return {}
   // 除了25 below 21到30各5
   const isPlayed =
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
@@ -137,9 +165,10 @@ function betTurned(
   return isOfOtherOrder ? { named } : {}
 }
 
-/** 龙那个取消，虎照旧: the second phrase is turned only by the first. */
+/** 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
 function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
   const [first = leftOut(), last = first] = [named[0], named.at(-1)]
+  if (/^另外.*多少/u.test(text.slice(start, end))) return true
   return orderLeaningOf(`${text.slice(start, first.start)}◎${text.slice(last.end, end)}`) <= 0
 }
 

@@ -28,8 +28,10 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   const everyday = placesIn(text, EVERYDAY).filter(
     (place) => !tokens.some((token) => token.kind === '撤销' && isWithin(place, token)),
   )
+  // The scan reads 不是 by itself.
   const isStrange = (token: SemanticEvidence): boolean =>
-    isTalk(token) || (ASKS.test(token.raw) && NO_BET_BEHIND.test(text.slice(token.end)))
+    isTalk(token) ||
+    (ASKS.test(text.slice(Math.max(0, token.start - 1), token.end)) && NO_BET_BEHIND.test(text.slice(token.end)))
   const others = tokens.flatMap(withSumApart).filter(
     (token, place, all) =>
       /[\p{L}\p{N}]/u.test(token.raw) &&

@@ -32,7 +32,11 @@ export function withTurnedOrders(
     hasOrdered.set(nickname, order !== undefined || (!isPriced && hasOrdered.get(nickname) === true))
     const remarks = isOfTalk ? turningRemarks.filter(({ start }) => start >= opening.length) : turningRemarks
     const earlier = earlierOrders.get(nickname) ?? []
-    const outcomesLeft = remarks.reduce((left, remark) => withOrdersHeld(left, remark, message, earlier), ofMessage)
+    const outcomesLeft = remarks.reduce((left, remark) => {
+      // 鸡取消，那只鸡不要了: the second one speaks of an order that is held already.
+      const others = remark.named?.length ? [...earlier, ...ofMessage] : earlier
+      return withOrdersHeld(left, remark, message, others)
+    }, ofMessage)
     earlierOrders.set(nickname, earlier)
     earlier.push(...outcomesLeft)
     return outcomesLeft
@@ -49,9 +53,9 @@ function withOrdersHeld(
   const { text } = message
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const order = ordersOfOtherTime(remark, message) ?? orderAround(remark, message)
-  const named = outcomes.filter((outcome) =>
-    order ? shares(placeOf(outcome), order) : holdsAny(outcome, remark.named),
-  )
+  const named = order
+    ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
+    : ordersNamed(outcomes, remark.named)
   // 牛不要了，再写平特虎50 below 平特牛50, 上午报的那个二中二取消 below 特肖虎60
   const isOfOther = () =>
     earlier.some((outcome) => isMeant(outcome, remark.named)) ||
@@ -71,6 +75,16 @@ function withOrdersHeld(
   // One question, where no other order stands between.
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
   return [...others, ...asked.map((range) => turnedOutcome(message, range))]
+}
+
+/** 狗羊写成狗鸡 speaks of 二连肖狗羊, not of 平特狗, unless there is a 平特羊, too. */
+function ordersNamed(outcomes: readonly SemanticClauseOutcome[], bets: readonly SemanticEvidence[] = []) {
+  const holding = outcomes.filter((outcome) => holdsAny(outcome, bets))
+  const [parts, wholes] = [false, true].map((isWhole) =>
+    holding.filter((outcome) => bets.every((bet) => bet.kind === '生肖' && holdsAny(outcome, [bet])) === isWhole),
+  )
+  const isGroup = wholes?.length && bets.some((bet) => !parts?.some((outcome) => holdsAny(outcome, [bet])))
+  return isGroup ? wholes : holding
 }
 
 /** 平特鸡100，05各10，鸡不要了 */

@@ -21,7 +21,7 @@ export function mayMeanPlayAbove(order: SemanticOrder, session: SemanticRecognit
   if (meant?.betType.startsWith(betType) === false) return true
   // 25再加50 below 13 25 37各100: one more bet, or the stake of the first?
   const isPlayed = addition.above.some((other) => selections.every((bet) => other.selections.includes(bet)))
-  return isPlayed && /\d[再多]加/u.test(addition.said)
+  return isPlayed && /[\d一二三四五六七八九十][再多]加/u.test(addition.said)
 }
 
 /** 就买兔吧 50 below 平特兔或者平特鸡 50 */
@@ -51,11 +51,15 @@ const echoes = (
 export function withAllItHolds(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
   if (question.reviewStatus === undefined || isAboutSender(question)) return question
   const held = placeOf(question)
-  const { issueSourceStart = held.start, issueText = '' } = question
+  const { issueSourceStart = held.start, issueSourceEnd = held.end, issueText = '' } = question
   const isBooked = ({ start, end }: PastedRange) =>
     session.orders.some((order) => placeOf(order).start < end && placeOf(order).end > start)
   const isWord = !NUMBER_OR_SIGN.test(issueText)
-  if (isWord && !isBooked(held) && holdsBareBet(session.sourceText.slice(held.start, issueSourceStart)))
+  const beside = [
+    [held.start, issueSourceStart],
+    [issueSourceEnd, held.end],
+  ]
+  if (isWord && !isBooked(held) && beside.some((range) => holdsBareBet(session.sourceText.slice(...range))))
     return { ...question, sourceStart: held.start, sourceEnd: held.end }
 
   const line = lineOf(question, session)
