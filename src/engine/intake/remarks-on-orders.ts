@@ -2,6 +2,7 @@ import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import {
   asksAboutGame,
+  FOR_OTHER_DAY,
   holdsTalk,
   holdsWordOfDailyLife,
   leavesOrderOpen,
@@ -66,7 +67,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     (order) =>
       order.isOrder &&
       // Who sends the very words of another plays the same.
-      (message.nickname === order.nickname || message.text !== order.text) &&
+      (message.nickname === order.nickname ? !ASKS_LEAVE.test(order.text) : message.text !== order.text) &&
       (message.wording.includes(order.wording) ||
         message.content === order.content ||
         (message.isOrder &&
@@ -83,13 +84,16 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
+/** 平特猴能买2000吗 books nothing, so 好，平特猴2000 below it is the order. */
+const ASKS_LEAVE = /^[^\n，,。]*(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]\s*$/u
+
 /** 05 17各10，20元 below 05 17各10 */
 const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder): boolean =>
   parts.length > 2 && wording.includes(`${order}${(parts.length - 1) * Number(parts.at(-1))} `)
 
 /**
- * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 plays nothing, even where he has
- * misread a number.
+ * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 or 确认： plays nothing,
+ * even where he has misread a number.
  */
 const namesWhatWasSaid = (
   { parts, nickname, text }: ToldOrder,
@@ -101,7 +105,7 @@ const namesWhatWasSaid = (
   const isSaid = (part: string): boolean => said.includes(part)
   return (
     nickname !== order.nickname &&
-    (/^\s*收到(?![红钱转])/u.test(text) ? parts.some(isSaid) : parts.slice(0, -1).every(isSaid))
+    (/^\s*(?:收到(?![红钱转])|确认[:：])/u.test(text) ? parts.some(isSaid) : parts.slice(0, -1).every(isSaid))
   )
 }
 
@@ -183,6 +187,11 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 
 const ASKED_DRAW = new RegExp(`^是?${DRAW_SAID}的?[吗吧]?[?？]\\s*$`, 'u')
 
+/** What follows 明晚的先给你, up to the next talk of its sender. */
+const isOfOtherDay: SpeaksOfOrder = ({ isOrder, nickname }, before) =>
+  isOrder &&
+  FOR_OTHER_DAY.test(before.findLast((message) => message.nickname === nickname && !message.isOrder)?.text ?? '')
+
 const WAYS_TO_SPEAK = [
   repeatsOrder,
   listsOrders,
@@ -192,6 +201,7 @@ const WAYS_TO_SPEAK = [
   changesOrder,
   tellsSum,
   asksForDraw,
+  isOfOtherDay,
 ]
 
 /** 先等等, 我要200的. But 六肖怎么选 asks about a play. */

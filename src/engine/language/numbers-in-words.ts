@@ -82,7 +82,7 @@ export const AND = '[和跟与及同搭]'
 const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND})`
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
-  `(?<!(?<!不)中 ?|[一每两]个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
+  `(?<!(?<!不)中 ?|(?:(?<!写)一|[每两])个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
 const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
@@ -95,7 +95,7 @@ const SPOKEN_LIST = new RegExp(
   'gu',
 )
 const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
-const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、]|${AND})`, 'u')
+const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、]|${AND})|(?<=^号?)(?:还有|然后|再来)`, 'u')
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts. */
 const HOLDS_NUMBERS = /[零〇二三四五六七八九]|十一/u
@@ -120,7 +120,7 @@ function spokenInDigits(
   const saysDigits =
     saysZero || (parts.length > 1 && parts.every((part, place) => place % 2 === 1 || DIGIT_BY_DIGIT.test(part)))
   const cuts = parts.map((part, place, { length }) => {
-    if (place % 2 === 1) return [part.replace(JOINING_MARK, '，')]
+    if (place % 2 === 1) return [part.replace(JOINING_MARK, (joint) => '，'.padEnd(joint.length))]
     if (place === length - 1 && !isPriced) {
       const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
       const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER

@@ -57,8 +57,8 @@ const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
 const DOTTED = /(?<=^|\n)(?:\p{Script=Han}\.){2,20}(?:\p{Script=Han}|(?=\s*(?:\n|$)))/gu
 /** 各五十快: typed by voice. */
 const PIECES_BY_EAR = new RegExp(`(?<=[\\d${HAN_NUMERALS}])快(?=钱|\\P{L}|$)`, 'gu')
-/** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum. */
-const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
+/** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */
+const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?|^|[:：]\s{0,3}|:\d\d\s?\n)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
 
 /** HK and 港彩 as 香港, 旧澳门 as 老澳门: of the names of a draw, the first that is as long. */
 const USUAL_NAMES: ReadonlyMap<string, string> = new Map(

@@ -78,6 +78,12 @@ const HOLDS_NUMBER = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
 const PRICED_PICTURE = `[${ANIMAL_PICTURES}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))`
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
+const OTHER_DAY = '(?:明[天日晚]|后天|下一?[期次])'
+/** 明晚的我提前给你，免得忘 beside 05 17各10 */
+export const FOR_OTHER_DAY = new RegExp(
+  `(?<=^(?:[^\\d\\n]{0,9}[，,。！!])?)${OTHER_DAY}的(?:[:：]|(?:单子?)?(?:我?(?:先|提前|[给发]你)[^\\d\\n]{0,40})?)(?=[^\\S\\n]*$)`,
+  'mu',
+)
 const DOUBT = new RegExp(
   [
     PRICED_PICTURE,
@@ -112,6 +118,7 @@ const DOUBT = new RegExp(
     `${TODAY}+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}(?!码?\\s?\\d+[元块]?\\s*$)))`,
     // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
     `(?<![^])\\s*(?:[1-9]\\.${DAY}(?=\\s[^]*(?<!\\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\\k<mark>))(?=[^\\S\\n]*\\n[^\\S\\n]*\\d)`,
+    FOR_OTHER_DAY.source,
     // 鸡18，鸭15, 公鸡25 and 10斤28，5斤15 may tell what they cost.
     `[公母](?=[${SIGNS}]\\d)|(?<![^])(?:\\d{1,3}斤\\d{1,4}[元块]?(?:[\\s，,]+|(?![^])))+(?![^])|` +
       `(?<=(?:^|[\\s，,])[${SIGNS}]\\d{1,3}[元块]?[\\s，,]{1,2})[鸭鹅鱼虾]\\d+[元块]?|[鸭鹅鱼虾]\\d+[元块]?(?=[\\s，,]{1,2}[${SIGNS}]\\d)`,
@@ -156,8 +163,9 @@ export const TAKES_BACK =
 /** 牛不要了，再写平特虎50 may speak of an order in another message. */
 export const CANCELS = /撤|取消|作废|退|删|不[要买打写]/u
 
-/** 全部取消, 都不写了, 狗也是, 先别写: what is said of one bet is meant for others, too. */
-export const speaksOfAll = (said: string): boolean => /[都全其剩也别撤退取改换先]|不[写买打玩收记录]/u.test(said)
+/** 全部取消, 都不写了, 狗也是: what is said of one bet is meant for others, too. But 鸡写错了，先别记 speaks only of the 鸡. */
+export const speaksOfAll = (said: string): boolean =>
+  /^(?!先?别[记写][了啊]?$).*[都全其剩也别撤退取改换先]|不[写买打玩收记录]/u.test(said)
 
 /**
  * 今晚平特羊50，下期给我留08各100, 明晚的先发你，06 18各10, 05各10，如果发工资就加平特龙100: another day and a condition rule what
@@ -174,7 +182,7 @@ export function ruledByTime(text: string): readonly (SourceRange & { readonly ph
 }
 
 const OTHER_TIME = new RegExp(
-  `(?<![^\\s，,。；;！!])(?:${EARLIER}|(?:明[天日晚]|后天|下一?[期次])(?:的[^\\d\\s，,。；;！!]{0,9}[，,])?|(?:${IF})[^，,。；;！!\\n]{1,20}[加再](?=[买写打来]?个?(?:[\\d${SIGNS}]|${PLAY_NEXT})))` +
+  `(?<![^\\s，,。；;！!])(?:${EARLIER}|${OTHER_DAY}(?:的[^\\d\\s，,。；;！!]{0,9}[，,])?|(?:${IF})[^，,。；;！!\\n]{1,20}[加再](?=[买写打来]?个?(?:[\\d${SIGNS}]|${PLAY_NEXT})))` +
     '(?=[^，,。；;！!\\n]*\\d)[^，,。；;！!\\n]*',
   'gu',
 )

@@ -10,6 +10,7 @@ test.each([
   ['10 22 34 46（鸡）各12', '10 22 34 46 各12'],
   ['03 13 23 33 43各5，就是3尾', '03 13 23 33 43各5 '],
   ['平特马50（不是特肖）', '平特马50 '],
+  ['08 20各10，08是我的，20是我老伴的', '08 20各10 '],
 ])('%s', (text, order) => expect(withoutNotes(text, only(scanMessages([text]))).replace(/ +/gu, ' ')).toBe(order))
 
 test.each([
@@ -20,4 +21,5 @@ test.each([
   '10 22 34 47（鸡）各12',
   '10 22 34 46各12，就买鸡，100',
   '平特马50（不是平特）',
+  '08 20各10，08是我的，25是我老伴的',
 ])('%s holds no note', (text) => expect(withoutNotes(text, only(scanMessages([text])))).toBe(text))

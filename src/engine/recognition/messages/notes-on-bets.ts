@@ -13,6 +13,8 @@ export function withoutNotes(text: string, tokens: readonly SemanticEvidence[]):
   const words = places.length > 0 ? wordsOf(text, tokens) : []
   const notes = places.filter((note) => {
     const written = text.slice(note.start, note.end)
+    const owned = written.match(/\d\d(?=是)/gu)
+    if (owned) return owned.every((bet) => lyingWithin(tokens, 0, note.start).some(({ raw }) => raw === bet))
     const said = lyingWithin(words, note.start, note.end)
     if (said.length > 0 && said.every(({ isStrange }) => isStrange)) return orderLeaningOf(`◎，${written}`) <= 0
     const isPriced = OWN_PRICE.test(text.slice(note.end, note.end + LONGEST_PRICE))
@@ -25,9 +27,11 @@ export function withoutNotes(text: string, tokens: readonly SemanticEvidence[]):
   return isPriced ? order.replace(STAKE_BEHIND_NOTE, (stake) => stake.replace(' ', '买')) : order
 }
 
+/** 08是我的，20是我老伴的 below 08 20各10 */
+const OWNED = '\\d\\d是(?:[我你他她]|\\p{L}{0,3}[伴婆公妈爸哥姐弟妹嫂儿女友])的'
 const NOTE = new RegExp(
   '(?<=[\\p{L}\\d]\\s{0,3})(?:[（(【](?:[^()（）【】\\d\\n]|\\d[尾头]){1,20}[)）】]|' +
-    '[\\s，,](?:不是\\p{L}{2,4}|(?:[都全就][是买]|(?=\\p{L}{1,2}的[四五45]个))(?:\\p{L}|\\d[尾头个]){1,9})(?=[\\s，,。；;]|$))',
+    `[\\s，,](?:${OWNED}(?:[，,]${OWNED}){1,9}|不是\\p{L}{2,4}|(?:[都全就][是买]|(?=\\p{L}{1,2}的[四五45]个))(?:\\p{L}|\\d[尾头个]){1,9})(?=[\\s，,。；;]|$))`,
   'gu',
 )
 /** It has no price: in 05 above 17（生日）100, the 100 may be for both. */

@@ -179,7 +179,8 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.
   const play = piece.findLast(isPlay)
   const isWhole = play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
-  const isBehindNumber = /\d$/.test(last.raw) && !isWhole && !LONE_PRICE.test(text.slice(token.end))
+  const isBehindNumber =
+    /\d$/.test(last.raw) && !isWhole && (token.raw.startsWith('包') || !LONE_PRICE.test(text.slice(token.end)))
   // 01 40每组 above 二中二29拖05 34各5: its price never came.
   const isBroken = last.kind === '介词' && STOP.test(gap)
   if (!isPriced && !isBehindNumber && !isBroken && !/。\s*$/.test(gap)) return false

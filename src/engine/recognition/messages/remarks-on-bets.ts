@@ -58,7 +58,11 @@ function isBareRefusal({ start, end }: SourceRange, text: string, tokens: readon
   const lines = tokens.filter(isAmount).map((price) => (price.end <= start ? price.line : -price.line))
   const isBetween = word && lines.includes(word.line) && lines.some((line) => -line > word.line)
   const others = text.slice(start, end).replace(word?.raw ?? '', '')
-  return isBetween === true && /^(?:这[个单注组]|[了吧就先])*$/u.test(others) && !opensCorrection(text.slice(start))
+  return (
+    isBetween === true &&
+    /^(?:这[个单注组]|[（(【了吧就先】)）])*$/u.test(others) &&
+    !opensCorrection(text.slice(start))
+  )
 }
 
 /** 第二组作废: the second order, where each has its line. But 第二个 may be a number, and 第二组以外 are others. */

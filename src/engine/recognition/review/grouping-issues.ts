@@ -3,6 +3,7 @@ import { isPending } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { SEMANTIC_MAX_UNIT_PRICE } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { AND } from '../../language/numbers-in-words'
 import { oncePer } from '../../language/once-per'
 import { ANY_LINE_BREAK, type PastedRange } from '../../language/source-text'
 import { withoutLeadsAndThanks } from '../../language/talk'
@@ -154,7 +155,9 @@ const NO_AMOUNT = { prompt: '没写金额', detail: 'missing-amount' }
 
 export const isBareNumberList = (review: ClauseReview): boolean =>
   review.localSelectionFrames.length > 1 &&
-  /^[0-9.．,，、。;；\s]*$/.test(withoutLeadsAndThanks(textAt(review, review.clause.sourceRange)))
+  /^[0-9.．,，、。;；\s]*$/.test(withoutLeadsAndThanks(textAt(review, review.clause.sourceRange).replace(JOINT, '，')))
+
+const JOINT = new RegExp(`(?<=\\d ?)${AND}(?= ?\\d)`, 'gu')
 
 /** The word behind which the amount should stand. */
 export const amountAnchor = ({

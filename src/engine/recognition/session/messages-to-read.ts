@@ -3,7 +3,7 @@ import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { holdsBareBet } from '../../language/bare-bets'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
-import { CANCELS, EARLIER_ORDER } from '../../language/talk'
+import { CANCELS, EARLIER_ORDER, opensCorrection } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
@@ -41,6 +41,9 @@ export function withMessagesToRead(
     // 狗200记了 below 平特狗200
     if (SPEAKS_OF_RECEIPT.test(question.text) && holdsBareBet(withoutNames(question.text))) return false
     const above = aboveOf(question)
+    // 是15，刚才眼睛花了: whatever is said behind it.
+    const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
+    if (above === '◆' && question.text.split(/[，,]/u).some(corrects)) return false
     const { sourceStart: from = 0, sourceEnd: to = 0 } = messages[place - 1] ?? {}
     const talk = above === '' && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
     // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before

@@ -6,6 +6,7 @@ import { countWhile, grouped, mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
+import { CANCELS } from '../../language/talk'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { includesBet } from '../messages/remarks-on-bets'
@@ -45,8 +46,11 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   return messages.flatMap((answer, place) => {
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const answersOrder = before.some(({ booked }) => booked.length > 0)
+    // 晚了 below 撤单: the order stands.
+    const { booked = [], text = '' } = before.at(-1) ?? {}
+    const isKept = booked.length === 0 && CANCELS.test(text) && TOO_LATE.test(answer.text.replace(NO_REFUND, ''))
     const refused = [
-      ...(answersOrder && refuses(answer, names) ? refusedBy(answer, before) : []),
+      ...(answersOrder && !isKept && refuses(answer, names) ? refusedBy(answer, before) : []),
       ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
     ]
     return refused.length > 0 ? [{ ...answer, refused }] : []
@@ -59,12 +63,14 @@ const MOST_BETWEEN = 50
 const refuses = ({ text, booked }: Message, names: readonly string[]): boolean =>
   booked.length === 0 && text.length <= LONGEST_ANSWER && isRefusal(text, names)
 
+const TOO_LATE = /^[^写收记录登接撤退删算]*(?:[晚迟封截]|来不及|过了)[^写收记录登接撤退删算]*$/u
+
 /** 截了覃叔 says no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
   [said, names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)].some((answer) =>
     refusesOrder(answer.replace(NO_REFUND, '')),
   )
-const NO_REFUND = /退不[了到得成]了?|不[能给得]?退了?/u
+const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?/u
 
 const LONGEST_ANSWER = 100
 
