@@ -188,8 +188,9 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 const ASKED_DRAW = new RegExp(`^是?${DRAW_SAID}的?[吗吧]?[?？]\\s*$`, 'u')
 
 /** What follows 明晚的先给你, up to the next talk of its sender. */
-const isOfOtherDay: SpeaksOfOrder = ({ isOrder, nickname }, before) =>
+const isOfOtherDay: SpeaksOfOrder = ({ isOrder, nickname, text }, before) =>
   isOrder &&
+  !/今[天日晚]/u.test(text) &&
   FOR_OTHER_DAY.test(before.findLast((message) => message.nickname === nickname && !message.isOrder)?.text ?? '')
 
 const WAYS_TO_SPEAK = [

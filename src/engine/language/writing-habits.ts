@@ -221,6 +221,8 @@ export const WRITING_HABITS: readonly (readonly [
   [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
   // 平特兔甲羊各50
   [new RegExp(`(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '、'],
+  // 波色红 100, 波色：蓝各5
+  [/波色([:： ]?)([红蓝绿])(?!波)/gu, (colour) => `${colour.at(-1)}波`.padStart(colour.length)],
   // 来2个号，7号20，19号30: the numbers have their own prices.
   [
     new RegExp(`[2-9]个[号码][：:，, ]{1,2}(?=\\d\\d?号${PRICE_VERB}?\\s?${SUM}[元块]?[，, ]{1,2}\\d\\d?号)`, 'gu'),

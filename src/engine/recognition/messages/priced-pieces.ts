@@ -5,6 +5,7 @@ import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isPending } from '../../evidence/token-questions'
+import { LAST_NUMBER } from '../../numbers/draw-numbers'
 
 /** What one price closes, with all that belongs to it: the play and the draw. */
 export type Piece = readonly SemanticEvidence[]
@@ -41,10 +42,11 @@ function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
   const { kind, raw, start, end } = token
   if (hasKnowledge(token, 'ontology.attribute.number-head.invalid', 'ontology.attribute.number-tail.invalid'))
     return { ...token, kind: '属性' }
-  if (kind === '号码' && Number(raw) > 49) {
+  if (Number(raw) > LAST_NUMBER) {
     const before = MARK_BEFORE.exec(text.slice(Math.max(0, start - 3), start))?.[0]
     const isListed = before && text.startsWith(before, end) && /\d/.test(text.charAt(end + before.length))
-    return isListed || /^\s?[各每=号]/u.test(text.slice(end)) ? token : { ...token, kind: '金额' }
+    if (isListed) return { ...token, kind: '号码' }
+    return kind !== '号码' || /^\s?[各每=号]/u.test(text.slice(end)) ? token : { ...token, kind: '金额' }
   }
   const isNumber = kind === '金额' && OPENS_LIST.test(text.slice(Math.max(0, start - 1), start + 8))
   return isNumber ? { ...token, kind: '号码' } : token

@@ -106,7 +106,7 @@ const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
 /** 好的 06.17.38 may be the rest of an order, whatever is said beside it. */
-const LISTS_NUMBERS = /0[1-9]好?还是|还是0[1-9]|(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
+const LISTS_NUMBERS = /0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\d号|(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
 
 /** 麻将昨天输了多少, 240 */
 const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u

@@ -155,7 +155,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
   const counted = rows.slice(...(side === '前' ? [0, number] : side === '后' ? [-number] : [number - 1, number])).flat()
   const isMeant = (order: SemanticOrder): boolean => {
     const { nickname, region, betType, selections } = order
-    const played = [region, betType, betType === '号码' ? '特码' : '', ...selections]
+    const played = [region, betType, betType === '号码' ? '特码' : betType.replace('包', ''), ...selections]
     return (
       (senders.length === 0 || senders.includes(nickname)) &&
       kinds.every((named) => named.some((token) => includesBet(played, token))) &&
