@@ -75,6 +75,8 @@ export const WRITING_HABITS: readonly (readonly [
     new RegExp(`(?<!\\p{L}|\\d)[^\\P{L}不别没昨港澳]*[买要跟选]([${ZODIAC_TEXT}]) +(?=[那就我买平特肖]{0,4}\\1)`, 'gu'),
     blanks,
   ],
+  // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else.
+  [new RegExp(`(?:剩下?|余下)的?${SUM}[元块]钱?(?=请|[给留还转存付](?!我))`, 'gu'), blanks],
   // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20 tells the price of each.
   [
     new RegExp(`(?:剩下?|余下)的?${SUM}[元块]?[全都]?买(?=平特|特码| ?\\d)`, 'gu'),
@@ -221,6 +223,10 @@ export const WRITING_HABITS: readonly (readonly [
   [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
   // 平特兔甲羊各50
   [new RegExp(`(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '、'],
+  // 老澳单 above its orders
+  [new RegExp(`(?<=^\\s?${DRAW_SAID}彩?)的?单(?=\\s*$)`, 'gmu'), blanks],
+  // 波色 包蓝波 100
+  [/波色[:： ]{0,2}(?=包?[红蓝绿][波大小单双])/gu, blanks],
   // 波色红 100, 波色：蓝各5
   [/波色([:： ]?)([红蓝绿])(?!波)/gu, (colour) => `${colour.at(-1)}波`.padStart(colour.length)],
   // 来2个号，7号20，19号30: the numbers have their own prices.
