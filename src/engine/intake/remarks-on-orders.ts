@@ -126,11 +126,12 @@ const PLAY_OF_GROUPS = /[二三四]中[二三]|.不中|特串/u
 
 /** 大家对一下账 above 05 17各10: whoever has the orders checked plays none of them. */
 const checksOrders: SpeaksOfOrder = (message, before) => {
+  if (!message.isOrder) return false
   const others = before.findLastIndex(({ nickname }) => nickname !== message.nickname) + 1
   const hasOrders = before.slice(0, others).some(({ isOrder }) => isOrder)
   const announcesCheck = ({ text }: SentText): boolean =>
     ANNOUNCES_CHECK.test(text) && !asksAboutGame(text) && (hasOrders || /各位|大家|账/u.test(text))
-  return message.isOrder && [...before.slice(others), message].some(announcesCheck)
+  return [...before.slice(others), message].some(announcesCheck)
 }
 
 const ANNOUNCES_CHECK = new RegExp(`^[^\\d${ZODIAC_TEXT}]{0,12}(?:对一?下|对[账数单]|核对|汇总|念一?[遍下])`, 'u')

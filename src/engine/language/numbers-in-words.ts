@@ -3,7 +3,16 @@ import { decimalDigits, HAN_NUMERALS, hanNumeralValue } from '../numbers/han-num
 import { digitsApart, onlyCut } from '../numbers/spoken-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
-import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PRICE_VERB, PRICE_WORDS, STAKE, SUM } from './written-prices'
+import {
+  HIGH_STAKE,
+  NUMBER_FROM_ELEVEN,
+  NUMERALS,
+  ONE_TO_NINE,
+  PRICE_VERB,
+  PRICE_WORDS,
+  STAKE,
+  SUM,
+} from './written-prices'
 
 /** 二十三号五十 as 23 号五十, 零五，十七，每个十块 as 05，17，每个十块: the numbers to play in digits, and the prices as they were said. */
 export const withNumbersInDigits = (text: string): string =>
@@ -27,7 +36,7 @@ export const withNumbersInDigits = (text: string): string =>
 /** 三号和五号各二十, 四个号. But 05 17一号10 tells the price of each, and 五块一号十九号 does not. */
 const LABELLED_NUMERAL = new RegExp(
   `(?<![\\d月第]|(?<!中)[${NUMERALS}])(?:${[
-    `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十|[二三四五六七八九]|(?<![这那前后])两(?!号人))(?=号(?!码))`,
+    `(?:${NUMBER_FROM_ELEVEN}|[二三四五六七八九]|(?<![这那前后])两(?!号人))(?=号(?!码))`,
     // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
     ' 十(?=号(?!码))',
     '(?<!号)十号(?!码)',
@@ -141,7 +150,7 @@ const DIGIT_BY_DIGIT = /^[一二三四][一二三四五六七八九]$/u
 /** 零三 十二 above 十七 二十一，每个五块: where a price is told as such, what is none is a number to play. */
 const LINES_IN_WORDS = /^(?:[^\d\n]+\n){0,20}?(?=[^\d\n]+$)[^\n]*?[元块米文各每][^\n]*/gmu
 const NUMBER_SAID = new RegExp(
-  `(?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|[二三四]?十[${ONE_TO_NINE}]|[二三四]十)` +
+  `(?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})` +
     `(?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)` +
     `|(?<=^|[中码串]|中[二三]|[\\d${NUMERALS}]号?${JOINT})十(?=[\\s，,、。单]|${AND}|${PRICE_VERB}|$)`,
   'gmu',

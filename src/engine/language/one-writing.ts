@@ -6,7 +6,7 @@ import { surfacesOf } from './ontology/ontology-entry'
 import { anyOf, HOLDS_WORDS } from './source-text'
 import { inStandardCharacters } from './standard-characters'
 import { WRITING_HABITS } from './writing-habits'
-import { HIGH_STAKE, ONE_TO_NINE } from './written-prices'
+import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE } from './written-prices'
 
 /**
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
@@ -37,7 +37,7 @@ const COUNT_OF_GROUPS =
 const isWorth = (gap: string): string => '='.padStart(gap.length)
 const GAP = new RegExp(`(?<=[\\d${HAN_NUMERALS}])[ \\t]+(?=[\\d${HAN_NUMERALS}])`, 'gu')
 const PAIR =
-  `(?:0[1-9]|[1-4]\\d|零[${ONE_TO_NINE}]|[二三四]?十[${ONE_TO_NINE}]|[二三四]十)[ \\t]{1,20}` +
+  `(?:0[1-9]|[1-4]\\d|零[${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})[ \\t]{1,20}` +
   `(?:[1-9]\\d{0,3}[05]|[${ONE_TO_NINE}两]百(?:[${ONE_TO_NINE}]十?)?|[${ONE_TO_NINE}]?十)`
 /** In 05 10，17 100 the 10 may be played. In columns, any row tells. */
 const HOLDS_HIGH_STAKE = new RegExp(`^\\S+\\s+(?:(?<=\\s\\s).*\\s)?(?:\\d{3}|[5-9]\\d|${HIGH_STAKE})`, 'su')

@@ -7,6 +7,8 @@ import { anyOf } from './source-text'
 // Parts of patterns: how a price is written, and what leads to it.
 
 export const ONE_TO_NINE = '一二三四五六七八九'
+/** 十一 to 四十九, as they are said. A 十 may be part of another numeral. */
+export const NUMBER_FROM_ELEVEN = `(?:[二三四]?十[${ONE_TO_NINE}]|[二三四]十)`
 export const NUMERALS = `${HAN_NUMERALS}廿卅卌`
 export const SUM = `(?:\\d{1,6}|[${NUMERALS}]{1,6})`
 

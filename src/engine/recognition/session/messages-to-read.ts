@@ -8,6 +8,7 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
+import { withoutNames } from './refused-orders'
 import { isAboutSender, ownershipReviewItem } from './session-adapter'
 
 /**
@@ -21,25 +22,25 @@ export function withMessagesToRead(
   const { classified, orderGroups: messages, semanticMessageHeadings: headings, sourceText } = session
   const placeIn = ({ sourceStart }: { readonly sourceStart?: number }): number => messageIndexAt(messages, sourceStart)
   const senders = new Map(ordered.map((order) => [placeIn(order), order.nickname]))
+  const firstOrders = new Map(ordered.toReversed().map((order) => [order.nickname, placeIn(order)]))
   const questions = classified.filter(({ reviewStatus }) => reviewStatus)
   const asked = grouped(questions, placeIn)
   /** Whether the sender has ordered right above, or somebody else. 今晚不买了 speaks of his last order, wherever that stands. */
   const aboveOf = ({ nickname, text, ...item }: ClassifiedMessage): string => {
     const place = placeIn(item)
     const sender = senders.get(place - 1)
-    const hasOrdered = ordered.some((order) => order.nickname === nickname && placeIn(order) < place)
+    const hasOrdered = (firstOrders.get(nickname) ?? place) < place
     if (sender === nickname || (hasOrdered && CANCELS.test(text))) return '◆'
     return sender === undefined ? '' : '◇'
   }
 
   const names = [...new Set(headings.map(({ nickname }) => nickname))]
-  const withoutNames = (text: string): string => names.reduce((left, name) => left.replace(name, ''), text)
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
     if (kind !== '无法识别' || isAboutSender(question)) return false
     // 狗200记了 below 平特狗200
-    if (SPEAKS_OF_RECEIPT.test(question.text) && holdsBareBet(withoutNames(question.text))) return false
+    if (SPEAKS_OF_RECEIPT.test(question.text) && holdsBareBet(withoutNames(question.text, names))) return false
     const above = aboveOf(question)
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
@@ -49,8 +50,9 @@ export function withMessagesToRead(
     // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
     if (senders.has(place)) {
       const said = sourceText.slice(messages[place]?.sourceStart, sourceEnd + 1)
-      const first = ordered.find(({ nickname }) => nickname === question.nickname)
-      return tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && placeIn(first ?? question) === place
+      return (
+        tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && (firstOrders.get(question.nickname) ?? place) === place
+      )
     }
     // The 50 of 05 17 above 香港50 asks about both lines.
     const business = placeOf(question)
@@ -67,7 +69,8 @@ export function withMessagesToRead(
   /** 60块 below 平特猴, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
   const pricesOpenOrder = (said: ClassifiedMessage): boolean => {
     if (!PRICE_ALONE.test(said.text)) return false
-    const above = headings.slice(0, placeIn(said)).findLastIndex(({ nickname }) => nickname === said.nickname)
+    const place = placeIn(said)
+    const above = headings.findLastIndex(({ nickname }, other) => other < place && nickname === said.nickname)
     return asked.get(above)?.some((question) => !isPassedOver(question)) === true
   }
 

@@ -7,6 +7,7 @@ import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
 import { CANCELS } from '../../language/talk'
+import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { includesBet } from '../messages/remarks-on-bets'
@@ -42,15 +43,10 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       booked: ofMessages.get(place + 1) ?? [],
     }
   })
-  const names = [...new Set(headings.map(({ nickname }) => nickname))]
   return messages.flatMap((answer, place) => {
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
-    const answersOrder = before.some(({ booked }) => booked.length > 0)
-    // 晚了 below 撤单: the order stands.
-    const { booked = [], text = '' } = before.at(-1) ?? {}
-    const isKept = booked.length === 0 && CANCELS.test(text) && TOO_LATE.test(answer.text.replace(NO_REFUND, ''))
     const refused = [
-      ...(answersOrder && !isKept && refuses(answer, names) ? refusedBy(answer, before) : []),
+      ...(refuses(answer, before) ? refusedBy(answer, before) : []),
       ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
     ]
     return refused.length > 0 ? [{ ...answer, refused }] : []
@@ -60,16 +56,25 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
 
-const refuses = ({ text, booked }: Message, names: readonly string[]): boolean =>
-  booked.length === 0 && text.length <= LONGEST_ANSWER && isRefusal(text, names)
+function refuses({ text, booked }: Message, before: readonly Message[]): boolean {
+  const isAnswer =
+    booked.length === 0 && text.length <= LONGEST_ANSWER && before.some((message) => message.booked.length > 0)
+  // 晚了 below 撤单: the order stands.
+  const last = before.at(-1)
+  const isKept = () =>
+    last?.booked.length === 0 && CANCELS.test(last.text) && TOO_LATE.test(text.replace(NO_REFUND, ''))
+  return isAnswer && isRefusal(text, sendersOf(before)) && !isKept()
+}
+
+const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
+  ...new Set(sent.map(({ nickname }) => nickname)),
+]
 
 const TOO_LATE = /^[^写收记录登接撤退删算]*(?:[晚迟封截]|来不及|过了)[^写收记录登接撤退删算]*$/u
 
 /** 截了覃叔 says no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
-  [said, names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)].some((answer) =>
-    refusesOrder(answer.replace(NO_REFUND, '')),
-  )
+  [said, withoutNames(said, names)].some((answer) => refusesOrder(answer.replace(NO_REFUND, '')))
 const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?/u
 
 const LONGEST_ANSWER = 100
@@ -95,7 +100,7 @@ function refusedBy({ nickname, text }: Message, before: readonly Message[]): rea
   )
   const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
   const open = before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)
-  const names = [...new Set(ordered.map((order) => order.nickname))]
+  const names = sendersOf(ordered)
   const answers = answersIn(text, names).map((said) => ({
     said,
     named: ordersNamedIn(said, ordered, open),
@@ -137,7 +142,7 @@ function answersIn(text: string, names: readonly string[]): readonly string[] {
 /** 老澳26 names the bets on 26 for that draw, 小骆 all of his, and 前两条 the first that are open. */
 function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: readonly SemanticOrder[]) {
   const senders = ordered.map(({ nickname }) => nickname).filter((nickname) => nameIn(answer, nickname))
-  const said = senders.reduce((left, nickname) => left.replace(nameIn(left, nickname) ?? '', ''), answer)
+  const said = withoutNames(answer, senders)
   const { side, count = '一' } = COUNTED.exec(said)?.groups ?? {}
   const bets = said
     .replace(side ? COUNTED : LIMIT, '')
@@ -171,7 +176,10 @@ const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 const COUNTED = /(?<side>[前后第])面?[的那]?(?<count>[一两二三四五六七八九1-9])?[条单个份注]/u
 /** 只收小米的 */
 const TAKES_ONLY = /只[写收]到?了?(?!\p{L}{0,2}\s?\d)/u
-const NUMERAL = /[二三四]?十[一二三四五六七八九]/gu
+const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
+
+export const withoutNames = (said: string, names: readonly string[]): string =>
+  names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)
 
 /** 廖二伯 is called 二伯, 阿伟水产 阿伟. */
 const nameIn = (text: string, nickname: string): string | undefined =>
