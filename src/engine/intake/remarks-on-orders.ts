@@ -62,7 +62,9 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
 
 const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isReceipt =
-    SPEAKS_OF_RECEIPT.test(message.text) || (message.text.search(TOTAL) >= 0 && !ORDERS_TOO.test(message.text))
+    SPEAKS_OF_RECEIPT.test(message.text) ||
+    (message.text.search(TOTAL) >= 0 && !ORDERS_TOO.test(message.text)) ||
+    answersLast(message, before.at(-1))
   const repeated = before.filter(
     (order) =>
       order.isOrder &&
@@ -83,6 +85,15 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isAnswer = KEEPS_BOOKS.test(message.nickname) || holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
+
+/** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100 */
+const answersLast = ({ nickname, text, parts, wording }: ToldOrder, last: ToldOrder | undefined): boolean =>
+  last !== undefined &&
+  last.nickname !== nickname &&
+  (CHANGES_BET.test(last.text)
+    ? parts.includes(last.parts.at(-1) ?? '')
+    : /平特/u.test(last.text) && /^[^特]+$/u.test(text) && HOLDS_SIGN.test(text) && last.wording.includes(wording))
+const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
 /** 平特猴能买2000吗 books nothing, so 好，平特猴2000 below it is the order. */
 const ASKS_LEAVE = /^[^\n，,。]*(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]\s*$/u

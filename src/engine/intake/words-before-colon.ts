@@ -55,7 +55,8 @@ const ORDERS_FOR_SOMEBODY =
 export function titleAmongTalk(phrase: string): string | undefined {
   const said = phrase.replace(PEOPLE, '')
   const title = said.replace(LEADING, '').replace(COUNT, '').replace(BESIDE_TITLE, '')
-  if (title === said || (title.length < 2 && !DRAW_OR_SIGN.test(title)) || CALLED_BY_SIGN.test(title)) return undefined
+  if (title === said || (!/[\p{L}\d]./u.test(title) && !DRAW_OR_SIGN.test(title)) || CALLED_BY_SIGN.test(title))
+    return undefined
   return isBusinessSemanticHeader(title) ||
     opensOrderBeforeColon(title) ||
     AMOUNT_OR_NUMBERS.test(title) ||
@@ -81,13 +82,13 @@ const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 /** 开车小马 */
 const CALLED_BY_SIGN = new RegExp(`^[大小老阿][${ZODIAC_TEXT}]$`, 'u')
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
-/** 多多, 写单的, and 我 in one's own chat */
-const NAME = /^(?:([^急试看谢])\1+|我|[抄写记收报][码单数]的)$/u
+/** 多多, 写单的, 老板娘(记数), and 我 in one's own chat */
+const NAME = /^(?:([^急试看谢])\1+|我|(?:\p{L}+[(（])?[抄写记收报][码单数][的)）])$/u
 /** 下班了, 发工资了, 打字吧. But 网吧 may be a name. */
 const ENDS_IN_CHANGE = /了$|(?<![网酒水书贴])吧$/u
 const NOBODYS_NAME = new RegExp(
   [
-    '^(?![大小老阿])\\p{L}{1,3}[号码组批]$', // 主号, A组
+    '^(?![大小老阿]|.[哥姐嫂叔婶姨伯爷][抄写记收报]码)\\p{L}{1,3}[号码组批]$', // 主号, A组
     '^[帮畀俾][我忙手]',
     '^(?:千万)?(?:不要|别)(?:[写记录登抄漏]|[搞弄看打]错)', // 不要写漏
     '([能可要行好])不\\1', // 能不能都写上

@@ -152,6 +152,7 @@ const LINES_IN_WORDS = /^(?:[^\d\n]+\n){0,20}?(?=[^\d\n]+$)[^\n]*?[元块米文�
 const NUMBER_SAID = new RegExp(
   `(?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})` +
     `(?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)` +
+    `|(?<=[元块米文][，,] ?)十(?=单独${STAKE})` +
     `|(?<=^|[中码串]|中[二三]|[\\d${NUMERALS}]号?${JOINT})十(?=[\\s，,、。单]|${AND}|${PRICE_VERB}|$)`,
   'gmu',
 )

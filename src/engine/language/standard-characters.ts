@@ -10,9 +10,12 @@ export const inStandardCharacters = (text: string): string =>
       numeral.replace(/[^零]/gu, (character) => '一二三四五六七八九十百千'.charAt(FINANCIAL.indexOf(character))),
     )
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
+    .replace(LETTERS_FOR_ZERO, (letters) => '0'.repeat(letters.length))
 
 /** Digits, letters and signs. ，：；！？（） are how Chinese text is written. */
 const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
+/** 各2O, 平特鼠1OO. But 各2o may be 各2哦, and in 10O one more letter may have slipped in. */
+const LETTERS_FOR_ZERO = /(?<=(?<![A-Za-z\d.])[1-9]{1,3})[O○]+(?![A-Za-z\d])/gu
 /** 贰拾伍, 伍佰. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
 const FINANCIAL = '壹贰叁肆伍陆柒捌玖拾佰仟'
 const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号)`, 'gu')
@@ -41,10 +44,10 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
     '嚟→来 喇→啦 㗎→啊 佢→他 哋→们 嗰→那 喺→在 咁→这 仲→还 啱→刚 几多→多少 没得→没有 俺→我 侬→你',
     '阿拉→我们 涯爱→我要 涯要→我要 涯乜→我也 𠊎爱→我要 𠊎要→我要 𠊎乜→我也 阮欲→我要 阮要→我要 伲要→我要',
     '伲买→我买 老细→老板 头家→老板 都系→都是 等歇→等会 拨侬→给你 洋钿→钱 听日→明天 琴日→昨天 寻日→昨天',
-    '噚日→昨天 琴晚→昨晚 寻晚→昨晚 噚晚→昨晚 今朝→今天 明朝→明天 而家→现在 谂紧→在想 佮→和 字头→头 听晚→明晚 今暗→今晚 昨暗→昨晚',
+    '噚日→昨天 琴晚→昨晚 寻晚→昨晚 噚晚→昨晚 今朝→今天 明朝→明天 而家→现在 谂紧→在想 佮→和 搭仔→和 字头→头 听晚→明晚 今暗→今晚 昨暗→昨晚',
     '听朝→明早 听早→明早 唔得→不行 食唔→吃不 人食→人吃 唔落→不下 唔晒→不完 唔起→不起 得落→得下 边个→哪个',
     '边度→哪里 边只→哪只 乜嘢→什么 点解→为啥 冚唪唥→全部 睇→看 饮→喝 啲→些 ，系→，是 咯几→这几 耗子→鼠',
-    '字尾→尾 只字→个号',
+    '字尾→尾 只字→个号 讲错→说错',
   ]
     .flatMap((row) => row.split(' '))
     .map((pair) => pair.split('→'))

@@ -65,9 +65,9 @@ export const WRITING_HABITS: readonly (readonly [
   [/[两二2]个澳门?/gu, (draws) => '新老'.padEnd(draws.length)],
   // 那我新老 平特兔20
   [/[那就也我来买要]{1,4}(?=新老\s?(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
-  // 那买21，21号100, 18好 18各100, 08！！！08买300: only the second tells a bet.
+  // 那买21，21号100, 我说买40，最后都买，39 40各20, 18好 18各100, 08！！！08买300: only the second tells a bet.
   [
-    /[买要来选]了?(\d\d)号?[，,。！!] ?(?=\1(?!\d))|(?<!\d[ .,，、]?)(\d\d)(?:[好吧]|号?[！!]+) ?(?=\2(?!\d| \d\d))/gu,
+    /[买要来选]了?(\d\d)号?[，,。！!] ?(?=(?:(?<=说.{4,7})[^\d\n]{2,12}[，,] ?(?:\d\d[ .,，、]){0,9})?\1(?!\d))|(?<!\d[ .,，、]?)(\d\d)(?:[好吧]|号?[！!]+) ?(?=\2(?!\d| \d\d))/gu,
     blanks,
   ],
   // 她买狗我买鸡 平特鸡50
@@ -75,8 +75,16 @@ export const WRITING_HABITS: readonly (readonly [
     new RegExp(`(?<!\\p{L}|\\d)[^\\P{L}不别没昨港澳]*[买要跟选]([${ZODIAC_TEXT}]) +(?=[那就我买平特肖]{0,4}\\1)`, 'gu'),
     blanks,
   ],
-  // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else.
-  [new RegExp(`(?:剩下?|余下)的?${SUM}[元块]钱?(?=请|[给留还转存付](?!我))`, 'gu'), blanks],
+  // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
+  [
+    new RegExp(
+      `(?:剩下?|余下)的?${SUM}[元块]钱?(?=请|[给留还转存付](?!我))|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 伐要忘记特 ends in no play.
+  [/(?<=忘记)特(?=\s*(?:[，,。！!]|$))/gu, () => '掉'],
   // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20 tells the price of each.
   [
     new RegExp(`(?:剩下?|余下)的?${SUM}[元块]?[全都]?买(?=平特|特码| ?\\d)`, 'gu'),
@@ -89,10 +97,10 @@ export const WRITING_HABITS: readonly (readonly [
   [/(?<=[\d十百] ?)快点/gu, () => '赶紧'],
   // 晚上7点一块吃饭
   [new RegExp(`(?<![各每号尾波数\\d${ZODIAC_TEXT}${NUMERALS}] ?)一块(?=[儿吃喝咥去回玩看])`, 'gu'), () => '一起'],
-  // 龙只要15和27，每个20 plays two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
+  // 龙只要15和27，每个20 and 龙：15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
   [
     new RegExp(
-      `(?<!平特|特肖|[${ZODIAC_TEXT}][，, ])[${ZODIAC_TEXT}](?:[只就][要买打写]|的号?[只就]?[要买打写]?)(?:\\d\\d(?:(?:[、，, ]|${AND})(?=\\d))?){1,4}(?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE})`,
+      `(?<!平特|特肖|[${ZODIAC_TEXT}][，, ])[${ZODIAC_TEXT}](?:[只就][要买打写]|的号?[只就]?[要买打写]?|(?<=(?:^|\\n) ?.)[:：] ?(?=\\d\\d[^各每]{1,2}\\d))(?:\\d\\d(?:(?:[、，, ]|${AND})(?=\\d))?){1,4}(?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE})`,
       'gu',
     ),
     (said, place, text) => {
@@ -101,7 +109,7 @@ export const WRITING_HABITS: readonly (readonly [
       const isOfSign = (number: string) => sign && ZODIAC_NUMBERS.get(sign)?.includes(Number(number))
       return !other && said.match(/\d\d/gu)?.every(isOfSign)
         ? said.replace(/^\D+/u, blanks)
-        : said.replace(/(?<=^.)\D+/u, (words) => '或'.padEnd(words.length))
+        : said.replace(/(?<=^.)[^\d:：]\D*/u, (words) => '或'.padEnd(words.length))
     },
   ],
   // 27号，廿蚊, 25号买廿, 廿五号, 各廿蚊
@@ -126,8 +134,8 @@ export const WRITING_HABITS: readonly (readonly [
   [new RegExp(`(?<![\\p{L}\\d])[${ONE_TO_NINE}两]肖(?=各[号数])`, 'gu'), () => '特码'],
   // 二连肖拖：狗拖鼠牛, 三连尾胆拖 1尾拖2尾3尾4尾: the list tells it, too.
   [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
-  // 平特狗=50，平尾=1尾30
-  [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾])=(?=${SIGN})`, 'gu'), () => '：'],
+  // 平特狗=50，平尾=1尾30, 三中三=02.14.38=20元
+  [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、-]\\d\\d)`, 'gu'), () => '：'],
   // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】
   [
     new RegExp(
@@ -162,9 +170,9 @@ export const WRITING_HABITS: readonly (readonly [
     ),
     (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
   ],
-  // 两注150 and 以上三单，100元 below their orders, 鸡50，狗17。两样67
+  // 两注150, 以上三单，100元 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
   [
-    /(?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))(?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?(?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
+    /(?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))(?:(?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?|一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300}))(?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
     (count) => '一共'.padEnd(count.length),
   ],
   // 鼠猪各数5（8个号）40元: so many come to 40.
@@ -229,13 +237,23 @@ export const WRITING_HABITS: readonly (readonly [
   [/波色[:： ]{0,2}(?=包?[红蓝绿][波大小单双])/gu, blanks],
   // 波色红 100, 波色：蓝各5
   [/波色([:： ]?)([红蓝绿])(?!波)/gu, (colour) => `${colour.at(-1)}波`.padStart(colour.length)],
-  // 来2个号，7号20，19号30: the numbers have their own prices.
+  // 来2个号，7号20，19号30, 今天就一个，33，200块: the numbers have their own prices.
   [
-    new RegExp(`[2-9]个[号码][：:，, ]{1,2}(?=\\d\\d?号${PRICE_VERB}?\\s?${SUM}[元块]?[，, ]{1,2}\\d\\d?号)`, 'gu'),
+    new RegExp(
+      `[2-9]个[号码][：:，, ]{1,2}(?=\\d\\d?号${PRICE_VERB}?\\s?${SUM}[元块]?[，, ]{1,2}\\d\\d?号)` +
+        `|(?<=[就只][买要来打写]?)一个号?码?[：:，,] ?(?=\\d\\d号?[，,= ]{1,2}${STAKE}[元块]?(?:$|[\\s，,。；;]))`,
+      'gu',
+    ),
     blanks,
   ],
+  // 呃 我要05各10, 15号 呃 二十块. But 15号 呃 16号 二十块 may correct the 15.
+  [new RegExp(`^呃(?=[\\s，,])|呃(?=[\\s，,]+(?:[各每]|${SUM}[元块]|${HIGH_STAKE}))`, 'gmu'), () => '嗯'],
+  // 听得到不, 还收不
+  [/(?<=得[到及见清]|[^不][收在行对有了])不(?=$|[\s，,。！!?？])/gu, () => '吗'],
   // 特码是02 14 26各10
   [new RegExp(`(?<=平特|特[码肖]|[二三四五]连[肖尾]|[二三]中[二三])是(?=\\s?[\\d${ZODIAC_TEXT}])`, 'gu'), blanks],
+  // 鸡50，狗100，都买平特
+  [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, (verb) => '是'.padEnd(verb.length)],
   // 鸡的话50，狗的话100, 三边合计60
   [
     new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计|加起来)`, 'gu'),
@@ -300,10 +318,12 @@ export const WRITING_HABITS: readonly (readonly [
     ),
     blanks,
   ],
+  // 全部猴各5, 5元的：全部猴
+  [new RegExp(`全部(?=[${ZODIAC_TEXT}]{1,12}号?(?:[各每]|\\s*$))(?<!特肖?..)`, 'gmu'), () => '所有'],
   // 5块每个10 12, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 打50的就一个，33
   [
     new RegExp(
-      `(?<=(?:^|[。；;]|[^\\d号尾波数${ZODIAC_TEXT}][，,]|[各每=]\\d{1,6}[，,]|[，,](?=${PRICE_VERB}\\d+[元块米]?的))\\s?)(?:(?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?|${PRICE_WORDS}[1-9]\\d{0,4}0(?=的)|[1-9]\\d{0,4}0(?=的[:：]))(?:[一每]个号?的?|各|的(?:只?有|[就只是]{0,2}(?:一个[，,]?)?))[:：]?(?=\\s?(?:\\d\\d?(?![\\d\\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特))`,
+      `(?<=(?:^|[。；;]|[^\\d号尾波数${ZODIAC_TEXT}][，,]|[各每=]\\d{1,6}[，,]|[，,](?=${PRICE_VERB}\\d+[元块米]?的))\\s?)(?:(?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?|${PRICE_WORDS}[1-9]\\d{0,4}0(?=的)|[1-9]\\d{0,4}0(?=的[:：]))(?:[一每]个号?的?|各|的(?:只?有|[就只是]{0,2}(?:一个[，,]?)?))[:：]?(?=\\s?(?:\\d\\d?(?![\\d\\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有))`,
       'gmu',
     ),
     (price) => `各${PRICE.exec(price)?.[0]}：`.slice(0, price.length).padEnd(price.length),
@@ -489,7 +509,7 @@ export const WRITING_HABITS: readonly (readonly [
   // 特马23，50块, 特马33买50块, 特马 04 16各15, 特马15，27，39各10. But 特马30买50 may play the 马.
   [
     new RegExp(
-      `(?<=(?<!平)特)马(?=(?:买个?|(?![1-4][05]))(?:0[1-9]|[1-4]\\d)(?:买|号?[，,] ?)${STAKE}[元块]?(?:[\\s，,。]|$)| ?\\d{1,2}号${STAKE}[元块]?(?:[\\s，,。]|$)|[ :：]{0,2}(?![1-4][05](?!([ .、，,-])\\d\\d\\1\\d\\d))(?:0[1-9]|[1-4]\\d)(?:[ .、，,-]{1,2}\\d\\d?){0,48}号?[ ，,]?[各每])`,
+      `(?<=(?<!平)特)马(?=(?:买个?|(?![1-4][05]))(?:0[1-9]|[1-4]\\d)(?:买|号?[，,] ?)${STAKE}[元块]?(?:[\\s，,。]|$)| ?\\d{1,2}号买?${STAKE}[元块]?(?:[\\s，,。]|$)|[ :：]{0,2}(?![1-4][05](?!([ .、，,-])\\d\\d\\1\\d\\d))(?:0[1-9]|[1-4]\\d)(?:[ .、，,-]{1,2}\\d\\d?){0,48}号?[ ，,]?[各每])`,
       'gmu',
     ),
     () => '码',

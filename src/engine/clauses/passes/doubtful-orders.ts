@@ -46,6 +46,7 @@ import {
   holdsNumberBehindAll,
   holdsNumberLikePrice,
   holdsNumeralBeforeNumber,
+  holdsPairsInRow,
   holdsPricedList,
   holdsPriceLikeTails,
   holdsTailLikeNumber,
@@ -103,6 +104,7 @@ const DOUBTS: readonly Doubt[] = [
   takesPriceInFront,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
+  holdsPairsInRow,
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   holdsListAbovePair,
   where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPairBesideTitle),

@@ -27,9 +27,7 @@ export const playSignsAlike: ModelPass = (message, model) => {
 
 /** 虎50 兔50 龙50 都是平特: the play is said of every sign before it. */
 export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
-  const title = tokens.findLast(
-    ({ kind, start }) => kind === '玩法' && SAID_OF_ALL.test(sourceText.slice(Math.max(0, start - 4), start)),
-  )
+  const title = tokens.findLast((token) => isSaidOfAll(token, sourceText))
   const capability = executableCapability(title?.normalized)
   if (!title || capability?.family !== 'direct-zodiac') return model
 
@@ -62,6 +60,10 @@ export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
   const issues = isContradicted ? clauses.slice(begin).map(createPriceDoubt) : []
   return withIssues({ ...model, clauses }, issues)
 }
+
+/** 都是平特, 都买特肖 */
+export const isSaidOfAll = ({ kind, start }: SemanticEvidence, text: string): boolean =>
+  kind === '玩法' && SAID_OF_ALL.test(text.slice(Math.max(0, start - 4), start))
 
 const SAID_OF_ALL = /(?:都是?|全是|全部是?)[买打]?$/u
 

@@ -31,6 +31,17 @@ test('a word that keeps two orders open is asked about once, with both of them i
   expect(item).toMatchObject({ sourceText: '/', presentation: { text } })
 })
 
+test('one item asks all that is asked about its stretch', () => {
+  const text = '05 58各10；06 66各10'
+  const asked = ['58', '66'].map((words) => {
+    const issueSourceStart = text.indexOf(words)
+    const issue = { issueText: words, issueSourceStart, issueSourceEnd: issueSourceStart + words.length }
+    return messageAt(text, text, { ...issue, reviewGroupId: words })
+  })
+  const items = pendingIn(text, ...asked)
+  expect(items.map(({ review }) => review.issues.map(({ sourceRange: { start } }) => start))).toEqual([[3, 12]])
+})
+
 test('the places of an item are those of the shown text', () => {
   const text = '好的\n老王：特码05x各10'
   const [item] = pendingIn(

@@ -12,6 +12,7 @@ import type {
   ReviewSourcePresentation,
 } from '../wire-records'
 import type { ManualOrderDraft } from './manual-order-drafts'
+import { reviewIssueKey } from './review-contract'
 import { reviewSourcePresentation } from './review-source'
 
 /** The open items, and the way from question to question. */
@@ -41,7 +42,7 @@ interface Question {
   readonly slice: SourceSlice
 }
 
-/** 平特虎07/ 平尾2尾: the "/" keeps two orders open. It is asked about once, and both are shown. */
+/** 平特虎07/ 平尾2尾: the "/" keeps two orders open. It is asked about once, and both are shown with all else that they ask. */
 function alsoShowing(draft: ManualOrderDraft, { review: other }: ManualOrderDraft): ManualOrderDraft {
   const [first, second] = [draft.review.businessSourceRange, other.businessSourceRange]
   const businessSourceRange = {
@@ -49,7 +50,9 @@ function alsoShowing(draft: ManualOrderDraft, { review: other }: ManualOrderDraf
     end: Math.max(first.end, second.end),
     line: Math.min(first.line, second.line),
   }
-  return { ...draft, review: { ...draft.review, businessSourceRange } }
+  const asked = new Set(draft.review.issues.map(reviewIssueKey))
+  const issues = [...draft.review.issues, ...other.issues.filter((issue) => !asked.has(reviewIssueKey(issue)))]
+  return { ...draft, review: { ...draft.review, issues, businessSourceRange } }
 }
 
 type SourceSlice = ReturnType<typeof sourceSlice>

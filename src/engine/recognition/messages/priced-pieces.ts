@@ -1,5 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { DRAG, isPlay, mayTake, type ScannedText, takesGroups } from '../../clauses/layouts/ruling-play'
+import { isSaidOfAll } from '../../clauses/passes/plays-said-of-all'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
@@ -257,10 +258,11 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const index = tokenIndex(evidence)
   const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
   const next = index.after(play.end, '金额', '玩法')
+  // 虎50 兔50 都是平特
+  if (price && isSaidOfAll(play, text)) return /^\s*(?:$|[\r\n,，。；;])/u.test(text.slice(play.end))
   if (!price || asMeant(price, text).kind !== '金额' || price.line !== play.line) return false
 
   const gap = text.slice(price.end, play.start)
-  // But 虎50 兔50 都是平特 speaks of them all.
   const isBehind = /^[元块]?(?:[一每]组)?[\s,，]*$/u.test(gap)
   const isFollowed = isBehind && index.after(play.end, '玩法', ...SELECTION_KINDS) === next
   const endsPhrase = (/^[元块]?(?:[一每]组)?$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(

@@ -219,8 +219,10 @@ export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonl
   const headings = messages.map((message) => {
     const found = headingsAtMessage(left, message, lasting)
     left = headingsAfterMessage(found, message)
+    // 今晚老澳 from one who has ordered nothing yet waits for his orders, whoever speaks between.
+    const opens = !lasting.has(message.nickname) && /今[晚天日]/u.test(message.heading?.body ?? '')
     if (message.isBusiness || message.heading)
-      lasting.set(message.nickname, message.isBusiness ? left.persistent : undefined)
+      lasting.set(message.nickname, message.isBusiness || opens ? left.persistent : undefined)
     return found
   })
   for (const [place, message] of messages.entries()) {

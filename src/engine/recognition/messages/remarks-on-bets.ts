@@ -8,6 +8,7 @@ import { placesIn } from '../../language/late-pattern'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, opensCorrection, TAKES_BACK } from '../../language/talk'
+import { hanNumeralValue } from '../../numbers/han-numerals'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
 
@@ -17,7 +18,7 @@ export function remarksOnBets(
   tokens: readonly SemanticEvidence[],
   turningTalk: readonly SourceRange[],
 ): readonly TurningRemark[] {
-  const price = tokens.find(isAmount)
+  const [price, second] = tokens.filter(isPrice)
   if (!price) return []
   const holdsPrice = (place: SourceRange) => tokens.some((token) => isAmount(token) && shares(token, place))
   const quoted = [...placesIn(text, QUOTED_BET), ...placesIn(text, SAME_NUMBERS).filter(holdsPrice)].map((quote) => ({
@@ -26,7 +27,7 @@ export function remarksOnBets(
     turnsOrder: holdsPrice(quote),
   }))
   const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, quoted))
-  const remarks = phrases.flatMap((written, place) => {
+  const remarks = phrases.flatMap((written, place): readonly TurningRemark[] => {
     const phrase = behindPrice(written, tokens)
     const { named, leavesOrders = false } =
       phrase.end <= price.start
@@ -34,7 +35,12 @@ export function remarksOnBets(
         : phrase.start < price.end
           ? {}
           : betTurned(phrase, text, tokens, turningTalk)
-    if (!named) return isBareRefusal(phrase, text, tokens) ? [{ ...phrase, turnsOrder: true }] : []
+    if (!named) {
+      const word = lyingWithin(tokens, phrase.start, phrase.end).find(turnsBet)
+      const isTurned = word ? !opensCorrection(text.slice(phrase.start)) : overlaps(phrase, turningTalk)
+      const isMeant = second && price.end <= phrase.start && isTurned && pointsToOrder(phrase, text, word?.raw)
+      return isMeant ? [{ ...phrase, turnsOrder: true }] : []
+    }
     const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
     const { start, end } = withRestOfCorrection(
       phrase,
@@ -52,27 +58,27 @@ export function remarksOnBets(
 const SAME_NUMBERS =
   /(?<=[各每]\s?\d{1,6}[元块]?[\s，,]{1,3})(?:同样)?这[几些]个?[号数]码?(?:[特平]|[二三四]中)[^\d\r\n，,]{0,9}\d+/gu
 
-/** 05 17各10，取消 above 平特鸡50 speaks only of its own line. */
-function isBareRefusal({ start, end }: SourceRange, text: string, tokens: readonly SemanticEvidence[]): boolean {
-  const word = lyingWithin(tokens, start, end).find(turnsBet)
-  const lines = tokens.filter(isAmount).map((price) => (price.end <= start ? price.line : -price.line))
-  const isBetween = word && lines.includes(word.line) && lines.some((line) => -line > word.line)
-  const others = text.slice(start, end).replace(word?.raw ?? '', '')
-  return (
-    isBetween === true &&
-    /^(?:这[个单注组]|[（(【了吧就先】)）])*$/u.test(others) &&
-    !opensCorrection(text.slice(start))
-  )
+/** 46各10（作废）, 最后一个取消, 这行先别写: it names no bet, but its place or its count tells which order it means. */
+function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): boolean {
+  const said = text.slice(start, end)
+  if (word === '') return !/\d/u.test(said) && (THIS_ONE.test(said) || COUNTED.test(said))
+  return POINTS_TO_ORDER.test(said.replace(word, '')) && !/[没错对]/u.test(said)
 }
 
-/** 第二组作废: the second order, where each has its line. But 第二个 may be a number, and 第二组以外 are others. */
-function betCounted({ start, end }: SourceRange, text: string, tokens: readonly SemanticEvidence[]) {
-  const [, place = '?'] =
-    /^第([一二三四五六七八九])[组注单条行](?!.*[外都起始留第])/u.exec(text.slice(start, end)) ?? []
-  const lines = tokens.filter((token) => isAmount(token) && token.end <= start).map(({ line }) => line)
-  const isListed = new Set(lines).size === lines.length && !/[各每]/u.test(text.slice(0, start))
-  const line = isListed ? lines['一二三四五六七八九'.indexOf(place)] : undefined
-  return tokens.filter((token) => isSelectionToken(token) && token.line === line)
+const POINTS_TO_ORDER =
+  /^(?:[这那的都]|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|[（(【了吧就先】)）掉])*$/u
+
+/** But 这单 is all that he sends, and 这个月 none of it. */
+export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
+
+/** 前面三条, 最后一单, 第二组 */
+export const COUNTED = /(?<side>[前后第])面?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行]/u
+
+/** Those that are counted. */
+export function countedAmong<Order>(said: string, orders: readonly Order[]): readonly Order[] {
+  const { side, count = '一' } = COUNTED.exec(said)?.groups ?? {}
+  const number = hanNumeralValue(count)
+  return side ? orders.slice(...(side === '前' ? [0, number] : side === '后' ? [-number] : [number - 1, number])) : []
 }
 
 /** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
@@ -120,7 +126,7 @@ function withRestOfCorrection(
 function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvidence[]): SourceRange {
   const said = lyingWithin(tokens, start, end)
   const word = said.findLast(turnsBet)
-  return { start: said.findLast((token) => isAmount(token) && token.end <= (word?.start ?? start))?.end ?? start, end }
+  return { start: said.filter(isPrice).findLast((token) => token.end <= (word?.start ?? start))?.end ?? start, end }
 }
 
 const PHRASE = /[^\s，,。！!？?；;~～…](?:[^，,。！!？?；;~～…\r\n]*[^\s，,。！!？?；;~～…])?/gu
@@ -145,8 +151,6 @@ function betTurned(
   const word = said.findLast(turnsBet)
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
   const turn = word ?? turningTalk.findLast((remark) => overlaps(phrase, [remark]))
-  const counted = turn ? betCounted(phrase, text, tokens) : []
-  if (counted.length > 0) return { named: counted }
   const before = turn ? said.filter((token) => token.start < turn.start) : said
   // 不是22是23, 是23不是22
   const written = text.slice(phrase.start, phrase.end)
@@ -165,8 +169,13 @@ function betTurned(
     named.every((bet) => tokens.some((token) => token.end < phrase.start && plays(token, bet)))
   if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
   // 上午报的那个二中二取消 below 特肖虎60. But in 05 17各10，15不要 the 15 may be miswritten.
-  const isOfOtherOrder = word && told === before && takesBack(written) && EARLIER_MESSAGE.test(written)
-  return isOfOtherOrder ? { named } : {}
+  if (!word || told !== before || !CANCELS.test(written)) return {}
+  // 19 31各50，其他鼠的不要
+  const leavesOrders = /^其[他它余]|[:：]/u.test(written)
+  if (leavesOrders || (takesBack(written) && EARLIER_MESSAGE.test(written))) return { named, leavesOrders }
+  // 二连肖 龙马的不要 below 平特龙100
+  const namedPlays = before.filter(({ kind }) => kind === '玩法')
+  return namedPlays.length > 0 ? { named: namedPlays } : {}
 }
 
 /** 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
@@ -176,6 +185,10 @@ function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvide
   return orderLeaningOf(`${text.slice(start, first.start)}◎${text.slice(last.end, end)}`) <= 0
 }
 
+/** The 20 of 平特蛇20作废 is read as a number. */
+const isPrice = (token: SemanticEvidence, place: number, all: readonly SemanticEvidence[]): boolean =>
+  isAmount(token) || (all[place - 1]?.kind === '生肖' && /^[1-9]/u.test(token.raw))
+
 const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
 
 /** 改到, but not 送货改到明天. */
@@ -184,7 +197,7 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '否定' ||
   (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw))))
 
-const EXCEPTS = /^(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
+const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
 const CHANGE = /[改换变按]|到$|^[只留]|^(?:不对|应该是?|应为)$/u
 
 const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean => includesBet(valuesPlayed(token), bet)
@@ -194,6 +207,9 @@ const valuesPlayed = (token: SemanticEvidence): readonly string[] => [
   token.normalized,
   ...(selectionSource(token)?.expandedValues ?? []),
 ]
+
+/** As orders are told, and as people say it. */
+export const namesOfPlay = (play: string) => [play, play === '号码' ? '特码' : play.replace('包', '')]
 
 /** 鸡 among 鸡狗, and among the numbers of 家禽. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>

@@ -50,6 +50,7 @@ test.each([
   ['01.02.03.04\n二中二各10，三中三各5', []], // two plays of one list
   ['05/17，04/10 特串100', []], // nor is the 10 a price
   ['05/17 04/10 特串 2组各2元', []],
+  ['平特\n鼠100\n虎\n兔50', ['平特\n鼠100', '虎\n兔50 ?']], // the 虎 may have lost its price
   ['平特牛50，还有 05 17二中二20', ['平特牛50', '还有 05 17二中二20']],
   ['各10：15 17，三中三 05 16 28 10', ['各10：15 17', '三中三 05 16 28 10']], // the 15 is no price
   // Lists that the play above cannot take, and those that go on with it.

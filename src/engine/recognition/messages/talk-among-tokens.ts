@@ -55,7 +55,11 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
     return said.length > 0 && leaningOf(said) > 0
   }
   // 下期给我留08各100 turns around nothing of 今晚照写平特羊50.
-  const times = ruledByTime(text).flatMap(({ start, end, phrase }) => [start - 1, phrase.end, end])
+  // And 昨晚球赛2比1 rules nothing.
+  const known = phrases.flat().filter(({ isStrange }) => !isStrange)
+  const times = ruledByTime(text).flatMap(({ start, end, phrase }) =>
+    overlaps(phrase, known) ? [start - 1, phrase.end, end] : [],
+  )
   const whole = cutAt(FULL_STOP, text, phrases.flat())
   const timesApart = (comma: string, place: number): string => (times.includes(place) ? '。' : comma)
   const apart = times.length > 0 ? text.replace(/[，,]/gu, timesApart) : ''
@@ -414,11 +418,12 @@ function aroundOrders(sentence: readonly Word[], text: string, sent: string, wor
   let end = sentence[0]?.start ?? 0
   const start = end
   const said = sentence.map((word, place) => {
-    // 我就打 leads from 如果发工资 to the order.
-    const before = sent.slice(end, word.start)
-    end = word.end
     const isOrder = isPartOfOrder(word)
-    const verb = sentence[place - 1]?.isStrange === false ? '' : (VERB.exec(word.said) ?? '')
+    const last = sentence[place - 1]
+    // 我就打 leads from 如果发工资 to the order. But 再买 only leads from one order to the next.
+    const before = (isOrder && last && isPartOfOrder(last) ? text : sent).slice(end, word.start)
+    end = word.end
+    const verb = last?.isStrange === false ? '' : (VERB.exec(word.said) ?? '')
     return before + (isOrder ? `${verb}◎` : text.slice(word.start, word.end))
   })
   const whole = said.join('') + text.charAt(end)

@@ -5,10 +5,10 @@ import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { opensCorrection, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
+import { CANCELS, opensCorrection, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
-import { EARLIER_MESSAGE, includesBet } from './remarks-on-bets'
+import { COUNTED, countedAmong, EARLIER_MESSAGE, includesBet, namesOfPlay, THIS_ONE } from './remarks-on-bets'
 import { separateOrders } from './separate-orders'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
@@ -59,7 +59,8 @@ function withOrdersHeld(
   // 牛不要了，再写平特虎50 below 平特牛50, 上午报的那个二中二取消 below 特肖虎60
   const isOfOther = () =>
     earlier.some((outcome) => isMeant(outcome, remark.named)) ||
-    (EARLIER_MESSAGE.test(text.slice(remark.start, remark.end)) &&
+    ((EARLIER_MESSAGE.test(text.slice(remark.start, remark.end)) ||
+      remark.named?.every(({ kind }) => kind === '玩法')) &&
       !outcomes.some((one) => mayBePlay(one, remark.named)))
   if (named.length === 0 && remark.named && isOfOther()) return [...outcomes, turnedOutcome(message, remark)]
   const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
@@ -91,14 +92,14 @@ function ordersNamed(outcomes: readonly SemanticClauseOutcome[], bets: readonly 
 const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   projection.ok &&
   projection.structure.businessItems.some(({ gameplay, selections }) =>
-    bets.some((bet) => includesBet([region, gameplay, ...selections], bet)),
+    bets.some((bet) => includesBet([region, ...namesOfPlay(gameplay), ...selections], bet)),
   )
 
 /** The 平特 of 刚才的平特取消 may be 平特3尾. */
 const mayBePlay = ({ projection }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   !projection.ok ||
   projection.structure.businessItems.some(({ gameplay }) =>
-    bets.some(({ normalized }) => [...normalized].some((character) => gameplay.includes(character))),
+    bets.some(({ normalized }) => [...normalized.replace('肖', '')].some((sign) => gameplay.includes(sign))),
   )
 
 /** 刚才那单 names no bet. */
@@ -130,13 +131,20 @@ function ordersBeside(
   placeOf: (outcome: SemanticClauseOutcome) => SourceRange,
 ): readonly SemanticClauseOutcome[] {
   const line = lineAround(text, remark)
+  const said = text.slice(remark.start, remark.end)
   const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
+  const above = outcomes.filter((outcome) => placeOf(outcome).start < remark.start)
   const isLast = !outcomes.some((outcome) => outcome.projection.ok && placeOf(outcome).start > remark.start)
-  if (isLast && givesNewStake(remark, text, line)) return onLine
-  if (isLast || onLine.length === 0) return outcomes
+  if (onLine.length === 0 && !isLast && !SPEAKS_OF_ABOVE.test(said)) return outcomes
+  const counted = ordersCounted(said, above, text.slice(0, remark.start))
+  if (counted.length > 0) return counted
+  if (onLine.length === 0) return above.length > 0 ? above : outcomes
+  const isForLine =
+    !isLast || givesNewStake(remark, text, line) || MARKS_LINE.test(text.slice(remark.start - 1, remark.end))
+  if (isLast || onLine.some((outcome) => above.includes(outcome))) return isForLine ? onLine : outcomes
 
-  const said = text.slice(line.start, remark.end + 1)
-  const correctsAbove = opensCorrection(said) || takesBackWhatWasSaid(said) || CORRECTS_ABOVE.test(said)
+  const opening = text.slice(line.start, remark.end + 1)
+  const correctsAbove = opensCorrection(opening) || takesBackWhatWasSaid(opening) || CORRECTS_ABOVE.test(opening)
   return correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : onLine
 }
 
@@ -147,6 +155,22 @@ function givesNewStake({ start, end }: SourceRange, text: string, line: SourceRa
   const isForLine = each === '' || (each !== undefined && before.includes(each) && !above.includes(each))
   return isForLine && TAKES_BACK.test(text.slice(start, end)) && /\d/u.test(before)
 }
+
+/** Between orders, 后面那个 may be the next one. */
+const SPEAKS_OF_ABOVE = /[两二三四五六七八九][个条单注组行]都|以上|上面|最后|第/u
+
+/** 第二组 is the second order, where each has its line. But 第二个 may be a number, and 只要第二组 keeps it. */
+function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], textAbove: string) {
+  if (!COUNTED.test(said) || /[外起始留剩只就除照]|第.*第/u.test(said)) return []
+  const isListed =
+    above.length === textAbove.match(/\S.*/gu)?.length &&
+    above.every(({ projection }) => projection.ok && projection.structure.businessItems.length === 1)
+  const isClear = isListed ? !/第.个|前面?[的那这]/u.test(said) : /后(?!.*行)/u.test(said)
+  return isClear ? countedAmong(said, above) : []
+}
+
+/** 46各10（作废）, 平特蛇100作废, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
+const MARKS_LINE = new RegExp(`^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source})`, 'u')
 
 const WORD = /[^\s，,。；;]+/gu
 

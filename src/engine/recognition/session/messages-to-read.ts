@@ -4,6 +4,7 @@ import { holdsBareBet } from '../../language/bare-bets'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { CANCELS, EARLIER_ORDER, opensCorrection } from '../../language/talk'
+import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
@@ -34,6 +35,12 @@ export function withMessagesToRead(
     return sender === undefined ? '' : '◇'
   }
 
+  /** What was said right above, if nobody orders there or is asked about anything. */
+  const talkAbove = (place: number, above: string): string => {
+    const { sourceStart = 0, sourceEnd = 0 } = messages[place - 1] ?? {}
+    return above === '' && !asked.has(place - 1) ? sourceText.slice(sourceStart, sourceEnd) : ''
+  }
+
   const names = [...new Set(headings.map(({ nickname }) => nickname))]
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
@@ -45,25 +52,28 @@ export function withMessagesToRead(
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
     if (above === '◆' && question.text.split(/[，,]/u).some(corrects)) return false
-    const { sourceStart: from = 0, sourceEnd: to = 0 } = messages[place - 1] ?? {}
-    const talk = above === '' && !asked.has(place - 1) ? sourceText.slice(from, to) : ''
-    // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
-    if (senders.has(place)) {
-      const said = sourceText.slice(messages[place]?.sourceStart, sourceEnd + 1)
-      return (
-        tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && (firstOrders.get(question.nickname) ?? place) === place
-      )
-    }
+    const talk = talkAbove(place, above)
     // The 50 of 05 17 above 香港50 asks about both lines.
     const business = placeOf(question)
     const start = Math.min(sourceStart, business.start)
     const end = Math.max(sourceEnd, business.end)
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
-    const lines = sourceText.slice(lineStart, lineFeedLine(sourceText, end).end).split('\n')
-    const most = HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
-    const answersTalk = (line: string) =>
-      talk !== '' && (SUM_ALONE.test(line) || (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)))
-    return lines.every((line) => canBePassedOver(line, above, most) || answersTalk(line))
+    const lineEnd = lineFeedLine(sourceText, end).end
+    const lines = sourceText.slice(lineStart, lineEnd).split('\n')
+    const isBesideOrder = senders.has(place)
+    const most = isBesideOrder || HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
+    const isTalk = (line: string) => canBePassedOver(line, above, most)
+    if (isBesideOrder) {
+      // 外婆去针灸，一次80 above 平特虎50 tells of something else.
+      const isApart = !ordered.some((order) => placeOf(order).start < lineEnd && placeOf(order).end > lineStart)
+      if (isApart && lines.every((line) => isTalk(line) && !SUMS_UP.test(line))) return true
+      // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
+      const said = sourceText.slice(messages[place]?.sourceStart, sourceEnd + 1)
+      return (
+        tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && (firstOrders.get(question.nickname) ?? place) === place
+      )
+    }
+    return lines.every((line) => isTalk(line) || answersTalk(line, talk))
   }
 
   /** 60块 below 平特猴, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
@@ -80,7 +90,8 @@ export function withMessagesToRead(
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
-    if (messageLeaningOf(above + text) <= LEANING_OF_BET && !pricesOpenOrder(chat)) return chat
+    const isTalk = messageLeaningOf(above + text) <= LEANING_OF_BET || answersTalk(text, talkAbove(place, above))
+    if (isTalk && !pricesOpenOrder(chat)) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
@@ -111,11 +122,30 @@ const LEANING_OF_HELD_ORDER = -8
 /** 好的 06.17.38 may be the rest of an order, whatever is said beside it. */
 const LISTS_NUMBERS = /0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\d号|(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
 
+const answersTalk = (line: string, talk: string): boolean =>
+  talk !== '' &&
+  (SUM_ALONE.test(line) ||
+    (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
+    (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
+    (ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)))
+/** 发了两次，都要？ 都要 and 是两份吗 是的两份 */
+const ASKS_IF_TWICE = /两[次遍单份张条].*[吗么不?？]\s*$/u
+const IS_TWICE = /^(?:[是对]的?|嗯)?[，,\s]*(?:两[次遍单份张条])?(?:都[要算写])?的?[\s。.!！]*$/u
+
 /** 麻将昨天输了多少, 240 */
 const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u
 
 const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元块]?。$/u
 
-/** 出什么, 30，牛 */
+/** 合计130 below orders may be wrong. */
+const SUMS_UP = new RegExp(DECLARED_TOTAL_HEAD, 'u')
+
+/** 排骨多少钱一斤, 28 */
+const ASKS_FOR_PRICE = /(?:多少钱?|几[块元]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元])/u
+
+/** 出什么, 30，牛 and 开几点, 21:32 */
 const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
-const DRAWN = new RegExp(`^\\s*[开出特码]{0,2}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?\\s*$`, 'u')
+const DRAWN = new RegExp(
+  `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码]{0,2}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?)\\s*$`,
+  'u',
+)

@@ -6,11 +6,11 @@ import { countWhile, grouped, mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
-import { CANCELS } from '../../language/talk'
+import { CANCELS, turnsOtherOrder } from '../../language/talk'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
-import { includesBet } from '../messages/remarks-on-bets'
+import { COUNTED, countedAmong, includesBet, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
 
@@ -19,6 +19,7 @@ interface Message {
   readonly nickname: string
   readonly sourceRange: PastedRange
   readonly text: string
+  readonly sentAtMinute: number
   readonly booked: readonly SemanticOrder[]
 }
 
@@ -40,6 +41,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       nickname,
       sourceRange,
       text,
+      sentAtMinute: minuteIn(sourceText.slice(headings[place - 1]?.sourceRange.end ?? 0, sourceRange.start)),
       booked: ofMessages.get(place + 1) ?? [],
     }
   })
@@ -53,24 +55,35 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   })
 }
 
+function minuteIn(head: string): number {
+  const [, hour, minute] = /(\d?\d):(\d\d)/u.exec(head) ?? []
+  return Number(hour) * 60 + Number(minute)
+}
+
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
 
 function refuses({ text, booked }: Message, before: readonly Message[]): boolean {
   const isAnswer =
     booked.length === 0 && text.length <= LONGEST_ANSWER && before.some((message) => message.booked.length > 0)
-  // 晚了 below 撤单: the order stands.
   const last = before.at(-1)
-  const isKept = () =>
-    last?.booked.length === 0 && CANCELS.test(last.text) && TOO_LATE.test(text.replace(NO_REFUND, ''))
-  return isAnswer && isRefusal(text, sendersOf(before)) && !isKept()
+  const isOfLast = () =>
+    last?.booked.length === 0 &&
+    ((ASKS_TO_CHANGE.test(last.text) && turnsOtherOrder(last.text) && KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
+      (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)))
+  return isAnswer && isRefusal(text, sendersOf(before)) && !isOfLast()
 }
 
 const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
   ...new Set(sent.map(({ nickname }) => nickname)),
 ]
 
-const TOO_LATE = /^[^写收记录登接撤退删算]*(?:[晚迟封截]|来不及|过了)[^写收记录登接撤退删算]*$/u
+const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换]`, 'u')
+/** 晚了 or 取消了 below 撤单, 封了，换不了, 不行，已经报上去了: the order stands. */
+const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|来不及|过了|不行|取消|[改换]不|报[上出]|问)/su
+/** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号 */
+const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]/u
+const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重]发)/su
 
 /** 截了覃叔 says no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
@@ -87,16 +100,19 @@ function orderedTooLate({ nickname, text, booked }: Message, later: readonly Mes
 }
 
 /** But 封了，香港还收 */
-const CLOSES = /^(?!.*还)(?:已经?|今晚|现在)?(?:封[盘单]?|停收|截单)了?(?!\p{L}|\s*[?？])/u
+const CLOSES = /^(?!.*还)(?:已经?|今晚|现在)?(?:封[盘单]?|停收|截[单止]?)了?(?!\p{L}|\s*[?？])/u
 
 const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
 /** All that the answer is said to, or only what it names: 老澳的不收，新澳写了, 17满了, 小骆的收了，秀琴晚了没写. */
-function refusedBy({ nickname, text }: Message, before: readonly Message[]): readonly SemanticOrder[] {
+function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly Message[]): readonly SemanticOrder[] {
+  // 哎呀晚了一步 below the 收到 of another: whoever comes only now speaks of himself.
+  const isNew = before.every((message) => message.nickname !== nickname)
   const lastAnswer = before.findLastIndex((message) =>
     message.nickname === nickname
       ? answersOrders(message)
-      : message.booked.length === 0 && ASKS_FOR_MORE.test(message.text),
+      : message.booked.length === 0 &&
+        (ASKS_FOR_MORE.test(message.text) || (isNew && /^收到了?(?!\p{L})/u.test(message.text))),
   )
   const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
   const open = before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)
@@ -106,13 +122,15 @@ function refusedBy({ nickname, text }: Message, before: readonly Message[]): rea
     named: ordersNamedIn(said, ordered, open),
     isRefusal: isRefusal(said, names),
   }))
-  const refusing = answers.filter((answer) => answer.isRefusal && !OF_LATER_ORDERS.test(answer.said))
+  const speaksOfLater = ({ said }: { readonly said: string }): boolean => OF_LATER_ORDERS.test(said)
+  const refusing = answers.filter((answer) => answer.isRefusal && !speaksOfLater(answer))
   const taking = answers.filter((answer) => !answer.isRefusal && TAKES.test(answer.said))
   const naming = refusing.filter(({ named }) => named)
-  // 写了，今晚不收了, and 封了 tells everybody that nothing more is taken.
+  // 写了，今晚不收了, 截止了，后面发的都不算, and long after the last order also 封了
   const isGeneral =
-    taking.some(({ named }) => !named) ||
-    (refusing.every(({ said }) => CLOSES_BOOKS.test(said)) && !/你(?!们)/u.test(text))
+    [...taking, ...answers.filter(speaksOfLater)].some(({ named }) => !named) ||
+    (sentAtMinute - (before.findLast(({ booked }) => booked.length > 0)?.sentAtMinute ?? 0) > LONGEST_WAIT_MINUTES &&
+      refusing.every(({ said }) => CLOSES.test(said)))
   if (naming.length === 0 && isGeneral) return []
 
   const others = ordered.filter((order) => !taking.some(({ named }) => named?.includes(order)))
@@ -127,13 +145,13 @@ function refusedBy({ nickname, text }: Message, before: readonly Message[]): rea
   })
 }
 
-/** 阿珍 stands apart in @阿珍 过了不收, and 22 in 22今天太多人买，写不了. */
+/** 阿珍 stands apart in @阿珍 过了不收, 22 in 22今天太多人买，写不了, and what refuses in 你上次还欠300，清了再写. */
 function answersIn(text: string, names: readonly string[]): readonly string[] {
   const answers: string[] = []
   for (const phrase of text.split(PAUSE)) {
     const last = answers.at(-1) ?? ''
     const isOpen = last !== '' && !isRefusal(last, names) && !TAKES.test(last)
-    if (isOpen) answers[answers.length - 1] = `${last} ${phrase}`
+    if (isOpen) answers[answers.length - 1] = `${last}${isRefusal(phrase, names) ? '，' : ' '}${phrase}`
     else answers.push(phrase)
   }
   return answers
@@ -143,28 +161,27 @@ function answersIn(text: string, names: readonly string[]): readonly string[] {
 function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: readonly SemanticOrder[]) {
   const senders = ordered.map(({ nickname }) => nickname).filter((nickname) => nameIn(answer, nickname))
   const said = withoutNames(answer, senders)
-  const { side, count = '一' } = COUNTED.exec(said)?.groups ?? {}
+  const isCounted = COUNTED.test(said)
   const bets = said
-    .replace(side ? COUNTED : LIMIT, '')
+    .replace(isCounted ? COUNTED : LIMIT, '')
     .replace(OF_DAILY_LIFE, ' ')
     .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
   const tokens = scanOrderEvidence(bets).filter(
     (token) => (isSelectionToken(token) && !isSum(token)) || token.kind === '彩种' || token.kind === '玩法',
   )
-  if (senders.length === 0 && tokens.length === 0 && !side) return undefined
+  if (senders.length === 0 && tokens.length === 0 && !isCounted) return undefined
   const kinds = [...grouped(tokens, (token) => (isSelectionToken(token) ? '' : token.kind)).values()]
   // Several messages are counted, or else the orders in the only one.
   const messages = [...grouped(open, ({ groupId }) => groupId).values()]
   const rows = messages.length > 1 ? messages : open.map((order) => [order])
-  const number = hanNumeralValue(count)
-  const counted = rows.slice(...(side === '前' ? [0, number] : side === '后' ? [-number] : [number - 1, number])).flat()
+  const counted = countedAmong(said, rows).flat()
   const isMeant = (order: SemanticOrder): boolean => {
     const { nickname, region, betType, selections } = order
-    const played = [region, betType, betType === '号码' ? '特码' : betType.replace('包', ''), ...selections]
+    const played = [region, ...namesOfPlay(betType), ...selections]
     return (
       (senders.length === 0 || senders.includes(nickname)) &&
       kinds.every((named) => named.some((token) => includesBet(played, token))) &&
-      (!side || counted.includes(order))
+      (!isCounted || counted.includes(order))
     )
   }
   return ordered.filter((order) => isMeant(order) !== TAKES_ONLY.test(answer))
@@ -172,8 +189,6 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
 
 const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 
-/** 前面三条, 最后一单 */
-const COUNTED = /(?<side>[前后第])面?[的那]?(?<count>[一两二三四五六七八九1-9])?[条单个份注]/u
 /** 只收小米的 */
 const TAKES_ONLY = /只[写收]到?了?(?!\p{L}{0,2}\s?\d)/u
 const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
@@ -194,7 +209,7 @@ const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？
 /** 只收20, 给你写20 */
 const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 
-const CLOSES_BOOKS = /[封停截锁关](?:[收单机]?了|$)|停收|截止/u
+const LONGEST_WAIT_MINUTES = 10
 /** 封了，后头来的不写了 */
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
 /** But 不给你写了 */
