@@ -14,12 +14,12 @@ const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
 const RELATIVE_DATE = `(?:[今昨前]天|${WEEKDAY})`
 /** 2026/06/14 周日, 2026/06/14(周日) */
 export const WEEKDAY_BEHIND_DATE = `[(（]?${WEEKDAY}[)）]?`
-const FULL_NUMERIC_DATE = '\\d{4}[-/.]\\d{1,2}[-/.]\\d{1,2}'
+const FULL_NUMERIC_DATE = '(?:\\d{4}[-/.]\\d{1,2}[-/.]\\d{1,2}|\\d{1,2}[-/.]\\d{1,2}[-/.]\\d{4},?)'
 const NUMERIC_DATE = `(?:${FULL_NUMERIC_DATE}|\\d{1,2}[-/]\\d{1,2})`
 
-const STAMP = `(?:${datePrefix(NUMERIC_DATE)}(?:${DAY_PERIOD})?${DATED_CLOCK}|(?:${DAY_PERIOD})?${CLOCK})`
+const STAMP = `(?:${datePrefix(NUMERIC_DATE)}(?:${DAY_PERIOD})?${DATED_CLOCK}|(?:${DAY_PERIOD})?${CLOCK})(?:${LAYOUT}[AaPp][Mm])?`
 /** 12:30 and 01-05 9:30 may be bets: a date in digits needs its year, a bare clock its part of the day. */
-const SELF_IDENTIFYING_STAMP = `(?:${datePrefix(FULL_NUMERIC_DATE)}(?:${DAY_PERIOD})?${DATED_CLOCK}|${DAY_PERIOD}${CLOCK})`
+const SELF_IDENTIFYING_STAMP = `(?:${datePrefix(FULL_NUMERIC_DATE)}(?:${DAY_PERIOD})?${DATED_CLOCK}|${DAY_PERIOD}${CLOCK})(?:${LAYOUT}[AaPp][Mm])?`
 /** In brackets of any kind, the closing one free to be another or to be missing. */
 const UNPROVEN_WRAPPED = `[\\p{Ps}<]${LAYOUT}${STAMP}(?:${LAYOUT}[\\p{Pe}>])?`
 
@@ -62,9 +62,9 @@ export const SELF_IDENTIFYING_TIMESTAMP_PATTERN = new LatePattern(
   'u',
 )
 
-/** The cheap question before that. */
+/** The cheap question before that. 小周 20:12 tells no day. */
 export const SELF_IDENTIFYING_TIME_HINT =
-  /上午|下午|凌晨|早上|中午|晚上|傍晚|[今昨前]天|星期|[年月周]|[0-9０-９][-/.／．－][0-9０-９]/u
+  /上午|下午|凌晨|早上|中午|晚上|傍晚|[今昨前]天|星期|周[一二三四五六日天]|[0-9０-９][年月]|[0-9０-９][-/.／．－][0-9０-９]/u
 
 /** The text with digits, colons and strokes in their narrow form, place for place. */
 export function messageTimestampGlyphView(value: string): string {

@@ -11,6 +11,7 @@ import {
   withoutLeadsAndThanks,
 } from '../language/talk'
 import { SUM } from '../language/written-prices'
+import { numbersForZodiac } from '../numbers/attribute-contexts'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 
@@ -69,7 +70,9 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     (order) =>
       order.isOrder &&
       // Who sends the very words of another plays the same.
-      (message.nickname === order.nickname ? !ASKS_LEAVE.test(order.text) : message.text !== order.text) &&
+      (message.nickname === order.nickname
+        ? !ASKS_LEAVE.test(order.text)
+        : message.text !== order.text || keepsBooks(message, before)) &&
       (message.wording.includes(order.wording) ||
         message.content === order.content ||
         (message.isOrder &&
@@ -82,9 +85,16 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   if (!ORDERS_TOO.test(message.text) && ofOthers.some((order) => tellsCost(message, order))) return true
   const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
-  const isAnswer = KEEPS_BOOKS.test(message.nickname) || holdsTalk(message.text.replace(WORDS_OF_BET, ''))
+  const isAnswer = keepsBooks(message, before) || holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
+
+/** 老板 who has said 收到 below an order, and has ordered nothing. */
+const keepsBooks = ({ nickname }: SentText, before: readonly ToldOrder[]): boolean =>
+  KEEPS_BOOKS.test(nickname) ||
+  (before.some((said, at) => said.nickname === nickname && TAKES_ORDER.test(said.text) && before[at - 1]?.isOrder) &&
+    !before.some((said) => said.nickname === nickname && said.isOrder))
+const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
 
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100 */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, last: ToldOrder | undefined): boolean =>
@@ -193,11 +203,11 @@ const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 const SUM_ALONE = /^[\s:：]*\d+[元块]?$/u
 
-/** 香港？ right behind an order that names no draw: nobody knows yet for which it is. */
+/** 香港？ and 香港对吧 right behind an order that names no draw: nobody knows yet for which it is. */
 const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
   ASKED_DRAW.test(text) && before.at(-1)?.isOrder === true && !NAMES_DRAW.test(before.at(-1)?.text ?? '')
 
-const ASKED_DRAW = new RegExp(`^是?${DRAW_SAID}的?[吗吧]?[?？]\\s*$`, 'u')
+export const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
 
 /** What follows 明晚的先给你, up to the next talk of its sender. */
 const isOfOtherDay: SpeaksOfOrder = ({ isOrder, nickname, text }, before) =>
@@ -205,7 +215,32 @@ const isOfOtherDay: SpeaksOfOrder = ({ isOrder, nickname, text }, before) =>
   !/今[天日晚]/u.test(text) &&
   FOR_OTHER_DAY.test(before.findLast((message) => message.nickname === nickname && !message.isOrder)?.text ?? '')
 
+/** 狗33 below 昨晚开什么 and 08 19各100 below 你昨天买了啥: nobody plays what he was asked for. */
+const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
+  const { nickname: asker = nickname, text: question = '' } = before.at(-1) ?? {}
+  const asksForEarlier = ASKS_FOR_EARLIER_BET.test(question) && !ONCE_MORE.test(before.at(-2)?.text ?? '')
+  return asker !== nickname && (asksForEarlier || answersFact(text, question))
+}
+
+/** But 昨天哪些 below 跟昨天一样 asks for the order. */
+const ASKS_FOR_EARLIER_BET =
+  /^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)/u
+
+/** 昨晚开什么, 狗33; 鸡多少钱一只, 鸡50; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
+export function answersFact(text: string, question: string): boolean {
+  const { sign = '', number } = SIGN_AND_NUMBER.exec(text.trim())?.groups ?? {}
+  if (number === undefined || question.includes('今')) return false
+  if (ASKS_FOR_DRAWN.test(question)) return sign !== '' && numbersForZodiac(sign).includes(number)
+  return ASKS_FOR_PRICE.test(question) ? question.includes(sign) : sign !== '' && /属(?:什么|啥)/u.test(question)
+}
+
+const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
+export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
+export const ASKS_FOR_PRICE =
+  /(?:多少钱?|几[块元]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元])|(?<!多少)钱多少/u
+
 const WAYS_TO_SPEAK = [
+  answersQuestion,
   repeatsOrder,
   listsOrders,
   checksOrders,
@@ -221,7 +256,7 @@ const WAYS_TO_SPEAK = [
 const changesWhatWasSaid = (text: string): boolean =>
   !asksAboutGame(text) &&
   !NAMES_DRAW.test(text) &&
-  (STAKES_SUM.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
+  (STAKES_SUM.test(text) || FOR_OTHER_DAY.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
 
 /**
  * 是新澳的 and 老澳也要 below 香港 08各20, and 那就新澳 as the last word of its sender. An order that names no draw goes by the
@@ -253,13 +288,15 @@ const MOST_BETWEEN = 50
 
 /** 海哥 01各10=10, @海哥 01各10 */
 function addressesSender({ nickname, text }: SentText, before: readonly SentText[]): boolean {
+  const lines = text.split('\n').map((line) => line.replace(LINE_OPENING, ''))
   const opensLine = (name: string): boolean =>
-    text.split('\n').some((line) => line.replace(LINE_OPENING, '').startsWith(name))
+    lines.some((line) => line.startsWith(name) || name.includes(CALLED.exec(line)?.[1] ?? '\n'))
   // 12 and 我 are senders, too, but 12.24各10 and 我也没欠钱，平特虎100 do not speak to them.
-  return before.some(
-    ({ nickname: name }) => name !== nickname && text.includes(name) && !/^(?:\d*|我)$/u.test(name) && opensLine(name),
-  )
+  return before.some(({ nickname: name }) => name !== nickname && !/^(?:\d*|我)$/u.test(name) && opensLine(name))
 }
+
+/** 强哥 and 小强 are 阿强. But 强哥，我也08各10 orders, too. */
+const CALLED = /^(?!.*[我谢帮])(?:[阿小老](?=\p{L}[\s，,:：])|(?=\p{L}[哥姐叔姨伯总嫂婶]))(\p{L})/u
 
 /** 1、老蔡 平特鸡100 in a list of the evening */
 const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u

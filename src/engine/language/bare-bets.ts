@@ -13,7 +13,7 @@ import { ONE_TO_NINE, STAKE } from './written-prices'
  * sign or an attribute away: 火锅100元.
  */
 export function holdsBareBet(text: string): boolean {
-  if (GLUED.test(text)) return true
+  if (holdsSlurredBet(text)) return true
   if (!ASKS_TO_PLAY.test(text) || !TARGET.test(text)) return false
   const left = masked(text, placesIn(text, OF_DAILY_LIFE))
   return masked(left, sumsTold(text), '\n')
@@ -60,11 +60,19 @@ const TARGET = new RegExp(`[${ZODIAC_TEXT}${ANIMAL_PICTURES}${ATTRIBUTE}]|家[�
 /** 大的随便来点 names no sum, but wants to play. */
 const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
 
+/** 十五二十块, 十五十六二十块, 老板三十八一百, 十二二十五三十六五块, 红播10. One numeral, 三百二, is a sum. */
+export const holdsSlurredBet = (text: string): boolean => GLUED.test(text)
+
 const DIGIT = `[${ONE_TO_NINE}]`
-/** 十五二十块, 十五十六二十块. One numeral, 三百二, is a sum. */
 const GLUED = new RegExp(
-  `(?:^|[\\s,，.。;；、]|[买要来写打](?=[0二三四十]))(?:(?:[二三四]?十${DIGIT}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、])`,
+  `(?:^|[\\s,，.。;；、]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=[二三四]?十${DIGIT}{2}[十百]))(?:(?:[二三四]?十${DIGIT}){2,9}${DIGIT}[元块]|[红蓝绿][播拨坡玻]\\d{1,6}[元块]?|(?:[二三四]?十${DIGIT}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、]|(?<=[十百千元块])[二三四]?十${DIGIT})`,
   'mu',
+)
+
+/** 鸡100, 38 100: the first that is said, and all of a bet. */
+export const BARE_BET = new RegExp(
+  `^(?:(?:平特?|特[码肖])?[${ZODIAC_TEXT}${ATTRIBUTE}]\\s?|[0-4]\\d[\\s=])${STAKE}[元块米]?(?=[\\s，,。]|$)`,
+  'u',
 )
 
 // Before and behind a colon

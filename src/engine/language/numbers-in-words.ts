@@ -17,6 +17,7 @@ import {
 /** 二十三号五十 as 23 号五十, 零五，十七，每个十块 as 05，17，每个十块: the numbers to play in digits, and the prices as they were said. */
 export const withNumbersInDigits = (text: string): string =>
   text
+    .replace(WORD_BEHIND_SUM, (word) => ' '.repeat(word.length))
     .replace(/(?<!老)幺(?=[零一二三四五六七八九])/gu, '一')
     .replace(MISHEARD, (said) => (ALL_NUMERALS.test(said) ? said : '七'.repeat(said.length)))
     .replace(EACH_BEHIND_TEN, '每')
@@ -32,6 +33,15 @@ export const withNumbersInDigits = (text: string): string =>
     .replace(LABELLED_NUMERAL, inDigits)
     .replace(/(?<!^|\d)(\d{1,2}) 号/gmu, ' $1号')
     .replace(/(?<=\d) 号/gu, '号 ')
+
+const SPAN = '(?:分钟|个?小时|天[后内])'
+/** 鸡五十一起转, 鸡一百万事如意, 鸡五十九点给你, 鸡五十三姐的, 各10万分感谢, 各10.8点半转: the price ends where a word begins. */
+const WORD_BEHIND_SUM = new RegExp(
+  `(?<=(?:[各每买打押下来号尾${ZODIAC_TEXT}]|[差欠]你?)\\s?(?:[1-9]\\d{0,4}|[${ONE_TO_NINE}两]?[百千](?:[${ONE_TO_NINE}]十)?|[${ONE_TO_NINE}]?十))` +
+    `(?:(?<=[十百])(?:一(?=[共起定直切路下会把手](?![各每]))|[${ONE_TO_NINE}两](?=[哥姐叔姨嫂]|${SPAN}))|万(?=[事分]\\p{L})|千万(?=[别不要记])` +
+    `|\\.(?=\\d{1,2}(?:点\\p{L}|${SPAN}))|(?:十[一二]?|[${ONE_TO_NINE}两])(?=点[^\\P{L}${NUMERALS}]))`,
+  'gu',
+)
 
 /** 三号和五号各二十, 四个号. But 05 17一号10 tells the price of each, and 五块一号十九号 does not. */
 const LABELLED_NUMERAL = new RegExp(
@@ -94,7 +104,7 @@ const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|(?:(?<!写)一|[每两])个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
-const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|也?一样(?=[\\s，,。]|$)|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */

@@ -6,7 +6,7 @@ import { surfacesOf } from './ontology/ontology-entry'
 import { anyOf, HOLDS_WORDS } from './source-text'
 import { inStandardCharacters } from './standard-characters'
 import { WRITING_HABITS } from './writing-habits'
-import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE } from './written-prices'
+import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, UNCOUNTED } from './written-prices'
 
 /**
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
@@ -47,9 +47,12 @@ const ROWS_OF_PAIRS = new RegExp(
   'gu',
 )
 
-/** 37 2000, 我 46 200, (新澳)33 100: no number is that high, so it is the price. */
-const NUMBER_AND_STAKE =
-  /(?<=(?:^|[，,。；;…晚我买来要那]|[港澳门][)）】\]]|[^\s\d一二两三四五六七八九十中不串连]\s)\s?(?:0[1-9]|[1-4]\d))[ \t]{1,20}(?=(?:[5-9]|[1-9]\d{1,4})[05][元块]?\s*(?:$|[，,。；;]|[一总合]?[共计]))/gmu
+/** 37 2000, 我 46 200, (新澳)33 100, 38 100 谢谢: no number is that high, so it is the price. */
+const NUMBER_AND_STAKE = new RegExp(
+  '(?<=(?:^|[，,。；;…晚我买来要那]|[港澳门][)）】\\]]|[^\\s\\d一二两三四五六七八九十中不串连]\\s)\\s?(?:0[1-9]|[1-4]\\d))[ \\t]{1,20}' +
+    `(?=(?:[5-9]|[1-9]\\d{1,4})[05][元块]?(?:\\s*(?:$|[，,。；;]|[一总合]?[共计])|${UNCOUNTED}\\s\\p{Script=Han}))`,
+  'gmu',
+)
 
 /** In 三中三01 02 03　04 05 06 the wide one parts two groups. */
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu

@@ -61,6 +61,8 @@ export interface TurningRemark extends SourceRange {
   readonly turnsOrder: boolean
   /** The 鸡 of 鸡不要了. Without it, a remark speaks of what stands beside it. */
   readonly named?: readonly SemanticEvidence[]
+  /** The 鸡 of 只要鸡: an order that plays nothing else stands, and the others are meant. */
+  readonly kept?: readonly SemanticEvidence[]
   /** The bet is asked about, but every order of the message stands. */
   readonly leavesOrders?: boolean
 }
@@ -68,6 +70,8 @@ export interface TurningRemark extends SourceRange {
 /** 都是香港的: the draws of the orders above it; none where nobody can tell which of them it means. */
 export interface DrawsTold extends SourceRange {
   readonly regions: readonly string[]
+  /** 最后一个香港: where the only order begins that it speaks of. */
+  readonly from?: number
 }
 
 /** One sender's message. */

@@ -4,7 +4,7 @@ import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/se
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { COLON_AT_LINE_END } from '../../language/source-text'
 import { resolveFixedGroupSeparatorTopology } from '../facts/fixed-group-runs'
-import { acceptsSelection } from './line-local/business-lines'
+import { acceptsSelection, rulesTailsAndSigns } from './line-local/business-lines'
 
 // Does the play above still rule this list? A list is what one price closes: its selections, and the words around them.
 
@@ -147,15 +147,16 @@ function isPlainList({ title, list: above, isSystem }: RulingPlay, list: List): 
 
 /** Whether the play is played with such a list at all. */
 export function mayTake(title: SemanticEvidence, list: List): boolean {
+  const [first] = list.filter(isSelectionToken)
+  const isOfSigns = first?.kind === '生肖' && rulesTailsAndSigns(title)
   // 红波包50: what is packed stands beside the word.
-  const capability = executableCapability(title.normalized)
+  const capability = executableCapability(isOfSigns ? '平特一肖' : title.normalized)
   if (title.raw === '包' || capability?.family === 'package-attribute') return false
   if (!capability) return true
 
   const { grouping } = capability
   if (list.some(({ raw }) => DRAG.test(raw))) return grouping.allowedKinds.includes('banker-drag')
   const { fixedGroupSize = 1 } = grouping
-  const [first] = list.filter(isSelectionToken)
   const selections = list.filter(({ kind }) => kind === first?.kind)
   if (first?.kind === '号码') {
     return takesNumbers(title) && (grouping.defaultKind !== 'fixed-groups' || selections.length % fixedGroupSize === 0)

@@ -2,7 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import type { ModelPass } from '../clause-message'
-import { createClause, createPriceDoubt, namedTokens, pricesOf, type SemanticClause, withIssues } from '../clause-scope'
+import { createClause, namedTokens, pricesOf, type SemanticClause } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { onlyGameplay } from '../facts/message-facts'
 import { acceptsSelection } from '../layouts/line-local/business-lines'
@@ -23,42 +23,6 @@ export const playSignsAlike: ModelPass = (message, model) => {
     !hasSemanticExplicitPerNumberPricingRelation(namedTokens(tokens, clause.evidenceTokenIds), false, true)
   const clauses = model.clauses.map((clause) => (isTornOff(clause) ? playedAs(clause, title) : clause))
   return { ...model, clauses }
-}
-
-/** 虎50 兔50 龙50 都是平特: the play is said of every sign before it. */
-export const playAllAsSaid: ModelPass = ({ sourceText, tokens }, model) => {
-  const title = tokens.findLast((token) => isSaidOfAll(token, sourceText))
-  const capability = executableCapability(title?.normalized)
-  if (!title || capability?.family !== 'direct-zodiac') return model
-
-  const isMeant = (clause: SemanticClause): boolean => {
-    const selections = namedTokens(tokens, clause.selectionTokenIds)
-    return (
-      clause.relationsLinked &&
-      clause.gameplayTokenIds.length === 0 &&
-      sole(pricesOf(model, clause))?.basis === 'per-selection' &&
-      selections.every((token) => token.end <= title.start && acceptsSelection(capability, token))
-    )
-  }
-  // 鼠20，05各10，虎50 兔50 都是平特: behind the numbers something new has begun.
-  const begin = model.clauses.findLastIndex(
-    (clause) =>
-      clause.relationsLinked &&
-      !clause.gameplayTokenIds.includes(title.id) &&
-      !isMeant(clause) &&
-      namedTokens(tokens, clause.selectionTokenIds).every(({ end }) => end <= title.start),
-  )
-  const clauses = model.clauses.map((clause, place) =>
-    place > begin && isMeant(clause) ? playedAs(clause, title) : clause,
-  )
-  // 特肖虎50 兔50 都是平特: which of them?
-  const other = clauses[begin]
-  const otherPlay = sole(namedTokens(tokens, other?.gameplayTokenIds ?? []))
-  const isContradicted =
-    executableCapability(otherPlay?.normalized)?.family === 'direct-zodiac' &&
-    otherPlay?.normalized !== title.normalized
-  const issues = isContradicted ? clauses.slice(begin).map(createPriceDoubt) : []
-  return withIssues({ ...model, clauses }, issues)
 }
 
 /** 都是平特, 都买特肖 */

@@ -61,8 +61,8 @@ export const NON_AMOUNT_QUANTITY_UNIT_TEXT = anyOf(
 export const GROUPED_AMOUNT_BOUNDARY = new RegExp(`^(?:${UNIT_TEXT}|[\\s,，、;；。!！?？]|$)`, 'du')
 
 function amountText(): string {
-  // The 一 of 一共 opens a total and the 二 of 二连肖 a play: no amount takes them, and any amount may stand before them.
-  const one = (characters: string): string => `(?:(?!一共|${PLAY_BEGINS})[${characters}])`
+  // The 一 of 一共 opens a total, that of 一样 a word and the 二 of 二连肖 a play: no amount takes them, and any amount may stand before them.
+  const one = (characters: string): string => `(?:(?!一[共样]|${PLAY_BEGINS})[${characters}])`
   const endBefore = (characters: string): string => `(?!${one(characters)})`
   const hanDigits = one(HAN_DIGITS)
   const magnitudes = `[${HAN_MAGNITUDES}]`

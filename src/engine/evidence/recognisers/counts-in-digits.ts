@@ -1,3 +1,4 @@
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { countWhile } from '../../language/lists'
 import { SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
@@ -22,7 +23,11 @@ export function countsInDigits(scan: Scan): void {
     if (countsNumbersOfSigns(scan, places, count)) continue
 
     const counted = countedNumbers(scan, places, { start: count.start, end: unit.end })
-    const isRight = counted.length === Number(count.text)
+    // 二中二05 17，06 18 2个各10 counts its groups.
+    const title = board.tokens.findLast(({ kind, end }) => kind === '玩法' && end <= count.start)
+    const { fixedGroupSize = 1 } = executableCapability(title?.normalized)?.grouping ?? {}
+    const groupSize = scan.scanCharacters.has('复') ? 1 : fixedGroupSize
+    const isRight = [1, groupSize].includes(counted.length / Number(count.text))
     if (
       isRight &&
       (isBeforeEach(scan, unit) || !(continuesList(scan, counted, number) || maySharePrice(scan, count, unit)))
@@ -32,7 +37,7 @@ export function countsInDigits(scan: Scan): void {
     } else if (
       isRight ||
       (/^个./u.test(unit.text) && counted.length > 0) ||
-      isBeforeEach(scan, unit) ||
+      (groupSize === 1 && isBeforeEach(scan, unit)) ||
       (isPriced(scan, unit) && count.text.length === 1 && counted.some(({ raw }) => raw.startsWith('0'))) ||
       (unit.text === '码' &&
         counted.length > 1 &&

@@ -24,7 +24,7 @@ import {
 /** An attribute of a union with the numbers that it stands for. */
 export interface ResolvedAttributeToken {
   readonly token: SemanticEvidence
-  readonly resolution: SingleAttributeResolution
+  readonly resolution: Pick<SingleAttributeResolution, 'expandedValues'>
 }
 
 /** Which attribute readings the written form allows, what each resolves to, and what stands against them. */
@@ -63,8 +63,8 @@ export function resolveSemanticAttributeSelectionFacts(
   const zodiacs = lone && selectionTokens.length === 1 && isZodiacPackage(ordered) ? lone : undefined
 
   const expression = syntax.attributeExpressionRequested ? resolveExpression(syntax) : { reasonCodes: [] }
-  const tailUnion = syntax.explicitTailAttributeUnion ? resolveEach(attributes) : undefined
-  const headUnion = syntax.explicitHeadAttributeUnion ? resolveEach(attributes) : undefined
+  const tailUnion = syntax.explicitTailAttributeUnion ? resolveEach(attributes, syntax.attributeAtomTerms) : undefined
+  const headUnion = syntax.explicitHeadAttributeUnion ? resolveEach(attributes, syntax.attributeAtomTerms) : undefined
   const intersection = syntax.zodiacAttributeIntersectionSyntax ? numbersInBoth(selectionTokens) : undefined
   // To spread so many members into a new record takes longer than to work them out.
   const facts = Object.assign(syntax, {
@@ -159,13 +159,19 @@ function resolveExpression({
 
 const valuesOf = (terms: CanonicalEvidenceTerms): readonly string[] => terms.map(({ canonicalValue }) => canonicalValue)
 
-/** Every attribute with its numbers; nothing where one of them has none. */
-function resolveEach(attributes: readonly SemanticEvidence[]): readonly ResolvedAttributeToken[] | undefined {
+/** Every attribute with its numbers; nothing where one of them has none. 红大 has those that its two parts share. */
+function resolveEach(
+  attributes: readonly SemanticEvidence[],
+  atoms: CanonicalEvidenceTerms,
+): readonly ResolvedAttributeToken[] | undefined {
   const resolved = attributes.flatMap((token) => {
-    const resolution = resolveAttributeFromRegistry(token.normalized)
-    return resolution.ok ? [{ token, resolution }] : []
+    const whole = resolveAttributeFromRegistry(token.normalized)
+    if (whole.ok) return [{ token, resolution: whole }]
+    const parts = atoms.filter(({ sourceTokenIds }) => sourceTokenIds.includes(token.id))
+    const shared = resolveAttributeIntersectionFromRegistry(valuesOf(parts))
+    return shared.ok ? [{ token, resolution: { expandedValues: shared.resolvedValues } }] : []
   })
-  return resolved
+  return resolved.length === attributes.length ? resolved : undefined
 }
 
 /** 鼠牛的单数: the numbers of the signs that are odd. */

@@ -1,10 +1,12 @@
 import { lyingWithin } from '../../clauses/clause-message'
+import { isPlay } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isAmount, isRegion } from '../../evidence/token-questions'
 import { DRAW_SAID } from '../../language/draws'
 import { matchesIn, rangeOf } from '../../language/late-pattern'
 import { decimalDigits } from '../../numbers/han-numerals'
 import type { DrawsTold } from '../recognition-records'
+import { pricedPieces } from './priced-pieces'
 import { regionsSaid } from './region-headings'
 
 /** 两样都买香港 below its orders, 上面是香港的 between them and others: for which draws those above it are. */
@@ -18,7 +20,7 @@ export function drawsToldIn(text: string, tokens: readonly SemanticEvidence[]): 
   const isClosed = lastSelection < rangeOf(last).end
   for (const match of matches) {
     const { start, end } = rangeOf(match)
-    const { isAbove, count = '一', unit, draws = '' } = match.groups ?? {}
+    const { isAbove, isOfLast, count = '一', unit, draws = '' } = match.groups ?? {}
     const isLast = lastSelection < end
     const orders = isClosed || isAbove ? lyingWithin(tokens, told.at(-1)?.end ?? 0, start) : []
     const regions = regionsSaid(draws)
@@ -29,8 +31,12 @@ export function drawsToldIn(text: string, tokens: readonly SemanticEvidence[]): 
     // 这单香港 or 上面香港，下面老澳 below two orders
     const isOfAll =
       !unit || [isAmount, isSelectionToken].some((is) => orders.filter(is).length === Number(decimalDigits(count)))
-    const isClear = isOfAll && !(isLast && lyingWithin(tokens, end, text.length).some(isOther))
-    told.push(isClear ? { start, end, regions } : { start, end: isLast ? text.length : end, regions: [] })
+    const [row = [], ...above] = isOfLast ? pricedPieces({ text, evidence: orders }).toReversed() : []
+    // 平特鸡50，兔50 has one play for both.
+    const isApart = above.length > 0 && (row.some(isPlay) || !orders.some(isPlay)) && row.some(isAmount)
+    const isClear = (isOfLast ? isApart : isOfAll) && !(isLast && lyingWithin(tokens, end, text.length).some(isOther))
+    const from = row[0]?.start ?? 0
+    told.push(isClear ? { start, end, regions, from } : { start, end: isLast ? text.length : end, regions: [] })
   }
   return told
 }
@@ -39,7 +45,7 @@ const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号�
 
 const DRAWS_OF_ORDERS = new RegExp(
   '(?<=[\\s，,。；;！!])(?=[^\\s，,。；;！!]{0,5}(?:以?上|前面|[都全统通一]|[样单注个组笔]))' +
-    '(?:今[天晚]|我的?)?(?<isAbove>以?上面?|前面)?的?这?(?:些|几[样单注个组笔]|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>[样单注个组笔]))?的?' +
+    '(?:今[天晚]|我的?)?(?<isOfLast>最后那?(?=.[单注个组笔]|[单注个组笔]))?(?<isAbove>以?上面?|前面)?的?这?(?:些|几[样单注个组笔]|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>[样单注个组笔]))?的?' +
     `(?:都|全部?|统统|通通|统一|一律|一起|[是要买打写下报在放算]){0,4}(?<draws>${DRAW_SAID}(?:[、和跟]?${DRAW_SAID}){0,2})(?:六合彩)?的?(?=[\\s，,。；;！!]|[下后]面|$)`,
   'gu',
 )

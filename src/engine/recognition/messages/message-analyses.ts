@@ -49,18 +49,18 @@ interface AnalysedPart {
 function underTheirTitles(message: MessageCore, parts: readonly AnalysedPart[]): readonly AnalysedPart[] {
   const runs: AnalysedPart[][] = []
   for (const part of parts) {
-    if (part.part.title === undefined) runs.push([part])
+    if (part.part.title === undefined || runs.length === 0) runs.push([part])
     else runs.at(-1)?.push(part)
   }
   return runs.flatMap((run) => {
     if (run.length === 1 || !run.some(({ analysis }) => isOpenMessage(analysis))) return run
     const whole = together(message, run)
-    return soundOrders([whole]) < soundOrders(run) ? run : [whole]
+    const [bets, apart] = [betsOf(whole.analysis), run.flatMap(({ analysis }) => betsOf(analysis))]
+    // 33 41 below 二中二 and 08 19=10: beside the others, the 33 would be played alone.
+    const isPlayedAlike = bets.every(({ gameplay }) => apart.some((bet) => bet.gameplay === gameplay))
+    return bets.length < apart.length || (apart.length > 0 && !isPlayedAlike) ? run : [whole]
   })
 }
-
-const soundOrders = (parts: readonly AnalysedPart[]): number =>
-  parts.flatMap(({ analysis }) => analysis.projections).filter(({ ok }) => ok).length
 
 /** Neighbours as one order. */
 function together(message: MessageCore, parts: readonly AnalysedPart[]): AnalysedPart {
@@ -187,13 +187,18 @@ function underDrawsTold(message: MessageCore): readonly MessageCore[] {
   if (below === undefined) return [message]
   // 共380 behind 都是香港的 sums up the orders above.
   const hasMore = lyingWithin(evidence, below, analysisText.length).some(isSelectionToken)
-  const parts = hasMore ? [...drawsTold, { regions: [] }] : drawsTold
-  return mapped(parts, ({ regions }, place) => {
-    const start = drawsTold[place - 1]?.end ?? 0
+  const parts = hasMore ? [...drawsTold, { regions: [], from: 0 }] : drawsTold
+  return parts.flatMap(({ regions, from = 0 }, place) => {
+    const above = drawsTold[place - 1]?.end ?? 0
+    const start = Math.max(above, from)
     const end = parts[place + 1] ? (drawsTold[place]?.start ?? 0) : analysisText.length
     const namesRegion = lyingWithin(evidence, start, end).some(isRegion)
     const part = partOf(message, { start, end, ...(!namesRegion && { inheritedRegions: regions }) })
-    return { ...part, segment: { ...part.segment, evidence: scanOrderEvidence(part.segment.analysisText) } }
+    const others = start > above ? [partOf(message, { start: above, end: start })] : []
+    return [...others, part].map((each) => ({
+      ...each,
+      segment: { ...each.segment, evidence: scanOrderEvidence(each.segment.analysisText) },
+    }))
   })
 }
 

@@ -106,9 +106,10 @@ export const REGION_HEADING_SHORTHANDS: ReadonlySet<string> = new Set(
   '新 新澳 新澳门 老澳 老澳门 港 香港 澳门'.split(' '),
 )
 
-/** 港： and 今晚港👇 are still the heading 港. */
+/** 港：, 港彩, 港🌹, 港[玫瑰] and 今晚港👇 are still the heading 港, and 港+老澳 are two draws. But 港❌ is none. */
 export function withoutHeadingMarks(text: string): string {
   return text.replace(HEADING_MARKS, '')
 }
 
-const HEADING_MARKS = new RegExp(`(?:${APPROVED_PREFIX_ANNOTATION_PATTERN}|[\\s:：,，、;；。.!！?？👇⬇↓\uFE0F])+`, 'gu')
+const MARK = '[\\s:：,，、;；。.!！?？~～…+&/↓\uFE0F]|(?![❌❎✖⛔🚫🈲🈵❓])\\p{Extended_Pictographic}'
+const HEADING_MARKS = new RegExp(`(?:${APPROVED_PREFIX_ANNOTATION_PATTERN}|彩(?!\\p{L})|\\[\\p{L}+\\]|${MARK})+`, 'gu')

@@ -2,6 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
+import { masked } from '../../language/source-text'
 import { saysMoreThanRemark, withoutOpeningTalk } from '../../language/talk'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
@@ -30,7 +31,7 @@ export function contextualRegionHeading(
 ): RegionHeading | undefined {
   const shorthand = withoutHeadingMarks(text)
   const named = regionsOfNames(shorthand)
-  const regions = named.length > 0 ? named : regionsOfTokens(evidence)
+  const regions = named.length > 0 ? named : regionsOfTokens(text, evidence)
   if (regions.length === 0) return undefined
   return {
     body: text,
@@ -48,9 +49,10 @@ function regionsOfNames(shorthand: string): readonly string[] {
 
 const REGION_NAMES = /[老新]澳门?|香港|澳门|[老新澳港香巷]/gu
 
-/** 香港六合彩, HK, 第155期 香港, 香港特码 */
-function regionsOfTokens(evidence: readonly SemanticEvidence[]): readonly string[] {
+/** 香港六合彩, HK, 第155期 香港, 香港特码. But 香港开了08 tells what was drawn. */
+function regionsOfTokens(text: string, evidence: readonly SemanticEvidence[]): readonly string[] {
   const others = evidence.filter((token) => !namesDraw(token) && token.normalized !== '特码')
+  if (TALK.test(masked(text, evidence))) return []
   return others.every(({ raw }) => withoutHeadingMarks(raw) === '') ? regionsIn(evidence) : []
 }
 
@@ -120,7 +122,7 @@ const LONGEST_REMARK = 8
 /** 麻烦改香港, 忘了说是香港, 应该是香港 */
 const CHANGES = /改|应该|[以如]下|[打写发]错|忘了?[说讲写]/u
 /** 香港开了吗, 祝大家香港都中奖, 三中三怎么买. But 来几个香港 wants some. */
-const TALK = /[开封停截中奖赔收难差吗嘛没怎在\p{N}]|几(?!个)|什么|多少/u
+const TALK = /[开封停截中奖赔收难差吗嘛没怎在]|\p{N}(?!\d*[点单])|几(?!个)|什么|多少/u
 
 /** 香港还收吗: an order behind it that names no draw may be for this one. */
 function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {

@@ -6,9 +6,10 @@ import { QUOTED_BET } from '../../intake/export-headers'
 import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
 import { orderLeaningOf } from '../../language/order-leaning'
-import { rangeAround, type SourceRange } from '../../language/source-text'
+import { masked, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, opensCorrection, TAKES_BACK } from '../../language/talk'
 import { hanNumeralValue } from '../../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
 
@@ -49,10 +50,15 @@ export function remarksOnBets(
       text,
       tokens,
     )
-    return [{ start, end, named: isKept ? withNeighbours(named, tokens) : named, leavesOrders, turnsOrder: true }]
+    const keepsOnly = KEEPS_ONLY.test(masked(text, named).slice(phrase.start, phrase.end))
+    const meant = { named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }
+    return [{ start, end, ...meant, ...(keepsOnly ? { kept: named } : { leavesOrders }) }]
   })
   return [...quoted, ...remarks]
 }
+
+/** 只要05那个, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
+const KEEPS_ONLY = new RegExp(`只[要留写买打](?!.*[改换变])|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`, 'u')
 
 /** 三中三05 17 29各10，同样这几个号特码也来各20: one more bet, whose numbers nobody has told again. */
 const SAME_NUMBERS =
@@ -198,7 +204,7 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw))))
 
 const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
-const CHANGE = /[改换变按]|到$|^[只留]|^(?:不对|应该是?|应为)$/u
+const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
 
 const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean => includesBet(valuesPlayed(token), bet)
 
@@ -211,7 +217,9 @@ const valuesPlayed = (token: SemanticEvidence): readonly string[] => [
 /** As orders are told, and as people say it. */
 export const namesOfPlay = (play: string) => [play, play === '号码' ? '特码' : play.replace('包', '')]
 
-/** 鸡 among 鸡狗, and among the numbers of 家禽. */
+/** 鸡 among 鸡狗, and among the numbers of 家禽; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
   selections.includes(bet.normalized) ||
+  selections.includes(bet.normalized.replace(/尾$/u, '')) ||
+  (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
   selectionSource(bet)?.expandedValues.every((value) => selections.includes(value)) === true

@@ -72,7 +72,7 @@ const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
 const SIGNS = `[${ZODIACS}](?:[\\s.,，、]?[${ZODIACS}])+`
 /** 三中三五个号 counts five. */
 const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])|(?<![中${HAN_DIGITS}十]))[${HAN_DIGITS}十]{1,3})`
-const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]))|码)'
+const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]|\\d\\d[\\s.,，、]))|码)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
 const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}\\s?[各每]个?[号数]))`
 const COUNT_AND_LIST = new LatePattern(

@@ -13,8 +13,7 @@ import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSaidOfAll } from '../../clauses/passes/plays-said-of-all'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { declaredTotal, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
-import { tokenIndex } from '../../evidence/token-index'
-import { isAmount, isRegion, isSystemMark } from '../../evidence/token-questions'
+import { isAmount, isRegion, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { DRAW_SAID } from '../../language/draws'
 import { mapped } from '../../language/lists'
@@ -54,7 +53,7 @@ export function separateOrders({
 }: Pick<SemanticMessageSegment, 'analysisText' | 'evidence'>): readonly SeparateOrder[] {
   if (evidence.some(speaksOfOthers)) return []
   const scanned = { text, evidence }
-  const sharing = [...betInDraws(scanned), ...rowsBelowPrice(scanned)]
+  const sharing = [...betInDraws(scanned), ...rowsBelowPrice(scanned), ...rowsAbovePlay(scanned)]
   const added = { start: startOfAddedDraw(text), end: text.length }
   const parallel = sharing.length === 0 && added.start < added.end ? [added] : sharing
   const [{ start: end } = { start: 0 }] = parallel
@@ -141,13 +140,46 @@ function rowsBelowPrice({ text, evidence }: ScannedText): readonly SeparateOrder
   return rows.every(({ isWhole }) => isWhole) ? rows : []
 }
 
+/** 08 19各10, 05 17各20 and 都是二中二: the play of all rows above that name none. */
+function rowsAbovePlay({ text, evidence }: ScannedText): readonly SeparateOrder[] {
+  const title = evidence.find((token) => isSaidOfAll(token, text))
+  if (!title) return []
+  const rows = pricedPieces({ text: text.slice(0, title.start), evidence: lyingWithin(evidence, 0, title.start) })
+  const isTaken = (row: Piece): boolean => mayTake(title, listOf(row)) || title.raw.includes('复')
+  // 鼠20，05各10，虎50 兔50 都是平特: behind the numbers something new has begun.
+  const begin = takesGroups(title) ? 0 : rows.findLastIndex((row) => row.some(isPlay) || !isTaken(row)) + 1
+  const untitled = rows.slice(begin).filter((row) => !row.some(isPlay))
+  if (untitled.length === 0 || !rows.every(isWhole)) return []
+  // 特肖虎50 兔50 都是平特: which of them?
+  const isOther = (row: Piece): boolean =>
+    isTaken(row) && row.some((token) => isPlay(token) && token.normalized !== title.normalized)
+  const isPlayInDoubt = !untitled.every(isTaken) || rows.slice(Math.max(0, begin - 1)).some(isOther)
+  const below = lyingWithin(evidence, title.end, text.length)
+  const isLastWord = !below.some(isSelectionToken)
+  // 兔50 below 都是平特: that, too?
+  const mayGoOn = pricedPieces({ text, evidence: below }).some((row) => !row.some(isPlay) && isTaken(row))
+  const rest = { start: title.end, end: text.length, ...(mayGoOn && { isPlayInDoubt: true }) }
+  const endOf = (place: number): number => rows[place]?.at(-1)?.end ?? 0
+  const without = { start: endOf(rows.length - 1), end: title.end }
+  const first = begin - (isPlayInDoubt && begin > 0 ? 1 : 0)
+  const above = first > 0 ? [{ start: 0, end: endOf(first - 1) }] : []
+  const orders = mapped(rows.slice(first), (row, place): SeparateOrder => {
+    const end = isLastWord && row === rows.at(-1) ? rest.end : endOf(first + place)
+    const order = { start: endOf(first + place - 1), end, without }
+    if (isPlayInDoubt) return untitled.includes(row) || isOther(row) ? { ...order, isPlayInDoubt } : order
+    return untitled.includes(row) ? { ...order, title: title.raw } : order
+  })
+  const all = underRegions([...above, ...orders, ...(isLastWord ? [] : [rest])], evidence, text)
+  return all.slice(above.length)
+}
+
 /** 老澳也来一份 on a line of its own wants one more: the orders above it stay as they are. */
 export function startOfAddedDraw(text: string): number {
   const start = text.search(ADDED_DRAW)
   return start < 0 ? text.length : start
 }
 
-const ADDED_DRAW = new RegExp(`(?<=\\S\\s{0,3}\\n)${DRAW_SAID}[:：]?(?:也(?!是)|[一同照]样|同上|照旧)[^\\d\\n]*$`, 'u')
+const ADDED_DRAW = new RegExp(`(?<=\\S\\s{0,3}\\n)${DRAW_SAID}[:： ]?(?:也(?!是)|[一同照]样|同上|照旧)[^\\d\\n]*$`, 'u')
 
 /** 平特鸡 新澳100 香港50, 新澳05 17各10，老澳一样: one bet in several draws. */
 function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
@@ -215,7 +247,6 @@ function standingOf(
   // 2个20: nobody knows whether the 2 is played, so it stays where its neighbours tell.
   if (COUNT.test(scanned.text.slice(first.start))) return undefined
   const title = list.findLast(isPlay)
-  if (isTitledBelow(first, previous, scanned)) return undefined
   if (title) {
     // 13-34 above 20-13 and 二中二各20: the first may be a group as well.
     const connector = previous.find(isPairConnector)
@@ -258,9 +289,18 @@ function standingOf(
   if (!isWhole(piece) && mayTake(play.title, list))
     return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : undefined
   if (!play.isHeading && takesGroups(play.title) && (isTotalledAsNumbers(piece) || isEachOf(previous, piece))) return {}
-  // 平特鼠50 3尾50: as numbers they would cost 各50.
-  const isTailAlone = list.length === 1 && first.raw.endsWith('尾') && !gap.includes('\n\n')
-  if (isTailAlone && isWhole(piece) && /^平特/.test(play.title.raw)) return { title: titleOf(play, piece) }
+  // 平特鼠50 3尾50: as numbers they would cost 各50. So may one tail, or those with another price than 平特鼠牛各50.
+  const tails = list.filter((token) => isTailAttribute(token) || /^\d$/.test(token.raw))
+  const areTailsAlone =
+    tails.some(isTailAttribute) &&
+    list.every((token) => tails.includes(token) || /^(?:各|每个)$/u.test(token.raw)) &&
+    !gap.includes('\n\n')
+  if (areTailsAlone && isWhole(piece) && /^平特/.test(play.title.raw)) {
+    const isNear = !/[\n。；;]/u.test(gap)
+    const isPricedAlike = piece.find(isAmount)?.normalized === previous.find(isAmount)?.normalized
+    const isClear = play.isHeading || list.length === tails.length || (isNear && isPricedAlike && tails.length > 1)
+    if (isClear || isNear || isPricedAlike) return isClear ? { title: '平特' } : { isPlayInDoubt: true }
+  }
   const reach = reachOf(play, list, scanned)
   if (reach === 'has ended') return {}
   // 鼠牛, 虎兔10 and 龙蛇各20: the 10 may be for its own row alone.
@@ -278,14 +318,6 @@ function mayBePricedInPart(piece: Piece): boolean {
     last?.line === piece.find(isAmount)?.line &&
     !piece.some(({ kind }) => kind === '介词')
   )
-}
-
-/** 鼠10，牛20，虎30，都是平特 */
-function isTitledBelow({ start }: SemanticEvidence, previous: Piece, { text, evidence }: ScannedText): boolean {
-  const title = tokenIndex(evidence).after(start, '玩法')
-  if (!title || !isSaidOfAll(title, text) || previous.some(isPlay)) return false
-  const signs = [...previous, ...lyingWithin(evidence, start, title.start)].filter(isSelectionToken)
-  return signs.every(({ kind }) => kind === '生肖') && mayTake(title, signs)
 }
 
 /** 平特鸡50, 05 17各10 and 兔50: the 兔 goes back to 平特. Numbers go back only to a title on a line of its own. */

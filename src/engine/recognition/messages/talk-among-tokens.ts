@@ -2,6 +2,7 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { overlaps } from '../../evidence/scan-text'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
+import { BARE_BET } from '../../language/bare-bets'
 import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
@@ -198,19 +199,22 @@ function cutAt(pause: RegExp, text: string, words: readonly Word[]): readonly Ph
   for (const word of words) {
     const last = phrases.at(-1)
     const gap = text.slice(end, word.start)
-    // 我先买狗去了 平特狗100
-    const opensOrder =
-      /^\s+$/u.test(gap) &&
-      holdsPlay(word) &&
-      isPriced([word]) &&
-      last?.some(({ isStrange }) => isStrange) &&
-      !last.some(({ tokens }) => tokens.some(leavesRoomForBet))
     const isListed = LISTED.test(text.slice(Math.max(0, (last?.at(-1)?.start ?? 0) - 1), word.end + 2))
-    if (!last || opensOrder || (pause.test(gap) && !isListed)) phrases.push([])
+    const isApart = pause.test(gap) ? !isListed : last && /^\s+$/u.test(gap) && isBetBesideTalk(last, word, text)
+    if (!last || isApart) phrases.push([])
     phrases.at(-1)?.push(word)
     end = word.end
   }
   return phrases
+}
+
+/** 38 100 我去接孩子, 猪肉15一斤 猪50, 我先买狗去了 平特狗100: a blank parts what is said from a bet that is whole. But 如果发工资 羊50 is one. */
+function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
+  const said = text.slice(last[0]?.start, last.at(-1)?.end)
+  if (speaksOfOther(word)) return BARE_BET.exec(said)?.[0] === said
+  if (holdsPlay(word) && isPriced([word]) && !last.some(({ tokens }) => tokens.some(leavesRoomForBet)))
+    return last.some(({ isStrange }) => isStrange)
+  return BARE_BET.test(text.slice(word.start)) && last.some(speaksOfOther) && orderLeaningOf(`${said} ◎`) < 0
 }
 
 /** 语音转的字：08，23，41各10: the 08 belongs to its list, not to the words in front. */

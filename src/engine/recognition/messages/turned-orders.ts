@@ -53,9 +53,12 @@ function withOrdersHeld(
   const { text } = message
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const order = ordersOfOtherTime(remark, message) ?? orderAround(remark, message)
+  const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
   const named = order
     ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
-    : ordersNamed(outcomes, remark.named)
+    : left.length < outcomes.length
+      ? left
+      : ordersNamed(outcomes, remark.named)
   // 牛不要了，再写平特虎50 below 平特牛50, 上午报的那个二中二取消 below 特肖虎60
   const isOfOther = () =>
     earlier.some((outcome) => isMeant(outcome, remark.named)) ||
@@ -93,6 +96,12 @@ const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly 
   projection.ok &&
   projection.structure.businessItems.some(({ gameplay, selections }) =>
     bets.some((bet) => includesBet([region, ...namesOfPlay(gameplay), ...selections], bet)),
+  )
+
+const playsOnly = ({ projection }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+  projection.ok &&
+  projection.structure.businessItems.every(({ selections }) =>
+    selections.every((selection) => bets.some((bet) => includesBet([selection], bet))),
   )
 
 /** The 平特 of 刚才的平特取消 may be 平特3尾. */

@@ -1,8 +1,10 @@
 import { lineFeedLine } from '../../evidence/scan-text'
-import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
-import { holdsBareBet } from '../../language/bare-bets'
+import { ASKS_FOR_DRAWN, ASKS_FOR_PRICE, answersFact, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { BARE_BET, holdsBareBet, holdsSlurredBet } from '../../language/bare-bets'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
+import { masked } from '../../language/source-text'
+import { sumsTold } from '../../language/sums-told'
 import { CANCELS, EARLIER_ORDER, opensCorrection } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -90,7 +92,8 @@ export function withMessagesToRead(
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
-    const isTalk = messageLeaningOf(above + text) <= LEANING_OF_BET || answersTalk(text, talkAbove(place, above))
+    const said = above + masked(text, sumsTold(text))
+    const isTalk = messageLeaningOf(said) <= LEANING_OF_BET || answersTalk(text, talkAbove(place, above))
     if (isTalk && !pricesOpenOrder(chat)) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
@@ -110,6 +113,8 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
   SAYS_SOMETHING.test(line) &&
   !LISTS_NUMBERS.test(line) &&
+  !holdsSlurredBet(line) &&
+  !BARE_BET.test(line) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
 
@@ -119,12 +124,14 @@ const SAYS_SOMETHING = /\p{L}/u
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. */
-const LISTS_NUMBERS = /0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\d号|(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50 says nothing else. */
+const LISTS_NUMBERS =
+  /^(?:[金木水火土]\s?\d+[元块]?\s?)+$|[都全]买[0-4]\d(?!\d)|0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\d号|(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
 
 const answersTalk = (line: string, talk: string): boolean =>
   talk !== '' &&
   (SUM_ALONE.test(line) ||
+    answersFact(line, talk) ||
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
     (ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)))
@@ -140,11 +147,7 @@ const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元�
 /** 合计130 below orders may be wrong. */
 const SUMS_UP = new RegExp(DECLARED_TOTAL_HEAD, 'u')
 
-/** 排骨多少钱一斤, 28 */
-const ASKS_FOR_PRICE = /(?:多少钱?|几[块元]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元])/u
-
 /** 出什么, 30，牛 and 开几点, 21:32 */
-const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
 const DRAWN = new RegExp(
   `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码]{0,2}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?)\\s*$`,
   'u',

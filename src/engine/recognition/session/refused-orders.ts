@@ -1,6 +1,6 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { ASKED_DRAW, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
@@ -10,6 +10,7 @@ import { CANCELS, turnsOtherOrder } from '../../language/talk'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
+import { regionsSaid } from '../messages/region-headings'
 import { COUNTED, countedAmong, includesBet, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
@@ -50,6 +51,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     const refused = [
       ...(refuses(answer, before) ? refusedBy(answer, before) : []),
       ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
+      ...ofAnotherDraw(answer, messages[place - 1], messages[place + 1]),
     ]
     return refused.length > 0 ? [{ ...answer, refused }] : []
   })
@@ -98,6 +100,12 @@ function orderedTooLate({ nickname, text, booked }: Message, later: readonly Mes
   const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
   return later.slice(taken + 1).flatMap((message) => (message.nickname === nickname ? [] : message.booked))
 }
+
+/** 香港对吧 between an order that names no draw and the 对 of its sender */
+const ofAnotherDraw = ({ text, booked }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] =>
+  booked.length === 0 && ASKED_DRAW.test(text) && order?.nickname === reply?.nickname && reply?.booked.length === 0
+    ? (order?.booked.filter(({ region }) => !regionsSaid(text).includes(region)) ?? [])
+    : []
 
 /** But 封了，香港还收 */
 const CLOSES = /^(?!.*还)(?:已经?|今晚|现在)?(?:封[盘单]?|停收|截[单止]?)了?(?!\p{L}|\s*[?？])/u
