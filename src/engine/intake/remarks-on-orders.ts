@@ -83,7 +83,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const price = message.parts.at(-1)
   const ofOthers = repeated.filter((order) => order.nickname !== message.nickname)
   if (!ORDERS_TOO.test(message.text) && ofOthers.some((order) => tellsCost(message, order))) return true
-  const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price)
+  const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price || order.content === message.content)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const isAnswer = keepsBooks(message, before) || holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
@@ -304,7 +304,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 export const SPEAKS_OF_RECEIPT =
   /^确认[:：]|(?<!红包|[钱款账])收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
-const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳/u
+const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳|^(?:老板娘?|我)$/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 

@@ -58,22 +58,15 @@ const OPENS_LIST = /^[\r\n。；;][0-4]?\d(?:[ .,，、;；/-]{1,2}[0-4]?\d(?!\d
 
 /** 05.17.29三中三10，05 17各10: behind a play that has its selections, the 10 is the price. */
 function isPriceOfGroup({ kind, raw, end, line }: SemanticEvidence, piece: Piece, text: string): boolean {
-  const play = piece.findLast(isPlay)
-  const selections = piece.filter(isSelectionToken)
-  const last = selections.at(-1)
-  if (
-    kind !== '号码' ||
-    raw.startsWith('0') ||
-    piece.some(isAmount) ||
-    !play ||
-    !last ||
-    !ENDS_PHRASE.test(text.slice(end, end + 4))
-  )
-    return false
+  const mayBePrice = kind === '号码' && !raw.startsWith('0') && ENDS_PHRASE.test(text.slice(end, end + 4))
+  const play = mayBePrice ? piece.findLast(isPlay) : undefined
+  const last = piece.findLast(isSelectionToken)
+  if (!play || !last || piece.some(isAmount)) return false
 
   const between = text.slice(last.end, piece.at(-1)?.end)
   const isBehind = play === piece.at(-1) ? !/[,，。;；\r\n]/u.test(between) : last.kind === '生肖'
-  return isBehind && line === last.line && (mayTake(play, selections) || /复[式试]/u.test(between))
+  const isWhole = () => mayTake(play, piece.filter(isSelectionToken)) || /复[式试]/u.test(between)
+  return isBehind && line === last.line && isWhole()
 }
 
 const ENDS_PHRASE = /^\s*(?:[,，。;；\r\n]|$)/u

@@ -125,12 +125,14 @@ const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMess
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
   /[错对改换就只少分]|(?<!还)是/u.test(message.text.slice(remark.start, remark.end))
     ? undefined
-    : separateOrders(message).find(({ start, end }) =>
+    : ordersIn(message).find(({ start, end }) =>
         [
           [start, remark.start],
           [remark.end, end],
         ].every((part) => /[\p{L}\d]/u.test(message.analysisText.slice(...part))),
       )
+
+const ordersIn = oncePer(separateOrders)
 
 /** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of all. */
 function ordersBeside(
