@@ -207,7 +207,7 @@ const SUM_ALONE = /^[\s:：]*\d+[元块]?$/u
 const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
   ASKED_DRAW.test(text) && before.at(-1)?.isOrder === true && !NAMES_DRAW.test(before.at(-1)?.text ?? '')
 
-export const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
+const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
 
 /** What follows 明晚的先给你, up to the next talk of its sender. */
 const isOfOtherDay: SpeaksOfOrder = ({ isOrder, nickname, text }, before) =>
@@ -271,9 +271,14 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
-/** 我要200的, 再来100, 每个加到100, 50就好, 那就50, 50吧. But 收到300 and 转你300 pay. */
+/** 那就50, 50块吧 and 50够了 below an order: less than was said there. */
+export const IS_CONTENT_WITH = new RegExp(
+  `^那?(?:就\\s?${SUM}[元块米]?[吧嘛]?|${SUM}[元块米]?(?:吧|就?[行好够]了?吧?))[。.!！]?$`,
+  'u',
+)
+/** 我要200的, 再来100, 每个加到100, 50就好. But 收到300 and 转你300 pay. */
 const STAKES_SUM = new RegExp(
-  `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|^那?(?:就\\s?${SUM}[元块米]?[吧嘛]?|${SUM}[元块米]?吧)[。.!！]?$`,
+  `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}`,
   'u',
 )
 /** 照他的来一份, 写两次, 一样的号，我要老澳 */

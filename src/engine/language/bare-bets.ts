@@ -6,7 +6,7 @@ import { withoutLeadWords } from './leads'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
-import { ONE_TO_NINE, STAKE } from './written-prices'
+import { ONE_TO_NINE, PRICE_VERB, STAKE } from './written-prices'
 
 /**
  * 龙必须500元, 今晚25号买一百: something to play and a stake, whatever is said between them. Only a word of daily life explains a
@@ -60,18 +60,18 @@ const TARGET = new RegExp(`[${ZODIAC_TEXT}${ANIMAL_PICTURES}${ATTRIBUTE}]|家[�
 /** 大的随便来点 names no sum, but wants to play. */
 const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
 
-/** 十五二十块, 十五十六二十块, 老板三十八一百, 十二二十五三十六五块, 红播10. One numeral, 三百二, is a sum. */
+/** 十五二十块, 十七8, 三中三五十七二十九50, 十五十六二十块, 老板三十八一百, 十二二十五三十六五块, 红播10. One numeral, 三百二, is a sum. */
 export const holdsSlurredBet = (text: string): boolean => GLUED.test(text)
 
 const DIGIT = `[${ONE_TO_NINE}]`
 const GLUED = new RegExp(
-  `(?:^|[\\s,，.。;；、]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=[二三四]?十${DIGIT}{2}[十百]))(?:(?:[二三四]?十${DIGIT}){2,9}${DIGIT}[元块]|[红蓝绿][播拨坡玻]\\d{1,6}[元块]?|(?:[二三四]?十${DIGIT}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、]|(?<=[十百千元块])[二三四]?十${DIGIT})`,
+  `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=[二三四]?十${DIGIT}{2}[十百]))(?:(?:[二三四]?十${DIGIT}){2,9}${DIGIT}[元块]|${DIGIT}?(?:[零〇]${DIGIT}|[二三四]?十${DIGIT}){1,9}\\d{1,6}[元块]?|[红蓝绿][播拨坡玻]\\d{1,6}[元块]?|(?:[二三四]?十${DIGIT}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、]|(?<=[十百千元块])[二三四]?十${DIGIT})`,
   'mu',
 )
 
-/** 鸡100, 38 100: the first that is said, and all of a bet. */
+/** 鸡100, 38 100, 鸡狗一共100: the first that is said, and all of a bet. */
 export const BARE_BET = new RegExp(
-  `^(?:(?:平特?|特[码肖])?[${ZODIAC_TEXT}${ATTRIBUTE}]\\s?|[0-4]\\d[\\s=])${STAKE}[元块米]?(?=[\\s，,。]|$)`,
+  `^(?:(?:平特?|特[码肖])?(?:[${ZODIAC_TEXT}${ATTRIBUTE}]|(?:[0-4]\\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?|\\d[尾头])\\s?(?:=|都|[一总]?共|${PRICE_VERB})?|[0-4]\\d[\\s=])${STAKE}[元块米]?(?=[\\s，,。]|$)`,
   'u',
 )
 

@@ -6,8 +6,8 @@ import { inPlainWords, leaningBy } from './weighed-pieces'
 /** Of a number it matters whether it can be drawn. ◆ tells that the sender has ordered right above, ◇ that somebody else has. */
 export const saidInMessage = (message: string): string =>
   inPlainWords(
-    inOneWriting(message).replace(/\d+/gu, (number) =>
-      Number(number) > LAST_NUMBER ? '9' : number.length > 1 ? '4' : '1',
+    inOneWriting(message).replace(/\d+[百千万]?/gu, (number) =>
+      Number(number) <= LAST_NUMBER ? (number.length > 1 ? '4' : '1') : '9',
     ),
   )
 

@@ -6,7 +6,7 @@ import { surfacesOf } from './ontology/ontology-entry'
 import { anyOf, HOLDS_WORDS } from './source-text'
 import { inStandardCharacters } from './standard-characters'
 import { WRITING_HABITS } from './writing-habits'
-import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, UNCOUNTED } from './written-prices'
+import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, PAID_OR_THANKS, UNCOUNTED } from './written-prices'
 
 /**
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
@@ -14,6 +14,7 @@ import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, UNCOUNTED } from './writte
  */
 export function inOneWriting(sent: string): string {
   const written = sent
+    .replace(KEYCAPS, (digits) => digits.replace(/\D/gu, '').padEnd(digits.length))
     .replace(ROWS_OF_PAIRS, (rows) => (HOLDS_HIGH_STAKE.test(rows) ? rows.replace(GAP, isWorth) : rows))
     .replace(NUMBER_AND_STAKE, isWorth)
   if (!HOLDS_WORDS.test(written)) return written
@@ -34,6 +35,8 @@ export function inOneWriting(sent: string): string {
 /** 2组二连肖各20：鼠狗 猴鸡, 再加几组三中三: such a count is read, and checked, behind its play. */
 const COUNT_OF_GROUPS =
   /(?<=^|[\s，,。；;：:！!来买要加写报打下整搞])((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)(?! [各每])(?=[^复胆拖各每]{0,99}[各每])/gmu
+/** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
+const KEYCAPS = /(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
 const isWorth = (gap: string): string => '='.padStart(gap.length)
 const GAP = new RegExp(`(?<=[\\d${HAN_NUMERALS}])[ \\t]+(?=[\\d${HAN_NUMERALS}])`, 'gu')
 const PAIR =
@@ -50,7 +53,7 @@ const ROWS_OF_PAIRS = new RegExp(
 /** 37 2000, 我 46 200, (新澳)33 100, 38 100 谢谢: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE = new RegExp(
   '(?<=(?:^|[，,。；;…晚我买来要那]|[港澳门][)）】\\]]|[^\\s\\d一二两三四五六七八九十中不串连]\\s)\\s?(?:0[1-9]|[1-4]\\d))[ \\t]{1,20}' +
-    `(?=(?:[5-9]|[1-9]\\d{1,4})[05][元块]?(?:\\s*(?:$|[，,。；;]|[一总合]?[共计])|${UNCOUNTED}\\s\\p{Script=Han}))`,
+    `(?=(?:[5-9]|[1-9]\\d{1,4})[05][元块]?(?:\\s*(?:$|[，,。；;]|[一总合]?[共计])|${UNCOUNTED}(?:\\s\\p{Script=Han}|${PAID_OR_THANKS})))`,
   'gmu',
 )
 

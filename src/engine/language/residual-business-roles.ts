@@ -33,6 +33,9 @@ const HAS_LETTER = /\p{L}/u
 export const namesUnregisteredTitle = (surface: string): boolean =>
   UNREGISTERED_TITLES.some((title) => title.test(surface))
 
+/** 平特, 三中三, 二连肖 and 五不中 */
+const PLAY_BY_SOUND = 'pt|[es]z[es]|[eswl]l[xw]|[wlqbjs]bz'
+
 const UNREGISTERED_TITLES: readonly RegExp[] = [
   /(?:彩票|\p{L}(?:玩法|彩种|盘口|(?<!六合)彩))$/u, // 三中六玩法, 新彩
   /^(?!(?:今[晚天日]的?|[这本]期|帮?我?[买写下打报要来])*六合彩$).*六合彩$/u, // 台湾六合彩; 今晚六合彩 is any draw
@@ -40,7 +43,7 @@ const UNREGISTERED_TITLES: readonly RegExp[] = [
   /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))|[贰叁肆伍]中/u, // 三全中, 二串一
   /[任选组中][二两三四五六]$|^[二两三四五六][碰星同]$/u, // 任选二, 中二, 三碰, 二星
   /[二两三四五六七八九十](?:[种钟重终仲众][二两三四五]|不[种钟重]|部中)|^平[待持]?$/u, // 三种三, 五不重: plays misspelt
-  /^(?:pt|szs|eze)$/iu, // 平特, 三中三 and 二中二 by their sounds
+  new RegExp(`^(?:${PLAY_BY_SOUND})$`, 'iu'),
   /^[一二两三四五六七八九]{2,}$/u, // 二三四连 means three plays, and 六七 beside 12 may be two numbers
   /^[老旧新][奖彩盘区场]$/u, // 老场
   /(?<!还)[不没停]开(?![心玩])/u, // 香港不开: the orders are for another draw, or for none
@@ -83,9 +86,10 @@ const UNREGISTERED_PLAY = new RegExp(
     '波色|半波|[头尾]数|五行|单双|大小', // these only say what kind of selection follows
     '(?:任选?|[选组中])[二两三四五六2-6]', // 任选二, 中2
     '[老旧新][奖彩盘区场]', // 老彩: a draw
+    PLAY_BY_SOUND,
     '[二两三四五六2-6](?:[个码]?全中|肖?中特?|中[一二两三四五六1-6]|尾|串[一1]?|粒任?中?|[碰星同])', // 三全中, 二串一
   ].join('|')})$`,
-  'u',
+  'iu',
 )
 
 /**

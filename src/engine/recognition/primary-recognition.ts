@@ -35,7 +35,7 @@ export function runSemanticPrimaryRecognition(sourceText: string, options: Recog
   const analyses = analyseMessages(segments, headings)
 
   const everyOutcome = withTurnedOrders(clauseOutcomesOf(analyses), segments)
-  const outcomes = withWrongTotals(withoutTrailingRegionCounts(everyOutcome, analyses), analyses)
+  const outcomes = withWrongTotals(withoutTrailingRegionCounts(everyOutcome, analyses), analyses, sourceText)
   const clauses = withPendingDiagnostics(outcomes, analyses, options)
   const hasFailed = () => !isProjected(sourceText, analyses, clauses, nonBusiness)
   const feedback = recordFeedback(sourceText, analyses, hasFailed, options)

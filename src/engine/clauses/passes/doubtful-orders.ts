@@ -22,7 +22,10 @@ import {
 } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
+  holdsBrokenNumber,
+  holdsCountBeforeSign,
   holdsListAbovePair,
+  holdsNumberAsPrice,
   holdsNumberBehindLabel,
   holdsNumberGluedInPair,
   holdsNumberInWord,
@@ -107,9 +110,12 @@ const DOUBTS: readonly Doubt[] = [
   holdsPairsInRow,
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   holdsListAbovePair,
+  holdsNumberAsPrice,
+  holdsCountBeforeSign,
   where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,
+  holdsBrokenNumber,
   holdsOneBehindList,
   holdsNumeralBeforeNumber,
   holdsPriceLikeTails,

@@ -1,14 +1,16 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
-import { HAN_NUMERALS } from '../../numbers/han-numerals'
+import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, STAKE } from '../../language/written-prices'
+import { decimalDigits, HAN_NUMERALS } from '../../numbers/han-numerals'
+import { slotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidenceKind } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { eachMarkersIn, pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
 import { matchAt } from './shared-context'
@@ -20,17 +22,20 @@ export function compactChinesePairs(scan: Scan): void {
   headsWithOneProperty(scan)
 }
 
-/** 08五文 12十文. In 各12五文 the number is the amount of 各. */
+/** 08五文 12十文, 十七50. In 各12五文 the number is the amount of 各. */
 function chinesePairs(scan: Scan): readonly SourceRange[] {
   const { amountScanText, board } = scan
-  const matches = matchAllWhen(amountScanText, scan.hasMoneyUnit, CHINESE_PAIR)
+  const matches = [
+    ...matchAllWhen(amountScanText, scan.hasMoneyUnit, CHINESE_PAIR),
+    ...matchAllWhen(amountScanText, scan.hasWords, SPOKEN_NUMBER),
+  ]
   const explicitAmounts = matches.length > 0 ? amountsBehindMarkers(amountScanText) : []
   const pairs: SourceRange[] = []
   for (const match of matches) {
     const number = captured(match, 'number')
     const amount = captured(match, 'amount')
     const unit = captured(match, 'unit')
-    const value = chineseAmountValue(amount.text)
+    const value = semanticAmountValue(amount.text)
     if (!Number.isInteger(value) || value <= 0 || overlaps(number, explicitAmounts)) continue
     if (board.isClaimed(amount) || isRead(scan, { start: number.start, end: amount.end })) continue
 
@@ -41,16 +46,22 @@ function chinesePairs(scan: Scan): readonly SourceRange[] {
 
     const knowledgeIds = ['structure.number-amount-pair'] as const
     const marker = { start: amount.start, end: amount.start }
-    board.append({ kind: '号码', ...place(number), normalized: number.text.padStart(2, '0'), knowledgeIds })
+    const normalized = slotValue('number', number.text, (decimalDigits(number.text) ?? '').padStart(2, '0'))
+    board.append({ kind: '号码', ...place(number), normalized, knowledgeIds })
     board.append({ kind: '介词', ...marker, normalized: '各', knowledgeIds })
     board.append({ kind: '金额', ...place(amount), normalized: decimalText(value) })
-    board.append({ kind: '单位', ...place(unit), normalized: unit.text })
+    if (unit.text) board.append({ kind: '单位', ...place(unit), normalized: unit.text })
   }
   return pairs
 }
 
 const CHINESE_PAIR = new RegExp(
   `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*(?<amount>[${HAN_NUMERALS}]+)\\s*(?<unit>${UNIT_TEXT})`,
+  'dgu',
+)
+
+const SPOKEN_NUMBER = new RegExp(
+  `(?<=^|[\\s,，.。;；]|码|买|[港澳]门?)(?<number>[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})(?<amount>(?=\\d)${STAKE})(?<unit>(?:${UNIT_TEXT})?)(?=\\s*(?:$|[,，。;；\\n]))`,
   'dgu',
 )
 

@@ -278,7 +278,7 @@ const hasRole = (token: SemanticEvidence): boolean =>
 export const holdsNumeral = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && NUMERAL.test(raw)
 
 const NUMERAL =
-  /\p{N}|[一二两三四五六七八九][十百千万]|^(?!万一)[百千万](?:[一二三四五六七八九元块米]|$)|[二三四五六七八九十]号$|^(?:好多|几[多十百])$/u
+  /\p{N}|[一二两三四五六七八九][十百千万]|^(?!万一)[百千万](?:[一二三四五六七八九元块米多来个]|$)|[二三四五六七八九十]号$|^(?:好多|几[多十百])$/u
 
 const LETTER = /\p{L}/u
 const TEXT = /[\p{L}\p{S}\p{P}]/u

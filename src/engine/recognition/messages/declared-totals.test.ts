@@ -15,6 +15,9 @@ test.each([
   ['共计50', []],
   ['01.02各10 共30', ['共30']],
   ['01.02各10 共20', []],
+  ['05=10，17=20，29=30，共50', ['共50']], // nobody leaves out the first
+  ['平特鸡100，05 17各10，共20', []],
+  ['05=10\n17=20，29=30\n共50', []],
   ['香港01各10\n老澳02各20\n共计30', []], // all of them
   ['二中二01.02/03.04 共2组各10', []], // a count
   ['05各50；特码：07 15元一个 一共65', []], // read in parts
@@ -22,7 +25,7 @@ test.each([
   ['01各10\n02\n共计50', []], // there is a question already
 ])('a total is asked about when it fits nothing: %s', (text, asked) => {
   const analyses = analysed(segmentsOf(text))
-  const questions = withWrongTotals(clauseOutcomesOf(analyses), analyses).filter(({ clauseId }) =>
+  const questions = withWrongTotals(clauseOutcomesOf(analyses), analyses, text).filter(({ clauseId }) =>
     clauseId.includes('turned'),
   )
   expect(questions.map(({ sourceRange: { start, end } }) => text.slice(start, end))).toEqual(asked)

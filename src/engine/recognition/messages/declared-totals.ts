@@ -11,6 +11,7 @@ import { bySourceOrder, turnedOutcome } from './clause-outcomes'
 export function withWrongTotals(
   outcomes: readonly SemanticClauseOutcome[],
   analyses: readonly SemanticMessageAnalysis[],
+  sourceText: string,
 ): readonly SemanticClauseOutcome[] {
   const ordered = outcomes.toSorted(bySourceOrder)
   const wrong = analyses.flatMap((analysis) => {
@@ -25,7 +26,7 @@ export function withWrongTotals(
       const isExplained =
         !Number.isFinite(total) ||
         COUNTS_GROUPS.test(analysis.text.slice(end, end + 4)) ||
-        isSumBeside(analysis.sourceOffset + token.start, total, orders)
+        isSumBeside(analysis.sourceOffset + token.start, total, orders, sourceText)
       return isExplained ? [] : turnedOutcome(analysis, { start: token.start, end })
     })
   })
@@ -35,17 +36,27 @@ export function withWrongTotals(
 /** 共4组, 一共两样 */
 const COUNTS_GROUPS = /^\s*[组注单样]/u
 
-/** Whether the last order before a place costs so much, or the last two, and so on; or those with the one around it, or behind. */
-function isSumBeside(place: number, total: number, orders: readonly SemanticClauseOutcome[]): boolean {
+/**
+ * Whether the last order before a place costs so much, or the last lines, and so on; or those with the one around it, or behind. In
+ * 05=10，17=20，29=30，共50 nobody leaves out the first.
+ */
+function isSumBeside(
+  place: number,
+  total: number,
+  orders: readonly SemanticClauseOutcome[],
+  sourceText: string,
+): boolean {
+  const goesOn = (order: SemanticClauseOutcome, other = order): boolean =>
+    other !== order && !/[\r\n。；;]/u.test(sourceText.slice(other.sourceRange.start, order.sourceRange.start))
   const before = orders.filter(({ sourceRange }) => sourceRange.end <= place).toReversed()
   // The last of them may end behind the sum: 平特鸡100，平特狗50，一共150，香港.
   const begun = orders.filter(({ sourceRange }) => sourceRange.start <= place).toReversed()
   const ofLastDraw = before.filter(({ region }) => region === before[0]?.region)
   return [before, ofLastDraw, before.length > 0 ? begun : orders].some((summedUp) => {
     let sum = 0
-    return summedUp.some((order) => {
+    return summedUp.some((order, count) => {
       sum = exactSum([sum, ...stakeOf(order)])
-      return sum === total
+      return sum === total && (count === 0 || !goesOn(order, summedUp[count + 1]))
     })
   })
 }

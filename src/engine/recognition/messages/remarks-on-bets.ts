@@ -77,14 +77,15 @@ const POINTS_TO_ORDER =
 /** But 这单 is all that he sends, and 这个月 none of it. */
 export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
 
-/** 前面三条, 最后一单, 第二组 */
-export const COUNTED = /(?<side>[前后第])面?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行]/u
+/** 前面三条, 最后一单, 第二组, 以上三单 */
+export const COUNTED =
+  /(?<side>[前后第]|(?:以上|上面|刚才)(?=[的那这]?[两二三四五六七八九][条单份注组行]))面?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行]/u
 
 /** Those that are counted. */
 export function countedAmong<Order>(said: string, orders: readonly Order[]): readonly Order[] {
   const { side, count = '一' } = COUNTED.exec(said)?.groups ?? {}
   const number = hanNumeralValue(count)
-  return side ? orders.slice(...(side === '前' ? [0, number] : side === '后' ? [-number] : [number - 1, number])) : []
+  return side ? orders.slice(...(side === '前' ? [0, number] : side === '第' ? [number - 1, number] : [-number])) : []
 }
 
 /** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
@@ -195,7 +196,7 @@ function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvide
 const isPrice = (token: SemanticEvidence, place: number, all: readonly SemanticEvidence[]): boolean =>
   isAmount(token) || (all[place - 1]?.kind === '生肖' && /^[1-9]/u.test(token.raw))
 
-const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
+export const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
 
 /** 改到, but not 送货改到明天. */
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>

@@ -150,9 +150,9 @@ const ROW = new LatePattern(
   'gmu',
   /(?<!\d)[1-9一二三四五六七八九][.．、)）,，]|[①-⑩]|\u20E3/u,
 )
-/** 1 02 03各10 above 2 05 06各10, 1平特鸡50 above 2平特狗50 */
+/** 1 02 03各10 above 2 05 06各10, 一 05各10 above 二 06各10, 1平特鸡50 above 2平特狗50 */
 const ROW_WITHOUT_MARK = new LatePattern(
-  `^${BLANKS}(?<numeral>[1-9])(?<mark>[ \\t]+|-?(?=平特|特[码肖串]|包))${LIST}`,
+  `^${BLANKS}(?<numeral>[1-9]|[一二三四五六七八九](?= \\d\\d))(?<mark>[ \\t]+|-?(?=平特|特[码肖串]|包))${LIST}`,
   'gmu',
-  /^\s*1(?:[ \t]|-?[平特包])/mu,
+  /^\s*[1一](?:[ \t]|-?[平特包])/mu,
 )

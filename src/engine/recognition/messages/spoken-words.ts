@@ -129,9 +129,9 @@ function isUnknownWord(token: SemanticEvidence): boolean {
   return !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw) && !JOINS_NUMBER.test(raw))
 }
 
-/** 08 跟二十，嗯，每个十五块 plays the 20, too, and 写上十七二十块 the 17. */
+/** 08 跟二十，嗯，每个十五块 plays the 20, too, and 写上十七二十块 the 17. In 鸡2千多 the 2 is no price. */
 const JOINS_NUMBER = new RegExp(
-  `[一二三四五六七八九十]号?${AND}$|^${AND}[一二三四五六七八九十]|十[一二三四五六七八九]?[二三四五六七八九]?十[元块]`,
+  `^[一二两三四五六七八九]?[百千万][多来个]|[一二三四五六七八九十]号?${AND}$|^${AND}[一二三四五六七八九十]|十[一二三四五六七八九]?[二三四五六七八九]?十[元块]`,
   'u',
 )
 

@@ -1,32 +1,67 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
 import { rangeAround } from '../../language/source-text'
+import { PLAY_BEGINS } from '../../language/writing-habits'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import { isAboutSender } from './session-adapter'
 
-/** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play. */
+/** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play, and its draw. */
 export function mayMeanPlayAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
-  const { betType, selections, sourceText } = order
-  if (betType === '特肖' && !sourceText.includes('特') && wavered(order, session)) return true
-  const addition = /^(?:特肖|号码)$/u.test(betType) ? additionAt(order, session) : undefined
-  if (!addition || (betType === '号码' ? /[特各每]/u : /特/u).test(addition.said)) return false
-  const alike = addition.above.filter((other) => shapeOf(other.selections) === shapeOf(selections))
+  const { betType, selections } = order
+  if (mayMeanTalkAbove(order, session)) return true
+  const { said = '' } = lineOf(order, session) ?? {}
+  if (!ADDS.test(said)) return false
+  const above = ordersAbove(order, session)
+  const lastDraw = above.slice(-1).map(({ region }) => region)
+  if (/再[加来]|[追补]/u.test(said) && mayBeForDraws(lastDraw, order, said)) return true
+  if (namesPlay(order, said)) return false
+  const shape = shapeOf(toldIn(order))
+  // Each sign and each group has its own price.
+  const isAlike = (other: string) => (said.includes('各') ? shape.startsWith(other) : shape === other)
+  const alike = above.filter((other) => isAlike(shapeOf(other.selections)))
   const meant = alike.findLast((other) => selections.every((bet) => other.selections.includes(bet))) ?? alike.at(-1)
   if (meant?.betType.startsWith(betType) === false) return true
   // 25再加50 below 13 25 37各100: one more bet, or the stake of the first?
-  const isPlayed = addition.above.some((other) => selections.every((bet) => other.selections.includes(bet)))
-  return isPlayed && /[\d一二三四五六七八九十]号?(?:单独[再多]?|[再多])加/u.test(addition.said)
+  const isPlayed = above.some((other) => selections.every((bet) => other.selections.includes(bet)))
+  return isPlayed && /[\d一二三四五六七八九十]号?(?:单独[再多]?|[再多])加/u.test(said)
 }
 
-/** 就买兔吧 50 below 平特兔或者平特鸡 50 */
-const wavered = ({ nickname, selections, sourceStart = 0 }: SemanticOrder, session: SemanticRecognitionSession) =>
-  session.classified.some((asked) => {
-    const isOpen = asked.reviewStatus !== undefined && asked.nickname === nickname
-    return (
-      isOpen && (asked.sourceStart ?? 0) < sourceStart && selections.some((bet) => asked.text.includes(`平特${bet}`))
-    )
-  })
+/** 再加 06各10 plays numbers. But 兔狗各50 may be 平特, and 再来一组 06 18 30各20 a group. */
+const namesPlay = (order: SemanticOrder, said: string): boolean =>
+  !/^(?:特肖|号码)$/u.test(order.betType) ||
+  (isOfSigns(order) || /[一两二三四五几\d]组/u.test(said) ? /特|号[各每]|[各每]个?[号数]/u : /[特各每]/u).test(said)
+
+const isOfSigns = (order: SemanticOrder): boolean => SIGN.test(toldIn(order)[0] ?? '')
+
+/** The 兔 and the 狗 of 兔狗各50, not their numbers. */
+const toldIn = ({ selections, sourceSelectionSemantics }: SemanticOrder): readonly string[] =>
+  sourceSelectionSemantics?.sourceSelections ?? selections
+
+const mayBeForDraws = (draws: readonly string[], { region }: SemanticOrder, said: string): boolean =>
+  draws.length > 0 && !draws.includes(region) && regionsSaid(said).length === 0
+
+/** 鸡100 below 平特还收吗, 29，20块 below 三中三 05 17: what its sender has said before without a bet may tell its play or draw. */
+function mayMeanTalkAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
+  const { semanticMessageHeadings: messages, orders, orderGroups, classified, sourceText } = session
+  const place = messageIndexAt(orderGroups, placeOf(order).start)
+  const before = messages.slice(Math.max(0, place - 50), place)
+  const talk = before.findLast(({ nickname }) => nickname === order.nickname)?.sourceRange
+  if (!talk || talk.end - talk.start > LONGEST_LINE) return false
+  const said = sourceText.slice(talk.start, talk.end)
+  const own = sourceText.slice(messages[place]?.sourceRange.start, placeOf(order).end)
+  const [play] = PLAY.exec(said) ?? []
+  const isOfPlay = play && !namesPlay(order, own) && /[平连]/u.test(play) === isOfSigns(order)
+  if (!isOfPlay && !mayBeForDraws(regionsSaid(said), order, own)) return false
+  const isWithin = (item: Heard) => placeOf(item).start >= talk.start && placeOf(item).end <= talk.end
+  const isOpen = ASKS_IF_TAKEN.test(said) || classified.some((item) => item.reviewStatus && isWithin(item))
+  return isOpen && !orders.some(isWithin)
+}
+
+const PLAY = new RegExp(`平特?|特串|${PLAY_BEGINS}`, 'u')
+/** But 平特中了吗 is over. */
+const ASKS_IF_TAKEN = /[收截封停买写报接].*[吗么没不?？]|赔.*[多几]/u
 
 /**
  * 都不买了 below two bets, 还有牛羊30, 25那个改成100, 是香港的: whoever asks about a word shows its line and all that it leaves open, but
@@ -58,12 +93,6 @@ function isParted(
     }))
     .sort((a, b) => a.start - b.start)
   return /[。；;\r\n]./su.test(sourceText.slice(first?.end, last?.start))
-}
-
-/** The line that adds to orders or changes them, and what its sender has ordered before. */
-function additionAt(order: SemanticOrder, session: SemanticRecognitionSession) {
-  const { said } = lineOf(order, session) ?? {}
-  return said && ADDS.test(said) ? { said, above: ordersAbove(order, session) } : undefined
 }
 
 type Heard = SemanticOrder | ClassifiedMessage

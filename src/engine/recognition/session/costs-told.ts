@@ -36,12 +36,12 @@ const sendersOf = (orders: readonly SemanticOrder[]) => new Set(orders.map(({ ni
 /** Those whose line only tells what orders cost. */
 function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
   items: readonly Item[],
-  { orders, semanticMessageHeadings: messages }: SemanticRecognitionSession,
+  { orders, semanticMessageHeadings: messages, sourceText }: SemanticRecognitionSession,
   payers: ReadonlySet<string>,
   text: string,
 ): ReadonlySet<ClassifiedMessage | SemanticOrder> {
   if (items.length === 0 || orders.length === 0) return new Set()
-  const costs = costsOf(orders)
+  const costs = costsOf(orders, sourceText)
   const costsOfPeople = costs.filter(({ isOfPlay }) => !isOfPlay)
   const told = items.filter((item) => {
     const { start, end } = placeOf(item)
@@ -96,7 +96,7 @@ function isCosts(sums: readonly Sum[], fits: (sum: number) => boolean, isPayer: 
 }
 
 /** What orders cost together, and the words that speak of them: of all, of a draw, a sender, a play. */
-function costsOf(orders: readonly SemanticOrder[]) {
+function costsOf(orders: readonly SemanticOrder[], text: string) {
   const wordsOf: readonly ((order: SemanticOrder) => string)[] = [
     () => '',
     ({ region }) => region,
@@ -105,17 +105,25 @@ function costsOf(orders: readonly SemanticOrder[]) {
     ({ nickname, betType }) => `${nickname}\0${betType === '号码' ? '特码' : betType}`,
   ]
   return wordsOf.flatMap((of, place) =>
-    mapped([...grouped(orders, of)], ([of, list]) => ({ of, isOfPlay: place > 3, comeTo: lastCosts(list) })),
+    mapped([...grouped(orders, of)], ([of, list]) => ({ of, isOfPlay: place > 3, comeTo: lastCosts(list, text) })),
   )
 }
 
-/** Whether the last of these orders before a place come to a sum. */
-function lastCosts(orders: readonly SemanticOrder[]): (sum: number, place: number) => boolean {
+/** Whether the last of these orders before a place come to a sum. Only of whole lines several are summed up. */
+function lastCosts(orders: readonly SemanticOrder[], text: string): (sum: number, place: number) => boolean {
   let cents = 0
   const running = [cents, ...orders.map(({ totalAmount }) => (cents += inCents(totalAmount ?? 0)))]
-  const known = new Set(running)
-  return (sum, place) =>
-    known.has((running[countWhile(orders, (order) => placeOf(order).start < place)] ?? 0) - inCents(sum))
+  const known = new Set(
+    running.filter((_, place) => {
+      const [above, order] = [orders[place - 1], orders[place]]
+      return !above || !order || /[\r\n。；;]/u.test(text.slice(placeOf(above).start, placeOf(order).start))
+    }),
+  )
+  return (sum, place) => {
+    const last = countWhile(orders, (order) => placeOf(order).start < place)
+    const above = (running[last] ?? 0) - inCents(sum)
+    return known.has(above) || above === running[last - 1]
+  }
 }
 
 const inCents = (amount: number): number => Math.round(amount * 100)
@@ -132,13 +140,13 @@ const SUM =
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${TITLE}?[你的欠要给交收]*)$`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
-/** 马50, 小50, 20 50, 20/50, 二十五十. But nobody stakes by 20，50 or 20和50. */
+/** 马50, 小50, 20 50, 20/50, 各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(
-  `^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿]\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$`,
+  `^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿各]\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|\\d\\s?[各每]\\s?\\d`,
   'u',
 )
 const OF_BET = new RegExp(
-  `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双红蓝绿]0|(?:[买打押压下补改换减降来要]|加(?=\\D))[了到成为]?\\s*0|^[^0]*加0[^0]*$`,
+  `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双红蓝绿][数波]?0|(?:[买打押压下补改换减降来要]|加(?=\\D))[了到成为]?\\s*0|^[^0]*加0[^0]*$`,
   'u',
 )
 const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u

@@ -1,5 +1,11 @@
 import { lineFeedLine } from '../../evidence/scan-text'
-import { ASKS_FOR_DRAWN, ASKS_FOR_PRICE, answersFact, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import {
+  ASKS_FOR_DRAWN,
+  ASKS_FOR_PRICE,
+  answersFact,
+  IS_CONTENT_WITH,
+  SPEAKS_OF_RECEIPT,
+} from '../../intake/remarks-on-orders'
 import { BARE_BET, holdsBareBet, holdsSlurredBet } from '../../language/bare-bets'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
@@ -53,7 +59,8 @@ export function withMessagesToRead(
     const above = aboveOf(question)
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
-    if (above === '◆' && question.text.split(/[，,]/u).some(corrects)) return false
+    if (above === '◆' && (IS_CONTENT_WITH.test(question.text.trim()) || question.text.split(/[，,]/u).some(corrects)))
+      return false
     const talk = talkAbove(place, above)
     // The 50 of 05 17 above 香港50 asks about both lines.
     const business = placeOf(question)

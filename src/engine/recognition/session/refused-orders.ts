@@ -1,17 +1,19 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { ASKED_DRAW, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
+import { DRAW_SAID } from '../../language/draws'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
-import { CANCELS, turnsOtherOrder } from '../../language/talk'
+import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
+import { PLAY_BEGINS } from '../../language/writing-habits'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
-import { regionsSaid } from '../messages/region-headings'
-import { COUNTED, countedAmong, includesBet, namesOfPlay } from '../messages/remarks-on-bets'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { COUNTED, countedAmong, includesBet, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
 
@@ -46,16 +48,35 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       booked: ofMessages.get(place + 1) ?? [],
     }
   })
-  return messages.flatMap((answer, place) => {
+  return messages.flatMap((message, place) => {
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
+    const { start, end } = message.sourceRange
+    const answer = asLimit(message, sourceText.slice(start, end), before)
     const refused = [
       ...(refuses(answer, before) ? refusedBy(answer, before) : []),
       ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
-      ...ofAnotherDraw(answer, messages[place - 1], messages[place + 1]),
+      ...playedOtherwise(answer, before, messages[place + 1]),
+      ...deniedWhenAsked(answer, messages[place - 1], messages[place + 1]),
     ]
-    return refused.length > 0 ? [{ ...answer, refused }] : []
+    // Whoever grants 20 does not play them.
+    const granted = answer === message ? [] : message.booked
+    return refused.length > 0 ? [{ ...answer, refused: [...refused, ...granted] }] : []
   })
 }
+
+/** 300可以 below 平特鸡500 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
+function asLimit(message: Message, said: string, before: readonly Message[]): Message {
+  const { bet = '', stake } = GRANTED_STAKE.exec(said)?.groups ?? {}
+  const last = before.findLast(({ booked }) => booked.length > 0)
+  const isLess = last?.booked.some(({ amountPerSelection }) => Number(stake) < (amountPerSelection ?? 0))
+  const isPlayer = before.some(({ nickname, booked }) => nickname === message.nickname && booked.length > 0)
+  return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
+}
+
+const GRANTED_STAKE = new RegExp(
+  `^(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你)?(?:[写寫]\\s?|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+)[元块]?(?:可以|行)?[吧啊哈]?\\s*$`,
+  'u',
+)
 
 function minuteIn(head: string): number {
   const [, hour, minute] = /(\d?\d):(\d\d)/u.exec(head) ?? []
@@ -73,7 +94,10 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
     last?.booked.length === 0 &&
     ((ASKS_TO_CHANGE.test(last.text) && turnsOtherOrder(last.text) && KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
       (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)))
-  return isAnswer && isRefusal(text, sendersOf(before)) && !isOfLast()
+  const names = sendersOf(before)
+  // 鸡不收，狗收到 takes as much as it refuses.
+  const said = () => (TAKES.test(text) ? [text, ...answersIn(text, names)] : [text])
+  return isAnswer && said().some((answer) => isRefusal(answer, names)) && !isOfLast()
 }
 
 const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
@@ -89,7 +113,10 @@ const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重]发)/su
 
 /** 截了覃叔 says no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
-  [said, withoutNames(said, names)].some((answer) => refusesOrder(answer.replace(NO_REFUND, '')))
+  [said, withoutNames(said, names)].some((answer) =>
+    refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSING_PICTURE, '不收')),
+  )
+const REFUSING_PICTURE = new RegExp(`[${REFUSING_PICTURES}]+`, 'u')
 const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?/u
 
 const LONGEST_ANSWER = 100
@@ -101,11 +128,32 @@ function orderedTooLate({ nickname, text, booked }: Message, later: readonly Mes
   return later.slice(taken + 1).flatMap((message) => (message.nickname === nickname ? [] : message.booked))
 }
 
-/** 香港对吧 between an order that names no draw and the 对 of its sender */
-const ofAnotherDraw = ({ text, booked }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] =>
-  booked.length === 0 && ASKED_DRAW.test(text) && order?.nickname === reply?.nickname && reply?.booked.length === 0
-    ? (order?.booked.filter(({ region }) => !regionsSaid(text).includes(region)) ?? [])
+/** 香港对吧, 二中二？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender */
+function playedOtherwise({ text, booked }: Message, before: readonly Message[], reply?: Message) {
+  if (booked.length > 0 || reply?.booked.length !== 0 || !ASKS_FOR_PLAY.test(text)) return []
+  const others = before.findLastIndex(({ nickname }) => nickname !== reply.nickname) + 1
+  const [told = [], asked = []] = [reply.text, text].map((said) => scanOrderEvidence(said).filter(namesDrawOrPlay))
+  const named = told.length > 0 ? told : asked
+  const ordered = before.slice(others).flatMap((message) => message.booked)
+  return ordered.filter((order) => !named.every((token) => includesBet(playedIn(order), token)))
+}
+
+const PLAY = `(?:${DRAW_SAID}|平特|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
+/** But 三中三还收吗 asks for more. */
+const ASKS_FOR_PLAY = new RegExp(
+  `^[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
+  'u',
+)
+const playedIn = (order: SemanticOrder) => [order.region, ...namesOfPlay(order.betType), ...order.selections]
+
+/** 确定？ between an order and the 算了 of its sender. But 还要吗 asks for more, and whoever says 不改了 stands by it. */
+const deniedWhenAsked = ({ text, booked }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] =>
+  booked.length === 0 && order?.nickname === reply?.nickname && reply?.booked.length === 0 && ASKS_IF_MEANT.test(text)
+    ? (DENIES.test(reply.text) && order?.booked) || []
     : []
+const ASKS_IF_MEANT =
+  /^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?)(?:了?吗?[?？吗]|(?<=不要.?))\s*$/u
+const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]))/u
 
 /** But 封了，香港还收 */
 const CLOSES = /^(?!.*还)(?:已经?|今晚|现在)?(?:封[盘单]?|停收|截[单止]?)了?(?!\p{L}|\s*[?？])/u
@@ -139,9 +187,14 @@ function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly M
     [...taking, ...answers.filter(speaksOfLater)].some(({ named }) => !named) ||
     (sentAtMinute - (before.findLast(({ booked }) => booked.length > 0)?.sentAtMinute ?? 0) > LONGEST_WAIT_MINUTES &&
       refusing.every(({ said }) => CLOSES.test(said)))
-  if (naming.length === 0 && isGeneral) return []
+  if (naming.length === 0 && (isGeneral || !isRefusal(text, names))) return []
 
-  const others = ordered.filter((order) => !taking.some(({ named }) => named?.includes(order)))
+  // 05收了，另外一个没有 takes only one number of 05 17各50.
+  const isTaken = (order: SemanticOrder, said: string): boolean =>
+    new Set(order.selections.map((selection) => said.includes(selection))).size === 1
+  const others = ordered.filter(
+    (order) => !taking.some(({ named, said }) => named?.includes(order) && isTaken(order, said)),
+  )
   return (naming.length > 0 ? naming : refusing.slice(0, 1)).flatMap(({ said, named = others }) => {
     const last = named.at(-1)
     // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
@@ -175,7 +228,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     .replace(OF_DAILY_LIFE, ' ')
     .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
   const tokens = scanOrderEvidence(bets).filter(
-    (token) => (isSelectionToken(token) && !isSum(token)) || token.kind === '彩种' || token.kind === '玩法',
+    (token) => (isSelectionToken(token) && !isSum(token)) || namesDrawOrPlay(token),
   )
   if (senders.length === 0 && tokens.length === 0 && !isCounted) return undefined
   const kinds = [...grouped(tokens, (token) => (isSelectionToken(token) ? '' : token.kind)).values()]
@@ -184,11 +237,9 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
   const rows = messages.length > 1 ? messages : open.map((order) => [order])
   const counted = countedAmong(said, rows).flat()
   const isMeant = (order: SemanticOrder): boolean => {
-    const { nickname, region, betType, selections } = order
-    const played = [region, ...namesOfPlay(betType), ...selections]
     return (
-      (senders.length === 0 || senders.includes(nickname)) &&
-      kinds.every((named) => named.some((token) => includesBet(played, token))) &&
+      (senders.length === 0 || senders.includes(order.nickname)) &&
+      kinds.every((named) => named.some((token) => includesBet(playedIn(order), token))) &&
       (!isCounted || counted.includes(order))
     )
   }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
 import {
+  holdsBrokenNumber,
   holdsNumberBehindLabel,
   holdsNumberInWord,
   holdsOneBehindList,
@@ -31,9 +32,22 @@ test.each([
 
 test.each([
   ['tm05', true],
+  ['3ab 05', true],
+  ['20x20', false], // 17*20 before it
   ['vx8805', false], // an account
 ])('%s 17各20', (word, isDoubtful) =>
   expect(doubts(holdsNumberInWord, `噪声〈${word}〉 噪声〈 〉 号码〈17〉 ${EACH}`)).toEqual([isDoubtful]),
+)
+
+test.each([
+  ['号码〈05〉 噪声〈 〉 号码〈2〉 噪声〈q〉', true],
+  ['号码〈05〉 噪声〈 一〉 号码〈7〉', true],
+  ['号码〈05〉 噪声〈 〉 号码〈17〉 噪声〈 〉 号码〈3〉 噪声〈 〉 号码〈3〉 噪声〈 〉 号码〈41〉', true],
+  ['号码〈05〉 噪声〈 〉 号码〈6〉 噪声〈 〉 号码〈7〉 噪声〈 〉 号码〈8〉', false], // he writes no more zeros
+  ['号码〈05〉 噪声〈 〉 号码〈17〉 噪声〈h〉', false], // 17号
+  ['号码〈1〉 噪声〈o〉 号码〈17〉', false], // 10, as a picture was read
+])('%s各20: a number may be broken', (list, isDoubtful) =>
+  expect(doubts(holdsBrokenNumber, `${list} ${EACH}`)).toEqual([isDoubtful]),
 )
 
 test.each([

@@ -61,12 +61,37 @@ export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts 
 
 const GLUED_NUMBER = /\d\s?[-－—/.,，、]\s?(?:0[1-9]|[1-4]\d)[1-9](?:[05]|\d?00)$/
 
-/** tm05 17各10: the 05 is one of them, and cannot be read. */
+/** 20-29, 10～20, 05 17 above 29, 05 17支10: nobody stakes 29, and ～ joins the ends of a range. */
+export const holdsNumberAsPrice = ({ sourceText }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean =>
+  amounts.some(({ end }) =>
+    NUMBER_AS_PRICE.test(sourceText.slice(Math.max(0, (selections.at(-1)?.end ?? 0) - 1), end + 1)),
+  )
+
+const NUMBER_AS_PRICE = /^\d(?:\s?[~～]\s?[1-4]\d|\s*[-－—–]?\s*[1-4][1-46-9])[^\d元块米文]?$/u
+
+/** 05 17 29 33 4×5: does the 4 count the others? */
+export const holdsCountBeforeSign = ({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean =>
+  selections.length > 1 &&
+  selections.some(({ end }) => /^\d\d[ ，,][1-9][x×]$/u.test(sourceText.slice(Math.max(0, end - 4), end + 1)))
+
+/** tm05 17各10, 3ab 05 17各10: the 05 is one of them, and cannot be read. */
 export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [first] }: ClauseTokens): boolean {
   return first !== undefined && NUMBER_IN_WORD.test(sourceText.slice(Math.max(0, first.start - 9), first.start))
 }
 
-const NUMBER_IN_WORD = /(?<![a-z\d])[a-z]{1,3}(?:0\d|[1-4]\d)[ \t.,，、]{1,3}$/iu
+const NUMBER_IN_WORD = /(?:(?<![a-z\d])|(?<=(?<!\d)\d)(?!x))[a-z]{1,3} ?(?:0\d|[1-4]\d)[ \t.,，、]{1,3}$/iu
+
+/**
+ * 05 17 2q各10, 05 一7各10: a slip of the finger may have taken a digit. Whoever writes 05 writes 03 too, so in 05 17 29 3 3 41 a
+ * blank may have slipped into 33.
+ */
+export function holdsBrokenNumber({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+  const [first, last] = [selections[0], selections.at(-1)]
+  return first?.kind === '号码' && BROKEN.test(sourceText.slice(Math.max(0, first.start - 2), (last?.end ?? 0) + 1))
+}
+
+const BROKEN =
+  /(?<=^|[\s.,，、])(?:\d(?![hilo])[a-z](?=[\s.,，、]|$)|[一二三四]\d(?!\d))|^\D{0,2}(?=.*(?<!\d)0\d)(?=(?:\d\d?\D+){4})(?:\d\d {1,3})*[1-4] \d(?!\d)(?: {1,3}\d\d)*\D?$/iu
 
 /** 05号17 29各10, 13号 20 35号 21号各10: does one stake 17 or 20, or are they numbers like the others? 05号20 is priced. */
 export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {

@@ -109,13 +109,13 @@ const LETTERS = /^(?!(?:r|rmb|cny|yuan)$)[a-z]/i
 const isSlotMark = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.annotation.trailing-slot-noise.context-closed') && !/^[ol]+$/i.test(token.raw)
 
-/** 26，27.5元: 27.5 for 26, or 5 for both numbers? In 01-2.5 the 2 is not written like a number. */
+/** 26，27.5元, 05 17.20块: 27.5 for 26, or 5 for both numbers? In 01-2.5 the 2 is not written like a number. */
 export function holdsNumberLikeFraction({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const last = selections.at(-1)
   const amount = last && tokenIndex(tokens).after(last.end, '金额')
   const [, number] = /^([1-4]?\d)\.\d+$/.exec(amount?.raw ?? '') ?? []
   if (!amount || number === last.raw || number?.length !== last.raw.length) return false
-  return /^\s*[.,，、。/-]\s*$/.test(sourceText.slice(last.end, amount.start))
+  return /^\s*(?:[.,，、。/-]\s*\S+| \d+\.\d\d)$/.test(sourceText.slice(last.end, amount.end))
 }
 
 /** 羊平特-20 老澳 above 牛20: only behind a token that is an amount is a draw known to close its order. */

@@ -76,16 +76,12 @@ export function holdsNumberSpokenOf(message: ClauseMessage, { selections }: Clau
 const SPOKEN = /^\p{Script=Han}{2,6}[\s,，。]/u
 const DRAWN = /(?:开奖?|[昨上].*[出中])[了的是]*\s*$/u
 
-/** 25以上各5, 大于25各5, 01-10以外各5: the number is a bound, and others are played. 05 17以上各5 speaks of the two. */
+/** 25以上各5, 01-10以外各5: the number is a bound, and others are played. 05 17以上各5 speaks of the two. */
 export function holdsBound({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const [first, last] = [selections[0], selections.at(-1)]
   if (first?.kind !== '号码' || !last) return false
   const behind = sourceText.slice(last.end, last.end + 4)
-  return (
-    BOUND_BEFORE.test(sourceText.slice(Math.max(0, first.start - 3), first.start)) ||
-    (first === last ? BOUND_BEHIND : /^ ?号?[以之除]外/u).test(behind)
-  )
+  return (first === last ? BOUND_BEHIND : /^ ?号?[以之除]外/u).test(behind)
 }
 
-const BOUND_BEFORE = /(?:[大小多少]于|超过|不到)\s?$/u
 const BOUND_BEHIND = /^ ?号?(?:以[上下内外]|[之除]外|往[上下后前])/u
