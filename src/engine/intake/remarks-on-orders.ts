@@ -8,6 +8,7 @@ import {
   leavesOrderOpen,
   opensCorrection,
   otherStakes,
+  turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
 import { SUM } from '../language/written-prices'
@@ -209,11 +210,14 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 
 const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
 
-/** What follows 明晚的先给你, up to the next talk of its sender. */
-const isOfOtherDay: SpeaksOfOrder = ({ isOrder, nickname, text }, before) =>
-  isOrder &&
-  !/今[天日晚]/u.test(text) &&
-  FOR_OTHER_DAY.test(before.findLast((message) => message.nickname === nickname && !message.isOrder)?.text ?? '')
+/** What follows 明晚的先给你 or 下面这个先别写, up to the next talk of its sender. */
+const isRuledFromAbove: SpeaksOfOrder = ({ isOrder, nickname, text }, before) => {
+  const { text: said = '' } = before.findLast((message) => message.nickname === nickname && !message.isOrder) ?? {}
+  return (
+    isOrder &&
+    ((FOR_OTHER_DAY.test(said) && !/今[天日晚]/u.test(text)) || (/下[面边]/u.test(said) && turnsOtherOrder(said)))
+  )
+}
 
 /** 狗33 below 昨晚开什么 and 08 19各100 below 你昨天买了啥: nobody plays what he was asked for. */
 const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
@@ -249,7 +253,7 @@ const WAYS_TO_SPEAK = [
   changesOrder,
   tellsSum,
   asksForDraw,
-  isOfOtherDay,
+  isRuledFromAbove,
 ]
 
 /** 先等等, 我要200的. But 六肖怎么选 asks about a play. */
@@ -308,7 +312,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 export const SPEAKS_OF_RECEIPT =
-  /^确认[:：]|(?<!红包|[钱款账])收(?:到|\s?\d)|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
+  /^确认[:：]|(?<!红包|[钱款账])收(?:到|(?=\s?\d))|已[收录记写]|[写录记登][了好上]|明白|了解|知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]|^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])|(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$/iu
 const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳|^(?:老板娘?|我)$/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')

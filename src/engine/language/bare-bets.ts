@@ -64,8 +64,24 @@ const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/
 export const holdsSlurredBet = (text: string): boolean => GLUED.test(text)
 
 const DIGIT = `[${ONE_TO_NINE}]`
+const NUMBER_IN_WORDS = `[二三四]?十${DIGIT}`
+const SLURRED_BET = [
+  // 十五二十块, 十二二十五三十六五块
+  `(?:${NUMBER_IN_WORDS}){2,9}${DIGIT}[元块]`,
+  // 三十八一百, 二十五号两百
+  `(?:${NUMBER_IN_WORDS}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?`,
+  // 十七50, 五十七二十九50
+  `${DIGIT}?(?:[零〇]${DIGIT}|${NUMBER_IN_WORDS}){1,9}\\d{1,6}[元块]?`,
+  // 二五一百
+  `(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?`,
+  // 0850
+  '0[1-9][1-9]\\d{1,2}[元块]?',
+  // 红播10
+  '[红蓝绿][播拨坡玻]\\d{1,6}[元块]?',
+].join('|')
 const GLUED = new RegExp(
-  `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=[二三四]?十${DIGIT}{2}[十百]))(?:(?:[二三四]?十${DIGIT}){2,9}${DIGIT}[元块]|${DIGIT}?(?:[零〇]${DIGIT}|[二三四]?十${DIGIT}){1,9}\\d{1,6}[元块]?|[红蓝绿][播拨坡玻]\\d{1,6}[元块]?|(?:[二三四]?十${DIGIT}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?|0[1-9][1-9]\\d{1,2}[元块]?|(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?)(?=$|[\\s,，.。;；、]|(?<=[十百千元块])[二三四]?十${DIGIT})`,
+  `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百]))(?:${SLURRED_BET})` +
+    `(?=$|[\\s,，.。;；、]|(?<=[十百千元块])${NUMBER_IN_WORDS})`,
   'mu',
 )
 

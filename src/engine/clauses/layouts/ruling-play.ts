@@ -68,10 +68,12 @@ export function reachOf(
   if (isHeading && !isPricedInFront && (isTaken || isTail || waits)) return 'rules'
   if (!isTaken) return 'has ended'
   // 二中二05.17 10。08 19各20: where only the second says 各, it prices numbers. Nor is （08 19各20） below 二中二05拖17 29各10 a pair.
-  const isOwnSentence = NEXT_SENTENCE.test(between) && !play.list.some(({ kind }) => kind === '介词')
-  const isApart = play.list.some(({ raw }) => DRAG.test(raw)) ? /[（(]$/.test(between) : isOwnSentence
-  if (takesGroups(title) && list[0]?.kind === '号码' && list.some(({ raw }) => raw === '各') && isApart)
-    return 'has ended'
+  const saysEach = takesGroups(title) && list[0]?.kind === '号码' && list.some(({ raw }) => raw === '各')
+  const isOnlyEach = saysEach && !play.list.some(({ kind, raw }) => kind === '介词' && /[各每组]/u.test(raw))
+  const isApart = play.list.some(({ raw }) => DRAG.test(raw))
+    ? /[（(]$/.test(between)
+    : isOnlyEach && NEXT_SENTENCE.test(between)
+  if (saysEach && isApart) return 'has ended'
   // 平尾3尾各10 above 5，6各20: tails, or numbers?
   if (!takesGroups(title) && list[0]?.kind === '尾数' && !/尾/u.test(text.slice(list[0].start, list.at(-1)?.end)))
     return 'is in doubt'
@@ -89,7 +91,9 @@ export function reachOf(
     return selections.length % fixedGroupSize === 0 ? 'is in doubt' : 'has ended'
 
   const isDragged = list.some(({ raw }) => DRAG.test(raw))
-  if (selections.length === fixedGroupSize || isDragged || !takesGroups(title)) return 'rules'
+  if (isDragged || !takesGroups(title)) return 'rules'
+  // 二中二 11 23 50元 above 23 35各10: one more pair, or two numbers?
+  if (selections.length === fixedGroupSize) return isOnlyEach ? 'is in doubt' : 'rules'
   // 二中二复式05.17.29各5, then 08 19 30 42各10: the pool has its price, so only a single group goes on.
   if (isSystem) return 'has ended'
   return list.some(({ raw }) => raw === '各') &&

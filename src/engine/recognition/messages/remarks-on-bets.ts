@@ -38,7 +38,8 @@ export function remarksOnBets(
           : betTurned(phrase, text, tokens, turningTalk)
     if (!named) {
       const word = lyingWithin(tokens, phrase.start, phrase.end).find(turnsBet)
-      const isTurned = word ? !opensCorrection(text.slice(phrase.start)) : overlaps(phrase, turningTalk)
+      const isTold = word && !MAY_KEEP_ALL.test(text.slice(word.start, phrase.end))
+      const isTurned = isTold ? !opensCorrection(text.slice(phrase.start)) : overlaps(phrase, turningTalk)
       const isMeant = second && price.end <= phrase.start && isTurned && pointsToOrder(phrase, text, word?.raw)
       return isMeant ? [{ ...phrase, turnsOrder: true }] : []
     }
@@ -72,7 +73,7 @@ function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): bo
 }
 
 const POINTS_TO_ORDER =
-  /^(?:[这那的都]|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|[（(【了吧就先】)）掉])*$/u
+  /^(?:[这那的都]|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|[\s（(【了吧就先】)）掉])*$/u
 
 /** But 这单 is all that he sends, and 这个月 none of it. */
 export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
@@ -175,6 +176,9 @@ function betTurned(
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
     named.every((bet) => tokens.some((token) => token.end < phrase.start && plays(token, bet)))
   if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
+  // 19 29各10，39别写 only forbids what nobody has ordered. But 20别写 behind 各20 may speak of the price.
+  if (FORBIDS.test(written) && !tokens.some((token) => isAmount(token) && written.startsWith(token.raw)))
+    return { named, leavesOrders: true }
   // 上午报的那个二中二取消 below 特肖虎60. But in 05 17各10，15不要 the 15 may be miswritten.
   if (!word || told !== before || !CANCELS.test(written)) return {}
   // 19 31各50，其他鼠的不要
@@ -184,6 +188,8 @@ function betTurned(
   const namedPlays = before.filter(({ kind }) => kind === '玩法')
   return namedPlays.length > 0 ? { named: namedPlays } : {}
 }
+
+const FORBIDS = /^(?:\d\d|\p{L})号?先?[别不][写记]$/u
 
 /** 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
 function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
@@ -206,6 +212,8 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
 
 const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
+/** 只要这些, 只是玩玩. But 只要这个 and 只买一单 leave others out. */
+const MAY_KEEP_ALL = /^我?只(?!.*(?:一|这[行组注个]))/u
 
 const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean => includesBet(valuesPlayed(token), bet)
 

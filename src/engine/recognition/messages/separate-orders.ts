@@ -57,10 +57,7 @@ export function separateOrders({
   const added = { start: startOfAddedDraw(text), end: text.length }
   const parallel = sharing.length === 0 && added.start < added.end ? [added] : sharing
   const [{ start: end } = { start: 0 }] = parallel
-  if (end > 0) {
-    const above = separateOrders({ analysisText: text.slice(0, end), evidence: lyingWithin(evidence, 0, end) })
-    return [...(above.length > 0 ? above : [{ start: 0, end }]), ...parallel]
-  }
+  if (end > 0) return [...ordersAbove(end, scanned), ...parallel]
   if (parallel.length > 0) return parallel
   // Alone, the 24-25 above 22-23 would be a price.
   if (regionOfSomeOrders(text, evidence) || joinsNextNumbers(text)) return []
@@ -145,14 +142,24 @@ function rowsAbovePlay({ text, evidence }: ScannedText): readonly SeparateOrder[
   const title = evidence.find((token) => isSaidOfAll(token, text))
   if (!title) return []
   const rows = pricedPieces({ text: text.slice(0, title.start), evidence: lyingWithin(evidence, 0, title.start) })
-  const isTaken = (row: Piece): boolean => mayTake(title, listOf(row)) || title.raw.includes('复')
+  const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}
+  const isTaken = (row: Piece): boolean =>
+    title.raw.includes('复') ||
+    (mayTake(title, listOf(row)) && row.filter(isSelectionToken).length % fixedGroupSize === 0)
   // 鼠20，05各10，虎50 兔50 都是平特: behind the numbers something new has begun.
-  const begin = takesGroups(title) ? 0 : rows.findLastIndex((row) => row.some(isPlay) || !isTaken(row)) + 1
+  const isApart = (row: Piece): boolean =>
+    takesGroups(title)
+      ? title.normalized.endsWith('肖') && row.find(isSelectionToken)?.kind === '号码'
+      : row.some(isPlay) || !isTaken(row)
+  const begin = rows.findLastIndex(isApart) + 1
   const untitled = rows.slice(begin).filter((row) => !row.some(isPlay))
-  if (untitled.length === 0 || !rows.every(isWhole)) return []
-  // 特肖虎50 兔50 都是平特: which of them?
-  const isOther = (row: Piece): boolean =>
-    isTaken(row) && row.some((token) => isPlay(token) && token.normalized !== title.normalized)
+  if (untitled.length === 0 || !rows.slice(begin).every(isWhole)) return []
+  // 特肖虎50 兔50 都是平特, 特肖： above them: which of them? But below 特肖虎50 alone, 兔50 and 龙50 are all that is meant.
+  const isOther = (row: Piece): boolean => {
+    const play = row.find((token) => isPlay(token) && token.normalized !== title.normalized)
+    if (!play || !isTaken(row)) return false
+    return untitled.length === 1 || play.line === untitled[0]?.[0]?.line || /^\s*[\n:：]/u.test(text.slice(play.end))
+  }
   const isPlayInDoubt = !untitled.every(isTaken) || rows.slice(Math.max(0, begin - 1)).some(isOther)
   const below = lyingWithin(evidence, title.end, text.length)
   const isLastWord = !below.some(isSelectionToken)
@@ -162,15 +169,19 @@ function rowsAbovePlay({ text, evidence }: ScannedText): readonly SeparateOrder[
   const endOf = (place: number): number => rows[place]?.at(-1)?.end ?? 0
   const without = { start: endOf(rows.length - 1), end: title.end }
   const first = begin - (isPlayInDoubt && begin > 0 ? 1 : 0)
-  const above = first > 0 ? [{ start: 0, end: endOf(first - 1) }] : []
+  const above = first > 0 ? ordersAbove(endOf(first - 1), { text, evidence }) : []
   const orders = mapped(rows.slice(first), (row, place): SeparateOrder => {
     const end = isLastWord && row === rows.at(-1) ? rest.end : endOf(first + place)
     const order = { start: endOf(first + place - 1), end, without }
     if (isPlayInDoubt) return untitled.includes(row) || isOther(row) ? { ...order, isPlayInDoubt } : order
     return untitled.includes(row) ? { ...order, title: title.raw } : order
   })
-  const all = underRegions([...above, ...orders, ...(isLastWord ? [] : [rest])], evidence, text)
-  return all.slice(above.length)
+  return underRegions([...above, ...orders, ...(isLastWord ? [] : [rest])], evidence, text)
+}
+
+function ordersAbove(end: number, { text, evidence }: ScannedText): readonly SeparateOrder[] {
+  const above = separateOrders({ analysisText: text.slice(0, end), evidence: lyingWithin(evidence, 0, end) })
+  return above.length > 0 ? above : [{ start: 0, end }]
 }
 
 /** 老澳也来一份 on a line of its own wants one more: the orders above it stay as they are. */

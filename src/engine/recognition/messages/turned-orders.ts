@@ -149,26 +149,33 @@ function ordersBeside(
   if (onLine.length === 0 && !isLast && !SPEAKS_OF_ABOVE.test(said)) return outcomes
   const counted = ordersCounted(said, above, text.slice(0, remark.start))
   if (counted.length > 0) return counted
-  if (onLine.length === 0) return above.length > 0 ? above : outcomes
+  if (onLine.length === 0 || (!isLast && OF_ALL_ABOVE.test(said))) return above.length > 0 ? above : outcomes
   const isForLine =
     !isLast || givesNewStake(remark, text, line) || MARKS_LINE.test(text.slice(remark.start - 1, remark.end))
   if (isLast || onLine.some((outcome) => above.includes(outcome))) return isForLine ? onLine : outcomes
 
   const opening = text.slice(line.start, remark.end + 1)
   const correctsAbove = opensCorrection(opening) || takesBackWhatWasSaid(opening) || CORRECTS_ABOVE.test(opening)
-  return correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : onLine
+  if (correctsAbove) return outcomes.filter((outcome) => placeOf(outcome).start < line.end)
+  // 先别下单 above 05 17各10 holds no order of its own, although its 别 was read.
+  const isCommand = onLine.every((outcome) => /^\p{L}$/u.test(text.slice(placeOf(outcome).start, placeOf(outcome).end)))
+  return isCommand && !/\d/u.test(text.slice(line.start, line.end)) ? outcomes : onLine
 }
 
-/** 05 17各10，不对，各20 below 平特鸡50. But 平特狗50，不对，各20 is for both. */
+/** 05 17各10，不对，各20 and 05 17各10，不对，05 18 below 平特鸡50. But 平特狗50，不对，各20 is for both. */
 function givesNewStake({ start, end }: SourceRange, text: string, line: SourceRange): boolean {
-  const [, each] = /^[\s，,]*([各每]?)\d+[元块米]?$/u.exec(text.slice(end, line.end)) ?? []
+  const [, each, list = ''] =
+    /^[\s，,]*([各每]?)\d+((?:[\s.，,、]\d+)*)[元块米]?$/u.exec(text.slice(end, line.end)) ?? []
   const [above, before] = [text.slice(0, line.start), text.slice(line.start, start)]
   const isForLine = each === '' || (each !== undefined && before.includes(each) && !above.includes(each))
-  return isForLine && TAKES_BACK.test(text.slice(start, end)) && /\d/u.test(before)
+  return isForLine && TAKES_BACK.test(text.slice(start, end)) && (list ? /\d[\s.，,、]+\d/u : /\d/u).test(before)
 }
 
 /** Between orders, 后面那个 may be the next one. */
 const SPEAKS_OF_ABOVE = /[两二三四五六七八九][个条单注组行]都|以上|上面|最后|第/u
+
+/** 平特蛇20，都不要了 between other lines */
+const OF_ALL_ABOVE = /都|全部/u
 
 /** 第二组 is the second order, where each has its line. But 第二个 may be a number, and 只要第二组 keeps it. */
 function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], textAbove: string) {
@@ -180,8 +187,11 @@ function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], te
   return isClear ? countedAmong(said, above) : []
 }
 
-/** 46各10（作废）, 平特蛇100作废, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
-const MARKS_LINE = new RegExp(`^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source})`, 'u')
+/** 46各10（作废）, 平特蛇100作废, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
+const MARKS_LINE = new RegExp(
+  `^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|别写|对[吗吧])`,
+  'u',
+)
 
 const WORD = /[^\s，,。；;]+/gu
 

@@ -110,7 +110,7 @@ function costsOf(orders: readonly SemanticOrder[], text: string) {
 }
 
 /** Whether the last of these orders before a place come to a sum. Only of whole lines several are summed up. */
-function lastCosts(orders: readonly SemanticOrder[], text: string): (sum: number, place: number) => boolean {
+export function lastCosts(orders: readonly SemanticOrder[], text: string): (sum: number, place: number) => boolean {
   let cents = 0
   const running = [cents, ...orders.map(({ totalAmount }) => (cents += inCents(totalAmount ?? 0)))]
   const known = new Set(

@@ -16,6 +16,7 @@ import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
+import { lastCosts } from './costs-told'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import { withoutNames } from './refused-orders'
 import { isAboutSender, ownershipReviewItem } from './session-adapter'
@@ -54,8 +55,11 @@ export function withMessagesToRead(
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
     if (kind !== '无法识别' || isAboutSender(question)) return false
-    // 狗200记了 below 平特狗200
-    if (SPEAKS_OF_RECEIPT.test(question.text) && holdsBareBet(withoutNames(question.text, names))) return false
+    // 狗200记了 below 平特狗200, 33收到100 below 33各100
+    if (SPEAKS_OF_RECEIPT.test(question.text)) {
+      const said = withoutNames(question.text, names)
+      if (holdsBareBet(said) || BARE_BET.test(said.replace(SPEAKS_OF_RECEIPT, ' ').trim())) return false
+    }
     const above = aboveOf(question)
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
@@ -93,6 +97,13 @@ export function withMessagesToRead(
     return asked.get(above)?.some((question) => !isPassedOver(question)) === true
   }
 
+  /** 60块对吧 below 05 17各10: whoever counts so may have meant another bet. */
+  const tellsWrongSum = ({ nickname, text, sourceStart = 0 }: ClassifiedMessage): boolean => {
+    const { sum } = TOTAL_ALONE.exec(text)?.groups ?? {}
+    const own = ordered.filter((order) => order.nickname === nickname && placeOf(order).start < sourceStart)
+    return sum !== undefined && own.length > 0 && !lastCosts(own, sourceText)(Number(sum), sourceStart)
+  }
+
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
@@ -101,7 +112,7 @@ export function withMessagesToRead(
     const above = aboveOf(chat)
     const said = above + masked(text, sumsTold(text))
     const isTalk = messageLeaningOf(said) <= LEANING_OF_BET || answersTalk(text, talkAbove(place, above))
-    if (isTalk && !pricesOpenOrder(chat)) return chat
+    if (isTalk && !pricesOpenOrder(chat) && !tellsWrongSum(chat)) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
@@ -112,6 +123,8 @@ export function withMessagesToRead(
 }
 
 const PRICE_ALONE = /^\s*那?就?(?:\d+[元块米]?就)?\d+[元块米]?[吧嘛呗咯]?[。.!！]?\s*$/u
+
+const TOTAL_ALONE = /^\s*(?:[一总]?共)?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对)[?？]?\s*$/u
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9

@@ -64,9 +64,10 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   })
 }
 
-/** 300可以 below 平特鸡500 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
+/** 500可以，1000不行 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
-  const { bet = '', stake } = GRANTED_STAKE.exec(said)?.groups ?? {}
+  const granted = said.split(/[，,。]/u).find((phrase) => GRANTED_STAKE.test(phrase))
+  const { bet = '', stake } = GRANTED_STAKE.exec(granted ?? '')?.groups ?? {}
   const last = before.findLast(({ booked }) => booked.length > 0)
   const isLess = last?.booked.some(({ amountPerSelection }) => Number(stake) < (amountPerSelection ?? 0))
   const isPlayer = before.some(({ nickname, booked }) => nickname === message.nickname && booked.length > 0)
@@ -74,7 +75,7 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
 }
 
 const GRANTED_STAKE = new RegExp(
-  `^(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你)?(?:[写寫]\\s?|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+)[元块]?(?:可以|行)?[吧啊哈]?\\s*$`,
+  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你)?(?:各?[写寫]\\s?|[各只]收\\s?|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+)[元块]?(?:可以|行)?[吧啊哈]?\\s*$`,
   'u',
 )
 
@@ -273,4 +274,4 @@ const LONGEST_WAIT_MINUTES = 10
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
 /** But 不给你写了 */
 const TAKES =
-  /(?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|可以$|得及|为止|^[写收](?![不了])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
+  /(?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|可以$|得及|为止|^[写收](?![不了\d])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
