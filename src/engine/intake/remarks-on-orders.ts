@@ -298,8 +298,9 @@ const MOST_BETWEEN = 50
 /** 海哥 01各10=10, @海哥 01各10 */
 function addressesSender({ nickname, text }: SentText, before: readonly SentText[]): boolean {
   const lines = text.split('\n').map((line) => line.replace(LINE_OPENING, ''))
+  const called = lines.map((line) => CALLED.exec(line)?.[1] ?? '\n')
   const opensLine = (name: string): boolean =>
-    lines.some((line) => line.startsWith(name) || name.includes(CALLED.exec(line)?.[1] ?? '\n'))
+    lines.some((line) => line.startsWith(name)) || called.some((part) => name.includes(part))
   // 12 and 我 are senders, too, but 12.24各10 and 我也没欠钱，平特虎100 do not speak to them.
   return before.some(({ nickname: name }) => name !== nickname && !/^(?:\d*|我)$/u.test(name) && opensLine(name))
 }

@@ -5,7 +5,7 @@ import { placesIn } from './late-pattern'
 import { withoutLeadWords } from './leads'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
-import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
+import { EVERYDAY_WORD, holdsWordOfDailyLife, MISHEARD_WAVE } from './talk'
 import { ONE_TO_NINE, PRICE_VERB, STAKE } from './written-prices'
 
 /**
@@ -77,7 +77,7 @@ const SLURRED_BET = [
   // 0850
   '0[1-9][1-9]\\d{1,2}[元块]?',
   // 红播10
-  '[红蓝绿][播拨坡玻]\\d{1,6}[元块]?',
+  `${MISHEARD_WAVE}\\d{1,6}[元块]?`,
 ].join('|')
 const GLUED = new RegExp(
   `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百]))(?:${SLURRED_BET})` +

@@ -33,7 +33,17 @@ export const THE_GAME =
 /** 不跟，我平特龙50: who plays all the same has refused something else. */
 const REFUSES_TO_PLAY = '[你他她]?不[跟打买玩]了?[\\s，,]{0,3}(?=[我先再]|还是)'
 
-const WORD = `(?:${THE_GAME}|[跟和同照][你他她][买打押]?一样(?!的?\\s?[，,])|${anyOf(longestFirst([...LEADING_WORDS, ...PERSONS]))}|你(?=[帮替给]我)|${REFUSES_TO_PLAY}|(?<=客[人户])[1-9](?=[\\s:：])|(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]|[多少][买打下写来玩搞押]一?点)(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
+const WORDS = [
+  THE_GAME,
+  '[跟和同照][你他她][买打押]?一样(?!的?\\s?[，,])',
+  anyOf(longestFirst([...LEADING_WORDS, ...PERSONS])),
+  '你(?=[帮替给]我)',
+  REFUSES_TO_PLAY,
+  '(?<=客[人户])[1-9](?=[\\s:：])',
+  '(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]',
+  '[多少][买打下写来玩搞押]一?点',
+].join('|')
+const WORD = `(?:${WORDS})(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下)?`
 
 /** 我要, 再来个, 还是买: it only wishes for what it stands beside. But 来只 (鸡) wants a meal. */
 export const isLead = (said: string): boolean => withoutLeadWords(said) === '' && !said.endsWith('只')

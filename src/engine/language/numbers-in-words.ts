@@ -72,11 +72,11 @@ const TEN = `(?<![\\d号月第${NUMERALS}])十号`
 const TEN_AND_STAKE = new RegExp(`${TEN}(?=\\s?\\d)(?=\\s?${STAKE})`, 'gu')
 const TEN_AMONG_NUMBERS = new RegExp(`${TEN}(?=\\d|[${NUMERALS}]{1,3}号)`, 'gu')
 
-/** 零五，石榴，四时一，每个十块: the phone heard 十六 and 四十一. It may be wrong again, so they become numbers that nobody can read. */
 const SOUNDS_LIKE_ONE_TO_NINE = `[${ONE_TO_NINE}亿忆意宜易儿而尔山散世势死施狮物误悟务屋榴留刘期器气旗久酒]`
+/** 零五，石榴，四时一，每个十块: the phone heard 十六 and 四十一. It may be wrong again, so they become numbers that nobody can read. */
 const MISHEARD = new RegExp(
   `(?:(?<=[\\d${NUMERALS}]号?[，,、 ]{1,2})|(?<=^|[码串]|中[二三][，,、 ]?)(?=.{2,3}[，,、 ]{1,2}[\\d${NUMERALS}]{1,3}(?![\\d${NUMERALS}元块米文])))` +
-    `(?:[二两而儿三山散四事]?[十石时食实事是失]${SOUNDS_LIKE_ONE_TO_NINE}?|[零领灵林凌另玲]${SOUNDS_LIKE_ONE_TO_NINE})(?<=..)` +
+    `(?:[二两而儿三山散四事][十石时食实事是失]${SOUNDS_LIKE_ONE_TO_NINE}?|[十石时食实事是失零领灵林凌另玲]${SOUNDS_LIKE_ONE_TO_NINE})` +
     `(?=号?[，,、 ]{1,2}[\\d${NUMERALS}]|号?[，,、 ]{0,2}(?:[各每]|一个))`,
   'gmu',
 )

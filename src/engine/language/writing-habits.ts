@@ -25,6 +25,8 @@ const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二�
 
 /** How the name of a play begins. */
 export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中|(?<!\\d)(?:[2-5]连|[2-4]中[23]|[5-9]不中)'
+/** 三中三, 二连肖, 平特, 特码 */
+const PLAY_NAME = `(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串])`
 const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
@@ -218,7 +220,7 @@ export const WRITING_HABITS: readonly (readonly [
   // 05.17.29=20/三中三02 08 19各30, 各20：36 48/05 17各10: the sign parts two bets.
   [
     new RegExp(
-      `(?<=[各每=]\\d{1,6}[元块]?)/(?=${PLAY_BEGINS}|平特|特[肖码串])|(?<=^各\\d{1,6}[元块]?[:：][\\d ]{2,99})/(?=[\\d ]{2,99}各)`,
+      `(?<=[各每=]\\d{1,6}[元块]?)/(?=${PLAY_NAME})|(?<=^各\\d{1,6}[元块]?[:：][\\d ]{2,99})/(?=[\\d ]{2,99}各)`,
       'gmu',
     ),
     () => '，',
@@ -241,7 +243,7 @@ export const WRITING_HABITS: readonly (readonly [
   // 平特共180：鸡100，狗50，兔30, 特码（30）：05 17 29各10: what they come to stands in front.
   [
     new RegExp(
-      `(?<=^(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串]) ?)(?:[一总]?共计?|合计?|小计|(?=[（(]))[（(]?\\d{1,6}[元块]?[)）]?(?=[:：][^\\n]*(?:[各每=]|[${ZODIAC_TEXT}]\\d))`,
+      `(?<=^${PLAY_NAME} ?)(?:[一总]?共计?|合计?|小计|(?=[（(]))[（(]?\\d{1,6}[元块]?[)）]?(?=[:：][^\\n]*(?:[各每=]|[${ZODIAC_TEXT}]\\d))`,
       'gmu',
     ),
     blanks,
@@ -450,10 +452,7 @@ export const WRITING_HABITS: readonly (readonly [
   [/[兰篮](?=[波色大小单双红绿]{0,4}[数号]?[\s,，、]{0,3}(?:[各每]|\d{1,6}[元块米]?一个))/gu, () => '蓝'],
   // 05号和17号各10, 三和五各二十, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
   [
-    new RegExp(
-      `(?<=[\\d一二三四五六七八九十][号尾头]?)${AND}个?(?=\\s?(?!一个|.{1,4}哪)[\\d一二三四五六七八九十])`,
-      'gu',
-    ),
+    new RegExp(`(?<=[\\d${ONE_TO_NINE}十][号尾头]?)${AND}个?(?=\\s?(?!一个|.{1,4}哪)[\\d${ONE_TO_NINE}十])`, 'gu'),
     (and) => '、'.padEnd(and.length),
   ],
   // 08还有20各10, 08 12号还有20各10. But in 05 10还有20各10 the 10 may be a price.
@@ -509,7 +508,7 @@ export const WRITING_HABITS: readonly (readonly [
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.
   [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, (each) => '，'.padEnd(each.length)],
   // 50块钱, 50元正
-  [/(?<=[元块米]|\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
+  [/(?<=\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
   // 特肖狗，金额30元；尾数7的号码，每个2元
   [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|(?<=尾数\d)的号码/gu, blanks],
   // 五码不中05 17 29 33 41, 5个不中. But 买了五个不中 complains.
@@ -559,7 +558,7 @@ export const WRITING_HABITS: readonly (readonly [
   // 特码10元的：01 07 19, 三中三20一组的：02 14 26, 平特50：鼠 兔 羊
   [
     new RegExp(
-      `(?<=(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串])\\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])|(?<=${SUM}[元块米]?一[个组])的(?=${PLAY_BEGINS}|平特|特[肖码串])|(?<=(?:平特|特肖)\\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)`,
+      `(?<=${PLAY_NAME}\\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])|(?<=${SUM}[元块米]?一[个组])的(?=${PLAY_NAME})|(?<=(?:平特|特肖)\\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)`,
       'gmu',
     ),
     (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '元' : ' '),

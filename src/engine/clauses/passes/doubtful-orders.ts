@@ -47,6 +47,7 @@ import {
 import {
   holdsLeadingPrice,
   holdsNumberBehindAll,
+  holdsNumberBought,
   holdsNumberLikePrice,
   holdsNumeralBeforeNumber,
   holdsPairsInRow,
@@ -108,6 +109,7 @@ const DOUBTS: readonly Doubt[] = [
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   holdsPairsInRow,
+  holdsNumberBought,
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   holdsListAbovePair,
   holdsNumberAsPrice,

@@ -43,9 +43,16 @@ export function drawsToldIn(text: string, tokens: readonly SemanticEvidence[]): 
 
 const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
 
+/** 这单, 两样 */
+const UNIT = '[样单注个组笔]'
+const ORDERS_MEANT =
+  `(?<isOfLast>最后那?(?=.?[单注个组笔]))?(?<isAbove>以?上面?|前面)?的?` +
+  `这?(?:些|几${UNIT}|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>${UNIT}))?的?`
+const ARE_FOR = '(?:都|全部?|统统|通通|统一|一律|一起|[是要买打写下报在放算]){0,4}'
+
 const DRAWS_OF_ORDERS = new RegExp(
-  '(?<=[\\s，,。；;！!])(?=[^\\s，,。；;！!]{0,5}(?:以?上|前面|[都全统通一]|[样单注个组笔]))' +
-    '(?:今[天晚]|我的?)?(?<isOfLast>最后那?(?=.[单注个组笔]|[单注个组笔]))?(?<isAbove>以?上面?|前面)?的?这?(?:些|几[样单注个组笔]|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>[样单注个组笔]))?的?' +
-    `(?:都|全部?|统统|通通|统一|一律|一起|[是要买打写下报在放算]){0,4}(?<draws>${DRAW_SAID}(?:[、和跟]?${DRAW_SAID}){0,2})(?:六合彩)?的?(?=[\\s，,。；;！!]|[下后]面|$)`,
+  `(?<=[\\s，,。；;！!])(?=[^\\s，,。；;！!]{0,5}(?:以?上|前面|[都全统通一]|${UNIT}))` +
+    `(?:今[天晚]|我的?)?${ORDERS_MEANT}${ARE_FOR}` +
+    `(?<draws>${DRAW_SAID}(?:[、和跟]?${DRAW_SAID}){0,2})(?:六合彩)?的?(?=[\\s，,。；;！!]|[下后]面|$)`,
   'gu',
 )

@@ -290,7 +290,7 @@ function analysisOf(
 export const isOpen = ({ state }: SemanticClauseSolution): boolean => state !== 'closed'
 
 /** Why a clause stayed open. */
-export const failureCode = ({ projectionFailureReasonCode, failureReasonCode }: SemanticClauseSolution): string =>
+const failureCode = ({ projectionFailureReasonCode, failureReasonCode }: SemanticClauseSolution): string =>
   projectionFailureReasonCode ?? failureReasonCode ?? UNTOLD_FAILURE
 
 const UNTOLD_FAILURE = 'unsupported-structure'

@@ -1,9 +1,11 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { isRegion } from '../../evidence/token-questions'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { masked } from '../../language/source-text'
 import { saysMoreThanRemark, withoutOpeningTalk } from '../../language/talk'
+import { distinctRegions } from '../../readings/facts/parallel-regions'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 
@@ -56,9 +58,8 @@ function regionsOfTokens(text: string, evidence: readonly SemanticEvidence[]): r
   return others.every(({ raw }) => withoutHeadingMarks(raw) === '') ? regionsIn(evidence) : []
 }
 
-const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] => [
-  ...new Set(evidence.filter(({ kind }) => kind === '彩种').map(({ normalized }) => normalized)),
-]
+const regionsIn = (evidence: readonly SemanticEvidence[]): readonly string[] =>
+  distinctRegions(evidence.filter(isRegion))
 
 /** 香港的, 这两单打香港: for the orders before it, or for those that follow? */
 export function doubtfulHeading(
@@ -126,7 +127,7 @@ const TALK = /[开封停截中奖赔收难差吗嘛没怎在]|\p{N}(?!\d*[点单
 
 /** 香港还收吗: an order behind it that names no draw may be for this one. */
 function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
-  const isQuestion = evidence.some(({ kind }) => kind === '彩种') && ASKS_FOR_ORDERS.test(wordsBesideDraws(body))
+  const isQuestion = evidence.some(isRegion) && ASKS_FOR_ORDERS.test(wordsBesideDraws(body))
   return isQuestion ? { body, regions: [], persistence: 'next-business-message' } : undefined
 }
 

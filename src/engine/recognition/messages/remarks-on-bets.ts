@@ -158,7 +158,7 @@ function betTurned(
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
-  const turn = word ?? turningTalk.findLast((remark) => overlaps(phrase, [remark]))
+  const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark))
   const before = turn ? said.filter((token) => token.start < turn.start) : said
   // 不是22是23, 是23不是22
   const written = text.slice(phrase.start, phrase.end)

@@ -121,6 +121,8 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
+const BEGINS_WITH_NUMERAL = new RegExp(`^[\\d${HAN_NUMERALS}]`, 'u')
+
 /** 医生开了三盒药，86块。平特牛50, 吃面包，48块一个，贵 above 14 24各50: what the medicine cost prices no bet. */
 function isCost(place: number, phrases: readonly Phrase[], sent: string): boolean {
   const phrase = phrases[place] ?? []
@@ -138,8 +140,6 @@ function isCost(place: number, phrases: readonly Phrase[], sent: string): boolea
     phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))
   )
 }
-
-const BEGINS_WITH_NUMERAL = new RegExp(`^[\\d${HAN_NUMERALS}]`, 'u')
 
 /** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. */
 function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {
@@ -269,12 +269,12 @@ function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], belo
       ((behind?.kind === '号码' && behind.normalized !== word.tokens[0]?.normalized) ||
         (before !== undefined && (isPriceWord(before) || isSelectionToken(before))))
     const isNamed = previous?.end === word.start && WANTS.test(previous.said) && word.tokens.every(isSelectionToken)
-    // 香港快封了: whoever speaks of a draw may want to play there.
     // 平特苟100
     const play = phrase[place - 2]
     const isPriceOfSign = previous?.said.length === 1 && play?.end === previous.start && holdsPlay(play)
     if (
       word.isStrange ||
+      // 香港快封了: whoever speaks of a draw may want to play there.
       (word.tokens[0]?.kind === '彩种' && (namesDraw(word) || !phrase[place + 1]?.isStrange)) ||
       isPrice ||
       isNamed ||

@@ -70,9 +70,11 @@ const ASKS_IF_TAKEN = /[收截封停买写报接].*[吗么没不?？]|赔.*[多�
 export function withAllItHolds(question: ClassifiedMessage, session: SemanticRecognitionSession): ClassifiedMessage {
   if (question.reviewStatus === undefined || isAboutSender(question)) return question
   const held = placeOf(question)
-  const apart = session.classified.filter((other) => other.reviewStatus && isParted(question, other, session))
-  const taken = [...session.orders, ...apart].map(placeOf)
   const whole = rangeAround([held, lineOf(question, session) ?? held])
+  const isBeside = (item: Heard) => overlaps(whole, [placeOf(item)])
+  const asked = session.classified.filter((other) => other.reviewStatus && isBeside(other))
+  const apart = asked.filter((other) => isParted(question, other, session))
+  const taken = [...session.orders.filter(isBeside), ...apart].map(placeOf)
   const shown = [whole, held].find((range) => !overlaps(range, taken))
   if (!shown) return question
   const { start: sourceStart, end: sourceEnd } = shown

@@ -18,7 +18,7 @@ import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } fro
 import { createSemanticSourceLineResolver } from '../source-positions'
 import { lastCosts } from './costs-told'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
-import { withoutNames } from './refused-orders'
+import { sendersOf, withoutNames } from './refused-orders'
 import { isAboutSender, ownershipReviewItem } from './session-adapter'
 
 /**
@@ -50,7 +50,7 @@ export function withMessagesToRead(
     return above === '' && !asked.has(place - 1) ? sourceText.slice(sourceStart, sourceEnd) : ''
   }
 
-  const names = [...new Set(headings.map(({ nickname }) => nickname))]
+  const names = sendersOf(headings)
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
@@ -100,8 +100,10 @@ export function withMessagesToRead(
   /** 60块对吧 below 05 17各10: whoever counts so may have meant another bet. */
   const tellsWrongSum = ({ nickname, text, sourceStart = 0 }: ClassifiedMessage): boolean => {
     const { sum } = TOTAL_ALONE.exec(text)?.groups ?? {}
+    if (sum === undefined) return false
+
     const own = ordered.filter((order) => order.nickname === nickname && placeOf(order).start < sourceStart)
-    return sum !== undefined && own.length > 0 && !lastCosts(own, sourceText)(Number(sum), sourceStart)
+    return own.length > 0 && !lastCosts(own, sourceText)(Number(sum), sourceStart)
   }
 
   const lineNumber = createSemanticSourceLineResolver(sourceText)

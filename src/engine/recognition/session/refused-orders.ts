@@ -67,7 +67,9 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 /** 500可以，1000不行 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
   const granted = said.split(/[，,。]/u).find((phrase) => GRANTED_STAKE.test(phrase))
-  const { bet = '', stake } = GRANTED_STAKE.exec(granted ?? '')?.groups ?? {}
+  if (granted === undefined) return message
+
+  const { bet = '', stake } = GRANTED_STAKE.exec(granted)?.groups ?? {}
   const last = before.findLast(({ booked }) => booked.length > 0)
   const isLess = last?.booked.some(({ amountPerSelection }) => Number(stake) < (amountPerSelection ?? 0))
   const isPlayer = before.some(({ nickname, booked }) => nickname === message.nickname && booked.length > 0)
@@ -90,6 +92,8 @@ const MOST_BETWEEN = 50
 function refuses({ text, booked }: Message, before: readonly Message[]): boolean {
   const isAnswer =
     booked.length === 0 && text.length <= LONGEST_ANSWER && before.some((message) => message.booked.length > 0)
+  if (!isAnswer) return false
+
   const last = before.at(-1)
   const isOfLast = () =>
     last?.booked.length === 0 &&
@@ -97,11 +101,11 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
       (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)))
   const names = sendersOf(before)
   // 鸡不收，狗收到 takes as much as it refuses.
-  const said = () => (TAKES.test(text) ? [text, ...answersIn(text, names)] : [text])
-  return isAnswer && said().some((answer) => isRefusal(answer, names)) && !isOfLast()
+  const said = TAKES.test(text) ? [text, ...answersIn(text, names)] : [text]
+  return said.some((answer) => isRefusal(answer, names)) && !isOfLast()
 }
 
-const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
+export const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
   ...new Set(sent.map(({ nickname }) => nickname)),
 ]
 
@@ -237,13 +241,10 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
   const messages = [...grouped(open, ({ groupId }) => groupId).values()]
   const rows = messages.length > 1 ? messages : open.map((order) => [order])
   const counted = countedAmong(said, rows).flat()
-  const isMeant = (order: SemanticOrder): boolean => {
-    return (
-      (senders.length === 0 || senders.includes(order.nickname)) &&
-      kinds.every((named) => named.some((token) => includesBet(playedIn(order), token))) &&
-      (!isCounted || counted.includes(order))
-    )
-  }
+  const isMeant = (order: SemanticOrder): boolean =>
+    (senders.length === 0 || senders.includes(order.nickname)) &&
+    kinds.every((named) => named.some((token) => includesBet(playedIn(order), token))) &&
+    (!isCounted || counted.includes(order))
   return ordered.filter((order) => isMeant(order) !== TAKES_ONLY.test(answer))
 }
 

@@ -87,11 +87,13 @@ const NUMBER_IN_WORD = /(?:(?<![a-z\d])|(?<=(?<!\d)\d)(?!x))[a-z]{1,3} ?(?:0\d|[
  */
 export function holdsBrokenNumber({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
   const [first, last] = [selections[0], selections.at(-1)]
-  return first?.kind === '号码' && BROKEN.test(sourceText.slice(Math.max(0, first.start - 2), (last?.end ?? 0) + 1))
+  if (first?.kind !== '号码') return false
+  const list = sourceText.slice(Math.max(0, first.start - 2), (last?.end ?? 0) + 1)
+  return DIGIT_MISTYPED.test(list) || BLANK_IN_NUMBER.test(list)
 }
 
-const BROKEN =
-  /(?<=^|[\s.,，、])(?:\d(?![hilo])[a-z](?=[\s.,，、]|$)|[一二三四]\d(?!\d))|^\D{0,2}(?=.*(?<!\d)0\d)(?=(?:\d\d?\D+){4})(?:\d\d {1,3})*[1-4] \d(?!\d)(?: {1,3}\d\d)*\D?$/iu
+const DIGIT_MISTYPED = /(?<=^|[\s.,，、])(?:\d(?![hilo])[a-z](?=[\s.,，、]|$)|[一二三四]\d(?!\d))/iu
+const BLANK_IN_NUMBER = /^\D{0,2}(?=.*(?<!\d)0\d)(?=(?:\d\d?\D+){4})(?:\d\d {1,3})*[1-4] \d(?!\d)(?: {1,3}\d\d)*\D?$/u
 
 /** 05号17 29各10, 13号 20 35号 21号各10: does one stake 17 or 20, or are they numbers like the others? 05号20 is priced. */
 export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {

@@ -15,11 +15,17 @@ export function namesLikelyStake(_message: ClauseMessage, { selections }: Clause
   return selections.length > 1 && selections.some(mayBeStake)
 }
 
-/** 33 20，44 50: is the 20 played, or the price of the 33? And nobody stakes the 17 of 肉价28，买17. */
+/** 33 20，44 50: is the 20 played, or the price of the 33? */
 export const holdsPairsInRow = ({ sourceText }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean =>
   PAIRS_IN_ROW.test(sourceText.slice(selections[0]?.start, amounts.at(-1)?.end))
 
-const PAIRS_IN_ROW = /^(?:\d\d [1-4][05][，,；;。] ?)+\d\d[ =]\d+$|^\d\d(?:[，,] ?我?|我)买[1-4][1-46-9]$/
+const PAIRS_IN_ROW = /^(?:\d\d [1-4][05][，,；;。] ?)+\d\d[ =]\d+$/
+
+/** 肉价28，买17: nobody stakes 17. */
+export const holdsNumberBought = ({ sourceText }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean =>
+  NUMBER_BOUGHT.test(sourceText.slice(selections[0]?.start, amounts.at(-1)?.end))
+
+const NUMBER_BOUGHT = /^\d\d(?:[，,] ?我?|我)买[1-4][1-46-9]$/
 
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
 export function holdsNumberLikePrice({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
