@@ -3,7 +3,7 @@ import { PLAY_BEGINS } from '../language/writing-habits'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
-import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import { isMessageTime, isPetName, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
 import { isTalkBeforeColon } from './words-before-colon'
 
 /** Nothing but what the chat program writes over an export and between its days. */
@@ -38,7 +38,7 @@ export function withNamesAhead(sourceText: string): string {
   let isTimeFirst = false
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
     const [name = ''] = rest.split(/[:：]/u)
-    if (!mayBeName(name)) return line
+    if (!mayBeName(name)) return CLOCK_BESIDE_ORDER.test(line) ? rest.padStart(line.length) : line
     if (name !== rest) return isTalkBeforeColon(name) ? withClockBehind(name, line, time) : rest.padStart(line.length)
     if (opensOrder(name) || !(isClockFirst || HOLDS_YEAR_OR_SECONDS.test(time))) return line
     // Under 张三 the line 2026-05-06 20:15 星期三 is only his time, but an account is a sender's, and so are names below
@@ -114,11 +114,15 @@ const opensOrder = (name: string): boolean =>
     .slice(1)
     .some((word) => /^\d/u.test(word) || isBusinessSemanticHeader(word) || isComposedSelectionHeader(word))
 
-const mayBeName = (name: string): boolean => /\p{L}/u.test(name) && isStandaloneNicknameMessageEvidenceCandidate(name)
+const mayBeName = (name: string): boolean =>
+  isPetName(name) ||
+  (/[\p{L}\p{Extended_Pictographic}]|\)$/u.test(name) && isStandaloneNicknameMessageEvidenceCandidate(name))
 
 const LINE_WITH_TEXT_ABOVE = /[^\r\n]\r?\n$/u
 const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
+/** 20:31:05 08各20 */
+const CLOCK_BESIDE_ORDER = /^\d\d:\d\d:\d\d\s+[^\s各每]/u
 const HOLDS_YEAR_OR_SECONDS = /\d{4}|:\d\d:/u
 
 /** 14/06/2026, */
@@ -146,9 +150,9 @@ const TIME_AHEAD = new RegExp(
 // What a copied chat only repeats
 
 /**
- * The text without what a copied chat only repeats: the sheets that the app itself wrote for it, from 申报人: to 最终盈亏:, and
- * 「小凤：收到」 with its line of dashes above the answer. Whoever quotes an order may mean it. A word of receipt keeps the sender of a
- * sheet from speaking with the next one.
+ * The text without what a copied chat only repeats: the sheets that the app itself wrote for it, from 申报人: to 最终盈亏:,
+ * 「小凤：收到」 with its line of dashes above the answer, and 通话时长 05:10. Whoever quotes an order may mean it. A word of
+ * receipt keeps the sender of a sheet from speaking with the next one.
  */
 export const withoutRepeatedTexts = (text: string): string =>
   text
@@ -164,7 +168,7 @@ const blanks = (text: string): string => text.replace(/./g, ' ')
 const SHEET = /申报人[:：].*\r?\n订单金额明细[:：](?:.*\r?\n){1,100}?最终盈亏[:：].*/gu
 /** A line of a sheet alone: 平特:50+50=100×2=200 */
 const PAYOUT = /(?<=^|\n)[^\d\n:：]{2,8}[:：][\d.+]{1,200}=[\d.]{1,12}×[\d.]{1,12}=[\d.]{1,12}(?=\s*(?:\n|$))/gu
-const QUOTE = /(?<=^|\n)「[^」\d]{1,300}」\s*\n[\s-]{9,}(?=\n)/gu
+const QUOTE = /(?<=^|\n)(?:「[^」\d]{1,300}」\s*\n[\s-]{9,}(?=\n)|通话时长 ?[\d:]{5,8}(?=\s*(?:\n|$)))/gu
 /** 「小凤：平特龙50」 above an order that tells its own play or numbers: the name of the quote heads no message. */
 export const QUOTED_BET = new RegExp(
   `(?<=^|\\n)「[^」港澳]{1,300}」[^\\S\\n]{0,9}\\n[ -]{9,99}\\r?\\n(?=[^\\n]*(?:(?:平特|特肖)\\s?[${ZODIAC_TEXT}\\d]|${PLAY_BEGINS}|\\d号?\\s?[各每]))`,

@@ -229,7 +229,7 @@ const NUMBERS_ONLY = /^[\s\d:：.．/／、]*$/u
 /** #01: */
 const DECORATED_NUMBER = new LatePattern(`^\\s*[^\\p{L}\\p{N}\\s:：]+\\s*\\d+\\s*${COLON}`, 'u')
 /** 01号 */
-const LABELLED_NUMBER = new RegExp(`^\\s*\\d+\\s*(?:${HEADING_VOCABULARY.envelopeNumberLabelSurfaces.join('|')})`, 'u')
+const LABELLED_NUMBER = new RegExp(`^\\s*[0-4]?\\d ?(?:${HEADING_VOCABULARY.envelopeNumberLabelSurfaces.join('|')})`)
 
 /** The longest name, whatever the message behind it says. */
 function messageBehindName(surface: string): InlineWechatMessage | undefined {

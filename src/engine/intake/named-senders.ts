@@ -23,9 +23,9 @@ interface Sent {
   readonly text: string
 }
 
-/** 龙哥, 陈17. But 老虎 and 兔子 are signs, whoever goes by that name, and 8888 may be a sum. */
+/** 龙哥, 陈17. But 老虎, 兔子 and 38号 are played, whoever goes by that name, and 8888 may be a sum. */
 const mayBeTakenForBet = (name: string): boolean =>
   /[\p{L}]/u.test(name.replace(SIGN_OR_DIGIT, '')) && name.search(SIGN_OR_DIGIT) >= 0 && !ONE_SIGN.test(name)
 
 const SIGN_OR_DIGIT = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'gu')
-const ONE_SIGN = new RegExp(`^[老小]?[${ZODIAC_TEXT}]+[子仔]?$`, 'u')
+const ONE_SIGN = new RegExp(`^(?:[老小]?[${ZODIAC_TEXT}]+[子仔]?|[0-4]?\\d号)$`, 'u')

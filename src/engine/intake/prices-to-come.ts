@@ -20,7 +20,7 @@ export const pricedColonChains = oncePer((lines: readonly string[]): ReadonlySet
   return chains
 })
 
-const NUMBERS_BETWEEN_COLONS = new RegExp(`^\\s*\\d+(?:\\s*${COLON}\\s*\\d+)+(?:\\s*${COLON})?`, 'u')
+const NUMBERS_BETWEEN_COLONS = new RegExp(`^\\s*(?!\\d{4})\\d+(?:\\s*${COLON}\\s*\\d+)+(?:\\s*${COLON})?`, 'u')
 
 const beginsWithSharedPrice = (text: string): boolean => priceWordsAt(text.normalize('NFKC').trim(), 0).length > 0
 

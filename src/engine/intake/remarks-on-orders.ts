@@ -66,6 +66,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isReceipt =
     SPEAKS_OF_RECEIPT.test(message.text) ||
     (message.text.search(TOTAL) >= 0 && !ORDERS_TOO.test(message.text)) ||
+    (COST.test(message.text) && keepsBooks(message, before)) ||
     answersLast(message, before.at(-1))
   const repeated = before.filter(
     (order) =>
@@ -115,19 +116,21 @@ const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder)
 
 /**
  * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 or 确认： plays nothing,
- * even where he has misread a number.
+ * even where he has misread a number, nor does the bookkeeper who writes 07 19 31 43各5=20 below 鼠各号5.
  */
 const namesWhatWasSaid = (
   { parts, nickname, text }: ToldOrder,
   order: ToldOrder,
   before: readonly ToldOrder[],
 ): boolean => {
-  const isMeant = (name: string): boolean => name === order.nickname || text.includes(name)
+  const isOfAll = keepsBooks({ nickname, text }, before)
+  const isMeant = (name: string): boolean => isOfAll || name === order.nickname || text.includes(name)
   const said = before.flatMap((other) => (isMeant(other.nickname) ? other.parts : []))
-  const isSaid = (part: string): boolean => said.includes(part)
+  const isSaid = (part: string): boolean =>
+    said.some((other) => other === part || (isOfAll && numbersForZodiac(other).includes(part.padStart(2, '0'))))
   return (
     nickname !== order.nickname &&
-    (/^\s*(?:收到(?![红钱转])|确认[:：])/u.test(text) ? parts.some(isSaid) : parts.slice(0, -1).every(isSaid))
+    (/^\s*(?:收到(?![红钱转])|确认[:：])|\d收到$/u.test(text) ? parts.some(isSaid) : parts.slice(0, -1).every(isSaid))
   )
 }
 
@@ -201,8 +204,8 @@ const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
         .some((part) => part.trim().startsWith(name) && SUM_ALONE.test(part.trim().slice(name.length))),
   )
 
-const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
-const SUM_ALONE = /^[\s:：]*\d+[元块]?$/u
+const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]|\\d号`, 'u')
+const SUM_ALONE = /^[\s:：]*\d+[元块]?(?:\s*收到)?$/u
 
 /** 香港？ and 香港对吧 right behind an order that names no draw: nobody knows yet for which it is. */
 const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
@@ -326,15 +329,17 @@ const WORDS_OF_BET = /今[晚天]|[我买来要]/gu
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20. */
 const partsOfOrder = (text: string): readonly string[] =>
-  text.normalize('NFKC').replace(TOTAL, '').replace(CLOSES, '').replace(HAN_NUMERAL, inDigits).match(NUMBER_OR_SIGN) ??
-  []
+  text.normalize('NFKC').replace(NOT_PLAYED, '').replace(HAN_NUMERAL, inDigits).match(NUMBER_OR_SIGN) ?? []
 
-/** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖 or 一个. */
-const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个单])/gu
+/** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖, 一个 or 一样. */
+const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个单样])/gu
 const inDigits = (numeral: string): string => ` ${decimalDigits(numeral) ?? hanNumeralValue(numeral)} `
 
-const CLOSES = new RegExp(CLOSING_TIME, 'gu')
 const TOTAL = /(?:(?<=[\s，,])一)?(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
+/** 05 17各10=20, 平特鸡50=50 */
+const COST = new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\D?\\d{1,5}[元块]?)=\\d+`, 'u')
+/** Also the 1. of 1.特码05各10 */
+const NOT_PLAYED = new RegExp(`${COST.source}|${TOTAL.source}|${CLOSING_TIME}|^ *\\d\\d?[.、)] ?(?=\\p{L})`, 'gmu')
 /** A number counts without the zeros before it. */
 const NUMBER_OR_SIGN = new RegExp(
   `[1-9]\\d*|[${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双头尾](?=[数单双]|[各加买打下]?\\s*\\d)`,

@@ -20,8 +20,12 @@ import { isTalkBeforeColon, leadsToOrder, namesNobody, titleAmongTalk } from './
 
 // May this be a nickname?
 
-/** 小五, 大包, 老肖: somebody is called so. But 小双 and 老澳 are played. */
-export const FORM_OF_ADDRESS = /^(?:[小大][一二三四五六七八九十百千万包连组]|老[一二三四五六七八九十万包连肖])$/u
+/** 牛牛, 香香 */
+export const isPetName = (name: string): boolean => /^([^\P{L}谢])\1$/u.test(name)
+
+/** 小五, 大包, 老肖, 88号, 88(22345): somebody is called so. But 小双 and 老澳 are played. */
+export const FORM_OF_ADDRESS =
+  /^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[5-9]\d号|[^\s:：]+\(\d{5,}\))$/u
 
 /** 平特鸡50, 还有平特鸡50 */
 const isOrderText = (written: string): boolean => {
@@ -169,7 +173,7 @@ const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3., and the 1. of 1. 39:15. But 138****5678 is a telephone. */
 const LIST_OF_NUMBERS = new LatePattern(
-  `^(?!\\d{3}\\*{4}\\d{4}$)\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$|^\\p{Nd}{1,2}[.．、)）]$`,
+  `^(?!\\d{3}\\*{4}\\d{4}$|\\d+\\(\\d{5,}\\)$)\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$|^\\p{Nd}{1,2}[.．、)）]$`,
   'u',
 )
 /** 张三：34:30 is 张三 with his first number. */

@@ -11,7 +11,7 @@ import { mixesMessages } from './messages-on-one-line'
 import { holdsOnlyKnownParts } from './order-structure'
 import { holdsTracesOfOrder } from './order-traces'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
-import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice } from './sender-names'
+import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice, isPetName } from './sender-names'
 import {
   matchQqTimestampedHeader,
   matchSplitTimestampedWechatHeader,
@@ -118,7 +118,8 @@ const isLikeHeadAbove = (lines: readonly string[], index: number, nickname: stri
 
 /** 牛牛 20:41 is a pet name, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
 const isNameAtTime = (nickname: string, time: string): boolean =>
-  /^(?:([^\P{L}谢])\1|收|[收接录记写下报][单数录]员?)$/u.test(nickname) ||
+  isPetName(nickname) ||
+  /^(?:收|[收接录记写下报][单数录]员?)$/u.test(nickname) ||
   (isDatedWord(nickname, time) && !holdsOnlyKnownParts(nickname))
 
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */

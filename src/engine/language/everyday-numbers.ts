@@ -31,8 +31,8 @@ export const CLOSING_TIME = `(?:\\d{1,2}[:：点.][0-5]\\d|[${HAN_NUMERALS}]{1,2
 
 const BY_THE_POUND = `[${HAN_NUMERALS}\\d]斤\\p{L}{1,4}\\d{1,4}[元块]?`
 const ONE_ANIMAL = `[${HAN_NUMERALS}\\d]只[${ZODIAC_TEXT}]\\d{1,4}[元块]?`
-/** 一只鸡45，两斤牛肉90: who tells what his shopping costs plays no 鸡. */
-export const ANIMAL_BOUGHT = `(?:${ONE_ANIMAL}(?=[，,]${BY_THE_POUND})|(?<=${BY_THE_POUND}[，,])${ONE_ANIMAL})`
+/** 一只鸡45，两斤牛肉90, 去市场买鸡50块: who tells what his shopping costs plays no 鸡. */
+export const ANIMAL_BOUGHT = `(?:${ONE_ANIMAL}(?=[，,]${BY_THE_POUND})|(?<=${BY_THE_POUND}[，,])${ONE_ANIMAL}|(?<=(?:[菜超街]市|市场|菜场|赶集)买了?)[${ZODIAC_TEXT}]肉?\\d{1,4}[元块]?)`
 
 export const EVERYDAY_NUMBER = [
   CLOSING_TIME,
@@ -43,12 +43,12 @@ export const EVERYDAY_NUMBER = [
   `[两三四五六七八九十几]+${EVERYDAY_UNIT}${NO_PRICE}`,
   // 通话时长 03:25
   '通话(?:时长)?\\s?[\\d:：]+',
-  // 4只小狗, 70大寿
-  '\\d+(?:只小|大寿)',
+  // 4只小狗, 70大寿, 鞋子38码
+  '\\d+(?:只小|大寿)|(?<=[鞋裤衣衫]\\p{L}{0,3})\\d\\d码',
   // 今天9号了
   '(?<![\\d号][\\s.,，、-]{0,2})\\d\\d?号了(?![\\d各])',
-  // 土的，15一斤
-  '(?<![\\d号][\\s.,，、-]{0,2})[1-9]\\d{0,2}一斤(?![\\d十百])',
+  // 土的，15一斤, 鸡8块8一斤
+  '(?<![\\d号][\\s.,，、-]{0,2})[1-9]\\d{0,2}(?:[块.]\\d?)?一斤(?![\\d十百])',
   // 52斤的
   `(?<=(?:^|[^\\d号码特肖尾波${ZODIAC_TEXT}][，,。])\\s?)[1-9]\\d?斤的(?=[，,])`,
   // 差1个号

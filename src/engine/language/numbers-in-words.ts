@@ -21,6 +21,7 @@ export const withNumbersInDigits = (text: string): string =>
     .replace(/(?<!老)幺(?=[零一二三四五六七八九])/gu, '一')
     .replace(MISHEARD, (said) => (ALL_NUMERALS.test(said) ? said : '七'.repeat(said.length)))
     .replace(EACH_BEHIND_TEN, '每')
+    .replace(NUMBER_OR_STAKE, (_, number: string) => `${decimalDigits(number)}或`)
     .replace(ALL_OF_THEM, (all, count: string) =>
       `${decimalDigits(count)}个${all.length > 3 ? '号' : ''}各`.padEnd(all.length),
     )
@@ -33,6 +34,12 @@ export const withNumbersInDigits = (text: string): string =>
     .replace(LABELLED_NUMERAL, inDigits)
     .replace(/(?<!^|\d)(\d{1,2}) 号/gmu, ' $1号')
     .replace(/(?<=\d) 号/gu, '号 ')
+
+/** 六号二十七号三十: 06 and 27 for 30 each, or 06 for 20 and 07 for 30? */
+const NUMBER_OR_STAKE = new RegExp(
+  `(?<![${NUMERALS}])([${ONE_TO_NINE}])号(?=[二三四]?十(?!\\1)[${ONE_TO_NINE}]号[${NUMERALS}]+[元块]?(?:$|[\\s，,。；;]))`,
+  'gmu',
+)
 
 const SPAN = '(?:分钟|个?小时|天[后内])'
 /** 鸡五十一起转, 鸡一百万事如意, 鸡五十九点给你, 鸡五十三姐的, 各10万分感谢, 各10.8点半转: the price ends where a word begins. */
@@ -77,7 +84,7 @@ const SOUNDS_LIKE_ONE_TO_NINE = `[${ONE_TO_NINE}亿忆意宜易儿而尔山散�
 const MISHEARD = new RegExp(
   `(?:(?<=[\\d${NUMERALS}]号?[，,、 ]{1,2})|(?<=^|[码串]|中[二三][，,、 ]?)(?=.{2,3}[，,、 ]{1,2}[\\d${NUMERALS}]{1,3}(?![\\d${NUMERALS}元块米文])))` +
     `(?:[二两而儿三山散四事][十石时食实事是失]${SOUNDS_LIKE_ONE_TO_NINE}?|[十石时食实事是失零领灵林凌另玲]${SOUNDS_LIKE_ONE_TO_NINE})` +
-    `(?=号?[，,、 ]{1,2}[\\d${NUMERALS}]|号?[，,、 ]{0,2}(?:[各每]|一个))`,
+    `(?=号?[，,、 ]{1,2}[\\d${NUMERALS}]|号?[，,、 ]{0,2}(?:[各每]|一个))|(?<![\\d${NUMERALS}])(?:[二三四]?十[武巴]|[二三四][啊呃嗯][${ONE_TO_NINE}])(?=号)`,
   'gmu',
 )
 

@@ -12,6 +12,7 @@ import {
 } from './language-ontology'
 import { surfacesOf } from './ontology/ontology-entry'
 import { PLACE_VERBS } from './region-and-place-surfaces'
+import { PLAY_BY_SOUND } from './writing-habits'
 
 /** Whether a leftover names something that no stage has resolved, so that a person must see it. */
 export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSelectionTarget: boolean): boolean {
@@ -33,9 +34,6 @@ const HAS_LETTER = /\p{L}/u
 export const namesUnregisteredTitle = (surface: string): boolean =>
   UNREGISTERED_TITLES.some((title) => title.test(surface))
 
-/** 平特, 三中三, 二连肖 and 五不中 */
-const PLAY_BY_SOUND = 'pt|[es]z[es]|[eswl]l[xw]|[wlqbjs]bz'
-
 const UNREGISTERED_TITLES: readonly RegExp[] = [
   /(?:彩票|\p{L}(?:玩法|彩种|盘口|(?<!六合)彩))$/u, // 三中六玩法, 新彩
   /^(?!(?:今[晚天日]的?|[这本]期|帮?我?[买写下打报要来])*六合彩$).*六合彩$/u, // 台湾六合彩; 今晚六合彩 is any draw
@@ -47,8 +45,8 @@ const UNREGISTERED_TITLES: readonly RegExp[] = [
   /^[一二两三四五六七八九]{2,}$/u, // 二三四连 means three plays, and 六七 beside 12 may be two numbers
   /^[老旧新][奖彩盘区场]$/u, // 老场
   /(?<!还)[不没停]开(?![心玩])/u, // 香港不开: the orders are for another draw, or for none
-  /^[大小单双红蓝绿]{2,}$|^[大小单双红蓝绿]+(?:[和跟与及]$|也)/u, // 单双各, 单和01各10, 大也要
-  /^包[大小单双红蓝绿合]/u, // 包单，包双各100
+  /^[大小单双红蓝绿金木水火土]{2,}$|^[大小单双红蓝绿]+(?:[和跟与及]$|也)/u, // 单双各, 单和01各10, 大也要
+  /^包[大小单双红蓝绿合金木水火土]/u, // 包单，包双各100
   /[港澳奥]|新老|老新|[两三](?:个?[边地盘彩]|个都)|(?:^|[两三每]个?)台都?$|每边$/u, // 港澳都要, 三个盘, 各台
 ]
 
@@ -60,13 +58,15 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   /[0-9零〇一二两三四五六七八九十百千双]\s*[份遍次倍]/u, // 三份, 再来一次
   /^x\s*[0-9]+$/iu, // x2
   /^[^第百千]*[两三四五六七八九十]期/u, // 连买三期; 第五期 is one draw
-  /^[前后]$/u, // 前三头各5
   /[一同照]样|同上|照上/u, // 香港也一样
   /^\p{L}?[二三四]?十[一二三四五六七八九]?\p{L}?$/u, // 05带十八各10, 十八同二十
 
   // An order that is left open
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
   ANNOUNCES_DAY,
+
+  // 奇数，05各10, 红 蓝波各5, 左右肖各5, 前三头各5, 非红波各5, 20以内红波各5: a set, or what leaves a part of it
+  /^(?:[红蓝绿左右前后野天地男女阴阳非缺少]|[奇偶质]数?|逢|\p{L}*以[内外上下]的?)$/u,
 
   // The rest of an amount
   /^[几来][块元]$/u, // 10几块

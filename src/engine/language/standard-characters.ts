@@ -16,9 +16,9 @@ export const inStandardCharacters = (text: string): string =>
 const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 /** 各2O, 平特鼠1OO. But 各2o may be 各2哦, and in 10O one more letter may have slipped in. */
 const LETTERS_FOR_ZERO = /(?<=(?<![A-Za-z\d.])[1-9]{1,3})[O○]+(?![A-Za-z\d])/gu
-/** 贰拾伍, 伍佰. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
+/** 贰拾伍, 伍佰, 伍不中. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
 const FINANCIAL = '壹贰叁肆伍陆柒捌玖拾佰仟'
-const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号)`, 'gu')
+const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号|不中)`, 'gu')
 
 // Traditional characters
 
@@ -39,22 +39,22 @@ const TRADITIONAL = new RegExp(`[${[...SIMPLIFIED.keys()].join('')}]`, 'gu')
 /** What is said in Cantonese, Hakka, Min and Wu, and what is said everywhere. */
 const STANDARD: ReadonlyMap<string, string> = new Map(
   [
-    '蚊鸡→元 蚊→元 箍→元 冧把→号码 冧巴→号码 同埋→和 净系→就 定系→还是 唔该→谢谢 唔好意思→不好意思 唔好→不要',
-    '唔系→不是 唔→不 冇→没 满晒→满了 呢个→这个 呢张→这张 呢注→这注 呢单→这单 呢条→这条 咗→了 俾→给 畀→给',
+    '蚊鸡→元 蚊→元 箍→元 冧把→号码 冧巴→号码 同埋→和 净系→就 定系→还是 甭→别 过钟→过时 唔该→谢谢 唔好意思→不好意思 唔好→不要',
+    '唔使→不要 唔→不 冇→没 满晒→满了 呢个→这个 呢张→这张 呢注→这注 呢单→这单 呢条→这条 咗→了 俾→给 畀→给',
     '嚟→来 喇→啦 㗎→啊 佢→他 哋→们 嗰→那 喺→在 咁→这 仲→还 啱→刚 几多→多少 没得→没有 俺→我 侬→你',
     '阿拉→我们 涯爱→我要 涯要→我要 涯乜→我也 𠊎爱→我要 𠊎要→我要 𠊎乜→我也 阮欲→我要 阮要→我要 伲要→我要',
-    '伲买→我买 老细→老板 头家→老板 都系→都是 等歇→等会 拨侬→给你 洋钿→钱 听日→明天 琴日→昨天 寻日→昨天',
+    '伲买→我买 老细→老板 头家→老板 等歇→等会 拨侬→给你 洋钿→钱 听日→明天 琴日→昨天 寻日→昨天',
     '噚日→昨天 琴晚→昨晚 寻晚→昨晚 噚晚→昨晚 今朝→今天 明朝→明天 而家→现在 谂紧→在想 佮→和 搭仔→和 字头→头 听晚→明晚 今暗→今晚 昨暗→昨晚',
     '听朝→明早 听早→明早 唔得→不行 食唔→吃不 人食→人吃 唔落→不下 唔晒→不完 唔起→不起 得落→得下 边个→哪个',
-    '边度→哪里 边只→哪只 乜嘢→什么 点解→为啥 冚唪唥→全部 睇→看 饮→喝 啲→些 ，系→，是 咯几→这几 耗子→鼠',
-    '字尾→尾 只字→个号 讲错→说错 喔→哦 澳们→澳门 奥们→澳门 以下面为准→上面的作废 以下为准→上面作废',
+    '边度→哪里 边只→哪只 乜嘢→什么 点解→为啥 冚唪唥→全部 睇→看 饮→喝 啲→些 系→是 咯几→这几 耗子→鼠',
+    '字尾→尾 只字→个号 讲错→说错 喔→哦 澳们→澳门 奥们→澳门 以下面为准→上面的作废 以下为准→上面作废 ❓→？ ❔→？ 各⑩→各十 尾巴→尾 包细→包小 红细→红小 蓝细→蓝小 绿细→绿小 细数→小数 细单→小单 细双→小双',
   ]
     .flatMap((row) => row.split(' '))
     .map((pair) => pair.split('→'))
     .map(([dialect = '', standard = '']) => [dialect, standard]),
 )
-/** In 50蚊鸡50 the 鸡 is the next bet, and 秀琴晚了 speaks of 秀琴. */
+/** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 秀琴晚了 speaks of 秀琴, and 联系 is a word of its own. */
 const DIALECT = new RegExp(
-  `(?!蚊鸡 ?[\\d十百]|琴(?<=[^\\P{L}我你他她].))${anyOf(longestFirst(STANDARD.keys()))}|蚊`,
+  `(?!蚊鸡 ?[\\d十百]|仲(?<=[二三].)[二三]|琴(?<=[^\\P{L}我你他她].)|系(?:[统列]|一个|(?<=[联关派体没].)))${anyOf(longestFirst(STANDARD.keys()))}|蚊`,
   'gu',
 )

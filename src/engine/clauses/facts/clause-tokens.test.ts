@@ -74,8 +74,9 @@ test.each([
 test.each([
   ['红波，绿波', '属性〈红波〉 属性〈绿波〉', true],
   ['红波 绿波 蓝波', '属性〈红波〉 属性〈绿波〉 属性〈蓝波〉', true],
+  ['金、木、水', '属性〈金〉 属性〈木〉 属性〈水〉', true],
   ['红波，大数，蓝波', '属性〈红波〉 属性〈大数〉 属性〈蓝波〉', false],
-  ['大数 小数', '属性〈大数〉 属性〈小数〉', false], // only colours are listed with blanks
+  ['大数 小数', '属性〈大数〉 属性〈小数〉', false], // colours are listed with blanks, sizes are not
   ['大数、小数', '属性〈大数〉 属性〈小数〉', true],
   ['红波，大数', '属性〈红波〉 属性〈大数〉', false], // red and big
   ['红波，家禽', '属性〈红波〉 属性〈家禽〉', true],

@@ -154,10 +154,11 @@ export function canSplitIndependentAttributeSelections(
   if (selections.length < 2 || selections.some(({ kind }) => kind !== '属性')) return false
 
   const gaps = textsBetween(sourceText, selections)
-  const isWaveList =
-    selections.every(({ normalized }) => FAMILIES.get(normalized) === 'wave') && gaps.every((gap) => WAVE_GAP.test(gap))
+  const isListOfOneSort =
+    SORTS.some((sort) => selections.every(({ normalized }) => sort.test(normalized))) &&
+    gaps.every((gap) => LIST_GAP.test(gap))
   const isPair = selections.length === 2
-  if (!isWaveList && !(isPair && gaps.every(isCompactSeparator))) return false
+  if (!isListOfOneSort && !(isPair && gaps.every(isCompactSeparator))) return false
 
   // 红波，大数: numbers that are both, not two lists.
   if (isPair && gaps.every(isNoMoreThanOneMark) && areOfTwoFamilies(selections)) return false
@@ -171,7 +172,9 @@ export function canSplitIndependentAttributeSelections(
   return !areJoinedByOperator(selections, lyingWithin(canonicalTerms, start, pricingStart))
 }
 
-const WAVE_GAP = new RegExp(`^(?:${INLINE_SPACE}|[,，、.·．])*$`, 'u')
+/** 红波、绿波、蓝波, 金、木、水 and 1段2段3段 exclude one another. */
+const SORTS = [/^.波$/u, /^[金木水火土]$/u, /^\d段$/u]
+const LIST_GAP = new RegExp(`^(?:${INLINE_SPACE}|[,，、.·．])*$`, 'u')
 
 const isCompactSeparator = (gap: string): boolean => gap === '' || /^[,，、]$/.test(gap.trim())
 

@@ -19,6 +19,7 @@ import {
   holdsMoreBets,
   holdsMoreThanCounted,
   holdsOtherCounts,
+  holdsSumInList,
 } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
@@ -130,6 +131,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsMoreBets,
   holdsCountOfGroups,
   holdsOtherCounts,
+  holdsSumInList,
 
   // 马10，虎平特10: which of them does the title rule?
   holdsSignsBelowPlay,

@@ -82,7 +82,7 @@ function possibleName({ board, scanText }: Scan): void {
   board.push('噪声', captured(match, 'name'), 'possible-name', knowledgeIds)
 }
 
-const POSSIBLE_NAME = /^\s*(?<name>老[马牛龙])(?=[\p{Zs}\t,]+\d)/du
+const POSSIBLE_NAME = /^\s*(?<name>老[马牛龙])(?=[\s,，]+(?:\d|平特)|[买要打写来])/du
 
 /** 两门 01各10, 01各10 三家: an order for several draws that does not say which. */
 function countsOfDraws({ board, lexicalPricingRanges, scanText }: Scan): void {

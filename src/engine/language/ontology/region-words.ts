@@ -52,7 +52,7 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   {
     knowledgeId: 'ontology.region.old-macau',
     category: 'region',
-    ...surfaces('老澳门 老澳 老澳门六合彩 老澳六合 老奥 旧澳 旧澳门 旧奥 老门'),
+    ...surfaces('老澳门 老澳 老澳门六合彩 老澳六合 老奥 旧澳 旧澳门 旧奥 老门 旧门'),
     normalizedValue: OLD_MACAU,
     matchPolicy: 'direct',
   },

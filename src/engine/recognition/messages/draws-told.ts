@@ -43,8 +43,8 @@ export function drawsToldIn(text: string, tokens: readonly SemanticEvidence[]): 
 
 const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
 
-/** 这单, 两样 */
-const UNIT = '[样单注个组笔]'
+/** 这单, 两样, 第二行 */
+const UNIT = '[样单注个组笔行条]'
 const ORDERS_MEANT =
   `(?<isOfLast>最后那?(?=.?[单注个组笔]))?(?<isAbove>以?上面?|前面)?的?` +
   `这?(?:些|几${UNIT}|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>${UNIT}))?的?`

@@ -88,7 +88,7 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   if (isPlay(token)) return opensList(token, last, at)
 
   const gap = text.slice(last.end, token.start)
-  const isPriced = piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /^\d/.test(raw)))
+  const isPriced = piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /\d/.test(raw)))
   const isComplete = isPriced && piece.some(isSelectionToken)
   const isRowPriced =
     BLANK_LINE.test(gap) ||
@@ -253,12 +253,16 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const next = index.after(play.end, '金额', '玩法')
   // 虎50 兔50 都是平特
   if (price && isSaidOfAll(play, text)) return /^\s*(?:$|[\r\n,，。；;])/u.test(text.slice(play.end))
-  if (!price || asMeant(price, text).kind !== '金额' || price.line !== play.line) return false
+  // 05 17各50, 二中二 and 特码33各10 on lines of their own: another play takes what follows.
+  const isFollowedByOther =
+    next?.kind === '玩法' && next.normalized !== play.normalized && PARTING.test(text.slice(play.end, next.start))
+  const isNear = price?.line === play.line || isFollowedByOther
+  if (!price || asMeant(price, text).kind !== '金额' || !isNear) return false
 
   const gap = text.slice(price.end, play.start)
   const isBehind = /^[元块]?(?:[一每]组)?[\s,，]*$/u.test(gap)
   const isFollowed = isBehind && index.after(play.end, '玩法', ...SELECTION_KINDS) === next
-  const endsPhrase = (/^[元块]?(?:[一每]组)?$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(
+  const endsPhrase = (/^[元块]?(?:[一每]组)?\s*$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(
     text.slice(play.end),
   )
   return isFollowed || (isBehind && endsPhrase)

@@ -174,7 +174,7 @@ function betTurned(
   // 除了25 below 21到30各5
   const isPlayed =
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
-    named.every((bet) => tokens.some((token) => token.end < phrase.start && plays(token, bet)))
+    named.every((bet) => tokens.some((token) => token.end < phrase.start && !isAmount(token) && plays(token, bet)))
   if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
   // 19 29各10，39别写 only forbids what nobody has ordered. But 20别写 behind 各20 may speak of the price.
   if (FORBIDS.test(written) && !tokens.some((token) => isAmount(token) && written.startsWith(token.raw)))
@@ -210,7 +210,7 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '否定' ||
   (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw))))
 
-const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不含|不包|没有)/u
+const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不[含包带]|没有)/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
 /** 只要这些, 只是玩玩. But 只要这个 and 只买一单 leave others out. */
 const MAY_KEEP_ALL = /^我?只(?!.*(?:一|这[行组注个]))/u

@@ -98,10 +98,12 @@ const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly 
     bets.some((bet) => includesBet([region, ...namesOfPlay(gameplay), ...selections], bet)),
   )
 
-const playsOnly = ({ projection }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   projection.ok &&
-  projection.structure.businessItems.every(({ selections }) =>
-    selections.every((selection) => bets.some((bet) => includesBet([selection], bet))),
+  projection.structure.businessItems.every(({ gameplay, selections }) =>
+    selections.every((selection) =>
+      bets.some((bet) => includesBet([region, ...namesOfPlay(gameplay), selection], bet)),
+    ),
   )
 
 /** The 平特 of 刚才的平特取消 may be 平特3尾. */
@@ -123,7 +125,7 @@ const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMess
 
 /** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
-  /[错对改换就只少分涨降减]|(?<!还)是|[加提升]到|^多$/u.test(message.text.slice(remark.start, remark.end))
+  /[错对改换就只少分涨降减提]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end))
     ? undefined
     : ordersIn(message).find(({ start, end }) =>
         [
@@ -196,7 +198,7 @@ const MARKS_LINE = new RegExp(
 const WORD = /[^\s，,。；;]+/gu
 
 /** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
-const CORRECTS_ABOVE = /^\D*(?:[错改换是就只少])|^\s*不要?了?[\s，,。]/u
+const CORRECTS_ABOVE = /^\D*(?:[错改换是就只少])|^\s*(?:或|要么|不要?了?[\s，,。])/u
 
 /** Where an order stands in its message, without the blanks that talk has left around it. */
 const writtenPlace = oncePer(

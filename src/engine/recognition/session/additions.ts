@@ -1,4 +1,5 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
+import { NEW_MACAU } from '../../language/draws'
 import { rangeAround } from '../../language/source-text'
 import { PLAY_BEGINS } from '../../language/writing-habits'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -7,16 +8,26 @@ import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } fro
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import { isAboutSender } from './session-adapter'
 
-/** 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups: who adds to an order of his own may mean its play, and its draw. */
-export function mayMeanPlayAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
+/**
+ * 狗多加20 below 平特狗50, 再加一组 11.22.33 below groups, 那就狗100吧 below 平特鸡100 that is refused: who adds to an order of his own or
+ * plays in its stead may mean its play, and its draw.
+ */
+export function mayMeanPlayAbove(
+  order: SemanticOrder,
+  session: SemanticRecognitionSession,
+  refused: readonly SemanticOrder[],
+): boolean {
   const { betType, selections } = order
   if (mayMeanTalkAbove(order, session)) return true
   const { said = '' } = lineOf(order, session) ?? {}
-  if (!ADDS.test(said)) return false
+  if (refused.length === 0 && !ADDS.test(said)) return false
   const above = ordersAbove(order, session)
+  const isInstead = above.slice(-1).some((last) => refused.includes(last)) && !refused.includes(order)
+  if (!isInstead && !ADDS.test(said)) return false
   const lastDraw = above.slice(-1).map(({ region }) => region)
-  if (/再[加来]|[追补]/u.test(said) && mayBeForDraws(lastDraw, order, said)) return true
-  if (namesPlay(order, said)) return false
+  if ((isInstead || /再[加来]|[追补]/u.test(said)) && mayBeForDraws(lastDraw, order, said)) return true
+  // 二中二05 17各10 and 05 18各10 are both for each.
+  if (namesPlay(order, isInstead ? said.replace(/[各每]/gu, '') : said)) return false
   const shape = shapeOf(toldIn(order))
   // Each sign and each group has its own price.
   const isAlike = (other: string) => (said.includes('各') ? shape.startsWith(other) : shape === other)
@@ -39,8 +50,9 @@ const isOfSigns = (order: SemanticOrder): boolean => SIGN.test(toldIn(order)[0] 
 const toldIn = ({ selections, sourceSelectionSemantics }: SemanticOrder): readonly string[] =>
   sourceSelectionSemantics?.sourceSelections ?? selections
 
+/** 老澳 between them tells the draw. */
 const mayBeForDraws = (draws: readonly string[], { region }: SemanticOrder, said: string): boolean =>
-  draws.length > 0 && !draws.includes(region) && regionsSaid(said).length === 0
+  draws.length > 0 && region === NEW_MACAU && !draws.includes(region) && regionsSaid(said).length === 0
 
 /** 鸡100 below 平特还收吗, 29，20块 below 三中三 05 17: what its sender has said before without a bet may tell its play or draw. */
 function mayMeanTalkAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {

@@ -48,7 +48,8 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const place = countWhile(messages, ({ sourceRange }) => sourceRange.start <= start)
     const lineStart = Math.max(text.lastIndexOf('\n', start - 1) + 1, messages[place - 1]?.sourceRange.start ?? 0)
     const line = text.slice(lineStart, end) + (LINE_BEHIND.exec(text.slice(end))?.[0] ?? '')
-    if (line.length > LONGEST_LINE) return false
+    // In 平特鸡50 香港50 the draw belongs to the order before it.
+    if (line.length > LONGEST_LINE || /[港澳]门?$/u.test(sourceText.slice(0, start).slice(-2))) return false
 
     const isPayer = payers.has(item.nickname) || messages[place]?.nickname === item.nickname
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
@@ -65,7 +66,8 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
       // 三嫂160 is said of her, whatever she has ordered.
       const isNamed = meant.length > 0 && (fits || (word.length > 1 && !isOfPlay))
       sums.push({ sum, fits, isNamed, isOfPlay })
-      return isNamed ? '0' : `${written}0`
+      // 老澳50 below orders for another draw, 香港各20
+      return isNamed ? '0' : `${meant.length === 0 && /[港澳]/u.test(word) ? '买' : written}0`
     })
     const besideSums = words.replace(BESIDE_SUM, ' ')
     // 家禽包200 is a bet, too, and so is 10 20 30=60 where nobody has to pay 60.
@@ -73,6 +75,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     // 那500别给他写, but not 阿雄500写了
     const isRefused = leavesOrderOpen([words])
     if (isBet || isRefused || PLAIN_BET.test(said) || OF_BET.test(besideSums)) return false
+    if (isPayer && UNREAD_SIGN.test(said)) return false
     return isCosts(sums, (sum) => costs.some(({ comeTo }) => comeTo(sum, lineStart)), isPayer, line)
   })
   return new Set(told)
@@ -145,6 +148,8 @@ const PLAIN_BET = new RegExp(
   `^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿各]\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|\\d\\s?[各每]\\s?\\d`,
   'u',
 )
+/** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name. */
+const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$/u
 const OF_BET = new RegExp(
   `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双红蓝绿]数?0|(?:[买打押压下补改换减降来要]|加(?=\\D))[了到成为]?\\s*0|^[^0]*加0[^0]*$`,
   'u',

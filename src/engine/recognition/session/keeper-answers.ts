@@ -12,10 +12,8 @@ export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRec
   const session = withoutCostsTold(heard)
   const { orders, sourceText } = session
   const refusals = refusalsIn(session)
-  const held = new Set([
-    ...refusals.flatMap(({ refused }) => refused),
-    ...orders.filter((order) => mayMeanPlayAbove(order, session)),
-  ])
+  const refused = refusals.flatMap((refusal) => refusal.refused)
+  const held = new Set([...refused, ...orders.filter((order) => mayMeanPlayAbove(order, session, refused))])
   const heldMessages = [...held].map((order) => ({
     ...order,
     envelopeId: order.groupId ?? '',

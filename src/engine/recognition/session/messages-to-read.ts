@@ -89,11 +89,13 @@ export function withMessagesToRead(
     return lines.every((line) => isTalk(line) || answersTalk(line, talk))
   }
 
-  /** 60块 below 平特猴, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
+  /** 60块 below 平特猴, 100 below 还有鸡吗, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
   const pricesOpenOrder = (said: ClassifiedMessage): boolean => {
     if (!PRICE_ALONE.test(said.text)) return false
     const place = placeIn(said)
     const above = headings.findLastIndex(({ nickname }, other) => other < place && nickname === said.nickname)
+    const before = headings[above]?.sourceRange
+    if (before && ASKS_IF_LEFT.test(sourceText.slice(before.start, before.end))) return true
     return asked.get(above)?.some((question) => !isPassedOver(question)) === true
   }
 
@@ -124,7 +126,11 @@ export function withMessagesToRead(
   return { ...session, classified: left.map(askedAbout) }
 }
 
-const PRICE_ALONE = /^\s*那?就?(?:\d+[元块米]?就)?\d+[元块米]?[吧嘛呗咯]?[。.!！]?\s*$/u
+const ASKS_IF_LEFT = new RegExp(
+  `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]))[吗么没不?？]+\\s*$`,
+  'u',
+)
+const PRICE_ALONE = /^\s*那?就?[来写买]?(?:\d+[元块米]?就)?\d+[元块米]?[吧嘛呗咯]?[。.!！]?\s*$/u
 
 const TOTAL_ALONE = /^\s*(?:[一总]?共)?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对)[?？]?\s*$/u
 
@@ -137,6 +143,8 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   !LISTS_NUMBERS.test(line) &&
   !holdsSlurredBet(line) &&
   !BARE_BET.test(line) &&
+  // Only who plays writes 05.
+  !(/(?<!\d)0[1-9](?!\d)/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
 
@@ -146,9 +154,11 @@ const SAYS_SOMETHING = /\p{L}/u
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50 says nothing else. */
-const LISTS_NUMBERS =
-  /^(?:[金木水火土]\s?\d+[元块]?\s?)+$|[都全]买[0-4]\d(?!\d)|0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\d号|(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)/u
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 三中三100 and 下鸡 say nothing else. */
+const LISTS_NUMBERS = new RegExp(
+  `(?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\\p{L})|^(?:(?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特串|[二三四五]连[肖尾]?)\\s?\\d+[元块]?\\s?)+$|^(?:\\d+[元块](?:[大小单双]数|[红蓝绿]波)\\s?)+$|[都全]买[0-4]\\d(?!\\d)|0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\\d号|(?<!\\d)[0-4]\\d(?:[\\s.,，、/-][0-4]\\d)+(?!\\d)`,
+  'u',
+)
 
 const answersTalk = (line: string, talk: string): boolean =>
   talk !== '' &&

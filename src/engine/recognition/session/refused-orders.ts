@@ -38,7 +38,9 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     countWhile(headings, ({ sourceRange }) => sourceRange.start <= placeOf(order).start),
   )
   const messages = mapped(headings, ({ nickname, sourceRange }, place) => {
-    const text = inOneWriting(sourceText.slice(sourceRange.start, sourceRange.end))
+    const text = withSidesCounted(
+      inOneWriting(sourceText.slice(sourceRange.start, sourceRange.end)).replace(QUOTED_LINES, '$1 '),
+    )
     return {
       envelopeId: orderGroups[place]?.id ?? '',
       nickname,
@@ -64,22 +66,33 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   })
 }
 
-/** 500可以，1000不行 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
+/** 500可以，1000不行 and 收到一半 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
   const granted = said.split(/[，,。]/u).find((phrase) => GRANTED_STAKE.test(phrase))
   if (granted === undefined) return message
 
   const { bet = '', stake } = GRANTED_STAKE.exec(granted)?.groups ?? {}
   const last = before.findLast(({ booked }) => booked.length > 0)
-  const isLess = last?.booked.some(({ amountPerSelection }) => Number(stake) < (amountPerSelection ?? 0))
+  const isLess = last?.booked.some(({ amountPerSelection: whole }) => stake === '一半' || Number(stake) < (whole ?? 0))
   const isPlayer = before.some(({ nickname, booked }) => nickname === message.nickname && booked.length > 0)
   return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
 }
 
+/** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. */
+const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
+/** But 05可以 and 收到17 take a number, and 收到1 nothing but the order. */
 const GRANTED_STAKE = new RegExp(
-  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你)?(?:各?[写寫]\\s?|[各只]收\\s?|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+)[元块]?(?:可以|行)?[吧啊哈]?\\s*$`,
+  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你|我)?(?:[各只就]?(?:[写寫收吃食接][到得]?下?你?|(?<=就))\\s?|(?=\\d+[元块]?(?:可以|行)))(?<stake>[1-9]\\d*[05]|[2-9]|一半)[元块]?(?:可以|行)?[了吧啊哈]?\\s*$`,
   'u',
 )
+
+/** 收前两条 takes only these, and 上面那个不收，下面的收 tells the first from the last. */
+const withSidesCounted = (text: string): string =>
+  text.includes('上面') && text.includes('下面')
+    ? text.replace(SIDE, (_, side, counted = '个') => (side === '上' ? '前' : '后') + counted)
+    : text.replace(TAKES_COUNTED, '只收$<counted>')
+const SIDE = /([上下])面([那这]?\p{Script=Han}?[个条单])?的?/gu
+const TAKES_COUNTED = new RegExp(`^[写收]?到?了?(?<counted>${COUNTED.source})(?:[写收]到?了?)?(?=\\s*$)`, 'u')
 
 function minuteIn(head: string): number {
   const [, hour, minute] = /(\d?\d):(\d\d)/u.exec(head) ?? []
@@ -119,9 +132,10 @@ const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重]发)/su
 /** 截了覃叔 says no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
   [said, withoutNames(said, names)].some((answer) =>
-    refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSING_PICTURE, '不收')),
+    refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSED, '不收，')),
   )
-const REFUSING_PICTURE = new RegExp(`[${REFUSING_PICTURES}]+`, 'u')
+/** ❌, 好，除了鸡. But 除了鸡还有什么 asks for more. */
+const REFUSED = new RegExp(`[${REFUSING_PICTURES}]+|除了?(?=[\\d${ZODIAC_TEXT}](?!.*还))`, 'u')
 const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?/u
 
 const LONGEST_ANSWER = 100
@@ -169,11 +183,12 @@ const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(tex
 function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly Message[]): readonly SemanticOrder[] {
   // 哎呀晚了一步 below the 收到 of another: whoever comes only now speaks of himself.
   const isNew = before.every((message) => message.nickname !== nickname)
-  const lastAnswer = before.findLastIndex((message) =>
+  const lastAnswer = before.findLastIndex((message, place) =>
     message.nickname === nickname
       ? answersOrders(message)
       : message.booked.length === 0 &&
-        (ASKS_FOR_MORE.test(message.text) || (isNew && /^收到了?(?!\p{L})/u.test(message.text))),
+        ((ASKS_FOR_MORE.test(message.text) && !asksForOwn(message, before[place - 1])) ||
+          (isNew && /^收到了?(?!\p{L})/u.test(message.text))),
   )
   const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
   const open = before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)
@@ -257,14 +272,22 @@ const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
 export const withoutNames = (said: string, names: readonly string[]): string =>
   names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)
 
-/** 廖二伯 is called 二伯, 阿伟水产 阿伟. */
-const nameIn = (text: string, nickname: string): string | undefined =>
-  [nickname, nickname.slice(-2), nickname.slice(0, 2)].find((name) => /\p{L}{2}/u.test(name) && text.includes(name))
+/** 廖二伯 is called 二伯, 阿伟水产 阿伟, and 阿强 强哥. */
+function nameIn(text: string, nickname: string): string | undefined {
+  const name = nickname.replace(TITLE, '')
+  const titled = text.includes(name) ? [...'阿小老哥姐叔姨伯婶嫂'].flatMap((title) => [title + name, name + title]) : []
+  const names = [nickname, nickname.slice(-2), nickname.slice(0, 2), ...titled]
+  return names.find((known) => /\p{L}{2}/u.test(known) && text.includes(known))
+}
+const TITLE = /^[阿小老]|[哥姐叔姨伯婶嫂]$/gu
 
 const PAUSE = /[，,。；;！!\s]+/u
-const TO_ALL = /你们|大家|各位|后面|其[他余它]|剩下|别的|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
+const TO_ALL = /以上|全|你们|大家|各位|后面|其[他余它]|剩下|别的|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
 /** 没写上, 这单不收 */
 const OF_THIS_ORDER = /[没忘漏](?!赶)|[这那刚]\P{N}{0,3}[单条注]|退/u
+/** 来得及吗 below his own order */
+const asksForOwn = ({ nickname, text }: Message, above?: Message): boolean =>
+  above?.nickname === nickname && above.booked.length > 0 && !/[港澳]/u.test(text)
 /** 还收吗, 现在来得及吗 */
 const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？]|(\p{L})不\1)/u
 /** 只收20, 给你写20 */
@@ -275,4 +298,4 @@ const LONGEST_WAIT_MINUTES = 10
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
 /** But 不给你写了 */
 const TAKES =
-  /(?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|可以$|得及|为止|^[写收](?![不了\d])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
+  /(?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|(?:可以|好的|(?<!不)行|没问题)$|得及|为止|^[写收](?![不了\d])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu

@@ -1,5 +1,5 @@
 import type { OwnershipReview } from '../../intake/sender-envelopes'
-import { holdsBareBet } from '../../language/bare-bets'
+import { BARE_BET, holdsBareBet } from '../../language/bare-bets'
 import { matchesIn } from '../../language/late-pattern'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, type PastedRange } from '../../language/source-text'
@@ -106,9 +106,9 @@ function unansweredBets(
   })
 }
 
-/** 米粉都要6块了，冇得钱搞大的: the 大 has no price. */
+/** 米粉都要6块了，冇得钱搞大的: the 大 has no price. But 包水100 says nothing else. */
 const withoutDailyLife = (said: string): string =>
-  said.replace(/[^，,]+/gu, (clause) => (tellsOfDailyLife(clause) ? '' : clause))
+  said.replace(/[^，,]+/gu, (clause) => (tellsOfDailyLife(clause) && !BARE_BET.test(clause) ? '' : clause))
 
 /** With 龙哥 as no sign where he is one of the senders. */
 function textAsRead({ pipeline }: CompletedPrimaryRecognition, sourceText: string): string {

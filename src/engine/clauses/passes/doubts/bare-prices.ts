@@ -36,7 +36,8 @@ export function holdsBarePrice(
   const lastEnd = selections.at(-1)?.end ?? 0
   const isBehind = (word: SemanticEvidenceKind): boolean =>
     evidence.some(({ kind, start }) => kind === word && start >= lastEnd)
-  const hasVerb = isBehind('命令')
+  // Behind 红波各5， the 也 of 蓝波也5块 may mean each number.
+  const hasVerb = isBehind('命令') || evidence.some(({ raw }) => raw === '也')
   // 大数100 is a bet on them all, but 大数10 and 大数=100 could be one on each number.
   const isDoubtful = isBehind('介词') || isSmallStake(prices, evidence)
   return selections.some((token) => {

@@ -116,6 +116,12 @@ function continuesList(
   return isJoinedAlike && !(mayCount && /^\s*$/.test(sign))
 }
 
+/** 05 17共100，28各10: the sum closes the list in front of it, which has no other price. */
+export const holdsSumInList = ({ tokens }: ClauseMessage, { selections }: ClauseTokens): boolean =>
+  lyingWithin(tokens, selections[0]?.end ?? 0, selections.at(-1)?.start ?? 0).some(
+    ({ kind, raw }) => kind === '合计' && /\d/.test(raw),
+  )
+
 /** 三中三复式各10, and below it 03.12.25.38=5组, or 03.12.25.38=4组 and 07.16.29.33: the pool has another count. */
 export function holdsOtherCounts({ tokens }: ClauseMessage, { selections, modes }: ClauseTokens): boolean {
   const [first] = selections
