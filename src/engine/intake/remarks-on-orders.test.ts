@@ -47,6 +47,14 @@ test.each([
   ['海哥：05 17各10，平特兔30/我：05 17各10=20，平特兔30=30', true],
   ['海哥：鼠各号5/我：07 19 31 43各5=20', true],
   ['海哥：05 17各10/我：08 19各10=20', false],
+  ['海哥：平特狗100/徐会计：09 21各50', false], // not all of the 狗
+  ['海哥：05 17各10/客服：收到/阿芳：鼠各号10/阿莉：28各20/客服：鼠40', true],
+  ['海哥：05 17各10/客服：收到/客服：平特鸡100', false],
+  ['海哥：05 17各10，平特鸡100/客服：05 17 20元，鸡100，收120', true],
+  ['海哥：我今晚下了哪些/客服：05 17各10，平特鸡100', true],
+  ['客服：还有什么要写的/海哥：05 17各10，平特鸡100', false],
+  ['海哥：以下平特/海哥：鸡100', true],
+  ['海哥：以下平特/海哥：平特鸡100', false],
   ['海哥：平特虎20/阿芳：平特龙50/阿莉：平特龙20，写好了说一声', false],
   ['海哥：七斤二两/阿芳：07 02各20', false], // no order before it
   ['海哥：05 17各10/阿芳：我也来05 17各10 共20', false],
@@ -91,6 +99,14 @@ test.each([
   ['海哥：晚上好/海哥：先等等', false],
   ['海哥：平特龙100/海哥：老澳收不收', false], // a heading
 ])('%s: %s', (chat, expected) => expect(isRemark(chat)).toBe(expected))
+
+test('whose words are confirmed by the player only repeats them', () => {
+  const messages = ['海哥 平特鸡100', '客服 平特鸡100', '海哥 对'].map((said) => {
+    const [nickname = '', text = ''] = said.split(' ')
+    return { nickname, text }
+  })
+  expect([...remarksOnOrders(messages)]).toEqual([messages[1]])
+})
 
 test('a wish that only announces an order is none to ask about', () => {
   const texts = ['平特龙100', '我也来几注', '05 17各10']

@@ -11,6 +11,7 @@ import {
   turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
+import { PLAY_BEGINS } from '../language/writing-habits'
 import { SUM } from '../language/written-prices'
 import { numbersForZodiac } from '../numbers/attribute-contexts'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
@@ -24,6 +25,7 @@ interface SentText {
 /** A message with what it says of an order. */
 interface ToldOrder extends SentText {
   readonly isOrder: boolean
+  readonly keepsBooks: boolean
   readonly parts: readonly string[]
   readonly wording: string
   readonly content: string
@@ -35,6 +37,7 @@ function toldOrder(sent: SentText): ToldOrder {
   return {
     ...sent,
     isOrder: parts.length > 1,
+    keepsBooks: KEEPS_BOOKS.test(sent.nickname),
     parts,
     wording: ` ${parts.join(' ')} `,
     // 01=10 02=10 repeats 01 02各10.
@@ -52,7 +55,9 @@ type SpeaksOfOrder = (message: ToldOrder, before: readonly ToldOrder[], next: To
  * their own, nobody can tell.
  */
 export function remarksOnOrders<Message extends SentText>(messages: readonly Message[]): ReadonlySet<Message> {
-  const told = messages.map(toldOrder)
+  const said = messages.map(toldOrder)
+  const bookkeepers = bookkeepersAmong(said)
+  const told = said.map((message) => (bookkeepers.has(message.nickname) ? { ...message, keepsBooks: true } : message))
   return new Set(
     messages.filter((_, index) => {
       const [message, next] = told.slice(index, index + 2)
@@ -65,8 +70,7 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
 const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isReceipt =
     SPEAKS_OF_RECEIPT.test(message.text) ||
-    (message.text.search(TOTAL) >= 0 && !ORDERS_TOO.test(message.text)) ||
-    (COST.test(message.text) && keepsBooks(message, before)) ||
+    ((message.keepsBooks || message.text.search(TOTAL) >= 0) && !ORDERS_TOO.test(message.text)) ||
     answersLast(message, before.at(-1))
   const repeated = before.filter(
     (order) =>
@@ -74,7 +78,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
       // Who sends the very words of another plays the same.
       (message.nickname === order.nickname
         ? !ASKS_LEAVE.test(order.text)
-        : message.text !== order.text || keepsBooks(message, before)) &&
+        : message.text !== order.text || message.keepsBooks) &&
       (message.wording.includes(order.wording) ||
         message.content === order.content ||
         (message.isOrder &&
@@ -87,16 +91,26 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   if (!ORDERS_TOO.test(message.text) && ofOthers.some((order) => tellsCost(message, order))) return true
   const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price || order.content === message.content)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
-  const isAnswer = keepsBooks(message, before) || holdsTalk(message.text.replace(WORDS_OF_BET, ''))
+  const isAnswer = holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
-/** 老板 who has said 收到 below an order, and has ordered nothing. */
-const keepsBooks = ({ nickname }: SentText, before: readonly ToldOrder[]): boolean =>
-  KEEPS_BOOKS.test(nickname) ||
-  (before.some((said, at) => said.nickname === nickname && TAKES_ORDER.test(said.text) && before[at - 1]?.isOrder) &&
-    !before.some((said) => said.nickname === nickname && said.isOrder))
+/** Who says 收到 below the order of another, or is told 对 by him, and has ordered nothing before that others had not said. */
+function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
+  const bookkeepers = new Set<string>()
+  const [players, said] = [new Set<string>(), new Set<string>()]
+  for (const [place, { nickname, text, isOrder, parts }] of messages.entries()) {
+    const [last, next] = [messages[place - 1], messages[place + 1]]
+    const isTold = isOrder && next !== undefined && players.has(next.nickname) && CONFIRMS.test(next.text)
+    const takesOrder = TAKES_ORDER.test(text) && last?.isOrder && last.nickname !== nickname
+    if (!players.has(nickname) && (isTold || takesOrder)) bookkeepers.add(nickname)
+    else if (isOrder && !parts.slice(0, -1).every((part) => said.has(part))) players.add(nickname)
+    for (const part of parts) said.add(part)
+  }
+  return bookkeepers
+}
 const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
+const CONFIRMS = /^\s*(?:对|是|没错)[的啊]?(?!\p{L})/u
 
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100 */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, last: ToldOrder | undefined): boolean =>
@@ -116,21 +130,24 @@ const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder)
 
 /**
  * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 or 确认： plays nothing,
- * even where he has misread a number, nor does the bookkeeper who writes 07 19 31 43各5=20 below 鼠各号5.
+ * even where he has misread a number or says what they cost, as in 05 17 20元，收20, nor does the bookkeeper who writes
+ * 07 19 31 43各5=20 below 鼠各号5.
  */
 const namesWhatWasSaid = (
-  { parts, nickname, text }: ToldOrder,
+  { parts, nickname, text, wording, keepsBooks: isOfAll }: ToldOrder,
   order: ToldOrder,
   before: readonly ToldOrder[],
 ): boolean => {
-  const isOfAll = keepsBooks({ nickname, text }, before)
   const isMeant = (name: string): boolean => isOfAll || name === order.nickname || text.includes(name)
   const said = before.flatMap((other) => (isMeant(other.nickname) ? other.parts : []))
-  const isSaid = (part: string): boolean =>
-    said.some((other) => other === part || (isOfAll && numbersForZodiac(other).includes(part.padStart(2, '0'))))
+  const isWhole = (numbers: readonly string[]) => numbers.every((number) => wording.includes(` ${Number(number)} `))
+  const known = isOfAll ? said.map(numbersForZodiac).filter(isWhole).flat() : []
+  const isSaid = (part: string): boolean => said.includes(part) || known.includes(part.padStart(2, '0'))
   return (
     nickname !== order.nickname &&
-    (/^\s*(?:收到(?![红钱转])|确认[:：])|\d收到$/u.test(text) ? parts.some(isSaid) : parts.slice(0, -1).every(isSaid))
+    (/^\s*(?:收到(?![红钱转])|确认[:：])|\d收到$/u.test(text)
+      ? parts.some(isSaid)
+      : parts.slice(0, -1).every((part) => isSaid(part) || text.includes(`${part}元`)))
   )
 }
 
@@ -213,14 +230,18 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 
 const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
 
-/** What follows 明晚的先给你 or 下面这个先别写, up to the next talk of its sender. */
+/** What follows 明晚的先给你, 下面这个先别写 or 以下平特, up to the next talk of its sender. */
 const isRuledFromAbove: SpeaksOfOrder = ({ isOrder, nickname, text }, before) => {
   const { text: said = '' } = before.findLast((message) => message.nickname === nickname && !message.isOrder) ?? {}
   return (
     isOrder &&
-    ((FOR_OTHER_DAY.test(said) && !/今[天日晚]/u.test(text)) || (/下[面边]/u.test(said) && turnsOtherOrder(said)))
+    ((FOR_OTHER_DAY.test(said) && !/今[天日晚]/u.test(text)) ||
+      (/下[面边]/u.test(said) && turnsOtherOrder(said)) ||
+      (NAMES_PLAY_BELOW.test(said) && !/[平特连中]/u.test(text)))
   )
 }
+
+const NAMES_PLAY_BELOW = new RegExp(`^(?:[下后][面边]|以下)[的都全是买打写]{0,4}(?:平特|${PLAY_BEGINS})`, 'u')
 
 /** 狗33 below 昨晚开什么 and 08 19各100 below 你昨天买了啥: nobody plays what he was asked for. */
 const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
@@ -229,9 +250,9 @@ const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
   return asker !== nickname && (asksForEarlier || answersFact(text, question))
 }
 
-/** But 昨天哪些 below 跟昨天一样 asks for the order. */
+/** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
 const ASKS_FOR_EARLIER_BET =
-  /^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)/u
+  /^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)|我.{0,5}[买打下写押报]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$|[报念查看发]一?[下遍]?我的?单|你[那这]边.{0,3}[买下收写]了?多少|还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$/u
 
 /** 昨晚开什么, 狗33; 鸡多少钱一只, 鸡50; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
 export function answersFact(text: string, question: string): boolean {
@@ -278,9 +299,9 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
-/** 那就50, 50块吧 and 50够了 below an order: less than was said there. */
+/** 那就50, 那各20, 50块吧 and 50够了 below an order: less than was said there. */
 export const IS_CONTENT_WITH = new RegExp(
-  `^那?(?:就\\s?${SUM}[元块米]?[吧嘛]?|${SUM}[元块米]?(?:吧|就?[行好够]了?吧?))[。.!！]?$`,
+  `^(?:不好意思)?那?(?:[就各]\\s?${SUM}[元块米]?[吧嘛]?|${SUM}[元块米]?(?:吧|就?[行好够]了?吧?))[。.!！]?$`,
   'u',
 )
 /** 我要200的, 再来100, 每个加到100, 50就好. But 收到300 and 转你300 pay. */

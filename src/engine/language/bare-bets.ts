@@ -88,11 +88,11 @@ const GLUED = new RegExp(
 
 /** The first that is said, and all of a bet. */
 export const BARE_BET = new RegExp(
-  `^(?:${[
-    // 鸡100, 包水100, 鸡狗一共100, 鸡新澳50
-    `(?:平特?|特[码肖]|包)?(?:[${ZODIAC_TEXT}${ATTRIBUTE}]|(?:[0-4]\\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?|\\d[尾头])\\s?(?:=|都|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?`,
-    // 38 100, 05新澳10, 05总共要100
-    `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?`,
+  `^(?:[${ZODIAC_TEXT}]\\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}(?:${[
+    // 鸡100, 鼠50虎30, 包水100, 鸡狗一共100, 鸡新澳50
+    `(?:平特?|特[码肖]|包)?(?:[${ZODIAC_TEXT}${ATTRIBUTE}]|(?:[0-4]\\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?|\\d[尾头])\\s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?`,
+    // 38 100, 05新澳10, 05总共要100, 18号50
+    `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
     // 三中三100
     '(?:老板[，,])?[我也就再买要来]{0,3}(?:[二三]中[二三]|[五六七八九十]不中)\\s?(?![^]*[中赔])',
   ].join('|')})${STAKE}[元块米]?(?=[\\s，,。]|${DRAW_SAID}|$)`,

@@ -37,7 +37,7 @@ const WORDS = [
   THE_GAME,
   '[跟和同照][你他她][买打押]?一样(?!的?\\s?[，,])',
   anyOf(longestFirst([...LEADING_WORDS, ...PERSONS])),
-  '你(?=[帮替给]我)',
+  '你(?=[帮替给]我)|(?<=[帮替给]我)留(?=一?个[\\s，,:：]{0,2}\\d)',
   REFUSES_TO_PLAY,
   '(?<=客[人户])[1-9](?=[\\s:：])',
   '(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]',
@@ -50,7 +50,7 @@ export const isLead = (said: string): boolean => withoutLeadWords(said) === '' &
 
 export const withoutLeadWords = (said: string): string => said.replace(LEADING, '')
 
-const LEADING = new RegExp(`${WORD}|全部?|[\\s个注组份一的是吧呢啊了嘛呗都]`, 'gu')
+const LEADING = new RegExp(`${WORD}|全部?|[以如]下|下面|[\\s个注组份一几这些的是吧呢啊了嘛呗都]`, 'gu')
 
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|新的?)?[一1])[个注组只份笔单张](?!号)`
 
@@ -82,7 +82,7 @@ const ORDER = [
   '[红蓝绿金木水火土]波?[各\\d]|(?:[大小双]|(?<![加补下报])单)[数各\\d大小单双]',
   // 加鸡50, 要虎、兔各20 and 来个虎，平特50, 我那个猪，平特也要，100, but not 买鸡回来
   `[${ZODIAC_TEXT}](?=\\s?[\\d${ONE_TO_NINE}两十百${ZODIAC_TEXT}各每=、和买打号]|的(?:[45四五]个)?号|[\\s，,]{0,3}(?:平特|特肖)(?:也[要买来])?[\\s，,]{0,2}[\\d${ONE_TO_NINE}两十百])`,
-  `[头尾]数\\d|码${BEFORE_NUMBERS}`,
+  `[头尾]数\\d|号?码${BEFORE_NUMBERS}`,
   // 再来06 18各20, 加5尾, 买15 五十 and 漏了个44，也是10, but not 再加50
   `${NUMBER}(?:[\\s、,，.。+-]{1,3}\\d{1,2}(?!\\d)|[\\s、,，]{0,2}(?:[各每=号尾头买打]|[${ONE_TO_NINE}两]?[十百]))`,
   // 再加两个 02 12各10

@@ -66,7 +66,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
   ANNOUNCES_DAY,
 
   // 奇数，05各10, 红 蓝波各5, 左右肖各5, 前三头各5, 非红波各5, 20以内红波各5: a set, or what leaves a part of it
-  /^(?:[红蓝绿左右前后野天地男女阴阳非缺少]|[奇偶质]数?|逢|\p{L}*以[内外上下]的?)$/u,
+  /^(?:[红蓝绿左右前后野天地男女阴阳非缺]|[奇偶质]数?|逢|\p{L}*以(?:[内外下]的?|上的))$/u,
 
   // The rest of an amount
   /^[几来][块元]$/u, // 10几块
@@ -82,7 +82,7 @@ const NAMES_DRAWS =
 
 const UNREGISTERED_PLAY = new RegExp(
   `^${DRAW_SAID}?(?:${[
-    '平|包|尾|[+＋]|正[码特]|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',
+    '平|包|尾|[+＋]|正(?:[码特]|[码特]?[一二三四五六1-6])|[双两]?连[码肖尾]|独胆|胆拖|合肖|不中|特别?号',
     '波色|半波|[头尾]数|五行|单双|大小', // these only say what kind of selection follows
     '(?:任选?|[选组中])[二两三四五六2-6]', // 任选二, 中2
     '[老旧新][奖彩盘区场]', // 老彩: a draw

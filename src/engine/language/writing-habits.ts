@@ -27,8 +27,12 @@ const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二�
 export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中|(?<!\\d)(?:[2-5]连|[2-4]中[23]|[5-9]不中)'
 /** 平特, 三中三, 二连肖 and 五不中 */
 export const PLAY_BY_SOUND = 'pt|[es]z[es]|[eswl]l[xw]|[wlqbjs]bz'
+/** 红波, 单数, 家禽, 左肖, 蓝单. But 水2块1个 may be bought, and 水2/码 is played. */
+const END_OF_SET = '(?:[波数禽兽畜]|(?<![特平连])肖|(?<=(?:^|[\\s，,红蓝绿])[大小单双])|[金木水火土](?=\\d{1,4}\\/码))'
 /** 三中三, 二连肖, 平特, 特码 */
 const PLAY_NAME = `(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串])`
+/** 以下, 来几个 */
+const OPENS_ROWS = `(?:[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个组注])`
 const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
@@ -55,7 +59,7 @@ export const WRITING_HABITS: readonly (readonly [
   // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10: whoever is called is not played.
   [
     new RegExp(
-      `(?<![\\d@])@(?:老板娘?(?=\\S)|所有人|(?!平特?[${ZODIAC_TEXT}]|特[肖码])(?=\\d*\\p{L})(?=[^\\s@]{0,23}[\\d港澳${ZODIAC_TEXT}])[^\\s@,，:：]{2,24}(?<![\\p{L}=]\\d{2,6}[元块]?)(?=\\s))`,
+      `(?<![\\d@])@(?:老板娘?(?=\\S)|所有人|(?!平特?[${ZODIAC_TEXT}]|特[肖码])(?=\\d*\\p{L})(?=[^\\s@]{0,23}[\\d港澳${ZODIAC_TEXT}])[^\\s@,，:：]{2,24}(?<![\\p{L}=]\\d{2,6}[元块]?)(?=\\s)(?![^\\n]*\\d:\\d\\d\\s*?(?:\\n|$)))`,
       'gu',
     ),
     blanks,
@@ -70,6 +74,51 @@ export const WRITING_HABITS: readonly (readonly [
   ],
   // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
   [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
+  // 生肖龙平特100, 尾数 平特3尾50: the play says what is played.
+  [new RegExp(`(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数)(?=[ :：]{0,2}平特))`, 'gu'), blanks],
+  // 香港那边 05各10, 老澳那边：平特鸡50. But 我在香港那边 tells where somebody is.
+  [new RegExp(`(?<=(?<!在)${DRAW_SAID})[那这]边(?=[\\s，,:：]{1,3}${BEGINNING_OF_ORDER})`, 'gu'), blanks],
+  // 平特公鸡50, 二连肖兔子跟公鸡50. But 公鸡50 may tell what it costs.
+  [
+    new RegExp(`(?<=(?:平特|特肖|连肖)[${ZODIAC_TEXT}老子公母、，, 跟和]{0,12})[公母](?=[${ZODIAC_TEXT}])`, 'gu'),
+    () => ' ',
+  ],
+  // 二中二胆拖 12胆 05 23 34拖各10
+  [
+    /(?<=中[二三]胆拖[ :：]{0,2}\d\d胆) (?=\d\d)[\d .,，、]{2,99}拖?(?=各)/gu,
+    (dragged) => `拖${dragged.slice(1).replace('拖', ' ')}`,
+  ],
+  // 昨天14各50给我退了
+  [/[给帮]我(?=[退撤删]|取消)/gu, blanks],
+  // ------ below 香港, 香港9:30: when it is drawn
+  [new RegExp(`^ *[\\p{Pd}_━─]{3,}(?= *$)|(?<=^${DRAW_SAID})\\d{1,2}[:：][0-5]\\d(?= *\\n)`, 'gmu'), blanks],
+  // 这些是二中二, 上面是二中二 below their rows
+  [
+    new RegExp(`(?:这些|以上|[上前]面)(?<=\\S\\s*\\n *..)的?[都全]?部?[是买打](?=${PLAY_NAME} *$)`, 'gmu'),
+    (said) => '都是'.padStart(said.length),
+  ],
+  // 特码(30)： and 特码20元： above or before what comes to so much
+  [
+    new RegExp(
+      `(?<=^ *${PLAY_NAME})(?:[(（]${SUM}[元块]?[)）]|共?${SUM}[元块]|共${SUM})(?:[:：](?= *\\n)|(?=[:：] *\\S))(?=[:：]?\\s*[\\d${ZODIAC_TEXT}][^各每=\\n]*(?:[各每=]|(?<=[${ZODIAC_TEXT}]))\\d)`,
+      'gmu',
+    ),
+    (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
+  ],
+  // 1：特码08 19各10 above 2：平特鸡50
+  [
+    new RegExp(`^1[:：](?=${PLAY_NAME}).*(?:\\n[2-9][:：]${PLAY_NAME}.*)+`, 'gmu'),
+    (rows) => rows.replace(/(?<=^\d)[:：]/gmu, '、'),
+  ],
+  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些 above their rows
+  [
+    new RegExp(
+      `^${OPENS_ROWS}{0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${PLAY_NAME}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])){0,4}(?=[:：]? *\\n\\s*\\S)`,
+      'gmu',
+    ),
+    (heading) =>
+      heading.replace(new RegExp(`${PLAY_NAME}|${DRAW_SAID}|(.)`, 'gu'), (known, other) => (other ? ' ' : known)),
+  ],
   // 05各10 在香港买
   [
     new RegExp(`(?<=\\d[元块]?[，, ]{0,2})在${DRAW_SAID}[买打写下](?=\\s*(?:$|[，,。；;]))`, 'gmu'),
@@ -96,15 +145,18 @@ export const WRITING_HABITS: readonly (readonly [
     /[买要来选]了?(\d\d)号?[，,。！!] ?(?=(?:(?<=说.{4,7})[^\d\n]{2,12}[，,] ?(?:\d\d[ .,，、]){0,9})?\1(?!\d))|(?<!\d[ .,，、]?)(\d\d)(?:[好吧]|号?[！!]+) ?(?=\2(?!\d| \d\d))|(?<!\d[ .,，、]?)(\d\d) ?[号好吧]?[，,！!] ?(?=(?:那|我?就)[就我买要来]{0,3} ?\3(?!\d)|(?<=[，,] ?)\3号?[，,]? ?(?:[买打押要来写]|(?<=号.?)[1-9]\d+(?!\d|号| ?[各每]| \d)))/gu,
     blanks,
   ],
-  // 她买狗我买鸡 平特鸡50
-  [
-    new RegExp(`(?<!\\p{L}|\\d)[^\\P{L}不别没昨港澳]*[买要跟选]([${ZODIAC_TEXT}]) +(?=[那就我买平特肖]{0,4}\\1)`, 'gu'),
-    blanks,
-  ],
-  // 谢谢老马, 帮小马买05 17各10, 牛哥05 17各10: whoever is called so plays no sign.
+  // 她买狗我买鸡 平特鸡50, 买牛啦！平特牛50
   [
     new RegExp(
-      `(?<=[谢帮替给][阿小老])[${ZODIAC_TEXT}](?=[买要打写下押][^\\n]{0,99}[各每${ZODIAC_TEXT}]|\\s*(?:[，,！!\\n]|$))|[${ZODIAC_TEXT}](?=[哥姐叔姨嫂伯总]\\s?(?:0[1-9]|\\d\\d[ .,，、]\\d\\d))`,
+      `(?<!\\p{L}|\\d)[^\\P{L}不别没昨港澳平特连想算备]*[买要跟选]([${ZODIAC_TEXT}])(?: +|[啦了吧咯]?[，,！!] ?)(?=[那就我买平特肖]{0,4}\\1)`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 谢谢老马, 帮小马买05 17各10, 牛哥05 17各10, 龙老板，05 17各10: whoever is called so plays no sign.
+  [
+    new RegExp(
+      `(?<=[谢帮替给][阿小老])[${ZODIAC_TEXT}](?=[买要打写下押][^\\n]{0,99}[各每${ZODIAC_TEXT}]|\\s*(?:[，,！!\\n]|$))|[${ZODIAC_TEXT}](?=(?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\\s，,]{0,2}(?:0[1-9]|\\d\\d[ .,，、]\\d\\d|平特[${ZODIAC_TEXT}]))`,
       'gu',
     ),
     () => '某',
@@ -402,15 +454,15 @@ export const WRITING_HABITS: readonly (readonly [
     ),
     () => '一个',
   ],
-  // 兔5块1个, 红波5/码
-  [/(?<=\d[元块])1(?=个(?![\p{L}\d]))|(?<=\d[元块]?\/)码/gu, (each) => (each === '1' ? '一' : '个')],
-  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家禽5块一个. But behind 05 17 20一个 the next line may hold the price.
+  // 兔5块1个
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]\\d{1,4}[元块])1(?=个(?![\\p{L}\\d]))`, 'gu'), () => '一'],
+  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码. But behind 05 17 20一个 the next line may hold the price.
   [
     new RegExp(
-      `(?<=^|[\\s，,、.；;波数禽兽畜${ZODIAC_TEXT}])(?:(?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=[波数禽兽畜])\\d{1,4}|[1-4]?5|[1-4]0|[5-9]\\d|[1-9]\\d{2,3})[一每/]个号?的?(?=\\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])(?!\\n\\d+[元块米]?$)`,
+      `(?<=^|[\\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})(?:(?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\\d{1,4}|[1-4]?5|[1-4]0|[5-9]\\d|[1-9]\\d{2,3})(?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])(?!\\n\\d+[元块米]?$)`,
       'gmu',
     ),
-    (price) => `每个${price.replace(/[一每/]个号?的?/u, '')}`.padEnd(price.length),
+    (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`.padEnd(price.length),
   ],
   // 那先买50的：香港平特兔50, 20块的：05 17各20: the price is told once more.
   [
@@ -509,7 +561,7 @@ export const WRITING_HABITS: readonly (readonly [
   [
     new RegExp(
       `第[${ONE_TO_NINE}1-9](?:[组注个单份批]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
-        `|(?<=(?:平特|特肖)(?:[嘛呢啊]?[，,] ?)?(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一?条|一个|的?那个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<=平特)一(?=尾[\\s:：]{1,3}\\d尾)|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])\\s?[一1几][组注个单份][，,]?(?=[\\s:：]{1,3}\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
+        `|(?<=(?:平特|特肖)(?:[嘛呢啊]?[，,] ?)?(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一?条|一个|的?那个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<=平特)一(?=尾[\\s:：]{1,3}\\d(?:[ .、，,]?\\d){0,9}尾)|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])(?:也?[要来买])?\\s?[一1几][组注个单份][，,]?(?=(?:[\\s:：]{1,3}|(?<=[，,]))\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
       'gu',
     ),
     blanks,
@@ -542,7 +594,7 @@ export const WRITING_HABITS: readonly (readonly [
     ),
     (words) => '元'.padEnd(words.length),
   ],
-  [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))\\s(?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
+  [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))[^\\S\\n](?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
   // 14，50。26，50。02，20: behind a number with its price the others have theirs.
   [
     /(?<![\d.，,、]\s?)(?:0[1-9]|[1-4]\d)，(?:[5-9]\d|[1-9]\d{2,4})(?:[。；;]\s?(?:0[1-9]|[1-4]\d)，\d{1,4}[05]){1,48}(?![\d.、，,号各每]| ?\d)/gu,
@@ -558,6 +610,10 @@ export const WRITING_HABITS: readonly (readonly [
       return isSum ? priced.replace('/', '各').replace('=', '共') : priced
     },
   ],
+  // 05 17各10,200转你了: the comma parts what is paid from the price.
+  [new RegExp(`(?<=\\d\\d),(?=\\d{3}[元块]?(?:${PAID_OR_THANKS}|[已先都]?[欠付]))`, 'gu'), () => '，'],
+  // 收下红包 and 烟25一包 above 合单100: neither packs it.
+  [/[红面钱一]包(?=\s)/gu, (pack) => (pack === '一包' ? '一盒' : '东西')],
   // 08-10字 20-5字: read from a picture, 元 becomes 字.
   [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.
@@ -610,7 +666,7 @@ export const WRITING_HABITS: readonly (readonly [
   // 38 50转你了, 鸡50已转, 44 100谢谢老板: what closes a whole bet stands apart from it.
   [
     new RegExp(
-      `(?<=(?:^|[，,。；;])\\s?(?:(?:0[1-9]|[1-4]\\d)=|[${ZODIAC_TEXT}])[1-9]\\d{0,4}[05][元块]?)${PAID_OR_THANKS}`,
+      `(?<=(?:^|[，,。；;])\\s?(?:(?:0[1-9]|[1-4]\\d)=|[${ZODIAC_TEXT}]|[大小单双]数)[1-9]\\d{0,4}[05][元块]?)${PAID_OR_THANKS}`,
       'gmu',
     ),
     blanks,
@@ -633,17 +689,17 @@ export const WRITING_HABITS: readonly (readonly [
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;买报写])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))的(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
+      `(?<=(?:^|[\\s，,。；;买报写])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))(?:的|[这那]边)(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
         `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])` +
         `|(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`,
       'gmu',
     ),
-    () => ' ',
+    blanks,
   ],
   [/(?<=\d[元块]?[，,]?)[买写下打投是](?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, () => ' '],
-  // 这几只号一只五块：06 18, 08 19 2条各10, 12只：08 19, 5码50元
+  // 这几只号一只五块：06 18, 08 19 2条各10, 12只：08 19
   [
-    /(?<=[几两三四五六七八九十\d每])(?:只(?=号)|[只支枝颗条枚位样种款](?=[\s，,]{0,2}[各每])(?<=\d[\s.,，、号共]{1,4}[两三四五六七八九十\d]{1,3}.)|[只支枝颗条枚](?=[:：，,\s]{0,2}\d\d[\s.,，、]{1,2}\d\d)(?<=(?:^|[\s，,。；;码港澳式中买要打写来晚])[两三四五六七八九十\d]{1,3}.)|码(?<=^\d{1,2}.)(?=共?\d{1,6}[元块]?\s*(?:$|[:：])))/gmu,
+    /(?<=[几两三四五六七八九十\d每])(?:只(?=号)|[只支枝颗条枚位样种款](?=[\s，,]{0,2}[各每])(?<=\d[\s.,，、号共]{1,4}[两三四五六七八九十\d]{1,3}.)|[只支枝颗条枚](?=[:：，,\s]{0,2}\d\d[\s.,，、]{1,2}\d\d)(?<=(?:^|[\s，,。；;码港澳式中买要打写来晚])[两三四五六七八九十\d]{1,3}.))/gmu,
     () => '个',
   ],
   // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
@@ -672,6 +728,15 @@ export const WRITING_HABITS: readonly (readonly [
   ],
   // 每组20，5组100: what they come to
   [/(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组\d{1,6}[元块米]?\s*(?:$|[，,。；;]))/gmu, () => '共'],
+  // 12码120 below 鼠牛虎各10: so many numbers come to so much. But 33码50元 may play the 33.
+  [
+    /(?<=^ ?)[1-9]\d?(?:码共?\d{1,6}[元块]?|个共?\d{1,6})(?=[元块]?\s*$)/gmu,
+    (told, place, text) => {
+      const [count = 0, sum = 0] = told.match(/\d+/gu)?.map(Number) ?? []
+      const isCost = new RegExp(`[各每号]${sum / count}(?!\\d)`, 'u').test(text.slice(Math.max(0, place - 500), place))
+      return (isCost ? `共${sum}` : told.replace(/[元块]/u, '')).padEnd(told.length)
+    },
+  ],
   // 共5个25元 below its rows
   [/(?<=^[一总]?共)\d{1,2}个(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],
   // 今晚大单： and 大单来了 above its rows

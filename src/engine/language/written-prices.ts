@@ -29,8 +29,9 @@ export const UNCOUNTED = `(?![\\d.:：=/-]| ?${COUNTED}|\\s[各每])`
 export const STAKE =
   `(?:(?:[5-9]\\d|[1-4][05]|5(?! \\d\\b)|[1-9]\\d{2,5}|[1-9]\\d{0,2},\\d{3}|\\d{1,2}(?=[元块米文斤]))${UNCOUNTED}` +
   `|(?:[1-9${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}|[${ONE_TO_NINE}两](?=[元块米文])|五(?=[^\\S\\n]*(?:[\\n，,。；;！!]|$)))(?!${COUNTED}))`
-/** 50转你了, 50已付, 50谢谢. But 12 50转机 is a time. */
-export const PAID_OR_THANKS = '(?:谢|(?:[已刚都先]|马上|微信|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'
+/** 50转你了, 50已付, 50谢谢, 50中了请你吃饭. But 12 50转机 is a time. */
+export const PAID_OR_THANKS =
+  '(?:谢|中了(?=[请发])|(?:[已刚都先]|马上|微信|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'
 /** No number is that high. */
 export const HIGH_STAKE = '(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[一二两三五]百)'
 /** 05 17 +20, 05 17+50, 49号再加100. In 05 17+20 it may stand in front of one more number, as in 05+17+28. */

@@ -60,13 +60,15 @@ export function reachOf(
   const selections = list.filter(({ kind }) => kind === list.find(isSelectionToken)?.kind)
   const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}
   const isParted = BLANK_LINE.test(between)
-  // 平特 is the title of 2尾 as well.
-  const isTail = /^平特/.test(title.raw) && list.find(isSelectionToken)?.raw.endsWith('尾')
+  // 平特 is the title of 2尾 as well, and 平特尾 that of 2.
+  const first = list.find(isSelectionToken)?.raw ?? ''
+  const isTail = /^平特/.test(title.raw) && (title.normalized === '平尾' ? /^\d尾?$/ : /尾$/).test(first)
   const isTaken = mayTake(title, list) || (isSystem && isHeading && selections.length > fixedGroupSize)
   // 三中三 on a line of its own waits for the missing number of 04.05各20.
   const waits = takesGroups(title) && !STOP.test(between) && !isPlainList(play, list)
   if (isHeading && !isPricedInFront && (isTaken || isTail || waits)) return 'rules'
-  if (!isTaken) return 'has ended'
+  // 3各100 and 5各50 below 平特: tails, or numbers?
+  if (!isTaken) return isHeading && /^平特/.test(title.raw) && /^\d$/.test(first) ? 'is in doubt' : 'has ended'
   // 二中二05.17 10。08 19各20: where only the second says 各, it prices numbers. Nor is （08 19各20） below 二中二05拖17 29各10 a pair.
   const saysEach = takesGroups(title) && list[0]?.kind === '号码' && list.some(({ raw }) => raw === '各')
   const isOnlyEach = saysEach && !play.list.some(({ kind, raw }) => kind === '介词' && /[各每组]/u.test(raw))

@@ -7,7 +7,7 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   {
     knowledgeId: 'ontology.region.new-macau',
     category: 'region',
-    ...surfaces('新澳门 新澳 新澳门六合彩 新澳六合 新奥 新噢 新门 澳门彩 澳彩'),
+    ...surfaces('新澳门 新澳 新澳门六合彩 新澳六合 新奥 新噢 新门 澳门彩 澳彩 奥彩'),
     normalizedValue: NEW_MACAU,
     matchPolicy: 'direct',
   },

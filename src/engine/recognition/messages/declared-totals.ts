@@ -52,7 +52,9 @@ function isSumBeside(
   // The last of them may end behind the sum: 平特鸡100，平特狗50，一共150，香港.
   const begun = orders.filter(({ sourceRange }) => sourceRange.start <= place).toReversed()
   const ofLastDraw = before.filter(({ region }) => region === before[0]?.region)
-  return [before, ofLastDraw, before.length > 0 ? begun : orders].some((summedUp) => {
+  // 12码120 below 鼠牛虎各10 and 平特鸡50 speaks of the numbers alone.
+  const single = before.map((order) => [order])
+  return [before, ofLastDraw, before.length > 0 ? begun : orders, ...single].some((summedUp) => {
     let sum = 0
     return summedUp.some((order, count) => {
       sum = exactSum([sum, ...stakeOf(order)])

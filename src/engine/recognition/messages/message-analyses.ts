@@ -58,7 +58,10 @@ function underTheirTitles(message: MessageCore, parts: readonly AnalysedPart[]):
     const [bets, apart] = [betsOf(whole.analysis), run.flatMap(({ analysis }) => betsOf(analysis))]
     // 33 41 below 二中二 and 08 19=10: beside the others, the 33 would be played alone.
     const isPlayedAlike = bets.every(({ gameplay }) => apart.some((bet) => bet.gameplay === gameplay))
-    return bets.length < apart.length || (apart.length > 0 && !isPlayedAlike) ? run : [whole]
+    // Beside 特碰, which nobody books, its rows would be numbers.
+    const isTitleLeft =
+      bets.length > apart.length && isOpenMessage(whole.analysis) && bets.every(({ gameplay }) => gameplay === '号码')
+    return bets.length < apart.length || isTitleLeft || (apart.length > 0 && !isPlayedAlike) ? run : [whole]
   })
 }
 

@@ -180,7 +180,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 01 40每组 above 二中二29拖05 34各5: its price never came.
   const isBroken = last.kind === '介词' && STOP.test(gap)
   if (!isPriced && !isBehindNumber && !isBroken && !/。\s*$/.test(gap)) return false
-  const list = parts.slice(place + 1).find((other) => !isPlay(other) && other.kind !== '彩种')
+  const list = parts.slice(place + 1).find((other) => !isPlay(other) && other.kind !== '彩种' && other.raw !== '胆拖')
   const isTitle =
     (HEADS.test(text.slice(token.end, next.start)) || (isPriced && STOP.test(gap))) &&
     list !== undefined &&

@@ -160,10 +160,14 @@ function betTurned(
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
   const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark))
   const before = turn ? said.filter((token) => token.start < turn.start) : said
-  // 不是22是23, 是23不是22
+  const isPlayedAbove = (bet: SemanticEvidence, orItsPrice = false): boolean =>
+    tokens.some((token) => token.end < phrase.start && (orItsPrice || !isAmount(token)) && plays(token, bet))
+  // 不是22是23, 是23不是22. But 15不是10是30 denies the price of the 15.
   const written = text.slice(phrase.start, phrase.end)
   const { index = 0, 0: denial = '' } = /不是[^是]*/u.exec(written) ?? {}
-  const denied = lyingWithin(said, phrase.start + index, phrase.start + index + denial.length).filter(isSelectionToken)
+  const denied = lyingWithin(said, phrase.start + index, phrase.start + index + denial.length).filter(
+    (token) => isSelectionToken(token) && (isPlayedAbove(token) || !before.some((bet) => isPlayedAbove(bet))),
+  )
   const isNamed = before.some((token) => isSelectionToken(token) || namesDrawOrPlay(token))
   const told = denied.length > 0 ? denied : isNamed ? before : said
   const names = told.some(isSelectionToken) ? isSelectionToken : namesDrawOrPlay
@@ -171,10 +175,10 @@ function betTurned(
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = names === isSelectionToken && said.some(({ kind }) => kind === '彩种')
   if (named.length === 0 || (word ? before : said).some(isAmount) || tellsDraw || !turn) return {}
-  // 除了25 below 21到30各5
+  // 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10
   const isPlayed =
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
-    named.every((bet) => tokens.some((token) => token.end < phrase.start && !isAmount(token) && plays(token, bet)))
+    named.every((bet) => isPlayedAbove(bet, told === before))
   if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
   // 19 29各10，39别写 only forbids what nobody has ordered. But 20别写 behind 各20 may speak of the price.
   if (FORBIDS.test(written) && !tokens.some((token) => isAmount(token) && written.startsWith(token.raw)))

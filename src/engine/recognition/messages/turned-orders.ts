@@ -6,6 +6,7 @@ import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, opensCorrection, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
+import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
 import { COUNTED, countedAmong, EARLIER_MESSAGE, includesBet, namesOfPlay, THIS_ONE } from './remarks-on-bets'
@@ -91,11 +92,15 @@ function ordersNamed(outcomes: readonly SemanticClauseOutcome[], bets: readonly 
   return isGroup ? wholes : holding
 }
 
-/** 平特鸡100，05各10，鸡不要了 */
+/** 平特鸡100，05各10，鸡不要了, or 100改50 */
 const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   projection.ok &&
-  projection.structure.businessItems.some(({ gameplay, selections }) =>
-    bets.some((bet) => includesBet([region, ...namesOfPlay(gameplay), ...selections], bet)),
+  projection.structure.businessItems.some(({ gameplay, selections, amount }) =>
+    bets.some(
+      (bet) =>
+        includesBet([region, ...namesOfPlay(gameplay), ...selections], bet) ||
+        (amount > LAST_NUMBER && amount === Number(bet.normalized)),
+    ),
   )
 
 const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
@@ -125,7 +130,8 @@ const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMess
 
 /** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
-  /[错对改换就只少分涨降减提]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end))
+  /[错对改换就只少分涨降减提]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end)) ||
+  RAISES_ALL.test(message.text.slice(lineAround(message.text, remark).start, remark.end))
     ? undefined
     : ordersIn(message).find(({ start, end }) =>
         [
@@ -133,6 +139,9 @@ const orderAround = (remark: SourceRange, message: SemanticMessageSegment): Sour
           [remark.end, end],
         ].every((part) => /[\p{L}\d]/u.test(message.analysisText.slice(...part))),
       )
+
+/** 平特鸡加到200 raises the 鸡, but 每个加到200 on a line of its own what stands above. */
+const RAISES_ALL = /^(?:以上|全部?|统一|都|[各每]个?){0,2}[加升].{0,2}到/u
 
 const ordersIn = oncePer(separateOrders)
 

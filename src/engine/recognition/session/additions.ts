@@ -6,6 +6,7 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
+import type { Refusal } from './refused-orders'
 import { isAboutSender } from './session-adapter'
 
 /**
@@ -15,19 +16,28 @@ import { isAboutSender } from './session-adapter'
 export function mayMeanPlayAbove(
   order: SemanticOrder,
   session: SemanticRecognitionSession,
-  refused: readonly SemanticOrder[],
+  refusals: readonly Refusal[],
 ): boolean {
   const { betType, selections } = order
   if (mayMeanTalkAbove(order, session)) return true
   const { said = '' } = lineOf(order, session) ?? {}
-  if (refused.length === 0 && !ADDS.test(said)) return false
-  const above = ordersAbove(order, session)
-  const isInstead = above.slice(-1).some((last) => refused.includes(last)) && !refused.includes(order)
-  if (!isInstead && !ADDS.test(said)) return false
-  const lastDraw = above.slice(-1).map(({ region }) => region)
-  if ((isInstead || /再[加来]|[追补]/u.test(said)) && mayBeForDraws(lastDraw, order, said)) return true
-  // 二中二05 17各10 and 05 18各10 are both for each.
-  if (namesPlay(order, isInstead ? said.replace(/[各每]/gu, '') : said)) return false
+  // 08 19 50元 below 二中二 05 17 50元
+  const mayBeGroup = selections.length > 1 && !/[各每个]/u.test(said)
+  if (refusals.length === 0 && !mayBeGroup && !ADDS.test(said)) return false
+  const above = ordersAbove(order, session, /我也|也来/u.test(said))
+  const last = above.at(-1)
+  const refusing = refusals.filter(
+    ({ refused, sourceRange }) => last && refused.includes(last) && sourceRange.start < placeOf(order).start,
+  )
+  const isInstead = refusing.length > 0 && !refusals.some(({ refused }) => refused.includes(order))
+  const isOfMessage = last?.groupId === order.groupId
+  if (!isInstead && (!mayBeGroup || isOfMessage) && !ADDS.test(said)) return false
+  // Below 香港不收了 nothing is meant for 香港.
+  const isOver = refusing.some(({ text }) => last && regionsSaid(text).includes(last.region))
+  const lastDraw = last && !isOver ? [last.region] : []
+  if ((isInstead || /再[加来]|还有|[追补]/u.test(said)) && mayBeForDraws(lastDraw, order, said)) return true
+  // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
+  if (namesPlay(order, isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said)) return false
   const shape = shapeOf(toldIn(order))
   // Each sign and each group has its own price.
   const isAlike = (other: string) => (said.includes('各') ? shape.startsWith(other) : shape === other)
@@ -122,9 +132,9 @@ function lineOf(item: Heard, { orderGroups, sourceText }: SemanticRecognitionSes
 }
 
 /** On its own line, 17多加10块 behind 05 17各20 is one more bet. */
-function ordersAbove(item: Heard, session: SemanticRecognitionSession): readonly SemanticOrder[] {
+function ordersAbove(item: Heard, session: SemanticRecognitionSession, joinsIn = false): readonly SemanticOrder[] {
   const { start = 0 } = lineOf(item, session) ?? {}
-  return session.orders.filter((order) => order.nickname === item.nickname && placeOf(order).start < start)
+  return session.orders.filter((order) => (joinsIn || order.nickname === item.nickname) && placeOf(order).start < start)
 }
 
 /** As many signs, or as many numbers. */

@@ -143,9 +143,9 @@ const SUM =
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${TITLE}?[你的欠要给交收]*)$`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
-/** 马50, 小50, 20 50, 20/50, 各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
+/** 马50, 小50, 20 50, 20/50, 那各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(
-  `^\\s*(?:[${ZODIAC_TEXT}大小单双红蓝绿各]\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|\\d\\s?[各每]\\s?\\d`,
+  `^\\s*(?:不好意思)?那?(?:[${ZODIAC_TEXT}大小单双红蓝绿各]\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|\\d\\s?[各每]\\s?\\d`,
   'u',
 )
 /** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name. */

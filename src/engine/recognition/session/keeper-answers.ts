@@ -13,7 +13,7 @@ export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRec
   const { orders, sourceText } = session
   const refusals = refusalsIn(session)
   const refused = refusals.flatMap((refusal) => refusal.refused)
-  const held = new Set([...refused, ...orders.filter((order) => mayMeanPlayAbove(order, session, refused))])
+  const held = new Set([...refused, ...orders.filter((order) => mayMeanPlayAbove(order, session, refusals))])
   const heldMessages = [...held].map((order) => ({
     ...order,
     envelopeId: order.groupId ?? '',

@@ -63,8 +63,9 @@ export function withMessagesToRead(
     const above = aboveOf(question)
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
-    if (above === '◆' && (IS_CONTENT_WITH.test(question.text.trim()) || question.text.split(/[，,]/u).some(corrects)))
-      return false
+    const hasOrdered = (firstOrders.get(question.nickname) ?? place) < place
+    if (hasOrdered && IS_CONTENT_WITH.test(question.text.trim())) return false
+    if (above === '◆' && question.text.split(/[，,]/u).some(corrects)) return false
     const talk = talkAbove(place, above)
     // The 50 of 05 17 above 香港50 asks about both lines.
     const business = placeOf(question)
@@ -82,9 +83,7 @@ export function withMessagesToRead(
       if (isApart && lines.every((line) => isTalk(line) && !SUMS_UP.test(line))) return true
       // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
       const said = sourceText.slice(messages[place]?.sourceStart, sourceEnd + 1)
-      return (
-        tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && (firstOrders.get(question.nickname) ?? place) === place
-      )
+      return tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && !hasOrdered
     }
     return lines.every((line) => isTalk(line) || answersTalk(line, talk))
   }
@@ -99,7 +98,7 @@ export function withMessagesToRead(
     return asked.get(above)?.some((question) => !isPassedOver(question)) === true
   }
 
-  /** 60块对吧 below 05 17各10: whoever counts so may have meant another bet. */
+  /** 60块对吧 and 打多了，60 below 05 17各10: whoever counts so may have meant another bet. */
   const tellsWrongSum = ({ nickname, text, sourceStart = 0 }: ClassifiedMessage): boolean => {
     const { sum } = TOTAL_ALONE.exec(text)?.groups ?? {}
     if (sum === undefined) return false
@@ -122,7 +121,7 @@ export function withMessagesToRead(
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
     return ownershipReviewItem(question, sourceText, lineNumber) ?? chat
   }
-  const left = classified.filter((item) => pricesOpenOrder(item) || !isPassedOver(item))
+  const left = classified.filter((item) => pricesOpenOrder(item) || tellsWrongSum(item) || !isPassedOver(item))
   return { ...session, classified: left.map(askedAbout) }
 }
 
@@ -132,7 +131,8 @@ const ASKS_IF_LEFT = new RegExp(
 )
 const PRICE_ALONE = /^\s*那?就?[来写买]?(?:\d+[元块米]?就)?\d+[元块米]?[吧嘛呗咯]?[。.!！]?\s*$/u
 
-const TOTAL_ALONE = /^\s*(?:[一总]?共)?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对)[?？]?\s*$/u
+const TOTAL_ALONE =
+  /^\s*(?:[一总]?共|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,]\d+[元块]?))[?？]?\s*$/u
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9

@@ -27,7 +27,7 @@ interface Message {
 }
 
 /** An answer with the orders above it that it refuses. */
-interface Refusal extends Message {
+export interface Refusal extends Message {
   readonly refused: readonly SemanticOrder[]
 }
 
@@ -68,21 +68,27 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 
 /** 500可以，1000不行 and 收到一半 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
-  const granted = said.split(/[，,。]/u).find((phrase) => GRANTED_STAKE.test(phrase))
+  const phrases = said.split(/[，,。]/u)
+  const granted = phrases.find((phrase) => GRANTED_STAKE.test(phrase))
   if (granted === undefined) return message
 
-  const { bet = '', stake } = GRANTED_STAKE.exec(granted)?.groups ?? {}
+  const { bet = '', stake = '' } = GRANTED_STAKE.exec(granted)?.groups ?? {}
   const last = before.findLast(({ booked }) => booked.length > 0)
-  const isLess = last?.booked.some(({ amountPerSelection: whole }) => stake === '一半' || Number(stake) < (whole ?? 0))
+  const isLess = last?.booked.some(({ amountPerSelection, selections }) => {
+    if (selections.includes(stake)) return selections.length > 1
+    // 100，收你90 below 平特鸡100 takes it all, for less.
+    const whole = amountPerSelection ?? 0
+    return stake === '一半' || (Number(stake) < whole && !phrases.includes(`${whole}`))
+  })
   const isPlayer = before.some(({ nickname, booked }) => nickname === message.nickname && booked.length > 0)
   return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
 }
 
 /** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. */
 const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
-/** But 05可以 and 收到17 take a number, and 收到1 nothing but the order. */
+/** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = new RegExp(
-  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你|我)?(?:[各只就]?(?:[写寫收吃食接][到得]?下?你?|(?<=就))\\s?|(?=\\d+[元块]?(?:可以|行)))(?<stake>[1-9]\\d*[05]|[2-9]|一半)[元块]?(?:可以|行)?[了吧啊哈]?\\s*$`,
+  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你|我)?(?:(?!收到\\d)[各只就]?(?:[写寫收吃食接][到得]?下?你?|最多|上?限|(?<=就))\\s?(?=一|[1-9]\\d*[05]\\b|[2-9]\\b)|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+|一半)[元块]?(?:可以|行)?[了吧啊哈]?\\s*$`,
   'u',
 )
 
@@ -183,6 +189,7 @@ const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(tex
 function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly Message[]): readonly SemanticOrder[] {
   // 哎呀晚了一步 below the 收到 of another: whoever comes only now speaks of himself.
   const isNew = before.every((message) => message.nickname !== nickname)
+  const justSaid = before.at(-1)
   const lastAnswer = before.findLastIndex((message, place) =>
     message.nickname === nickname
       ? answersOrders(message)
@@ -218,10 +225,14 @@ function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly M
   return (naming.length > 0 ? naming : refusing.slice(0, 1)).flatMap(({ said, named = others }) => {
     const last = named.at(-1)
     // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
-    const isToAll = TO_ALL.test(said) || (named !== others && !/[澳港]/u.test(said))
+    const isOfBet = named !== others && !/[澳港]/u.test(said)
+    const isToAll = isOfBet || TO_ALL.test(said)
     const refused = named.filter((order) => open.includes(order) && (isToAll || order.nickname === last?.nickname))
-    // What was answered before stays as it is, unless this very order is said not to be written.
-    const isOfOrder = OF_THIS_ORDER.test(said) || nameIn(said, last?.nickname ?? '')
+    // What was answered before stays as it is, unless this very order is said not to be written, or 狗满了 is added to 收到.
+    const isOfOrder =
+      OF_THIS_ORDER.test(said) ||
+      nameIn(said, last?.nickname ?? '') ||
+      (isOfBet && justSaid?.nickname === nickname && !(sentAtMinute - justSaid.sentAtMinute > LONGEST_WAIT_MINUTES))
     return refused.length === 0 && isOfOrder ? named.filter(({ groupId }) => groupId === last?.groupId) : refused
   })
 }
