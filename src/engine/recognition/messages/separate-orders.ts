@@ -346,14 +346,14 @@ function standingOf(
   return reach === 'rules' && !mayBePricedInPart(piece) ? { title: titleOf(play, piece) } : { isPlayInDoubt: true }
 }
 
-/** 二全中 at the head of a line */
+/** 二全中 above its rows */
 const unknownPlays = oncePer(({ evidence }: ScannedText) =>
   evidence.filter(
     ({ kind, raw, line }) =>
       kind === '噪声' &&
       /^(?!胆拖)../u.test(raw) &&
       opensOrderBeforeColon(raw) &&
-      tokenIndex(evidence).onLine(line)[0]?.kind === '噪声',
+      !tokenIndex(evidence).onLine(line).some(isAmount),
   ),
 )
 
