@@ -71,7 +71,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isReceipt =
     SPEAKS_OF_RECEIPT.test(message.text) ||
     ((message.keepsBooks || message.text.search(TOTAL) >= 0) && !ORDERS_TOO.test(message.text)) ||
-    answersLast(message, before.at(-1))
+    answersLast(message, before)
   const repeated = before.filter(
     (order) =>
       order.isOrder &&
@@ -113,12 +113,14 @@ const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$
 const CONFIRMS = /^\s*(?:对|是|没错)[的啊]?(?!\p{L})/u
 
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100 */
-const answersLast = ({ nickname, text, parts, wording }: ToldOrder, last: ToldOrder | undefined): boolean =>
-  last !== undefined &&
-  last.nickname !== nickname &&
-  (CHANGES_BET.test(last.text)
-    ? parts.includes(last.parts.at(-1) ?? '')
-    : /平特/u.test(last.text) && /^[^特]+$/u.test(text) && HOLDS_SIGN.test(text) && last.wording.includes(wording))
+const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
+  const last = before.at(-1)
+  if (last === undefined || last.nickname === nickname) return false
+  // Whoever names a new price plays himself.
+  return CHANGES_BET.test(last.text)
+    ? parts.includes(last.parts.at(-1) ?? '') && before.some((other) => other.parts.includes(parts.at(-1) ?? ''))
+    : /平特/u.test(last.text) && /^[^特]+$/u.test(text) && HOLDS_SIGN.test(text) && last.wording.includes(wording)
+}
 const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
 /** 平特猴能买2000吗 books nothing, so 好，平特猴2000 below it is the order. */
@@ -142,14 +144,17 @@ const namesWhatWasSaid = (
   const said = before.flatMap((other) => (isMeant(other.nickname) ? other.parts : []))
   const isWhole = (numbers: readonly string[]) => numbers.every((number) => wording.includes(` ${Number(number)} `))
   const known = isOfAll ? said.map(numbersForZodiac).filter(isWhole).flat() : []
+  const sums = new Set(text.match(SUMS_OF_PARTS))
   const isSaid = (part: string): boolean => said.includes(part) || known.includes(part.padStart(2, '0'))
   return (
     nickname !== order.nickname &&
     (/^\s*(?:收到(?![红钱转])|确认[:：])|\d收到$/u.test(text)
       ? parts.some(isSaid)
-      : parts.slice(0, -1).every((part) => isSaid(part) || text.includes(`${part}元`)))
+      : parts.slice(0, -1).every((part) => isSaid(part) || sums.has(part)))
   )
 }
+/** The 80 of 红波单80，绿双70 and the 20 of 05 17 20元 */
+const SUMS_OF_PARTS = /(?<=[^\P{L}各每] ?)[1-9]\d*(?=[元块]? ?[，,；;\n]\D{1,8}\d)|(?<!\d)[1-9]\d*(?=元)/gu
 
 /** 虎50，05十块，60 below 平特虎50 and 05各10 tells what others have ordered. Who wants the same says so, or sends their very words. */
 const listsOrders: SpeaksOfOrder = ({ isOrder, text, nickname, wording }, before) => {
@@ -361,8 +366,8 @@ const TOTAL = /(?:(?<=[\s，,])一)?(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]
 const COST = new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\D?\\d{1,5}[元块]?)=\\d+`, 'u')
 /** Also the 1. of 1.特码05各10 */
 const NOT_PLAYED = new RegExp(`${COST.source}|${TOTAL.source}|${CLOSING_TIME}|^ *\\d\\d?[.、)] ?(?=\\p{L})`, 'gmu')
-/** A number counts without the zeros before it. */
+/** A number counts without the zeros before it, and 红单 is 红波单. */
 const NUMBER_OR_SIGN = new RegExp(
-  `[1-9]\\d*|[${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双头尾](?=[数单双]|[各加买打下]?\\s*\\d)`,
+  `[1-9]\\d*|[${ZODIAC_TEXT}]|[红蓝绿](?=波|[大小单双]也?[各加买打下]?\\s*\\d)|[大小单双头尾](?=[数单双]|也?[各加买打下]?\\s*\\d)`,
   'gu',
 )

@@ -130,8 +130,11 @@ const turnsOtherOrderByTone = (text: string): boolean =>
 
 const ASKS = /[吗么没?？]\s*$|(\p{L})不\1/u
 
-/** 那单不要, 记错了, 阿珍没写上 */
-const TAKES_BACK = /^\S{0,8}不[要买算下]了?[\s。!！]*$|(?:[写记打报]错|没[录写记登][上进]去?)了?[\s。!！]*$/u
+/** 那单不要, 鸡算了, 记错了, 阿珍没写上 */
+const TAKES_BACK = new RegExp(
+  `^(?:\\S{0,8}不[要买算下]|[${ZODIAC_TEXT}]算)了?[\\s。!！]*$|(?:[写记打报]错|没[录写记登][上进]去?)了?[\\s。!！]*$`,
+  'u',
+)
 
 /** 已录, 好的，都写好了, 封盘了: a bookkeeper answers. Below his own order nobody says so for nothing. */
 const SAYS_DONE =

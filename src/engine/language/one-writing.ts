@@ -25,7 +25,7 @@ export function inOneWriting(sent: string): string {
     .replace(/\n([^\S\n]+)(?=\S)/gu, '$1\n')
     .replace(DOTTED, (letters) => letters.replaceAll('.', '').padEnd(letters.length))
   const standard = inStandardCharacters(lines)
-    .replace(PIECES_BY_EAR, '块')
+    .replace(PIECES, (money) => '块'.padStart(money.length))
     .replace(TIMES, (sign) => 'x'.padEnd(sign.length))
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
   const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1')
@@ -61,8 +61,8 @@ const NUMBER_AND_STAKE = new RegExp(
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
 /** 谢.谢.老.板. */
 const DOTTED = /(?<=^|\n)(?:\p{Script=Han}\.){2,20}(?:\p{Script=Han}|(?=\s*(?:\n|$)))/gu
-/** 各五十快: typed by voice. */
-const PIECES_BY_EAR = new RegExp(`(?<=[\\d${HAN_NUMERALS}])快(?=钱|\\P{L}|$)`, 'gu')
+/** 各五十快 and 25闷 are typed by voice, 50大洋 and 100rmb say the same. */
+const PIECES = new RegExp(`(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|大洋|rmb)`, 'giu')
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */
 const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?|^|[:：]\s{0,3}|:\d\d\s?\n)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
 

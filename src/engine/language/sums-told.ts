@@ -72,6 +72,8 @@ const SUM_TOLD = new LatePattern(
     `${BEGINNING}[1-9]\\d*\\.\\d\\d?[元块]?我?${DONE}[转付](?:账|过去|给?[你您]|了)+${END}`,
     // 昨天中了200, 昨晚差一点就中了，开32我买33. But 如果昨天中了 sets a condition.
     `${BEGINNING}(?!${IF})[^\\s，,。；;！!]{0,3}${EARLIER}[^\\s，,。；;！!]{0,20}[中赢输赔亏]了?(?:(?:${SUM}|多少钱?)${END}|(?=${PAUSE})(?:[，,][开出]\\d\\d?我[买打写押]\\d\\d?号?${END}(?! ?\\d))?|(?<!\\d\\D{0,4})$)`,
+    // 昨天就差一个数，36我买的，开了37
+    `(?<=${EARLIER}[^\\n今]{0,20}[，,。！!]\\s?)\\d\\d号?我买的(?:[，,]?[开出]了?\\d\\d号?)?${END}(?![\\s，,]*(?:[各每]|\\d+[元块]))`,
     // 一起50, 三单110元我来付. But 一起28 36各20 opens with its list.
     `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}(?!(?<=^\\D{0,20}\\d\\d?)[ ，,]{1,3}\\d[\\d ，,]{0,150}[各每=])`,
     // 先还你25, 打你40, 还虎哥100, 老鼠还我100: what somebody gets is no first number of a list. But 发你12，24，36各10 is one.

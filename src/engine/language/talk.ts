@@ -48,7 +48,7 @@ const THANKS = new RegExp(
     '(?<![^，,。！!\\n])中(?=[，,。！!\\n])',
     '^[嗯啊呃额哦那个什么，,\\s]{0,9}我?还是(?:[买要打]码?)?',
     SETTLES_FOR,
-    '(?<verb>[压试玩冲搏博拼看])一\\k<verb>',
+    '(?<verb>[压试玩冲搏博拼看])一?\\k<verb>惊?',
     NO_SIGN,
     EMOJI,
   ].join('|'),
@@ -245,7 +245,7 @@ export const TAKES_BACK =
   /算了|等(?:等|一?下)|[打写报发说按搞弄点][错反][了群人]{0,2}|[口手][滑误抖]了?|开?玩笑的?|[逗骗]你玩?的?|不对|重新?[来写买打报]/u
 
 /** 牛不要了，再写平特虎50 may speak of an order in another message. */
-export const CANCELS = /撤|取消|作废|退|删|不[要买打写]/u
+export const CANCELS = /撤|取消|作废|退|删|不[要买打写玩]/u
 
 /** 全部取消, 都不写了, 狗也是: what is said of one bet is meant for others, too. But 鸡写错了，先别记 speaks only of the 鸡. */
 export const speaksOfAll = (said: string): boolean =>

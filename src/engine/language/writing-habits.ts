@@ -74,8 +74,18 @@ export const WRITING_HABITS: readonly (readonly [
   ],
   // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
   [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
+  // 香港六合17 15各15 names the game, 香港六合鼠牛虎兔龙蛇50 six signs.
+  [new RegExp(`(?<=${DRAW_SAID})六合(?=[\\s:：]{0,3}(?:\\d|平特|特[码肖]|${PLAY_BEGINS}))`, 'gu'), blanks],
   // 生肖龙平特100, 尾数 平特3尾50: the play says what is played.
   [new RegExp(`(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数)(?=[ :：]{0,2}平特))`, 'gu'), blanks],
+  // 平特一尾 9 200 as in 平特一肖 羊 200. But 平特一尾 50 plays the tail 1.
+  [/(?<=平特)一尾(?=[ :：]{0,2}\d(?:[ ，,、]{1,2}\d){0,8}[ ，,]{0,2}(?:各|(?<=[ ，,])\d\d))/gu, () => '尾 '],
+  // 尾数5平特300
+  [/尾数\d(?=平特\s?\d)/gu, (tail) => ` ${tail.slice(-1)}尾`],
+  // 红波单80 as in 红单80
+  [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
+  // 然后平特，嗯，平特鸡50: he begins anew.
+  [new RegExp(`(?<=然后|还有)(?<play>${PLAY_NAME})[，, ]{1,3}(?:[嗯呃额啊][，, ]{1,3})?(?=\\k<play>)`, 'gu'), blanks],
   // 香港那边 05各10, 老澳那边：平特鸡50. But 我在香港那边 tells where somebody is.
   [new RegExp(`(?<=(?<!在)${DRAW_SAID})[那这]边(?=[\\s，,:：]{1,3}${BEGINNING_OF_ORDER})`, 'gu'), blanks],
   // 平特公鸡50, 二连肖兔子跟公鸡50. But 公鸡50 may tell what it costs.
@@ -110,10 +120,10 @@ export const WRITING_HABITS: readonly (readonly [
     new RegExp(`^1[:：](?=${PLAY_NAME}).*(?:\\n[2-9][:：]${PLAY_NAME}.*)+`, 'gmu'),
     (rows) => rows.replace(/(?<=^\d)[:：]/gmu, '、'),
   ],
-  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些 above their rows
+  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子 above their rows
   [
     new RegExp(
-      `^${OPENS_ROWS}{0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${PLAY_NAME}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])){0,4}(?=[:：]? *\\n\\s*\\S)`,
+      `^${OPENS_ROWS}{0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${PLAY_NAME}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单子){0,4}(?=[:：]? *\\n\\s*\\S)`,
       'gmu',
     ),
     (heading) =>

@@ -232,7 +232,7 @@ export function findLeftovers(
     const core = coreCursor.skipWhile(({ end }) => end <= token.start)
     const isInCore = core !== undefined && core.start < token.end
     const gap = isInCore && semanticSelectionPriceAttachmentCandidate(token) ? gapAround(token, gapCursor) : undefined
-    if (gap?.hasAttributeSelection && isUnresolvedWord(token)) {
+    if (gap?.hasAttributeSelection && isUnresolvedWord(token) && token.raw !== '也') {
       unresolvedAttributePriceGapIds.add(token.id)
       continue
     }

@@ -262,8 +262,13 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const gap = text.slice(price.end, play.start)
   const isBehind = /^[元块]?(?:[一每]组)?[\s,，]*$/u.test(gap)
   const isFollowed = isBehind && index.after(play.end, '玩法', ...SELECTION_KINDS) === next
-  const endsPhrase = (/^[元块]?(?:[一每]组)?\s*$/u.test(gap) ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(
-    text.slice(play.end),
-  )
+  // Behind a blank, 特串 closes 05 17 60元, but 平特 behind 05 17各10 leads to 鸡50 below.
+  const row = index.onLine(price.line).filter(({ end }) => end <= price.start)
+  const isPriceOfAll = mayTake(play, row) && !row.some((token) => isPlay(token) || token.kind === '介词')
+  // 05 17 29各10 三中三 above 05 17各5 二中二: each row ends with its play.
+  const behind = next && index.after(next.end, '玩法', ...SELECTION_KINDS)
+  const endsRow = next && next.line > play.line && behind?.kind === '玩法' && behind.line === next.line
+  const isNext = /^[元块]?(?:[一每]组)?\s*$/u.test(gap) && (isPriceOfAll || endsRow || !/\s$/.test(gap))
+  const endsPhrase = (isNext ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
   return isFollowed || (isBehind && endsPhrase)
 }

@@ -106,8 +106,8 @@ function betTakenBack(
 }
 
 /** But 刚才那单 alone may be any. */
-export const EARLIER_MESSAGE = /[上中下]午|早上|刚才|刚刚|之前|昨/u
-const EARLIER = /[刚上前]|那[单注个份]/u
+export const EARLIER_MESSAGE = /[上中下]午|早上|刚才|刚刚|之前|昨|\d点/u
+const EARLIER = /[刚上前]|那(?:[单注个份]|张单)/u
 
 /** 刚才不要的换一个，平特虎50: what follows stands in its place. */
 const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改]/u.test(said)
@@ -174,12 +174,12 @@ function betTurned(
   const named = told.filter(names)
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = names === isSelectionToken && said.some(({ kind }) => kind === '彩种')
-  if (named.length === 0 || (word ? before : said).some(isAmount) || tellsDraw || !turn) return {}
+  if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !turn) return {}
   // 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10
   const isPlayed =
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
     named.every((bet) => isPlayedAbove(bet, told === before))
-  if (isPlayed) return { named, leavesOrders: !word && isLeftAsItIs(phrase, named, text) }
+  if (isPlayed) return { named, leavesOrders: !word && !said.some(isAmount) && isLeftAsItIs(phrase, named, text) }
   // 19 29各10，39别写 only forbids what nobody has ordered. But 20别写 behind 各20 may speak of the price.
   if (FORBIDS.test(written) && !tokens.some((token) => isAmount(token) && written.startsWith(token.raw)))
     return { named, leavesOrders: true }

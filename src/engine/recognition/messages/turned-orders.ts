@@ -162,7 +162,10 @@ function ordersBeside(
   if (counted.length > 0) return counted
   if (onLine.length === 0 || (!isLast && OF_ALL_ABOVE.test(said))) return above.length > 0 ? above : outcomes
   const isForLine =
-    !isLast || givesNewStake(remark, text, line) || MARKS_LINE.test(text.slice(remark.start - 1, remark.end))
+    !isLast ||
+    givesNewStake(remark, text, line) ||
+    CORRECTS_LINE.test(text.slice(line.start, line.end)) ||
+    MARKS_LINE.test(text.slice(remark.start - 1, remark.end))
   if (isLast || onLine.some((outcome) => above.includes(outcome))) return isForLine ? onLine : outcomes
 
   const opening = text.slice(line.start, remark.end + 1)
@@ -203,6 +206,9 @@ const MARKS_LINE = new RegExp(
   `^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|别写|对[吗吧])`,
   'u',
 )
+
+/** 平特鸡30，写错了，是狗 */
+const CORRECTS_LINE = /\d[元块]?[，, ]{1,2}\p{L}?(?:错了?|不对)[，, ]{0,2}(?:应该?)?是[^都全各我]/u
 
 const WORD = /[^\s，,。；;]+/gu
 

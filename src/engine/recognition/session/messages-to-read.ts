@@ -114,7 +114,8 @@ export function withMessagesToRead(
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
     const said = above + masked(text, sumsTold(text))
-    const isTalk = messageLeaningOf(said) <= LEANING_OF_BET || answersTalk(text, talkAbove(place, above))
+    const mayBeTalk = messageLeaningOf(said) <= LEANING_OF_BET && !PRICES_EACH.test(said)
+    const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
     if (isTalk && !pricesOpenOrder(chat) && !tellsWrongSum(chat)) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
@@ -136,11 +137,14 @@ const TOTAL_ALONE =
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
+/** 香港25各自300个, 老澳鸡分别50个 */
+const PRICES_EACH = new RegExp(`[\\d${ZODIAC_TEXT}](?:各自|分别)\\d`, 'u')
 
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
   SAYS_SOMETHING.test(line) &&
   !LISTS_NUMBERS.test(line) &&
+  !PRICES_EACH.test(line) &&
   !holdsSlurredBet(line) &&
   !BARE_BET.test(line) &&
   // Only who plays writes 05.

@@ -66,7 +66,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   })
 }
 
-/** 500可以，1000不行 and 收到一半 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
+/** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
   const phrases = said.split(/[，,。]/u)
   const granted = phrases.find((phrase) => GRANTED_STAKE.test(phrase))
@@ -78,7 +78,7 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
     if (selections.includes(stake)) return selections.length > 1
     // 100，收你90 below 平特鸡100 takes it all, for less.
     const whole = amountPerSelection ?? 0
-    return stake === '一半' || (Number(stake) < whole && !phrases.includes(`${whole}`))
+    return stake.endsWith('半') || (Number(stake) < whole && !phrases.includes(`${whole}`))
   })
   const isPlayer = before.some(({ nickname, booked }) => nickname === message.nickname && booked.length > 0)
   return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
@@ -88,7 +88,7 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
 const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = new RegExp(
-  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你|我)?(?:(?!收到\\d)[各只就]?(?:[写寫收吃食接][到得]?下?你?|最多|上?限|(?<=就))\\s?(?=一|[1-9]\\d*[05]\\b|[2-9]\\b)|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+|一半)[元块]?(?:可以|行)?[了吧啊哈]?\\s*$`,
+  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你|我)?(?:(?!收到\\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最多|上?限|(?<=就))\\s?(?=一?半|[1-9]\\d*[05]\\b|[2-9]\\b)|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+|一?半)[元块]?(?:可以|行)?[了吧啊哈]?\\s*$`,
   'u',
 )
 
@@ -135,11 +135,12 @@ const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|
 const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重]发)/su
 
-/** 截了覃叔 says no more than 截了, and 今天的退不了哦 keeps the order. */
+/** 截了覃叔, 平特鸡50截了 and 香港的截了 say no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
-  [said, withoutNames(said, names)].some((answer) =>
+  [said, withoutNames(said, names), said.replace(REPEATED_BET, '')].some((answer) =>
     refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSED, '不收，')),
   )
+const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的)`, 'u')
 /** ❌, 好，除了鸡. But 除了鸡还有什么 asks for more. */
 const REFUSED = new RegExp(`[${REFUSING_PICTURES}]+|除了?(?=[\\d${ZODIAC_TEXT}](?!.*还))`, 'u')
 const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?/u
@@ -277,7 +278,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
 const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 
 /** 只收小米的 */
-const TAKES_ONLY = /只[写收]到?了?(?!\p{L}{0,2}\s?\d)/u
+const TAKES_ONLY = /只[写收]到?了?(?!\p{L}{0,2}\s?[\d半])/u
 const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
 
 export const withoutNames = (said: string, names: readonly string[]): string =>

@@ -143,16 +143,20 @@ function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined 
 
 const systemModes = oncePer(({ tokens }: ClauseMessage) => tokens.filter(isSystemMark))
 
-/** 二连肖鼠牛10 01各5: a selection behind the runs whose own price follows it. */
+/** 二连肖鼠牛10 01各5: the list behind the runs whose own price follows it. In 鼠牛，19 31各10 the 19 is part of it. */
 function followingPricedSelection(message: ClauseMessage, { runs, reach }: TitledRuns): SemanticEvidence | undefined {
-  const { tokens } = message
+  const { sourceText, tokens } = message
   const business = businessTokens(message)
-  return lyingWithin(selectionTokens(message), endOf(runs.at(-1)), reach).find((selection) => {
+  const behind = lyingWithin(selectionTokens(message), endOf(runs.at(-1)), reach)
+  const priced = behind.findIndex((selection) => {
     const marker = business[tokenIndex(business).placeOf(selection) + 1]
     if (marker?.kind !== '介词') return false
     const amount = tokenIndex(tokens).after(marker.end, '金额')
     return amount !== undefined && !lyingWithin(tokens, marker.end, amount.start).some(isSelectionToken)
   })
+  const isParted = (place: number): boolean =>
+    /[\r\n,，。；;]/u.test(sourceText.slice(behind[place - 1]?.end ?? endOf(runs.at(-1)), behind[place]?.start))
+  return behind.slice(0, priced + 1).find((_, place) => isParted(place)) ?? behind[priced]
 }
 
 const businessTokens = oncePer(({ tokens }: ClauseMessage) =>
