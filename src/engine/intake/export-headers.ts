@@ -1,5 +1,5 @@
 import { LAYOUT_SPACE } from '../language/source-text'
-import { PLAY_BEGINS } from '../language/writing-habits'
+import { PLAY_BEGINS } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'

@@ -1,17 +1,15 @@
+import { FOR_OTHER_DAY, opensCorrection, otherStakes } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import {
   asksAboutGame,
-  FOR_OTHER_DAY,
   holdsTalk,
   holdsWordOfDailyLife,
   leavesOrderOpen,
-  opensCorrection,
-  otherStakes,
   turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
-import { PLAY_BEGINS } from '../language/writing-habits'
+import { PLAY_BEGINS } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
 import { numbersForZodiac } from '../numbers/attribute-contexts'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'

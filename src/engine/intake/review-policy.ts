@@ -1,6 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
+import { holdsPricedPicture } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
-import { asksAboutGame, EARLIER_ORDER, holdsPricedPicture, turnsOtherOrder } from '../language/talk'
+import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder } from '../language/talk'
 import { SUM } from '../language/written-prices'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'

@@ -1,11 +1,12 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { MISHEARD_WAVE } from './doubts'
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { withoutLeadWords } from './leads'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
-import { EVERYDAY_WORD, holdsWordOfDailyLife, MISHEARD_WAVE } from './talk'
+import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
 import { DECLARED_TOTAL_HEAD } from './total-words'
 import { ONE_TO_NINE, PRICE_VERB, STAKE } from './written-prices'
 

@@ -4,7 +4,7 @@ import { DRAW_SAID } from './draws'
 import { ANIMAL_BOUGHT } from './everyday-numbers'
 import { anyOf } from './source-text'
 import { listed } from './talk-words'
-import { PLAY_BEGINS, PLAY_BY_SOUND } from './writing-habits'
+import { PLAY_BEGINS, PLAY_BY_SOUND } from './written-plays'
 import { ONE_TO_NINE, SUM } from './written-prices'
 
 /** Who wants an order and when, that it is one more or was nearly forgotten, and what to do with it. */

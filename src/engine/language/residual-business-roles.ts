@@ -12,7 +12,7 @@ import {
 } from './language-ontology'
 import { surfacesOf } from './ontology/ontology-entry'
 import { PLACE_VERBS } from './region-and-place-surfaces'
-import { PLAY_BY_SOUND } from './writing-habits'
+import { PLAY_BY_SOUND } from './written-plays'
 
 /** Whether a leftover names something that no stage has resolved, so that a person must see it. */
 export function hasUnresolvedSemanticResidualBusinessRole(surface: string, hasSelectionTarget: boolean): boolean {

@@ -8,12 +8,13 @@ import {
   UNPROVEN_SENDER_NICKNAME,
   type WechatMessageEnvelope,
 } from '../../intake/sender-envelopes'
+import { doubtsIn } from '../../language/doubts'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { isBlank, masked, ONLY_SPACE_OR_PUNCTUATION, type SourceRange } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { doubtsIn, speaksOfAll, withoutLeadsAndThanks } from '../../language/talk'
+import { speaksOfAll, withoutLeadsAndThanks } from '../../language/talk'
 import type {
   EvidenceScanner,
   PrimaryRecognitionOptions,

@@ -1,7 +1,7 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
 import { NEW_MACAU } from '../../language/draws'
 import { rangeAround } from '../../language/source-text'
-import { PLAY_BEGINS } from '../../language/writing-habits'
+import { PLAY_BEGINS } from '../../language/written-plays'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'

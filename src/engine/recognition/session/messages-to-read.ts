@@ -1,4 +1,5 @@
 import { lineFeedLine } from '../../evidence/scan-text'
+import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
 import {
   ASKS_FOR_DRAWN,
   ASKS_FOR_PRICE,
@@ -7,11 +8,12 @@ import {
   SPEAKS_OF_RECEIPT,
 } from '../../intake/remarks-on-orders'
 import { BARE_BET, holdsBareBet, holdsSlurredBet } from '../../language/bare-bets'
+import { opensCorrection } from '../../language/doubts'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { CANCELS, EARLIER_ORDER, opensCorrection } from '../../language/talk'
+import { CANCELS, EARLIER_ORDER } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -73,10 +75,10 @@ export function withMessagesToRead(
     const end = Math.max(sourceEnd, business.end)
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
     const lineEnd = lineFeedLine(sourceText, end).end
-    const lines = sourceText.slice(lineStart, lineEnd).split('\n')
+    const lines = sourceText.slice(lineStart, lineEnd).split(/\n\s*/u)
     const isBesideOrder = senders.has(place)
     const most = isBesideOrder || HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
-    const isTalk = (line: string) => canBePassedOver(line, above, most)
+    const isTalk = (line: string) => isTimestamp(line) || canBePassedOver(line, above, most)
     if (isBesideOrder) {
       // 外婆去针灸，一次80 above 平特虎50 tells of something else.
       const isApart = !ordered.some((order) => placeOf(order).start < lineEnd && placeOf(order).end > lineStart)
@@ -169,11 +171,18 @@ const answersTalk = (line: string, talk: string): boolean =>
   (SUM_ALONE.test(line) ||
     answersFact(line, talk) ||
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
+    (/几点|什么时候/u.test(talk) && CLOCK.test(line)) ||
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
     (ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)))
 /** 发了两次，都要？ 都要 and 是两份吗 是的两份 */
 const ASKS_IF_TWICE = /两[次遍单份张条].*[吗么不?？]\s*$/u
 const IS_TWICE = /^(?:[是对]的?|嗯)?[，,\s]*(?:两[次遍单份张条])?(?:都[要算写])?的?[\s。.!！]*$/u
+
+const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
+
+/** 周三 20:31 between the messages */
+const isTimestamp = (line: string): boolean =>
+  SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.trim()))
 
 /** 麻将昨天输了多少, 240 */
 const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u

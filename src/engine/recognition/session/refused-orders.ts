@@ -8,7 +8,7 @@ import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
 import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
-import { PLAY_BEGINS } from '../../language/writing-habits'
+import { PLAY_BEGINS } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
@@ -88,7 +88,7 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
 const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = new RegExp(
-  `^\\s*(?<bet>[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你|我)?(?:(?!收到\\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最多|上?限|(?<=就))\\s?(?=一?半|[1-9]\\d*[05]\\b|[2-9]\\b)|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+|一?半)[元块]?(?:可以|行)?[了吧啊哈]?\\s*$`,
+  `^\\s*(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|\\d\\d?(?!\\d)号?|)\\s?(?:可以|[给帮]你|我)?(?:(?!收到\\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最多|上?限|(?<=就))\\s?(?=一?半|[1-9]\\d*[05]\\b|[2-9]\\b)|(?=\\d+[元块]?(?:可以|行)))(?<stake>\\d+|一?半)[元块]?(?:可以|行)?[了吧啊哈]?\\s*$`,
   'u',
 )
 

@@ -1,0 +1,293 @@
+import { HAN_NUMERALS } from '../numbers/han-numerals'
+import { ANIMAL_PICTURES } from '../numbers/zodiac-table'
+import { DRAW_SAID } from './draws'
+import { matchesIn, placesIn } from './late-pattern'
+import type { SourceRange } from './source-text'
+import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
+import { CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES, SIGNS } from './talk'
+import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
+import { SUMMED_UP } from './total-words'
+import { NUMBER_FROM_ELEVEN, PRICE_VERB } from './written-prices'
+
+/** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
+export const doubtsIn = (text: string): readonly SourceRange[] => [
+  ...placesIn(text, DOUBT),
+  ...otherStakes(text),
+  ...placesIn(text, CORRECTION).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
+]
+
+const HOLDS_NUMBER = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
+
+/** 兔就50吧, 18买10块就行, 05多5块, 17加20, 兔双倍 and （兔50） below 平特兔100 and 08 18各20: another stake than before, or one more bet? */
+export const otherStakes = (text: string): readonly SourceRange[] =>
+  matchesIn(text, OTHER_STAKE)
+    .filter(({ index, 1: bet = '' }) => text.indexOf(bet) < text.lastIndexOf(bet, index - 1))
+    .map(({ index, 0: said }) => ({ start: index, end: index + said.length }))
+
+/** 是狗100, 不是，是狗100, 不好意思 是45号, 哦不，狗100, 最后一个换成28, 更正：狗100, *狗100: below an order, it stands for that. */
+export const opensCorrection = (text: string): boolean => placesIn(text, CORRECTION)[0]?.start === 0
+
+/** 🐼50, 🐤🐶各10, 🐷也要: a sign is played that cannot be read. */
+export const holdsPricedPicture = (text: string): boolean => PICTURE.test(text)
+
+const PRICED_PICTURE = `[${ANIMAL_PICTURES}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))`
+const PICTURE = new RegExp(PRICED_PICTURE, 'mu')
+
+/** 红播, 绿坡 */
+export const MISHEARD_WAVE = '[红蓝绿][播拨坡玻]'
+/** 蓝波, 双数, 野兽 */
+const WHOLE_SET = '(?:[红蓝绿][波大小单双]?|[大小单双]{1,2}数?|家[禽畜]|野兽)'
+const RAISED = '[增上下]?[加提调升涨降减][码价注高低整]?[到成为]'
+
+/** Typed by voice, in haste or as a picture: nobody can read what is played, or where. */
+const MISREAD = [
+  // 平特鸡、洋、兔各50, 三连肖鸡苟猪兔50: in a list of signs, what cannot be read is one.
+  `(?<=[${SIGNS}](?<joint>[、，, ]?))[^\\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}${THINGS_OF_SIGNS}仔子骝公母婆叔姨嫂爷伯婶黄水山绵野家白黑花](?=\\k<joint>[${SIGNS}][${SIGNS}、，, ]*(?:[各每都]|[${HAN_NUMERALS}\\d]))`,
+  // 山中山08 19 25, 五部中
+  '(?!三中三|二中二)(?:[三山散伞][中众忠][三山散伞]|[二儿而][中众忠][二儿而])(?=[\\s:：]?\\d)',
+  '[五六七八九十](?!不中)[不部步布补][中重种众](?=[\\s:：]?\\d)',
+  // 特船08, 平te鸡50
+  '特[船穿传川窜](?=[\\s:：]?\\d)',
+  `(?:平\\s?[tT]e?|ping\\s?特|平特及)(?=\\s?[${SIGNS}])`,
+  // 红播10, 3味各10
+  `${MISHEARD_WAVE}(?=[大小单双]?[各每\\d])`,
+  '(?<![\\d.])\\d[味位未伟为喂微威围维投偷透](?=[各每]\\d)',
+  // 老凹05各10
+  `(?:[新老][凹噢袄傲熬]|香[江岗刚缸钢])(?=门?\\s?(?:[\\d包${SIGNS}]|平特|特[码肖]|${PLAY_NEXT}))`,
+  PRICED_PICTURE,
+]
+
+/** Which signs and numbers are played? */
+const WHICH_BETS = [
+  // 三十八来一百四十二来五十: 42, or 142?
+  `(?<=[买打押来][^\\P{L}十]?百[^\\P{L}十]十[^\\P{L}十])[买打押来](?=[${HAN_NUMERALS}\\d])`,
+  // 大于25各5, 个位5各10, 带8的各5: a bound or a digit, and others are played.
+  '(?:[大小多少]于|超过|不到|[个十]位[数是]{0,2}|[带含](?=\\d\\D)|有(?=\\d的))(?=\\s?\\d\\d?[号的码大小单双红蓝绿波数]{0,4}[各每])',
+  // 含5的各10, 30几全买各5, >40各5, 40+各5: all numbers of a sort?
+  '(?:含有?|包括)(?=[1-9](?:的|[各每]))',
+  '(?<=[1-4]0)[几多](?=[^\\d\\s，,]{0,4}[各每])',
+  '[<>＜＞≥≤](?=\\d\\d?[各每])',
+  '(?<=\\d)(?<![+＋]\\d\\d)[+＋](?=[各每])',
+  // 鸡狗以外的全部各5, 全包不含鸡各5, 非红波各10, 鸡狗，少09各10: all but these?
+  `(?<=[${SIGNS}波数\\d])[以之]?外的`,
+  `(?:(?<=[^\\s，,])(?:除了?|扣掉?)|[非少]|不[含带包])(?=(?:[${SIGNS}红蓝绿大小单双]|\\d\\d)[^\\s，,。]{0,9}[，,]?[各每])`,
+  // 平特鸡50➡️平特狗50, 鸡→狗100: does the second stand for the first?
+  `(?<=[各每${SIGNS}] ?(?:\\d{1,6}[元块]? ?)?)[➡→]\\uFE0F?(?= ?(?:[${SIGNS}]|平特|(?<![${SIGNS}] ?\\S{1,2} ?)\\d\\d?[ .,，、各]))`,
+  // 三个红波各10, 二十几红波各5, 08 09随便买一个50: which of them?
+  `(?:十几|[半两三四五六七八九十几]个)的?(?=${WHOLE_SET}\\s?[各每])`,
+  '(?<=\\d号?[，, ]?)(?:随[便机意]|任[选意]?)[选买挑打写来]?[一1两]个',
+  // 家禽-鸡各5, 01-10连号各5, 尾数5和8各10, 家、野兽各5: how far does the list go?
+  `(?<=${WHOLE_SET})-(?=(?:[${SIGNS}]|\\d\\d)+[各每])`,
+  '(?<=\\d-\\d\\d?)连号',
+  '(?<=(?<!平特?)[头尾]数\\d)[、，,](?=\\d(?:[、，,]\\d)*[各每])',
+  '家(?=[、，,]野)',
+  // 05 17 三个号 10 22 34各20: does it count those before it, or those behind?
+  '(?<=(?:^|[\\s.,，、])[0-4]\\d )[2-9]个号?(?= ?\\d\\d(?:[\\s.,，、]\\d\\d)+ ?[各每])',
+  // 写单大数各5: are only the odd ones played, or is 单 the order that is written?
+  '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))',
+]
+
+/** How much is it, and where does the price end? */
+const HOW_MUCH = [
+  // 08 19各二。十, 各1。0: a slip, or the end of the price?
+  `(?<=[各每]\\s?[${HAN_NUMERALS}\\d])[.。](?=(?:[十拾百千]|0+)[元块]?\\s*(?:$|[，,](?!\\s?[${HAN_NUMERALS}\\d])))`,
+  // 05各10.05 17各10: a price with cents, or does the next list begin with 05?
+  '(?<=[各每]\\d{1,4})\\.(?=(?:0[1-9]|[1-4][1-9])[ .,，、]\\d\\d)',
+  // 各1，000, 各5,200转你
+  '(?<=\\d)(?:，|, )(?=000(?!\\d))',
+  '(?<=\\D\\d),(?=\\d{3}[元块]?[已先都刚]?[转付欠])',
+  // 少写个0, 余额够就100
+  '[多少漏加减删掉][买打写]?了?一?个[0零](?![\\d尾头])',
+  '够[了钱]?就(?=\\d)',
+  // 平特鸡2千多, 平特鸡一两百
+  '(?:[十百千万]|,000)[多几](?=[元块]?(?:$|[\\s，,。！!]))',
+  '一两(?=[十百千万])',
+  // 18号买两张, 平特鸡一张: are they two hundred?
+  `(?<=[\\d${SIGNS}]号?\\s?[买来打要押=]?)[一两二三]张(?=$|[\\s，,。])`,
+  // 08 19 10 above 05 06 07 50: does each row end with its price?
+  '[ .、](?=(?:[5-9]\\d|[1-9]\\d{2,5})[元块]?\\s*(?:\\n|$))(?<=(?:^|\\n) *\\d\\d(?:[ .、]\\d\\d){1,20}[ .、][1-4][05] *\\n *\\d\\d(?:[ .、]\\d\\d){1,20}.)',
+  // 08 20 剩下的买19: a number, or the stake?
+  '(?<=\\d )剩[下余]的?(?=[买打写压]\\s?[1-4]?\\d(?!\\d|[\\s，,号]*[\\d各每=]))',
+]
+
+/** Has each bet this price, or do they share it? */
+const FOR_EACH_OR_ALL = [
+  // 平特鸡狗100平分, 平特鸡狗加一起100, 08 19各一半100
+  '(?<=\\d[元块]?)平分',
+  `(?<=[${SIGNS}])加?在?一起(?=\\d)`,
+  '各一半',
+  // 5码100元：05 17 29 33 44, 鸡狗8个号40块
+  '^\\d{1,2}(?:个[号数]?码?|码)(?=\\d{1,6}[元块][:：])',
+  `(?<=[${SIGNS}波][的这]?)(?:\\d\\d?|[两四五])个[号数]码?(?=\\s?[${HAN_NUMERALS}\\d]+(?![${HAN_NUMERALS}\\d]|[元块]?一?个))`,
+  // 平特鼠牛虎平分90, 三中三复式05 17 29 41总共买40元. But one group has one stake: 三中三05 17 29一共买50.
+  `(?=[平一总拢合共加算夹])(?<=\\d\\d[ .,，、]\\d\\d ?|[${SIGNS}]{2} ?)(?<!(?:中[二三]|不中|特串|连肖?)[:： ]?[\\d${SIGNS} .,，、]{2,40})(?:平均?分|${SUMMED_UP}(?:花|${PRICE_VERB}))(?=\\s?\\d)`,
+  // 特码 龙10 蛇10 每个号: are the numbers of the 龙 priced, too?
+  `(?<=(?<!平特?)[${SIGNS}]\\s?\\d{1,6}[元块]?[\\s，,]{1,3}[${SIGNS}]\\s?\\d{1,6}[元块]?[\\s，,]{0,3})(?:[每各]个?|一个)[号数](?=$|[\\s，,。])`,
+  // =60 below 05 10 and 17 20: what they come to, or a price for each?
+  '=(?=\\d{1,6}\\s*(?![^]))(?<=^(?:\\d\\d? \\d{0,5}[05] ?\\n){2,50}=)',
+]
+
+/** Another stake for what stands above, or one more bet? */
+const STAKE_TOLD_AGAIN = [
+  // 平特鸡狗羊各50，其中狗100. But 其中120还上次的 settles a debt.
+  `(?<=\\d[元块米]?[\\s，,。]*)[其当]中(?= ?(?:[\\d${SIGNS}]|${WHOLE_SET}))(?! ?\\d+[元块]?是?[还抵])`,
+  // 二中二05 17，08 19各20，后面一组只要10
+  `(?<=\\d[元块米]?[\\s，,。]{1,3})(?:最后|后面|第)[那的]?[${HAN_NUMERALS}][组注单条](?=(?:只要?|[改加减多少]到?)[1-9]\\d*[元块米]?\\s*(?:$|[，,。]))`,
+  // 全部写5块, 都20, 50够了 below 平特鸡50
+  `(?<=[各每=${SIGNS}][^\\S\\n]?[1-9]\\d*[元块米]?[^\\S\\n]{0,3}\\n\\s{0,3})(?:(?:全部?|都|统[一统]|通通|一律|[各每]个?号?)(?:[都要买打写按]|改[到成为]?|${RAISED})?[1-9]\\d*[元块米]?|[1-9]\\d*[元块米]?就?[行好够]了?)(?=\\s*(?![^]))`,
+  // 双倍, 乘2, 买2次, 每个涨5块 below 平特鸡50
+  '(?<=[\\d元块米][\\s，,]{0,3})(?:以上|上面)?的?(?:全部?|都|[各每]个?)?(?:乘以?(?=(?:\\d{1,3}|[两二三])倍?(?![\\d\\p{L}]))|(?:[加双翻两2-9]倍|[双两]份|(?:再来一|(?:[帮给]我)?[买打写来]?[2-9两二三多几])[次遍]|(?:涨|(?<=[都部个])加)\\d+[元块米]?)[吧买打写下]?(?=\\s*(?![^])))',
+  // 平特蛇加到200, 05 17各加到20: what it was before stands in another message. 鸡限200 grants, and plays nothing.
+  `(?<=[\\d${SIGNS}各每]号?\\s?)(?:[加提升涨降减]到|上?限|最多)(?=[各每]?\\d)`,
+]
+
+/** How often is it played? */
+const HOW_OFTEN = [
+  // 平特兔50，两人份, 每人平特兔50
+  '(?<=[\\d元块米十百千][\\s，,]{0,3})(?:[我他咱]们)?(?:俩|[两二三四五六七八九几]个?人)(?:份|[都也]?[要买])(?=$|[\\s，,。])',
+  `(?:每人|[两二三四五六七八九几]个?人[各每])(?=[买打要]?(?:${PLAY_NEXT}|[${SIGNS}]))`,
+  // 连续三期05各10
+  `(?:一?连续?|接下来)[买打]?[两二三四五六七八九十几][期天](?=$|[\\s，,。都买打]*(?:\\d|${PLAY_NEXT}|[${SIGNS}]+[\\s\\d各每]))`,
+  // 平特鸡100，两注
+  `(?<=(?<![^])[^\\d${SIGNS}]*(?:[${SIGNS}]|\\d\\d?)\\D?\\d+[元块米号]?[\\s，,]*)[二两三四五六七八九十]注(?=\\s*(?![^]))`,
+]
+
+/** Which play, or which draw? */
+const WHICH_PLAY_OR_DRAW = [
+  // 05 17 29 特码、三中三各10: is the price for both plays?
+  `(?<=特码)[、和跟与及](?=${PLAY_NEXT})`,
+  '(?<=中[二三]|不中)[、和跟与及](?=特码)',
+  // 只买连肖, 第一条香港, 香港新澳都行 below orders: for which of them?
+  '(?<=\\n)只[要买写打]连[肖尾](?=的?\\s*(?![^]))',
+  `第.[条个单组注行](?=${DRAW_SAID})`,
+  `(?<=${DRAW_SAID}[ 、和]?${DRAW_SAID})都行`,
+  // 应该是香港，平特鸡100, 平特鸡100，别写成新澳
+  `(?<![^])\\s*应该是?(?=${DRAW_SAID})`,
+  `(?:别|不要?)[买打写放报下弄搞]成?${DRAW_SAID}`,
+]
+
+const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
+/** 明晚的我提前给你，免得忘, 以上都是明天的, 记明天 beside 05 17各10. But 明天的钱先给你 pays. */
+export const FOR_OTHER_DAY = new RegExp(
+  `(?<=(?:^|[\\s，,。！!])[这那些几两三个张以上下面单子号码注都全部是算记写放留帮给我先]{0,9})${OTHER_DAY}` +
+    '(?:[要买写]?的(?:[:：]|(?:单子?)?(?:我?(?:先|提前|[给发]你)[^\\d\\n]{0,40})?)|[买写]|(?<=[算记写放留]..))(?=[^\\S\\n]*$)',
+  'mu',
+)
+
+/** Who plays, and for which day? */
+const WHO_OR_WHEN = [
+  // 你哥的：05 15各50 is not for whoever writes it.
+  '^你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+\\s?[:：]',
+  // 平特虎+1 below the order of somebody else: who writes so joins in.
+  '[+＋](?<=\\S[^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))',
+  // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.
+  '(?<=\\d[元块米]?[\\s，,]*\\D{0,6})(?:(?:[婆公妈爸哥姐弟妹友]|[帮替给]\\p{L}{1,3})也[买要写打]|等一?下)(?=\\s?(?:[5-9]\\d|\\d{3,})?[元块米]?(?:$|[\\s，,。！!]))',
+  // 29号开的那期19号10块
+  '(?<=\\d ?号) ?开的?[这那]期(?=\\d)',
+  // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.
+  `今[天日晚]的?\\s?(?:[12]?\\d|3[01]|[一二三四五六七八九十]{1,3})[号日](?=[\\s，,。！!]+(?!(?:[5-9]\\d|\\d{3,}|\\d+[元块])(?!\\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}(?!码?\\s?\\d+[元块]?\\s*$)))`,
+  // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
+  `(?<![^])\\s*(?:[1-9]\\.${DAY}(?=\\s[^]*(?<!\\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\\k<mark>))(?=[^\\S\\n]*\\n[^\\S\\n]*\\d)`,
+  FOR_OTHER_DAY.source,
+  // 昨天没给钱的 and 昨晚欠120： above their orders, 上次平特鸡50的钱: it was played before.
+  `^[^\\S\\n]*${EARLIER}[^\\n，,。]{0,6}[欠付给钱账][^\\n，,。]{0,6}(?:的|[:：])(?=[^\\S\\n]*\\n)`,
+  `(?<=(?<![^\\s，,。；;！!])${EARLIER}[^\\n，,。今]{2,12}\\d[元块]?)的[账钱]`,
+]
+
+/** Is it a bet at all? It may be refused, asked or only thought of, or a sum, a price, an age or a name. */
+const WHETHER_BET = [
+  `[${REFUSING_PICTURES}]`,
+  `(?<=(?:[\\d元块米十百千]|${DRAW_SAID}) ?[好行对吧啊了]{0,2})[?？]`,
+  // 给俺记上，03 30各5块，中不中
+  '(?<=[\\d元块米十百千][\\s，,]{0,2})(?:可不可以|可以[不吗么]|(?<tag>[行成中得好])(?:不(?:\\k<tag>|行)?|[吗么]))(?=[\\s。！!?？]*$)',
+  // 打算买05各10, 准备平特羊100
+  `(?:打算|准备|计划|考虑|[本原]来(?:[要想]|(?=买))|想要?(?=买))(?=[买打写押补]?\\s?(?:[\\d平特包${SIGNS}]|[二三四五六七八九][连中肖不]))`,
+  // 要不要来个平特鸡100, 我再买平特鸡100我是狗
+  `要不要[^\\d\\s，,]{0,4}?(?=(?:${PLAY_NEXT}|[${SIGNS}])[^\\d\\n]{0,9}\\d|\\d)`,
+  `(?<=[\\d元块米][\\s，,]{0,3})我就?是[${SIGNS}](?=$|[\\s，,。！!])`,
+  // 应付：平特鸡180, 中奖：05 10=470
+  `^\\s*${HEADS_SUMS}[:：]`,
+  // 给20 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.
+  `(?<![^\\s，,。；;！!])(?:先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})(?=[\\s，,。！!]+(?:\\d{1,2}(?:号[\\s，,.、]*|[\\s，,.、]+))*\\d{1,2}号?(?:\\s?[各每=]|\\s\\d+[元块]))`,
+  // 牛哥300, 牛哥50那个我付, 阿强中19 50元: who has to pay, or has won so much?
+  `(?<=(?<![^\\s，,。；;！!])[${SIGNS}])[哥姐叔姨嫂伯总](?=\\s?[1-9]\\d{1,5}[元块]?(?:$|[\\s，,。！!那这]))`,
+  '(?:[阿小老]\\p{L}|[哥姐叔姨嫂伯总])中了?(?=\\d\\d?号?[\\s=]\\d)',
+  // 公鸡25, 买只鸡68, 三只鸡各50块, 10斤28，5斤15, 鸡18，鸭15: what they cost?
+  `[公母](?=[${SIGNS}]\\d)`,
+  `[买杀]了?只(?=[${SIGNS}]\\d*[1-46-9](?!\\d))`,
+  `[两二三四五六七八九\\d]只(?=[${SIGNS}]各)`,
+  '(?<![^])(?:\\d{1,3}斤\\d{1,4}[元块]?(?:[\\s，,]+|(?![^])))+(?![^])',
+  `(?<=(?:^|[\\s，,])[${SIGNS}]\\d{1,3}[元块]?[\\s，,]{1,2})[鸭鹅鱼虾]\\d+[元块]?`,
+  `[鸭鹅鱼虾]\\d+[元块]?(?=[\\s，,]{1,2}[${SIGNS}]\\d)`,
+  // 我属狗 43, 我四十八，05 17各10: an age, or one more number?
+  `属(?=[${SIGNS}] ?\\d)`,
+  `(?<![^\\s，,。；;！!])[我你他她](?=\\s?(?:[1-4]\\d|${NUMBER_FROM_ELEVEN})[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])`,
+  // 猴子，05 17各10: is he called so?
+  `(?<![^])\\s*[${SIGNS}]子(?=[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])`,
+]
+
+/** Where two can begin at the same place, the first one tells how far the doubt reaches. */
+const DOUBT = new RegExp(
+  [
+    MISREAD,
+    WHICH_BETS,
+    HOW_MUCH,
+    FOR_EACH_OR_ALL,
+    STAKE_TOLD_AGAIN,
+    HOW_OFTEN,
+    WHICH_PLAY_OR_DRAW,
+    WHO_OR_WHEN,
+    WHETHER_BET,
+  ]
+    .flat()
+    .join('|'),
+  'gmu',
+)
+
+/** 兔, 18号, 兔子100: the bet whose stake may be another one. */
+const BET_SAID = `(?:^|[\\s，,。(（])([${SIGNS}]|[0-4]?\\d(?!\\d))[号子]?(?:\\D{0,3}\\d{1,6}[元块米]?)?`
+const OTHER_STAKE = new RegExp(
+  `(?<=${BET_SAID})(?:${[
+    // 兔就50吧, 05多5块, 兔加到50
+    `(?:[就只少是]\\D{0,3}|[多涨]|${RAISED})(?=\\d)`,
+    // 18买10块就行, 兔双倍
+    '就[行好够]|[加双翻两]倍',
+    // 17加20
+    '加(?=\\d{1,6}[元块米]?\\s*(?:[，,。；;\\n]|$))',
+    // （兔50）
+    `[买打押=]?(?<=[（(](?:[${SIGNS}][买打押=]?|\\d\\d?[买打押=]))\\d{1,6}[元块米]?(?=[)）])`,
+  ].join('|')})`,
+  'gmu',
+)
+
+/** 哦, 不好意思, 打错了 */
+const SORRY = '(?:(?:[哦噢喔啊哎呃]|不好意思|应该|其实|不对|[打写说搞弄看报]?错了?)[\\s，,]*)?'
+/** 是狗100, 加到50, 最后一个换成28 */
+const STANDS_FOR_IT = `还?是|都?${RAISED}(?!\\d+号)|(?:\\p{L}{0,4}[个各号组注])?[换改减][成为]?[:：]?`
+/** 不，是狗100, 以这个为准, 更正：狗100, *狗100 */
+const TAKEN_BACK = [
+  '[哦噢喔啊哎呃]?不+(?:是不?|要(?=[，,]))*',
+  '等一?下',
+  '以[这此下后最新][^\\d\\s，,]{0,5}为准',
+  '最新的?',
+  '更新一?下?',
+  '应该是?',
+  '我(?:是说|[要说]的是)',
+  '(?:我的)?意思是',
+  '(?:[更修纠]正|修改|勘误)(?:一下)?',
+  '重新?发',
+  '[打写说报记][错反]了?',
+  '正确的?是?',
+  '按这个',
+  '(?<=^|(?:^|\\n)[^*\\n].*\\n)\\*',
+].join('|')
+/** A price or a bet. A whole set must be priced, or stand for another one: 改成红波. */
+const STANDS_NOW = [
+  `[\\d各每平特包${SIGNS}]`,
+  '[二三四五六七八九][连中肖不]',
+  `${WHOLE_SET}(?:[各每]|(?<=[改换][成为]?${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
+].join('|')
+const CORRECTION = new RegExp(
+  `(?<=^|[\\s\\d，,。；;！!…])(?:(?<!\\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\\s，,。！!…:：]*是?)(?=${STANDS_NOW})`,
+  'gu',
+)

@@ -1,0 +1,47 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { PLAY_BEGINS, SIGNS_PLAYED } from '../written-plays'
+import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE, SUM, UNCOUNTED } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s{0,2}`
+const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
+
+/** Words that count what is played, and words that give each of it the price. */
+export const COUNTERS: readonly WritingHabit[] = [
+  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100: it counts the orders, and prices nothing.
+  [
+    new RegExp(
+      `第[${ONE_TO_NINE}1-9](?:[组注个单份批]|(?=[，,、:：]))(?=[\\s:：，,、]{0,3}(?:\\d{1,2}(?:[\\s.,，、-]+\\d|号?\\s?[各每=])|${PLAY_OR_SIGN}))` +
+        `|(?<=(?:平特|特肖)(?:[嘛呢啊]?[，,] ?)?(?:${PRICE_VERB})?)\\s?(?:[一两三四五六]只|一?条|一个|的?那个)(?=[\\s:：，,]{0,2}[${ZODIAC_TEXT}])|(?<=平特)一(?=尾[\\s:：]{1,3}\\d(?:[ .、，,]?\\d){0,9}尾)|(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])(?:也?[要来买])?\\s?[一1几][组注个单份][，,]?(?=(?:[\\s:：]{1,3}|(?<=[，,]))\\d{1,2}[\\s.,，、-]{1,3}\\d|${PLAY_OR_SIGN})`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 五码不中05 17 29 33 41, 5个不中. But 买了五个不中 complains.
+  [/(?<=(?:[五六七八九十]|(?<!\d)(?:[5-9]|1[0-2])) ?)(?:[码只粒]|个[号数码]?)(?=不中\s?[\d各每:：复])/gu, blanks],
+  // 这几只号一只五块：06 18, 08 19 2条各10, 12只：08 19
+  [
+    /(?<=[几两三四五六七八九十\d每])(?:只(?=号)|[只支枝颗条枚位样种款](?=[\s，,]{0,2}[各每])(?<=\d[\s.,，、号共]{1,4}[两三四五六七八九十\d]{1,3}.)|[只支枝颗条枚](?=[:：，,\s]{0,2}\d\d[\s.,，、]{1,2}\d\d)(?<=(?:^|[\s，,。；;码港澳式中买要打写来晚])[两三四五六七八九十\d]{1,3}.))/gmu,
+    () => '个',
+  ],
+  // 每样50：平特鸡、狗, 每条10，05 17, and 05 17每样10, 05 29，一注十块, 红波每样10. 鸡狗每只50 and 鸡狗都50 may price the signs.
+  [
+    new RegExp(
+      `(?<=(?:^|[。；;])\\s?每)[只样条种款](?=${SUM}[元块]?[:：，, ]\\s?(?:\\d\\d(?![\\d\\p{L}])|平特|特[肖码]))` +
+        `|(?<=[每一])(?:[支枝颗]|[只样条种款](?<=(?:${PRICED}|波|平特|特肖)[，,]?\\s?..)|注(?<=(?:^|[。；;:：])\\s?\\d\\d?(?:[\\s.，,、]{1,2}\\d\\d?){0,48}号?[，,]?\\s?..))(?=${PRICE_VERB}?\\s?${STAKE})`,
+      'gmu',
+    ),
+    () => '个',
+  ],
+  // 05 17各买10, 17 29一样来二十
+  [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
+  // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
+  [
+    new RegExp(
+      `(?<=(?<![各每=${ZODIAC_TEXT}]\\d{0,5})${PRICED}|[${ZODIAC_TEXT}][，,、 ]{0,2}这?[二两三四五六七八九十]个|(?:(?:[\\s.、号]|还有|\\d\\d *[，,])\\d{1,2} *号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|通通|统统|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
+        `(?<=${PRICED})(?:各自|分别)(?=\\s?${STAKE}(?![元块]?[\\s,，、.和/]{0,2}\\d(?!\\d?(?: \\d\\d)*\\s?[各=])))`,
+      'gu',
+    ),
+    (each) => '各'.padEnd(each.length),
+  ],
+]

@@ -1,0 +1,73 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
+import { PLAY_BEGINS } from '../written-plays'
+import { PRICE_VERB } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
+const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
+
+/** How a draw is named, and what leads from it to its orders. */
+export const DRAWS_NAMED: readonly WritingHabit[] = [
+  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10
+  [
+    new RegExp(
+      `(?<=(?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))[香港澳门]{0,2}) ?(?:[两三]边)?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:${PRICE_VERB}|要)?一[份注]|同?一?样)(?=[\\s:：，,]|$)`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
+  [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
+  // 香港六合17 15各15 names the game, 香港六合鼠牛虎兔龙蛇50 six signs.
+  [new RegExp(`(?<=${DRAW_SAID})六合(?=[\\s:：]{0,3}(?:\\d|平特|特[码肖]|${PLAY_BEGINS}))`, 'gu'), blanks],
+  // 香港那边 05各10, 老澳那边：平特鸡50. But 我在香港那边 tells where somebody is.
+  [new RegExp(`(?<=(?<!在)${DRAW_SAID})[那这]边(?=[\\s，,:：]{1,3}${BEGINNING_OF_ORDER})`, 'gu'), blanks],
+  // 05各10 在香港买
+  [
+    new RegExp(`(?<=\\d[元块]?[，, ]{0,2})在${DRAW_SAID}[买打写下](?=\\s*(?:$|[，,。；;]))`, 'gmu'),
+    (said) => ` ${said.slice(1, -1)} `,
+  ],
+  // 老。澳08 19各10
+  [/[新老][.。]澳门?/gu, (draw) => draw.replace(/[.。]/u, '').padEnd(draw.length)],
+  // 三个彩都买 33各20, 两个澳门都要: in each of these draws.
+  [
+    new RegExp(
+      '(?:[三3]个|全部|所有|每个)(?:彩种|彩(?![票金蛋民])|[边台](?![\\d电机的])|盘(?=都[写买下打要]))' +
+        `|(?:[三3](?:[边彩盘场]|个?地方?)|每场)都(?:要?[写买下打]|要)(?!(?!${BEGINNING_OF_ORDER})\\p{L})`,
+      'gu',
+    ),
+    (draws) => '新老港'.padEnd(draws.length),
+  ],
+  [/[两二2]个澳门?/gu, (draws) => '新老'.padEnd(draws.length)],
+  // 那我新老 平特兔20
+  [/[那就也我来买要]{1,4}(?=新老\s?(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
+  // 香港照打 18 42各100
+  [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
+  // 香港👆, ↑老澳 below their orders
+  [
+    new RegExp(`^(?:${ARROW_UP}${DRAW_SAID}|${DRAW_SAID}${ARROW_UP})(?=\\s*$)`, 'gmu'),
+    (told) => {
+      const draw = told.replace(/\P{Script=Han}/gu, '')
+      return `${'以上'.slice(draw.length - told.length)}${draw}`
+    },
+  ],
+  // 马会 05各10, 香港赛马会, 买港马
+  [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, (name) => '香港'.padEnd(name.length)],
+  // 香港也要，香港 04号30, 看清楚：香港！香港！平特蛇50
+  [
+    /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
+    blanks,
+  ],
+  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
+  [
+    new RegExp(
+      `(?<=(?:^|[\\s，,。；;买报写])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))(?:的|[这那]边)(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
+        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])` +
+        `|(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  [/(?<=\d[元块]?[，,]?)[买写下打投是](?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, () => ' '],
+]

@@ -1,0 +1,87 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
+import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
+import { PRICE_VERB, SUM } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+/** 以下, 来几个 */
+const OPENS_ROWS = `(?:[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个组注])`
+
+/** Titles above the rows of orders, and what stands below them. */
+export const HEADINGS: readonly WritingHabit[] = [
+  // ------ below 香港, 香港9:30: when it is drawn
+  [new RegExp(`^ *[\\p{Pd}_━─]{3,}(?= *$)|(?<=^${DRAW_SAID})\\d{1,2}[:：][0-5]\\d(?= *\\n)`, 'gmu'), blanks],
+  // 这些是二中二, 上面是二中二 below their rows
+  [
+    new RegExp(`(?:这些|以上|[上前]面)(?<=\\S\\s*\\n *..)的?[都全]?部?[是买打](?=${PLAY_NAME} *$)`, 'gmu'),
+    (said) => '都是'.padStart(said.length),
+  ],
+  // 特码(30)： and 特码20元： above or before what comes to so much
+  [
+    new RegExp(
+      `(?<=^ *${PLAY_NAME})(?:[(（]${SUM}[元块]?[)）]|共?${SUM}[元块]|共${SUM})(?:[:：](?= *\\n)|(?=[:：] *\\S))(?=[:：]?\\s*[\\d${ZODIAC_TEXT}][^各每=\\n]*(?:[各每=]|(?<=[${ZODIAC_TEXT}]))\\d)`,
+      'gmu',
+    ),
+    (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
+  ],
+  // 1：特码08 19各10 above 2：平特鸡50
+  [
+    new RegExp(`^1[:：](?=${PLAY_NAME}).*(?:\\n[2-9][:：]${PLAY_NAME}.*)+`, 'gmu'),
+    (rows) => rows.replace(/(?<=^\d)[:：]/gmu, '、'),
+  ],
+  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子 above their rows
+  [
+    new RegExp(
+      `^${OPENS_ROWS}{0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${PLAY_NAME}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单子){0,4}(?=[:：]? *\\n\\s*\\S)`,
+      'gmu',
+    ),
+    (heading) =>
+      heading.replace(new RegExp(`${PLAY_NAME}|${DRAW_SAID}|(.)`, 'gu'), (known, other) => (other ? ' ' : known)),
+  ],
+  // 老澳单 above its orders
+  [new RegExp(`(?<=^\\s?${DRAW_SAID}彩?)的?单(?=\\s*$)`, 'gmu'), blanks],
+  // 鸡50，狗100，都买平特
+  [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, (verb) => '是'.padEnd(verb.length)],
+  // 以上平特 and 上面二中二 below their orders, 香港同号
+  [
+    new RegExp(
+      `(?<=\\n\\s?(?:以上)?)(?:以上|[上前]面|全部)(?=[买打写]?的?(?:平特|特肖|${PLAY_BEGINS})[肖尾二三]?\\s*$)`,
+      'gmu',
+    ),
+    () => '都是',
+  ],
+  [new RegExp(`(?<=${DRAW_SAID}[:：]?\\s?)同号(?=\\s*(?:$|[，,。；;\\n]))`, 'gu'), () => '同样'],
+  // 序号 号码 金额 above 1 05 10 and 2 17 20
+  [
+    /^序号[ /|，,]*号码.*(?:\n *\d{1,2}[ /|，,]+\d\d[ /|，,]+\d{1,6}[元块]? *$)+/gmu,
+    (table) =>
+      table
+        .replaceAll('|', ' ')
+        .replace(/^序号(.*?)号码/u, '号码$1  ')
+        .replace(/(?<=\n *)\d{1,2}(?!\d)/gu, blanks),
+  ],
+  // 号码 金额 above the rows of a table, 生肖 金额 below 平特
+  [/(?<![码中肖]\s*)^号码[\s/|，,]*(?:金额|下注|价格?|米数)(?=\s*\n)/gmu, (head) => '特码'.padEnd(head.length)],
+  [/^(?:号码|生肖)[\s/|，,]*金额(?=\s*\n)/gmu, blanks],
+  // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
+  [
+    new RegExp(
+      `^特码[:：]? ?\\n(?:(?:(?:0[1-9]|[1-4]\\d)[ =][1-9]\\d{0,3}[05]|[一总合]?[共计]\\d+|${DRAW_SAID}) ?(?:\\n|$)){3,99}(?!\\n*[\\d各每])`,
+      'gmu',
+    ),
+    (table) => (/\p{L}\n\d/u.test(table.slice(4)) ? table.replace(/(?<=^\d\d) (?=\d+ ?$)/gmu, '=') : table),
+  ],
+  // 平特鸡 above 香港50
+  [
+    new RegExp(
+      `(?<=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}，、 ]{1,24})\\n(?=${DRAW_SAID} ?[1-9]\\d{0,5}[元块]?\\s*$)`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 05各10 20:12 above 06各10 20:13: when each was sent
+  [
+    /(?<=[\p{L}=] ?\d{1,5}[元块]? )(?:([12]\d):\d\d(?= ?\n.{1,80} \1:\d\d ?$)|(?<=([12]\d):\d\d ?\n.{1,80})\2:\d\d(?= ?$))/gmu,
+    blanks,
+  ],
+]

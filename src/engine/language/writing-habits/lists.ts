@@ -1,0 +1,31 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { AND } from '../numbers-in-words'
+import { ONE_TO_NINE } from '../written-prices'
+import type { WritingHabit } from './writing-habit'
+
+/** What joins the members of a list. */
+export const LISTS: readonly WritingHabit[] = [
+  // 平特兔甲羊各50, 鼠牛外加虎各10, 红波以及绿波各5
+  [
+    new RegExp(
+      `(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])|(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)`,
+      'gu',
+    ),
+    (and) => '、'.padEnd(and.length),
+  ],
+  // 红、蓝波各5, 1、2段各5
+  [
+    /(?<=[红蓝绿])[、，,](?=(?:[红蓝绿][、，,])?[红蓝绿]波)|(?<=(?:^|[\s、，,；;])[1-7])[、，,](?=(?:[1-7][、，,]){0,5}[1-7]段)/gmu,
+    (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '段' : '波'),
+  ],
+  // 05号和17号各10, 三和五各二十, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
+  [
+    new RegExp(`(?<=[\\d${ONE_TO_NINE}十][号尾头]?)${AND}个?(?=\\s?(?!一个|.{1,4}哪)[\\d${ONE_TO_NINE}十])`, 'gu'),
+    (and) => '、'.padEnd(and.length),
+  ],
+  // 08还有20各10, 08 12号还有20各10. But in 05 10还有20各10 the 10 may be a price.
+  [
+    /(?<=(?:^|[，,。；;：:我写要])\s?(?:\d\d号?[ .,，、]{1,2}){0,9}(?:\d\d号|0\d|[1-4][1-46-9])) ?还有(?= ?\d\d(?:号?[ .,，、]{1,2}\d\d){0,9}号?[，,]? ?[各每])/gmu,
+    (and) => '、'.padEnd(and.length),
+  ],
+]

@@ -1,0 +1,115 @@
+import { decimalDigits } from '../../numbers/han-numerals'
+import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
+import { AND } from '../numbers-in-words'
+import { NUMERALS, ONE_TO_NINE, STAKE } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+/** How numbers, tails, signs and colours are written. */
+export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
+  // 红波单80 as in 红单80
+  [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
+  // 平特公鸡50, 二连肖兔子跟公鸡50. But 公鸡50 may tell what it costs.
+  [
+    new RegExp(`(?<=(?:平特|特肖|连肖)[${ZODIAC_TEXT}老子公母、，, 跟和]{0,12})[公母](?=[${ZODIAC_TEXT}])`, 'gu'),
+    () => ' ',
+  ],
+  // 05 1十8各10
+  [/(?<=^|[\s，,、.])[1-4]十(?=[1-9](?!\d))/gmu, (tens) => ` ${tens.charAt(0)}`],
+  // 谢谢老马, 帮小马买05 17各10, 牛哥05 17各10, 龙老板，05 17各10: whoever is called so plays no sign.
+  [
+    new RegExp(
+      `(?<=[谢帮替给][阿小老])[${ZODIAC_TEXT}](?=[买要打写下押][^\\n]{0,99}[各每${ZODIAC_TEXT}]|\\s*(?:[，,！!\\n]|$))|[${ZODIAC_TEXT}](?=(?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\\s，,]{0,2}(?:0[1-9]|\\d\\d[ .,，、]\\d\\d|平特[${ZODIAC_TEXT}]))`,
+      'gu',
+    ),
+    () => '某',
+  ],
+  // 龙只要15和27，每个20, 龙：15 27各20 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
+  [
+    new RegExp(
+      `(?<!平特|特肖|[${ZODIAC_TEXT}][，, ])[${ZODIAC_TEXT}](?:[只就][要买打写]|的号?[只就]?[要买打写]?|(?<=(?:^|\\n) ?.)(?:[:：] ?(?=\\d\\d[^各每]{1,2}\\d)|(?=\\d\\d \\d\\d)))(?:\\d\\d(?:(?:[、，, ]|${AND})(?=\\d))?){1,4}(?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE})`,
+      'gu',
+    ),
+    (said, place, text) => {
+      const named = text.slice(Math.max(0, place - 2), place + 1)
+      const [sign, other] = ZODIAC_VALUES.filter((zodiac) => named.includes(zodiac))
+      const isOfSign = (number: string) => sign && ZODIAC_NUMBERS.get(sign)?.includes(Number(number))
+      return !other && said.match(/\d\d/gu)?.every(isOfSign)
+        ? said.replace(/^\D+/u, blanks)
+        : said.replace(/(?<=^.)[^\d:：]\D*/u, (words) => '或'.padEnd(words.length))
+    },
+  ],
+  // 27号，廿蚊, 25号买廿, 廿五号, 各廿蚊
+  [
+    /(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块]|(?<=号)[买打来要写][廿卅卌](?=\s*(?:$|[，,。；;]))|[廿卅卌][一二三四五六七八九1-9元块文]/gmu,
+    (said) =>
+      `${'廿卅卌'.indexOf(said.replace(/[^廿卅卌]/gu, '')) + 2}${decimalDigits(said.slice(-1)) ?? 0}`.padStart(
+        said.length,
+        '买',
+      ),
+  ],
+  // 一四七尾各5, 三尾，也是平特，五十
+  [
+    new RegExp(
+      `(?<![${NUMERALS}])(?:[${ONE_TO_NINE}]{3,9}(?=尾[各每])|[零${ONE_TO_NINE}](?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{1,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{1,2}.)尾))`,
+      'gu',
+    ),
+    (tails) => decimalDigits(tails) ?? tails,
+  ],
+  [/(?<=\d尾)[，,]也是(?=平特)/gu, blanks],
+  // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】
+  [
+    new RegExp(
+      `(?<=^|(?:码|平特|特肖)[:：]?\\s?)(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])[（([【]\\d{1,6}[元块]?[）)\\]】][\\s，,、]{0,3}){2,48}`,
+      'gmu',
+    ),
+    (pairs) => pairs.replace(/[（([【]/gu, '=').replace(/[）)\]】]/gu, ' '),
+  ],
+  // 平特马一旧水, 一嚿水平特狗, 平特鸡一旧, 33号两草嘢, 平特鸡半嚿水
+  [
+    new RegExp(`(?<=[${ONE_TO_NINE}两])(?:[旧嚿草][水嘢](?=[平特买]|\\P{L}|$)|[旧嚿草](?=\\P{L}|$))`, 'gu'),
+    (sum) => (sum.startsWith('草') ? '十元' : '百元').slice(0, sum.length),
+  ],
+  [/半[旧嚿]水/gu, () => '50元'],
+  // 波色 包蓝波 100, 五行水100
+  [/波色[:： ]{0,2}(?=包?[红蓝绿][波大小单双])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每\d金木水火土])/gu, blanks],
+  // 波色红 100, 波色：蓝各5
+  [/波色([:： ]?)([红蓝绿])(?!波)/gu, (colour) => `${colour.at(-1)}波`.padStart(colour.length)],
+  // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
+  [
+    new RegExp(
+      `(?<=[${ZODIAC_TEXT}])[儿仔公子](?=[、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])|[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)|(?:平特|特肖)(?:各|${STAKE})|(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)${STAKE}|(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE})`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 红的号各5, 牛的号一个5块, 蛇的号除了02
+  [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
+  [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?一个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
+  // 33这个号100, 03 15 27这几个一共200
+  [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
+  [/(?<=\d\d) ?这几个号?码?(?=一?共)/gu, (those) => '全部'.padEnd(those.length)],
+  // 全部猴各5, 5元的：全部猴
+  [new RegExp(`全部(?=[${ZODIAC_TEXT}]{1,12}号?(?:[各每]|\\s*$))(?<!特肖?..)`, 'gmu'), () => '所有'],
+  // 18→29, 平特兔→羊100: one in place of the other. But 01→10元 is a price.
+  [new RegExp(`→(?=\\s?(?:[${ZODIAC_TEXT}]|\\d{1,2}(?![\\d元块米文])(?<![5-9]\\d)))`, 'gu'), () => '改'],
+  // 05 17每个码10, 每个号码20元
+  [/(?<=[每各]个)(?:号码|码)/gu, (number) => '号'.padEnd(number.length)],
+  // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18
+  [
+    /(?<=(?:^|[\n，,；;：:码港澳]|(?<![\d号都] ?)[有来加买要]|[各每=]\d{1,6}[元块米]?[。 ])\s?)(?:\d{1,2}(?:[。.，,、/]\d{1,2}){1,48}。?(?=号?\s?(?:[各每]|特串|[二三]中))|\d{1,2}。[\d。]{1,48}\/[\d。]{1,48}。\d{1,2}(?=\s*$))/gmu,
+    // 01.02.03。04.05.06三中三各10 holds two groups.
+    (numbers) => (numbers.includes('.') ? numbers : numbers.replaceAll('。', '.')),
+  ],
+  // 05门，12门 各10元, 6门/08/12门。各10元
+  [
+    /(?:(?<!\d)(?:[0-4]\d门?|[6-9]门)[\s，,、.。;；/]{0,3}){2,48}(?:每门|(?=[各每]|一个\d))/gu,
+    (numbers) => (/门.*门/su.test(numbers) ? numbers.replaceAll('门', '号').replace(/[。/]/gu, '，') : numbers),
+  ],
+  // 特肖狗，金额30元；尾数7的号码，每个2元
+  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|(?<=尾数\d)的号码/gu, blanks],
+  // 子鼠丑牛各5, 寅虎，卯兔各5: each sign with its branch
+  [
+    /子(?=鼠)|丑(?=牛)|寅(?=虎)|卯(?=兔)|辰(?=龙)|巳(?=蛇)|(?<![上中下])午(?=马)|未(?=羊)|申(?=猴)|酉(?=鸡)|戌(?=狗)|亥(?=猪)/gu,
+    blanks,
+  ],
+]

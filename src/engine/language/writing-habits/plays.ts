@@ -1,0 +1,98 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { NUMERALS, ONE_TO_NINE } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
+const SIGNS = `\\s?(?:${SIGN}(?:[\\s、，,]?${SIGN}){0,11}|\\d\\d号?)`
+/** A title in front of its list. Behind a sign it closes an order, as in 鸡特肖50, and behind 50元 it has its price. */
+const TITLE =
+  `(?<![号尾${ZODIAC_TEXT}]\\s?|\\d\\s?(?=特码)|(?:^|[，,。；;\\n])\\s?\\d{1,6}[元块米]?钱?[买的]?\\s?)` +
+  '(平特|(?<!平)特肖|特码)(?!(?<!码)\\s?\\d\\d|\\s?[5-9]\\d)'
+
+/** How a play is named. */
+export const PLAYS: readonly WritingHabit[] = [
+  // 生肖龙平特100, 尾数 平特3尾50, 尾数：6尾各5: the play or the tail says what is played.
+  [
+    new RegExp(
+      `(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数)(?=[ :：]{0,2}平特)|尾数[:：](?= ?\\d尾))`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 平特一尾 9 200 as in 平特一肖 羊 200. But 平特一尾 50 plays the tail 1.
+  [/(?<=平特)一尾(?=[ :：]{0,2}\d(?:[ ，,、]{1,2}\d){0,8}[ ，,]{0,2}(?:各|(?<=[ ，,])\d\d))/gu, () => '尾 '],
+  // 尾数5平特300
+  [/尾数\d(?=平特\s?\d)/gu, (tail) => ` ${tail.slice(-1)}尾`],
+  // 二中二胆拖 12胆 05 23 34拖各10
+  [
+    /(?<=中[二三]胆拖[ :：]{0,2}\d\d胆) (?=\d\d)[\d .,，、]{2,99}拖?(?=各)/gu,
+    (dragged) => `拖${dragged.slice(1).replace('拖', ' ')}`,
+  ],
+  // 三肖各号8：猴鸡狗
+  [new RegExp(`(?<![\\p{L}\\d])[${ONE_TO_NINE}两]肖(?=各[号数])`, 'gu'), () => '特码'],
+  // 二连肖拖：狗拖鼠牛, 三连尾胆拖 1尾拖2尾3尾4尾: the list tells it, too.
+  [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
+  // 平特狗=50，平尾=1尾30, 三中三=02.14.38=20元
+  [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、-]\\d\\d)`, 'gu'), () => '：'],
+  // 特：13=50, 平：05 17各10, 连：鸡猴50
+  [
+    new RegExp(`(?<=^|[\\s，,。；;港澳])(?:[特平][:：](?=\\s?\\d\\d)|连[:：](?=\\s?[${ZODIAC_TEXT}]{2}))`, 'gu'),
+    ([play = '']) => (play === '连' ? '连肖' : `${play}码`),
+  ],
+  // 二联肖鸡狗50, 3联尾, 二链肖鸡狗50
+  [new RegExp(`(?<=[二三四五2-5])[联链恋练莲](?=[肖尾]|\\s?[${ZODIAC_TEXT}]{2})`, 'gu'), () => '连'],
+  // 特吗08 20各10, 二连消鼠牛50: typed by voice
+  [/(?<=特)[吗嘛](?=\s?\d\d[\s.,，、])/gu, () => '码'],
+  [new RegExp(`(?<=[二三四五]连)消(?=[\\s:：]{0,2}[${ZODIAC_TEXT}])`, 'gu'), () => '肖'],
+  // 三中三05 17 28，06 18 30每注10
+  [/(?<=(?:(?:[二三四]中[二三]|不中|特串)[^各每元块\n]{1,99}|连[肖尾][^\d各每\n]{1,40})每)注(?=\s?\d)/gu, () => '组'],
+  // 特码是02 14 26各10
+  [new RegExp(`(?<=平特|特[码肖]|[二三四五]连[肖尾]|[二三]中[二三])是(?=\\s?[\\d${ZODIAC_TEXT}])`, 'gu'), blanks],
+  // 包肖：兔狗各50, 兔狗各50包肖
+  [
+    new RegExp(
+      `(?<=^|[\\s港澳，,。；;])包肖(?=[\\s:：]{0,2}[${ZODIAC_TEXT}])|(?<=[各每]\\d{1,6}[元块]?[，, ]?)包肖`,
+      'gmu',
+    ),
+    () => '特肖',
+  ],
+  // 平特兔狗2肖各50: the 2 counts them.
+  [
+    new RegExp(
+      `(?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))[2-4二三四两]肖(?=[各每])`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 平特鼠、平特牛各50, 平特鼠平特牛，都50: the title is said twice.
+  [
+    new RegExp(
+      `${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\\1${SIGNS}){1,12}(?=[\\s，,]{0,2}(?:各(?!位)|每|都是?\\s?[\\d${NUMERALS}]))`,
+      'gu',
+    ),
+    (list) => list.replace(/(?<=.)(?:平特|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
+  ],
+  // 2🀄2, 三 🀄️ 三, 三中3, and 三种三 05 16 27 as typed by voice
+  [
+    /(?:(?<![一二三四五六七八九十])[二三]|(?<![\d.])[23])\s?(?:[中种钟重终宗忠仲众衷]|🀄\uFE0F?)\s?(?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。复胆拖各每组买来]|$)/gu,
+    (play) => (/^[2二]/u.test(play) ? '二中' : '三中').concat(/[2二]$/u.test(play) ? '二' : '三').padEnd(play.length),
+  ],
+  // 3z3 05 17 29, 2lx鸡狗, 5bz: plays by their sounds, like szs
+  [
+    /(?<![a-z\d.])(?:[23]z[23]|[2-5]l[xw]|[5-9]bz)(?![a-z\d])/giu,
+    (play) => play.replace(/\d/gu, (digit) => 'esswlqbj'.charAt(Number(digit) - 2)),
+  ],
+  // 三肖连 牛虎兔50, 尾连3尾8尾50
+  [
+    new RegExp(`(?<=[二两三四五])[肖尾]连(?=[\\s:：]{0,2}[${ZODIAC_TEXT}\\d])|(?<![\\p{L}\\d])尾连(?=\\s?\\d尾)`, 'gu'),
+    (play) => `连${play.charAt(0)}`,
+  ],
+  // 鼠牛相连各50, 平特鼠牛虎三个连50, 平特鼠牛虎全中50
+  [
+    new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)(?:[二两三四五]个连|相连|(?:全|同时|一起)中)(?=\\s?各?\\d)`, 'gu'),
+    (linked) => '连肖'.padEnd(linked.length),
+  ],
+  // 五不出05 17 29 41 08各50, 不中五个 05 17 29 41 08 100元
+  [/(?<=[五六七八九十])不出(?=[\s:：]{0,2}\d\d)/gu, () => '不中'],
+  [/不中[五六七八九十]个(?=[\s:：]{0,2}\d\d)/gu, (play) => `${play.charAt(2)}不中 `],
+]

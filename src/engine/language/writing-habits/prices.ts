@@ -1,0 +1,164 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
+import { PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
+import {
+  DASH,
+  END_OF_BET,
+  HIGH_STAKE,
+  NUMERALS,
+  ONE_TO_NINE,
+  PAID_OR_THANKS,
+  PLUS,
+  PRICE_VERB,
+  PRICE_WORDS,
+  STAKE,
+  SUM,
+  UNCOUNTED,
+} from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+/** 红波, 单数, 家禽, 左肖, 蓝单. But 水2块1个 may be bought, and 水2/码 is played. */
+const END_OF_SET = '(?:[波数禽兽畜]|(?<![特平连])肖|(?<=(?:^|[\\s，,红蓝绿])[大小单双])|[金木水火土](?=\\d{1,4}\\/码))'
+const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
+const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
+
+/** How a price is written, and what leads to it. */
+export const PRICES: readonly WritingHabit[] = [
+  // 05.17.29=20/三中三02 08 19各30, 各20：36 48/05 17各10: the sign parts two bets.
+  [
+    new RegExp(
+      `(?<=[各每=]\\d{1,6}[元块]?)/(?=${PLAY_NAME})|(?<=^各\\d{1,6}[元块]?[:：][\\d ]{2,99})/(?=[\\d ]{2,99}各)`,
+      'gmu',
+    ),
+    () => '，',
+  ],
+  // 来2个号，7号20，19号30, 今天就一个，33，200块: the numbers have their own prices.
+  [
+    new RegExp(
+      `[2-9]个[号码][：:，, ]{1,2}(?=\\d\\d?号${PRICE_VERB}?\\s?${SUM}[元块]?[，, ]{1,2}\\d\\d?号)` +
+        `|(?<=[就只][买要来打写]?)一个号?码?[：:，,] ?(?=\\d\\d号?[，,= ]{1,2}${STAKE}[元块]?(?:$|[\\s，,。；;]))`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 鸡的话50，狗的话100, 三边合计60
+  [
+    new RegExp(`(?<=[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三]边(?=[一总]?共|合计|加起来)`, 'gu'),
+    blanks,
+  ],
+  // 05 17 29 | 100
+  [/(?<=\d \d\d) ?\| ?(?=\d{1,6}[元块]?\s*$)/gmu, (bar) => '/'.padStart(bar.length)],
+  // 05 17 29 一 30, 05 17 29一100, 二连肖鼠牛 一 30: for text recognition, a dash is 一.
+  [
+    new RegExp(
+      `(?<=(?:(?<![各每=] ?)\\d\\d|[${ZODIAC_TEXT}]) )一(?= ${STAKE}\\s*(?:$|[，,。；;]|[\\d${ZODIAC_TEXT}][\\d${ZODIAC_TEXT} ]*一 ))` +
+        '|(?<=(?<![各每=] ?)\\d\\d ?)[一二](?= ?(?:[5-9]\\d|[1-9]\\d{2,5})(?!\\d|(?![元块米])\\p{L}))',
+      'gmu',
+    ),
+    (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),
+  ],
+  // 红波，10蚊一只, 平特鸡狗50一只
+  [
+    new RegExp(
+      `(?<=[波单双数号\\d][，, ]?(?<![\\d${NUMERALS}])${SUM}[元块]|(?:平特|特肖)[${ZODIAC_TEXT}、，, ]{1,24}${SUM}[元块]?)一只(?!\\p{L})`,
+      'gu',
+    ),
+    () => '一个',
+  ],
+  // 兔5块1个
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]\\d{1,4}[元块])1(?=个(?![\\p{L}\\d]))`, 'gu'), () => '一'],
+  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码. But behind 05 17 20一个 the next line may hold the price.
+  [
+    new RegExp(
+      `(?<=^|[\\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})(?:(?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\\d{1,4}|[1-4]?5|[1-4]0|[5-9]\\d|[1-9]\\d{2,3})(?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])(?!\\n\\d+[元块米]?$)`,
+      'gmu',
+    ),
+    (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`.padEnd(price.length),
+  ],
+  // 5块每个10 12, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 打50的就一个，33
+  [
+    new RegExp(
+      `(?<=(?:^|[。；;]|[^\\d号尾波数${ZODIAC_TEXT}][，,]|[各每=]\\d{1,6}[，,]|[，,](?=${PRICE_VERB}\\d+[元块米]?的))\\s?)(?:(?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?|${PRICE_WORDS}[1-9]\\d{0,4}0(?=的)|[1-9]\\d{0,4}0(?=的[:：]))(?:[一每]个号?的?|各|的(?:只?有|[就只是]{0,2}(?:一个[，,]?)?))[:：]?(?=\\s?(?:\\d\\d?(?![\\d\\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有))`,
+      'gmu',
+    ),
+    (price) => `各${PRICE.exec(price)?.[0]}：`.slice(0, price.length).padEnd(price.length),
+  ],
+  // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十. But 今天杀鸡，要一百 plays nothing.
+  [
+    new RegExp(`(?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)(?=\\s?${HIGH_STAKE})`, 'gu'),
+    blanks,
+  ],
+  // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
+  [
+    new RegExp(
+      `(?<=${END_OF_BET}\\s{0,2})(?<!各\\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\\s{0,2}(?=也))(?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|\\p{L}(?<=特肖?\\1(.)))(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 05 17来100, 11我也要，50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
+  [
+    new RegExp(
+      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}] ?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
+      'gmu',
+    ),
+    (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
+  ],
+  // 一个号60：08 18. But 一个20：30 may be a bet on 20.
+  [
+    new RegExp(`(?<=^|[。；;]\\s?)一(?=个号?${SUM}[元块米文]?[:：]\\s?\\d\\d(?:[ .，,、]\\d\\d){1,48}\\s*$)`, 'gmu'),
+    () => '每',
+  ],
+  // 05 17 -> 各10
+  [/[=-]>(?=\s?[\d各])/gu, () => '→ '],
+  // 买五十块平特龙
+  [new RegExp(`(?<![^\\s，,。；;！!我])${PRICE_VERB}(?=${SUM}[元块]钱?的?\\s?(?:平特|特[肖码]|\\d))`, 'gu'), blanks],
+  // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
+  [
+    new RegExp(
+      `(?<=(?<![\\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})(?:(?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全|(?<=(?<!\\d ?)${HIGH_STAKE}))买(?=\\s?(?:特码)?\\d))`,
+      'gmu',
+    ),
+    (words) => '元'.padEnd(words.length),
+  ],
+  [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))[^\\S\\n](?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
+  // 14，50。26，50。02，20: behind a number with its price the others have theirs.
+  [
+    /(?<![\d.，,、]\s?)(?:0[1-9]|[1-4]\d)，(?:[5-9]\d|[1-9]\d{2,4})(?:[。；;]\s?(?:0[1-9]|[1-4]\d)，\d{1,4}[05]){1,48}(?![\d.、，,号各每]| ?\d)/gu,
+    (pairs) => pairs.replaceAll('，', '='),
+  ],
+  // 05 17各10,200转你了: the comma parts what is paid from the price.
+  [new RegExp(`(?<=\\d\\d),(?=\\d{3}[元块]?(?:${PAID_OR_THANKS}|[已先都]?[欠付]))`, 'gu'), () => '，'],
+  // 08-10字 20-5字: read from a picture, 元 becomes 字.
+  [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
+  // 01各10一个号12-30: 各 has told it already, so the next bet begins.
+  [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, (each) => '，'.padEnd(each.length)],
+  // 50块钱, 50元正
+  [/(?<=\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
+  // 05 17各50块8 19 33各10: nobody adds eight tenths to so much, so the next list begins.
+  [/(?<=[各每=]\p{L}?\d{2,4})[元块](?=[1-9](?:[ .,，、]{1,2}\d\d?){1,48}号?[，,]?\s?[各每])/gu, () => '，'],
+  // 05 17各1块5, 每个1块半, 各8块8, 平特鸡8块8狗6块6. In 05 17各1块5 29各10 the number 5 would be 05.
+  [
+    new RegExp(
+      `(?<=(?:[\\d号尾波${ZODIAC_TEXT}][\\s，,]{0,2}[各每]\\p{L}?|${SIGNS_PLAYED}) ?\\d{1,3}) ?块 ?(?:[5半](?=\\s*(?:$|[，,。；;！!](?!\\s?\\d(?!\\d))))|[1-9]毛?(?=\\s*(?:$|[，,。；;！!](?!\\s?\\d)|[${ZODIAC_TEXT}]\\d)|(?<=(?<!\\d)0[1-9][^\\d\\n][^块\\n]{0,60}块.毛?) \\d\\d(?!\\d)))`,
+      'gmu',
+    ),
+    (part) => `.${Number.parseInt(part.replace(/\D+/u, ''), 10) || 5}`.padEnd(part.length),
+  ],
+  // 05 17各3百08 19各2百, 05 1百17 2百: the price ends where the next number begins. But 1百20 may be 120.
+  [
+    /(?:(?<=(?:^|[百千])\d\d) )?[1-9][百千](?=(?:0[1-9]|[1-4][1-9]|[1-4]0(?=\s?[各每=号]))(?!\d|[元块米]))/gmu,
+    (price) => price.replace(' ', '=').replace(/\d/u, (digit) => ONE_TO_NINE.charAt(Number(digit) - 1)),
+  ],
+  // 特码10元的：01 07 19, 三中三20一组的：02 14 26, 平特50：鼠 兔 羊
+  [
+    new RegExp(
+      `(?<=${PLAY_NAME}\\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])|(?<=${SUM}[元块米]?一[个组])的(?=${PLAY_NAME})|(?<=(?:平特|特肖)\\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)`,
+      'gmu',
+    ),
+    (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '元' : ' '),
+  ],
+  // 05.06¥30, 04💰20, 24 36 each 10, 鸡 ¥30
+  [/(?<=\d)(?:[¥￥💰💵]| ?each ?)(?=\d)/giu, (sign) => '各'.padEnd(sign.length)],
+  [/(?:[¥￥]|HK\$)\d{1,6}(?!\.?\d)/giu, (price) => `${price.replace(/\D+/u, '')}元`.padEnd(price.length)],
+]

@@ -1,0 +1,126 @@
+import { hanNumeralValue } from '../../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
+import { SUMMED_UP } from '../total-words'
+import { PLAY_NAME } from '../written-plays'
+import { NUMERALS, SUM } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+const TOTAL_TOLD = `(?:${SUMMED_UP}|共|总数?)`
+/** 算一下对得上, 没错吧. But 你看看写对了没 asks for more than a sum. */
+const CHECKS_SUM =
+  '(?:[您你帮我]{0,3}(?:看看?|核对?|[数算对][数算]?)一?[下遍]?[，,]?){0,2}(?:[数算]?对(?:不对|得上吧?|[吗吧]|了[吗吧没])|没错吧?|是不是)(?![\\d\\p{L}]*[写报打])'
+
+/** What the orders come to. */
+export const SUMS: readonly WritingHabit[] = [
+  // 200元：05 17各100
+  [
+    new RegExp(`^${SUM}[元块]钱?[:：](?=[^。；;:：\\n]*(?:[各每] ?[1-9]|[${ZODIAC_TEXT}] ?[1-9]\\d*0(?!\\d)))`, 'gmu'),
+    (sum) => `共${sum.replace(/[元块钱:：]+$/u, '')}：`.padEnd(sum.length),
+  ],
+  // 你数数是不是130, 数一下190对得上
+  [
+    new RegExp(
+      `(?:(?:[数算加][数算一]下?|${TOTAL_TOLD})是不是|(?<![大小单双])[数算核](?:[数算对]|[数算对]?了?一?下来?)是?)(?:有|一?共)?(?= ?\\d{2,6}[元块]?(?:吧|${CHECKS_SUM})?\\s*(?:$|[，,。?？]))`,
+      'gmu',
+    ),
+    (words) => '共'.padEnd(words.length),
+  ],
+  // 共240，算一下对得上, 加起来50，没错吧: whoever has the sum checked leaves the orders alone.
+  [new RegExp(`(?<=${TOTAL_TOLD} {0,5}\\d{1,6}[元块米]?[，,]? ?)${CHECKS_SUM}`, 'gu'), blanks],
+  // 新澳（3个）12 24 36各10, 老澳（1个）33 50元
+  [
+    new RegExp(
+      `(?<=${DRAW_SAID}\\s?)[（(](?:1个[)）](?=\\s?\\d\\d ?(?:[各=]|\\d+[元块]))|[2-9]个号?码?[)）](?=\\s?\\d\\d[ .,，、]{1,2}\\d\\d(?![元块])))`,
+      'gu',
+    ),
+    (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
+  ],
+  // 两注150, 以上三单，100元 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
+  [
+    /(?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))(?:(?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?|一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300}))(?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
+    (count) => '一共'.padEnd(count.length),
+  ],
+  // 鼠猪各数5（8个号）40元: so many come to 40.
+  [
+    /[各每]个?[号数]?\d{1,4}[元块米]?[（(]共?\d{1,2}(?:个[号数码]?|码)[)）](?:\d{1,6})?(?![\d.、]|[元块米]?[\s，,]{0,3}[各每])/gu,
+    (counted) => {
+      const [price = 0, count = 0, sum = price * count] = counted.match(/\d+/gu)?.map(Number) ?? []
+      const known = `${counted.split(/[（(]/u, 1).join('')}共${sum}`
+      return sum === price * count && known.length <= counted.length ? known.padEnd(counted.length) : counted
+    },
+  ],
+  // 共计 80+60=140: only what it comes to is told.
+  [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  // 老板对一下，55+60=115: whoever adds up tells what the orders come to.
+  [
+    /(?<=(?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?)[1-9]\d*(?:\+[1-9]\d*){1,48}=(?=\d{1,6}[元块]?(?![\d.]|\s?[各每+]))/gu,
+    (sum, place, text) => {
+      const told = Number.parseInt(text.slice(place + sum.length), 10)
+      const isRight = sum.split(/[+=]/u).reduce((total, part) => total + Number(part), 0) === told
+      return isRight ? '共'.padStart(sum.length) : sum
+    },
+  ],
+  // 05 17 29一共30每个10, 20元每组5: what they come to stands in front of the price. So does the 40 of 鸡狗40一个号5.
+  [
+    new RegExp(
+      `(?:[一总]?共\\d{1,6}[元块]?|(?<=(?<![各每=])\\d\\d[ ，,])\\d{1,6}[元块]|(?<=[${ZODIAC_TEXT}])[1-9]\\d{0,3}(?=[，,]?[每一]个号))[，, ]?(?:[每一]个?[号组]?|各)\\d{1,4}[元块]?(?=\\s*(?:$|[。；;]))`,
+      'gmu',
+    ),
+    (told) => {
+      const [sum = '', price = ''] = told.match(/\d+/gu) ?? []
+      const each = `${/组/u.test(told) ? '每组' : '各'}${price}`
+      return each + `共${sum}`.padStart(told.length - each.length)
+    },
+  ],
+  // 平特共180：鸡100，狗50，兔30, 特码（30）：05 17 29各10: what they come to stands in front.
+  [
+    new RegExp(
+      `(?<=^${PLAY_NAME} ?)(?:[一总]?共计?|合计?|小计|(?=[（(]))[（(]?\\d{1,6}[元块]?[)）]?(?=[:：][^\\n]*(?:[各每=]|[${ZODIAC_TEXT}]\\d))`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 平特龙一百元（100元）, 平特鸡100（100）
+  [
+    new RegExp(`(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每])${SUM})[（(]${SUM}[元块]?[)）]`, 'gu'),
+    (prices) => {
+      const [price = '', again = ''] = prices.split(/[（(]/u)
+      const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
+      return worth(price) === worth(again) ? price.padEnd(prices.length) : prices
+    },
+  ],
+  // 平特：鸡100，狗50，兔30（180）, 红波各5（85元）, 05 17 29各10 [30]
+  [
+    new RegExp(
+      `(?<=(?:[${ZODIAC_TEXT}]\\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每](\\d{1,6})[元块]? ?)[（([【](?!\\1[元块]?[)）\\]】])\\d{2,6}[元块]?[)）\\]】](?=\\s*(?:$|[，,。；;]))`,
+      'gmu',
+    ),
+    (sum) => `共${/\d+[元块]?/u.exec(sum)?.[0]} `,
+  ],
+  // 三中三复式 05 17 29 08（4组）各5
+  [/[（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]/gu, blanks],
+  // 05 17 29/20=60, 三中三复式 05 17 29 33/10=40: each price, and what they come to
+  [
+    /(?<!\d)\d\d(?:[ .,，、-]{1,2}\d\d){0,48} ?\/ ?\d{1,5} ?= ?\d{1,6}(?=[元块]?\s*(?:$|[，,。；;]))/gmu,
+    (priced, place, text) => {
+      const [sum = 0, stake = 0, ...played] = priced.match(/\d+/gu)?.map(Number).reverse() ?? []
+      const isSystem = text.slice(Math.max(0, place - 4), place).includes('复')
+      const isSum = stake * played.length === sum || (isSystem && sum % stake === 0)
+      return isSum ? priced.replace('/', '各').replace('=', '共') : priced
+    },
+  ],
+  // 每组20，5组100: what they come to
+  [/(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组\d{1,6}[元块米]?\s*(?:$|[，,。；;]))/gmu, () => '共'],
+  // 12码120 below 鼠牛虎各10: so many numbers come to so much. But 33码50元 may play the 33.
+  [
+    /(?<=^ ?)[1-9]\d?(?:码共?\d{1,6}[元块]?|个共?\d{1,6})(?=[元块]?\s*$)/gmu,
+    (told, place, text) => {
+      const [count = 0, sum = 0] = told.match(/\d+/gu)?.map(Number) ?? []
+      const isCost = new RegExp(`[各每号]${sum / count}(?!\\d)`, 'u').test(text.slice(Math.max(0, place - 500), place))
+      return (isCost ? `共${sum}` : told.replace(/[元块]/u, '')).padEnd(told.length)
+    },
+  ],
+  // 共5个25元 below its rows
+  [/(?<=^[一总]?共)\d{1,2}个(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],
+]

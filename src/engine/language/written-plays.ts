@@ -1,0 +1,12 @@
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+
+// Parts of patterns: how plays and signs are written.
+
+/** Signs whose play is named. */
+export const SIGNS_PLAYED = `[特肖][${ZODIAC_TEXT}尾\\d都各元块和跟与及同、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
+/** How the name of a play begins. */
+export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中|(?<!\\d)(?:[2-5]连|[2-4]中[23]|[5-9]不中)'
+/** 平特, 三中三, 二连肖 and 五不中 */
+export const PLAY_BY_SOUND = 'pt|[es]z[es]|[eswl]l[xw]|[wlqbjs]bz'
+/** 三中三, 二连肖, 平特, 特码 */
+export const PLAY_NAME = `(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串])`
