@@ -572,6 +572,8 @@ test.each([
   ['阿强中19 50元，2350已转', '阿强中19 50元，2350已转'],
   ['05 100赔4700是吧', '05 100赔4700是吧'], // nothing vanishes, however much it sounds like talk
   ['你欠我50，下鸡', '你欠我50，下鸡'],
+  ['平特鸡100❌', '平特鸡100❌'],
+  ['尾数5、8各10', '尾数5、8各10'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.

@@ -3,7 +3,7 @@ import { ANIMAL_PICTURES } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { matchesIn, placesIn } from './late-pattern'
 import type { SourceRange } from './source-text'
-import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
+import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER, TITLE } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES, SIGNS } from './talk'
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
@@ -214,8 +214,8 @@ const WHETHER_BET = [
   // 给20 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.
   `(?<![^\\s，,。；;！!])(?:先?给(?:老板)?\\s?[1-9]\\d?(?!\\s*[\\r\\n])|${SUM_OR_NUMBER})(?=[\\s，,。！!]+(?:\\d{1,2}(?:号[\\s，,.、]*|[\\s，,.、]+))*\\d{1,2}号?(?:\\s?[各每=]|\\s\\d+[元块]))`,
   // 牛哥300, 牛哥50那个我付, 阿强中19 50元: who has to pay, or has won so much?
-  `(?<=(?<![^\\s，,。；;！!])[${SIGNS}])[哥姐叔姨嫂伯总](?=\\s?[1-9]\\d{1,5}[元块]?(?:$|[\\s，,。！!那这]))`,
-  '(?:[阿小老]\\p{L}|[哥姐叔姨嫂伯总])中了?(?=\\d\\d?号?[\\s=]\\d)',
+  `(?<=(?<![^\\s，,。；;！!])[${SIGNS}])${TITLE}(?=\\s?[1-9]\\d{1,5}[元块]?(?:$|[\\s，,。！!那这]))`,
+  `(?:[阿小老]\\p{L}|${TITLE})中了?(?=\\d\\d?号?[\\s=]\\d)`,
   // 公鸡25, 买只鸡68, 三只鸡各50块, 10斤28，5斤15, 鸡18，鸭15: what they cost?
   `[公母](?=[${SIGNS}]\\d)`,
   `[买杀]了?只(?=[${SIGNS}]\\d*[1-46-9](?!\\d))`,

@@ -33,6 +33,8 @@ const ALL_TOGETHER =
   '|[二两三四五六七八九十\\d]单|打?[\\d一二三四五六七八九点.]{1,3}折后?)'
 export const IF = '如果|要是|假如|万一'
 export const EARLIER = '(?:昨[天晚日]|前[天晚]|上[期次周])'
+/** 虎哥, 牛姐 */
+export const TITLE = '[哥姐叔姨嫂伯总]'
 const BALANCE =
   '(?:还(?=[你您])|余额|结余|剩余|手续费|红包|[押奖佣]金|返水|[水饭菜油房电路车话][钱费]|找零|旧数|[余剩欠转付存赢输亏])'
 
@@ -77,9 +79,9 @@ const SUM_TOLD = new LatePattern(
     // 一起50, 三单110元我来付. But 一起28 36各20 opens with its list.
     `${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}(?!(?<=^\\D{0,20}\\d\\d?)[ ，,]{1,3}\\d[\\d ，,]{0,150}[各每=])`,
     // 先还你25, 打你40, 还虎哥100, 老鼠还我100: what somebody gets is no first number of a list. But 发你12，24，36各10 is one.
-    `${BEGINNING}[^\\d\\s，,。；;！!]{0,2}(?:[还打给补转发退]了?(?:你|[${ZODIAC_TEXT}][哥姐叔姨嫂伯总])的?|还我)${SUM}(?= *(?:[，,。；;！!\\r\\n]|$))(?![，,]\\d{1,2}[，,])`,
+    `${BEGINNING}[^\\d\\s，,。；;！!]{0,2}(?:[还打给补转发退]了?(?:你|[${ZODIAC_TEXT}]${TITLE})的?|还我)${SUM}(?= *(?:[，,。；;！!\\r\\n]|$))(?![，,]\\d{1,2}[，,])`,
     // 虎哥200收到了, 老牛200转了: who has paid
-    `${BEGINNING}(?:[${ZODIAC_TEXT}][哥姐叔姨嫂伯总]|老[马牛龙])${SUM}${DONE}(?:收到|[转付])${TO_WHOM}${END}`,
+    `${BEGINNING}(?:[${ZODIAC_TEXT}]${TITLE}|老[马牛龙])${SUM}${DONE}(?:收到|[转付])${TO_WHOM}${END}`,
     // 上期欠30, 昨天欠你的50, 余额80, 手续费2块. But in 转12，24各10 the 12 may be played.
     `${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\\d)(?:上[期次]|昨[天晚]|之前|还|[一总]?共)?${BALANCE}(?:发了?|了|着|给?[你我您]的?){0,2}[:：]?\\s?${SUM}${END}`,
     // 昨天开28, 上期开：05, 昨晚出猪，我买的虎, 周哥昨晚老澳特码是多少？
