@@ -16,9 +16,8 @@ export function withWrongTotals(
   const ordered = outcomes.toSorted(bySourceOrder)
   const wrong = analyses.flatMap((analysis) => {
     const declarations = tokenIndex(analysis.evidence).ofKind('合计')
-    if (declarations.length === 0 || outcomesOfMessage(outcomes, analysis).length === 0) return []
     const orders = ordered.filter(({ nickname }) => nickname === analysis.nickname)
-    if (orders.some(({ projection }) => !projection.ok)) return []
+    if (orders.length === 0 || orders.some(({ projection }) => !projection.ok)) return []
 
     return declarations.flatMap((token) => {
       const end = token.start + token.raw.trimEnd().length

@@ -100,7 +100,7 @@ export function withMessagesToRead(
     return asked.get(above)?.some((question) => !isPassedOver(question)) === true
   }
 
-  /** 60块对吧 and 打多了，60 below 05 17各10: whoever counts so may have meant another bet. */
+  /** 总共30, 60块对吧 and 打多了，60 below 05 17各10: whoever counts so may have meant another bet. */
   const tellsWrongSum = ({ nickname, text, sourceStart = 0 }: ClassifiedMessage): boolean => {
     const { sum } = TOTAL_ALONE.exec(text)?.groups ?? {}
     if (sum === undefined) return false
@@ -135,7 +135,7 @@ const ASKS_IF_LEFT = new RegExp(
 const PRICE_ALONE = /^\s*那?就?[来写买]?(?:\d+[元块米]?就)?\d+[元块米]?[吧嘛呗咯]?[。.!！]?\s*$/u
 
 const TOTAL_ALONE =
-  /^\s*(?:[一总]?共|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,]\d+[元块]?))[?？]?\s*$/u
+  /^\s*(?:[一总合]?[共计]|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计]\d+[元块]?))[?？。]?\s*$/u
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
