@@ -1,7 +1,7 @@
 import { declaredTotal } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { exactSum } from '../../gameplay/exact-amounts'
-import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
+import type { SemanticClauseOutcome, SemanticMessageAnalysis } from '../recognition-records'
 import { bySourceOrder, turnedOutcome } from './clause-outcomes'
 
 /**

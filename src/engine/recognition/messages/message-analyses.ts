@@ -18,7 +18,8 @@ import type { SemanticClauseSolution } from '../../readings/solver/constraint-pl
 import type { SemanticMessageAnalysis, SemanticMessageSegment } from '../recognition-records'
 import { maskSemanticScopedNonBusinessRanges } from './non-business-ranges'
 import { type HeadingsInForce, headingInForce } from './region-headings'
-import { type SeparateOrder, separateOrders, startOfAddedDraw } from './separate-orders'
+import { separateOrders, startOfAddedDraw } from './separate-orders'
+import type { SeparateOrder } from './standing-of-orders'
 import { unreadableBets } from './unreadable-bets'
 
 /** The orders of all business messages, each led through the pipeline by itself. */

@@ -82,31 +82,54 @@ interface Place extends ScannedText {
 
 /** Whether another piece may begin here. */
 function begins(token: SemanticEvidence, at: Place): boolean {
-  const { text, parts, place, piece } = at
-  const last = piece.at(-1)
+  const last = at.piece.at(-1)
   if (!last || token.kind === '合计') return false
   if (isPlay(token)) return opensList(token, last, at)
 
-  const gap = text.slice(last.end, token.start)
-  const isPriced = piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /\d/.test(raw)))
-  const isComplete = isPriced && piece.some(isSelectionToken)
+  const gap = at.text.slice(last.end, token.start)
+  const isPriced = at.piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /\d/.test(raw)))
   const isRowPriced =
     BLANK_LINE.test(gap) ||
     (STOP.test(gap) &&
-      rowFrom(place, at, /。/.test(gap) ? SENTENCE_END : STOP).some(({ kind }) => kind === '金额' || kind === '介词'))
-  // 平特 above 香港鸡50 is no order yet.
-  if (token.kind === '彩种')
-    return piece.some(isSelectionToken) && (isPriced || isRowPriced) && headsOrders(token, last, at)
-  if (isAmount(token) || token.kind === '介词') {
-    const price = isAmount(token) ? token : parts[place + 1]
-    // 25 26 above 各10元：04 15
-    if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
-      return isComplete || (STOP.test(gap) && isSelectionToken(last))
-    // 10元01 02 20元03 04, but not 要2斤。28各20 39各20. In 300块，平特鼠100，平特猪100 the 鼠 has a price of its own.
-    const isOwnPrice = /^ ?$/.test(gap) && /^[元块]?[,，、。；;\r\n]/u.test(text.slice(price?.end))
-    const mayLead = PARTING.test(gap) || (isPricedInFront(piece) && rowFrom(place, at).at(-1)?.kind !== '金额')
-    return isComplete && !isOwnPrice && mayLead && leadsList(place, at)
+      rowFrom(at.place, at, /。/.test(gap) ? SENTENCE_END : STOP).some(
+        ({ kind }) => kind === '金额' || kind === '介词',
+      ))
+  const before = { last, gap, isPriced, isRowPriced }
+  if (token.kind === '彩种') {
+    // 平特 above 香港鸡50 is no order yet.
+    return at.piece.some(isSelectionToken) && (isPriced || isRowPriced) && headsOrders(token, last, at)
   }
+  return isAmount(token) || token.kind === '介词' ? pricesNext(token, before, at) : opensOwnList(token, before, at)
+}
+
+/** What stands before a token. */
+interface Before {
+  readonly last: SemanticEvidence
+  /** What is written between the two. */
+  readonly gap: string
+  readonly isPriced: boolean
+  /** The token begins a row that has a price of its own. */
+  readonly isRowPriced: boolean
+}
+
+/** A price that stands in front of its list. */
+function pricesNext(token: SemanticEvidence, { last, gap, isPriced }: Before, at: Place): boolean {
+  const { text, parts, place, piece } = at
+  const isComplete = isPriced && piece.some(isSelectionToken)
+  const price = isAmount(token) ? token : parts[place + 1]
+  // 25 26 above 各10元：04 15
+  if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
+    return isComplete || (STOP.test(gap) && isSelectionToken(last))
+  // 10元01 02 20元03 04, but not 要2斤。28各20 39各20. In 300块，平特鼠100，平特猪100 the 鼠 has a price of its own.
+  const isOwnPrice = /^ ?$/.test(gap) && /^[元块]?[,，、。；;\r\n]/u.test(text.slice(price?.end))
+  const mayLead = PARTING.test(gap) || (isPricedInFront(piece) && rowFrom(place, at).at(-1)?.kind !== '金额')
+  return isComplete && !isOwnPrice && mayLead && leadsList(place, at)
+}
+
+/** A selection that goes on with nothing before it. */
+function opensOwnList(token: SemanticEvidence, { last, gap, isPriced, isRowPriced }: Before, at: Place): boolean {
+  const { text, parts, place, piece } = at
+  const isComplete = isPriced && piece.some(isSelectionToken)
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
   const play = piece.findLast(isPlay)
   if (!isPriced && isRowPriced && play && isSelectionToken(last) && last.kind !== token.kind)
@@ -143,6 +166,11 @@ const BLANK_LINE = /\n[ \t]*\n/
 const SENTENCE_END = /[；;。]/u
 const STOP = /[\r\n；;]|(?<!\d)。|。(?!\d)/u
 export const PARTING = /[\r\n,，。；;][\s,，。；;]*/u
+
+export const listOf = (piece: Piece): Piece =>
+  piece.filter(({ kind }) => kind !== '金额' && kind !== '合计' && kind !== '彩种')
+
+export const isWhole = (piece: Piece): boolean => piece.some(isAmount) && piece.some(isSelectionToken)
 
 export const isPricedInFront = (piece: Piece): boolean => piece.findIndex(isAmount) < piece.findIndex(isSelectionToken)
 

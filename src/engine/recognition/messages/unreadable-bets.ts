@@ -14,7 +14,7 @@ import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residu
 import { EARLIER_ORDER, holdsWordOfDailyLife } from '../../language/talk'
 import type { SemanticMessageSegment } from '../recognition-records'
 import { isPricedInFront } from './priced-pieces'
-import type { SeparateOrder } from './separate-orders'
+import type { SeparateOrder } from './standing-of-orders'
 
 /**
  * 包紫波100, 单各5, 包蓝波: lines, or their beginnings, that nobody can read or that say no price. They are asked about, and

@@ -1,0 +1,331 @@
+import { lyingWithin } from '../../clauses/clause-message'
+import {
+  isPlay,
+  mayTake,
+  type RulingPlay,
+  reachOf,
+  type ScannedText,
+  takesGroups,
+} from '../../clauses/layouts/ruling-play'
+import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
+import { isSaidOfAll } from '../../clauses/passes/plays-said-of-all'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { declaredTotal, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
+import { tokenIndex } from '../../evidence/token-index'
+import { isAmount, isNumber, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { oncePer } from '../../language/once-per'
+import { hasSemanticPotentialOpaqueBusinessRole, opensOrderBeforeColon } from '../../language/residual-business-roles'
+import type { SourceRange } from '../../language/source-text'
+import {
+  closesOrder,
+  endWithDraws,
+  isPricedInFront,
+  isWhole,
+  listOf,
+  PARTING,
+  type Piece,
+  partingIn,
+} from './priced-pieces'
+
+/** An order beside others, with what it has from them. */
+export interface SeparateOrder extends SourceRange {
+  /** The draws that rule it from above, where it names none itself. */
+  readonly inheritedRegions?: readonly string[]
+  /** The play above that still counts: 平特, for 牛50 below 平特鸡100. */
+  readonly title?: string
+  /** 龙50 below 虎兔各100，平特: is 平特 played there, too? */
+  readonly isPlayInDoubt?: boolean
+  /** What belongs to others: the 新澳100 of 平特鸡 新澳100 香港50. */
+  readonly without?: SourceRange
+}
+
+type Standing = Pick<SeparateOrder, 'title' | 'isPlayInDoubt'>
+
+/** A piece, and what stands above it. */
+interface Neighbour {
+  readonly piece: Piece
+  readonly previous: Piece
+  /** What is played, without price and draw, and how it begins. */
+  readonly list: Piece
+  readonly first: SemanticEvidence
+  readonly second: SemanticEvidence | undefined
+  /** What is written between the two. */
+  readonly gap: string
+  /** The last play above, and nothing where it may no longer count. */
+  readonly above: RulingPlay | undefined
+  readonly play: RulingPlay | undefined
+  readonly scanned: ScannedText
+}
+
+interface UnderPlay extends Neighbour {
+  readonly play: RulingPlay
+}
+
+/** Whether a piece is an order of its own, or only a part of the one above; nothing where other rules have to tell. */
+type Verdict = Standing | 'is a part' | undefined
+
+const ALONE: Standing = {}
+const IN_DOUBT: Standing = { isPlayInDoubt: true }
+
+/** Nothing where the piece is a part of the order above it. */
+export function standingOf(
+  piece: Piece,
+  previous: Piece,
+  above: RulingPlay | undefined,
+  scanned: ScannedText,
+): Standing | undefined {
+  const list = listOf(piece)
+  const [first, second] = list
+  if (!first || !piece.some(isSelectionToken)) return undefined
+
+  const gap = scanned.text.slice(previous.at(-1)?.end, piece[0]?.start)
+  const play = above?.isLeft && !(PARTING.test(gap) && isResumed(above, list, scanned)) ? undefined : above
+  const at = { piece, previous, list, first, second, gap, above, play, scanned }
+  const verdict = firstVerdict(RULES, at) ?? (play && firstVerdict(RULES_UNDER_PLAY, { ...at, play }))
+  return verdict === 'is a part' ? undefined : verdict
+}
+
+function firstVerdict<At>(rules: readonly ((at: At) => Verdict)[], at: At): Verdict {
+  for (const rule of rules) {
+    const verdict = rule(at)
+    if (verdict) return verdict
+  }
+  return undefined
+}
+
+/** The first that can tell decides. */
+const RULES: readonly ((at: Neighbour) => Verdict)[] = [
+  behindDrawOfEither,
+  ({ piece }) => (piece[0]?.kind === '彩种' ? ALONE : undefined),
+  behindUnreadWord,
+  besideLooseNumber,
+  withPlay,
+  belowPriceOfRows,
+  besideNumberAndPrice,
+  belowUnknownPlay,
+  withoutPlayAbove,
+]
+
+/** The same for a piece below a play that is more than 特码. */
+const RULES_UNDER_PLAY: readonly ((at: UnderPlay) => Verdict)[] = [
+  belowPlayBehindList,
+  belowPairWithoutPrice,
+  inNumberTable,
+  withPriceInFront,
+  withoutPrice,
+  withPriceOfNumbers,
+  ofTails,
+  withinReach,
+]
+
+/** 平特鸡50，香港，平特狗50, 01各10老澳，香港 above 02各5: whose draw is it? */
+function behindDrawOfEither({ previous, gap, scanned: { text, evidence } }: Neighbour): Verdict {
+  const [draw, before] = previous.toReversed()
+  if (draw?.kind !== '彩种') return undefined
+  const parting = partingIn(text.slice(before?.end, draw.start))
+  const mayHead = parting === partingIn(gap) && !endWithDraws(draw, evidence)
+  return parting > 0 && (before?.kind === '彩种' || mayHead) ? 'is a part' : undefined
+}
+
+/**
+ * 五不中01 02 03 04 05 50 老新 and a word: what nobody can read may belong to either. The 20块 of 三中三05.17.29，20块平特猪 is
+ * for either, too.
+ */
+function behindUnreadWord({ previous, gap, scanned: { text } }: Neighbour): Verdict {
+  const mayLead = isPricedInFront(previous) || PRICE_BEHIND_COMMA.test(text.slice(0, previous.at(-1)?.end))
+  const words = mayLead ? gap : gap.replace(ORDER_END, '')
+  const isUnread = !/平特$/.test(gap) && !PARTING.test(gap) && hasSemanticPotentialOpaqueBusinessRole(words.trim())
+  return isUnread ? 'is a part' : undefined
+}
+
+const PRICE_BEHIND_COMMA = /[,，]\s*\d+$/u
+/** The o of 各2o 平特鼠100 may be a zero. */
+export const ORDER_END = new RegExp(`^(?:${UNIT_TEXT}|[a-z]+(?=\\s))?[)）=＝]?`, 'iu')
+
+/** 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list. 2个20: nobody knows whether the 2 is played. */
+function besideLooseNumber({ first, scanned: { text } }: Neighbour): Verdict {
+  const isLoose = NUMBER_IN_SYSTEM.test(text.slice(0, first.start)) || COUNT.test(text.slice(first.start))
+  return isLoose ? 'is a part' : undefined
+}
+
+const NUMBER_IN_SYSTEM = /复式[\s:：]*[^\d\s]+\s?[1-4][1-46-9]\s*$/u
+const COUNT = /^[1-9]个\s?\d/u
+
+/** A piece that names its play is an order of its own, unless the play is said of those above, too. */
+function withPlay({ piece, previous, list, first, second, play, scanned }: Neighbour): Verdict {
+  const title = list.findLast(isPlay)
+  if (!title) return undefined
+  // 13-34 above 20-13 and 二中二各20: the first may be a group as well.
+  const connector = previous.find(isPairConnector)
+  const isGroup = connector && scanned.text.slice(first.end, second?.start) === connector.raw
+  // 虎50 兔50 都是平特 speaks of them all. But below 二中二 and its list, the 三中三 of 复式05 17 29 is for that row.
+  const isSaid =
+    !(play && lyingWithin(scanned.evidence, first.start, title.start).some(isSystemMark)) &&
+    title === piece.at(-1) &&
+    mayTake(title, listOf(previous)) &&
+    title === list.find(isPlay) &&
+    piece.some(isAmount) &&
+    (isSaidOfAll(title, scanned.text) || piece.find(isAmount)?.line !== title.line || !closesOrder(title, scanned))
+  return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? ALONE : 'is a part'
+}
+
+/** 三中三每组5元 above 01-13-25 and 04-16-52: the rows have their price, so the 52 is a slip. */
+function belowPriceOfRows({ piece, previous, play, scanned }: Neighbour): Verdict {
+  const priced = play?.isPricedInFront ? play.list : previous
+  return isPricedInFront(priced) && isJoinedAlike(priced, piece, scanned) ? IN_DOUBT : undefined
+}
+
+/** 04-52 below 01-13: the mark before the price is the one that joins the selections above. */
+function isJoinedAlike(above: Piece, piece: Piece, { text }: ScannedText): boolean {
+  const markBefore = (list: Piece, place: number): string =>
+    text.slice(list.slice(0, place).findLast(isSelectionToken)?.end, list[place]?.start)
+  const mark = markBefore(above, above.length - 1)
+  return /^[-－.。/、，,]$/u.test(mark) && mark === markBefore(piece, piece.findIndex(isAmount))
+}
+
+/** 19 20 and 33 100 are numbers and prices only beside each other. */
+function besideNumberAndPrice({ piece, previous }: Neighbour): Verdict {
+  const isBare = (part: Piece): boolean => part.some(({ kind, raw }) => kind === '介词' && raw.trim() === '')
+  return isBare(previous) && isBare(piece) ? 'is a part' : undefined
+}
+
+/** 二全中 above 05 17各20 and 08 19各20 */
+function belowUnknownPlay({ first, above, scanned }: Neighbour): Verdict {
+  const heading = unknownPlays(scanned).findLast(({ end }) => end <= first.start)
+  return heading && !(above && above.title.start > heading.start) ? IN_DOUBT : undefined
+}
+
+const unknownPlays = oncePer(({ evidence }: ScannedText) =>
+  evidence.filter(
+    ({ kind, raw, line }) =>
+      kind === '噪声' &&
+      /^(?!胆拖)../u.test(raw) &&
+      opensOrderBeforeColon(raw) &&
+      !tokenIndex(evidence).onLine(line).some(isAmount),
+  ),
+)
+
+/** Below 特码, or no play at all, what is parted from the order above stands alone. */
+function withoutPlayAbove({ piece, previous, first, gap, play }: Neighbour): Verdict {
+  const isPlain = play?.title.normalized === '特码' || play?.title.normalized === '号码'
+  if (first.kind === '号码' && (isPlain || (!play && areEachPriced(previous, piece) && /^\s/.test(gap)))) return ALONE
+  if (play && !isPlain) return undefined
+  return PARTING.test(gap) || (isPricedInFront(previous) && piece[0]?.kind === '介词') ? ALONE : 'is a part'
+}
+
+const areEachPriced = (...pieces: readonly Piece[]): boolean =>
+  pieces.every((piece) => isWhole(piece) && piece.some(({ raw }) => raw.startsWith('各')))
+
+/** 05 06 07各10，三中三 above 05.17.29各20 may head that list as well. */
+function belowPlayBehindList({ previous, first, list, play, scanned }: UnderPlay): Verdict {
+  const isBehind = previous.at(-1) === play.title && previous.find(isPlay) === play.title
+  if (!isBehind || first.kind === '生肖' || !mayTake(play.title, list)) return undefined
+  return closesOrder(play.title, scanned) ? ALONE : 'is a part'
+}
+
+/** 二中二05/18 22/31: a pair that is no group has no price yet. */
+function belowPairWithoutPrice({ previous, play: { title } }: UnderPlay): Verdict {
+  const isNoGroup = previous.includes(title) && previous.some(isPairConnector) && !mayTake(title, listOf(previous))
+  return isNoGroup ? 'is a part' : undefined
+}
+
+/** Behind 平尾5尾100, the 8 of 8=50 18=50 is no tail. Below 平尾 alone nobody knows. */
+function inNumberTable({ previous, first, play, scanned: { text } }: UnderPlay): Verdict {
+  const opens = play.isHeading ? previous.find(isSelectionToken) : first
+  if (!NUMBER_TABLE.test(text.slice(opens?.start))) return undefined
+  return play.isHeading ? 'is a part' : ALONE
+}
+
+const NUMBER_TABLE = /^\d=[^\p{L}\r\n]*\s[1-4]\d=/u
+
+/** 三中三各10：05 17 29 above 各20：06 18 30 goes on. */
+function withPriceInFront({ piece, list, play, scanned }: UnderPlay): Verdict {
+  if (!isWhole(piece) || !isPricedInFront(piece)) return undefined
+  return reachOf(play, list, scanned) === 'has ended' ? ALONE : { title: titleOf(play, piece) }
+}
+
+function withoutPrice({ piece, previous, list, play }: UnderPlay): Verdict {
+  if (isWhole(piece) || !mayTake(play.title, list)) return undefined
+  return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : 'is a part'
+}
+
+/** 三中三 above 11 23 35各15，共45, or 二中二 13 37 50元 above 13 37各10: now each number is played. */
+function withPriceOfNumbers({ piece, previous, play }: UnderPlay): Verdict {
+  const isOfNumbers =
+    !play.isHeading && takesGroups(play.title) && (isTotalledAsNumbers(piece) || isEachOf(previous, piece))
+  return isOfNumbers ? ALONE : undefined
+}
+
+function isTotalledAsNumbers(piece: Piece): boolean {
+  const [amount, total] = [piece.find(isAmount), piece.find(({ kind }) => kind === '合计')]
+  const count = piece.filter(({ kind }) => kind === '号码').length
+  return count > 1 && total !== undefined && declaredTotal(total) === count * Number(amount?.normalized)
+}
+
+function isEachOf(above: Piece, piece: Piece): boolean {
+  const [numbersAbove, numbers] = [above, piece].map((part) =>
+    part
+      .flatMap(({ kind, normalized }) => (kind === '号码' ? Number(normalized) : []))
+      .toSorted((a, b) => a - b)
+      .join(' '),
+  )
+  const isEach = ({ raw }: SemanticEvidence): boolean => raw.startsWith('各')
+  return numbers !== '' && numbers === numbersAbove && piece.some(isEach) && !above.some(isEach)
+}
+
+/** 平特鼠50 3尾50: as numbers they would cost 各50. So may one tail, or those with another price than 平特鼠牛各50. */
+function ofTails({ piece, previous, list, gap, play }: UnderPlay): Verdict {
+  const tails = list.filter((token) => isTailAttribute(token) || /^\d$/.test(token.raw))
+  const areAlone =
+    tails.some(isTailAttribute) &&
+    list.every((token) => tails.includes(token) || /^(?:各|每个)$/u.test(token.raw)) &&
+    !gap.includes('\n\n')
+  if (!areAlone || !isWhole(piece) || !/^平特/.test(play.title.raw)) return undefined
+
+  const isNear = !/[\n。；;]/u.test(gap)
+  const isAlike = arePricedAlike(previous, piece)
+  if (play.isHeading || list.length === tails.length || (isNear && isAlike && tails.length > 1))
+    return { title: '平特' }
+  return isNear || isAlike ? IN_DOUBT : undefined
+}
+
+const arePricedAlike = (above: Piece, piece: Piece): boolean =>
+  piece.find(isAmount)?.normalized === above.find(isAmount)?.normalized
+
+/** What no other rule knows is told by how far the play reaches. */
+function withinReach({ piece, previous, list, second, gap, play, scanned }: UnderPlay): Verdict {
+  const reach = reachOf(play, list, scanned)
+  if (reach === 'has ended') {
+    // 二中二05 17各10，08 19 30各10: three by mistake?
+    const isListed =
+      areEachPriced(previous, piece) && /^[,，]/u.test(gap) && previous.some(isNumber) && second?.kind === '号码'
+    return isListed && arePricedAlike(previous, piece) && takesGroups(play.title) ? IN_DOUBT : ALONE
+  }
+  // 鼠牛, 虎兔10 and 龙蛇各20: the 10 may be for its own row alone.
+  if (play.isHeading && mayBePricedInPart(previous)) return 'is a part'
+  if (!isWhole(piece) || !isWhole(previous) || play.title.raw === '') return 'is a part'
+  // 鼠100, 虎 and 兔50: the 虎 may have lost its own price.
+  return reach === 'rules' && !mayBePricedInPart(piece) ? { title: titleOf(play, piece) } : IN_DOUBT
+}
+
+/** 虎 above 兔10: on its line, the price touches only the last of them. */
+function mayBePricedInPart(piece: Piece): boolean {
+  const [first, last] = [piece.find(isSelectionToken), piece.findLast(isSelectionToken)]
+  return (
+    first?.line !== last?.line &&
+    last?.line === piece.find(isAmount)?.line &&
+    !piece.some(({ kind }) => kind === '介词')
+  )
+}
+
+/** 平特鸡50, 05 17各10 and 兔50: the 兔 goes back to 平特. Numbers go back only to a title on a line of its own. */
+const isResumed = (play: RulingPlay, list: Piece, scanned: ScannedText): boolean =>
+  (play.isHeading || !list.some(({ kind }) => kind === '号码')) && reachOf(play, list, scanned) !== 'has ended'
+
+/** As it is written, but a single group does without 复式. */
+function titleOf({ title, isSystem }: RulingPlay, piece: Piece): string {
+  const { fixedGroupSize } = executableCapability(title.normalized)?.grouping ?? {}
+  const isGroup = piece.filter(isSelectionToken).length === fixedGroupSize
+  return (isSystem && !isGroup ? '复式' : '') + title.raw.replace(/复[式试]?/u, '')
+}
