@@ -87,6 +87,11 @@ test.each([
   '12各10没中',
   '昨晚的01各10',
   '连鼠牛各10',
+  '红波，还有大数各5',
+  '鼠牛虎单的各5',
+  '05 17 28 33 41 10×5',
+  '红波170元平均',
+  '05 17各2条',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

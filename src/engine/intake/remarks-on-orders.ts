@@ -82,6 +82,9 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
         (message.isOrder &&
           (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
+  // 虎100收到了 takes it, whoever has ordered it.
+  if (message.isOrder && !message.text.includes('\n') && /\d[元块]?收到了\s*$/u.test(message.text))
+    return before.some(({ isOrder }) => isOrder)
   if (isReceipt || addressesSender(message, before)) return repeated.length > 0
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
@@ -107,12 +110,12 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
   }
   return bookkeepers
 }
-const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
+export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
 const CONFIRMS = /^\s*(?:对|是|没错)[的啊]?(?!\p{L})/u
 
-/** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100 */
+/** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100, whoever says 收到 between */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
-  const last = before.at(-1)
+  const last = before.findLast((other) => !TAKES_ORDER.test(other.text))
   if (last === undefined || last.nickname === nickname) return false
   // Whoever names a new price plays himself.
   return CHANGES_BET.test(last.text)
@@ -146,7 +149,7 @@ const namesWhatWasSaid = (
   const isSaid = (part: string): boolean => said.includes(part) || known.includes(part.padStart(2, '0'))
   return (
     nickname !== order.nickname &&
-    (/^\s*(?:收到(?![红钱转])|确认[:：])|\d收到$/u.test(text)
+    (/^\s*(?:收到(?![红钱转])|确认[:：])|\d收到$/u.test(text) || (isOfAll && /\d[\s，,]收到$/u.test(text))
       ? parts.some(isSaid)
       : parts.slice(0, -1).every((part) => isSaid(part) || sums.has(part)))
   )
@@ -283,11 +286,11 @@ const WAYS_TO_SPEAK = [
   isRuledFromAbove,
 ]
 
-/** 先等等, 我要200的. But 六肖怎么选 asks about a play. */
+/** 先等等, 我要200的, 平的. But 六肖怎么选 asks about a play. */
 const changesWhatWasSaid = (text: string): boolean =>
   !asksAboutGame(text) &&
   !NAMES_DRAW.test(text) &&
-  (STAKES_SUM.test(text) || FOR_OTHER_DAY.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
+  (PLAYS_OTHERWISE.test(text) || FOR_OTHER_DAY.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
 
 /**
  * 是新澳的 and 老澳也要 below 香港 08各20, and 那就新澳 as the last word of its sender. An order that names no draw goes by the
@@ -299,17 +302,17 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
   return draw !== undefined && speaksOfOrder && NAMES_DRAW.test(order) && !order.includes(draw)
 }
 
-const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|香?港)[^\d下开中收停封吗]{0,5}$/u
+const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|澳门|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
-/** 那就50, 那各20, 50块吧 and 50够了 below an order: less than was said there. */
+/** 那就50, 那各20, 那我50, 来100, 50块吧, 50够了 and 说错了，200 below an order: another stake than was said there. */
 export const IS_CONTENT_WITH = new RegExp(
-  `^(?:不好意思)?那?(?:[就各]\\s?${SUM}[元块米]?[吧嘛]?|${SUM}[元块米]?(?:吧|就?[行好够]了?吧?))[。.!！]?$`,
+  `^(?:不好意思)?(?:(?:那?我?[就各来]|那我|[打写说报][错反]了?[，,\\s]*是?)\\s?${SUM}[元块米]?[吧嘛]?|那?${SUM}[元块米]?(?:吧|就?[行好够]了?吧?))[。.!！]?$`,
   'u',
 )
-/** 我要200的, 再来100, 每个加到100, 50就好. But 收到300 and 转你300 pay. */
-const STAKES_SUM = new RegExp(
-  `[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}`,
+/** 我要200的, 再来100, 每个加到100, 50就好, 平的. But 收到300 and 转你300 pay. */
+const PLAYS_OTHERWISE = new RegExp(
+  `^是?[平特]的|[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}`,
   'u',
 )
 /** 照他的来一份, 写两次, 一样的号，我要老澳 */

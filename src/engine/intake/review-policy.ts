@@ -2,6 +2,7 @@ import { holdsBareBet } from '../language/bare-bets'
 import { holdsPricedPicture } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder } from '../language/talk'
+import { PLAY_NAME } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
@@ -141,7 +142,7 @@ const TAKES_BACK = new RegExp(
 const SAYS_DONE =
   /^(?:(?:收到|好的?|ok)[\s，,]*)?(?:已经?|都|全部?|单子?|帮你|给你|[新老]?澳门?|香?港)*(?:[录写记登报上]{1,2}[好下完]?|封盘|收盘|截单|停止?收单?)了?(?:[\s，,]*不[收接]了?)?[\s。!！~～]*$/iu
 
-const SAME_ORDER = `\\s?(?:${[
+const SAME_ORDER = `\\s?(?:${PLAY_NAME})?(?:${[
   '(?:我也?|也)?[来要买各]?[!！]?(?:[一两]份)?(?:同上|照上|[一同照]样|[跟和同照]\\S{1,10}一样)(?:的?[来要买打写])?的?',
   '\\S{0,8}?(?:[也再跟算]|[样的](?=[来要买打写]))[来要买打跟写下记我]?[一两二三\\d][份注单次遍]',
   '\\S{0,8}?我(?:老[公婆])?也[来要买打跟是]|我?跟(?:单|着?(?![你他她])\\S{1,3}?[买打下]?)?|同(?![意学事])\\S{1,3}|同|(?:照?抄|复制)(?:\\S{1,8}的)?|\\S{1,6}买什么我买什么|(?:(?:昨[天晚]|上[期次])的?(?:那[些单份])?)?照旧|老样子|老规矩',
@@ -150,7 +151,7 @@ const SAME_ORDER = `\\s?(?:${[
   '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|\\S{0,4}一半(?:就[行好])?|(?:两边|两个彩种?|[新老港澳]{2})(?:一样|都[来要买打])',
 ].join('|')})`
 
-/** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, 香港一样, and nothing else. */
+/** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, 香港一样, 特码同上, and nothing else. */
 const SAME_AS_OTHERS = new RegExp(`^\\s*那?${DRAW_SAID}?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧。.!！]*$`, 'u')
 
 /** 再加20块, 上面是小李的, 记小李账上 */

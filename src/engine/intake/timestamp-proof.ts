@@ -97,6 +97,9 @@ function timestampCandidate(
       (bodyStart === undefined &&
         (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line) || isLikeHeadAbove(lines, index, nickname)))
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
+    // The 15 of 3-201 20:15 may be a stake, and 小肖 a play.
+    const isUnproven = /[05]\s*$/u.test(line) || isBusinessSemanticHeader(nickname)
+    if (bodyStart === undefined && isNextInTime(lines, index, nickname)) return { head: oneLineHeading, isUnproven }
   }
 
   const twoLineHead = heads.twoLineHead(index)
@@ -109,6 +112,16 @@ function timestampCandidate(
   const mayBeSender = (mayBearAnyName && isBusinessSemanticHeader(line.trim())) || isDatedWord(nickname, time)
   return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
+
+/** 小肖 20:13 and 3-201 20:13 below 老板 20:12 */
+function isNextInTime(lines: readonly string[], index: number, nickname: string): boolean {
+  const above = lines.slice(Math.max(0, index - MOST_LINES_BETWEEN), index).findLast((line) => TIME_AT_END.test(line))
+  const [, hour, minute = ''] = TIME_AT_END.exec(lines[index] ?? '') ?? []
+  const [, hourAbove, minuteAbove = ''] = TIME_AT_END.exec(above ?? '') ?? []
+  return /[^\d\s.,，、]/u.test(nickname) && hour === hourAbove && minute >= minuteAbove
+}
+const TIME_AT_END = /\s(\d\d):(\d\d)\s*$/u
+const MOST_LINES_BETWEEN = 20
 
 /** 今晚必中 20:41 below 张三 20:40: whoever took it for talk would give its order to 张三. */
 const isLikeHeadAbove = (lines: readonly string[], index: number, nickname: string): boolean =>

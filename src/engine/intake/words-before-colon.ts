@@ -78,7 +78,9 @@ const unknownIn = (phrase: string): string => phrase.replace(PEOPLE, ' ').replac
 const PAUSES = /[，,。！!？?；;]+/u
 /** The 2 of 2连肖虎兔 belongs to the play. */
 const NUMBER = /\d(?![连中])/u
-const OF_ORDERS = new RegExp(`[\\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]`, 'u')
+/** 高铁 20:30 tells when it leaves. */
+const TIMED = '^(?:高铁|动车|火车|航班|飞机|开会|会议)$'
+const OF_ORDERS = new RegExp(`${TIMED}|[\\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]`, 'u')
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 /** 开车小马 */
 const CALLED_BY_SIGN = new RegExp(`^[大小老阿][${ZODIAC_TEXT}]$`, 'u')
@@ -89,7 +91,7 @@ const NAME = /^(?:([^急试看谢])\1+|我|(?:\p{L}+[(（])?[抄写记收报][�
 const ENDS_IN_CHANGE = /了$|(?<![网酒水书贴])吧$/u
 const NOBODYS_NAME = new RegExp(
   [
-    '^(?![大小老阿]|.[哥姐嫂叔婶姨伯爷][抄写记收报]码)\\p{L}{1,3}[号码组批]$', // 主号, A组
+    '^[主副防]$|^(?![大小老阿]|.[哥姐嫂叔婶姨伯爷][抄写记收报]码)\\p{L}{1,3}[号码组批]$', // 主, 主号, A组
     `^[帮畀俾][我忙手]|^${EARLIER}`, // 昨晚没付的
     '^(?:千万)?(?:不要|别)(?:[写记录登抄漏]|[搞弄看打]错)', // 不要写漏
     '([能可要行好])不\\1', // 能不能都写上
@@ -139,8 +141,8 @@ const WORDS_THAT_LEAD = [
   ),
 ].join('|')
 /** What the order behind it is, or that it was sent before. */
-const WORDS_FOR_ORDERS = `单价\\d*[元块米]?|[两三23]个彩种?|${anyListed(
-  '确认 核对 电话 手机 地址 卡号 日期 期数 金额 彩种 申报人 更正 重新 重发 格式 正确 昨天 昨晚 上次 上期',
+const WORDS_FOR_ORDERS = `${TIMED}|单价\\d*[元块米]?|[两三23]个彩种?|${anyListed(
+  '确认 核对 电话 手机 地址 卡号 体重 身高 体温 血压 血糖 日期 期数 金额 彩种 申报人 更正 重新 重发 格式 正确 昨天 昨晚 上次 上期',
 )}`
 const LEADING = new RegExp(WORDS_THAT_LEAD, 'gu')
 const TALK = new RegExp(`${WORDS_THAT_LEAD}|${COUNT.source}|${WORDS_FOR_ORDERS}`, 'gu')

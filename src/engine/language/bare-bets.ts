@@ -3,12 +3,12 @@ import { MISHEARD_WAVE } from './doubts'
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
-import { withoutLeadWords } from './leads'
+import { PERSON, withoutLeadWords } from './leads'
 import { masked, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
 import { DECLARED_TOTAL_HEAD } from './total-words'
-import { ONE_TO_NINE, PRICE_VERB, STAKE } from './written-prices'
+import { ONE_TO_NINE, PAID_OR_THANKS, PRICE_VERB, STAKE } from './written-prices'
 
 /**
  * 龙必须500元, 今晚25号买一百: something to play and a stake, whatever is said between them. Only a word of daily life explains a
@@ -34,12 +34,13 @@ function targetsIn(text: string): readonly SourceRange[] {
   const targets = [...placesIn(text, NUMBER_OR_PLAY), ...placesIn(text, SIGNS), ...placesIn(text, ATTRIBUTES)]
   return targets.filter(({ end }) => {
     const behind = text.slice(end, end + LONGEST_EXPLANATION)
-    const [said = ''] = behind.split(NUMERAL, 1)
+    const [said = ''] = behind.replace(NAME, '').split(NUMERAL, 1)
     return !/^(?:计|[哥姐总叔姨嫂](?!\d))/u.test(behind) && !holdsWordOfDailyLife(withoutLeadWords(said))
   })
 }
 
 const LONGEST_EXPLANATION = 12
+const NAME = new RegExp(PERSON, 'u')
 const ATTRIBUTE = '大小单双红蓝绿金木水火土'
 const NUMERAL = /[=\d一二两三四五六七八九十百千]/u
 const SIGNS = new RegExp(`(?:[${ZODIAC_TEXT}${ANIMAL_PICTURES}]\\uFE0F?|家禽|野兽|家畜)+`, 'gu')
@@ -71,11 +72,11 @@ const SLURRED_BET = [
   // 十五二十块, 十二二十五三十六五块
   `(?:${NUMBER_IN_WORDS}){2,9}${DIGIT}[元块]`,
   // 三十八一百, 二十五号两百
-  `(?:${NUMBER_IN_WORDS}){1,9}(?:号|一个)?${DIGIT}?[十百千](?:${DIGIT}十?)?[元块]?`,
+  `(?:${NUMBER_IN_WORDS}){1,9}(?:号|一个)?[${ONE_TO_NINE}两]?[十百千](?:${DIGIT}十?)?[元块]?`,
   // 十七50, 五十七二十九50
   `${DIGIT}?(?:[零〇]${DIGIT}|${NUMBER_IN_WORDS}){1,9}\\d{1,6}[元块]?`,
   // 二五一百
-  `(?:一十|[一二三四])?${DIGIT}号?${DIGIT}[十百千]${DIGIT}?[元块]?`,
+  `(?:一十|[一二三四])?${DIGIT}号?[${ONE_TO_NINE}两][十百千]${DIGIT}?[元块]?`,
   // 0850
   '0[1-9][1-9]\\d{1,2}[元块]?',
   // 红播10
@@ -83,15 +84,15 @@ const SLURRED_BET = [
 ].join('|')
 const GLUED = new RegExp(
   `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百]))(?:${SLURRED_BET})` +
-    `(?=$|[\\s,，.。;；、]|(?<=[十百千元块])${NUMBER_IN_WORDS})`,
+    `(?=$|[\\s,，.。;；、]|${PAID_OR_THANKS}|(?<=[十百千元块])[二三四]?十?${DIGIT})`,
   'mu',
 )
 
 /** The first that is said, and all of a bet. */
 export const BARE_BET = new RegExp(
   `^(?:[${ZODIAC_TEXT}]\\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}(?:${[
-    // 鸡100, 鼠50虎30, 包水100, 鸡狗一共100, 鸡新澳50
-    `(?:平特?|特[码肖]|包)?(?:[${ZODIAC_TEXT}${ATTRIBUTE}]|(?:[0-4]\\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?|\\d[尾头])\\s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?`,
+    // 鸡100, 兔子50, 鼠50虎30, 包水100, 鸡狗一共100, 鸡新澳50
+    `(?:平特?|特[码肖]|包)?(?:[${ZODIAC_TEXT}](?:子(?=\\d))?|[${ATTRIBUTE}]|(?:[0-4]\\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?|\\d[尾头])\\s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?`,
     // 38 100, 05新澳10, 05总共要100, 18号50
     `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
     // 三中三100
@@ -103,7 +104,7 @@ export const BARE_BET = new RegExp(
 // Before and behind a colon
 
 /** 今晚香港平 of 今晚香港平狗50 */
-const OPENING = `(?:老板)?[今晚还有再帮我买写来要麻烦]{0,6}\\s?${DRAW_SAID}?(?:平特?|特[码肖]?)?`
+const OPENING = `(?:老板)?[今晚还有再就帮我买写来要麻烦]{0,6}\\s?${DRAW_SAID}?(?:平特?|特[码肖]?)?`
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
 const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])(?:特肖|平)?[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMAL_PICTURES}]{1,4}[肖波数]?`
 const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9${ONE_TO_NINE}](?:[\\s.、]?\\d\\d){0,6}[号个]?|[1-4]?\\d号|[①-⑳])`
@@ -115,7 +116,7 @@ export const isTarget = (text: string): boolean => ONLY_TARGET.test(text)
 export const isStake = (text: string): boolean => ONLY_STAKE.test(text)
 
 const ONLY_TARGET = new RegExp(
-  `^(?![大小][${ZODIAC_TEXT}]$)${OPENING}(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\\d{1,2}[号尾头]?)$`,
+  `^(?!(?:[大小][${ZODIAC_TEXT}]|买单)$)${OPENING}(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\\d{1,2}[号尾头]?)$`,
   'u',
 )
 /** 香港 12:50 may be a time. */

@@ -3,6 +3,7 @@ import { decimalDigits, HAN_NUMERALS, hanNumeralValue } from '../numbers/han-num
 import { digitsApart, onlyCut } from '../numbers/spoken-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
+import { UNIT_BUT_MONEY } from './everyday-numbers'
 import {
   HIGH_STAKE,
   NUMBER_FROM_ELEVEN,
@@ -32,13 +33,19 @@ export const withNumbersInDigits = (text: string): string =>
     .replace(TEN_AND_STAKE, '拾买')
     .replace(TEN_AMONG_NUMBERS, '十，')
     .replace(LABELLED_NUMERAL, inDigits)
-    .replace(/(?<!^|\d)(\d{1,2}) 号/gmu, ' $1号')
-    .replace(/(?<=\d) 号/gu, '号 ')
+    .replace(/(?<!\d)(\d{1,2}) 号/gu, ' $1号')
+    .replace(NUMBER_APART, (numeral) => inDigits(numeral).trimEnd().padStart(numeral.length))
 
 /** 六号二十七号三十: 06 and 27 for 30 each, or 06 for 20 and 07 for 30? */
 const NUMBER_OR_STAKE = new RegExp(
   `(?<![${NUMERALS}])([${ONE_TO_NINE}])号(?=[二三四]?十(?!\\1)[${ONE_TO_NINE}]号[${NUMERALS}]+[元块]?(?:$|[\\s，,。；;]))`,
   'gmu',
+)
+
+/** 十九也要, 三十二换四十五, 只要十九: where nobody counts or pays with it, it is played. */
+const NUMBER_APART = new RegExp(
+  `(?<![\\d第月双初点差欠你有${NUMERALS}各每=${ZODIAC_TEXT}尾头波号数元块]|[\\d每] {1,2}|每个)${NUMBER_FROM_ELEVEN}(?! ?[\\d${NUMERALS}]|[！元块米文连中]|不中|${UNIT_BUT_MONEY})`,
+  'gu',
 )
 
 const SPAN = '(?:分钟|个?小时|天[后内])'
@@ -102,7 +109,7 @@ const ALL_OF_THEM = new RegExp(
 const EACH_BY_EAR = new RegExp(`(?<=[号尾${ZODIAC_TEXT}][，, ]?|[\\d${NUMERALS}][，, ])个(?=${STAKE})`, 'gu')
 
 /** 一个 and 三个号 say more than a number. */
-const RUN = `(?:(?!一个|.个[号数])[零〇${ONE_TO_NINE}十百千两])+`
+const RUN = `(?:(?!一个|.个[号数各每])[零〇${ONE_TO_NINE}十百千两])+`
 /** What joins two numbers or signs. */
 export const AND = '[和跟与及同搭]'
 const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND})`
@@ -111,13 +118,13 @@ const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|(?:(?<!写)一|[每两])个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
-const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数][各每])|[各每都均=]|分别|也?一样(?=[\\s，,。]|$)|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
+const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数]?[各每])|[各每都均=]|分别|也?一样(?=[\\s，,。]|$)|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
 const SPOKEN_LIST = new RegExp(
   `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]))|(?<=(${PRICE_IN_FRONT}))|(?<=^|[\\s,，、。；;：:！!]|[那这]个)(?<!(?<!不)中 )|${BEHIND_WORDS})` +
-    `${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\\s，,。；;！!]|$)`,
+    `${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\\s，,。；;！!谢]|$)`,
   'gu',
 )
 const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
@@ -140,6 +147,7 @@ function spokenInDigits(
   const sum = SUM_IN_FRONT.exec(list)?.[0]
   if (sum) return sum + spokenInDigits(list.slice(sum.length), play, priceInFront, priceBehind, unit)
 
+  const isStake = (numeral = ''): boolean => hanNumeralValue(numeral) > (unit === undefined ? LAST_NUMBER : 0)
   const saysZero = /[零〇]/u.test(list)
   const parts = list.split(SEPARATOR)
   // Whoever says 零五 says 二九 for 29, and so does who says 一七，二九.
@@ -148,15 +156,16 @@ function spokenInDigits(
   const cuts = parts.map((part, place, { length }) => {
     if (place % 2 === 1) return [part.replace(JOINING_MARK, (joint) => '，'.padEnd(joint.length))]
     if (place === length - 1 && !isPriced) {
-      const cut = onlyCut(part, (numeral) => hanNumeralValue(numeral) > 0)
-      const isStake = unit !== undefined || hanNumeralValue(cut?.at(-1) ?? '') > LAST_NUMBER
-      // 十五二十块 may be any sum from 15 to 20.
-      return isStake && (cut?.length === 1 || play || saysZero) ? cut : undefined
+      const numbers = unit === undefined ? onlyCut(part) : undefined
+      const cut = onlyCut(part, isStake)
+      // 二十五十六 may be 25 16 or 20 for 56, and 十五二十块 any sum from 15 to 20.
+      if (numbers) return cut || numbers.length === 1 ? undefined : numbers
+      return cut?.length === 1 || play || saysZero ? cut : undefined
     }
     return part.length === 1 || (saysDigits && DIGIT_BY_DIGIT.test(part)) ? [part] : onlyCut(part)
   })
   const numerals = cuts.flatMap((cut) => cut ?? [])
-  const stake = isPriced ? '' : (numerals.pop() ?? '')
+  const stake = !isPriced && isStake(numerals.at(-1)) ? (numerals.pop() ?? '') : ''
   const written = cuts.includes(undefined) ? undefined : digitsApart(numerals)
   // The 10 takes the place of what stands between it and 号.
   return written === undefined ? list : written.replace(/(?<=号)\D拾|拾号/gu, '10') + stake

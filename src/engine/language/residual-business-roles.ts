@@ -44,7 +44,7 @@ const UNREGISTERED_TITLES: readonly RegExp[] = [
   new RegExp(`^(?:${PLAY_BY_SOUND})$`, 'iu'),
   /^[一二两三四五六七八九]{2,}$/u, // 二三四连 means three plays, and 六七 beside 12 may be two numbers
   /^[老旧新][奖彩盘区场]$/u, // 老场
-  /(?<!还)[不没停]开(?![心玩])/u, // 香港不开: the orders are for another draw, or for none
+  /(?<!还)[不没停]开(?![心玩吧吗])/u, // 香港不开: the orders are for another draw, or for none
   /^[大小单双红蓝绿金木水火土]{2,}$|^[大小单双红蓝绿]+(?:[和跟与及]$|也)/u, // 单双各, 单和01各10, 大也要
   /^包[大小单双红蓝绿合金木水火土]/u, // 包单，包双各100
   /[港澳奥]|新老|老新|[两三](?:个?[边地盘彩]|个都)|(?:^|[两三每]个?)台都?$|每边$/u, // 港澳都要, 三个盘, 各台

@@ -28,6 +28,8 @@ export interface RulingPlay {
   readonly isSystem: boolean
   /** 平特各50, and its signs below */
   readonly isPricedInFront: boolean
+  /** The last play on a line of its own, this one or one above. */
+  readonly heading?: SemanticEvidence
   /** The order behind it stands alone. */
   readonly isLeft?: boolean
 }
@@ -56,19 +58,20 @@ export function reachOf(
   if (isPricedPerNumber(title, list) || COLON_AT_LINE_END.test(between)) return 'has ended'
   // 鼠牛 and 虎兔每组10 below 平特, which has no groups
   if (list.some(({ raw }) => /[组注]/u.test(raw)) && !takesGroups(title)) return isHeading ? 'is in doubt' : 'has ended'
-  if (goesOnWithTails(play, list)) return 'rules'
+  if (goesOnWithTails(play, list)) return isHeading || takesGroups(title) ? 'rules' : 'is in doubt'
   const selections = list.filter(({ kind }) => kind === list.find(isSelectionToken)?.kind)
   const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}
   const isParted = BLANK_LINE.test(between)
   // 平特 is the title of 2尾 as well, and 平特尾 that of 2.
   const first = list.find(isSelectionToken)?.raw ?? ''
-  const isTail = /^平特/.test(title.raw) && (title.normalized === '平尾' ? /^\d尾?$/ : /尾$/).test(first)
+  const isTail = title.normalized === '平尾' ? /^\d尾?$/.test(first) : /^平特/.test(title.raw) && first.endsWith('尾')
   const isTaken = mayTake(title, list) || (isSystem && isHeading && selections.length > fixedGroupSize)
   // 三中三 on a line of its own waits for the missing number of 04.05各20.
   const waits = takesGroups(title) && !STOP.test(between) && !isPlainList(play, list)
   if (isHeading && !isPricedInFront && (isTaken || isTail || waits)) return 'rules'
-  // 3各100 and 5各50 below 平特: tails, or numbers?
-  if (!isTaken) return isHeading && /^平特/.test(title.raw) && /^\d$/.test(first) ? 'is in doubt' : 'has ended'
+  // 3各100 and 5各50 below 平特, 8各50 behind 平尾3各100: tails, or numbers?
+  const mayHoldTails = title.normalized.endsWith('尾') || (isHeading && /^平特/.test(title.raw))
+  if (!isTaken) return mayHoldTails && DIGITS.test(text.slice(list[0]?.start)) ? 'is in doubt' : 'has ended'
   // 二中二05.17 10。08 19各20: where only the second says 各, it prices numbers. Nor is （08 19各20） below 二中二05拖17 29各10 a pair.
   const saysEach = takesGroups(title) && list[0]?.kind === '号码' && list.some(({ raw }) => raw === '各')
   const isOnlyEach = saysEach && !play.list.some(({ kind, raw }) => kind === '介词' && /[各每组]/u.test(raw))
@@ -97,13 +100,17 @@ export function reachOf(
   // 二中二 11 23 50元 above 23 35各10: one more pair, or two numbers?
   if (selections.length === fixedGroupSize) return isOnlyEach ? 'is in doubt' : 'rules'
   // 二中二复式05.17.29各5, then 08 19 30 42各10: the pool has its price, so only a single group goes on.
-  if (isSystem) return 'has ended'
+  if (isSystem && (list[0]?.kind === '号码' || selections.length < fixedGroupSize)) return 'has ended'
+  // But 鼠虎牛兔各20 below 二连肖复式鸡狗猪羊各10 may be the next pool, and behind a comma it is.
+  if (isSystem) return /^ ?[，,]/u.test(between) ? 'rules' : 'is in doubt'
   return list.some(({ raw }) => raw === '各') &&
     !resolveFixedGroupSeparatorTopology(text, selections, fixedGroupSize, evidence)
     ? 'is in doubt'
     : 'rules'
 }
 
+/** 8各50 and 5、8各50, but not 8 19各50, 8号50 or 3头各10. */
+const DIGITS = /^\d(?:[ .,，、]\d)*(?![ .,，、]?\d|[号头段尾])/u
 /** Where talk stood between, there are blanks. */
 const BLANK_LINE = /\n\n/u
 const STOP = /\n\n|[。；;]/u
@@ -125,13 +132,17 @@ export const takesGroups = ({ normalized }: SemanticEvidence): boolean =>
 const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
   executableCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false
 
-/** 二连尾12各10 34各20. But 05 is a number. */
+/** 二连尾12各10 34各20, 35各50 and 18各20 below 平尾. But 05 is a number. */
 function goesOnWithTails({ title, list: above }: RulingPlay, list: List): boolean {
   const { family, grouping } = executableCapability(title.normalized) ?? {}
+  // Right behind 平尾, the 35 has become two tails.
+  const [tail, next] = above.filter(({ kind }) => kind === '尾数')
+  const areJoined = title.normalized === '平尾' && tail?.end === next?.start && next !== undefined
   const isGroupOfTails = ({ raw }: SemanticEvidence): boolean =>
-    /^[1-9]\d+$/.test(raw) && new Set(raw).size === grouping?.fixedGroupSize
+    /^[1-9]\d+$/.test(raw) && new Set(raw).size === (areJoined ? raw.length : grouping?.fixedGroupSize)
   const isPricedAlike = list.length === 2 && list.at(-1)?.raw === above.at(-1)?.raw
-  return family === 'linked-tail' && isPricedAlike && [list, above].every((own) => own.some(isGroupOfTails))
+  const goesOn = areJoined || (family === 'linked-tail' && above.some(isGroupOfTails))
+  return goesOn && isPricedAlike && list.some(isGroupOfTails)
 }
 
 /**

@@ -205,7 +205,7 @@ function isBeforeRealAmount({ board }: Scan, found: Found, { start, end }: Sourc
   return !board.tokens.some((token: SemanticEvidence) => ENDS_PRICE_SLOT.has(token.kind) && overlaps(token, [slot]))
 }
 
-const WORD_BEFORE_NUMBER = /(?!还有|再)\p{Script=Han}+\s*(?=\d)/uy
+const WORD_BEFORE_NUMBER = /(?!还有|然后|再)\p{Script=Han}+\s*(?=\d)/uy
 
 const ENDS_PRICE_SLOT: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['金额', '彩种', '玩法', '生肖', '属性', '尾数', '介词', '单位', '否定', '撤销', '命令'] as const),

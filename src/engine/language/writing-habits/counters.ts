@@ -1,5 +1,5 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { PLAY_BEGINS, SIGNS_PLAYED } from '../written-plays'
+import { PLAY_BEGINS, PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
 import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE, SUM, UNCOUNTED } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -17,6 +17,8 @@ export const COUNTERS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 二中二一组100 below 05 17各20 is one more bet, whose numbers are missing.
+  [new RegExp(`(?<=[各每]\\d+[元块]?[\\s，,再加来]{1,5}${PLAY_NAME})一组(?=\\d+[元块]?\\s*$)`, 'gmu'), blanks],
   // 五码不中05 17 29 33 41, 5个不中. But 买了五个不中 complains.
   [/(?<=(?:[五六七八九十]|(?<!\d)(?:[5-9]|1[0-2])) ?)(?:[码只粒]|个[号数码]?)(?=不中\s?[\d各每:：复])/gu, blanks],
   // 这几只号一只五块：06 18, 08 19 2条各10, 12只：08 19
@@ -33,12 +35,14 @@ export const COUNTERS: readonly WritingHabit[] = [
     ),
     () => '个',
   ],
+  // 鸡狗羊三肖各五十平特 counts them, too.
+  [new RegExp(`(?<=[${ZODIAC_TEXT}][二两三四五六])肖(?=各${SUM}[元块]?平特)`, 'gu'), () => '个'],
   // 05 17各买10, 17 29一样来二十
   [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
   // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
   [
     new RegExp(
-      `(?<=(?<![各每=${ZODIAC_TEXT}]\\d{0,5})${PRICED}|[${ZODIAC_TEXT}][，,、 ]{0,2}这?[二两三四五六七八九十]个|(?:(?:[\\s.、号]|还有|\\d\\d *[，,])\\d{1,2} *号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|通通|统统|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
+      `(?<=(?<![各每=${ZODIAC_TEXT}]\\d{0,5})${PRICED}|[${ZODIAC_TEXT}][，,、 ]{0,2}这?[二两三四五六七八九十]个|(?:(?:[\\s.、号]|还有|\\d\\d *[，,])\\d{1,2} *号?|${SIGNS_PLAYED})[，,] ?|(?:平特|特肖)[，,]? ?)(?:都是?|均|一律|一样|全[部都]|个个|只只|号号)(?=\\s?(?:\\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\\d)))|` +
         `(?<=${PRICED})(?:各自|分别)(?=\\s?${STAKE}(?![元块]?[\\s,，、.和/]{0,2}\\d(?!\\d?(?: \\d\\d)*\\s?[各=])))`,
       'gu',
     ),

@@ -17,12 +17,16 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 平特鸡100 港澳都买, 05 17各10 香港同澳门
+  [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)|(?<=港)同(?=[新老]?澳)/gu, (draws) => (draws === '同' ? '和' : '港新')],
+  // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
+  [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
   // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
   [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
   // 香港六合17 15各15 names the game, 香港六合鼠牛虎兔龙蛇50 six signs.
   [new RegExp(`(?<=${DRAW_SAID})六合(?=[\\s:：]{0,3}(?:\\d|平特|特[码肖]|${PLAY_BEGINS}))`, 'gu'), blanks],
-  // 香港那边 05各10, 老澳那边：平特鸡50. But 我在香港那边 tells where somebody is.
-  [new RegExp(`(?<=(?<!在)${DRAW_SAID})[那这]边(?=[\\s，,:：]{1,3}${BEGINNING_OF_ORDER})`, 'gu'), blanks],
+  // 平特鸡50（香港）05各10: the draw of what stands before it
+  [new RegExp(`(?<=\\d[元块]?)[（(【]${DRAW_SAID}[)）】](?=\\s?\\S)`, 'gu'), (draw) => ` ${draw.slice(1, -1)}，`],
   // 05各10 在香港买
   [
     new RegExp(`(?<=\\d[元块]?[，, ]{0,2})在${DRAW_SAID}[买打写下](?=\\s*(?:$|[，,。；;]))`, 'gmu'),
@@ -30,7 +34,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   ],
   // 老。澳08 19各10
   [/[新老][.。]澳门?/gu, (draw) => draw.replace(/[.。]/u, '').padEnd(draw.length)],
-  // 三个彩都买 33各20, 两个澳门都要: in each of these draws.
+  // 三个彩都买 33各20, 两个澳门都要, 澳门两个都买: in each of these draws.
   [
     new RegExp(
       '(?:[三3]个|全部|所有|每个)(?:彩种|彩(?![票金蛋民])|[边台](?![\\d电机的])|盘(?=都[写买下打要]))' +
@@ -39,7 +43,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     ),
     (draws) => '新老港'.padEnd(draws.length),
   ],
-  [/[两二2]个澳门?/gu, (draws) => '新老'.padEnd(draws.length)],
+  [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, (draws) => '新老'.padEnd(draws.length)],
   // 那我新老 平特兔20
   [/[那就也我来买要]{1,4}(?=新老\s?(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
   // 香港照打 18 42各100
@@ -59,15 +63,15 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
     blanks,
   ],
-  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
+  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 打老的 05各10, 05各10 下在香港, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
-      `(?<=(?:^|[\\s，,。；;买报写])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))(?:的|[这那]边)(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
-        `|(?<=\\d[元块]?[，,]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])` +
+      `(?<=(?:^|[\\s，,。;；买报写打下押投])(?:${DRAW_SAID}|[新老]|平特))(?<!^(?:香港|[新老]澳门?)(?=的吧?$))(?:的|[这那]边)(?=吧?[\\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)` +
+        `|(?<=\\d[元块]?[，, ]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\\p{L}\\d])` +
         `|(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\\s?\\S)`,
       'gmu',
     ),
     blanks,
   ],
-  [/(?<=\d[元块]?[，,]?)[买写下打投是](?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, () => ' '],
+  [/(?<=\d[元块]?[，,\s]?)[买写下打投放记是]在?(?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, blanks],
 ]

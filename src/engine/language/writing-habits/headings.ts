@@ -1,11 +1,14 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
+import { LINKS, OF_ORDERING } from '../talk-words'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { PRICE_VERB, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 /** 以下, 来几个 */
 const OPENS_ROWS = `(?:[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个组注])`
+/** 稳的, 加单, 最后一组, 走起. But 太贵了 and 收吗 speak of the play, and 特码单 may play the odd ones. */
+const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太很贵亏赢赔收在去到看变号码数没吗呢二三四五六七八九十])[冲${OF_ORDERING}${LINKS}])`
 
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
@@ -29,15 +32,19 @@ export const HEADINGS: readonly WritingHabit[] = [
     new RegExp(`^1[:：](?=${PLAY_NAME}).*(?:\\n[2-9][:：]${PLAY_NAME}.*)+`, 'gmu'),
     (rows) => rows.replace(/(?<=^\d)[:：]/gmu, '、'),
   ],
-  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子 above their rows
+  // 红：01 07各20 above 蓝：03 09各10: what colour they have
+  [/^(?:[红蓝绿][:：] ?\d.*(?:\n|$)){2,3}/gmu, (rows) => rows.replace(/^.[:：]/gmu, blanks)],
+  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 五不中稳的, 加单三中三 above their rows
   [
     new RegExp(
-      `^${OPENS_ROWS}{0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${PLAY_NAME}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单子){0,4}(?=[:：]? *\\n\\s*\\S)`,
+      `^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${PLAY_NAME}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单子| ?${SAID_OF_ROWS}){0,4}(?=[:：]? *\\n\\s*(?!${PLAY_NAME})\\S)`,
       'gmu',
     ),
     (heading) =>
       heading.replace(new RegExp(`${PLAY_NAME}|${DRAW_SAID}|(.)`, 'gu'), (known, other) => (other ? ' ' : known)),
   ],
+  // 三中三共2组：05 17 28，06 19 33各20
+  [new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共(?=[2-9两二三四五六七八九]组[:：])`, 'gmu'), blanks],
   // 老澳单 above its orders
   [new RegExp(`(?<=^\\s?${DRAW_SAID}彩?)的?单(?=\\s*$)`, 'gmu'), blanks],
   // 鸡50，狗100，都买平特

@@ -3,6 +3,8 @@ import { AND } from '../numbers-in-words'
 import { ONE_TO_NINE } from '../written-prices'
 import type { WritingHabit } from './writing-habit'
 
+const SET = `(?:[${ZODIAC_TEXT}]{1,12}|[红蓝绿]波|[大小单双]数)`
+
 /** What joins the members of a list. */
 export const LISTS: readonly WritingHabit[] = [
   // 平特兔甲羊各50, 鼠牛外加虎各10, 红波以及绿波各5
@@ -12,6 +14,14 @@ export const LISTS: readonly WritingHabit[] = [
       'gu',
     ),
     (and) => '、'.padEnd(and.length),
+  ],
+  // 红波防49各5, 05 17各50，小防41, 05 17各50，剩下的虎各5: one more is played, or the others of a set. But 搭33路车 tells of a bus.
+  [
+    new RegExp(
+      `(?<=[\\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\\s?(?:[0-4]\\d|${SET})(?:$|[\\s\\d.,，、。各每号和]))|(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)`,
+      'gmu',
+    ),
+    (word) => (/[剩余外]/u.test(word) ? '其他'.padEnd(word.length) : '加'.padStart(word.length)),
   ],
   // 红、蓝波各5, 1、2段各5
   [

@@ -4,8 +4,14 @@ import { AND } from '../numbers-in-words'
 import { NUMERALS, ONE_TO_NINE, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
+const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
+  .map(([sign, own]) => `${sign}(?:0?(?:${own.join('|')})(?!\\d)[ .,，、]{0,2}){1,5}`)
+  .join('|')
+
 /** How numbers, tails, signs and colours are written. */
 export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
+  // 05 17 29各10 29转39
+  [/(?<=(?:^|[\s，,。；;])[0-4]\d号?)转(?=[0-4]\d号?\s*(?:$|[，,。；;]))/gmu, () => '换'],
   // 红波单80 as in 红单80
   [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
   // 平特公鸡50, 二连肖兔子跟公鸡50. But 公鸡50 may tell what it costs.
@@ -15,13 +21,18 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   ],
   // 05 1十8各10
   [/(?<=^|[\s，,、.])[1-4]十(?=[1-9](?!\d))/gmu, (tens) => ` ${tens.charAt(0)}`],
-  // 谢谢老马, 帮小马买05 17各10, 牛哥05 17各10, 龙老板，05 17各10: whoever is called so plays no sign.
+  // 谢谢老马, 帮小马买05 17各10, 替张龙下05 17各10, 帮阿香买05各10, 老马的 平特鸡50, 05各10 小马 08各10, 牛哥05 17各10, 龙老板，05 17各10: whoever is called so plays no sign.
   [
     new RegExp(
-      `(?<=[谢帮替给][阿小老])[${ZODIAC_TEXT}](?=[买要打写下押][^\\n]{0,99}[各每${ZODIAC_TEXT}]|\\s*(?:[，,！!\\n]|$))|[${ZODIAC_TEXT}](?=(?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\\s，,]{0,2}(?:0[1-9]|\\d\\d[ .,，、]\\d\\d|平特[${ZODIAC_TEXT}]))`,
+      `(?<=阿)香(?!港)|(?<=(?:^|[\\s，,])(?:[阿小]|老(?![虎鼠])))[${ZODIAC_TEXT}](?=的 (?:平特|特肖|\\d\\d)|(?<=\\d ..) \\d\\d[ 各])|(?<=[谢帮替给](?:[阿小老大]|(?![我你他她个忙写买打报下押])\\p{L}))[${ZODIAC_TEXT}香](?=[买要打写下押][^\\n]{0,99}[各每${ZODIAC_TEXT}]|\\s*(?:[，,！!\\n]|$))|[${ZODIAC_TEXT}](?=(?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\\s，,]{0,2}(?:0[1-9]|\\d\\d[ .,，、]\\d\\d|平特[${ZODIAC_TEXT}]))`,
       'gu',
     ),
     () => '某',
+  ],
+  // 鼠7 19各10, 鼠31，牛30，虎29各10: each sign stands in front of its own numbers.
+  [
+    new RegExp(`(?<=(?:^|[各每]\\d{1,4}[元块]?[\\s，,。；;]) ?)(?:${SIGN_AND_OWN_NUMBERS}){1,12}(?=号?[各每])`, 'gmu'),
+    (listed) => listed.replace(/\p{L}/gu, ' '),
   ],
   // 龙只要15和27，每个20, 龙：15 27各20 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
   [
@@ -47,6 +58,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
         '买',
       ),
   ],
+  // 尾号3各10
+  [/尾号(?=\d(?:[ 、，,和]{1,2}\d){0,9}的?[各每])/gu, () => '尾数'],
   // 一四七尾各5, 三尾，也是平特，五十
   [
     new RegExp(
@@ -85,9 +98,16 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 红的号各5, 牛的号一个5块, 蛇的号除了02
   [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
   [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?一个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
-  // 33这个号100, 03 15 27这几个一共200
+  // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
+  [
+    new RegExp(
+      `(?<=[${ZODIAC_TEXT}波数头尾禽兽畜])(?:里[面边头]?|当中|中间)[的挑选买]?(?=[${ZODIAC_TEXT}大小单双红蓝绿])|(?<=(?:[${ZODIAC_TEXT}]|(?<![各每=${ZODIAC_TEXT}]\\d{0,5})\\d)(?:里[面边头]?|[，, ]{0,2})[大小单双红蓝绿])的(?=[各每])`,
+      'gu',
+    ),
+    (among) => (among === '的' ? '数' : '的'.padEnd(among.length)),
+  ],
+  // 33这个号100
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
-  [/(?<=\d\d) ?这几个号?码?(?=一?共)/gu, (those) => '全部'.padEnd(those.length)],
   // 全部猴各5, 5元的：全部猴
   [new RegExp(`全部(?=[${ZODIAC_TEXT}]{1,12}号?(?:[各每]|\\s*$))(?<!特肖?..)`, 'gmu'), () => '所有'],
   // 18→29, 平特兔→羊100: one in place of the other. But 01→10元 is a price.

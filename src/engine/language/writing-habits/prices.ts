@@ -65,6 +65,14 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     () => '一个',
   ],
+  // 平尾100一个：3.5, 二连肖50一组 above 鸡狗, and 20一组 further down above 牛虎
+  [
+    new RegExp(
+      `\\d{1,6}[元块米]?一[个组](?=[:：]|\\s{1,2}[${ZODIAC_TEXT}\\d])(?<=^ {0,3}(?:平尾|${PLAY_NAME}) ?(?:\\d+[元块米]?一.[:：]?\\s?\\n(?:.+\\n){1,20})?\\d+[元块米]?..)`,
+      'gmu',
+    ),
+    (price) => `每${price.slice(-1)}${price.slice(0, -2)}`,
+  ],
   // 兔5块1个
   [new RegExp(`(?<=[${ZODIAC_TEXT}]\\d{1,4}[元块])1(?=个(?![\\p{L}\\d]))`, 'gu'), () => '一'],
   // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码. But behind 05 17 20一个 the next line may hold the price.

@@ -112,6 +112,8 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 每组20，5组100: what they come to
   [/(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组\d{1,6}[元块米]?\s*(?:$|[，,。；;]))/gmu, () => '共'],
+  // 二中二每组10：05 17，28 33=20: the price stands in front.
+  [/=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)/gmu, () => '共'],
   // 12码120 below 鼠牛虎各10: so many numbers come to so much. But 33码50元 may play the 33.
   [
     /(?<=^ ?)[1-9]\d?(?:码共?\d{1,6}[元块]?|个共?\d{1,6})(?=[元块]?\s*$)/gmu,

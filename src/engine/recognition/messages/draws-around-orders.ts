@@ -45,7 +45,10 @@ export function underRegions(
 
     const next = named.slice(place + 1).find((regions) => regions && regions.inFront.length + regions.behind.length > 0)
     const isRuledFromBehind = next?.inFront.length === 0 && (areClosed || next.line === own?.line)
-    const inheritedRegions = isRuledFromBehind ? next.behind : above
+    // 05各10香港, 08各20 and 平特鸡50老澳 on lines of their own: the second one may be for neither.
+    const earlier = named.slice(0, place).flatMap((regions) => regions?.behind ?? [])
+    const isInDoubt = next?.line !== own?.line && earlier.some((region) => !next?.behind.includes(region))
+    const inheritedRegions = isRuledFromBehind ? (isInDoubt ? [] : next.behind) : above
     return inheritedRegions ? { ...order, inheritedRegions } : order
   })
 }

@@ -1,11 +1,13 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { DRAG, isPlay, mayTake, type ScannedText, takesGroups } from '../../clauses/layouts/ruling-play'
+import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSaidOfAll } from '../../clauses/passes/plays-said-of-all'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isPending } from '../../evidence/token-questions'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 
 /** What one price closes, with all that belongs to it: the play and the draw. */
@@ -56,12 +58,17 @@ function asMeant(token: SemanticEvidence, text: string): SemanticEvidence {
 const MARK_BEFORE = /[ .,，、]{1,2}$/u
 const OPENS_LIST = /^[\r\n。；;][0-4]?\d(?:[ .,，、;；/-]{1,2}[0-4]?\d(?!\d)|\s?[各每])/u
 
-/** 05.17.29三中三10，05 17各10: behind a play that has its selections, the 10 is the price. */
-function isPriceOfGroup({ kind, raw, end, line }: SemanticEvidence, piece: Piece, text: string): boolean {
-  const mayBePrice = kind === '号码' && !raw.startsWith('0') && ENDS_PHRASE.test(text.slice(end, end + 4))
+/**
+ * 05.17.29三中三10，05 17各10: behind a play that has its selections, the 10 is the price. So is the 20 of 05 17 28三中三50
+ * 三中二20, but not the 36 of 05 17各10 二中二，36，30.
+ */
+function isPriceOfGroup({ kind, raw, start, end, line }: SemanticEvidence, piece: Piece, text: string): boolean {
+  const isSecond = piece.some(isAmount)
+  const ending = isSecond ? ENDS_SECOND : ENDS_PHRASE
+  const mayBePrice = kind === '号码' && !raw.startsWith('0') && ending.test(text.slice(end - 1, end + 4))
   const play = mayBePrice ? piece.findLast(isPlay) : undefined
   const last = piece.findLast(isSelectionToken)
-  if (!play || !last || piece.some(isAmount)) return false
+  if (!play || !last || (isSecond && play.end !== start)) return false
 
   const between = text.slice(last.end, piece.at(-1)?.end)
   const isBehind = play === piece.at(-1) ? !/[,，。;；\r\n]/u.test(between) : last.kind === '生肖'
@@ -69,7 +76,8 @@ function isPriceOfGroup({ kind, raw, end, line }: SemanticEvidence, piece: Piece
   return isBehind && line === last.line && isWhole()
 }
 
-const ENDS_PHRASE = /^\s*(?:[,，。;；\r\n]|$)/u
+const ENDS_PHRASE = /^\d\s*(?:[,，。;；\r\n]|$)/u
+const ENDS_SECOND = /^[05]\s*(?:[。;；\r\n]|$|[,，]?(?:特码|[二三四]中))/u
 
 /** A token, and what stands before it. */
 interface Place extends ScannedText {
@@ -88,8 +96,11 @@ function begins(token: SemanticEvidence, at: Place): boolean {
 
   const gap = at.text.slice(last.end, token.start)
   const isPriced = at.piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /\d/.test(raw)))
+  // 28 33 below 二中二每组10 and a blank line has its price all the same.
+  const isGroupPriced =
+    token.kind === last.kind && isPricedInFront(at.piece) && at.piece.some((part) => isPlay(part) && takesGroups(part))
   const isRowPriced =
-    BLANK_LINE.test(gap) ||
+    (BLANK_LINE.test(gap) && !isGroupPriced) ||
     (STOP.test(gap) &&
       rowFrom(at.place, at, /。/.test(gap) ? SENTENCE_END : STOP).some(
         ({ kind }) => kind === '金额' || kind === '介词',
@@ -172,6 +183,11 @@ export const listOf = (piece: Piece): Piece =>
 
 export const isWhole = (piece: Piece): boolean => piece.some(isAmount) && piece.some(isSelectionToken)
 
+/** Whether a list is nothing but whole groups of a play. */
+export function isWhollyTaken(title: SemanticEvidence, row: Piece): boolean {
+  const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}
+  return mayTake(title, listOf(row)) && row.filter(isSelectionToken).length % fixedGroupSize === 0
+}
 export const isPricedInFront = (piece: Piece): boolean => piece.findIndex(isAmount) < piece.findIndex(isSelectionToken)
 
 /** Behind a price, a number at least, or 三中三5复式。, a play with a list behind it begins an order. */
@@ -199,7 +215,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
   if (/^\s*[。；;]/.test(text.slice(token.end)) && mayTake(token, piece)) return false
 
-  const isPriced = piece.some(isAmount)
+  const isPriced = piece.some((token) => isAmount(token) || token.kind === '合计')
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.
   const play = piece.findLast(isPlay)
   const isWhole = play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
@@ -212,8 +228,14 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const isTitle =
     (HEADS.test(text.slice(token.end, next.start)) || (isPriced && STOP.test(gap))) &&
     list !== undefined &&
-    isSelectionToken(list)
-  return isTitle || (isPriced && leadsList(place + 1, at))
+    isSelectionToken(list) &&
+    !(takesGroups(token) && isPriceOfGroup(list, [...piece, token], text))
+  // 特码各10 below 三中三 and its rows names no play for the last of them. But 05 17 28三中三50 has a list for both, and the 22
+  // of 35-22 above 二中二100 is played.
+  const isListBefore = piece.findLastIndex(isPlay) > piece.findIndex(isSelectionToken) || piece.some(isPairConnector)
+  const isWithoutList =
+    isAmount(last) && !isListBefore && PARTING.test(gap) && !rowFrom(place, at).some(isSelectionToken)
+  return isTitle || (isPriced && (isWithoutList || leadsList(place + 1, at)))
 }
 
 const HEADS = /[\r\n]|^(?:[\s,，:：】)）(（【买打押下要来-]|复[式试])*$/u

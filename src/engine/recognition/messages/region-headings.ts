@@ -3,8 +3,9 @@ import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-word
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { isRegion } from '../../evidence/token-questions'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
+import { PERSON } from '../../language/leads'
 import { masked } from '../../language/source-text'
-import { saysMoreThanRemark, withoutOpeningTalk } from '../../language/talk'
+import { saysMoreThanRemark, withoutLeadsAndThanks, withoutOpeningTalk } from '../../language/talk'
 import { distinctRegions } from '../../readings/facts/parallel-regions'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
@@ -54,7 +55,7 @@ const REGION_NAMES = /[老新]澳门?|香港|澳门|[老新澳港香巷]/gu
 /** 香港六合彩, HK, 第155期 香港, 香港特码. But 香港开了08 tells what was drawn. */
 function regionsOfTokens(text: string, evidence: readonly SemanticEvidence[]): readonly string[] {
   const others = evidence.filter((token) => !namesDraw(token) && token.normalized !== '特码')
-  if (TALK.test(masked(text, evidence))) return []
+  if (TALK_OF_GAME.test(masked(text, evidence))) return []
   return others.every(({ raw }) => withoutHeadingMarks(raw) === '') ? regionsIn(evidence) : []
 }
 
@@ -117,13 +118,13 @@ function regionHeadingOfPlay(body: string, evidence: readonly SemanticEvidence[]
 }
 
 const isRemark = (said: string): boolean =>
-  said.length <= LONGEST_REMARK && !TALK.test(said) && (CHANGES.test(said) || !saysMoreThanRemark(said))
+  said.length <= LONGEST_REMARK && !TALK_OF_GAME.test(said) && (CHANGES.test(said) || !saysMoreThanRemark(said))
 
 const LONGEST_REMARK = 8
 /** 麻烦改香港, 忘了说是香港, 应该是香港 */
 const CHANGES = /改|应该|[以如]下|[打写发]错|忘了?[说讲写]/u
 /** 香港开了吗, 祝大家香港都中奖, 三中三怎么买. But 来几个香港 wants some. */
-const TALK = /[开封停截中奖赔收难差吗嘛没怎在]|\p{N}(?!\d*[点单])|几(?!个)|什么|多少/u
+export const TALK_OF_GAME = /[开封停截中奖赔收难差吗嘛没怎在]|\p{N}(?!\d*[点单])|几(?!个)|什么|多少/u
 
 /** 香港还收吗: an order behind it that names no draw may be for this one. */
 function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
@@ -132,11 +133,14 @@ function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]):
 }
 
 const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接])+(?:[吗嘛么没]|不[收写买下要接])$/u
+/** 老罗，香港 and 不好意思，香港 name no more than the draw. */
+const CALLS_SOMEBODY = new RegExp(`^(?:${PERSON}|不好意思)`, 'u')
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
-  const { sourceOffset, sourceEnd, nickname, ownershipReview, text, turningRemarks = [] } = segment
+  const { sourceOffset, sourceEnd, nickname, ownershipReview, turningRemarks = [] } = segment
   if (ownershipReview?.reason === 'missing-sender') return headingWithoutSender(segment)
   if (ownershipReview?.reason === 'draw-of-list') return { ...headingWithoutSender(segment), headsList: true }
+  const text = withoutLeadsAndThanks(segment.text.replace(CALLS_SOMEBODY, (called) => ''.padEnd(called.length)))
   // 是老澳的 is asked about, and may be meant for the next order, too.
   const isRemarkOnOrder = ownershipReview?.reason === 'remark-on-order' && text.length <= LONGEST_HEADING
   const evidence = isRemarkOnOrder ? scanOrderEvidence(text) : segment.evidence

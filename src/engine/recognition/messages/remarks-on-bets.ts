@@ -30,7 +30,7 @@ export function remarksOnBets(
   }))
   const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, quoted))
   const remarks = phrases.flatMap((written, place): readonly TurningRemark[] => {
-    const phrase = behindPrice(written, tokens)
+    const phrase = behindPrice(written, tokens, turningTalk)
     const { named, leavesOrders = false } =
       phrase.end <= price.start
         ? { named: betTakenBack(phrase, text, tokens, turningTalk) }
@@ -60,7 +60,10 @@ export function remarksOnBets(
 }
 
 /** 只要05那个, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
-const KEEPS_ONLY = new RegExp(`只[要留写买打](?!.*[改换变])|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`, 'u')
+const KEEPS_ONLY = new RegExp(
+  `只[要留写买打](?!\\d|.*[改换变])|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`,
+  'u',
+)
 
 /** 三中三05 17 29各10，同样这几个号特码也来各20: one more bet, whose numbers nobody has told again. */
 const SAME_NUMBERS =
@@ -131,10 +134,12 @@ function withRestOfCorrection(
   return rangeAround([phrase, ...rest])
 }
 
-/** 鸡狗各5 除10: what turns a bet around stands behind its price. */
-function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvidence[]): SourceRange {
+/** 鸡狗各5 除10, 特码08各20 删掉三中三: what turns a bet around stands behind its price. */
+function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvidence[], talk: readonly SourceRange[]) {
   const said = lyingWithin(tokens, start, end)
-  const word = said.findLast(turnsBet)
+  const isBehind = (told: SourceRange): boolean =>
+    said.findLast((token) => token.end <= told.start && /\S/u.test(token.raw) && token.kind !== '单位')?.kind === '金额'
+  const word = said.findLast(turnsBet) ?? lyingWithin(talk, start, end).find(isBehind)
   return { start: said.filter(isPrice).findLast((token) => token.end <= (word?.start ?? start))?.end ?? start, end }
 }
 
@@ -213,7 +218,7 @@ export const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind ===
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '撤销' ||
   kind === '否定' ||
-  (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw))))
+  (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw.replace('应', '')))))
 
 const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不[含包带]|没有)/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u

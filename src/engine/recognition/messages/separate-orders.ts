@@ -11,7 +11,6 @@ import { regionOfSomeOrders } from '../../clauses/passes/changed-orders'
 import { isSaidOfAll } from '../../clauses/passes/plays-said-of-all'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isAmount, isRegion, isSystemMark } from '../../evidence/token-questions'
-import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { DRAW_SAID } from '../../language/draws'
 import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
@@ -19,7 +18,7 @@ import type { SourceRange } from '../../language/source-text'
 import { joinsNextNumbers } from '../../readings/solver/rejection-checks'
 import type { SemanticMessageSegment } from '../recognition-records'
 import { underRegions } from './draws-around-orders'
-import { isPricedInFront, isWhole, listOf, PARTING, type Piece, pricedPieces } from './priced-pieces'
+import { isPricedInFront, isWhole, isWhollyTaken, listOf, PARTING, type Piece, pricedPieces } from './priced-pieces'
 import { ORDER_END, type SeparateOrder, standingOf } from './standing-of-orders'
 
 /**
@@ -66,7 +65,9 @@ export function separateOrders({
     if (named) {
       const isSystem = lyingWithin(evidence, previous?.at(-1)?.end ?? 0, piece.at(-1)?.end ?? 0).some(isSystemMark)
       const end = piece.at(-1)?.end ?? 0
-      play = { ...named, end, isSystem, isPricedInFront: isPricedInFront(piece.slice(piece.indexOf(named.title))) }
+      const heading = named.isHeading && previous?.at(-1)?.line !== named.title.line ? named.title : play?.heading
+      const isPriceInFront = isPricedInFront(piece.slice(piece.indexOf(named.title)))
+      play = { ...named, end, isSystem, isPricedInFront: isPriceInFront, ...(heading && { heading }) }
     }
     previous = piece
   }
@@ -78,27 +79,30 @@ export function separateOrders({
   return all.length > 1 ? underRegions(all, evidence, text) : []
 }
 
-/** 05 17 29 三中三50元，特码各10: one list in two plays. */
+/** 05 17 29 三中三50元，三中二20，特码各10: one list in several plays. */
 function inEachPlay(order: SeparateOrder, parts: Piece): readonly SeparateOrder[] {
   const own = lyingWithin(parts, order.start, order.end).filter(({ kind }) => kind !== '彩种' && kind !== '介词')
-  const [play, price, next, nextPrice, total] = own.slice(own.findIndex(isPlay))
   const list = own.filter(isSelectionToken)
-  if (!play || !price || !next || !nextPrice || own.length !== list.length + (total?.kind === '合计' ? 5 : 4))
+  const [play, ...others] = own.filter(isPlay)
+  const priced = own.slice(list.length, own.at(-1)?.kind === '合计' ? -1 : undefined)
+  const isPlayed = (title: SemanticEvidence, place: number): boolean => {
+    const amount = priced[place * 2 + 1] ?? title
+    return (
+      title === priced[place * 2] &&
+      isAmount(amount) &&
+      title.line === play?.line &&
+      mayTake(title, list) &&
+      // 鸡狗平特50，特肖100: a play for each sign?
+      (list.length === 1 || takesGroups(title) || lyingWithin(parts, title.end, amount.start).length > 0)
+    )
+  }
+  if (!play || others.length === 0 || priced.length !== others.length * 2 + 2 || ![play, ...others].every(isPlayed))
     return [order]
-
-  const isPlayed = (title: SemanticEvidence, amount: SemanticEvidence): boolean =>
-    isPlay(title) &&
-    isAmount(amount) &&
-    title.line === play.line &&
-    mayTake(title, list) &&
-    // 鸡狗平特50，特肖100: a play for each sign?
-    (list.length === 1 || takesGroups(title) || lyingWithin(parts, title.end, amount.start).length > 0)
-  return isPlayed(play, price) && isPlayed(next, nextPrice)
-    ? [
-        { ...order, end: next.start },
-        { ...order, without: { start: play.start, end: next.start } },
-      ]
-    : [order]
+  return [play, ...others].map((title, place) => ({
+    ...order,
+    end: others[place]?.start ?? order.end,
+    ...(place > 0 && { without: { start: play.start, end: title.start } }),
+  }))
 }
 
 /** 每组10： above 三中三 01 02 03 and 二中二 05 06: one price for several plays. */
@@ -136,10 +140,7 @@ function rowsAbovePlay({ text, evidence }: ScannedText): readonly SeparateOrder[
   const title = evidence.findLast((token) => isSaidOfAll(token, text))
   if (!title) return []
   const rows = pricedPieces({ text: text.slice(0, title.start), evidence: lyingWithin(evidence, 0, title.start) })
-  const { fixedGroupSize = 1 } = executableCapability(title.normalized)?.grouping ?? {}
-  const isTaken = (row: Piece): boolean =>
-    title.raw.includes('复') ||
-    (mayTake(title, listOf(row)) && row.filter(isSelectionToken).length % fixedGroupSize === 0)
+  const isTaken = (row: Piece): boolean => title.raw.includes('复') || isWhollyTaken(title, row)
   // 鼠20，05各10，虎50 兔50 都是平特: behind the numbers something new has begun.
   const isApart = (row: Piece): boolean =>
     takesGroups(title)

@@ -22,6 +22,7 @@ import {
   endWithDraws,
   isPricedInFront,
   isWhole,
+  isWhollyTaken,
   listOf,
   PARTING,
   type Piece,
@@ -77,9 +78,13 @@ export function standingOf(
 ): Standing | undefined {
   const list = listOf(piece)
   const [first, second] = list
-  if (!first || !piece.some(isSelectionToken)) return undefined
+  if (!first) return undefined
 
   const gap = scanned.text.slice(previous.at(-1)?.end, piece[0]?.start)
+  if (!piece.some(isSelectionToken)) {
+    // 特码各10 below 三中三 and its rows: the list is missing.
+    return isPlay(first) && isWhole(previous) && PARTING.test(gap) ? ALONE : undefined
+  }
   const play = above?.isLeft && !(PARTING.test(gap) && isResumed(above, list, scanned)) ? undefined : above
   const at = { piece, previous, list, first, second, gap, above, play, scanned }
   const verdict = firstVerdict(RULES, at) ?? (play && firstVerdict(RULES_UNDER_PLAY, { ...at, play }))
@@ -101,6 +106,7 @@ const RULES: readonly ((at: Neighbour) => Verdict)[] = [
   behindUnreadWord,
   besideLooseNumber,
   withPlay,
+  belowOtherHeading,
   belowPriceOfRows,
   besideNumberAndPrice,
   belowUnknownPlay,
@@ -168,6 +174,12 @@ function withPlay({ piece, previous, list, first, second, play, scanned }: Neigh
     piece.some(isAmount) &&
     (isSaidOfAll(title, scanned.text) || piece.find(isAmount)?.line !== title.line || !closesOrder(title, scanned))
   return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? ALONE : 'is a part'
+}
+
+/** 狗100 below 平特, 鸡100 and 特码05各10: does it go back to the heading? */
+function belowOtherHeading({ piece, first, above }: Neighbour): Verdict {
+  const isOther = above?.heading && above.heading.normalized !== above.title.normalized
+  return isOther && first.kind === '生肖' && isWhollyTaken(above.heading, piece) ? IN_DOUBT : undefined
 }
 
 /** 三中三每组5元 above 01-13-25 and 04-16-52: the rows have their price, so the 52 is a slip. */

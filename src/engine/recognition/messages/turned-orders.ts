@@ -6,7 +6,7 @@ import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { CANCELS, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
+import { CANCELS, OTHER_DAY, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
@@ -202,9 +202,9 @@ function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], te
   return isClear ? countedAmong(said, above) : []
 }
 
-/** 46各10（作废）, 平特蛇100作废, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
+/** 46各10（作废）, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
 const MARKS_LINE = new RegExp(
-  `^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|别写|对[吗吧])`,
+  `^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|别写|对[吗吧])`,
   'u',
 )
 

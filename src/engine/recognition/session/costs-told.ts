@@ -15,7 +15,8 @@ import { LONGEST_LINE, placeOf } from './places'
 export function withoutCostsTold(session: SemanticRecognitionSession): SemanticRecognitionSession {
   const { orders, classified, sourceText } = session
   // 老马110 looks like a bet on the 马, and 30，55 like one on the 30. But whoever plays anything else plays that, too.
-  const players = sendersOf(orders.filter((order, place) => place === 0 || !LOOKS_LIKE_SUM.test(order.sourceText)))
+  const looksLikeSum = (order: SemanticOrder) => LOOKS_LIKE_SUM.test(multiplied(order.sourceText))
+  const players = sendersOf(orders.filter((order, place) => place === 0 || !looksLikeSum(order)))
   const mayTellCosts = orders.filter(({ nickname }) => !players.has(nickname))
   const sums = tellingCosts(mayTellCosts, session, players, sourceText)
   const bets = orders.filter((order) => !sums.has(order))
@@ -30,6 +31,10 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
 
 /** 老马110, 30，55, 25 20 20 = 65 */
 const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1,3}\d+){0,9}\D?$/u
+
+/** 20*2+50=90 and 2码各20，共40 tell 40. */
+const multiplied = (said: string): string => said.replace(PRODUCT, (_, count, price) => `${count * price}`)
+const PRODUCT = /(?<!\d)([1-9]\d{0,4})(?:\s?[*xX×✖]\s?|[个码组注]号?[各每])(\d{1,5})(?!\d)/gu
 
 const sendersOf = (orders: readonly SemanticOrder[]) => new Set(orders.map(({ nickname }) => nickname))
 
@@ -55,7 +60,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
 
     const known = isPayer || 'selections' in item ? costsOfPeople : costs
-    const said = line.replace(NO_SUM, ' ')
+    const said = multiplied(line).replace(NO_SUM, ' ')
     const sums: Sum[] = []
     const words = said.replace(WORD_AND_SUM, (_, written: string, number: string) => {
       const sum = semanticAmountValue(number)
@@ -71,7 +76,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     })
     const besideSums = words.replace(BESIDE_SUM, ' ')
     // 家禽包200 is a bet, too, and so is 10 20 30=60 where nobody has to pay 60.
-    const isBet = 'selections' in item && (/[^\P{L}加]0/u.test(words) || !sums.at(-1)?.fits)
+    const isBet = 'selections' in item && (/[^\P{L}加共计]0/u.test(words) || !sums.at(-1)?.fits)
     // 那500别给他写, but not 阿雄500写了
     const isRefused = leavesOrderOpen([words])
     if (isBet || isRefused || PLAIN_BET.test(said) || OF_BET.test(besideSums)) return false
@@ -143,13 +148,13 @@ const SUM =
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${TITLE}?[你的欠要给交收]*)$`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
-/** 马50, 小50, 20 50, 20/50, 那各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
+/** 马50, 小50, 20 50, 20/50, 那我各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(
-  `^\\s*(?:不好意思)?那?(?:[${ZODIAC_TEXT}大小单双红蓝绿各]\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|\\d\\s?[各每]\\s?\\d`,
+  `^\\s*(?:不好意思)?那?(?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|[\\d\\p{L}]\\s?[各每]\\s?\\d`,
   'u',
 )
-/** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name. */
-const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$/u
+/** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */
+const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$|(?:[各每]|还是)\s?\d/u
 const OF_BET = new RegExp(
   `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双红蓝绿]数?0|(?:[买打押压下补改换减降来要]|加(?=\\D))[了到成为]?\\s*0|^[^0]*加0[^0]*$`,
   'u',

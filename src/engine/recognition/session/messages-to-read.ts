@@ -1,3 +1,4 @@
+import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { lineFeedLine } from '../../evidence/scan-text'
 import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
 import {
@@ -6,15 +7,18 @@ import {
   answersFact,
   IS_CONTENT_WITH,
   SPEAKS_OF_RECEIPT,
+  TAKES_ORDER,
 } from '../../intake/remarks-on-orders'
-import { BARE_BET, holdsBareBet, holdsSlurredBet } from '../../language/bare-bets'
+import { BARE_BET, holdsBareBet, holdsSlurredBet, isTarget } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/doubts'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { CANCELS, EARLIER_ORDER } from '../../language/talk'
+import { asksAboutGame, CANCELS, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
+import { PLAY_NAME } from '../../language/written-plays'
+import { SUM } from '../../language/written-prices'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
@@ -37,20 +41,23 @@ export function withMessagesToRead(
   const firstOrders = new Map(ordered.toReversed().map((order) => [order.nickname, placeIn(order)]))
   const questions = classified.filter(({ reviewStatus }) => reviewStatus)
   const asked = grouped(questions, placeIn)
+  const saidAt = (place: number): string =>
+    sourceText.slice(messages[place]?.sourceStart ?? 0, messages[place]?.sourceEnd ?? 0)
+  const hasOrdered = (said: ClassifiedMessage): boolean => (firstOrders.get(said.nickname) ?? Infinity) < placeIn(said)
   /** Whether the sender has ordered right above, or somebody else. 今晚不买了 speaks of his last order, wherever that stands. */
-  const aboveOf = ({ nickname, text, ...item }: ClassifiedMessage): string => {
-    const place = placeIn(item)
+  const aboveOf = (said: ClassifiedMessage): string => {
+    const { nickname, text } = said
+    const place = placeIn(said)
     const sender = senders.get(place - 1)
-    const hasOrdered = (firstOrders.get(nickname) ?? place) < place
-    if (sender === nickname || (hasOrdered && CANCELS.test(text))) return '◆'
+    // 换成100 below 收到
+    const isTaken = senders.get(place - 2) === nickname && TAKES_ORDER.test(saidAt(place - 1))
+    if (sender === nickname || (isTaken && !asksAboutGame(text)) || (hasOrdered(said) && CANCELS.test(text))) return '◆'
     return sender === undefined ? '' : '◇'
   }
 
   /** What was said right above, if nobody orders there or is asked about anything. */
-  const talkAbove = (place: number, above: string): string => {
-    const { sourceStart = 0, sourceEnd = 0 } = messages[place - 1] ?? {}
-    return above === '' && !asked.has(place - 1) ? sourceText.slice(sourceStart, sourceEnd) : ''
-  }
+  const talkAbove = (place: number, above: string): string =>
+    above === '' && !asked.has(place - 1) ? saidAt(place - 1) : ''
 
   const names = sendersOf(headings)
   const isPassedOver = (question: ClassifiedMessage): boolean => {
@@ -65,8 +72,6 @@ export function withMessagesToRead(
     const above = aboveOf(question)
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
-    const hasOrdered = (firstOrders.get(question.nickname) ?? place) < place
-    if (hasOrdered && IS_CONTENT_WITH.test(question.text.trim())) return false
     if (above === '◆' && question.text.split(/[，,]/u).some(corrects)) return false
     const talk = talkAbove(place, above)
     // The 50 of 05 17 above 香港50 asks about both lines.
@@ -85,7 +90,7 @@ export function withMessagesToRead(
       if (isApart && lines.every((line) => isTalk(line) && !SUMS_UP.test(line))) return true
       // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
       const said = sourceText.slice(messages[place]?.sourceStart, sourceEnd + 1)
-      return tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && !hasOrdered
+      return tellsOfDailyLife(talk) && COST_IN_FRONT.test(said) && !hasOrdered(question)
     }
     return lines.every((line) => isTalk(line) || answersTalk(line, talk))
   }
@@ -95,36 +100,54 @@ export function withMessagesToRead(
     if (!PRICE_ALONE.test(said.text)) return false
     const place = placeIn(said)
     const above = headings.findLastIndex(({ nickname }, other) => other < place && nickname === said.nickname)
-    const before = headings[above]?.sourceRange
-    if (before && ASKS_IF_LEFT.test(sourceText.slice(before.start, before.end))) return true
+    const before = saidAt(above)
+    if (ASKS_IF_LEFT.test(before) || (above >= place - 2 && isTarget(before))) return true
     return asked.get(above)?.some((question) => !isPassedOver(question)) === true
   }
 
-  /** 总共30, 60块对吧 and 打多了，60 below 05 17各10: whoever counts so may have meant another bet. */
-  const tellsWrongSum = ({ nickname, text, sourceStart = 0 }: ClassifiedMessage): boolean => {
-    const { sum } = TOTAL_ALONE.exec(text)?.groups ?? {}
+  /** 就兔 above 100, and 多少钱 between them */
+  const isPricedBelow = (said: ClassifiedMessage): boolean => {
+    const next = placeIn(said) + 1
+    const isPrice = ({ nickname }: { readonly nickname: string }, place: number) =>
+      nickname === said.nickname && PRICE_ALONE.test(saidAt(next + place))
+    return isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
+  }
+
+  /** 那就50吧 and 说错了，200 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
+  const changesStake = (said: ClassifiedMessage): boolean => {
+    const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
+    if (hasOrdered(said)) return isOnce || IS_CONTENT_WITH.test(said.text.trim())
+    return aboveOf(said) === '◇' && IS_CONTENT_WITH.test(said.text.trim())
+  }
+
+  /** 总共30, 60块对吧 and 打多了，60 below 05 17各10, 200 as the answer to 1000？: whoever counts so may have meant another bet. */
+  const tellsWrongSum = (said: ClassifiedMessage): boolean => {
+    const { nickname, text, sourceStart = 0 } = said
+    const isAnswer = ASKS_FOR_STAKE.test(saidAt(placeIn(said) - 1))
+    const { sum } = ((isAnswer && PRICE_ALONE.exec(text)) || TOTAL_ALONE.exec(text))?.groups ?? {}
     if (sum === undefined) return false
 
     const own = ordered.filter((order) => order.nickname === nickname && placeOf(order).start < sourceStart)
-    return own.length > 0 && !lastCosts(own, sourceText)(Number(sum), sourceStart)
+    return own.length > 0 && !lastCosts(own, sourceText)(semanticAmountValue(sum), sourceStart)
   }
 
+  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesStake, tellsWrongSum]
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
-    const said = above + masked(text, sumsTold(text))
+    const said = above + masked(withoutChatBesideBets(text), sumsTold(text))
     const mayBeTalk = messageLeaningOf(said) <= LEANING_OF_BET && !PRICES_EACH.test(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
-    if (isTalk && !pricesOpenOrder(chat) && !tellsWrongSum(chat)) return chat
+    if (isTalk && !waysToMeanBet.some((mayBeBet) => mayBeBet(chat))) return chat
     const sourceRange = { start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
     return ownershipReviewItem(question, sourceText, lineNumber) ?? chat
   }
-  const left = classified.filter((item) => pricesOpenOrder(item) || tellsWrongSum(item) || !isPassedOver(item))
+  const left = classified.filter((item) => waysToMeanBet.some((mayBeBet) => mayBeBet(item)) || !isPassedOver(item))
   return { ...session, classified: left.map(askedAbout) }
 }
 
@@ -132,10 +155,16 @@ const ASKS_IF_LEFT = new RegExp(
   `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]))[吗么没不?？]+\\s*$`,
   'u',
 )
-const PRICE_ALONE = /^\s*那?就?[来写买]?(?:\d+[元块米]?就)?\d+[元块米]?[吧嘛呗咯]?[。.!！]?\s*$/u
+const PRICE_ALONE = new RegExp(
+  `^\\s*那?就?[来写买]?(?:${SUM}[元块米]?就)?(?<sum>${SUM})[元块米]?[吧嘛呗咯]?[。.!！]?\\s*$`,
+  'u',
+)
+
+/** 多少, 1000？ */
+const ASKS_FOR_STAKE = /^\s*[买打下写要]?(?:多少钱?|几[块元]钱?|\d+[元块]?(?=\D))[吗呢啊呀?？]*\s*$/u
 
 const TOTAL_ALONE =
-  /^\s*(?:[一总合]?[共计]|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计]\d+[元块]?))[?？。]?\s*$/u
+  /^\s*(?:[一总合]?[共计]|是|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计是]\d+[元块]?))[?？。]?\s*$/u
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
@@ -148,7 +177,7 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   !LISTS_NUMBERS.test(line) &&
   !PRICES_EACH.test(line) &&
   !holdsSlurredBet(line) &&
-  !BARE_BET.test(line) &&
+  !BARE_BET.test(withoutChatBesideBets(line).trim()) &&
   // Only who plays writes 05.
   !(/(?<!\d)0[1-9](?!\d)/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
@@ -160,9 +189,9 @@ const SAYS_SOMETHING = /\p{L}/u
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 三中三100 and 下鸡 say nothing else. */
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 三中三100, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
 const LISTS_NUMBERS = new RegExp(
-  `(?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\\p{L})|^(?:(?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特串|[二三四五]连[肖尾]?)\\s?\\d+[元块]?\\s?)+$|^(?:\\d+[元块](?:[大小单双]数|[红蓝绿]波)\\s?)+$|[都全]买[0-4]\\d(?!\\d)|0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\\d号|(?<!\\d)[0-4]\\d(?:[\\s.,，、/-][0-4]\\d)+(?!\\d)`,
+  `(?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\\p{L})|^(?:\\d+尾?)?(?:(?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))(?:一[组注])?\\s?\\d+(?:[ /]\\d+)*[元块]?\\s?)+$|^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\\S{1,8}一样)$|^(?:\\d+[元块](?:[大小单双]数|[红蓝绿]波)\\s?)+$|[都全]买[0-4]\\d(?!\\d)|0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\\d号|(?<!\\d)[0-4]\\d(?:[\\s.,，、/-][0-4]\\d)+(?!\\d)`,
   'u',
 )
 
@@ -177,6 +206,7 @@ const answersTalk = (line: string, talk: string): boolean =>
 /** 发了两次，都要？ 都要 and 是两份吗 是的两份 */
 const ASKS_IF_TWICE = /两[次遍单份张条].*[吗么不?？]\s*$/u
 const IS_TWICE = /^(?:[是对]的?|嗯)?[，,\s]*(?:两[次遍单份张条])?(?:都[要算写])?的?[\s。.!！]*$/u
+const IS_ONCE = /[一1][次遍单份张条个注]|^\s*不/u
 
 const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
 

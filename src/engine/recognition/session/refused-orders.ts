@@ -8,7 +8,7 @@ import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
 import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
-import { PLAY_BEGINS } from '../../language/written-plays'
+import { PLAY_BEGINS, PLAY_NAME } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
@@ -16,6 +16,8 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { COUNTED, countedAmong, includesBet, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
+
+const NUMBER_OR_SIGN = `(?:[${ZODIAC_TEXT}]|[0-4]\\d号?)`
 
 interface Message {
   readonly envelopeId: string
@@ -54,9 +56,12 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const { start, end } = message.sourceRange
     const answer = asLimit(message, sourceText.slice(start, end), before)
+    const refusedAbove = refuses(answer, before) ? refusedBy(answer, before) : []
+    // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
+    const isClosed = refusedAbove.length === 0 || !/不[收接]|满/u.test(answer.text)
     const refused = [
-      ...(refuses(answer, before) ? refusedBy(answer, before) : []),
-      ...orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
+      ...refusedAbove,
+      ...(isClosed ? orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)) : []),
       ...playedOtherwise(answer, before, messages[place + 1]),
       ...deniedWhenAsked(answer, messages[place - 1], messages[place + 1]),
     ]
@@ -135,41 +140,57 @@ const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|
 const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重]发)/su
 
-/** 截了覃叔, 平特鸡50截了 and 香港的截了 say no more than 截了, and 今天的退不了哦 keeps the order. */
+/** 截了覃叔, 平特鸡50截了 and 香港截了 say no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
   [said, withoutNames(said, names), said.replace(REPEATED_BET, '')].some((answer) =>
     refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSED, '不收，')),
   )
-const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的)`, 'u')
-/** ❌, 好，除了鸡. But 除了鸡还有什么 asks for more. */
-const REFUSED = new RegExp(`[${REFUSING_PICTURES}]+|除了?(?=[\\d${ZODIAC_TEXT}](?!.*还))`, 'u')
+const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的?)`, 'u')
+/** ❌, 好，除了鸡, 除了三中三都收到. But 除了鸡还有什么 asks for more. */
+const REFUSED = new RegExp(`[${REFUSING_PICTURES}]+|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME})(?!.*还))`, 'u')
 const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?/u
 
 const LONGEST_ANSWER = 100
 
-/** 封 above 忘了打 18号50, and nobody takes it all the same. */
-function orderedTooLate({ nickname, text, booked }: Message, later: readonly Message[]): readonly SemanticOrder[] {
-  if (booked.length > 0 || !CLOSES.test(text)) return []
+/** 封 above 忘了打 18号50, 今晚兔满了 above 平特兔50, and nobody takes it all the same. 收到 tells nobody for which draw. */
+function orderedTooLate({ nickname, text, booked, sentAtMinute }: Message, later: readonly Message[]) {
+  if (booked.length > 0 || text.length > LONGEST_ANSWER) return []
   const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
-  return later.slice(taken + 1).flatMap((message) => (message.nickname === nickname ? [] : message.booked))
+  // An earlier time is one of the next day.
+  const others = later.filter((message) => message.nickname !== nickname && !(message.sentAtMinute < sentAtMinute))
+  return text.split(PAUSE).flatMap((said) => {
+    if (!CLOSES.test(said)) return []
+    const open = NAMES_DRAW.test(said) ? others : others.filter((message) => later.indexOf(message) > taken)
+    const ordered = open.flatMap((message) => message.booked)
+    // But 封了，香港还收
+    return ordersNamedIn(said, ordered, ordered) ?? (/[还只]/u.test(text) ? [] : ordered)
+  })
 }
 
-/** 香港对吧, 二中二？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender */
-function playedOtherwise({ text, booked }: Message, before: readonly Message[], reply?: Message) {
-  if (booked.length > 0 || reply?.booked.length !== 0 || !ASKS_FOR_PLAY.test(text)) return []
+/** 香港对吧, 二中二？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 给你写老澳了 below them */
+function playedOtherwise({ text, booked }: Message, before: readonly Message[], next?: Message) {
+  const reply = WRITTEN_FOR_DRAW.test(text) ? { nickname: before.at(-1)?.nickname, text: '', booked: [] } : next
+  if (booked.length > 0 || reply?.booked.length !== 0 || (reply === next && !ASKS_FOR_PLAY.test(text))) return []
   const others = before.findLastIndex(({ nickname }) => nickname !== reply.nickname) + 1
-  const [told = [], asked = []] = [reply.text, text].map((said) => scanOrderEvidence(said).filter(namesDrawOrPlay))
+  const [told = [], asked = []] = [reply.text, text].map((said) =>
+    scanOrderEvidence(
+      said.replace(SHORT_NAME, (name) => FULL_NAMES.find((full) => full.includes(name)) ?? name),
+    ).filter(namesDrawOrPlay),
+  )
   const named = told.length > 0 ? told : asked
   const ordered = before.slice(others).flatMap((message) => message.booked)
   return ordered.filter((order) => !named.every((token) => includesBet(playedIn(order), token)))
 }
 
-const PLAY = `(?:${DRAW_SAID}|平特|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
+const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
+const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
+const PLAY = `(?:${DRAW_SAID}|[新老平]|平特|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
 const ASKS_FOR_PLAY = new RegExp(
   `^[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
   'u',
 )
+const WRITTEN_FOR_DRAW = new RegExp(`^(?:[给帮]你)?[写记报下][到在成]?${DRAW_SAID}了(?<!^.{0,3})\\s*$`, 'u')
 const playedIn = (order: SemanticOrder) => [order.region, ...namesOfPlay(order.betType), ...order.selections]
 
 /** 确定？ between an order and the 算了 of its sender. But 还要吗 asks for more, and whoever says 不改了 stands by it. */
@@ -181,8 +202,11 @@ const ASKS_IF_MEANT =
   /^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?)(?:了?吗?[?？吗]|(?<=不要.?))\s*$/u
 const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]))/u
 
-/** But 封了，香港还收 */
-const CLOSES = /^(?!.*还)(?:已经?|今晚|现在)?(?:封[盘单]?|停收|截[单止]?)了?(?!\p{L}|\s*[?？])/u
+const CLOSES = new RegExp(
+  `^[^\\p{L}\\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}){0,9}(?:封[盘单]?了?|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)(?!\\p{L}|\\s*[?？])`,
+  'u',
+)
+const NAMES_DRAW = /[澳港]/u
 
 const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
@@ -226,7 +250,7 @@ function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly M
   return (naming.length > 0 ? naming : refusing.slice(0, 1)).flatMap(({ said, named = others }) => {
     const last = named.at(-1)
     // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
-    const isOfBet = named !== others && !/[澳港]/u.test(said)
+    const isOfBet = named !== others && !NAMES_DRAW.test(said)
     const isToAll = isOfBet || TO_ALL.test(said)
     const refused = named.filter((order) => open.includes(order) && (isToAll || order.nickname === last?.nickname))
     // What was answered before stays as it is, unless this very order is said not to be written, or 狗满了 is added to 收到.
@@ -278,7 +302,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
 const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 
 /** 只收小米的 */
-const TAKES_ONLY = /只[写收]到?了?(?!\p{L}{0,2}\s?[\d半])/u
+const TAKES_ONLY = /只[写收接做]到?了?(?!\p{L}{0,2}\s?[\d半])/u
 const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
 
 export const withoutNames = (said: string, names: readonly string[]): string =>
@@ -300,7 +324,7 @@ const TO_ALL = /以上|全|你们|大家|各位|后面|其[他余它]|剩下|别
 const OF_THIS_ORDER = /[没忘漏](?!赶)|[这那刚]\P{N}{0,3}[单条注]|退/u
 /** 来得及吗 below his own order */
 const asksForOwn = ({ nickname, text }: Message, above?: Message): boolean =>
-  above?.nickname === nickname && above.booked.length > 0 && !/[港澳]/u.test(text)
+  above?.nickname === nickname && above.booked.length > 0 && !NAMES_DRAW.test(text)
 /** 还收吗, 现在来得及吗 */
 const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？]|(\p{L})不\1)/u
 /** 只收20, 给你写20 */
@@ -309,6 +333,6 @@ const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 const LONGEST_WAIT_MINUTES = 10
 /** 封了，后头来的不写了 */
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
-/** But 不给你写了 */
+/** But 不给你写了 and 写清楚点 */
 const TAKES =
-  /(?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|(?:可以|好的|(?<!不)行|没问题)$|得及|为止|^[写收](?![不了\d])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
+  /(?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了|(?<!没)[写收]到|有了|有效|ok|(?:可以|好的|(?<!不)行|没问题)$|得及|为止|^[写收](?![不了清\d])|(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$|[✓✔✅]/iu
