@@ -3,7 +3,12 @@ import { PLAY_BEGINS } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
-import { isMessageTime, isPetName, isStandaloneNicknameMessageEvidenceCandidate } from './sender-names'
+import {
+  isMessageTime,
+  isPetName,
+  isStandaloneNicknameMessageEvidenceCandidate,
+  withoutFinalColon,
+} from './sender-names'
 import { isTalkBeforeColon } from './words-before-colon'
 
 /** Nothing but what the chat program writes over an export and between its days. */
@@ -38,6 +43,9 @@ export function withNamesAhead(sourceText: string): string {
   let isTimeFirst = false
   return text.replace(TIME_AHEAD, (line: string, time: string, gap: string, rest: string, offset: number) => {
     const [name = ''] = rest.split(/[:：]/u)
+    // 20:13:05 你好 below 20:11:15 阿珍 is no message, so it is a name, too.
+    const isAmongHeads = isTimeFirst && HOLDS_YEAR_OR_SECONDS.test(time) && GREETING_OR_NUMBER.test(rest)
+    if (isAmongHeads && !isBusinessSemanticHeader(rest)) return `${rest}${gap}${time}`.padEnd(line.length)
     if (!mayBeName(name)) return CLOCK_BESIDE_ORDER.test(line) ? rest.padStart(line.length) : line
     if (name !== rest) return isTalkBeforeColon(name) ? withClockBehind(name, line, time) : rest.padStart(line.length)
     if (opensOrder(name) || !(isClockFirst || HOLDS_YEAR_OR_SECONDS.test(time))) return line
@@ -75,7 +83,7 @@ function withClockBehind(name: string, line: string, time: string): string {
   return `${name} ${clock}`.padEnd(colon + 1) + (line === time ? '' : body)
 }
 
-/** 晚上8:03 above 海哥 and his order, as in a picture of the chat. Names without a time would lose their orders to him. */
+/** 晚上8:03 above 海哥 or 海哥: and his order, as in a picture of the chat. Names without a time would lose their orders to him. */
 function withNamesAboveTimes(text: string): string {
   const linesAndBreaks = text.split(/([\r\n]\s*)/u)
   const lines = linesAndBreaks.filter((part) => part.trim() !== '')
@@ -85,12 +93,15 @@ function withNamesAboveTimes(text: string): string {
   const times = new Set(lines.filter((line) => isMessageTime(line.trim())))
   const isPicture =
     (times.size > 1 || SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(first.trim())) &&
-    lines.every((line, index) => times.has(lines[index - 1] ?? '') === (!SAID.test(line) && mayBeName(line)))
+    lines.every(
+      (line, index) => times.has(lines[index - 1] ?? '') === (!SAID.test(line) && mayBeName(withoutFinalColon(line))),
+    )
   if (!isPicture) return text
   return linesAndBreaks
     .map((part, index) => {
       const before = linesAndBreaks[index - 2] ?? ''
-      return times.has(part) ? linesAndBreaks[index + 2] : times.has(before) ? before : part
+      if (times.has(part)) return linesAndBreaks[index + 2]?.replace(/[:：](?=\s*$)/u, ' ')
+      return times.has(before) ? before : part
     })
     .join('')
 }
@@ -123,6 +134,10 @@ const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
 /** 20:31:05 08各20 */
 const CLOCK_BESIDE_ORDER = /^\d\d:\d\d:\d\d\s+(?!\d+\s*$)[^\s各每](?=.*\d)/u
+const GREETING_OR_NUMBER = new RegExp(
+  `^(?:(?!.*(?:${PLAY_BEGINS}|平特|特[肖码]))[^\\d\\s:：${ZODIAC_TEXT}]{2,12}|\\d{3,12})$`,
+  'u',
+)
 const HOLDS_YEAR_OR_SECONDS = /\d{4}|:\d\d:/u
 
 /** 14/06/2026, */

@@ -113,15 +113,16 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
 export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
 const CONFIRMS = /^\s*(?:对|是|没错)[的啊]?(?!\p{L})/u
 
-/** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100, whoever says 收到 between */
+/** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
-  const last = before.findLast((other) => !TAKES_ORDER.test(other.text))
+  const last = MAY_NAME_PAYER.test(text) ? before.findLast((other) => !TAKES_ORDER.test(other.text)) : before.at(-1)
   if (last === undefined || last.nickname === nickname) return false
   // Whoever names a new price plays himself.
   return CHANGES_BET.test(last.text)
     ? parts.includes(last.parts.at(-1) ?? '') && before.some((other) => other.parts.includes(parts.at(-1) ?? ''))
     : /平特/u.test(last.text) && /^[^特]+$/u.test(text) && HOLDS_SIGN.test(text) && last.wording.includes(wording)
 }
+const MAY_NAME_PAYER = new RegExp(`^[${ZODIAC_TEXT}]子\\s?\\d+\\s*$`, 'u')
 const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
 /** 平特猴能买2000吗 books nothing, so 好，平特猴2000 below it is the order. */
@@ -198,10 +199,11 @@ const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
   // 马今年5个号哦，50 below 马各号10
   const [numbers = 0, sum = 0] = said.slice(-2).map(Number)
   const counted = text.includes(`${numbers}个`) ? [...said.slice(0, -2), sum / numbers].join(' ') : undefined
+  // 3码各20 below 05 17 28各50 is a bet.
+  const isCounted = (parts: readonly string[]): boolean =>
+    parts.length === Number(count) + 1 && (unit !== undefined || parts.at(-1) === said.at(-1))
   return before.some(
-    ({ isOrder, parts }) =>
-      isOrder &&
-      (parts.join(' ') === counted || (count !== undefined && (unit === '个' || parts.length === Number(count) + 1))),
+    ({ isOrder, parts }) => isOrder && (parts.join(' ') === counted || unit === '个' || isCounted(parts)),
   )
 }
 
@@ -319,8 +321,9 @@ const PLAYS_OTHERWISE = new RegExp(
 const ONCE_MORE =
   /[一同]样|照|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
 
-/** 3个30, 3x10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
-const COUNTS_BETS = /^[^\d买打来要加写跟]{0,8}(?<count>[1-9]\d?)\s*(?<unit>[个x×*])号?码?\s*\d+(?!\d|\s*[\d、.])/iu
+/** 3个30, 3x10, 3码各10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
+const COUNTS_BETS =
+  /^[^\d买打来要加写跟]{0,8}(?<count>[1-9]\d?)\s*(?:(?<unit>[个x×*])号?码?|码[各每])\s*\d+(?!\d|\s*[\d、.])/iu
 
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50

@@ -1,7 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { holdsPricedPicture } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
-import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder } from '../language/talk'
+import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder, withoutLeadsAndThanks } from '../language/talk'
 import { PLAY_NAME } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -125,7 +125,10 @@ const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各
 export const pointsToOtherOrder = (text: string): boolean => namesOtherOrder(text) || turnsOtherOrderByTone(text)
 
 export const namesOtherOrder = (text: string): boolean =>
-  SAME_AS_OTHERS.test(text) || ADDS_OR_GIVES_AWAY.test(text) || TAKES_BACK.test(text) || text.search(EARLIER_ORDER) >= 0
+  SAME_AS_OTHERS.test(withoutLeadsAndThanks(text)) ||
+  ADDS_OR_GIVES_AWAY.test(text) ||
+  TAKES_BACK.test(text) ||
+  text.search(EARLIER_ORDER) >= 0
 
 const turnsOtherOrderByTone = (text: string): boolean =>
   turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text) && !asksAboutGame(text)
@@ -145,14 +148,17 @@ const SAYS_DONE =
 const SAME_ORDER = `\\s?(?:${PLAY_NAME})?(?:${[
   '(?:我也?|也)?[来要买各]?[!！]?(?:[一两]份)?(?:同上|照上|[一同照]样|[跟和同照]\\S{1,10}一样)(?:的?[来要买打写])?的?',
   '\\S{0,8}?(?:[也再跟算]|[样的](?=[来要买打写]))[来要买打跟写下记我]?[一两二三\\d][份注单次遍]',
-  '\\S{0,8}?我(?:老[公婆])?也[来要买打跟是]|我?跟(?:单|着?(?![你他她])\\S{1,3}?[买打下]?)?|同(?![意学事])\\S{1,3}|同|(?:照?抄|复制)(?:\\S{1,8}的)?|\\S{1,6}买什么我买什么|(?:(?:昨[天晚]|上[期次])的?(?:那[些单份])?)?照旧|老样子|老规矩',
+  '\\S{0,8}?我(?:老[公婆])?也[来要买打跟是]|我?跟(?:单|着?(?![你他她])\\S{1,3}?[买打下]?)?|同(?![意学事])\\S{1,3}|同|(?:照?抄|复制)(?:\\S{1,8}的)?|\\S{1,6}买什么我买什么|(?:(?:昨[天晚]|上[期次])的?(?:那[些单份])?)?照旧|(?:我的?也?|[照按])?老(?:样子|规矩)',
   `(?:给?我也[来要买打写]?|我?跟|(?:再|(?<=那))来|追加)\\s?${SUM}[元块蚊]?`,
   '[照按](?:\\S{1,8}的|图片?|[上前]面)[来买打下写录]|[照按]?昨[天晚](?:一样|那[些单份]|的单子?)',
   '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|\\S{0,4}一半(?:就[行好])?|(?:两边|两个彩种?|[新老港澳]{2})(?:一样|都[来要买打])',
 ].join('|')})`
 
 /** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, 香港一样, 特码同上, and nothing else. */
-const SAME_AS_OTHERS = new RegExp(`^\\s*那?${DRAW_SAID}?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧。.!！]*$`, 'u')
+const SAME_AS_OTHERS = new RegExp(
+  `^[\\s，,]*那?${DRAW_SAID}?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧，,。.!！]*$`,
+  'u',
+)
 
 /** 再加20块, 上面是小李的, 记小李账上 */
 const ADDS_OR_GIVES_AWAY = new RegExp(

@@ -194,13 +194,14 @@ const goesOnBehindName = (name: string): boolean =>
     .slice(1)
     .some((part) => isTalkBeforeColon(part) || leadsToOrder(part))
 
-/** ①香港, 一、老澳 and （1）新澳 name the draw of a row. */
-const ROW_NUMBER = /^(?:[①-⑩][.．、)）]?|[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）])/u
+/** ①香港, 一、老澳 and （1）新澳 name the draw of a row, and ✅三中三 its play. But a 🌸龙 may be somebody. */
+const ROW_MARK =
+  /^(?:[①-⑩][.．、)）]?|[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）]|(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?\s*)+(?=\S\S))|(?<=\S\S)(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?)+$/gu
 
 function partsAtColons(name: string): readonly string[] {
   return name
     .split(/[:：]/u)
-    .map((part) => part.replace(ROW_NUMBER, '').trim())
+    .map((part) => part.replace(ROW_MARK, '').trim())
     .filter((part) => part !== '' && !FORM_OF_ADDRESS.test(part))
 }
 

@@ -1,3 +1,4 @@
+import { holdsBareBet } from '../language/bare-bets'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import {
   isComposedAmbiguousBusinessHead,
@@ -9,7 +10,7 @@ import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opens
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { holdsOnlyKnownParts } from './order-structure'
-import { holdsTracesOfOrder } from './order-traces'
+import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice, isPetName } from './sender-names'
 import {
@@ -113,12 +114,13 @@ function timestampCandidate(
   return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
 
-/** 小肖 20:13 and 3-201 20:13 below 老板 20:12 */
+/** 小肖 20:13 and 3-201 20:13 below 老板 20:12. But 05 17各10 20:13 and 特码 20:50 are orders. */
 function isNextInTime(lines: readonly string[], index: number, nickname: string): boolean {
   const above = lines.slice(Math.max(0, index - MOST_LINES_BETWEEN), index).findLast((line) => TIME_AT_END.test(line))
   const [, hour, minute = ''] = TIME_AT_END.exec(lines[index] ?? '') ?? []
   const [, hourAbove, minuteAbove = ''] = TIME_AT_END.exec(above ?? '') ?? []
-  return /[^\d\s.,，、]/u.test(nickname) && hour === hourAbove && minute >= minuteAbove
+  const isOrder = holdsBareBet(nickname) || holdsPricedPlay(lines[index] ?? '')
+  return /[^\d\s.,，、]/u.test(nickname) && !isOrder && hour === hourAbove && minute >= minuteAbove
 }
 const TIME_AT_END = /\s(\d\d):(\d\d)\s*$/u
 const MOST_LINES_BETWEEN = 20

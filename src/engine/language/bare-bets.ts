@@ -69,6 +69,8 @@ export const holdsSlurredBet = (text: string): boolean => GLUED.test(text)
 const DIGIT = `[${ONE_TO_NINE}]`
 const NUMBER_IN_WORDS = `[二三四]?十${DIGIT}`
 const SLURRED_BET = [
+  // 四十七、二十八，三十五
+  `${NUMBER_IN_WORDS}(?:[、，, ]{1,2}[二三四]?十${DIGIT}?){1,48}`,
   // 十五二十块, 十二二十五三十六五块
   `(?:${NUMBER_IN_WORDS}){2,9}${DIGIT}[元块]`,
   // 三十八一百, 二十五号两百

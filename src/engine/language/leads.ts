@@ -22,7 +22,7 @@ export const PERSONS = listed(
 /** 虎哥, 牛姐 */
 export const TITLE = '[哥姐叔姨嫂伯总]'
 /** 小李, 大姐, 女儿. But 老虎 and 小数 are played, and 小计 sums up. */
-export const PERSON = `(?:(?!老板|师傅)${anyOf(longestFirst(PERSONS))}|(?:[阿小老](?![${ZODIAC_TEXT}新澳港香的板数单双号红蓝绿注玩计码肖组时费])|(?![一共合汇拢])\\p{Script=Han}(?=${TITLE}))\\p{Script=Han})`
+export const PERSON = `(?:(?!老板|师傅)${anyOf(longestFirst(PERSONS))}|(?:阿(?=香)|[阿小老](?![${ZODIAC_TEXT}新澳港香的板数单双号红蓝绿注玩计码肖组时费])|(?![一共合汇拢])\\p{Script=Han}(?=${TITLE}))\\p{Script=Han})`
 
 /** What parts one phrase from the next. */
 export const PAUSES = '，,。.！!？?、；;~～…:：\\s'
@@ -44,6 +44,7 @@ const WORDS = [
   anyOf(longestFirst([...LEADING_WORDS, ...PERSONS])),
   '你(?=[帮替给]我)|(?<=[帮替给]我)留(?=一?个[\\s，,:：]{0,2}\\d)',
   REFUSES_TO_PLAY,
+  '喂(?=老板)',
   '(?<=客[人户])[1-9](?=[\\s:：])',
   '(?<=[我帮替给])[老大小]?[妈爸哥姐弟妹]',
   '[多少][买打下写来玩搞押]一?点',
@@ -94,8 +95,8 @@ const ORDER = [
   `[${ONE_TO_NINE}两\\d]个[号数]?码?[\\s:：，,]{0,2}\\d\\d?[\\s、,，.-]{1,2}\\d`,
 ].join('|')
 
-/** 帮我买, 我朋友要, 忘了还有, 再来一个: what leads to an order leaves nothing open and prices nothing. */
+/** 帮我买, 我朋友要, 忘了还有, 再来一个, 对了老澳也来一份: what leads to an order leaves nothing open and prices nothing. */
 export const LEAD = new RegExp(
-  `(?:(?<![^${PAUSES}])|(?<=${PRICE})(?!一[个只])|(?<=[港澳门]各|(?<![^${PAUSES}])${DRAW_SAID}))(?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))\\k<words>[\\s:：]{0,2}(?=，?(?:${ORDER}))`,
+  `(?:(?<![^${PAUSES}])|(?<=${PRICE})(?!一[个只])|(?<=[港澳门]各|(?<![^${PAUSES}])(?:${WORD}){0,3}${DRAW_SAID}))(?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))\\k<words>[\\s:：]{0,2}(?=，?(?:${ORDER}))`,
   'gu',
 )

@@ -3,7 +3,6 @@ import { decimalDigits, HAN_NUMERALS, hanNumeralValue } from '../numbers/han-num
 import { digitsApart, onlyCut } from '../numbers/spoken-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
-import { UNIT_BUT_MONEY } from './everyday-numbers'
 import {
   HIGH_STAKE,
   NUMBER_FROM_ELEVEN,
@@ -34,7 +33,7 @@ export const withNumbersInDigits = (text: string): string =>
     .replace(TEN_AMONG_NUMBERS, '十，')
     .replace(LABELLED_NUMERAL, inDigits)
     .replace(/(?<!\d)(\d{1,2}) 号/gu, ' $1号')
-    .replace(NUMBER_APART, (numeral) => inDigits(numeral).trimEnd().padStart(numeral.length))
+    .replace(NUMBER_APART, inDigits)
 
 /** 六号二十七号三十: 06 and 27 for 30 each, or 06 for 20 and 07 for 30? */
 const NUMBER_OR_STAKE = new RegExp(
@@ -42,9 +41,21 @@ const NUMBER_OR_STAKE = new RegExp(
   'gmu',
 )
 
-/** 十九也要, 三十二换四十五, 只要十九: where nobody counts or pays with it, it is played. */
+/** What joins two numbers or signs. */
+export const AND = '[和跟与及同搭]'
+const BEGINS_PHRASE = '(?:^|[\\s，,。；;！!])(?:我|那个?|还|就|再|也|只|然后|帮我){0,3}'
+const JOINED = `(?:${AND}|、)`
+const BUYS = `(?:${PRICE_VERB}|加)`
+/**
+ * 十九也要, 三十二换四十五, 只要十九, 漏了十九, and 香港三十六 on its line: beside a word that buys or changes, and nothing else, it is
+ * played. But 我三十五了 and 一共二十 play nothing, and 05 17，二十 prices what it plays.
+ */
 const NUMBER_APART = new RegExp(
-  `(?<![\\d第月双初点差欠你有${NUMERALS}各每=${ZODIAC_TEXT}尾头波号数元块]|[\\d每] {1,2}|每个)${NUMBER_FROM_ELEVEN}(?! ?[\\d${NUMERALS}]|[！元块米文连中]|不中|${UNIT_BUT_MONEY})`,
+  `(?=[二三四十])(?:${[
+    `(?<=${BEGINS_PHRASE}(?:${NUMBER_FROM_ELEVEN}${JOINED}){0,9})${NUMBER_FROM_ELEVEN}(?=(?:${JOINED}${NUMBER_FROM_ELEVEN}){0,9}(?:[也都还]{0,2}${BUYS}[上点倍]?|同样|呢|[换改][成为]?${NUMBER_FROM_ELEVEN})<end>)`,
+    `(?<=${BEGINS_PHRASE}(?:[漏忘少]了|除了|是|然后|(?:${NUMBER_FROM_ELEVEN}|\\d\\d)[换改][成为]?|${BUYS}[个上]?))${NUMBER_FROM_ELEVEN}(?=<end>)`,
+    `(?<=(?:^|\\n)${DRAW_SAID})${NUMBER_FROM_ELEVEN}(?=<end>)`,
+  ].join('|')})`.replaceAll('<end>', `(?:[吧啊呀]?(?:$|[\\s，,。；;！!])|买${STAKE})`),
   'gu',
 )
 
@@ -110,8 +121,6 @@ const EACH_BY_EAR = new RegExp(`(?<=[号尾${ZODIAC_TEXT}][，, ]?|[\\d${NUMERAL
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数各每])[零〇${ONE_TO_NINE}十百千两])+`
-/** What joins two numbers or signs. */
-export const AND = '[和跟与及同搭]'
 const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND})`
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =

@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
-import { PLAY_BEGINS } from '../written-plays'
+import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { PRICE_VERB } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -9,10 +9,10 @@ const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
-  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10
+  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10, 新老各：11 23各5. But 新老各：50 prices what stands above.
   [
     new RegExp(
-      `(?<=(?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))[香港澳门]{0,2}) ?(?:[两三]边)?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:${PRICE_VERB}|要)?一[份注]|同?一?样)(?=[\\s:：，,]|$)`,
+      `(?<=(?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))[香港澳门]{0,2}) ?(?:[两三]边)?(?:[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?|各(?:(?:${PRICE_VERB}|要)?一[份注]|(?=[:：]\\s?(?:${PLAY_NAME}|[${ZODIAC_TEXT}]|(?:\\d\\d[\\s.,，、-]{0,2}){1,49}[各每=])))|同?一?样)(?=[\\s:：，,]|$)`,
       'gu',
     ),
     blanks,
@@ -45,7 +45,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   ],
   [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, (draws) => '新老'.padEnd(draws.length)],
   // 那我新老 平特兔20
-  [/[那就也我来买要]{1,4}(?=新老\s?(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
+  [/[那就也我来买要]{1,4}(?=新老\s*(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
   // 香港照打 18 42各100
   [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
   // 香港👆, ↑老澳 below their orders

@@ -7,8 +7,11 @@ import { blanks, type WritingHabit } from './writing-habit'
 
 /** 以下, 来几个 */
 const OPENS_ROWS = `(?:[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个组注])`
-/** 稳的, 加单, 最后一组, 走起. But 太贵了 and 收吗 speak of the play, and 特码单 may play the odd ones. */
-const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太很贵亏赢赔收在去到看变号码数没吗呢二三四五六七八九十])[冲${OF_ORDERING}${LINKS}])`
+/** 稳的, 加单, 最后一组, 走起. But 太贵了, 收吗 and 特码吧 speak of the play, and 特码单 may play the odd ones. */
+const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太很贵亏赢赔收在去到看变号码数没吗呢吧二三四五六七八九十哥姐叔姨嫂伯])[冲${OF_ORDERING}${LINKS}])`
+
+/** 二全中 is a play that nobody can read. */
+const TITLE = `(?:${PLAY_NAME}|[二三四]全中)`
 
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
@@ -37,14 +40,14 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 五不中稳的, 加单三中三 above their rows
   [
     new RegExp(
-      `^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${PLAY_NAME}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单子| ?${SAID_OF_ROWS}){0,4}(?=[:：]? *\\n\\s*(?!${PLAY_NAME})\\S)`,
+      `^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${TITLE}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单子| ?${SAID_OF_ROWS}){0,4}(?=[:：]? *\\n\\s*(?!${TITLE})\\S)`,
       'gmu',
     ),
     (heading) =>
-      heading.replace(new RegExp(`${PLAY_NAME}|${DRAW_SAID}|(.)`, 'gu'), (known, other) => (other ? ' ' : known)),
+      heading.replace(new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu'), (known, other) => (other ? ' ' : known)),
   ],
-  // 三中三共2组：05 17 28，06 19 33各20
-  [new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共(?=[2-9两二三四五六七八九]组[:：])`, 'gmu'), blanks],
+  // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
+  [new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'), blanks],
   // 老澳单 above its orders
   [new RegExp(`(?<=^\\s?${DRAW_SAID}彩?)的?单(?=\\s*$)`, 'gmu'), blanks],
   // 鸡50，狗100，都买平特
@@ -89,6 +92,14 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 05各10 20:12 above 06各10 20:13: when each was sent
   [
     /(?<=[\p{L}=] ?\d{1,5}[元块]? )(?:([12]\d):\d\d(?= ?\n.{1,80} \1:\d\d ?$)|(?<=([12]\d):\d\d ?\n.{1,80})\2:\d\d(?= ?$))/gmu,
+    blanks,
+  ],
+  // So does 05各10 20:13 anywhere below 阿强 20:11. But 老王88 20:13 is a sender, and 20:15 may be a stake.
+  [
+    new RegExp(
+      `(?<=(?:[各每=号]|平特[${ZODIAC_TEXT}]) ?\\d{1,5}[元块]? )(?<=([12]\\d):\\d\\d ?\\n(?:.{1,80}\\n){1,9}.{1,80})\\1:\\d[1-46-9](?= ?$)`,
+      'gmu',
+    ),
     blanks,
   ],
 ]

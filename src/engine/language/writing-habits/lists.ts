@@ -15,10 +15,11 @@ export const LISTS: readonly WritingHabit[] = [
     ),
     (and) => '、'.padEnd(and.length),
   ],
-  // 红波防49各5, 05 17各50，小防41, 05 17各50，剩下的虎各5: one more is played, or the others of a set. But 搭33路车 tells of a bus.
+  // 红波防49各5, 05 17各50，小防41, 05 17各50，剩下的虎各5: one more is played, or the others of a set. But 搭33路车 tells of a bus, and
+  // the 20 of 05 17各10 20 防38各5 what it comes to.
   [
     new RegExp(
-      `(?<=[\\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\\s?(?:[0-4]\\d|${SET})(?:$|[\\s\\d.,，、。各每号和]))|(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)`,
+      `(?<=[\\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})(?<![各每]\\d{1,5}[元块]? \\d{1,6}[元块]?[，, ]{0,2})小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\\s?(?:[0-4]\\d|${SET})(?:$|[\\s\\d.,，、。各每号和]))|(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)`,
       'gmu',
     ),
     (word) => (/[剩余外]/u.test(word) ? '其他'.padEnd(word.length) : '加'.padStart(word.length)),
@@ -28,9 +29,9 @@ export const LISTS: readonly WritingHabit[] = [
     /(?<=[红蓝绿])[、，,](?=(?:[红蓝绿][、，,])?[红蓝绿]波)|(?<=(?:^|[\s、，,；;])[1-7])[、，,](?=(?:[1-7][、，,]){0,5}[1-7]段)/gmu,
     (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '段' : '波'),
   ],
-  // 05号和17号各10, 三和五各二十, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
+  // 05号和17号各10, 三和五各二十, 18 同 30各10, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
   [
-    new RegExp(`(?<=[\\d${ONE_TO_NINE}十][号尾头]?)${AND}个?(?=\\s?(?!一个|.{1,4}哪)[\\d${ONE_TO_NINE}十])`, 'gu'),
+    new RegExp(`(?<=[\\d${ONE_TO_NINE}十][号尾头]?\\s?)${AND}个?(?=\\s?(?!一个|.{1,4}哪)[\\d${ONE_TO_NINE}十])`, 'gu'),
     (and) => '、'.padEnd(and.length),
   ],
   // 08还有20各10, 08 12号还有20各10. But in 05 10还有20各10 the 10 may be a price.

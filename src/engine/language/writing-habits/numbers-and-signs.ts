@@ -7,6 +7,9 @@ import { blanks, type WritingHabit } from './writing-habit'
 const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
   .map(([sign, own]) => `${sign}(?:0?(?:${own.join('|')})(?!\\d)[ .,，、]{0,2}){1,5}`)
   .join('|')
+const SIGN = `[${ZODIAC_TEXT}]`
+const SIGN_AND_STAKE = `${SIGN}[1-4]?[05]`
+const JOINTS = '防配搭另兼加和'
 
 /** How numbers, tails, signs and colours are written. */
 export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
@@ -29,9 +32,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     () => '某',
   ],
-  // 鼠7 19各10, 鼠31，牛30，虎29各10: each sign stands in front of its own numbers.
+  // 鼠7 19各10, 鼠31，牛30，虎29各10, 虎05防18各10: each sign stands in front of its own numbers. But the 牛30 of 牛30，42各10 has its
+  // price, and so has 猪20各号.
   [
-    new RegExp(`(?<=(?:^|[各每]\\d{1,4}[元块]?[\\s，,。；;]) ?)(?:${SIGN_AND_OWN_NUMBERS}){1,12}(?=号?[各每])`, 'gmu'),
+    new RegExp(
+      `(?<=(?:^|[各每]\\d{1,4}[元块]?[\\s，,。；;]) ?)(?!(?:${SIGN_AND_STAKE}[，,] ?)*${SIGN_AND_STAKE}(?:[，,] ?\\d|[，,]?[${JOINTS}](?!${SIGN}\\d)))` +
+        `(?:(?:${SIGN_AND_OWN_NUMBERS})[${JOINTS}]?){1,12}(?=号?(?:[各每](?!个?[号数码]{0,2}\\s*(?:$|[，,。；;]))|[${JOINTS}](?:\\d|${SIGN}+[各每])))`,
+      'gmu',
+    ),
     (listed) => listed.replace(/\p{L}/gu, ' '),
   ],
   // 龙只要15和27，每个20, 龙：15 27各20 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.

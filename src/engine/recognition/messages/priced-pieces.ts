@@ -139,12 +139,14 @@ function pricesNext(token: SemanticEvidence, { last, gap, isPriced }: Before, at
 
 /** A selection that goes on with nothing before it. */
 function opensOwnList(token: SemanticEvidence, { last, gap, isPriced, isRowPriced }: Before, at: Place): boolean {
-  const { text, parts, place, piece } = at
+  const { text, parts, place, piece, from } = at
   const isComplete = isPriced && piece.some(isSelectionToken)
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
   const play = piece.findLast(isPlay)
   if (!isPriced && isRowPriced && play && isSelectionToken(last) && last.kind !== token.kind)
     return !mayTake(play, rowFrom(place, at))
+  // 三中三50 above 41 100, and below 05 17 28各10: it has lost its list, and takes none that it cannot play.
+  if (play && from > 0 && isPriced && isRowPriced && !isComplete) return !mayTake(play, rowFrom(place, at))
   // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own. But in 06,17,28,36,37各100 it is one list.
   const price = parts.findIndex((other, next) => next > place && isAmount(other))
   const listed = text.slice(piece.findLast((part) => isSelectionToken(part) && part !== last)?.start, last.start)
@@ -215,7 +217,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
   if (/^\s*[。；;]/.test(text.slice(token.end)) && mayTake(token, piece)) return false
 
-  const isPriced = piece.some((token) => isAmount(token) || token.kind === '合计')
+  const isPriced = piece.some((part, other) => isAmount(part) || (part.kind === '合计' && other > 0))
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.
   const play = piece.findLast(isPlay)
   const isWhole = play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
@@ -248,6 +250,9 @@ function leadsList(place: number, at: Place): boolean {
   const first = parts.findIndex((token, other) => other >= place && !isAmount(token) && token.kind !== '介词')
   const token = parts[first]
   if (!token || first === place || !(isPlay(token) || isSelectionToken(token))) return false
+  // 05 17 28二中二复式各5，三中三复式各5，平特鸡100: each price has its play.
+  const before = parts[place - 1]
+  if (isPlay(token) && before && isPlay(before) && before.line === parts[place]?.line) return false
   const gap = text.slice(parts[first - 1]?.end, token.start)
   return !STOP.test(gap) || (!/[;；。]/.test(gap) && !rowFrom(first, at).some(isAmount))
 }

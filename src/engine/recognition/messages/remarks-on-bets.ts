@@ -3,7 +3,7 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { QUOTED_BET } from '../../intake/export-headers'
-import { opensCorrection } from '../../language/doubts'
+import { FOR_OTHER_DAY, opensCorrection } from '../../language/doubts'
 import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
 import { orderLeaningOf } from '../../language/order-leaning'
@@ -186,9 +186,11 @@ function betTurned(
     (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
     named.every((bet) => isPlayedAbove(bet, told === before))
   if (isPlayed) return { named, leavesOrders: !word && !said.some(isAmount) && isLeftAsItIs(phrase, named, text) }
-  // 19 29各10，39别写 only forbids what nobody has ordered. But 20别写 behind 各20 may speak of the price.
-  if (FORBIDS.test(written) && !tokens.some((token) => isAmount(token) && written.startsWith(token.raw)))
-    return { named, leavesOrders: true }
+  // 19 29各10，39别写 only forbids what nobody has ordered, and 三中三是明天的 below 平特鸡100 speaks of none. But 20别写 behind 各20
+  // may speak of the price.
+  const isOfOther = FOR_OTHER_DAY.test(written) && named.every(({ kind, raw }) => kind === '玩法' && !/特/u.test(raw))
+  const forbids = FORBIDS.test(written) && !tokens.some((token) => isAmount(token) && written.startsWith(token.raw))
+  if (isOfOther || forbids) return { named, leavesOrders: true }
   // 上午报的那个二中二取消 below 特肖虎60. But in 05 17各10，15不要 the 15 may be miswritten.
   if (!word || told !== before || !CANCELS.test(written)) return {}
   // 19 31各50，其他鼠的不要

@@ -34,11 +34,13 @@ interface CountLabel extends SourceRange {
 export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...rowNumbersIn(text),
   ...[COUNT_AND_PRICE, COUNT_AND_LIST, LIST_AND_COUNT].flatMap((pattern) => countsOf(text, pattern)),
-  ...mapped(matchesIn(text, SIGN_OF_NUMBERS), ({ index: start, 0: label, groups = {} }) => ({
-    start,
-    end: start + label.length,
-    turnsOrder: !areOfSign(groups),
-  })),
+  ...[SIGN_OF_NUMBERS, SIGN_BEHIND_PRICE].flatMap((pattern) =>
+    mapped(matchesIn(text, pattern), ({ index: start, 0: label, groups = {} }) => ({
+      start,
+      end: start + label.length,
+      turnsOrder: !areOfSign(groups),
+    })),
+  ),
   ...placesIn(text, TAIL_AND_NUMBERS).map((place) => ({ ...place, turnsOrder: false })),
   ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
     mapped(matchesIn(text, pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
@@ -97,6 +99,12 @@ const SIGN_OF_NUMBERS = new RegExp(
     `(?<owner>[${ZODIACS}])(?:[的 ]?(?:[3-5三四五](?:个[号数]?码?|码)|号码?)[:：，,\\s]?|的|(?<=^(?:[^\\d\\n，,${ZODIACS}平特肖连]*[打买要冲压押追](?:[${ZODIACS}][和跟、]?)*)?.)(?<![买玩]马)\\n)(?=(?<owned>${TWO_DIGITS}) ?[各每=])`,
   'gmu',
 )
+/** 41 29 17 05各10，虎的号都要了 */
+const SIGN_BEHIND_PRICE = new LatePattern(
+  `(?<=(?<!\\d)(?<numbers>${TWO_DIGITS})号?\\s?[各每]\\d{1,6}[元块]?[\\s，,。]{1,2})(?<all>(?<sign>[${ZODIACS}])(?:的(?:号码?|数字)?)?[都全]部?(?:[要买打]了?|包了?|来))(?=[哈啦吧\\s]*(?:$|[，,。！!]))`,
+  'gu',
+  /[都全]/u,
+)
 function areOfSign({
   named,
   all = named,
@@ -122,12 +130,13 @@ const TAIL_AND_NUMBERS = new LatePattern(
 const SIGN_PLAY = '(?:平特一?肖?|特肖)'
 const PRICED_SIGN = `[${ZODIACS}]\\s?\\d+[元块]?`
 const PRICED_SIGNS = `(?:${PRICED_SIGN}[ ，,、]*)`
+const LAST_WORDS = '[吧的啊，,。！!？?\\s]*(?:$|谢|老板)'
 /**
  * 鸡50 狗50 平特: is 平特 played on both? Above 虎兔各50 it may head that line instead, and surely does so where 特肖 rules the first.
- * On a line between others it heads those below.
+ * On a line between others it heads those below. But 特肖 is what signs play anyway, where no other play stands above.
  */
 const PLAY_BEHIND_SIGNS = new LatePattern(
-  `(?<doubt>${SIGN_PLAY}(?:(?<=[ ，,、]${SIGN_PLAY})\\n(?=[${ZODIACS}]))?)(?:(?=\\s*$)(?<=(?<!${SIGN_PLAY}[:： ]?)(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|` +
+  `(?!特肖${LAST_WORDS}(?<![平连][^]{0,200}))(?<doubt>${SIGN_PLAY}(?:(?<=[ ，,、]${SIGN_PLAY})\\n(?=[${ZODIACS}]))?)(?:(?=${LAST_WORDS})(?<=(?<!${SIGN_PLAY}[:： ]?)(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|` +
     `(?:(?=\\n)|(?<=\\n))(?<=${PRICED_SIGNS}{2}${SIGN_PLAY}\\n?)(?<!${SIGN_PLAY}[:： ]?${PRICED_SIGNS}{1,12}${SIGN_PLAY}\\n?))`,
   'gu',
   /特/u,

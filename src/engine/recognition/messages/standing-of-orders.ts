@@ -78,12 +78,10 @@ export function standingOf(
 ): Standing | undefined {
   const list = listOf(piece)
   const [first, second] = list
-  if (!first) return undefined
-
   const gap = scanned.text.slice(previous.at(-1)?.end, piece[0]?.start)
-  if (!piece.some(isSelectionToken)) {
+  if (!first || !piece.some(isSelectionToken)) {
     // 特码各10 below 三中三 and its rows: the list is missing.
-    return isPlay(first) && isWhole(previous) && PARTING.test(gap) ? ALONE : undefined
+    return first && isPlay(first) && isWhole(previous) && PARTING.test(gap) ? ALONE : undefined
   }
   const play = above?.isLeft && !(PARTING.test(gap) && isResumed(above, list, scanned)) ? undefined : above
   const at = { piece, previous, list, first, second, gap, above, play, scanned }
@@ -115,6 +113,8 @@ const RULES: readonly ((at: Neighbour) => Verdict)[] = [
 
 /** The same for a piece below a play that is more than 特码. */
 const RULES_UNDER_PLAY: readonly ((at: UnderPlay) => Verdict)[] = [
+  // 41 100 below 05 17 28各10 and 三中三50: that play has lost its list.
+  ({ previous, list, play }) => (previous.some(isSelectionToken) || mayTake(play.title, list) ? undefined : ALONE),
   belowPlayBehindList,
   belowPairWithoutPrice,
   inNumberTable,
@@ -176,10 +176,15 @@ function withPlay({ piece, previous, list, first, second, play, scanned }: Neigh
   return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? ALONE : 'is a part'
 }
 
-/** 狗100 below 平特, 鸡100 and 特码05各10: does it go back to the heading? */
-function belowOtherHeading({ piece, first, above }: Neighbour): Verdict {
-  const isOther = above?.heading && above.heading.normalized !== above.title.normalized
-  return isOther && first.kind === '生肖' && isWhollyTaken(above.heading, piece) ? IN_DOUBT : undefined
+/**
+ * 狗100 below 平特, 鸡100 and 特码05各10: does it go back to the heading? But 特肖：牛50 heads the 羊50 on its line and below, and
+ * 牛羊20 below 二连肖鸡狗20 is the next pair.
+ */
+function belowOtherHeading({ piece, first, above, scanned: { text } }: Neighbour): Verdict {
+  if (!above?.heading || above.heading.normalized === above.title.normalized) return undefined
+  const isHeaded = takesGroups(above.title) || /^[:：]/.test(text.slice(above.title.end))
+  const isRuled = above.title.line === first.line || (isHeaded && isWhollyTaken(above.title, piece))
+  return first.kind === '生肖' && !isRuled && isWhollyTaken(above.heading, piece) ? IN_DOUBT : undefined
 }
 
 /** 三中三每组5元 above 01-13-25 and 04-16-52: the rows have their price, so the 52 is a slip. */

@@ -15,7 +15,7 @@ import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { asksAboutGame, CANCELS, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
+import { CANCELS, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { SUM } from '../../language/written-prices'
@@ -49,9 +49,10 @@ export function withMessagesToRead(
     const { nickname, text } = said
     const place = placeIn(said)
     const sender = senders.get(place - 1)
-    // 换成100 below 收到
+    // 换成100 and 搞错了 below 收到. But 明天再买 and 等下再发 change nothing there.
     const isTaken = senders.get(place - 2) === nickname && TAKES_ORDER.test(saidAt(place - 1))
-    if (sender === nickname || (isTaken && !asksAboutGame(text)) || (hasOrdered(said) && CANCELS.test(text))) return '◆'
+    if (sender === nickname || (isTaken && NAMES_BET_OR_SLIP.test(text)) || (hasOrdered(said) && CANCELS.test(text)))
+      return '◆'
     return sender === undefined ? '' : '◇'
   }
 
@@ -150,6 +151,8 @@ export function withMessagesToRead(
   const left = classified.filter((item) => waysToMeanBet.some((mayBeBet) => mayBeBet(item)) || !isPassedOver(item))
   return { ...session, classified: left.map(askedAbout) }
 }
+
+const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错]`, 'u')
 
 const ASKS_IF_LEFT = new RegExp(
   `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]))[吗么没不?？]+\\s*$`,

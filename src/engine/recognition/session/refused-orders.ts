@@ -136,9 +136,9 @@ export const sendersOf = (sent: readonly { readonly nickname: string }[]): reado
 const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换]`, 'u')
 /** 晚了 or 取消了 below 撤单, 封了，换不了, 不行，已经报上去了: the order stands. */
 const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|来不及|过了|不行|取消|[改换]不|报[上出]|问)/su
-/** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号 */
-const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]/u
-const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重]发)/su
+/** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号, 你自己写出来，我不猜 below 跟梅姐一样 */
+const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]|^[我也买打要]*(?:同上|[跟和同照按][^\s\d]{1,8}一样)的?\s*$/u
+const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]|写(?:出来|清)|猜)/su
 
 /** 截了覃叔, 平特鸡50截了 and 香港截了 say no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
@@ -274,13 +274,16 @@ function answersIn(text: string, names: readonly string[]): readonly string[] {
   return answers
 }
 
-/** 老澳26 names the bets on 26 for that draw, 小骆 all of his, and 前两条 the first that are open. */
+/** 老澳26 names the bets on 26 for that draw, 小骆 all of his, 连肖 those on linked signs, and 前两条 the first that are open. */
 function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: readonly SemanticOrder[]) {
   const senders = ordered.map(({ nickname }) => nickname).filter((nickname) => nameIn(answer, nickname))
   const said = withoutNames(answer, senders)
   const isCounted = COUNTED.test(said)
   const bets = said
     .replace(isCounted ? COUNTED : LIMIT, '')
+    .replace(LINKED_PLAYS, (_, of) =>
+      of === '码' ? ' 三中三 二中二 三中二 特串 ' : ` 二连${of} 三连${of} 四连${of} 五连${of} `,
+    )
     .replace(OF_DAILY_LIFE, ' ')
     .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
   const tokens = scanOrderEvidence(bets).filter(
@@ -298,6 +301,8 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     (!isCounted || counted.includes(order))
   return ordered.filter((order) => isMeant(order) !== TAKES_ONLY.test(answer))
 }
+
+const LINKED_PLAYS = /(?<![二两三四五\d])连([肖码尾])/gu
 
 const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 
