@@ -132,7 +132,12 @@ export function withMessagesToRead(
     return own.length > 0 && !lastCosts(own, sourceText)(semanticAmountValue(sum), sourceStart)
   }
 
-  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesStake, tellsWrongSum]
+  /** 跟建国一样, whoever has spoken since he ordered */
+  const repeatsOther = ({ nickname, text }: ClassifiedMessage): boolean =>
+    text.search(EARLIER_ORDER) >= 0 &&
+    ordered.some((order) => order.nickname !== nickname && text.includes(order.nickname))
+
+  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesStake, tellsWrongSum, repeatsOther]
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
