@@ -1,5 +1,5 @@
 import { LAYOUT_SPACE } from '../language/source-text'
-import { PLAY_BEGINS } from '../language/written-plays'
+import { PLAY_BEGINS, PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
@@ -134,10 +134,7 @@ const ACCOUNT_AT_END = /(?:\(\d{5,}\)|<[^<>\s]+@[^<>\s]+>)$/u
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
 /** 20:31:05 08各20 */
 const CLOCK_BESIDE_ORDER = /^\d\d:\d\d:\d\d\s+(?!\d+\s*$)[^\s各每](?=.*\d)/u
-const GREETING_OR_NUMBER = new RegExp(
-  `^(?:(?!.*(?:${PLAY_BEGINS}|平特|特[肖码]))[^\\d\\s:：${ZODIAC_TEXT}]{2,12}|\\d{3,12})$`,
-  'u',
-)
+const GREETING_OR_NUMBER = new RegExp(`^(?:(?!.*${PLAY_NAME})[^\\d\\s:：${ZODIAC_TEXT}]{2,12}|\\d{3,12})$`, 'u')
 const HOLDS_YEAR_OR_SECONDS = /\d{4}|:\d\d:/u
 
 /** 14/06/2026, */

@@ -19,6 +19,7 @@ export function withWrongTotals(
   const held = new Set<SemanticClauseOutcome>()
   const wrong = analyses.flatMap((analysis) => {
     const declarations = tokenIndex(analysis.evidence).ofKind('合计')
+    if (declarations.length === 0) return []
     const orders = ordered.filter(({ nickname }) => nickname === analysis.nickname)
     if (orders.length === 0 || orders.some(({ projection }) => !projection.ok)) return []
 

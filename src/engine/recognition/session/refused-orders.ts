@@ -155,12 +155,12 @@ const LONGEST_ANSWER = 100
 /** 封 above 忘了打 18号50, 今晚兔满了 above 平特兔50, and nobody takes it all the same. 收到 tells nobody for which draw. */
 function orderedTooLate({ nickname, text, booked, sentAtMinute }: Message, later: readonly Message[]) {
   if (booked.length > 0 || text.length > LONGEST_ANSWER) return []
-  const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
   // An earlier time is one of the next day.
-  const others = later.filter((message) => message.nickname !== nickname && !(message.sentAtMinute < sentAtMinute))
+  const isOther = (message: Message) => message.nickname !== nickname && !(message.sentAtMinute < sentAtMinute)
   return text.split(PAUSE).flatMap((said) => {
     if (!CLOSES.test(said)) return []
-    const open = NAMES_DRAW.test(said) ? others : others.filter((message) => later.indexOf(message) > taken)
+    const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
+    const open = (NAMES_DRAW.test(said) ? later : later.slice(taken + 1)).filter(isOther)
     const ordered = open.flatMap((message) => message.booked)
     // But 封了，香港还收
     return ordersNamedIn(said, ordered, ordered) ?? (/[还只]/u.test(text) ? [] : ordered)
