@@ -430,8 +430,11 @@ function inlineHead(pass: RolePass, index: number): number | undefined {
 /** 12:30各20 */
 const TWO_NUMBERS_OF_ORDER = new RegExp(`^\\s*(?:0?[1-9]|[1-4]\\d)${COLON}\\d`, 'u')
 
+/** 6688: is no draw and cannot be played, so beside two names it is the third. */
 const isProvenNumber = (pass: RolePass, index: number, number: string): boolean =>
-  pass.known.repeatedNumericHeads.has(index) || pass.numericOwners.has(number)
+  pass.known.repeatedNumericHeads.has(index) ||
+  pass.numericOwners.has(number) ||
+  (/^[5-9]\d\d+$/u.test(number) && speakers(pass.lines).size > 2)
 
 /** 张三 12:30 */
 function timestampedHead(pass: RolePass, index: number): number | undefined {

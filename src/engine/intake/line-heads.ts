@@ -1,10 +1,12 @@
 import { oncePer } from '../language/once-per'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { type ContextualBusinessColonHead, contextualBusinessColonHead } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
 import {
   isNumericNickname,
   isStandaloneNicknameMessageEvidenceCandidate,
+  isStandaloneWechatNicknameHeader,
   standaloneWechatNicknameSurface,
 } from './sender-names'
 import {
@@ -53,7 +55,9 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   // A few senders head all messages of a chat.
   const names = new Map<string, boolean>()
   function mayBeName(name: string): boolean {
-    const answer = names.get(name) ?? isStandaloneNicknameMessageEvidenceCandidate(name)
+    const isSignAmongNames = () =>
+      SIGN_TWICE.test(name) && new Set(lines.filter(isStandaloneWechatNicknameHeader)).size > 1
+    const answer = names.get(name) ?? (isStandaloneNicknameMessageEvidenceCandidate(name) || isSignAmongNames())
     names.set(name, answer)
     return answer
   }
@@ -76,6 +80,9 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     businessColonHead: oncePerLineWithColon((line) => contextualBusinessColonHead(line)),
   }
 })
+
+/** 兔兔: may be meant for the 兔, but not where several people speak under such heads. */
+const SIGN_TWICE = new RegExp(`^([${ZODIAC_TEXT}])\\1$`, 'u')
 
 /** The names that stand above all others or below a message, and not right under another name. */
 export const speakers = oncePer((lines: readonly string[]): ReadonlySet<string> => {

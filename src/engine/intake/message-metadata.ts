@@ -1,4 +1,6 @@
+import { DRAW_SAID } from '../language/draws'
 import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, type SourceRange } from '../language/source-text'
+import { PLAY_NAME } from '../language/written-plays'
 import {
   MESSAGE_TIME_GRAMMAR,
   messageTimestampGlyphView,
@@ -49,7 +51,8 @@ export function completeReactionRanges(text: string): readonly SourceRange[] {
 /** All stickers, then all attachments, time lines, notices and links, each from left to right. */
 export function completeMessageMetadataRanges(text: string): readonly MessageMetadataRange[] {
   const mayHoldTimes =
-    MESSAGE_TIME_GRAMMAR.clockHint.test(text) && (SELF_IDENTIFYING_TIME_HINT.test(text) || SECONDS.test(text))
+    MESSAGE_TIME_GRAMMAR.clockHint.test(text) &&
+    (SELF_IDENTIFYING_TIME_HINT.test(text) || SECONDS.test(text) || CLOCK.test(text))
   return [
     ...(/[[【［]/u.test(text) ? [...reactions(text), ...attachments(text)] : []),
     ...(mayHoldTimes ? timeLines(text) : []),
@@ -83,14 +86,22 @@ function attachments(text: string): readonly MessageMetadataRange[] {
 const SECONDS = /[:：]\d\d[:：]\d\d/u
 
 function timeLines(text: string): readonly MessageMetadataRange[] {
-  return trimmedLines(text, /[^\r\n\u2028\u2029]+/gu)
+  const lines = trimmedLines(text, /[^\r\n\u2028\u2029]+/gu)
+  const above = lines.filter(({ surface, end }) => CLOCK.test(surface) && HEADING_BELOW.test(text.slice(end, end + 50)))
+  // 20:11 above 特码： is a time, for nobody stakes 11. But 20:50 may be a bet, unless the next heading has its time, too.
+  const times = new Set(above.some(({ surface }, place) => place > 0 || /[^05]$/u.test(surface)) ? above : [])
+  return lines
     .filter(
-      ({ surface, end }) =>
-        SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(surface)) ||
-        (SECONDS.test(surface) && isClockOverOrder(surface, text.slice(end, end + 50))),
+      (line) =>
+        SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.surface)) ||
+        (SECONDS.test(line.surface) && isClockOverOrder(line.surface, text.slice(line.end, line.end + 50))) ||
+        times.has(line),
     )
     .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
 }
+
+const CLOCK = /^\s*(?:1\d|2[0-3])[:：][0-5]\d\s*$/mu
+const HEADING_BELOW = new RegExp(`^\\s*\\n\\s*(?:${PLAY_NAME}|${DRAW_SAID})\\s*(?:[:：]|\\n)`, 'u')
 
 /** 阿强撤回了一条消息: it speaks of a message that is no longer there, and cancels none that is. */
 function notices(text: string): readonly MessageMetadataRange[] {

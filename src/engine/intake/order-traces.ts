@@ -4,7 +4,7 @@ import { completeMessageMetadataRanges } from './message-metadata'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
 import { holdsOnlyKnownParts } from './order-structure'
 import { reviewSubmissionPolicy } from './review-policy'
-import { matchQqTimestampedHeader } from './timestamped-heads'
+import { matchQqTimestampedHeader, NO_TIME_OF_DAY } from './timestamped-heads'
 
 /** Whether a line that no sender heads holds an order, a part of one or its cancellation, however it is written. */
 export function holdsTracesOfOrder(line: string): boolean {
@@ -32,11 +32,12 @@ function mustBeReviewed(text: string): boolean {
   return reasonCode === 'cancellation' || (isBlocking && /\d/u.test(text))
 }
 
-/** A time, the line between two days, or a head with nothing under it. */
+/** A time, the line between two days, or a head with nothing under it. But 26:10 is a bet. */
 function isDateOfChat(line: string): boolean {
+  const time = messageTimestampGlyphView(line.trim())
   return (
     containsOnlyExportPrefix(line) ||
-    MESSAGE_TIME_GRAMMAR.timestamp.test(messageTimestampGlyphView(line.trim())) ||
+    (MESSAGE_TIME_GRAMMAR.timestamp.test(time) && !NO_TIME_OF_DAY.test(time)) ||
     matchQqTimestampedHeader(line) !== undefined
   )
 }

@@ -328,14 +328,15 @@ const COUNTS_BETS =
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
 
-/** 海哥 01各10=10, @海哥 01各10 */
+/** 海哥 01各10=10, @海哥 01各10. But 海哥的号我也跟，01各10 plays the same. */
 function addressesSender({ nickname, text }: SentText, before: readonly SentText[]): boolean {
   const lines = text.split('\n').map((line) => line.replace(LINE_OPENING, ''))
   const called = lines.map((line) => CALLED.exec(line)?.[1] ?? '\n')
   const opensLine = (name: string): boolean =>
     lines.some((line) => line.startsWith(name)) || called.some((part) => name.includes(part))
   // 12 and 我 are senders, too, but 12.24各10 and 我也没欠钱，平特虎100 do not speak to them.
-  return before.some(({ nickname: name }) => name !== nickname && !/^(?:\d*|我)$/u.test(name) && opensLine(name))
+  const isOther = (name: string): boolean => name !== nickname && !/^(?:\d*|我)$/u.test(name)
+  return !/我[也跟]/u.test(text) && before.some(({ nickname: name }) => isOther(name) && opensLine(name))
 }
 
 /** 强哥 and 小强 are 阿强. But 强哥，我也08各10 orders, too. */
@@ -352,7 +353,8 @@ const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳|^(?:老板�
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
 /** 我也来平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
-const ORDERS_TOO = /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我[也要买来]|再来|[跟转付🙏]/u
+export const ORDERS_TOO =
+  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来]|(?:就|还是)(?![记写收录登]))|再来|[跟转付🙏]/u
 
 /** 今晚08各100, 08我买100 */
 const WORDS_OF_BET = /今[晚天]|[我买来要]/gu

@@ -1,5 +1,6 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   isComposedAmbiguousBusinessHead,
   isNumberedBusinessHead,
@@ -99,7 +100,7 @@ function timestampCandidate(
         (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line) || isLikeHeadAbove(lines, index, nickname)))
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
     // The 15 of 3-201 20:15 may be a stake, and 小肖 a play.
-    const isUnproven = /[05]\s*$/u.test(line) || isBusinessSemanticHeader(nickname)
+    const isUnproven = /[05]\s*$/u.test(line) || isBusinessSemanticHeader(nickname) || holdsPricedPlay(line)
     if (bodyStart === undefined && isNextInTime(lines, index, nickname)) return { head: oneLineHeading, isUnproven }
   }
 
@@ -119,10 +120,12 @@ function isNextInTime(lines: readonly string[], index: number, nickname: string)
   const above = lines.slice(Math.max(0, index - MOST_LINES_BETWEEN), index).findLast((line) => TIME_AT_END.test(line))
   const [, hour, minute = ''] = TIME_AT_END.exec(lines[index] ?? '') ?? []
   const [, hourAbove, minuteAbove = ''] = TIME_AT_END.exec(above ?? '') ?? []
-  const isOrder = holdsBareBet(nickname) || holdsPricedPlay(lines[index] ?? '')
+  const isOrder = holdsBareBet(nickname) || holdsPricedPlay((lines[index] ?? '').replace(ONLY_TIMED, ''))
   return /[^\d\s.,，、]/u.test(nickname) && !isOrder && hour === hourAbove && minute >= minuteAbove
 }
-const TIME_AT_END = /\s(\d\d):(\d\d)\s*$/u
+const TIME_AT_END = /\s(\d\d):(\d\d)(?::\d\d)?\s*$/u
+/** 平特虎 20:13, 特码 20:13:05: the play has all that it takes but its stake, or nobody stakes so. */
+const ONLY_TIMED = new RegExp(`(?<=[${ZODIAC_TEXT}]\\s+)\\d\\d:\\d\\d\\s*$|\\d\\d:\\d\\d:\\d\\d\\s*$`, 'u')
 const MOST_LINES_BETWEEN = 20
 
 /** 今晚必中 20:41 below 张三 20:40: whoever took it for talk would give its order to 张三. */

@@ -125,7 +125,7 @@ export function matchQqTimestampedHeader(
 
 const SCORE = /^\s*\d{1,2}:\d$/
 /** 05 27:80: two numbers and their price. */
-const NO_TIME_OF_DAY = /^\s*(?:2[4-9]|[3-9]\d):|:[6-9]\d/
+export const NO_TIME_OF_DAY = /^\s*(?:2[4-9]|[3-9]\d):|:[6-9]\d/
 /** 05 17:20: nobody is called 05, and twenty is a round price. */
 const MAY_BE_BET = /^\s*[0-4]\d\s+(?:0[1-9]|1\d|2[0-3]):(?:05|[1-5][05])$/
 

@@ -16,7 +16,7 @@ import { holdsOnlyKnownParts } from './order-structure'
  * taken away: nothing is left of 跟昨天一样 and 我妈要的, a draw of 香港先写, and a name of 小芳家的.
  */
 
-/** 加一注, 我自己的, 不要写住; 听说今晚出双，我偏买单; 洪老板，您好，二中二. But 三哥的 and 多多 are names. */
+/** 加一注, 我自己的, 不要写住; 听说今晚出双，我偏买单; 洪老板，您好，二中二. But 小芳家的 and 多多 are names. */
 export function isTalkBeforeColon(phrase: string): boolean {
   if (isTalk(phrase) || turnsOtherOrder(phrase.replace(NAME_AT_END, ''))) return true
   const parts = phrase.split(PAUSES)
@@ -54,6 +54,7 @@ const ORDERS_FOR_SOMEBODY =
 
 /** 香港 of 香港先写, 三中三 of 还有三中三, 鸡 of 我要鸡, 10元 of 10元的. 小加 and 新来的 are names. */
 export function titleAmongTalk(phrase: string): string | undefined {
+  if (NAME.test(phrase)) return undefined
   const said = phrase.replace(PEOPLE, '')
   const title = said.replace(LEADING, '').replace(COUNT, '').replace(BESIDE_TITLE, '')
   if (title === said || (!/[\p{L}\d]./u.test(title) && !DRAW_OR_SIGN.test(title)) || CALLED_BY_SIGN.test(title))
@@ -67,9 +68,10 @@ export function titleAmongTalk(phrase: string): string | undefined {
 }
 
 function isTalk(phrase: string): boolean {
+  if (NAME.test(phrase)) return false
   if (ENDS_IN_CHANGE.test(phrase) || NOBODYS_NAME.test(phrase) || namesSum(phrase)) return true
   const holdsWord = (text: string): boolean => /\p{L}/u.test(text)
-  return holdsWord(phrase) && unknownIn(phrase) === '' && !NAME.test(phrase) && holdsWord(phrase.replace(PEOPLE, ''))
+  return holdsWord(phrase) && unknownIn(phrase) === '' && holdsWord(phrase.replace(PEOPLE, ''))
 }
 
 /** What is left without the words of talk. */
@@ -85,8 +87,8 @@ const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 /** 开车小马 */
 const CALLED_BY_SIGN = new RegExp(`^[大小老阿][${ZODIAC_TEXT}]$`, 'u')
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
-/** 多多, 写单的, 老板娘(记数), and 我 in one's own chat */
-const NAME = /^(?:([^急试看谢])\1+|我|(?:\p{L}+[(（])?[抄写记收报][码单数][的)）])$/u
+/** 多多, 写单的, 老板娘(记数), 特别的你, 明天你好, and 我 in one's own chat */
+const NAME = /^(?:([^急试看谢])\1+|我|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[抄写记收报][码单数][的)）])$/u
 /** 下班了, 发工资了, 打字吧. But 网吧 may be a name. */
 const ENDS_IN_CHANGE = /了$|(?<![网酒水书贴])吧$/u
 const NOBODYS_NAME = new RegExp(
@@ -96,7 +98,8 @@ const NOBODYS_NAME = new RegExp(
     '^(?:千万)?(?:不要|别)(?:[写记录登抄漏]|[搞弄看打]错)', // 不要写漏
     '([能可要行好])不\\1', // 能不能都写上
     '^(?:听.{0,4}说|有人|(?:[他她]们?|[人大]家|别人)说|我(?:觉得|感觉|[们爸妈老想要看]|.*[要买写报打单的]$))', // 听说这个稳
-    '开奖(?:结果|号码?)?$', // 昨天新澳开奖
+    '开奖(?:结果|号码?)?$|[晚期]开$', // 昨天新澳开奖
+    '^先?(?:[拿掏花出]出?|预算)\\d', // 拿200出来
     '^刚(?:.+[的有]$|[上下忙到回起吃睡])|^在[上忙开加外家]|.前先?(?:[下落][单注]|[买报写]单?)$', // 刚下班, 出海前落单
     '^[听看]不清|^(?:奖励|犒劳)一?下?自己', // 听不清就看字
     '^[帮替给代跟].+[买要写报打补下带记](?:的|一?下|个|上)?$', // 帮隔壁老王写
@@ -105,6 +108,7 @@ const NOBODYS_NAME = new RegExp(
     '^[买整搞来写弄](?:[几俩两\\d]个?|个)[号数码注]|^[买打写落].先$', // 整俩号乐呵乐呵, 买嘢先
     '[，,\\s](?:我[^，,\\s]{0,8}[要买写报打下押]|(?:[帮给替]我|麻烦)[^，,\\s]{0,8})$', // 老方，我要下
     '^\\p{L}{2,4}(?:我要|[帮给替]我[买写报打下记])[下写买打报]?$',
+    '[两三四五六七八九十几\\d]个人的?[单码]?$|\\p{L}{2}[上里]的$', // 工地那边三个人, 工地上的
     '^(?:麻烦|辛苦|拜托).|.(?:麻烦|辛苦|拜托|[你您]好)(?:[了你您]|一?下)?$', // 琼姐麻烦
     '(?:.老板|[，,\\s])(?:今[晚天日])?这[样么几些]', // 周老板今晚这样打, 平哥，这几个号各五块
   ].join('|'),
@@ -120,7 +124,8 @@ const COUNTED = '[个注组份笔单批场码张期轮波样](?!彩)(?:号码?|�
 /** 5个号 before a list must fit it. */
 const COUNT = new RegExp(`(?<!第)${NUMERAL}${COUNTED}`, 'u')
 const WORDS_THAT_LEAD = [
-  '(?<=[我你他她帮替给让叫听])[老大二小]?[妈爸哥姐弟妹叔姨舅婆]+',
+  // 我妈, and the 大姐 of 大姐的
+  '(?:(?<=[我你他她帮替给让叫听])|^(?=.{1,3}的$))[老大小阿二三四]?[妈爸哥姐弟妹叔姨舅婆爷奶嫂]+[夫子]?',
   `^(?:共|总(?=\\d)|${SUMMED_UP})|(?:第${NUMERAL}|(?:[下头换]|新的?)?[一几])${COUNTED}|\\d{1,2}月\\d{1,2}[日号]|开[工始干搞盘饭会车单]`,
   anyListed(
     ...LEADING_WORDS,
@@ -157,5 +162,5 @@ const BESIDE_TALK = new RegExp(
   )}`,
   'gu',
 )
-/** Who is spoken of or to. 老板 and 三哥的 may be names, and 朋友的 is none. */
+/** Who is spoken of or to. 老板 may be a name, and 朋友的 is none. */
 const PEOPLE = new RegExp(`(?<!好)${anyOf(longestFirst([...PERSONS, '老板娘', '大佬']))}`, 'gu')

@@ -26,7 +26,7 @@ export const otherStakes = (text: string): readonly SourceRange[] =>
     .filter(({ index, 1: bet = '' }) => text.indexOf(bet) < text.lastIndexOf(bet, index - 1))
     .map(({ index, 0: said }) => ({ start: index, end: index + said.length }))
 
-/** 是狗100, 不是，是狗100, 不好意思 是45号, 哦不，狗100, 最后一个换成28, 更正：狗100, *狗100: below an order, it stands for that. */
+/** 是狗100, 不是，是狗100, 不对 是 08 05, 不好意思 是45号, 哦不，狗100, 最后一个换成28, 更正：狗100, *狗100: below an order, it stands for that. */
 export const opensCorrection = (text: string): boolean => placesIn(text, CORRECTION)[0]?.start === 0
 
 /** 🐼50, 🐤🐶各10, 🐷也要: a sign is played that cannot be read. */
@@ -189,7 +189,7 @@ const WHO_OR_WHEN = [
   // 你哥的：05 15各50 is not for whoever writes it.
   '^你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+\\s?[:：]',
   // 平特虎+1 below the order of somebody else: who writes so joins in.
-  '[+＋](?<=\\S[^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))',
+  `[+＋](?<=[\\d${SIGNS}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))`,
   // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.
   '(?<=\\d[元块米]?[\\s，,]*\\D{0,6})(?:(?:[婆公妈爸哥姐弟妹友]|[阿小老]\\p{L}|[帮替给]\\p{L}{1,3})也[买要写打]|等一?下)(?=\\s?(?:[5-9]\\d|\\d{3,})?[元块米]?(?:$|[\\s，,。！!]))',
   // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50: one more bet for each of them?
@@ -236,6 +236,8 @@ const WHETHER_BET = [
   // 我属狗 43, 我四十八，05 17各10, 会员19 08各10, 老李20，05各10: an age, a name, a sum, or one more number?
   `属(?=[${SIGNS}] ?\\d)`,
   `(?<![^\\s，,。；;！!])(?:[我你他她](?=\\s?[^\\s，,]+[，,])|(?:会员|客户)号?|${PERSON}(?=\\d0))(?=\\s?(?:[1-4]\\d|${NUMBER_FROM_ELEVEN})[，, ]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])`,
+  // 买菜 30，05 17各10: so does what he has spent or measured.
+  '(?<![^\\s，,。；;！!])\\p{L}{0,4}(?:[菜饭烟油酒温站费药次]|[工学]号|生日|发烧|[花用]了)(?= [1-4]\\d[，,] ?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])',
   // 猴子，05 17各10: is he called so?
   `(?<![^])\\s*[${SIGNS}]子(?=[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])`,
 ]
@@ -280,7 +282,7 @@ const SORRY = '(?:(?:[哦噢喔啊哎呃]|不好意思|应该|其实|不对|[打
 const STANDS_FOR_IT = `还?是|最后一?个号?是(?=\\d\\d?号?(?![^\\s，,。])(?! \\d))|都?${RAISED}(?!\\d+号)|(?:\\p{L}{0,4}[个各号组注])?[换改减][成为]?[:：]?`
 /** 不，是狗100, 以这个为准, 更正：狗100, *狗100 */
 const TAKEN_BACK = [
-  '[哦噢喔啊哎呃]?不+(?:是不?|要(?=[，,]))*',
+  '[哦噢喔啊哎呃]?不+(?:对|是不?|要(?=[，,]))*',
   '等一?下',
   '以[这此下后最新][^\\d\\s，,]{0,5}为准',
   '最[新终][的版]?',
@@ -302,6 +304,6 @@ const STANDS_NOW = [
   `${WHOLE_SET}(?:[各每]|(?<=[改换][成为]?${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
 ].join('|')
 const CORRECTION = new RegExp(
-  `(?<=^|[\\s\\d，,。；;！!…])(?:(?<!\\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\\s，,。！!…:：]*是?)(?=${STANDS_NOW})`,
+  `(?<=^|[\\s\\d，,。；;！!…])(?:(?<!\\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\\s，,。！!…:：]*(?:是 ?)?)(?=${STANDS_NOW})`,
   'gu',
 )

@@ -53,7 +53,7 @@ const BUYS = `(?:${PRICE_VERB}|加)`
 const NUMBER_APART = new RegExp(
   `(?=[二三四十])(?:${[
     `(?<=${BEGINS_PHRASE}(?:${NUMBER_FROM_ELEVEN}${JOINED}){0,9})${NUMBER_FROM_ELEVEN}(?=(?:${JOINED}${NUMBER_FROM_ELEVEN}){0,9}(?:[也都还]{0,2}${BUYS}[上点倍]?|同样|呢|[换改][成为]?${NUMBER_FROM_ELEVEN})<end>)`,
-    `(?<=${BEGINS_PHRASE}(?:[漏忘少]了|除了|是|然后|(?:${NUMBER_FROM_ELEVEN}|\\d\\d)[换改][成为]?|${BUYS}[个上]?))${NUMBER_FROM_ELEVEN}(?=<end>)`,
+    `(?<=${BEGINS_PHRASE}(?:[漏忘少]了|除了|(?:(?<!我)不)?是|然后|(?:${NUMBER_FROM_ELEVEN}|\\d\\d)[换改][成为]?|${BUYS}[个上]?))${NUMBER_FROM_ELEVEN}(?=<end>)`,
     `(?<=(?:^|\\n)${DRAW_SAID})${NUMBER_FROM_ELEVEN}(?=<end>)`,
   ].join('|')})`.replaceAll('<end>', `(?:[吧啊呀]?(?:$|[\\s，,。；;！!])|买${STAKE})`),
   'gu',
@@ -75,7 +75,7 @@ const LABELLED_NUMERAL = new RegExp(
     // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
     ' 十(?=号(?!码))',
     '(?<!号)十号(?!码)',
-    `(?:(?<![\\d元块${ZODIAC_TEXT}]\\s?)|(?=一号[\\s，,、]?[\\d${HAN_NUMERALS}]{1,3}号))一(?=号(?!码))`,
+    `(?:(?<![\\d元块${ZODIAC_TEXT}]\\s?)|(?<=:\\d\\d\\n)|(?=一号[\\s，,、]?[\\d${HAN_NUMERALS}]{1,3}号))一(?=号(?!码))`,
     '(?<![这那])[二两三四五六七八九](?=个[号数])',
     `(?<![元块点从${ZODIAC_TEXT}])[零〇][${ONE_TO_NINE}](?![年分秒度毛角前后]|\\d{2,}\\s*(?:$|[，,。；;]))`,
   ].join('|')})`,
@@ -130,9 +130,9 @@ const BEHIND_WORDS =
 const PRICE_BEHIND = `号?吧?[\\s,，、。]{0,3}(?:${DRAW_SAID}的?[\\s,，]{0,2})?(?:(?<!十)(?:一个|(?!(?<=\\p{L})十)[这那]?.个[号数]?[各每])|[各每都均=]|分别|也?一样(?=[\\s，,。]|$)|(?:一样|${PRICE_WORDS})\\s?${STAKE})|[ ,，、.]{1,3}\\d{1,6}[元块米文]`
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
-/** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十: numbers as typed by voice, in one list. */
+/** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十, 零三二十块，十五二十块: numbers as typed by voice, in one list. */
 const SPOKEN_LIST = new RegExp(
-  `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]))|(?<=(${PRICE_IN_FRONT}))|(?<=^|[\\s,，、。；;：:！!]|[那这]个)(?<!(?<!不)中 )|${BEHIND_WORDS})` +
+  `(?:(?<=(中[二三四]|不中|特[串码]|复[式试]|特码[呢:：，, ]{1,3}|(?:特码[呢:：，, ]{0,3}|零[${ONE_TO_NINE}])[${NUMERALS}]{1,6}[元块][，,](?:[${NUMERALS}]{3,6}[元块][，,]){0,20}))|(?<=(${PRICE_IN_FRONT}))|(?<=^|[\\s,，、。；;：:！!]|[那这]个)(?<!(?<!不)中 )|${BEHIND_WORDS})` +
     `${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\\s，,。；;！!谢]|$)`,
   'gu',
 )

@@ -26,6 +26,7 @@ export function inOneWriting(sent: string): string {
     .replace(DOTTED, (letters) => letters.replaceAll('.', '').padEnd(letters.length))
   const standard = inStandardCharacters(lines)
     .replace(PIECES, (money) => '块'.padStart(money.length))
+    .replace(JOINS_PAIR, (sign) => '-'.padEnd(sign.length))
     .replace(TIMES, (sign) => 'x'.padEnd(sign.length))
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
   const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1')
@@ -50,9 +51,9 @@ const ROWS_OF_PAIRS = new RegExp(
   'gu',
 )
 
-/** 37 2000, 我 46 200, 阿珍：28 100, 香港28 100, (新澳)33 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */
+/** 37 2000, 我 46 200, 来个04 100, 阿珍：28 100, 香港28 100, (新澳)33 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE = new RegExp(
-  '(?<=(?:^|[，,。；;…晚我买来要那]|(?<!号|(?<!\\d)[0-4]?\\d)[：:]|[港澳门][)）】\\]]?|[^\\s\\d一二两三四五六七八九十中不串连]\\s|(?:[5-9]\\d|[1-9]\\d{2,10})[元块]?\\s)\\s?(?:0[1-9]|[1-4]\\d))[ \\t]{1,20}' +
+  '(?<=(?:^|[，,。；;…晚我买来要那]|[买来要写搞整弄打加]一?个|(?<!号|(?<!\\d)[0-4]?\\d)[：:]|[港澳门][)）】\\]]?|[^\\s\\d一二两三四五六七八九十中不串连]\\s|(?:[5-9]\\d|[1-9]\\d{2,10})[元块]?\\s)\\s?(?:0[1-9]|[1-4]\\d))[ \\t]{1,20}' +
     `(?=(?:[5-9]|[1-9]\\d{1,4})[05][元块]?(?:\\s*(?:$|[，,。；;！!？?]|[一总合]?[共计])|${UNCOUNTED}(?:\\s(?:\\p{Script=Han}|(?:0[1-9]|[1-4]\\d)\\s(?:[5-9]|[1-9]\\d{1,4})[05](?!\\d| ?[各每]))|(?![转给]|多少)\\p{Script=Han}{3}|${PAID_OR_THANKS})))`,
   'gmu',
 )
@@ -61,10 +62,16 @@ const NUMBER_AND_STAKE = new RegExp(
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
 /** 谢.谢.老.板. */
 const DOTTED = /(?<=^|\n)(?:\p{Script=Han}\.){2,20}(?:\p{Script=Han}|(?=\s*(?:\n|$)))/gu
-/** 各五十快 and 25闷 are typed by voice, 50大洋 and 100rmb say the same. */
-const PIECES = new RegExp(`(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|大洋|rmb)`, 'giu')
+/** 各五十快 and 25闷 are typed by voice, 50大洋, 二十银 and 100rmb say the same. */
+const PIECES = new RegExp(
+  `(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|银(?![行子两])|大洋|rmb)`,
+  'giu',
+)
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */
 const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?|^|[:：]\s{0,3}|:\d\d\s?\n)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
+/** 13*25 30元 below 二中二, 特串 25*26 50元 */
+const JOINS_PAIR =
+  /[×✕✖*]\uFE0F?(?<=(?:[二三]中[二三]|特串)(?:[\s\S]{0,99}[\n，,；;])?[ :：]{0,2}\d\d ?[×✕✖*]\uFE0F?)(?= ?\d\d(?: ?[=各] ?| )\d{1,6}[元块]?(?:$|[，,。；;\s]))/gu
 
 /** HK and 港彩 as 香港, 旧澳门 as 老澳门: of the names of a draw, the first that is as long. */
 const USUAL_NAMES: ReadonlyMap<string, string> = new Map(

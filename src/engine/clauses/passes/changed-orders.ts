@@ -32,12 +32,12 @@ export function regionOfSomeOrders(
   })
 }
 
-/** 还有香港, 再买香港, 第一个香港 */
+/** 还有香港, 再买香港, 第一个香港, 都改为香港 */
 const isOneMore = (sourceText: string, { start }: SemanticEvidence): boolean =>
   ONE_MORE.test(sourceText.slice(Math.max(0, start - LONGEST_LINK), start))
 
 const ONE_MORE =
-  /(?:^|[\s,，。])(?:还有|另外|加上?|外加|包括|包含|[含连]|连同|[再也还][要来买打下写]|第[一二三四五六]个是?)$/
+  /(?:[改换][成为到]?|(?:^|[\s,，。])(?:还有|另外|加上?|外加|包括|包含|[含连]|连同|[再也还][要来买打下写]|第[一二三四五六]个是?))$/
 const LONGEST_LINK = 5
 
 /** 05 17各10，平特鸡50，鸡是香港的 */

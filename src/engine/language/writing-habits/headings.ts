@@ -1,22 +1,25 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
+import { PERSON } from '../leads'
 import { LINKS, OF_ORDERING } from '../talk-words'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { PRICE_VERB, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 /** 以下, 来几个 */
-const OPENS_ROWS = `(?:[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个组注])`
+const OPENS_ROWS = `(?:今[晚天]|[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个组注])`
 /** 稳的, 加单, 最后一组, 走起. But 太贵了, 收吗 and 特码吧 speak of the play, and 特码单 may play the odd ones. */
 const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太很贵亏赢赔收在去到看变号码数没吗呢吧二三四五六七八九十哥姐叔姨嫂伯])[冲${OF_ORDERING}${LINKS}])`
 
-/** 二全中 is a play that nobody can read. */
-const TITLE = `(?:${PLAY_NAME}|[二三四]全中)`
+/** 二全中 is a play that nobody can read, and the rows below 连肖 tell how many signs it links. */
+const TITLE = `(?:${PLAY_NAME}|[二三四]全中|连[肖尾])`
+
+const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
-  // ------ below 香港, 香港9:30: when it is drawn
-  [new RegExp(`^ *[\\p{Pd}_━─]{3,}(?= *$)|(?<=^${DRAW_SAID})\\d{1,2}[:：][0-5]\\d(?= *\\n)`, 'gmu'), blanks],
+  // ------ below 香港, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet.
+  [new RegExp(`^ *[\\p{Pd}_━─]{3,}(?= *$)|(?<=^${DRAW_SAID})${CLOCK}(?= *\\n(?!.*:\\d\\d *$))`, 'gmu'), blanks],
   // 这些是二中二, 上面是二中二 below their rows
   [
     new RegExp(`(?:这些|以上|[上前]面)(?<=\\S\\s*\\n *..)的?[都全]?部?[是买打](?=${PLAY_NAME} *$)`, 'gmu'),
@@ -37,10 +40,23 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 红：01 07各20 above 蓝：03 09各10: what colour they have
   [/^(?:[红蓝绿][:：] ?\d.*(?:\n|$)){2,3}/gmu, (rows) => rows.replace(/^.[:：]/gmu, blanks)],
-  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 五不中稳的, 加单三中三 above their rows
+  // 甲：平特鸡50 above 乙：05 17各10, below their sender
+  [
+    /(?<=^(?!.*(?:[天日午]|星期|周.|晚上|凌晨) ?\d?\d:)\p{L}.{0,40} \d?\d:\d\d ?\n)[甲A一][:：].+(?:\n[乙丙丁戊B-E二三四五][:：].+)+/gmu,
+    (rows) => rows.replace(/^.[:：]/gmu, blanks),
+  ],
+  // 大伯今晚： and 惜娥那份： tell for whom the order is that was passed on.
   [
     new RegExp(
-      `^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${TITLE}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单子| ?${SAID_OF_ROWS}){0,4}(?=[:：]? *\\n\\s*(?!${TITLE})\\S)`,
+      `^(?:今晚)?(?:${PERSON}今[晚天](?:的|要的)?|(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\\P{Script=Han}明昨上下]{2,4}那份)[:：](?=\\s*[\\d${ZODIAC_TEXT}平特包二三四五六七八九])`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 特码单, 五不中稳的, 加单三中三 above their rows
+  [
+    new RegExp(
+      `^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${TITLE}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单(?:子|(?=[:：]? *\\n *[\\d${ZODIAC_TEXT}]))| ?${SAID_OF_ROWS}){0,4}(?=[:：]? *\\n\\s*(?!${TITLE})\\S)`,
       'gmu',
     ),
     (heading) =>

@@ -42,10 +42,10 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     (listed) => listed.replace(/\p{L}/gu, ' '),
   ],
-  // 龙只要15和27，每个20, 龙：15 27各20 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
+  // 龙只要15和27，每个20, 龙：15 27各20, 龙：15=10，27=20 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
   [
     new RegExp(
-      `(?<!平特|特肖|[${ZODIAC_TEXT}][，, ])[${ZODIAC_TEXT}](?:[只就][要买打写]|的号?[只就]?[要买打写]?|(?<=(?:^|\\n) ?.)(?:[:：] ?(?=\\d\\d[^各每]{1,2}\\d)|(?=\\d\\d \\d\\d)))(?:\\d\\d(?:(?:[、，, ]|${AND})(?=\\d))?){1,4}(?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE})`,
+      `(?<!平特|特肖|[${ZODIAC_TEXT}][，, ])[${ZODIAC_TEXT}](?:[只就][要买打写]|的号?[只就]?[要买打写]?|(?<=(?:^|\\n) ?.)(?:[:：] ?(?=\\d\\d[^各每]{1,2}\\d)|(?=\\d\\d \\d\\d)| ?(?=\\d\\d=\\d+[ ，,、]{1,2}\\d\\d=)))(?:\\d\\d(?:(?:[、，, ]|${AND})(?=\\d))?){1,4}(?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE}|=\\d)`,
       'gu',
     ),
     (said, place, text) => {
@@ -77,13 +77,13 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     (tails) => decimalDigits(tails) ?? tails,
   ],
   [/(?<=\d尾)[，,]也是(?=平特)/gu, blanks],
-  // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】
+  // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】, 05井10 17井10
   [
     new RegExp(
-      `(?<=^|(?:码|平特|特肖)[:：]?\\s?)(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])[（([【]\\d{1,6}[元块]?[）)\\]】][\\s，,、]{0,3}){2,48}`,
+      `(?<=^|(?:码|平特|特肖|[港澳门买要来])[:：]?\\s?)(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])(?:[（([【]\\d{1,6}[元块]?[）)\\]】]|井\\d{1,6}(?!井))[\\s，,、]{0,3}){2,48}`,
       'gmu',
     ),
-    (pairs) => pairs.replace(/[（([【]/gu, '=').replace(/[）)\]】]/gu, ' '),
+    (pairs) => pairs.replace(/[（([【井]/gu, '=').replace(/[）)\]】]/gu, ' '),
   ],
   // 平特马一旧水, 一嚿水平特狗, 平特鸡一旧, 33号两草嘢, 平特鸡半嚿水
   [
@@ -103,9 +103,9 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 红的号各5, 牛的号一个5块, 蛇的号除了02
+  // 红的号各5, 牛的号一个5块, 猴的号逐个10, 蛇的号除了02
   [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
-  [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?一个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
+  [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?[一逐]个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
   [
     new RegExp(

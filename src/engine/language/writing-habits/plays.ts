@@ -1,13 +1,13 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { NUMERALS, ONE_TO_NINE } from '../written-prices'
+import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
-const SIGNS = `\\s?(?:${SIGN}(?:[\\s、，,]?${SIGN}){0,11}|\\d\\d号?)`
+const SIGNS = `\\s?(?:${SIGN}(?:[\\s、，,]?${SIGN}){0,11}|\\d\\d?号?)`
 /** A title in front of its list. Behind a sign it closes an order, as in 鸡特肖50, and behind 50元 it has its price. */
 const TITLE =
   `(?<![号尾${ZODIAC_TEXT}]\\s?|\\d\\s?(?=特码)|(?:^|[，,。；;\\n])\\s?\\d{1,6}[元块米]?钱?[买的]?\\s?)` +
-  '(平特|(?<!平)特肖|特码)(?!(?<!码)\\s?\\d\\d|\\s?[5-9]\\d)'
+  '(平[特尾]|(?<!平)特肖|特码)(?!(?<!码)\\s?\\d\\d|\\s?[5-9]\\d)'
 
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
@@ -85,13 +85,13 @@ export const PLAYS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 平特鼠、平特牛各50, 平特鼠平特牛，都50: the title is said twice.
+  // 平特鼠、平特牛各50, 平尾2 平尾7各50, 平特鼠平特牛，都50, 50块：平特鼠 平特牛: the title is said twice.
   [
     new RegExp(
-      `${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\\1${SIGNS}){1,12}(?=[\\s，,]{0,2}(?:各(?!位)|每|都是?\\s?[\\d${NUMERALS}]))`,
-      'gu',
+      `${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\\1${SIGNS}){1,12}(?=[\\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\\s?[\\d${NUMERALS}])|\\s*$(?<=^各?${SUM}[元块]?的?[:：][^各每=\\n]*))`,
+      'gmu',
     ),
-    (list) => list.replace(/(?<=.)(?:平特|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
+    (list) => list.replace(/(?<=.)(?:平[特尾]|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
   ],
   // 2🀄2, 三 🀄️ 三, 三中3, and 三种三 05 16 27 as typed by voice
   [

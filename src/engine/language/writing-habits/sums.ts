@@ -11,12 +11,17 @@ const TOTAL_TOLD = `(?:${SUMMED_UP}|共|总数?)`
 const CHECKS_SUM =
   '(?:[您你帮我]{0,3}(?:看看?|核对?|[数算对][数算]?)一?[下遍]?[，,]?){0,2}(?:[数算]?对(?:不对|得上吧?|[吗吧]|了[吗吧没])|没错吧?|是不是)(?![\\d\\p{L}]*[写报打])'
 
+const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
+
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
-  // 200元：05 17各100
+  // 200元：05 17各100, 拿出200：05 17各100, 200块的：05 17各100
   [
-    new RegExp(`^${SUM}[元块]钱?[:：](?=[^。；;:：\\n]*(?:[各每] ?[1-9]|[${ZODIAC_TEXT}] ?[1-9]\\d*0(?!\\d)))`, 'gmu'),
-    (sum) => `共${sum.replace(/[元块钱:：]+$/u, '')}：`.padEnd(sum.length),
+    new RegExp(
+      `^(?:先?(?:[拿掏花出用]出?|预算|来(?=\\d+[元块]?的))${SUM}[元块]?|${SUM}(?:[元块]|(?=的)))钱?(?:买|的(?=[:：] ?\\d[\\d .,，、]*各))?[:：](?=[^。；;:：\\n]*(?:[各每] ?[1-9]|[${ZODIAC_TEXT}] ?[1-9]\\d*0(?!\\d)))`,
+      'gmu',
+    ),
+    (sum) => `共${sum.replace(/[先拿掏花出用预算来元块钱买的:：]/gu, '')}：`.padEnd(sum.length),
   ],
   // 你数数是不是130, 数一下190对得上
   [
@@ -36,9 +41,9 @@ export const SUMS: readonly WritingHabit[] = [
     ),
     (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
   ],
-  // 两注150, 以上三单，100元 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
+  // 两注150, 以上三单，100元, 今晚就买波色，250 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
   [
-    /(?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))(?:(?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?|一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300}))(?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
+    /(?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))(?:(?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?|(?:今[晚天])?就[买打](?:波色|特码|这些)[，,]|一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300}))(?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
     (count) => '一共'.padEnd(count.length),
   ],
   // 鼠猪各数5（8个号）40元: so many come to 40.
@@ -52,13 +57,18 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 共计 80+60=140: only what it comes to is told.
   [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
-  // 老板对一下，55+60=115: whoever adds up tells what the orders come to.
+  // 老板对一下，55+60=115, 54块加40块，九十四, 30×3+50=140 below its orders: whoever adds up tells what the orders come to.
   [
-    /(?<=(?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?)[1-9]\d*(?:\+[1-9]\d*){1,48}=(?=\d{1,6}[元块]?(?![\d.]|\s?[各每+]))/gu,
+    new RegExp(
+      '(?<=(?:算(?!了[，,])|[加对核数])[^\\s，,\\d]{0,3}[，,] ?|\\d[元块]?\\s{0,3}\\n {0,3})[1-9]\\d*(?:x(?!1=)\\d+(?=[=+])|(?=\\+))(?:\\+[1-9]\\d*(?:x\\d+)?){0,48}=(?=\\d{1,6}[元块]?(?![\\d.]|\\s?[各每+]))' +
+        `|(?<![^\\s，,])[1-9]\\d*[元块](?:[+加][1-9]\\d*[元块]){1,48}[，,=]?(?:等于|是|一?共)?(?=${SUM}[元块]?\\s*$)`,
+      'gmu',
+    ),
     (sum, place, text) => {
-      const told = Number.parseInt(text.slice(place + sum.length), 10)
-      const isRight = sum.split(/[+=]/u).reduce((total, part) => total + Number(part), 0) === told
-      return isRight ? '共'.padStart(sum.length) : sum
+      const total = sum
+        .match(/\d+(?:x\d+)?/gu)
+        ?.reduce((all, part) => all + part.split('x').reduce((product, factor) => product * Number(factor), 1), 0)
+      return total === worth(text.slice(place + sum.length).replace(/\s.*/su, '')) ? '共'.padStart(sum.length) : sum
     },
   ],
   // 05 17 29一共30每个10, 20元每组5: what they come to stands in front of the price. So does the 40 of 鸡狗40一个号5.
@@ -86,7 +96,6 @@ export const SUMS: readonly WritingHabit[] = [
     new RegExp(`(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每])${SUM})[（(]${SUM}[元块]?[)）]`, 'gu'),
     (prices) => {
       const [price = '', again = ''] = prices.split(/[（(]/u)
-      const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
       return worth(price) === worth(again) ? price.padEnd(prices.length) : prices
     },
   ],
@@ -100,18 +109,24 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 三中三复式 05 17 29 08（4组）各5
   [/[（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]/gu, blanks],
-  // 05 17 29/20=60, 三中三复式 05 17 29 33/10=40: each price, and what they come to
+  // 05 17 29/20=60, 三中三复式 05 17 29 33/10=40, 08 20 32 44 4×25=100: each price, and what they come to
   [
-    /(?<!\d)\d\d(?:[ .,，、-]{1,2}\d\d){0,48} ?\/ ?\d{1,5} ?= ?\d{1,6}(?=[元块]?\s*(?:$|[，,。；;]))/gmu,
+    /(?<!\d)\d\d(?:(?:[ .,，、-]{1,2}\d\d){0,48} ?\/ ?|(?:[ .,，、/-]{1,2}\d\d){1,48}[ ，,]{1,2}共?\d{1,4}(?:[个组]号?)?x)\d{1,5} ?= ?\d{1,6}(?=[元块]?\s*(?:$|[，,。；;]))/gmu,
     (priced, place, text) => {
-      const [sum = 0, stake = 0, ...played] = priced.match(/\d+/gu)?.map(Number).reverse() ?? []
-      const isSystem = text.slice(Math.max(0, place - 4), place).includes('复')
-      const isSum = stake * played.length === sum || (isSystem && sum % stake === 0)
-      return isSum ? priced.replace('/', '各').replace('=', '共') : priced
+      const [sum = 0, price = 0, counted = 0, ...others] = priced.match(/\d+/gu)?.map(Number).reverse() ?? []
+      const isProduct = priced.includes('x')
+      const count = others.length + (isProduct ? 0 : 1)
+      const play = text.slice(Math.max(0, place - 4), place)
+      const isSystem = play.includes('复') && isProduct === priced.includes('组')
+      const stake = isProduct && !isSystem && price === count ? counted : price
+      const isSum = isSystem ? sum % stake === 0 : stake * count === sum && !(isProduct && /[中复串]/u.test(play))
+      const listed = priced.replace(/ ?(?:\/(?= ?\d+ ?=)|[ ，,]共?\d+\D{0,2}x).*/u, '')
+      return isSum ? `${listed}各${stake}共${sum}`.padEnd(priced.length) : priced
     },
   ],
-  // 每组20，5组100: what they come to
+  // 每组20，5组100, 10组，每组5，50元: what they come to
   [/(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组\d{1,6}[元块米]?\s*(?:$|[，,。；;]))/gmu, () => '共'],
+  [/(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,](?=\d{1,6}[元块]?\s*$)/gmu, () => '共'],
   // 二中二每组10：05 17，28 33=20: the price stands in front.
   [/=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)/gmu, () => '共'],
   // 12码120 below 鼠牛虎各10: so many numbers come to so much. But 33码50元 may play the 33.
@@ -122,6 +137,14 @@ export const SUMS: readonly WritingHabit[] = [
       const isCost = new RegExp(`[各每号]${sum / count}(?!\\d)`, 'u').test(text.slice(Math.max(0, place - 500), place))
       return (isCost ? `共${sum}` : told.replace(/[元块]/u, '')).padEnd(told.length)
     },
+  ],
+  // 老澳140 新澳280 below the orders for both
+  [
+    new RegExp(
+      `(?<=\\d[元块]?\\s?\\n {0,3})(?:${DRAW_SAID}[:：共]{0,2} ?\\d{2,6}[元块]?[ ，,、]{0,2}){2,3}(?![^])(?<=${DRAW_SAID}[^]*\\n[^\\n]*)`,
+      'gu',
+    ),
+    (sums) => `共${sums.match(/\d+/gu)?.reduce((all, sum) => all + Number(sum), 0)}`.padEnd(sums.length),
   ],
   // 共5个25元 below its rows
   [/(?<=^[一总]?共)\d{1,2}个(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],

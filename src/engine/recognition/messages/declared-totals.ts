@@ -21,7 +21,9 @@ export function withWrongTotals(
     const declarations = tokenIndex(analysis.evidence).ofKind('合计')
     if (declarations.length === 0) return []
     const orders = ordered.filter(({ nickname }) => nickname === analysis.nickname)
-    if (orders.length === 0 || orders.some(({ projection }) => !projection.ok)) return []
+    // 哦对，40 in a later message is in no sum of this one.
+    const isInSum = ({ sourceRange }: SemanticClauseOutcome): boolean => sourceRange.start < analysis.sourceEnd
+    if (orders.length === 0 || orders.some((order) => !order.projection.ok && isInSum(order))) return []
 
     return declarations.flatMap((token) => {
       const end = token.start + token.raw.trimEnd().length
@@ -97,5 +99,5 @@ function isSumBeside(
   })
 }
 
-const stakeOf = ({ projection }: SemanticClauseOutcome): readonly number[] =>
+export const stakeOf = ({ projection }: SemanticClauseOutcome): readonly number[] =>
   projection.ok ? [exactSum(projection.structure.businessItems.map(({ totalAmount }) => totalAmount))] : []

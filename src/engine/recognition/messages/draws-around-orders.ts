@@ -37,8 +37,9 @@ export function underRegions(
     const own = named[place]
     if (own && own.inFront.length > 0) above = own.inFront
     // 香港平特猪50 老澳: no neighbour tells which of them it is.
-    if (own && above === own.inFront && own.behind.some((region) => !own.inFront.includes(region)))
-      return { ...order, inheritedRegions: [] }
+    // Nor does it where 老澳 stands alone below all that 香港 heads.
+    const isUnder = above === own?.inFront || (above && own?.drawBelow !== undefined)
+    if (isUnder && own?.behind.some((region) => !above?.includes(region))) return { ...order, inheritedRegions: [] }
     if (own && own.inFront.length + own.behind.length > 0) return order
     // 05 17各10, 香港, 08 20各10 and 老澳 on lines of their own: each may stand below its orders.
     if (!above && closing?.drawBelow && closing.inFront.length > 0) return { ...order, inheritedRegions: [] }

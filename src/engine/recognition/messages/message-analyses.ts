@@ -3,9 +3,12 @@ import { isSelectionToken } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { overlaps } from '../../evidence/scan-text'
 import { isRegion } from '../../evidence/token-questions'
+import { DRAW_SAID } from '../../language/draws'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
+import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { masked } from '../../language/source-text'
+import { OTHER_DAY } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -125,8 +128,18 @@ const betsOf = ({ projections }: SemanticMessageAnalysis) =>
 
 function ordersOfMessage(message: MessageCore): readonly MessageCore[] {
   const orders = separateOrders(message.segment)
-  return orders.length > 0 ? mapped(orders, (order) => partOf(message, order)) : [message]
+  const days = matchesIn(message.segment.text, DAY_OR_DRAW)
+  return orders.length > 0 ? mapped(orders, (order) => partOf(message, underOwnDay(order, days))) : [message]
 }
+
+/** The 香港 of 明天香港 10 22各20 does not rule 今晚平特鸡30 below it. */
+function underOwnDay({ inheritedRegions, ...order }: SeparateOrder, days: readonly RegExpExecArray[]): SeparateOrder {
+  const above = days.filter(({ index }) => index < order.start).map(([word]) => word.charAt(0))
+  const isOfOtherDay = /^[明后下]+[香港新老澳].*[今这]$/u.test(above.join(''))
+  return { ...order, ...(inheritedRegions && !isOfOtherDay && { inheritedRegions }) }
+}
+
+const DAY_OR_DRAW = new RegExp(`${OTHER_DAY}|今[天日晚]|这[期次]|${DRAW_SAID}`, 'gu')
 
 /** Equal ones under equal headings are one piece of work. */
 function analysesOf(messages: readonly MessageCore[]): readonly SemanticMessageAnalysis[] {

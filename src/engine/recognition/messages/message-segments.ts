@@ -168,10 +168,8 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   // Whoever closes with 谢谢 or 🙏 means the same as without it.
   const said = business.slice(0, text.length)
   const sums = sumsTold(said)
-  const ofOrders = drawsToldIn(
-    said,
-    tokens.filter((token) => !overlaps(token, sums)),
-  )
+  const besideSums = tokens.filter((token) => !overlaps(token, sums))
+  const ofOrders = drawsToldIn(said, besideSums)
   const drawsTold = ofOrders.filter(({ regions }) => regions.length > 0)
   const unclear = ofOrders.filter(({ regions }) => regions.length === 0)
   const doubts = [...unclear, ...doubtsIn(said).filter((range) => !overlaps(range, ofOrders))].map((range) => ({
@@ -187,7 +185,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
     )
   const known = [...sums, ...drawsTold, ...doubts, ...counts]
   const talk = talkBeside(known)
-  const bets = remarksOnBets(said, tokens, [...talk.filter(turnsOrder), ...doubts])
+  const bets = remarksOnBets(said, besideSums, [...talk.filter(turnsOrder), ...doubts])
   const told = [...known, ...bets]
   const remarks = [
     ...doubts.filter((doubt) => !overlaps(doubt, bets)),

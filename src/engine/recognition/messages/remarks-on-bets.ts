@@ -3,9 +3,12 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { QUOTED_BET } from '../../intake/export-headers'
-import { FOR_OTHER_DAY, opensCorrection } from '../../language/doubts'
+import { opensCorrection } from '../../language/doubts'
+import { DRAW_SAID } from '../../language/draws'
 import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
+import { isLead } from '../../language/leads'
+import { grouped } from '../../language/lists'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, TAKES_BACK } from '../../language/talk'
@@ -102,7 +105,7 @@ function betTakenBack(
 ): readonly SemanticEvidence[] | undefined {
   const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
-  const named = said.filter(isSelectionToken)
+  const named = said.filter(namesBet)
   if (!takesBack(written)) return undefined
   const isTurned = said.some(turnsBet) || overlaps(phrase, turningTalk)
   const signs = [named.length > 0, EARLIER.test(written), isTurned].filter(Boolean)
@@ -110,11 +113,10 @@ function betTakenBack(
 }
 
 /** But 刚才那单 alone may be any. */
-export const EARLIER_MESSAGE = /[上中下]午|早上|刚才|刚刚|之前|昨|\d点/u
 const EARLIER = /[刚上前]|那(?:[单注个份]|张单)/u
 
 /** 刚才不要的换一个，平特虎50: what follows stands in its place. */
-const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改]/u.test(said)
+const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改成]/u.test(said)
 
 /** 等下，17改成18 and 17打错了，是18 are one remark each. */
 function withRestOfCorrection(
@@ -174,34 +176,28 @@ function betTurned(
   const denied = lyingWithin(said, phrase.start + index, phrase.start + index + denial.length).filter(
     (token) => isSelectionToken(token) && (isPlayedAbove(token) || !before.some((bet) => isPlayedAbove(bet))),
   )
-  const isNamed = before.some((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+  const isNamed = before.some(namesBet)
   const told = denied.length > 0 ? denied : isNamed ? before : said
-  const names = told.some(isSelectionToken) ? isSelectionToken : namesDrawOrPlay
-  const named = told.filter(names)
+  const named = told.filter(namesBet)
   // 鸡是香港的 may tell the draw of all.
-  const tellsDraw = names === isSelectionToken && said.some(({ kind }) => kind === '彩种')
+  const tellsDraw = told.some(isSelectionToken) && TELLS_DRAW.test(written)
   if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !turn) return {}
+  const selections = told.filter(isSelectionToken)
   // 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10
   const isPlayed =
-    (word && EXCEPTS.test(word.raw) && names === isSelectionToken) ||
-    named.every((bet) => isPlayedAbove(bet, told === before))
-  if (isPlayed) return { named, leavesOrders: !word && !said.some(isAmount) && isLeftAsItIs(phrase, named, text) }
-  // 19 29各10，39别写 only forbids what nobody has ordered, and 三中三是明天的 below 平特鸡100 speaks of none. But 20别写 behind 各20
-  // may speak of the price.
-  const isOfOther = FOR_OTHER_DAY.test(written) && named.every(({ kind, raw }) => kind === '玩法' && !/特/u.test(raw))
-  const forbids = FORBIDS.test(written) && !tokens.some((token) => isAmount(token) && written.startsWith(token.raw))
-  if (isOfOther || forbids) return { named, leavesOrders: true }
-  // 上午报的那个二中二取消 below 特肖虎60. But in 05 17各10，15不要 the 15 may be miswritten.
-  if (!word || told !== before || !CANCELS.test(written)) return {}
+    (word && selections.length > 0 && EXCEPTS.test(word.raw) && !CHANGE.test(word.raw)) ||
+    (selections.length > 0 ? selections : named).every((bet) => isPlayedAbove(bet, told === before))
+  const isLeft = !word && !said.some(isAmount) && isLeftAsItIs(phrase, named, text)
+  // 特码先不写 below 05 17各10: the orders tell whether they are meant. But in 改成鸡 and 漏了29 the bet is new.
+  const isRefused =
+    (word && told === before && (selections.length === 0 || !CHANGE.test(word.raw) || CANCELS.test(written))) ||
+    (!said.some(isAmount) &&
+      (takesBack(written) || (told === before && !isLeft && isLead(text.slice(phrase.start, named[0]?.start)))))
   // 19 31各50，其他鼠的不要
-  const leavesOrders = /^其[他它余]|[:：]/u.test(written)
-  if (leavesOrders || (takesBack(written) && EARLIER_MESSAGE.test(written))) return { named, leavesOrders }
-  // 二连肖 龙马的不要 below 平特龙100
-  const namedPlays = before.filter(({ kind }) => kind === '玩法')
-  return namedPlays.length > 0 ? { named: namedPlays } : {}
+  return isPlayed || isRefused ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
 }
 
-const FORBIDS = /^(?:\d\d|\p{L})号?先?[别不][写记]$/u
+const TELLS_DRAW = new RegExp(`是${DRAW_SAID}`, 'u')
 
 /** 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
 function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
@@ -216,13 +212,15 @@ const isPrice = (token: SemanticEvidence, place: number, all: readonly SemanticE
 
 export const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
 
+const namesBet = (token: SemanticEvidence): boolean => isSelectionToken(token) || namesDrawOrPlay(token)
+
 /** 改到, but not 送货改到明天. */
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '撤销' ||
   kind === '否定' ||
   (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw.replace('应', '')))))
 
-const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不[含包带]|没有)/u
+export const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不[含包带]|没有)/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
 /** 只要这些, 只是玩玩. But 只要这个 and 只买一单 leave others out. */
 const MAY_KEEP_ALL = /^我?只(?!.*(?:一|这[行组注个]))/u
@@ -236,7 +234,16 @@ const valuesPlayed = (token: SemanticEvidence): readonly string[] => [
 ]
 
 /** As orders are told, and as people say it. */
-export const namesOfPlay = (play: string) => [play, play === '号码' ? '特码' : play.replace('包', '')]
+export const namesOfPlay = (play: string) => [
+  play,
+  play === '号码' ? '特码' : play === '平尾' ? '平特一肖' : play.replace('包', ''),
+]
+
+/** 老澳的鸡 names what plays the 鸡 for that draw. */
+export const isNamed = (played: readonly string[], bets: readonly SemanticEvidence[]): boolean =>
+  [...grouped(bets, (bet) => (isSelectionToken(bet) ? '' : bet.kind)).values()].every((named) =>
+    named.some((bet) => includesBet(played, bet)),
+  )
 
 /** 鸡 among 鸡狗, and among the numbers of 家禽; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>

@@ -199,7 +199,7 @@ export function startOfAddedDraw(text: string): number {
 }
 
 const ADDED_DRAW = new RegExp(
-  `(?<=\\S\\s{0,3}\\n)${DRAW_SAID}[:： ]?(?:也(?!是)|[都全部]*[一同照]样|同上|照旧)[^\\d\\n]*$`,
+  `(?<=\\S\\s{0,3}\\n)${DRAW_SAID}[:： ]{0,2}\\n?(?:也(?!是)|[都全部]*[一同照]样|[号数]?码?同上|照[旧抄])[^\\d\\n]*$`,
 )
 
 /** 平特鸡 新澳100 香港50, 新澳05 17各10，老澳一样: one bet in several draws. */

@@ -12,6 +12,7 @@ import {
 } from '../../language/residual-business-roles'
 import { isWithin, type SourceRange } from '../../language/source-text'
 import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
+import { HIGH_STAKE, PRICE_WORDS } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
@@ -126,7 +127,9 @@ function isUnknownWord(token: SemanticEvidence): boolean {
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
   const said = raw.replace(EVERYDAY, '')
   const mayBeBusiness = holdsNumeral({ ...token, raw: said }) || hasUnresolvedSemanticResidualBusinessRole(said, false)
-  return !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw) && !JOINS_NUMBER.test(raw))
+  return (
+    !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw) && !JOINS_NUMBER.test(raw) && !NAMES_STAKE.test(raw))
+  )
 }
 
 /** 08 跟二十，嗯，每个十五块 plays the 20, too, and 写上十七二十块 the 17. In 鸡2千多 the 2 is no price. */
@@ -134,6 +137,9 @@ const JOINS_NUMBER = new RegExp(
   `^[一二两三四五六七八九]?[百千万][多来个]|[一二三四五六七八九十]号?${AND}$|^${AND}[一二三四五六七八九十]|十[一二三四五六七八九]?[二三四五六七八九]?十[元块]`,
   'u',
 )
+
+/** 来一百: the scan finds no sum in it. */
+export const NAMES_STAKE = new RegExp(`^${PRICE_WORDS}${HIGH_STAKE}[元块]?$`, 'u')
 
 /** 18改成29 speaks of what stands beside it. */
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u

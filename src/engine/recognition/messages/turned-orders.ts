@@ -1,16 +1,17 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
+import { exactSum } from '../../gameplay/exact-amounts'
 import { opensCorrection } from '../../language/doubts'
 import { placesIn } from '../../language/late-pattern'
 import { grouped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, OTHER_DAY, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
-import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
-import { COUNTED, countedAmong, EARLIER_MESSAGE, includesBet, namesOfPlay, THIS_ONE } from './remarks-on-bets'
+import { stakeOf } from './declared-totals'
+import { COUNTED, countedAmong, EXCEPTS, includesBet, isNamed, namesOfPlay, THIS_ONE } from './remarks-on-bets'
 import { separateOrders } from './separate-orders'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
@@ -21,7 +22,6 @@ export function withTurnedOrders(
   if (segments.every(({ turningRemarks = [] }) => turningRemarks.length === 0)) return outcomes
   const ofMessages = grouped(outcomes, ({ sourceMessageGroupId }) => sourceMessageGroupId)
   const hasOrdered = new Map<string, boolean>()
-  const earlierOrders = new Map<string, SemanticClauseOutcome[]>()
   return segments.flatMap((segment) => {
     const { nickname, text, turningRemarks = [] } = segment
     const ofMessage = ofMessages.get(segment.sourceMessageGroupId) ?? []
@@ -33,15 +33,7 @@ export function withTurnedOrders(
     const isPriced = segment.evidence.some(isAmount)
     hasOrdered.set(nickname, order !== undefined || (!isPriced && hasOrdered.get(nickname) === true))
     const remarks = isOfTalk ? turningRemarks.filter(({ start }) => start >= opening.length) : turningRemarks
-    const earlier = earlierOrders.get(nickname) ?? []
-    const outcomesLeft = remarks.reduce((left, remark) => {
-      // 鸡取消，那只鸡不要了: the second one speaks of an order that is held already.
-      const others = remark.named?.length ? [...earlier, ...ofMessage] : earlier
-      return withOrdersHeld(left, remark, message, others)
-    }, ofMessage)
-    earlierOrders.set(nickname, earlier)
-    earlier.push(...outcomesLeft)
-    return outcomesLeft
+    return remarks.reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
   })
 }
 
@@ -49,10 +41,11 @@ function withOrdersHeld(
   outcomes: readonly SemanticClauseOutcome[],
   remark: TurningRemark,
   message: SemanticMessageSegment,
-  earlier: readonly SemanticClauseOutcome[],
 ): readonly SemanticClauseOutcome[] {
   if (remark.leavesOrders) return [...outcomes, turnedOutcome(message, remark)]
   const { text } = message
+  const [, total] = SUMS_UP.exec(text.slice(remark.start, remark.end)) ?? []
+  if (total && exactSum(outcomes.flatMap(stakeOf)) === Number(total)) return outcomes
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const order = ordersOfOtherTime(remark, message) ?? orderAround(remark, message)
   const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
@@ -61,13 +54,10 @@ function withOrdersHeld(
     : left.length < outcomes.length
       ? left
       : ordersNamed(outcomes, remark.named)
-  // 牛不要了，再写平特虎50 below 平特牛50, 上午报的那个二中二取消 below 特肖虎60
-  const isOfOther = () =>
-    earlier.some((outcome) => isMeant(outcome, remark.named)) ||
-    ((EARLIER_MESSAGE.test(text.slice(remark.start, remark.end)) ||
-      remark.named?.every(({ kind }) => kind === '玩法')) &&
-      !outcomes.some((one) => mayBePlay(one, remark.named)))
-  if (named.length === 0 && remark.named && isOfOther()) return [...outcomes, turnedOutcome(message, remark)]
+  // 34不买, 上午报的那个二中二取消 below 特肖虎60: nobody plays it here.
+  const said = text.slice(remark.start, remark.end)
+  const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
+  if (named.length === 0 && isOfOther) return [...outcomes, turnedOutcome(message, remark)]
   const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
@@ -83,25 +73,37 @@ function withOrdersHeld(
   return [...others, ...asked.map((range) => turnedOutcome(message, range))]
 }
 
+/** 全部500元 below orders that come to it. But below others it may be a new stake. */
+const SUMS_UP = /^全部(\d+)/u
+
+/** 减20, 香港改老澳: whatever it names, an order beside it is meant. */
+const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]`, 'u')
+
 /** 狗羊写成狗鸡 speaks of 二连肖狗羊, not of 平特狗, unless there is a 平特羊, too. */
-function ordersNamed(outcomes: readonly SemanticClauseOutcome[], bets: readonly SemanticEvidence[] = []) {
-  const holding = outcomes.filter((outcome) => holdsAny(outcome, bets))
+function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly SemanticEvidence[] = []) {
+  const isPlayed = (bets: readonly SemanticEvidence[]): boolean => outcomes.some((outcome) => holds(outcome, bets))
+  const selections = named.filter(isSelectionToken)
+  // 平特鸡不要了 below 鸡100
+  const bets = isPlayed(named) || !selections.every((bet) => isPlayed([bet])) ? named : selections
+  const holding = outcomes.filter((outcome) => holds(outcome, bets))
   const [parts, wholes] = [false, true].map((isWhole) =>
-    holding.filter((outcome) => bets.every((bet) => bet.kind === '生肖' && holdsAny(outcome, [bet])) === isWhole),
+    holding.filter((outcome) => bets.every((bet) => bet.kind !== '号码' && holds(outcome, [bet])) === isWhole),
   )
-  const isGroup = wholes?.length && bets.some((bet) => !parts?.some((outcome) => holdsAny(outcome, [bet])))
-  return isGroup ? wholes : holding
+  const isGroup = wholes?.length && bets.some((bet) => !parts?.some((outcome) => holds(outcome, [bet])))
+  if (isGroup) return wholes
+  // 100改50
+  const isPrice = ({ amount }: { readonly amount: number }) => named.some((bet) => amount === Number(bet.normalized))
+  const isPriced = ({ projection }: SemanticClauseOutcome) =>
+    projection.ok && projection.structure.businessItems.some(isPrice)
+  return holding.length > 0 ? holding : outcomes.filter(isPriced)
 }
 
-/** 平特鸡100，05各10，鸡不要了, or 100改50 */
-const holdsAny = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+/** 平特鸡100，05各10，鸡不要了 */
+const holds = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
+  bets.length > 0 &&
   projection.ok &&
-  projection.structure.businessItems.some(({ gameplay, selections, amount }) =>
-    bets.some(
-      (bet) =>
-        includesBet([region, ...namesOfPlay(gameplay), ...selections], bet) ||
-        (amount > LAST_NUMBER && amount === Number(bet.normalized)),
-    ),
+  projection.structure.businessItems.some(({ gameplay, selections }) =>
+    isNamed([region, ...namesOfPlay(gameplay), ...selections], bets),
   )
 
 const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
@@ -111,17 +113,6 @@ const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly
       bets.some((bet) => includesBet([region, ...namesOfPlay(gameplay), selection], bet)),
     ),
   )
-
-/** The 平特 of 刚才的平特取消 may be 平特3尾. */
-const mayBePlay = ({ projection }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
-  !projection.ok ||
-  projection.structure.businessItems.some(({ gameplay }) =>
-    bets.some(({ normalized }) => [...normalized.replace('肖', '')].some((sign) => gameplay.includes(sign))),
-  )
-
-/** 刚才那单 names no bet. */
-const isMeant = (outcome: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
-  bets.length > 0 ? holdsAny(outcome, bets) : outcome.projection.ok
 
 /** Only beside an order: 05各10，明天转你 tells no bet of tomorrow. */
 const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMessageSegment): SourceRange | undefined =>
@@ -204,7 +195,7 @@ function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], te
 
 /** 46各10（作废）, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
 const MARKS_LINE = new RegExp(
-  `^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|别写|对[吗吧])`,
+  `^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|对[吗吧])`,
   'u',
 )
 

@@ -1,10 +1,14 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
+import { ORDERS_TOO } from '../../intake/remarks-on-orders'
 import { NEW_MACAU } from '../../language/draws'
 import { rangeAround } from '../../language/source-text'
 import { PLAY_BEGINS } from '../../language/written-plays'
+import { numbersForZodiac } from '../../numbers/attribute-contexts'
+import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { LOOKS_LIKE_SUM } from './costs-told'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import type { Refusal } from './refused-orders'
 import { isAboutSender } from './session-adapter'
@@ -19,8 +23,8 @@ export function mayMeanPlayAbove(
   refusals: readonly Refusal[],
 ): boolean {
   const { betType, selections } = order
-  if (mayMeanTalkAbove(order, session)) return true
   const { said = '' } = lineOf(order, session) ?? {}
+  if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said)) return true
   // 08 19 50元 below 二中二 05 17 50元
   const mayBeGroup = selections.length > 1 && !/[各每个]/u.test(said)
   if (refusals.length === 0 && !mayBeGroup && !ADDS.test(said)) return false
@@ -36,8 +40,11 @@ export function mayMeanPlayAbove(
   const isOver = refusing.some(({ text }) => last && regionsSaid(text).includes(last.region))
   const lastDraw = last && !isOver ? [last.region] : []
   if ((isInstead || /再[加来]|还有|[追补]/u.test(said)) && mayBeForDraws(lastDraw, order, said)) return true
+  // Nor is 03 14 25各20 meant for 三中三 below 三中三今天不接了.
+  const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
-  if (namesPlay(order, isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said)) return false
+  const told = isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said
+  if ((isPlayOver && !isOfSigns(order)) || namesPlay(order, told)) return false
   const shape = shapeOf(toldIn(order))
   // Each sign and each group has its own price.
   const isAlike = (other: string) => (said.includes('各') ? shape.startsWith(other) : shape === other)
@@ -47,6 +54,26 @@ export function mayMeanPlayAbove(
   // 25再加50 below 13 25 37各100: one more bet, or the stake of the first?
   const isPlayed = above.some((other) => selections.every((bet) => other.selections.includes(bet)))
   return isPlayed && /[\d一二三四五六七八九十]号?(?:单独[再多]?|[再多])加/u.test(said)
+}
+
+/** 红单80 below 红单各10, 鼠40 虎40 below 鼠虎各10 and 30 100 right below 30各100: a bet, or what they cost somebody else? */
+function mayReadCostsBack(order: SemanticOrder, { orders }: SemanticRecognitionSession, said: string): boolean {
+  if (!LOOKS_LIKE_SUM.test(said.trim()) || ORDERS_TOO.test(said) || said.includes('包')) return false
+  const { region, betType, selections, nickname, sourceText, totalAmount } = order
+  const set = resolveAttributeFromRegistry(betType.replace('包', ''))
+  const numbers = set.ok
+    ? set.expandedValues
+    : selections.flatMap((bet) => (SIGN.test(bet) ? numbersForZodiac(bet) : bet))
+  const others = orders.slice(0, orders.indexOf(order)).filter((other) => other.nickname !== nickname)
+  return (numbers.length > 1 ? others : others.slice(-1)).some(
+    (other) =>
+      other.combinationCount === other.selections.length &&
+      [other.region, NEW_MACAU].includes(region) &&
+      // Who sends the very words of another plays the same.
+      other.sourceText !== sourceText &&
+      numbers.every((number) => other.selections.includes(number)) &&
+      numbers.length * (other.amountPerSelection ?? 0) === totalAmount,
+  )
 }
 
 /** 再加 06各10 plays numbers. But 兔狗各50 may be 平特, and 再来一组 06 18 30各20 a group. */

@@ -30,7 +30,7 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
 }
 
 /** 老马110, 30，55, 25 20 20 = 65 */
-const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1,3}\d+){0,9}\D?$/u
+export const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1,3}\d+){0,9}\D?$/u
 
 /** 20*2+50=90 and 2码各20，共40 tell 40. */
 const multiplied = (said: string): string => said.replace(PRODUCT, (_, count, price) => `${count * price}`)
@@ -153,9 +153,9 @@ const SUM =
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${TITLE}?[你的欠要给交收]*)$`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
-/** 马50, 小50, 20 50, 20/50, 那我各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
+/** 马50, 小50, 20 50, 20/50, 老澳26:10, 那我各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(
-  `^\\s*(?:不好意思)?那?(?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|[\\d\\p{L}]\\s?[各每]\\s?\\d`,
+  `^\\s*(?:不好意思)?那?(?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\\s?|[0-4]?\\d(?!\\s?[，,、+＋和加])\\D{1,3})\\d+\\D?\\s*$|^[${HAN_NUMERALS}]+$|[\\d\\p{L}]\\s?[各每]\\s?\\d|[港澳][0-4]\\d[:：]\\d`,
   'u',
 )
 /** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */

@@ -60,10 +60,19 @@ export function withMessagesToRead(
   const talkAbove = (place: number, above: string): string =>
     above === '' && !asked.has(place - 1) ? saidAt(place - 1) : ''
 
+  /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing. */
+  const isTold = (answer: number): boolean => {
+    const { said } = ANSWERS_WHICH.exec(`${saidAt(answer - 1)}\n${saidAt(answer)}`)?.groups ?? {}
+    if (said === undefined || senders.get(answer - 2) !== headings[answer]?.nickname) return false
+    const isOnly = ordered.filter((order) => placeIn(order) === answer - 2).length === 1
+    return isOnly && (saidAt(answer - 2).match(PARTS_OF_BET) ?? []).some((part) => part === said)
+  }
+
   const names = sendersOf(headings)
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
+    if (isTold(place) || isTold(place + 1)) return true
     if (kind !== '无法识别' || isAboutSender(question)) return false
     // 狗200记了 below 平特狗200, 33收到100 below 33各100
     if (SPEAKS_OF_RECEIPT.test(question.text)) {
@@ -176,8 +185,11 @@ const TOTAL_ALONE =
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
-/** 香港25各自300个, 老澳鸡分别50个 */
-const PRICES_EACH = new RegExp(`[\\d${ZODIAC_TEXT}](?:各自|分别)\\d`, 'u')
+/** 香港25各自300个, 老澳鸡分别50个, 44各44收到, 马每个号200斤, 老澳26:10. But 想下注05各10 only plans. */
+const PRICES_EACH = new RegExp(
+  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|各\\d+[元块]?收到|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d`,
+  'u',
+)
 
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
@@ -190,6 +202,13 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   !(/(?<!\d)0[1-9](?!\d)/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
+
+/** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
+const ANSWERS_WHICH = new RegExp(
+  `^(?!.*(?:[再加]|还[^是]))(?:.*还是.*|是?(?:平特|特[肖码]|\\d+|[${ZODIAC_TEXT}])[吧吗?？]+ *)\\n[是要就]*(?<said>平特|特[肖码]|\\d+|[${ZODIAC_TEXT}])[的啊呀吧哦嘛。]*\\s*$`,
+  'u',
+)
+const PARTS_OF_BET = /平特|特[肖码]|\d+|\D/gu
 
 const SAYS_SOMETHING = /\p{L}/u
 
@@ -211,10 +230,10 @@ const answersTalk = (line: string, talk: string): boolean =>
     (/几点|什么时候/u.test(talk) && CLOCK.test(line)) ||
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
     (ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)))
-/** 发了两次，都要？ 都要 and 是两份吗 是的两份 */
+/** 发了两次，都要？ 都要, 是两份吗 是的两份 and 一样的两份？ 一个港一个澳 */
 const ASKS_IF_TWICE = /两[次遍单份张条].*[吗么不?？]\s*$/u
-const IS_TWICE = /^(?:[是对]的?|嗯)?[，,\s]*(?:两[次遍单份张条])?(?:都[要算写])?的?[\s。.!！]*$/u
-const IS_ONCE = /[一1][次遍单份张条个注]|^\s*不/u
+const IS_TWICE = /^(?:[是对]的?|嗯)?[，,\s]*(?:两[次遍单份张条]|一个.{1,4}一个.{1,4})?(?:都[要算写])?的?[\s。.!！]*$/u
+const IS_ONCE = /^(?!.*一.+一).*[一1][次遍单份张条个注]|^\s*不/u
 
 const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
 

@@ -13,7 +13,7 @@ import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { COUNTED, countedAmong, includesBet, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
+import { COUNTED, countedAmong, includesBet, isNamed, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
 
@@ -178,16 +178,21 @@ function playedOtherwise({ text, booked }: Message, before: readonly Message[], 
     ).filter(namesDrawOrPlay),
   )
   const named = told.length > 0 ? told : asked
-  const ordered = before.slice(others).flatMap((message) => message.booked)
-  return ordered.filter((order) => !named.every((token) => includesBet(playedIn(order), token)))
+  const isMeant = ({ selections }: SemanticOrder) => !SIGN.test(text) || selections.some((bet) => text.includes(bet))
+  const ordered = before.slice(others).flatMap((message) => message.booked.filter(isMeant))
+  const isPlayedSo = (order: SemanticOrder) => named.every((token) => includesBet(playedIn(order), token))
+  // 平特吗 behind 特码05各10 and 平特蛇100 asks only about the last, and 鸡是平特吗 about the 鸡.
+  const isOfLast = named === asked && named.every(({ kind }) => kind === '玩法') && ordered.slice(-1).some(isPlayedSo)
+  return isOfLast ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
 
+const SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
 const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
 const PLAY = `(?:${DRAW_SAID}|[新老平]|平特|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
 const ASKS_FOR_PLAY = new RegExp(
-  `^[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
+  `^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
   'u',
 )
 const WRITTEN_FOR_DRAW = new RegExp(`^(?:[给帮]你)?[写记报下][到在成]?${DRAW_SAID}了(?<!^.{0,3})\\s*$`, 'u')
@@ -290,14 +295,13 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     (token) => (isSelectionToken(token) && !isSum(token)) || namesDrawOrPlay(token),
   )
   if (senders.length === 0 && tokens.length === 0 && !isCounted) return undefined
-  const kinds = [...grouped(tokens, (token) => (isSelectionToken(token) ? '' : token.kind)).values()]
   // Several messages are counted, or else the orders in the only one.
   const messages = [...grouped(open, ({ groupId }) => groupId).values()]
   const rows = messages.length > 1 ? messages : open.map((order) => [order])
   const counted = countedAmong(said, rows).flat()
   const isMeant = (order: SemanticOrder): boolean =>
     (senders.length === 0 || senders.includes(order.nickname)) &&
-    kinds.every((named) => named.some((token) => includesBet(playedIn(order), token))) &&
+    isNamed(playedIn(order), tokens) &&
     (!isCounted || counted.includes(order))
   return ordered.filter((order) => isMeant(order) !== TAKES_ONLY.test(answer))
 }

@@ -1,6 +1,7 @@
 import { overlaps } from '../../../evidence/scan-text'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isUnresolvedNoise } from '../../../evidence/token-questions'
+import { placesIn } from '../../../language/late-pattern'
 import { oncePer } from '../../../language/once-per'
 import { type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
@@ -35,21 +36,21 @@ const TIME_BEFORE_TEXT = new RegExp(
 
 /**
  * 21:30 above 鼠80, 05 17各20 21:30, 5月6日 21:30 05 17各20, and no other such pair: 21 for 30, or the time? At 07:50 nobody
- * orders, so an order may begin so.
+ * orders, so an order may begin so. 香港21:30，老澳22:30 tells when they are drawn.
  */
 export function holdsTimeOfDay(message: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
-  const time = onlyTime(message)
-  return time !== undefined && gameplays.length === 0 && selections.some((token) => overlaps(token, [time]))
+  const times = timesOfDay(message)
+  return times.length > 0 && gameplays.length === 0 && selections.some((token) => overlaps(token, times))
 }
 
-const onlyTime = oncePer(({ sourceText }: ClauseMessage): SourceRange | undefined => {
-  const [time] = sourceText.matchAll(TIME_APART)
-  if (!time || sourceText.match(/\d\s*[:：]\s*\d/gu)?.length !== 1) return undefined
-  return { start: time.index, end: time.index + time[0].length }
-})
+const timesOfDay = oncePer(({ sourceText }: ClauseMessage): readonly SourceRange[] =>
+  placesIn(sourceText, sourceText.match(/\d\s*[:：]\s*\d/gu)?.length === 1 ? TIME_APART : TIME_OF_DRAW),
+)
+
+const TIME_OF_DRAW = /(?<=[港澳]门? ?)2[0-2][:：][0-5]\d(?![^\s，,、。；;]|[\s，,、]*\d)/gu
 
 const TIME_APART = new RegExp(
-  `(?<![^\\s，,、。；;])(?!(?<=^\\s*)0.*[\\r\\n]\\s*\\S)${TIME_OF_DAY}(?![^\\s，,、。；;])`,
+  `${TIME_OF_DRAW.source}|(?<![^\\s，,、。；;])(?!(?<=^\\s*)0.*[\\r\\n]\\s*\\S)${TIME_OF_DAY}(?![^\\s，,、。；;])`,
   'gu',
 )
 
