@@ -2,7 +2,7 @@ import { holdsBareBet, isStake, isTarget } from '../language/bare-bets'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import { LatePattern } from '../language/late-pattern'
-import { COLON, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
+import { COLON, pattern, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
 import { holdsWordOfDailyLife } from '../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import {
@@ -218,7 +218,10 @@ function beginsWithNumbersOfOrder(line: string): boolean {
 
 /** 46:60，12各10. But 12:50 is a time, and whoever is called 46 may play 10 and 20 in 46:10，20各5. */
 const STAKED_NUMBER = new RegExp(
-  `^\\s*(?!${TIME_OF_DAY}(?!\\d))(?:0?[1-9]|[1-4]\\d)\\s*${COLON}\\s*(?:[5-9]\\d|[1-9]\\d{2,}|[1-9]\\d*[元块米])(?:[\\s,，、;；。]|$)`,
+  pattern`
+    ^\s*(?!${TIME_OF_DAY}(?!\d))
+    (?:0?[1-9]|[1-4]\d)\s*${COLON}\s*(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d*[元块米])(?:[\s,，、;；。]|$)
+  `,
   'u',
 )
 /** 45：30，32：20块 */

@@ -1,5 +1,5 @@
 import { DRAW_SAID } from '../language/draws'
-import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, type SourceRange } from '../language/source-text'
+import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, pattern, type SourceRange } from '../language/source-text'
 import { PLAY_NAME } from '../language/written-plays'
 import {
   MESSAGE_TIME_GRAMMAR,
@@ -28,7 +28,10 @@ const REACTION = new RegExp(
 )
 /** [图片], [语音] 3秒, [语音: 3秒] */
 const ATTACHMENT = new RegExp(
-  `${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*${DURATION})?|语音消息[ \\t:：]*${DIGITS}|图片|附件|视频|文件)${BLANK}*`)}(?:${BLANK}*${DURATION})?`,
+  pattern`
+    ${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*${DURATION})?|语音消息[ \\t:：]*${DIGITS}|图片|附件|视频|文件)${BLANK}*`)}
+    (?:${BLANK}*${DURATION})?
+  `,
   'gu',
 )
 const NAMED_ATTACHMENT = new RegExp(`^${inBrackets(`${BLANK}*(?:图片|文件|附件)${BLANK}*`)}$`, 'u')

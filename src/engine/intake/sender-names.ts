@@ -5,7 +5,7 @@ import { LEAD } from '../language/leads'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
-import { anyOf, COLON, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
+import { anyOf, COLON, pattern, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
 import { isZodiacAttributeWord } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isNumberedBusinessHead } from './business-colon-heads'
@@ -173,7 +173,10 @@ const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3., and the 1. of 1. 39:15. But 138****5678 is a telephone. */
 const LIST_OF_NUMBERS = new LatePattern(
-  `^(?!\\d{3}\\*{4}\\d{4}$|\\d+\\(\\d{5,}\\)$)\\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$|^\\p{Nd}{1,2}[.．、)）]$`,
+  pattern`
+    ^(?!\d{3}\*{4}\d{4}$|\d+\(\d{5,}\)$)\p{Nd}+(?:${SPACE_OR_PUNCTUATION}+\p{Nd}+)+${SPACE_OR_PUNCTUATION}*$
+    |^\p{Nd}{1,2}[.．、)）]$
+  `,
   'u',
 )
 /** 张三：34:30 is 张三 with his first number. */
@@ -195,8 +198,18 @@ const goesOnBehindName = (name: string): boolean =>
     .some((part) => isTalkBeforeColon(part) || leadsToOrder(part))
 
 /** ①香港, 一、老澳 and （1）新澳 name the draw of a row, and ✅三中三 its play. But a 🌸龙 may be somebody. */
-const ROW_MARK =
-  /^(?:[①-⑩][.．、)）]?|[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）]|(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?\s*)+(?=\S\S))|(?<=\S\S)(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?)+$/gu
+const ROW_MARK = new RegExp(
+  pattern`
+    ^
+    (?:
+      [①-⑩][.．、)）]?
+      |[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）]
+      |(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?\s*)+(?=\S\S)
+    )
+    |(?<=\S\S)(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?)+$
+  `,
+  'gu',
+)
 
 function partsAtColons(name: string): readonly string[] {
   return name

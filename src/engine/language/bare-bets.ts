@@ -4,7 +4,7 @@ import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { PERSON, withoutLeadWords } from './leads'
-import { masked, type SourceRange } from './source-text'
+import { masked, pattern, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
 import { DECLARED_TOTAL_HEAD } from './total-words'
@@ -92,14 +92,28 @@ const GLUED = new RegExp(
 
 /** The first that is said, and all of a bet. */
 export const BARE_BET = new RegExp(
-  `^(?:[${ZODIAC_TEXT}]\\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}(?:${[
-    // 鸡100, 兔子50, 鼠50虎30, 包水100, 鸡狗一共100, 鸡新澳50
-    `(?:平特?|特[码肖]|包)?(?:[${ZODIAC_TEXT}](?:子(?=\\d))?|[${ATTRIBUTE}]|(?:[0-4]\\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?|\\d[尾头])\\s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?`,
-    // 38 100, 05新澳10, 05总共要100, 18号50
-    `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
-    // 三中三100
-    '(?:老板[，,])?[我也就再买要来]{0,3}(?:[二三]中[二三]|[五六七八九十]不中)\\s?(?![^]*[中赔])',
-  ].join('|')})${STAKE}[元块米]?(?=[\\s，,。]|${DRAW_SAID}|$)`,
+  pattern`
+    ^(?:[${ZODIAC_TEXT}]\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}
+    (?:
+      ${[
+        // 鸡100, 兔子50, 鼠50虎30, 包水100, 鸡狗一共100, 鸡新澳50
+        pattern`
+          (?:平特?|特[码肖]|包)?
+          (?:
+            [${ZODIAC_TEXT}](?:子(?=\d))?|[${ATTRIBUTE}]
+            |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?
+            |\d[尾头]
+          )
+          \s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?
+        `,
+        // 38 100, 05新澳10, 05总共要100, 18号50
+        `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
+        // 三中三100
+        '(?:老板[，,])?[我也就再买要来]{0,3}(?:[二三]中[二三]|[五六七八九十]不中)\\s?(?![^]*[中赔])',
+      ].join('|')}
+    )
+    ${STAKE}[元块米]?(?=[\s，,。]|${DRAW_SAID}|$)
+  `,
   'u',
 )
 
@@ -109,8 +123,21 @@ export const BARE_BET = new RegExp(
 const OPENING = `(?:老板)?[今晚还有再就帮我买写来要麻烦]{0,6}\\s?${DRAW_SAID}?(?:平特?|特[码肖]?)?`
 /** 红包一百 is a gift, and whoever says 买单 pays: neither buys. */
 const SIGNS_OR_ATTRIBUTE = `(?!红包|买单|马上|双十[一二])(?:特肖|平)?[${ZODIAC_TEXT}大小单双红蓝绿包${ANIMAL_PICTURES}]{1,4}[肖波数]?`
-const SPOKEN_OR_JOINED = `(?:(?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?|[0零〇oO][1-9${ONE_TO_NINE}](?:[\\s.、]?\\d\\d){0,6}[号个]?|[1-4]?\\d号|[①-⑳])`
-const SUM_ALONE = `(?:[¥￥]?[1-9]\\d{1,5}|[1-9](?=[元块米斤])|\\d?[百千]|[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,6}|[伍壹贰叁][拾佰])(?:[元块米文蚊斤圆园支快]|(?<=\\d)[¥￥rk])?钱?`
+const SPOKEN_OR_JOINED = pattern`
+  (?:
+    (?:[一二三四]?十|[一二三四])?${DIGIT}[号尾头]?
+    |[0零〇oO][1-9${ONE_TO_NINE}](?:[\s.、]?\d\d){0,6}[号个]?
+    |[1-4]?\d号|[①-⑳]
+  )
+`
+const SUM_ALONE = pattern`
+  (?:
+    [¥￥]?[1-9]\d{1,5}|[1-9](?=[元块米斤])|\d?[百千]
+    |[${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,6}
+    |[伍壹贰叁][拾佰]
+  )
+  (?:[元块米文蚊斤圆园支快]|(?<=\d)[¥￥rk])?钱?
+`
 /** 蓝, 平狗, 香港14. But 小龙 is a name. */
 export const isTarget = (text: string): boolean => ONLY_TARGET.test(text)
 

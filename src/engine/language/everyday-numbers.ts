@@ -2,7 +2,7 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { surfacesWithId } from './language-ontology'
-import { anyOf } from './source-text'
+import { anyOf, pattern } from './source-text'
 
 /**
  * Numbers that nobody plays, for they count or measure. The trade has units of its own: 号 个 组 注 倍 期, and for money 米 and 斤,
@@ -10,9 +10,23 @@ import { anyOf } from './source-text'
  */
 
 /** 两台电视 are counted, but 两台平特虎100 is for two draws. */
-const EVERYDAY_UNIT =
-  `(?:台(?=[^\\P{Script=Han}都各特平包二三四五六七八九${ZODIAC_TEXT}])|[天日秒岁年周度楼层栋桌间辆部件瓶杯碗盒集场局圈次遍趟步折级届户站路线顿把寸尺针座克吨升](?!肖)|人(?!民币)|个(?:小时|钟|月|人|(?:号码?|数|码)(?=[^\\P{L}各每都均全一二两三四五六七八九十百买打来下押投要共合总复的是就也平特包连中${ZODIAC_TEXT}])(?![^\\s，,。]{0,12}[\\d十百千元块]))` +
-  '|号(?=[早晚]上|[上下中]午|一[起定][结算还转付给]|[一二两三四五六七八九十]{1,2}点)|钟头|小时|分钟|公[里斤分]|里路|厘米|平[米方]|千克|毫升|条(?:消息|信息|通知))'
+const EVERYDAY_UNIT = pattern`
+    (?:
+      台(?=[^\P{Script=Han}都各特平包二三四五六七八九${ZODIAC_TEXT}])
+      |[天日秒岁年周度楼层栋桌间辆部件瓶杯碗盒集场局圈次遍趟步折级届户站路线顿把寸尺针座克吨升](?!肖)
+      |人(?!民币)
+      |个
+       (?:
+         小时|钟|月|人
+         |(?:号码?|数|码)
+          (?=[^\P{L}各每都均全一二两三四五六七八九十百买打来下押投要共合总复的是就也平特包连中${ZODIAC_TEXT}])
+          (?![^\s，,。]{0,12}[\d十百千元块])
+       )
+      |号(?=[早晚]上|[上下中]午|一[起定][结算还转付给]|[一二两三四五六七八九十]{1,2}点)
+      |钟头|小时|分钟|公[里斤分]|里路|厘米|平[米方]
+      |千克|毫升|条(?:消息|信息|通知)
+    )
+  `
 
 /** Behind a number that is no sum: 50分钟, 100个, 三十号. */
 export const UNIT_BUT_MONEY = `(?:${EVERYDAY_UNIT}|[号点分时月期个组注倍份尾头肖码只样条门章页%])`
@@ -27,12 +41,21 @@ const CONTACT = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-c
 const RATIO = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-chat-ratio-label')))
 
 /** 9:25封盘, 九点二十截单: until when orders are taken. */
-export const CLOSING_TIME = `(?:\\d{1,2}[:：点.][0-5]\\d|[${HAN_NUMERALS}]{1,2}点[${HAN_NUMERALS}半]{0,3})分?(?:准时|前)?(?:封盘|截止|截单|停止|停收|收盘|开奖)`
+export const CLOSING_TIME = pattern`
+  (?:\d{1,2}[:：点.][0-5]\d|[${HAN_NUMERALS}]{1,2}点[${HAN_NUMERALS}半]{0,3})分?(?:准时|前)?
+  (?:封盘|截止|截单|停止|停收|收盘|开奖)
+`
 
 const BY_THE_POUND = `[${HAN_NUMERALS}\\d]斤\\p{L}{1,4}\\d{1,4}[元块]?`
 const ONE_ANIMAL = `[${HAN_NUMERALS}\\d]只[${ZODIAC_TEXT}]\\d{1,4}[元块]?`
 /** 一只鸡45，两斤牛肉90, 去市场买鸡50块: who tells what his shopping costs plays no 鸡. */
-export const ANIMAL_BOUGHT = `(?:${ONE_ANIMAL}(?=[，,]${BY_THE_POUND})|(?<=${BY_THE_POUND}[，,])${ONE_ANIMAL}|(?<=(?:[菜超街]市|市场|菜场|赶集)(?:买了?|[，,](?=.{1,8}一只))|买了[一两]?只)[${ZODIAC_TEXT}][肉子]?\\d{1,4}[元块]?(?:一只)?)`
+export const ANIMAL_BOUGHT = pattern`
+  (?:
+    ${ONE_ANIMAL}(?=[，,]${BY_THE_POUND})|(?<=${BY_THE_POUND}[，,])${ONE_ANIMAL}
+    |(?<=(?:[菜超街]市|市场|菜场|赶集)(?:买了?|[，,](?=.{1,8}一只))|买了[一两]?只)
+     [${ZODIAC_TEXT}][肉子]?\d{1,4}[元块]?(?:一只)?
+  )
+`
 
 export const EVERYDAY_NUMBER = [
   CLOSING_TIME,
@@ -54,17 +77,41 @@ export const EVERYDAY_NUMBER = [
   // 差1个号, 群里给了3个号, AA，一人35
   '(?:差|[给发]了)\\d个号|(?<=AA制?[，, ]?)(?:一人|每人|人均)\\d{1,3}(?![\\d各])',
   // 尾号限行2和7, 快递 12-3-08, 取件码3-2-1024, 单号8812
-  '限行\\s?\\d[和跟、]\\d|快递\\s?\\d+(?:-\\d+){2}(?![\\d各])|单号[\\s:：]?\\d{3,}[1-46-9](?!\\d)|(?:取件码|验证码|密码|(?:手机|车牌|单(?=号尾))号?尾?[号数](?!\\D{0,3}\\d+(?!\\d)[^\\d\\n]{0,4}\\d))是?[\\s:：]?\\d[\\d-]*',
+  pattern`
+    限行\s?\d[和跟、]\d|快递\s?\d+(?:-\d+){2}(?![\d各])
+    |单号[\s:：]?\d{3,}[1-46-9](?!\d)
+    |(?:取件码|验证码|密码|(?:手机|车牌|单(?=号尾))号?尾?[号数](?!\D{0,3}\d+(?!\d)[^\d\n]{0,4}\d))是?[\s:：]?
+     \d[\d-]*
+  `,
   // 3天, 30-40天, 6到8个人, 39.5度, 第2次, 40几岁, 12号晚上, 8点, 7-8点, 还有5分钟
-  `(?<![各每=]\\s?|[\\d.月])(?:第|还有)?(?:${oneOrTwo('\\d{1,4}')}[几多来的]?${EVERYDAY_UNIT}${NO_PRICE}|${oneOrTwo(HOUR)}[点时](?!(?<!现在[才都]\\d{1,2}点)\\s?[\\d各每]))`,
+  pattern`
+    (?<![各每=]\s?|[\d.月])
+    (?:第|还有)?
+    (?:
+      ${oneOrTwo('\\d{1,4}')}[几多来的]?${EVERYDAY_UNIT}${NO_PRICE}
+      |${oneOrTwo(HOUR)}[点时](?!(?<!现在[才都]\d{1,2}点)\s?[\d各每])
+    )
+  `,
   // 21.15了 alone on its line, 20.30的高铁, 9点25截单, 21:30下班. But 8点50 may be a bet.
-  '(?<![\\d.])(?:1\\d|2[0-3])\\.[0-5]\\d(?:了(?=\\s*(?:$|\\n))|(?=的(?:高铁|动车|火车|飞机|车|航班)))|(?<!\\d)(?:[01]?\\d|2[0-3])[:：点时][0-5]\\d(?=下班|[^各每买下打押来要元块米文斤\\s\\d\\p{P}])',
+  pattern`
+    (?<![\d.])(?:1\d|2[0-3])\.[0-5]\d(?:了(?=\s*(?:$|\n))|(?=的(?:高铁|动车|火车|飞机|车|航班)))
+    |(?<!\d)(?:[01]?\d|2[0-3])[:：点时][0-5]\d(?=下班|[^各每买下打押来要元块米文斤\s\d\p{P}])
+  `,
   // 水深2米3. But 鸡5米3尾10 holds two bets.
   `(?<![\\d各每=号尾${ZODIAC_TEXT}]\\s?)[1-9]米[1-9](?![\\d号尾头]|\\s?[各每=])`,
   // 一个讲14，一个讲26, 他还38. But 他还38，45各10 may want both.
   '(?:一个[讲说猜]|[他她]还价?)\\d{1,2}(?=[，,。](?! ?\\d)|$)',
   // 赚190, 打车花了28, 特价29, 57属鸡, 6斤8两, 油价又涨了，8.2
-  `(?:[赚挣]了?|花了|特价)\\d+(?!\\d)|(?<=价[^\\d\\n]{0,3}[涨跌降]了?[，,]? ?)[1-9]\\.\\d+|(?<!\\d)[1-9]\\d岁?属[${ZODIAC_TEXT}](?![\\d各每])|(?<!\\d)\\d{1,3}斤\\d两`,
+  pattern`
+    (?:[赚挣]了?|花了|特价)\d+(?!\d)
+    |(?<=价[^\d\n]{0,3}[涨跌降]了?[，,]? ?)[1-9]\.\d+
+    |(?<!\d)[1-9]\d岁?属[${ZODIAC_TEXT}](?![\d各每])
+    |(?<!\d)\d{1,3}斤\d两
+  `,
   // 问我今年多大，我说68啦, 过生日 68了, 快40了, 刚过30, 30出头
-  '(?<=今年(?:多大|几岁)[^\\d\\n]{1,9})[1-9]\\d(?![\\d各每号])|(?<=生日\\s?)[1-9]\\d了|快(?=\\d{1,3}了)|(?<=快)\\d{1,3}了|(?<=刚过)\\d\\d(?![\\d各每点])|(?<!\\d)[1-9]0(?:出头|好几|[几多]了)',
+  pattern`
+    (?<=今年(?:多大|几岁)[^\d\n]{1,9})[1-9]\d(?![\d各每号])
+    |(?<=生日\s?)[1-9]\d了|快(?=\d{1,3}了)|(?<=快)\d{1,3}了
+    |(?<=刚过)\d\d(?![\d各每点])|(?<!\d)[1-9]0(?:出头|好几|[几多]了)
+  `,
 ].join('|')

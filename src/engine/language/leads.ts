@@ -2,7 +2,7 @@ import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { ANIMAL_BOUGHT } from './everyday-numbers'
-import { anyOf } from './source-text'
+import { anyOf, pattern } from './source-text'
 import { listed } from './talk-words'
 import { PLAY_BEGINS, PLAY_BY_SOUND } from './written-plays'
 import { ONE_TO_NINE, SUM } from './written-prices'
@@ -22,7 +22,17 @@ export const PERSONS = listed(
 /** 虎哥, 牛姐 */
 export const TITLE = '[哥姐叔姨嫂伯总]'
 /** 小李, 大姐, 女儿. But 老虎 and 小数 are played, and 小计 sums up. */
-export const PERSON = `(?:(?!老板|师傅)${anyOf(longestFirst(PERSONS))}|(?:阿(?=香)|[阿小老](?![${ZODIAC_TEXT}新澳港香的板数单双号红蓝绿注玩计码肖组时费])|(?![一共合汇拢])\\p{Script=Han}(?=${TITLE}))\\p{Script=Han})`
+export const PERSON = pattern`
+  (?:
+    (?!老板|师傅)${anyOf(longestFirst(PERSONS))}
+    |(?:
+       阿(?=香)
+       |[阿小老](?![${ZODIAC_TEXT}新澳港香的板数单双号红蓝绿注玩计码肖组时费])
+       |(?![一共合汇拢])\p{Script=Han}(?=${TITLE})
+     )
+     \p{Script=Han}
+  )
+`
 
 /** What parts one phrase from the next. */
 export const PAUSES = '，,。.！!？?、；;~～…:：\\s'
@@ -31,9 +41,13 @@ export const PAUSES = '，,。.！!？?、；;~～…:：\\s'
 export const BEFORE_NUMBERS = '[我也都就是要先写报买一下\\s，,:：]{0,6}\\d'
 
 /** 先写个码, 报数, 今晚的单, 码也写一下: what is ordered goes by the names of the trade. But 写单大数各5 may play the odd ones. */
-export const THE_GAME =
-  '(?:[买写报打落投来玩记抄搞整弄补的]|(?<!以)下)(?:[下点些个]|[几两]个)?(?:(?:(?<!的)号码?|码子?|生?肖|波色|尾数|彩票?|六合彩?)(?!\\s?\\d)|[单数](?![双大小数红绿蓝]))(?![各每])' +
-  `|(?<![特平正连拖\\d${ONE_TO_NINE}十])把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买](?:一?下|(?<=把..)了)?(?![好了过完])`
+export const THE_GAME = pattern`
+    (?:[买写报打落投来玩记抄搞整弄补的]|(?<!以)下)(?:[下点些个]|[几两]个)?
+    (?:(?:(?<!的)号码?|码子?|生?肖|波色|尾数|彩票?|六合彩?)(?!\s?\d)|[单数](?![双大小数红绿蓝]))(?![各每])
+    |(?<![特平正连拖\d${ONE_TO_NINE}十])
+     把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买](?:一?下|(?<=把..)了)?
+     (?![好了过完])
+  `
 
 /** 不跟，我平特龙50: who plays all the same has refused something else. */
 const REFUSES_TO_PLAY = '[你他她]?不[跟打买玩]了?[\\s，,]{0,3}(?=[我先再]|还是)'
@@ -76,7 +90,11 @@ const NO_LEAD = [
   // 3尾 加 1头各5
   `(?<=[尾头波红蓝绿数单双大小${ZODIAC_TEXT}]\\s{0,9})加`,
   // 05 06 买 10，07买5块, but not 平特牛25，买45 14 07三中三10
-  `(?<!${PRICE}[，,]\\s?)(?<=[\\d号肖尾波数单双大小${ZODIAC_TEXT}][^\\S\\r\\n]{1,9}|[\\d号][，,]\\s?)[买打下押压来要写](?=\\s?\\d+(?![\\d\\s]*号))`,
+  pattern`
+    (?<!${PRICE}[，,]\s?)
+    (?<=[\d号肖尾波数单双大小${ZODIAC_TEXT}][^\S\r\n]{1,9}|[\d号][，,]\s?)
+    [买打下押压来要写](?=\s?\d+(?![\d\s]*号))
+  `,
   // 六不中01 02 03 04 05 06 一组20
   '(?<=\\d\\s?)一组\\s?\\d',
   '\\p{L}*想下注',
@@ -92,10 +110,24 @@ const ORDER = [
   // In 下单双各5 nobody knows whether the odd ones are played.
   '[红蓝绿金木水火土]波?[各\\d]|(?:[大小双]|(?<![加补下报])单)[数各\\d大小单双]',
   // 加鸡50, 要虎、兔各20 and 来个虎，平特50, 我那个猪，平特也要，100, but not 买鸡回来
-  `[${ZODIAC_TEXT}](?=\\s?[\\d${ONE_TO_NINE}两十百${ZODIAC_TEXT}各每=、和买打号]|的(?:[45四五]个)?号|[\\s，,]{0,3}(?:平特|特肖)(?:也[要买来])?[\\s，,]{0,2}[\\d${ONE_TO_NINE}两十百])`,
+  pattern`
+    [${ZODIAC_TEXT}]
+    (?=
+      \s?[\d${ONE_TO_NINE}两十百${ZODIAC_TEXT}各每=、和买打号]
+      |的(?:[45四五]个)?号
+      |[\s，,]{0,3}(?:平特|特肖)(?:也[要买来])?[\s，,]{0,2}[\d${ONE_TO_NINE}两十百]
+    )
+  `,
   `[头尾]数\\d|号?码${BEFORE_NUMBERS}`,
   // 再来06 18各20, 加5尾, 买15 五十 and 漏了个44，也是10, but not 再加50
-  `${NUMBER}(?:[\\s、,，.。+-]{1,3}\\d{1,2}(?!\\d)|[\\s、,，]{0,2}(?:[各每=号尾头买打]|[${ONE_TO_NINE}两]?[十百])|[，,]\\s?[${ONE_TO_NINE}两]块)`,
+  pattern`
+    ${NUMBER}
+    (?:
+      [\s、,，.。+-]{1,3}\d{1,2}(?!\d)
+      |[\s、,，]{0,2}(?:[各每=号尾头买打]|[${ONE_TO_NINE}两]?[十百])
+      |[，,]\s?[${ONE_TO_NINE}两]块
+    )
+  `,
   // 买 above 各10块 11 22 33
   '(?<=\\n)各\\d{1,6}[元块][\\s:：]{1,2}\\d\\d[\\s.,，、]',
   // 再加两个 02 12各10
@@ -104,6 +136,13 @@ const ORDER = [
 
 /** 帮我买, 我朋友要, 忘了还有, 再来一个, 对了老澳也来一份: what leads to an order leaves nothing open and prices nothing. */
 export const LEAD = new RegExp(
-  `(?:(?<![^${PAUSES}])|(?<=${PRICE})(?!一[个只])|(?<=[港澳门]各|(?<![^${PAUSES}])(?:${WORD}){0,3}${DRAW_SAID}))(?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))\\k<words>[\\s:：]{0,2}(?=，?(?:${ORDER}))`,
+  pattern`
+    (?:
+      (?<![^${PAUSES}])|(?<=${PRICE})(?!一[个只])
+      |(?<=[港澳门]各|(?<![^${PAUSES}])(?:${WORD}){0,3}${DRAW_SAID})
+    )
+    (?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))
+    \k<words>[\s:：]{0,2}(?=，?(?:${ORDER}))
+  `,
   'gu',
 )

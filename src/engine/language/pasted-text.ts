@@ -1,4 +1,5 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { pattern } from './source-text'
 import { UNSEEN } from './unseen-characters'
 
 const PICTURES_OF_SIGNS = '鼠🐀🐁🐭 牛🐂🐃🐄🐮 虎🐅🐯 兔🐇🐰 龙🐉🐲 蛇🐍 马🐎🐴 羊🐏🐐🐑 猴🐒🐵 鸡🐓🐔 狗🐕🐶 猪🐖🐗🐷'
@@ -11,9 +12,17 @@ const SIGNS_BEHIND = `(?:[\\s、，,]{0,2}${SIGN}){0,11}`
 const PRICE =
   '(?:各(?!位)|每[个号只]|(?!0)\\d{0,4}[05](?![\\d.:：点分斤%个只头人]|[元块]?红包)|[一二两三五]?[十百](?![一二三四五六七八九]?[个只头人天点分]))'
 /** 平特🐔100, 🐷平特50, 🐷🐶各10, 🐷 50: the signs have a play or a price. But 08🐷各10 and 老板🐮 50元买05 are adorned. */
-const PLAYED_PICTURE =
-  `[${[...SIGN_OF_PICTURE.keys()].join('')}]\\uFE0F?(?:(?<=(?:平特?|特|连)肖?[\\s:：]{0,2}${SIGNS_BEFORE})` +
-  `|(?<!(?:^|[\\s.,，、])\\d\\d?号?${SIGNS_BEFORE})(?:(?=${SIGNS_BEHIND}(?:平特|特肖)?${PRICE})|(?<![^\\P{L}${ZODIAC_TEXT}买来要打写加押下]${SIGNS_BEFORE})(?=${SIGNS_BEHIND}[\\s，,]{1,2}${PRICE})))`
+const PLAYED_PICTURE = pattern`
+    [${[...SIGN_OF_PICTURE.keys()].join('')}]\uFE0F?
+    (?:
+      (?<=(?:平特?|特|连)肖?[\s:：]{0,2}${SIGNS_BEFORE})
+      |(?<!(?:^|[\s.,，、])\d\d?号?${SIGNS_BEFORE})
+       (?:
+         (?=${SIGNS_BEHIND}(?:平特|特肖)?${PRICE})
+         |(?<![^\P{L}${ZODIAC_TEXT}买来要打写加押下]${SIGNS_BEFORE})(?=${SIGNS_BEHIND}[\s，,]{1,2}${PRICE})
+       )
+    )
+  `
 const READ_OTHERWISE = new RegExp(`${UNSEEN.source}|${PLAYED_PICTURE}`, 'gu')
 
 const signIn = (found: string): string => SIGN_OF_PICTURE.get(found.replace('\uFE0F', '')) ?? ''

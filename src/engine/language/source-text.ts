@@ -39,6 +39,10 @@ export function anyOf(surfaces: Iterable<string>): string {
   return literals.length > 0 ? `(?:${literals.join('|')})` : '(?!)'
 }
 
+/** A long pattern, written as in a literal: line breaks, and the blanks that indent a line, are no part of it. */
+export const pattern = ({ raw }: TemplateStringsArray, ...parts: readonly string[]): string =>
+  String.raw({ raw: raw.map((text) => text.replace(/\n\s*/gu, '')) }, ...parts)
+
 /*
  * The sets below are parts of patterns with the flag u. Which blank, line break or mark counts decides what an order
  * says, so sets that look alike stay apart; white space without a further word is \s.

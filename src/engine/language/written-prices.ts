@@ -2,7 +2,7 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { UNIT_BUT_MONEY } from './everyday-numbers'
 import { PRICE_VERBS } from './region-and-place-surfaces'
-import { anyOf } from './source-text'
+import { anyOf, pattern } from './source-text'
 
 // Parts of patterns: how a price is written, and what leads to it.
 
@@ -26,9 +26,16 @@ const COUNTED = `(?:${UNIT_BUT_MONEY}|各(?!位)|每)`
 /** 50 above 门诊 counts nothing, but 15 above 各10 is played. */
 export const UNCOUNTED = `(?![\\d.:：=/-]| ?${COUNTED}|\\s[各每])`
 /** 100, 50, 20元, 一百五, 五 at the end. 05要17 wants both: so small a number is a stake only if it is round. */
-export const STAKE =
-  `(?:(?:[5-9]\\d|[1-4][05]|5(?! \\d\\b)|[1-9]\\d{2,5}|[1-9]\\d{0,2},\\d{3}|\\d{1,2}(?=[元块米文斤]))${UNCOUNTED}` +
-  `|(?:[1-9${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}|[${ONE_TO_NINE}两](?=[元块米文])|五(?=[^\\S\\n]*(?:[\\n，,。；;！!]|$)))(?!${COUNTED}))`
+export const STAKE = pattern`
+    (?:
+      (?:[5-9]\d|[1-4][05]|5(?! \d\b)|[1-9]\d{2,5}|[1-9]\d{0,2},\d{3}|\d{1,2}(?=[元块米文斤]))${UNCOUNTED}
+      |(?:
+         [1-9${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}
+         |[${ONE_TO_NINE}两](?=[元块米文])|五(?=[^\S\n]*(?:[\n，,。；;！!]|$))
+       )
+       (?!${COUNTED})
+    )
+  `
 /** 50转你了, 50已付, 50谢谢, 50中了请你吃饭. But 12 50转机 is a time. */
 export const PAID_OR_THANKS =
   '(?:谢|中了(?=[请发])|(?:[已刚都先]|马上|微信|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'

@@ -1,7 +1,14 @@
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { BLANK, DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
+import {
+  BLANK,
+  DECORATION,
+  INLINE_SPACE,
+  LINE_BREAK_CHARACTER,
+  pattern,
+  type SourceRange,
+} from '../../language/source-text'
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
@@ -171,9 +178,12 @@ export function pricedListLinePairs(
 const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
 const PRICE_SIGN = /[－—–/=:：-][ \t]*\d+\D*(?:[\r\n]|$)/
 const PRICED_LIST_LINE = new RegExp(
-  `[^\\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?(?:${LEGAL_NUMBER}(?:[.,，、－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*` +
-    `(?<connector>[－—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\\d*[05]|5)` +
-    `(?:${INLINE_SPACE}|[,，。;；])*(?=$|${LINE_BREAK_CHARACTER})`,
+  pattern`
+    [^\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?
+    (?:${LEGAL_NUMBER}(?:[.,，、－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*
+    (?<connector>[－—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\d*[05]|5)(?:${INLINE_SPACE}|[,，。;；])*
+    (?=$|${LINE_BREAK_CHARACTER})
+  `,
   'duy',
 )
 

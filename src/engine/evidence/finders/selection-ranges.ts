@@ -6,6 +6,7 @@ import {
   BLANK,
   LAYOUT_SPACE,
   LINE_BREAK_CHARACTER,
+  pattern,
   type SourceRange,
   STRONG_BOUNDARY_CHARACTER,
 } from '../../language/source-text'
@@ -77,8 +78,12 @@ export const listsBehindPrices = oncePerText((text): readonly SourceRange[] =>
 const MARKER_BEGINS = anyOf(EACH_MARKER_SURFACES.map((marker) => marker.charAt(0)))
 const OPENS_WITH_MARKER = new RegExp(`(?:^|${LINE_BREAK_CHARACTER})${BLANK}*${MARKER_BEGINS}`, 'u')
 const PRICE_BEFORE_LIST = new LatePattern(
-  `(?<=^|${LINE_BREAK_CHARACTER}${BLANK}*)${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}(?:${BLANK}*${UNIT_TEXT})?` +
-    `[\\s:：,，]+${LEGAL_NUMBER}(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${LEGAL_NUMBER})*${BLANK}*(?=$|${STRONG_BOUNDARY_CHARACTER})`,
+  pattern`
+    (?<=^|${LINE_BREAK_CHARACTER}${BLANK}*)
+    ${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT}(?:${BLANK}*${UNIT_TEXT})?[\s:：,，]+
+    ${LEGAL_NUMBER}(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${LEGAL_NUMBER})*${BLANK}*
+    (?=$|${STRONG_BOUNDARY_CHARACTER})
+  `,
   'gu',
 )
 

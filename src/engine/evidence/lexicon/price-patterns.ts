@@ -1,7 +1,7 @@
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { anyOf, BLANK, COLON } from '../../language/source-text'
+import { anyOf, BLANK, COLON, pattern } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import {
   COMPOSITION_PRICING_BY_SURFACE,
@@ -44,7 +44,11 @@ const GAP = '[\\s.,]*'
 
 /** 各10: groups `amount` and, where written, `unit`. */
 export const MARKED_AMOUNT_PATTERN = new LatePattern(
-  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?!${AMOUNT_TEXT}\\s*${NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN})${AMOUNT}${GAP}${UNIT}?`,
+  pattern`
+    ${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}
+    (?!${AMOUNT_TEXT}\s*${NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN})
+    ${AMOUNT}${GAP}${UNIT}?
+  `,
   'dgu',
 )
 

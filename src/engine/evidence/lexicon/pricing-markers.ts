@@ -10,7 +10,7 @@ import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '..
 import { LatePattern } from '../../language/late-pattern'
 import { enter } from '../../language/lists'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
-import { anyOf, BLANK, LAYOUT_SPACE } from '../../language/source-text'
+import { anyOf, BLANK, LAYOUT_SPACE, pattern } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { longestFirst } from '../../numbers/surface-order'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
@@ -100,12 +100,20 @@ const INSIDE_ZODIAC_GUARD = `肖${compactPricingLexicalPattern(
 const INSIDE_COUNT_GUARD = `组(?<=[=＝]${BLANK}*\\d+${BLANK}*组)`
 
 /** 一个 in 每注 一个: another marker stands right before it. In 3个号一个 the 个号 tells what is counted. */
-const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = `(?:(?<=[\\d两三四五六七八九]个[号数码]${LAYOUT_SPACE}?)|(?<!${compactPricingLexicalPattern(
-  shortest(
-    EACH_MARKER_SURFACES.filter((surface) => !/^[一1]/u.test(surface)),
-    'endings',
-  ),
-)}${LAYOUT_SPACE}*))`
+const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = pattern`
+  (?:
+    (?<=[\d两三四五六七八九]个[号数码]${LAYOUT_SPACE}?)
+    |(?<!
+       ${compactPricingLexicalPattern(
+         shortest(
+           EACH_MARKER_SURFACES.filter((surface) => !/^[一1]/u.test(surface)),
+           'endings',
+         ),
+       )}
+       ${LAYOUT_SPACE}*
+     )
+  )
+`
 
 /** 一个 in 十一个. */
 const HAN_NUMERIC_ATOM_PREFIX_GUARD = `(?<![${HAN_NUMERALS}])`

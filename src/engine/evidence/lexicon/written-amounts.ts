@@ -1,6 +1,6 @@
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { anyOf, DECORATION } from '../../language/source-text'
+import { anyOf, DECORATION, pattern } from '../../language/source-text'
 import { DECLARED_TOTAL_HEAD, SUMMED_UP } from '../../language/total-words'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { canBeDrawn } from '../../numbers/draw-numbers'
@@ -73,7 +73,11 @@ function amountText(): string {
     `${any}+[.点](?:\\d+|${hanDigits}+)(?:\\s*${magnitudes}+)?${endBefore(AMOUNT_ATOM_CHARACTER)}`, // 1.5万, 两点五
     `(?<!\\d[,，、]\\d{0,2})\\d{1,3}(?:,\\d{3}){1,12}(?:\\.\\d+)?${endBefore(AMOUNT_CHARACTER)}`, // 1,000; not in 12,13,100
     // 3千, 1万2, 一千5百; in 22号一百44号二十 the 44 begins another bet, and 05十100 is a bet on 05.
-    `(?<!\\d)(?!\\d\\d+十)(?=${any}*\\d)(?=${any}*${magnitudes})(?!${han}+\\d+(?!${magnitudes}))${any}+${endBefore(AMOUNT_CHARACTER)}`,
+    pattern`
+      (?<!\d)(?!\d\d+十)(?=${any}*\d)(?=${any}*${magnitudes})
+      (?!${han}+\d+(?!${magnitudes}))
+      ${any}+${endBefore(AMOUNT_CHARACTER)}
+    `,
     '\\d+(?:\\.\\d+)?(?![0-9百千万萬京垓佰仟])', // 10, 10.5
     `${han}+${endBefore(HAN_NUMERALS)}`, // 五十
   ]

@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
-import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { INLINE_SPACE, LAYOUT_SPACE, pattern, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { UNKNOWN_SURFACE } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
@@ -45,7 +45,10 @@ function numbersWithPriceInBrackets(scan: Scan): void {
 }
 
 const NUMBER_WITH_BRACKETS = new LatePattern(
-  `^${INLINE_SPACE}*(?:(?:${REGION_WORD}|特码)[:：]?${INLINE_SPACE}*){0,2}(?<number>\\d{1,2})${INLINE_SPACE}*(?<brackets>[（(].*)`,
+  pattern`
+    ^${INLINE_SPACE}*(?:(?:${REGION_WORD}|特码)[:：]?${INLINE_SPACE}*){0,2}(?<number>\d{1,2})${INLINE_SPACE}*
+    (?<brackets>[（(].*)
+  `,
   'dgmu',
 )
 

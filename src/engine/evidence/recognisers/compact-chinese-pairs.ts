@@ -1,6 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
+import { pattern } from '../../language/source-text'
 import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, STAKE } from '../../language/written-prices'
 import { decimalDigits, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { slotValue } from '../../numbers/slot-values'
@@ -61,7 +62,11 @@ const CHINESE_PAIR = new RegExp(
 )
 
 const SPOKEN_NUMBER = new RegExp(
-  `(?<=^|[\\s,，.。;；]|码|买|[港澳]门?)(?<number>[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})(?<amount>(?=\\d)${STAKE})(?<unit>(?:${UNIT_TEXT})?)(?=\\s*(?:$|[,，。;；\\n]))`,
+  pattern`
+    (?<=^|[\s,，.。;；]|码|买|[港澳]门?)
+    (?<number>[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})(?<amount>(?=\d)${STAKE})(?<unit>(?:${UNIT_TEXT})?)
+    (?=\s*(?:$|[,，。;；\n]))
+  `,
   'dgu',
 )
 

@@ -1,5 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessLanguageTerm, semanticBusinessLanguageTerms } from '../../language/language-ontology'
+import { pattern } from '../../language/source-text'
 import { ONE_ZODIAC } from '../lexicon/attribute-words'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
@@ -31,8 +32,16 @@ function linkedPools(scan: Scan): void {
   }
 }
 
-const LINKED_POOL =
-  /(?<![\d零〇一二两三四五六七八九十中])(?<pool>(?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*(?:复|肖复式?(?=[二三四五2-5]连))[^\S\n]*(?<rank>[二三四五2-5])(?!\d)(?:\s*连肖?)?)/dgu
+const LINKED_POOL = new RegExp(
+  pattern`
+    (?<![\d零〇一二两三四五六七八九十中])
+    (?<pool>
+      (?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*(?:复|肖复式?(?=[二三四五2-5]连))[^\S\n]*
+      (?<rank>[二三四五2-5])(?!\d)(?:\s*连肖?)?
+    )
+  `,
+  'dgu',
+)
 
 /** 三中三复式01.02.03.04各10 共4组40: the count and the total restate the order before them. */
 function combinationCounts(scan: Scan): void {

@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { Pattern } from '../../language/late-pattern'
 import { LatePattern } from '../../language/late-pattern'
-import { DECORATION } from '../../language/source-text'
+import { DECORATION, pattern } from '../../language/source-text'
 import type { SemanticEvidenceRoleCandidate } from '../evidence-token'
 import { ANY_ZODIAC } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -53,7 +53,10 @@ const BRIDGE = `${ROLE_FREE}(?:[${DASHES}]${ROLE_FREE})?`
 const ORDERS: readonly DirectZodiacOrder[] = [
   {
     pattern: new LatePattern(
-      `${ANY_ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\\d二两三四五六七八九])${AMOUNT_AND_UNIT}(?=\\s*(?:${TOTAL_TEXT}\\s*)?${END})`,
+      pattern`
+        ${ANY_ZODIAC}${DECORATION}*(?<one>一)${DECORATION}*(?=[\d二两三四五六七八九])
+        ${AMOUNT_AND_UNIT}(?=\s*(?:${TOTAL_TEXT}\s*)?${END})
+      `,
       'dgu',
     ),
     direction: 'left-content-right-amount',
@@ -68,7 +71,10 @@ const ORDERS: readonly DirectZodiacOrder[] = [
   {
     // 平特鼠羊各25 above 龙、虎各10: the stake is that of the signs before it. In 平特鸡100 狗 nobody knows.
     pattern: new LatePattern(
-      `(?<![\\d.])(?:(?<!${ANY_ZODIAC}[^\\d,，、。;；\\n]{0,8})|(?=\\d{1,6} ${ANY_ZODIAC}))${AMOUNT_AND_UNIT}${BRIDGE}${ANY_ZODIAC}(?=\\s*${END})`,
+      pattern`
+        (?<![\d.])(?:(?<!${ANY_ZODIAC}[^\d,，、。;；\n]{0,8})|(?=\d{1,6} ${ANY_ZODIAC}))${AMOUNT_AND_UNIT}
+        ${BRIDGE}${ANY_ZODIAC}(?=\s*${END})
+      `,
       'dgu',
     ),
     direction: 'left-amount-right-content',

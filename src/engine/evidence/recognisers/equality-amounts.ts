@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
 import type { SourceRange } from '../../language/source-text'
+import { pattern } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
@@ -43,7 +44,10 @@ function amountsOfZodiacs({ amountScanText, board }: Scan): void {
 }
 
 const ZODIAC_AND_AMOUNT = new LatePattern(
-  `(?<=[${ZODIACS}]\\s?)(?<connector>[xX×*/:])\\s?(?<amount>[1-9]\\d{1,5})(?=(?:${UNIT_TEXT})?(?:\\s*[,，。;；\\n]|\\s+[${ZODIACS}]|$))`,
+  pattern`
+    (?<=[${ZODIACS}]\s?)(?<connector>[xX×*/:])\s?(?<amount>[1-9]\d{1,5})
+    (?=(?:${UNIT_TEXT})?(?:\s*[,，。;；\n]|\s+[${ZODIACS}]|$))
+  `,
   'dgu',
 )
 

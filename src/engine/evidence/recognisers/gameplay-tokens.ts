@@ -1,7 +1,13 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
-import { CLAUSE_END_CHARACTER, INLINE_SPACE, LAYOUT_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
+import {
+  CLAUSE_END_CHARACTER,
+  INLINE_SPACE,
+  LAYOUT_SPACE,
+  ONLY_LAYOUT_SPACE,
+  pattern,
+} from '../../language/source-text'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
@@ -56,8 +62,13 @@ export function spacedAmounts(scan: Scan): void {
  * price may stand twice, and more than two blanks are no slip: there a remark has stood.
  */
 const SPACED_AMOUNT = new RegExp(
-  `(?<amount>(?<first>\\d)${LAYOUT_SPACE}{1,2}(?:0|(?!\\k<first>)\\d(?=\\s*(?:${UNIT_TEXT}|(?:${CLAUSE_END_CHARACTER}\\s*)*$))))` +
-    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${CLAUSE_END_CHARACTER}|$))`,
+  pattern`
+    (?<amount>
+      (?<first>\d)${LAYOUT_SPACE}{1,2}
+      (?:0|(?!\k<first>)\d(?=\s*(?:${UNIT_TEXT}|(?:${CLAUSE_END_CHARACTER}\s*)*$)))
+    )
+    (?=\s*(?:${UNIT_TEXT}\s*)?(?:${CLAUSE_END_CHARACTER}|$))
+  `,
   'dgu',
 )
 

@@ -1,5 +1,5 @@
 import { LatePattern } from '../../language/late-pattern'
-import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { INLINE_SPACE, pattern, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { gameplayValue } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -57,8 +57,14 @@ const SEPARATOR = `(?:${INLINE_SPACE}|[.。,，、/－—–-])`
  * a long one would be read again from each of them.
  */
 const HEAD_POOL = new LatePattern(
-  `(?=\\d)(?<!\\d)(?<pool>(?<digits>\\d+|(?<!(?<!\\d)\\d${SEPARATOR}+)\\d(?:${SEPARATOR}+\\d(?!\\d))+)${SEPARATOR}*(?<head>头)\\s*(?:数\\s*)?)` +
-    `(?=[各每红绿蓝]|\\d\\s*头|${AMOUNT_TEXT}\\s*[元米块文]\\s*[一每]个)`,
+  pattern`
+    (?=\d)(?<!\d)
+    (?<pool>
+      (?<digits>\d+|(?<!(?<!\d)\d${SEPARATOR}+)\d(?:${SEPARATOR}+\d(?!\d))+)${SEPARATOR}*(?<head>头)\s*
+      (?:数\s*)?
+    )
+    (?=[各每红绿蓝]|\d\s*头|${AMOUNT_TEXT}\s*[元米块文]\s*[一每]个)
+  `,
   'dgu',
 )
 

@@ -1,3 +1,4 @@
+import { pattern } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -23,7 +24,11 @@ export function restatedCounts(scan: Scan): void {
 }
 
 const COUNT_BEHIND_ORDER = new RegExp(
-  `(?<![共${AMOUNT_CHARACTER}])(?<count>[1-9]\\d{0,5}|(?!一组)[${HAN_DIGITS}十]{1,3})(?<unit>组)(?<total>[共=]?(?<sum>${AMOUNT_TEXT})${UNIT_TEXT}?)?(?=\\s*(?:[,.;；\\n]|$))`,
+  pattern`
+    (?<![共${AMOUNT_CHARACTER}])
+    (?<count>[1-9]\d{0,5}|(?!一组)[${HAN_DIGITS}十]{1,3})(?<unit>组)
+    (?<total>[共=]?(?<sum>${AMOUNT_TEXT})${UNIT_TEXT}?)?(?=\s*(?:[,.;；\n]|$))
+  `,
   'dgu',
 )
 

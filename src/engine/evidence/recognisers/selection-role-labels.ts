@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { selectionRoleVocabularyEntries } from '../../language/business-vocabulary'
 import { LatePattern } from '../../language/late-pattern'
-import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { anyOf, INLINE_SPACE, pattern, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -110,6 +110,9 @@ function labelledDrags({ board, scanText }: Scan): void {
 }
 
 const LABELLED_DRAG = new RegExp(
-  `(?<label>号|(?<=[\\d${ZODIACS}]${INLINE_SPACE}?)胆码?(?=${INLINE_SPACE}?拖${INLINE_SPACE}?[\\d${ZODIACS}]))${INLINE_SPACE}?(?<drag>拖)`,
+  pattern`
+    (?<label>号|(?<=[\d${ZODIACS}]${INLINE_SPACE}?)胆码?(?=${INLINE_SPACE}?拖${INLINE_SPACE}?[\d${ZODIACS}]))
+    ${INLINE_SPACE}?(?<drag>拖)
+  `,
   'dgu',
 )

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
-import { CLAUSE_END_CHARACTER, type SourceRange } from '../../language/source-text'
+import { CLAUSE_END_CHARACTER, pattern, type SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { APPROVED_ANNOTATION, type EvidenceDraft, isSelectionToken } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -101,8 +101,13 @@ function sizeOfGroup(zodiacs: string): number {
 
 const ZODIAC = `[${ZODIACS}]`
 const LINKED_ZODIACS = new LatePattern(
-  `(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC}){1,4})\\s*(?<linked>连肖?)\\s*${WHOLE_AMOUNT}` +
-    `(?=\\s*(?:${UNIT_TEXT}\\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?(?:${TOTAL_TEXT}(?:\\s*${UNIT_TEXT})?)?${END})`,
+  pattern`
+    (?<zodiacs>${ZODIAC}(?:\s*${ZODIAC}){1,4})\s*(?<linked>连肖?)\s*${WHOLE_AMOUNT}
+    (?=
+      \s*(?:${UNIT_TEXT}\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?
+      (?:${TOTAL_TEXT}(?:\s*${UNIT_TEXT})?)?${END}
+    )
+  `,
   'dgu',
 )
 

@@ -4,6 +4,7 @@ import {
   isWithin,
   LINE_BREAK_BUT_LONE_CR,
   LINE_BREAK_CHARACTER_BUT_CR,
+  pattern,
   type SourceRange,
 } from '../../language/source-text'
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../evidence-token'
@@ -233,7 +234,12 @@ const GROUP_GLYPHS = /[()（）[\]【】<>＜＞《》]/g
 
 // The bracket comes first: a pattern that looks back from every character is slow on long blanks.
 const STRAY_ANGLES = new RegExp(
-  `[<>](?<=(?:^|${LINE_BREAK_CHARACTER_BUT_CR})${INLINE_SPACE}*.)(?=${INLINE_SPACE}*(?:${LINE_BREAK_BUT_LONE_CR}|$))|<(?=\\s*$)`,
+  pattern`
+    [<>]
+    (?<=(?:^|${LINE_BREAK_CHARACTER_BUT_CR})${INLINE_SPACE}*.)
+    (?=${INLINE_SPACE}*(?:${LINE_BREAK_BUT_LONE_CR}|$))
+    |<(?=\s*$)
+  `,
   'gu',
 )
 

@@ -1,6 +1,7 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
+import { pattern } from '../source-text'
 import { LINKS, OF_ORDERING } from '../talk-words'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { PRICE_VERB, SUM } from '../written-prices'
@@ -28,7 +29,11 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 特码(30)： and 特码20元： above or before what comes to so much
   [
     new RegExp(
-      `(?<=^ *${PLAY_NAME})(?:[(（]${SUM}[元块]?[)）]|共?${SUM}[元块]|共${SUM})(?:[:：](?= *\\n)|(?=[:：] *\\S))(?=[:：]?\\s*[\\d${ZODIAC_TEXT}][^各每=\\n]*(?:[各每=]|(?<=[${ZODIAC_TEXT}]))\\d)`,
+      pattern`
+        (?<=^ *${PLAY_NAME})(?:[(（]${SUM}[元块]?[)）]|共?${SUM}[元块]|共${SUM})
+        (?:[:：](?= *\n)|(?=[:：] *\S))
+        (?=[:：]?\s*[\d${ZODIAC_TEXT}][^各每=\n]*(?:[各每=]|(?<=[${ZODIAC_TEXT}]))\d)
+      `,
       'gmu',
     ),
     (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
@@ -48,7 +53,14 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 大伯今晚： and 惜娥那份： tell for whom the order is that was passed on.
   [
     new RegExp(
-      `^(?:今晚)?(?:${PERSON}今[晚天](?:的|要的)?|(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\\P{Script=Han}明昨上下]{2,4}那份)[:：](?=\\s*[\\d${ZODIAC_TEXT}平特包二三四五六七八九])`,
+      pattern`
+        ^(?:今晚)?
+        (?:
+          ${PERSON}今[晚天](?:的|要的)?
+          |(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
+        )
+        [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
+      `,
       'gmu',
     ),
     blanks,
@@ -56,7 +68,15 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 特码单, 五不中稳的, 加单三中三 above their rows
   [
     new RegExp(
-      `^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${TITLE}(?:${OPENS_ROWS}|[这那]?(?:些|几[个组注])|的?单(?:子|(?=[:：]? *\\n *[\\d${ZODIAC_TEXT}]))| ?${SAID_OF_ROWS}){0,4}(?=[:：]? *\\n\\s*(?!${TITLE})\\S)`,
+      pattern`
+        ^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${TITLE}
+        (?:
+          ${OPENS_ROWS}|[这那]?(?:些|几[个组注])
+          |的?单(?:子|(?=[:：]? *\n *[\d${ZODIAC_TEXT}]))
+          | ?${SAID_OF_ROWS}
+        ){0,4}
+        (?=[:：]? *\n\s*(?!${TITLE})\S)
+      `,
       'gmu',
     ),
     (heading) =>
@@ -92,7 +112,11 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
   [
     new RegExp(
-      `^特码[:：]? ?\\n(?:(?:(?:0[1-9]|[1-4]\\d)[ =][1-9]\\d{0,3}[05]|[一总合]?[共计]\\d+|${DRAW_SAID}) ?(?:\\n|$)){3,99}(?!\\n*[\\d各每])`,
+      pattern`
+        ^特码[:：]? ?\n
+        (?:(?:(?:0[1-9]|[1-4]\d)[ =][1-9]\d{0,3}[05]|[一总合]?[共计]\d+|${DRAW_SAID}) ?(?:\n|$)){3,99}
+        (?!\n*[\d各每])
+      `,
       'gmu',
     ),
     (table) => (/\p{L}\n\d/u.test(table.slice(4)) ? table.replace(/(?<=^\d\d) (?=\d+ ?$)/gmu, '=') : table),
@@ -113,7 +137,11 @@ export const HEADINGS: readonly WritingHabit[] = [
   // So does 05各10 20:13 anywhere below 阿强 20:11. But 老王88 20:13 is a sender, and 20:15 may be a stake.
   [
     new RegExp(
-      `(?<=(?:[各每=号]|平特[${ZODIAC_TEXT}]) ?\\d{1,5}[元块]? )(?<=([12]\\d):\\d\\d ?\\n(?:.{1,80}\\n){1,9}.{1,80})\\1:\\d[1-46-9](?= ?$)`,
+      pattern`
+        (?<=(?:[各每=号]|平特[${ZODIAC_TEXT}]) ?\d{1,5}[元块]? )
+        (?<=([12]\d):\d\d ?\n(?:.{1,80}\n){1,9}.{1,80})
+        \1:\d[1-46-9](?= ?$)
+      `,
       'gmu',
     ),
     blanks,

@@ -1,5 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
+import { pattern } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -12,7 +13,11 @@ export const LISTS: readonly WritingHabit[] = [
   // 26一个，38一个，都是10块, 二中二，一个是11，一个是33，50块: each is named for itself. But in 05 17，一个20，一个30 they are prices.
   [
     new RegExp(
-      `(?<=^(?:[^\\d${ZODIAC_TEXT}\\n]|[2-9]个[号数码]){0,30})(?:(?:另外?|还有)?(?:一个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}(?=(?:${PLAY_NAME})?(?:各(?!位)|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})`,
+      pattern`
+        (?<=^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
+        (?:(?:另外?|还有)?(?:一个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
+        (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
+      `,
       'gmu',
     ),
     (list) => list.replace(/另外?|还有|一个是?/gu, blanks),
@@ -20,7 +25,11 @@ export const LISTS: readonly WritingHabit[] = [
   // 平特兔甲羊各50, 二连肖，鸡同狗，50, 鼠牛外加虎各10, 红波以及绿波各5
   [
     new RegExp(
-      `(?<=[\\d${ZODIAC_TEXT}])甲(?=[\\d${ZODIAC_TEXT}])|(?<=[${ZODIAC_TEXT}])同(?=[${ZODIAC_TEXT}])|(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)`,
+      pattern`
+        (?<=[\d${ZODIAC_TEXT}])甲(?=[\d${ZODIAC_TEXT}])
+        |(?<=[${ZODIAC_TEXT}])同(?=[${ZODIAC_TEXT}])
+        |(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)
+      `,
       'gu',
     ),
     (and) => '、'.padEnd(and.length),
@@ -29,7 +38,12 @@ export const LISTS: readonly WritingHabit[] = [
   // the 20 of 05 17各10 20 防38各5 what it comes to.
   [
     new RegExp(
-      `(?<=[\\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})(?<![各每]\\d{1,5}[元块]? \\d{1,6}[元块]?[，, ]{0,2})小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\\s?(?:[0-4]\\d|${SET})(?:$|[\\s\\d.,，、。各每号和]))|(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)`,
+      pattern`
+        (?<=[\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})
+        (?<![各每]\d{1,5}[元块]? \d{1,6}[元块]?[，, ]{0,2})
+        小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\s?(?:[0-4]\d|${SET})(?:$|[\s\d.,，、。各每号和]))
+        |(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)
+      `,
       'gmu',
     ),
     (word) => (/[剩余外]/u.test(word) ? '其他'.padEnd(word.length) : '加'.padStart(word.length)),
@@ -46,7 +60,13 @@ export const LISTS: readonly WritingHabit[] = [
   ],
   // 08还有20各10, 08 12号还有20各10. But in 05 10还有20各10 the 10 may be a price.
   [
-    /(?<=(?:^|[，,。；;：:我写要])\s?(?:\d\d号?[ .,，、]{1,2}){0,9}(?:\d\d号|0\d|[1-4][1-46-9])) ?还有(?= ?\d\d(?:号?[ .,，、]{1,2}\d\d){0,9}号?[，,]? ?[各每])/gmu,
+    new RegExp(
+      pattern`
+      (?<=(?:^|[，,。；;：:我写要])\s?(?:\d\d号?[ .,，、]{1,2}){0,9}(?:\d\d号|0\d|[1-4][1-46-9]))
+      [ ]?还有(?= ?\d\d(?:号?[ .,，、]{1,2}\d\d){0,9}号?[，,]? ?[各每])
+    `,
+      'gmu',
+    ),
     (and) => '、'.padEnd(and.length),
   ],
 ]

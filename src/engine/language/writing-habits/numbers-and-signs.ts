@@ -1,6 +1,7 @@
 import { decimalDigits } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
+import { pattern } from '../source-text'
 import { NUMERALS, ONE_TO_NINE, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -27,7 +28,18 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 谢谢老马, 帮小马买05 17各10, 替张龙下05 17各10, 帮阿香买05各10, 老马的 平特鸡50, 05各10 小马 08各10, 牛哥05 17各10, 龙老板，05 17各10: whoever is called so plays no sign.
   [
     new RegExp(
-      `(?<=阿)香(?!港)|(?<=(?:^|[\\s，,])(?:[阿小]|老(?![虎鼠])))[${ZODIAC_TEXT}](?=的 (?:平特|特肖|\\d\\d)|(?<=\\d ..) \\d\\d[ 各])|(?<=[谢帮替给](?:[阿小老大]|(?![我你他她个忙写买打报下押])\\p{L}))[${ZODIAC_TEXT}香](?=[买要打写下押][^\\n]{0,99}[各每${ZODIAC_TEXT}]|\\s*(?:[，,！!\\n]|$))|[${ZODIAC_TEXT}](?=(?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\\s，,]{0,2}(?:0[1-9]|\\d\\d[ .,，、]\\d\\d|平特[${ZODIAC_TEXT}]))`,
+      pattern`
+        (?<=阿)香(?!港)
+        |(?<=(?:^|[\s，,])(?:[阿小]|老(?![虎鼠])))
+         [${ZODIAC_TEXT}](?=的 (?:平特|特肖|\d\d)|(?<=\d ..) \d\d[ 各])
+        |(?<=[谢帮替给](?:[阿小老大]|(?![我你他她个忙写买打报下押])\p{L}))
+         [${ZODIAC_TEXT}香](?=[买要打写下押][^\n]{0,99}[各每${ZODIAC_TEXT}]|\s*(?:[，,！!\n]|$))
+        |[${ZODIAC_TEXT}]
+         (?=
+           (?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\s，,]{0,2}
+           (?:0[1-9]|\d\d[ .,，、]\d\d|平特[${ZODIAC_TEXT}])
+         )
+      `,
       'gu',
     ),
     () => '某',
@@ -36,8 +48,12 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // price, and so has 猪20各号.
   [
     new RegExp(
-      `(?<=(?:^|[各每]\\d{1,4}[元块]?[\\s，,。；;]) ?)(?!(?:${SIGN_AND_STAKE}[，,] ?)*${SIGN_AND_STAKE}(?:[，,] ?\\d|[，,]?[${JOINTS}](?!${SIGN}\\d)))` +
-        `(?:(?:${SIGN_AND_OWN_NUMBERS})[${JOINTS}]?){1,12}(?=号?(?:[各每](?!个?[号数码]{0,2}\\s*(?:$|[，,。；;]))|[${JOINTS}](?:\\d|${SIGN}+[各每])))`,
+      pattern`
+        (?<=(?:^|[各每]\d{1,4}[元块]?[\s，,。；;]) ?)
+        (?!(?:${SIGN_AND_STAKE}[，,] ?)*${SIGN_AND_STAKE}(?:[，,] ?\d|[，,]?[${JOINTS}](?!${SIGN}\d)))
+        (?:(?:${SIGN_AND_OWN_NUMBERS})[${JOINTS}]?){1,12}
+        (?=号?(?:[各每](?!个?[号数码]{0,2}\s*(?:$|[，,。；;]))|[${JOINTS}](?:\d|${SIGN}+[各每])))
+      `,
       'gmu',
     ),
     (listed) => listed.replace(/\p{L}/gu, ' '),
@@ -45,7 +61,16 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 龙只要15和27，每个20, 龙：15 27各20, 龙：15=10，27=20 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
   [
     new RegExp(
-      `(?<!平特|特肖|[${ZODIAC_TEXT}][，, ])[${ZODIAC_TEXT}](?:[只就][要买打写]|的号?[只就]?[要买打写]?|(?<=(?:^|\\n) ?.)(?:[:：] ?(?=\\d\\d[^各每]{1,2}\\d)|(?=\\d\\d \\d\\d)| ?(?=\\d\\d=\\d+[ ，,、]{1,2}\\d\\d=)))(?:\\d\\d(?:(?:[、，, ]|${AND})(?=\\d))?){1,4}(?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE}|=\\d)`,
+      pattern`
+        (?<!平特|特肖|[${ZODIAC_TEXT}][，, ])
+        [${ZODIAC_TEXT}]
+        (?:
+          [只就][要买打写]|的号?[只就]?[要买打写]?
+          |(?<=(?:^|\n) ?.)(?:[:：] ?(?=\d\d[^各每]{1,2}\d)|(?=\d\d \d\d)| ?(?=\d\d=\d+[ ，,、]{1,2}\d\d=))
+        )
+        (?:\d\d(?:(?:[、，, ]|${AND})(?=\d))?){1,4}
+        (?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE}|=\d)
+      `,
       'gu',
     ),
     (said, place, text) => {
@@ -71,7 +96,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 一四七尾各5, 三尾，也是平特，五十
   [
     new RegExp(
-      `(?<![${NUMERALS}])(?:[${ONE_TO_NINE}]{3,9}(?=尾[各每])|[零${ONE_TO_NINE}](?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{1,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{1,2}.)尾))`,
+      pattern`
+        (?<![${NUMERALS}])
+        (?:
+          [${ONE_TO_NINE}]{3,9}(?=尾[各每])
+          |[零${ONE_TO_NINE}]
+           (?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{1,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{1,2}.)尾)
+        )
+      `,
       'gu',
     ),
     (tails) => decimalDigits(tails) ?? tails,
@@ -80,7 +112,12 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】, 05井10 17井10
   [
     new RegExp(
-      `(?<=^|(?:码|平特|特肖|[港澳门买要来])[:：]?\\s?)(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])(?:[（([【]\\d{1,6}[元块]?[）)\\]】]|井\\d{1,6}(?!井))[\\s，,、]{0,3}){2,48}`,
+      pattern`
+        (?<=^|(?:码|平特|特肖|[港澳门买要来])[:：]?\s?)
+        (?:
+          (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}])(?:[（([【]\d{1,6}[元块]?[）)\]】]|井\d{1,6}(?!井))[\s，,、]{0,3}
+        ){2,48}
+      `,
       'gmu',
     ),
     (pairs) => pairs.replace(/[（([【井]/gu, '=').replace(/[）)\]】]/gu, ' '),
@@ -98,7 +135,17 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
   [
     new RegExp(
-      `(?<=[${ZODIAC_TEXT}])[儿仔公子](?=[、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])|[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)|(?:平特|特肖)(?:各|${STAKE})|(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)${STAKE}|(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE})`,
+      pattern`
+        (?<=[${ZODIAC_TEXT}])
+        [儿仔公子]
+        (?=
+          [、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])
+          |[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)
+          |(?:平特|特肖)(?:各|${STAKE})
+          |(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)${STAKE}
+          |(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE}
+        )
+      `,
       'gu',
     ),
     blanks,
@@ -109,7 +156,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
   [
     new RegExp(
-      `(?<=[${ZODIAC_TEXT}波数头尾禽兽畜])(?:里[面边头]?|当中|中间)[的挑选买]?(?=[${ZODIAC_TEXT}大小单双红蓝绿])|(?<=(?:[${ZODIAC_TEXT}]|(?<![各每=${ZODIAC_TEXT}]\\d{0,5})\\d)(?:里[面边头]?|[，, ]{0,2})[大小单双红蓝绿])的(?=[各每])`,
+      pattern`
+        (?<=[${ZODIAC_TEXT}波数头尾禽兽畜])
+        (?:里[面边头]?|当中|中间)[的挑选买]?(?=[${ZODIAC_TEXT}大小单双红蓝绿])
+        |(?<=
+           (?:[${ZODIAC_TEXT}]|(?<![各每=${ZODIAC_TEXT}]\d{0,5})\d)(?:里[面边头]?|[，, ]{0,2})[大小单双红蓝绿]
+         )
+         的(?=[各每])
+      `,
       'gu',
     ),
     (among) => (among === '的' ? '数' : '的'.padEnd(among.length)),
@@ -124,7 +178,16 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=[每各]个)(?:号码|码)/gu, (number) => '号'.padEnd(number.length)],
   // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18
   [
-    /(?<=(?:^|[\n，,；;：:码港澳]|(?<![\d号都] ?)[有来加买要]|[各每=]\d{1,6}[元块米]?[。 ])\s?)(?:\d{1,2}(?:[。.，,、/]\d{1,2}){1,48}。?(?=号?\s?(?:[各每]|特串|[二三]中))|\d{1,2}。[\d。]{1,48}\/[\d。]{1,48}。\d{1,2}(?=\s*$))/gmu,
+    new RegExp(
+      pattern`
+      (?<=(?:^|[\n，,；;：:码港澳]|(?<![\d号都] ?)[有来加买要]|[各每=]\d{1,6}[元块米]?[。 ])\s?)
+      (?:
+        \d{1,2}(?:[。.，,、/]\d{1,2}){1,48}。?(?=号?\s?(?:[各每]|特串|[二三]中))
+        |\d{1,2}。[\d。]{1,48}/[\d。]{1,48}。\d{1,2}(?=\s*$)
+      )
+    `,
+      'gmu',
+    ),
     // 01.02.03。04.05.06三中三各10 holds two groups.
     (numbers) => (numbers.includes('.') ? numbers : numbers.replaceAll('。', '.')),
   ],

@@ -1,4 +1,5 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { pattern } from '../source-text'
 import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -28,7 +29,17 @@ export const PLAYS: readonly WritingHabit[] = [
   [/(?<=平特|特肖)每[只条样](?=\d{1,6}[元块]?[:：])/gu, () => '每个'],
   // 平尾：3=200 5=100, 三连尾358/100, 二连尾35 50，38 50. But in 8=50 18=50 the 8 is a number, and the 40 of 6 40，2尾各15 may be played.
   [
-    /(?<=[平特连]尾[:：\s]{0,3})(?:(?:[1-9]\d{0,4}|\d(?:[.、]\d){0,4})(?:=[1-9]\d{0,5}|(?:[/ ]|(?<=\D\d)\n)[1-9]\d{0,4}0)[元块]?(?![\d.]|(?<!=\d{1,6}[元块]?) \d|(?<=\s\d=\d{1,6}) \d\d=|[\s，,、；;]*(?:\d尾)?[各每])[，,、；;\s]{0,2})+/gu,
+    new RegExp(
+      pattern`
+      (?<=[平特连]尾[:：\s]{0,3})
+      (?:
+        (?:[1-9]\d{0,4}|\d(?:[.、]\d){0,4})(?:=[1-9]\d{0,5}|(?:[/ ]|(?<=\D\d)\n)[1-9]\d{0,4}0)[元块]?
+        (?![\d.]|(?<!=\d{1,6}[元块]?) \d|(?<=\s\d=\d{1,6}) \d\d=|[\s，,、；;]*(?:\d尾)?[各每])
+        [，,、；;\s]{0,2}
+      )+
+    `,
+      'gu',
+    ),
     (rows) =>
       rows.replace(
         /(\d(?:[.、]?\d)*)[=/\s](\d+)/gu,
@@ -80,7 +91,11 @@ export const PLAYS: readonly WritingHabit[] = [
   // 平特兔狗2肖各50: the 2 counts them. 平特鸡狗猪肖各50 says the same.
   [
     new RegExp(
-      `(?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))[2-4二三四两]肖(?=[各每])|(?<=平特[:： ]?${SIGN}{2,11})肖(?=[各每])`,
+      pattern`
+        (?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))
+        [2-4二三四两]肖(?=[各每])
+        |(?<=平特[:： ]?${SIGN}{2,11})肖(?=[各每])
+      `,
       'gu',
     ),
     blanks,
@@ -88,14 +103,26 @@ export const PLAYS: readonly WritingHabit[] = [
   // 平特鼠、平特牛各50, 平尾2 平尾7各50, 平特鼠平特牛，都50, 50块：平特鼠 平特牛: the title is said twice.
   [
     new RegExp(
-      `${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\\1${SIGNS}){1,12}(?=[\\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\\s?[\\d${NUMERALS}])|\\s*$(?<=^各?${SUM}[元块]?的?[:：][^各每=\\n]*))`,
+      pattern`
+        ${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\1${SIGNS}){1,12}
+        (?=
+          [\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\s?[\d${NUMERALS}])
+          |\s*$(?<=^各?${SUM}[元块]?的?[:：][^各每=\n]*)
+        )
+      `,
       'gmu',
     ),
     (list) => list.replace(/(?<=.)(?:平[特尾]|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
   ],
   // 2🀄2, 三 🀄️ 三, 三中3, and 三种三 05 16 27 as typed by voice
   [
-    /(?:(?<![一二三四五六七八九十])[二三]|(?<![\d.])[23])\s?(?:[中种钟重终宗忠仲众衷]|🀄\uFE0F?)\s?(?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。复胆拖各每组买来]|$)/gu,
+    new RegExp(
+      pattern`
+      (?:(?<![一二三四五六七八九十])[二三]|(?<![\d.])[23])\s?(?:[中种钟重终宗忠仲众衷]|🀄\uFE0F?)\s?
+      (?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。复胆拖各每组买来]|$)
+    `,
+      'gu',
+    ),
     (play) => (/^[2二]/u.test(play) ? '二中' : '三中').concat(/[2二]$/u.test(play) ? '二' : '三').padEnd(play.length),
   ],
   // 3z3 05 17 29, 2lx鸡狗, 5bz: plays by their sounds, like szs

@@ -1,5 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
+import { pattern } from '../source-text'
 import { PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
 import {
   DASH,
@@ -27,7 +28,10 @@ export const PRICES: readonly WritingHabit[] = [
   // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10: the sign parts two bets.
   [
     new RegExp(
-      `(?<=[各每=]\\d{1,6}[元块]?)/(?=${PLAY_NAME}|\\d\\d(?:[.、-]\\d\\d)*=\\d)|(?<=^各\\d{1,6}[元块]?[:：][\\d ]{2,99})/(?=[\\d ]{2,99}各)`,
+      pattern`
+        (?<=[各每=]\d{1,6}[元块]?)/(?=${PLAY_NAME}|\d\d(?:[.、-]\d\d)*=\d)
+        |(?<=^各\d{1,6}[元块]?[:：][\d ]{2,99})/(?=[\d ]{2,99}各)
+      `,
       'gmu',
     ),
     () => '，',
@@ -54,8 +58,11 @@ export const PRICES: readonly WritingHabit[] = [
   // 05 17 29 一 30, 05 17 29一100, 二连肖鼠牛 一 30: for text recognition, a dash is 一.
   [
     new RegExp(
-      `(?<=(?:(?<![各每=] ?)\\d\\d|[${ZODIAC_TEXT}]) )一(?= ${STAKE}\\s*(?:$|[，,。；;]|[\\d${ZODIAC_TEXT}][\\d${ZODIAC_TEXT} ]*一 ))` +
-        '|(?<=(?<![各每=] ?)\\d\\d ?)[一二](?= ?(?:[5-9]\\d|[1-9]\\d{2,5})(?!\\d|(?![元块米])\\p{L}))',
+      pattern`
+        (?<=(?:(?<![各每=] ?)\d\d|[${ZODIAC_TEXT}]) )
+        一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 ))
+        |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
+      `,
       'gmu',
     ),
     (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),
@@ -71,7 +78,10 @@ export const PRICES: readonly WritingHabit[] = [
   // 平尾100一个：3.5, 二连肖50一组 above 鸡狗, and 20一组 further down above 牛虎
   [
     new RegExp(
-      `\\d{1,6}[元块米]?一[个组](?=[:：]|\\s{1,2}[${ZODIAC_TEXT}\\d])(?<=^ {0,3}(?:平尾|${PLAY_NAME}) ?(?:\\d+[元块米]?一.[:：]?\\s?\\n(?:.+\\n){1,20})?\\d+[元块米]?..)`,
+      pattern`
+        \d{1,6}[元块米]?一[个组](?=[:：]|\s{1,2}[${ZODIAC_TEXT}\d])
+        (?<=^ {0,3}(?:平尾|${PLAY_NAME}) ?(?:\d+[元块米]?一.[:：]?\s?\n(?:.+\n){1,20})?\d+[元块米]?..)
+      `,
       'gmu',
     ),
     (price) => `每${price.slice(-1)}${price.slice(0, -2)}`,
@@ -81,7 +91,15 @@ export const PRICES: readonly WritingHabit[] = [
   // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码. But behind 05 17 20一个 the next line may hold the price.
   [
     new RegExp(
-      `(?<=^|[\\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})(?:(?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\\d{1,4}|[1-4]?5|[1-4]0|[5-9]\\d|[1-9]\\d{2,3})(?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])(?!\\n\\d+[元块米]?$)`,
+      pattern`
+        (?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})
+        (?:
+          (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
+          |[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3}
+        )
+        (?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])
+        (?!\n\d+[元块米]?$)
+      `,
       'gmu',
     ),
     (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`.padEnd(price.length),
@@ -89,7 +107,22 @@ export const PRICES: readonly WritingHabit[] = [
   // 5块每个10 12, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 打50的就一个，33, 10块的来33 41
   [
     new RegExp(
-      `(?<=(?:^|[。；;]|[^\\d号尾波数${ZODIAC_TEXT}][，,]|[各每=]\\d{1,6}[，,]|[，,](?=${PRICE_VERB}\\d+[元块米]?的)|的[:：][\\d .,，、]{2,99}[，,])\\s?)(?:(?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?|${PRICE_WORDS}[1-9]\\d{0,4}0(?=的)|[1-9]\\d{0,4}0(?=的[:：]))(?:[一每]个号?的?|各|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?(?!(?<=的[:：])[\\d .,，、]+各\\d)(?=\\s?(?:\\d\\d?(?![\\d\\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有))`,
+      pattern`
+        (?<=
+          (?:
+            ^|[。；;]|[^\d号尾波数${ZODIAC_TEXT}][，,]
+            |[各每=]\d{1,6}[，,]|[，,](?=${PRICE_VERB}\d+[元块米]?的)
+            |的[:：][\d .,，、]{2,99}[，,]
+          )
+          \s?
+        )
+        (?:
+          (?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?
+          |${PRICE_WORDS}[1-9]\d{0,4}0(?=的)|[1-9]\d{0,4}0(?=的[:：])
+        )
+        (?:[一每]个号?的?|各|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?(?!(?<=的[:：])[\d .,，、]+各\d)
+        (?=\s?(?:\d\d?(?![\d\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有))
+      `,
       'gmu',
     ),
     (price) => `各${PRICE.exec(price)?.[0]}：`.slice(0, price.length).padEnd(price.length),
@@ -97,7 +130,13 @@ export const PRICES: readonly WritingHabit[] = [
   // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十, 49号，对，最大的那个，给我来五十. But 今天杀鸡，要一百 plays nothing.
   [
     new RegExp(
-      `(?:(?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)|(?<=(?:\\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\\s\\d，,]{1,9}){1,2}[，,])${PRICE_WORDS})(?=\\s?${HIGH_STAKE})`,
+      pattern`
+        (?:
+          (?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)
+          |(?<=(?:\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\s\d，,]{1,9}){1,2}[，,])${PRICE_WORDS}
+        )
+        (?=\s?${HIGH_STAKE})
+      `,
       'gu',
     ),
     blanks,
@@ -105,7 +144,12 @@ export const PRICES: readonly WritingHabit[] = [
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
   [
     new RegExp(
-      `(?<=${END_OF_BET}\\s{0,2})(?<!各\\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\\s{0,2}(?=也))(?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|=(?<=包..=)(?=[5-9]\\d|\\d{3})|\\p{L}(?<=特肖?\\1(.)))(?=\\s?(?:${STAKE}|[1-9]${UNCOUNTED}))`,
+      pattern`
+        (?<=${END_OF_BET}\s{0,2})
+        (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
+        (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|=(?<=包..=)(?=[5-9]\d|\d{3})|\p{L}(?<=特肖?\1(.)))
+        (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
+      `,
       'gu',
     ),
     blanks,
@@ -113,7 +157,19 @@ export const PRICES: readonly WritingHabit[] = [
   // 05 17来100, 11我也要，50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
   [
     new RegExp(
-      `(?<=(?<![\\d各])\\d{1,2} ?号? ?|(?<![\\d各每=${ZODIAC_TEXT}] ?)\\d{1,2}[，,] ?(?=也|${PRICE_VERB}\\s?${HIGH_STAKE})|(?:\\d[ .,，、-]{1,2}\\d{1,2}|\\d ?号)[，,] ?)(?:(?<!\\d)一个|${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?|(?<=号 ?)(?:${DASH}|=|[:：](?!\\s*\\n))|${PLUS})(?=\\s?(?:${STAKE}|[1-9](?=\\s*(?:$|[，,。；;]))))`,
+      pattern`
+        (?<=
+          (?<![\d各])\d{1,2} ?号? ?
+          |(?<![\d各每=${ZODIAC_TEXT}] ?)\d{1,2}[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
+          |(?:\d[ .,，、-]{1,2}\d{1,2}|\d ?号)[，,] ?
+        )
+        (?:
+          (?<!\d)一个
+          |${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?
+          |(?<=号 ?)(?:${DASH}|=|[:：](?!\s*\n))|${PLUS}
+        )
+        (?=\s?(?:${STAKE}|[1-9](?=\s*(?:$|[，,。；;]))))
+      `,
       'gmu',
     ),
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
@@ -130,7 +186,14 @@ export const PRICES: readonly WritingHabit[] = [
   // 买五十块平特龙, 买42买20，35买30
   [
     new RegExp(
-      `(?<![^\\s，,。；;！!我])${PRICE_VERB}(?=${SUM}[元块]钱?的?\\s?(?:平特|特[肖码]|\\d)|\\d\\d?号?\\s?买\\s?${STAKE}[元块]?\\s*(?:$|[，,。；;])(?![^\\n]{0,99}[各每]))`,
+      pattern`
+        (?<![^\s，,。；;！!我])
+        ${PRICE_VERB}
+        (?=
+          ${SUM}[元块]钱?的?\s?(?:平特|特[肖码]|\d)
+          |\d\d?号?\s?买\s?${STAKE}[元块]?\s*(?:$|[，,。；;])(?![^\n]{0,99}[各每])
+        )
+      `,
       'gmu',
     ),
     blanks,
@@ -138,7 +201,13 @@ export const PRICES: readonly WritingHabit[] = [
   // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
   [
     new RegExp(
-      `(?<=(?<![\\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})(?:(?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\\s?${SIGNS_OF_PLAY})|(?:[元块米]钱?[全都]?|全|(?<=(?<!\\d ?)${HIGH_STAKE}))买(?=\\s?(?:特码)?\\d))`,
+      pattern`
+        (?<=(?<![\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})
+        (?:
+          (?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\s?${SIGNS_OF_PLAY})
+          |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE}))买(?=\s?(?:特码)?\d)
+        )
+      `,
       'gmu',
     ),
     (words) => '元'.padEnd(words.length),
@@ -146,7 +215,13 @@ export const PRICES: readonly WritingHabit[] = [
   [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))[^\\S\\n](?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
   // 14，50。26，50。02，20: behind a number with its price the others have theirs.
   [
-    /(?<![\d.，,、]\s?)(?:0[1-9]|[1-4]\d)，(?:[5-9]\d|[1-9]\d{2,4})(?:[。；;]\s?(?:0[1-9]|[1-4]\d)，\d{1,4}[05]){1,48}(?![\d.、，,号各每]| ?\d)/gu,
+    new RegExp(
+      pattern`
+      (?<![\d.，,、]\s?)(?:0[1-9]|[1-4]\d)，(?:[5-9]\d|[1-9]\d{2,4})
+      (?:[。；;]\s?(?:0[1-9]|[1-4]\d)，\d{1,4}[05]){1,48}(?![\d.、，,号各每]| ?\d)
+    `,
+      'gu',
+    ),
     (pairs) => pairs.replaceAll('，', '='),
   ],
   // 05 17各10,200转你了: the comma parts what is paid from the price.
@@ -162,7 +237,18 @@ export const PRICES: readonly WritingHabit[] = [
   // 05 17各1块5, 每个1块半, 各8块8, 平特鸡8块8狗6块6. In 05 17各1块5 29各10 the number 5 would be 05.
   [
     new RegExp(
-      `(?<=(?:[\\d号尾波${ZODIAC_TEXT}][\\s，,]{0,2}[各每]\\p{L}?|${SIGNS_PLAYED}) ?\\d{1,3}) ?块 ?(?:[5半](?=\\s*(?:$|[，,。；;！!](?!\\s?\\d(?!\\d))))|[1-9]毛?(?=\\s*(?:$|[，,。；;！!](?!\\s?\\d)|[${ZODIAC_TEXT}]\\d)|(?<=(?<!\\d)0[1-9][^\\d\\n][^块\\n]{0,60}块.毛?) \\d\\d(?!\\d)))`,
+      pattern`
+        (?<=(?:[\d号尾波${ZODIAC_TEXT}][\s，,]{0,2}[各每]\p{L}?|${SIGNS_PLAYED}) ?\d{1,3})
+        [ ]?块 ?
+        (?:
+          [5半](?=\s*(?:$|[，,。；;！!](?!\s?\d(?!\d))))
+          |[1-9]毛?
+           (?=
+             \s*(?:$|[，,。；;！!](?!\s?\d)|[${ZODIAC_TEXT}]\d)
+             |(?<=(?<!\d)0[1-9][^\d\n][^块\n]{0,60}块.毛?) \d\d(?!\d)
+           )
+        )
+      `,
       'gmu',
     ),
     (part) => `.${Number.parseInt(part.replace(/\D+/u, ''), 10) || 5}`.padEnd(part.length),
@@ -175,7 +261,11 @@ export const PRICES: readonly WritingHabit[] = [
   // 特码10元的：01 07 19, 三中三20一组的：02 14 26, 平特50：鼠 兔 羊
   [
     new RegExp(
-      `(?<=${PLAY_NAME}\\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])|(?<=${SUM}[元块米]?一[个组])的(?=${PLAY_NAME})|(?<=(?:平特|特肖)\\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)`,
+      pattern`
+        (?<=${PLAY_NAME}\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])
+        |(?<=${SUM}[元块米]?一[个组])的(?=${PLAY_NAME})
+        |(?<=(?:平特|特肖)\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)
+      `,
       'gmu',
     ),
     (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '元' : ' '),

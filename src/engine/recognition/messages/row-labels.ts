@@ -4,6 +4,7 @@ import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
+import { pattern } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
 import { BLANKS, rowNumbersIn } from './row-numbers'
@@ -62,8 +63,18 @@ function countsOf(text: string, pattern: Pattern): readonly CountLabel[] {
 }
 
 const COUNT_AND_PRICE = new LatePattern(
-  `[这买]?(?<!\\d[\\s.]\\d\\d[ ，,]|[\\d.、])(?!一个)(?<count>\\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)(?=` +
-    `(?<price>(?:[各每]个?)?\\d{1,6}[元块米]?[:：]|[各每]个?\\d{1,6}[元块米]?(?:\\n(?![^\\n]*[各每=])|[，,](?!.*[^\\d .、\\n])))\\s*(?<list>(?:\\d+(?!\\d*[码个])[\\s.,，、-]*)+))`,
+  pattern`
+    [这买]?
+    (?<!\d[\s.]\d\d[ ，,]|[\d.、])
+    (?!一个)(?<count>\d{1,2}|[${HAN_DIGITS}十]{1,3})(?:个?号?码|个[号数]?)
+    (?=
+      (?<price>
+        (?:[各每]个?)?\d{1,6}[元块米]?[:：]
+        |[各每]个?\d{1,6}[元块米]?(?:\n(?![^\n]*[各每=])|[，,](?!.*[^\d .、\n]))
+      )
+      \s*(?<list>(?:\d+(?!\d*[码个])[\s.,，、-]*)+)
+    )
+  `,
   'gu',
   /[个码]/u,
 )
@@ -78,13 +89,26 @@ const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]|\\d\\d[\\s.,
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
 const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}\\s?[各每]个?[号数]))`
 const COUNT_AND_LIST = new LatePattern(
-  `(?<!(?:(?<![各${ZODIACS}]\\s?\\d{0,5})\\d|[${ZODIACS}])[ .、]{0,3}|[各每]\\s?)(?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\\d\\s，,:：]{0,6}[:：，,\\s])?|${SIGNS_COUNTED})[:：，,\\s]{0,2}(?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>[各每一]))?)`,
+  pattern`
+    (?<!(?:(?<![各${ZODIACS}]\s?\d{0,5})\d|[${ZODIACS}])[ .、]{0,3}|[各每]\s?)
+    (?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\d\s，,:：]{0,6}[:：，,\s])?|${SIGNS_COUNTED})[:：，,\s]{0,2}
+    (?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>[各每一]))?)
+  `,
   'gu',
   /[个码肖]/u,
 )
 const LIST_AND_COUNT = new LatePattern(
-  `${COUNT}(?:${UNIT}|肖(?=复)(?<=连肖?[\\s:：]?${SIGNS}[\\s\\d]{1,3}肖))(?=[,，\\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])|(?<=个.{1,2})(?:[\\s，,。啊吧没对](?!\\s*\\d)|$))` +
-    `(?<=(?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\\s?[各每]\\d{1,6}[元块米]?[\\s，,]{1,2})|号?[\\s.,，、]?)\\k<count>(?:${UNIT}|肖))`,
+  pattern`
+    ${COUNT}(?:${UNIT}|肖(?=复)(?<=连肖?[\s:：]?${SIGNS}[\s\d]{1,3}肖))
+    (?=
+      [,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
+      |(?<=个.{1,2})(?:[\s，,。啊吧没对](?!\s*\d)|$)
+    )
+    (?<=
+      (?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、]?)
+      \k<count>(?:${UNIT}|肖)
+    )
+  `,
   'gu',
   /[个码肖]/u,
 )
@@ -94,14 +118,27 @@ const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 const TWO_DIGITS = '\\d\\d(?:[ .,，、]{1,3}\\d\\d){0,4}'
 /** 05 17 29 41都是虎各10, 04 16 28 40四个兔各20, 09 21 33 45狗的四个号各10, 虎的05 17各10, 虎 or 今晚重点打虎 above 05 17各10: whose numbers they are. */
 const SIGN_OF_NUMBERS = new RegExp(
-  `(?:(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])|(?<named>[${ZODIACS}])的[3-5三四五]个[号数])(?=\\s?[各每])` +
-    `(?<=(?<!\\d)(?<numbers>${TWO_DIGITS})\\s?(?:..[${ZODIACS}]|[${ZODIACS}]的..[号数]))|` +
-    `(?<owner>[${ZODIACS}])(?:[的 ]?(?:[3-5三四五](?:个[号数]?码?|码)|号码?)[:：，,\\s]?|的|(?<=^(?:[^\\d\\n，,${ZODIACS}平特肖连]*[打买要冲压押追](?:[${ZODIACS}][和跟、]?)*)?.)(?<![买玩]马)\\n)(?=(?<owned>${TWO_DIGITS}) ?[各每=])`,
+  pattern`
+    (?:(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])|(?<named>[${ZODIACS}])的[3-5三四五]个[号数])
+    (?=\s?[各每])
+    (?<=(?<!\d)(?<numbers>${TWO_DIGITS})\s?(?:..[${ZODIACS}]|[${ZODIACS}]的..[号数]))
+    |(?<owner>[${ZODIACS}])
+     (?:
+       [的 ]?(?:[3-5三四五](?:个[号数]?码?|码)|号码?)[:：，,\s]?
+       |的
+       |(?<=^(?:[^\d\n，,${ZODIACS}平特肖连]*[打买要冲压押追](?:[${ZODIACS}][和跟、]?)*)?.)(?<![买玩]马)\n
+     )
+     (?=(?<owned>${TWO_DIGITS}) ?[各每=])
+  `,
   'gmu',
 )
 /** 41 29 17 05各10，虎的号都要了 */
 const SIGN_BEHIND_PRICE = new LatePattern(
-  `(?<=(?<!\\d)(?<numbers>${TWO_DIGITS})号?\\s?[各每]\\d{1,6}[元块]?[\\s，,。]{1,2})(?<all>(?<sign>[${ZODIACS}])(?:的(?:号码?|数字)?)?[都全]部?(?:[要买打]了?|包了?|来))(?=[哈啦吧\\s]*(?:$|[，,。！!]))`,
+  pattern`
+    (?<=(?<!\d)(?<numbers>${TWO_DIGITS})号?\s?[各每]\d{1,6}[元块]?[\s，,。]{1,2})
+    (?<all>(?<sign>[${ZODIACS}])(?:的(?:号码?|数字)?)?[都全]部?(?:[要买打]了?|包了?|来))
+    (?=[哈啦吧\s]*(?:$|[，,。！!]))
+  `,
   'gu',
   /[都全]/u,
 )
@@ -136,8 +173,16 @@ const LAST_WORDS = '[吧的啊，,。！!？?\\s]*(?:$|谢|老板)'
  * On a line between others it heads those below. But 特肖 is what signs play anyway, where no other play stands above.
  */
 const PLAY_BEHIND_SIGNS = new LatePattern(
-  `(?!特肖${LAST_WORDS}(?<![平连][^]{0,200}))(?<doubt>${SIGN_PLAY}(?:(?<=[ ，,、]${SIGN_PLAY})\\n(?=[${ZODIACS}]))?)(?:(?=${LAST_WORDS})(?<=(?<!${SIGN_PLAY}[:： ]?)(?:${PRICED_SIGN}[\\s，,、]*){2}${SIGN_PLAY})|` +
-    `(?:(?=\\n)|(?<=\\n))(?<=${PRICED_SIGNS}{2}${SIGN_PLAY}\\n?)(?<!${SIGN_PLAY}[:： ]?${PRICED_SIGNS}{1,12}${SIGN_PLAY}\\n?))`,
+  pattern`
+    (?!特肖${LAST_WORDS}(?<![平连][^]{0,200}))
+    (?<doubt>${SIGN_PLAY}(?:(?<=[ ，,、]${SIGN_PLAY})\n(?=[${ZODIACS}]))?)
+    (?:
+      (?=${LAST_WORDS})(?<=(?<!${SIGN_PLAY}[:： ]?)(?:${PRICED_SIGN}[\s，,、]*){2}${SIGN_PLAY})
+      |(?:(?=\n)|(?<=\n))
+       (?<=${PRICED_SIGNS}{2}${SIGN_PLAY}\n?)
+       (?<!${SIGN_PLAY}[:： ]?${PRICED_SIGNS}{1,12}${SIGN_PLAY}\n?)
+    )
+  `,
   'gu',
   /特/u,
 )
@@ -161,9 +206,16 @@ const FORM = /^玩法[:：].*[\r\n]+(?:号码|生肖)[:：]/mu
 const FORM_LABEL = /^(?:彩种|玩法|号码|生肖|金额)[:：]/gmu
 /** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07, 二中二拖 above 06拖18 30: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
 const KIND_OF_LIST = new LatePattern(
-  `(?:号码(?=[是:：]?\\s?\\d)|生肖(?=[是:：]?\\s?[${ZODIACS}]))(?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：，,\\s]{0,2}..)[是:：]?|` +
-    `(?<![的我是属])生肖[:：]?(?=\\s?[${ZODIACS}](?:[\\s、]?[${ZODIACS}])*\\s?(?:[各每]个?[号数]|\\d+(?![\\d各.、])))|` +
-    `(?<![\\d${ZODIACS}]\\s?)胆码?(?=\\s?(?:${NUMBERS}|[${ZODIACS}])[\\s，,]?拖)|(?<=拖)码|(?<=中二)拖(?=\\s{1,3}${NUMBERS}\\s?拖)|连码[:：，]?(?=\\s?[二三四]中)|波色[:：]?(?=\\s?[红绿蓝])`,
+  pattern`
+    (?:号码(?=[是:：]?\s?\d)|生肖(?=[是:：]?\s?[${ZODIACS}]))
+    (?<=${GAMEPLAY_VOCABULARY_PATTERN}[:：，,\s]{0,2}..)
+    [是:：]?
+    |(?<![的我是属])生肖[:：]?
+     (?=\s?[${ZODIACS}](?:[\s、]?[${ZODIACS}])*\s?(?:[各每]个?[号数]|\d+(?![\d各.、])))
+    |(?<![\d${ZODIACS}]\s?)胆码?(?=\s?(?:${NUMBERS}|[${ZODIACS}])[\s，,]?拖)
+    |(?<=拖)码|(?<=中二)拖(?=\s{1,3}${NUMBERS}\s?拖)
+    |连码[:：，]?(?=\s?[二三四]中)|波色[:：]?(?=\s?[红绿蓝])
+  `,
   'gu',
   /号码|生肖|胆|[拖连]码|中二拖|波色/u,
 )

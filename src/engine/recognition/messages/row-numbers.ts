@@ -5,7 +5,7 @@ import { oncePerText } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import { pattern, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 
 /** The 1. and 2. of a list. */
 interface RowNumber extends SourceRange {
@@ -141,12 +141,21 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 
 export const BLANKS = `${SPACE_BUT_CR_LF}*`
 /** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50. Also ①05 17 ②08 20. */
-const ROW_BEGINS = `(?<=^${BLANKS}|\\d\\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}|(?:[各${ZODIACS}]\\d{1,6}|\\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩])))`
+const ROW_BEGINS = pattern`
+  (?<=
+    ^${BLANKS}|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
+    |(?:[各${ZODIACS}]\d{1,6}|\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩]))
+  )
+`
 /** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */
 const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
 const LIST = `(?=${BLANKS}(?:(?<play>${DRAW_SAID}|(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`
 const ROW = new LatePattern(
-  `(?=[(（\\d一二三四五六七八九十①-⑩])${ROW_BEGINS}[(（]?(?<numeral>[1-9]\\d?|[一二三四五六七八九十①-⑩])(?<mark>[.．,，、)）]|(?<=[①-⑩])|${KEYCAP})${LIST}`,
+  pattern`
+    (?=[(（\d一二三四五六七八九十①-⑩])
+    ${ROW_BEGINS}[(（]?(?<numeral>[1-9]\d?|[一二三四五六七八九十①-⑩])
+    (?<mark>[.．,，、)）]|(?<=[①-⑩])|${KEYCAP})${LIST}
+  `,
   'gmu',
   /(?<!\d)[1-9一二三四五六七八九][.．、)）,，]|[①-⑩]|\u20E3/u,
 )

@@ -10,7 +10,7 @@ import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,
 } from '../../language/residual-business-roles'
-import { isWithin, type SourceRange } from '../../language/source-text'
+import { isWithin, pattern, type SourceRange } from '../../language/source-text'
 import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
 import { HIGH_STAKE, PRICE_WORDS } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -144,8 +144,22 @@ export const NAMES_STAKE = new RegExp(`^${PRICE_WORDS}${HIGH_STAKE}[元块]?$`, 
 /** 18改成29 speaks of what stands beside it. */
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u
 
-const READ_BY_OTHERS =
-  /^(?:都是?|同[数上样]|[其当]中|应该?是|还有|然后|那个|另外|加上?|外加?|以及|包括|包含|[金木水火土]{2,5}|[含连]|连同|一起|[再还][要来买打下写])$|^[二两三四五六七八九十][注份]$|^也[要来买打是]|^(?:其[他它余]|剩[下余])的?$|[全都]部?是$|(?:准备|打算|计划)再?(?:下|$)|想下注|^[两三]个?(?:[边盘彩]|地方?)(?:都.*)?$|(?:明[天晚]|下一?期)的(?:.{0,2}[买写报打下]|$)/u
+const READ_BY_OTHERS = new RegExp(
+  pattern`
+    ^
+    (?:
+      都是?|同[数上样]|[其当]中|应该?是|还有|然后
+      |那个|另外|加上?|外加?|以及|包括|包含|[金木水火土]{2,5}
+      |[含连]|连同|一起|[再还][要来买打下写]
+    )
+    $
+    |^[二两三四五六七八九十][注份]$|^也[要来买打是]
+    |^(?:其[他它余]|剩[下余])的?$|[全都]部?是$
+    |(?:准备|打算|计划)再?(?:下|$)|想下注|^[两三]个?(?:[边盘彩]|地方?)(?:都.*)?$
+    |(?:明[天晚]|下一?期)的(?:.{0,2}[买写报打下]|$)
+  `,
+  'u',
+)
 /** 05各10，能不能写 asks about an order, but 能不能下05各10 asks for one. */
 const ASKS = /是不是|能不能(?!赊)|是否[下买打]|可以下/u
 const NO_BET_BEHIND = /^[^\d，,。！!？?；;\r\n]*(?:[，,。！!？?；;\r\n]|$)/u
@@ -158,9 +172,18 @@ const EVERYDAY = new RegExp(
     '\\[(?:\\d{3}|猪头)\\]|(?<!\\d)@(?!\\d)[^\\s:：，,]+',
     // 狗狗很乖, but not 狗狗各10
     `(?<pet>[${ZODIAC_TEXT}])\\k<pet>(?=[^\\P{L}各每也都要来买打押写加${ZODIAC_TEXT}${HAN_NUMERALS}])`,
-    `${THE_GAME}|(?:加一|[订下收加补跟新录报急接截这一])单(?![双大小数各\\d])|(?:第|[一总]?共|(?<![^\\n])(?=\\d+[单笔][:：]?\\n))\\s?\\d{1,2}[单笔]|[一总]?共\\s?(?:\\d样|[一二两三四五六七八九][单笔样个])`,
+    pattern`
+      ${THE_GAME}
+      |(?:加一|[订下收加补跟新录报急接截这一])单(?![双大小数各\d])
+      |(?:第|[一总]?共|(?<![^\n])(?=\d+[单笔][:：]?\n))\s?\d{1,2}[单笔]
+      |[一总]?共\s?(?:\d样|[一二两三四五六七八九][单笔样个])
+    `,
     '(?:(?<!现)在|[去从]|(?<!改)到)[了过趟]?(?:香港|澳门)|(?<![写改换转打买放加])[离回返归靠抵进][了过趟]?(?:香?港|澳门)|楼下(?!码)',
-    `[${ZODIAC_TEXT}肖](?:[哥姐总叔姨嫂爷婶伯董兄女]|(?<=[龙虎马牛])少(?=[\\s，,]|$)|老板|师傅|老师|经理|女士|先生)(?!\\d(?!\\d(?:[ .,，、]{1,2}\\d\\d)*[各每]))`,
+    pattern`
+      [${ZODIAC_TEXT}肖]
+      (?:[哥姐总叔姨嫂爷婶伯董兄女]|(?<=[龙虎马牛])少(?=[\s，,]|$)|老板|师傅|老师|经理|女士|先生)
+      (?!\d(?!\d(?:[ .,，、]{1,2}\d\d)*[各每]))
+    `,
     ASKS_FOR_REPLY,
   ].join('|'),
   'gu',

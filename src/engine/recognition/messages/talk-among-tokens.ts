@@ -9,7 +9,7 @@ import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
-import { isBlank, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
+import { isBlank, pattern, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import {
   asksAboutGame,
   EARLIER_ORDER,
@@ -329,8 +329,22 @@ const speaksOfDraw = (phrase: Phrase, [next]: Phrase, text: string): boolean =>
 const isOfOtherOrders = (phrase: Phrase, text: string): boolean =>
   OTHER_ORDERS_OF_DRAW.test(text.slice(phrase[0]?.start, phrase.at(-1)?.end))
 
-const OTHER_ORDERS_OF_DRAW =
-  /^(?:(?:等一?[下会]|晚点|[待过一]会)儿?(?:还有|再[来发报])[香港新老澳门]+的?|[香港新老澳门]+的?(?:我?(?:等一?[下会]|晚点|[待过一]会)儿?再?[发报]你?|[又都也]?没中|(?:今[天晚])?(?:几点|[什啥]么?时候)|.{0,4}(?:(?:[几点时候]{2}|没|不)开|开[了吗没]|[钱账]).{0,5}))$/u
+const OTHER_ORDERS_OF_DRAW = new RegExp(
+  pattern`
+    ^
+    (?:
+      (?:等一?[下会]|晚点|[待过一]会)儿?(?:还有|再[来发报])[香港新老澳门]+的?
+      |[香港新老澳门]+的?
+       (?:
+         我?(?:等一?[下会]|晚点|[待过一]会)儿?再?[发报]你?
+         |[又都也]?没中|(?:今[天晚])?(?:几点|[什啥]么?时候)
+         |.{0,4}(?:(?:[几点时候]{2}|没|不)开|开[了吗没]|[钱账]).{0,5}
+       )
+    )
+    $
+  `,
+  'u',
+)
 
 const namesDraw = ({ isStrange, tokens }: Word): boolean => !isStrange && tokens.every(({ kind }) => kind === '彩种')
 

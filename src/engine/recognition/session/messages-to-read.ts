@@ -13,7 +13,7 @@ import { BARE_BET, holdsBareBet, holdsSlurredBet, isTarget } from '../../languag
 import { opensCorrection } from '../../language/doubts'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
-import { masked } from '../../language/source-text'
+import { masked, pattern } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
 import { CANCELS, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
@@ -205,7 +205,11 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
 
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
 const ANSWERS_WHICH = new RegExp(
-  `^(?!.*(?:[再加]|还[^是]))(?:.*还是.*|是?(?:平特|特[肖码]|\\d+|[${ZODIAC_TEXT}])[吧吗?？]+ *)\\n[是要就]*(?<said>平特|特[肖码]|\\d+|[${ZODIAC_TEXT}])[的啊呀吧哦嘛。]*\\s*$`,
+  pattern`
+    ^(?!.*(?:[再加]|还[^是]))
+    (?:.*还是.*|是?(?:平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
+    (?<said>平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[的啊呀吧哦嘛。]*\s*$
+  `,
   'u',
 )
 const PARTS_OF_BET = /平特|特[肖码]|\d+|\D/gu
@@ -218,7 +222,20 @@ const LEANING_OF_HELD_ORDER = -8
 
 /** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 三中三100, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
 const LISTS_NUMBERS = new RegExp(
-  `(?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\\p{L})|^(?:\\d+尾?)?(?:(?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))(?:一[组注])?\\s?\\d+(?:[ /]\\d+)*[元块]?\\s?)+$|^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\\S{1,8}一样)$|^(?:\\d+[元块](?:[大小单双]数|[红蓝绿]波)\\s?)+$|[都全]买[0-4]\\d(?!\\d)|0[1-9]好?还是|还是0[1-9]|0[1-9]号[、，,]?[0-4]\\d号|(?<!\\d)[0-4]\\d(?:[\\s.,，、/-][0-4]\\d)+(?!\\d)`,
+  pattern`
+    (?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\p{L})
+    |^(?:\d+尾?)?
+     (?:
+       (?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))
+       (?:一[组注])?\s?\d+(?:[ /]\d+)*[元块]?\s?
+     )+
+     $
+    |^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\S{1,8}一样)$
+    |^(?:\d+[元块](?:[大小单双]数|[红蓝绿]波)\s?)+$
+    |[都全]买[0-4]\d(?!\d)|0[1-9]好?还是|还是0[1-9]
+    |0[1-9]号[、，,]?[0-4]\d号
+    |(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)
+  `,
   'u',
 )
 
