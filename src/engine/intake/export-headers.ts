@@ -91,9 +91,11 @@ function withNamesAboveTimes(text: string): string {
   const times = new Set(lines.filter((line) => isMessageTime(line.trim())))
   const isPicture =
     (times.size > 1 || SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(first.trim())) &&
-    lines.every(
-      (line, index) => times.has(lines[index - 1] ?? '') === (!SAID.test(line) && mayBeName(withoutFinalColon(line))),
-    )
+    lines.every((line, index) => {
+      const isNamed = !SAID.test(line) && mayBeName(withoutFinalColon(line))
+      // A name has something below it; an answer such as 得 may be all that somebody says.
+      return times.has(lines[index - 1] ?? '') ? isNamed : !isNamed || times.has(lines[index + 1] ?? first)
+    })
   if (!isPicture) return text
   return linesAndBreaks
     .map((part, index) => {

@@ -1,6 +1,7 @@
 import { DRAW_SAID } from '../language/draws'
 import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, pattern, type SourceRange } from '../language/source-text'
 import { PLAY_NAME } from '../language/written-plays'
+import { HAN_NUMERALS } from '../numbers/han-numerals'
 import {
   MESSAGE_TIME_GRAMMAR,
   messageTimestampGlyphView,
@@ -91,7 +92,7 @@ const SECONDS = /[:：]\d\d[:：]\d\d/u
 function timeLines(text: string): readonly MessageMetadataRange[] {
   const lines = trimmedLines(text, /[^\r\n\u2028\u2029]+/gu)
   const above = lines.filter(({ surface, end }) => CLOCK.test(surface) && HEADING_BELOW.test(text.slice(end, end + 50)))
-  // 20:11 above 特码： is a time, for nobody stakes 11. But 20:50 may be a bet, unless the next heading has its time, too.
+  // 20:11 above 特码： or 海哥 is a time, for nobody stakes 11. But 20:50 may be a bet, unless the next heading has its time, too.
   const times = new Set(above.some(({ surface }, place) => place > 0 || /[^05]$/u.test(surface)) ? above : [])
   return lines
     .filter(
@@ -104,7 +105,10 @@ function timeLines(text: string): readonly MessageMetadataRange[] {
 }
 
 const CLOCK = /^\s*(?:1\d|2[0-3])[:：][0-5]\d\s*$/mu
-const HEADING_BELOW = new RegExp(`^\\s*\\n\\s*(?:${PLAY_NAME}|${DRAW_SAID})\\s*(?:[:：]|\\n)`, 'u')
+const HEADING_BELOW = new RegExp(
+  `^\\s*\\n\\s*(?:${PLAY_NAME}|${DRAW_SAID}|[^\\P{Script=Han}${HAN_NUMERALS}各每]{2,6})\\s*(?:[:：]|\\n)`,
+  'u',
+)
 
 /** 阿强撤回了一条消息: it speaks of a message that is no longer there, and cancels none that is. */
 function notices(text: string): readonly MessageMetadataRange[] {

@@ -74,6 +74,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const repeated = before.filter(
     (order) =>
       order.isOrder &&
+      (isReceipt || !GRANTS_LESS.test(order.text)) &&
       // Who sends the very words of another plays the same.
       (message.nickname === order.nickname
         ? !ASKS_LEAVE.test(order.text)
@@ -96,6 +97,9 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isAnswer = holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
+
+/** 那就平特鸡50 below 鸡最多50 orders what is granted. */
+const GRANTS_LESS = /^[^\n，,]{0,6}(?:最[多高]|封顶|上?限|只[能收接])\s?[1-9]\d*[元块]?\s*(?:$|[，,])/u
 
 /** Who says 收到 below the order of another, or is told 对 by him, and has ordered nothing before that others had not said. */
 function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
@@ -356,7 +360,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 export const SPEAKS_OF_RECEIPT = new RegExp(
   pattern`
-    ^确认[:：]|(?<!红包|[钱款账])收(?:到|(?=\s?\d))
+    ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d))
     |已[收录记写]|[写录记登][了好上]|明白|了解
     |知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]
     |^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])

@@ -134,7 +134,7 @@ const ORDER = [
   `[${ONE_TO_NINE}两\\d]个[号数]?码?[\\s:：，,]{0,2}\\d\\d?[\\s、,，.-]{1,2}\\d`,
 ].join('|')
 
-/** 帮我买, 我朋友要, 忘了还有, 再来一个, 对了老澳也来一份: what leads to an order leaves nothing open and prices nothing. */
+/** 帮我买, 我朋友要, 忘了还有, 漏了一注，再加, 再来一个, 对了老澳也来一份: what leads to an order leaves nothing open and prices nothing. */
 export const LEAD = new RegExp(
   pattern`
     (?:
@@ -142,7 +142,7 @@ export const LEAD = new RegExp(
       |(?<=[港澳门]各|(?<![^${PAUSES}])(?:${WORD}){0,3}${DRAW_SAID})
     )
     (?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))
-    \k<words>[\s:：]{0,2}(?=，?(?:${ORDER}))
+    \k<words>[\s:：]{0,2}(?=，?(?:(?:还有|再?[加补来]上?)[\s:：]?)?(?:${ORDER}))
   `,
   'gu',
 )

@@ -49,8 +49,11 @@ const GAP = new RegExp(`(?<=[\\d${HAN_NUMERALS}])[ \\t]+(?=[\\d${HAN_NUMERALS}])
 const PAIR =
   `(?:0[1-9]|[1-4]\\d|零[${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})[ \\t]{1,20}` +
   `(?:[1-9]\\d{0,3}[05]|[${ONE_TO_NINE}两]百(?:[${ONE_TO_NINE}]十?)?|[${ONE_TO_NINE}]?十)`
-/** In 05 10，17 100 the 10 may be played. In columns, any row tells. */
-const HOLDS_HIGH_STAKE = new RegExp(`^\\S+\\s+(?:(?<=\\s\\s).*\\s)?(?:\\d{3}|[5-9]\\d|${HIGH_STAKE})`, 'su')
+/** In 05 10，17 100 the 10 may be played. In columns and in three rows, any row tells. */
+const HOLDS_HIGH_STAKE = new RegExp(
+  `^\\S+\\s+(?:(?:(?<=\\s\\s)|(?=(?:[^\\n，,、；;]+\\n){2})).*\\s)?(?:\\d{3}|[5-9]\\d|${HIGH_STAKE})`,
+  'su',
+)
 /** 12 50、24 50、36 30, 三十三 一百，零六 二十, 08    50 above 17    30: where one number has its price, all have. */
 const ROWS_OF_PAIRS = new RegExp(
   pattern`
@@ -61,12 +64,12 @@ const ROWS_OF_PAIRS = new RegExp(
   'gu',
 )
 
-/** 37 2000, 我 46 200, 来个04 100, 阿珍：28 100, 香港28 100, (新澳)33 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */
+/** 37 2000, 我 46 200, 那49 500啦, 来个04 100, 阿珍：28 100, 香港28 100, (新澳)33 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE = new RegExp(
   pattern`
     (?<=
       (?:
-        ^|[，,。；;…晚我买来要那]|[买来要写搞整弄打加]一?个
+        ^|[，,。；;…晚我买来要这那咁就]|[买来要写搞整弄打加]一?个
         |(?<!号|(?<!\d)[0-4]?\d)[：:]|[港澳门][)）】\]]?
         |[^\s\d一二两三四五六七八九十中不串连]\s|(?:[5-9]\d|[1-9]\d{2,10})[元块]?\s
       )
@@ -76,7 +79,7 @@ const NUMBER_AND_STAKE = new RegExp(
     (?=
       (?:[5-9]|[1-9]\d{1,4})[05][元块]?
       (?:
-        \s*(?:$|[，,。；;！!？?]|[一总合]?[共计])
+        [啦吧哈呀啊咯喽]?\s*(?:$|[，,。；;！!？?]|[一总合]?[共计])
         |${UNCOUNTED}
          (?:
            \s(?:\p{Script=Han}|(?:0[1-9]|[1-4]\d)\s(?:[5-9]|[1-9]\d{1,4})[05](?!\d| ?[各每]))

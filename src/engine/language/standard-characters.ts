@@ -39,10 +39,10 @@ const TRADITIONAL = new RegExp(`[${[...SIMPLIFIED.keys()].join('')}]`, 'gu')
 /** What is said in Cantonese, Hakka, Min and Wu, and what is said everywhere. */
 const STANDARD: ReadonlyMap<string, string> = new Map(
   [
-    '蚊鸡→元 蚊→元 箍→元 冧把→号码 冧巴→号码 同埋→和 净系→就 定系→还是 甭→别 过钟→过时 净收→只收 通通→全部 统统→全部 明儿→明天 今儿→今天 昨儿→昨天 唔该→谢谢 唔好意思→不好意思 唔好→不要',
+    '蚊鸡→元 蚊→元 箍→元 冧把→号码 冧巴→号码 同埋→和 净系→就 定系→还是 都系买→还是买 跟我搞→给我搞 跟我写→给我写 甭→别 过钟→过时 净收→只收 通通→全部 统统→全部 明儿→明天 今儿→今天 昨儿→昨天 唔该→谢谢 唔好意思→不好意思 唔好→不要',
     '唔使→不要 唔→不 冇→没 满晒→满了 呢个→这个 呢张→这张 呢注→这注 呢单→这单 呢条→这条 咗→了 俾→给 畀→给',
-    '嚟→来 喇→啦 㗎→啊 佢→他 哋→们 嗰→那 喺→在 咁我→那我 咁→这 仲→还 啱→刚 几多→多少 没得→没有 俺→我 侬→你',
-    '一哈→一下 玩哈→玩下 个把→一个 号子→号码 阿拉→我们 涯爱→我要 涯要→我要 涯乜→我也 𠊎爱→我要 𠊎要→我要 𠊎乜→我也 阮欲→我要 阮要→我要 伲要→我要',
+    '嚟→来 喇→啦 㗎→啊 佢→他 哋→们 嗰→那 喺→在 咁我→那我 咁就→那就 咁→这 仲→还 啱→刚 几多→多少 没得→没有 俺→我 侬→你',
+    '一哈→一下 玩哈→玩下 个把→几个 号子→号码 阿拉→我们 涯爱→我要 涯要→我要 涯乜→我也 𠊎爱→我要 𠊎要→我要 𠊎乜→我也 阮欲→我要 阮要→我要 伲要→我要',
     '伲买→我买 老细→老板 头家→老板 等歇→等会 拨侬→给你 洋钿→钱 听日→明天 琴日→昨天 寻日→昨天',
     '噚日→昨天 琴晚→昨晚 寻晚→昨晚 噚晚→昨晚 今朝→今天 明朝→明天 而家→现在 谂紧→在想 佮→和 搭仔→和 字头→头 听晚→明晚 今暗→今晚 昨暗→昨晚',
     '听朝→明早 听早→明早 唔得→不行 食唔→吃不 人食→人吃 唔落→不下 唔晒→不完 唔起→不起 得落→得下 边个→哪个',
@@ -53,12 +53,12 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
     .map((pair) => pair.split('→'))
     .map(([dialect = '', standard = '']) => [dialect, standard]),
 )
-/** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 玩哈哈 ends in a laugh and 各十一哈 in a price, 秀琴晚了 speaks of 秀琴, 小鱼尾巴 is a name, and 联系 is a word of its own. */
+/** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 玩哈哈 ends in a laugh and 各十一哈 in a price, 耍一哈 only plays, 秀琴晚了 speaks of 秀琴, 小鱼尾巴 is a name, and 联系 is a word of its own. */
 const DIALECT = new RegExp(
   pattern`
     (?!
       蚊鸡 ?[\d十百]|仲(?<=[二三].)[二三]|.哈哈
-      |一哈(?<=[十百零]..)|琴(?<=[^\P{L}我你他她].)
+      |一哈(?<=[十百零耍]..)|琴(?<=[^\P{L}我你他她].)
       |尾巴(?<![\d一二三四五六七八九]..)|系(?:[统列]|一个|(?<=[联关派体没].))
     )
     ${anyOf(longestFirst(STANDARD.keys()))}

@@ -7,6 +7,7 @@ import { LOOKALIKES } from './writing-habits/lookalikes'
 import { NUMBERS_AND_SIGNS } from './writing-habits/numbers-and-signs'
 import { PLAYS } from './writing-habits/plays'
 import { PRICES } from './writing-habits/prices'
+import { SAID_AGAIN } from './writing-habits/said-again'
 import { SUMS } from './writing-habits/sums'
 import type { WritingHabit } from './writing-habits/writing-habit'
 
@@ -16,6 +17,7 @@ import type { WritingHabit } from './writing-habits/writing-habit'
  */
 export const WRITING_HABITS: readonly WritingHabit[] = [
   ...ASIDES,
+  ...SAID_AGAIN,
   ...HEADINGS,
   ...NUMBERS_AND_SIGNS,
   ...SUMS,

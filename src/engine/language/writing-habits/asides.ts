@@ -1,14 +1,11 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
 import { pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PAID_OR_THANKS, PRICE_VERB, PRICE_WORDS, SUM } from '../written-prices'
+import { HIGH_STAKE, PAID_OR_THANKS, SUM } from '../written-prices'
+import { WISH } from './said-again'
 import { blanks, type WritingHabit } from './writing-habit'
-
-/** What stands behind it is a stake, or one more number of a list. */
-const STAKE_OR_LIST = `(?:[\\d号尾头波数大小单双各每=${ZODIAC_TEXT}](?:${PRICE_VERB})? ?|\\d[.,，、:：])`
 
 /** 停车费15, 微信转20, 发烧39, 今晚8点, 6月18号, 周四18号, 人民路28号: the number belongs to the word in front of it. */
 const TAKES_NUMBER = pattern`
@@ -23,14 +20,9 @@ const TAKES_NUMBER = pattern`
     )
   `
 
-const NAMED = `(?:${PLAY_NAME}|${DRAW_SAID}|[${ZODIAC_TEXT}]|\\d{1,2})`
-const DENIED = `不是${NAMED}[号哦啊 ]{0,2}`
-const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
-/** 小马说他要买猪 may only tell of it. */
-const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳平特连想算备${ZODIAC_TEXT}]){0,8}${WISH}`
 const WISH_OF_SOMEBODY = `(?:${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
 
-/** What is said besides the bets, or said twice: whoever is called, where the money comes from, what is thought aloud. */
+/** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
   // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10: whoever is called is not played.
   [
@@ -77,60 +69,33 @@ export const ASIDES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 昨晚那单 07 17各10 是不是没算？今晚 27各10: only yesterday's is asked for.
+  [new RegExp(`[?？](?=\\s?今[天晚日])(?<=${EARLIER}[^\\n?？]*.)`, 'gu'), () => '。'],
+  // 算了这个不要 takes back no more than 这个不要.
+  [/(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu, blanks],
+  // 昨天那注 is 昨天那单, too.
+  [new RegExp(`(?<=${EARLIER}的?那)[注条](?=\\s?[\\d${ZODIAC_TEXT}平特])`, 'gu'), () => '单'],
   // 停车费15 05 17各10: a pause parts what is told from the order.
   [new RegExp(`(?<=${TAKES_NUMBER}) (?=\\d\\d(?!:))`, 'gu'), () => '，'],
   // 18号一定中100, 15号一起50: the 一 is no price.
   [/(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu, blanks],
-  // 然后平特，嗯，平特鸡50: he begins anew.
-  [new RegExp(`(?<=然后|还有)(?<play>${PLAY_NAME})[，, ]{1,3}(?:[嗯呃额啊][，, ]{1,3})?(?=\\k<play>)`, 'gu'), blanks],
+  // 石斑今日几钱斤？ above 65: what it costs.
+  [/(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu, blanks],
   // 5" above the words of a voice message tells how long it is.
   [/^ ?\d{1,2}(?:["″”]|'') ?$/gmu, blanks],
   // 昨天14各50给我退了
   [/[给帮]我(?=[退撤删]|取消)/gu, blanks],
-  // 那买21，21号100, 我说买40，最后都买，39 40各20, 18好 18各100, 08！！！08买300, 18，18买200, 今天14号，就买14 50, 梦见37，买37，20块, 08号，对，08号，50: only the second tells a
-  // bet. But in 05号10，10号20 and 兔买20，20买10 the first is a stake.
-  [
-    new RegExp(
-      pattern`
-        (?<!${STAKE_OR_LIST})
-        (?:
-          [买要来选]了?(\d\d)号?[，,。！!] ?
-          (?=(?:(?<=说.{4,7})[^\d\n]{2,12}(?:\d\d[^\d\n]{2,12})?[，,] ?(?:\d\d[ .,，、]){0,9})?\1(?!\d))
-          |(\d\d)(?:[好吧]|号?[！!]+) ?(?=\2(?!\d| \d\d))
-          |(\d\d) ?(?:[号好吧]|[度路岁楼栋]\p{L}{0,2})?[，,！!]? ?
-           (?=
-             (?:(?:那|我?就|我?买)[就我买要来是]{0,3}|对[，,]?) ?\3(?!\d)
-             |(?<=[，,] ?)\3号? ?[，,]? ?
-              (?:(?:[给帮]我)?[买打押要来写]|(?<=号.?)(?:[1-9]\d+(?!\d|号| ?[各每]| \d)|(?!\d)${HIGH_STAKE}))
-           )
-        )
-      `,
-      'gu',
-    ),
-    (said) => said.replace(/[^，,！!]/gu, ' '),
-  ],
-  // 她买狗我买鸡 平特鸡50, 买牛啦！平特牛50, 宜买5，那就5尾各10
-  [
-    new RegExp(
-      pattern`
-        (?<!\p{L}|\d)[^\P{L}不别没昨港澳平特连想算备]*[买要跟选]([${ZODIAC_TEXT}]|\d(?=[，,]\D{0,3}\d尾))
-        (?: +|[啦了吧咯]?[，,！!] ?)(?=[那就我买平特肖]{0,4}\1)
-      `,
-      'gu',
-    ),
-    blanks,
-  ],
-  // 老婆说买05，我说买17 above 05 17各10: each is ordered again. In 老李买猪，我买狗，平特各30 it is not.
-  [
-    new RegExp(
-      `(?<![^\\s，,。！!])(?:${WISH_TOLD}(?=[^]{2,50}\\1)号?[\\s，,]{0,2}){2,9}(?:\\p{L}{2,10}(?=\\s))?(?=[^中连串]{0,20}\\d)`,
-      'gu',
-    ),
-    blanks,
-  ],
   [
     new RegExp(`(?<![^\\s，,。！!])(?:${WISH_OF_SOMEBODY}号?[\\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\\s?\\d)`, 'gu'),
     (wishes) => wishes.replace(new RegExp(WISH_OF_SOMEBODY, 'gu'), (wish, bet) => bet.padStart(wish.length)),
+  ],
+  // 孙子说买羊，我买05 17各10, 爷爷买狗，我买12号30: only he who writes plays here. But 老李买猪，我买狗各30 prices both.
+  [
+    new RegExp(
+      `(?<![^\\s，,。！!])${PERSON}说?买[${ZODIAC_TEXT}][，,] ?(?=我[就也]?买(?![${ZODIAC_TEXT}][，, ]*(?:${PLAY_NAME})?各\\s?\\d))`,
+      'gu',
+    ),
+    blanks,
   ],
   // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
   [
@@ -150,68 +115,8 @@ export const ASIDES: readonly WritingHabit[] = [
         ? blanks(said)
         : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买]+$/u, (bought) => '元'.padEnd(bought.length)),
   ],
-  // 平特羊八十，对，八十, 平特牛60，没写错，就是60, 平特狗，一百，一百块: said once more
-  [
-    new RegExp(
-      pattern`
-        (?<=(?<![\d${NUMERALS}])(${SUM})[元块]?钱?)
-        [，,] ?(?:(?:(?:对|没[写打说听]?错)[，,]? ?就?是?|就是)[各每]?\1[元块]?|(?=${HIGH_STAKE})\1[元块])钱?
-        (?=[啊呀吧哈]?(?:$|[\s，,。；;！!]))
-      `,
-      'gmu',
-    ),
-    blanks,
-  ],
-  // 十七号二十块，啊对，十七号: said once more
-  [
-    new RegExp(
-      pattern`
-        [，,] ?[啊嗯]?对[，,]? ?就?是?(${SUM})[元块号]?钱?(?=$|[\s，,。；;！!])
-        (?<=(?<![\d${NUMERALS}])\1(?![\d${NUMERALS}])[^\n]{4,20})
-      `,
-      'gmu',
-    ),
-    blanks,
-  ],
-  // 十七号，那个，十七号，二十块: he only thinks aloud. But 17号，17号各10 plays it twice.
-  [
-    new RegExp(
-      pattern`
-        (?<!\d)(\d\d?)号[，, ]{1,3}(?:(?:[嗯呃额啊]|[那这]个)[，, ]{1,3})?
-        (?=\1号?[，, ]{1,3}(?:[^\d\n各每]{1,15}[，,] ?)?买?(?:${SUM}[元块]|[${ONE_TO_NINE}]?[十百]))
-      `,
-      'gu',
-    ),
-    blanks,
-  ],
-  // 特码，零九，五十，听清楚，是零九，不是十九, 特肖兔三十，不是平特哦，是特肖: what he plays is said once more, and what he does not was never named.
-  [
-    new RegExp(
-      pattern`
-        [，,](?=(?:[^\d\s，,]{2,4}[，,])?(?:是[^\s，,]{1,4} ?[，,])?不是(?<other>${NAMED}))
-        (?<!\k<other>[^\n]{1,60})
-        (?:[听看记][^\d\s，,]{1,3}[，,])?
-        (?:${DENIED}[，,]是0?(?<same>${NAMED})|是0?(?<one>${NAMED}) ?[，,]${DENIED})[号哦啊 ]{0,2}
-        (?=$|[\s，,。；;！!])
-        (?<=(?<!\d)0?\k<same>\k<one>(?!(?<=\d)\d)[^\n]{1,60}\k<same>\k<one>[^\n]{0,12})
-      `,
-      'gmu',
-    ),
-    blanks,
-  ],
   // 呃 我要05各10, 15号 呃 二十块. But 15号 呃 16号 二十块 may correct the 15.
   [new RegExp(`^呃(?=[\\s，,])|呃(?=[\\s，,]+(?:[各每]|${SUM}[元块]|${HIGH_STAKE}))`, 'gmu'), () => '嗯'],
-  // 那先买50的：香港平特兔50, 20块的：05 17各20: the price is told once more.
-  [
-    new RegExp(
-      pattern`
-        (?:那?${PRICE_WORDS})?(?<!\d)([1-9]\d{1,4})[元块]?的[:：，,]
-        (?=(?:[^\d\n，,。；;]{2,12}|[\d .,，、]{2,99}各|\d\d[ ，,])\1[元块]?\s*(?:$|[，,。；;]))
-      `,
-      'gmu',
-    ),
-    blanks,
-  ],
   // 用20买38, 转账50买38, 昨天赢的50买38, 剩的10块38, 捡到10块，全买07: where the money comes from says nothing of the bet.
   [
     new RegExp(

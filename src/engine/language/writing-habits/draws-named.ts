@@ -98,6 +98,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
         (?:的|[这那]边的?)(?=[给帮]我|吧?[\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)
         |(?<=\d[元块]?[，, ]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\p{L}\d])
         |(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\s?\S)
+        |(?<=^${DRAW_SAID})单(?=[，,:：])
       `,
       'gmu',
     ),

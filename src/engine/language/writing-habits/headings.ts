@@ -4,7 +4,7 @@ import { PERSON } from '../leads'
 import { pattern } from '../source-text'
 import { LINKS, OF_ORDERING } from '../talk-words'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
-import { PRICE_VERB, SUM } from '../written-prices'
+import { NUMERALS, PRICE_VERB, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 /** 以下, 来几个 */
@@ -37,6 +37,21 @@ export const HEADINGS: readonly WritingHabit[] = [
       'gmu',
     ),
     (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
+  ],
+  // 老陈：20的：08 29，10的：05 11, 50块：平特鼠 平特牛: the price that heads a list. But below 10的：05 17 a line of numbers may go on with it.
+  [
+    new RegExp(
+      pattern`
+        (?<![\d.${NUMERALS}${ZODIAC_TEXT}]|[各每共费价]\p{L}{0,2})(?:${SUM}[元块米]钱?|[1-9]\d{0,3}[05]|5)
+        (?:
+          的[:：] ?\d\d(?!\d)(?:[ .,，、-]{1,2}\d\d(?!\d|[元块米]?钱?的)){0,48}
+          |的?[:：] ?(?:平[特尾]|特肖)(?:[ 、，,]?(?:平[特尾]|特肖)?(?:[${ZODIAC_TEXT}]|(?<![${ZODIAC_TEXT}])\d尾?(?!\d))){1,12}
+        )
+        (?=号?\s*(?:$|[。；;]|[，,] ?${SUM}[元块米]?钱?的[:：]))(?!\s*\n[\d .,，、-]+$)
+      `,
+      'gmu',
+    ),
+    (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1').padEnd(priced.length),
   ],
   // 1：特码08 19各10 above 2：平特鸡50
   [

@@ -14,7 +14,7 @@ export const LISTS: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?<=^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
+        (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
         (?:(?:另外?|还有)?(?:一个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
         (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
       `,

@@ -69,7 +69,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
           |(?<=(?:^|\n) ?.)(?:[:：] ?(?=\d\d[^各每]{1,2}\d)|(?=\d\d \d\d)| ?(?=\d\d=\d+[ ，,、]{1,2}\d\d=))
         )
         (?:\d\d(?:(?:[、，, ]|${AND})(?=\d))?){1,4}
-        (?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE}|=\d)
+        (?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE}|(?<!\d \d\d)=\d)
       `,
       'gu',
     ),
@@ -167,6 +167,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       'gu',
     ),
     (among) => (among === '的' ? '数' : '的'.padEnd(among.length)),
+  ],
+  // 鼠 平特100 各号10: the numbers of the 鼠
+  [
+    new RegExp(
+      `(?<=(?:^|[\\n，,。；;])\\s?(?:[${ZODIAC_TEXT}] ?平特|平特 ?[${ZODIAC_TEXT}]) ?\\d{1,6}[元块]?)[ ，,](?=[各每]个?号码?\\s?\\d)`,
+      'gu',
+    ),
+    (_, place, text) => [...text.slice(0, place)].findLast((sign) => ZODIAC_TEXT.includes(sign)) ?? ' ',
   ],
   // 33这个号100
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],

@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { pattern } from '../source-text'
-import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
+import { NUMERALS, ONE_TO_NINE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
@@ -12,13 +12,18 @@ const TITLE =
 
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
-  // 生肖龙平特100, 尾数 平特3尾50, 尾数：6尾各5: the play or the tail says what is played.
+  // 生肖龙平特100, 尾数 平特3尾50, 尾数：6尾各5, 不中：五不中 01 10 19 28 37 20元: the play or the tail says what is played.
   [
     new RegExp(
-      `(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数)(?=[ :：]{0,2}平特)|尾数[:：](?= ?\\d尾))`,
+      `(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数)(?=[ :：]{0,2}平特)|尾数[:：](?= ?\\d尾)|不中[:：](?= ?[五六七八九十]不中))`,
       'gu',
     ),
     blanks,
+  ],
+  // 写个特肖，属兔的，二十块
+  [
+    new RegExp(`(?<=(?:平特|特肖)[，, ]{1,2})属[${ZODIAC_TEXT}]的?`, 'gu'),
+    (sign) => ` ${sign.charAt(1)}`.padEnd(sign.length),
   ],
   // 平特一尾 9 200 as in 平特一肖 羊 200. But 平特一尾 50 plays the tail 1.
   [/(?<=平特)一尾(?=[ :：]{0,2}\d(?:[ ，,、]{1,2}\d){0,8}[ ，,]{0,2}(?:各|(?<=[ ，,])\d\d))/gu, () => '尾 '],
@@ -66,6 +71,10 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
   // 平特狗=50，平尾=1尾30, 三中三=02.14.38=20元
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、-]\\d\\d)`, 'gu'), () => '：'],
+  // 【平】牛100
+  [new RegExp(`[【[]平[】\\]](?=\\s?[${ZODIAC_TEXT}])`, 'gu'), () => '平特 '],
+  // 猪狗×50 below 连肖
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)x(?= ?[1-9]\\d*[05](?!\\d))`, 'gu'), () => '='],
   // 特：13=50, 平：05 17各10, 连：鸡猴50
   [
     new RegExp(`(?<=^|[\\s，,。；;港澳])(?:[特平][:：](?=\\s?\\d\\d)|连[:：](?=\\s?[${ZODIAC_TEXT}]{2}))`, 'gu'),
@@ -100,15 +109,12 @@ export const PLAYS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 平特鼠、平特牛各50, 平尾2 平尾7各50, 平特鼠平特牛，都50, 50块：平特鼠 平特牛: the title is said twice.
+  // 平特鼠、平特牛各50, 平尾2 平尾7各50, 平特鼠平特牛，都50: the title is said twice.
   [
     new RegExp(
       pattern`
         ${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\1${SIGNS}){1,12}
-        (?=
-          [\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\s?[\d${NUMERALS}])
-          |\s*$(?<=^各?${SUM}[元块]?的?[:：][^各每=\n]*)
-        )
+        (?=[\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\s?[\d${NUMERALS}]))
       `,
       'gmu',
     ),

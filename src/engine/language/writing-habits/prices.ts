@@ -67,6 +67,21 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),
   ],
+  // 拿30打平特猴, 拿一百出来买包双, 两百块包单: the price stands in front.
+  [
+    new RegExp(
+      pattern`
+        (?:
+          (?<=^|[\s，,。；;我就晚天])[拿用]${SUM}[元块]?钱?(?:出来)?[买打押下](?=包|平特|特肖)
+          |(?<=(?<![^])\s*|[。！!]|[元块]包[单双大小][，,])(?:[给转付]你|先?买)?${SUM}[元块]钱?[买打押下]?(?=包)
+        )
+        (?<bet>包[单双大小]数?|(?:平特|特肖)[${ZODIAC_TEXT}])
+        (?=\s*(?:$|[，,。；;！!]))
+      `,
+      'gmu',
+    ),
+    (said, bet) => `${bet}${PRICE.exec(said)}`.padEnd(said.length),
+  ],
   // 红波，10蚊一只, 平特鸡狗50一只
   [
     new RegExp(
@@ -112,7 +127,6 @@ export const PRICES: readonly WritingHabit[] = [
           (?:
             ^|[。；;]|[^\d号尾波数${ZODIAC_TEXT}][，,]
             |[各每=]\d{1,6}[，,]|[，,](?=${PRICE_VERB}\d+[元块米]?的)
-            |的[:：][\d .,，、]{2,99}[，,]
           )
           \s?
         )
@@ -120,7 +134,7 @@ export const PRICES: readonly WritingHabit[] = [
           (?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?
           |${PRICE_WORDS}[1-9]\d{0,4}0(?=的)|[1-9]\d{0,4}0(?=的[:：])
         )
-        (?:[一每]个号?的?|各|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?(?!(?<=的[:：])[\d .,，、]+各\d)
+        (?:[一每]个号?的?|各|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?
         (?=\s?(?:\d\d?(?![\d\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有))
       `,
       'gmu',
@@ -141,13 +155,13 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
+  // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 包红波，一百, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
   [
     new RegExp(
       pattern`
         (?<=${END_OF_BET}\s{0,2})
         (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
-        (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|=(?<=包..=)(?=[5-9]\d|\d{3})|\p{L}(?<=特肖?\1(.)))
+        (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特肖?\1(.)))
         (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
       `,
       'gu',
@@ -198,14 +212,14 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order.
+  // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order. But 52买20 may play a 52.
   [
     new RegExp(
       pattern`
         (?<=(?<![\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})
         (?:
           (?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\s?${SIGNS_OF_PLAY})
-          |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE}))买(?=\s?(?:特码)?\d)
+          |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE})(?!(?<=[^05])买\s?[1-4]0))买(?=\s?(?:特码)?\d)
         )
       `,
       'gmu',

@@ -1,3 +1,4 @@
+import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
@@ -13,6 +14,8 @@ const CHECKS_SUM =
   '(?:[您你帮我]{0,3}(?:看看?|核对?|[数算对][数算]?)一?[下遍]?[，,]?){0,2}(?:[数算]?对(?:不对|得上吧?|[吗吧]|了[吗吧没])|没错吧?|是不是)(?![\\d\\p{L}]*[写报打])'
 
 const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
+
+const LIST_AND_PRICE = new RegExp(`((?:(?:\\d\\d|[${ZODIAC_TEXT}])[ .,，、-]{0,2}){1,48})[各每](\\d+)[元块]?$`, 'u')
 
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
@@ -82,6 +85,18 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 共计 80+60=140: only what it comes to is told.
   [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  // 35 40各10，2个 counts them. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
+  [
+    /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d{1,4}(?:个[号码]?(?=[，,]|\s*(?:\n|$))|(?=[^\S\n]*\n\s*\d))/gu,
+    (told, place, text) => {
+      const [, listed = '', price] = LIST_AND_PRICE.exec(text.slice(Math.max(0, place - 200), place)) ?? []
+      const count = listed.match(/\d\d|\p{L}/gu)?.length ?? 0
+      const number = Number.parseInt(told.slice(1), 10)
+      if (told.includes('个')) return number === count ? blanks(told) : told
+      const isSum = number > LAST_NUMBER || /^\s*\d+\+[\d+]+=/u.test(text.slice(place + told.length))
+      return number === count * Number(price) ? told.replace(/^./u, isSum ? '共' : '~') : told
+    },
+  ],
   // 老板对一下，55+60=115, 54块加40块，九十四, 30×3+50=140 below its orders: whoever adds up tells what the orders come to.
   [
     new RegExp(
@@ -171,7 +186,7 @@ export const SUMS: readonly WritingHabit[] = [
       const stake = isProduct && !isSystem && price === count ? counted : price
       const isSum = isSystem ? sum % stake === 0 : stake * count === sum && !(isProduct && /[中复串]/u.test(play))
       const listed = priced.replace(/ ?(?:\/(?= ?\d+ ?=)|[ ，,]共?\d+\D{0,2}x).*/u, '')
-      return isSum ? `${listed}各${stake}共${sum}`.padEnd(priced.length) : priced
+      return isSum ? `${listed}${isProduct && !isSystem ? '每个' : '各'}${stake}共${sum}`.padEnd(priced.length) : priced
     },
   ],
   // 每组20，5组100, 10组，每组5，50元: what they come to

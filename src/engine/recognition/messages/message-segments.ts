@@ -14,7 +14,7 @@ import { mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { isBlank, masked, ONLY_SPACE_OR_PUNCTUATION, type SourceRange } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { speaksOfAll, withoutLeadsAndThanks } from '../../language/talk'
+import { namesThing, speaksOfAll, withoutLeadsAndThanks } from '../../language/talk'
 import type {
   EvidenceScanner,
   PrimaryRecognitionOptions,
@@ -203,7 +203,10 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   // [图片] is no talk.
   const isPlain = order === business || ONLY_SPACE_OR_PUNCTUATION.test(business)
   const left = tokens.filter((token) => !overlaps(token, aside))
-  const numbers = remarks.filter(({ start, end }) => /^[0-4]?\d$/u.test(business.slice(start, end)))
+  // In 5号桌，打5块的 the first names a table.
+  const numbers = remarks.filter(
+    ({ start, end }) => /^[0-4]?\d$/u.test(business.slice(start, end)) && !namesThing(business.slice(end)),
+  )
   // 榴莲39一斤, 原价399: nothing of it is an order, and only the words beside it may speak of one.
   const played = tokens.filter(isSelectionToken)
   const things = remarks.filter((remark) => !numbers.includes(remark) && overlaps(remark, played))

@@ -214,11 +214,12 @@ export const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind ===
 
 const namesBet = (token: SemanticEvidence): boolean => isSelectionToken(token) || namesDrawOrPlay(token)
 
-/** 改到, but not 送货改到明天. */
+/** 改到, but not 送货改到明天 or 不改. */
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '撤销' ||
-  kind === '否定' ||
-  (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw.replace('应', '')))))
+  !/不[改换变]/u.test(raw) &&
+  (kind === '撤销' ||
+    kind === '否定' ||
+    (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw.replace('应', ''))))))
 
 export const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不[含包带]|没有)/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u

@@ -4,7 +4,9 @@ import { isAmount } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
 import { opensCorrection } from '../../language/doubts'
 import { placesIn } from '../../language/late-pattern'
+import { isLead } from '../../language/leads'
 import { grouped } from '../../language/lists'
+import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, OTHER_DAY, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
@@ -29,13 +31,21 @@ export function withTurnedOrders(
     const order = ofMessage.find(({ projection }) => projection.ok)
     const opening = text.slice(0, order && writtenPlace(order, message).start)
     // 0717各10 and then 手滑 07 17各10: nothing that was booked is taken back.
-    const isOfTalk = hasOrdered.get(nickname) === false && takesBackWhatWasSaid(opening)
+    // 来掺茶！哦发错了。平特蛇40 speaks of the tea.
+    const { said = '' } = SENT_IN_ERROR.exec(opening)?.groups ?? {}
+    const isFirst = !hasOrdered.has(nickname) && !takesBackWhatWasSaid(said) && tellsOfDailyLife(said)
+    const isOfTalk = (isFirst || hasOrdered.get(nickname) === false) && takesBackWhatWasSaid(opening)
     const isPriced = segment.evidence.some(isAmount)
     hasOrdered.set(nickname, order !== undefined || (!isPriced && hasOrdered.get(nickname) === true))
     const remarks = isOfTalk ? turningRemarks.filter(({ start }) => start >= opening.length) : turningRemarks
     return remarks.reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
   })
 }
+
+const SENT_IN_ERROR = new RegExp(
+  `^(?<said>[^。！!？?\\n]+)[。！!？?\\n][^\\p{L}\\d]*(?:[哦噢啊哎呀呃，]|不好意思)*(?:${TAKES_BACK.source})`,
+  'u',
+)
 
 function withOrdersHeld(
   outcomes: readonly SemanticClauseOutcome[],
@@ -47,18 +57,21 @@ function withOrdersHeld(
   const [, total] = SUMS_UP.exec(text.slice(remark.start, remark.end)) ?? []
   if (total && exactSum(outcomes.flatMap(stakeOf)) === Number(total)) return outcomes
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
+  const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
   const order = ordersOfOtherTime(remark, message) ?? orderAround(remark, message)
   const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
   const named = order
     ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
     : left.length < outcomes.length
       ? left
-      : ordersNamed(outcomes, remark.named)
+      : writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf)
   // 34不买, 上午报的那个二中二取消 below 特肖虎60: nobody plays it here.
   const said = text.slice(remark.start, remark.end)
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
   if (named.length === 0 && isOfOther) return [...outcomes, turnedOutcome(message, remark)]
-  const orders = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
+  const meant = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
+  // 龙50不要了 below 平特龙50 tells the whole bet again.
+  const orders = CANCELS.test(said) ? outcomes.filter((order) => meant.some((bet) => isSameBet(order, bet))) : meant
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
   const others = outcomes.filter((outcome) => !orders.includes(outcome))
@@ -76,8 +89,8 @@ function withOrdersHeld(
 /** 全部500元 below orders that come to it. But below others it may be a new stake. */
 const SUMS_UP = /^全部(\d+)/u
 
-/** 减20, 香港改老澳: whatever it names, an order beside it is meant. */
-const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]`, 'u')
+/** 减20, 加到20, 香港改老澳, 是香港不是新澳: whatever it names, an order beside it is meant. */
+const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]|^(?:不?是|加到)`, 'u')
 
 /** 狗羊写成狗鸡 speaks of 二连肖狗羊, not of 平特狗, unless there is a 平特羊, too. */
 function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly SemanticEvidence[] = []) {
@@ -98,6 +111,17 @@ function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly
   return holding.length > 0 ? holding : outcomes.filter(isPriced)
 }
 
+/** 龙不要了 below 03 15 27 39各20 and 平特龙50: whoever wrote the numbers of the 龙 did not name it. */
+function writtenSo(
+  orders: readonly SemanticClauseOutcome[],
+  named: readonly SemanticEvidence[] = [],
+  wordingOf: (order: SemanticClauseOutcome) => string,
+): readonly SemanticClauseOutcome[] {
+  const signs = named.filter(({ kind }) => kind === '生肖')
+  const written = orders.filter((order) => signs.some(({ raw }) => wordingOf(order).includes(raw)))
+  return written.length > 0 ? written : orders
+}
+
 /** 平特鸡100，05各10，鸡不要了 */
 const holds = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
   bets.length > 0 &&
@@ -105,6 +129,16 @@ const holds = ({ projection, region }: SemanticClauseOutcome, bets: readonly Sem
   projection.structure.businessItems.some(({ gameplay, selections }) =>
     isNamed([region, ...namesOfPlay(gameplay), ...selections], bets),
   )
+
+const isSameBet = (order: SemanticClauseOutcome, other: SemanticClauseOutcome): boolean =>
+  order === other || (betOf(order) !== '' && betOf(order) === betOf(other))
+
+const betOf = ({ projection, region }: SemanticClauseOutcome): string =>
+  projection.ok
+    ? projection.structure.businessItems
+        .map(({ gameplay, selections, amount }) => [region, gameplay, ...selections, amount].join(' '))
+        .join()
+    : ''
 
 const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   projection.ok &&
@@ -125,11 +159,10 @@ const orderAround = (remark: SourceRange, message: SemanticMessageSegment): Sour
   /[错对改换就只少分涨降减提]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end)) ||
   RAISES_ALL.test(message.text.slice(lineAround(message.text, remark).start, remark.end))
     ? undefined
-    : ordersIn(message).find(({ start, end }) =>
-        [
-          [start, remark.start],
-          [remark.end, end],
-        ].every((part) => /[\p{L}\d]/u.test(message.analysisText.slice(...part))),
+    : ordersIn(message).find(
+        ({ start, end }) =>
+          !isLead(message.analysisText.slice(start, remark.start)) &&
+          /[\p{L}\d]/u.test(message.analysisText.slice(remark.end, end)),
       )
 
 /** 平特鸡加到200 raises the 鸡, but 每个加到200 on a line of its own what stands above. */
@@ -208,12 +241,14 @@ const WORD = /[^\s，,。；;]+/gu
 /** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
 const CORRECTS_ABOVE = /^\D*(?:[错改换是就只少])|^\s*(?:或|要么|不要?了?[\s，,。])/u
 
-/** Where an order stands in its message, without the blanks that talk has left around it. */
+/** Where an order stands in its message, without what talk has left around it: the 先 of 先等一下 above 平特鸡50. */
 const writtenPlace = oncePer(
   ({ sourceRange }: SemanticClauseOutcome, { sourceOffset, analysisText }: SemanticMessageSegment): SourceRange => {
     const start = sourceRange.start - sourceOffset
     const written = analysisText.slice(start, sourceRange.end - sourceOffset)
-    return { start: start + written.length - written.trimStart().length, end: start + written.trimEnd().length }
+    const [opening = '', ...lines] = written.split(/(?<=\n)/u)
+    const order = (lines.length > 0 && isLead(opening) ? lines.join('') : written).trimStart()
+    return { start: start + written.length - order.length, end: start + written.trimEnd().length }
   },
 )
 

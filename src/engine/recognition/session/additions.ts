@@ -68,6 +68,7 @@ function mayReadCostsBack(order: SemanticOrder, { orders }: SemanticRecognitionS
   return (numbers.length > 1 ? others : others.slice(-1)).some(
     (other) =>
       other.combinationCount === other.selections.length &&
+      (numbers.length > 1 || other.selections.length === 1) &&
       [other.region, NEW_MACAU].includes(region) &&
       // Who sends the very words of another plays the same.
       other.sourceText !== sourceText &&

@@ -68,11 +68,18 @@ export function withMessagesToRead(
     return isOnly && (saidAt(answer - 2).match(PARTS_OF_BET) ?? []).some((part) => part === said)
   }
 
+  /** 我那单记了没 where somebody else says 记了, and 发了两次，是两单吗 where 两单 follows */
+  const isAnswered = (question: number): boolean => {
+    const [asked, answer] = [saidAt(question), saidAt(question + 1)]
+    if (headings[question]?.nickname === headings[question + 1]?.nickname || asked.length > LONGEST_LINE) return false
+    return ANSWERS_IF_WRITTEN.test(`${asked}\n${answer}`) || answersIfTwice(answer, asked)
+  }
+
   const names = sendersOf(headings)
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
-    if (isTold(place) || isTold(place + 1)) return true
+    if (isTold(place) || isTold(place + 1) || isAnswered(place)) return true
     if (kind !== '无法识别' || isAboutSender(question)) return false
     // 狗200记了 below 平特狗200, 33收到100 below 33各100
     if (SPEAKS_OF_RECEIPT.test(question.text)) {
@@ -146,7 +153,14 @@ export function withMessagesToRead(
     text.search(EARLIER_ORDER) >= 0 &&
     ordered.some((order) => order.nickname !== nickname && text.includes(order.nickname))
 
-  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesStake, tellsWrongSum, repeatsOther]
+  /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
+  const wantsTwice = ({ nickname, text }: ClassifiedMessage): boolean => {
+    if (text.length > LONGEST_LINE || !text.includes('两') || !IS_TWICE.test(text)) return false
+    const sent = [...senders].flatMap(([place, sender]) => (sender === nickname ? [saidAt(place).trim()] : []))
+    return sent.length > 0 && new Set(sent).size === sent.length
+  }
+
+  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesStake, tellsWrongSum, repeatsOther, wantsTwice]
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
@@ -212,6 +226,10 @@ const ANSWERS_WHICH = new RegExp(
   `,
   'u',
 )
+const ANSWERS_IF_WRITTEN = new RegExp(
+  `^[^\\n\\d${ZODIAC_TEXT}]*([记写报录登])[上好]?了?(?:没有?|吗|吧)[?？]*\\s*\\n(?:好的?|嗯|有)?[，,]?(?:早|都|已经?)?\\1[上好]?了`,
+  'u',
+)
 const PARTS_OF_BET = /平特|特[肖码]|\d+|\D/gu
 
 const SAYS_SOMETHING = /\p{L}/u
@@ -246,11 +264,14 @@ const answersTalk = (line: string, talk: string): boolean =>
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
     (/几点|什么时候/u.test(talk) && CLOCK.test(line)) ||
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
-    (ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)))
-/** 发了两次，都要？ 都要, 是两份吗 是的两份 and 一样的两份？ 一个港一个澳 */
-const ASKS_IF_TWICE = /两[次遍单份张条].*[吗么不?？]\s*$/u
-const IS_TWICE = /^(?:[是对]的?|嗯)?[，,\s]*(?:两[次遍单份张条]|一个.{1,4}一个.{1,4})?(?:都[要算写])?的?[\s。.!！]*$/u
-const IS_ONCE = /^(?!.*一.+一).*[一1][次遍单份张条个注]|^\s*不/u
+    answersIfTwice(line, talk))
+const answersIfTwice = (line: string, talk: string): boolean =>
+  line.length <= LONGEST_LINE && ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)
+/** 发了两次，都要？ 都要, 是两份吗 是的两份, 你发两次了 就是要两份, 是两单还是一单 两单 and 一样的两份？ 一个港一个澳 */
+const ASKS_IF_TWICE = /两[次遍单份张条].*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
+const IS_TWICE =
+  /^(?:就?[是对]的?|嗯)?[，,\s]*要?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[\s。.!！]*$/u
+const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
 
 const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
 

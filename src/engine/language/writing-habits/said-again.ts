@@ -1,0 +1,129 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
+import { pattern } from '../source-text'
+import { PLAY_NAME } from '../written-plays'
+import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, SUM } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+/** What stands behind it is a stake, or one more number of a list. */
+const STAKE_OR_LIST = `(?:[\\d号尾头波数大小单双各每=${ZODIAC_TEXT}](?:${PRICE_VERB})? ?|\\d[.,，、:：]|(?:每|\\d一)个|共)`
+const THINKING = '(?:(?:[嗯呃额啊诶哎欸唉对]|[那这]个)[，, ]{1,3})'
+const NAMED = `(?:${PLAY_NAME}|${DRAW_SAID}|[${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))`
+const DENIED = `不是${NAMED}[号哦啊 ]{0,2}`
+
+export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
+/** 小马说他要买猪 may only tell of it. */
+const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳平特连想算备${ZODIAC_TEXT}]){0,8}${WISH}`
+
+/** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
+export const SAID_AGAIN: readonly WritingHabit[] = [
+  // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块
+  [
+    new RegExp(
+      pattern`
+        (?<said>${PLAY_NAME}[${ZODIAC_TEXT}]?)[，, ]{1,3}
+        (?:${THINKING}{1,2}|(?<=(?:然后|还有)${PLAY_NAME}[，, ]{1,3}))(?=\k<said>)
+      `,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 梦见37，买37，20块, 18好 18各100, 44号啊44买30, 08！！！08买300, 18，18买200, 十七号，那个，十七号，二十块. But 17号，17号各10 plays it twice, and in
+  // 05号10，10号20 the first 10 is a stake.
+  [
+    new RegExp(
+      pattern`
+        (?<!${STAKE_OR_LIST})
+        (?:[买要来选]了?)?["“]?(?<!\d)(\d\d?)(?!号?[买就]\1)["”]? ?(?:[号好吧啊]{1,2}|[度路岁楼栋]\p{L}{0,2})?["”]?[，,！!。 ]{0,4}${THINKING}{0,2}
+        (?=
+          (?:那|我?就|我?买|对)[就我买要来是]{0,3} ?\1(?![\d元块]|[，,] ?${PLAY_NAME})
+          |(?<=[买要来选]了?\d\d号?[，,！!。] ?|\d\d(?:[好吧]|号?[啊呀！!]+) ?)\1(?!\d| \d\d)
+          |(?<=[，,] ?)\1号?[啊呀哦]? ?[，,]? ?
+           (?:
+             (?:[给帮]我)?[买打押要来写]
+             |(?<=号\D{0,8}(?:\d\d?\D{0,3})?)(?:[^\d\n各每]{1,15}[，,] ?买?)?
+              (?:[1-9]\d+(?!\d|号| ?[各每]| \d)|(?!\d)${HIGH_STAKE}|${SUM}[元块])
+           )
+        )
+      `,
+      'gu',
+    ),
+    (said) => said.replace(/[^，,！!]/gu, ' '),
+  ],
+  // 她买狗我买鸡 平特鸡50, 买牛啦！平特牛50, 宜买5，那就5尾各10
+  [
+    new RegExp(
+      pattern`
+        (?<!\p{L}|\d)[^\P{L}不别没昨港澳平特连想算备]*[买要跟选]([${ZODIAC_TEXT}]|\d(?=[，,]\D{0,3}\d尾))
+        (?: +|[啦了吧咯]?[，,！!] ?)(?=(?:听.的[，,] ?)?[那就我买平特肖]{0,4}\1)
+      `,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 老婆说买05，我说买17 above 05 17各10, 我说买40，最后都买，39 40各20. In 老李买猪，我买狗，平特各30 they are said once.
+  [
+    new RegExp(
+      pattern`
+        (?<![^\s，,。！!])
+        (?:
+          (?:${WISH_TOLD}(?=[^]{2,50}\1)号?[\s，,]{0,2}){2,9}(?:\p{L}{2,10}(?=\s))?
+          |\p{L}{0,3}说[买要选](\d\d)[，,](?=[^\d\n]{2,12}[，,] ?(?:\d\d[ .,，、]){0,9}\2(?!\d))
+        )
+        (?=[^中连串]{0,20}\d)
+      `,
+      'gu',
+    ),
+    blanks,
+  ],
+  // 平特羊八十，对，八十, 平特牛60，没写错，就是60, 平特狗，一百，一百块, 十七号二十块，啊对，十七号
+  [
+    new RegExp(
+      pattern`
+        [，,] ?
+        (?:
+          (?:[啊嗯]?(?:对|没[写打说听]?错)[，,]? ?就?是?|就是)[各每]?(?<said>${SUM})[元块号]?
+          (?<=(?<![\d${NUMERALS}])\k<said>(?![\d${NUMERALS}])[^\n]{2,24})
+          |(?<=(?<![\d${NUMERALS}])(?<price>${SUM})[元块]?钱?[，,] ?)(?=${HIGH_STAKE})\k<price>[元块]
+        )
+        钱?(?=[啊呀吧哈]?\s?(?:$|[，,。；;！!](?! ?${SUM}[元块])))
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 特码，零九，五十，听清楚，是零九，不是十九, 特肖兔三十，不是平特哦，是特肖: what he does not play was never named.
+  [
+    new RegExp(
+      pattern`
+        [，,](?=(?:[^\d\s，,]{2,4}[，,])?(?:是[^\s，,]{1,4} ?[，,])?不是(?<other>${NAMED}))
+        (?<!\k<other>[^\n]{1,60})
+        (?:[听看记][^\d\s，,]{1,3}[，,])?
+        (?:${DENIED}[，,]是0?(?<same>${NAMED})|是0?(?<one>${NAMED}) ?[，,]${DENIED})[号哦啊 ]{0,2}
+        (?=$|[\s，,。；;！!])
+        (?<=(?<!\d)0?\k<same>\k<one>(?!(?<=\d)\d)[^\n]{1,60}\k<same>\k<one>[^\n]{0,12})
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 蛇不要，马要 below 平特蛇30，平特马30
+  [
+    new RegExp(
+      `[，,] ?([${ZODIAC_TEXT}])要(?=\\s*(?:$|[，,。]))(?<=\\1[^]{1,99}[${ZODIAC_TEXT}]不要了?[，,] ?..)`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 那先买50的：香港平特兔50, 20块的：05 17各20
+  [
+    new RegExp(
+      pattern`
+        (?:那?${PRICE_WORDS})?(?<!\d)([1-9]\d{1,4})[元块]?的[:：，,]
+        (?=(?:[^\d\n，,。；;]{2,12}|[\d .,，、]{2,99}各|\d\d[ ，,](?=[5-9]\d|\d{3}))\1[元块]?\s*(?:$|[，,。；;]))
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
+]
