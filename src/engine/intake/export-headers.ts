@@ -1,4 +1,5 @@
 import { LAYOUT_SPACE, pattern } from '../language/source-text'
+import { CANCELS } from '../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
@@ -46,7 +47,7 @@ export function withNamesAhead(sourceText: string): string {
     // 20:13:05 你好 below 20:11:15 阿珍 is no message, so it is a name, too, and 平特虎 may be one.
     const isAmongHeads = isTimeFirst && HOLDS_YEAR_OR_SECONDS.test(time) && GREETING_NUMBER_OR_SIGN.test(rest)
     if (isAmongHeads && !isBusinessSemanticHeader(rest)) return `${rest}${gap}${time}`.padEnd(line.length)
-    if (!mayBeName(name)) return CLOCK_BESIDE_ORDER.test(line) ? rest.padStart(line.length) : line
+    if (!mayBeName(name)) return CLOCK_BESIDE_ORDER.test(line) || CANCELS.test(rest) ? rest.padStart(line.length) : line
     if (name !== rest) return isTalkBeforeColon(name) ? withClockBehind(name, line, time) : rest.padStart(line.length)
     if (opensOrder(name) || !(isClockFirst || HOLDS_YEAR_OR_SECONDS.test(time))) return line
     // Under 张三 the line 2026-05-06 20:15 星期三 is only his time.
@@ -131,7 +132,7 @@ const mayBeName = (name: string): boolean =>
 
 const ONLY_WEEKDAY = new RegExp(`^${WEEKDAY_BEHIND_DATE}$`, 'u')
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
-/** 20:31:05 08各20 */
+/** 20:31:05 08各20. So is 20:31:05 取消. */
 const CLOCK_BESIDE_ORDER = /^\d\d:\d\d:\d\d\s+(?!\d+\s*$)[^\s各每](?=.*\d)/u
 const GREETING_NUMBER_OR_SIGN = new RegExp(
   `^(?:(?!.*${PLAY_NAME})[^\\d\\s:：${ZODIAC_TEXT}]{2,12}|\\d{3,12})$|^[^\\d\\s:：]{1,9}[${ZODIAC_TEXT}]$`,

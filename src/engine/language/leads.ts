@@ -20,7 +20,8 @@ export const PERSONS = listed(
 )
 
 /** 虎哥, 牛姐 */
-export const TITLE = '[哥姐叔姨嫂伯总]'
+export const TITLES = '哥姐叔伯姨婶嫂爷总'
+export const TITLE = `[${TITLES}]`
 /** 小李, 大姐, 女儿. But 老虎 and 小数 are played, and 小计 sums up. */
 export const PERSON = pattern`
   (?:

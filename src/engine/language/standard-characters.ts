@@ -53,11 +53,11 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
     .map((pair) => pair.split('→'))
     .map(([dialect = '', standard = '']) => [dialect, standard]),
 )
-/** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 玩哈哈 ends in a laugh and 各十一哈 in a price, 耍一哈 only plays, 秀琴晚了 speaks of 秀琴, 小鱼尾巴 is a name, and 联系 is a word of its own. */
+/** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 玩哈哈 ends in a laugh, 不玩哈 in a sound and 各十一哈 in a price, 耍一哈 only plays, 秀琴晚了 speaks of 秀琴, 小鱼尾巴 is a name, and 联系 is a word of its own. */
 const DIALECT = new RegExp(
   pattern`
     (?!
-      蚊鸡 ?[\d十百]|仲(?<=[二三].)[二三]|.哈哈
+      蚊鸡 ?[\d十百]|仲(?<=[二三].)[二三]|.哈哈|玩哈(?<=不..)
       |一哈(?<=[十百零耍]..)|琴(?<=[^\P{L}我你他她].)
       |尾巴(?<![\d一二三四五六七八九]..)|系(?:[统列]|一个|(?<=[联关派体没].))
     )

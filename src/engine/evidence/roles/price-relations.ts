@@ -88,7 +88,7 @@ const NUMERAL = `(?:[0-9０-９]+(?:[.．][0-9０-９]+)?|[${HAN_NUMERALS}亿]+)
 const NUMERIC_RELATION = new RegExp(
   `^(?:${[
     `[=＝]\\s*${NUMERAL}(?:\\s*[=＝]\\s*${NUMERAL})+`, // =10=20
-    `\\p{Script=Latin}+(?:${LAYOUT_SPACE}+\\p{Script=Latin}+)*\\s*${NUMERAL}`, // each 10
+    `\\p{Script=Latin}+(?:${LAYOUT_SPACE}+\\p{Script=Latin}+)*${LAYOUT_SPACE}*${NUMERAL}`, // each 10, but not the o of 各10o above 05
     `[=＝][-－—–]\\s*${NUMERAL}`, // =-10
   ].join('|')})`,
   'u',

@@ -106,7 +106,10 @@ function betTakenBack(
   const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const named = said.filter(namesBet)
-  if (!takesBack(written)) return undefined
+  // 香港演唱会取消了, 老张不买特码
+  const besideNames = masked(text, named).slice(phrase.start, phrase.end)
+  const isOfDailyLife = named.length > 0 && named.every(namesDrawOrPlay) && holdsWordOfDailyLife(besideNames)
+  if (!takesBack(written) || isOfDailyLife) return undefined
   const isTurned = said.some(turnsBet) || overlaps(phrase, turningTalk)
   const signs = [named.length > 0, EARLIER.test(written), isTurned].filter(Boolean)
   return signs.length > 1 ? named : undefined
@@ -116,7 +119,7 @@ function betTakenBack(
 const EARLIER = /[刚上前]|那(?:[单注个份]|张单)/u
 
 /** 刚才不要的换一个，平特虎50: what follows stands in its place. */
-const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改成]/u.test(said)
+const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改成]|再不中/u.test(said)
 
 /** 等下，17改成18 and 17打错了，是18 are one remark each. */
 function withRestOfCorrection(
@@ -167,7 +170,8 @@ function betTurned(
   const word = said.findLast(turnsBet)
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
   const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark))
-  const before = turn ? said.filter((token) => token.start < turn.start) : said
+  const namesAll = !word && takesBack(text.slice(phrase.start, phrase.end))
+  const before = turn && !namesAll ? said.filter((token) => token.start < turn.start) : said
   const isPlayedAbove = (bet: SemanticEvidence, orItsPrice = false): boolean =>
     tokens.some((token) => token.end < phrase.start && (orItsPrice || !isAmount(token)) && plays(token, bet))
   // 不是22是23, 是23不是22. But 15不是10是30 denies the price of the 15.
@@ -181,22 +185,33 @@ function betTurned(
   const named = told.filter(namesBet)
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = told.some(isSelectionToken) && TELLS_DRAW.test(written)
-  if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !turn) return {}
+  const isOfLinked = named.some(namesLinkedPlays)
+  const isTurned = turn || (namesAll && isOfLinked)
+  if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !isTurned) return {}
   const selections = told.filter(isSelectionToken)
   // 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10
   const isPlayed =
     (word && selections.length > 0 && EXCEPTS.test(word.raw) && !CHANGE.test(word.raw)) ||
     (selections.length > 0 ? selections : named).every((bet) => isPlayedAbove(bet, told === before))
-  const isLeft = !word && !said.some(isAmount) && isLeftAsItIs(phrase, named, text)
+  const isLeft = !word && !said.some(isAmount) && (isOfLinked ? !namesAll : isLeftAsItIs(phrase, named, text))
+  // 大单说22，34各10 and 44各10o are bets that nobody can read.
+  const isBet = said.some((token) => token.kind === '介词' || (isSelectionToken(token) && !before.includes(token)))
   // 特码先不写 below 05 17各10: the orders tell whether they are meant. But in 改成鸡 and 漏了29 the bet is new.
   const isRefused =
     (word && told === before && (selections.length === 0 || !CHANGE.test(word.raw) || CANCELS.test(written))) ||
     (!said.some(isAmount) &&
-      (takesBack(written) || (told === before && !isLeft && isLead(text.slice(phrase.start, named[0]?.start)))))
+      (takesBack(written) ||
+        (told === before &&
+          !isBet &&
+          !isLeft &&
+          !KEEPS.test(written) &&
+          isLead(text.slice(phrase.start, named[0]?.start)))))
   // 19 31各50，其他鼠的不要
   return isPlayed || isRefused ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
 }
 
+/** 17算了，鸡留着 */
+const KEEPS = /留着?$|要$/u
 const TELLS_DRAW = new RegExp(`是${DRAW_SAID}`, 'u')
 
 /** 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
@@ -212,7 +227,11 @@ const isPrice = (token: SemanticEvidence, place: number, all: readonly SemanticE
 
 export const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
 
-const namesBet = (token: SemanticEvidence): boolean => isSelectionToken(token) || namesDrawOrPlay(token)
+const namesBet = (token: SemanticEvidence): boolean =>
+  isSelectionToken(token) || namesDrawOrPlay(token) || namesLinkedPlays(token)
+
+/** 连肖不写了 speaks of 二连肖 and 三连肖. */
+const namesLinkedPlays = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.includes('连肖')
 
 /** 改到, but not 送货改到明天 or 不改. */
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
@@ -242,13 +261,15 @@ export const namesOfPlay = (play: string) => [
 
 /** 老澳的鸡 names what plays the 鸡 for that draw. */
 export const isNamed = (played: readonly string[], bets: readonly SemanticEvidence[]): boolean =>
-  [...grouped(bets, (bet) => (isSelectionToken(bet) ? '' : bet.kind)).values()].every((named) =>
-    named.some((bet) => includesBet(played, bet)),
+  [...grouped(bets, (bet) => (isSelectionToken(bet) ? '' : namesLinkedPlays(bet) ? '玩法' : bet.kind)).values()].every(
+    (named) => named.some((bet) => includesBet(played, bet)),
   )
 
 /** 鸡 among 鸡狗, and among the numbers of 家禽; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
   selections.includes(bet.normalized) ||
+  selections.includes(bet.raw) ||
+  (namesLinkedPlays(bet) && selections.some((selection) => selection.endsWith('连肖'))) ||
   selections.includes(bet.normalized.replace(/尾$/u, '')) ||
   (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
   selectionSource(bet)?.expandedValues.every((value) => selections.includes(value)) === true

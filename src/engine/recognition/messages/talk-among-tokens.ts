@@ -271,7 +271,8 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
  * with its price, and not without it.
  */
 function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], below: Phrase = []): Phrase {
-  if (opensList(phrase, below[0], text)) return phrase
+  // 转账50元 平特鸡100元 05，17各10元 holds talk all the same.
+  if (!isPriced(phrase.slice(0, -1)) && opensList(phrase, below[0], text)) return phrase
   if (mayBeListed(phrase, text, above.at(-1), below[0])) return phrase.map((word) => ({ ...word, isStrange: false }))
   const isAboveOpen = above.some(holdsTarget) && !isPriced(above)
   const tellsOfThings =

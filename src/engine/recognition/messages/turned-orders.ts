@@ -3,6 +3,7 @@ import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
 import { opensCorrection } from '../../language/doubts'
+import { DRAW_SAID } from '../../language/draws'
 import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
 import { grouped } from '../../language/lists'
@@ -58,7 +59,10 @@ function withOrdersHeld(
   if (total && exactSum(outcomes.flatMap(stakeOf)) === Number(total)) return outcomes
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
-  const order = ordersOfOtherTime(remark, message) ?? orderAround(remark, message)
+  const said = text.slice(remark.start, remark.end)
+  // 特码不写，共70 below 平特鸡50 is no part of that order.
+  const isApart = (remark.named || CANCELS.test(said)) && !/要不要/u.test(said)
+  const order = ordersOfOtherTime(remark, message) ?? (isApart ? undefined : orderAround(remark, message))
   const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
   const named = order
     ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
@@ -66,7 +70,6 @@ function withOrdersHeld(
       ? left
       : writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf)
   // 34不买, 上午报的那个二中二取消 below 特肖虎60: nobody plays it here.
-  const said = text.slice(remark.start, remark.end)
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
   if (named.length === 0 && isOfOther) return [...outcomes, turnedOutcome(message, remark)]
   const meant = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
@@ -89,8 +92,8 @@ function withOrdersHeld(
 /** 全部500元 below orders that come to it. But below others it may be a new stake. */
 const SUMS_UP = /^全部(\d+)/u
 
-/** 减20, 加到20, 香港改老澳, 是香港不是新澳: whatever it names, an order beside it is meant. */
-const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]|^(?:不?是|加到)`, 'u')
+/** 减20, 加到20, 香港改老澳, 是香港不是新澳, 香港明天: whatever it names, an order beside it is meant. */
+const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]|^(?:不?是|加到|${DRAW_SAID}${OTHER_DAY})`, 'u')
 
 /** 狗羊写成狗鸡 speaks of 二连肖狗羊, not of 平特狗, unless there is a 平特羊, too. */
 function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly SemanticEvidence[] = []) {
@@ -98,7 +101,10 @@ function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly
   const selections = named.filter(isSelectionToken)
   // 平特鸡不要了 below 鸡100
   const bets = isPlayed(named) || !selections.every((bet) => isPlayed([bet])) ? named : selections
-  const holding = outcomes.filter((outcome) => holds(outcome, bets))
+  const first = outcomes.filter((outcome) => holds(outcome, bets))
+  // 平特鸡和34不要了 speaks of two orders.
+  const others = selections.filter((bet) => first.length > 0 && !first.some((outcome) => holds(outcome, [bet])))
+  const holding = outcomes.filter((outcome) => first.includes(outcome) || others.some((bet) => holds(outcome, [bet])))
   const [parts, wholes] = [false, true].map((isWhole) =>
     holding.filter((outcome) => bets.every((bet) => bet.kind !== '号码' && holds(outcome, [bet])) === isWhole),
   )
@@ -119,7 +125,7 @@ function writtenSo(
 ): readonly SemanticClauseOutcome[] {
   const signs = named.filter(({ kind }) => kind === '生肖')
   const written = orders.filter((order) => signs.some(({ raw }) => wordingOf(order).includes(raw)))
-  return written.length > 0 ? written : orders
+  return written.length > 0 ? orders.filter((order) => written.includes(order) || !holds(order, signs)) : orders
 }
 
 /** 平特鸡100，05各10，鸡不要了 */

@@ -1,6 +1,7 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
-import { ORDERS_TOO } from '../../intake/remarks-on-orders'
+import { ORDERS_TOO, TAKES_ORDER } from '../../intake/remarks-on-orders'
 import { NEW_MACAU } from '../../language/draws'
+import { PERSON } from '../../language/leads'
 import { rangeAround } from '../../language/source-text'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
@@ -24,7 +25,8 @@ export function mayMeanPlayAbove(
 ): boolean {
   const { betType, selections } = order
   const { said = '' } = lineOf(order, session) ?? {}
-  if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said)) return true
+  if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said) || isGivenToTaker(order, session))
+    return true
   // 08 19 50元 below 二中二 05 17 50元
   const mayBeGroup = selections.length > 1 && !/[各每个]/u.test(said)
   if (refusals.length === 0 && !mayBeGroup && !ADDS.test(said)) return false
@@ -56,9 +58,24 @@ export function mayMeanPlayAbove(
   return isPlayed && /[\d一二三四五六七八九十]号?(?:单独[再多]?|[再多])加/u.test(said)
 }
 
-/** 红单80 below 红单各10, 鼠40 虎40 below 鼠虎各10 and 30 100 right below 30各100: a bet, or what they cost somebody else? */
-function mayReadCostsBack(order: SemanticOrder, { orders }: SemanticRecognitionSession, said: string): boolean {
+/**
+ * 红单80 below 红单各10, 鼠40 虎40 below 鼠虎各10 and 30 100 right below 30各100: a bet, or what they cost somebody else? But whoever
+ * plays anything else or is not the one who takes the orders plays that, too.
+ */
+function mayReadCostsBack(order: SemanticOrder, session: SemanticRecognitionSession, said: string): boolean {
   if (!LOOKS_LIKE_SUM.test(said.trim()) || ORDERS_TOO.test(said) || said.includes('包')) return false
+  const { orders, semanticMessageHeadings: messages, sourceText } = session
+  const isTakenByOther = messages.some(
+    ({ nickname, sourceRange: { start, end } }) =>
+      nickname !== order.nickname &&
+      end - start <= LONGEST_LINE &&
+      TAKES_ORDER.test(sourceText.slice(start, end).trim()),
+  )
+  const own = orders.filter(({ nickname }) => nickname === order.nickname)
+  return !isTakenByOther && own.every((other) => costsAsAbove(other, orders))
+}
+
+function costsAsAbove(order: SemanticOrder, orders: readonly SemanticOrder[]): boolean {
   const { region, betType, selections, nickname, sourceText, totalAmount } = order
   const set = resolveAttributeFromRegistry(betType.replace('包', ''))
   const numbers = set.ok
@@ -108,6 +125,21 @@ function mayMeanTalkAbove(order: SemanticOrder, session: SemanticRecognitionSess
   const isOpen = ASKS_IF_TAKEN.test(said) || classified.some((item) => item.reviewStatus && isWithin(item))
   return isOpen && !orders.some(isWithin)
 }
+
+/** 收到 above 大姐的：05 17各10: whoever takes the orders plays none of those that are told for somebody. */
+function isGivenToTaker(
+  order: SemanticOrder,
+  { semanticMessageHeadings: messages, ...session }: SemanticRecognitionSession,
+) {
+  const place = messageIndexAt(session.orderGroups, placeOf(order).start)
+  const above = session.sourceText.slice(messages[place]?.sourceRange.start, placeOf(order).start)
+  return above.length <= LONGEST_LINE && FOR_SOMEBODY_BELOW_RECEIPT.test(above)
+}
+
+const FOR_SOMEBODY_BELOW_RECEIPT = new RegExp(
+  `^\\s*(?:收到|已?[收录记写][了好])[^\\p{L}\\d]*\\n(?:.*个人|.{0,4}${PERSON}).{0,3}[:：]\\s*$`,
+  'u',
+)
 
 const PLAY = new RegExp(`平特?|特串|${PLAY_BEGINS}`, 'u')
 /** But 平特中了吗 is over. */

@@ -1,4 +1,5 @@
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { TITLES } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { masked, pattern } from '../../language/source-text'
 import { leavesOrderOpen } from '../../language/talk'
@@ -145,13 +146,13 @@ const inCents = (amount: number): number => Math.round(amount * 100)
 const LINE_BEHIND = /^[^\n，,。！!]*(?![^\n，,。！!])(?=[^\n\d]*(?:\n|$))|^[^\n]*/u
 
 const DIGIT = '[一二两三四五六七八九]'
-const TITLE = '[哥姐叔婶嫂姨爷仔子佬头]'
+const CALLED = `[${TITLES}仔子佬头]`
 /** In 三十五十一百 there are three, and in 十三姨60 only the 60. */
 const SUM =
   `(?:\\d+(?:\\.\\d+)?|(?=${DIGIT}?[十百千])(?=[${HAN_NUMERALS}]{2})` +
-  `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]|${DIGIT}?${TITLE}))`
+  `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]|${DIGIT}?${CALLED}))`
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
-const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${TITLE}?[你的欠要给交收]*)$`, 'gu')
+const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要给交收]*)$`, 'gu')
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 /** 马50, 小50, 20 50, 20/50, 老澳26:10, 那我各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(

@@ -3,6 +3,7 @@ import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
+import { TITLE, TITLES } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
@@ -332,13 +333,13 @@ export const withoutNames = (said: string, names: readonly string[]): string =>
 
 /** 廖二伯 is called 二伯, 阿伟水产 阿伟, and 阿强 强哥. */
 function nameIn(text: string, nickname: string): string | undefined {
-  const name = nickname.replace(TITLE, '')
-  const titled = text.includes(name) ? [...IN_FRONT, ...BEHIND].flatMap((title) => [title + name, name + title]) : []
+  const name = nickname.replace(TITLES_AROUND, '')
+  const titled = text.includes(name) ? [...IN_FRONT, ...TITLES].flatMap((title) => [title + name, name + title]) : []
   const names = [nickname, nickname.slice(-2), nickname.slice(0, 2), ...titled]
   return names.find((known) => /\p{L}{2}/u.test(known) && text.includes(known))
 }
-const [IN_FRONT, BEHIND] = ['阿小老', '哥姐叔姨伯婶嫂']
-const TITLE = new RegExp(`^[${IN_FRONT}]|[${BEHIND}]$`, 'gu')
+const IN_FRONT = '阿小老'
+const TITLES_AROUND = new RegExp(`^[${IN_FRONT}]|${TITLE}$`, 'gu')
 
 const PAUSE = /[，,。；;！!\s]+/u
 const TO_ALL = /以上|全|你们|大家|各位|后面|其[他余它]|剩下|别的|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
