@@ -166,48 +166,49 @@ function betTurned(
   tokens: readonly SemanticEvidence[],
   turningTalk: readonly SourceRange[],
 ): Pick<TurningRemark, 'named' | 'leavesOrders'> {
+  const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
   const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark))
-  const namesAll = !word && takesBack(text.slice(phrase.start, phrase.end))
+  const namesAll = !word && takesBack(written)
   const before = turn && !namesAll ? said.filter((token) => token.start < turn.start) : said
   const isPlayedAbove = (bet: SemanticEvidence, orItsPrice = false): boolean =>
     tokens.some((token) => token.end < phrase.start && (orItsPrice || !isAmount(token)) && plays(token, bet))
-  // 不是22是23, 是23不是22. But 15不是10是30 denies the price of the 15.
-  const written = text.slice(phrase.start, phrase.end)
-  const { index = 0, 0: denial = '' } = /不是[^是]*/u.exec(written) ?? {}
-  const denied = lyingWithin(said, phrase.start + index, phrase.start + index + denial.length).filter(
-    (token) => isSelectionToken(token) && (isPlayedAbove(token) || !before.some((bet) => isPlayedAbove(bet))),
+  const denied = betsDenied(written, phrase, said).filter(
+    (bet) => isPlayedAbove(bet) || !before.some((other) => isPlayedAbove(other)),
   )
   const isNamed = before.some(namesBet)
   const told = denied.length > 0 ? denied : isNamed ? before : said
-  const named = told.filter(namesBet)
+  const [named, selections] = [told.filter(namesBet), told.filter(isSelectionToken)]
   // 鸡是香港的 may tell the draw of all.
-  const tellsDraw = told.some(isSelectionToken) && TELLS_DRAW.test(written)
+  const tellsDraw = selections.length > 0 && TELLS_DRAW.test(written)
   const isOfLinked = named.some(namesLinkedPlays)
   const isTurned = turn || (namesAll && isOfLinked)
   if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !isTurned) return {}
-  const selections = told.filter(isSelectionToken)
+
+  const isPriced = said.some(isAmount)
+  const isLeft = !word && !isPriced && (isOfLinked ? !namesAll : isLeftAsItIs(phrase, named, text))
   // 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10
   const isPlayed =
     (word && selections.length > 0 && EXCEPTS.test(word.raw) && !CHANGE.test(word.raw)) ||
     (selections.length > 0 ? selections : named).every((bet) => isPlayedAbove(bet, told === before))
-  const isLeft = !word && !said.some(isAmount) && (isOfLinked ? !namesAll : isLeftAsItIs(phrase, named, text))
+  // 特码先不写 below 05 17各10: the orders tell whether they are meant. But in 改成鸡 and 漏了29 the bet is new.
+  const isRefusedByWord = word && (selections.length === 0 || !CHANGE.test(word.raw) || CANCELS.test(written))
   // 大单说22，34各10 and 44各10o are bets that nobody can read.
   const isBet = said.some((token) => token.kind === '介词' || (isSelectionToken(token) && !before.includes(token)))
-  // 特码先不写 below 05 17各10: the orders tell whether they are meant. But in 改成鸡 and 漏了29 the bet is new.
+  const isLeadAndRefusal =
+    !isBet && !isLeft && !KEEPS.test(written) && isLead(text.slice(phrase.start, named[0]?.start))
   const isRefused =
-    (word && told === before && (selections.length === 0 || !CHANGE.test(word.raw) || CANCELS.test(written))) ||
-    (!said.some(isAmount) &&
-      (takesBack(written) ||
-        (told === before &&
-          !isBet &&
-          !isLeft &&
-          !KEEPS.test(written) &&
-          isLead(text.slice(phrase.start, named[0]?.start)))))
+    (told === before && (isRefusedByWord || (!isPriced && isLeadAndRefusal))) || (!isPriced && takesBack(written))
   // 19 31各50，其他鼠的不要
   return isPlayed || isRefused ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
+}
+
+/** 不是22是23, 是23不是22. But 15不是10是30 denies the price of the 15. */
+function betsDenied(written: string, { start }: SourceRange, said: readonly SemanticEvidence[]) {
+  const { index = 0, 0: denial = '' } = /不是[^是]*/u.exec(written) ?? {}
+  return lyingWithin(said, start + index, start + index + denial.length).filter(isSelectionToken)
 }
 
 /** 17算了，鸡留着 */
