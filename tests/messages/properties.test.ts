@@ -116,8 +116,11 @@ test('orders that are sound alone are sound together', { timeout: TIMEOUT_MS }, 
   )
 })
 
-test('lines that nobody can read cost no more than their length', { timeout: TIMEOUT_MS }, () => {
+test.each([
+  ['lines that nobody can read', `特码01各10${'\n拖09'.repeat(800)}`],
+  ['costs read back', `阿强：鸡各号10${'\n小明：鸡40'.repeat(2000)}`],
+])('%s cost no more than their length', { timeout: TIMEOUT_MS }, (_, text) => {
   const begun = cpuMs()
-  recognised(`特码01各10${'\n拖09'.repeat(800)}`)
+  recognised(text)
   expect(cpuMs() - begun).toBeLessThan(10_000)
 })

@@ -21,6 +21,8 @@ const TAKES_NUMBER = pattern`
   `
 
 const WISH_OF_SOMEBODY = `(?:${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
+const EACH_WISH = new RegExp(WISH_OF_SOMEBODY, 'gu')
+const EACH_PERSON = new RegExp(`${PERSON}属?`, 'gu')
 
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
@@ -51,7 +53,7 @@ export const ASIDES: readonly WritingHabit[] = [
       `,
       'gmu',
     ),
-    (list) => list.replace('每人', ' 各').replace(new RegExp(`${PERSON}属?`, 'gu'), blanks),
+    (list) => list.replace('每人', ' 各').replace(EACH_PERSON, blanks),
   ],
   // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 老孙又搞兔 above
   // 05 10 15各20 play anything, or the 十二生肖 of 十二生肖我就信狗，平特狗200.
@@ -87,7 +89,7 @@ export const ASIDES: readonly WritingHabit[] = [
   [/[给帮]我(?=[退撤删]|取消)/gu, blanks],
   [
     new RegExp(`(?<![^\\s，,。！!])(?:${WISH_OF_SOMEBODY}号?[\\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\\s?\\d)`, 'gu'),
-    (wishes) => wishes.replace(new RegExp(WISH_OF_SOMEBODY, 'gu'), (wish, bet) => bet.padStart(wish.length)),
+    (wishes) => wishes.replace(EACH_WISH, (wish, bet) => bet.padStart(wish.length)),
   ],
   // 孙子说买羊，我买05 17各10, 爷爷买狗，我买12号30: only he who writes plays here. But 老李买猪，我买狗各30 prices both.
   [

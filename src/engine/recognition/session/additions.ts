@@ -2,7 +2,8 @@ import { lineFeedLine, overlaps } from '../../evidence/scan-text'
 import { ORDERS_TOO, TAKES_ORDER } from '../../intake/remarks-on-orders'
 import { NEW_MACAU } from '../../language/draws'
 import { PERSON } from '../../language/leads'
-import { rangeAround } from '../../language/source-text'
+import { oncePer } from '../../language/once-per'
+import { type PastedRange, rangeAround } from '../../language/source-text'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
@@ -64,34 +65,45 @@ export function mayMeanPlayAbove(
  */
 function mayReadCostsBack(order: SemanticOrder, session: SemanticRecognitionSession, said: string): boolean {
   if (!LOOKS_LIKE_SUM.test(said.trim()) || ORDERS_TOO.test(said) || said.includes('包')) return false
-  const { orders, semanticMessageHeadings: messages, sourceText } = session
-  const isTakenByOther = messages.some(
-    ({ nickname, sourceRange: { start, end } }) =>
-      nickname !== order.nickname &&
-      end - start <= LONGEST_LINE &&
-      TAKES_ORDER.test(sourceText.slice(start, end).trim()),
-  )
-  const own = orders.filter(({ nickname }) => nickname === order.nickname)
-  return !isTakenByOther && own.every((other) => costsAsAbove(other, orders))
+  const isTakenByOther = [...takersIn(session)].some((nickname) => nickname !== order.nickname)
+  return !isTakenByOther && !playersIn(session).has(order.nickname)
 }
 
-function costsAsAbove(order: SemanticOrder, orders: readonly SemanticOrder[]): boolean {
+/** Who says 收到 and the like. */
+const takersIn = oncePer(
+  ({ semanticMessageHeadings: messages, sourceText }: SemanticRecognitionSession): ReadonlySet<string> => {
+    const takesOrder = ({ start, end }: PastedRange): boolean =>
+      end - start <= LONGEST_LINE && TAKES_ORDER.test(sourceText.slice(start, end).trim())
+    return new Set(messages.flatMap(({ nickname, sourceRange }) => (takesOrder(sourceRange) ? nickname : [])))
+  },
+)
+
+/** Who has an order that tells no costs. */
+const playersIn = oncePer(({ orders }: SemanticRecognitionSession): ReadonlySet<string> => {
+  const players = new Set<string>()
+  for (const [place, order] of orders.entries())
+    if (!players.has(order.nickname) && !costsAsAbove(order, place, orders)) players.add(order.nickname)
+  return players
+})
+
+function costsAsAbove(order: SemanticOrder, place: number, orders: readonly SemanticOrder[]): boolean {
   const { region, betType, selections, nickname, sourceText, totalAmount } = order
   const set = resolveAttributeFromRegistry(betType.replace('包', ''))
   const numbers = set.ok
     ? set.expandedValues
     : selections.flatMap((bet) => (SIGN.test(bet) ? numbersForZodiac(bet) : bet))
-  const others = orders.slice(0, orders.indexOf(order)).filter((other) => other.nickname !== nickname)
-  return (numbers.length > 1 ? others : others.slice(-1)).some(
-    (other) =>
-      other.combinationCount === other.selections.length &&
-      (numbers.length > 1 || other.selections.length === 1) &&
-      [other.region, NEW_MACAU].includes(region) &&
-      // Who sends the very words of another plays the same.
-      other.sourceText !== sourceText &&
-      numbers.every((number) => other.selections.includes(number)) &&
-      numbers.length * (other.amountPerSelection ?? 0) === totalAmount,
-  )
+  const isAbove = (other: SemanticOrder, at: number): boolean => at < place && other.nickname !== nickname
+  const isPaidSo = (other: SemanticOrder): boolean =>
+    other.combinationCount === other.selections.length &&
+    (numbers.length > 1 || other.selections.length === 1) &&
+    [other.region, NEW_MACAU].includes(region) &&
+    // Who sends the very words of another plays the same.
+    other.sourceText !== sourceText &&
+    numbers.every((number) => other.selections.includes(number)) &&
+    numbers.length * (other.amountPerSelection ?? 0) === totalAmount
+  if (numbers.length > 1) return orders.some((other, at) => isAbove(other, at) && isPaidSo(other))
+  const last = orders.findLast(isAbove)
+  return last !== undefined && isPaidSo(last)
 }
 
 /** 再加 06各10 plays numbers. But 兔狗各50 may be 平特, and 再来一组 06 18 30各20 a group. */
