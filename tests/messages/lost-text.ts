@@ -49,7 +49,7 @@ function bookedTokenIds({ constraintPlan, scope, evidence }: SemanticMessageAnal
   const plays = new Set(evidence.filter(({ kind }) => kind === '玩法').map(({ id }) => id))
   return [
     // The digits of 27 are two tails under 二连尾.
-    ...decisions.flatMap(({ selectionTokenIds }) => selectionTokenIds.map((id) => id.replace(/-tail-\d+$/, ''))),
+    ...decisions.flatMap(({ selection }) => selection.sourceTokenIds.map((id) => id.replace(/-tail-\d+$/, ''))),
     ...decisions.flatMap(({ pricing }) => pricing.bindings.map(({ amountSourceTokenId }) => amountSourceTokenId)),
     ...decisions.flatMap(({ evidenceTokenIds }) => evidenceTokenIds.filter((id) => plays.has(id))),
     ...(scope.sharedParent?.gameplayTokenId ? [scope.sharedParent.gameplayTokenId] : []),

@@ -142,8 +142,6 @@ export interface SemanticClauseScope {
   readonly issues: readonly SemanticScopeIssue[]
   readonly sharedParent?: ScopeSharedParent
   readonly controlScopes?: readonly SemanticControlScope[]
-  /** Tokens of an interrupted leading heading. */
-  readonly contextResidualCandidateTokenIds?: readonly string[]
 }
 
 /** What the readings and the recognition work with. */
@@ -175,13 +173,12 @@ type Draft<Made, Optional extends keyof Made> = Omit<Made, Optional> & {
 
 type ClauseScopeDraft = Draft<
   Omit<SemanticClauseScope, 'childScopeIds'>,
-  'parentGrouping' | 'sharedParent' | 'controlScopes' | 'contextResidualCandidateTokenIds'
+  'parentGrouping' | 'sharedParent' | 'controlScopes'
 >
 
 /** Makes every model of the room. `{ ...model, clauses }` gives the same model with other clauses. */
 export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScope {
-  const { parentScopeId, clauses, pricingBindings, parentGrouping, issues } = members
-  const { sharedParent, controlScopes, contextResidualCandidateTokenIds } = members
+  const { parentScopeId, clauses, pricingBindings, parentGrouping, issues, sharedParent, controlScopes } = members
   return {
     parentScopeId,
     childScopeIds: mapped(clauses, ({ clauseId }) => clauseId),
@@ -191,7 +188,6 @@ export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScop
     issues,
     ...(sharedParent && { sharedParent }),
     ...(controlScopes && { controlScopes }),
-    ...(contextResidualCandidateTokenIds && { contextResidualCandidateTokenIds }),
   }
 }
 
@@ -329,6 +325,11 @@ export const pricesOf = (
 
 export const amountIdsOf = (...scope: Parameters<typeof pricesOf>): readonly string[] =>
   mapped(pricesOf(...scope), ({ amountSourceTokenId }) => amountSourceTokenId)
+
+/** Under each amount the clauses that list its price. */
+export const clausesByAmount = oncePer((model: SemanticClauseScope) =>
+  clausesByToken(model.clauses, (clause) => amountIdsOf(model, clause)),
+)
 
 const bindingsById = oncePer(
   (bindings: readonly ScopePricingBinding[]): ReadonlyMap<string, ScopePricingBinding> =>

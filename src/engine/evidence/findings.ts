@@ -12,7 +12,6 @@ import type { SharedContext } from './recognisers/shared-context'
 import type { DirectZodiacGameplays } from './recognisers/single-zodiac-amounts'
 import type { AnnotationRanges } from './recognisers/spaced-gameplays'
 import type { PrefixedAttributes } from './recognisers/tail-and-head-tokens'
-import type { ResolvedRoles } from './repairs/after-role-resolution'
 import type { LayoutFacts } from './repairs/line-layouts'
 import type { BareZodiacAmounts } from './repairs/number-labels'
 
@@ -33,7 +32,6 @@ export interface Findings
     AmountEvidenceText,
     NumberBounds,
     NumberLookAlikes,
-    ResolvedRoles,
     LayoutFacts,
     BareZodiacAmounts {}
 
@@ -77,10 +75,8 @@ export const nothingFound = (): Findings => ({
   quantityNumberRanges: [],
   issueColumnRanges: [],
   fragmentedNumberRanges: [],
-  resolvedEvidence: [],
   derivedPingTailGameplays: [],
   externalPingTailSelections: [],
   ambiguousCompactAmountIds: new Set(),
-  resolvedMoneyUnitRanges: [],
   residualBareZodiacAmountIds: new Set(),
 })

@@ -22,7 +22,7 @@ export function placeBeyond(
 }
 
 /** From the first token to the last. */
-export const spanOf = (tokens: readonly SemanticEvidence[]): SourceRange => ({
+export const spanOf = (tokens: readonly SourceRange[]): SourceRange => ({
   start: tokens[0]?.start ?? 0,
   end: tokens.at(-1)?.end ?? 0,
 })

@@ -214,14 +214,21 @@ const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
 
 const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) => {
   const order = before.findLast((other) => other.nickname === nickname && other.isOrder)
+  const last = before.at(-1)
+  // 啊不是 right below 05 17各10, and then 05 18各10. But 30 31 32 has no price that could stand.
+  const isAbove = order && before.at(-2) === order && /[^\d\s\p{P}]/u.test(order.text)
+  const isCorrected = isAbove && last?.nickname === nickname && ONLY_TAKES_BACK.test(last.text)
   return (
     order !== undefined &&
     (opensCorrection(text) ||
+      isCorrected ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
       (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
       (!isOrder && changesWhatWasSaid(text)))
   )
 }
+
+const ONLY_TAKES_BACK = /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$/u
 
 /** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
 const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
@@ -274,9 +281,9 @@ const ASKS_FOR_EARLIER_BET = new RegExp(
   'u',
 )
 
-/** 昨晚开什么, 狗33; 鸡多少钱一只, 鸡50; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
+/** 昨晚开什么, 狗33 or 特码是狗33; 鸡多少钱一只, 鸡50; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
 export function answersFact(text: string, question: string): boolean {
-  const { sign = '', number } = SIGN_AND_NUMBER.exec(text.trim())?.groups ?? {}
+  const { sign = '', number } = SIGN_AND_NUMBER.exec(text.replace(/^特码?是?/u, '').trim())?.groups ?? {}
   if (number === undefined || question.includes('今')) return false
   if (ASKS_FOR_DRAWN.test(question)) return sign !== '' && numbersForZodiac(sign).includes(number)
   return ASKS_FOR_PRICE.test(question) ? question.includes(sign) : sign !== '' && /属(?:什么|啥)/u.test(question)
@@ -285,7 +292,7 @@ export function answersFact(text: string, question: string): boolean {
 const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
 export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
 export const ASKS_FOR_PRICE =
-  /(?:多少钱?|几[块元]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元])|(?<!多少)钱多少/u
+  /(?:多少钱?|几[块元多]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u
 
 const WAYS_TO_SPEAK = [
   answersQuestion,

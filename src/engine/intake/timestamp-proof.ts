@@ -99,8 +99,11 @@ function timestampCandidate(
       (bodyStart === undefined &&
         (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line) || isLikeHeadAbove(lines, index, nickname)))
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
-    // The 15 of 3-201 20:15 may be a stake, and 小肖 a play.
-    const isUnproven = /[05]\s*$/u.test(line) || isBusinessSemanticHeader(nickname) || holdsPricedPlay(line)
+    // The 15 of 3-201 20:15 may be a stake, and 小肖 a play. But 记 20:15 above 收到 books nothing.
+    const below = lines[firstVisibleLine(lines, index + 1)] ?? ''
+    const isUnproven =
+      (/\d/u.test(below) || holdsTracesOfOrder(below)) &&
+      (/[05]\s*$/u.test(line) || isBusinessSemanticHeader(nickname) || holdsPricedPlay(line))
     if (bodyStart === undefined && isNextInTime(lines, index, nickname)) return { head: oneLineHeading, isUnproven }
   }
 
@@ -137,7 +140,7 @@ const isLikeHeadAbove = (lines: readonly string[], index: number, nickname: stri
 /** 牛牛 20:41 is a pet name, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
 const isNameAtTime = (nickname: string, time: string): boolean =>
   isPetName(nickname) ||
-  /^(?:收|[收接录记写下报][单数录]员?)$/u.test(nickname) ||
+  /^(?:[收记]|代?[收接录记写下报][单数录]员?|代[收记写])$/u.test(nickname) ||
   (isDatedWord(nickname, time) && !holdsOnlyKnownParts(nickname))
 
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */

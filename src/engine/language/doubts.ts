@@ -24,7 +24,11 @@ const HOLDS_NUMBER = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
 /** 兔就50吧, 18买10块就行, 05多5块, 17加20, 兔双倍 and （兔50） below 平特兔100 and 08 18各20: another stake than before, or one more bet? */
 export const otherStakes = (text: string): readonly SourceRange[] =>
   matchesIn(text, OTHER_STAKE)
-    .filter(({ index, 1: bet = '' }) => text.indexOf(bet) < text.lastIndexOf(bet, index - 1))
+    .filter(({ index, 1: bet = '' }) => {
+      // The first 10 of 05号10块，10号就10块 is a price.
+      const played = new RegExp(`${bet}(?![元块])`, 'u')
+      return played.test(text.slice(0, Math.max(0, text.lastIndexOf(bet, index - 1))))
+    })
     .map(({ index, 0: said }) => ({ start: index, end: index + said.length }))
 
 /** 是狗100, 不是，是狗100, 不对 是 08 05, 不好意思 是45号, 哦不，狗100, 最后一个换成28, 更正：狗100, *狗100: below an order, it stands for that. */
@@ -132,7 +136,8 @@ const FOR_EACH_OR_ALL = [
   // 平特鸡狗100平分, 红波170元平均, 平特鸡狗加一起100, 08 19各一半100. But 05 17平均各10 tells the price of each.
   '(?<=\\d[元块]?)平[分均](?![每各一])',
   `(?<=[${SIGNS}]|${WHOLE_SET})(?:加?在?一起|平均分?)(?=\\d)`,
-  '各一半',
+  // 鸡狗各一个，20
+  `各一半|(?<=[\\d${SIGNS}] ?)各[来要买 ]{0,2}一个(?=\\s*(?:$|[，,。；;]))`,
   // 05 17 28 33 41 10×5: five numbers for 10 each, or six for 5?
   ...[3, 4, 5, 6, 7, 8].map((count) => `(?<=^(?:\\d\\d[\\s.,，、]{1,2}){${count}}[1-4]0)x(?=${count}(?!\\d))`),
   // 5码100元：05 17 29 33 44, 鸡狗8个号40块
@@ -145,6 +150,8 @@ const FOR_EACH_OR_ALL = [
     (?<!(?:中[二三]|不中|特串|连肖?)[:： ]?[\d${SIGNS} .,，、]{2,40})
     (?:平均?分|${SUMMED_UP}(?:花|${PRICE_VERB}))(?=\s?\d)
   `,
+  // 特码 above 鸡狗都50: the signs, or their numbers?
+  `(?<=特码[\\s:：]{0,3}[${SIGNS}，,、 ]{1,30})都是?(?=\\d)`,
   // 特码 龙10 蛇10 每个号: are the numbers of the 龙 priced, too?
   pattern`
     (?<=(?<!平特?)[${SIGNS}]\s?\d{1,6}[元块]?[\s，,]{1,3}[${SIGNS}]\s?\d{1,6}[元块]?[\s，,]{0,3})
@@ -161,7 +168,7 @@ const STAKE_TOLD_AGAIN = [
   // 平特鸡狗羊各50，其中狗100. But 其中120还上次的 settles a debt.
   `(?<=\\d[元块米]?[\\s，,。]*)[其当]中(?= ?(?:[\\d${SIGNS}]|${WHOLE_SET}))(?! ?\\d+[元块]?是?[还抵])`,
   // 二中二05 17，08 19各20，后面一组只要10
-  `(?<=\\d[元块米]?[\\s，,。]{1,3})(?:最后|后面|第)[那的]?[${HAN_NUMERALS}][组注单条](?=(?:只要?|[改加减多少]到?)[1-9]\\d*[元块米]?\\s*(?:$|[，,。]))`,
+  `(?<=\\d[元块米]?[\\s，,。]{1,3})(?:最后|后面|第)[那的]?[${HAN_NUMERALS}][组注单条](?=(?:只要?|是|[改加减多少]到?)[1-9]\\d*[元块米]?\\s*(?:$|[，,。]))`,
   // 全部写5块, 都20, 50够了 below 平特鸡50
   pattern`
     (?<=[各每=${SIGNS}][^\S\n]?[1-9]\d*[元块米]?[^\S\n]{0,3}\n\s{0,3})
@@ -212,7 +219,7 @@ const WHICH_PLAY_OR_DRAW = [
   `(?<=${DRAW_SAID}[ 、和]?${DRAW_SAID})都行|[两三几]家都[买要写打下]|${PERSON}的[都全]?是?(?=${DRAW_SAID}的?\\s*(?:$|[，,。]))`,
   // 应该是香港，平特鸡100, 平特鸡100，别写成新澳
   `(?<![^])\\s*应该是?(?=${DRAW_SAID})`,
-  `(?:别|不要?)[买打写放报下弄搞]成?${DRAW_SAID}`,
+  `(?:[别莫]|不要?)[买打写放报下弄搞整]成?${DRAW_SAID}`,
 ]
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
@@ -357,7 +364,7 @@ const TAKEN_BACK = [
   '(?:我的)?意思是',
   '(?:[更修纠]正|修改|勘误)(?:一下)?',
   '重新?发',
-  '(?:(?:上[面边条]|刚刚?才?)的?)?[打写说报记][错反]了?',
+  '(?:(?:上[面边条]|刚刚?才?)的?)?[打写说报记][错反]字?了?',
   '正确的?是?',
   '(?:按|只要)这个',
   '(?<=^|(?:^|\\n)[^*\\n].*\\n)\\*',
@@ -371,7 +378,7 @@ const STANDS_NOW = [
 const CORRECTION = new RegExp(
   pattern`
     (?<=^|[\s\d，,。；;！!…])
-    (?:(?<!\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\s，,。！!…:：]*(?:是 ?)?)(?=${STANDS_NOW})
+    (?:(?<!\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\s，,。！!…:：]*(?:[都还]?是 ?)?)(?=${STANDS_NOW})
   `,
   'gu',
 )

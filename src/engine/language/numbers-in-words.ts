@@ -20,6 +20,7 @@ export const withNumbersInDigits = (text: string): string =>
   text
     .replace(WORD_BEHIND_SUM, (word) => ' '.repeat(word.length))
     .replace(/(?<!老)幺(?=[零一二三四五六七八九])/gu, '一')
+    .replace(/(?<![零一二三四五六七八九十百千两])一(?=十[一二三四五六七八九])/gu, ' ')
     .replace(MISHEARD, (said) => (ALL_NUMERALS.test(said) ? said : '七'.repeat(said.length)))
     .replace(EACH_BEHIND_TEN, '每')
     .replace(NUMBER_OR_STAKE, (_, number: string) => `${decimalDigits(number)}或`)
@@ -134,7 +135,7 @@ const SOUNDS_LIKE_ONE_TO_NINE = `[${ONE_TO_NINE}亿忆意宜易儿而尔山散�
 const MISHEARD = new RegExp(
   pattern`
     (?:
-      (?<=[\d${NUMERALS}]号?[，,、 ]{1,2})
+      (?<=(?:[\d${NUMERALS}]|[石时食实]${SOUNDS_LIKE_ONE_TO_NINE})号?[，,、 ]{1,2})
       |(?<=^|[码串]|中[二三][，,、 ]?)(?=.{2,3}[，,、 ]{1,2}[\d${NUMERALS}]{1,3}(?![\d${NUMERALS}元块米文]))
     )
     (?:
@@ -165,7 +166,7 @@ const RUN = `(?:(?!一个|.个[号数各每])[零〇${ONE_TO_NINE}十百千两])
 const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND})`
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
-  `(?<!(?<!不)中 ?|(?:(?<!写)一|[每两])个|[\\d${NUMERALS}第月点号元块尾波数各每=${ZODIAC_TEXT}])` +
+  `(?<!(?<!不)中 ?|(?:(?<!写)一|[每两])个|[\\d${NUMERALS}第月点号元块尾波数各每=缺${ZODIAC_TEXT}])` +
   `(?=[零〇]|[${NUMERALS}]{4}|[${NUMERALS}]{1,3}号?${JOINT}[${NUMERALS}])`
 /** 各10, 一个五十, 三个号各十, but 二十一个号 may be 20 or 21. */
 const PRICE_BEHIND = pattern`
@@ -190,7 +191,7 @@ const SPOKEN_LIST = new RegExp(
         )
       )
       |(?<=(${PRICE_IN_FRONT}))
-      |(?<=^|[\s,，、。；;：:！!]|[那这]个)(?<!(?<!不)中 )
+      |(?<=^|[\s,，、。；;：:！!]|[那这]个|(?:[那我]|今[天晚])(?=${NUMBER_FROM_ELEVEN}号?${PRICE_VERB}))(?<!(?<!不)中 )
       |${BEHIND_WORDS}
     )
     ${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\s，,。；;！!谢]|$)
@@ -202,8 +203,8 @@ const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、]|${AND})|(?<=^号?)(?:还�
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts. */
 const HOLDS_NUMBERS = /[零〇二三四五六七八九]|十一/u
-/** 二十五买五十，三十六买二十: no number is that high, so the list begins behind it. */
-const SUM_IN_FRONT = new RegExp(`^${HIGH_STAKE}${JOINT}`, 'u')
+/** 二十五买五十，三十六买二十, 四十六，一百。三十四，一百: no number is that high, so the list begins behind it. */
+const PRICED_IN_FRONT = new RegExp(`^(?:(?<number>${NUMBER_FROM_ELEVEN})${JOINT})?${HIGH_STAKE}${JOINT}`, 'u')
 
 function spokenInDigits(
   list: string,
@@ -214,8 +215,12 @@ function spokenInDigits(
 ): string {
   if (!HOLDS_NUMBERS.test(list)) return list
   const isPriced = Boolean(priceBehind || (priceInFront && !unit))
-  const sum = SUM_IN_FRONT.exec(list)?.[0]
-  if (sum) return sum + spokenInDigits(list.slice(sum.length), play, priceInFront, priceBehind, unit)
+  const { 0: priced = '', groups: { number = '' } = {} } = PRICED_IN_FRONT.exec(list) ?? {}
+  if (priced) {
+    const sum = priced.slice(number.length)
+    const rest = list.slice(priced.length)
+    return spokenInDigits(number, play, '', sum) + sum + spokenInDigits(rest, play, priceInFront, priceBehind, unit)
+  }
 
   const isStake = (numeral = ''): boolean => hanNumeralValue(numeral) > (unit === undefined ? LAST_NUMBER : 0)
   const saysZero = /[零〇]/u.test(list)
@@ -248,6 +253,7 @@ const LINES_IN_WORDS = /^(?:[^\d\n]+\n){0,20}?(?=[^\d\n]+$)[^\n]*?[元块米文�
 const NUMBER_SAID = new RegExp(
   `(?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})` +
     `(?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)` +
+    `|(?<=[，,、] ?)[${ONE_TO_NINE}](?=(?:[，,、] ?${NUMBER_FROM_ELEVEN}){2,9}号?\\s*(?:$|[，,] ?[各每]|[各每]))` +
     `|(?<=[元块米文][，,] ?)十(?=单独${STAKE})` +
     `|(?<=^|[中码串]|中[二三]|[\\d${NUMERALS}]号?${JOINT})十(?=[\\s，,、。单]|${AND}|${PRICE_VERB}|$)`,
   'gmu',

@@ -64,12 +64,12 @@ const ROWS_OF_PAIRS = new RegExp(
   'gu',
 )
 
-/** 37 2000, 我 46 200, 那49 500啦, 来个04 100, 阿珍：28 100, 香港28 100, (新澳)33 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */
+/** 37 2000, 21 88, 我 46 200, 那49 500啦, 来个04 100, 阿珍：28 100, 香港28 100, (新澳)33 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */
 const NUMBER_AND_STAKE = new RegExp(
   pattern`
     (?<=
       (?:
-        ^|[，,。；;…晚我买来要这那咁就]|[买来要写搞整弄打加]一?个
+        ^|[，,。；;…晚我买来要这那咁就的]|(?:^|[，,。；;再就先我])\s?[加补下写报打押]|[买来要下写搞整弄打加]一?个|还有|漏了
         |(?<!号|(?<!\d)[0-4]?\d)[：:]|[港澳门][)）】\]]?
         |[^\s\d一二两三四五六七八九十中不串连]\s|(?:[5-9]\d|[1-9]\d{2,10})[元块]?\s
       )
@@ -77,7 +77,7 @@ const NUMBER_AND_STAKE = new RegExp(
     )
     [ \t]{1,20}
     (?=
-      (?:[5-9]|[1-9]\d{1,4})[05][元块]?
+      (?:(?:[5-9]|[1-9]\d{1,4})[05]|[1-9]?(?:66|88|99)|[1-9]68)[元块]?
       (?:
         [啦吧哈呀啊咯喽]?\s*(?:$|[，,。；;！!？?]|[一总合]?[共计])
         |${UNCOUNTED}
@@ -95,9 +95,9 @@ const NUMBER_AND_STAKE = new RegExp(
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
 /** 谢.谢.老.板. */
 const DOTTED = /(?<=^|\n)(?:\p{Script=Han}\.){2,20}(?:\p{Script=Han}|(?=\s*(?:\n|$)))/gu
-/** 各五十快 and 25闷 are typed by voice, 50大洋, 二十银 and 100rmb say the same. */
+/** 各五十快 and 25闷 are typed by voice, 50大洋, 二十银, 50r and 100rmb say the same. */
 const PIECES = new RegExp(
-  `(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|银(?![行子两])|大洋|rmb)`,
+  `(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|银(?![行子两])|大洋|r(?:mb)?(?![a-z]))`,
   'giu',
 )
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */

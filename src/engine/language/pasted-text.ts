@@ -15,7 +15,7 @@ const PRICE =
 const PLAYED_PICTURE = pattern`
     [${[...SIGN_OF_PICTURE.keys()].join('')}]\uFE0F?
     (?:
-      (?<=(?:平特?|特|连)肖?[\s:：]{0,2}${SIGNS_BEFORE})
+      (?<=(?:平特?|特|连)肖?(?:复[式试])?[\s:：]{0,2}${SIGNS_BEFORE})
       |(?<!(?:^|[\s.,，、])\d\d?号?${SIGNS_BEFORE})
        (?:
          (?=${SIGNS_BEHIND}(?:平特|特肖)?${PRICE})

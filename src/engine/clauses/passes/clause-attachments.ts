@@ -7,7 +7,6 @@ import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connec
 import { oncePer } from '../../language/once-per'
 import { isBlank, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { isPricingTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
 import {
   amountIdsOf,
@@ -16,14 +15,13 @@ import {
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
-  termsOfClause,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { fixedGroupSeparatorProfile } from '../facts/separator-profiles'
 import type { PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import { isStrongMark } from '../segmentation/gameplay-boundaries'
-import { extentOf, termWithId } from './residual-cores'
+import { extentOf, priceGapOf } from './residual-cores'
 
 /** A message, and the model in which its leftovers look for a place. */
 export interface PlacingScene extends PrefilteredMessage {
@@ -154,17 +152,8 @@ export const hasSelectionPriceGapRelation: AttachmentTest = (token, clause, scen
   return isBlank(sourceText.slice(gap.start, token.start)) && isBlank(sourceText.slice(token.end, gap.end))
 }
 
-/** From the last selection of a clause to its one price word. */
-const selectionPriceGaps = oncePer(({ message: { tokens }, core, model }: PlacingScene) =>
-  oncePer((clause: SemanticClause): SourceRange | undefined => {
-    const selections = namedTokens(tokens, clause.selectionTokenIds)
-    const hasAllSelections = selections.length > 0 && selections.length === clause.selectionTokenIds.length
-    const price = clause.pricingBindingIds.length === 1 ? pricesOf(model, clause)[0] : undefined
-    if (!hasAllSelections || !price || !tokenIndex(tokens).withId(price.amountSourceTokenId)) return undefined
-
-    const term = termWithId(core.terms, price.canonicalTermId) ?? termsOfClause(core.terms, clause).find(isPricingTerm)
-    return term && isPricingTerm(term) ? { start: extentOf(selections).end, end: term.sourceRange.start } : undefined
-  }),
+const selectionPriceGaps = oncePer(({ message: { tokens }, core: { terms }, model }: PlacingScene) =>
+  oncePer((clause: SemanticClause) => priceGapOf({ tokens, terms }, model, clause)),
 )
 
 /** 153头各10: there is no 5头, but the heads around it are one closed pool. */

@@ -3,6 +3,7 @@ import { countCombinations } from '../../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../../evidence/token-index'
 import { exactSum, semanticCountedAmount } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { enter } from '../../language/lists'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createPriceDoubt,
@@ -22,9 +23,7 @@ export const askAboutContradictedCounts: ModelPass = (message, model) => {
   const clausesOfTotals = new Map<SemanticEvidence, SemanticClause[]>()
   for (const clause of model.clauses) {
     const total = tokenIndex(message.tokens).after(clause.sourceRange.end, '合计')
-    const known = total && clausesOfTotals.get(total)
-    if (known) known.push(clause)
-    else if (total) clausesOfTotals.set(total, [clause])
+    if (total) enter(clausesOfTotals, total, clause)
   }
 
   const issues = Array.from(clausesOfTotals).flatMap(([total, clauses]) => {

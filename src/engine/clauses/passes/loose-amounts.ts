@@ -1,6 +1,6 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { mapped } from '../../language/lists'
+import { enter, mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -70,9 +70,7 @@ function withAmountsCharged(
     const amount = withTouchingUnit(filtered.core, token)
     const selections = selectionsSinceLastAmount(filtered.core, unscoped, token)
     const owners = ownersOf(filtered, model, amount, selections)
-    for (const { clauseId } of owners) {
-      chargesByClause.set(clauseId, [...(chargesByClause.get(clauseId) ?? []), amount])
-    }
+    for (const { clauseId } of owners) enter(chargesByClause, clauseId, amount)
     if (owners.length === 0) {
       const clauseId = nextId()
       created.push(

@@ -7,9 +7,8 @@ import {
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
-import { mapped } from '../../language/lists'
+import { enter, mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
-import { isPricingTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import {
   amountIdsOf,
@@ -23,7 +22,6 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
   type SemanticScopeIssue,
-  termsOfClause,
 } from '../clause-scope'
 import { tokensWithoutNoise, unresolvedNoise } from '../facts/message-facts'
 import {
@@ -32,11 +30,10 @@ import {
   CoreNeighbours,
   extentOf,
   findLeftovers,
-  firstStart,
   LETTER,
   type Leftovers,
   ownedWrappers,
-  termWithId,
+  priceGapOf,
   touching,
 } from './residual-cores'
 import { createNote } from './withheld-tokens'
@@ -56,8 +53,7 @@ export function publishClauseScope(message: ClauseMessage, model: SemanticClause
   const cores = businessCores(message, model)
   const wrappers = ownedWrappers(message, cores)
   const roleFreeIds = semanticRoleFreeOpaqueResidualIds(message.tokens, message.terms)
-  const contextIds = model.contextResidualCandidateTokenIds ?? []
-  const leftovers = findLeftovers(message, cores, { wrappers, roleFreeIds, contextIds })
+  const leftovers = findLeftovers(message, cores, wrappers, roleFreeIds)
   const candidates = peripheralCandidates(message, model, leftovers, new CoreNeighbours(cores))
   const residuals = {
     roleFreeIds,
@@ -164,11 +160,7 @@ function unknownIdsByClause({ issues }: SemanticClauseScope): ReadonlyMap<string
   const idsByClause = new Map<string, string[]>()
   for (const { code, clauseIds, evidenceTokenIds } of issues) {
     if (code !== 'unknown-business-surface') continue
-    for (const clauseId of clauseIds) {
-      const known = idsByClause.get(clauseId)
-      if (known) known.push(...evidenceTokenIds)
-      else idsByClause.set(clauseId, [...evidenceTokenIds])
-    }
+    for (const clauseId of clauseIds) for (const id of evidenceTokenIds) enter(idsByClause, clauseId, id)
   }
   return idsByClause
 }
@@ -296,19 +288,4 @@ function provenTokens(
   )
   const ids = new Set([...(clause.residualRelationCandidateTokenIds ?? []), ...ownIds, ...idsOf(owned)])
   return namedTokens(tokens, [...ids]).filter(({ id }) => !attributePriceGapIds.has(id))
-}
-
-/** From the last selection to the first word of a price. */
-function priceGapOf(
-  { tokens, terms }: ClauseMessage,
-  model: SemanticClauseScope,
-  clause: SemanticClause,
-): SourceRange | undefined {
-  const local = termsOfClause(terms, clause).find(isPricingTerm)
-  const prices = pricesOf(model, clause).flatMap(
-    ({ canonicalTermId }) => termWithId(terms, canonicalTermId) ?? local ?? [],
-  )
-  const end = firstStart(prices)
-  const selections = namedTokens(tokens, clause.selectionTokenIds)
-  return end !== undefined && selections.length > 0 ? { start: extentOf(selections).end, end } : undefined
 }

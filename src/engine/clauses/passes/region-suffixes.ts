@@ -6,10 +6,10 @@ import { ANY_LINE_BREAK, LINE_BREAK_CHARACTER, ONLY_DECORATION } from '../../lan
 import { resolveSemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
+  clausesByAmount,
   createClause,
   createClauseScope,
   namedTokens,
-  pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
@@ -34,19 +34,6 @@ export const attachLocalParallelRegionSuffixes: ModelPass = (message, model) => 
     for (const id of attached.consumedTokenIds) claimed.add(id)
   }
   return claimed.size > 0 ? withoutClaimed(model, changed, claimed) : model
-}
-
-/** A clause stands once for each of its prices. */
-function clausesByAmount(model: SemanticClauseScope): ReadonlyMap<string, readonly SemanticClause[]> {
-  const owners = new Map<string, SemanticClause[]>()
-  for (const clause of model.clauses) {
-    for (const { amountSourceTokenId } of pricesOf(model, clause)) {
-      const known = owners.get(amountSourceTokenId)
-      if (known) known.push(clause)
-      else owners.set(amountSourceTokenId, [clause])
-    }
-  }
-  return owners
 }
 
 /** Regions with nothing but decoration between them, and no selection or play between them and the amount. */

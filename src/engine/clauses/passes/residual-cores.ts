@@ -17,6 +17,7 @@ import {
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
+  termsOfClause,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 
@@ -145,6 +146,21 @@ export function touching(
   return { before: index.endingAt(start).at(-1), after: index.startingAt(end).at(-1) }
 }
 
+/** From the last selection to the first word of a price. */
+export function priceGapOf(
+  { tokens, terms }: Pick<ClauseMessage, 'tokens' | 'terms'>,
+  model: SemanticClauseScope,
+  clause: SemanticClause,
+): SourceRange | undefined {
+  const local = termsOfClause(terms, clause).find(isPricingTerm)
+  const prices = pricesOf(model, clause).flatMap(
+    ({ canonicalTermId }) => termWithId(terms, canonicalTermId) ?? local ?? [],
+  )
+  const end = firstStart(prices)
+  const selections = namedTokens(tokens, clause.selectionTokenIds)
+  return end !== undefined && selections.length > 0 ? { start: extentOf(selections).end, end } : undefined
+}
+
 /** What stands between the selections of an order and its price. */
 interface ClosingPriceGap extends SourceRange {
   readonly hasAttributeSelection: boolean
@@ -182,7 +198,7 @@ function onlyPriceBefore(
   return amount && sole(prices.filter(({ sourceRange }) => sourceRange.end <= amount.start))
 }
 
-export const termWithId = (terms: CanonicalEvidenceTerms, id: string | undefined): CanonicalEvidenceTerm | undefined =>
+const termWithId = (terms: CanonicalEvidenceTerms, id: string | undefined): CanonicalEvidenceTerm | undefined =>
   id === undefined ? undefined : termsById(terms).get(id)
 
 const termsById = oncePer(
@@ -191,7 +207,7 @@ const termsById = oncePer(
 )
 
 /** Where the earliest of the terms starts. */
-export function firstStart(terms: CanonicalEvidenceTerms): number | undefined {
+function firstStart(terms: CanonicalEvidenceTerms): number | undefined {
   return terms.length > 0 ? extentOf(mapped(terms, ({ sourceRange }) => sourceRange)).start : undefined
 }
 
@@ -205,33 +221,31 @@ export interface Leftovers {
   readonly unresolvedAttributePriceGapIds: ReadonlySet<string>
 }
 
-interface KnownResiduals {
-  readonly wrappers: OwnedWrappers
-  readonly roleFreeIds: ReadonlySet<string>
-  /** Left over from an interrupted heading. */
-  readonly contextIds: readonly string[]
-}
-
-/** One way forwards through tokens, cores and gaps, for a message may have thousands of each. */
 export function findLeftovers(
   message: ClauseMessage,
   cores: readonly BusinessCore[],
-  { wrappers, roleFreeIds, contextIds }: KnownResiduals,
+  wrappers: OwnedWrappers,
+  roleFreeIds: ReadonlySet<string>,
 ): Leftovers {
   const { tokens, terms } = message
   const termSources = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
-  const coreCursor = new ForwardCursor(() => mergedCores(cores))
-  const gapCursor = new ForwardCursor(() => buildClosingPriceGaps(message, cores))
-  const insideIds = new Set([...contextIds, ...roleFreeIds])
+  const covered = mergedCores(cores)
+  let gaps: readonly ClosingPriceGap[] | undefined
+  const gapAround = ({ start, end }: SemanticEvidence): ClosingPriceGap | undefined => {
+    gaps ??= buildClosingPriceGaps(message, cores)
+    const gap = gaps.find((other) => other.end >= start)
+    return gap && start >= gap.start && end <= gap.end ? gap : undefined
+  }
+  const insideIds = new Set(roleFreeIds)
   const eligibleIds = new Set<string>()
   const unresolvedAttributePriceGapIds = new Set<string>()
 
   for (const token of tokens) {
     if (wrappers.priceClosingIds.has(token.id) || wrappers.selectionWrapperIds.has(token.id)) continue
 
-    const core = coreCursor.skipWhile(({ end }) => end <= token.start)
+    const core = covered[countWhile(covered, ({ end }) => end <= token.start)]
     const isInCore = core !== undefined && core.start < token.end
-    const gap = isInCore && semanticSelectionPriceAttachmentCandidate(token) ? gapAround(token, gapCursor) : undefined
+    const gap = isInCore && semanticSelectionPriceAttachmentCandidate(token) ? gapAround(token) : undefined
     if (gap?.hasAttributeSelection && isUnresolvedWord(token) && token.raw !== '也') {
       unresolvedAttributePriceGapIds.add(token.id)
       continue
@@ -244,32 +258,6 @@ export function findLeftovers(
     if (gap || roleFreeIds.has(token.id) || isPeripheral(tokens, token)) eligibleIds.add(token.id)
   }
   return { eligibleIds, insideIds, unresolvedAttributePriceGapIds }
-}
-
-/** Goes through a sorted list once. The list is made when it is first needed. */
-class ForwardCursor<Item> {
-  #place = 0
-  readonly #make: () => readonly Item[]
-  #items: readonly Item[] | undefined
-
-  constructor(make: () => readonly Item[]) {
-    this.#make = make
-  }
-
-  /** The first item from here on that is not passed. */
-  skipWhile(isPassed: (item: Item) => boolean): Item | undefined {
-    this.#items ??= this.#make()
-    for (let item = this.#items[this.#place]; item && isPassed(item); item = this.#items[this.#place]) this.#place += 1
-    return this.#items[this.#place]
-  }
-}
-
-function gapAround(
-  { start, end }: SemanticEvidence,
-  gaps: ForwardCursor<ClosingPriceGap>,
-): ClosingPriceGap | undefined {
-  const gap = gaps.skipWhile((passed) => passed.end < start)
-  return gap && start >= gap.start && end <= gap.end ? gap : undefined
 }
 
 /** Nobody knows what it says, or it is a bracket that was taken for a mere note. */

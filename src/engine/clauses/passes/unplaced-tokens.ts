@@ -2,12 +2,12 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evi
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { enter, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { BEHIND_ALL_TEXT, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
 import {
-  clausesByToken,
+  clausesByAmount,
   createBlockingIssue,
   createClause,
   createClauseScope,
@@ -193,10 +193,6 @@ function pricedAlike(
   return token.end <= pool.start && isOnePool ? siblings : []
 }
 
-const clausesByAmount = oncePer((model: SemanticClauseScope) =>
-  clausesByToken(model.clauses, (clause) => pricesOf(model, clause).map((price) => price.amountSourceTokenId)),
-)
-
 /** Those of the near clauses that really are concerned. */
 function ownersAmong(
   near: readonly SemanticClause[],
@@ -251,10 +247,7 @@ function attachmentCandidates(
         isBetweenSelections ||
         priced.includes(clause) ||
         ATTACHMENTS.some((belongsTo) => belongsTo(token, clause, scene))
-      if (!mayBelong) continue
-      const known = candidates.get(clause.clauseId)
-      if (known) known.push(token.id)
-      else candidates.set(clause.clauseId, [token.id])
+      if (mayBelong) enter(candidates, clause.clauseId, token.id)
     }
   }
   return candidates

@@ -1,4 +1,4 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { canBeDrawn } from '../../numbers/draw-numbers'
@@ -28,7 +28,6 @@ import {
   readMatches,
   textOutside,
 } from './number-amount-pair'
-import { pricesListBehind } from './selection-ranges'
 
 /** 05号10, 12x5, 12-60斤: pairs over seventeen connectors. */
 export function localNumberAmountPairCandidates(
@@ -177,7 +176,6 @@ const movedBy = (offset: number, range: Captured | undefined): Captured | undefi
 function isNextLabelledNumber(text: string, amount: Captured, value: number): boolean {
   const behind = text.slice(amount.end)
   if (!selectLexicalPattern(text, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN).test(behind)) return false
-  if (pricesListBehind(text, amount.end + behind.search(/[^\s.,，、。]/u))) return false
   return /^\d+$/.test(amount.text) || (canBeDrawn(value) && LABEL_OR_LINE_BREAK.test(behind))
 }
 
@@ -236,11 +234,10 @@ const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '
 
 /** 特码, 平码: every number of a list is an order of its own. */
 function playsNumberList(gameplay: string): boolean {
-  const capability = resolveSemanticGameplayCapability(gameplay)
+  const { selection, grouping } = executableCapability(gameplay) ?? {}
   return (
-    capability?.support === 'executable' &&
-    capability.selection.acceptedKinds.includes('number') &&
-    capability.grouping.allowedKinds.includes('single-selection-list')
+    selection?.acceptedKinds.includes('number') === true &&
+    grouping?.allowedKinds.includes('single-selection-list') === true
   )
 }
 

@@ -1,4 +1,3 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
@@ -11,7 +10,7 @@ import { captured, overlaps, strongSegmentEnd } from '../scan-text'
 import { isClosedStake, localNumberAmountPairCandidates } from './local-pairs'
 import { strongDelimitedSlashPairBoundary } from './local-price-ranges'
 import type { NumberAmountPairCandidate } from './number-amount-pair'
-import { pricesListBehind } from './selection-ranges'
+import { playsCombination, pricesListBehind } from './selection-ranges'
 
 /** 03 04 05各10: none of these numbers is the amount of its neighbour. */
 export function postfixPerSelectionNumberPoolRanges(
@@ -48,11 +47,7 @@ const FOREIGN_TO_POOL = /[^\d\s,，、.．。;；:：!！?？#＃*※~～—–\
 const IS_LEGAL_NUMBER = new RegExp(`^${LEGAL_NUMBER}$`)
 
 /** Zodiacs, attributes, commands; a play other than on single numbers. With one of them the numbers are no such pool. */
-function isOtherContent({ kind, normalized }: SemanticEvidence): boolean {
-  if (kind !== '玩法') return OTHER_CONTENT.has(kind)
-  const capability = resolveSemanticGameplayCapability(normalized)
-  return capability?.support === 'executable' && capability.family !== 'number-single'
-}
+const isOtherContent = (token: SemanticEvidence): boolean => OTHER_CONTENT.has(token.kind) || playsCombination(token)
 
 const OTHER_CONTENT: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['彩种', '生肖', '属性', '尾数', '撤销', '否定', '命令', '合计'] as const),

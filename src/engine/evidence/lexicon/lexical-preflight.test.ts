@@ -43,9 +43,6 @@ test('empty matches do not stop the search, not even at an emoji', () => {
 })
 
 test('what cannot be found is not looked for', () => {
-  const build = () => {
-    throw new Error('built')
-  }
-  expect(matchAllWhen('各10', false, build)).toEqual([])
-  expect(matchAllWhen('各10', true, () => PRICE)).toHaveLength(1)
+  expect(matchAllWhen('各10', false, PRICE)).toEqual([])
+  expect(matchAllWhen('各10', true, PRICE)).toHaveLength(1)
 })

@@ -34,11 +34,6 @@ export function execWithLexicalPreflight(text: string, pattern: Pattern): RegExp
 }
 
 /** All matches, or none at once where a cheap question has shown that there can be none. */
-export function matchAllWhen(
-  text: string,
-  possible: boolean,
-  pattern: Pattern | (() => Pattern),
-): readonly RegExpExecArray[] {
-  if (!possible) return []
-  return matchAllWithLexicalPreflight(text, typeof pattern === 'function' ? pattern() : pattern)
+export function matchAllWhen(text: string, possible: boolean, pattern: Pattern): readonly RegExpExecArray[] {
+  return possible ? matchAllWithLexicalPreflight(text, pattern) : []
 }

@@ -76,13 +76,12 @@ const ANIMAL = new RegExp(
 
 /** 老马 01各10: a man called 老马, or the sign 马 for the draw 老? */
 function possibleName({ board, scanText }: Scan): void {
-  const match = POSSIBLE_NAME.exec(scanText)
-  if (!match) return
   const knowledgeIds = ['ontology.command.unresolved-business-modifier'] as const
-  board.push('噪声', captured(match, 'name'), 'possible-name', knowledgeIds)
+  for (const match of scanText.matchAll(POSSIBLE_NAME))
+    board.push('噪声', captured(match, 'name'), 'possible-name', knowledgeIds)
 }
 
-const POSSIBLE_NAME = /^\s*(?<name>老[马牛龙])(?=[\s,，]+(?:\d|平特)|[买要打写来])/du
+const POSSIBLE_NAME = /^ *(?<name>老[马牛龙])(?=[\s,，]+(?:\d|平特)|[买要打写来])/dgmu
 
 /** 两门 01各10, 01各10 三家: an order for several draws that does not say which. */
 function countsOfDraws({ board, lexicalPricingRanges, scanText }: Scan): void {

@@ -3,11 +3,10 @@ import { setUpScan } from '../scan-setup'
 import { textOf, told, written } from '../tokens-for-tests'
 import { afterRoleResolution } from './after-role-resolution'
 
-const resolved = (note: string) => {
+const read = (note: string): string => {
   const tokens = written(note)
-  return afterRoleResolution(tokens, setUpScan(textOf(tokens)))
+  return told(afterRoleResolution(tokens, setUpScan(textOf(tokens))))
 }
-const read = (note: string): string => told(resolved(note).tokens)
 const unchanged = (note: string): [string, string] => [note, note.replace(/\{.*?\}/gu, '')]
 
 const each = (raw: string) => `介词〈${raw}〉{pricing.per-selection}`
@@ -55,13 +54,6 @@ test.each([
 
 test.each([
   [`噪声〈大的〉 噪声〈 〉 ${each('各号')} 金额〈5〉`, '属性 大数〈大的〉'],
-  [`属性〈红波〉 噪声〈单〉{ontology.attribute.short} ${PRICE}`, '属性 单数〈单〉'],
   [`噪声〈单〉{ontology.attribute.short} ${PRICE}`, '噪声〈单〉'],
   [`噪声〈大的〉 ${each('各号')}`, '噪声〈大的〉'],
 ])('a short attribute: %s', (note, attribute) => expect(read(note)).toContain(attribute))
-
-test('the roles stay as they were found, for those who ask about them', () => {
-  const { tokens, resolvedEvidence } = resolved(`噪声〈大的〉 ${each('各号')} 金额〈5〉`)
-  expect(told(resolvedEvidence)).toBe('噪声〈大的〉 介词〈各号〉 金额〈5〉')
-  expect(tokens.every(({ coverage }) => coverage !== undefined)).toBe(true)
-})

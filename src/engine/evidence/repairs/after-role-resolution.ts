@@ -1,6 +1,5 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
   CONSUMED,
   createEvidenceToken,
@@ -20,25 +19,17 @@ import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs, withRepairsOf } from '../token-list'
 import { isBlankNoise, isPerSelectionMarker, isPositiveAmount } from '../token-questions'
-import { tokensWithin } from '../token-ranges'
+import { placeBeyond, tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
 
-export interface ResolvedRoles {
-  /** The tokens as the roles left them, before any correction. */
-  readonly resolvedEvidence: readonly SemanticEvidence[]
-}
-
 /** Gives every token its role, then puts right what only the order around it can tell. */
-export function afterRoleResolution(
-  tokens: readonly SemanticEvidence[],
-  scan: Scan,
-): ResolvedRoles & { readonly tokens: readonly SemanticEvidence[] } {
+export function afterRoleResolution(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   const resolvedEvidence = resolveSemanticEvidenceRoles(scan.sourceText, withoutNumberListLabels(tokens))
 
   const numbers = withNumbersOpeningOrders(resolvedEvidence, scan)
   const counts = withZodiacCounts(numbers, scan)
   const plays = withoutPlaysBehindZodiacCounts(counts, scan)
-  return { tokens: withShortAttributes(plays, scan), resolvedEvidence }
+  return withShortAttributes(plays, scan)
 }
 
 const STRUCTURE: SemanticEvidenceCoverage = {
@@ -186,16 +177,11 @@ function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }
     const relation = surface && relations.after(token.end)
     if (!relation || !isBlankBetween(sourceText, token, relation)) continue
 
-    const wave = tokenIndex(tokens).before(token.start, '属性')
-    const isHalfWave =
-      /^[单双]$/u.test(surface) &&
-      wave !== undefined &&
-      /^[红绿蓝]波$/u.test(wave.normalized) &&
-      isBlankBetween(sourceText, wave, token)
-    const normalized = `${surface}数`
-    if (!isHalfWave && !/[号数]/u.test(relation.raw)) continue
-    if (!isFollowedByAmount(relation, tokens, sourceText) || !resolveAttributeFromRegistry(normalized).ok) continue
+    const isFollowedByAmount =
+      tokens[placeBeyond(isBlankOrMarker, tokens, tokenIndex(tokens).placeOf(relation))]?.kind === '金额'
+    if (!isFollowedByAmount || !/[号数]/u.test(relation.raw)) continue
 
+    const normalized = `${surface}数`
     const attribute = createEvidenceToken({ ...token, kind: '属性', normalized, coverage: STRUCTURE })
     rewritten.set(token, withKnowledge(attribute, 'ontology.attribute.short.context-closed'))
   }
@@ -208,20 +194,5 @@ function shortAttribute(token: SemanticEvidence): string | undefined {
   return /^[大小单双](?=的$)/u.exec(raw)?.[0]
 }
 
-/** Only blanks and markers that say the same may stand between. */
-function isFollowedByAmount(
-  relation: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): boolean {
-  let last = relation
-  for (let place = tokenIndex(tokens).placeOf(relation) + 1; place < tokens.length; place += 1) {
-    const token = tokens[place]
-    if (!token || token.start < last.end) continue
-    if (!isBlankBetween(sourceText, last, token)) return false
-    if (token.kind === '金额') return true
-    if (!isPerSelectionMarker(token) && !isBlankNoise(token)) return false
-    last = token
-  }
-  return false
-}
+/** 大的各号每个10: markers that say the same. */
+const isBlankOrMarker = (token: SemanticEvidence): boolean => isPerSelectionMarker(token) || isBlankNoise(token)

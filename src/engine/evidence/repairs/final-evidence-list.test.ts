@@ -10,7 +10,6 @@ const NOTHING: LayoutFacts & BareZodiacAmounts = {
   derivedPingTailGameplays: [],
   externalPingTailSelections: [],
   ambiguousCompactAmountIds: new Set(),
-  resolvedMoneyUnitRanges: [],
   residualBareZodiacAmountIds: new Set(),
 }
 
@@ -47,15 +46,11 @@ test('marked numbers become amounts, and amounts that may hold the next number s
 })
 
 test('what is said twice is dropped, and the ids close up', () => {
-  const [play, inName, unit, number, outside] = written(
-    '玩法〈平尾零尾〉 尾数 0〈零〉 单位〈元〉 号码〈元〉 尾数 0〈0〉',
-    '平尾零尾元0',
-  )
-  if (!play || !inName || !unit || !number || !outside) throw new Error('a token is missing')
-  const list = listOf([play, inName, unit, number, outside], {
+  const [play, inName, unit, outside] = written('玩法〈平尾零尾〉 尾数 0〈零〉 单位〈元〉 尾数 0〈0〉', '平尾零尾元0')
+  if (!play || !inName || !unit || !outside) throw new Error('a token is missing')
+  const list = listOf([play, inName, unit, outside], {
     derivedPingTailGameplays: [play],
     externalPingTailSelections: [outside],
-    resolvedMoneyUnitRanges: [unit],
   })
   expect(told(list)).toBe('玩法〈平尾零尾〉 单位〈元〉 尾数〈0〉')
   expect(list.map(({ id }) => id)).toEqual(['evidence-1', 'evidence-2', 'evidence-3'])

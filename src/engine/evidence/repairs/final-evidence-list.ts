@@ -1,11 +1,5 @@
-import { ONLY_INLINE_SPACE, rangeKey, type SourceRange } from '../../language/source-text'
-import {
-  createEvidenceToken,
-  cutEvidenceToken,
-  isSelectionToken,
-  type SemanticEvidence,
-  withKnowledge,
-} from '../evidence-token'
+import { ONLY_INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { numberedThrough, without, withRepairs } from '../token-list'
@@ -89,22 +83,16 @@ function ambiguousAmount(
   return withKnowledge(createEvidenceToken({ ...token, coverage }), 'ontology.amount.ambiguous-next-selection-boundary')
 }
 
-/** A tail in the name of a play that is selected elsewhere too, and a money unit that was also read as a selection. */
+/** A tail in the name of a play that is selected elsewhere too. */
 function withoutSaidTwice(
   tokens: readonly SemanticEvidence[],
-  { derivedPingTailGameplays, externalPingTailSelections, resolvedMoneyUnitRanges }: LayoutFacts,
+  { derivedPingTailGameplays, externalPingTailSelections }: LayoutFacts,
 ): readonly SemanticEvidence[] {
-  if (derivedPingTailGameplays.length === 0 && resolvedMoneyUnitRanges.length === 0) return tokens
+  if (derivedPingTailGameplays.length === 0) return tokens
 
   const isInPlayName = withinAny(derivedPingTailGameplays)
   const selectedTails = new Set(externalPingTailSelections.map(({ normalized }) => normalized))
-  const moneyUnits = new Set(resolvedMoneyUnitRanges.map(rangeKey))
-  return without(
-    tokens,
-    (token) =>
-      (token.kind === '尾数' && selectedTails.has(token.normalized) && isInPlayName(token)) ||
-      (isSelectionToken(token) && moneyUnits.has(rangeKey(token))),
-  )
+  return without(tokens, (token) => token.kind === '尾数' && selectedTails.has(token.normalized) && isInPlayName(token))
 }
 
 /** 【三中三】, （香港）: the brackets around a name are part of it, and hold no group. */

@@ -6,14 +6,15 @@ import { isBlank, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { textOutside } from '../finders/number-amount-pair'
 import { capabilitySelectionKind } from '../roles/coverage-diagnostics'
-import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
+import { isGroupOf } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isNumber } from '../token-questions'
+import { isNumber, valuesOf } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
+import { isBarePrice } from './system-stake-repairs'
 
 /** 三中三 (01.02.03)10 (04.05.06)20: bare numbers that price bracketed groups. Only one play may take groups. */
 export function groupStakeRepairs(
@@ -50,15 +51,7 @@ const takesNumbers = ({ capability }: GroupPlay): boolean => capability.selectio
 
 /** Exactly the numbers of one group, each of them once. */
 const isNumberGroup = (numbers: readonly SemanticEvidence[], { groupSize }: GroupPlay): boolean =>
-  numbers.length === groupSize &&
-  validateSemanticCoreSelectionGroup(
-    'number',
-    numbers.map(({ normalized }) => normalized),
-    'required',
-  ).length === 0
-
-/** A number in digits, which may turn out to be a price. */
-const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0
+  numbers.length === groupSize && isGroupOf('number', valuesOf(numbers), 'required')
 
 const asAmount = (token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence =>
   withKnowledge(
@@ -119,7 +112,7 @@ function withBracketedPrices(
     const start = (prices[place - 1]?.end ?? play.gameplay.end - 1) + 1
     const group = tokensWithin(tokens, { start, end: price.start }).filter(isSelectionToken)
     const isClosed = CLOSING_BRACKETS.get(sourceText.charAt(price.start - 1)) === sourceText.charAt(price.end)
-    return isClosed && decimalValue(price.normalized) > 0 && isGroupOf(play, group)
+    return isClosed && decimalValue(price.normalized) > 0 && isGroupOfPlay(play, group)
   })
   if (prices.length === 0 || !areGroupPrices) return tokens
 
@@ -137,7 +130,7 @@ function withBracketedPrices(
   })
 }
 
-const isGroupOf = ({ capability, groupSize }: GroupPlay, group: readonly SemanticEvidence[]): boolean =>
+const isGroupOfPlay = ({ capability, groupSize }: GroupPlay, group: readonly SemanticEvidence[]): boolean =>
   group.length === groupSize &&
   new Set(group.map(({ kind, normalized }) => `${kind} ${normalized}`)).size === groupSize &&
   group.every((selection) => {

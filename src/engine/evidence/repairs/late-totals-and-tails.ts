@@ -16,12 +16,12 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../roles/per-number-pricing'
-import { projectSemanticCapabilityTailSelections, validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
+import { isGroupOf, projectSemanticCapabilityTailSelections } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
-import { isDrawNumber, isPositiveAmount } from '../token-questions'
+import { isDrawNumber, isPositiveAmount, valuesOf } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
 
@@ -201,9 +201,9 @@ function tailsBefore(marker: SemanticEvidence, tokens: readonly SemanticEvidence
     const slot = createEvidenceToken({ ...tail, coverage: CONSUMED })
     return [{ selection, slot: withKnowledge(slot, 'ontology.selection.tail.capability-slot') }]
   })
-  const digits = slots.map(({ slot }) => slot.normalized)
+  const digits = valuesOf(slots.map(({ slot }) => slot))
   const isOneGroup = projected.length === capability.grouping.fixedGroupSize && slots.length === projected.length
-  return isOneGroup && validateSemanticCoreSelectionGroup('tail', digits, 'required').length === 0 ? slots : []
+  return isOneGroup && isGroupOf('tail', digits, 'required') ? slots : []
 }
 
 const TAIL_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '属性', '尾数'])

@@ -5,7 +5,7 @@ import { textOf, told, written } from '../tokens-for-tests'
 import { lineLayouts } from './line-layouts'
 
 const layoutsOf = (tokens: readonly SemanticEvidence[], message = textOf(tokens)) =>
-  lineLayouts(tokens, setUpScan(message), { resolvedEvidence: tokens })
+  lineLayouts(tokens, setUpScan(message))
 
 /** What the repairs make of some tokens; the others stay as they are. */
 const changes = (note: string, message?: string): string => {
@@ -72,12 +72,10 @@ test.each([
   expect([...layoutsOf(written(note)).ambiguousCompactAmountIds]).toEqual(ids)
 })
 
-test('tails inside and outside the name of a play, and money units', () => {
-  const note = '玩法〈平尾零尾〉 尾数 0〈零〉 尾数〈3〉 单位〈元〉{ontology.amount.money-unit} 单位〈注〉'
-  const { derivedPingTailGameplays, externalPingTailSelections, resolvedMoneyUnitRanges } = layoutsOf(
-    written(note, '平尾零尾3元注'),
+test('tails inside and outside the name of a play', () => {
+  const { derivedPingTailGameplays, externalPingTailSelections } = layoutsOf(
+    written('玩法〈平尾零尾〉 尾数 0〈零〉 尾数〈3〉', '平尾零尾3'),
   )
   expect(told(derivedPingTailGameplays)).toBe('玩法〈平尾零尾〉')
   expect(told(externalPingTailSelections)).toBe('尾数〈3〉')
-  expect(resolvedMoneyUnitRanges).toEqual([{ start: 5, end: 6 }])
 })

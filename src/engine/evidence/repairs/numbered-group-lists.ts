@@ -14,12 +14,12 @@ import {
 import { matchAt } from '../finders/number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
-import { validateSemanticCoreSelectionGroup } from '../roles/selection-checks'
+import { isGroupOf } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isBlankNoise, isPositiveAmount } from '../token-questions'
+import { isBlankNoise, isPositiveAmount, valuesOf } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /**
@@ -294,12 +294,10 @@ const BESIDE_GROUP: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '介�
 /** As many different selections as the play takes, all of the kind with which the list begins. */
 function isCompleteGroup(group: readonly SemanticEvidence[], { capability, rows }: GroupList): boolean {
   const kind = rows[0]?.group[0]?.kind
-  const selectionKind = kind === '生肖' ? 'zodiac' : 'number'
-  const values = group.map(({ normalized }) => normalized)
   return (
     group.length === capability.grouping.fixedGroupSize &&
     group.every((token) => token.kind === kind) &&
-    validateSemanticCoreSelectionGroup(selectionKind, values, 'required').length === 0
+    isGroupOf(kind === '生肖' ? 'zodiac' : 'number', valuesOf(group), 'required')
   )
 }
 

@@ -22,7 +22,7 @@ export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Sc
 }
 
 /** A number in digits, which may turn out to be a price. */
-const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0
+export const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0
 
 const asAmount = (token: SemanticEvidence, knowledgeIds: readonly KnowledgeId[]): SemanticEvidence =>
   createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)), knowledgeIds })

@@ -1,6 +1,7 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import {
+  executableCapability,
   resolveSemanticGameplayCapability,
   validateSemanticCapabilitySelectionCount,
 } from '../../gameplay/gameplay-capabilities'
@@ -29,7 +30,7 @@ import {
   type SemanticCapabilityTerminalAmountRelation,
 } from './fixed-group-topology'
 import { mayBeDrawNumber } from './not-in-amounts'
-import { validateSemanticCoreSelectionGroup } from './selection-checks'
+import { isGroupOf } from './selection-checks'
 
 /** 特码 01,02,03 100: the last bare number of a stretch is the price, where the play leaves no other reading. */
 export function resolveSemanticCapabilityBareTerminalAmountRelations(
@@ -66,7 +67,7 @@ function relationsOfLayout(
     uniqueness: 'required' | 'not-applicable',
   ): boolean => {
     const numbers = selectionTokenIds.map((id) => index.withId(id)?.raw ?? '')
-    return validateSemanticCoreSelectionGroup('number', numbers, uniqueness).length === 0
+    return isGroupOf('number', numbers, uniqueness)
   }
   const isPossible = (relation: SemanticCapabilityTerminalAmountRelation): boolean => {
     const amount = index.withId(relation.amountTokenId)
@@ -128,8 +129,8 @@ function orderStretch(
   ordered: readonly SemanticEvidence[],
   sourceText: string,
 ): OrderStretch | undefined {
-  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
-  if (capability?.support !== 'executable') return undefined
+  const capability = executableCapability(gameplay.normalized)
+  if (!capability) return undefined
 
   const gameplays = tokenIndex(ordered).ofKind('玩法')
   const place = tokenIndex(gameplays).placeOf(gameplay)

@@ -274,8 +274,7 @@ export function terminalGroupingKind(
 }
 
 /** Does the token say that every selection has the price? */
-export function isPerSelectionPricingToken(token: SemanticEvidence | undefined): boolean {
-  if (!token) return false
+export function isPerSelectionPricingToken(token: SemanticEvidence): boolean {
   if (token.kind !== '介词' && !isPerSelectionNoise(token)) return false
   return (
     token.roleHypothesis?.canonicalValue === 'per-selection' ||

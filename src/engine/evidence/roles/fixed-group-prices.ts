@@ -13,7 +13,7 @@ import { isPositiveAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 import { isSemanticFixedGroupOrdinalConnector } from './coverage'
 import { capabilitySelectionKind } from './coverage-diagnostics'
-import { validateSemanticCoreSelectionGroup } from './selection-checks'
+import { isGroupOf } from './selection-checks'
 import { withRewritten } from './subtotals'
 
 /** 三中三 01 02 03=100: the sign prices the one group. */
@@ -176,6 +176,6 @@ function areWholeGroups(numbers: readonly string[], groupSize: number): boolean 
   return (
     numbers.length > 0 &&
     numbers.length % groupSize === 0 &&
-    groups.every((group) => validateSemanticCoreSelectionGroup('number', group, 'required').length === 0)
+    groups.every((group) => isGroupOf('number', group, 'required'))
   )
 }

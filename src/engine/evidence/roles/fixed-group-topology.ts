@@ -1,4 +1,4 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import {
   ANY_LINE_BREAK,
@@ -48,8 +48,8 @@ interface FixedNumberPlay {
 }
 
 function fixedNumberPlay(gameplay: SemanticEvidence): FixedNumberPlay | undefined {
-  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
-  if (capability?.support !== 'executable' || !capability.selection.acceptedKinds.includes('number')) return undefined
+  const capability = executableCapability(gameplay.normalized)
+  if (!capability?.selection.acceptedKinds.includes('number')) return undefined
 
   const { defaultKind, fixedGroupSize: groupSize = 0 } = capability.grouping
   return defaultKind === 'fixed-groups' && groupSize >= 2 ? { gameplay, groupSize } : undefined

@@ -1,13 +1,13 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
-import { isBlankNoise, isNumber } from '../token-questions'
+import { isBlankNoise, isNumber, valuesOf } from '../token-questions'
 import { placeBeyond, tokensWithin } from '../token-ranges'
 import type { SemanticCapabilityTerminalAmountRelation } from './fixed-group-topology'
-import { validateSemanticCoreSelectionGroup } from './selection-checks'
+import { isGroupOf } from './selection-checks'
 
 /** 五不中 01 02 03 04 05 100: the play takes five numbers, so the sixth is the price. */
 export function resolveSemanticCapabilityTerminalAmountRelations(
@@ -43,9 +43,8 @@ interface PricedGroup {
 }
 
 function notInGroupSize({ normalized }: SemanticEvidence): number | undefined {
-  const capability = resolveSemanticGameplayCapability(normalized)
-  const isNotIn = capability?.support === 'executable' && capability.family === 'not-in'
-  return isNotIn ? capability.grouping.fixedGroupSize : undefined
+  const capability = executableCapability(normalized)
+  return capability?.family === 'not-in' ? capability.grouping.fixedGroupSize : undefined
 }
 
 /** 01 02 03 04 05五不中10 */
@@ -76,14 +75,7 @@ function listFrom(first: SemanticEvidence, tokens: readonly SemanticEvidence[]):
 const NOT_BEFORE_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '合计', '玩法', '生肖', '属性', '尾数'])
 
 const isWholeGroup = (numbers: readonly SemanticEvidence[], groupSize: number): boolean =>
-  numbers.length === groupSize && areDrawNumbers(numbers)
-
-const areDrawNumbers = (tokens: readonly SemanticEvidence[]): boolean =>
-  validateSemanticCoreSelectionGroup(
-    'number',
-    tokens.map(({ normalized }) => normalized),
-    'not-applicable',
-  ).length === 0
+  numbers.length === groupSize && isGroupOf('number', valuesOf(numbers), 'not-applicable')
 
 const isUnitOrFiller = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '单位' || (kind === '噪声' && (PUNCTUATION_OR_SPACE.test(raw) || isSemanticNeutralConnectorSurface(raw)))
@@ -92,6 +84,5 @@ const visibleBehind = (token: SemanticEvidence, tokens: readonly SemanticEvidenc
   tokens[placeBeyond(isBlankNoise, tokens, tokenIndex(tokens).placeOf(token) + 1)]
 
 /** Under 不中 a 10 may be one number more; 10元 is a price. */
-export function mayBeDrawNumber(token: SemanticEvidence): boolean {
-  return areDrawNumbers([token])
-}
+export const mayBeDrawNumber = ({ normalized }: SemanticEvidence): boolean =>
+  isGroupOf('number', [normalized], 'not-applicable')

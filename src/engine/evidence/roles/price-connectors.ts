@@ -2,7 +2,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { listsByKey } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { EVERY_LINE_BREAK, INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { EVERY_LINE_BREAK, INLINE_SPACE, isWithin, type SourceRange } from '../../language/source-text'
 import {
   hasKnowledge,
   hasKnowledgeOf,
@@ -81,9 +81,6 @@ const NO_CONNECTORS: ReadonlySet<string> = new Set()
 
 const isConnectorCandidate = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && hasKnowledge(token, 'ontology.pricing.explicit-connector-candidate')
-
-const isWithin = (token: SemanticEvidence, range: SourceRange): boolean =>
-  token.start >= range.start && token.end <= range.end
 
 /** Selections and the price that is written with them. */
 interface PriceRelation {

@@ -74,6 +74,10 @@ export function validateSemanticCoreSelectionGroup(
   ]
 }
 
+/** Whether the values may stand in one group. */
+export const isGroupOf = (...group: Parameters<typeof validateSemanticCoreSelectionGroup>): boolean =>
+  validateSemanticCoreSelectionGroup(...group).length === 0
+
 interface ValueRule {
   readonly isValid: (value: string) => boolean
   readonly refusal: SemanticSelectionGroupReason

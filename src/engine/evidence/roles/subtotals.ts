@@ -32,7 +32,7 @@ import { placeBeyond } from '../token-ranges'
 import { countCombinations } from './banker-drag-groups'
 import { isPerSelectionPricingToken } from './coverage-diagnostics'
 import { hasSemanticExplicitPerNumberPricingRelation } from './per-number-pricing'
-import { type SemanticCoreSelectionKind, validateSemanticCoreSelectionGroup } from './selection-checks'
+import { isGroupOf, type SemanticCoreSelectionKind } from './selection-checks'
 
 /** How many priced items a subtotal counts; nothing where that cannot be proved. */
 export function declaredSubtotalSelectionCount(
@@ -125,9 +125,6 @@ function commonKind(selections: readonly SemanticEvidence[]): SemanticCoreSelect
 }
 
 const isDigit = (text: string): boolean => /^\d$/.test(text)
-
-const isGroupOf = (...group: Parameters<typeof validateSemanticCoreSelectionGroup>): boolean =>
-  validateSemanticCoreSelectionGroup(...group).length === 0
 
 /** All numbers of zodiacs, or of attributes and tails; nothing for other mixtures or an unknown name. */
 function numbersNamedBy(selections: readonly SemanticEvidence[]): ReadonlySet<string> | undefined {

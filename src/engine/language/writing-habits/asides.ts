@@ -22,7 +22,7 @@ const TAKES_NUMBER = pattern`
 
 const WISH_OF_SOMEBODY = `(?:${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
 const EACH_WISH = new RegExp(WISH_OF_SOMEBODY, 'gu')
-const EACH_PERSON = new RegExp(`${PERSON}属?`, 'gu')
+const EACH_PERSON = new RegExp(`${PERSON}属?|我`, 'gu')
 
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
@@ -44,19 +44,47 @@ export const ASIDES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above.
+  [
+    new RegExp(`^${PERSON}说?(?:今[天晚]|先|就)?不[玩买来打跟]了?(?=(?:[，,。！! ]\\D{0,40})?\\n.*\\d)`, 'gmu'),
+    (said, place, text) => (text.slice(0, place).includes(said.slice(0, 2)) ? said : blanks(said)),
+  ],
   // 小李08，小王19，小张33各10, 大姐鸡，二姐狗，平特各50, 孙女属兔，爷爷属牛，两个平特各10, 老王08，老李19，每人10块: whoever wants it, all are one order.
   [
     new RegExp(
       pattern`
-        (?<![^\s，,。])(?:${PERSON}(?:(?:\d\d|属?[${ZODIAC_TEXT}])[ 、]?){1,48}[\s，,]{0,2}){2,48}
+        (?<![^\s，,。])(?:(?:${PERSON}|我(?=\d))(?:(?:\d\d|属?[${ZODIAC_TEXT}])[ 、]?){1,48}[\s，,]{0,2}){2,48}
         (?:每人(?=\d)|(?=(?:[两三四五六]个)?(?:${PLAY_NAME})?各)|$(?<=0\d[^\n]{0,99}))
       `,
       'gmu',
     ),
     (list) => list.replace('每人', ' 各').replace(EACH_PERSON, blanks),
   ],
+  // 我 05 above 铁蛋 17 and 都是20块
+  [
+    new RegExp(
+      pattern`
+        ^(?:(?![^\d\n]*(?:\p{L}{4}|[特平肖码波尾头连中串数单双港澳买加改换不])|[${ZODIAC_TEXT}] ?\d)\p{Script=Han}+ ?\d\d *\n){2,48}
+        (?:[每一]人(?=\d)|(?=各|都是?\d))
+      `,
+      'gmu',
+    ),
+    (rows) => rows.replace(/.人$/u, ' 各').replace(/(?!各)\p{L}/gu, ' '),
+  ],
+  // 平特牛那个是给老宋的 below 平特牛20: the 牛 is for him.
+  [
+    new RegExp(
+      pattern`
+        (?<=[，,。；;\n] ?)(?:平特|特[码肖])
+        (?=([${ZODIAC_TEXT}]|\d\d)号?(?:那[个单注份])?是[给帮替]?${PERSON}[买要]?的(?:$|[，,。]))
+        (?<=\1[^\n]{1,99})
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
   // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 老孙又搞兔 above
-  // 05 10 15各20 play anything, or the 十二生肖 of 十二生肖我就信狗，平特狗200.
+  // 05 10 15各20 play anything, 小郑（欠着，上次还差我50）05各10, or the 十二生肖 of 十二生肖我就信狗，平特狗200.
   [
     new RegExp(
       pattern`
@@ -64,6 +92,7 @@ export const ASIDES: readonly WritingHabit[] = [
         (?=\s*(?:$|[，,。！!]))
         |(?<=[转付](?:过[来去]|账|给?你)?了)[，,](?=\d{1,6}[元块]?\s*(?:$|[，,。！!]\s?[^\d\s]))
         |十二个?生肖(?=[我就只])
+        |(?<=^${PERSON} ?)[（(][^()（）\n]{0,20}[欠差还][^()（）\n]{0,10}[)）]
         |(?<![^\s，,。])${PERSON}又[买搞打押写整玩下]了?[${ZODIAC_TEXT}](?=\s*(?:$|[，,。！!]))
          (?![\s，,。！!]*(?:[各每]|${SUM}[元块]?\s*(?:$|[，,。])))
       `,
@@ -83,10 +112,12 @@ export const ASIDES: readonly WritingHabit[] = [
   [/(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu, blanks],
   // 石斑今日几钱斤？ above 65: what it costs.
   [/(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu, blanks],
-  // 5" above the words of a voice message tells how long it is.
-  [/^ ?\d{1,2}(?:["″”]|'') ?$/gmu, blanks],
-  // 昨天14各50给我退了
-  [/[给帮]我(?=[退撤删]|取消)/gu, blanks],
+  // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20 where they live who play.
+  [/^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )/gmu, blanks],
+  // 05 29还是要，各10块: he has thought it over. But 05还是要17各10 leaves it open.
+  [/还是[要买打写]的?(?=[，,]? ?[各每])/gu, blanks],
+  // 昨天14各50给我退了, 输了两百几
+  [/[给帮]我(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu, blanks],
   [
     new RegExp(`(?<![^\\s，,。！!])(?:${WISH_OF_SOMEBODY}号?[\\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\\s?\\d)`, 'gu'),
     (wishes) => wishes.replace(EACH_WISH, (wish, bet) => bet.padStart(wish.length)),

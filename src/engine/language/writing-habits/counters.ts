@@ -9,6 +9,11 @@ const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZO
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
+  // 第2条作废, 第3项先不写 below their rows
+  [
+    new RegExp(`第[1-9${ONE_TO_NINE}][条项单组注行](?=[^\\s\\d:：，,、]*[不别删撤取作改换加减是])`, 'gu'),
+    (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
+  ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20: it counts the orders, and prices nothing.
   [
     new RegExp(
@@ -22,7 +27,7 @@ export const COUNTERS: readonly WritingHabit[] = [
         |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
          (?:[也只就]?[要来买写打搞整弄])?\s?[一1几][组注个单份][，,]?
          (?=(?:[\s:：]{1,3}|(?<=[，,])|(?=0))\d{1,2}[\s.,，、-]{1,3}\d|${PLAY_OR_SIGN})
-        |(?<=(?:^|\n)[今晚天我来要搞买打写整弄下共]{0,5})
+        |(?<=(?:^|[\n，,。！!])[今晚天我来要搞买打写整弄下共]{0,5})
          ${SUM}[组注][:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
       `,
       'gu',
@@ -31,6 +36,8 @@ export const COUNTERS: readonly WritingHabit[] = [
   ],
   // 二中二一组100 below 05 17各20 is one more bet, whose numbers are missing.
   [new RegExp(`(?<=[各每]\\d+[元块]?[\\s，,再加来]{1,5}${PLAY_NAME})一组(?=\\d+[元块]?\\s*$)`, 'gmu'), blanks],
+  // 三中三 05 17 29，1组50元
+  [new RegExp(`(?<=[\\d${ZODIAC_TEXT}]{2}[，, ]{1,2})1(?=组 ?\\d)`, 'gu'), () => '一'],
   // 连肖：鸡狗，狗猪，一组20
   [new RegExp(`一(?=组\\d)(?<=连肖[:： ]{0,2}[${ZODIAC_TEXT}]{2,5}[${ZODIAC_TEXT}，,、 ]{2,60}一)`, 'gu'), () => '每'],
   // 五码不中05 17 29 33 41, 5个不中. But 买了五个不中 complains.

@@ -11,7 +11,7 @@ const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
   // 都是香港的哈, 香港的，不是澳门的: the first is meant. But 刚才那个是老澳的，不是新澳 corrects.
-  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10, 新老各：11 23各5. But 新老各：50 prices what stands above.
+  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10, 新老各：11 23各5, 香港、新澳 各落 14 26 每个10. But 新老各：50 prices what stands above.
   [
     new RegExp(
       pattern`
@@ -25,6 +25,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
           |各
            (?:
              (?:${PRICE_VERB}|要)?一[份注]
+             |[落买打下写]?(?=\s(?:\d\d[\s.,，、-]{0,2}){1,49}[各每])
              |(?=[:：]\s?(?:${PLAY_NAME}|[${ZODIAC_TEXT}]|(?:\d\d[\s.,，、-]{0,2}){1,49}[各每=]))
            )
           |同?一?样

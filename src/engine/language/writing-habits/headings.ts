@@ -14,6 +14,11 @@ const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太�
 
 /** 二全中 is a play that nobody can read, and the rows below 连肖 tell how many signs it links. */
 const TITLE = `(?:${PLAY_NAME}|[二三四]全中|连[肖尾])`
+const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
+
+const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
+const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} ?`
+const BEHIND_ORDINAL = `(?:[:：]|(?<=0\\d)[.．、]|号单[:：]?) ?(?=(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各))`
 
 const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
@@ -21,6 +26,24 @@ const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet.
   [new RegExp(`^ *[\\p{Pd}_━─]{3,}(?= *$)|(?<=^${DRAW_SAID})${CLOCK}(?= *\\n(?!.*:\\d\\d *$))`, 'gmu'), blanks],
+  // 特码部分：16 28 40各10, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
+  [
+    new RegExp(
+      `(?<=^ ?${TITLE})(?:部分|汇总|清单|明细)(?=[:：\\s\\d])|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])`,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 包家禽：100, 包蓝波×100
+  [/(?<=包(?:[红蓝绿][波大小单双]?|[大小单双]数?|家禽|野兽) ?)[:：x](?= ?\d)/gu, blanks],
+  // 二中二 07 19 above 二中二 19 31 and 以上两组各80, 平特鸡 above 平特狗 and 各50: each row names the play of all.
+  [
+    new RegExp(
+      `^(${PLAY_NAME})${ROW}(?:\\n\\1${ROW}){1,50}(?=\\n(?:以上|全部)?(?:[两三四五六七八九2-9][组注个条])?[各每])`,
+      'gmu',
+    ),
+    (rows, play) => rows.replaceAll(`\n${play}`, (named) => `\n${blanks(named.slice(1))}`),
+  ],
   // 这些是二中二, 上面是二中二 below their rows
   [
     new RegExp(`(?:这些|以上|[上前]面)(?<=\\S\\s*\\n *..)的?[都全]?部?[是买打](?=${PLAY_NAME} *$)`, 'gmu'),
@@ -38,6 +61,12 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
   ],
+  // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each
+  [
+    new RegExp(`^${PERSON}(?=\\d*[05][元块]?[:：].*[各每=${ZODIAC_TEXT}] ?\\d)`, 'gmu'),
+    (name) => '共'.padStart(name.length),
+  ],
+  [new RegExp(`^${PERSON}(?=\\d+[元块][:：])`, 'gmu'), blanks],
   // 老陈：20的：08 29，10的：05 11, 50块：平特鼠 平特牛: the price that heads a list. But below 10的：05 17 a line of numbers may go on with it.
   [
     new RegExp(
@@ -53,10 +82,11 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1').padEnd(priced.length),
   ],
-  // 1：特码08 19各10 above 2：平特鸡50
+  // 1：特码08 19各10 above 2：平特鸡50, 01. 平特鸡50 above 02. 平特狗50, 1号单 香港 平特鸡50 above 2号单 平特狗50
   [
-    new RegExp(`^1[:：](?=${PLAY_NAME}).*(?:\\n[2-9][:：]${PLAY_NAME}.*)+`, 'gmu'),
-    (rows) => rows.replace(/(?<=^\d)[:：]/gmu, '、'),
+    new RegExp(`^0?1${BEHIND_ORDINAL}.*(?:\\n0?[2-9]${BEHIND_ORDINAL}.*)+`, 'gmu'),
+    (rows) =>
+      rows.replace(/^0?(\d)(?:[:：.．、]|号单[:：]?)/gmu, (label, ordinal) => `${ordinal}、`.padEnd(label.length)),
   ],
   // 红：01 07各20 above 蓝：03 09各10: what colour they have
   [/^(?:[红蓝绿][:：] ?\d.*(?:\n|$)){2,3}/gmu, (rows) => rows.replace(/^.[:：]/gmu, blanks)],
@@ -71,7 +101,7 @@ export const HEADINGS: readonly WritingHabit[] = [
       pattern`
         ^(?:今晚)?
         (?:
-          ${PERSON}今[晚天](?:的|要的)?
+          ${PERSON}(?:今[晚天](?:的|要的)?|(?:打字|语音|手写|[说讲])+的|[那这]边)
           |(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
         )
         [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
@@ -94,13 +124,15 @@ export const HEADINGS: readonly WritingHabit[] = [
       `,
       'gmu',
     ),
-    (heading) =>
-      heading.replace(new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu'), (known, other) => (other ? ' ' : known)),
+    (heading) => heading.replace(TITLE_OR_OTHER, (known, other) => (other ? ' ' : known)),
   ],
   // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
   [new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'), blanks],
-  // 老澳单 above its orders
-  [new RegExp(`(?<=^\\s?${DRAW_SAID}彩?)的?单(?=\\s*$)`, 'gmu'), blanks],
+  // 老澳单 and 香港单子（5注） above their orders
+  [
+    new RegExp(`(?<=^\\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]共?\\d{1,2}[注单条笔组][）)])?(?=[:：]?\\s*$)`, 'gmu'),
+    blanks,
+  ],
   // 鸡50，狗100，都买平特
   [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, (verb) => '是'.padEnd(verb.length)],
   // 以上平特 and 上面二中二 below their orders, 香港同号

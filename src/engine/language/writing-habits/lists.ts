@@ -1,27 +1,13 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
 import { pattern } from '../source-text'
-import { PLAY_NAME } from '../written-plays'
-import { ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
-import { blanks, type WritingHabit } from './writing-habit'
+import { ONE_TO_NINE } from '../written-prices'
+import type { WritingHabit } from './writing-habit'
 
-const TARGET = `(?:\\d\\d ?号?|[${ZODIAC_TEXT}])`
 const SET = `(?:[${ZODIAC_TEXT}]{1,12}|[红蓝绿]波|[大小单双]数)`
 
 /** What joins the members of a list. */
 export const LISTS: readonly WritingHabit[] = [
-  // 26一个，38一个，都是10块, 二中二，一个是11，一个是33，50块: each is named for itself. But in 05 17，一个20，一个30 they are prices.
-  [
-    new RegExp(
-      pattern`
-        (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
-        (?:(?:另外?|还有)?(?:一个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
-        (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
-      `,
-      'gmu',
-    ),
-    (list) => list.replace(/另外?|还有|一个是?/gu, blanks),
-  ],
   // 平特兔甲羊各50, 二连肖，鸡同狗，50, 鼠牛外加虎各10, 红波以及绿波各5
   [
     new RegExp(

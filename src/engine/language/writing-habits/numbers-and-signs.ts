@@ -2,7 +2,8 @@ import { decimalDigits } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
 import { pattern } from '../source-text'
-import { NUMERALS, ONE_TO_NINE, STAKE } from '../written-prices'
+import { PLAY_NAME } from '../written-plays'
+import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
@@ -10,6 +11,7 @@ const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
   .join('|')
 const SIGN = `[${ZODIAC_TEXT}]`
 const SIGN_AND_STAKE = `${SIGN}[1-4]?[05]`
+const TARGET = `(?:\\d\\d ?号?|${SIGN})`
 const JOINTS = '防配搭另兼加和'
 
 /** How numbers, tails, signs and colours are written. */
@@ -23,13 +25,15 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     new RegExp(`(?<=(?:平特|特肖|连肖)[${ZODIAC_TEXT}老子公母、，, 跟和]{0,12})[公母](?=[${ZODIAC_TEXT}])`, 'gu'),
     () => ' ',
   ],
+  // 05啊17啊各10
+  [/(?<=(?:^|\D)\d\d)[啊呀呢](?=(?:\d\d[啊呀呢]?){0,48}[各每])/gu, () => ' '],
   // 05 1十8各10
   [/(?<=^|[\s，,、.])[1-4]十(?=[1-9](?!\d))/gmu, (tens) => ` ${tens.charAt(0)}`],
-  // 谢谢老马, 帮小马买05 17各10, 替张龙下05 17各10, 帮阿香买05各10, 老马的 平特鸡50, 05各10 小马 08各10, 牛哥05 17各10, 龙老板，05 17各10: whoever is called so plays no sign.
+  // 谢谢老马, 帮小马买05 17各10, 替张龙下05 17各10, 帮阿香买05各10, 老马的 平特鸡50, 05各10 小马 08各10, 牛哥05 17各10, 虎子 11 22各10, 龙老板，05 17各10: whoever is called so plays no sign.
   [
     new RegExp(
       pattern`
-        (?<=阿)香(?!港)
+        (?<=阿)香(?!港)|(?<![^\n])虎(?=子 (?:\d\d[ 各=]|平特))
         |(?<=(?:^|[\s，,])(?:[阿小]|老(?![虎鼠])))
          [${ZODIAC_TEXT}](?=的 (?:平特|特肖|\d\d)|(?<=\d ..) \d\d[ 各])
         |(?<=[谢帮替给](?:[阿小老大]|(?![我你他她个忙写买打报下押])\p{L}))
@@ -150,8 +154,19 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 红的号各5, 牛的号一个5块, 猴的号逐个10, 蛇的号除了02
-  [/(?<=[红蓝绿金木水火土波])的号?各/gu, (each) => '各'.padEnd(each.length)],
+  // 红的各5, 牛的那几个号每个5, 3尾的号都买5, 尾数7的号码，每个2元
+  [
+    new RegExp(
+      pattern`
+        (?<=[红蓝绿金木水火土波${ZODIAC_TEXT}]|[\d${ONE_TO_NINE}]尾|尾数\d)
+        (?:(?:的|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=各))
+        [，,]?(?:[各每]一?个?号?|都)[买打要写]?(?=\s?[\d${NUMERALS}])
+      `,
+      'gu',
+    ),
+    (each, place, text) => (ZODIAC_TEXT.includes(text.charAt(place - 1)) ? '各号' : '各').padEnd(each.length),
+  ],
+  // 牛的号一个5块, 猴的号逐个10, 蛇的号除了02
   [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?[一逐]个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
   [
@@ -204,11 +219,23 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /(?:(?<!\d)(?:[0-4]\d门?|[6-9]门)[\s，,、.。;；/]{0,3}){2,48}(?:每门|(?=[各每]|一个\d))/gu,
     (numbers) => (/门.*门/su.test(numbers) ? numbers.replaceAll('门', '号').replace(/[。/]/gu, '，') : numbers),
   ],
-  // 特肖狗，金额30元；尾数7的号码，每个2元
-  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|(?<=尾数\d)的号码/gu, blanks],
+  // 特肖狗，金额30元
+  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])/gu, blanks],
   // 子鼠丑牛各5, 寅虎，卯兔各5: each sign with its branch
   [
     /子(?=鼠)|丑(?=牛)|寅(?=虎)|卯(?=兔)|辰(?=龙)|巳(?=蛇)|(?<![上中下])午(?=马)|未(?=羊)|申(?=猴)|酉(?=鸡)|戌(?=狗)|亥(?=猪)/gu,
     blanks,
+  ],
+  // 26一个，38一个，都是10块, 1个05，1个17，都10块, 二中二，一个是11，一个是33，50块: each is named for itself. But in 05 17，一个20，一个30 they are prices.
+  [
+    new RegExp(
+      pattern`
+        (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
+        (?:(?:另外?|还有)?(?:[一1]个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
+        (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
+      `,
+      'gmu',
+    ),
+    (list) => list.replace(/另外?|还有|[一1]个是?/gu, blanks),
   ],
 ]

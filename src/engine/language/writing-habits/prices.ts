@@ -53,6 +53,8 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 平特鸡1k
+  [new RegExp(`(?<=[各每=${ZODIAC_TEXT}] ?[1-9])k(?![a-z])`, 'giu'), () => '千'],
   // 05 17 29 | 100
   [/(?<=\d \d\d) ?\| ?(?=\d{1,6}[元块]?\s*$)/gmu, (bar) => '/'.padStart(bar.length)],
   // 05 17 29 一 30, 05 17 29一100, 二连肖鼠牛 一 30: for text recognition, a dash is 一.
@@ -103,11 +105,11 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 兔5块1个
   [new RegExp(`(?<=[${ZODIAC_TEXT}]\\d{1,4}[元块])1(?=个(?![\\p{L}\\d]))`, 'gu'), () => '一'],
-  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码. But behind 05 17 20一个 the next line may hold the price.
+  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个. But behind 05 17 20一个 the next line may hold the price.
   [
     new RegExp(
       pattern`
-        (?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})
+        (?:(?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})|(?<=\d\d[号 ]?)${PRICE_VERB})
         (?:
           (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
           |[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3}

@@ -19,6 +19,8 @@ const LIST_AND_PRICE = new RegExp(`((?:(?:\\d\\d|[${ZODIAC_TEXT}])[ .,，、-]{0
 
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
+  // 【总数】60元
+  [new RegExp(`^[【[](?=${TOTAL_TOLD}[】\\]])|(?<=^[【[]${TOTAL_TOLD})[】\\]]`, 'gmu'), blanks],
   // 200元：05 17各100, 拿出200：05 17各100, 200块的：05 17各100
   [
     new RegExp(
@@ -47,6 +49,17 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 共240，算一下对得上, 加起来50，没错吧: whoever has the sum checked leaves the orders alone.
   [new RegExp(`(?<=${TOTAL_TOLD} {0,5}\\d{1,6}[元块米]?[，,]? ?)${CHECKS_SUM}`, 'gu'), blanks],
+  // 05 17各10，加橙子20元，一起40: what else he pays is added to no order.
+  [
+    new RegExp(
+      pattern`
+        加上?[^\P{L}${NUMERALS}${ZODIAC_TEXT}大小单双红蓝绿平特码肖各每]{2,6}${SUM}[元块]?[，,] ?
+        (?:${TOTAL_TOLD}|一起)(?= ?\d+[元块]?\s*(?:$|[，,。]))
+      `,
+      'gmu',
+    ),
+    (said) => said.replace(/^加上?/u, blanks).replace('一起', '一共'),
+  ],
   // 新澳（3个）12 24 36各10, 老澳（1个）33 50元
   [
     new RegExp(
@@ -58,13 +71,13 @@ export const SUMS: readonly WritingHabit[] = [
     ),
     (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
   ],
-  // 两注150, 以上三单，100元, 今晚就买波色，250 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
+  // 两注150, 以上三单，100元, 每盘70，三盘210, 今晚就买波色，250 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
   [
     new RegExp(
       pattern`
       (?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))
       (?:
-        (?:以上|一?共)?[两二三四五六七八九2-9][注单样][，,]?
+        (?:每[盘边]\d+[元块]?[，,])?(?:以上|一?共)?[两二三四五六七八九2-9](?:[注单样条项笔盘边]|张单|部分)[，,]?(?:${TOTAL_TOLD}计?)?
         |(?:今[晚天])?就[买打](?:波色|特码|这些)[，,]
         |一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300})
       )
@@ -83,6 +96,8 @@ export const SUMS: readonly WritingHabit[] = [
       return sum === price * count && known.length <= counted.length ? known.padEnd(counted.length) : counted
     },
   ],
+  // A+B+C=160 below A组 05各10, 组数：4 between 每组：10 and 金额：40
+  [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, (sum) => '共'.padEnd(sum.length)],
   // 共计 80+60=140: only what it comes to is told.
   [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
   // 35 40各10，2个 counts them. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
@@ -143,9 +158,12 @@ export const SUMS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 平特龙一百元（100元）, 平特鸡100（100）
+  // 平特龙一百元（100元）, 平特鸡 100 (100)
   [
-    new RegExp(`(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每])${SUM})[（(]${SUM}[元块]?[)）]`, 'gu'),
+    new RegExp(
+      `(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每] ?)${SUM}) ?[（(]${SUM}[元块]?[)）]`,
+      'gu',
+    ),
     (prices) => {
       const [price = '', again = ''] = prices.split(/[（(]/u)
       return worth(price) === worth(again) ? price.padEnd(prices.length) : prices
@@ -189,9 +207,10 @@ export const SUMS: readonly WritingHabit[] = [
       return isSum ? `${listed}${isProduct && !isSystem ? '每个' : '各'}${stake}共${sum}`.padEnd(priced.length) : priced
     },
   ],
-  // 每组20，5组100, 10组，每组5，50元: what they come to
+  // 每组20，5组100, 10组，每组5，50元, 绿波各10，160元，转了, =450 below 06 100 and 18 350: what they come to
   [/(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组\d{1,6}[元块米]?\s*(?:$|[，,。；;]))/gmu, () => '共'],
-  [/(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,](?=\d{1,6}[元块]?\s*$)/gmu, () => '共'],
+  [/(?<=[各每]\d{1,4}[元块]?)[，,](?=\d{2,6}[元块]?[，,] ?已?[转付]了)/gu, () => '共'],
+  [/(?:(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)/gmu, () => '共'],
   // 二中二每组10：05 17，28 33=20: the price stands in front.
   [/=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)/gmu, () => '共'],
   // 12码120 below 鼠牛虎各10: so many numbers come to so much. But 33码50元 may play the 33.

@@ -120,33 +120,33 @@ const INTENT_MISMATCHES: readonly Mismatch<SemanticIntentBundle>[] = [
   },
   {
     reasonCode: 'solver-closed-materialized-grouping-mismatch',
-    differs: ({ grouping }, { groupingKind }) => grouping.groupingKind !== groupingKind,
+    differs: (bundle, { grouping }) => bundle.grouping.groupingKind !== grouping.kind,
   },
   {
     reasonCode: 'solver-closed-materialized-pricing-mismatch',
     differs: ({ pricing: { basis, target, amount } }, { pricing }) =>
-      basis.value !== pricing.basis ||
+      basis !== pricing.basis ||
       target !== pricing.target ||
-      amount.value === undefined ||
-      !pricing.amountValues.includes(amount.value),
+      amount === undefined ||
+      !pricing.amountValues.includes(amount),
   },
 ]
 
 const ITEM_MISMATCHES: readonly Mismatch<NormalizedScopedBusinessStructure>[] = [
   {
     reasonCode: 'solver-closed-direct-selection-projection-mismatch',
-    differs: (structure, { groupingKind, pricingTarget, selection }) =>
-      groupingKind === 'single-selection-list' &&
+    differs: (structure, { grouping, pricing, selection }) =>
+      grouping.kind === 'single-selection-list' &&
       selection.kind === 'number' &&
-      pricingTarget === 'selection-items' &&
+      pricing.target === 'selection-items' &&
       selection.resolution === 'source-values' &&
       !areSameValues(selectionsOf(structure), selection.resolvedValues),
   },
   {
     reasonCode: 'solver-closed-zodiac-expansion-mismatch',
-    differs: (structure, { groupingKind, pricingTarget, selection, pricing }) =>
-      groupingKind === 'single-selection-list' &&
-      pricingTarget === 'expanded-selection' &&
+    differs: (structure, { grouping, pricing, selection }) =>
+      grouping.kind === 'single-selection-list' &&
+      pricing.target === 'expanded-selection' &&
       selection.kind === 'zodiac' &&
       !isZodiacExpansion(structure, selection.sourceValues, pricing.amountValues),
   },

@@ -63,9 +63,6 @@ test('regions behind the orders are for all of them when every clause may take t
     ...semanticOwnedPostfixRegionTokenIds(message.tokens, scopeOf(message, clause)),
   ]
   expect(owned(near)).toEqual(regionIds)
-  expect(owned({ ownedPostfixRegionTokenIds: [...regionIds.slice(1), ...idsOf(message, '金额')] })).toEqual(
-    regionIds.slice(1),
-  )
   expect(owned({ ...near, relationsLinked: false })).toEqual([])
 })
 

@@ -90,10 +90,7 @@ export function semanticOwnedPostfixRegionTokenIds(
 ): ReadonlySet<string> {
   const owned = clauses
     .filter((clause) => isLinkedWithOnePrice(clause) && clause.selectionTokenIds.length > 0)
-    .flatMap((clause) => [
-      ...regionsNamed(evidence, clause.ownedPostfixRegionTokenIds),
-      ...parallelRegionsBehindPrice(evidence, clause),
-    ])
+    .flatMap((clause) => parallelRegionsBehindPrice(evidence, clause))
   return new Set(owned.map(({ id }) => id))
 }
 
@@ -215,7 +212,7 @@ export const distinctRegions = (regionTokens: readonly SemanticEvidence[]): read
 ]
 
 /** The regions among the tokens that a clause names. */
-export const regionsNamed = (
+const regionsNamed = (
   evidence: readonly SemanticEvidence[],
   ids: readonly string[] = [],
 ): readonly SemanticEvidence[] => namedTokens(evidence, ids).filter(({ kind }) => kind === '彩种')

@@ -110,9 +110,6 @@ test('a clause takes the regions behind its price that are proved to be its own'
   expect(upper && told(lines.evidence, { ...upper, residualRelationCandidateTokenIds })).toBe('=港')
   // With two prices nobody knows which one they follow.
   expect(second && told(evidence, { ...second, pricingBindingIds: ['a', 'b'] })).not.toBe('=老新')
-
-  const [id = ''] = regionIds
-  expect(first && told(evidence, { ...first, ownedPostfixRegionTokenIds: [id] })).toBe('=老')
 })
 
 // Without a proved price, the cut before the clause tells whether the region behind it is its own.
@@ -138,14 +135,7 @@ test.each([
 ])('%s: a region that two lists share', (message, region) => {
   const { evidence, clauses } = messageWithClauses(message)
   const [clause] = clauses
-  const shared = evidence.filter(({ raw }) => raw === '港').map(({ id }) => id)
-  expect(clause && told(evidence, { ...clause, ownedPostfixRegionTokenIds: shared })).toBe(region)
-})
-
-test('where regions follow each run, a run without one is for 新澳', () => {
-  const { evidence, clauses } = messageWithClauses('[01各10]，[02各5]香港，[03各5]老澳')
-  const parentScopeId = 'semantic-postfix-region-parent-1'
-  expect(clauses.map((clause) => told(evidence, { ...clause, parentScopeId })).join(' ')).toBe('-新 =港 =老')
+  expect(clause && told(evidence, clause)).toBe(region)
 })
 
 test('a heading that was looked for and not found is not looked for again', () => {

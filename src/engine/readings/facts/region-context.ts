@@ -5,7 +5,7 @@ import { isOrderPart, isRegion, isSelectionOrAmount } from '../../evidence/token
 import { everyWithin, placeBeyond, tokensWithin } from '../../evidence/token-ranges'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
-import { BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, isWithin, type SourceRange } from '../../language/source-text'
 import {
   businessAfter,
   businessOf,
@@ -25,7 +25,6 @@ import {
   parallelSuffixContext,
   type RegionSource,
   regionContext,
-  regionsNamed,
   type SemanticRegionContextCandidate,
   semanticGovernedParallelRegionHeadingCandidate,
 } from './parallel-regions'
@@ -66,7 +65,6 @@ const REGION_STEPS: readonly RegionStep[] = [
   regionsClaimedBefore,
   regionBetweenLines,
   regionsBeforePrice,
-  ownedPostfixRegion,
   parallelRegionsBehindClause,
   onlyRegionBehindPrice,
   regionsPartedByWords,
@@ -74,7 +72,6 @@ const REGION_STEPS: readonly RegionStep[] = [
   parallelRegionsOfEarlierHeading,
   regionsInsideClause,
   onlyRegionOfMessage,
-  defaultWhereRegionsFollow,
   regionDirectlyBefore,
   regionBehindFirstPricedRun,
   regionClosingPricedRun,
@@ -210,18 +207,6 @@ function regionsBeforePrice(place: ClauseSurroundings): Candidates {
     : [regionContext(distinctRegions(regions), 'explicit', regions)]
 }
 
-/** 01各10香港: the one region that the clause owns behind its price. */
-function ownedPostfixRegion(place: ClauseSurroundings): Candidates {
-  const { evidence, clause, businessEnd } = place
-  const ids = new Set(clause.ownedPostfixRegionTokenIds)
-  const [region] = regionsNamed(evidence, [...ids])
-  if (!region || ids.size !== 1 || !isLinkedWithOnePrice(clause)) return undefined
-
-  // 老澳 above 02各20 and 03各10香港: 香港 closes both only where no heading stands above.
-  const isShared = hasBusinessWithin(evidence, { start: businessEnd, end: region.start })
-  return isShared && headingAbove(place) ? undefined : bound(region, 'explicit')
-}
-
 /** The last region before the clause that closes no price. */
 function headingAbove(place: ClauseSurroundings): SemanticEvidence | undefined {
   const { evidence, before } = place
@@ -355,8 +340,6 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
 function ownRegions(place: ClauseSurroundings): readonly SemanticEvidence[] {
   const { evidence, clause, businessStart, businessEnd } = place
   const written = writtenRegions(place)
-  if (isPostfixClause(clause)) return written
-
   const isForeign = (region: SemanticEvidence): boolean =>
     (region.end <= businessStart && isPostfixRegion(place, region)) ||
     (region.start >= businessEnd &&
@@ -366,9 +349,7 @@ function ownRegions(place: ClauseSurroundings): readonly SemanticEvidence[] {
 }
 
 function writtenRegions({ clause, local }: ClauseSurroundings): readonly SemanticEvidence[] {
-  const { start, end } = clause.sourceRange
-  const regions = local.filter(isRegion)
-  return isPostfixClause(clause) ? regions : regions.filter((region) => region.start >= start && region.end <= end)
+  return local.filter((token) => isRegion(token) && isWithin(token, clause.sourceRange))
 }
 
 /** A region that leads or trails all business of the message. */
@@ -382,11 +363,6 @@ function onlyRegionOfMessage({ evidence, clause }: ClauseSurroundings): Candidat
   const behind = { start: region.start, end: BEHIND_ALL_TEXT }
   const trails = everyWithin(business, behind, ({ id }) => clause.gameplayTokenIds.includes(id))
   return trails ? bound(region, 'explicit') : undefined
-}
-
-/** Where regions stand behind each run, a run without one takes the default. */
-function defaultWhereRegionsFollow({ clause, before }: ClauseSurroundings): Candidates {
-  return !before && isPostfixClause(clause) ? defaultRegion() : undefined
 }
 
 function regionDirectlyBefore(place: ClauseSurroundings): Candidates {
@@ -524,8 +500,6 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     return true
   }
 
-  if (next && opensPlacedOrder(evidence, { start: region.end, end: next.start })) return false
-
   const gap = tokensWithin(evidence, { start: amount.end, end: region.start }).filter(({ kind }) => kind !== '单位')
   // 01各10 新02各5: the region touches what follows it alone.
   const touchesNextOnly =
@@ -583,20 +557,10 @@ function isClosedPostfix(place: ClauseSurroundings, region: SemanticEvidence): b
   )
 }
 
-/** 01各10 香港买02各20: the verb joins the region to what it places. */
-function opensPlacedOrder(evidence: readonly SemanticEvidence[], gap: SourceRange): boolean {
-  const words = tokensWithin(evidence, gap).filter(({ raw }) => raw.trim() !== '')
-  return words.length > 0 && words.every(({ kind, normalized }) => kind === '命令' && normalized === 'place-order')
-}
-
 const hasMark = (evidence: readonly SemanticEvidence[], gap: SourceRange, marks: RegExp): boolean =>
   !everyWithin(evidence, gap, ({ kind, raw }) => kind !== '噪声' || !marks.test(raw))
 
 // Clauses and business
-
-/** Clauses of a message in which a region stands behind each run of business. */
-const isPostfixClause = ({ parentScopeId }: SemanticClause): boolean =>
-  parentScopeId === 'semantic-postfix-region-parent-1'
 
 const boundaryOf = ({ clause }: ClauseSurroundings) => clause.boundaryEvidence.kind
 

@@ -17,7 +17,7 @@ test('特码01.02各10 asks for two numbers under 特码', () => {
     '玩法〈特码〉 号码〈01〉 号码〈02〉 介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
   expect(intentsOf(note)).toMatchObject({
     isRegionWritten: false,
-    selection: { selectionKind: { value: 'number' }, items: [{ normalizedValue: '01' }, { normalizedValue: '02' }] },
+    selection: { selectionKind: 'number', items: [{ normalizedValue: '01' }, { normalizedValue: '02' }] },
     grouping: { groups: [{ groupId: 'intent-group-1' }] },
   })
 })

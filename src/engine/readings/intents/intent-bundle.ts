@@ -12,12 +12,6 @@ export const SEMANTIC_INTENT_SCHEMA_VERSION = 'semantic-intent-v5'
 /** "unresolved": something is missing; "ambiguous": too much is there; "unsupported": recognised but refused. */
 export type IntentState = 'resolved' | 'unresolved' | 'ambiguous' | 'unsupported'
 
-/** One decided slot. The value may stand even where the slot is not resolved. */
-interface SemanticIntentValue<Value extends string | number = string> {
-  readonly state: IntentState
-  readonly value?: Value
-}
-
 interface IntentMembers {
   readonly state: IntentState
   readonly reasonCodes: readonly string[]
@@ -30,7 +24,7 @@ export interface SemanticSelectionItem {
 }
 
 export interface SemanticSelectionIntent extends IntentMembers {
-  readonly selectionKind: SemanticIntentValue<SelectionKind>
+  readonly selectionKind: SelectionKind | undefined
   readonly items: readonly SemanticSelectionItem[]
   readonly derivation?: SemanticSelectionDerivation
 }
@@ -99,9 +93,9 @@ export interface SemanticGroupingIntent {
 }
 
 export interface SemanticPricingIntent extends IntentMembers {
-  readonly amount: SemanticIntentValue<number>
-  readonly basis: SemanticIntentValue<PricingBasis>
-  readonly target?: PricingTarget
+  readonly amount: number | undefined
+  readonly basis: PricingBasis
+  readonly target: PricingTarget
   readonly relationKind?: 'controlled-per-number' | 'explicit-per-number'
 }
 
@@ -116,11 +110,6 @@ export interface SemanticIntentBundle {
   readonly grouping: SemanticGroupingIntent
   readonly pricing: SemanticPricingIntent
 }
-
-export const value = <Value extends string | number>(
-  state: IntentState,
-  decided?: NoInfer<Value>,
-): SemanticIntentValue<Value> => (decided === undefined ? { state } : { state, value: decided })
 
 /**
  * The record with other or further members. `{ ...record, further }` says the same, but gives each result a hidden

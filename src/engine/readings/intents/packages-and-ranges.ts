@@ -15,7 +15,6 @@ import type { SemanticSelectionSource, SemanticSelectionSourceUnion } from '../.
 
 /** 包红波: an attribute that is bought whole. */
 export interface PackageRequest {
-  readonly packageTerm?: CanonicalEvidenceTerm
   readonly packageRequested: boolean
   readonly packageAttributeToken?: SemanticEvidence
   readonly packageAuthority?: PackageAuthority
@@ -24,7 +23,7 @@ export interface PackageRequest {
 }
 
 /** Whether the registry knows what a package holds; 红单 is the intersection of 红波 and 单数. */
-export type PackageAuthority =
+type PackageAuthority =
   | {
       readonly ok: true
       readonly kind: 'intersection' | 'atomic'
@@ -46,7 +45,6 @@ export function packageRequest(
   const namedAttribute = name && tokensWithin(ordered, name).find(isAttribute)
   const packageAttributeToken = termTokens.find(isAttribute) ?? namedAttribute
   return {
-    ...(packageTerm && { packageTerm }),
     packageRequested: true,
     ...(packageAttributeToken && {
       packageAttributeToken,

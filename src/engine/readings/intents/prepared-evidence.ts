@@ -24,22 +24,13 @@ import {
 } from '../../terms/selection-relations'
 import { resolveSemanticAttributeSelectionFacts, type SemanticAttributeSelectionFacts } from '../facts/attribute-facts'
 import { selectionPrices } from '../facts/attribute-syntax'
-import { type PackageAuthority, type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
+import { type PackageRequest, packageRequest, rangeResolution } from './packages-and-ranges'
 
 /** The tokens of one clause, sorted out for the intents. Lists keep the order of the text. */
-export interface PreparedEvidence extends WrittenGameplay, Selections, RelationFacts {
-  /** As the caller gave it. */
-  readonly evidence: readonly SemanticEvidence[]
+export interface PreparedEvidence extends PackageRequest, WrittenGameplay, Selections, RelationFacts {
   /** Sorted by start. */
   readonly ordered: readonly SemanticEvidence[]
   readonly terms: PreparedTerms
-
-  readonly packageTerm: CanonicalEvidenceTerm | undefined
-  readonly packageRequested: boolean
-  readonly packageAttributeToken: SemanticEvidence | undefined
-  readonly packageAuthority: PackageAuthority | undefined
-  readonly packagePerSelectionPricing: boolean
-
   readonly attributeTokens: readonly SemanticEvidence[]
   readonly zodiacTokens: readonly SemanticEvidence[]
   readonly tailTokens: readonly SemanticEvidence[]
@@ -56,36 +47,20 @@ export function prepareEvidence(
   const selected = selectionsOf(ordered, terms, packaged, gameplay)
   const related = relationFacts(ordered, terms, packaged, gameplay, selected)
   const { selectionTokens } = selected
-  // Member by member: to spread a record of this size together takes many times as long.
-  return {
-    evidence,
+  // To spread records of this size into a new one takes many times as long.
+  return Object.assign(related, packaged, gameplay, selected, {
     ordered,
     terms,
-    packageTerm: packaged.packageTerm,
-    packageRequested: packaged.packageRequested,
-    packageAttributeToken: packaged.packageAttributeToken,
-    packageAuthority: packaged.packageAuthority,
-    packagePerSelectionPricing: packaged.packageRequested && terms.onlyPerSelectionPricing,
-    gameplayTokens: gameplay.gameplayTokens,
-    explicitGameplay: gameplay.explicitGameplay,
-    explicitGameplayCapability: gameplay.explicitGameplayCapability,
-    selectionTokens,
-    inferredTailUnion: selected.inferredTailUnion,
     attributeTokens: selectionTokens.filter(({ kind }) => kind === '属性'),
     zodiacTokens: selectionTokens.filter(({ kind }) => kind === '生肖'),
     tailTokens: selectionTokens.filter(({ kind }) => kind === '尾数'),
-    bankerDragFacts: related.bankerDragFacts,
-    attributeFacts: related.attributeFacts,
-    relationFacts: related.relationFacts,
-    rangeResolution: related.rangeResolution,
-  }
+  })
 }
 
 // Terms
 
 interface PreparedTerms {
   readonly canonicalTerms: CanonicalEvidenceTerms
-  readonly canonicalPricingTerms: CanonicalEvidenceTerms
   readonly onlyPerSelectionPricing: boolean
   readonly systemCombinationTerms: CanonicalEvidenceTerms
   readonly dragBoundaryTerms: CanonicalEvidenceTerms
@@ -103,13 +78,11 @@ function preparedTerms(ordered: readonly SemanticEvidence[], given: CanonicalEvi
   const termsOf = (concept: CanonicalConcept): CanonicalEvidenceTerms =>
     otherTerms.filter((term) => term.concept === concept)
 
-  const canonicalPricingTerms = selectionPrices(canonicalTerms)
+  const prices = selectionPrices(canonicalTerms)
   return {
     canonicalTerms,
-    canonicalPricingTerms,
     onlyPerSelectionPricing:
-      canonicalPricingTerms.length > 0 &&
-      canonicalPricingTerms.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
+      prices.length > 0 && prices.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
     systemCombinationTerms: termsOf('grouping.system-combination'),
     dragBoundaryTerms: termsOf('grouping.drag-boundary'),
     rangeOperatorTerms: termsOf('selection.range-operator'),
@@ -178,13 +151,11 @@ function writtenSelections(
   { explicitGameplayCapability }: WrittenGameplay,
 ): readonly SemanticEvidence[] {
   const takesDigitRuns = explicitGameplayCapability?.family === 'linked-tail'
-  return ordered
-    .slice(0)
-    .filter(
-      (token) =>
-        (isSelectionToken(token) || (takesDigitRuns && token.kind === '噪声' && /^\d{2,10}$/.test(token.raw))) &&
-        !packageTokens.includes(token),
-    )
+  return ordered.filter(
+    (token) =>
+      (isSelectionToken(token) || (takesDigitRuns && token.kind === '噪声' && /^\d{2,10}$/.test(token.raw))) &&
+      !packageTokens.includes(token),
+  )
 }
 
 // Relations

@@ -49,7 +49,7 @@ function packageAttribute(prepared: PreparedEvidence): SemanticSelectionDerivati
   if (!token || !authority?.ok) return undefined
 
   const { kind, canonicalAttributes, expandedValues } = authority
-  if (!prepared.packagePerSelectionPricing) {
+  if (!prepared.terms.onlyPerSelectionPricing) {
     return { kind: 'package-attribute-reference', packageSelection: packageSelectionValue(token.normalized) }
   }
   return kind === 'atomic'

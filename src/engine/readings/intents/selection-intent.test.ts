@@ -28,7 +28,7 @@ test.each([
 ])('%s is %s', (note, told) => {
   const { state, selectionKind, items, reasonCodes } = intentOf(note)
   expect([state, reasonCodes]).toEqual(['resolved', []])
-  expect(`${selectionKind.value}: ${items.map(({ normalizedValue }) => normalizedValue).join(' ')}`).toBe(told)
+  expect(`${selectionKind}: ${items.map(({ normalizedValue }) => normalizedValue).join(' ')}`).toBe(told)
 })
 
 test.each([
@@ -41,7 +41,6 @@ test.each([
   [`属性〈红波〉 噪声〈的〉 属性〈绿波〉 ${EACH}`, 'unsupported attribute-expression-empty-intersection'],
   [`属性〈怪数〉 ${EACH}`, 'unsupported attribute-expansion-unavailable'],
 ])('%s is %s', (note, told) => {
-  const { state, selectionKind, reasonCodes } = intentOf(note)
+  const { state, reasonCodes } = intentOf(note)
   expect([state, ...reasonCodes].join(' ')).toBe(told)
-  expect(selectionKind.state).toBe(state)
 })

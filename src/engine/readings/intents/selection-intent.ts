@@ -1,36 +1,27 @@
 import type { SelectionKind } from '../../gameplay/capability-rules'
 import { mapped } from '../../language/lists'
-import { type IntentState, type SemanticSelectionIntent, type SemanticSelectionItem, value } from './intent-bundle'
+import type { IntentState, SemanticSelectionIntent, SemanticSelectionItem } from './intent-bundle'
 import type { PreparedEvidence } from './prepared-evidence'
 import { selectionDerivation } from './selection-derivation'
 import type { ShapeFacts } from './shape-facts'
 
 export function selectionIntent(prepared: PreparedEvidence, shape: ShapeFacts): SemanticSelectionIntent {
-  const written = writtenSelection(prepared, shape)
+  const written = { ...prepared, shape, kind: selectionKind(prepared, shape) }
   const { state, reasonCodes } = verdictOn(written)
   const derivation = selectionDerivation(prepared, shape)
   return {
     state,
-    selectionKind: value(state, written.kind),
-    items: selectionItems(written),
+    selectionKind: written.kind,
+    items: selectionItems(prepared),
     reasonCodes,
     ...(derivation && { derivation }),
   }
 }
 
 /** The selection with all facts that bear on it. */
-interface WrittenSelection {
+interface WrittenSelection extends PreparedEvidence {
   readonly kind: SelectionKind | undefined
-  readonly prepared: PreparedEvidence
   readonly shape: ShapeFacts
-  readonly attributes: PreparedEvidence['attributeFacts']
-  readonly relations: PreparedEvidence['relationFacts']
-  readonly bankerDrag: PreparedEvidence['bankerDragFacts']
-}
-
-function writtenSelection(prepared: PreparedEvidence, shape: ShapeFacts): WrittenSelection {
-  const { attributeFacts: attributes, relationFacts: relations, bankerDragFacts: bankerDrag } = prepared
-  return { kind: selectionKind(prepared, shape), prepared, shape, attributes, relations, bankerDrag }
 }
 
 /** None without a selection, or where the kinds are mixed and nothing joins them. */
@@ -99,13 +90,13 @@ const REFUSAL_RULES: readonly RefusalRule[] = [
   refusal(
     'ambiguous',
     'attribute-expression-scope-conflict',
-    ({ attributes }) => attributes.attributeExpressionScopeConflict,
+    ({ attributeFacts }) => attributeFacts.attributeExpressionScopeConflict,
   ),
   refusal('ambiguous', 'attribute-mixed-scope-unresolved', hasUnclearAttribute),
-  refusal('unresolved', OPEN_EXPRESSION, ({ attributes }) =>
-    attributes.attributeExpressionReasonCodes.includes(OPEN_EXPRESSION),
+  refusal('unresolved', OPEN_EXPRESSION, ({ attributeFacts }) =>
+    attributeFacts.attributeExpressionReasonCodes.includes(OPEN_EXPRESSION),
   ),
-  { state: 'unsupported', reasons: ({ attributes }) => attributes.attributeExpressionReasonCodes },
+  { state: 'unsupported', reasons: ({ attributeFacts }) => attributeFacts.attributeExpressionReasonCodes },
   refusal('unsupported', 'attribute-expansion-unavailable', hasUnknownNumbers),
   refusal('unsupported', 'zodiac-banker-drag-authority-missing', hasUnknownBankerDrag),
   refusal('unresolved', 'missing-selection', ({ kind }) => kind === undefined),
@@ -124,17 +115,17 @@ function refusal(state: IntentState, code: string, holds: (written: WrittenSelec
 }
 
 /** An attribute or a plus that nothing explains. */
-function hasUnknownSurface({ relations }: WrittenSelection): boolean {
-  return relations.unresolvedParallelOperatorSurface
+function hasUnknownSurface({ relationFacts }: WrittenSelection): boolean {
+  return relationFacts.unresolvedParallelOperatorSurface
 }
 
 /** 10到01 */
-function hasBrokenRange({ prepared }: WrittenSelection): boolean {
-  return prepared.terms.rangeOperatorTerms.length > 0 && !prepared.rangeResolution
+function hasBrokenRange({ terms, rangeResolution }: WrittenSelection): boolean {
+  return terms.rangeOperatorTerms.length > 0 && !rangeResolution
 }
 
-function hasUnknownPackage({ prepared }: WrittenSelection): boolean {
-  return prepared.packageRequested && !prepared.packageAuthority?.ok
+function hasUnknownPackage({ packageRequested, packageAuthority }: WrittenSelection): boolean {
+  return packageRequested && !packageAuthority?.ok
 }
 
 /** 二连尾3尾 */
@@ -143,43 +134,46 @@ function hasWrongTails({ shape }: WrittenSelection): boolean {
 }
 
 /** 三连肖01.02.03 */
-function isKindRefusedByGameplay({ kind, prepared, bankerDrag }: WrittenSelection): boolean {
-  const { explicitGameplayCapability: capability } = prepared
-  if (!kind || capability?.support !== 'executable' || hasBankerDragShape(bankerDrag)) return false
-  const isNotIn = capability.family === 'not-in'
-  return !isNotIn && !capability.selection.acceptedKinds.includes(kind)
+function isKindRefusedByGameplay(written: WrittenSelection): boolean {
+  const { kind, explicitGameplayCapability: capability } = written
+  if (!kind || capability?.support !== 'executable' || hasBankerDragShape(written)) return false
+  return capability.family !== 'not-in' && !capability.selection.acceptedKinds.includes(kind)
 }
 
 /** 鼠红波: an attribute among other selections, and nothing says how they belong together. */
-function hasUnclearAttribute({ attributes, relations, bankerDrag }: WrittenSelection): boolean {
-  return attributes.ambiguousAttributeScope && !relations.genericParallelResolution && !hasBankerDragShape(bankerDrag)
+function hasUnclearAttribute(written: WrittenSelection): boolean {
+  const { attributeFacts, relationFacts } = written
+  return (
+    attributeFacts.ambiguousAttributeScope && !relationFacts.genericParallelResolution && !hasBankerDragShape(written)
+  )
 }
 
-const hasBankerDragShape = (bankerDrag: WrittenSelection['bankerDrag']): boolean =>
-  bankerDrag.authorityBankerDragShapeApproved ||
-  bankerDrag.mixedBankerDragShapeApproved ||
-  bankerDrag.zodiacBankerDragShapeApproved
+const hasBankerDragShape = ({ bankerDragFacts }: PreparedEvidence): boolean =>
+  bankerDragFacts.authorityBankerDragShapeApproved ||
+  bankerDragFacts.mixedBankerDragShapeApproved ||
+  bankerDragFacts.zodiacBankerDragShapeApproved
 
 /** An attribute is to be read as its numbers, and the registry has none. */
-function hasUnknownNumbers({ attributes }: WrittenSelection): boolean {
-  return attributes.attributeExpansionRequested && !attributes.attributeResolution
+function hasUnknownNumbers({ attributeFacts }: WrittenSelection): boolean {
+  return attributeFacts.attributeExpansionRequested && !attributeFacts.attributeResolution
 }
 
-function hasUnknownBankerDrag({ bankerDrag }: WrittenSelection): boolean {
-  return bankerDrag.zodiacBankerDragShapeApproved && !bankerDrag.zodiacBankerDragResolution
+function hasUnknownBankerDrag({ bankerDragFacts }: WrittenSelection): boolean {
+  return bankerDragFacts.zodiacBankerDragShapeApproved && !bankerDragFacts.zodiacBankerDragResolution
 }
 
 // What is told of it
 
 /** The written values; a package of signs and a play of numbers not drawn list what they stand for. */
-function selectionItems({ prepared, attributes, relations }: WrittenSelection): readonly SemanticSelectionItem[] {
-  const zodiacs = attributes.zodiacPackageResolution
+function selectionItems(prepared: PreparedEvidence): readonly SemanticSelectionItem[] {
+  const { notInResolution } = prepared.relationFacts
+  const zodiacs = prepared.attributeFacts.zodiacPackageResolution
   if (zodiacs?.ok) {
     const sourceTokenIds = prepared.attributeTokens.slice(0, 1).map(({ id }) => id)
     return zodiacs.expandedValues.map((normalizedValue) => ({ normalizedValue, sourceTokenIds }))
   }
-  if (relations.notInResolution) {
-    return relations.notInResolution.sources.flatMap(({ expandedValues, sourceTokenIds }) =>
+  if (notInResolution) {
+    return notInResolution.sources.flatMap(({ expandedValues, sourceTokenIds }) =>
       expandedValues.map((normalizedValue) => ({ normalizedValue, sourceTokenIds })),
     )
   }

@@ -24,12 +24,11 @@ export function projectExpansion(resolved: ResolvedBundle): ScopedProjectionResu
 
 /** The item, or why there is none; nothing where the selections stand for themselves. */
 function expansionItem(resolved: ResolvedBundle): NormalizedBusinessItem | string | undefined {
-  const { selectionKind, derivation } = resolved.selection
+  const { selectionKind: kind, derivation } = resolved.selection
   if (derivation?.kind === 'package-attribute-reference') return packageAttribute(resolved, derivation)
   if (derivation?.kind === 'tail-selection') return tailSelection(resolved, derivation)
   if (derivation?.kind === 'parallel-selection-expansion') return parallelSelection(resolved, derivation)
 
-  const kind = selectionKind.value
   if (derivation?.kind === 'zodiac-expansion' && kind === 'zodiac') return zodiacExpansion(resolved, derivation)
 
   const isAttribute = derivation?.kind === 'attribute-expansion' || derivation?.kind === 'attribute-expression'

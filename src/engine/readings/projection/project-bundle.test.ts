@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { value } from '../intents/intent-bundle'
 import type { ScopedClauseBundle } from '../scoped/scoped-intent'
 import { bundleOf, inShort, withIntent } from './bundles-for-tests'
 import { projectScopedSemanticIntent } from './project-bundle'
@@ -18,7 +17,7 @@ const FAULTS: readonly (readonly [string, Fault])[] = [
   ['tail-shape-unsupported', codes('attribute-expression-operator-unresolved', 'tail-shape-unsupported')],
   ['selection-incomplete', (order) => withIntent(order, 'selection', { items: [], reasonCodes: [] })],
   ['grouping-incomplete', (order) => withIntent(order, 'grouping', { groups: [] })],
-  ['pricing-incomplete', (order) => withIntent(order, 'pricing', { amount: value('unresolved', 10) })],
+  ['pricing-incomplete', (order) => withIntent(order, 'pricing', { amount: undefined })],
   ['pricing-basis-mismatch', (order) => withIntent(order, 'pricing', { target: 'order' })],
 ]
 

@@ -36,15 +36,14 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
   if (!arePoolsAgreed(scopedBundle, selection, grouping)) return 'invalid-selection-group'
 
   const { amount, basis, target } = pricing
-  const isPriced = [pricing, amount, basis].every((part) => part.state === 'resolved')
-  if (!isPriced || amount.value === undefined || !basis.value) {
-    return selection.selectionKind.value === 'number-attribute' ? 'attribute-pricing-unresolved' : 'pricing-incomplete'
+  if (pricing.state !== 'resolved' || amount === undefined) {
+    return selection.selectionKind === 'number-attribute' ? 'attribute-pricing-unresolved' : 'pricing-incomplete'
   }
 
   const gameplay = normalizedGameplay(decidedGameplay)
   const gameplayReason = gameplayRefusal(gameplay, selection, groupingKind, target)
   if (gameplayReason) return gameplayReason
-  const contract = resolveSemanticPricingContract(groupingKind, basis.value, target)
+  const contract = resolveSemanticPricingContract(groupingKind, basis, target)
   if (!contract) return 'pricing-basis-mismatch'
 
   return {
@@ -54,7 +53,7 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
     group,
     hasOneGroup: !otherGroup,
     gameplay,
-    amount: amount.value,
+    amount,
     groupingKind,
     basis: contract.basis,
     target: contract.target,
@@ -95,7 +94,7 @@ function arePoolsAgreed(
   const values = selectionPools.flatMap((pool) => pool.values)
   return (
     groupingKind === 'system-combination' &&
-    selectionKind.value === decided.kind &&
+    selectionKind === decided.kind &&
     selectionPools.length === chooseCount &&
     chooseCount === decided.chooseCount &&
     selectionPools.every((pool) => pool.values.length > 0) &&
@@ -112,14 +111,14 @@ function gameplayRefusal(
   gameplay: string,
   { selectionKind, derivation }: SemanticSelectionIntent,
   groupingKind: GroupingKind,
-  target: PricingTarget | undefined,
+  target: PricingTarget,
 ): string | undefined {
   const capability = resolveSemanticGameplayCapability(gameplay)
   if (capability?.grouping.dragRequiresOrderedPools && groupingKind === 'banker-drag') {
     return 'banker-drag-structure-conflict'
   }
   const needsNumbers =
-    capability?.family === 'number-single' && selectionKind.value === 'zodiac' && target === 'expanded-selection'
+    capability?.family === 'number-single' && selectionKind === 'zodiac' && target === 'expanded-selection'
   return needsNumbers && derivation?.kind !== 'zodiac-expansion' ? 'attribute-expansion-unavailable' : undefined
 }
 

@@ -15,9 +15,9 @@ export function attachStructuredSourceSelectionSemantics(
   projection: ScopedProjectionResult,
   scopedBundle: ScopedClauseBundle,
 ): ScopedProjectionResult {
-  const sourceSelectionSemantics = selectionSemantics(scopedBundle)
-  if (!projection.ok || !sourceSelectionSemantics) return projection
+  if (!projection.ok) return projection
 
+  const sourceSelectionSemantics = selectionSemantics(scopedBundle)
   const { structure } = projection
   const { isRegionWritten, knowledgeIds } = scopedBundle.bundle
   const businessItems = mapped(structure.businessItems, (item) =>
@@ -30,18 +30,15 @@ export function attachStructuredSourceSelectionSemantics(
   return { ok: true, structure: { ...structure, gameplay, businessItems } }
 }
 
-/** Nothing for a bundle without a price, which has no items either. */
 function selectionSemantics({
   bundle: { selection, grouping, pricing },
-}: ScopedClauseBundle): ProjectedSourceSelectionSemantics | undefined {
-  if (!pricing.basis.value) return undefined
-
+}: ScopedClauseBundle): ProjectedSourceSelectionSemantics {
   const { selectionKind, items } = selection
   return {
     sourceValues: writtenValues(selection),
     sourceTokenIds: eachOnce(joined(items, ({ sourceTokenIds }) => sourceTokenIds)),
     groupingKind: grouping.groupingKind,
-    pricingBasis: pricing.basis.value,
+    pricingBasis: pricing.basis,
     ...(grouping.selectionPools && {
       selectionPools: grouping.selectionPools.map(({ sourceKind, sourceValues, take }) => ({
         sourceKind,
@@ -49,7 +46,7 @@ function selectionSemantics({
         take,
       })),
     }),
-    ...(selectionKind.value && { selectionKind: selectionKind.value }),
+    ...(selectionKind && { selectionKind }),
     ...perNumberPricing(selection, pricing),
   }
 }

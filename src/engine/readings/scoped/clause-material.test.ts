@@ -62,6 +62,6 @@ test('tails have the value that the decision gives them', () => {
     selection: { ...decision.selection, sourceValues: ['1', '4'] },
   }))
   const { selectionKind, items } = lastMaterial(message).selection
-  expect(selectionKind.value).toBe('tail')
+  expect(selectionKind).toBe('tail')
   expect(items.map(({ normalizedValue }) => normalizedValue)).toEqual(['1', '4'])
 })

@@ -63,7 +63,7 @@ test('several prices hold when they are the same', () => {
       },
     })
   const same = decided('特码01各10', withSecondPrice(10)).pricing
-  expect(same).toMatchObject({ amount: { value: 10 }, basis: { value: 'per-order' }, target: 'order' })
+  expect(same).toMatchObject({ amount: 10, basis: 'per-order', target: 'order' })
 
   // Two prices are none.
   const other = decided('特码01各10', withSecondPrice(20)).pricing

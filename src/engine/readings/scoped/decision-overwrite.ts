@@ -8,7 +8,6 @@ import {
   type SemanticIntentBundle,
   type SemanticSelectionDerivation,
   type SemanticSelectionIntent,
-  value,
 } from '../intents/intent-bundle'
 import { packageAttributeAuthority, packageSelectionValue } from '../intents/packages-and-ranges'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
@@ -34,15 +33,13 @@ export function overwriteWithDecision(material: ClauseMaterial): SemanticIntentB
 // The selection, with the registry's word for what it stands for
 
 function decidedSelection({ selection, decision }: ClauseMaterial): SemanticSelectionIntent {
-  if (decision.pricingTarget === 'order') {
+  if (decision.pricing.target === 'order') {
     const reference = packageReference(selection, decision)
-    return reference
-      ? { ...derived(selection, reference), selectionKind: value('resolved', 'package-attribute') }
-      : selection
+    return reference ? { ...derived(selection, reference), selectionKind: 'package-attribute' } : selection
   }
-  if (decision.pricingTarget !== 'expanded-selection' || selection.state !== 'resolved') return selection
+  if (decision.pricing.target !== 'expanded-selection' || selection.state !== 'resolved') return selection
 
-  switch (selection.selectionKind.value) {
+  switch (selection.selectionKind) {
     case 'number-attribute':
       return derived(selection, attributeDerivation(selection))
     case 'zodiac':
@@ -103,7 +100,7 @@ function pooledSelection(
   return {
     ...selection,
     state: 'resolved',
-    selectionKind: value('resolved', kind),
+    selectionKind: kind,
     items: pools.flatMap(({ values, sourceTokenIds }) =>
       values.map((normalizedValue) => ({ normalizedValue, sourceTokenIds })),
     ),

@@ -32,7 +32,7 @@ import type { ClauseEvidence } from './clause-evidence'
 import type { MessageContext } from './message-context'
 
 /** What every reading of a clause shares, and what rejects them all alike. */
-export interface ClauseFacts extends WhatReadingsAsk {
+export interface ClauseFacts extends ClauseEvidence {
   readonly sourceSelectionTokens: readonly SemanticEvidence[]
   readonly knowledge: readonly SemanticBusinessKnowledgeEntry[]
   readonly fiveChooseFourPoolReasons: readonly string[]
@@ -58,20 +58,6 @@ export interface ClauseFacts extends WhatReadingsAsk {
   readonly messageRegionConflict: boolean
 }
 
-type WhatReadingsAsk = Pick<
-  ClauseEvidence,
-  | 'clause'
-  | 'tokens'
-  | 'localTokens'
-  | 'localTokenIds'
-  | 'localCanonicalTerms'
-  | 'nonBlockingEvidenceIds'
-  | 'selectionPriceGapIds'
-  | 'pricingTerm'
-  | 'fracturedPriceRelation'
-  | 'relationProofs'
->
-
 export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): ClauseFacts {
   const { clause, tokens, localTokens, localTokenIds, localCanonicalTerms, nonBlockingEvidenceIds } = evidence
   const sourceSelectionTokens = selectionsOf(evidence)
@@ -88,17 +74,7 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
 
   const clauseScopeIssues = message.scopeIssuesByClauseId.get(clause.clauseId) ?? []
   const scopedIssues = clauseScopeIssues.filter((issue) => isBlocking(issue, nonBlockingEvidenceIds))
-  return {
-    clause,
-    tokens,
-    localTokens,
-    localTokenIds,
-    localCanonicalTerms,
-    nonBlockingEvidenceIds,
-    selectionPriceGapIds: evidence.selectionPriceGapIds,
-    pricingTerm: evidence.pricingTerm,
-    fracturedPriceRelation: evidence.fracturedPriceRelation,
-    relationProofs: evidence.relationProofs,
+  return Object.assign(evidence, {
     sourceSelectionTokens,
     knowledge,
     fiveChooseFourPoolReasons: hasWrongPoolSize(evidence, sourceSelectionTokens.length)
@@ -132,7 +108,7 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     competingLocalPrice: amounts.some((amount) => isFollowedByRival(amount, message)),
     invalidLocalNumberTokenIds: [...localTokenIds].filter((id) => surfaceFacts(id, message)?.invalidNumber),
     messageRegionConflict: message.isRegionInDoubt || hasRegionConflict(nonBlockingEvidenceIds, message),
-  }
+  })
 }
 
 const surfaceFacts = (id: string, message: MessageContext): SemanticCandidateSurfaceFacts | undefined =>

@@ -16,7 +16,7 @@ function solutionOf(note: string, ...readings: readonly ReadingNote[]): RawClaus
   const message = contextOf([note])
   const [clause = expect.fail('no clause')] = message.scope.clauses
   const facts = clauseFacts(clauseEvidence(clause, message), message)
-  const { candidates, materializationByCandidateId } = enumerateCandidates(facts, message)
+  const { candidates, decisionByCandidateId } = enumerateCandidates(facts, message)
   const [original] = candidates
   const replaced = readings.flatMap(([gameplay, ...rejectedBy]) =>
     original
@@ -30,7 +30,7 @@ function solutionOf(note: string, ...readings: readonly ReadingNote[]): RawClaus
         }
       : [],
   )
-  const enumerated = { candidates: readings.length > 0 ? replaced : candidates, materializationByCandidateId }
+  const enumerated = { candidates: readings.length > 0 ? replaced : candidates, decisionByCandidateId }
   return closeClause(facts, enumerated, message)
 }
 

@@ -1,17 +1,12 @@
 import type { ClauseFacts } from './clause-facts'
-import type {
-  CandidateMaterialization,
-  CoreCandidateDecision,
-  RawClauseSolution,
-  SemanticConstraintCandidate,
-} from './constraint-plan'
+import type { RawClauseSolution, SemanticConstraintCandidate } from './constraint-plan'
 import type { MessageContext } from './message-context'
 import type { EnumeratedCandidates } from './rejection-checks'
 
 /** Closed when exactly one business reading is left. Nothing is ranked: a reading stands or it does not. */
 export function closeClause(
   clause: ClauseFacts,
-  { candidates: enumerated, materializationByCandidateId }: EnumeratedCandidates,
+  { candidates: enumerated, decisionByCandidateId }: EnumeratedCandidates,
   message: MessageContext,
 ): RawClauseSolution {
   const candidates = withoutDominated(enumerated, clause, message)
@@ -19,14 +14,14 @@ export function closeClause(
   const signatures = new Set(viable.map(({ businessSignature }) => businessSignature))
 
   const selected = signatures.size === 1 ? viable[0] : undefined
-  const materialization = selected && materializationByCandidateId.get(selected.candidateId)
+  const coreCandidateDecision = selected && decisionByCandidateId.get(selected.candidateId)
   return {
     clauseId: clause.clause.clauseId,
     state: selected ? 'closed' : signatures.size > 1 ? 'ambiguous' : 'incomplete',
     candidates,
     provisionalResidualIds: [...clause.nonBlockingEvidenceIds],
     viableCandidateCount: signatures.size,
-    ...(selected && materialization && { coreCandidateDecision: coreDecision(selected, materialization) }),
+    ...(coreCandidateDecision && { coreCandidateDecision }),
     ...(!selected && whyOpen(clause, candidates)),
   }
 }
@@ -61,25 +56,6 @@ function withoutDominated(
       : candidate,
   )
 }
-
-const coreDecision = (
-  selected: SemanticConstraintCandidate,
-  { selection, grouping, pricing, derivationFacts }: CandidateMaterialization,
-): CoreCandidateDecision => ({
-  clauseId: selected.clauseId,
-  regions: selected.regions,
-  gameplay: selected.gameplay,
-  groupingKind: selected.groupingKind,
-  pricingTarget: selected.pricingTarget,
-  selection,
-  grouping,
-  pricing,
-  derivationFacts,
-  selectionTokenIds: selected.selectionTokenIds,
-  pricingBindingIds: selected.pricingBindingIds,
-  evidenceTokenIds: selected.evidenceTokenIds,
-  businessSignature: selected.businessSignature,
-})
 
 type WhyOpen = Pick<RawClauseSolution, 'minimalConfirmation' | 'failureReasonCode' | 'projectionFailureReasonCode'>
 

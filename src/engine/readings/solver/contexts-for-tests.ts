@@ -63,8 +63,6 @@ function numberList(clause: SemanticClause, message: MessageContext): CoreCandid
     clauseId,
     regions: ['新澳门六合彩'],
     gameplay: '号码',
-    groupingKind: 'single-selection-list',
-    pricingTarget: 'selection-items',
     selection: { sourceValues: [], resolvedValues: [], sourceTokenIds: selectionTokenIds, resolution: 'source-values' },
     grouping: { kind: 'single-selection-list' },
     pricing: {
@@ -74,7 +72,6 @@ function numberList(clause: SemanticClause, message: MessageContext): CoreCandid
       bindings: prices,
     },
     derivationFacts: { canonicalTerms: [] },
-    selectionTokenIds,
     pricingBindingIds,
     evidenceTokenIds,
     businessSignature: '{}',

@@ -48,7 +48,7 @@ export interface MessageContext {
 
   readonly bindingsById: ReadonlyMap<string, ScopePricingBinding>
   readonly bindingsByAmountTokenId: ReadonlyMap<string, readonly ScopePricingBinding[]>
-  readonly evidenceTokenById: TokensById
+  readonly evidenceTokenById: Pick<ReadonlyMap<string, SemanticEvidence>, 'get'>
   readonly evidenceOrderById: ReadonlyMap<string, number>
   /** Tokens on which some canonical term rests. */
   readonly ownedCanonicalIds: ReadonlySet<string>
@@ -99,11 +99,10 @@ export function messageContext(
   const canonicalTerms = options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence)
   const roleFreeResidualIds = semanticRoleFreeOpaqueResidualIds(evidence, canonicalTerms)
   const tokens = sortedOut(evidence)
-  const members = membersOfClauses(evidence, scope, canonicalTerms)
-  const issues = issuesOfClauses(evidence, scope, roleFreeResidualIds)
   const relationProofsByClauseId = byClause(residualRelationProofs)
-  const { regions, businessStart } = tokens
-  return {
+  const { allMessageRegionTokens: regions, firstMessageBusinessStart } = tokens
+  const members = membersOfClauses(evidence, scope, canonicalTerms)
+  return Object.assign(tokens, members, issuesOfClauses(evidence, scope, roleFreeResidualIds), {
     evidence,
     scope,
     candidateIR,
@@ -115,34 +114,23 @@ export function messageContext(
 
     bindingsById: lastByKey(pricingBindings, ({ bindingId }) => bindingId),
     bindingsByAmountTokenId: grouped(pricingBindings, ({ amountSourceTokenId }) => amountSourceTokenId),
-    evidenceTokenById: tokens.byId,
-    evidenceOrderById: tokens.placeById,
     ownedCanonicalIds: sourceIdsOf(canonicalTerms),
 
     clausesById: lastByKey(clauses, clauseIdOf),
-    clauseIdsByEvidenceTokenId: members.clauseIds,
-    tokensByClauseId: members.tokens,
-    canonicalTermsByClauseId: members.terms,
-    scopeIssuesByClauseId: issues.scopeIssuesByClauseId,
-    hasMessageNote: issues.hasMessageNote,
     relationProofsByClauseId,
     relationProofsOf: factsOfToken(relationProofsByClauseId),
     controlTokenIdsByClauseId: controlTokenIds(scope),
 
     candidateTokenById: candidatesByTokenId(candidateIR),
-    followupAmounts: tokens.followupAmounts,
 
-    allMessageRegionTokens: regions,
     messageRegionValues: distinctRegions(regions),
     observedBusinessClauseCount: clauses.filter((clause) => observesBusiness(clause, tokens)).length,
-    firstMessageBusinessStart: businessStart,
     approvedParallelMessageRegions: isGovernedSemanticParallelRegionPrefix(regions),
     explicitParallelPrefixOverride:
-      regions.length > 1 && hasSemanticParallelRegionPrefixOverride(evidence, businessStart),
+      regions.length > 1 && hasSemanticParallelRegionPrefixOverride(evidence, firstMessageBusinessStart),
     parallelHeading: regions.length > 1 ? parallelRegions(evidence, scope, roleFreeResidualIds) : undefined,
     postfixRegionTokenIds: regions.length > 0 ? semanticOwnedPostfixRegionTokenIds(evidence, scope) : NO_IDS,
 
-    cancellationTokens: tokens.cancellations,
     roleFreeResidualIds,
     residualCandidates: peripheralResidualCandidates,
     residualCandidatesOf: factsOfToken(byClause(peripheralResidualCandidates)),
@@ -150,39 +138,40 @@ export function messageContext(
     peripheralIdsByClause: new Map(
       peripheralResidualCandidates.map(({ clauseId, evidenceTokenIds }) => [clauseId, evidenceTokenIds]),
     ),
-  }
+  })
 }
 
 export const NO_IDS: ReadonlySet<string> = new Set()
 
-type TokensById = Pick<ReadonlyMap<string, SemanticEvidence>, 'get'>
-
 /** The tokens of the message by what the solver asks of them. */
-interface SortedTokens {
-  readonly byId: TokensById
-  readonly placeById: ReadonlyMap<string, number>
-  readonly regions: readonly SemanticEvidence[]
-  readonly cancellations: readonly SemanticEvidence[]
-  readonly followupAmounts: readonly SemanticEvidence[]
-  readonly businessStart: number
-}
+type SortedTokens = Pick<
+  MessageContext,
+  | ('evidenceTokenById' | 'evidenceOrderById' | 'followupAmounts' | 'cancellationTokens')
+  | ('allMessageRegionTokens' | 'firstMessageBusinessStart')
+>
 
 function sortedOut(evidence: readonly SemanticEvidence[]): SortedTokens {
-  const placeById = new Map<string, number>()
-  const regions: SemanticEvidence[] = []
-  const cancellations: SemanticEvidence[] = []
+  const evidenceOrderById = new Map<string, number>()
+  const allMessageRegionTokens: SemanticEvidence[] = []
+  const cancellationTokens: SemanticEvidence[] = []
   const followupAmounts: SemanticEvidence[] = []
-  let businessStart = Number.POSITIVE_INFINITY
+  let firstMessageBusinessStart = Number.POSITIVE_INFINITY
   evidence.forEach((token, place) => {
     const { id, kind, start } = token
-    placeById.set(id, place)
-    if (kind === '彩种') regions.push(token)
-    else if (kind === '撤销') cancellations.push(token)
+    evidenceOrderById.set(id, place)
+    if (kind === '彩种') allMessageRegionTokens.push(token)
+    else if (kind === '撤销') cancellationTokens.push(token)
     else if ((kind === '金额' || kind === '合计') && isFollowup(token)) followupAmounts.push(token)
-    if (start < businessStart && isMessageBusiness(token)) businessStart = start
+    if (start < firstMessageBusinessStart && isMessageBusiness(token)) firstMessageBusinessStart = start
   })
-  const byId: TokensById = { get: (id) => evidence[placeById.get(id) ?? -1] }
-  return { byId, placeById, regions, cancellations, followupAmounts, businessStart }
+  return {
+    evidenceTokenById: { get: (id) => evidence[evidenceOrderById.get(id) ?? -1] },
+    evidenceOrderById,
+    allMessageRegionTokens,
+    cancellationTokens,
+    followupAmounts,
+    firstMessageBusinessStart,
+  }
 }
 
 const isFollowup = (token: SemanticEvidence): boolean =>
@@ -191,17 +180,11 @@ const isFollowup = (token: SemanticEvidence): boolean =>
 const isMessageBusiness = ({ kind, coverage }: SemanticEvidence): boolean =>
   kind !== '彩种' && kind !== '噪声' && coverage?.classification !== 'approved-annotation'
 
-interface MembersOfClauses {
-  readonly clauseIds: MessageContext['clauseIdsByEvidenceTokenId']
-  readonly tokens: MessageContext['tokensByClauseId']
-  readonly terms: MessageContext['canonicalTermsByClauseId']
-}
-
 function membersOfClauses(
   evidence: readonly SemanticEvidence[],
   { clauses }: PublishedClauseScope,
   canonicalTerms: CanonicalEvidenceTerms,
-): MembersOfClauses {
+): Pick<MessageContext, 'clauseIdsByEvidenceTokenId' | 'tokensByClauseId' | 'canonicalTermsByClauseId'> {
   const clauseIds = new Map<string, string[]>()
   for (const { clauseId, evidenceTokenIds, gameplayTokenIds, selectionTokenIds } of clauses) {
     evidenceTokenIds.concat(gameplayTokenIds, selectionTokenIds).forEach((id) => {
@@ -218,7 +201,7 @@ function membersOfClauses(
       for (const clauseId of clauseIds.get(id) ?? []) enterOnce(terms, clauseId, term)
     }
   }
-  return { clauseIds, tokens, terms }
+  return { clauseIdsByEvidenceTokenId: clauseIds, tokensByClauseId: tokens, canonicalTermsByClauseId: terms }
 }
 
 function controlTokenIds({
@@ -273,11 +256,11 @@ function issuesOfClauses(
   }
 }
 
-const observesBusiness = (clause: SemanticClause, { byId }: SortedTokens): boolean =>
+const observesBusiness = (clause: SemanticClause, { evidenceTokenById }: SortedTokens): boolean =>
   clause.selectionTokenIds.length > 0 ||
   clause.gameplayTokenIds.length > 0 ||
   clause.pricingBindingIds.length > 0 ||
-  clause.evidenceTokenIds.some((id) => byId.get(id)?.kind === '彩种')
+  clause.evidenceTokenIds.some((id) => evidenceTokenById.get(id)?.kind === '彩种')
 
 const parallelRegions = (
   evidence: readonly SemanticEvidence[],

@@ -73,7 +73,6 @@ export interface GroupingFacts {
   readonly fixedSourceGroups: readonly SemanticSelectionGroup[] | undefined
   readonly fixedGroupReasons: readonly string[]
   readonly bankerDragReasons: readonly string[]
-  readonly missingBankerDragFacts: boolean
 }
 
 export function gameplayFacts(gameplay: string, clause: ClauseFacts, message: MessageContext): GameplayFacts {
@@ -86,26 +85,16 @@ export function gameplayFacts(gameplay: string, clause: ClauseFacts, message: Me
   const unownedAttributeOperator = hasAttributes ? foreignAttributeOperator(clause, message) : undefined
   const authoritativeSelection = expandedSelection(relations) ?? numbersOfZodiacPool(projectedSelections, clause)
   const inheritedGrouping = message.scope.sharedParent?.state === 'resolved' ? 'fixed-groups' : undefined
-  return {
+  return Object.assign(played, relations, {
     selectionValues: mapped(projectedSelections, (token, place) =>
       selectionValue(token, place, sourceSelectionTokens, message),
     ),
     groupingKinds: relations.poolFacts
-      ? ['system-combination']
+      ? (['system-combination'] as const)
       : groupingCandidates(tokens, selectionTokens, knowledge, capability, inheritedGrouping),
-    gameplay,
-    capability,
-    selectionTokens,
-    hasLocalDragBoundary: played.hasLocalDragBoundary,
-    projectedSelections,
-    inferredTailUnion: played.inferredTailUnion,
-    poolFacts: relations.poolFacts,
-    bankerDragFacts: relations.bankerDragFacts,
-    attributeFacts: relations.attributeFacts,
-    relationFacts: relations.relationFacts,
     unownedAttributeOperator,
     authoritativeSelection,
-  }
+  })
 }
 
 function playedSelections(gameplay: string, clause: ClauseFacts): PlayedSelections {
@@ -264,7 +253,6 @@ export function groupingFacts(
     fixedGroupReasons:
       fixedGroups?.reasonCodes ?? (groupingKind === 'fixed-groups' ? fixedGroupCountReasons(play) : []),
     bankerDragReasons: bankerDragFacts?.bankerDragReasonCodes ?? [],
-    missingBankerDragFacts: groupingKind === 'banker-drag' && !bankerDragFacts?.bankerDragSyntax,
   }
 }
 

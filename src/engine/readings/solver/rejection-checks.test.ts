@@ -79,7 +79,7 @@ test.each([
 })
 
 test('a reading is signed with its business, and a viable one says what becomes of the clause', () => {
-  const { candidates, materializationByCandidateId } = readingsOf(`号码〈01〉 生肖〈鼠〉 ${EACH_NUMBER}`)
+  const { candidates, decisionByCandidateId } = readingsOf(`号码〈01〉 生肖〈鼠〉 ${EACH_NUMBER}`)
   const [reading = expect.fail('no reading')] = candidates
 
   expect(reading).toMatchObject({
@@ -88,7 +88,7 @@ test('a reading is signed with its business, and a viable one says what becomes 
     businessSignature:
       '{"regions":["新澳门六合彩"],"gameplay":"号码","groupingKind":"single-selection-list","pricingBasis":"per-selection","pricingTarget":"expanded-selection","selections":["01","鼠"],"amounts":[10]}',
   })
-  expect(materializationByCandidateId.get(reading.candidateId)?.selection).toEqual({
+  expect(decisionByCandidateId.get(reading.candidateId)?.selection).toEqual({
     kind: 'number',
     sourceValues: ['01', '鼠'],
     resolvedValues: ['01', '07', '19', '31', '43'],
@@ -98,7 +98,7 @@ test('a reading is signed with its business, and a viable one says what becomes 
 })
 
 test('a rejected reading has nothing to say about the clause', () => {
-  expect(readingsOf('号码〈01〉').materializationByCandidateId.size).toBe(0)
+  expect(readingsOf('号码〈01〉').decisionByCandidateId.size).toBe(0)
 })
 
 test('复式 that stands between two orders is not forgotten', () => {

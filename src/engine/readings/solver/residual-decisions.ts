@@ -5,7 +5,6 @@ import { isPending } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import type { CoreCandidateDecision, RawClauseSolution, SemanticResidualDecision } from './constraint-plan'
-import { hasRole } from './leftover-attachments'
 import { type MessageContext, NO_IDS } from './message-context'
 
 /** The verdict on every leftover token, once all clauses have been tried: neighbours can explain one another's. */
@@ -180,9 +179,9 @@ function isEverythingOwned(decisions: readonly CoreCandidateDecision[], message:
 function tokensOf(decisions: readonly CoreCandidateDecision[]): Record<'operandIds' | 'ownedIds', ReadonlySet<string>> {
   const operandIds = new Set<string>()
   const ownedIds = new Set<string>()
-  for (const { selectionTokenIds, evidenceTokenIds, pricing } of decisions) {
-    for (const id of selectionTokenIds) operandIds.add(id)
-    for (const id of evidenceTokenIds.concat(selectionTokenIds)) ownedIds.add(id)
+  for (const { selection, evidenceTokenIds, pricing } of decisions) {
+    for (const id of selection.sourceTokenIds) operandIds.add(id)
+    for (const id of evidenceTokenIds.concat(selection.sourceTokenIds)) ownedIds.add(id)
     for (const { amountSourceTokenId, unitSourceTokenId } of pricing.bindings) {
       operandIds.add(amountSourceTokenId)
       ownedIds.add(amountSourceTokenId)
@@ -195,8 +194,6 @@ function tokensOf(decisions: readonly CoreCandidateDecision[]): Record<'operandI
 /** A boundary, or a leftover that says nothing. */
 function isHarmlessNoise(token: SemanticEvidence, message: MessageContext): boolean {
   const { id, raw, coverage, knowledgeIds = [] } = token
-  if (hasRole(token)) return false
-
   const isPeripheral = message.peripheralCandidateIds.has(id)
   if (/\p{N}/u.test(raw)) return knowledgeIds.length === 0 && isPeripheral && message.roleFreeResidualIds.has(id)
   if (knowledgeIds.length === 0) return true

@@ -130,7 +130,7 @@ export function pendingExclusionFacts(
   return constraintPlan.solutions.map((solution) => {
     const { clauseId, state, candidates, viableCandidateCount, closedDecision } = solution
     const candidateSignatures = candidates.map(({ businessSignature }) => businessSignature)
-    const selectionIds = closedDecision?.selectionTokenIds ?? candidates.flatMap((one) => one.selectionTokenIds)
+    const selectionIds = closedDecision?.selection.sourceTokenIds ?? candidates.flatMap((one) => one.selectionTokenIds)
     const selections = [...new Set(selectionIds)]
       .flatMap((id) => index.withId(id) ?? [])
       .map((token) => retainedSelection(token, pipeline, originalRange, baselineEvidence))

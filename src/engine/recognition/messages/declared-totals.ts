@@ -3,6 +3,7 @@ import { declaredTotal } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isRegion } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
+import { tellsOfDailyLife } from '../../language/message-leaning'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
 import { bySourceOrder, turnedOutcome } from './clause-outcomes'
 
@@ -34,7 +35,9 @@ export function withWrongTotals(
         COUNTS_GROUPS.test(analysis.text.slice(end, end + 4)) ||
         (moved.length > 0
           ? exactSum(moved.flatMap(({ order }) => stakeOf(order))) === total
-          : isSumBeside(analysis.sourceOffset + token.start, total, orders, sourceText))
+          : [0, costBeside(analysis.text.slice(Math.max(0, token.start - 20), token.start))].some((cost) =>
+              isSumBeside(analysis.sourceOffset + token.start, total - cost, orders, sourceText),
+            ))
       if (isExplained) return []
       for (const { order } of moved) held.add(order)
       return [...moved.map(({ question }) => question), turnedOutcome(analysis, { start: token.start, end })]
@@ -69,6 +72,13 @@ function ordersMovedBy(
   )
 }
 
+/** 苹果15，一共35 below 05 17各10: what else is paid with the orders. */
+function costBeside(above: string): number {
+  const [, cost = '', sum = 0] =
+    /(?<![^\s，,。；;])([^\s\d，,。；;]{2,9}(\d{1,6})[元块米]?)[\s，,。；;]{1,3}$/u.exec(above) ?? []
+  return tellsOfDailyLife(cost) ? Number(sum) : 0
+}
+
 /** 共4组, 一共两样 */
 const COUNTS_GROUPS = /^\s*[组注单样]/u
 
@@ -90,7 +100,10 @@ function isSumBeside(
   const ofLastDraw = before.filter(({ region }) => region === before[0]?.region)
   // 12码120 below 鼠牛虎各10 and 平特鸡50 speaks of the numbers alone.
   const single = before.map((order) => [order])
-  return [before, ofLastDraw, before.length > 0 ? begun : orders, ...single].some((summedUp) => {
+  // 老王70：05 17各10，平特鸡50
+  const [{ length } = ''] = sourceText.slice(place).split('\n', 1)
+  const headed = orders.filter(({ sourceRange: { start } }) => start > place && start < place + length)
+  return [before, ofLastDraw, before.length > 0 ? begun : orders, headed, ...single].some((summedUp) => {
     let sum = 0
     return summedUp.some((order, count) => {
       sum = exactSum([sum, ...stakeOf(order)])

@@ -10,12 +10,13 @@ import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
 import { grouped } from '../../language/lists'
 import { orderLeaningOf } from '../../language/order-leaning'
-import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { CANCELS, holdsWordOfDailyLife, TAKES_BACK } from '../../language/talk'
+import { masked, pattern, rangeAround, type SourceRange } from '../../language/source-text'
+import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
+import { NAME } from './bets-of-persons'
 
 /** 鸡不要了, 05改06, 鸡的先留着, 老澳的不要, 二连肖错了 behind orders: what turns a bet around that it names speaks of no other. */
 export function remarksOnBets(
@@ -31,9 +32,11 @@ export function remarksOnBets(
     leavesOrders: true,
     turnsOrder: holdsPrice(quote),
   }))
-  const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, quoted))
+  const leads = placesIn(text, BEGINS_ANEW).map((lead) => ({ ...lead, turnsOrder: false }))
+  const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, [...quoted, ...leads]))
   const remarks = phrases.flatMap((written, place): readonly TurningRemark[] => {
     const phrase = behindPrice(written, tokens, turningTalk)
+    const around = phrases.slice(Math.max(0, place - 1), place + 2)
     const { named, leavesOrders = false } =
       phrase.end <= price.start
         ? { named: betTakenBack(phrase, text, tokens, turningTalk) }
@@ -45,22 +48,26 @@ export function remarksOnBets(
       const isTold = word && !MAY_KEEP_ALL.test(text.slice(word.start, phrase.end))
       const isTurned = isTold ? !opensCorrection(text.slice(phrase.start)) : overlaps(phrase, turningTalk)
       const isMeant = second && price.end <= phrase.start && isTurned && pointsToOrder(phrase, text, word?.raw)
-      return isMeant ? [{ ...phrase, turnsOrder: true }] : []
+      return isMeant ? [{ ...withRestOfCorrection(phrase, around, [], text, tokens), turnsOrder: true }] : []
     }
     const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
-    const { start, end } = withRestOfCorrection(
-      phrase,
-      phrases.slice(Math.max(0, place - 1), place + 2),
-      named,
-      text,
-      tokens,
-    )
+    const { start, end } = withRestOfCorrection(phrase, around, named, text, tokens)
     const keepsOnly = KEEPS_ONLY.test(masked(text, named).slice(phrase.start, phrase.end))
     const meant = { named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }
     return [{ start, end, ...meant, ...(keepsOnly ? { kept: named } : { leavesOrders }) }]
   })
-  return [...quoted, ...remarks]
+  return [...quoted, ...leads, ...remarks]
 }
+
+/** 前面那个不要了 above 重新来：06 18各20: what it leads to is an order of its own. */
+const BEGINS_ANEW = new RegExp(
+  pattern`
+    (?<=(?:${CANCELS.source}|不算)[^\n]*\n?\s*)
+    我?重新?[发来写报打买]一?[下遍次]?
+    (?:(?<=\n\s*\S+)[\s:：，,]|[:：]?(?=\s*\n))
+  `,
+  'gu',
+)
 
 /** 只要05那个, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
 const KEEPS_ONLY = new RegExp(
@@ -75,12 +82,13 @@ const SAME_NUMBERS =
 /** 46各10（作废）, 最后一个取消, 这行先别写: it names no bet, but its place or its count tells which order it means. */
 function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): boolean {
   const said = text.slice(start, end)
+  if (NAME.test(said)) return true // 老王的改成各20
   if (word === '') return !/\d/u.test(said) && (THIS_ONE.test(said) || COUNTED.test(said))
   return POINTS_TO_ORDER.test(said.replace(word, '')) && !/[没错对]/u.test(said)
 }
 
 const POINTS_TO_ORDER =
-  /^(?:[这那的都]|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|[\s（(【了吧就先】)）掉])*$/u
+  /^(?:[这那的都些]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|[\s（(【了吧就先】)）掉])*$/u
 
 /** But 这单 is all that he sends, and 这个月 none of it. */
 export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
@@ -107,10 +115,10 @@ function betTakenBack(
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const named = said.filter(namesBet)
   // 香港演唱会取消了, 老张不买特码
-  const besideNames = masked(text, named).slice(phrase.start, phrase.end)
+  const besideNames = masked(text, named).slice(phrase.start, phrase.end).replace(CANCELS, '')
   const isOfDailyLife = named.length > 0 && named.every(namesDrawOrPlay) && holdsWordOfDailyLife(besideNames)
-  if (!takesBack(written) || isOfDailyLife) return undefined
-  const isTurned = said.some(turnsBet) || overlaps(phrase, turningTalk)
+  if (!(takesBack(written) || LEAVES.test(written)) || isOfDailyLife) return undefined
+  const isTurned = said.some((token) => turnsBet(token) || namesLinkedPlays(token)) || overlaps(phrase, turningTalk)
   const signs = [named.length > 0, EARLIER.test(written), isTurned].filter(Boolean)
   return signs.length > 1 ? named : undefined
 }
@@ -120,6 +128,8 @@ const EARLIER = /[刚上前]|那(?:[单注个份]|张单)/u
 
 /** 刚才不要的换一个，平特虎50: what follows stands in its place. */
 const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改成]|再不中/u.test(said)
+/** 狗留着 beside 我的鸡不要了 */
+const LEAVES = /留着?[吧哈]?$/u
 
 /** 等下，17改成18 and 17打错了，是18 are one remark each. */
 function withRestOfCorrection(
@@ -130,14 +140,19 @@ function withRestOfCorrection(
   tokens: readonly SemanticEvidence[],
 ): SourceRange {
   const businessIn = ({ start, end }: SourceRange) => lyingWithin(tokens, start, end).filter(isSelectionToken)
-  const tellsNewBet = businessIn(phrase).at(-1) !== named.at(-1)
-  const rest = around.filter((other) =>
-    other.start < phrase.start
-      ? TAKES_BACK.test(text.slice(other.start, other.end)) && businessIn(other).length === 0
-      : other.start > phrase.end && !tellsNewBet && opensCorrection(text.slice(other.start)),
-  )
+  const tellsNewBet = businessIn(phrase).at(-1) !== (named.findLast(isSelectionToken) ?? named.at(-1))
+  const rest = around.filter((other) => {
+    const said = text.slice(other.start, other.end)
+    const isReason = TAKES_BACK.test(said) && businessIn(other).length === 0
+    if (other.start <= phrase.start) return isReason && other.start < phrase.start
+    const isOfBet = isReason && !speaksOfAll(said) && /^[，, ]+$/u.test(text.slice(phrase.end, other.start))
+    return !tellsNewBet && (isOfBet || MOVES_BET.test(said) || opensCorrection(text.slice(other.start)))
+  })
   return rangeAround([phrase, ...rest])
 }
+
+/** 香港的不买了，放到老澳, 鸡不要了，钱加到狗上 */
+const MOVES_BET = /^\p{L}{0,4}[放转挪移调加换改并搬][到去给在]/u
 
 /** 鸡狗各5 除10, 特码08各20 删掉三中三: what turns a bet around stands behind its price. */
 function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvidence[], talk: readonly SourceRange[]) {
@@ -148,7 +163,9 @@ function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvide
   return { start: said.filter(isPrice).findLast((token) => token.end <= (word?.start ?? start))?.end ?? start, end }
 }
 
-const PHRASE = /[^\s，,。！!？?；;~～…](?:[^，,。！!？?；;~～…\r\n]*[^\s，,。！!？?；;~～…])?/gu
+/** 34不好，不写 is one. */
+const PHRASE =
+  /[^\s，,。！!？?；;~～…](?:(?:[^，,。！!？?；;~～…\r\n]|(?<=不\p{L})[，,](?=不[写要买打]))*[^\s，,。！!？?；;~～…])?/gu
 
 /** 只留狗 speaks of all that is played beside the 狗. */
 function withNeighbours(
@@ -219,6 +236,8 @@ const TELLS_DRAW = new RegExp(`是${DRAW_SAID}`, 'u')
 function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
   const [first = leftOut(), last = first] = [named[0], named.at(-1)]
   if (/^另外.*多少/u.test(text.slice(start, end))) return true
+  // 05 17各10，是5，不是50
+  if (/^是[^，,\n]+[，,] ?不是/u.test(text.slice(start))) return false
   return orderLeaningOf(`${text.slice(start, first.start)}◎${text.slice(last.end, end)}`) <= 0
 }
 

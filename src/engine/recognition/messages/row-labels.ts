@@ -1,6 +1,7 @@
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { overlaps } from '../../evidence/scan-text'
 import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
@@ -34,7 +35,7 @@ interface CountLabel extends SourceRange {
 /** 3码各10：05 17 29, 四个数每个5块：08 17 26 35, 3个号各10，08 15 22, 3个：05 17 29各10, 五个号05.17.29.06.18各5, 鼠牛虎兔四个肖复式三连 */
 export const countLabelsIn = (text: string): readonly CountLabel[] => [
   ...rowNumbersIn(text),
-  ...[COUNT_AND_PRICE, COUNT_AND_LIST, LIST_AND_COUNT].flatMap((pattern) => countsOf(text, pattern)),
+  ...countsIn(text),
   ...[SIGN_OF_NUMBERS, SIGN_BEHIND_PRICE].flatMap((pattern) =>
     mapped(matchesIn(text, pattern), ({ index: start, 0: label, groups = {} }) => ({
       start,
@@ -50,6 +51,13 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
     }),
   ),
 ]
+
+/** 四个号每个24 below 08 18 28 38 counts nothing of what follows. */
+function countsIn(text: string): readonly CountLabel[] {
+  const counts = [COUNT_AND_PRICE, COUNT_AND_LIST, LIST_AND_COUNT].flatMap((pattern) => countsOf(text, pattern))
+  const fitting = counts.filter(({ turnsOrder }) => !turnsOrder)
+  return [...fitting, ...counts.filter((count) => !overlaps(count, fitting))]
+}
 
 /** With its price the list is complete, and has to fit. */
 function countsOf(text: string, pattern: Pattern): readonly CountLabel[] {
@@ -92,9 +100,10 @@ const COUNT_AND_LIST = new LatePattern(
   pattern`
     (?<!(?:(?<![各${ZODIACS}]\s?\d{0,5})\d|[${ZODIACS}])[ .、]{0,3}|[各每]\s?)
     (?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\d\s，,:：]{0,6}[:：，,\s])?|${SIGNS_COUNTED})[:：，,\s]{0,2}
+    (?!(?<=^ *\d[、.．][^\n]*\n)\d[、.．])
     (?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>[各每一]))?)
   `,
-  'gu',
+  'gmu',
   /[个码肖]/u,
 )
 const LIST_AND_COUNT = new LatePattern(

@@ -4,7 +4,7 @@ import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { oncePerText } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
-import { mapped } from '../../language/lists'
+import { grouped, mapped } from '../../language/lists'
 import { pattern, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 
 /** The 1. and 2. of a list. */
@@ -17,6 +17,17 @@ interface RowNumber extends SourceRange {
 export function rowNumbersIn(text: string): readonly RowNumber[] {
   const marked = matchesIn(text, ROW)
   const rows = mapped(marked.length > 0 ? marked : matchesIn(text, ROW_WITHOUT_MARK), (row) => rowOf(row, text))
+  // 1. and 2. below 一、特码, and again below 二、平特, are counted apart.
+  const levels = [...grouped(rows, ({ start, end }) => formOf(text.slice(start, end))).values()]
+  const isNested = levels.length > 1 && levels.every((level) => level.some(({ ordinal }) => ordinal === 1))
+  return isNested ? levels.flatMap((level) => numbersOf(level, text)) : numbersOf(rows, text)
+}
+
+/** Alike for 1、 and 2、, and for ① and ②. */
+const formOf = (label: string): string =>
+  label.replace(/[\d\s]/gu, '').replace(/[①-⑩]|\p{L}/u, (numeral) => (numeral < '一' ? '①' : '一'))
+
+function numbersOf(rows: readonly Row[], text: string): readonly RowNumber[] {
   const counted = countedRows(rows)
   if (!counted)
     return rows

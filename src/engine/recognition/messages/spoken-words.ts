@@ -4,7 +4,7 @@ import { overlaps } from '../../evidence/scan-text'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { EVERYDAY_NUMBER } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
-import { THE_GAME } from '../../language/leads'
+import { PERSON, THE_GAME } from '../../language/leads'
 import { AND } from '../../language/numbers-in-words'
 import {
   hasUnresolvedSemanticResidualBusinessRole,
@@ -179,6 +179,8 @@ const EVERYDAY = new RegExp(
       |[一总]?共\s?(?:\d样|[一二两三四五六七八九][单笔样个])
     `,
     '(?:(?<!现)在|[去从]|(?<!改)到)[了过趟]?(?:香港|澳门)|(?<![写改换转打买放加])[离回返归靠抵进][了过趟]?(?:香?港|澳门)|楼下(?!码)',
+    // 香港的表妹来了
+    `(?:香港|澳门)的?${PERSON}(?=(?:[们都也要今天晚刚]|一家)*(?:过?来[了玩看住]|回[来去国]|打电话|结婚))`,
     pattern`
       [${ZODIAC_TEXT}肖]
       (?:[哥姐总叔姨嫂爷婶伯董兄女]|(?<=[龙虎马牛])少(?=[\s，,]|$)|老板|师傅|老师|经理|女士|先生)

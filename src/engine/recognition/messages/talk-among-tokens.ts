@@ -327,8 +327,16 @@ const speaksOfDraw = (phrase: Phrase, [next]: Phrase, text: string): boolean =>
     phrase.length === 2 &&
     phrase.every((word, place) => (place === 0 ? namesDraw(word) : word.isStrange && !WANTS.test(word.said))))
 
-const isOfOtherOrders = (phrase: Phrase, text: string): boolean =>
-  OTHER_ORDERS_OF_DRAW.test(text.slice(phrase[0]?.start, phrase.at(-1)?.end))
+function isOfOtherOrders(phrase: Phrase, text: string): boolean {
+  const [start = 0, end = start] = [phrase[0]?.start, phrase.at(-1)?.end]
+  const said = text.slice(start, end)
+  // 新澳赢了 between two orders. But 平特虎50, 中了 may tell of that very bet.
+  const isBetween =
+    /\d[元块]? ?\n\s*$/u.test(text.slice(Math.max(0, start - 5), start)) && /^ *\n.*\d/u.test(text.slice(end))
+  return OTHER_ORDERS_OF_DRAW.test(said) || (isBetween && WON.test(said))
+}
+
+const WON = /^[香港新老澳门]*[又都也]?(?:[中赢输]了|没[中赢])$/u
 
 const OTHER_ORDERS_OF_DRAW = new RegExp(
   pattern`
@@ -339,7 +347,7 @@ const OTHER_ORDERS_OF_DRAW = new RegExp(
        (?:
          我?(?:等一?[下会]|晚点|[待过一]会)儿?再?[发报]你?
          |[又都也]?没中|(?:今[天晚])?(?:几点|[什啥]么?时候)
-         |.{0,4}(?:(?:[几点时候]{2}|没|不)开|开[了吗没]|[钱账]).{0,5}
+         |.{0,4}(?:(?:[几点时候]{2}|没|不)开|开盘?[了吗没]|[钱账]).{0,5}
        )
     )
     $
@@ -458,7 +466,7 @@ function opensList(phrase: Phrase, next: Word | undefined, text: string): boolea
   if (!behind || !last?.tokens.every((token) => isSelectionToken(token) || token.raw === '号')) return false
   const said = text.slice(Math.max(0, last.start - 2), behind.start)
   // 你属 龙，狗各50 and 想吃 鸡，狗各50 play only the 狗.
-  const isApart = /^[^吃属开养喂杀叫] \S{1,12} ?[，,、。] ?$/u.test(said)
+  const isApart = /^[^吃属开养喂杀叫] (?:\S{1,12} ?[，,、。]|(?:[0-4]\d|\p{L}) ?\n) ?$/u.test(said)
   return isApart || (isNumber(next) && /(?:[:：]\s?[1-4]|0)\d\P{N}*$/u.test(said))
 }
 const isNumber = (word?: Word): boolean => word?.isStrange === false && word.tokens.every(({ kind }) => kind === '号码')
@@ -530,6 +538,8 @@ const touchesBetInDoubt = (word: Word, known: readonly Word[], text: string): bo
     if (isNext && bet.tokens[0]?.kind === '号码' && ENDS_IN_NUMBER.test(said)) return true
     const isAlone = bet.tokens.length === 1
     const isOnlyBet = known.length === 1 && isAlone && holdsTarget(bet)
+    // 胖子 22 above 34各10
+    if (isOnlyBet && /^ (?:[0-4]\d|\p{L}) ?\n/u.test(text.slice(end))) return true
     if (bet.start === end) {
       return (
         (holdsPlay(bet) && /祝|希望/u.test(said) && !/\d/u.test(text.slice(0, start))) ||

@@ -6,12 +6,13 @@ import { opensCorrection } from '../../language/doubts'
 import { DRAW_SAID } from '../../language/draws'
 import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
-import { grouped } from '../../language/lists'
+import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { CANCELS, OTHER_DAY, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
+import { CANCELS, OTHER_DAY, ruledByTime, speaksOfAll, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
+import { playedBy } from './bets-of-persons'
 import { turnedOutcome } from './clause-outcomes'
 import { stakeOf } from './declared-totals'
 import { COUNTED, countedAmong, EXCEPTS, includesBet, isNamed, namesOfPlay, THIS_ONE } from './remarks-on-bets'
@@ -72,9 +73,11 @@ function withOrdersHeld(
   // 34不买, 上午报的那个二中二取消 below 特肖虎60: nobody plays it here.
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
   if (named.length === 0 && isOfOther) return [...outcomes, turnedOutcome(message, remark)]
-  const meant = named.length > 0 ? named : ordersBeside(remark, outcomes, text, placeOf)
+  const ofPerson = ordersOfPerson(remark, outcomes, message)
+  const meant = named.length > 0 ? named : (ofPerson ?? ordersBeside(remark, outcomes, text, placeOf))
   // 龙50不要了 below 平特龙50 tells the whole bet again.
-  const orders = CANCELS.test(said) ? outcomes.filter((order) => meant.some((bet) => isSameBet(order, bet))) : meant
+  const isSaidAgain = (order: SemanticClauseOutcome) => meant.some((bet) => isSameBet(order, bet))
+  const orders = CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
   const others = outcomes.filter((outcome) => !orders.includes(outcome))
@@ -154,6 +157,21 @@ const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly
     ),
   )
 
+/** 小李的不要了, 老王那单先别写，等他转钱. But 老王说都不要了 speaks of all. */
+function ordersOfPerson(
+  remark: SourceRange,
+  outcomes: readonly SemanticClauseOutcome[],
+  message: SemanticMessageSegment,
+) {
+  const { text } = message
+  const { start } = lineAround(text, remark)
+  const said = text.slice(start, remark.end)
+  const phrase = said.split(/[，,。！!]/u).at(-1) ?? ''
+  const startOf = (order: SemanticClauseOutcome): number => writtenPlace(order, message).start
+  const above = /[都全]/u.test(phrase) ? [] : outcomes.filter((order) => startOf(order) < start)
+  return playedBy(phrase, above, text, startOf) ?? playedBy(speaksOfAll(phrase) ? '' : said, above, text, startOf)
+}
+
 /** Only beside an order: 05各10，明天转你 tells no bet of tomorrow. */
 const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMessageSegment): SourceRange | undefined =>
   ruledByTime(text).find(
@@ -162,7 +180,7 @@ const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMess
 
 /** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
-  /[错对改换就只少分涨降减提]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end)) ||
+  /[错对改换就只少分涨降减提第]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end)) ||
   RAISES_ALL.test(message.text.slice(lineAround(message.text, remark).start, remark.end))
     ? undefined
     : ordersIn(message).find(
@@ -188,8 +206,14 @@ function ordersBeside(
   const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
   const above = outcomes.filter((outcome) => placeOf(outcome).start < remark.start)
   const isLast = !outcomes.some((outcome) => outcome.projection.ok && placeOf(outcome).start > remark.start)
-  if (onLine.length === 0 && !isLast && !SPEAKS_OF_ABOVE.test(said)) return outcomes
-  const counted = ordersCounted(said, above, text.slice(0, remark.start))
+  const speaksOfAbove = SPEAKS_OF_ABOVE.test(said) || (CANCELS.test(said) && !/[先别下后]|不[写玩]/u.test(said))
+  if (onLine.length === 0 && !isLast && !speaksOfAbove) return outcomes
+  // 香港： above them and 合计160 below are no 条, but each is a 行.
+  const listed = rangeAround(mapped(above, placeOf))
+  const lines = said.includes('行')
+    ? text.slice(0, remark.start).match(/\S.*/gu)
+    : text.slice(listed.start, listed.end).match(/^.*\d/gmu)
+  const counted = ordersCounted(said, above, lines?.length)
   if (counted.length > 0) return counted
   if (onLine.length === 0 || (!isLast && OF_ALL_ABOVE.test(said))) return above.length > 0 ? above : outcomes
   const isForLine =
@@ -223,10 +247,10 @@ const SPEAKS_OF_ABOVE = /[两二三四五六七八九][个条单注组行]都|�
 const OF_ALL_ABOVE = /都|全部/u
 
 /** 第二组 is the second order, where each has its line. But 第二个 may be a number, and 只要第二组 keeps it. */
-function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], textAbove: string) {
+function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], lines: number | undefined) {
   if (!COUNTED.test(said) || /[外起始留剩只就除照]|第.*第/u.test(said)) return []
   const isListed =
-    above.length === textAbove.match(/\S.*/gu)?.length &&
+    above.length === lines &&
     above.every(({ projection }) => projection.ok && projection.structure.businessItems.length === 1)
   const isClear = isListed ? !/第.个|前面?[的那这]/u.test(said) : /后(?!.*行)/u.test(said)
   return isClear ? countedAmong(said, above) : []

@@ -62,6 +62,9 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
 
     const known = isPayer || 'selections' in item ? costsOfPeople : costs
+    // 25各50 一共100 miscounts, although somebody else has to pay 100.
+    const isBesideBet = text.charAt(lineStart - 1) === '\n' && !/[\r\n]/u.test(sourceText.charAt(lineStart - 1))
+    const own = isBesideBet ? costs.filter(({ of }) => of.startsWith(item.nickname)) : undefined
     // 5码各20 alone is a bet, and so is 5码各20，共100 below 平特兔100: nobody else has staked 20.
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
@@ -72,7 +75,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
       const sum = semanticAmountValue(number)
       const word = written.replace(AROUND_NAME, '') || written
       const meant = word ? known.filter(({ of }) => [...word].every((letter) => of.includes(letter))) : []
-      const fits = (meant.length > 0 ? meant : known).some(({ comeTo }) => comeTo(sum, lineStart))
+      const fits = (meant.length > 0 ? meant : (own ?? known)).some(({ comeTo }) => comeTo(sum, lineStart))
       const isOfPlay = meant.length > 0 && meant.every((cost) => cost.isOfPlay)
       // 三嫂160 is said of her, whatever she has ordered.
       const isNamed = meant.length > 0 && (fits || (word.length > 1 && !isOfPlay))
@@ -87,7 +90,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const isRefused = leavesOrderOpen([words])
     if (isBet || isRefused || PLAIN_BET.test(said) || OF_BET.test(besideSums)) return false
     if (isPayer && UNREAD_SIGN.test(said)) return false
-    return isCosts(sums, (sum) => costs.some(({ comeTo }) => comeTo(sum, lineStart)), isPayer, line)
+    return isCosts(sums, (sum) => (own ?? costs).some(({ comeTo }) => comeTo(sum, lineStart)), isPayer, line)
   })
   return new Set(told)
 }

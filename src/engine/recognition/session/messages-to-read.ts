@@ -7,7 +7,6 @@ import {
   answersFact,
   IS_CONTENT_WITH,
   SPEAKS_OF_RECEIPT,
-  TAKES_ORDER,
 } from '../../intake/remarks-on-orders'
 import { BARE_BET, holdsBareBet, holdsSlurredBet, isTarget } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/doubts'
@@ -49,10 +48,8 @@ export function withMessagesToRead(
     const { nickname, text } = said
     const place = placeIn(said)
     const sender = senders.get(place - 1)
-    // 换成100 and 搞错了 below 收到. But 明天再买 and 等下再发 change nothing there.
-    const isTaken = senders.get(place - 2) === nickname && TAKES_ORDER.test(saidAt(place - 1))
-    if (sender === nickname || (isTaken && NAMES_BET_OR_SLIP.test(text)) || (hasOrdered(said) && CANCELS.test(text)))
-      return '◆'
+    // 换成100 and 搞错了 speak of his last order, wherever that stands. But 明天再买 and 等下再发 change nothing there.
+    if (sender === nickname || (hasOrdered(said) && (NAMES_BET_OR_SLIP.test(text) || CANCELS.test(text)))) return '◆'
     return sender === undefined ? '' : '◇'
   }
 
@@ -81,8 +78,8 @@ export function withMessagesToRead(
     const place = placeIn(question)
     if (isTold(place) || isTold(place + 1) || isAnswered(place)) return true
     if (kind !== '无法识别' || isAboutSender(question)) return false
-    // 狗200记了 below 平特狗200, 33收到100 below 33各100
-    if (SPEAKS_OF_RECEIPT.test(question.text)) {
+    // 狗200记了 below 平特狗200, 33收到100 below 33各100, 桂花 平特虎100 对
+    if (SPEAKS_OF_RECEIPT.test(question.text) || /\d[元块]? ?对的?\s*$/u.test(question.text)) {
       const said = withoutNames(question.text, names)
       if (holdsBareBet(said) || BARE_BET.test(said.replace(SPEAKS_OF_RECEIPT, ' ').trim())) return false
     }
@@ -130,10 +127,10 @@ export function withMessagesToRead(
     return isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
   }
 
-  /** 那就50吧 and 说错了，200 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
-  const changesStake = (said: ClassifiedMessage): boolean => {
+  /** 那就50吧, 说错了，200 and 我妈说别让他买了 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
+  const changesOrder = (said: ClassifiedMessage): boolean => {
     const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
-    if (hasOrdered(said)) return isOnce || IS_CONTENT_WITH.test(said.text.trim())
+    if (hasOrdered(said)) return isOnce || IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_BET.test(said.text)
     return aboveOf(said) === '◇' && IS_CONTENT_WITH.test(said.text.trim())
   }
 
@@ -160,7 +157,7 @@ export function withMessagesToRead(
     return sent.length > 0 && new Set(sent).size === sent.length
   }
 
-  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesStake, tellsWrongSum, repeatsOther, wantsTwice]
+  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesOrder, tellsWrongSum, repeatsOther, wantsTwice]
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
@@ -171,7 +168,9 @@ export function withMessagesToRead(
     const mayBeTalk = messageLeaningOf(said) <= LEANING_OF_BET && !PRICES_EACH.test(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
     if (isTalk && !waysToMeanBet.some((mayBeBet) => mayBeBet(chat))) return chat
-    const sourceRange = { start, end }
+    // The 28 of 二十八号 is one character shorter, and stands right before 号.
+    const isCut = /^[二三四]十/u.test(sourceText.slice(start - 1, start + 1))
+    const sourceRange = { start: isCut ? start - 1 : start, end }
     const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
     const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
     return ownershipReviewItem(question, sourceText, lineNumber) ?? chat
@@ -180,7 +179,9 @@ export function withMessagesToRead(
   return { ...session, classified: left.map(askedAbout) }
 }
 
-const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错]`, 'u')
+const FORBIDS_BET = /(?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给])再?[给帮替让]?[他她我]?们?[买写下]了?[啊吧啦。.!！\s]*$/u
+/** But 19那个在吧 changes nothing. */
+const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错](?!.*在[吧吗])`, 'u')
 
 const ASKS_IF_LEFT = new RegExp(
   `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]))[吗么没不?？]+\\s*$`,
@@ -199,9 +200,9 @@ const TOTAL_ALONE =
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
-/** 香港25各自300个, 老澳鸡分别50个, 44各44收到, 马每个号200斤, 老澳26:10. But 想下注05各10 only plans. */
+/** 香港25各自300个, 老澳鸡分别50个, 44各44收到, 马每个号200斤, 老澳26:10, 我包双. But 想下注05各10 only plans. */
 const PRICES_EACH = new RegExp(
-  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|各\\d+[元块]?收到|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d`,
+  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d`,
   'u',
 )
 

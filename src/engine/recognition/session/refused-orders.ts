@@ -15,6 +15,7 @@ import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { playedBy } from '../messages/bets-of-persons'
 import { COUNTED, countedAmong, includesBet, isNamed, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
@@ -58,7 +59,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const { start, end } = message.sourceRange
     const answer = asLimit(message, sourceText.slice(start, end), before)
-    const refusedAbove = refuses(answer, before) ? refusedBy(answer, before) : []
+    const refusedAbove = refuses(answer, before) ? refusedBy(answer, before, sourceText) : []
     // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
     const isClosed = refusedAbove.length === 0 || !/不[收接]|满/u.test(answer.text)
     const refused = [
@@ -81,6 +82,8 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
 
   const { bet = '', stake = '' } = GRANTED_STAKE.exec(granted)?.groups ?? {}
   const last = before.findLast(({ booked }) => booked.length > 0)
+  // 09 21可以 below 09 21各300 takes both.
+  if (last?.booked.some(({ selections }) => selections.join() === `${bet},${stake}`)) return message
   const isLess = last?.booked.some(({ amountPerSelection, selections }) => {
     if (selections.includes(stake)) return selections.length > 1
     // 100，收你90 below 平特鸡100 takes it all, for less.
@@ -132,7 +135,9 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
   const isOfLast = () =>
     last?.booked.length === 0 &&
     ((ASKS_TO_CHANGE.test(last.text) && turnsOtherOrder(last.text) && KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
-      (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)))
+      (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)) ||
+      // 没有52这个号 below 40 52各10
+      text.match(/(?<!\d)[5-9]\d(?=[^\d，,]*号)/gu)?.some((number) => last.text.includes(number)))
   const names = sendersOf(before)
   // 鸡不收，狗收到 takes as much as it refuses.
   const said = TAKES.test(text) ? [text, ...answersIn(text, names)] : [text]
@@ -158,7 +163,8 @@ const isRefusal = (said: string, names: readonly string[]): boolean =>
 const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的?)`, 'u')
 /** ❌, 好，除了鸡, 除了三中三都收到. But 除了鸡还有什么 asks for more. */
 const REFUSED = new RegExp(`[${REFUSING_PICTURES}]+|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME})(?!.*还))`, 'u')
-const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?/u
+/** And 没有60号 tells of a slip. */
+const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?|[没哪]有?[5-9]\d号?/u
 
 const LONGEST_ANSWER = 100
 
@@ -230,7 +236,8 @@ const NAMES_DRAW = /[澳港]/u
 const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
 /** All that the answer is said to, or only what it names: 老澳的不收，新澳写了, 17满了, 小骆的收了，秀琴晚了没写. */
-function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly Message[]): readonly SemanticOrder[] {
+function refusedBy(answer: Message, before: readonly Message[], sourceText: string): readonly SemanticOrder[] {
+  const { nickname, text, sentAtMinute } = answer
   // 哎呀晚了一步 below the 收到 of another: whoever comes only now speaks of himself.
   const isNew = before.every((message) => message.nickname !== nickname)
   const justSaid = before.at(-1)
@@ -246,7 +253,7 @@ function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly M
   const names = sendersOf(ordered)
   const answers = answersIn(text, names).map((said) => ({
     said,
-    named: ordersNamedIn(said, ordered, open),
+    named: ordersNamedIn(said, ordered, open) ?? playedBy(said, open, sourceText, (order) => placeOf(order).start),
     isRefusal: isRefusal(said, names),
   }))
   const speaksOfLater = ({ said }: { readonly said: string }): boolean => OF_LATER_ORDERS.test(said)
@@ -270,7 +277,7 @@ function refusedBy({ nickname, text, sentAtMinute }: Message, before: readonly M
     const last = named.at(-1)
     // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
     const isOfBet = named !== others && !NAMES_DRAW.test(said)
-    const isToAll = isOfBet || TO_ALL.test(said)
+    const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(text))
     const refused = named.filter((order) => open.includes(order) && (isToAll || order.nickname === last?.nickname))
     // What was answered before stays as it is, unless this very order is said not to be written, or 狗满了 is added to 收到.
     const isOfOrder =
@@ -325,7 +332,7 @@ const LINKED_PLAYS = /(?<![二两三四五\d])连([肖码尾])/gu
 const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 
 /** 只收小米的 */
-const TAKES_ONLY = /只[写收接做]到?了?(?!\p{L}{0,2}\s?[\d半])/u
+const TAKES_ONLY = /只[写收接做记]到?了?(?!\p{L}{0,2}\s?[\d半])/u
 const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
 
 export const withoutNames = (said: string, names: readonly string[]): string =>

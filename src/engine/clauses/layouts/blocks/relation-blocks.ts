@@ -64,11 +64,7 @@ export const resolveSemanticRelationScope: ClauseRecogniser = oncePer((message) 
     laterStrength: 'medium',
     ...(isLinked && { grouping: { start: orders[0]?.sourceRange.start ?? 0, end: sourceText.length } }),
   })
-  const issues = ignoredTotals(tokenIndex(tokens).ofKind('合计')).map(({ coreRelationFact, ...issue }) => ({
-    ...issue,
-    knowledgeIds: ['scope.relation-resolved-fixed-blocks'] as const,
-    coreRelationFact,
-  }))
+  const issues = ignoredTotals(tokenIndex(tokens).ofKind('合计'))
   return groupedUnder('semantic-relation-fixed-blocks-1', withStrongBoundaries(message, { ...model, issues }))
 })
 

@@ -75,8 +75,6 @@ const SENTENCE_OR_LINE_END = new RegExp(`[\\r\\n]|${SENTENCE_MARK}`, 'u')
 interface PriceRow {
   readonly message: ClauseMessage
   readonly prices: readonly PricedAmount[]
-  /** What stands before the first price, where the message has one play only. */
-  readonly firstGameplaySelections: readonly SemanticEvidence[]
   /** 买 somewhere, or 01=10 without a play that takes more than single numbers. */
   readonly extendedLocalSequence: boolean
   /** 三中三01.02.03各10 04.05.06各20: the play has its first order, and only numbers follow. */
@@ -86,15 +84,11 @@ interface PriceRow {
 }
 
 function priceRow(message: ClauseMessage, prices: readonly PricedAmount[]): PriceRow {
-  const firstGameplaySelections = onlyGameplay(message)
-    ? lyingWithin(selectionTokens(message), 0, prices[0]?.amount.start ?? 0)
-    : []
   return {
     message,
     prices,
-    firstGameplaySelections,
     extendedLocalSequence: message.tokens.some(isPlaceCommand) || hasNumberSingleEquals(message),
-    prefixGameplayThenDefaultNumberSiblings: hasNumberSiblings(message, prices, firstGameplaySelections),
+    prefixGameplayThenDefaultNumberSiblings: hasNumberSiblings(message, prices),
     hasMarkerOnlyPrice: prices.some(({ unit }) => !unit),
   }
 }
@@ -105,12 +99,9 @@ const hasNumberSingleEquals = (message: ClauseMessage): boolean =>
   gameplayTokens(message).every((gameplay) => familyOf(gameplay) === 'number-single') &&
   [...pricingMarkers(message)].some((marker) => marker.raw.trim() === '=' && isPairMarker(marker))
 
-function hasNumberSiblings(
-  message: ClauseMessage,
-  prices: readonly PricedAmount[],
-  firstSelections: readonly SemanticEvidence[],
-): boolean {
+function hasNumberSiblings(message: ClauseMessage, prices: readonly PricedAmount[]): boolean {
   const capability = executableCapability(onlyGameplay(message)?.normalized)
+  const firstSelections = lyingWithin(selectionTokens(message), 0, prices[0]?.amount.start ?? 0)
   if (!capability || firstSelections.length === 0) return false
 
   const later = lyingWithin(selectionTokens(message), prices[0]?.end ?? 0, message.sourceText.length)
