@@ -29,9 +29,6 @@ test.each([
     '三中三 01.02.03每个号10',
     '? 三中三 01.02.03每个号10 = 10 per-selection | ! pricing-basis-conflict〈01 02 03 三中三 每个号〉',
   ],
-  // A price for each group and for each number is none.
-  [
-    '三中三 01.02.03每组，各号10',
-    '? 三中三 01.02.03每组，各号10 | ! amount-scope-conflict〈每组 各号 10〉 | ! pricing-basis-conflict〈01 02 03 三中三 各号〉',
-  ],
+  // Nobody can tell whether the price is for each number or for each group.
+  ['三中三复式01.02.03.04每个，每组10', '? 01.02.03.04每个，每组10 | ! amount-scope-conflict〈每个 10 每组〉'],
 ])('%s', (text, scope) => expect(publishedScope(text)).toBe(scope))

@@ -138,9 +138,9 @@ export const rejectInvalidRanges: CorrectionPass = ({ core }, model) => {
   return withIssues(withoutPrices(model, new Set(clauseIds)), [issue])
 }
 
-/** 01各10每个20: two different prices leave the clause unpriced. */
+/** 每组各号10: markers that contradict one another leave the clause unpriced. */
 export const rejectCompetingMarkers: CorrectionPass = (filtered, model) => {
-  const conflicts = competingMarkers(filtered)
+  const conflicts = [...competingMarkers(filtered), ...filtered.incompatibleSharedAmountPricing]
   // Such a clause was cut off on purpose, so each price may well have its own.
   const isCutApart = model.clauses.some(
     ({ boundaryEvidence }) => boundaryEvidence.kind === 'independent-strong-boundary',
@@ -156,7 +156,7 @@ export const rejectCompetingMarkers: CorrectionPass = (filtered, model) => {
   return withIssues(withoutPrices(model, new Set(clauseIds)), [issue])
 }
 
-/** Two different amounts with no order between them. */
+/** 01各10每个20: two different amounts with no order between them. */
 function competingMarkers({ message, pricedMarkers }: PrefilteredMessage): readonly PricedMarker[] {
   return pricedMarkers.flatMap((next, place) => {
     const current = pricedMarkers[place - 1]

@@ -1,6 +1,7 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ModelPass } from '../clause-message'
 import { createClause, namedTokens, pricesOf, type SemanticClause } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
@@ -25,11 +26,12 @@ export const playSignsAlike: ModelPass = (message, model) => {
   return { ...model, clauses }
 }
 
-/** 都是平特, 都买特肖 */
-export const isSaidOfAll = ({ kind, start }: SemanticEvidence, text: string): boolean =>
-  kind === '玩法' && SAID_OF_ALL.test(text.slice(Math.max(0, start - 4), start))
+/** 都是平特, 都买特肖. But in 都买二中二05 16各20 the play has its own list. */
+export const isSaidOfAll = ({ kind, start, end }: SemanticEvidence, text: string): boolean =>
+  kind === '玩法' && SAID_OF_ALL.test(text.slice(Math.max(0, start - 4), start)) && !OPENS_LIST.test(text.slice(end))
 
 const SAID_OF_ALL = /(?:都是?|全是|全部是?)[买打]?$/u
+const OPENS_LIST = new RegExp(`^[ :：]{0,2}(?:[${ZODIAC_TEXT}]|\\d\\d[ .,，、-]\\d\\d)`, 'u')
 
 const playedAs = (clause: SemanticClause, title: SemanticEvidence): SemanticClause =>
   createClause({

@@ -29,7 +29,7 @@ import {
   selectionTokens,
   tokensWithoutNoise,
 } from '../facts/message-facts'
-import { type PricedMarker, pricedMarkers, repeatedMarkers } from './priced-markers'
+import { contradictingMarkers, type PricedMarker, pricedMarkers, repeatedMarkers } from './priced-markers'
 
 /** A message, and what of it the layouts see. Worked out once; no pass refreshes it. */
 export interface PrefilteredMessage {
@@ -42,6 +42,8 @@ export interface PrefilteredMessage {
   readonly bareDeclarationTokenIds: ReadonlySet<string>
   /** Price markers with the amounts that they directly price. */
   readonly pricedMarkers: readonly PricedMarker[]
+  /** Markers that share an amount and contradict one another. */
+  readonly incompatibleSharedAmountPricing: readonly PricedMarker[]
   /** A price said twice: markers and amounts of the repetition. */
   readonly equivalentPricingEvidenceTokenIds: ReadonlySet<string>
 }
@@ -82,6 +84,7 @@ export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
     ...(postfixRegionReplication && { postfixRegionReplication }),
     bareDeclarationTokenIds,
     pricedMarkers: markers,
+    incompatibleSharedAmountPricing: contradictingMarkers(priced),
     equivalentPricingEvidenceTokenIds: repeatedPriceIds,
   }
 }

@@ -28,6 +28,7 @@ import {
   readMatches,
   textOutside,
 } from './number-amount-pair'
+import { pricesListBehind } from './selection-ranges'
 
 /** 05号10, 12x5, 12-60斤: pairs over seventeen connectors. */
 export function localNumberAmountPairCandidates(
@@ -176,6 +177,7 @@ const movedBy = (offset: number, range: Captured | undefined): Captured | undefi
 function isNextLabelledNumber(text: string, amount: Captured, value: number): boolean {
   const behind = text.slice(amount.end)
   if (!selectLexicalPattern(text, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN).test(behind)) return false
+  if (pricesListBehind(text, amount.end + behind.search(/[^\s.,，、。]/u))) return false
   return /^\d+$/.test(amount.text) || (canBeDrawn(value) && LABEL_OR_LINE_BREAK.test(behind))
 }
 

@@ -94,12 +94,16 @@ export function singleAttributeHasSelectionRole(
   if (scanText.slice(Math.max(0, start - 1), end + 1) === '金额') return false
 
   const hasPriceBefore = ENDS_WITH_AMOUNT.test(before)
-  if (hasPriceBefore && hasSeveralNumbers(scanText)) return false
+  if (hasPriceBefore && (tokens.some(isNumberOrZodiacOutside) || hasSeveralNumbers(scanText))) return false
   if (/^[大小单双]$/u.test(scanText.slice(start, end))) return tokens.some(isAttributeBeside)
 
   const isBehindDraw = tokens.some((token) => token.kind === '彩种' && token.end === start)
   if (/\p{Script=Han}$/u.test(before) && !isBehindDraw) return false
   return !/^\p{Script=Han}/u.test(behind) || execWithLexicalPreflight(behind, BEGINS_WITH_PRICE) !== undefined
+
+  function isNumberOrZodiacOutside(token: SemanticEvidence): boolean {
+    return token.kind === '号码' && (token.end <= start || token.start >= end)
+  }
 
   /** 大单: only together do size and parity stand for numbers. */
   function isAttributeBeside(token: SemanticEvidence): boolean {

@@ -9,7 +9,7 @@ import {
   type SourceRange,
   SPACE_BUT_CR_LF,
 } from '../../language/source-text'
-import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import {
@@ -204,7 +204,9 @@ function standsInPlainClause(
   const accounted = [
     ...pairs,
     ...siblings,
-    ...evidence.filter((token) => token.kind === '彩种' || playsSpecialNumber(token)),
+    ...evidence.filter(
+      (token) => token.kind === '彩种' || hasKnowledgeOf(token, 'ontology.region.') || playsSpecialNumber(token),
+    ),
   ]
   const regions = Array.from(text.matchAll(REGION_CANDIDATE_PATTERN), ({ index, 0: region }) => ({
     start: index,

@@ -54,6 +54,7 @@ test.each([
 
 test.each([
   [`噪声〈大的〉 噪声〈 〉 ${each('各号')} 金额〈5〉`, '属性 大数〈大的〉'],
+  [`属性〈红波〉 噪声〈单〉{ontology.attribute.short} ${PRICE}`, '属性 单数〈单〉'],
   [`噪声〈单〉{ontology.attribute.short} ${PRICE}`, '噪声〈单〉'],
   [`噪声〈大的〉 ${each('各号')}`, '噪声〈大的〉'],
 ])('a short attribute: %s', (note, attribute) => expect(read(note)).toContain(attribute))

@@ -179,13 +179,30 @@ function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }
 
     const isFollowedByAmount =
       tokens[placeBeyond(isBlankOrMarker, tokens, tokenIndex(tokens).placeOf(relation))]?.kind === '金额'
-    if (!isFollowedByAmount || !/[号数]/u.test(relation.raw)) continue
+    if (!isFollowedByAmount || !(/[号数]/u.test(relation.raw) || isHalfWave(surface, token, tokens, sourceText)))
+      continue
 
     const normalized = `${surface}数`
     const attribute = createEvidenceToken({ ...token, kind: '属性', normalized, coverage: STRUCTURE })
     rewritten.set(token, withKnowledge(attribute, 'ontology.attribute.short.context-closed'))
   }
   return withRewritten(tokens, rewritten)
+}
+
+/** 红波 单各10 */
+function isHalfWave(
+  surface: string,
+  token: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): boolean {
+  const wave = tokenIndex(tokens).before(token.start, '属性')
+  return (
+    /^[单双]$/u.test(surface) &&
+    wave !== undefined &&
+    /^[红绿蓝]波$/u.test(wave.normalized) &&
+    isBlankBetween(sourceText, wave, token)
+  )
 }
 
 function shortAttribute(token: SemanticEvidence): string | undefined {

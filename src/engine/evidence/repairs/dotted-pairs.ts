@@ -1,4 +1,5 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { oncePer } from '../../language/once-per'
 import { ONLY_INLINE_SPACE } from '../../language/source-text'
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import {
@@ -70,13 +71,21 @@ function kindOfSecond(
 
   const isBefore = (...kinds: readonly SemanticEvidenceKind[]): boolean =>
     (tokenIndex(ordered).before(token.start, ...kinds)?.start ?? -1) >= segment.start
-  const isBehind = (...kinds: readonly SemanticEvidenceKind[]): boolean =>
-    (tokenIndex(ordered).after(token.end, ...kinds)?.end ?? Number.POSITIVE_INFINITY) <= segment.end
+  const isBehind = (offset: number, ...kinds: readonly SemanticEvidenceKind[]): boolean =>
+    (tokenIndex(ordered).after(offset, ...kinds)?.end ?? Number.POSITIVE_INFINITY) <= segment.end
+  const isZeroBehind = (offset: number): boolean =>
+    (tokenIndex(zeros(ordered)).after(offset)?.end ?? Number.POSITIVE_INFINITY) <= segment.end
 
   if (isBefore('金额')) return '金额'
-  if (isBehind('金额')) return marker ? '金额' : undefined
-  return isBefore(...SELECTION_KINDS, '玩法') || isBehind(...SELECTION_KINDS, '玩法') ? undefined : '金额'
+  if (isBehind(token.end, '金额')) return marker ? '金额' : undefined
+  if (marker && (isBehind(marker.end, '号码') || isZeroBehind(marker.end))) return '金额'
+  return isBefore(...SELECTION_KINDS, '玩法') || isBehind(token.end, ...SELECTION_KINDS, '玩法') ? undefined : '金额'
 }
+
+/** 0 is no amount, and the recognisers leave it as noise. */
+const zeros = oncePer((tokens: readonly SemanticEvidence[]) =>
+  tokens.filter(({ kind, raw }) => kind === '噪声' && /^0+(?:\.0+)?$/.test(raw)),
+)
 
 /** 01各12.5: the marker before the pair prices what stands before it. */
 function isPricedByMarker(

@@ -24,6 +24,8 @@ test.each([
   ['新澳 门', '彩种 新澳门六合彩〈新澳 门〉', 'ontology.region.new-macau'],
 
   ['买', '生肖〈鼠〉 噪声〈 〉 噪声〈买〉 金额〈10〉', PLACED],
+  ['买', `噪声〈买〉 玩法〈特肖〉 生肖〈鼠〉 ${PRICE}`, PLACED],
+  ['买', `生肖〈鼠〉 ${PRICE} 噪声〈买〉 彩种〈香港〉 玩法〈特肖〉`, PLACED],
   ['买', `彩种〈香港〉 生肖〈鼠〉 ${PRICE} 噪声〈买〉 玩法〈特肖〉`, 'ontology.command.place'],
   ['买', `生肖〈鼠〉 ${PRICE} 噪声〈买〉`, 'ontology.command.place'],
 

@@ -1,3 +1,4 @@
+import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SemanticKnowledgeKind } from '../../language/business-knowledge'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import type { KnowledgeId } from '../../language/knowledge-ids'
@@ -5,6 +6,7 @@ import { findSemanticBusinessLanguageTerms, surfacesWithId } from '../../languag
 import { oncePer } from '../../language/once-per'
 import type { OntologyCategory } from '../../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
+import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
   hasKnowledge,
   isSelectionToken,
@@ -18,7 +20,6 @@ import { chineseAmountValue } from '../lexicon/written-amounts'
 import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isPlayOrSelection } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 
 /** What the language and the neighbours say of each token. Later steps know a word by these ids, not by its text. */
@@ -214,13 +215,35 @@ function isUnreadAmount(word: Word): boolean {
   return !knowledgeIds?.length && Number.isFinite(chineseAmountValue(raw)) && !partsOrders(word) && !joinsNumbers(word)
 }
 
-/** 鼠买10 */
+/** 鼠买10, 买特肖鼠10, and in 鼠10买特肖 too. */
 function isPlaceVerbOfOrder(word: Word): boolean {
   if (!/^[买買下投打]$/u.test(word.token.raw)) return false
 
   const { previous, next } = neighboursOf(word)
-  return previous !== undefined && isPlayOrSelection(previous) && next?.kind === '金额'
+  const isBehindPlayed = previous !== undefined && (previous.kind === '玩法' || isSelectionToken(previous))
+  if (isBehindPlayed && next?.kind === '金额') return true
+  return (next?.kind === '玩法' && hasAmountFrom(word, next.end)) || namesPlayOfPricedZodiacs(word)
 }
+
+function namesPlayOfPricedZodiacs({ token, place, tokens }: Word): boolean {
+  const follower = tokens[placeBeyond(isRegionOrMarks, tokens, place + 1)]
+  if (follower?.kind !== '玩法') return false
+  if (resolveSemanticGameplayCapability(follower.normalized)?.family !== 'direct-zodiac') return false
+
+  const index = tokenIndex(tokens)
+  return (
+    index.before(token.start, '玩法', '撤销', '否定', '彩种') === undefined &&
+    index.before(token.start, '金额') !== undefined &&
+    index.before(token.start, '生肖') !== undefined
+  )
+}
+
+const ONLY_MARKS = new RegExp(`^${SPACE_OR_PUNCTUATION}+$`, 'u')
+
+const isRegionOrMarks = (token: SemanticEvidence): boolean =>
+  token.kind === '彩种' ||
+  (token.kind === '噪声' &&
+    (ONLY_MARKS.test(token.raw) || hasKnowledge(token, 'ontology.command.place.context-closed')))
 
 /** 01各10元一02各5: text recognition takes a dash for 一. */
 function partsOrders(word: Word): boolean {

@@ -130,4 +130,8 @@ function withPricesBehindLabels(
 const labelled = (token: SemanticEvidence, kind: SemanticEvidenceKind, normalized: string): SemanticEvidence =>
   withKnowledge(createEvidenceToken({ ...token, kind, normalized }), 'ontology.relation.number-hao-amount')
 
-const valueText = ({ normalized }: SemanticEvidence): string => decimalText(decimalValue(normalized))
+/** The value of a number; where noise has a code in its place, that of the written digits. */
+function valueText({ normalized, raw }: SemanticEvidence): string {
+  const value = decimalValue(normalized)
+  return decimalText(Number.isNaN(value) ? decimalValue(raw) : value)
+}

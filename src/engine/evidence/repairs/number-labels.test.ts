@@ -15,7 +15,7 @@ const LABEL = '噪声 number-label〈号〉'
 test.each([
   ['玩法〈三中三〉 号码〈03〉 介词〈号各〉 金额〈10〉', `${LABEL} 介词〈各〉`],
   ['玩法〈三中三〉 号码〈03〉 介词〈号.各〉 金额〈10〉', '噪声 number-label〈号.〉 介词〈各〉'],
-  ['玩法〈三中三〉 号码〈03〉 介词〈号各〉 噪声〈数〉 金额〈10〉', `${LABEL} 介词〈各数〉`],
+  ['玩法〈三中三〉 号码〈03〉 介词〈号〉 噪声〈 〉 介词〈各〉 噪声〈数〉 金额〈10〉', `${LABEL} 介词〈各数〉`],
   ['玩法〈特码〉 号码〈03〉 介词〈号各〉 金额〈10〉', ''],
   ['玩法〈三中三〉 玩法〈二中二〉 号码〈03〉 介词〈号各〉 金额〈10〉', ''],
   ['玩法〈三中三〉 生肖〈鼠〉 介词〈号各〉 金额〈10〉', ''],
@@ -27,9 +27,9 @@ test.each([
 ])('a marker that begins with a label: %s', (note, expected) => expect(changes(written(note))).toBe(expected))
 
 test('the marker that took in its neighbours stands for them', () => {
-  const note = '玩法〈三中三〉 号码〈03〉 介词〈号各〉 噪声〈数〉 金额〈10〉'
+  const note = '玩法〈三中三〉 号码〈03〉 介词〈号〉 噪声〈 〉 介词〈各〉 噪声〈数〉 金额〈10〉'
   const { tokens } = labelled(written(note))
-  expect(told(tokens)).toBe(`玩法〈三中三〉 号码〈03〉 ${LABEL} 介词〈各数〉 金额〈10〉`)
+  expect(told(tokens)).toBe(`玩法〈三中三〉 号码〈03〉 ${LABEL} 介词〈各数〉 噪声〈 〉 金额〈10〉`)
   expect(new Set(tokens.map(({ id }) => id)).size).toBe(tokens.length)
 })
 

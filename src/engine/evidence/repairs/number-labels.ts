@@ -1,6 +1,8 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { surfacesWithId } from '../../language/language-ontology'
+import { oncePer } from '../../language/once-per'
+import type { SourceRange } from '../../language/source-text'
 import { anyOf } from '../../language/source-text'
 import { cutEvidenceToken, hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { dragRole } from '../recognisers/selection-role-labels'
@@ -8,6 +10,7 @@ import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withPiecesOf } from '../token-list'
+import { isBlankNoise } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 import { isBlankBetween } from './declared-counts'
 
@@ -43,26 +46,28 @@ const isAboveDraw = ({ normalized }: SemanticEvidence): boolean => decimalValue(
 function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   const absorbed = new Set<SemanticEvidence>()
   const pieces = withPiecesOf('介词', tokens, (token) => {
-    if (!LABEL_AND_EACH.test(token.raw) || !labelsLinkedSelection(token, tokens, sourceText)) return undefined
+    const each = eachBehindLabel(token, tokens, sourceText)
+    if (!each || !labelsLinkedSelection(token, tokens, sourceText)) return undefined
 
-    const start = token.end - 1
     const classifier = tokenIndex(tokens)
-      .startingAt(token.end)
+      .startingAt(each.end)
       .find(({ kind, raw }) => kind === '噪声' && /^[数數号號码碼]$/.test(raw))
-    const end = classifier?.end ?? token.end
+    const end = classifier?.end ?? each.end
+    if (each.token) absorbed.add(each.token)
     if (classifier) absorbed.add(classifier)
 
     const distributor = cutEvidenceToken(sourceText, `${token.id}-distributor`, {
       ...token,
-      start,
+      start: each.start,
       end,
-      normalized: sourceText.slice(start, end),
+      line: each.token?.line ?? token.line,
+      normalized: sourceText.slice(each.start, end),
       knowledgeIds: ['ontology.pricing.per-selection'],
     })
     const label = cutEvidenceToken(sourceText, token.id, {
       ...token,
       kind: '噪声',
-      end: start,
+      end: Math.min(token.end, each.start),
       normalized: 'number-label',
       knowledgeIds: ['ontology.selection.number-label'],
       coverage: { classification: 'approved-annotation', reason: 'number-selection-label' },
@@ -72,9 +77,32 @@ function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: st
   return absorbed.size > 0 ? pieces.filter((token) => !absorbed.has(token)) : pieces
 }
 
-/** 号各, 号码.各 */
+interface EachMark extends SourceRange {
+  /** Where 各 is a token of its own. */
+  readonly token?: SemanticEvidence
+}
+
+/** The 各 of 号各, 号码.各 or 号 各. */
+function eachBehindLabel(
+  marker: SemanticEvidence,
+  tokens: readonly SemanticEvidence[],
+  sourceText: string,
+): EachMark | undefined {
+  if (LABEL_AND_EACH.test(marker.raw)) return { start: marker.end - 1, end: marker.end }
+  if (!ONLY_SOURCE_LABEL.test(marker.raw)) return undefined
+
+  const next = tokenIndex(visibleTokens(tokens)).after(marker.end)
+  const isEach = next?.raw === '各' && (next.kind === '介词' || next.normalized === 'redundant-per-number-marker')
+  return isEach && isBlankBetween(sourceText, marker, next)
+    ? { start: next.start, end: next.end, token: next }
+    : undefined
+}
+
 const SOURCE_LABEL = anyOf(['数字', '号码', '號碼', '数', '數', ...surfacesWithId('ontology.selection.number-label')])
 const LABEL_AND_EACH = new RegExp(`^${SOURCE_LABEL}[\\s.,，、。]*各$`)
+const ONLY_SOURCE_LABEL = new RegExp(`^${SOURCE_LABEL}$`)
+
+const visibleTokens = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter((token) => !isBlankNoise(token)))
 
 /** Whether the label stands behind a selection of the one play between two prices, and that play links numbers. */
 function labelsLinkedSelection(

@@ -1,10 +1,11 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { ANY_LINE_BREAK } from '../../language/source-text'
+import { ANY_LINE_BREAK, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { hasToken, inTextOrder } from '../token-index'
-import { isBlankNoise, isSystemNoise } from '../token-questions'
+import { isBlankNoise, isNoise, isSystemNoise } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
+import { isSemanticRoleFreeOpaqueResidual } from './role-free-residuals'
 import { withRewritten } from './subtotals'
 
 /** 复式 … 10组: the count of the generated bets, not a number or a price. */
@@ -63,7 +64,7 @@ function countDeclaration(tokens: readonly SemanticEvidence[], place: number): C
   const equalsSign = before?.raw === '=' && before.line === count.line ? before : undefined
   if (count.kind === '金额' && !equalsSign) return undefined
 
-  const marker = tokens[placeBeyond(isGapOnLine, tokens, place + 2)]
+  const marker = tokens[placeBeyondResidualsOnLine(tokens, place + 2, count.line)]
   if (marker?.kind !== '介词' || marker.line !== count.line) return undefined
   if (!hasKnowledge(marker, 'pricing.per-source-group') && !(equalsSign && marker.raw === '各')) return undefined
 
@@ -75,7 +76,22 @@ const isCount = ({ kind, raw }: SemanticEvidence): boolean =>
 
 const isGroupUnit = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw === '组'
 
-const isGapOnLine = (token: SemanticEvidence): boolean => isBlankNoise(token) && !ANY_LINE_BREAK.test(token.raw)
+const isGapOnLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_LAYOUT_SPACE.test(raw)
+
+const isResidualOnLine = (...residual: Parameters<typeof isSemanticRoleFreeOpaqueResidual>): boolean =>
+  !ANY_LINE_BREAK.test(residual[0]?.raw ?? '') && isSemanticRoleFreeOpaqueResidual(...residual)
+
+function placeBeyondResidualsOnLine(tokens: readonly SemanticEvidence[], from: number, line: number): number {
+  const nextBusiness = tokens[placeBeyond(isNoise, tokens, from)]
+  return placeBeyond(
+    (token, place) =>
+      token.line === line &&
+      ((isBlankNoise(token) && !ANY_LINE_BREAK.test(token.raw)) ||
+        isResidualOnLine(token, tokens, { before: tokens[place - 1], after: tokens[place + 1], nextBusiness })),
+    tokens,
+    from,
+  )
+}
 
 /** Only an equals sign reaches back to a heading on an earlier line. */
 function isSystemHeading({ gameplay, systemMark }: Heading, { count, equalsSign }: CountDeclaration): boolean {

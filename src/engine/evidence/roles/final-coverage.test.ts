@@ -34,6 +34,14 @@ test.each([
   ['号码〈50〉', OUT_OF_RANGE],
 ])('a number that cannot be drawn: %j', (note, expected) => expect(reasonFor('50', note)).toBe(expected))
 
+test('a name between selection and number parts them, one that holds the selection does not', () => {
+  const message = '生肖〈鼠〉 噪声〈\n张三:〉 号码〈50〉'
+  expect(reasonFor('50', message, { nicknameRanges: [{ start: 2, end: 4 }] })).toBe(OUT_OF_RANGE)
+  expect(reasonFor('50', '生肖〈鼠〉 噪声〈哥:〉 号码〈50〉', { nicknameRanges: [{ start: 0, end: 2 }] })).not.toBe(
+    OUT_OF_RANGE,
+  )
+})
+
 test('a word that takes something off is no name', () => {
   const reason = (ids: string) =>
     reasonFor('减', `噪声〈减〉${ids} 噪声〈：〉`, { nicknameRanges: [{ start: 0, end: 1 }] })
@@ -73,7 +81,9 @@ test.each([
   ['一', '生肖〈鼠〉 噪声〈一〉 号码〈02〉', 'unknown-business-surface'],
   ['放', `玩法〈三中三〉 ${THREE} 玩法〈特码〉 号码〈04〉 噪声〈放〉 金额〈10〉`, 'unknown-business-surface'],
   ['放', `玩法〈三中三〉 噪声〈放〉 金额〈10〉 ${THREE}`, 'unknown-business-surface'],
+  ['双', '属性〈红〉 噪声〈双〉 介词〈各〉', 'contextual-attribute-fragment'],
   ['双', '噪声〈双〉 介词〈各〉', 'unknown-business-surface'],
+  ['斤', '金额〈10〉 噪声〈 〉 噪声〈斤〉', 'separated-known-money-unit'],
   ['斤', '金额〈10〉 噪声〈斤〉', 'unknown-business-surface'],
 ])('%s in %s: %s', (word, note, expected) => expect(reasonFor(word, note)).toBe(expected))
 

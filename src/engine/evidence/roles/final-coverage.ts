@@ -82,6 +82,8 @@ const COVERAGE_CASES: readonly CoverageCase[] = [
   { concerns: 'leftovers', coverage: consumed('structural-tail-suffix'), holds: isStructuralTailSuffix },
   { concerns: 'leftovers', coverage: consumed('structural-head-suffix'), holds: isStructuralHeadSuffix },
   { concerns: 'leftovers', coverage: consumed('structural-relation-operator'), holds: isStructuralRelationOperator },
+  { concerns: 'leftovers', coverage: consumed('contextual-attribute-fragment'), holds: isContextualAttributeFragment },
+  { concerns: 'leftovers', coverage: consumed('separated-known-money-unit'), holds: isSeparatedKnownMoneyUnit },
   { concerns: 'leftovers', coverage: approved('role-free-punctuation-diagnostic'), holds: ({ token, tokens, sourceText }) => isRoleFreePunctuationDiagnostic(sourceText, token, tokens) },
   { concerns: 'leftovers', coverage: approved('governed-neutral-connector'), holds: ({ token, tokens, sourceText }) => isGovernedNeutralConnector(sourceText, token, tokens) },
 ]
@@ -195,11 +197,14 @@ const headAndTailDigits = oncePerText(
 const DIGIT_LIST = /\d(?:[.。,，、/*+\-\s]+\d)*[.。,，、/*+\-\s]*[头尾]?/g
 
 /** 鼠牛 50元: behind what is selected, and with nothing but its unit or notes behind it, the number may be a price. */
-function isContextualTerminalAmount({ token, tokens, sourceText }: PlacedToken): boolean {
+function isContextualTerminalAmount({ token, tokens, sourceText, marks }: PlacedToken): boolean {
   const cores = coreTokens(tokens)
   const core = cores[tokenIndex(cores).placeOf(token) - 1]
   if (!core || !(core.kind === '玩法' || isSelectionToken(core))) return false
   if (ORDER_END.test(sourceText.slice(core.end, token.start))) return false
+
+  const nickname = nicknamesByFollower(cores, marks.nicknameRanges).get(token)
+  if (nickname && nickname.start >= core.end) return false
 
   const next = tokens[placeBeyond(mayFollowPrice, tokens, tokenIndex(tokens).placeOf(token) + 1)]
   return !next || next.start >= strongSegmentEnd(sourceText, token.end)
@@ -211,6 +216,12 @@ const CORE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set([
 ])
 
 const coreTokens = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(({ kind }) => CORE_KINDS.has(kind)))
+
+/** The last name before a token, for each that is the first behind a name. */
+const nicknamesByFollower = oncePer(
+  (cores: readonly SemanticEvidence[], nicknames: readonly SourceRange[]) =>
+    new Map(nicknames.map((nickname) => [tokenIndex(cores).after(nickname.end), nickname])),
+)
 
 /** A mark that closes an order, or a blank line; CR LF is one break. */
 const ORDER_END = new RegExp(`${STRONG_MARK}|(?:\\r(?!\\n)|[\\n\\u2028\\u2029])${BLANK}*${LINE_BREAK_CHARACTER}`)
@@ -283,3 +294,17 @@ function isStructuralRelationOperator(placed: PlacedToken): boolean {
 }
 
 const RELATION_OPERATORS: ReadonlySet<string> = new Set('或一十和跟与及')
+
+/** 红双各10, 双号: what is left of an attribute before its marker. */
+function isContextualAttributeFragment(placed: PlacedToken): boolean {
+  if (placed.token.raw !== '双') return false
+  const { wordBefore, wordAfter } = wordsAround(placed)
+  return wordBefore?.kind === '属性' && wordAfter?.kind === '介词'
+}
+
+/** 10 斤 */
+function isSeparatedKnownMoneyUnit(placed: PlacedToken): boolean {
+  if (placed.token.raw !== '斤') return false
+  const previous = placed.tokens[placed.place - 1]
+  return previous !== undefined && isPunctuation(previous) && wordsAround(placed).wordBefore?.kind === '金额'
+}

@@ -5,6 +5,7 @@ import {
   isSemanticPeripheralRoleFreeResidual,
   isSemanticRoleFreeOpaqueResidual,
   isSemanticSelectionPriceBoundaryCandidate,
+  semanticDecoratedOpaqueAttachmentCandidate,
   semanticRoleFreeOpaqueResidualIds,
   semanticSelectionPriceAttachmentCandidate,
 } from './role-free-residuals'
@@ -35,6 +36,7 @@ test.each([
   ['生肖〈鼠〉 噪声〈⼦〉 生肖〈牛〉', ''], // a radical that looks like 子
   ['玩法〈特肖〉 噪声〈⼦〉 生肖〈牛〉', ''],
   ['玩法〈特码〉 噪声〈⼦〉 号码〈01〉', '⼦'],
+  ['噪声〈@〉 噪声〈晓明〉 噪声〈 @〉 噪声〈晓红〉', '@|晓明| @'], // a name before another @ calls nobody to act
   ['噪声〈@〉 噪声〈，〉 噪声〈晓明〉', '@|，'],
   ['噪声〈@〉 噪声〈\n〉 噪声〈晓明〉', '@|晓明'],
   ['号码〈1〉 噪声〈好〉 号码〈２〉', ''], // a number torn apart
@@ -79,4 +81,15 @@ test.each([
   ['介词〈：〉', undefined],
 ])('%s ties a price to its selection', (note, expected) => {
   expect(semanticSelectionPriceAttachmentCandidate(only(note))).toBe(expected)
+})
+
+test.each([
+  ['【好的】', true],
+  ['(好的)', true],
+  ['【好的)', false],
+  ['((好的))', false],
+  ['()', false],
+  ['(鼠)', false],
+])('%s is a word in brackets that means nothing', (raw, expected) => {
+  expect(semanticDecoratedOpaqueAttachmentCandidate(only(`噪声〈${raw}〉`))).toBe(expected)
 })

@@ -8,6 +8,7 @@ import {
 } from '../../language/residual-business-roles'
 import {
   DECORATION,
+  INLINE_SPACE,
   LINE_BREAK_CHARACTER,
   RESERVED_BUSINESS_SYMBOL,
   SENTENCE_MARK,
@@ -108,6 +109,8 @@ export function semanticOpaqueResidualHasContextualBusinessRole(
 ): boolean {
   return (
     hasSemanticPotentialOpaqueBusinessRole(token.raw, before?.raw, after?.raw, token.knowledgeIds ?? []) ||
+    isTailLabelBehind(before, token) ||
+    (before?.kind === '属性' && isAttributeDescription(token.raw, after?.raw)) ||
     (before !== undefined &&
       isSelectionToken(before) &&
       (isNarrowing(token.raw) || (after?.kind === '金额' && COUNT_OF_SELECTIONS.test(token.raw))))
@@ -121,8 +124,28 @@ const COUNT_OF_SELECTIONS = /^[两二三四五六七八九十]+[个只]$/u
 const isNarrowing = (surface: string): boolean =>
   surface.startsWith('的') && hasSemanticPotentialOpaqueBusinessRole(surface.slice(1))
 
+/** 5尾: the label makes tails of the selections before it. */
+function isTailLabelBehind(before: SemanticEvidence | undefined, { raw }: SemanticEvidence): boolean {
+  const [firstCharacter = ''] = raw
+  return (
+    before !== undefined &&
+    ['号码', '尾数', '属性'].includes(before.kind) &&
+    findSemanticBusinessLanguageTerms(firstCharacter).some(
+      ({ knowledgeId }) => knowledgeId === 'ontology.selection.unresolved-tail-label',
+    )
+  )
+}
+
+/** 红波的号 */
+const isAttributeDescription = (surface: string, afterRaw = ''): boolean =>
+  /^的\p{L}+$/u.test(surface) && (/^[数号波尾肖]/u.test(afterRaw) || /(?:[数号波尾肖]|属性)$/u.test(surface))
+
 /** Radicals such as ⼦ look like zodiac words. Where a sign could stand, one may be a sign. */
-function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
+export function isUnresolvedZodiacRadicalBetweenSelections(
+  token: SemanticEvidence,
+  before?: SemanticEvidence,
+  after?: SemanticEvidence,
+): boolean {
   if (!RADICAL.test(token.raw)) return false
   if (after?.kind === '生肖') return before === undefined || ['生肖', '彩种', '玩法'].includes(before.kind)
   return after?.kind === '介词' && before?.kind === '生肖'
@@ -147,6 +170,7 @@ export function isSemanticPeripheralRoleFreeResidual(
   return (
     token.kind === '噪声' &&
     (token.knowledgeIds ?? []).every((id) => id === 'ontology.boundary.group') &&
+    !hasRole(token) &&
     !OPERAND.test(token.raw) &&
     TEXT.test(token.raw) &&
     !semanticOpaqueResidualHasContextualBusinessRole(token, before, after) &&
@@ -178,6 +202,19 @@ export function semanticSelectionPriceAttachmentCandidate(token: SemanticEvidenc
 
 /** The classifier ends where nothing but decoration follows; it stays on one line. */
 const CLASSIFIER_AND_WRAPPER = new LatePattern(`^(?<classifier>.*(?!${DECORATION}).)(?<wrapper>${DECORATION}+)$`, 'u')
+
+/** One bracket pair around a word that means no business. */
+export function semanticDecoratedOpaqueAttachmentCandidate(token: SemanticEvidence): boolean {
+  return (
+    token.kind === '噪声' &&
+    token.knowledgeIds === undefined &&
+    !hasRole(token) &&
+    WORD_IN_BRACKETS.test(token.raw) &&
+    isSemanticRoleFreeOpaqueResidual(pieceOf(token, 1, token.raw.length - 1), [])
+  )
+}
+
+const WORD_IN_BRACKETS = /^(?=.[^[\]【】()（）]+.$)(?:\[.*\]|【.*】|\(.*\)|（.*）)$/su
 
 /** Part of a leftover as a leftover of its own, of which nothing is known. */
 function pieceOf({ id, kind, raw, line, start }: SemanticEvidence, from: number, to: number): SemanticEvidence {
@@ -234,6 +271,9 @@ function lastBusinessBeforeEach(tokens: readonly SemanticEvidence[]): readonly (
   })
 }
 
+const hasRole = (token: SemanticEvidence): boolean =>
+  token.roleHypothesis !== undefined || token.roleCandidates !== undefined
+
 /** A word with a 5 or a sum, told or not: the 一百 of 另外那个一百, the 百五 of 平特猪一 百五, the 好多 of 平特鸡好多买羊20. */
 export const holdsNumeral = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && NUMERAL.test(raw)
 
@@ -249,6 +289,7 @@ const OPERAND = /[\p{N}+=＋×*÷/／\\|｜\-－—–~～@&]/u
 const isPlainText = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' &&
   token.knowledgeIds === undefined &&
+  !hasRole(token) &&
   TEXT.test(token.raw) &&
   !RESERVED_BUSINESS_SYMBOL.test(token.raw) &&
   !/[%％]/u.test(token.raw)
@@ -273,9 +314,13 @@ function isWordBetweenAttributeAndPrice({ token, previousBusiness, nextBusiness 
 /** 红波都100: for each number, or for the colour? */
 const FOR_EACH = /^\s*(?:都是?|均|各自|分别|一律)$/u
 
-/** A word behind @ names somebody. */
-function isMentionedName({ token, evidence, before }: Residual): boolean {
-  if (!LETTER.test(token.raw)) return false
+function isRadicalBetweenZodiacs({ token, before, after }: Residual): boolean {
+  return isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
+}
+
+/** A word behind @ names somebody, unless another @ follows it. */
+function isMentionedName({ token, evidence, before, after }: Residual): boolean {
+  if (!LETTER.test(token.raw) || MENTION_FIRST.test(after?.raw ?? '')) return false
 
   let left = before
   while (left?.kind === '噪声' && MARKS_IN_SENTENCE.test(left.raw)) {
@@ -285,6 +330,7 @@ function isMentionedName({ token, evidence, before }: Residual): boolean {
   return false
 }
 
+const MENTION_FIRST = new RegExp(`^${INLINE_SPACE}*[@＠]`, 'u')
 const MARKS_IN_SENTENCE = new RegExp(`^(?:(?!${LINE_BREAK_CHARACTER}|${SENTENCE_MARK})[^\\p{L}\\p{N}])+$`, 'u')
 
 function touchesNumberOrPrice({ isNumeric, before, after, nextBusiness }: Residual): boolean {

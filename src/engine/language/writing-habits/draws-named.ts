@@ -10,6 +10,22 @@ const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
+  // 三个彩都买 33各20, 三个盘各：05 17各10: in each of them.
+  [
+    new RegExp(
+      pattern`
+        (?<!${DRAW_SAID}[ 、，,]?)
+        (?:
+          (?:[三3]个|全部|所有|每个)
+          (?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘(?=都[写买下打要]|各|同?一样|[:：]))
+          |(?:[三3](?:[边彩盘场]|个?地方?)|每场)
+           (?:都(?:要?[写买下打]|要)(?!(?!${BEGINNING_OF_ORDER})\p{L})|(?=(?:各|同?一样)[\s:：，,]))
+        )
+      `,
+      'gu',
+    ),
+    (draws) => '新老港'.padEnd(draws.length),
+  ],
   // 都是香港的哈, 香港的，不是澳门的: the first is meant. But 刚才那个是老澳的，不是新澳 corrects.
   // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10, 新老各：11 23各5, 香港、新澳 各落 14 26 每个10. But 新老各：50 prices what stands above.
   [
@@ -56,15 +72,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   ],
   // 老。澳08 19各10
   [/[新老][.。]澳门?/gu, (draw) => draw.replace(/[.。]/u, '').padEnd(draw.length)],
-  // 三个彩都买 33各20, 两个澳门都要, 澳门两个都买: in each of these draws.
-  [
-    new RegExp(
-      '(?:[三3]个|全部|所有|每个)(?:彩种|彩(?![票金蛋民])|[边台](?![\\d电机的])|盘(?=都[写买下打要]))' +
-        `|(?:[三3](?:[边彩盘场]|个?地方?)|每场)都(?:要?[写买下打]|要)(?!(?!${BEGINNING_OF_ORDER})\\p{L})`,
-      'gu',
-    ),
-    (draws) => '新老港'.padEnd(draws.length),
-  ],
+  // 两个澳门都要, 澳门两个都买
   [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, (draws) => '新老'.padEnd(draws.length)],
   // 那我新老 平特兔20
   [/[那就也我来买要]{1,4}(?=新老\s*(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],

@@ -109,7 +109,7 @@ export const PRICES: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?:(?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})|(?<=\d\d[号 ]?)${PRICE_VERB})
+        (?:(?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})|(?<=\d\d[号 ]?)${PRICE_VERB}(?<!加))
         (?:
           (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
           |[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3}

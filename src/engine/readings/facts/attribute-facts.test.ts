@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest'
 import { messageOf } from '../../clauses/messages-for-tests'
 import { isSelectionToken } from '../../evidence/evidence-token'
-import { resolveSemanticAttributeSelectionFacts, type SemanticAttributeSelectionFacts } from './attribute-facts'
+import {
+  hasUnresolvedSemanticAttributeSelection,
+  resolveSemanticAttributeSelectionFacts,
+  type SemanticAttributeSelectionFacts,
+} from './attribute-facts'
 import type { AttributeSelectionContext } from './attribute-syntax'
 
 const EACH = '介词〈各〉{pricing.per-selection ontology.pricing.per-selection} 金额〈10〉'
@@ -66,6 +70,12 @@ test('both sides of 胆拖 are no expression', () => {
   const note = `属性〈红波〉 噪声〈拖〉 属性〈大数〉 ${EACH}`
   expect(factsOf(note).attributeExpressionRequested).toBe(true)
   expect(factsOf(note, { hasResolvedSides: true }).attributeExpressionRequested).toBe(false)
+})
+
+test('a short attribute word that stayed noise is unresolved', () => {
+  const [noise, attribute] = ['噪声', '属性'].map((kind) => messageOf(`${kind}〈单〉{ontology.attribute.short}`).tokens)
+  expect(hasUnresolvedSemanticAttributeSelection(noise ?? [])).toBe(true)
+  expect(hasUnresolvedSemanticAttributeSelection(attribute ?? [])).toBe(false)
 })
 
 function factsOf(note: string, context: Partial<AttributeSelectionContext> = {}): SemanticAttributeSelectionFacts {

@@ -79,6 +79,11 @@ export function resolveSemanticAttributeSelectionFacts(
   return Object.assign(facts, { reasonCodes: blockingReasons(facts, attributes, ordered, canonicalTerms) })
 }
 
+/** A short attribute word that the registry does not place. */
+export function hasUnresolvedSemanticAttributeSelection(tokens: readonly SemanticEvidence[]): boolean {
+  return tokens.some((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.attribute.short'))
+}
+
 /** What stands against the selection; the first reason found is the one that is reported. */
 function blockingReasons(
   facts: Omit<SemanticAttributeSelectionFacts, 'reasonCodes'>,

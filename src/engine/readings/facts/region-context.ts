@@ -500,6 +500,8 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
     return true
   }
 
+  if (next && opensPlacedOrder(evidence, { start: region.end, end: next.start })) return false
+
   const gap = tokensWithin(evidence, { start: amount.end, end: region.start }).filter(({ kind }) => kind !== '单位')
   // 01各10 新02各5: the region touches what follows it alone.
   const touchesNextOnly =
@@ -555,6 +557,12 @@ function isClosedPostfix(place: ClauseSurroundings, region: SemanticEvidence): b
     !hasMark(evidence, { start: businessEnd, end: region.start }, /[。;；!！\n]/) &&
     isPostfixRegion(place, region)
   )
+}
+
+/** 01各10 香港买02各20: the verb joins the region to what it places. */
+function opensPlacedOrder(evidence: readonly SemanticEvidence[], gap: SourceRange): boolean {
+  const words = tokensWithin(evidence, gap).filter(({ raw }) => raw.trim() !== '')
+  return words.length > 0 && words.every(({ kind, normalized }) => kind === '命令' && normalized === 'place-order')
 }
 
 const hasMark = (evidence: readonly SemanticEvidence[], gap: SourceRange, marks: RegExp): boolean =>

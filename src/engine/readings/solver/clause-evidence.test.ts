@@ -66,6 +66,14 @@ test('an unknown word among groups may be a selection', () => {
   )
 })
 
+test('01.5—10 is a torn price, unless a marker holds it together', () => {
+  const isTorn = (marker: string): boolean | undefined =>
+    evidenceOf(contextOf([`号码〈01〉 噪声〈.〉 金额〈5〉 噪声〈—〉 ${marker} 金额〈10〉`]))[0]?.fracturedPriceRelation
+
+  expect(isTorn('')).toBe(true)
+  expect(isTorn('介词〈各〉{pricing.per-selection}')).toBe(false)
+})
+
 test('a bracket beside an order is set aside on a premise, a word without meaning is not', () => {
   const restsOnPremise = (leftover: string): boolean | undefined =>
     evidenceOf(contextOf([`号码〈01〉 ${EACH} ${leftover}`]))[0]?.restsOnPeripheralPremise

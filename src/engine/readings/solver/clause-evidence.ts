@@ -8,9 +8,10 @@ import {
 } from '../../clauses/clause-scope'
 import { sole } from '../../clauses/facts/clause-primitives'
 import { semanticFixedSelectionSeparatorTokenIds } from '../../clauses/facts/fixed-group-runs'
-import { extentOf } from '../../clauses/passes/residual-cores'
+import { extentOf, touching } from '../../clauses/passes/residual-cores'
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticExplicitPricingConnectorIds } from '../../evidence/roles/price-connectors'
+import { semanticResidualHasFracturedNumericNeighbors } from '../../evidence/roles/role-free-residuals'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
@@ -52,13 +53,14 @@ export function clauseEvidence(clause: SemanticClause, message: MessageContext):
 // The core
 
 /** A clause of which nobody has asked yet what parts its selections and what ties them to their price. */
-type WrittenClause = Omit<ClauseCore, 'fixedSeparatorIds' | 'localPricingConnectorIds'>
+type WrittenClause = Omit<ClauseCore, 'fixedSeparatorIds' | 'fracturedPriceRelation' | 'localPricingConnectorIds'>
 
 function clauseCore(clause: SemanticClause, message: MessageContext): ClauseCore {
   const written = writtenClause(clause, message)
   // To spread so many members into a new record takes longer than to work them out.
   return Object.assign(written, {
     fixedSeparatorIds: fixedSeparatorIds(written, message),
+    fracturedPriceRelation: isPriceFractured(written, message),
     localPricingConnectorIds: localPricingConnectorIds(written, message),
   })
 }
@@ -137,6 +139,18 @@ const issuesOf = ({ clauseId }: SemanticClause, message: MessageContext): readon
 
 const termOf = (terms: CanonicalEvidenceTerms, concept: CanonicalConcept): CanonicalEvidenceTerm | undefined =>
   terms.find((term) => term.concept === concept)
+
+/** 01.5—10 */
+function isPriceFractured({ binding, pricingTerm, tokens }: WrittenClause, { evidence }: MessageContext): boolean {
+  if (!binding || pricingTerm) return false
+
+  const noise = tokens.filter(({ kind }) => kind === '噪声')
+  const splitsNumber = (token: SemanticEvidence): boolean => {
+    const { before, after } = touching(evidence, token)
+    return /^[.．]+$/.test(token.raw) && semanticResidualHasFracturedNumericNeighbors(before, after)
+  }
+  return noise.some(({ raw }) => /^[—–－-]+$/.test(raw)) && noise.some(splitsNumber)
+}
 
 function localPricingConnectorIds(core: WrittenClause, message: MessageContext): ReadonlySet<string> {
   const { clause, tokens, binding, pricingTerm } = core

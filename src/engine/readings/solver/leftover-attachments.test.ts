@@ -42,3 +42,17 @@ test.each([
 ])('%s is %s in %s', (raw, attachment, note) => {
   expect(attachmentOf(raw, contextOf([note], { pending: [raw] }))).toBe(attachment)
 })
+
+test('a line break is attached to the clause that it begins, if that is proved', () => {
+  const notes = [ORDER, `噪声〈\n〉 号码〈02〉 ${EACH}`]
+  const { scope } = contextOf(notes)
+  const clauses = scope.clauses.map((clause) => ({
+    ...clause,
+    boundaryEvidence: { ...clause.boundaryEvidence, tokenIds: ['evidence-4'] },
+  }))
+  const proof = { clauseId: 'clause-2', evidenceTokenIds: ['evidence-4'], topology: 'role-attachment' } as const
+
+  expect(attachmentOf('\n', contextOf(notes, { clauses, residualRelationProofs: [proof] }))).toBe('attached')
+  expect(attachmentOf('\n', contextOf(notes, { residualRelationProofs: [proof] }))).toBe('refused')
+  expect(attachmentOf('\n', contextOf(notes, { clauses }))).toBe('refused')
+})

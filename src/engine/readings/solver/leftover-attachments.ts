@@ -10,8 +10,15 @@ import {
 } from '../../clauses/clause-scope'
 import { semanticSelectionSeparatorCandidate } from '../../clauses/facts/separator-profiles'
 import { extentOf, isPeripheral, touching } from '../../clauses/passes/residual-cores'
-import { hasKnowledge, hasKnowledgeOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from '../../evidence/evidence-token'
+import {
+  isUnresolvedZodiacRadicalBetweenSelections,
+  semanticDecoratedOpaqueAttachmentCandidate,
   semanticOpaqueResidualHasContextualBusinessRole,
   semanticResidualHasFracturedNumericNeighbors,
   semanticSelectionPriceAttachmentCandidate,
@@ -19,9 +26,16 @@ import {
 import { isSemanticNumberSourceClassifier } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
+import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { ANY_BRACKET, BEFORE_ALL_TEXT, type SourceRange } from '../../language/source-text'
+import {
+  ANY_BRACKET,
+  BEFORE_ALL_TEXT,
+  DECORATION,
+  LINE_BREAK_CHARACTER,
+  type SourceRange,
+} from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import { type MessageContext, orderedTokens } from './message-context'
 
@@ -46,6 +60,8 @@ export interface ClauseCore {
   readonly selectionSpan: SourceRange
   readonly coreStart: number
   readonly coreEnd: number
+  /** 01.5—10: a price torn apart by dots and dashes. */
+  readonly fracturedPriceRelation: boolean
   /** "=" or "/" between the selections and their price. */
   readonly localPricingConnectorIds: ReadonlySet<string>
 }
@@ -84,13 +100,17 @@ type AttachmentRule = (leftover: Leftover) => LeftoverAttachment | undefined
 
 /** The first rule that answers decides. */
 const ATTACHMENT_RULES: readonly AttachmentRule[] = [
+  refusedIf(isUnresolvedZodiac),
   refusedIf(({ token }) => hasKnowledge(token, 'ontology.attribute.number-head.invalid')),
   attachedIf(({ token, core }) => core.fixedSeparatorIds.has(token.id)),
   attachedIf(({ token, core }) => core.clauseBindings.some((price) => price.amountSourceTokenId === token.id)),
   attachedIf(isInParallelHeading),
+  refusedIf(isSelectionOrCommand),
   refusedIf(mayMeanBusiness),
   attachedIf(({ token, message }) => message.roleFreeResidualIds.has(token.id)),
+  attachedIf((leftover) => semanticDecoratedOpaqueAttachmentCandidate(leftover.token) && isOutsideCore(leftover)),
   attachedIf(isExplained),
+  attachedIf(isLineBreakBeforeSelections),
   attachedIf(isConnectorBehindOtherPrice),
   refusedIf(cannotBeAttached),
   refusedIf(({ proofs }) => proofs.length === 0),
@@ -110,9 +130,19 @@ function refusedIf(holds: (leftover: Leftover) => boolean): AttachmentRule {
   return (leftover) => (holds(leftover) ? 'refused' : undefined)
 }
 
+function isUnresolvedZodiac({ token, before, after }: Leftover): boolean {
+  return isPending(token) && isUnresolvedZodiacRadicalBetweenSelections(token, before, after)
+}
+
 function isInParallelHeading({ token, message }: Leftover): boolean {
   return token.kind === '彩种' && (message.parallelHeading?.regions.includes(token.normalized) ?? false)
 }
+
+function isSelectionOrCommand({ token, core }: Leftover): boolean {
+  return COMMANDS.has(token.kind) || core.clause.selectionTokenIds.includes(token.id)
+}
+
+const COMMANDS: ReadonlySet<SemanticEvidenceKind> = new Set(['否定', '撤销', '命令'])
 
 function mayMeanBusiness({ token, before, after }: Leftover): boolean {
   return token.kind === '噪声' && semanticOpaqueResidualHasContextualBusinessRole(token, before, after)
@@ -129,6 +159,20 @@ function isExplained({ token, message }: Leftover): boolean {
   )
   return !isPending(token) && (isKnown || message.ownedCanonicalIds.has(token.id))
 }
+
+function isLineBreakBeforeSelections(leftover: Leftover): boolean {
+  const { token, proofs, core } = leftover
+  return (
+    DECORATED_LINE_BREAK.test(token.raw) &&
+    !OPERATOR_OR_BRACKET.test(token.raw) &&
+    proofs.length > 0 &&
+    core.clause.boundaryEvidence.tokenIds.includes(token.id) &&
+    isBeforeSelections(leftover)
+  )
+}
+
+const DECORATED_LINE_BREAK = new LatePattern(`^(?=.*${LINE_BREAK_CHARACTER})${DECORATION}+$`, 'su')
+const OPERATOR_OR_BRACKET = /[+=＋×*÷/／\\|｜－—–~～@&()（）[\]【】-]/
 
 /** 01各10，02各20: the mark behind the price of the clause before. */
 function isConnectorBehindOtherPrice(leftover: Leftover): boolean {
@@ -229,9 +273,14 @@ function isMeaninglessInGap(
     isPeripheral(evidence, token) ||
     (token.kind === '噪声' &&
       token.coverage?.classification === 'approved-annotation' &&
+      !hasRole(token) &&
       semanticSelectionSeparatorCandidate(token, lastSelection))
   )
 }
+
+/** Whether something is proved or guessed about what the token does. */
+export const hasRole = ({ roleHypothesis, roleCandidates }: SemanticEvidence): boolean =>
+  roleHypothesis !== undefined || roleCandidates !== undefined
 
 function isPlainNoise({ token, message }: Leftover): boolean {
   return token.kind === '噪声' && !BRACKET.test(wrapperSurface(token)) && !message.ownedCanonicalIds.has(token.id)

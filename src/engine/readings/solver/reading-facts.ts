@@ -73,6 +73,7 @@ export interface GroupingFacts {
   readonly fixedSourceGroups: readonly SemanticSelectionGroup[] | undefined
   readonly fixedGroupReasons: readonly string[]
   readonly bankerDragReasons: readonly string[]
+  readonly missingBankerDragFacts: boolean
 }
 
 export function gameplayFacts(gameplay: string, clause: ClauseFacts, message: MessageContext): GameplayFacts {
@@ -253,6 +254,7 @@ export function groupingFacts(
     fixedGroupReasons:
       fixedGroups?.reasonCodes ?? (groupingKind === 'fixed-groups' ? fixedGroupCountReasons(play) : []),
     bankerDragReasons: bankerDragFacts?.bankerDragReasonCodes ?? [],
+    missingBankerDragFacts: groupingKind === 'banker-drag' && !bankerDragFacts?.bankerDragSyntax,
   }
 }
 

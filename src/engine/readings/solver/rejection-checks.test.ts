@@ -33,6 +33,11 @@ test.each([
   ],
   [`玩法〈三中二全中〉 ${SYSTEM} ${THREE} ${EACH}`, '三中二全中 system-combination gameplay-grouping-unsupported'],
   [`玩法〈二中二〉 号码〈01〉 ${DRAG} 号码〈02〉 ${EACH}`, '二中二 banker-drag'],
+  // Nothing tells which side is which.
+  [
+    `玩法〈二中二〉 号码〈01〉 噪声〈过〉{selection-role.drag} 号码〈02〉 ${EACH}`,
+    '二中二 banker-drag banker-boundary-missing drag-boundary-missing',
+  ],
   [`玩法〈二中二〉 号码〈01〉 ${DRAG} 号码〈01〉 ${EACH}`, '二中二 banker-drag banker-drag-overlap'],
   [
     `玩法〈二中二〉 玩法〈三中三〉 号码〈01〉 ${DRAG} 号码〈02〉 ${DRAG} 号码〈03〉 ${EACH}`,

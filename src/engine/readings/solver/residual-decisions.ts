@@ -5,6 +5,7 @@ import { isPending } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import type { CoreCandidateDecision, RawClauseSolution, SemanticResidualDecision } from './constraint-plan'
+import { hasRole } from './leftover-attachments'
 import { type MessageContext, NO_IDS } from './message-context'
 
 /** The verdict on every leftover token, once all clauses have been tried: neighbours can explain one another's. */
@@ -194,6 +195,8 @@ function tokensOf(decisions: readonly CoreCandidateDecision[]): Record<'operandI
 /** A boundary, or a leftover that says nothing. */
 function isHarmlessNoise(token: SemanticEvidence, message: MessageContext): boolean {
   const { id, raw, coverage, knowledgeIds = [] } = token
+  if (hasRole(token)) return false
+
   const isPeripheral = message.peripheralCandidateIds.has(id)
   if (/\p{N}/u.test(raw)) return knowledgeIds.length === 0 && isPeripheral && message.roleFreeResidualIds.has(id)
   if (knowledgeIds.length === 0) return true

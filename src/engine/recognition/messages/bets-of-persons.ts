@@ -8,7 +8,7 @@ export function playedBy<Bet>(said: string, bets: readonly Bet[], text: string, 
   const own = bets.filter((bet) => {
     const start = startOf(bet)
     const row = text.slice(lineFeedLine(text, start).start, start).trimStart()
-    isHis = (/^\p{L}{2}/u.test(row) && said.includes(row.slice(0, 2))) || (isHis && !NAME.test(row))
+    isHis = ((NAME.test(row) || MAY_BE_NAME.test(row)) && said.includes(row.slice(0, 2))) || (isHis && !NAME.test(row))
     return isHis
   })
   return own.length > 0 ? own : undefined

@@ -124,14 +124,9 @@ function rowsBelowPrice({ text, evidence }: ScannedText): readonly SeparateOrder
 function rowsAbovePrice({ text, evidence }: ScannedText): readonly SeparateOrder[] {
   const parts = evidence.filter(({ kind }) => kind !== '噪声' && kind !== '单位')
   const [last, marker, price] = parts.slice(-3)
-  const isShared = marker?.kind === '介词' && price && isAmount(price)
-  if (!last || !isShared || !/[,，\n]/u.test(text.slice(last.end, marker.start))) return []
-  const above = parts.findLast((token) => token !== price && isAmount(token))
-  const begin = above ? text.indexOf('\n', above.end) : 0
-  // 香港平特虎50 above them may rule them, too.
-  if (begin < 0 || (above && parts.some(isRegion))) return []
-  const rows = matchesIn(text.slice(begin, last.end), /[^,，\n]+/gu).map(({ index, 0: { length } }) => {
-    const start = begin + index
+  const isShared = marker?.kind === '介词' && price && isAmount(price) && parts.filter(isAmount).length === 1
+  if (!last || !isShared || !/[,，]/u.test(text.slice(last.end, marker.start))) return []
+  const rows = matchesIn(text.slice(0, last.end), /[^,，]+/gu).map(({ index: start, 0: { length } }) => {
     const row = lyingWithin(parts, start, start + length)
     const [play, other] = row.filter((token) => !isSelectionToken(token))
     const isWhole = play && isPlay(play) && !other && row.length > 1 && mayTake(play, row)

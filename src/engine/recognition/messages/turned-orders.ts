@@ -209,7 +209,7 @@ function ordersBeside(
   const speaksOfAbove = SPEAKS_OF_ABOVE.test(said) || (CANCELS.test(said) && !/[先别下后]|不[写玩]/u.test(said))
   if (onLine.length === 0 && !isLast && !speaksOfAbove) return outcomes
   // 香港： above them and 合计160 below are no 条, but each is a 行.
-  const listed = rangeAround(mapped(above, placeOf))
+  const listed = lineAround(text, rangeAround(mapped(above, placeOf)))
   const lines = said.includes('行')
     ? text.slice(0, remark.start).match(/\S.*/gu)
     : text.slice(listed.start, listed.end).match(/^.*\d/gmu)
@@ -269,7 +269,7 @@ const CORRECTS_LINE =
 const WORD = /[^\s，,。；;]+/gu
 
 /** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
-const CORRECTS_ABOVE = /^\D*(?:[错改换是就只少])|^\s*(?:或|要么|不要?了?[\s，,。])/u
+const CORRECTS_ABOVE = /^\D*(?:[错改换是就只少刚]|[上前](?:面|一?[个单注条组]))|^\s*(?:或|要么|不要?了?[\s，,。])/u
 
 /** Where an order stands in its message, without what talk has left around it: the 先 of 先等一下 above 平特鸡50. */
 const writtenPlace = oncePer(
