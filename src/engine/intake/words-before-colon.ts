@@ -130,7 +130,8 @@ const SENTENCE = new RegExp(
 const anyListed = (...rows: readonly string[]): string => anyOf(longestFirst(listed(...rows)))
 
 const NUMERAL = '[\\d一二两三四五六七八九十]{1,3}'
-const COUNTED = '[个注组份笔单批场码张条盘期轮波样](?!彩)(?:号码?|数字?|码|盘)?'
+/** 三条. But 一条龙 and 九条龙 are names. */
+const COUNTED = `(?:[个注组份笔单批场码张盘期轮波样](?!彩)|条(?![${ZODIAC_TEXT}]))(?:号码?|数字?|码|盘)?`
 /** 5个号 before a list must fit it. */
 const COUNT = new RegExp(`(?<!第)${NUMERAL}${COUNTED}`, 'u')
 const WORDS_THAT_LEAD = [

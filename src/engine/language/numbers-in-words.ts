@@ -228,7 +228,12 @@ function spokenInDigits(
   // Whoever says 零五 says 二九 for 29, and so does who says 一七，二九.
   const saysDigits =
     saysZero || (parts.length > 1 && parts.every((part, place) => place % 2 === 1 || DIGIT_BY_DIGIT.test(part)))
+  // 四十五，三十。十三，五十 may play 45 and 13, each with its own stake.
+  const isPairs =
+    parts.length % 4 === 3 && parts.length > 3 && parts.every((part, place) => place % 4 !== 2 || /[十百]$/u.test(part))
+  const mayBePairs = isPairs && !isPriced && !play
   const cuts = parts.map((part, place, { length }) => {
+    if (place % 2 === 1 && mayBePairs) return ['或'.padEnd(part.length)]
     if (place % 2 === 1) return [part.replace(JOINING_MARK, (joint) => '，'.padEnd(joint.length))]
     if (place === length - 1 && !isPriced) {
       const numbers = unit === undefined ? onlyCut(part) : undefined

@@ -11,7 +11,7 @@ const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZO
 export const COUNTERS: readonly WritingHabit[] = [
   // 第2条作废, 第3项先不写 below their rows
   [
-    new RegExp(`第[1-9${ONE_TO_NINE}][条项单组注行](?=[^\\s\\d:：，,、]*[不别删撤取作改换加减是])`, 'gu'),
+    new RegExp(`第[1-9${ONE_TO_NINE}][条项单组注行份笔个](?=[^\\s\\d:：，,、]*[不别删撤取作改换加减是])`, 'gu'),
     (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
   ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20: it counts the orders, and prices nothing.

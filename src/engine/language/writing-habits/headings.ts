@@ -18,7 +18,13 @@ const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 
 const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
 const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} ?`
-const BEHIND_ORDINAL = `(?:[:：]|(?<=0\\d)[.．、]|号单[:：]?) ?(?=(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各))`
+const BEHIND_ORDINAL = '(?:[:：]|(?<=0\\d)[.．、]|号单[:：]?) ?'
+/** 1 to 9, as far as they are counted. Nobody plays the 02 of 02、平特狗50, and so none of them. */
+const NUMBERED_ROWS = [2, 3, 4, 5, 6, 7, 8, 9].reduceRight(
+  (rows, ordinal) => `\\n0?${ordinal}${BEHIND_ORDINAL}(?!\\d+[元块]? *$).*${rows && `(?:${rows})?`}`,
+  '',
+)
+const TITLED_ROW = `(?:.*\\n0?[2-9]${BEHIND_ORDINAL}){0,8}(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各)`
 
 const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
@@ -82,9 +88,9 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1').padEnd(priced.length),
   ],
-  // 1：特码08 19各10 above 2：平特鸡50, 01. 平特鸡50 above 02. 平特狗50, 1号单 香港 平特鸡50 above 2号单 平特狗50
+  // 1：特码08 19各10 above 2：平特鸡50, 01. 平特鸡50 above 02. 06 13各20, 1号单 香港 平特鸡50 above 2号单 平特狗50
   [
-    new RegExp(`^0?1${BEHIND_ORDINAL}.*(?:\\n0?[2-9]${BEHIND_ORDINAL}.*)+`, 'gmu'),
+    new RegExp(`^0?1${BEHIND_ORDINAL}(?!\\d+[元块]? *$)(?=${TITLED_ROW}).*${NUMBERED_ROWS}`, 'gmu'),
     (rows) =>
       rows.replace(/^0?(\d)(?:[:：.．、]|号单[:：]?)/gmu, (label, ordinal) => `${ordinal}、`.padEnd(label.length)),
   ],

@@ -25,8 +25,11 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     new RegExp(`(?<=(?:平特|特肖|连肖)[${ZODIAC_TEXT}老子公母、，, 跟和]{0,12})[公母](?=[${ZODIAC_TEXT}])`, 'gu'),
     () => ' ',
   ],
-  // 05啊17啊各10
-  [/(?<=(?:^|\D)\d\d)[啊呀呢](?=(?:\d\d[啊呀呢]?){0,48}[各每])/gu, () => ' '],
+  // 05啊17啊各10. But the 20 of 兔，20，05啊17啊各10 is its stake or one more number.
+  [
+    /(?<!\d[啊呀呢]?|(?:(?<!特.尾?)[，,]|[ .、])(?:[1-4][05]|[二三四]?十)[，,] ?)(?:\d\d[啊呀呢]?){1,48}(?=[各每])/gu,
+    (list) => list.replace(/\D/gu, ' '),
+  ],
   // 05 1十8各10
   [/(?<=^|[\s，,、.])[1-4]十(?=[1-9](?!\d))/gmu, (tens) => ` ${tens.charAt(0)}`],
   // 谢谢老马, 帮小马买05 17各10, 替张龙下05 17各10, 帮阿香买05各10, 老马的 平特鸡50, 05各10 小马 08各10, 牛哥05 17各10, 虎子 11 22各10, 龙老板，05 17各10: whoever is called so plays no sign.
@@ -158,13 +161,13 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?<=[红蓝绿金木水火土波${ZODIAC_TEXT}]|[\d${ONE_TO_NINE}]尾|尾数\d)
+        (?<=[红蓝绿金木水火土波${ZODIAC_TEXT}]|(?<!平特(?:\d尾)?[，,\s]?)[\d${ONE_TO_NINE}]尾|尾数\d)
         (?:(?:的|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=各))
         [，,]?(?:[各每]一?个?号?|都)[买打要写]?(?=\s?[\d${NUMERALS}])
       `,
       'gu',
     ),
-    (each, place, text) => (ZODIAC_TEXT.includes(text.charAt(place - 1)) ? '各号' : '各').padEnd(each.length),
+    (each) => '各号'.padEnd(each.length),
   ],
   // 牛的号一个5块, 猴的号逐个10, 蛇的号除了02
   [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?[一逐]个)|的号(?=除|不要|去掉))`, 'gu'), blanks],

@@ -105,11 +105,14 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 兔5块1个
   [new RegExp(`(?<=[${ZODIAC_TEXT}]\\d{1,4}[元块])1(?=个(?![\\p{L}\\d]))`, 'gu'), () => '一'],
-  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个. But behind 05 17 20一个 the next line may hold the price.
+  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个, 买25一个，42 26. But behind 05 17 20一个 the next line may hold the price.
   [
     new RegExp(
       pattern`
-        (?:(?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET})|(?<=\d\d[号 ]?)${PRICE_VERB}(?<!加))
+        (?:
+          (?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET}|(?<![^\s，,。；;])买(?=\d+一个[:：，,]\s?\d\d[ .、]\d))
+          |(?<=\d\d[号 ]?)${PRICE_VERB}(?<!加)
+        )
         (?:
           (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
           |[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3}
@@ -157,6 +160,11 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 平特兔，一百，12 27各88: the 一百 opens no list.
+  [
+    new RegExp(`[，,](?<=${SIGNS_PLAYED}.) ?[${NUMERALS}]{0,3}[十百千](?=[，,] ?\\d)`, 'gu'),
+    (stake) => `${stake.replace(/^\P{L}+/u, '')}元`.padEnd(stake.length),
+  ],
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 包红波，一百, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
   [
     new RegExp(
@@ -175,7 +183,7 @@ export const PRICES: readonly WritingHabit[] = [
     new RegExp(
       pattern`
         (?<=
-          (?<![\d各])\d{1,2} ?号? ?
+          (?<![\d各第])\d{1,2} ?号? ?
           |(?<![\d各每=${ZODIAC_TEXT}] ?)\d{1,2}[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
           |(?:\d[ .,，、-]{1,2}\d{1,2}|\d ?号)[，,] ?
         )

@@ -95,7 +95,7 @@ export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
 
 /** 前面三条, 最后一单, 第二组, 以上三单 */
 export const COUNTED =
-  /(?<side>[前后第]|(?:以上|上面|刚才)(?=[的那这]?[两二三四五六七八九][条单份注组行]))面?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行]/u
+  /(?<side>[前后第]|(?:以上|上面|刚才)(?=[的那这]?[两二三四五六七八九][条单份注组行]))面?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行笔]/u
 
 /** Those that are counted. */
 export function countedAmong<Order>(said: string, orders: readonly Order[]): readonly Order[] {
