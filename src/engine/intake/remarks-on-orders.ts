@@ -75,9 +75,9 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     (order) =>
       order.isOrder &&
       (isReceipt || !GRANTS_LESS.test(order.text)) &&
-      // Who sends the very words of another plays the same.
+      // Who sends the very words of another plays the same, and 王会计 may play himself.
       (message.nickname === order.nickname
-        ? !ASKS_LEAVE.test(order.text)
+        ? !ASKS_LEAVE.test(order.text) && !message.keepsBooks
         : message.text !== order.text || message.keepsBooks) &&
       (message.wording.includes(order.wording) ||
         message.content === order.content ||
@@ -155,7 +155,7 @@ const namesWhatWasSaid = (
   const isSaid = (part: string): boolean => said.includes(part) || known.includes(part.padStart(2, '0'))
   return (
     nickname !== order.nickname &&
-    (/^\s*(?:收到(?![红钱转])|确认[:：])|\d收到$/u.test(text) || (isOfAll && /\d[\s，,]收到$/u.test(text))
+    (/^\s*(?:收到(?![红钱转])|收\s|确认[:：])|\d收到$/u.test(text) || (isOfAll && /\d[\s，,]收到$/u.test(text))
       ? parts.some(isSaid)
       : parts.slice(0, -1).every((part) => isSaid(part) || sums.has(part)))
   )
@@ -367,7 +367,7 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
 export const SPEAKS_OF_RECEIPT = new RegExp(
   pattern`
-    ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d))
+    ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d)|(?<!\p{L}.)(?!\p{L}))
     |已[收录记写]|[写录记登][了好上]|明白|了解
     |知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]
     |^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])

@@ -61,7 +61,7 @@ const THANKS = new RegExp(
       (?:
         收到了?(?:[请就]?${ASKS_FOR_REPLY})?|谢谢
         |多谢|感谢|3q|辛苦了?|好的|ok|老板
-        |(?:好|(?<!(?<!十)[一两几])行|没错(?!了?吧))了?
+        |(?:那?好|(?<!(?<!十)[一两几])行|没错(?!了?吧))了?
         |就这样|${NO_MISTAKES}|[吧哈啦哦呗哟呀昂啊嘛噻咯整]
         |(?<=[05元块米蚊十百千])的
       )+
@@ -131,7 +131,7 @@ export const CANCELS = /撤|取消|作废|退|删|不[要买打写玩]|别[写�
 
 /** 全部取消, 都不写了, 狗也是: what is said of one bet is meant for others, too. But 鸡写错了，先别记 speaks only of the 鸡. */
 export const speaksOfAll = (said: string): boolean =>
-  /^(?!先?别[记写][了啊]?$).*[都全其剩也别撤退取改换先]|不[写买打玩收记录]/u.test(said)
+  /^(?!(?:[他她][^都全]*)?先?别[记写][了啊]?$).*[都全其剩也别撤退取改换先]|不[写买打玩收记录]/u.test(said)
 
 /**
  * 今晚平特羊50，下期给我留08各100, 明晚的先发你，06 18各10, 05各10，如果发工资就加平特龙100: another day and a condition rule what
@@ -151,9 +151,10 @@ export const OTHER_DAY = '(?:明[天日晚]|后天|下一?[期次])'
 const OTHER_TIME = new RegExp(
   pattern`
     (?<![^\s，,。；;！!])
+    (?:${PERSON} ?)?
     (?:
       ${EARLIER}
-      |${OTHER_DAY}(?:的[^\d\s，,。；;！!]{0,9}[，,])?
+      |(?:还有)?${OTHER_DAY}(?:的[^\d\s，,。；;！!]{0,9}[，,])?
       |(?:${IF})[^，,。；;！!\n]{1,20}[加再](?=[买写打来]?个?(?:[\d${SIGNS}]|${PLAY_NEXT}))
     )
     (?=[^，,。；;！!\n]*\d)

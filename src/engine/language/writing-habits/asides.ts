@@ -1,4 +1,5 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
 import { pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
@@ -20,9 +21,23 @@ const TAKES_NUMBER = pattern`
     )
   `
 
+const HAS_OWN_PRICE = new RegExp(
+  `^ ?${DRAW_SAID}? ?(?:[\\d .,，、号]*[各每]|(?:平特|特码)?(?:[${ZODIAC_TEXT}]|\\d\\d?号) ?[1-9])`,
+  'u',
+)
+
 const WISH_OF_SOMEBODY = `(?:${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
 const EACH_WISH = new RegExp(WISH_OF_SOMEBODY, 'gu')
 const EACH_PERSON = new RegExp(`${PERSON}属?|我`, 'gu')
+
+const FOR_SOMEBODY = `是[给帮替]?${PERSON}[买要]?的(?=$|[，,。])`
+const BET = `(?:平特|特[码肖])?(?:[${ZODIAC_TEXT}](?! ?\\d)|\\d\\d号?(?!\\d))`
+const NOT_IN_NAMES = `\\P{Script=Han}胆拖特平肖码波尾头连中串数单双红蓝绿大港澳买要加改换不和跟各每共${ZODIAC_TEXT}`
+const NAMED_BY_DIGIT = `[^${NOT_IN_NAMES}再就先周期初第前后上下来写打十老新一二三四五六七八九][三四五六七]`
+const NAME = `(?:${PERSON}|${NAMED_BY_DIGIT}|[^${NOT_IN_NAMES}]{1,3}) ?[买要]?`
+const NAME_AND_BETS = `${NAME} ?${BET}(?:[ 、]${BET})*`
+const BET_OF_NOBODY = new RegExp(`^ *(?:平特|特[码肖]|\\d\\d|[${ZODIAC_TEXT}](?!子)).*\\d`, 'mu')
+const NAMES_OF_ROWS = new RegExp(`^${NAME}(?= ?${BET})`, 'gmu')
 
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
@@ -44,10 +59,21 @@ export const ASIDES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above.
+  // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above. Nor does it, or 我自己不买, below the bets of others.
   [
-    new RegExp(`^${PERSON}说?(?:今[天晚]|先|就)?不[玩买来打跟]了?(?=(?:[，,。！! ]\\D{0,40})?\\n.*\\d)`, 'gmu'),
-    (said, place, text) => (text.slice(0, place).includes(said.slice(0, 2)) ? said : blanks(said)),
+    new RegExp(
+      pattern`
+        (?:^|(?<=[，,]))(?:${PERSON}|我(?:自己|(?=[今就])))(?:说[他她]?)?(?:今[天晚]|先|就|算了)?(?:不|没空?)[玩买来打跟]了?
+        (?=(?:[，,。！! ]\D{0,40})?\n.*\d|(?<!了)\s*(?![^])(?<=^(?:\S桌)?${PERSON} [^]*))
+      `,
+      'gmu',
+    ),
+    (said, place, text) => {
+      const above = text.slice(0, place)
+      const [inMessage = ''] = above.split(/\d:\d\d *\n/u).slice(-1)
+      const isHis = above.includes(said.slice(0, 2).replace(/^我./u, '我'))
+      return isHis || BET_OF_NOBODY.test(inMessage) ? said : blanks(said)
+    },
   ],
   // 小李08，小王19，小张33各10, 大姐鸡，二姐狗，平特各50, 孙女属兔，爷爷属牛，两个平特各10, 老王08，老李19，每人10块: whoever wants it, all are one order.
   [
@@ -60,30 +86,34 @@ export const ASIDES: readonly WritingHabit[] = [
     ),
     (list) => list.replace('每人', ' 各').replace(EACH_PERSON, blanks),
   ],
-  // 我 05 above 铁蛋 17 and 都是20块
+  // 我 05 above 铁蛋 17 and 都是20块, 张三买平特鸡 above 阿珍买平特狗 and 每个20
   [
     new RegExp(
-      pattern`
-        ^(?:(?![^\d\n]*(?:\p{L}{4}|[特平肖码波尾头连中串数单双港澳买加改换不])|[${ZODIAC_TEXT}] ?\d)\p{Script=Han}+ ?\d\d *\n){2,48}
-        (?:[每一]人(?=\d)|(?=各|都是?\d))
-      `,
+      `^(?:(?=(?<row>${NAME_AND_BETS} *\\n))\\k<row>){2,48}(?:[每一]人(?=\\d)|(?=(?:全部?|统一|都)?[各每]|(?:都|统一)[买打是]?\\d))`,
       'gmu',
     ),
-    (rows) => rows.replace(/.人$/u, ' 各').replace(/(?!各)\p{L}/gu, ' '),
+    (rows) =>
+      rows
+        .replace(/.人$/u, ' 各')
+        .replace(NAMES_OF_ROWS, blanks)
+        .replace(/(\n)( +)/gu, '$2$1'),
   ],
-  // 平特牛那个是给老宋的 below 平特牛20: the 牛 is for him.
+  // The 三 of 张三买平特鸡 is no price.
+  [new RegExp(`^${NAMED_BY_DIGIT}(?=[买要](?:${BET}))`, 'gmu'), blanks],
+  // 平特牛那个是给老宋的 below 平特牛20, 18=30 是老王要的: for whom it is.
   [
     new RegExp(
       pattern`
         (?<=[，,。；;\n] ?)(?:平特|特[码肖])
-        (?=([${ZODIAC_TEXT}]|\d\d)号?(?:那[个单注份])?是[给帮替]?${PERSON}[买要]?的(?:$|[，,。]))
+        (?=([${ZODIAC_TEXT}]|\d\d)号?(?:那[个单注份])?${FOR_SOMEBODY})
         (?<=\1[^\n]{1,99})
+        |(?<=[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
       `,
       'gmu',
     ),
     blanks,
   ],
-  // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 老孙又搞兔 above
+  // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 3桌没人买, 老孙又搞兔 above
   // 05 10 15各20 play anything, 小郑（欠着，上次还差我50）05各10, or the 十二生肖 of 十二生肖我就信狗，平特狗200.
   [
     new RegExp(
@@ -92,6 +122,9 @@ export const ASIDES: readonly WritingHabit[] = [
         (?=\s*(?:$|[，,。！!]))
         |(?<=[转付](?:过[来去]|账|给?你)?了)[，,](?=\d{1,6}[元块]?\s*(?:$|[，,。！!]\s?[^\d\s]))
         |十二个?生肖(?=[我就只])
+        |(?<=\d[元块米]?[\s，,（(]{1,2})(?:钱?还?[没未][给付转][你您]?[钱款]?|[没未]收[钱款])(?=[)）]?\s*(?:$|[，,。！!]))
+        |(?<=\d[元块米]?[\s，,]{1,2})[我他她]?[给收]了?[我他她]?${SUM}[元块]?[，,]? ?我?要?[找退][回给]?[他她]?${SUM}[元块]?(?=\s*(?:$|[，,。！!]))
+        |^(?:[\d一二三四五六七八九十]{1,2}号?桌|还在[打玩忙][，,]|(?=没人))没[人空][买玩打要]了?(?=\s*$)
         |(?<=^${PERSON} ?)[（(][^()（）\n]{0,20}[欠差还][^()（）\n]{0,10}[)）]
         |(?<![^\s，,。])${PERSON}又[买搞打押写整玩下]了?[${ZODIAC_TEXT}](?=\s*(?:$|[，,。！!]))
          (?![\s，,。！!]*(?:[各每]|${SUM}[元块]?\s*(?:$|[，,。])))
@@ -114,8 +147,8 @@ export const ASIDES: readonly WritingHabit[] = [
   [/(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu, blanks],
   // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20 where they live who play.
   [/^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )/gmu, blanks],
-  // 05 29还是要，各10块: he has thought it over. But 05还是要17各10 leaves it open.
-  [/还是[要买打写]的?(?=[，,]? ?[各每])/gu, blanks],
+  // 05 29还是要，各10块: he has thought it over. But 05还是要17各10 leaves it open. The 单 of 今晚绝不改单！ is no odd number.
+  [/还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])/gu, blanks],
   // 昨天14各50给我退了, 输了两百几
   [/[给帮]我(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu, blanks],
   [
@@ -133,18 +166,18 @@ export const ASIDES: readonly WritingHabit[] = [
   // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
   [
     new RegExp(
-      `(?:剩下?|余下)的?${SUM}[元块]钱?(?=请|[给留还转存付](?!我))|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])`,
+      `(?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])`,
       'gu',
     ),
     blanks,
   ],
   // 29还是41各20你看着办: 还是 has left it open already.
   [/(?<=(?:还是|或)[^\n，,。]{1,20}\d[元块]?)[，,]?你(?:看着办|[来定]|帮我[选挑])吧?(?=\s*(?:$|[，,。]))/gmu, blanks],
-  // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20 tells the price of each.
+  // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20 and 剩100买 港 平特狗100 tell the price behind it.
   [
-    new RegExp(`(?:剩下?|余下)的?${SUM}[元块]?[全都]?买(?=平特|特码| ?\\d)`, 'gu'),
+    new RegExp(`(?:剩下?|余下)的?${SUM}[元块]?[全都]?买(?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\\d))`, 'gu'),
     (said, place, text) =>
-      /^[\d .,，、号]*[各每]/u.test(text.slice(place + said.length))
+      HAS_OWN_PRICE.test(text.slice(place + said.length))
         ? blanks(said)
         : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买]+$/u, (bought) => '元'.padEnd(bought.length)),
   ],

@@ -5,6 +5,7 @@ import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE, SUM, UNCOUNTED } from '../wri
 import { blanks, type WritingHabit } from './writing-habit'
 
 const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s{0,2}`
+const GROUP = `(?:[0-4]\\d(?:[ .、-][0-4]\\d){1,11}|[${ZODIAC_TEXT}]{2,5})`
 const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
 
 /** Words that count what is played, and words that give each of it the price. */
@@ -14,7 +15,7 @@ export const COUNTERS: readonly WritingHabit[] = [
     new RegExp(`第[1-9${ONE_TO_NINE}][条项单组注行份笔个](?=[^\\s\\d:：，,、]*[不别删撤取作改换加减是])`, 'gu'),
     (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
   ],
-  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20: it counts the orders, and prices nothing.
+  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20, 三中三 05 17 29一组，17 29 41一组，一组50: it counts the orders, and prices nothing.
   [
     new RegExp(
       pattern`
@@ -22,13 +23,15 @@ export const COUNTERS: readonly WritingHabit[] = [
         (?=[\s:：，,、]{0,3}(?:\d{1,2}(?:[\s.,，、-]+\d|号?\s?[各每=])|${PLAY_OR_SIGN}))
         |(?<=(?:平特|特肖)(?:[嘛呢啊]?[，,] ?)?(?:${PRICE_VERB})?)
          \s?(?:[一两三四五六]只|一?条|一个|的?那个)(?=[\s:：，,]{0,2}[${ZODIAC_TEXT}])
-        |(?<=平特)一(?=尾[\s:：]{1,3}\d(?:[ .、，,]?\d){0,9}尾)
+        |(?<=平特)(?:一(?=尾[\s:：]{1,3}\d(?:[ .、，,]?\d){0,9}尾)|一尾(?=\d尾))
+        |(?<=(?:中[二三四]|不中|特串|连[肖尾])[^。]{0,199}${GROUP}\s?)再?一组
+         (?=[，,、；;\s]{1,2}(?:(?:再[来加]|还有)?${GROUP}\s?[，,]?再?[一每]组|[一每]组\s?\d|各))
         |(?<![\d${NUMERALS}])(?:1?\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)
         |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
          (?:[也只就]?[要来买写打搞整弄])?\s?[一1几][组注个单份][，,]?
          (?=(?:[\s:：]{1,3}|(?<=[，,])|(?=0))\d{1,2}[\s.,，、-]{1,3}\d|${PLAY_OR_SIGN})
         |(?<=(?:^|[\n，,。！!])[今晚天我来要搞买打写整弄下共]{0,5})
-         ${SUM}[组注][:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
+         (?:${SUM}[组注]|分${SUM}(?:[元块份批类]|部分))[:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
       `,
       'gu',
     ),
@@ -36,6 +39,15 @@ export const COUNTERS: readonly WritingHabit[] = [
   ],
   // 二中二一组100 below 05 17各20 is one more bet, whose numbers are missing.
   [new RegExp(`(?<=[各每]\\d+[元块]?[\\s，,再加来]{1,5}${PLAY_NAME})一组(?=\\d+[元块]?\\s*$)`, 'gmu'), blanks],
+  // 二中二两组，每组50：05 17、06 18. But a wrong count stays.
+  [
+    new RegExp(`(?<=${PLAY_NAME} ?)[2-9两三四五六七八九]组[，,](?=每组${SUM}[元块]?[:：])`, 'gu'),
+    (count, place, text) => {
+      const groups = /[:：](.*)/u.exec(text.slice(place))?.[1]?.split(/[、，,；;/]/u) ?? []
+      const told = Number.parseInt(count, 10) || ONE_TO_NINE.indexOf(count.charAt(0).replace('两', '二')) + 1
+      return groups.length === told ? blanks(count) : count
+    },
+  ],
   // 三中三 05 17 29，1组50元
   [new RegExp(`(?<=[\\d${ZODIAC_TEXT}]{2}[，, ]{1,2})1(?=组 ?\\d)`, 'gu'), () => '一'],
   // 连肖：鸡狗，狗猪，一组20

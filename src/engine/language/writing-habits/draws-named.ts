@@ -2,7 +2,7 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { pattern } from '../source-text'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
-import { PRICE_VERB } from '../written-prices'
+import { NUMERALS, PRICE_VERB } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
@@ -76,8 +76,8 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, (draws) => '新老'.padEnd(draws.length)],
   // 那我新老 平特兔20
   [/[那就也我来买要]{1,4}(?=新老\s*(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
-  // 香港照打 18 42各100
-  [new RegExp(`(?<=${DRAW_SAID})照[买写打下](?=\\s?\\d\\d)`, 'gu'), blanks],
+  // 香港照打 18 42各100, 平特牛照打一百
+  [new RegExp(`(?<=${DRAW_SAID}|[${ZODIAC_TEXT}])照(?=[买写打下]\\s?[\\d${NUMERALS}])`, 'gu'), blanks],
   // 香港👆, ↑老澳 below their orders
   [
     new RegExp(`^(?:${ARROW_UP}${DRAW_SAID}|${DRAW_SAID}${ARROW_UP})(?=\\s*$)`, 'gmu'),
@@ -98,7 +98,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
     blanks,
   ],
-  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 打老的 05各10, 05各10 下在香港, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
+  // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 平特一肖的那个鸡100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 打老的 05各10, 05各10 下在香港, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
   [
     new RegExp(
       pattern`
@@ -106,6 +106,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
         (?<!^(?:香港|[新老]澳门?)(?=的吧?$))
         (?:的|[这那]边的?)(?=[给帮]我|吧?[\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)
         |(?<=\d[元块]?[，, ]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\p{L}\d])
+        |(?<=平特一肖)的那个(?=[${ZODIAC_TEXT}])
         |(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\s?\S)
         |(?<=^${DRAW_SAID})单(?=[，,:：])
       `,

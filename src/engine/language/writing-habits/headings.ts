@@ -17,7 +17,7 @@ const TITLE = `(?:${PLAY_NAME}|[二三四]全中|连[肖尾])`
 const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 
 const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
-const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} ?`
+const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
 const BEHIND_ORDINAL = '(?:[:：]|(?<=0\\d)[.．、]|号单[:：]?) ?'
 /** 1 to 9, as far as they are counted. Nobody plays the 02 of 02、平特狗50, and so none of them. */
 const NUMBERED_ROWS = [2, 3, 4, 5, 6, 7, 8, 9].reduceRight(
@@ -45,7 +45,7 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 二中二 07 19 above 二中二 19 31 and 以上两组各80, 平特鸡 above 平特狗 and 各50: each row names the play of all.
   [
     new RegExp(
-      `^(${PLAY_NAME})${ROW}(?:\\n\\1${ROW}){1,50}(?=\\n(?:以上|全部)?(?:[两三四五六七八九2-9][组注个条])?[各每])`,
+      `^ *(${PLAY_NAME})${ROW}(?:\\n\\1${ROW}){1,50}(?=\\n(?:(?:以上|全部)?(?:[两三四五六七八九2-9][组注个条])?[各每]|都是?\\d))`,
       'gmu',
     ),
     (rows, play) => rows.replaceAll(`\n${play}`, (named) => `\n${blanks(named.slice(1))}`),

@@ -2,6 +2,7 @@ import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
+import { PERSON } from '../leads'
 import { pattern } from '../source-text'
 import { SUMMED_UP } from '../total-words'
 import { PLAY_NAME } from '../written-plays'
@@ -150,6 +151,8 @@ export const SUMS: readonly WritingHabit[] = [
       return each + `共${sum}`.padStart(told.length - each.length)
     },
   ],
+  // 阿发（90元）18 30 42各30
+  [new RegExp(`(?<=^${PERSON} ?)[（(]\\d{2,6}元[)）]`, 'gmu'), (sum) => `共${sum.slice(1, -1)} `],
   // 平特共180：鸡100，狗50，兔30, 特码（30）：05 17 29各10: what they come to stands in front.
   [
     new RegExp(
@@ -158,14 +161,14 @@ export const SUMS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 平特龙一百元（100元）, 平特鸡 100 (100)
+  // 平特龙一百元（100元）, 平特鸡 100 (100), 平特虎50元 50元
   [
     new RegExp(
-      `(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每] ?)${SUM}) ?[（(]${SUM}[元块]?[)）]`,
-      'gu',
+      `(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每] ?)${SUM})(?: ?[（(]${SUM}[元块]?[)）]|(?<=[${ZODIAC_TEXT}] ?${SUM}[元块]) ${SUM}[元块](?=\\s*$))`,
+      'gmu',
     ),
     (prices) => {
-      const [price = '', again = ''] = prices.split(/[（(]/u)
+      const [price = '', again = ''] = prices.split(/ ?[（(]| /u)
       return worth(price) === worth(again) ? price.padEnd(prices.length) : prices
     },
   ],

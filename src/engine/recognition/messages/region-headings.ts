@@ -98,8 +98,8 @@ const DRAWS_SAID = /[老新]澳门?|香港|[澳奥]门|[港澳奥]|两[个边]�
 
 /** 另外老澳 speaks of the next orders alone. */
 const LEADS_ON = /^(?:另外|然后|接着|接下来|轮到|最后|[再下]来|还有)+$/u
-/** 以下香港, 香港也一样, 老澳同上: nothing before it changes. But 上面香港，下面老澳 speaks of the orders before it as well. */
-const ONLY_BELOW = /^[^上前]*(?:[以如]下|下面|也(?!是)|[一照]样|再来)[^上前]*$|同上/u
+/** 以下香港, 香港也一样, 老澳同上, 澳门的等下: nothing before it changes. But 上面香港，下面老澳 speaks of the orders before it as well. */
+const ONLY_BELOW = /^[^上前]*(?:[以如]下|下面|也(?!是)|[一照]样|再来)[^上前]*$|同上|^的(?:等|晚点|待会|回头)/u
 
 /** 二连肖, 香港三中三: a play without an order. 特码 is what is played anyway. */
 export function playsOf(text: string, evidence: readonly SemanticEvidence[]): MessageHeadingFact['plays'] {

@@ -13,10 +13,11 @@ import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, pattern, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
 import { hanNumeralValue } from '../../numbers/han-numerals'
+import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
-import { NAME } from './bets-of-persons'
+import { namesRow } from './bets-of-persons'
 
 /** 鸡不要了, 05改06, 鸡的先留着, 老澳的不要, 二连肖错了 behind orders: what turns a bet around that it names speaks of no other. */
 export function remarksOnBets(
@@ -32,17 +33,19 @@ export function remarksOnBets(
     leavesOrders: true,
     turnsOrder: holdsPrice(quote),
   }))
+  // The price in 蛇100那个先别写 only names the bet.
+  const telling = tokens.filter((token) => !isAmount(token) || !/^[元块]?那[个单条注]/u.test(text.slice(token.end)))
   const leads = placesIn(text, BEGINS_ANEW).map((lead) => ({ ...lead, turnsOrder: false }))
   const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, [...quoted, ...leads]))
   const remarks = phrases.flatMap((written, place): readonly TurningRemark[] => {
-    const phrase = behindPrice(written, tokens, turningTalk)
+    const phrase = behindPrice(written, telling, turningTalk)
     const around = phrases.slice(Math.max(0, place - 1), place + 2)
     const { named, leavesOrders = false } =
       phrase.end <= price.start
         ? { named: betTakenBack(phrase, text, tokens, turningTalk) }
         : phrase.start < price.end
           ? {}
-          : betTurned(phrase, text, tokens, turningTalk)
+          : betTurned(phrase, text, telling, turningTalk)
     if (!named) {
       const word = lyingWithin(tokens, phrase.start, phrase.end).find(turnsBet)
       const isTold = word && !MAY_KEEP_ALL.test(text.slice(word.start, phrase.end))
@@ -54,7 +57,9 @@ export function remarksOnBets(
     const { start, end } = withRestOfCorrection(phrase, around, named, text, tokens)
     const keepsOnly = KEEPS_ONLY.test(masked(text, named).slice(phrase.start, phrase.end))
     const meant = { named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }
-    return [{ start, end, ...meant, ...(keepsOnly ? { kept: named } : { leavesOrders }) }]
+    // 不对不对，100是菜钱 leaves nothing as it is.
+    const isLeft = leavesOrders && start === phrase.start
+    return [{ start, end, ...meant, ...(keepsOnly ? { kept: named } : { leavesOrders: isLeft }) }]
   })
   return [...quoted, ...leads, ...remarks]
 }
@@ -82,25 +87,26 @@ const SAME_NUMBERS =
 /** 46各10（作废）, 最后一个取消, 这行先别写: it names no bet, but its place or its count tells which order it means. */
 function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): boolean {
   const said = text.slice(start, end)
-  if (NAME.test(said)) return true // 老王的改成各20
+  if (namesRow(said, text.slice(0, start))) return true // 老王的改成各20
   if (word === '') return !/\d/u.test(said) && (THIS_ONE.test(said) || COUNTED.test(said))
   return POINTS_TO_ORDER.test(said.replace(word, '')) && !/[没错对]/u.test(said)
 }
 
 const POINTS_TO_ORDER =
-  /^(?:[这那的都些]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|[\s（(【了吧就先】)）掉])*$/u
+  /^(?:[这那的都些]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|中间|[\s（(【了吧就先】)）掉])*$/u
 
 /** But 这单 is all that he sends, and 这个月 none of it. */
 export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
 
-/** 前面三条, 最后一单, 第二组, 以上三单 */
+/** 前面三条, 最后一单, 第二组, 以上三单, 中间那条 */
 export const COUNTED =
-  /(?<side>[前后第]|(?:以上|上面|刚才)(?=[的那这]?[两二三四五六七八九][条单份注组行]))面?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行笔]/u
+  /(?<side>[前后第]|中(?=间)|(?:以上|上面|刚才)(?=[的那这]?[两二三四五六七八九][条单份注组行]))[面间]?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行笔]/u
 
 /** Those that are counted. */
 export function countedAmong<Order>(said: string, orders: readonly Order[]): readonly Order[] {
   const { side, count = '一' } = COUNTED.exec(said)?.groups ?? {}
   const number = hanNumeralValue(count)
+  if (side === '中') return orders.length === number + 2 ? orders.slice(1, -1) : []
   return side ? orders.slice(...(side === '前' ? [0, number] : side === '第' ? [number - 1, number] : [-number])) : []
 }
 
@@ -205,7 +211,9 @@ function betTurned(
   if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !isTurned) return {}
 
   const isPriced = said.some(isAmount)
-  const isLeft = !word && !isPriced && (isOfLinked ? !namesAll : isLeftAsItIs(phrase, named, text))
+  // 羊不要了，兔留着
+  const isKept = KEEPS.test(written) && KEPT_BESIDE.test(text.slice(0, phrase.start))
+  const isLeft = isKept || (!word && !isPriced && (isOfLinked ? !namesAll : isLeftAsItIs(phrase, named, text)))
   // 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10
   const isPlayed =
     (word && selections.length > 0 && EXCEPTS.test(word.raw) && !CHANGE.test(word.raw)) ||
@@ -228,16 +236,17 @@ function betsDenied(written: string, { start }: SourceRange, said: readonly Sema
   return lyingWithin(said, start + index, start + index + denial.length).filter(isSelectionToken)
 }
 
-/** 17算了，鸡留着 */
-const KEEPS = /留着?$|要$/u
+/** 17算了，鸡留着; 包红波100还是200我问一下他 */
+const KEEPS = /^还是|留着?$|要$/u
+const KEPT_BESIDE = new RegExp(`(?:${CANCELS.source})[^\\n，,]*[，,]\\s*$`, 'u')
 const TELLS_DRAW = new RegExp(`是${DRAW_SAID}`, 'u')
 
 /** 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
 function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
   const [first = leftOut(), last = first] = [named[0], named.at(-1)]
   if (/^另外.*多少/u.test(text.slice(start, end))) return true
-  // 05 17各10，是5，不是50
-  if (/^是[^，,\n]+[，,] ?不是/u.test(text.slice(start))) return false
+  // 05 17各10，是5，不是50, and 30那个少买点，10块就够
+  if (/^是[^，,\n]+[，,] ?不是|^[^，,\n]*[多少减][买打写下来]?一?[点些]/u.test(text.slice(start, end + 9))) return false
   return orderLeaningOf(`${text.slice(start, first.start)}◎${text.slice(last.end, end)}`) <= 0
 }
 
@@ -260,7 +269,8 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
     kind === '否定' ||
     (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw.replace('应', ''))))))
 
-export const EXCEPTS = /^(?:的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇|丢|拿[走掉]|不[含包带]|没有)/u
+export const EXCEPTS =
+  /^(?:[都全但]部?是?|的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇(?!撇)|丢|拿[走掉]|不[含包带]|没有)/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
 /** 只要这些, 只是玩玩. But 只要这个 and 只买一单 leave others out. */
 const MAY_KEEP_ALL = /^我?只(?!.*(?:一|这[行组注个]))/u
@@ -292,4 +302,6 @@ export const includesBet = (selections: readonly string[], bet: SemanticEvidence
   (namesLinkedPlays(bet) && selections.some((selection) => selection.endsWith('连肖'))) ||
   selections.includes(bet.normalized.replace(/尾$/u, '')) ||
   (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
-  selectionSource(bet)?.expandedValues.every((value) => selections.includes(value)) === true
+  [zodiacsOfAttribute(bet.normalized), selectionSource(bet)?.expandedValues].some((values) =>
+    values?.every((value) => selections.includes(value)),
+  )

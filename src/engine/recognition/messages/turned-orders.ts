@@ -5,14 +5,14 @@ import { exactSum } from '../../gameplay/exact-amounts'
 import { opensCorrection } from '../../language/doubts'
 import { DRAW_SAID } from '../../language/draws'
 import { placesIn } from '../../language/late-pattern'
-import { isLead } from '../../language/leads'
+import { isLead, PERSON } from '../../language/leads'
 import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, OTHER_DAY, ruledByTime, speaksOfAll, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
-import { playedBy } from './bets-of-persons'
+import { NAMED_LIKE_SIGN, playedBy } from './bets-of-persons'
 import { turnedOutcome } from './clause-outcomes'
 import { stakeOf } from './declared-totals'
 import { COUNTED, countedAmong, EXCEPTS, includesBet, isNamed, namesOfPlay, THIS_ONE } from './remarks-on-bets'
@@ -54,27 +54,36 @@ function withOrdersHeld(
   remark: TurningRemark,
   message: SemanticMessageSegment,
 ): readonly SemanticClauseOutcome[] {
-  if (remark.leavesOrders) return [...outcomes, turnedOutcome(message, remark)]
   const { text } = message
-  const [, total] = SUMS_UP.exec(text.slice(remark.start, remark.end)) ?? []
+  const said = text.slice(remark.start, remark.end)
+  if (remark.leavesOrders || BET_OF_OTHER_DAY.test(said)) return [...outcomes, turnedOutcome(message, remark)]
+  const [, total] = SUMS_UP.exec(said) ?? []
   if (total && exactSum(outcomes.flatMap(stakeOf)) === Number(total)) return outcomes
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
-  const said = text.slice(remark.start, remark.end)
   // 特码不写，共70 below 平特鸡50 is no part of that order.
   const isApart = (remark.named || CANCELS.test(said)) && !/要不要/u.test(said)
+  // 猪改80 between 平特猪100 and 三连肖鼠猪狗50
+  const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
+    const above = orders.filter((outcome) => placeOf(outcome).start < lineAround(text, remark).end)
+    return above.length > 0 && !/[都全]/u.test(said) ? above : orders
+  }
   const order = ordersOfOtherTime(remark, message) ?? (isApart ? undefined : orderAround(remark, message))
   const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
+  const ofPerson = ordersOfPerson(remark, outcomes, message)
   const named = order
     ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
     : left.length < outcomes.length
       ? left
-      : writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf)
+      : (NAMED_LIKE_SIGN.test(said) && ofPerson) ||
+        namedAbove(writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf))
   // 34不买, 上午报的那个二中二取消 below 特肖虎60: nobody plays it here.
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
-  if (named.length === 0 && isOfOther) return [...outcomes, turnedOutcome(message, remark)]
-  const ofPerson = ordersOfPerson(remark, outcomes, message)
-  const meant = named.length > 0 ? named : (ofPerson ?? ordersBeside(remark, outcomes, text, placeOf))
+  if (named.length === 0 && !ofPerson && isOfOther) return [...outcomes, turnedOutcome(message, remark)]
+  // 绿波单各5 above 虎各号10，除了05: only what stands on its line is played without the 05.
+  const onLine = said.startsWith('除') ? named.filter((bet) => shares(placeOf(bet), lineAround(text, remark))) : []
+  const meant =
+    [onLine, named].find(({ length }) => length > 0) ?? ofPerson ?? ordersBeside(remark, outcomes, text, placeOf)
   // 龙50不要了 below 平特龙50 tells the whole bet again.
   const isSaidAgain = (order: SemanticClauseOutcome) => meant.some((bet) => isSameBet(order, bet))
   const orders = CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
@@ -92,6 +101,8 @@ function withOrdersHeld(
   return [...others, ...asked.map((range) => turnedOutcome(message, range))]
 }
 
+/** 福叔 明天平特猪100: nothing but the bet of another day */
+const BET_OF_OTHER_DAY = new RegExp(`^(?:${PERSON} ?)?${OTHER_DAY}.*[特中连肖各].*\\d`, 'u')
 /** 全部500元 below orders that come to it. But below others it may be a new stake. */
 const SUMS_UP = /^全部(\d+)/u
 
@@ -269,7 +280,8 @@ const CORRECTS_LINE =
 const WORD = /[^\s，,。；;]+/gu
 
 /** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
-const CORRECTS_ABOVE = /^\D*(?:[错改换是就只少刚]|[上前](?:面|一?[个单注条组]))|^\s*(?:或|要么|不要?了?[\s，,。])/u
+const CORRECTS_ABOVE =
+  /^\D*(?:[错改换是就只少刚]|[先只就]?[写买打]\d|[上前](?:面|一?[个单注条组]))|^\s*(?:或|要么|不要?了?[\s，,。])/u
 
 /** Where an order stands in its message, without what talk has left around it: the 先 of 先等一下 above 平特鸡50. */
 const writtenPlace = oncePer(

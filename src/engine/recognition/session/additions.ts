@@ -47,9 +47,13 @@ export function mayMeanPlayAbove(
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
   const told = isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said
-  // 25再加50, 再加25 50, 10 22再各加5 below 10 13 22 25各10: one more bet, or another stake for it?
-  const isPlayed = above.some((other) => selections.every((bet) => other.selections.includes(bet)))
-  if (isPlayed && /^\s*再?加|[\d一二三四五六七八九十]号? ?(?:单独[再多]?|[再多])各?加/u.test(said)) return true
+  // 25再加50, 再加25 50, 10 22再各加5, 10 22每个多加5 below 10 13 22 25各10: one more bet, or another stake for it?
+  const isPlayed = above.some(
+    (other) =>
+      (other.betType === betType || !namesPlay(order, said)) &&
+      selections.every((bet) => other.selections.includes(bet)),
+  )
+  if (isPlayed && /^\s*再?加|[\d一二三四五六七八九十]号? ?(?:单独|[再多]|[各每]个?)+加/u.test(said)) return true
   if ((isPlayOver && !isOfSigns(order)) || namesPlay(order, told)) return false
   const shape = shapeOf(toldIn(order))
   // Each sign and each group has its own price.

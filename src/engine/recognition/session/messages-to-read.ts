@@ -127,10 +127,11 @@ export function withMessagesToRead(
     return isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
   }
 
-  /** 那就50吧, 说错了，200 and 我妈说别让他买了 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
+  /** 那就50吧, 说错了，200, 猪应该是鸡 and 我妈说别让他买了 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
   const changesOrder = (said: ClassifiedMessage): boolean => {
     const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
-    if (hasOrdered(said)) return isOnce || IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_BET.test(said.text)
+    if (hasOrdered(said))
+      return isOnce || IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_OR_CHANGES_BET.test(said.text)
     return aboveOf(said) === '◇' && IS_CONTENT_WITH.test(said.text.trim())
   }
 
@@ -179,7 +180,13 @@ export function withMessagesToRead(
   return { ...session, classified: left.map(askedAbout) }
 }
 
-const FORBIDS_BET = /(?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给])再?[给帮替让]?[他她我]?们?[买写下]了?[啊吧啦。.!！\s]*$/u
+const FORBIDS_OR_CHANGES_BET = new RegExp(
+  pattern`
+    (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给])再?[给帮替让]?[他她我]?们?[买写下]了?[啊吧啦。.!！\s]*$
+    |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
+  `,
+  'u',
+)
 /** But 19那个在吧 changes nothing. */
 const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错](?!.*在[吧吗])`, 'u')
 
@@ -188,7 +195,7 @@ const ASKS_IF_LEFT = new RegExp(
   'u',
 )
 const PRICE_ALONE = new RegExp(
-  `^\\s*那?就?[来写买]?(?:${SUM}[元块米]?就)?(?<sum>${SUM})[元块米]?[吧嘛呗咯]?[。.!！]?\\s*$`,
+  `^\\s*那?就?[来写买]?(?:${SUM}[元块米]?就)?(?<sum>\\d\\.\\d|${SUM})[元块米]?[吧嘛呗咯]?[。.!！]?\\s*$`,
   'u',
 )
 
@@ -267,9 +274,10 @@ const answersTalk = (line: string, talk: string): boolean =>
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
     answersIfTwice(line, talk))
 const answersIfTwice = (line: string, talk: string): boolean =>
-  line.length <= LONGEST_LINE && ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)
-/** 发了两次，都要？ 都要, 是两份吗 是的两份, 你发两次了 就是要两份, 是两单还是一单 两单 and 一样的两份？ 一个港一个澳 */
-const ASKS_IF_TWICE = /两[次遍单份张条].*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
+  line !== '' && line.length <= LONGEST_LINE && ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)
+/** 发了两次，都要？ 都要, 是两份吗 是的两份, 你发两次了 就是要两份, 是两单还是一单 两单 and 一样的两份？ 一个港一个澳. But 后面两条不要了 asks nothing. */
+const ASKS_IF_TWICE =
+  /两[次遍单份张条](?!.*(?:(?<!要)不[要买打写]|取消|撤)了).*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
 const IS_TWICE =
   /^(?:就?[是对]的?|嗯)?[，,\s]*要?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[\s。.!！]*$/u
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u

@@ -15,7 +15,7 @@ import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { playedBy } from '../messages/bets-of-persons'
+import { NAMED_LIKE_SIGN, playedBy } from '../messages/bets-of-persons'
 import { COUNTED, countedAmong, includesBet, isNamed, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from './places'
@@ -132,12 +132,15 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
   if (!isAnswer) return false
 
   const last = before.at(-1)
+  // 没有52这个号 below 40 52各10
+  const slips = text.match(/(?<!\d)[5-9]\d(?=[^\d，,]*号)/gu) ?? []
   const isOfLast = () =>
-    last?.booked.length === 0 &&
-    ((ASKS_TO_CHANGE.test(last.text) && turnsOtherOrder(last.text) && KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
-      (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)) ||
-      // 没有52这个号 below 40 52各10
-      text.match(/(?<!\d)[5-9]\d(?=[^\d，,]*号)/gu)?.some((number) => last.text.includes(number)))
+    before.some((message) => message.booked.length === 0 && slips.some((number) => message.text.includes(number))) ||
+    (last?.booked.length === 0 &&
+      ((ASKS_TO_CHANGE.test(last.text) &&
+        turnsOtherOrder(last.text) &&
+        KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
+        (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text))))
   const names = sendersOf(before)
   // 鸡不收，狗收到 takes as much as it refuses.
   const said = TAKES.test(text) ? [text, ...answersIn(text, names)] : [text]
@@ -148,7 +151,7 @@ export const sendersOf = (sent: readonly { readonly nickname: string }[]): reado
   ...new Set(sent.map(({ nickname }) => nickname)),
 ]
 
-const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换]`, 'u')
+const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换]|[去划拿]掉`, 'u')
 /** 晚了 or 取消了 below 撤单, 封了，换不了, 不行，已经报上去了: the order stands. */
 const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|来不及|过了|不行|取消|[改换]不|报[上出]|问)/su
 /** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号, 你自己写出来，我不猜 below 跟梅姐一样 */
@@ -251,11 +254,11 @@ function refusedBy(answer: Message, before: readonly Message[], sourceText: stri
   const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
   const open = before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)
   const names = sendersOf(ordered)
-  const answers = answersIn(text, names).map((said) => ({
-    said,
-    named: ordersNamedIn(said, ordered, open) ?? playedBy(said, open, sourceText, (order) => placeOf(order).start),
-    isRefusal: isRefusal(said, names),
-  }))
+  const answers = answersIn(text, names).map((said) => {
+    const own = playedBy(said, open, sourceText, (order) => placeOf(order).start)
+    const named = (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, ordered, open) ?? own
+    return { said, named, isRefusal: isRefusal(said, names) }
+  })
   const speaksOfLater = ({ said }: { readonly said: string }): boolean => OF_LATER_ORDERS.test(said)
   const refusing = answers.filter((answer) => answer.isRefusal && !speaksOfLater(answer))
   const taking = answers.filter((answer) => !answer.isRefusal && TAKES.test(answer.said))
@@ -271,14 +274,18 @@ function refusedBy(answer: Message, before: readonly Message[], sourceText: stri
   const isTaken = (order: SemanticOrder, said: string): boolean =>
     new Set(order.selections.map((selection) => said.includes(selection))).size === 1
   const others = ordered.filter(
-    (order) => !taking.some(({ named, said }) => named?.includes(order) && isTaken(order, said)),
+    (order) =>
+      !(OF_LAST_MESSAGE.test(text) && order.groupId !== ordered.at(-1)?.groupId) &&
+      !taking.some(({ named, said }) => named?.includes(order) && isTaken(order, said)),
   )
   return (naming.length > 0 ? naming : refusing.slice(0, 1)).flatMap(({ said, named = others }) => {
     const last = named.at(-1)
     // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
     const isOfBet = named !== others && !NAMES_DRAW.test(said)
     const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(text))
-    const refused = named.filter((order) => open.includes(order) && (isToAll || order.nickname === last?.nickname))
+    const isMeant = ({ nickname, groupId }: SemanticOrder) =>
+      isToAll || (text.includes('这条') ? groupId === last?.groupId : nickname === last?.nickname)
+    const refused = named.filter((order) => open.includes(order) && isMeant(order))
     // What was answered before stays as it is, unless this very order is said not to be written, or 狗满了 is added to 收到.
     const isOfOrder =
       OF_THIS_ORDER.test(said) ||
@@ -288,10 +295,11 @@ function refusedBy(answer: Message, before: readonly Message[], sourceText: stri
   })
 }
 
-/** 阿珍 stands apart in @阿珍 过了不收, 22 in 22今天太多人买，写不了, and what refuses in 你上次还欠300，清了再写. */
+const BEFORE_LIST = new RegExp(`(?<=${PLAY_NAME})\\s+(?=\\d)`, 'gu')
+/** 阿珍 stands apart in @阿珍 过了不收, 三中三05 in 收到 三中三 05 17 29, 22 in 22今天太多人买，写不了, and what refuses in 你上次还欠300，清了再写. */
 function answersIn(text: string, names: readonly string[]): readonly string[] {
   const answers: string[] = []
-  for (const phrase of text.split(PAUSE)) {
+  for (const phrase of text.replace(BEFORE_LIST, '').split(PAUSE)) {
     const last = answers.at(-1) ?? ''
     const isOpen = last !== '' && !isRefusal(last, names) && !TAKES.test(last)
     if (isOpen) answers[answers.length - 1] = `${last}${isRefusal(phrase, names) ? '，' : ' '}${phrase}`
@@ -300,7 +308,7 @@ function answersIn(text: string, names: readonly string[]): readonly string[] {
   return answers
 }
 
-/** 老澳26 names the bets on 26 for that draw, 小骆 all of his, 连肖 those on linked signs, and 前两条 the first that are open. */
+/** 老澳26 names the bets on 26 for that draw, 小骆 all of his, 连肖 those on linked signs, 波色 those on colours, and 前两条 the first that are open. */
 function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: readonly SemanticOrder[]) {
   const senders = ordered.map(({ nickname }) => nickname).filter((nickname) => nameIn(answer, nickname))
   const said = withoutNames(answer, senders)
@@ -310,6 +318,9 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     .replace(LINKED_PLAYS, (_, of) =>
       of === '码' ? ' 三中三 二中二 三中二 特串 ' : ` 二连${of} 三连${of} 四连${of} 五连${of} `,
     )
+    .replace(/包?波色/u, ' 红波 蓝波 绿波 ')
+    .replace(/(?<!\d)尾数(?!\d)/u, ' 0尾 1尾 2尾 3尾 4尾 5尾 6尾 7尾 8尾 9尾 ')
+    .replace(/包?(大小|单双)(?=[单双都的今先不满\s，,]|$)/gu, (_, [one, other]) => ` ${one}数 ${other}数 `)
     .replace(OF_DAILY_LIFE, ' ')
     .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
   const tokens = scanOrderEvidence(bets).filter(
@@ -350,6 +361,8 @@ const TITLES_AROUND = new RegExp(`^[${IN_FRONT}]|${TITLE}$`, 'gu')
 
 const PAUSE = /[，,。；;！!\s]+/u
 const TO_ALL = /以上|全|你们|大家|各位|后面|其[他余它]|剩下|别的|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
+/** 封盘了，这个不收. But 这单 may be all that he has sent, and 这个点不收了 speaks of the time. */
+const OF_LAST_MESSAGE = /^(?!.*[都全]).*这一?[个注条]我?[不没写收晚迟过超]/u
 /** 没写上, 这单不收 */
 const OF_THIS_ORDER = /[没忘漏](?!赶)|[这那刚]\P{N}{0,3}[单条注]|退/u
 /** 来得及吗 below his own order */
@@ -370,6 +383,7 @@ const TAKES = new RegExp(
     |(?<!没)[写收]到|有了|有效|ok|(?:可以|好的|(?<!不)行|没问题)$
     |得及|为止|^[写收](?![不了清\d])
     |(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$
+    |(?<![没不]\p{L}?)[写记登]好$
     |[✓✔✅]
   `,
   'iu',
