@@ -67,9 +67,13 @@ export function remarksOnOrders<Message extends SentText>(messages: readonly Mes
 }
 
 const repeatsOrder: SpeaksOfOrder = (message, before) => {
+  // Whoever sends a ticket with other numbers plays it, sum and all.
+  const total = message.text.search(TOTAL)
+  const sumsUp =
+    total === 0 || (total > 0 && before.some(({ parts }) => message.parts.every((part) => parts.includes(part))))
   const isReceipt =
     SPEAKS_OF_RECEIPT.test(message.text) ||
-    ((message.keepsBooks || message.text.search(TOTAL) >= 0) && !ORDERS_TOO.test(message.text)) ||
+    ((message.keepsBooks || sumsUp) && !ORDERS_TOO.test(message.text)) ||
     answersLast(message, before)
   const repeated = before.filter(
     (order) =>
@@ -121,7 +125,7 @@ const CONFIRMS = /^\s*(?:对|是|没错)[的啊]?(?!\p{L})/u
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
   const last = MAY_NAME_PAYER.test(text) ? before.findLast((other) => !TAKES_ORDER.test(other.text)) : before.at(-1)
-  if (last === undefined || last.nickname === nickname) return false
+  if (last === undefined || last.nickname === nickname || text.search(TOTAL) >= 0) return false
   // Whoever names a new price plays himself.
   return CHANGES_BET.test(last.text)
     ? parts.includes(last.parts.at(-1) ?? '') && before.some((other) => other.parts.includes(parts.at(-1) ?? ''))
@@ -222,6 +226,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) 
     order !== undefined &&
     (opensCorrection(text) ||
       isCorrected ||
+      (isOrder && REPLACES.test(text)) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
       (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
       (!isOrder && changesWhatWasSaid(text)))
@@ -229,6 +234,8 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) 
 }
 
 const ONLY_TAKES_BACK = /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$/u
+/** 上面那张作废，以这张为准 */
+const REPLACES = /^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)/u
 
 /** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
 const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>

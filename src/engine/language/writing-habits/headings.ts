@@ -26,12 +26,38 @@ const NUMBERED_ROWS = [2, 3, 4, 5, 6, 7, 8, 9].reduceRight(
 )
 const TITLED_ROW = `(?:.*\\n0?[2-9]${BEHIND_ORDINAL}){0,8}(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各)`
 
+const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
 const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
-  // ------ below 香港, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet.
-  [new RegExp(`^ *[\\p{Pd}_━─]{3,}(?= *$)|(?<=^${DRAW_SAID})${CLOCK}(?= *\\n(?!.*:\\d\\d *$))`, 'gmu'), blanks],
+  // ------ below 香港, 老澳——, *特码*, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
+  // （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码A：05 17各10, 老澳单, 香港3注
+  [
+    new RegExp(
+      pattern`
+        ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
+        |(?<=^[*♦]?(?:${DRAW_SAID}|${TITLE})) ?[\p{Pd}━─*♦]{1,9}(?= *$)
+        |^[*♦](?=(?:${DRAW_SAID}|${TITLE})[*♦] *$)
+        |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
+        |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
+        |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
+        |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
+        |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
+        |^连[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?<=^${PLAY_NAME})[A-Z](?=[:：])
+        |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 特码（香港） above 10元档：03 09
+  [
+    new RegExp(`^ *(${PLAY_NAME}) ?[（(](${DRAW_SAID})[）)](?= *$)`, 'gmu'),
+    (heading, play, draw) => `${draw}${play}`.padStart(heading.length),
+  ],
+  // 一 特码 05 17各10 above 二 平特 鸡50
+  [new RegExp(`(?<=^[一二三四五六七八九]) (?=(?:${DRAW_SAID} ?)?${PLAY_NAME})`, 'gmu'), () => '、'],
   // 特码部分：16 28 40各10, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
   [
     new RegExp(
@@ -41,7 +67,7 @@ export const HEADINGS: readonly WritingHabit[] = [
     blanks,
   ],
   // 包家禽：100, 包蓝波×100
-  [/(?<=包(?:[红蓝绿][波大小单双]?|[大小单双]数?|家禽|野兽) ?)[:：x](?= ?\d)/gu, blanks],
+  [/(?<=包(?:[红蓝绿][波大小单双]?|[大小单双]数?|家禽|野兽) ?)[:：x→](?= ?\d)/gu, blanks],
   // 二中二 07 19 above 二中二 19 31 and 以上两组各80, 平特鸡 above 平特狗 and 各50: each row names the play of all.
   [
     new RegExp(
@@ -134,11 +160,6 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
   [new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'), blanks],
-  // 老澳单 and 香港单子（5注） above their orders
-  [
-    new RegExp(`(?<=^\\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]共?\\d{1,2}[注单条笔组][）)])?(?=[:：]?\\s*$)`, 'gmu'),
-    blanks,
-  ],
   // 鸡50，狗100，都买平特
   [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, (verb) => '是'.padEnd(verb.length)],
   // 以上平特 and 上面二中二 below their orders, 香港同号

@@ -6,7 +6,7 @@ import { PERSON } from '../leads'
 import { pattern } from '../source-text'
 import { SUMMED_UP } from '../total-words'
 import { PLAY_NAME } from '../written-plays'
-import { NUMERALS, SUM } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const TOTAL_TOLD = `(?:${SUMMED_UP}|共|总数?)`
@@ -21,7 +21,24 @@ const LIST_AND_PRICE = new RegExp(`((?:(?:\\d\\d|[${ZODIAC_TEXT}])[ .,，、-]{0
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
   // 【总数】60元
-  [new RegExp(`^[【[](?=${TOTAL_TOLD}[】\\]])|(?<=^[【[]${TOTAL_TOLD})[】\\]]`, 'gmu'), blanks],
+  [new RegExp(`^[【[〈♦](?=${TOTAL_TOLD}[】\\]〉♦])|(?<=^[【[〈♦]${TOTAL_TOLD})[】\\]〉♦]`, 'gmu'), blanks],
+  // 特码｜05 17 29｜各10｜30元 above 合计｜140元
+  [new RegExp(`^(?:${PLAY_NAME}|${TOTAL_TOLD}) ?[|｜].*$`, 'gmu'), (row) => row.replace(/[|｜]/gu, ' ')],
+  // 平特 虎 50 牛 50 100元
+  [new RegExp(` (?=${HIGH_STAKE}[元块]?\\s*$)(?<=(?:[${ZODIAC_TEXT}] ?\\d{1,6}[元块]? ?){2,12} )`, 'gmu'), () => '共'],
+  // 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元
+  [
+    new RegExp(
+      pattern`
+        (?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
+        |(?<=平特 ?[${ZODIAC_TEXT}] ?)[，,]? ?共?计(?= ?\d+[元块])
+        |^(?<draw>${DRAW_SAID})彩?单?(?=[小合]计[:：]? ?\d+[元块]? *$)(?<=\k<draw>[^:：计]{3,300}\n *\k<draw>彩?单?)
+        |(?<=^(?:[${ZODIAC_TEXT}]|${TOTAL_TOLD})) ?[….·]{1,20} ?(?=\d+[元块]? *$)
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
   // 200元：05 17各100, 拿出200：05 17各100, 200块的：05 17各100
   [
     new RegExp(
@@ -78,7 +95,7 @@ export const SUMS: readonly WritingHabit[] = [
       pattern`
       (?<=[\d元块][)）]?(?:\s?\n|[，,。；;]))
       (?:
-        (?:每[盘边]\d+[元块]?[，,])?(?:以上|一?共)?[两二三四五六七八九2-9](?:[注单样条项笔盘边]|张单|部分)[，,]?(?:${TOTAL_TOLD}计?)?
+        (?:每[盘边个]\d+[元块]?[，,])?(?:以上|一?共)?[两二三四五六七八九2-9](?:[注单样条项笔盘边]|(?<=每个\d+[元块]?[，,].)个|张单|部分)[，,]?(?:${TOTAL_TOLD}计?)?
         |(?:今[晚天])?就[买打](?:波色|特码|这些)[，,]
         |一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300})
       )
@@ -101,15 +118,16 @@ export const SUMS: readonly WritingHabit[] = [
   [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, (sum) => '共'.padEnd(sum.length)],
   // 共计 80+60=140: only what it comes to is told.
   [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
-  // 35 40各10，2个 counts them. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
+  // 35 40各10，2个 counts them, and 05 17 29各2 6元 tells what they come to. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
   [
-    /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d{1,4}(?:个[号码]?(?=[，,]|\s*(?:\n|$))|(?=[^\S\n]*\n\s*\d))/gu,
+    /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d{1,4}(?:个[号码]?(?=[，,]|\s*(?:\n|$))|(?=[^\S\n]*\n\s*\d))|(?<=[各每]\d) \d(?=[元块]?\s*(?:\n|$))/gu,
     (told, place, text) => {
       const [, listed = '', price] = LIST_AND_PRICE.exec(text.slice(Math.max(0, place - 200), place)) ?? []
       const count = listed.match(/\d\d|\p{L}/gu)?.length ?? 0
       const number = Number.parseInt(told.slice(1), 10)
       if (told.includes('个')) return number === count ? blanks(told) : told
-      const isSum = number > LAST_NUMBER || /^\s*\d+\+[\d+]+=/u.test(text.slice(place + told.length))
+      const isSum =
+        told.startsWith(' ') || number > LAST_NUMBER || /^\s*\d+\+[\d+]+=/u.test(text.slice(place + told.length))
       return number === count * Number(price) ? told.replace(/^./u, isSum ? '共' : '~') : told
     },
   ],
@@ -176,7 +194,7 @@ export const SUMS: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?<=(?:[${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每](\d{1,6})[元块]? ?)
+        (?<=(?:[${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每]号?(\d{1,6})[元块]? ?)
         [（([【](?!\1[元块]?[)）\]】])
         \d{2,6}[元块]?[)）\]】](?=\s*(?:$|[，,。；;]))
       `,
@@ -210,9 +228,12 @@ export const SUMS: readonly WritingHabit[] = [
       return isSum ? `${listed}${isProduct && !isSystem ? '每个' : '各'}${stake}共${sum}`.padEnd(priced.length) : priced
     },
   ],
-  // 每组20，5组100, 10组，每组5，50元, 绿波各10，160元，转了, =450 below 06 100 and 18 350: what they come to
-  [/(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组\d{1,6}[元块米]?\s*(?:$|[，,。；;]))/gmu, () => '共'],
-  [/(?<=[各每]\d{1,4}[元块]?)[，,](?=\d{2,6}[元块]?[，,] ?已?[转付]了)/gu, () => '共'],
+  // 每组20，5组100, 10组，每组5，50元, 绿波各10，160元，转了, 红波单各5 → 40元, =450 below 06 100 and 18 350: what they come to
+  [
+    /(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组 ?\d{1,6}(?!\d)[元块米]?\s*(?:$|[，,。；;共👌]|(?<=[元块米] )\p{L}))/gmu,
+    () => '共',
+  ],
+  [/(?<=[各每]\d{1,4}[元块]? ?)(?:→(?= ?\d+[元块]?\s*$)|[，,](?=\d{2,6}[元块]?[，,] ?已?[转付]了))/gmu, () => '共'],
   [/(?:(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)/gmu, () => '共'],
   // 二中二每组10：05 17，28 33=20: the price stands in front.
   [/=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)/gmu, () => '共'],
@@ -237,6 +258,6 @@ export const SUMS: readonly WritingHabit[] = [
     ),
     (sums) => `共${sums.match(/\d+/gu)?.reduce((all, sum) => all + Number(sum), 0)}`.padEnd(sums.length),
   ],
-  // 共5个25元 below its rows
-  [/(?<=^[一总]?共)\d{1,2}个(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],
+  // 共5个25元, 共3项 140元 and 小计：2组，20元 below their rows
+  [/(?<=^(?:[一总]?共(?!\d{1,2}组)|[小合]计[:：]?) ?)\d{1,2}[个项组][，,]? ?(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],
 ]

@@ -65,10 +65,10 @@ export function remarksOnBets(
 }
 
 /** 前面那个不要了 above 重新来：06 18各20: what it leads to is an order of its own. */
+const ANEW = '我?重新?[发来写报打买]一?[下遍次]?'
 const BEGINS_ANEW = new RegExp(
   pattern`
-    (?<=(?:${CANCELS.source}|不算)[^\n]*\n?\s*)
-    我?重新?[发来写报打买]一?[下遍次]?
+    ${ANEW}(?<=(?:${CANCELS.source}|不算)[^\n]*\n?\s*${ANEW})
     (?:(?<=\n\s*\S+)[\s:：，,]|[:：]?(?=\s*\n))
   `,
   'gu',

@@ -59,36 +59,14 @@ function withOrdersHeld(
   if (remark.leavesOrders || BET_OF_OTHER_DAY.test(said)) return [...outcomes, turnedOutcome(message, remark)]
   const [, total] = SUMS_UP.exec(said) ?? []
   if (total && exactSum(outcomes.flatMap(stakeOf)) === Number(total)) return outcomes
-  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
-  const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
   // 特码不写，共70 below 平特鸡50 is no part of that order.
   const isApart = (remark.named || CANCELS.test(said)) && !/要不要/u.test(said)
-  // 猪改80 between 平特猪100 and 三连肖鼠猪狗50
-  const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
-    const above = orders.filter((outcome) => placeOf(outcome).start < lineAround(text, remark).end)
-    return above.length > 0 && !/[都全]/u.test(said) ? above : orders
-  }
   const order = ordersOfOtherTime(remark, message) ?? (isApart ? undefined : orderAround(remark, message))
-  const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
-  const ofPerson = ordersOfPerson(remark, outcomes, message)
-  const named = order
-    ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
-    : left.length < outcomes.length
-      ? left
-      : (NAMED_LIKE_SIGN.test(said) && ofPerson) ||
-        namedAbove(writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf))
-  // 34不买, 上午报的那个二中二取消 below 特肖虎60: nobody plays it here.
-  const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
-  if (named.length === 0 && !ofPerson && isOfOther) return [...outcomes, turnedOutcome(message, remark)]
-  // 绿波单各5 above 虎各号10，除了05: only what stands on its line is played without the 05.
-  const onLine = said.startsWith('除') ? named.filter((bet) => shares(placeOf(bet), lineAround(text, remark))) : []
-  const meant =
-    [onLine, named].find(({ length }) => length > 0) ?? ofPerson ?? ordersBeside(remark, outcomes, text, placeOf)
-  // 龙50不要了 below 平特龙50 tells the whole bet again.
-  const isSaidAgain = (order: SemanticClauseOutcome) => meant.some((bet) => isSameBet(order, bet))
-  const orders = CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
+  const orders = ordersMeant(remark, outcomes, message, order)
+  if (!orders) return [...outcomes, turnedOutcome(message, remark)]
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
+  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const others = outcomes.filter((outcome) => !orders.includes(outcome))
   const taken = others.map(placeOf)
   const words = placesIn(masked(text, taken), WORD)
@@ -99,6 +77,43 @@ function withOrdersHeld(
   // One question, where no other order stands between.
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
   return [...others, ...asked.map((range) => turnedOutcome(message, range))]
+}
+
+/** The orders that a remark speaks of, unless nobody plays here what it names: 34不买, 上午报的那个二中二取消 below 特肖虎60. */
+function ordersMeant(
+  remark: TurningRemark,
+  outcomes: readonly SemanticClauseOutcome[],
+  message: SemanticMessageSegment,
+  order: SourceRange | undefined,
+): readonly SemanticClauseOutcome[] | undefined {
+  const { text } = message
+  const said = text.slice(remark.start, remark.end)
+  const line = lineAround(text, remark)
+  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
+  const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
+  // 猪改80 between 平特猪100 and 三连肖鼠猪狗50
+  const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
+    const above = orders.filter((outcome) => placeOf(outcome).start < line.end)
+    return above.length > 0 && !/[都全]/u.test(said) ? above : orders
+  }
+  const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
+  const ofPerson = ordersOfPerson(remark, outcomes, message)
+  const named = order
+    ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
+    : left.length < outcomes.length
+      ? left
+      : (NAMED_LIKE_SIGN.test(said) && ofPerson) ||
+        namedAbove(writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf))
+  const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
+  if (named.length === 0 && !ofPerson && isOfOther) return undefined
+
+  // 绿波单各5 above 虎各号10，除了05: only what stands on its line is played without the 05.
+  const onLine = said.startsWith('除') ? named.filter((bet) => shares(placeOf(bet), line)) : []
+  const meant =
+    [onLine, named].find(({ length }) => length > 0) ?? ofPerson ?? ordersBeside(remark, outcomes, text, placeOf)
+  // 龙50不要了 below 平特龙50 tells the whole bet again.
+  const isSaidAgain = (other: SemanticClauseOutcome) => meant.some((bet) => isSameBet(other, bet))
+  return CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
 }
 
 /** 福叔 明天平特猪100: nothing but the bet of another day */

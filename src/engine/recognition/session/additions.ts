@@ -50,6 +50,7 @@ export function mayMeanPlayAbove(
   // 25再加50, 再加25 50, 10 22再各加5, 10 22每个多加5 below 10 13 22 25各10: one more bet, or another stake for it?
   const isPlayed = above.some(
     (other) =>
+      other.region === order.region &&
       (other.betType === betType || !namesPlay(order, said)) &&
       selections.every((bet) => other.selections.includes(bet)),
   )

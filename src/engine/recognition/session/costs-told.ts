@@ -53,7 +53,8 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
   const told = items.filter((item) => {
     const { start, end } = placeOf(item)
     const place = countWhile(messages, ({ sourceRange }) => sourceRange.start <= start)
-    const lineStart = Math.max(text.lastIndexOf('\n', start - 1) + 1, messages[place - 1]?.sourceRange.start ?? 0)
+    const messageStart = messages[place - 1]?.sourceRange.start ?? 0
+    const lineStart = Math.max(text.lastIndexOf('\n', start - 1) + 1, messageStart)
     const line = text.slice(lineStart, end) + (LINE_BEHIND.exec(text.slice(end))?.[0] ?? '')
     // In 平特鸡50 香港50 the draw belongs to the order before it.
     if (line.length > LONGEST_LINE || /[港澳]门?$/u.test(sourceText.slice(0, start).slice(-2))) return false
@@ -62,9 +63,12 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
 
     const known = isPayer || 'selections' in item ? costsOfPeople : costs
-    // 25各50 一共100 miscounts, although somebody else has to pay 100.
+    // 25各50 一共100 miscounts, and so does 合计100 below his own 平特鸡50, although somebody else has to pay 100.
     const isBesideBet = text.charAt(lineStart - 1) === '\n' && !/[\r\n]/u.test(sourceText.charAt(lineStart - 1))
-    const own = isBesideBet ? costs.filter(({ of }) => of.startsWith(item.nickname)) : undefined
+    const ownPlaces = orders.flatMap((order) => (order.nickname === item.nickname ? placeOf(order).start : []))
+    const isBelowOwn = ownPlaces.some((offset) => offset >= messageStart && offset < start)
+    const ofOwn = costs.filter(({ of }) => of.startsWith(item.nickname) || (!isBesideBet && of === ''))
+    const own = isBesideBet || (isPayer && isBelowOwn) ? ofOwn : undefined
     // 5码各20 alone is a bet, and so is 5码各20，共100 below 平特兔100: nobody else has staked 20.
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
