@@ -401,7 +401,7 @@ const partsOfOrder = (text: string): readonly string[] =>
 const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个单样])/gu
 const inDigits = (numeral: string): string => ` ${decimalDigits(numeral) ?? hanNumeralValue(numeral)} `
 
-const TOTAL = /(?:(?<=[\s，,])一)?(?:共计?|合计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
+const TOTAL = /(?:(?<=[\s，,])一)?(?:共计?|[合小]计|总[共计]?)[^\p{L}\p{N}]*\d+/gu
 /** 05 17各10=20, 平特鸡50=50 */
 const COST = new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\D?\\d{1,5}[元块]?)=\\d+`, 'u')
 /** Also the 1. of 1.特码05各10 */

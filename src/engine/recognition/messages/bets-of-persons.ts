@@ -23,7 +23,8 @@ export const namesRow = (said: string, above: string): boolean =>
 const LONGEST_NAME = 12
 /** 小马的不要了, 虎子的不收 */
 export const NAMED_LIKE_SIGN = new RegExp(`^(?:[阿小老大][${ZODIAC_TEXT}]|[${ZODIAC_TEXT}](?:${TITLE}|[子仔]))`, 'u')
-const withoutSigns = (said: string): string => said.replace(new RegExp(`[${ZODIAC_TEXT}]`, 'gu'), '某')
+const SIGNS = new RegExp(`[${ZODIAC_TEXT}]`, 'gu')
+const withoutSigns = (said: string): string => said.replace(SIGNS, '某')
 /** 老王, 我妈, 玲玲 */
 const NAME = new RegExp(`^(?:${PERSON}|我[爸妈]|(\\p{L})\\1)`, 'u')
 const MAY_BE_NAME = /^(?![平特正连包各每合共香新澳大小单双红蓝绿一二三四五六七八九十])\p{Script=Han}{2}/u

@@ -94,6 +94,9 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     if (play || ONLY_CLOSED.test(label) || EACH.test(list) || PARTED.test(list)) return 'numbered'
     if (IN_WORDS.test(label) && first) return 'numbered'
     if (ONLY_PRICE.test(list)) return 'played'
+    // 1、9号、40号各20: the 1 has no 号. But 1、12号各10 may play both.
+    if (EACH_WITH_SUFFIX.test(list)) return 'numbered'
+    if (/^\s?[1-9]\d?号/u.test(list)) return 'open'
     // 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first row?
     if (numbers.some((number) => number.length < 2)) return /^\d[头尾]/u.test(list) ? 'open' : 'played'
     if (GROUP_OF_SIGNS.test(list) && pricesGroups(text)) return 'played'
@@ -126,6 +129,7 @@ function groupSizeBefore(text: string, index: number): number {
   return semanticAmountValue(text.slice(Math.max(0, play - 2), play).replace(/[^\d二三四五六七八九]/gu, ''))
 }
 
+const EACH_WITH_SUFFIX = /^\s?\d{1,2}号[\s.,，、]{0,2}\d{1,2}号/u
 /** 1) and ① */
 const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]|\u20E3/u
 /** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */

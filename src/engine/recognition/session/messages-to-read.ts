@@ -127,7 +127,7 @@ export function withMessagesToRead(
     return isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
   }
 
-  /** 那就50吧, 说错了，200, 猪应该是鸡 and 我妈说别让他买了 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
+  /** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
   const changesOrder = (said: ClassifiedMessage): boolean => {
     const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
     if (hasOrdered(said))
@@ -184,6 +184,7 @@ const FORBIDS_OR_CHANGES_BET = new RegExp(
   pattern`
     (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给])再?[给帮替让]?[他她我]?们?[买写下]了?[啊吧啦。.!！\s]*$
     |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
+    |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]
   `,
   'u',
 )
