@@ -5,7 +5,7 @@ import { pattern } from '../language/source-text'
 import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder, withoutLeadsAndThanks } from '../language/talk'
 import { PLAY_NAME } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
-import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
 /** What became of the text that is judged. */
@@ -115,7 +115,7 @@ function namesBet(text: string): boolean {
 }
 
 function hasZodiacPricing(text: string): boolean {
-  if (!ZODIAC_PATTERN.test(text)) return false
+  if (!HOLDS_ZODIAC.test(text)) return false
   return EXPLICIT_AMOUNT_PATTERN.test(text) || (ZODIAC_PRICING_MARKER_PATTERN.test(text) && NUMERAL.test(text))
 }
 
@@ -196,7 +196,6 @@ const GAMEPLAY_PATTERN = new RegExp(
   'u',
 )
 
-const ZODIAC_PATTERN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 const ZODIAC_PRICING_MARKER_PATTERN = /各|每个/u
 
 const NUMERAL = /[\d一二两三四五六七八九十百]/u

@@ -26,8 +26,8 @@ export const otherStakes = (text: string): readonly SourceRange[] =>
   matchesIn(text, OTHER_STAKE)
     .filter(({ index, 1: bet = '' }) => {
       // The first 10 of 05号10块，10号就10块 is a price.
-      const played = new RegExp(`${bet}(?![元块])`, 'u')
-      return played.test(text.slice(0, Math.max(0, text.lastIndexOf(bet, index - 1))))
+      const above = text.slice(0, Math.max(0, text.lastIndexOf(bet, index - 1)))
+      return above.split(bet).some((behind, place) => place > 0 && !/^[元块]/u.test(behind))
     })
     .map(({ index, 0: said }) => ({ start: index, end: index + said.length }))
 

@@ -95,6 +95,9 @@ export const ZODIAC_VALUES: readonly Zodiac[] = frozen([...ZODIAC_NUMBERS.keys()
 /** The same as one text, for sets of characters. */
 export const ZODIAC_TEXT: string = ZODIAC_VALUES.join('')
 
+/** Found in a text that names a sign. */
+export const HOLDS_ZODIAC = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
+
 /** The sign with five numbers in that table. */
 export const MAIN_ZODIAC: Zodiac = ZODIAC_VALUES.reduce((main, zodiac) => (count(zodiac) > count(main) ? zodiac : main))
 

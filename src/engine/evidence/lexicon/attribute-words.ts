@@ -106,6 +106,3 @@ export const IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES: readonly string[] = longestF
 
 /** A sign, also where it is written with another character. */
 export const ANY_ZODIAC = `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`
-
-/** Found in a text that names a sign. */
-export const ONE_ZODIAC = new RegExp(`[${ZODIACS}]`, 'u')

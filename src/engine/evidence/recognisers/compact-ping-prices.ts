@@ -2,6 +2,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { DECORATION, INLINE_SPACE, LINE_BREAK_CHARACTER } from '../../language/source-text'
+import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
@@ -65,14 +66,12 @@ const isPlainConnector = (surface: string): boolean =>
 function beginsSlot(scan: Scan, start: number): boolean {
   const clauseStart = strongSegmentStart(scan.sourceText, start)
   return (
-    !A_ZODIAC.test(scan.scanText.slice(clauseStart, start)) ||
+    !HOLDS_ZODIAC.test(scan.scanText.slice(clauseStart, start)) ||
     followsMarkedPrice(scan, start) ||
     followsPingPrice(scan, start) ||
     followsDirectZodiac(scan, clauseStart, start)
   )
 }
-
-const A_ZODIAC = new RegExp(`[${ZODIACS}]`, 'u')
 
 /** 鼠牛各10，虎平20. */
 function followsMarkedPrice(scan: Scan, start: number): boolean {

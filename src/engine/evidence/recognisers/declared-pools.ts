@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessLanguageTerm, semanticBusinessLanguageTerms } from '../../language/language-ontology'
 import { pattern } from '../../language/source-text'
-import { ONE_ZODIAC } from '../lexicon/attribute-words'
+import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -95,7 +95,7 @@ function hasSystemSelection(scan: Scan, orderStart: number, priceStart: number, 
   const { acceptedKinds } = capability.selection
   const selection = scan.scanText.slice(orderStart, priceStart)
   return (
-    (acceptedKinds.includes('zodiac') && ONE_ZODIAC.test(selection)) ||
+    (acceptedKinds.includes('zodiac') && HOLDS_ZODIAC.test(selection)) ||
     (acceptedKinds.includes('number') && holdsNumberOutsidePlays(scan, orderStart, selection))
   )
 }

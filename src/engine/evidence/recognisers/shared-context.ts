@@ -3,9 +3,10 @@ import type { Pattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
+import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
 import { exactPackageAmountRanges, type PackageAmount } from '../finders/local-price-ranges'
 import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
-import { ONE_ZODIAC, ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
+import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
@@ -125,7 +126,7 @@ export function followsPricedOrder(scan: Scan, from: number, offset: number): bo
   const price = matchAt(scan.sourceText, marker.end, WHOLE_PRICE)
   if (!price) return false
   const behind = scan.sourceText.slice(marker.end + price[0].length, offset)
-  return !ONE_ZODIAC.test(behind) || ENDS_SENTENCE.test(behind.slice(-5))
+  return !HOLDS_ZODIAC.test(behind) || ENDS_SENTENCE.test(behind.slice(-5))
 }
 
 const END_OF_HEADING = /[^\p{L}\p{N}\r\n]*[\r\n]/uy

@@ -8,9 +8,10 @@ export function playedBy<Bet>(remark: string, bets: readonly Bet[], text: string
   if (!NAME.test(said) && (isLead(said.slice(0, 2)) || !MAY_BE_NAME.test(said))) return undefined
   let isHis = false
   const own = bets.filter((bet) => {
-    const [{ start }, end] = [lineFeedLine(text, startOf(bet)), startOf(bet)]
+    const end = startOf(bet)
+    const { start } = lineFeedLine(text, end)
     const row = withoutSigns(text.slice(start, Math.min(start + LONGEST_NAME, end)).trimStart())
-    isHis = ((NAME.test(row) || MAY_BE_NAME.test(row)) && said.includes(row.slice(0, 2))) || (isHis && !NAME.test(row))
+    isHis = (beginsWithName(row) && said.includes(row.slice(0, 2))) || (isHis && !NAME.test(row))
     return isHis
   })
   return own.length > 0 ? own : undefined
@@ -18,13 +19,14 @@ export function playedBy<Bet>(remark: string, bets: readonly Bet[], text: string
 
 /** 老王的改成各20 below 老王 05 17各10 */
 export const namesRow = (said: string, above: string): boolean =>
-  (NAME.test(said) || MAY_BE_NAME.test(said)) && `\n${above}`.includes(`\n${said.slice(0, 2)}`)
+  beginsWithName(said) && `\n${above}`.includes(`\n${said.slice(0, 2)}`)
 
 const LONGEST_NAME = 12
 /** 小马的不要了, 虎子的不收 */
 export const NAMED_LIKE_SIGN = new RegExp(`^(?:[阿小老大][${ZODIAC_TEXT}]|[${ZODIAC_TEXT}](?:${TITLE}|[子仔]))`, 'u')
 const SIGNS = new RegExp(`[${ZODIAC_TEXT}]`, 'gu')
 const withoutSigns = (said: string): string => said.replace(SIGNS, '某')
+const beginsWithName = (said: string): boolean => NAME.test(said) || MAY_BE_NAME.test(said)
 /** 老王, 我妈, 玲玲 */
 const NAME = new RegExp(`^(?:${PERSON}|我[爸妈]|(\\p{L})\\1)`, 'u')
 const MAY_BE_NAME = /^(?![平特正连包各每合共香新澳大小单双红蓝绿一二三四五六七八九十])\p{Script=Han}{2}/u

@@ -7,7 +7,7 @@ import { type PastedRange, rangeAround } from '../../language/source-text'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { isZodiac } from '../../numbers/zodiac-table'
 import { regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LOOKS_LIKE_SUM } from './costs-told'
@@ -99,7 +99,7 @@ function costsAsAbove(order: SemanticOrder, place: number, orders: readonly Sema
   const set = resolveAttributeFromRegistry(betType.replace('包', ''))
   const numbers = set.ok
     ? set.expandedValues
-    : selections.flatMap((bet) => (SIGN.test(bet) ? numbersForZodiac(bet) : bet))
+    : selections.flatMap((bet) => (isZodiac(bet) ? numbersForZodiac(bet) : bet))
   const isAbove = (other: SemanticOrder, at: number): boolean => at < place && other.nickname !== nickname
   const isPaidSo = (other: SemanticOrder): boolean =>
     other.combinationCount === other.selections.length &&
@@ -119,7 +119,7 @@ const namesPlay = (order: SemanticOrder, said: string): boolean =>
   !/^(?:特肖|号码)$/u.test(order.betType) ||
   (isOfSigns(order) || /[一两二三四五几\d]组/u.test(said) ? /特|号[各每]|[各每]个?[号数]/u : /[特各每]/u).test(said)
 
-const isOfSigns = (order: SemanticOrder): boolean => SIGN.test(toldIn(order)[0] ?? '')
+const isOfSigns = (order: SemanticOrder): boolean => isZodiac(toldIn(order)[0] ?? '')
 
 /** The 兔 and the 狗 of 兔狗各50, not their numbers. */
 const toldIn = ({ selections, sourceSelectionSemantics }: SemanticOrder): readonly string[] =>
@@ -219,7 +219,6 @@ function ordersAbove(item: Heard, session: SemanticRecognitionSession, joinsIn =
 
 /** As many signs, or as many numbers. */
 const shapeOf = (selections: readonly string[]): string =>
-  selections.map((selection) => (SIGN.test(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
+  selections.map((selection) => (isZodiac(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
-const SIGN = new RegExp(`^[${ZODIAC_TEXT}]$`, 'u')
 const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]/u

@@ -1,11 +1,11 @@
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { TITLES } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
-import { masked, pattern } from '../../language/source-text'
+import { masked, type PastedRange, pattern } from '../../language/source-text'
 import { leavesOrderOpen } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
-import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LONGEST_LINE, placeOf } from './places'
 
@@ -65,10 +65,10 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const known = isPayer || 'selections' in item ? costsOfPeople : costs
     // 25各50 一共100 miscounts, and so does 合计100 below his own 平特鸡50, although somebody else has to pay 100.
     const isBesideBet = text.charAt(lineStart - 1) === '\n' && !/[\r\n]/u.test(sourceText.charAt(lineStart - 1))
-    const ownPlaces = orders.flatMap((order) => (order.nickname === item.nickname ? placeOf(order).start : []))
-    const isBelowOwn = ownPlaces.some((offset) => offset >= messageStart && offset < start)
+    const isAbove = ({ start: offset }: PastedRange): boolean => offset >= messageStart && offset < start
+    const isBelowOwn = () => orders.some((order) => order.nickname === item.nickname && isAbove(placeOf(order)))
     const ofOwn = costs.filter(({ of }) => of.startsWith(item.nickname) || (!isBesideBet && of === ''))
-    const own = isBesideBet || (isPayer && isBelowOwn) ? ofOwn : undefined
+    const own = isBesideBet || (isPayer && isBelowOwn()) ? ofOwn : undefined
     // 5码各20 alone is a bet, and so is 5码各20，共100 below 平特兔100: nobody else has staked 20.
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
@@ -112,7 +112,7 @@ function isCosts(sums: readonly Sum[], fits: (sum: number) => boolean, isPayer: 
   const isSum = sumOf(sums) === 2 * total && MORE_THAN_NUMBERS.test(line)
   if (isSum && (fits(total) || (sums.length > 2 && !isPayer))) return true
   // 三嫂180，老黄100, and where an order is still open also 三嫂160
-  const isCertain = sums.some((sum) => sum.fits) || RECORDED.test(line) || !HOLDS_SIGN.test(line)
+  const isCertain = sums.some((sum) => sum.fits) || RECORDED.test(line) || !HOLDS_ZODIAC.test(line)
   return isCertain && sums.every((sum) => sum.fits || (!isPayer && sum.isNamed))
 }
 
@@ -160,7 +160,6 @@ const SUM =
   `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]|${DIGIT}?${CALLED}))`
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要给交收]*)$`, 'gu')
-const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 /** 马50, 小50, 20 50, 20/50, 老澳26:10, 那我各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = new RegExp(
   pattern`

@@ -14,7 +14,7 @@ import { PLAY_BEGINS, PLAY_NAME } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
-import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { NAMED_LIKE_SIGN, playedBy } from '../messages/bets-of-persons'
 import { COUNTED, countedAmong, includesBet, isNamed, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -197,7 +197,8 @@ function playedOtherwise({ text, booked }: Message, before: readonly Message[], 
     ).filter(namesDrawOrPlay),
   )
   const named = told.length > 0 ? told : asked
-  const isMeant = ({ selections }: SemanticOrder) => !SIGN.test(text) || selections.some((bet) => text.includes(bet))
+  const isMeant = ({ selections }: SemanticOrder) =>
+    !HOLDS_ZODIAC.test(text) || selections.some((bet) => text.includes(bet))
   const ordered = before.slice(others).flatMap((message) => message.booked.filter(isMeant))
   const isPlayedSo = (order: SemanticOrder) => named.every((token) => includesBet(playedIn(order), token))
   // 平特吗 behind 特码05各10 and 平特蛇100 asks only about the last, and 鸡是平特吗 about the 鸡.
@@ -205,7 +206,6 @@ function playedOtherwise({ text, booked }: Message, before: readonly Message[], 
   return isOfLast ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
 
-const SIGN = new RegExp(`[${ZODIAC_TEXT}]`, 'u')
 const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
 const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
 const PLAY = `(?:${DRAW_SAID}|[新老平]|平特|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
