@@ -210,13 +210,15 @@ const HOW_OFTEN = [
   `(?<=(?<![^])[^\\d${SIGNS}]*(?:[${SIGNS}]|\\d\\d?)\\D?\\d+[元块米号]?[\\s，,]*)[买打写要来]?[二两三四五六七八九十]注(?=\\s*(?![^]))`,
 ]
 
+/** 只买前两条, 只要特码, 算了只买鸡, 就留个鸡 below orders leaves out the others. */
+const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要写买打下])个?(?=(?:平?特|连[肖尾]|${PLAY_NAME}|[${SIGNS}]{1,6}|[第前后上下最].{1,3}[条单个组注行])[吧的那个了就行好]{0,4}\\s*(?![^]))`
+
 /** Which play, or which draw? */
 const WHICH_PLAY_OR_DRAW = [
   // 05 17 29 特码、三中三各10: is the price for both plays?
   `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})`,
   '(?<=中[二三]|不中)[、和跟与及加](?=特码)',
-  // 只买连肖, 第一条香港, 下面的是香港, 香港新澳都行, 三家都买, 大姐的是香港 below orders: for which of them?
-  '(?<=\\n)只[要买写打]连[肖尾](?=的?\\s*(?![^]))',
+  // 第一条香港, 下面的是香港, 香港新澳都行, 三家都买, 大姐的是香港 below orders: for which of them?
   `第.[条个单组注行](?=${DRAW_SAID})|(?<=\\n)下面的?[都全是]{0,2}${DRAW_SAID}的?(?=\\s*(?![^]))`,
   `(?<=${DRAW_SAID}[ 、和]?${DRAW_SAID})都行|[两三几]家都[买要写打下]|${PERSON}的[都全]?是?(?=${DRAW_SAID}的?\\s*(?:$|[，,。]))`,
   // 两边各：05 17各10
@@ -323,6 +325,7 @@ const DOUBT = new RegExp(
     HOW_MUCH,
     FOR_EACH_OR_ALL,
     STAKE_TOLD_AGAIN,
+    KEEPS_ONLY,
     HOW_OFTEN,
     WHICH_PLAY_OR_DRAW,
     WHO_OR_WHEN,

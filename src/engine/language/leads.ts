@@ -99,8 +99,6 @@ const NO_LEAD = [
   // 六不中01 02 03 04 05 06 一组20
   '(?<=\\d\\s?)一组\\s?\\d',
   '\\p{L}*想下注',
-  // 只买平特 below 平特鸡100 and 特码05各10 leaves out the others.
-  `(?=只[要买写打](?:${PLAY_BEGINS}|平特?|特)[肖码串尾二三]?的?\\s*$)(?<=(?:${PLAY_BEGINS}|平特|特[码肖])[^]*[\\n，,]\\s?)`,
 ].join('|')
 
 const NUMBER = `(?:\\d{1,2}|[二三四]?十[${ONE_TO_NINE}]?)`

@@ -74,9 +74,9 @@ const BEGINS_ANEW = new RegExp(
   'gu',
 )
 
-/** 只要05那个, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
+/** 只要05那个, 留鸡就行, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
 const KEEPS_ONLY = new RegExp(
-  `只[要留写买打](?!\\d|.*[改换变])|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`,
+  `只[要留写买打](?!\\d|.*[改换变])|^就?留|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`,
   'u',
 )
 
@@ -272,8 +272,8 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
 export const EXCEPTS =
   /^(?:[都全但]部?是?|的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去掉|去$|撇(?!撇)|丢|拿[走掉]|不[含包带]|没有)/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
-/** 只要这些, 只是玩玩. But 只要这个 and 只买一单 leave others out. */
-const MAY_KEEP_ALL = /^我?只(?!.*(?:一|这[行组注个]))/u
+/** 只要这些, 只是玩玩. But 只要这个, 只要前两条 and 只买一单 leave others out. */
+const MAY_KEEP_ALL = /^我?只(?!.*(?:[一第前后]|这[行组注个]))/u
 
 const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean => includesBet(valuesPlayed(token), bet)
 

@@ -15,7 +15,7 @@ import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } fro
 import { NAMED_LIKE_SIGN, playedBy } from './bets-of-persons'
 import { turnedOutcome } from './clause-outcomes'
 import { stakeOf } from './declared-totals'
-import { COUNTED, countedAmong, EXCEPTS, includesBet, isNamed, namesOfPlay, THIS_ONE } from './remarks-on-bets'
+import { COUNTED, countedAmong, EXCEPTS, isNamed, namesOfPlay, THIS_ONE } from './remarks-on-bets'
 import { separateOrders } from './separate-orders'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
@@ -90,31 +90,44 @@ function ordersMeant(
   const said = text.slice(remark.start, remark.end)
   const line = lineAround(text, remark)
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
+  const lineOf = (outcome: SemanticClauseOutcome) => text.slice(lineAround(text, placeOf(outcome)).start)
   const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
   // 猪改80 between 平特猪100 and 三连肖鼠猪狗50
   const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
     const above = orders.filter((outcome) => placeOf(outcome).start < line.end)
     return above.length > 0 && !/[都全]/u.test(said) ? above : orders
   }
-  const left = outcomes.filter((outcome) => !playsOnly(outcome, remark.kept))
+  const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
+  // 平特鸡50 above 05 17各10，只要05
+  const besideKept = (kept: readonly SemanticEvidence[]) => {
+    const left = outcomes.filter((outcome) => !playsOnly(outcome, kept))
+    const leftOnLine = left.filter((outcome) => onLine.includes(outcome))
+    return leftOnLine.length > 0 ? leftOnLine : left
+  }
   const ofPerson = ordersOfPerson(remark, outcomes, message)
   const named = order
     ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
-    : left.length < outcomes.length
-      ? left
+    : remark.kept
+      ? besideKept(remark.kept)
       : (NAMED_LIKE_SIGN.test(said) && ofPerson) ||
         namedAbove(writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf))
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
-  if (named.length === 0 && !ofPerson && isOfOther) return undefined
+  if (named.length === 0 && !ofPerson && isOfOther) {
+    const rows = outcomes.filter((row) => remark.named?.some(({ raw }) => raw === numberOf(lineOf(row))))
+    return rows.length > 0 ? rows : undefined
+  }
 
   // 绿波单各5 above 虎各号10，除了05: only what stands on its line is played without the 05.
-  const onLine = said.startsWith('除') ? named.filter((bet) => shares(placeOf(bet), line)) : []
+  const without = said.startsWith('除') ? named.filter((bet) => onLine.includes(bet)) : []
   const meant =
-    [onLine, named].find(({ length }) => length > 0) ?? ofPerson ?? ordersBeside(remark, outcomes, text, placeOf)
+    [without, named].find(({ length }) => length > 0) ?? ofPerson ?? ordersBeside(remark, outcomes, text, placeOf)
   // 龙50不要了 below 平特龙50 tells the whole bet again.
   const isSaidAgain = (other: SemanticClauseOutcome) => meant.some((bet) => isSameBet(other, bet))
   return CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
 }
+
+/** 2不要了 below 1、平特鸡100 and 2、平特狗100 */
+const numberOf = (row: string): string | undefined => /^[(（]?(\d+)[.．、)）]/u.exec(row)?.[1]
 
 /** 福叔 明天平特猪100: nothing but the bet of another day */
 const BET_OF_OTHER_DAY = new RegExp(`^(?:${PERSON} ?)?${OTHER_DAY}.*[特中连肖各].*\\d`, 'u')
@@ -178,9 +191,7 @@ const betOf = ({ projection, region }: SemanticClauseOutcome): string =>
 const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
   projection.ok &&
   projection.structure.businessItems.every(({ gameplay, selections }) =>
-    selections.every((selection) =>
-      bets.some((bet) => includesBet([region, ...namesOfPlay(gameplay), selection], bet)),
-    ),
+    selections.every((selection) => isNamed([region, ...namesOfPlay(gameplay), selection], bets)),
   )
 
 /** 小李的不要了, 老王那单先别写，等他转钱. But 老王说都不要了 speaks of all. */
