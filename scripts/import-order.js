@@ -18,8 +18,8 @@ const ORDERS = {
       ...['evidence-token', 'token-questions', 'token-ranges', 'token-list', 'token-index', 'tokens-for-tests'],
       ...['scan-text', 'token-board'],
     ],
-    ...['roles', 'lexicon', 'finders', 'scan-setup', 'scan-for-tests', 'recognisers', 'repairs'],
-    ...['findings', 'scan-order-evidence'],
+    ...['roles', 'lexicon', 'finders', 'findings', 'scan-setup', 'scan-for-tests', 'recognisers', 'repairs'],
+    'scan-order-evidence',
   ],
   'src/engine/clauses': [
     ...['clause-scope', 'equal-copies', 'clause-message', 'messages-for-tests', 'facts'],

@@ -33,11 +33,8 @@ import { incompleteRelationPrefixAndPricedSiblingScope } from './layouts/splits/
 import { genericClauseSegmentation } from './segmentation/generic-segmentation'
 import { messageWideControl, sharedParent } from './whole-message-models'
 
-const sequentialPrices: ClauseRecogniser = oncePer((message, build) =>
-  completeSequentialUnitPricedScope(message, build),
-)
-const sequentialPricesWithTitles: ClauseRecogniser = (message, build) =>
-  completeSequentialUnitPricedScope(message, build, true)
+const sequentialPrices = oncePer((message: ClauseMessage) => completeSequentialUnitPricedScope(message))
+const sequentialPricesWithTitles: ClauseRecogniser = (message) => completeSequentialUnitPricedScope(message, true)
 
 /** Every way to write an order. Many layouts would take the same text: the narrow ones stand before the broad. */
 const CLAUSE_CASCADE: readonly ClauseRecogniser[] = [

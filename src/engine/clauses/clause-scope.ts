@@ -191,6 +191,15 @@ export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScop
   }
 }
 
+/** The model with its orders tied together in another way, where they are tied at all. */
+export function regrouped(
+  model: SemanticClauseScope,
+  changes: Partial<Pick<SemanticParentGrouping, 'kind' | 'groupingId'>>,
+): SemanticClauseScope {
+  const { parentGrouping } = model
+  return parentGrouping ? { ...model, parentGrouping: { ...parentGrouping, ...changes } } : model
+}
+
 export type ClauseDraft = Draft<
   SemanticClause,
   'residualRelationCandidateTokenIds' | 'ownedPostfixRegionTokenIds' | 'poolCombinationFacts'
@@ -274,6 +283,19 @@ export const createBlockingIssue = (
   evidenceTokenIds: readonly string[],
   clauseIds: readonly string[],
 ): SemanticScopeIssue => ({ code, evidenceTokenIds: eachOnce(evidenceTokenIds), clauseIds, coreRelationFact: true })
+
+/** A message without clauses: one open question as a whole. */
+export const questionedModel = (
+  parentScopeId: string,
+  code: SemanticScopeIssueCode,
+  evidenceTokenIds: readonly string[],
+): SemanticClauseScope =>
+  createClauseScope({
+    parentScopeId,
+    clauses: [],
+    pricingBindings: [],
+    issues: [createBlockingIssue(code, evidenceTokenIds, [])],
+  })
 
 /** Nobody can tell which price the selections of the clause have. */
 export const createPriceDoubt = ({ clauseId, selectionTokenIds }: SemanticClause): SemanticScopeIssue =>

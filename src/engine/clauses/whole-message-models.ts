@@ -1,3 +1,4 @@
+import { idsOf } from '../evidence/evidence-token'
 import { type TokenIndex, tokenIndex } from '../evidence/token-index'
 import {
   type AmbiguousSharedParent,
@@ -7,10 +8,10 @@ import {
 } from '../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from './clause-message'
 import {
-  createBlockingIssue,
   createClause,
   createClauseScope,
   createPricingBinding,
+  questionedModel,
   type SemanticClause,
   type SemanticClauseScope,
 } from './clause-scope'
@@ -20,27 +21,13 @@ import { controlTokens } from './facts/message-facts'
 /** 撤销: a control that cannot be kept apart holds the whole message. */
 export const messageWideControl: ClauseRecogniser = (message) => {
   const controls = controlTokens(message)
-  const evidenceTokenIds = controls.map(({ id }) => id)
+  const evidenceTokenIds = idsOf(controls)
   const isCancelled = controls.some(({ kind }) => kind === '撤销')
-  return createClauseScope({
-    parentScopeId: 'semantic-clause-parent-1',
-    clauses: [],
-    pricingBindings: [],
-    issues: [
-      createBlockingIssue(
-        isCancelled ? 'cancellation-requires-manual-confirmation' : 'unknown-business-surface',
-        evidenceTokenIds,
-        [],
-      ),
-    ],
-    controlScopes: [
-      {
-        ownership: 'message-wide-or-unresolved',
-        evidenceTokenIds,
-        targetClauseIds: [],
-      },
-    ],
-  })
+  const code = isCancelled ? 'cancellation-requires-manual-confirmation' : 'unknown-business-surface'
+  return {
+    ...questionedModel('semantic-clause-parent-1', code, evidenceTokenIds),
+    controlScopes: [{ ownership: 'message-wide-or-unresolved', evidenceTokenIds, targetClauseIds: [] }],
+  }
 }
 
 /** 二连肖 鼠牛/虎兔各10: groups that share play and price, or an issue where they cannot be told apart. */
@@ -54,15 +41,10 @@ const SHARED_PARENT_ID = 'semantic-shared-parent-1'
 const SHARED_GROUPING_ID = 'semantic-shared-parent-grouping-1'
 const SHARED_PRICE_ID = 'scope-pricing-binding-1'
 
-function ambiguousSharedParent({ reasonCode, evidenceTokenIds }: AmbiguousSharedParent) {
-  return createClauseScope({
-    parentScopeId: SHARED_PARENT_ID,
-    clauses: [],
-    pricingBindings: [],
-    issues: [createBlockingIssue(reasonCode, evidenceTokenIds, [])],
-    sharedParent: { state: 'ambiguous', groupingId: SHARED_GROUPING_ID, childClauseIds: [] },
-  })
-}
+const ambiguousSharedParent = ({ reasonCode, evidenceTokenIds }: AmbiguousSharedParent): SemanticClauseScope => ({
+  ...questionedModel(SHARED_PARENT_ID, reasonCode, evidenceTokenIds),
+  sharedParent: { state: 'ambiguous', groupingId: SHARED_GROUPING_ID, childClauseIds: [] },
+})
 
 function resolvedSharedParent({ tokens }: ClauseMessage, fact: ResolvedSharedParent): SemanticClauseScope | undefined {
   const index = tokenIndex(tokens)

@@ -191,6 +191,13 @@ export function withKnowledge(token: SemanticEvidence, ...ids: readonly Knowledg
   return knowledgeIds.length === (token.knowledgeIds?.length ?? 0) ? token : withKnowledgeIds(token, knowledgeIds)
 }
 
+/** The token read in another way, with further ids behind its own. */
+export const withMeaning = (
+  token: SemanticEvidence,
+  changes: Partial<EvidenceMembers>,
+  ...ids: readonly KnowledgeId[]
+): SemanticEvidence => withKnowledge(createEvidenceToken(token, changes), ...ids)
+
 /** A count that agrees with what it counts says nothing more. */
 export const VALIDATED_COUNT = {
   kind: '噪声',

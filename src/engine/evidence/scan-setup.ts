@@ -1,35 +1,30 @@
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
-import { LatePattern, type Pattern, rangeOf } from '../language/late-pattern'
+import { LatePattern, rangeOf } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import { HOLDS_WORDS, rangeKey, type SourceRange } from '../language/source-text'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
-import { HAN_MAGNITUDES } from '../numbers/han-numerals'
 import type { SemanticEvidenceKind } from './evidence-token'
 import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './finders/ten-separators'
-import {
-  CONTROLLED_NUMBER_CANDIDATE_PATTERN,
-  CONTROLLED_ZODIAC_ALIAS_CHARACTERS,
-  ZODIACS,
-} from './lexicon/attribute-words'
+import { ANY_ZODIAC } from './lexicon/attribute-words'
 import { PLACE_COMMAND_SCAN_PATTERN, PLACE_COMMAND_SURFACES } from './lexicon/command-words'
 import { GAMEPLAY_EVIDENCE_PATTERN, gameplayValue, mayHoldFragmentedGameplay } from './lexicon/gameplay-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from './lexicon/lexical-preflight'
-import { PRICING_AMOUNT_BRIDGE_PATTERN } from './lexicon/price-patterns'
+import { matchAllWhen, matchedPlaces } from './lexicon/lexical-preflight'
 import {
   COMPOSITION_PRICING_BY_SURFACE,
   EACH_MARKER_PATTERN,
   LEADING_EACH_MARKER_PATTERN,
 } from './lexicon/pricing-markers'
 import { PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN } from './lexicon/selection-phrases'
-import { AMOUNT_ATOM_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from './lexicon/written-amounts'
+import { AMOUNT_TEXT, UNIT_TEXT } from './lexicon/written-amounts'
 import {
   buildAmountScanText,
   captured,
   firstFrom,
   lastBefore,
   type MarkerRange,
+  matchedRange,
   normalizedText,
   oncePerText,
   overlaps,
@@ -65,7 +60,6 @@ export interface Scan {
   /** 平兔肖, 平特兔特肖: a 平 play around its zodiac. */
   readonly pingZodiacPostfixMatches: readonly MarkerRange[]
   readonly gameplayMatches: readonly GameplayMatch[]
-  readonly gameplayRanges: readonly SourceRange[]
   /** 一门, 每门钱, 门各: a 门 that is no unit of business. */
   readonly nonBusinessDoorRanges: readonly SourceRange[]
   readonly lexicalDeclaredTotalRanges: readonly SourceRange[]
@@ -79,13 +73,6 @@ export interface Scan {
   readonly quantityPricingRanges: readonly MarkerRange[]
   /** Those of them that do not begin inside a play. */
   readonly distributivePricingRanges: readonly MarkerRange[]
-
-  /** 共100元, 合计：50. Searches; flag g. */
-  readonly declaredTotalPattern: Pattern
-  /** The whole operand behind a price marker. Tried at the start of a text. */
-  readonly completeNumericOperand: RegExp
-  /** A text that is nothing but a list of numbers. */
-  readonly commaSiblingPool: RegExp
 
   readonly board: TokenBoard
 }
@@ -140,7 +127,6 @@ export function setUpScan(sourceText: string): Scan {
     governedTenSeparators: governedChineseTenNumberPoolSeparators(scanText),
     pingZodiacPostfixMatches: mapped(pingPostfixes, matchedRange),
     gameplayMatches,
-    gameplayRanges: mapped(gameplayMatches, ({ start, end }) => ({ start, end })),
     nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(rangeOf),
     lexicalDeclaredTotalRanges: mapped(matchAllWhen(amountScanText, hasWords, DECLARED_TOTAL), rangeOf),
     governedPlaceCommandRanges,
@@ -148,17 +134,12 @@ export function setUpScan(sourceText: string): Scan {
     lexicalPricingRanges,
     quantityPricingRanges,
     distributivePricingRanges,
-    declaredTotalPattern: DECLARED_TOTAL,
-    completeNumericOperand: COMPLETE_NUMERIC_OPERAND,
-    commaSiblingPool: COMMA_SIBLING_POOL,
     board: new TokenBoard(sourceText),
   }
 }
 
-const ZODIAC = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
+const ZODIAC = new RegExp(ANY_ZODIAC, 'u')
 const MONEY_UNIT = new RegExp(UNIT_TEXT, 'u')
-
-const matchedRange = (match: RegExpExecArray): MarkerRange => ({ surface: match[0], ...rangeOf(match) })
 
 function gameplayMatch(range: MarkerRange): GameplayMatch {
   const gameplay = gameplayValue(range.surface)
@@ -170,21 +151,10 @@ const NON_BUSINESS_DOOR = /一门|每门钱?|(?<![澳奥噢\d])门各|门门/gu
 
 // The blanks belong to the words before them: one long run of blanks could else be shared out in too many ways.
 // In 王总 01各10 the 01 is played: no total begins with 0 and another digit.
-const DECLARED_TOTAL = new LatePattern(
+export const DECLARED_TOTAL = new LatePattern(
   `${DECLARED_TOTAL_HEAD}\\s*(?:(?:是|为|等于)\\s*)?(?:[:：=]\\s*)?(?!0\\d)${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',
 )
-
-/** Its group `operand` is what the marker prices with, well formed or not. */
-const COMPLETE_NUMERIC_OPERAND = new RegExp(
-  `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?<operand>(?:负[\\p{Zs}\\t]*)?[${AMOUNT_ATOM_CHARACTER}]+` +
-    `(?:[,.点]+[${AMOUNT_ATOM_CHARACTER}]+)*(?:\\s+[${HAN_MAGNITUDES}]+)?)`,
-  'du',
-)
-
-const POOL_NUMBER = `(?:\\d+|${CONTROLLED_NUMBER_CANDIDATE_PATTERN})(?:[\\p{Zs}\\t]*号)?`
-const POOL_SEPARATOR = '[\\p{Zs}\\t.,，、:：/\\-]'
-const COMMA_SIBLING_POOL = new RegExp(`^${POOL_NUMBER}(?:${POOL_SEPARATOR}+${POOL_NUMBER})*${POOL_SEPARATOR}*$`, 'u')
 
 type PricingRanges = Pick<
   Scan,
@@ -217,9 +187,7 @@ function pricingRanges(
 }
 
 /** Every 各, 每个号 and the like. Several recognisers ask for those of the same text. */
-export const eachMarkersIn = oncePerText((text): readonly MarkerRange[] =>
-  mapped(matchAllWithLexicalPreflight(text, EACH_MARKER_PATTERN), matchedRange),
-)
+export const eachMarkersIn = oncePerText((text) => matchedPlaces(text, EACH_MARKER_PATTERN))
 
 /** 三中三一个10: behind a numeral 一个 is no marker, but here the numeral belongs to the play. */
 function quantityMarkerAt(scanText: string, start: number): MarkerRange | undefined {

@@ -1,4 +1,5 @@
-import { LatePattern, matchesIn } from '../language/late-pattern'
+import type { Pattern } from '../language/late-pattern'
+import { LatePattern, matchesIn, rangeOf } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
 import { oncePer } from '../language/once-per'
@@ -96,14 +97,13 @@ export function strongSegmentEnd(text: string, offset: number): number {
   return strongBoundaries[countWhile(strongBoundaries, (boundary) => boundary < offset)] ?? text.length
 }
 
+/** Whether one stretch follows another with nothing but white space between. */
+export const isBlankBetween = (text: string, before: SourceRange, after: SourceRange): boolean =>
+  before.end <= after.start && text.slice(before.end, after.start).trim() === ''
+
 /** The lines of a message as one sees them, without their breaks; an empty line is none. */
-export function physicalLayoutLines(sourceText: string): readonly MarkerRange[] {
-  return Array.from(sourceText.matchAll(/[^\r\n\u2028\u2029]+/g), (match) => ({
-    start: match.index,
-    end: match.index + match[0].length,
-    surface: match[0],
-  }))
-}
+export const physicalLayoutLines = (sourceText: string): readonly MarkerRange[] =>
+  mapped(matchesIn(sourceText, /[^\r\n\u2028\u2029]+/g), matchedRange)
 
 /** The line around a place where only LF breaks lines. Not the same as a line that one sees. */
 export function lineFeedLine(text: string, offset: number): SourceRange {
@@ -170,6 +170,20 @@ export function capturedIfAny(match: RegExpExecArray, name: string): Captured | 
   const text = match.groups?.[name]
   return place && text !== undefined ? { text, start: place[0], end: place[1] } : undefined
 }
+
+export const matchedRange = (match: RegExpExecArray): MarkerRange => ({ surface: match[0], ...rangeOf(match) })
+
+/** Every match in a captured stretch, at its place in the message. */
+export const piecesOf = ({ text, start }: Omit<Captured, 'end'>, pattern: Pattern): readonly Captured[] =>
+  mapped(matchesIn(text, pattern), ({ index, 0: piece }) => ({
+    text: piece,
+    start: start + index,
+    end: start + index + piece.length,
+  }))
+
+/** The same in any stretch of a text. */
+export const piecesWithin = (text: string, { start, end }: SourceRange, pattern: Pattern): readonly Captured[] =>
+  piecesOf({ text: text.slice(start, end), start }, pattern)
 
 interface TextMarks {
   readonly lineBreaks: readonly number[]

@@ -1,5 +1,6 @@
 import { grouped } from '../language/lists'
 import { oncePer } from '../language/once-per'
+import type { SourceRange } from '../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from './evidence-token'
 
 /** Worked out once for each list: ask it in a loop instead of searching the list. */
@@ -74,6 +75,11 @@ export class TokenIndex {
     let next = first
     while (tokens[next]?.start === offset) next += 1
     return tokens.slice(first, next)
+  }
+
+  /** Those that have exactly this place. */
+  on({ start, end }: SourceRange): readonly SemanticEvidence[] {
+    return this.startingAt(start).filter((token) => token.end === end)
   }
 
   endingAt(offset: number): readonly SemanticEvidence[] {

@@ -1,3 +1,4 @@
+import { mapped } from '../language/lists'
 import type { SourceRange } from '../language/source-text'
 import type { SemanticEvidence } from './evidence-token'
 import { tokenIndex } from './token-index'
@@ -19,6 +20,19 @@ export function placeBeyond(
   let place = from
   for (let token = tokens[place]; token && isPassedOver(token, place); token = tokens[place]) place += step
   return place
+}
+
+/** For each place the last token before it that passes. */
+export function lastBeforeEach(
+  tokens: readonly SemanticEvidence[],
+  passes: (token: SemanticEvidence) => boolean,
+): readonly (SemanticEvidence | undefined)[] {
+  let last: SemanticEvidence | undefined
+  return mapped(tokens, (token) => {
+    const found = last
+    if (passes(token)) last = token
+    return found
+  })
 }
 
 /** From the first token to the last. */

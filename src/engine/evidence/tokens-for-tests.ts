@@ -1,5 +1,11 @@
 import type { KnowledgeId } from '../language/knowledge-ids'
-import { createEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from './evidence-token'
+import type { EvidenceDraft } from './evidence-token'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+} from './evidence-token'
 import { lineForOffset } from './scan-text'
 
 /*
@@ -11,6 +17,10 @@ import { lineForOffset } from './scan-text'
 
 /** Tokens in short notation, in the order of the list, without knowledge ids. */
 export const told = (tokens: readonly SemanticEvidence[]): string => tokens.map(toldToken).join(' ')
+
+/** What finders would put on the board of a message. */
+export const cutFrom = (message: string, drafts: readonly EvidenceDraft[]): readonly SemanticEvidence[] =>
+  drafts.map((draft, place) => cutEvidenceToken(message, `evidence-${place + 1}`, draft))
 
 /** The same with the knowledge ids of each token. */
 export const toldWithKnowledge = (tokens: readonly SemanticEvidence[]): string =>

@@ -1,4 +1,5 @@
 import { DRAW_SAID } from '../language/draws'
+import { placesIn } from '../language/late-pattern'
 import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, pattern, type SourceRange } from '../language/source-text'
 import { PLAY_NAME } from '../language/written-plays'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
@@ -45,12 +46,7 @@ function inBrackets(content: string): string {
   return `(?:${pairs.join('|')})`
 }
 
-export function completeReactionRanges(text: string): readonly SourceRange[] {
-  return Array.from(text.matchAll(REACTION), ({ 0: reaction, index }) => ({
-    start: index,
-    end: index + reaction.length,
-  }))
-}
+export const completeReactionRanges = (text: string): readonly SourceRange[] => placesIn(text, REACTION)
 
 /** All stickers, then all attachments, time lines, notices and links, each from left to right. */
 export function completeMessageMetadataRanges(text: string): readonly MessageMetadataRange[] {

@@ -61,6 +61,19 @@ export function eachOnce<Item>(items: readonly Item[]): readonly Item[] {
   return once.size < items.length ? [...once] : items
 }
 
+/** The list in stretches of one length; what is left over makes the last. */
+export const inStretches = <Item>(items: readonly Item[], length: number): readonly (readonly Item[])[] =>
+  Array.from({ length: Math.ceil(items.length / length) }, (_, place) =>
+    items.slice(place * length, (place + 1) * length),
+  )
+
+/** How often each of them occurs. */
+export function countsOf<Item>(items: readonly Item[]): ReadonlyMap<Item, number> {
+  const counts = new Map<Item, number>()
+  for (const item of items) counts.set(item, (counts.get(item) ?? 0) + 1)
+  return counts
+}
+
 /** The value that all of them have; none where they differ. */
 export function onlyValue<Item, Value>(items: readonly Item[], valueIn: (item: Item) => Value): Value | undefined {
   const values = mapped(items, valueIn)

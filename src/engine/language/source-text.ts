@@ -21,6 +21,14 @@ export const rangeAround = (ranges: readonly { readonly start: number; readonly 
   end: Math.max(...ranges.map(({ end }) => end)),
 })
 
+interface Placed {
+  readonly sourceRange: { readonly start: number; readonly end: number }
+}
+
+/** Sorts what stands in a text: by its start, then by its end. */
+export const byPlace = ({ sourceRange: a }: Placed, { sourceRange: b }: Placed): number =>
+  a.start - b.start || a.end - b.end
+
 /**
  * Offsets that no text reaches. Infinity is no whole number: once it stands in one range, the engine keeps the offsets
  * of all ranges as floating-point numbers.

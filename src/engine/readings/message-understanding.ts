@@ -3,7 +3,7 @@ import { isPending } from '../evidence/token-questions'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
-import type { PastedRange, SourceRange } from '../language/source-text'
+import type { PastedRange } from '../language/source-text'
 import {
   buildSemanticCandidateIR,
   candidatesByTokenId,
@@ -69,11 +69,6 @@ export function buildSemanticMessageUnderstanding({
   return { sourceMessageId, candidateIR, roleFrame }
 }
 
-const inPastedText = ({ start, end }: SourceRange, sourceOffset: number): PastedRange => ({
-  start: start + sourceOffset,
-  end: end + sourceOffset,
-})
-
 /** Every frame is asked for its role, but only a few for anything else. */
 class RoleFrameEntry implements SemanticRoleFrameEntry {
   readonly role: SemanticFrameRole
@@ -94,7 +89,7 @@ class RoleFrameEntry implements SemanticRoleFrameEntry {
   }
 
   get sourceRange(): PastedRange {
-    return inPastedText(this.#token, this.#sourceOffset)
+    return { start: this.#token.start + this.#sourceOffset, end: this.#token.end + this.#sourceOffset }
   }
 
   get normalizedValue(): string {

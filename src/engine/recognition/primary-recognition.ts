@@ -4,16 +4,11 @@ import { clauseOutcomesOf, unknownSurfacesOf, withoutTrailingRegionCounts } from
 import { withWrongTotals } from './messages/declared-totals'
 import { analyseMessages } from './messages/message-analyses'
 import { messageEnvelopeEntries, nonBusinessEntries, segmentMessages } from './messages/message-segments'
-import { withPendingDiagnostics } from './messages/pending-diagnostics'
+import { rangeOfMessage, withPendingDiagnostics } from './messages/pending-diagnostics'
 import { isProjected } from './messages/projection-verdict'
 import { messageHeadingFact, walkRegionHeadings } from './messages/region-headings'
 import { withTurnedOrders } from './messages/turned-orders'
-import type {
-  MessageRange,
-  PrimaryRecognitionOptions,
-  SemanticMessageAnalysis,
-  SemanticMessageSegment,
-} from './recognition-records'
+import type { PrimaryRecognitionOptions, SemanticMessageAnalysis, SemanticMessageSegment } from './recognition-records'
 
 export const SEMANTIC_PRIMARY_RECOGNITION_LOGIC_VERSION = 'semantic-primary-recognition-logic-v44-windows-r1'
 
@@ -80,11 +75,6 @@ const DISABLED = {
   mayAffectRecognitionResult: false,
   canWriteFormalLedger: false,
 } as const
-
-const rangeOfMessage = ({ sourceOffset, sourceEnd }: SemanticMessageAnalysis): MessageRange => ({
-  sourceStart: sourceOffset,
-  sourceEnd,
-})
 
 /** Messages that are no business are retold too. */
 function understandings(

@@ -51,10 +51,3 @@ export function createSourceRangeContainmentIndex<Item>(
 
 export const liesWithin = (inner: PastedRange, outer: PastedRange): boolean =>
   inner.start >= outer.start && inner.end <= outer.end
-
-/** The range, widened until it holds the others too. */
-export const rangeAround = (range: PastedRange, others: readonly PastedRange[]): PastedRange =>
-  others.reduce((whole, { start, end }) => ({ start: Math.min(whole.start, start), end: Math.max(whole.end, end) }), {
-    start: range.start,
-    end: range.end,
-  })

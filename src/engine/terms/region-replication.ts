@@ -169,7 +169,7 @@ function parallelRegionSuffix(
     sourceRange: { start, end: tail.end },
     consumedTokenIds: idsOf(tail.consumed),
     regionTokens,
-    regions: valuesOf(regionTokens),
+    regions: distinctRegions(regionTokens),
   }
 }
 
@@ -186,7 +186,7 @@ function suffixRegions(ordered: readonly SemanticEvidence[]): readonly SemanticE
         (token) => list.includes(token) || isSeparatorNoise(token) || token.raw === '和',
       ) &&
       // A region that is told twice is reported, too: nobody may overlook it.
-      (isRepeated ? isRegisteredSequence(list) || valuesOf(list).length < list.length : isRegionList(list))
+      (isRepeated ? isRegisteredSequence(list) || distinctRegions(list).length < list.length : isRegionList(list))
     )
   })
 }
@@ -306,7 +306,7 @@ const isPunctuationNoise = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '噪声' && ONLY_SPACE_OR_PUNCTUATION.test(raw)
 const isSeparatorNoise = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && ONLY_DECORATION.test(raw)
 
-/** Each value once, in written order. */
-const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] => [
+/** Each region once, in written order. */
+export const distinctRegions = (tokens: readonly SemanticEvidence[]): readonly string[] => [
   ...new Set(tokens.map(({ normalized }) => normalized)),
 ]

@@ -228,7 +228,7 @@ function areSeparateAttributes(
   return separator.length === right.start - left.end && /^[\s.。,，、/\\-]*$/.test(separator)
 }
 
-function attributeFamily({ normalized }: SemanticEvidence): string | undefined {
+export function attributeFamily({ normalized }: SemanticEvidence): string | undefined {
   const resolved = resolveAttributeFromRegistry(normalized)
   return resolved.ok ? resolved.attributeFamily : undefined
 }

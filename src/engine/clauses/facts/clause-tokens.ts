@@ -2,6 +2,7 @@ import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '..
 import { tokenIndex } from '../../evidence/token-index'
 import { isPositiveAmount } from '../../evidence/token-questions'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { placesIn } from '../../language/late-pattern'
 import { enter, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
@@ -79,6 +80,15 @@ export function followingUnit(
 /** 各1050: an amount whose last digits could open the next selection. */
 export function ambiguousAmountThenNumberToken(ordered: readonly SemanticEvidence[]): SemanticEvidence | undefined {
   return tokensKnownAs(ordered, 'ontology.amount.ambiguous-next-selection-boundary')[0]
+}
+
+/** What the matches of a pattern part; empty stretches too. */
+export function stretchesBetween(text: string, mark: RegExp): readonly SourceRange[] {
+  const marks = placesIn(text, mark)
+  return [...marks, { start: text.length }].map(({ start }, place) => ({
+    start: marks[place - 1]?.end ?? 0,
+    end: start,
+  }))
 }
 
 /** At least two line breaks. */

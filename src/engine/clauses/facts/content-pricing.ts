@@ -11,6 +11,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { COLON, INLINE_SPACE } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { attributeFamily } from '../../terms/selection-operands'
 import { lyingWithin } from '../clause-message'
 import type { ScopePricingBasis } from '../clause-scope'
 import { hasNegativeAmountPrefix, sole } from './clause-primitives'
@@ -94,7 +95,7 @@ function isPricedAlone(
   if (selection.kind !== '属性' || hasKnowledge(selection, 'ontology.attribute.zodiac-family')) return true
   if (tokens.some((token) => token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection'))) return true
   const isDecimal = /[.．]\p{Nd}/u.test(amount.raw)
-  return hasUnit(amount, tokens) && (isDecimal || registryFamily(selection) === 'number-tail')
+  return hasUnit(amount, tokens) && (isDecimal || attributeFamily(selection) === 'number-tail')
 }
 
 /** 01 02 03: 10元 */
@@ -194,13 +195,8 @@ function barePrice({ tokens, gameplays, selections }: Segment): SemanticEvidence
   }
   if (content.kind !== '属性') return price
   const isPricedByNumber =
-    hasKnowledge(content, 'ontology.attribute.zodiac-family') || registryFamily(content) === 'source-number-attribute'
+    hasKnowledge(content, 'ontology.attribute.zodiac-family') || attributeFamily(content) === 'source-number-attribute'
   return value <= 49 && isPricedByNumber ? price : undefined
 }
 
 const isRegistered = ({ normalized }: SemanticEvidence): boolean => resolveAttributeFromRegistry(normalized).ok
-
-function registryFamily({ normalized }: SemanticEvidence): string | undefined {
-  const attribute = resolveAttributeFromRegistry(normalized)
-  return attribute.ok ? attribute.attributeFamily : undefined
-}

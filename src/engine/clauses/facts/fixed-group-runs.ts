@@ -6,7 +6,7 @@ import {
 } from '../../evidence/roles/bracket-groups'
 import { tokenIndex } from '../../evidence/token-index'
 import { areDistinct, isDrawNumber, isNoise, relationSelectionKind } from '../../evidence/token-questions'
-import { mapped } from '../../language/lists'
+import { inStretches, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ANY_BRACKET } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
@@ -35,9 +35,7 @@ export function resolveFixedGroupSeparatorTopology(
   const groupCount = selections.length / groupSize
   if (!Number.isInteger(groupCount) || groupCount < 1) return undefined
 
-  const groups = Array.from({ length: groupCount }, (_, place) =>
-    selections.slice(place * groupSize, (place + 1) * groupSize),
-  )
+  const groups = inStretches(selections, groupSize)
   if (validateGroupValues && !areValidGroups(groups)) return undefined
   if (groupCount === 1) return { groups, innerSignatures: [], outerSeparators: [] }
 

@@ -30,10 +30,11 @@ export const orderTokens = tokensWhere(({ kind }) => kind !== '噪声' && kind !
 /** Text that nobody could read. Most messages have none. */
 export const unresolvedNoise = tokensWhere(isUnresolvedNoise)
 
-/** Cancels, negations and queries. */
-const blockingControls = tokensWhere(
-  ({ kind, normalized }) => kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query'),
-)
+/** A cancel, a negation or a query. */
+export const isControl = ({ kind, normalized }: SemanticEvidence): boolean =>
+  kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query')
+
+const blockingControls = tokensWhere(isControl)
 
 /** The same, then modifiers that nobody could read. */
 export const controlTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => {

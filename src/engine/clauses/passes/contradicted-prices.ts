@@ -2,7 +2,7 @@ import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/e
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { mapped } from '../../language/lists'
-import type { SourceRange } from '../../language/source-text'
+import { byPlace, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
@@ -65,9 +65,7 @@ export const splitIncompletePricingPrefixes: CorrectionPass = (filtered, model) 
 
   return createClauseScope({
     ...model,
-    clauses: [...clauses, ...prefixes].toSorted(
-      ({ sourceRange: a }, { sourceRange: b }) => a.start - b.start || a.end - b.end,
-    ),
+    clauses: [...clauses, ...prefixes].toSorted(byPlace),
     issues: [
       ...model.issues,
       ...prefixes.map(({ clauseId, evidenceTokenIds }) =>

@@ -24,7 +24,6 @@ import {
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
   holdsBrokenNumber,
-  holdsCountBeforeSign,
   holdsListAbovePair,
   holdsNumberAsPrice,
   holdsNumberBehindLabel,
@@ -114,7 +113,6 @@ const DOUBTS: readonly Doubt[] = [
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   holdsListAbovePair,
   holdsNumberAsPrice,
-  holdsCountBeforeSign,
   where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { SemanticEvidence } from '../evidence-token'
 import { normalizedText } from '../scan-text'
-import { told } from '../tokens-for-tests'
+import { cutFrom, told } from '../tokens-for-tests'
 import {
   approvedAngleGroupBoundaryEvidence,
   approvedAttributeFullSetQuantifierEvidence,
@@ -11,12 +11,12 @@ import {
 
 const notes = (message: string): readonly SemanticEvidence[] => {
   const scanText = normalizedText(message)
-  return [
+  return cutFrom(message, [
     ...approvedPrefixAnnotationEvidence(message, scanText),
     ...approvedAttributeFullSetQuantifierEvidence(message, scanText),
-    ...approvedAngleGroupBoundaryEvidence(message, scanText),
-    ...approvedZodiacSelectionLabelEvidence(message, scanText),
-  ]
+    ...approvedAngleGroupBoundaryEvidence(scanText),
+    ...approvedZodiacSelectionLabelEvidence(scanText),
+  ])
 }
 
 const ROUND = '噪声 approved-leading-round-annotation'

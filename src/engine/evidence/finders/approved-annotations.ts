@@ -2,30 +2,34 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
-import { cutEvidenceToken, type EvidenceDraft, type SemanticEvidence, UNKNOWN_SURFACE } from '../evidence-token'
+import { type EvidenceDraft, UNKNOWN_SURFACE } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
-import { execWithLexicalPreflight, matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import {
+  execWithLexicalPreflight,
+  matchAllWhen,
+  matchAllWithLexicalPreflight,
+  matchAt,
+} from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { AMOUNT_TEXT, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { matchAt } from './number-amount-pair'
 
 /** 第3场, 今晚 before an order. */
-export function approvedPrefixAnnotationEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
+export function approvedPrefixAnnotationEvidence(sourceText: string, scanText: string): readonly EvidenceDraft[] {
   const isPrefix = ({ start, end }: SourceRange): boolean =>
     isApprovedBusinessPrefixSlot(sourceText, scanText, start) && hasFollowingBusinessSurface(scanText, end)
   const rounds = mapped(matchAllWhen(scanText, scanText.includes('场'), ROUND), rangeOf)
   const words = mapped(matchAllWithLexicalPreflight(scanText, PREFIX_WORD), rangeOf).filter(isPrefix)
-  return tokensOf(sourceText, [
+  return [
     ...mapped(rounds.filter(isPrefix), (range) => note(range, 'approved-leading-round-annotation', ROUND_IDS)),
     // In 01各10 第3场鼠各10 nobody plays the 3.
     ...rounds.filter((range) => scanText[range.start] === '第' && !isPrefix(range)).map(unknownRound),
     ...mapped(words, (range) => note(range, 'approved-business-prefix-annotation', PREFIX_IDS)),
-  ])
+  ]
 }
 
 const ROUND_IDS = ['ontology.annotation.leading-round', 'ontology.annotation.leading-round.context-closed'] as const
@@ -45,7 +49,7 @@ const PREFIX_WORD = new RegExp(APPROVED_PREFIX_ANNOTATION_PATTERN, 'gu')
 
 /** Does an order begin here, apart from region names and separators? */
 function isApprovedBusinessPrefixSlot(sourceText: string, scanText: string, start: number): boolean {
-  const opening = matchAt(OPENING, scanText, strongSegmentStart(sourceText, start))
+  const opening = matchAt(scanText, strongSegmentStart(sourceText, start), OPENING)
   return opening !== undefined && opening.index + opening[0].length >= start
 }
 
@@ -65,7 +69,7 @@ const BUSINESS_SURFACE = new LatePattern(
 export function approvedAttributeFullSetQuantifierEvidence(
   sourceText: string,
   scanText: string,
-): readonly SemanticEvidence[] {
+): readonly EvidenceDraft[] {
   const quantifiers = mapped(matchAllWhen(scanText, scanText.includes('全部'), QUANTIFIER), rangeOf)
   const approved = quantifiers.filter(({ start, end }) => {
     if (/[各每]/u.test(scanText.charAt(end))) return true
@@ -73,10 +77,7 @@ export function approvedAttributeFullSetQuantifierEvidence(
     const price = execWithLexicalPreflight(scanText.slice(end, strongSegmentEnd(scanText, end)), PRICED_ATTRIBUTE)
     return price !== undefined && !(semanticAmountValue(captured(price, 'amount').text) <= 0)
   })
-  return tokensOf(
-    sourceText,
-    mapped(approved, (range) => note(range, scanText.slice(range.start, range.end), QUANTIFIER_IDS)),
-  )
+  return mapped(approved, (range) => note(range, scanText.slice(range.start, range.end), QUANTIFIER_IDS))
 }
 
 const QUANTIFIER_IDS = [
@@ -91,7 +92,7 @@ const PRICED_ATTRIBUTE = new LatePattern(
 )
 
 /** Angle brackets around a priced group: <01.02.03>各10, <鼠各10>. */
-export function approvedAngleGroupBoundaryEvidence(sourceText: string, scanText: string): readonly SemanticEvidence[] {
+export function approvedAngleGroupBoundaryEvidence(scanText: string): readonly EvidenceDraft[] {
   if (!/[<＜]/u.test(scanText)) return []
 
   const prices = matchAllWithLexicalPreflight(scanText, PRICE)
@@ -108,7 +109,7 @@ export function approvedAngleGroupBoundaryEvidence(sourceText: string, scanText:
       boundaries.push(note({ start, end: start + 1 }, 'group-boundary', ANGLE_IDS))
     }
   }
-  return tokensOf(sourceText, boundaries)
+  return boundaries
 }
 
 const ANGLE_IDS = ['ontology.boundary.group', 'ontology.boundary.angle-group.context-closed'] as const
@@ -141,16 +142,10 @@ const CLOSED_TAIL = new LatePattern(
 )
 
 /** 的生肖 behind a zodiac: 鼠的生肖各10. */
-export function approvedZodiacSelectionLabelEvidence(
-  sourceText: string,
-  scanText: string,
-): readonly SemanticEvidence[] {
-  const labels = matchAllWhen(scanText, scanText.includes('的生肖'), ZODIAC_LABEL).map(rangeOf)
-  return tokensOf(
-    sourceText,
-    mapped(labels, (range) => note(range, 'zodiac-selection-label', ZODIAC_LABEL_IDS)),
+export const approvedZodiacSelectionLabelEvidence = (scanText: string): readonly EvidenceDraft[] =>
+  mapped(matchAllWhen(scanText, scanText.includes('的生肖'), ZODIAC_LABEL), (label) =>
+    note(rangeOf(label), 'zodiac-selection-label', ZODIAC_LABEL_IDS),
   )
-}
 
 const ZODIAC_LABEL_IDS = ['ontology.annotation.zodiac-selection-label.context-closed'] as const
 const ZODIAC_LABEL = new LatePattern(`(?<=[${ZODIACS}])的生肖(?=\\s*${EACH_MARKER})`, 'gu')
@@ -158,10 +153,6 @@ const ZODIAC_LABEL = new LatePattern(`(?<=[${ZODIACS}])的生肖(?=\\s*${EACH_MA
 const note = (range: SourceRange, normalized: string, knowledgeIds: readonly KnowledgeId[]): EvidenceDraft => ({
   kind: '噪声',
   normalized,
-  start: range.start,
-  end: range.end,
+  ...range,
   knowledgeIds,
 })
-
-const tokensOf = (sourceText: string, drafts: readonly EvidenceDraft[]): readonly SemanticEvidence[] =>
-  mapped(drafts, (draft, index) => cutEvidenceToken(sourceText, `evidence-${index + 1}`, draft))

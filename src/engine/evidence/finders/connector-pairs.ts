@@ -12,10 +12,10 @@ import {
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
-import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { ANY_ZODIAC, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN, GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { DIRECT_REGION_PATTERN, REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -24,7 +24,6 @@ import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
   hasPositiveValue,
-  matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
   textOutside,
@@ -75,14 +74,14 @@ const standsBeforeList = (text: string, pair: NumberAmountPairCandidate): boolea
 const isFollowedBySlash = (text: string, pair: NumberAmountPairCandidate): boolean =>
   connectorOf(text, pair) === '/' &&
   canBeDrawn(semanticAmountValue(pair.amountRaw)) &&
-  matchAt(SLASH, text, pair.amountEnd) !== undefined
+  matchAt(text, pair.amountEnd, SLASH) !== undefined
 
 const SLASH = /\s*\//y
 
 /** 1.5.12/30: all three numbers are played, and 1.5. stands before the pair. */
 function dottedNumbersBefore(text: string, pair: NumberAmountPairCandidate): readonly SourceRange[] {
   if (connectorOf(text, pair) !== '/') return []
-  const { numbers } = matchAt(DOTTED_NUMBERS_BEFORE, text, pair.start)?.groups ?? {}
+  const { numbers } = matchAt(text, pair.start, DOTTED_NUMBERS_BEFORE)?.groups ?? {}
   if (!numbers?.match(/\d+/g)?.every((number) => canBeDrawn(Number(number)))) return []
   return [{ start: pair.start - numbers.length, end: pair.start }]
 }
@@ -118,8 +117,7 @@ const WORDS_AROUND_PAIRS: readonly RegExp[] = [
 
 /** 牛包10, 鼠牛特肖10元 */
 const ZODIAC_ORDER = new RegExp(
-  `^[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]+(?:包|${DIRECT_ZODIAC_GAMEPLAY_PATTERN})` +
-    `${AMOUNT}${UNIT_TEXT}?\\p{L}*$`,
+  `^${ANY_ZODIAC}+(?:包|${DIRECT_ZODIAC_GAMEPLAY_PATTERN})${AMOUNT}${UNIT_TEXT}?\\p{L}*$`,
   'u',
 )
 
@@ -162,7 +160,7 @@ export function pricedListLinePairs(
   const signs = new Set<string>()
   const pairs: NumberAmountPairCandidate[] = []
   for (const { start } of lines) {
-    const match = matchAt(PRICED_LIST_LINE, scanText, start)
+    const match = matchAt(scanText, start, PRICED_LIST_LINE)
     const pair = match && matchedPair(match, 'structural')
     if (!pair) return []
     pairs.push(pair)

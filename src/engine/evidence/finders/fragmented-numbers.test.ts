@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { normalizedText } from '../scan-text'
-import { told, written } from '../tokens-for-tests'
+import { cutFrom, told, written } from '../tokens-for-tests'
 import { fragmentedNumberSpacingEvidence } from './fragmented-numbers'
 
 const splitNumbers = (message: string, note: string) => {
   const evidence = written(note, message)
   const markers = evidence.filter(({ kind }) => kind === '介词')
-  return fragmentedNumberSpacingEvidence(message, normalizedText(message), evidence, markers)
+  return cutFrom(message, fragmentedNumberSpacingEvidence(normalizedText(message), evidence, markers))
 }
 
 const PRICE = '介词〈各数〉 金额〈6〉'

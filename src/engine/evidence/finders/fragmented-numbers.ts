@@ -7,21 +7,21 @@ import {
   rangeKey,
   type SourceRange,
 } from '../../language/source-text'
-import { cutEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
-import { lineFeedLine, type MarkerRange } from '../scan-text'
+import type { EvidenceDraft, SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import type { Captured } from '../scan-text'
+import { lineFeedLine, piecesOf } from '../scan-text'
 
 /** 0 7.1 9.31各6: between visible separators a blank inside two digits is a slip, not a boundary. */
 export function fragmentedNumberSpacingEvidence(
-  sourceText: string,
   scanText: string,
   evidence: readonly SemanticEvidence[],
   pricingRanges: readonly SourceRange[],
-): readonly SemanticEvidence[] {
+): readonly EvidenceDraft[] {
   if (!SPLIT_NUMBER.test(scanText)) return []
 
   const surroundings = evidence.filter(({ kind }) => SURROUNDINGS.has(kind))
   const known = new Set(evidence.filter(({ kind }) => kind === '号码').map(rangeKey))
-  const found: SemanticEvidence[] = []
+  const found: EvidenceDraft[] = []
   for (const [index, marker] of pricingRanges.entries()) {
     const [numbers, ...others] = poolsOfPrice(scanText, surroundings, marker, pricingRanges.slice(index + 1))
       .map((pool) => findSplitNumbers(scanText, pool))
@@ -31,7 +31,7 @@ export function fragmentedNumberSpacingEvidence(
     for (const number of numbers) {
       if (known.has(rangeKey(number))) continue
       known.add(rangeKey(number))
-      found.push(splitNumberToken(sourceText, number))
+      found.push(splitNumberDraft(number))
     }
   }
   return found
@@ -102,14 +102,12 @@ function playsNoNumberList({ kind, normalized }: SemanticEvidence): boolean {
 }
 
 /** The split numbers of a pool, if all in it is numbers of one or two digits with a visible separator between them. */
-function findSplitNumbers(text: string, { start, end }: SourceRange): readonly MarkerRange[] {
+function findSplitNumbers(text: string, { start, end }: SourceRange): readonly Captured[] {
   const pool = text.slice(start, end)
   if (!SEPARATED_NUMBERS.test(pool)) return []
-  return Array.from(pool.matchAll(SPLIT_NUMBERS), ({ index, 0: surface }) => ({
-    start: start + index,
-    end: start + index + surface.length,
-    surface,
-  })).filter((number) => !COUNTED.test(text.slice(number.end, number.end + 2)))
+  return piecesOf({ text: pool, start }, SPLIT_NUMBERS).filter(
+    (number) => !COUNTED.test(text.slice(number.end, number.end + 2)),
+  )
 }
 
 /** 7，23，1 3个各20: the 3 counts the numbers. */
@@ -122,13 +120,10 @@ const NUMBER = `\\d(?:${LAYOUT_SPACE}*\\d)?`
 const SEPARATOR = `${LAYOUT_SPACE}*${EXPLICIT_SEPARATOR_CHARACTER}+${LAYOUT_SPACE}*`
 const SEPARATED_NUMBERS = new RegExp(`^\\D*${NUMBER}(?:${SEPARATOR}${NUMBER})+\\D*$`, 'u')
 
-function splitNumberToken(sourceText: string, { start, end, surface }: MarkerRange): SemanticEvidence {
-  const normalized = surface.replace(/\D/gu, '')
-  return cutEvidenceToken(sourceText, `evidence-fragmented-number-${start}-${end}`, {
-    kind: '号码',
-    normalized,
-    start,
-    end,
-    knowledgeIds: ['structure.fragmented-number-spacing'],
-  })
-}
+const splitNumberDraft = ({ start, end, text }: Captured): EvidenceDraft => ({
+  kind: '号码',
+  normalized: text.replace(/\D/gu, ''),
+  start,
+  end,
+  knowledgeIds: ['structure.fragmented-number-spacing'],
+})

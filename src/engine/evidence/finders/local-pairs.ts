@@ -4,7 +4,7 @@ import { isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
-import { selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
   LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN,
   LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN,
@@ -22,7 +22,6 @@ import {
 import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import {
   connectorOf,
-  matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
   readMatches,
@@ -196,20 +195,20 @@ const isFollowedByRelation = (connector: string, behind: string): boolean =>
 
 /** 3+12=15, 12=5=: nobody prices a number so. */
 const isPartOfSum = (text: string, start: number, end: number): boolean =>
-  /^\s*[=＝]/u.test(text.slice(end)) || matchAt(OPERATOR_BEFORE, text, start) !== undefined
+  /^\s*[=＝]/u.test(text.slice(end)) || matchAt(text, start, OPERATOR_BEFORE) !== undefined
 
 const OPERATOR_BEFORE = /(?<=\d\s*[+×xX*/-]\s*)/uy
 
 /** 01.02.03-50 prices 03 only at the end of its segment. */
 const isPartOfDottedList = (text: string, start: number, dashes: string, end: number): boolean =>
-  matchAt(DOTTED_LIST_BEFORE, text, start) !== undefined &&
+  matchAt(text, start, DOTTED_LIST_BEFORE) !== undefined &&
   (dashes.length > 1 || !/^[\s,，。.;；!！?？]*$/u.test(text.slice(end, strongSegmentEnd(text, end))))
 
 /** No dotted list goes on before or behind the pair, it is no amount itself, and none follows it. */
 const standsAlone = (text: string, start: number, end: number): boolean =>
-  !matchAt(DOTTED_NUMBER_BEFORE, text, start) &&
-  !matchAt(OUTER_PAIR_BEFORE, text, start) &&
-  !matchAt(DOTTED_NUMBER_BEHIND, text, end) &&
+  !matchAt(text, start, DOTTED_NUMBER_BEFORE) &&
+  !matchAt(text, start, OUTER_PAIR_BEFORE) &&
+  !matchAt(text, end, DOTTED_NUMBER_BEHIND) &&
   !ANY_AMOUNT.test(text.slice(end, strongSegmentEnd(text, end)))
 
 const DOTTED_NUMBER = `${LEGAL_NUMBER}\\s*[.。]\\s*`

@@ -48,10 +48,10 @@ test.each([
   ['包 红波10', undefined, undefined],
 ])('the price of a package in %s', (text, amount, unit) => {
   const [found] = exactPackageAmountRanges(text)
-  expect([found?.amount.raw, found?.unit?.raw]).toEqual([amount, unit])
+  expect([found?.amount.text, found?.unit?.text]).toEqual([amount, unit])
   if (found) expect(text.slice(found.amount.start, found.amount.end)).toBe(amount)
 })
 
 test('each package has its price', () => {
-  expect(exactPackageAmountRanges('包大10 包小20').map(({ amount }) => amount.raw)).toEqual(['10', '20'])
+  expect(exactPackageAmountRanges('包大10 包小20').map(({ amount }) => amount.text)).toEqual(['10', '20'])
 })

@@ -17,12 +17,8 @@ import { hasPositiveValue } from './number-amount-pair'
 import { matchesOfLists, playsCombination } from './selection-ranges'
 
 export interface PackageAmount {
-  readonly amount: AmountSurface
-  readonly unit?: AmountSurface
-}
-
-export interface AmountSurface extends SourceRange {
-  readonly raw: string
+  readonly amount: Captured
+  readonly unit?: Captured | undefined
 }
 
 /** 门 at the start of a stretch, as the unit of the price before it. */
@@ -77,13 +73,11 @@ const CLOSED_SLASH_PAIR = new LatePattern(
 /** The price of each 包: 包大数共20斤. */
 export function exactPackageAmountRanges(amountScanText: string): readonly PackageAmount[] {
   if (!amountScanText.includes('包')) return []
-  return matchAllWithLexicalPreflight(amountScanText, PRICED_PACKAGE).map((match) => {
-    const unit = capturedIfAny(match, 'unit')
-    return { amount: amountSurface(captured(match, 'amount')), ...(unit && { unit: amountSurface(unit) }) }
-  })
+  return matchAllWithLexicalPreflight(amountScanText, PRICED_PACKAGE).map((match) => ({
+    amount: captured(match, 'amount'),
+    unit: capturedIfAny(match, 'unit'),
+  }))
 }
-
-const amountSurface = ({ text, start, end }: Captured): AmountSurface => ({ start, end, raw: text })
 
 const PRICED_PACKAGE = new LatePattern(
   `包(?:[红绿蓝]波|[红绿蓝]?[大小单双]|[大小单双]数|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})` +

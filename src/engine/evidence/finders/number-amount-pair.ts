@@ -1,6 +1,6 @@
 import type { Pattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
-import { execWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { execWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { semanticAmountValue } from '../lexicon/written-amounts'
 import { type Captured, captured, capturedIfAny } from '../scan-text'
 
@@ -77,18 +77,12 @@ export function readMatches<Found>(
   read: (match: RegExpExecArray) => Found | undefined,
 ): readonly Found[] {
   const found: Found[] = []
-  for (let match = matchAt(pattern, text, 0); match; match = execWithLexicalPreflight(text, pattern)) {
+  for (let match = matchAt(text, 0, pattern); match; match = execWithLexicalPreflight(text, pattern)) {
     const result = read(match)
     if (result) found.push(result)
     else pattern.lastIndex = match.index + 1
   }
   return found
-}
-
-/** The match from a place on; with the flag `y` it stands exactly there, or looks back from there. */
-export function matchAt(pattern: Pattern, text: string, offset: number): RegExpExecArray | undefined {
-  pattern.lastIndex = offset
-  return execWithLexicalPreflight(text, pattern)
 }
 
 /** What a stretch holds outside the ranges, with a blank in the place of each. */

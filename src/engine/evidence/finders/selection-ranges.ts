@@ -1,5 +1,5 @@
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import {
   anyOf,
@@ -12,7 +12,7 @@ import {
 } from '../../language/source-text'
 import type { SemanticEvidence } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen, matchAllWithLexicalPreflight, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import {
   EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR,
@@ -25,7 +25,7 @@ import {
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER, EACH_MARKER_SURFACES } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, capturedIfAny, oncePerText, overlaps } from '../scan-text'
-import { hasPositiveValue, matchAt } from './number-amount-pair'
+import { hasPositiveValue } from './number-amount-pair'
 
 /** The 一 in 12一各5. */
 export interface TerminalHanOneConnector extends SourceRange {
@@ -69,10 +69,7 @@ export const pricesListBehind = (text: string, markerStart: number): boolean =>
 
 /** Such prices, each with its list. */
 export const listsBehindPrices = oncePerText((text): readonly SourceRange[] =>
-  mapped(matchAllWhen(text, OPENS_WITH_MARKER.test(text), PRICE_BEFORE_LIST), ({ index, 0: order }) => ({
-    start: index,
-    end: index + order.length,
-  })),
+  mapped(matchAllWhen(text, OPENS_WITH_MARKER.test(text), PRICE_BEFORE_LIST), rangeOf),
 )
 
 const MARKER_BEGINS = anyOf(EACH_MARKER_SURFACES.map((marker) => marker.charAt(0)))
@@ -173,7 +170,7 @@ export function matchesOfLists(text: string, list: Pattern, pattern: Pattern): r
   const matches: RegExpExecArray[] = []
   list.lastIndex = 0
   for (let head = list.exec(text); head; head = list.exec(text)) {
-    const match = matchAt(pattern, text, head.index)
+    const match = matchAt(text, head.index, pattern)
     if (!match) continue
     matches.push(match)
     list.lastIndex = match.index + match[0].length

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { normalizedText } from '../scan-text'
-import { told, written } from '../tokens-for-tests'
+import { cutFrom, told, written } from '../tokens-for-tests'
 import { singleAttributeHasSelectionRole, specialNumberAmountRelationEvidence } from './special-number-relations'
 
 describe('a number for 特码', () => {
@@ -26,8 +26,8 @@ describe('a number for 特码', () => {
     ['01 02 03 04 05 06特50', '', '号码〈06〉 玩法 特码〈特〉 金额〈50〉'],
     ['05特10', '号码〈05〉', ''],
   ])('%s', (message, note, expected) => {
-    const tokens = specialNumberAmountRelationEvidence(message, normalizedText(message), written(note, message))
-    expect(told(tokens)).toBe(expected)
+    const found = specialNumberAmountRelationEvidence(message, normalizedText(message), written(note, message))
+    expect(told(cutFrom(message, found))).toBe(expected)
   })
 })
 

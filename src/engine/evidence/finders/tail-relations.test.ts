@@ -7,9 +7,8 @@ import { exactTailEvidence } from './tail-relations'
 function tailOrders(message: string): readonly string[] {
   const written = (range: SourceRange | undefined): string => (range ? message.slice(range.start, range.end) : '')
   return exactTailEvidence(message).map((order) => {
-    const suffixes = order.selectionSuffixRanges ?? [order.selectionSuffixRange]
-    const tails = `${order.selectionRanges.map(written)}${suffixes.map(written).join('')}`
-    return `${order.kind} ${written(order.gameplayRange)} ${tails} ${order.amountRange.raw}${order.unitRange?.raw ?? ''}`
+    const tails = `${order.selectionRanges.map(written)}${order.selectionSuffixRanges.map(written).join('')}`
+    return `${order.kind} ${written(order.gameplayRange)} ${tails} ${order.amountRange.text}${order.unitRange?.text ?? ''}`
   })
 }
 

@@ -3,13 +3,12 @@ import type { SourceRange } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
-import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { execWithLexicalPreflight, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
-import { type Captured, captured, capturedIfAny, overlaps } from '../scan-text'
-import type { AmountSurface } from './local-price-ranges'
-import { matchAt } from './number-amount-pair'
+import type { Captured } from '../scan-text'
+import { captured, capturedIfAny, overlaps, piecesOf, piecesWithin } from '../scan-text'
 
 /** A complete order on tails: its digits, its play and its one amount. */
 export interface TailShape {
@@ -19,12 +18,10 @@ export interface TailShape {
   readonly gameplayRange?: SourceRange
   /** One digit each. */
   readonly selectionRanges: readonly SourceRange[]
-  /** The one 尾 behind the digits. */
-  readonly selectionSuffixRange?: SourceRange
-  /** Or the 尾 behind each of them. */
-  readonly selectionSuffixRanges?: readonly SourceRange[]
-  readonly amountRange: AmountSurface
-  readonly unitRange?: AmountSurface
+  /** The one 尾 behind the digits, or that behind each of them. */
+  readonly selectionSuffixRanges: readonly SourceRange[]
+  readonly amountRange: Captured
+  readonly unitRange?: Captured
 }
 
 /** Every such order of a text, in text order. */
@@ -65,7 +62,7 @@ function follower({ relationRange: { end } }: TailShape, text: string, limit: nu
 const LONGEST_FOLLOWER = 40
 
 function moved(shape: TailShape, distance: number): TailShape {
-  const { gameplayRange, selectionSuffixRange, selectionSuffixRanges, unitRange } = shape
+  const { gameplayRange, selectionSuffixRanges, unitRange } = shape
   const behind = <Range extends SourceRange>(range: Range): Range => ({
     ...range,
     start: range.start + distance,
@@ -76,8 +73,7 @@ function moved(shape: TailShape, distance: number): TailShape {
     relationRange: behind(shape.relationRange),
     ...(gameplayRange && { gameplayRange: behind(gameplayRange) }),
     selectionRanges: shape.selectionRanges.map(behind),
-    ...(selectionSuffixRange && { selectionSuffixRange: behind(selectionSuffixRange) }),
-    ...(selectionSuffixRanges && { selectionSuffixRanges: selectionSuffixRanges.map(behind) }),
+    selectionSuffixRanges: selectionSuffixRanges.map(behind),
     amountRange: behind(shape.amountRange),
     ...(unitRange && { unitRange: behind(unitRange) }),
   }
@@ -129,17 +125,9 @@ function untilTheyTouch(inOrder: readonly TailShape[], text: string): readonly T
 
 const rangeIn = ({ start, end }: SourceRange): SourceRange => ({ start, end })
 
-const placesIn = (text: string, { start, end }: SourceRange, pattern: RegExp): readonly Captured[] =>
-  Array.from(text.slice(start, end).matchAll(pattern), ({ index, 0: surface }) => ({
-    text: surface,
-    start: start + index,
-    end: start + index + surface.length,
-  }))
-
 function priceOf(match: RegExpExecArray): Pick<TailShape, 'amountRange' | 'unitRange'> {
-  const surface = ({ text, start, end }: Captured): AmountSurface => ({ start, end, raw: text })
-  const unit = capturedIfAny(match, 'unit')
-  return { amountRange: surface(captured(match, 'amount')), ...(unit && { unitRange: surface(unit) }) }
+  const unitRange = capturedIfAny(match, 'unit')
+  return { amountRange: captured(match, 'amount'), ...(unitRange && { unitRange }) }
 }
 
 const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
@@ -152,7 +140,7 @@ function compactPingTailEvidence(text: string): readonly TailShape[] {
   if (!text.includes('平')) return []
 
   const plainText = text.replace(OTHER_LIGHT_SIGNS, (sign) => '•'.repeat(sign.length))
-  const brokenLists = placesIn(text, { start: 0, end: text.length }, DASHED_TAILS).filter(
+  const brokenLists = piecesOf({ text, start: 0 }, DASHED_TAILS).filter(
     (list) => list.text.endsWith('尾') && /\d\d/.test(list.text),
   )
   const severalTails = SEVERAL_TAILS.flatMap((order) => pingShapes(plainText, order, brokenLists))
@@ -180,12 +168,11 @@ function compactPingShape(match: RegExpExecArray): TailShape | undefined {
   const relationRange = rangeOf(match)
   const price = captured(match, 'price')
   const words = [
-    ...placesIn(match.input, { start: relationRange.start, end: price.start }, /平特?尾?|\d|尾数?/gu),
-    ...placesIn(match.input, { start: price.end, end: relationRange.end }, /平特?尾?|\d|尾数?/gu),
+    ...piecesWithin(match.input, { start: relationRange.start, end: price.start }, /平特?尾?|\d|尾数?/gu),
+    ...piecesWithin(match.input, { start: price.end, end: relationRange.end }, /平特?尾?|\d|尾数?/gu),
   ]
   const [play, ...otherPlays] = words.filter(({ text }) => text.startsWith('平'))
   const suffixes = words.filter(({ text }) => text.startsWith('尾')).map(rangeIn)
-  const [suffix] = suffixes
   const selectionRanges = words.filter(({ text }) => /\d/.test(text)).map(rangeIn)
   const namesTails = suffixes.length === 1 || suffixes.length === selectionRanges.length || play?.text.endsWith('尾')
   if (!play || otherPlays.length > 0 || !namesTails) return undefined
@@ -198,7 +185,7 @@ function compactPingShape(match: RegExpExecArray): TailShape | undefined {
     relationRange,
     gameplayRange: rangeIn(play),
     selectionRanges,
-    ...(suffixes.length > 1 ? { selectionSuffixRanges: suffixes } : suffix && { selectionSuffixRange: suffix }),
+    selectionSuffixRanges: suffixes,
     ...priceOf(match),
   }
 }
@@ -261,7 +248,7 @@ function singlePingShape(match: RegExpExecArray): TailShape | undefined {
     kind: 'ping',
     relationRange,
     selectionRanges: [rangeIn(captured(match, 'tail'))],
-    selectionSuffixRange: rangeIn(captured(match, 'suffix')),
+    selectionSuffixRanges: [rangeIn(captured(match, 'suffix'))],
     ...priceOf(match),
   }
 }
@@ -281,7 +268,7 @@ const SINGLE_PING_TAIL = new LatePattern(
 function linkedShape(match: RegExpExecArray): TailShape | undefined {
   const { count = '' } = match.groups ?? {}
   const relationRange = rangeOf(match)
-  if (matchAt(TAIL_GROUP, match.input, captured(match, 'amount').start)) return undefined
+  if (matchAt(match.input, captured(match, 'amount').start, TAIL_GROUP)) return undefined
 
   const size = Number(SEMANTIC_HAN_DIGIT_ALIASES.get(count) ?? count)
   const tails = captured(match, 'tails')
@@ -291,7 +278,8 @@ function linkedShape(match: RegExpExecArray): TailShape | undefined {
   return {
     kind: 'linked',
     relationRange,
-    selectionRanges: placesIn(match.input, tails, /\d/g).map(rangeIn),
+    selectionRanges: piecesOf(tails, /\d/g).map(rangeIn),
+    selectionSuffixRanges: [],
     ...priceOf(match),
   }
 }

@@ -1,5 +1,5 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { LatePattern } from '../../language/late-pattern'
+import { LatePattern, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import {
@@ -11,7 +11,7 @@ import {
 } from '../../language/source-text'
 import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import {
   EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE,
   EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER,
@@ -37,7 +37,6 @@ import { mayPriceEach } from '../token-questions'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
   connectorOf,
-  matchAt,
   matchedPair,
   type NumberAmountPairCandidate,
   pairId,
@@ -90,7 +89,7 @@ function readSurroundings(text: string, evidence: readonly SemanticEvidence[]): 
   const prices = mapped(matchAllWithLexicalPreflight(text, PRICE), ({ index, 0: price }) => index + price.length)
   const handOffs = new Set<number>()
   for (const priceEnd of new Set([...mapped(siblings, ({ end }) => end), ...prices])) {
-    const match = matchAt(SECOND_PRICE, text, priceEnd)
+    const match = matchAt(text, priceEnd, SECOND_PRICE)
     const { amount = '' } = match?.groups ?? {}
     if (match && Number.isFinite(semanticAmountValue(amount)) && !isPossibleNumberPoolAmount(amount)) {
       handOffs.add(priceEnd + match[0].length)
@@ -115,16 +114,16 @@ function readWeakPair(text: string, match: RegExpExecArray): NumberAmountPairCan
   const value = semanticAmountValue(amount.text)
   if (!(value >= 0 && Number.isFinite(value))) return undefined
 
-  const unitMatch = matchAt(UNIT_BEHIND, text, amount.end)
+  const unitMatch = matchAt(text, amount.end, UNIT_BEHIND)
   const unit = unitMatch && capturedIfAny(unitMatch, 'unit')
   if (value === 0 && !unit) return undefined
   if (!unit && value <= 49 && isComma(connector.text)) return undefined
   if (!mayConnect(connector.text)) return undefined
   // 1）01各10: the bracket numbers the line.
-  if (CLOSING_BRACKET.test(connector.text) && matchAt(EACH_BEHIND, text, amount.end)) return undefined
+  if (CLOSING_BRACKET.test(connector.text) && matchAt(text, amount.end, EACH_BEHIND)) return undefined
 
   const end = (unit ?? amount).end
-  const periods = matchAt(CLOSING_PERIODS, text, end)?.[0] ?? ''
+  const periods = matchAt(text, end, CLOSING_PERIODS)?.[0] ?? ''
   return matchedPair(match, 'weak', { unit, end: end + periods.length })
 }
 
@@ -208,10 +207,7 @@ function standsInPlainClause(
       (token) => token.kind === '彩种' || hasKnowledgeOf(token, 'ontology.region.') || playsSpecialNumber(token),
     ),
   ]
-  const regions = Array.from(text.matchAll(REGION_CANDIDATE_PATTERN), ({ index, 0: region }) => ({
-    start: index,
-    end: index + region.length,
-  }))
+  const regions = placesIn(text, REGION_CANDIDATE_PATTERN)
   const numberLines = physicalLayoutLines(text).filter(({ surface }) => NUMBER_LINE.test(surface))
   const isPlain = new Map<string, boolean>()
   return (pair) => {
@@ -236,7 +232,7 @@ const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
 
 /** A comma behind the pair: the list goes on, and nothing is priced. */
 const endsInComma = (text: string, { end, unitRaw }: NumberAmountPairCandidate): boolean =>
-  unitRaw === undefined && matchAt(COMMAS_TO_LINE_END, text, end) !== undefined
+  unitRaw === undefined && matchAt(text, end, COMMAS_TO_LINE_END) !== undefined
 
 const COMMAS_TO_LINE_END = new RegExp(
   `${INLINE_SPACE}*[,，、](?:${INLINE_SPACE}|[,，、])*(?=$|${LINE_BREAK_CHARACTER})`,
@@ -264,7 +260,7 @@ export function resolveNumberAmountPairCandidates(
     const id = pairId(pair)
     const connector = connectorOf(sourceText, pair)
     if (seen.has(id)) return false
-    if (connector === '//' && matchAt(RELATION_BEFORE, sourceText, pair.selectionStart)) return false
+    if (connector === '//' && matchAt(sourceText, pair.selectionStart, RELATION_BEFORE)) return false
     if (overlaps(pair, annotationRanges) && (connector !== '//' || isAmountOfOther(pair))) return false
     if (overlaps(pair, hyphenSelectionLists)) return false
 

@@ -1,6 +1,8 @@
 import { matchesIn, type Pattern } from '../../language/late-pattern'
+import { mapped } from '../../language/lists'
 import { oncePerLifetime } from '../../language/once-per'
-import { oncePerText } from '../scan-text'
+import type { MarkerRange } from '../scan-text'
+import { matchedRange, oncePerText } from '../scan-text'
 import { EACH_MARKER, EACH_MARKER_WITHOUT_QUANTITY, QUANTITY_PRICING_SURFACE_PATTERN } from './pricing-markers'
 
 /**
@@ -36,4 +38,14 @@ export function execWithLexicalPreflight(text: string, pattern: Pattern): RegExp
 /** All matches, or none at once where a cheap question has shown that there can be none. */
 export function matchAllWhen(text: string, possible: boolean, pattern: Pattern): readonly RegExpExecArray[] {
   return possible ? matchAllWithLexicalPreflight(text, pattern) : []
+}
+
+/** Every place where a pattern matches, with its text. */
+export const matchedPlaces = (text: string, pattern: Pattern): readonly MarkerRange[] =>
+  mapped(matchAllWithLexicalPreflight(text, pattern), matchedRange)
+
+/** The match from a place on; with the flag `y` it stands exactly there, or looks back from there. */
+export function matchAt(text: string, offset: number, pattern: Pattern): RegExpExecArray | undefined {
+  pattern.lastIndex = offset
+  return execWithLexicalPreflight(text, pattern)
 }

@@ -62,10 +62,12 @@ const NUMERIC_CLASSIFIER_PRICING_SURFACES: ReadonlySet<string> = new Set(
 )
 
 /** A place word that prices in some places. */
-export const CONTROLLED_PLAY_PRICING_SURFACE: string = word('ontology.pricing.controlled-play.unresolved-operand').term
+export const CONTROLLED_PLAY_PRICING_SURFACE: string = wordWithId(
+  'ontology.pricing.controlled-play.unresolved-operand',
+).term
 
 /** 肖 behind a price. */
-export const ZODIAC_POST_PRICE_CLASSIFIER = word('ontology.gameplay.postfix-zodiac-classifier')
+export const ZODIAC_POST_PRICE_CLASSIFIER = wordWithId('ontology.gameplay.postfix-zodiac-classifier')
 
 function hasBasis(...bases: readonly PricingBasis[]): (surface: string) => boolean {
   const accepted: ReadonlySet<string | undefined> = new Set(bases)
@@ -76,7 +78,8 @@ function hasBasis(...bases: readonly PricingBasis[]): (surface: string) => boole
     )
 }
 
-function word(id: KnowledgeId): LanguageOntologyEntry {
+/** The one entry of the language with this id. */
+export function wordWithId(id: KnowledgeId): LanguageOntologyEntry {
   const entry = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(({ knowledgeId }) => knowledgeId === id)
   if (!entry) throw new Error(`The language lacks ${id}`)
   return entry

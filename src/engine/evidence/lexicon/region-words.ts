@@ -1,9 +1,5 @@
 import { HONG_KONG, OLD_MACAU, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
-import {
-  languageOntologyEntries,
-  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
-  surfacesWithId,
-} from '../../language/language-ontology'
+import { languageOntologyEntries, surfacesWithId } from '../../language/language-ontology'
 import type { Pattern } from '../../language/late-pattern'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
 import {
@@ -13,6 +9,7 @@ import {
 } from '../../language/region-and-place-surfaces'
 import { anyOf, BLANK, COLON, escapeRegexSurface } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
+import { wordWithId } from './pricing-markers'
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
@@ -22,6 +19,9 @@ export const DIRECT_REGION_PATTERN = `(?:${SEMANTIC_DIRECT_REGION_PATTERN})`
 /** 新, 澳, 香: a region where the context says so. */
 export const CONTEXTUAL_REGION_PATTERN = anyOf(longestFirst([...semanticContextualRegionSurfaces(), '香']))
 
+/** Either of them. */
+export const REGION_WORD = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
+
 /** Every word for a region, whatever stands around it. 照旧 and 真香 name none. */
 export const REGION_CANDIDATE_PATTERN = new RegExp(
   `${DIRECT_REGION_PATTERN}|(?<![照依仍按](?=旧)|[真好太很挺最更蛮](?=[香新老旧]))${CONTEXTUAL_REGION_PATTERN}`,
@@ -29,10 +29,7 @@ export const REGION_CANDIDATE_PATTERN = new RegExp(
 )
 
 /** 老新, 新港: two or three regions in one word. */
-const PARALLEL_OLD_NEW_REGION_SURFACES: readonly string[] = surfacesWithId('ontology.region.parallel-old-new')
-
-/** The same words, longest first. */
-export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(PARALLEL_OLD_NEW_REGION_SURFACES))
+export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(surfacesWithId('ontology.region.parallel-old-new')))
 
 /** A region that is written as a title. Group `term` of the pattern holds its name. */
 export interface OwnedRegionTitle {
@@ -63,20 +60,13 @@ export const APPROVED_PREFIX_ANNOTATION_PATTERN = anyOf(
 )
 
 /** 图库: it names a source of draws, and the digits before it are no order. */
-export const DRAW_PROVIDER_LABEL = drawProviderLabel()
+export const DRAW_PROVIDER_LABEL = wordWithId('ontology.annotation.numeric-draw-provider-label')
 
 /** Digits with that word behind them. */
 export const DRAW_PROVIDER_REFERENCE_PATTERN = new RegExp(
   `(?<!\\d)\\d+${anyOf(surfacesOf(DRAW_PROVIDER_LABEL))}`,
   'dgu',
 )
-
-function drawProviderLabel(): LanguageOntologyEntry {
-  const id = 'ontology.annotation.numeric-draw-provider-label'
-  const label = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.find(({ knowledgeId }) => knowledgeId === id)
-  if (!label) throw new Error(`No word has the id ${id}`)
-  return label
-}
 
 /** The one name of a region, however it is written. */
 export function resolveSemanticRegionSurface(raw: string): string {
@@ -88,8 +78,3 @@ const SHORT_NAMES: ReadonlyMap<string, string> = new Map([
   ...['港', '香', '巷'].map((name) => [name, HONG_KONG] as const),
   ...['老', '旧'].map((name) => [name, OLD_MACAU] as const),
 ])
-
-// For all files of words.
-
-/** Every way to write the word with this id. */
-export const REGION_WORD = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`

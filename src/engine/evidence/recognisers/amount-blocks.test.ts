@@ -1,18 +1,13 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { type Findings, nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
-import { type AmountBlocks, amountBlocks, poolBlocks } from './amount-blocks'
+import { amountBlocks, poolBlocks } from './amount-blocks'
 import { sharedContext } from './shared-context'
 
-const blocksOf = (scan: Scan): AmountBlocks =>
-  amountBlocks(scan, {
-    ...sharedContext(scan),
-    annotationRanges: [],
-    hasRegionCandidate: false,
-    directRegionRanges: [],
-  })
+const blocksOf = (scan: Scan): Findings => nothingFound(amountBlocks(scan, nothingFound(sharedContext(scan))))
 
 test.each([
   ['3.5个10', '介词 各〈个〉 金额〈10〉'],

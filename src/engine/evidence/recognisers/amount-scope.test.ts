@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { hasKnowledge } from '../evidence-token'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { told, written } from '../tokens-for-tests'
 import { amountScope, followUpAmounts } from './amount-scope'
@@ -54,7 +55,7 @@ const followUps = (text: string, known: string) =>
   told(
     scanWith(text, (scan) => {
       for (const token of written(known, text)) scan.board.append(token)
-      followUpAmounts(scan, sharedContext(scan))
+      followUpAmounts(scan, nothingFound(sharedContext(scan)))
     }).filter((token) => hasKnowledge(token, 'ontology.amount.competing-unpriced-followup')),
   )
 

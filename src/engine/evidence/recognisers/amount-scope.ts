@@ -9,7 +9,9 @@ import {
   type SemanticEvidenceKind,
 } from '../evidence-token'
 import type { TailShape } from '../finders/tail-relations'
+import type { Findings } from '../findings'
 import { REGISTERED_ACTION_AMOUNT_BOUNDARY } from '../lexicon/command-words'
+import { matchAt } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { COMPOSITION_PRICING_BY_SURFACE } from '../lexicon/pricing-markers'
 import {
@@ -24,6 +26,7 @@ import {
   type Captured,
   captured,
   capturedIfAny,
+  isBlankBetween,
   type MarkerRange,
   overlaps,
   strongSegmentEnd,
@@ -33,7 +36,6 @@ import { tokenIndex } from '../token-index'
 import { isPositiveAmount } from '../token-questions'
 import { isSamePlace, isWithin, stretchBetween } from './chinese-numbers'
 import { commaPriceOperandBoundary } from './marker-operands'
-import { matchAt, type SharedContext } from './shared-context'
 
 /** 各5ab2, 各1,00: amounts that run on into letters or commas. Nobody can be sure of them, so the user is asked. */
 export function amountScope(scan: Scan): void {
@@ -163,7 +165,7 @@ function endsLikeAmount({ amountScanText, sourceText }: Scan, end: number): bool
 // A second amount
 
 /** 鼠各5 10: the clause ends with one more amount that no price word owns, and competes with the first. */
-export function followUpAmounts(scan: Scan, { tailShapes }: SharedContext): void {
+export function followUpAmounts(scan: Scan, { tailShapes }: Findings): void {
   const { board, sourceText } = scan
   const tokens = [...board.tokens]
   for (const price of tokens) {
@@ -241,9 +243,6 @@ function isPricedBehind({ board, sourceText }: Scan, { end }: SourceRange): bool
     )
   })
 }
-
-const isBlankBetween = (text: string, { end }: SourceRange, { start }: SourceRange): boolean =>
-  start >= end && text.slice(end, start).trim() === ''
 
 /** 各号5 10: the price opens its line, so numbers follow it. Under a play on groups they stand before it. */
 function isPricedBefore({ board, sourceText }: Scan, before: SourceRange): boolean {

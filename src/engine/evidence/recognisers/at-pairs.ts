@@ -1,16 +1,15 @@
 import { decimalText } from '../../gameplay/exact-amounts'
+import { rangeOf } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { BLANK, type SourceRange } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight, matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { type GameplayMatch, gameplayBefore, pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
 import { WHOLE_AMOUNT } from './implied-prices'
-import { matchedPlaces } from './paired-amounts'
 import { dragRolePattern } from './selection-role-labels'
-import { matchAt } from './shared-context'
 
 /** 01@10. In 01@02@03各10 and among dragged numbers @ only parts them. */
 export function atPairs(scan: Scan): void {
@@ -18,7 +17,7 @@ export function atPairs(scan: Scan): void {
 
   const pools = numberPools(scan)
   for (const match of matchAllWithLexicalPreflight(scan.amountScanText, AT_PAIR)) {
-    const pair = { start: match.index, end: match.index + match[0].length }
+    const pair = rangeOf(match)
     const isInPool = pools.some(({ start, end }) => start <= pair.start && end >= pair.end)
     if (isInPool || joinsDraggedNumbers(scan, pair)) continue
 

@@ -1,9 +1,8 @@
 import type { SourceRange } from '../../language/source-text'
 import { withKnowledge } from '../evidence-token'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
-import { matchAt } from './shared-context'
 
 /** 金的单数, 单号码红波, 大∩红波: attributes that together are one selection. */
 export function attributeOperands(scan: Scan): void {

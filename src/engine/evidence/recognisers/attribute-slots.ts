@@ -7,33 +7,19 @@ import { slotValue } from '../../numbers/slot-values'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { singleAttributeHasSelectionRole } from '../finders/special-number-relations'
+import type { Findings } from '../findings'
 import { NUMBER_ATTRIBUTE_SLOT_PATTERN, SINGLE_ATTRIBUTE_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { captured, capturedIfAny, overlaps } from '../scan-text'
+import { captured, capturedIfAny, overlaps, piecesWithin } from '../scan-text'
 import type { MatchNormalizer } from '../token-board'
 import { type TokenIndex, tokenIndex } from '../token-index'
-import type { SharedColours } from './colour-attributes'
-import type { CompactRuns } from './compact-attribute-runs'
-import type { HeadPools } from './head-pools'
-import type { RegionPlaces } from './regions'
-import type { SharedContext } from './shared-context'
-import type { AnnotationRanges } from './spaced-gameplays'
-import type { PrefixedAttributes } from './tail-and-head-tokens'
-
-type Found = SharedContext &
-  AnnotationRanges &
-  RegionPlaces &
-  CompactRuns &
-  PrefixedAttributes &
-  HeadPools &
-  SharedColours
 
 /** 红波, 单数, 3尾, 大: attributes as words, and the plays before the tails of a 平尾 order. */
-export function attributeSlots(scan: Scan, found: Found): void {
+export function attributeSlots(scan: Scan, found: Findings): void {
   pingTailGameplays(scan, found)
   writtenAttributes(scan, found)
   singleAttributes(scan, found)
@@ -42,7 +28,7 @@ export function attributeSlots(scan: Scan, found: Found): void {
 }
 
 /** 平特 平尾 3尾各10: all words for the play before the tails are one. */
-function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Found): void {
+function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Findings): void {
   if (tailShapes.length === 0) return
 
   const tokens = tokenIndex([...board.tokens])
@@ -104,7 +90,7 @@ const CHAIN_SEPARATORS = /^[\s,，、.。]*$/u
 const CHAIN_SEPARATORS_OR_COLON = /^[\s,，、.。:：]*$/u
 
 /** 红波, 家禽, 3尾. Other attributes may have the same place; equal ones become one in the end. */
-function writtenAttributes(scan: Scan, found: Found): void {
+function writtenAttributes(scan: Scan, found: Findings): void {
   const { board } = scan
   const matches = matchAllWithLexicalPreflight(textWithoutGameplayNumerals(scan), NUMBER_ATTRIBUTE_SLOT_PATTERN)
   if (matches.length === 0) return
@@ -144,13 +130,10 @@ const attributeSlotValue: MatchNormalizer = (surface, raw) => {
 /** The 三 of 二中三 belongs to the play: no attribute begins with it. */
 function textWithoutGameplayNumerals({ board, scanText }: Scan): string {
   const plays = board.tokens.filter(({ kind }) => kind === '玩法')
-  const numerals = plays.flatMap(({ start, end }) =>
-    Array.from(scanText.slice(start, end).matchAll(NUMERALS), ({ index, 0: numeral }) => ({
-      start: start + index,
-      end: start + index + numeral.length,
-    })),
+  return masked(
+    scanText,
+    plays.flatMap((play) => piecesWithin(scanText, play, NUMERALS)),
   )
-  return masked(scanText, numerals)
 }
 
 const NUMERAL = `[0-9${HAN_NUMERALS}]`
@@ -164,7 +147,7 @@ export function isPricedBefore(scan: Scan, offset: number): boolean {
 }
 
 /** 大, 金: one character, where its neighbours make a selection of it. */
-function singleAttributes({ board, scanText }: Scan, found: Found): void {
+function singleAttributes({ board, scanText }: Scan, found: Findings): void {
   const excluded = [
     ...found.annotationRanges,
     ...found.tailSelectionRanges,
@@ -186,7 +169,10 @@ function singleAttributes({ board, scanText }: Scan, found: Found): void {
 const SINGLE_ATTRIBUTE = new RegExp(SINGLE_ATTRIBUTE_PATTERN, 'gu')
 
 /** 包大10, 包单100包大100, 包大100，05各20. In 包大10，20 30各5 the 10 may be the first number of a list. */
-function packageSizesAndParities({ board, amountScanText, scanCharacters }: Scan, { annotationRanges }: Found): void {
+function packageSizesAndParities(
+  { board, amountScanText, scanCharacters }: Scan,
+  { annotationRanges }: Findings,
+): void {
   const matches = matchAllWhen(amountScanText, scanCharacters.has('包'), PACKAGE_SIZE_OR_PARITY).filter(
     (match) =>
       !capturedIfAny(match, 'next') ||
@@ -203,7 +189,7 @@ const PACKAGE_SIZE_OR_PARITY = new LatePattern(
 )
 
 /** 大各号10, 特码单各5. */
-function pricedSizesAndParities({ board, scanText, hasSizeParitySurface }: Scan, { annotationRanges }: Found): void {
+function pricedSizesAndParities({ board, scanText, hasSizeParitySurface }: Scan, { annotationRanges }: Findings): void {
   const attributes = board.tokens.filter(({ kind }) => kind === '属性')
   const matches = matchAllWhen(scanText, hasSizeParitySurface, PRICED_SIZE_OR_PARITY)
   board.addMatches('属性', matches, (attribute) => `${attribute}数`, [...annotationRanges, ...attributes])

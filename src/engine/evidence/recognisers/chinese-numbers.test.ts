@@ -1,27 +1,27 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { type Findings, nothingFound } from '../findings'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { chineseNumbers } from './chinese-numbers'
-import type { NumberBounds } from './late-pricing-markers'
 
 /** Reads a message of which some tokens are known. */
-const read = (text: string, known = '', bounds: Partial<NumberBounds> = {}) =>
+const read = (text: string, known = '', bounds: Partial<Findings> = {}) =>
   scanWith(text, (scan) => {
     for (const token of written(known, text)) {
       scan.board.append(token)
       if (token.kind === '金额') scan.board.claimAmount(token)
     }
-    chineseNumbers(scan, {
-      explicitPricingAmountRanges: [],
-      protectedAmountOperandRanges: [],
-      terminalHanOneConnectors: [],
-      controlledNumberMatches: numbersInOtherWriting(scan),
-      ...bounds,
-    })
+    chineseNumbers(
+      scan,
+      nothingFound({
+        controlledNumberMatches: numbersInOtherWriting(scan),
+        ...bounds,
+      }),
+    )
   })
 
 const numbersInOtherWriting = ({ scanText }: Scan) =>

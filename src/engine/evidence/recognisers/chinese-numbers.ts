@@ -6,12 +6,9 @@ import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
 import type { TerminalHanOneConnector } from '../finders/selection-ranges'
-import {
-  CONTROLLED_NUMBER_CANDIDATE_PATTERN,
-  CONTROLLED_ZODIAC_ALIAS_CHARACTERS,
-  ZODIACS,
-} from '../lexicon/attribute-words'
-import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import type { Findings } from '../findings'
+import { ANY_ZODIAC, CONTROLLED_NUMBER_CANDIDATE_PATTERN } from '../lexicon/attribute-words'
+import { matchAllWhen, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
   CONTROLLED_NUMBER_CONTINUED_PRICE_PATTERN,
   CONTROLLED_NUMBER_NEXT_ITEM_PATTERN,
@@ -24,17 +21,15 @@ import { AMOUNT_TEXT, semanticAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, type MarkerRange, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import type { NumberBounds } from './late-pricing-markers'
-import { matchAt } from './shared-context'
 
 /** 五,六各10, 05,l5各10: numbers that are not written in digits, where a priced list proves them. */
-export function chineseNumbers(scan: Scan, found: NumberBounds): void {
+export function chineseNumbers(scan: Scan, found: Findings): void {
   if (!scan.hasWords) return
   if (found.controlledNumberMatches.length > 0) controlledNumbers(scan, found)
   tensInLists(scan, found)
 }
 
-function controlledNumbers(scan: Scan, found: NumberBounds): void {
+function controlledNumbers(scan: Scan, found: Findings): void {
   const priceEnds = endsOfPrices(scan.amountScanText, found.controlledNumberMatches, NUMBER_LIST)
   const plays = tokenIndex(scan.board.tokens.filter(({ kind }) => kind === '玩法'))
   const otherWords = scan.board.tokens.filter(({ kind }) => kind !== '金额' && kind !== '噪声')
@@ -45,7 +40,7 @@ function controlledNumbers(scan: Scan, found: NumberBounds): void {
   }
 }
 
-function controlledNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): void {
+function controlledNumber(scan: Scan, found: Findings, number: ControlledNumber): void {
   const { board, sourceText } = scan
   const { start, end } = number
   const raw = sourceText.slice(start, end)
@@ -89,7 +84,7 @@ export const INVALID_NUMBER: SemanticEvidenceCoverage = {
 }
 
 /** Whether a Han numeral is an amount, a part of a longer number or play, or parts the numbers around it. */
-function hasOtherMeaning(scan: Scan, found: NumberBounds, number: ControlledNumber): boolean {
+function hasOtherMeaning(scan: Scan, found: Findings, number: ControlledNumber): boolean {
   const { scanText } = scan
   const { start, end, playsBefore, isTaken } = number
   const before = scanText.charAt(start - 1)
@@ -117,7 +112,7 @@ const pricesSignBefore = ({ board, scanText }: Scan, { end, ...number }: Control
       isSamePlace({ end, ...number })(token) && hasKnowledge(token, 'ontology.amount.single-zodiac-local-bare'),
   )
 
-const A_ZODIAC = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'u')
+const A_ZODIAC = new RegExp(ANY_ZODIAC, 'u')
 
 /** 三中六 above 30.31各20: a play that nobody knows, and not 三中三 with the number 06. */
 const endsNameOfPlay = (scanText: string, { start, end }: SourceRange): boolean =>
@@ -174,7 +169,7 @@ function isPricedLookAlike({ scanText }: Scan, number: MarkerRange): boolean {
 }
 
 /** 五,六各10, 特码五各10, 各10,五各5. Behind a price the marker proves the number, whatever its amount is. */
-function isPricedHanNumber(scan: Scan, found: NumberBounds, number: ControlledNumber): boolean {
+function isPricedHanNumber(scan: Scan, found: Findings, number: ControlledNumber): boolean {
   const { board, scanText, sourceText } = scan
   // The 10 of a list in words.
   if (scanText.slice(number.start, number.end) === '拾') return true
@@ -227,10 +222,7 @@ const SEPARATORS_BEFORE = /(?<=(?<separators>[\s.,，、:：-]*))/duy
 const INLINE_SEPARATORS_BEFORE = /(?<=(?<separators>[\p{Zs}\t.,，、:：-]*))/duy
 
 /** 05,十,20各10: here 十 is the number 10. In 05十，20各10 it is the price of 05. */
-function tensInLists(
-  { amountScanText, board, governedTenSeparators, scanCharacters }: Scan,
-  found: NumberBounds,
-): void {
+function tensInLists({ amountScanText, board, governedTenSeparators, scanCharacters }: Scan, found: Findings): void {
   for (const { index } of matchAllWhen(amountScanText, scanCharacters.has('十'), TEN_IN_LIST)) {
     const ten = { start: index, end: index + 1 }
     const isBetweenDigits = /^\d.\d/u.test(amountScanText.slice(index - 1, index + 2))

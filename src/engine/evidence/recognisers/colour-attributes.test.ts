@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -7,7 +8,7 @@ import { colourAttributes } from './colour-attributes'
 import { compactAttributeRuns } from './compact-attribute-runs'
 import { sharedContext } from './shared-context'
 
-const readColours = (scan: Scan) => colourAttributes(scan, { annotationRanges: [] })
+const readColours = (scan: Scan) => colourAttributes(scan, nothingFound())
 
 test.each([
   ['包号01 02各10', '玩法 号码〈包号〉'],
@@ -36,7 +37,7 @@ test.each([
 
 test('a shared property takes the place of the single waves', () => {
   const afterRuns = (scan: Scan): void => {
-    compactAttributeRuns(scan, sharedContext(scan))
+    compactAttributeRuns(scan, nothingFound(sharedContext(scan)))
     readColours(scan)
   }
   const proof = '{attribute.intersection.compact-color-parity}'

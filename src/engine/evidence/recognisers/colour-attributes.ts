@@ -1,9 +1,10 @@
 import { LatePattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
+import { SPACE_OR_SIGN } from '../../language/source-text'
 import { slotValue } from '../../numbers/slot-values'
+import type { Findings } from '../findings'
 import { PACKAGE_EXPLICIT_SELECTION_PATTERN } from '../lexicon/attribute-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER, EQUIVALENT_PER_SELECTION_MARKER_RUN } from '../lexicon/pricing-markers'
 import {
@@ -14,18 +15,11 @@ import {
 } from '../lexicon/selection-phrases'
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, overlaps } from '../scan-text'
-import { piecesOf } from './compact-attribute-runs'
-import { matchAt, priceValue } from './shared-context'
-import type { AnnotationRanges } from './spaced-gameplays'
-
-export interface SharedColours {
-  /** 红绿单: several colours that share one property. */
-  readonly sharedColorAttributeRanges: readonly SourceRange[]
-}
+import { captured, overlaps, piecesOf } from '../scan-text'
+import { priceValue } from './shared-context'
 
 /** 红绿各10, 红绿单各10, 单双各10: colours, sizes and parities before their price. */
-export function colourAttributes(scan: Scan, found: AnnotationRanges): SharedColours {
+export function colourAttributes(scan: Scan, found: Findings): Partial<Findings> {
   packageNumbers(scan, found)
   coloursBeforePrice(scan, found)
   parities(scan, found)
@@ -37,7 +31,7 @@ export function colourAttributes(scan: Scan, found: AnnotationRanges): SharedCol
 }
 
 /** 包号01 02各10. */
-function packageNumbers({ board, scanText, scanCharacters }: Scan, { annotationRanges }: AnnotationRanges): void {
+function packageNumbers({ board, scanText, scanCharacters }: Scan, { annotationRanges }: Findings): void {
   const plays = board.tokens.filter(({ kind }) => kind === '玩法')
   const matches = matchAllWhen(scanText, scanCharacters.has('包'), PACKAGE_BEFORE_PRICED_NUMBERS)
   board.addMatches('玩法', matches, () => '号码', [...annotationRanges, ...plays])
@@ -49,7 +43,7 @@ const PACKAGE_BEFORE_PRICED_NUMBERS = new LatePattern(
 )
 
 /** 红绿各5, 蓝色各5, 包红各5: a colour alone is a wave where it has a price. */
-function coloursBeforePrice(scan: Scan, { annotationRanges }: AnnotationRanges): void {
+function coloursBeforePrice(scan: Scan, { annotationRanges }: Findings): void {
   const { board, scanText } = scan
   const titles = board.tokens.filter(({ kind }) => kind === '玩法' || kind === '彩种')
 
@@ -88,7 +82,7 @@ const INSIDE_WORD = /(?<=[\p{L}\p{N}])/uy
 const PACKAGE_WORD_BEFORE = /(?<=(?<![\p{L}\p{N}])(?<word>包))/duy
 
 /** 双号各5, 双号、05各5, 红波单各5. */
-function parities({ board, scanText }: Scan, { annotationRanges }: AnnotationRanges): void {
+function parities({ board, scanText }: Scan, { annotationRanges }: Findings): void {
   const attributes = board.tokens.filter(({ kind }) => kind === '属性')
   board.addMatches(
     '属性',

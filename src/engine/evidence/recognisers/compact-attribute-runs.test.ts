@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
 import { compactAttributeRuns } from './compact-attribute-runs'
 import { sharedContext } from './shared-context'
 
-const readRuns = (scan: Scan) => compactAttributeRuns(scan, sharedContext(scan))
+const readRuns = (scan: Scan) => compactAttributeRuns(scan, nothingFound(sharedContext(scan)))
 
 test.each([
   ['012尾各5', '属性 0尾〈0〉 属性 1尾〈1〉 属性 2尾〈2〉 噪声 tail-slot-suffix〈尾〉'],
@@ -34,7 +35,7 @@ test.each([
 test.each(['012尾', '各5012尾', '各 ', '红绿波1,', '红', '尾', ' '])('thousands of %j take no time', (piece) => {
   const started = cpuMs()
   scanWith(`012尾${piece.repeat(10_000 / piece.length)}012尾`, (scan) =>
-    compactAttributeRuns(scan, { ...sharedContext(scan), tailShapes: [] }),
+    compactAttributeRuns(scan, nothingFound({ ...sharedContext(scan), tailShapes: [] })),
   )
   expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,28 +1,19 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { DECORATION, type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { TailShape } from '../finders/tail-relations'
+import type { Findings } from '../findings'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
-import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { compactPricingLexicalPattern, EACH_MARKER, PER_SELECTION_MARKER_SURFACES } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { type Captured, captured, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { matchAt, type SharedContext } from './shared-context'
-
-export interface CompactRuns {
-  /** 012尾, digits and suffix. */
-  readonly compactTailCandidateRanges: readonly SourceRange[]
-  /** 红绿波 */
-  readonly compactWaveCandidateRanges: readonly SourceRange[]
-  /** Each digit of 012尾 alone. */
-  readonly compactTailRanges: readonly SourceRange[]
-}
+import { type Captured, captured, overlaps, piecesOf, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
 /** 012尾各5, 红绿波各5: tails or waves that share one word. */
-export function compactAttributeRuns(scan: Scan, found: SharedContext): CompactRuns {
+export function compactAttributeRuns(scan: Scan, found: Findings): Partial<Findings> {
   const tailRuns = matchAllWhen(scan.scanText, scan.scanCharacters.has('尾'), TAIL_RUN)
     .map((match) => ({ digits: captured(match, 'digits'), suffix: captured(match, 'suffix') }))
     .filter((run) => isTailPool(scan, found.tailShapes, run))
@@ -32,10 +23,8 @@ export function compactAttributeRuns(scan: Scan, found: SharedContext): CompactR
   for (const match of waveRuns) pushWaves(scan, captured(match, 'colours'))
   return {
     compactTailCandidateRanges: mapped(tailRuns, ({ digits, suffix }) => ({ start: digits.start, end: suffix.end })),
-    compactWaveCandidateRanges: mapped(waveRuns, ({ index, 0: run }) => ({ start: index, end: index + run.length })),
-    compactTailRanges: tailRuns
-      .flatMap(({ digits }) => piecesOf(digits, /\d/g))
-      .map(({ start, end }) => ({ start, end })),
+    compactWaveCandidateRanges: mapped(waveRuns, rangeOf),
+    compactTailRanges: tailRuns.flatMap(({ digits }) => piecesOf(digits, /\d/g)),
   }
 }
 
@@ -96,14 +85,6 @@ function pushWaves({ board }: Scan, colours: Captured): void {
 }
 
 // What later steps ask of lists of tails and heads too.
-
-/** Every match in a captured stretch, at its place in the message. */
-export const piecesOf = ({ text, start }: Captured, pattern: RegExp): readonly Captured[] =>
-  Array.from(text.matchAll(pattern), ({ index, 0: piece }) => ({
-    text: piece,
-    start: start + index,
-    end: start + index + piece.length,
-  }))
 
 /** One digit of a list that has one 尾 for all. */
 export function appendTail({ board }: Scan, { text, start, end }: Captured): void {

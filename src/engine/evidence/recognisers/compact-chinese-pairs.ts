@@ -7,14 +7,13 @@ import { decimalDigits, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { slotValue } from '../../numbers/slot-values'
 import { hasKnowledge, type SemanticEvidenceKind } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { eachMarkersIn, pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
-import { matchAt } from './shared-context'
 
 /** 12二十元, 单+鼠牛各10, 1.2头单各5: a Han amount right behind its number; size and parity that belong to others. */
 export function compactChinesePairs(scan: Scan): void {

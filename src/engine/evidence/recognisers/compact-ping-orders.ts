@@ -1,10 +1,8 @@
-import { decimalText } from '../../gameplay/exact-amounts'
-import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN } from '../../language/neutral-connectors'
 import { ANY_LINE_BREAK, LAYOUT_SPACE, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { hasKnowledge } from '../evidence-token'
-import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-words'
+import { ANY_ZODIAC, ZODIAC_SELECTION_ATOM_PATTERN } from '../lexicon/attribute-words'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
@@ -19,6 +17,7 @@ import {
 } from '../lexicon/written-amounts'
 import { gameplayBegunBefore, pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, strongSegmentEnd } from '../scan-text'
+import { isPrice, pushPrice } from './shared-context'
 
 /** 鼠10平, 平鼠牛10, 10平鼠, 鼠马各平10: beside priced zodiacs 平 is the play 平特一肖. */
 export function compactPingOrders(scan: Scan): void {
@@ -46,7 +45,7 @@ function pingBehindPrice(scan: Scan): void {
   }
 }
 
-const ZODIAC_CHARACTERS = new RegExp(`[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}]`, 'gu')
+const ZODIAC_CHARACTERS = new RegExp(ANY_ZODIAC, 'gu')
 
 // Only the first zodiac begins a list, else a long one would be read again from each of them.
 const PING_BEHIND_PRICE = new LatePattern(
@@ -165,12 +164,3 @@ export function pushPingPrice(scan: Scan, match: RegExpExecArray): void {
   const value = semanticAmountValue(captured(match, 'amount').text)
   pushPrice(scan, match, value, 'structure.compact-ping-zodiac', 'ontology.amount.compact-ping-local-structure')
 }
-
-/** The amount of a match, and its money unit. */
-export function pushPrice(scan: Scan, match: RegExpExecArray, value: number, ...knowledgeIds: KnowledgeId[]): void {
-  const unit = capturedIfAny(match, 'unit')
-  scan.board.push('金额', captured(match, 'amount'), decimalText(value), knowledgeIds)
-  if (unit) scan.board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
-}
-
-export const isPrice = (value: number): boolean => value > 0 && Number.isFinite(value)

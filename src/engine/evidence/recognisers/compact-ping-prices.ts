@@ -17,14 +17,8 @@ import {
 } from '../lexicon/written-amounts'
 import { gameplayBefore, gameplayBegunBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
-import {
-  closesEarlierOrder,
-  isPrice,
-  pushClosedPing,
-  pushPingBehindPrice,
-  pushPingPrice,
-  pushPrice,
-} from './compact-ping-orders'
+import { closesEarlierOrder, pushClosedPing, pushPingBehindPrice, pushPingPrice } from './compact-ping-orders'
+import { isPrice, pushPrice } from './shared-context'
 
 /** 鼠平10, 平鼠10, 鼠平特10: one zodiac, the play 平特一肖 and a price. */
 export function compactPingPrices(scan: Scan): void {

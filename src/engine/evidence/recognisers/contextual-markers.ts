@@ -3,15 +3,14 @@ import { HONG_KONG, NEW_MACAU } from '../../language/draws'
 import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { TRAILING_AMOUNT_NUMBER_LABEL_PATTERN } from '../lexicon/pair-phrases'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
-import { isPrice, pushPrice } from './compact-ping-orders'
 import { WHOLE_AMOUNT } from './implied-prices'
-import { matchAt } from './shared-context'
+import { isPrice, pushPrice } from './shared-context'
 
 /** 01.02各10斤1个数, 01.02名10, 鼠牛吝数10: what stands for 各, and what repeats it. */
 export function contextualMarkers(scan: Scan): void {
@@ -96,8 +95,8 @@ function flagsOfDraws({ board, scanCharacters, scanText, sourceText }: Scan): vo
 
 const HONG_KONG_FLAG = '\u{1F1ED}\u{1F1F0}'
 const FLAG_OF_DRAW = new RegExp(`\u{1F1F2}\u{1F1F4}|${HONG_KONG_FLAG}`, 'gu')
-const BEHIND_REGION = new LatePattern(`(?<=(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})[ \\t]*)`, 'iuy')
-const BEFORE_REGION = new LatePattern(`[ \\t]*(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`, 'iuy')
+const BEHIND_REGION = new LatePattern(`(?<=${REGION_WORD}[ \\t]*)`, 'iuy')
+const BEFORE_REGION = new LatePattern(`[ \\t]*${REGION_WORD}`, 'iuy')
 
 /** 鼠牛号10, 羊的号每个5: for each of their numbers. */
 function zodiacNumberMarkers(scan: Scan): void {

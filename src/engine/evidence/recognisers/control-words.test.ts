@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
 import { controlWords, placeCommands } from './control-words'
@@ -7,9 +8,9 @@ import { controlledPlayPrices } from './controlled-play-prices'
 
 const read = (text: string) =>
   scanWith(text, (scan) => {
-    controlWords(scan, { annotationRanges: [] })
+    controlWords(scan, nothingFound())
     controlledPlayPrices(scan)
-    placeCommands(scan, { annotationRanges: [] })
+    placeCommands(scan, nothingFound())
   })
 
 test.each([
@@ -54,7 +55,7 @@ test('a place word right behind a selection leads to its price', () => {
   const commands = (text: string) => {
     const tokens = scanWith(text, (scan) => {
       scan.board.push('属性', { start: 0, end: 2 }, '大数')
-      placeCommands(scan, { annotationRanges: [] })
+      placeCommands(scan, nothingFound())
     })
     return told(tokens.filter(({ kind }) => kind === '命令'))
   }
@@ -65,7 +66,7 @@ test('a place word right behind a selection leads to its price', () => {
 test('only plain chat is spared', () => {
   const tokens = scanWith('没关系不要', (scan) => {
     scan.board.push('噪声', { start: 0, end: 5 }, 'ordinary-chat')
-    controlWords(scan, { annotationRanges: [{ start: 0, end: 3 }] })
+    controlWords(scan, nothingFound({ annotationRanges: [{ start: 0, end: 3 }] }))
   })
   expect(toldWithKnowledge(tokens)).toBe('噪声 ordinary-chat〈没关系不要〉 撤销〈不要〉')
 })

@@ -3,11 +3,11 @@ import { resolveSemanticBusinessLanguageTerm, semanticBusinessLanguageTerms } fr
 import { pattern } from '../../language/source-text'
 import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, gameplayBegunBefore, type Scan } from '../scan-setup'
 import { type Captured, captured, strongSegmentStart } from '../scan-text'
-import { followsPriceMarker, independentPriceMarkers, matchAt } from './shared-context'
+import { followsPriceMarker, independentPriceMarkers } from './shared-context'
 
 /** 6复3连, 复式…各10 共4组40: how many selections a pool has, how many combinations it gives. */
 export function declaredPools(scan: Scan): void {

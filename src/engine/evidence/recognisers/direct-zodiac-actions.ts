@@ -5,8 +5,8 @@ import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { DIRECT_ZODIAC_COVER_VERB_PATTERN, PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { gameplayValue } from '../lexicon/gameplay-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
+import { DIRECT_REGION_PATTERN, REGION_WORD } from '../lexicon/region-words'
 import {
   AMOUNT_AND_UNIT,
   AMOUNT_TEXT,
@@ -23,7 +23,7 @@ import {
 } from '../lexicon/zodiac-order-words'
 import { gameplayBefore, type Scan } from '../scan-setup'
 import { captured } from '../scan-text'
-import { isPrice, pushPrice } from './compact-ping-orders'
+import { isPrice, pushPrice } from './shared-context'
 
 /** 鼠马数10, 鼠肖10, 虎狗买特肖10, 鼠10马20包肖, 鼠马包10: zodiacs with a price and a word that says how they are played. */
 export function directZodiacActions(scan: Scan): void {
@@ -130,8 +130,7 @@ function coveredPricedZodiacs(scan: Scan): void {
   if (!scan.scanCharacters.has('肖')) return
 
   for (const { index, 0: zodiacs } of matchAllWithLexicalPreflight(scan.scanText, PRICED_ZODIACS)) {
-    COVER_PLAY.lastIndex = index + zodiacs.length
-    const match = COVER_PLAY.exec(scan.scanText)
+    const match = matchAt(scan.scanText, index + zodiacs.length, COVER_PLAY)
     if (!match || hasOwnTitle(scan, index, captured(match, 'verb').start)) continue
 
     scan.board.push('噪声', captured(match, 'verb'), 'place-order', [
@@ -155,9 +154,8 @@ const PRICED_ZODIACS = new LatePattern(
   'dgu',
 )
 
-/** Tried right behind them. */
 const COVER_PLAY = new LatePattern(
-  `(?:${PLACE_COMMAND_PATTERN}\\s*)?(?:(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})\\s*)?` +
+  `(?:${PLACE_COMMAND_PATTERN}\\s*)?(?:${REGION_WORD}\\s*)?` +
     `(?<verb>${DIRECT_ZODIAC_COVER_VERB_PATTERN})\\s*(?<gameplay>肖)` +
     `(?=$|${SPACE_OR_PUNCTUATION}|共|合计|${ZODIAC}|${AMOUNT_TEXT})`,
   'duy',

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
 import type { SemanticEvidence } from '../evidence-token'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
@@ -11,7 +12,7 @@ import { singleZodiacAmounts } from './single-zodiac-amounts'
 function found(text: string): readonly SemanticEvidence[] {
   const tokens = scanWith(text, (scan: Scan) => {
     for (const { gameplay, ...range } of scan.gameplayMatches) scan.board.push('玩法', range, gameplay)
-    directZodiacAmounts(scan, { gameplayTokensForDirectZodiacAmount: [...scan.board.tokens] })
+    directZodiacAmounts(scan, nothingFound({ gameplayTokensForDirectZodiacAmount: [...scan.board.tokens] }))
   })
   return tokens.filter(({ kind }) => kind !== '玩法')
 }
@@ -48,7 +49,7 @@ test.each([
 test('an amount that is known already keeps what proved it and learns its side', () => {
   const tokens = scanWith('特肖 鼠20', (scan) => {
     scan.board.push('玩法', { start: 0, end: 2 }, '特肖')
-    directZodiacAmounts(scan, singleZodiacAmounts(scan))
+    directZodiacAmounts(scan, nothingFound(singleZodiacAmounts(scan)))
   })
   expect(tokens).toHaveLength(2)
   expect(tokens[1]).toMatchObject({

@@ -4,6 +4,7 @@ import type { Pattern } from '../../language/late-pattern'
 import { LatePattern } from '../../language/late-pattern'
 import { DECORATION, pattern } from '../../language/source-text'
 import type { SemanticEvidenceRoleCandidate } from '../evidence-token'
+import type { Findings } from '../findings'
 import { ANY_ZODIAC } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_REGION_PATTERN } from '../lexicon/region-words'
@@ -11,13 +12,12 @@ import { AMOUNT_AND_UNIT, chineseAmountValue, TOTAL_TEXT } from '../lexicon/writ
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
-import { isPrice } from './compact-ping-orders'
-import type { DirectZodiacGameplays } from './single-zodiac-amounts'
+import { isPrice } from './shared-context'
 
 type Direction = NonNullable<SemanticEvidenceRoleCandidate['relationDirection']>
 
 /** 特肖 鼠一20, 特肖 鼠，20, 特肖 20鼠: beside the play 特肖 or 平特一肖, a zodiac and its stake in either order. */
-export function directZodiacAmounts(scan: Scan, found: DirectZodiacGameplays): void {
+export function directZodiacAmounts(scan: Scan, found: Findings): void {
   if (!scan.hasZodiacSurface || found.gameplayTokensForDirectZodiacAmount.length === 0) return
 
   for (const { pattern, direction } of ORDERS) {
@@ -83,7 +83,7 @@ const ORDERS: readonly DirectZodiacOrder[] = [
 
 /** Whether the play before an order is one on single zodiacs. The play behind it counts where none stands before. */
 function hasAdjacentDirectZodiacGameplay(
-  { gameplayTokensForDirectZodiacAmount: gameplays }: DirectZodiacGameplays,
+  { gameplayTokensForDirectZodiacAmount: gameplays }: Findings,
   { index, 0: surface }: RegExpExecArray,
 ): boolean {
   const gameplay =

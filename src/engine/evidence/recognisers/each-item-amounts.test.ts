@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
+import { type Findings, nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
-import { type AmountEvidenceText, eachItemAmounts } from './each-item-amounts'
+import { eachItemAmounts } from './each-item-amounts'
 
-const NO_PAIRS = { pairedAmounts: [], pairMarkerRanges: [], blockedBeforeAmounts: [] }
-const itemAmounts = (scan: Scan): AmountEvidenceText => eachItemAmounts(scan, NO_PAIRS)
+const itemAmounts = (scan: Scan): Findings => nothingFound(eachItemAmounts(scan, nothingFound()))
 
 test.each([
   ['各10个', '金额〈10〉 单位〈个〉'],
@@ -23,7 +23,7 @@ test.each([
 
 test.each(['各10个', '各l0文'])('%j: neither a blocked nor a claimed amount is read', (text) => {
   const amount = { start: 1, end: 3 }
-  expect(scanWith(text, (scan) => eachItemAmounts(scan, { ...NO_PAIRS, blockedBeforeAmounts: [amount] }))).toEqual([])
+  expect(scanWith(text, (scan) => eachItemAmounts(scan, nothingFound({ blockedBeforeAmounts: [amount] })))).toEqual([])
 
   const claimed = scanWith(text, (scan) => {
     scan.board.claimAmount(amount)

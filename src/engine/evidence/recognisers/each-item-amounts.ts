@@ -1,25 +1,18 @@
 import { LatePattern } from '../../language/late-pattern'
 import { masked, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
+import type { Findings } from '../findings'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, CONTROLLED_TEN_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
 import { PER_SELECTION_MARKER } from '../lexicon/pricing-markers'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import { eachMarkersIn, type Scan } from '../scan-setup'
-import { captured, capturedIfAny, type MarkerRange } from '../scan-text'
-import { amountDraft, isOpenForAmount, type PairedAmounts } from './paired-amounts'
-
-/** Where the remaining amounts are sought. */
-export interface AmountEvidenceText {
-  /** `amountScanText` without its plays and declared totals, at the same offsets. */
-  readonly amountEvidenceScanText: string
-  /** Its price markers in the order of the text. */
-  readonly pricingMarkerRanges: readonly MarkerRange[]
-}
+import { captured, capturedIfAny } from '../scan-text'
+import { amountDraft, isOpenForAmount } from './paired-amounts'
 
 /** 各10个, 各l0文: ten for each. Then the text for the rest. */
-export function eachItemAmounts(scan: Scan, found: PairedAmounts): AmountEvidenceText {
+export function eachItemAmounts(scan: Scan, found: Findings): Partial<Findings> {
   itemAmounts(scan, found)
 
   const { amountScanText, board } = scan
@@ -34,7 +27,7 @@ export function eachItemAmounts(scan: Scan, found: PairedAmounts): AmountEvidenc
 const NO_TEXT = '\uFFFC'
 
 /** 各10个, 各10个新澳. In 各10个号 the 个 begins another word. */
-function itemAmounts(scan: Scan, found: PairedAmounts): void {
+function itemAmounts(scan: Scan, found: Findings): void {
   const { board } = scan
   for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('个'), ITEM_AMOUNT)) {
     const amount = captured(match, 'amount')
@@ -50,13 +43,12 @@ function itemAmounts(scan: Scan, found: PairedAmounts): void {
 
 const END = `(?:$|${SPACE_OR_PUNCTUATION})`
 const ITEM_AMOUNT = new LatePattern(
-  `${PER_SELECTION_MARKER}\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<item>个)` +
-    `(?=${END}|(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})${END})`,
+  `${PER_SELECTION_MARKER}\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<item>个)(?=${END}|${REGION_WORD}${END})`,
   'dgu',
 )
 
 /** 各l0文, 各1O: text recognition takes the digits of 10 for letters. */
-function misreadTens(scan: Scan, found: PairedAmounts, text: string): void {
+function misreadTens(scan: Scan, found: Findings, text: string): void {
   const { board, sourceText } = scan
   for (const match of matchAllWhen(text, scan.hasWords, CONTROLLED_TEN_AMOUNT_PATTERN)) {
     const { start, end } = captured(match, 'amount')

@@ -26,7 +26,7 @@ function amountsBehindEquals(scan: Scan): void {
   for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('='), AMOUNT_BEHIND_EQUALS)) {
     const amount = captured(match, 'amount')
     const behind = scan.scanText.slice(amount.end)
-    if (overlaps(amount, scan.gameplayRanges) || GROUPS_OR_HUNDRED_MILLIONS.test(behind)) continue
+    if (overlaps(amount, scan.gameplayMatches) || GROUPS_OR_HUNDRED_MILLIONS.test(behind)) continue
 
     const isAlone = !NEXT_ITEM.test(behind)
     if (!isAlone && !(isClosedBeforeNextItem(scan, behind) && pricesSelection(scan, match.index))) continue

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
 import { gameplayTokens } from './gameplay-tokens'
 import { sharedContext } from './shared-context'
 
-const read = (text: string) =>
-  scanWith(text, (scan: Scan) => gameplayTokens(scan, { ...sharedContext(scan), annotationRanges: [] }))
+const read = (text: string) => scanWith(text, (scan: Scan) => gameplayTokens(scan, nothingFound(sharedContext(scan))))
 
 test.each([
   ['复式三中三', '噪声〈复式〉 玩法〈三中三〉'],
@@ -45,7 +45,7 @@ test('the 一 takes back what was read as a price that cannot be', () => {
   const tokens = scanWith('01各数一50', (scan) => {
     const operand = { start: 4, end: 7 }
     scan.board.append({ kind: '噪声', ...operand, normalized: 'malformed-mixed-amount' })
-    gameplayTokens(scan, { ...sharedContext(scan), annotationRanges: [] })
+    gameplayTokens(scan, nothingFound(sharedContext(scan)))
   })
   expect(toldWithKnowledge(tokens)).toBe(
     '噪声 governed-input-method-connector〈一〉{ontology.boundary.input-method-han-one.context-closed} ' +

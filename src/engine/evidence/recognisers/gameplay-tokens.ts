@@ -8,17 +8,16 @@ import {
   ONLY_LAYOUT_SPACE,
   pattern,
 } from '../../language/source-text'
+import type { Findings } from '../findings'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd } from '../scan-text'
-import { matchAt, type SharedContext } from './shared-context'
-import type { AnnotationRanges } from './spaced-gameplays'
 
 /** 复式, 三中三, 鼠各1 0, 01各号一50: plays, and prices into which an input method put a blank or a 一. */
-export function gameplayTokens(scan: Scan, found: SharedContext & AnnotationRanges): void {
+export function gameplayTokens(scan: Scan, found: Findings): void {
   systemWords(scan, found)
   gameplays(scan, found)
   spacedAmounts(scan)
@@ -26,7 +25,7 @@ export function gameplayTokens(scan: Scan, found: SharedContext & AnnotationRang
 }
 
 /** 复式 keeps its wording: later steps read the grouping from it. */
-function systemWords({ board, scanCharacters, scanText }: Scan, { annotationRanges }: AnnotationRanges): void {
+function systemWords({ board, scanCharacters, scanText }: Scan, { annotationRanges }: Findings): void {
   const matches = matchAllWhen(scanText, scanCharacters.has('复'), SYSTEM_WORD)
   board.addMatches('噪声', matches, undefined, [...annotationRanges, ...board.tokens])
 }
@@ -34,7 +33,7 @@ function systemWords({ board, scanCharacters, scanText }: Scan, { annotationRang
 const SYSTEM_WORD = /复式号|复[式试]|復[式試]|复/gu
 
 /** Whatever else was read there: a play may have two tokens on one place. */
-function gameplays(scan: Scan, found: SharedContext & AnnotationRanges): void {
+function gameplays(scan: Scan, found: Findings): void {
   const excluded = [...found.annotationRanges, ...found.zodiacAttributeAliasRanges, ...scan.distributivePricingRanges]
   for (const { start, end, gameplay } of scan.gameplayMatches) {
     if (!overlaps({ start, end }, excluded)) scan.board.append({ kind: '玩法', start, end, normalized: gameplay })

@@ -1,22 +1,17 @@
 import { LatePattern } from '../../language/late-pattern'
 import { INLINE_SPACE, pattern, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import type { Findings } from '../findings'
 import { gameplayValue } from '../lexicon/gameplay-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { type Captured, captured } from '../scan-text'
+import { type Captured, captured, piecesOf } from '../scan-text'
 import { type TokenIndex, tokenIndex } from '../token-index'
-import { piecesOf, takesNumberAttributes } from './compact-attribute-runs'
-import { matchAt } from './shared-context'
-
-export interface HeadPools {
-  /** Each digit of 1.2头; the last one with its 头. */
-  readonly compactHeadRanges: readonly SourceRange[]
-}
+import { takesNumberAttributes } from './compact-attribute-runs'
 
 /** 0.1.2头各10 */
-export function headPools(scan: Scan): HeadPools {
+export function headPools(scan: Scan): Partial<Findings> {
   return { compactHeadRanges: compactHeadPools(scan) }
 }
 

@@ -3,7 +3,7 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { DECORATION } from '../../language/source-text'
-import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { ANY_ZODIAC, ZODIACS } from '../lexicon/attribute-words'
 import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { COMPACT_POSTFIX_PING_ZODIAC_PATTERN } from '../lexicon/selection-phrases'
@@ -59,7 +59,7 @@ const GROUP_PRICE = new RegExp(
 function markedPrice(scan: Scan, match: RegExpExecArray, markerId: KnowledgeId, amountId: KnowledgeId): void {
   const marker = captured(match, 'marker')
   const amount = captured(match, 'amount')
-  if (overlaps({ start: marker.start, end: amount.end }, scan.gameplayRanges)) return
+  if (overlaps({ start: marker.start, end: amount.end }, scan.gameplayMatches)) return
   if (overlaps(marker, scan.governedPlaceCommandRanges)) return
   if (overlaps({ start: marker.start, end: marker.start }, scan.lexicalPricingRanges)) return
 
@@ -90,7 +90,7 @@ function amountsBehindZodiac(scan: Scan): void {
 }
 
 const AMOUNT_BEHIND_ZODIAC = new RegExp(
-  `(?<zodiac>[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}])\\s*${WHOLE_AMOUNT}` +
+  `(?<zodiac>${ANY_ZODIAC})\\s*${WHOLE_AMOUNT}` +
     `(?=\\s*(?:[,，.。;；/＃\\n${ZODIACS}]|${TRAILING_CANCEL_COMMAND_PATTERN}|$))`,
   'dgu',
 )

@@ -1,17 +1,16 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
 import type { SourceRange } from '../../language/source-text'
+import { type Findings, nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
 import { eachItemAmounts } from './each-item-amounts'
-import { latePricingMarkers, type NumberBounds } from './late-pricing-markers'
+import { latePricingMarkers } from './late-pricing-markers'
 import { patternAmounts } from './pattern-amounts'
 
-const NOTHING = { annotationRanges: [], pairedAmounts: [], pairMarkerRanges: [], blockedBeforeAmounts: [] }
-
-const lateMarkers = (scan: Scan, annotationRanges: readonly SourceRange[] = []): NumberBounds =>
-  latePricingMarkers(scan, { ...NOTHING, ...eachItemAmounts(scan, NOTHING), annotationRanges })
+const lateMarkers = (scan: Scan, annotationRanges: readonly SourceRange[] = []) =>
+  latePricingMarkers(scan, nothingFound({ ...eachItemAmounts(scan, nothingFound()), annotationRanges }))
 
 test.each([
   ['鼠牛数10文', '介词 各〈数〉'],
@@ -43,10 +42,10 @@ test('a marker in a note is none', () => {
 })
 
 /** All that the amounts and markers of a message are read as, where its plain amounts have been read before. */
-function boundsOf(scan: Scan): NumberBounds {
-  const found = { ...NOTHING, ...eachItemAmounts(scan, NOTHING) }
+function boundsOf(scan: Scan): Findings {
+  const found = nothingFound(eachItemAmounts(scan, nothingFound()))
   patternAmounts(scan, found)
-  return latePricingMarkers(scan, found)
+  return nothingFound(latePricingMarkers(scan, found))
 }
 
 test.each([

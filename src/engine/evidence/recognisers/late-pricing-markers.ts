@@ -1,12 +1,13 @@
-import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
+import { LatePattern, matchesIn, type Pattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { masked, type SourceRange } from '../../language/source-text'
 import { onlyCut } from '../../numbers/spoken-numbers'
 import { hasKnowledge } from '../evidence-token'
-import { type TerminalHanOneConnector, terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
-import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
+import { terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
+import type { Findings } from '../findings'
+import { ANY_ZODIAC, ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchedPlaces } from '../lexicon/lexical-preflight'
 import { CONTROLLED_NUMBER_ALIAS_REGEX } from '../lexicon/pair-phrases'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import {
@@ -18,25 +19,9 @@ import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, lastBefore, type MarkerRange, overlaps } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import type { AmountEvidenceText } from './each-item-amounts'
-import { matchedPlaces, type PairedAmounts } from './paired-amounts'
-import type { AnnotationRanges } from './spaced-gameplays'
-
-/** What the readers of numbers must know about the amounts. */
-export interface NumberBounds {
-  /** Amounts that directly follow a price marker. */
-  readonly explicitPricingAmountRanges: readonly SourceRange[]
-  /** These, the amounts of all pairs, and malformed amounts. */
-  readonly protectedAmountOperandRanges: readonly SourceRange[]
-  readonly terminalHanOneConnectors: readonly TerminalHanOneConnector[]
-  /** Numbers in Han numerals or in another registered spelling, outside the names of plays. */
-  readonly controlledNumberMatches: readonly MarkerRange[]
-}
-
-type Found = AnnotationRanges & PairedAmounts & AmountEvidenceText
 
 /** 各10=30 is a total; then the price markers still uncovered: 鼠牛数10文, 1.2.3一个10文, 各一个10, 各号, 押. */
-export function latePricingMarkers(scan: Scan, found: Found): NumberBounds {
+export function latePricingMarkers(scan: Scan, found: Findings): Partial<Findings> {
   const { annotationRanges, pairMarkerRanges } = found
   const noMarkers = [...annotationRanges, ...pairMarkerRanges, ...scan.nonBusinessDoorRanges]
 
@@ -52,13 +37,13 @@ export function latePricingMarkers(scan: Scan, found: Found): NumberBounds {
 }
 
 /** 各10文=30: what the selections cost together. */
-function totalsBehindEquals(scan: Scan, { amountEvidenceScanText, pairMarkerRanges }: Found): void {
+function totalsBehindEquals(scan: Scan, { amountEvidenceScanText, pairMarkerRanges }: Findings): void {
   const { board, scanCharacters, sourceText } = scan
   if (!scanCharacters.has('=')) return
 
   const amounts = tokenIndex(board.tokens.filter(({ kind }) => kind === '金额'))
   for (const match of matchesIn(amountEvidenceScanText, TOTAL_BEHIND_EQUALS)) {
-    const total = { start: match.index, end: match.index + match[0].length }
+    const total = rangeOf(match)
     if (overlaps({ start: total.start, end: total.start + 1 }, pairMarkerRanges)) continue
 
     const amount = amounts.before(total.start)
@@ -130,7 +115,7 @@ function repeatedClassifiers({ board, scanText, hasZodiacSurface }: Scan): void 
 const REPEATED_CLASSIFIER = compactPricingLexicalPattern(REPEATED_CLASSIFIER_PRICING_SURFACES)
 const REPEATED_CLASSIFIER_PATTERN = new RegExp(REPEATED_CLASSIFIER, 'gu')
 const REPEATED_CLASSIFIER_BEHIND_ZODIAC = new LatePattern(
-  `[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}][\\s.,、]*(?<marker>${REPEATED_CLASSIFIER})` +
+  `${ANY_ZODIAC}[\\s.,、]*(?<marker>${REPEATED_CLASSIFIER})` +
     `(?=\\s*(?::\\s*)?${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:[\\s,.;；!！?？]|$))`,
   'dgu',
 )
@@ -181,7 +166,7 @@ const ACTION_AS_MARKER = new RegExp(`[压押]|加(?!\\s?(?:${GAMEPLAY_VOCABULARY
 const plainMarker = (surface: string): string =>
   /[ \t.]/.test(surface) ? surface.replace(/(?<=\p{Script=Han})[ \t.]+(?=\p{Script=Han})/gu, '') : surface
 
-function numberBounds({ board, scanText }: Scan, found: Found): NumberBounds {
+function numberBounds({ board, scanText }: Scan, found: Findings): Partial<Findings> {
   const { tokens } = board
   const explicitPricingAmountRanges = tokens.filter((token) => token.kind === '金额' && followsMarker(found, token))
   const textWithoutPlays = masked(
@@ -213,7 +198,7 @@ const numbersApart = ({ surface, start }: MarkerRange): readonly MarkerRange[] =
   })
 
 /** 各10 */
-function followsMarker({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: SourceRange): boolean {
+function followsMarker({ amountEvidenceScanText, pricingMarkerRanges }: Findings, { start }: SourceRange): boolean {
   const marker = lastBefore(pricingMarkerRanges, start)
   return marker !== undefined && BRIDGE_AND_COMMAND.test(amountEvidenceScanText.slice(marker.end, start))
 }

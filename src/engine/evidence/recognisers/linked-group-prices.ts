@@ -1,28 +1,28 @@
-import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { gameplayValue } from '../lexicon/gameplay-words'
+import { matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
 import { chineseAmountValue, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, type MarkerRange, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { isPrice, pushPrice } from './compact-ping-orders'
 import { WHOLE_AMOUNT } from './implied-prices'
 import { distinctSelectionCount } from './linked-headings'
-import { matchAt } from './shared-context'
+import { isPrice, pushPrice } from './shared-context'
 
 /** 01.02.03三中三澳10, 二连 鼠牛各10 虎兔各20, 鼠牛二连肖10: what a group costs, told beside its play. */
 export function linkedGroupPrices(scan: Scan): void {
   pricesBehindRegion(scan)
-  const gameplays = linkedGameplayMatches(scan)
+  const gameplays = matchedPlaces(scan.scanText, LINKED_GAMEPLAY)
   pricesBehindGroups(scan, gameplays)
   pricesBehindGameplay(scan, gameplays)
 }
 
 /** 01.02.03三中三澳10: one whole group stands before the play. */
-function pricesBehindRegion({ board, scanText, sourceText }: Scan): void {
+function pricesBehindRegion(scan: Scan): void {
+  const { scanText, sourceText } = scan
   for (const { index, 0: gameplay } of scanText.matchAll(NUMBER_GROUP_GAMEPLAY)) {
     const clauseBefore = scanText.slice(strongSegmentStart(sourceText, index), index)
     const group = GROUP_BEFORE_GAMEPLAY.get(gameplay)
@@ -31,8 +31,7 @@ function pricesBehindRegion({ board, scanText, sourceText }: Scan): void {
     const end = index + gameplay.length
     const price = matchAt(scanText.slice(0, strongSegmentEnd(sourceText, end)), end, REGION_AND_AMOUNT)
     if (!price) continue
-    const amount = captured(price, 'amount')
-    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)))
+    pushPrice(scan, price, chineseAmountValue(captured(price, 'amount').text))
   }
 }
 
@@ -54,12 +53,7 @@ const REGION_AND_AMOUNT = new LatePattern(
 )
 
 /** 二连, 3连肖. */
-const linkedGameplayMatches = ({ scanText }: Scan): readonly MarkerRange[] =>
-  Array.from(scanText.matchAll(/[二两三四五2-5]连肖?/gu), ({ index, 0: surface }) => ({
-    start: index,
-    end: index + surface.length,
-    surface,
-  }))
+const LINKED_GAMEPLAY = /[二两三四五2-5]连肖?/gu
 
 /** 二连 鼠牛各10 虎兔各20: each group up to the next play. */
 function pricesBehindGroups(scan: Scan, gameplays: readonly MarkerRange[]): void {

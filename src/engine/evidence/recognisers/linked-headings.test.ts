@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
@@ -10,13 +11,16 @@ const headings = (scan: Scan) => {
   const typed = /复(?<ranks>[二三四五2-5、]{2,})肖?/du.exec(scan.scanText)
   const [start = 0, end = 0] = typed?.indices?.[0] ?? []
   const ranks = { start: start + 1, end }
-  linkedHeadings(scan, {
-    typedSystemHeadings: typed ? [{ start, end, ranks }] : [],
-    tailShapes: [],
-    tailSelectionRanges: [],
-    packageAmounts: [],
-    zodiacAttributeAliasRanges: [],
-  })
+  linkedHeadings(
+    scan,
+    nothingFound({
+      typedSystemHeadings: typed ? [{ start, end, ranks }] : [],
+      tailShapes: [],
+      tailSelectionRanges: [],
+      packageAmounts: [],
+      zodiacAttributeAliasRanges: [],
+    }),
+  )
 }
 
 test.each([

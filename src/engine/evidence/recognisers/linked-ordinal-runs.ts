@@ -4,7 +4,7 @@ import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import { withKnowledge } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { LINKED_SYSTEM_PRICING_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
@@ -135,13 +135,11 @@ function priceBehind(
   { scanText }: Scan,
   { index, 0: surface }: RegExpExecArray,
 ): { readonly hasOneMarker: boolean } | undefined {
-  PRICE.lastIndex = index + surface.length
-  const price = PRICE.exec(scanText)
+  const price = matchAt(scanText, index + surface.length, PRICE)
   const { second } = price?.groups ?? {}
-  return price ? { hasOneMarker: second === undefined } : undefined
+  return price && { hasOneMarker: second === undefined }
 }
 
-// Tried at one place.
 const PRICE = new LatePattern(
   `\\s*${LINKED_SYSTEM_PRICING_MARKER}\\s*(?<second>${LINKED_SYSTEM_PRICING_MARKER}\\s*)?${AMOUNT_TEXT}`,
   'uy',

@@ -11,28 +11,24 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../evidence-token'
+import type { Findings } from '../findings'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWithLexicalPreflight, matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
 import { AMOUNT_EVIDENCE_PATTERNS, COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { REGION_WORD } from '../lexicon/region-words'
 import { semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
-import { isSemanticRoleFreeOpaqueResidual, type SemanticResidualAdjacency } from '../roles/role-free-residuals'
+import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
-import { type Captured, captured, firstFrom, lineForOffset, type MarkerRange, overlaps } from '../scan-text'
-import type { AmountEvidenceText } from './each-item-amounts'
-import { amountDraft, isOpenForAmount, matchedPlaces, nearestBefore, type PairedAmounts } from './paired-amounts'
-import { matchAt } from './shared-context'
-
-type Found = PairedAmounts & AmountEvidenceText
+import { type Captured, captured, firstFrom, lineForOffset, type MarkerRange, overlaps, piecesOf } from '../scan-text'
+import { amountDraft, isOpenForAmount } from './paired-amounts'
 
 /** 鼠 二十, 01.02 三十, 五十 03.04: a Han amount without a marker prices the selections on one side of it. */
-export function localChineseAmounts(scan: Scan, found: Found): void {
+export function localChineseAmounts(scan: Scan, found: Findings): void {
   if (!scan.hasWords) return
   for (const line of matchedPlaces(found.amountEvidenceScanText, /[^\n;；]+/g)) {
-    for (const { index, 0: text } of matchAllWithLexicalPreflight(line.surface, NUMERAL)) {
-      const start = line.start + index
-      const numeral = openNumeral(scan, found, line, { text, start, end: start + text.length })
+    for (const written of piecesOf({ text: line.surface, start: line.start }, NUMERAL)) {
+      const numeral = openNumeral(scan, found, line, written)
       if (!numeral) continue
 
       const order = isBesideLettersAlone(found, numeral) ? 'unresolved' : localOrder(scan, found, numeral)
@@ -53,7 +49,7 @@ interface Numeral extends Captured {
 }
 
 /** Unless the numeral has another role, or no value. */
-function openNumeral(scan: Scan, found: Found, line: MarkerRange, written: Captured): Numeral | undefined {
+function openNumeral(scan: Scan, found: Findings, line: MarkerRange, written: Captured): Numeral | undefined {
   const value = semanticAmountValue(written.text)
   if (!Number.isFinite(value) || !isOpenForAmount(scan, found, written)) return undefined
   if (hasOtherRole(scan, found, written) || continuesWord(scan, found, written)) return undefined
@@ -61,7 +57,7 @@ function openNumeral(scan: Scan, found: Found, line: MarkerRange, written: Captu
 }
 
 /** Part of a marker, a sign between groups, or known to be no amount. */
-function hasOtherRole({ board }: Scan, found: Found, { start, end }: SourceRange): boolean {
+function hasOtherRole({ board }: Scan, found: Findings, { start, end }: SourceRange): boolean {
   const covering = board.overlapsAny({ start, end })
     ? board.tokens.filter((token) => overlaps(token, [{ start, end }]))
     : []
@@ -82,7 +78,7 @@ const tellsOtherRole = (token: SemanticEvidence, { start, end }: SourceRange): b
     (hasKnowledgeOf(token, 'ontology.pricing.') || hasKnowledgeOf(token, 'pricing.')))
 
 /** 第五, 三百5千, the 十七 of 十七8, and 01.02.03二三中各5, where two plays share the numbers. Only a zodiac may touch it: 鼠二十, 猴子一百. */
-function continuesWord(scan: Scan, { amountEvidenceScanText }: Found, { start, end }: SourceRange): boolean {
+function continuesWord(scan: Scan, { amountEvidenceScanText }: Findings, { start, end }: SourceRange): boolean {
   const isOfZodiac = ZODIAC_BEFORE_STAKE.test(amountEvidenceScanText.slice(Math.max(0, start - 2), start))
   return (
     (isOpenHan(scan, start - 1) && !isOfZodiac) ||
@@ -104,7 +100,7 @@ const NAMES: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['彩种', '玩法', '号码', '生肖', '属性', '尾数', '介词', '单位'] as const),
 ])
 
-function markerBehind(found: Found, { text, end }: Captured): SourceRange | undefined {
+function markerBehind(found: Findings, { text, end }: Captured): SourceRange | undefined {
   if (!/\d/.test(text)) return undefined
   const marker = firstFrom(found.pricingMarkerRanges, end)
   const isNext = marker && isBlank(found.amountEvidenceScanText.slice(end, marker.start))
@@ -112,7 +108,7 @@ function markerBehind(found: Found, { text, end }: Captured): SourceRange | unde
 }
 
 /** 三十 ab, with nothing else on its line. */
-const isBesideLettersAlone = ({ amountEvidenceScanText }: Found, { start, end, line }: Numeral): boolean =>
+const isBesideLettersAlone = ({ amountEvidenceScanText }: Findings, { start, end, line }: Numeral): boolean =>
   isBlank(amountEvidenceScanText.slice(line.start, start)) &&
   /^\s*[A-Za-zＡ-Ｚａ-ｚ]+\s*$/u.test(amountEvidenceScanText.slice(end, line.end))
 
@@ -128,7 +124,7 @@ interface Sides {
   readonly behind: SourceRange
 }
 
-function localOrder(scan: Scan, found: Found, numeral: Numeral): LocalOrder | 'unresolved' | undefined {
+function localOrder(scan: Scan, found: Findings, numeral: Numeral): LocalOrder | 'unresolved' | undefined {
   const previous = previousPrice(scan, found, numeral)
   if (previous.amountEnd === numeral.start || countsZodiacs(scan, numeral)) return undefined
 
@@ -155,7 +151,7 @@ const UNPRICED_NUMBERS = /^[\s.,，、-]+\d{1,2}(?:[\s.,，、-]+\d{1,2})*\s*$/u
 
 const ONLY_SEPARATORS = /^[\s.,，。、:-]*$/u
 
-const textIn = ({ amountEvidenceScanText }: Found, { start, end }: SourceRange): string =>
+const textIn = ({ amountEvidenceScanText }: Findings, { start, end }: SourceRange): string =>
   amountEvidenceScanText.slice(start, end)
 
 /** Where what was priced before a numeral ends. */
@@ -166,7 +162,7 @@ interface PreviousPrice {
   readonly explicitEnd: number
 }
 
-function previousPrice({ board }: Scan, found: Found, { start, line }: Numeral): PreviousPrice {
+function previousPrice({ board }: Scan, found: Findings, { start, line }: Numeral): PreviousPrice {
   const amount = board.tokens.findLast((token) => token.kind === '金额' && token.end <= start)
   const unit =
     amount &&
@@ -219,12 +215,7 @@ function sidesWithSelection(numeral: Numeral, nearby: Sides): Sides {
 const selectionIn = ({ line }: Numeral, { start, end }: SourceRange): SourceRange | undefined =>
   selections(line).findLast((selection) => selection.start >= start && selection.end <= end)
 
-const selections = oncePer((line: MarkerRange): readonly SourceRange[] =>
-  matchAllWithLexicalPreflight(line.surface, SELECTION).map(({ index, 0: selection }) => ({
-    start: line.start + index,
-    end: line.start + index + selection.length,
-  })),
-)
+const selections = oncePer(({ surface: text, start }: MarkerRange) => piecesOf({ text, start }, SELECTION))
 
 const SELECTION = new LatePattern(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)|[${ZODIACS}]|${ATTRIBUTE_DIRECT_PATTERN}`, 'gu')
 
@@ -238,13 +229,13 @@ function countsZodiacs({ sourceText }: Scan, { value, start, end, line }: Numera
 const COUNTED_ZODIACS = /^肖\s*(?:各数|数各|各号|号各|各个数|各个号|每个数|每个号)/u
 
 /** 五十文, 五号: a word begins right behind it, other than a region or its marker. */
-const beginsWord = (scan: Scan, { amountEvidenceScanText }: Found, { end, marker }: Numeral): boolean =>
+const beginsWord = (scan: Scan, { amountEvidenceScanText }: Findings, { end, marker }: Numeral): boolean =>
   isOpenHan(scan, end) && marker?.start !== end && !matchAt(amountEvidenceScanText, end, REGION_BEHIND)
 
 const REGION_BEHIND = new LatePattern(`${REGION_WORD}(?=$|${SPACE_OR_PUNCTUATION})`, 'uy')
 
 /** 01 五十文: large enough for a price, and right behind a selection or its marker. */
-function isPriceOf({ board }: Scan, found: Found, numeral: Numeral, before: SourceRange): boolean {
+function isPriceOf({ board }: Scan, found: Findings, numeral: Numeral, before: SourceRange): boolean {
   const selection = selectionIn(numeral, before)
   if (!selection || !/[十百千万]/u.test(numeral.text)) return false
 
@@ -266,7 +257,7 @@ const ENDS_ORDER: ReadonlySet<SemanticEvidenceKind> = new Set([
 ])
 
 /** 10元五十 03: the numeral touches a price that is complete. */
-const closesPrice = (found: Found, { start, line }: Numeral, { unitEnd, explicitEnd }: PreviousPrice): boolean =>
+const closesPrice = (found: Findings, { start, line }: Numeral, { unitEnd, explicitEnd }: PreviousPrice): boolean =>
   unitEnd === start || (explicitEnd === start && UNIT_AT_END.test(textIn(found, { start: line.start, end: start })))
 
 const UNIT_AT_END = new RegExp(`${UNIT_TEXT}$`, 'u')
@@ -282,26 +273,11 @@ function endsOrder({ sourceText, board }: Scan, surface: string, nearby: SourceR
   const line = lineForOffset(sourceText, start)
   const id = 'local-chinese-amount-residual'
   const residual = createEvidenceToken({ id, kind: '噪声', raw, normalized: raw, line, start, end })
-  return isSemanticRoleFreeOpaqueResidual(residual, [...board.tokens], neighboursOf(residual, board.tokens))
+  return isSemanticRoleFreeOpaqueResidual(residual, [...board.tokens])
 }
 
 /** Nobody says more behind a price without meaning something. Each numeral of an endless line asks about its rest. */
 const LONGEST_REMARK = 200
-
-/** The board grows with each numeral, so an index of it would be made for this one question. */
-function neighboursOf({ start, end }: SourceRange, tokens: readonly SemanticEvidence[]): SemanticResidualAdjacency {
-  const business = tokens.filter(({ kind }) => kind !== '噪声')
-  return {
-    before: tokens.findLast((token) => token.end === start),
-    after: tokens.find((token) => token.start === end),
-    previousBusiness: nearestBefore(business, start),
-    nextBusiness: business.reduce(
-      (next: SemanticEvidence | undefined, token) =>
-        token.start >= end && token.start < (next?.start ?? Infinity) ? token : next,
-      undefined,
-    ),
-  }
-}
 
 const UNIT_AND_REGION = new LatePattern(
   `^\\s*(?:${UNIT_TEXT}\\s*)?(?:${REGION_WORD}\\s*)?(?:[，,。.;；!！?？]+\\s*)?$`,
@@ -316,7 +292,7 @@ function appendUnresolved({ board }: Scan, { start, end, value }: Numeral): void
   board.append({ kind: '金额', start, end, normalized: decimalText(value), knowledgeIds })
 }
 
-function appendPrice(scan: Scan, found: Found, numeral: Numeral, order: LocalOrder): void {
+function appendPrice(scan: Scan, found: Findings, numeral: Numeral, order: LocalOrder): void {
   const { board } = scan
   const amount = amountDraft(numeral, numeral.value)
   board.claimAmount(numeral)

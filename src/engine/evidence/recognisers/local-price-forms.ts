@@ -5,12 +5,12 @@ import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { AMOUNT_TEXT, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
-import { matchAt, priceValue } from './shared-context'
+import { priceValue } from './shared-context'
 
 /** 鼠个10, 08号特码10: a selection and its price, joined by a word that prices nowhere else. */
 export function localPriceForms(scan: Scan): void {

@@ -3,18 +3,19 @@ import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { Pattern } from '../../language/late-pattern'
 import { ANY_LINE_BREAK, INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
-import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
+import { CONTROLLED_NUMBER_CANDIDATE_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, GAMEPLAY_VOCABULARY_TERMS } from '../lexicon/gameplay-words'
-import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
-import { MIXED_PRICING_OPERAND_PATTERN } from '../lexicon/price-patterns'
+import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
+import { MIXED_PRICING_OPERAND_PATTERN, PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import {
+  AMOUNT_ATOM_CHARACTER,
   AMOUNT_CHARACTER,
   semanticAmountValue,
   UNIT_TEXT,
   UNSUPPORTED_AMOUNT_NUMERALS,
 } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, pricingRangeFrom, type Scan } from '../scan-setup'
-import { type Captured, captured, type MarkerRange } from '../scan-text'
+import { type Captured, captured, type MarkerRange, piecesWithin } from '../scan-text'
 
 /** 各1.5万, 各1.2.3, 各五五: what stands behind a price marker, where it is more than a plain amount or none at all. */
 export function markerOperands(scan: Scan): void {
@@ -27,7 +28,7 @@ export function markerOperands(scan: Scan): void {
 /** 各1.5万 is 15000, 各1.2.3 is no amount. A plain operand is left to those who know what stands around it. */
 function completeOperands(scan: Scan): void {
   for (const marker of scan.lexicalPricingRanges) {
-    const numeral = operandBehind(scan, marker, scan.completeNumericOperand)
+    const numeral = operandBehind(scan, marker, COMPLETE_NUMERIC_OPERAND)
     if (!numeral) continue
 
     const written = operandBeforeNextWord(scan, numeral)
@@ -42,6 +43,17 @@ function completeOperands(scan: Scan): void {
     else appendMalformed(scan, operand, 'malformed-mixed-amount')
   }
 }
+
+/** Its group `operand` is what the marker prices with, well formed or not. */
+const COMPLETE_NUMERIC_OPERAND = new RegExp(
+  `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?<operand>(?:负[\\p{Zs}\\t]*)?[${AMOUNT_ATOM_CHARACTER}]+` +
+    `(?:[,.点]+[${AMOUNT_ATOM_CHARACTER}]+)*(?:\\s+[${HAN_MAGNITUDES}]+)?)`,
+  'du',
+)
+
+const POOL_NUMBER = `(?:\\d+|${CONTROLLED_NUMBER_CANDIDATE_PATTERN})(?:[\\p{Zs}\\t]*号)?`
+const POOL_SEPARATOR = '[\\p{Zs}\\t.,，、:：/\\-]'
+const COMMA_SIBLING_POOL = new RegExp(`^${POOL_NUMBER}(?:${POOL_SEPARATOR}+${POOL_NUMBER})*${POOL_SEPARATOR}*$`, 'u')
 
 /** Without two points, a numeral whose value is not sure, or a magnitude beside a point or comma. */
 const isPlainOperand = (operand: string): boolean =>
@@ -81,10 +93,8 @@ const NUMBER_POOL = new RegExp(`^(?<price>[${HAN_NUMERALS}]*)\\d{1,2}(?:[.,，�
 const POOL_SEPARATORS = /^[.,，、/-]*$/u
 
 /** 10元一个: a quantity behind a price with its unit tells what the price is for. */
-export function standsBehindPrice({ amountScanText }: Scan, { start, surface }: MarkerRange): boolean {
-  PRICE_BEFORE.lastIndex = start
-  return /[一1]|^每/u.test(surface) && PRICE_BEFORE.test(amountScanText)
-}
+export const standsBehindPrice = ({ amountScanText }: Scan, { start, surface }: MarkerRange): boolean =>
+  /[一1]|^每/u.test(surface) && matchAt(amountScanText, start, PRICE_BEFORE) !== undefined
 
 /** Tried at one place, backwards from it. The last character of an amount is an amount too. */
 const PRICE_BEFORE = new RegExp(`(?<=[${AMOUNT_CHARACTER}]\\s*${UNIT_TEXT}\\s*)`, 'uy')
@@ -127,13 +137,8 @@ function operandBeforeNextWord(scan: Scan, operand: Captured): Captured {
 }
 
 /** Words for plays in an operand and over its end, with one character more, which some of them look at. */
-function gameplayWordsFrom({ scanText }: Scan, { start, end }: SourceRange): readonly SourceRange[] {
-  const surroundings = scanText.slice(start, end + LONGEST_GAMEPLAY_WORD + 1)
-  return Array.from(surroundings.matchAll(GAMEPLAY_WORD), ({ index, 0: word }) => ({
-    start: start + index,
-    end: start + index + word.length,
-  }))
-}
+const gameplayWordsFrom = ({ scanText }: Scan, { start, end }: SourceRange): readonly SourceRange[] =>
+  piecesWithin(scanText, { start, end: end + LONGEST_GAMEPLAY_WORD + 1 }, GAMEPLAY_WORD)
 
 const GAMEPLAY_WORD = new RegExp(GAMEPLAY_VOCABULARY_PATTERN, 'gu')
 const LONGEST_GAMEPLAY_WORD = GAMEPLAY_VOCABULARY_TERMS[0]?.length ?? 0
@@ -233,17 +238,17 @@ export function commaPriceOperandBoundary(
     part: text.slice(1),
   }))
   // 各50,三中三11,44各20: the list belongs to the word before it, and has nothing to do with this price.
-  if (!commas.every(({ part }) => holdsOnlyNumbers(scan, part))) return undefined
+  if (!commas.every(({ part }) => holdsOnlyNumbers(part))) return undefined
 
   const boundary = commas
     .slice(commaFreePool ? -1 : 0)
-    .find(({ index, part }) => scan.commaSiblingPool.test(part) && !groupsDigits(surface.slice(index)))
+    .find(({ index, part }) => COMMA_SIBLING_POOL.test(part) && !groupsDigits(surface.slice(index)))
   return boundary && { separator: start + boundary.index, ownedAmount: surface.slice(0, boundary.index) }
 }
 
-function holdsOnlyNumbers({ commaSiblingPool }: Scan, part: string): boolean {
+function holdsOnlyNumbers(part: string): boolean {
   const numbers = part.replace(/^[\p{Zs}\t.、:：/-]+/u, '')
-  return numbers === '' || commaSiblingPool.test(numbers)
+  return numbers === '' || COMMA_SIBLING_POOL.test(numbers)
 }
 
 /** 1,000 and 1,00; but in 5，100，02各3 the wide comma and the list behind 100 make it a number. */

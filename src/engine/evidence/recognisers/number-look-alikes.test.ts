@@ -1,18 +1,19 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import type { SourceRange } from '../../language/source-text'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { told, written } from '../tokens-for-tests'
-import { type NumberLookAlikes, numberLookAlikes } from './number-look-alikes'
+import { numberLookAlikes } from './number-look-alikes'
 
 /** The tokens of a message of which some are known, and the digits that are no plain numbers. */
 function read(text: string, known = '') {
-  let ranges: Partial<NumberLookAlikes> = {}
+  let taken: readonly SourceRange[] = []
   const tokens = scanWith(text, (scan) => {
     for (const token of written(known, text)) scan.board.append(token)
-    ranges = numberLookAlikes(scan)
+    taken = nothingFound(numberLookAlikes(scan)).takenDigitRanges
   })
-  const surfaces = (name: keyof NumberLookAlikes) => ranges[name]?.map(({ start, end }) => text.slice(start, end))
-  return { tokens, surfaces }
+  return { tokens, surfaces: taken.map(({ start, end }) => text.slice(start, end)) }
 }
 
 test.each([
@@ -39,13 +40,15 @@ test('a number that nobody can read keeps its order open', () => {
 })
 
 test.each([
-  ['quantityNumberRanges', '01 3个，5 组。12门各10', '', ['3', '5']],
-  ['quantityNumberRanges', '01 02 组10', '介词〈组〉{ontology.pricing.per-source-group.shorthand}', []],
-  ['issueColumnRanges', '202期 01各5', '', ['202']],
-  ['issueColumnRanges', '202期\n01各5', '', ['202']],
-  ['issueColumnRanges', '12期，202期的', '', []],
-  ['concatenatedNumberRanges', '4802各5', '', ['4802']],
-] as const)('%s of %j', (name, text, known, surfaces) => expect(read(text, known).surfaces(name)).toEqual(surfaces))
+  ['01 3个，5 组。12门各10', '', ['3', '5']],
+  ['01 02 组10', '介词〈组〉{ontology.pricing.per-source-group.shorthand}', []],
+  ['202期 01各5', '', ['202']],
+  ['202期\n01各5', '', ['202']],
+  ['12期，202期的', '', []],
+  ['4802各5', '', ['4802']],
+])('digits that are no selection of %j', (text, known, surfaces) =>
+  expect(read(text, known).surfaces).toEqual(surfaces),
+)
 
 test.each(['l5 ', 'l0,', '1', ' ', '05 '])('thousands of %j take no time', (piece) => {
   const started = cpuMs()

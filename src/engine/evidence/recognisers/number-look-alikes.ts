@@ -1,10 +1,10 @@
-import { matchesIn } from '../../language/late-pattern'
-import { mapped } from '../../language/lists'
+import { placesIn } from '../../language/late-pattern'
 import { INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
 import { fragmentedNumberSpacingEvidence } from '../finders/fragmented-numbers'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import type { Findings } from '../findings'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { CONCATENATED_TWO_NUMBER_PATTERN } from '../lexicon/pair-phrases'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER } from '../lexicon/pricing-markers'
@@ -12,25 +12,17 @@ import { AMOUNT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { endsOfPrices, INVALID_NUMBER, type ListGrammar } from './chinese-numbers'
-import { matchAt } from './shared-context'
-
-/** Digits that are no plain number, or have been read already. */
-export interface NumberLookAlikes {
-  readonly contextualOcrNumberRanges: readonly SourceRange[]
-  readonly concatenatedNumberRanges: readonly SourceRange[]
-  readonly quantityNumberRanges: readonly SourceRange[]
-  readonly issueColumnRanges: readonly SourceRange[]
-  readonly fragmentedNumberRanges: readonly SourceRange[]
-}
 
 /** 05,1O各10, 4802各5, 0 7.19各5, 3个, 202期: numbers in disguise, and digits that are none. */
-export function numberLookAlikes(scan: Scan): NumberLookAlikes {
+export function numberLookAlikes(scan: Scan): Partial<Findings> {
   return {
-    contextualOcrNumberRanges: misreadNumbers(scan),
-    concatenatedNumberRanges: joinedNumbers(scan),
-    quantityNumberRanges: quantities(scan),
-    issueColumnRanges: periods(scan),
-    fragmentedNumberRanges: splitNumbers(scan),
+    takenDigitRanges: [
+      ...misreadNumbers(scan),
+      ...joinedNumbers(scan),
+      ...quantities(scan),
+      ...periods(scan),
+      ...splitNumbers(scan),
+    ],
   }
 }
 
@@ -43,7 +35,7 @@ export function numberLookAlikes(scan: Scan): NumberLookAlikes {
 function misreadNumbers(scan: Scan): readonly SourceRange[] {
   if (!scan.hasWords) return []
   const { amountScanText, board, sourceText } = scan
-  const misread = placesOf(amountScanText, MISREAD)
+  const misread = placesIn(amountScanText, MISREAD)
   const priceEnds = endsOfPrices(amountScanText, misread, LIST_OF_MISREAD)
   const found: SourceRange[] = []
   for (const range of misread) {
@@ -128,18 +120,15 @@ function joinedNumbers({ board, scanText }: Scan): readonly SourceRange[] {
 }
 
 /** 0 7.19各5 */
-function splitNumbers({ board, scanText, sourceText, lexicalPricingRanges }: Scan): readonly SourceRange[] {
-  const numbers = fragmentedNumberSpacingEvidence(sourceText, scanText, board.tokens, lexicalPricingRanges)
+function splitNumbers({ board, scanText, lexicalPricingRanges }: Scan): readonly SourceRange[] {
+  const numbers = fragmentedNumberSpacingEvidence(scanText, board.tokens, lexicalPricingRanges)
   for (const number of numbers) board.append(number)
-  return board.tokens
-    .filter((token) => token.kind === '号码' && hasKnowledge(token, 'structure.fragmented-number-spacing'))
-    .map(({ start, end }) => ({ start, end }))
+  return board.tokens.filter(
+    (token) => token.kind === '号码' && hasKnowledge(token, 'structure.fragmented-number-spacing'),
+  )
 }
 
 // Digits that are no selection
-
-const placesOf = (text: string, pattern: RegExp): readonly SourceRange[] =>
-  mapped(matchesIn(text, pattern), ({ index, 0: digits }) => ({ start: index, end: index + digits.length }))
 
 /** 3个, 5组. Before a 组 that prices, the digits are numbers: 01 02 组10. */
 function quantities({ board, hasWords, scanText }: Scan): readonly SourceRange[] {
@@ -147,7 +136,7 @@ function quantities({ board, hasWords, scanText }: Scan): readonly SourceRange[]
   const groupMarkers = board.tokens.filter(
     (token) => token.kind === '介词' && hasKnowledge(token, 'ontology.pricing.per-source-group.shorthand'),
   )
-  return placesOf(scanText, QUANTITY).filter(
+  return placesIn(scanText, QUANTITY).filter(
     ({ end }) => !groupMarkers.some(({ start }) => start >= end && scanText.slice(end, start).trim() === ''),
   )
 }
@@ -155,6 +144,6 @@ function quantities({ board, hasWords, scanText }: Scan): readonly SourceRange[]
 const QUANTITY = new RegExp(`(?<!\\d)\\d+(?=\\s*[个注组门](?:$|${SPACE_OR_PUNCTUATION}|\\p{M}))`, 'gu')
 
 /** 202期 */
-const periods = ({ hasWords, scanText }: Scan): readonly SourceRange[] => (hasWords ? placesOf(scanText, PERIOD) : [])
+const periods = ({ hasWords, scanText }: Scan): readonly SourceRange[] => (hasWords ? placesIn(scanText, PERIOD) : [])
 
 const PERIOD = /(?<!\d)\d{3,4}(?=\s*[期门]\s*(?:[\d，,。.;；:：\n]|$))/gu

@@ -58,7 +58,7 @@ test.each([
 
 test('no pair is read across a proven range', () => {
   const spans: SourceRange[] = []
-  scanWith('特码\n1到10各5\n20到10', (scan) => spans.push(...numberRanges(scan).provenSelectionRangeSpans))
+  scanWith('特码\n1到10各5\n20到10', (scan) => spans.push(...(numberRanges(scan).provenSelectionRangeSpans ?? [])))
   expect(spans).toEqual([{ start: 3, end: 7 }])
 })
 

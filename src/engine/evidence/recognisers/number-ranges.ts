@@ -3,23 +3,19 @@ import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
+import { masked } from '../../language/source-text'
 import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
-import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import type { Findings } from '../findings'
+import { execWithLexicalPreflight, matchedPlaces } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { type Captured, lineFeedLine } from '../scan-text'
-import { piecesOf } from './compact-attribute-runs'
+import { type Captured, lineFeedLine, piecesOf } from '../scan-text'
 import { followsPriceMarker } from './shared-context'
 
-export interface SelectionRangeSpans {
-  /** From the first number of a proven range to its last. */
-  readonly provenSelectionRangeSpans: readonly SourceRange[]
-}
-
 /** 1到10各5: all numbers from 1 to 10. A 到 beside a number that names no such range keeps the order open. */
-export function numberRanges(scan: Scan): SelectionRangeSpans {
+export function numberRanges(scan: Scan): Partial<Findings> {
   const lines = linesWithRangeWords(scan)
   const text = lines.length > 0 ? textWithoutNotes(scan) : ''
   const ranges = lines.flatMap((line) => provenRanges(scan, text, line))
@@ -45,12 +41,11 @@ function linesWithRangeWords({ scanText }: Scan): readonly SourceRange[] {
 }
 
 /** 165期 1到10各5 共50: the draw and the total say nothing about the range. */
-function textWithoutNotes({ amountScanText, board }: Scan): string {
-  const characters = amountScanText.split('')
-  for (const { kind, start, end } of board.tokens)
-    if (kind === '合计' || kind === '期数') characters.fill(' ', start, end)
-  return characters.join('')
-}
+const textWithoutNotes = ({ amountScanText, board }: Scan): string =>
+  masked(
+    amountScanText,
+    board.tokens.filter(({ kind }) => kind === '合计' || kind === '期数'),
+  )
 
 /**
  * The ranges of a line, if each 到 on it names one and nothing on it could give them another meaning. 01各10到20 tells a
@@ -154,11 +149,6 @@ const INVALID_RANGE_WORD: Omit<EvidenceDraft, 'start' | 'end'> = {
 const holdsPrice = (scan: Scan, { start, end }: SourceRange): boolean =>
   writtenPrices(scan).some((price) => price.start >= start && price.end <= end)
 
-const writtenPrices = oncePer(({ scanText }: Scan): readonly SourceRange[] =>
-  matchAllWithLexicalPreflight(scanText, WRITTEN_PRICE).map(({ index, 0: surface }) => ({
-    start: index,
-    end: index + surface.length,
-  })),
-)
+const writtenPrices = oncePer(({ scanText }: Scan) => matchedPlaces(scanText, WRITTEN_PRICE))
 
 const WRITTEN_PRICE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')

@@ -8,7 +8,7 @@ import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
-import { type PairedAmounts, pairedAmounts } from './paired-amounts'
+import { pairedAmounts } from './paired-amounts'
 import { sharedContext } from './shared-context'
 
 // What the finders find has tests of its own. Here each finds what a test says.
@@ -52,8 +52,8 @@ const pairsIn =
       },
     )
 
-const mergedPairs = (scan: Scan, provenSelectionRangeSpans: readonly SourceRange[] = []): PairedAmounts =>
-  pairedAmounts(scan, { ...nothingFound(), ...sharedContext(scan), provenSelectionRangeSpans })
+const mergedPairs = (scan: Scan, provenSelectionRangeSpans: readonly SourceRange[] = []) =>
+  pairedAmounts(scan, nothingFound({ ...sharedContext(scan), provenSelectionRangeSpans }))
 
 test.each([
   ['12//50元', '介词 各〈//〉 金额〈50〉 单位〈元〉'],

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
 import { eachItemAmounts } from './each-item-amounts'
 import { patternAmounts } from './pattern-amounts'
 
-const NO_PAIRS = { pairedAmounts: [], pairMarkerRanges: [], blockedBeforeAmounts: [] }
-const openAmounts = (scan: Scan): void => patternAmounts(scan, { ...NO_PAIRS, ...eachItemAmounts(scan, NO_PAIRS) })
+const openAmounts = (scan: Scan): void => patternAmounts(scan, nothingFound(eachItemAmounts(scan, nothingFound())))
 
 test.each([
   ['各文10', '金额〈10〉 单位〈文〉'],

@@ -1,12 +1,13 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
 import { isBlank, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import type { Findings } from '../findings'
 import { ATTRIBUTE_DIRECT_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES, ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { UNIT_BEFORE_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
 import {
   AMOUNT_AND_UNIT_PATTERN,
@@ -30,15 +31,11 @@ import {
   strongSegmentStart,
 } from '../scan-text'
 import { closesPrice } from './amount-blocks'
-import { isPrice } from './compact-ping-orders'
-import type { AmountEvidenceText } from './each-item-amounts'
-import { amountDraft, isOpenForAmount, type PairedAmounts } from './paired-amounts'
-import { matchAt } from './shared-context'
-
-type Found = PairedAmounts & AmountEvidenceText
+import { amountDraft, isOpenForAmount } from './paired-amounts'
+import { isPrice } from './shared-context'
 
 /** 各文10, 各10文, 10文, 买10: any amount that is still open. */
-export function patternAmounts(scan: Scan, found: Found): void {
+export function patternAmounts(scan: Scan, found: Findings): void {
   amountsBehindUnits(scan, found)
   calculatedPrices(scan, found)
 
@@ -65,7 +62,7 @@ function possiblePatterns({ hasMoneyUnit, hasWords }: Scan): readonly Pattern[] 
 const PATTERNS_WITHOUT_UNIT = AMOUNT_EVIDENCE_PATTERNS.filter((pattern) => pattern !== AMOUNT_AND_UNIT_PATTERN)
 
 /** 01各10+5, 01各10×2倍, 01各10-20: what the price comes to is for the user to say. In 各10-02各5 a number follows. */
-function calculatedPrices({ board, scanCharacters }: Scan, { amountEvidenceScanText }: Found): void {
+function calculatedPrices({ board, scanCharacters }: Scan, { amountEvidenceScanText }: Findings): void {
   if (!['*', '×', '+', '-', '~', '～', '/'].some((sign) => scanCharacters.has(sign))) return
   for (const match of matchAllWithLexicalPreflight(amountEvidenceScanText, CALCULATED_PRICE)) {
     board.push('噪声', captured(match, 'price'), 'malformed-mixed-amount', ['ontology.amount.malformed-mixed-operand'])
@@ -93,14 +90,13 @@ interface WrittenPrice extends SourceRange {
 }
 
 const writtenPrice = (match: RegExpExecArray): WrittenPrice => ({
-  start: match.index,
-  end: match.index + match[0].length,
+  ...rangeOf(match),
   amount: captured(match, 'amount'),
   unit: capturedIfAny(match, 'unit'),
 })
 
 /** 各文10. In 各文0 the zero keeps its place, so that nobody reads it as a number. */
-function amountsBehindUnits(scan: Scan, found: Found): void {
+function amountsBehindUnits(scan: Scan, found: Findings): void {
   for (const match of matchAllWhen(found.amountEvidenceScanText, scan.hasMoneyUnit, UNIT_BEFORE_AMOUNT_PATTERN)) {
     const { amount, unit } = writtenPrice(match)
     if (!isOpenForAmount(scan, found, amount)) continue
@@ -112,7 +108,7 @@ function amountsBehindUnits(scan: Scan, found: Found): void {
 }
 
 /** An explicit zero is written down as well: it leaves the order open. */
-function appendPrice(scan: Scan, found: Found, { start, amount, unit }: WrittenPrice): void {
+function appendPrice(scan: Scan, found: Findings, { start, amount, unit }: WrittenPrice): void {
   if (!isOpenForAmount(scan, found, amount) || isMalformed(scan, amount)) return
 
   scan.board.claimAmount(amount)
@@ -133,7 +129,7 @@ const isMalformed = ({ board }: Scan, amount: SourceRange): boolean =>
   )
 
 /** 各5文 一个, 5文一个: the quantity tells what the price before it is for, and opens none of its own. */
-function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[] {
+function quantitiesBehindPrices(scan: Scan, found: Findings): readonly MarkerRange[] {
   const groupStakes = scan.board.tokens.filter((token) =>
     hasKnowledge(token, 'ontology.amount.fixed-group-prefix-stake', 'ontology.amount.postfix-per-selection-quantity'),
   )
@@ -152,7 +148,7 @@ function quantitiesBehindPrices(scan: Scan, found: Found): readonly MarkerRange[
   })
 }
 
-function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Found, { start }: MarkerRange): boolean {
+function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Findings, { start }: MarkerRange): boolean {
   const marker = lastBefore(pricingMarkerRanges, start)
   const price = marker && CLOSED_PRICE.exec(amountEvidenceScanText.slice(marker.end, start))
   return !!price && semanticAmountValue(captured(price, 'amount').text) > 0
@@ -180,7 +176,7 @@ const isPriceWord = (surface: string): boolean =>
   COMPOSITION_PRICING_BY_SURFACE.has(surface) || resolveSemanticBusinessTerm(surface, 'pricing') !== undefined
 
 /** 各一起: the numeral begins an ordinary word. */
-function isNumeralOfWord(scan: Scan, found: Found, { amount }: WrittenPrice): boolean {
+function isNumeralOfWord(scan: Scan, found: Findings, { amount }: WrittenPrice): boolean {
   const behind = found.amountEvidenceScanText.slice(amount.end)
   if (!CHINESE_NUMERAL.test(amount.text) || !/^\p{Script=Han}/u.test(behind)) return false
   if (IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES.some((surface) => behind.startsWith(surface))) return false
@@ -194,7 +190,7 @@ const CHINESE_NUMERAL = new RegExp(`^[${HAN_NUMERALS}亿]+$`, 'u')
 const MAGNITUDE = new RegExp(`[${HAN_MAGNITUDES}亿]`, 'u')
 
 /** 各十分10: the amount of 各 follows behind the word. */
-function isBeforeRealAmount({ board }: Scan, found: Found, { start, end }: SourceRange): boolean {
+function isBeforeRealAmount({ board }: Scan, found: Findings, { start, end }: SourceRange): boolean {
   const { amountEvidenceScanText, pricingMarkerRanges } = found
   const word = matchAt(amountEvidenceScanText, end, WORD_BEFORE_NUMBER)
   const marker = word && lastBefore(pricingMarkerRanges, start)
@@ -212,7 +208,7 @@ const ENDS_PRICE_SLOT: ReadonlySet<SemanticEvidenceKind> = new Set([
 ])
 
 /** 买12 13 10: ten for these, and not 12 for 13 and 10. In 买10 01 02 only the first can be a price, in 买12 13 14 none. */
-function isNumberToPlace({ sourceText }: Scan, found: Found, { start, amount, unit }: WrittenPrice): boolean {
+function isNumberToPlace({ sourceText }: Scan, found: Findings, { start, amount, unit }: WrittenPrice): boolean {
   const { amountEvidenceScanText } = found
   const list = unit ? undefined : NUMBERS_BEHIND_WORD.exec(amountEvidenceScanText.slice(amount.start))
   const word = list && matchAt(amountEvidenceScanText, start, PLACE_WORD_AT_START)
@@ -237,7 +233,7 @@ const PLACE_WORD_AT_START = new RegExp(`(?<![\\d${ZODIACS}尾头][\\s.,，、]*)
 const BEHIND_ATTRIBUTE = new LatePattern(`(?<=${ATTRIBUTE_DIRECT_PATTERN}[\\s.,，、]*)`, 'uy')
 
 /** 01各,02 各5, 三个号01 02各5, 01各 above 02 03各5: the second marker prices 02, and what stands with it. */
-function isListOfLaterMarker({ board, sourceText }: Scan, found: Found, { start, amount }: WrittenPrice): boolean {
+function isListOfLaterMarker({ board, sourceText }: Scan, found: Findings, { start, amount }: WrittenPrice): boolean {
   const { amountEvidenceScanText, pricingMarkerRanges } = found
   if (!/^\d+$/.test(amount.text)) return false
 

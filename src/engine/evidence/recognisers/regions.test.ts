@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { type Scan, setUpScan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
 import { regions } from './regions'
 import { spacedGameplays } from './spaced-gameplays'
 
-const findRegions = (scan: Scan) => regions(scan, spacedGameplays(scan))
+const findRegions = (scan: Scan) => regions(scan, nothingFound(spacedGameplays(scan)))
 
 const NEW = '彩种 新澳门六合彩'
 const OLD = '彩种 老澳门六合彩'

@@ -1,14 +1,16 @@
-import { decimalText } from '../../gameplay/exact-amounts'
 import { selectionRoleVocabularyEntries } from '../../language/business-vocabulary'
-import { LatePattern } from '../../language/late-pattern'
+import { LatePattern, rangeOf } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, pattern, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
+import type { SemanticEvidence } from '../evidence-token'
+import { hasKnowledge } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { type GameplayMatch, gameplayBefore, type Scan } from '../scan-setup'
-import { captured, capturedIfAny } from '../scan-text'
+import { captured } from '../scan-text'
 import { WHOLE_AMOUNT } from './implied-prices'
+import { pushPrice } from './shared-context'
 
 /** 二连肖10, and 拖 between the banker and the numbers that are dragged. */
 export function selectionRoleLabels(scan: Scan): void {
@@ -19,28 +21,26 @@ export function selectionRoleLabels(scan: Scan): void {
 }
 
 /** 拖 and the other words that part the drag numbers from the banker. */
-export const dragRole = selectionRoleVocabularyEntries().find((entry) => entry.vocabularyId === 'selection-role.drag')
+const dragRole = selectionRoleVocabularyEntries().find((entry) => entry.vocabularyId === 'selection-role.drag')
 
 /** A piece of a pattern: any of these words, the longest first. */
 export const dragRolePattern = anyOf(longestFirst(dragRole?.terms ?? []))
 
+/** 拖, which stands between the numbers that every combination holds and the others. */
+export const isDrag = (token: SemanticEvidence): boolean =>
+  hasKnowledge(token, 'selection-role.drag') || dragRole?.terms.includes(token.raw) === true
+
 /** 二连肖10斤，鼠牛: the price right behind the heading of a linked play. */
-function headingPrices({ board, scanText }: Scan): void {
+function headingPrices(scan: Scan): void {
+  const { board, scanText } = scan
   const plays = board.tokens.filter(({ kind }) => kind === '玩法')
   for (const heading of plays.filter(({ normalized }) => /^[二三四五]连肖(?:带主肖)?$/u.test(normalized))) {
     const nextPlay = plays.find(({ start }) => start > heading.start)
-    HEADING_PRICE.lastIndex = heading.end
-    const match = HEADING_PRICE.exec(scanText.slice(0, nextPlay?.start))
-    if (!match) continue
-
-    const amount = captured(match, 'amount')
-    const unit = capturedIfAny(match, 'unit')
-    board.push('金额', amount, decimalText(chineseAmountValue(amount.text)))
-    if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
+    const price = matchAt(scanText.slice(0, nextPlay?.start), heading.end, HEADING_PRICE)
+    if (price) pushPrice(scan, price, chineseAmountValue(captured(price, 'amount').text))
   }
 }
 
-/** Tried at one place. */
 const HEADING_PRICE = new LatePattern(
   `\\s*(?:中\\s*)?(?:各\\s*)?(?::\\s*)?${WHOLE_AMOUNT}(?=\\s*${UNIT_TEXT}?(?:[,.;；\\n]|$))` +
     `(?:${INLINE_SPACE}*(?<unit>${UNIT_TEXT}))?`,
@@ -65,7 +65,7 @@ const ROLES_BETWEEN_BRACKETS = selectionRoleVocabularyEntries().map(({ canonical
 /** 三中三 鼠号拖牛号: the numbers of one zodiac are dragged by those of another. */
 function dragsBehindNumberLabels(scan: Scan): void {
   for (const match of matchAllWhen(scan.scanText, scan.hasZodiacSurface, DRAG_BEHIND_NUMBER_LABEL)) {
-    const place = { start: match.index, end: match.index + match[0].length }
+    const place = rangeOf(match)
     if (!takesBankerAndDrag(localGameplay(scan, place))) continue
 
     scan.board.push('噪声', captured(match, 'label'), 'number-label', [

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { nothingFound } from '../findings'
 import { setUpScan } from '../scan-setup'
 import { beginsList, independentPriceMarkers, priceValue, sharedContext } from './shared-context'
 
@@ -12,7 +13,7 @@ test.each([
   ['鼠各5 复三', '复三'], // 5 is a price
   ['复二三 四复五', '复二三 四 复五'], // 四 is a rank
 ])('headings of ranks in %s: %s', (text, headings) => {
-  const found = sharedContext(setUpScan(text)).typedSystemHeadings
+  const found = nothingFound(sharedContext(setUpScan(text))).typedSystemHeadings
   expect(found.map(({ start, end }) => text.slice(start, end)).join(' ')).toBe(headings)
 })
 
@@ -21,7 +22,7 @@ test.each([
   ['三中三合10', ''], // 三合 begins inside 三中三
   ['特码家禽10', '家禽'],
 ])('words for several zodiacs in %s: %s', (text, words) => {
-  const found = sharedContext(setUpScan(text)).zodiacAttributeAliasRanges
+  const found = nothingFound(sharedContext(setUpScan(text))).zodiacAttributeAliasRanges
   expect(found.map(({ start, end }) => text.slice(start, end)).join(' ')).toBe(words)
 })
 

@@ -1,35 +1,21 @@
 import { decimalText } from '../../gameplay/exact-amounts'
-import type { Pattern } from '../../language/late-pattern'
+import type { KnowledgeId } from '../../language/knowledge-ids'
+import { rangeOf } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
-import { exactPackageAmountRanges, type PackageAmount } from '../finders/local-price-ranges'
-import { exactTailEvidence, type TailShape } from '../finders/tail-relations'
+import { exactPackageAmountRanges } from '../finders/local-price-ranges'
+import { exactTailEvidence } from '../finders/tail-relations'
+import type { Findings, TypedSystemHeading } from '../findings'
 import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
-import { matchAllWhen } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { captured, type MarkerRange, overlaps } from '../scan-text'
-
-/** 复二三肖: one heading for several ranks. */
-export interface TypedSystemHeading extends SourceRange {
-  /** The ranks behind 复, with what separates them. */
-  readonly ranks: SourceRange
-}
-
-/** What later steps need to know of the whole message. */
-export interface SharedContext {
-  readonly typedSystemHeadings: readonly TypedSystemHeading[]
-  readonly tailShapes: readonly TailShape[]
-  readonly tailSelectionRanges: readonly SourceRange[]
-  readonly packageAmounts: readonly PackageAmount[]
-  /** 家禽 and its kin, unless a play on number combinations is written there. */
-  readonly zodiacAttributeAliasRanges: readonly SourceRange[]
-}
+import { captured, capturedIfAny, type MarkerRange, overlaps } from '../scan-text'
 
 /** Values that later steps read. */
-export function sharedContext(scan: Scan): SharedContext {
+export function sharedContext(scan: Scan): Partial<Findings> {
   const tailShapes = exactTailEvidence(scan.amountScanText)
   return {
     typedSystemHeadings: typedSystemHeadings(scan),
@@ -42,8 +28,7 @@ export function sharedContext(scan: Scan): SharedContext {
 
 function typedSystemHeadings(scan: Scan): readonly TypedSystemHeading[] {
   const headings = matchAllWhen(scan.scanText, scan.scanCharacters.has('复'), TYPED_SYSTEM_HEADING).map((match) => ({
-    start: match.index,
-    end: match.index + match[0].length,
+    ...rangeOf(match),
     ranks: captured(match, 'ranks'),
   }))
   return headings.filter(
@@ -61,11 +46,11 @@ function isModeOfTailPlay(scan: Scan, headingStart: number): boolean {
 }
 
 /** 复三连肖 holds a play. In 复二三肖 the 三肖 looks like one, and is the last of several ranks. */
-function overlapsPlay({ gameplayRanges }: Scan, { start, end, ranks }: TypedSystemHeading): boolean {
+function overlapsPlay({ gameplayMatches }: Scan, { start, end, ranks }: TypedSystemHeading): boolean {
   const hasSeveralRanks = ranks.end - ranks.start > 1
   const isLastRank = (play: SourceRange): boolean =>
     hasSeveralRanks && play.end === end && play.start === ranks.end - 1 && play.end > ranks.end
-  return gameplayRanges.some((play) => play.start < end && play.end > start && !isLastRank(play))
+  return gameplayMatches.some((play) => play.start < end && play.end > start && !isLastRank(play))
 }
 
 /** 6复三 is a pool of six. In 复二三 四复五 the numeral is a rank of the heading before, in 各5复三 a price. */
@@ -86,7 +71,7 @@ const COUNT_BEFORE = new RegExp(`(?<=(?<count>\\d+|[${HAN_DIGITS}十]+)[^\\S\\n]
 function zodiacAttributeAliasRanges({ scanText, hasWords, gameplayMatches }: Scan): readonly SourceRange[] {
   const combinations = gameplayMatches.filter(({ capability }) => capability?.family === 'number-combination')
   return matchAllWhen(scanText, hasWords, ZODIAC_ATTRIBUTE_ALIAS)
-    .map(({ index, 0: alias }) => ({ start: index, end: index + alias.length }))
+    .map(rangeOf)
     .filter((alias) => !overlaps(alias, combinations))
 }
 
@@ -101,16 +86,24 @@ export const blockedLinkedSystemOrdinalSeparator = (separator: string): boolean 
 
 // What several recognisers ask.
 
-/** What a pattern with the flag y finds at one place. It sees what stands before. */
-export function matchAt(text: string, offset: number, pattern: Pattern): RegExpExecArray | undefined {
-  pattern.lastIndex = offset
-  return pattern.exec(text) ?? undefined
+export const isPrice = (value: number): boolean => value > 0 && Number.isFinite(value)
+
+/** The amount of a match, and its money unit. */
+export function pushPrice(
+  { board }: Scan,
+  match: RegExpExecArray,
+  value: number,
+  ...knowledgeIds: KnowledgeId[]
+): void {
+  const unit = capturedIfAny(match, 'unit')
+  board.push('金额', captured(match, 'amount'), decimalText(value), knowledgeIds)
+  if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
 }
 
 /** The value of a written price as its token tells it; nothing where it is not above zero. */
 export function priceValue(surface: string): string | undefined {
   const value = semanticAmountValue(surface)
-  return Number.isFinite(value) && value > 0 ? decimalText(value) : undefined
+  return isPrice(value) ? decimalText(value) : undefined
 }
 
 /** Whether a price marker ends before a place with nothing but white space between: a number there is its amount. */

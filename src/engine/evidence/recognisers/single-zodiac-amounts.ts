@@ -4,6 +4,7 @@ import { DECORATION, EVERY_LINE_BREAK, INLINE_SPACE, LINE_BREAK_CHARACTER, patte
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import type { SemanticEvidence } from '../evidence-token'
 import { isFollowedByOwnNumbers } from '../finders/own-numbers'
+import type { Findings } from '../findings'
 import { ANY_ZODIAC } from '../lexicon/attribute-words'
 import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -19,16 +20,10 @@ import {
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, lineForOffset } from '../scan-text'
-import { isPrice, pushPrice } from './compact-ping-orders'
-import { followsPricedOrder } from './shared-context'
-
-export interface DirectZodiacGameplays {
-  /** The plays known before any zodiac was priced, in the order in which they were found. */
-  readonly gameplayTokensForDirectZodiacAmount: readonly SemanticEvidence[]
-}
+import { followsPricedOrder, isPrice, pushPrice } from './shared-context'
 
 /** 鼠10，牛20: the number behind a single zodiac is its price, and no number to bet on. */
-export function singleZodiacAmounts(scan: Scan): DirectZodiacGameplays {
+export function singleZodiacAmounts(scan: Scan): Partial<Findings> {
   const gameplays = scan.board.tokens.filter(({ kind }) => kind === '玩法')
   if (scan.hasZodiacSurface) {
     bareAmounts(scan)

@@ -1,9 +1,11 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import type { Findings } from '../findings'
 import { CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { FRAGMENTED_GAMEPLAY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWhen } from '../lexicon/lexical-preflight'
@@ -14,13 +16,8 @@ import { overlaps } from '../scan-text'
 import { SYSTEM_WORDS } from './declared-group-counts'
 import { followsPriceMarker } from './shared-context'
 
-export interface AnnotationRanges {
-  /** All that had a token when plain chat was settled; never brought up to date. */
-  readonly annotationRanges: readonly SourceRange[]
-}
-
 /** 三 中 三: a play with blanks inside its name. 没关系, 123图库: plain chat. */
-export function spacedGameplays(scan: Scan): AnnotationRanges {
+export function spacedGameplays(scan: Scan): Partial<Findings> {
   spacedNames(scan)
   drawProviders(scan)
   const annotationRanges = mapped(scan.board.tokens, ({ start, end }) => ({ start, end }))
@@ -31,7 +28,7 @@ export function spacedGameplays(scan: Scan): AnnotationRanges {
 function spacedNames(scan: Scan): void {
   const { board, scanText } = scan
   for (const match of matchAllWhen(scanText, scan.hasFragmentedGameplaySurface, FRAGMENTED_GAMEPLAY_PATTERN)) {
-    const range = { start: match.index, end: match.index + match[0].length }
+    const range = rangeOf(match)
     const name = match[0].replace(/\s+/gu, '')
     const capability = name === match[0] ? undefined : resolveSemanticGameplayCapability(gameplayValue(name))
     if (capability?.support !== 'executable' || beginsWithOtherNumeral(scan, range.start)) continue
@@ -87,7 +84,7 @@ function systemInside({ board }: Scan, { index, 0: name }: RegExpExecArray): voi
 function drawProviders({ board, scanText }: Scan): void {
   const { term, normalizedValue, knowledgeId } = DRAW_PROVIDER_LABEL
   for (const match of matchAllWhen(scanText, scanText.includes(term), DRAW_PROVIDER_REFERENCE_PATTERN)) {
-    const range = { start: match.index, end: match.index + match[0].length }
+    const range = rangeOf(match)
     board.push('噪声', range, normalizedValue, [knowledgeId])
   }
 }

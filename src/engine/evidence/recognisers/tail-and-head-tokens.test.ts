@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told, toldWithKnowledge } from '../tokens-for-tests'
 import { sharedContext } from './shared-context'
 import { tailAndHeadTokens } from './tail-and-head-tokens'
 
-const readTailsAndHeads = (scan: Scan) => tailAndHeadTokens(scan, { ...sharedContext(scan), annotationRanges: [] })
+const readTailsAndHeads = (scan: Scan) => tailAndHeadTokens(scan, nothingFound(sharedContext(scan)))
 
 test.each([
   [

@@ -3,22 +3,15 @@ import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { hasKnowledgeOf } from '../evidence-token'
 import type { TailShape } from '../finders/tail-relations'
-import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
+import type { Findings } from '../findings'
+import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { chineseAmountValue } from '../lexicon/written-amounts'
 import { gameplayBefore, type Scan } from '../scan-setup'
-import { overlaps } from '../scan-text'
+import { overlaps, piecesWithin } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { piecesOf } from './compact-attribute-runs'
-import { matchAt, type SharedContext } from './shared-context'
-import type { AnnotationRanges } from './spaced-gameplays'
-
-export interface PrefixedAttributes {
-  /** 尾数3, 头数2, also where no such head exists. */
-  readonly prefixedAttributeRanges: readonly SourceRange[]
-}
 
 /** 平3.5尾各10, 尾数3各10: tails of a whole order, and tails and heads behind their word. */
-export function tailAndHeadTokens(scan: Scan, found: SharedContext & AnnotationRanges): PrefixedAttributes {
+export function tailAndHeadTokens(scan: Scan, found: Findings): Partial<Findings> {
   for (const shape of found.tailShapes) tailShapeTokens(scan, shape)
   wordsBeforeDigit(scan)
   return { prefixedAttributeRanges: prefixedAttributes(scan) }
@@ -27,7 +20,7 @@ export function tailAndHeadTokens(scan: Scan, found: SharedContext & AnnotationR
 /** Play, tails and signs; the price is read with all others. */
 function tailShapeTokens(scan: Scan, shape: TailShape): void {
   const { board, scanText } = scan
-  const { gameplayRange, selectionRanges } = shape
+  const { gameplayRange, selectionRanges, selectionSuffixRanges: suffixes } = shape
   if (gameplayRange) {
     const knowledgeIds = ['gameplay.ping-tail', 'structure.compact-ping-tail'] as const
     board.append({ kind: '玩法', ...gameplayRange, normalized: '平尾', knowledgeIds })
@@ -45,10 +38,6 @@ function tailShapeTokens(scan: Scan, shape: TailShape): void {
     })
   }
 
-  const suffixes = [
-    ...(shape.selectionSuffixRange ? [shape.selectionSuffixRange] : []),
-    ...(shape.selectionSuffixRanges ?? []),
-  ]
   for (const suffix of suffixes) board.push('噪声', suffix, 'tail-slot-suffix', ['structure.compact-ping-tail'])
   if (gameplayRange) signsWithoutRole(scan, shape, [gameplayRange, ...selectionRanges, ...suffixes])
 }
@@ -60,9 +49,8 @@ function tailKnowledge({ kind, gameplayRange }: TailShape) {
 
 /** The dots in 平3.5尾各10. */
 function signsWithoutRole({ board, scanText }: Scan, shape: TailShape, words: readonly SourceRange[]): void {
-  const { start, end } = shape.relationRange
   const roles = [...words, shape.amountRange, ...(shape.unitRange ? [shape.unitRange] : [])]
-  for (const signs of piecesOf({ text: scanText.slice(start, end), start, end }, /[\p{P}\p{S}\p{M}]+/gu)) {
+  for (const signs of piecesWithin(scanText, shape.relationRange, /[\p{P}\p{S}\p{M}]+/gu)) {
     if (overlaps(signs, roles)) continue
     board.push('噪声', signs, 'role-free-compact-ping-tail-topology', ['structure.compact-ping-tail'])
   }

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import type { Scan } from '../scan-setup'
 import { told } from '../tokens-for-tests'
 import { sharedContext } from './shared-context'
 import { tailLists } from './tail-lists'
 
-const readTails = (scan: Scan): void => tailLists(scan, sharedContext(scan))
+const readTails = (scan: Scan): void => tailLists(scan, nothingFound(sharedContext(scan)))
 
 test.each([
   ['1.3.5尾各10', '属性 1尾〈1〉 属性 3尾〈3〉 属性 5尾〈5〉 噪声 tail-slot-suffix〈尾〉'],
@@ -37,7 +38,7 @@ test('the list takes the place of what was read as 5尾', () => {
 test.each(['1,', '1,2尾', '各5,1,2尾', '、', '1 ', ' '])('thousands of %j take no time', (piece) => {
   const started = cpuMs()
   scanWith(`1${piece.repeat(10_000 / piece.length)}`, (scan) =>
-    tailLists(scan, { ...sharedContext(scan), tailShapes: [] }),
+    tailLists(scan, nothingFound({ ...sharedContext(scan), tailShapes: [] })),
   )
   expect(cpuMs() - started).toBeLessThan(1000)
 })

@@ -1,11 +1,12 @@
 import { semanticBoundaryStrength } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
 import { DECORATION, type SourceRange, VISIBLE_DECORATION } from '../../language/source-text'
+import type { Findings } from '../findings'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
-import { captured, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { captured, overlaps, piecesOf, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { isPricedBefore } from './attribute-slots'
 import {
   appendTail,
@@ -13,12 +14,11 @@ import {
   gameplayAtEnd,
   holdsTailsOfOrder,
   matchFromLastMarker,
-  piecesOf,
 } from './compact-attribute-runs'
-import { priceValue, type SharedContext } from './shared-context'
+import { priceValue } from './shared-context'
 
 /** 1.3.5尾各10: one 尾 for all digits of a list. */
-export function tailLists(scan: Scan, { tailShapes }: SharedContext): void {
+export function tailLists(scan: Scan, { tailShapes }: Findings): void {
   const { board, scanText } = scan
   for (const match of matchAllWhen(scanText, scan.scanCharacters.has('尾'), TAIL_LIST)) {
     const list = captured(match, 'list')

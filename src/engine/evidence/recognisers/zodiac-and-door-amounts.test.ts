@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { zodiacAndDoorAmounts } from './zodiac-and-door-amounts'
@@ -7,7 +8,7 @@ import { zodiacAndDoorAmounts } from './zodiac-and-door-amounts'
 const read = (text: string, known: string) =>
   scanWith(text, (scan) => {
     for (const token of written(known, text)) scan.board.append(token)
-    zodiacAndDoorAmounts(scan, { annotationRanges: [] })
+    zodiacAndDoorAmounts(scan, nothingFound())
   })
 
 test.each([
@@ -45,7 +46,7 @@ test.each([
 test('a zodiac is not read twice', () => {
   const tokens = scanWith('猴子猴', (scan) => {
     scan.board.append({ kind: '生肖', start: 0, end: 2, normalized: '猴' })
-    zodiacAndDoorAmounts(scan, { annotationRanges: [] })
+    zodiacAndDoorAmounts(scan, nothingFound())
   })
   expect(toldWithKnowledge(tokens)).toBe('生肖 猴〈猴子〉 生肖〈猴〉')
 })

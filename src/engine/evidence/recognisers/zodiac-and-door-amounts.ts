@@ -4,23 +4,23 @@ import { LatePattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER, pattern, type SourceRange } from '../../language/source-text'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { APPROVED_ANNOTATION, type EvidenceDraft, isSelectionToken } from '../evidence-token'
+import type { Findings } from '../findings'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTEXTUAL_JIAN_UNIT_PATTERN } from '../lexicon/pair-phrases'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { CONTEXTUAL_REGION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
+import { REGION_WORD } from '../lexicon/region-words'
 import { ZODIAC_CHARACTER_PATTERN } from '../lexicon/selection-phrases'
 import { chineseAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny, lineFeedLine, overlaps, strongSegmentEnd } from '../scan-text'
 import { isSamePlace, isWithin } from './chinese-numbers'
-import { isPrice } from './compact-ping-orders'
 import { WHOLE_AMOUNT } from './implied-prices'
 import { distinctSelectionCount, linkedZodiacGameplayByCount } from './linked-headings'
-import type { AnnotationRanges } from './spaced-gameplays'
+import { isPrice } from './shared-context'
 
 /** 鼠, 各10件, 05二10元, 鼠牛连10, 08号加20, 鼠牛数10: zodiacs, and prices in rare forms. */
-export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void {
+export function zodiacAndDoorAmounts(scan: Scan, found: Findings): void {
   if (!scan.hasWords) return
   zodiacs(scan, found)
   pricesInPieces(scan)
@@ -32,7 +32,7 @@ export function zodiacAndDoorAmounts(scan: Scan, found: AnnotationRanges): void 
 }
 
 /** Every zodiac, also inside other tokens. In 猴子 it has been read. */
-function zodiacs({ board, scanText, hasZodiacSurface }: Scan, { annotationRanges }: AnnotationRanges): void {
+function zodiacs({ board, scanText, hasZodiacSurface }: Scan, { annotationRanges }: Findings): void {
   board.addMatches('生肖', matchAllWhen(scanText, hasZodiacSurface, ZODIAC_CHARACTER_PATTERN), undefined, [
     ...annotationRanges,
     ...board.tokens.filter(({ kind, raw }) => kind === '生肖' && isColloquialZodiac(raw)),
@@ -104,7 +104,7 @@ const LINKED_ZODIACS = new LatePattern(
   pattern`
     (?<zodiacs>${ZODIAC}(?:\s*${ZODIAC}){1,4})\s*(?<linked>连肖?)\s*${WHOLE_AMOUNT}
     (?=
-      \s*(?:${UNIT_TEXT}\s*)?(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})?
+      \s*(?:${UNIT_TEXT}\s*)?${REGION_WORD}?
       (?:${TOTAL_TEXT}(?:\s*${UNIT_TEXT})?)?${END}
     )
   `,

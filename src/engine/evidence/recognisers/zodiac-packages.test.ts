@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
 import { told } from '../tokens-for-tests'
 import { sharedContext } from './shared-context'
@@ -29,5 +30,5 @@ test.each([
   ['红波包50 合双包80', '金额〈50〉 金额〈80〉'],
   ['大数包0', ''],
 ])('%s', (text, tokens) => {
-  expect(told(scanWith(text, (scan) => zodiacPackages(scan, sharedContext(scan))))).toBe(tokens)
+  expect(told(scanWith(text, (scan) => zodiacPackages(scan, nothingFound(sharedContext(scan)))))).toBe(tokens)
 })

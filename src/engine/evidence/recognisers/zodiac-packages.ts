@@ -1,8 +1,9 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
+import type { Findings } from '../findings'
 import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-words'
-import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
+import { matchAllWhen, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN } from '../lexicon/price-patterns'
 import { ZODIAC_EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
@@ -10,10 +11,10 @@ import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
 import { type GameplayMatch, pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured } from '../scan-text'
-import { beginsList, matchAt, priceValue, type SharedContext } from './shared-context'
+import { beginsList, priceValue } from './shared-context'
 
 /** 包家禽10, 家禽各肖10, 大数包100: a word for many zodiacs or numbers with its price. */
-export function zodiacPackages(scan: Scan, found: SharedContext): void {
+export function zodiacPackages(scan: Scan, found: Findings): void {
   zodiacFamilies(scan, found.zodiacAttributeAliasRanges)
   reversedPackagePrices(scan)
 }

@@ -10,17 +10,16 @@ import {
   type SemanticEvidenceCoverage,
   withKnowledge,
 } from '../evidence-token'
+import { matchAt } from '../lexicon/lexical-preflight'
 import { chineseAmountValue } from '../lexicon/written-amounts'
-import { matchAt } from '../recognisers/shared-context'
 import { resolveSemanticEvidenceRoles } from '../roles/resolve-roles'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { captured, isBlankBetween, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs, withRepairsOf } from '../token-list'
 import { isBlankNoise, isPerSelectionMarker, isPositiveAmount } from '../token-questions'
 import { placeBeyond, tokensWithin } from '../token-ranges'
-import { isBlankBetween } from './declared-counts'
 
 /** Gives every token its role, then puts right what only the order around it can tell. */
 export function afterRoleResolution(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {

@@ -98,10 +98,6 @@ export function withinAny(stretches: readonly SourceRange[]): (token: SourceRang
   return ({ start, end }) => (reach.get(start) ?? -1) >= end
 }
 
-/** Whether one token follows another with nothing but white space between. */
-export const isBlankBetween = (text: string, before: SourceRange, after: SourceRange): boolean =>
-  before.end <= after.start && text.slice(before.end, after.start).trim() === ''
-
 /** A play and all that stands between it and the next one, in the order of the text. */
 interface GameplayScope {
   readonly gameplay: SemanticEvidence

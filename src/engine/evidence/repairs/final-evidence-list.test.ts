@@ -1,20 +1,12 @@
 import { expect, test } from 'vitest'
 import type { SemanticEvidence } from '../evidence-token'
+import { type Findings, nothingFound } from '../findings'
 import { setUpScan } from '../scan-setup'
 import { textOf, told, toldWithKnowledge, written } from '../tokens-for-tests'
 import { finalEvidenceList } from './final-evidence-list'
-import type { LayoutFacts } from './line-layouts'
-import type { BareZodiacAmounts } from './number-labels'
 
-const NOTHING: LayoutFacts & BareZodiacAmounts = {
-  derivedPingTailGameplays: [],
-  externalPingTailSelections: [],
-  ambiguousCompactAmountIds: new Set(),
-  residualBareZodiacAmountIds: new Set(),
-}
-
-const listOf = (tokens: readonly SemanticEvidence[], found: Partial<typeof NOTHING> = {}) =>
-  finalEvidenceList(tokens, setUpScan(textOf(tokens)), { ...NOTHING, ...found })
+const listOf = (tokens: readonly SemanticEvidence[], found: Partial<Findings> = {}) =>
+  finalEvidenceList(tokens, setUpScan(textOf(tokens)), nothingFound(found))
 
 test.each([
   [

@@ -1,18 +1,23 @@
 import { ONLY_INLINE_SPACE, type SourceRange } from '../../language/source-text'
-import { createEvidenceToken, cutEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import {
+  createEvidenceToken,
+  cutEvidenceToken,
+  type SemanticEvidence,
+  withKnowledge,
+  withMeaning,
+} from '../evidence-token'
+import type { Findings } from '../findings'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { numberedThrough, without, withRepairs } from '../token-list'
 import { isPositiveAmount } from '../token-questions'
 import { withinAny } from './declared-counts'
-import type { LayoutFacts } from './line-layouts'
-import type { BareZodiacAmounts } from './number-labels'
 
 /** Settles what earlier repairs have only marked, and gives the ids that every later stage reads. */
 export function finalEvidenceList(
   tokens: readonly SemanticEvidence[],
   scan: Scan,
-  found: LayoutFacts & BareZodiacAmounts,
+  found: Findings,
 ): readonly SemanticEvidence[] {
   const settled = withRepairs(
     tokens,
@@ -52,16 +57,10 @@ const labelledMarker = (token: SemanticEvidence): SemanticEvidence | undefined =
     : undefined
 
 /** 鼠啊120 */
-function bareAmount(
-  token: SemanticEvidence,
-  { residualBareZodiacAmountIds }: BareZodiacAmounts,
-): SemanticEvidence | undefined {
+function bareAmount(token: SemanticEvidence, { residualBareZodiacAmountIds }: Findings): SemanticEvidence | undefined {
   if (!residualBareZodiacAmountIds.has(token.id)) return undefined
   const coverage = { classification: 'consumed', reason: 'single-zodiac-local-bare-amount' } as const
-  return withKnowledge(
-    createEvidenceToken({ ...token, kind: '金额', coverage }),
-    'ontology.amount.single-zodiac-local-bare',
-  )
+  return withMeaning(token, { kind: '金额', coverage }, 'ontology.amount.single-zodiac-local-bare')
 }
 
 /** 平兔肖: the closing 肖 names no play of its own. */
@@ -76,17 +75,17 @@ const postfixOfPingPlay = (token: SemanticEvidence): SemanticEvidence | undefine
 /** 各1002-05各10 may price 100 with 1002, or with 10 and go on with 02. */
 function ambiguousAmount(
   token: SemanticEvidence,
-  { ambiguousCompactAmountIds }: LayoutFacts,
+  { ambiguousCompactAmountIds }: Findings,
 ): SemanticEvidence | undefined {
   if (!ambiguousCompactAmountIds.has(token.id)) return undefined
   const coverage = { classification: 'diagnostic-pending', reason: 'amount-scope-conflict' } as const
-  return withKnowledge(createEvidenceToken({ ...token, coverage }), 'ontology.amount.ambiguous-next-selection-boundary')
+  return withMeaning(token, { coverage }, 'ontology.amount.ambiguous-next-selection-boundary')
 }
 
 /** A tail in the name of a play that is selected elsewhere too. */
 function withoutSaidTwice(
   tokens: readonly SemanticEvidence[],
-  { derivedPingTailGameplays, externalPingTailSelections }: LayoutFacts,
+  { derivedPingTailGameplays, externalPingTailSelections }: Findings,
 ): readonly SemanticEvidence[] {
   if (derivedPingTailGameplays.length === 0) return tokens
 

@@ -1,13 +1,14 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import type { KnowledgeId } from '../../language/knowledge-ids'
+import { rangeOf } from '../../language/late-pattern'
 import { isBlank, LINE_BREAK_CHARACTER } from '../../language/source-text'
-import { createEvidenceToken, isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { textOutside } from '../finders/number-amount-pair'
+import { GROUP_PAIRS } from '../roles/bracket-groups'
 import { capabilitySelectionKind } from '../roles/coverage-diagnostics'
 import { isGroupOf } from '../roles/selection-checks'
-import { withRewritten } from '../roles/subtotals'
+import { asAmount, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { tokenIndex } from '../token-index'
@@ -53,12 +54,6 @@ const takesNumbers = ({ capability }: GroupPlay): boolean => capability.selectio
 const isNumberGroup = (numbers: readonly SemanticEvidence[], { groupSize }: GroupPlay): boolean =>
   numbers.length === groupSize && isGroupOf('number', valuesOf(numbers), 'required')
 
-const asAmount = (token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)) }),
-    knowledgeId,
-  )
-
 /** （01.02.03）（04.05.06）三中三10: a message of groups, with the play and one price behind them. */
 function withPriceBehindPlay(
   tokens: readonly SemanticEvidence[],
@@ -72,10 +67,9 @@ function withPriceBehindPlay(
   if (!price || others.length > 0 || !isBarePrice(price) || !takesNumbers(play)) return tokens
   if (!isBlank(textOutside([price], sourceText, { start: end, end: end + lineLength }))) return tokens
 
-  const groups = Array.from(sourceText.slice(0, start).matchAll(BRACKETED), ({ index, 0: surface }) => ({
-    start: index,
-    end: index + surface.length,
-    isClosed: CLOSING_BRACKETS.get(surface.charAt(0)) === surface.at(-1),
+  const groups = Array.from(sourceText.slice(0, start).matchAll(BRACKETED), (match) => ({
+    ...rangeOf(match),
+    isClosed: GROUP_PAIRS.get(match[0].charAt(0)) === match[0].at(-1),
   }))
   const isGroup = (group: (typeof groups)[number]): boolean =>
     group.isClosed &&
@@ -83,17 +77,14 @@ function withPriceBehindPlay(
   if (groups.length < 2 || !isBlank(textOutside(groups, sourceText, { start: 0, end: start }))) return tokens
   if (!groups.every(isGroup)) return tokens
 
-  return withRewritten(tokens, new Map([[price, asAmount(price, 'ontology.amount.postfix-sealed-fixed-source')]]))
+  return withRewritten(
+    tokens,
+    new Map([[price, withKnowledge(asAmount(price), 'ontology.amount.postfix-sealed-fixed-source')]]),
+  )
 }
 
 const LINE_END = new RegExp(`${LINE_BREAK_CHARACTER}|$`)
 const BRACKETED = /[（(【[][^（）()【】[\]]+[）)】\]]/g
-const CLOSING_BRACKETS: ReadonlyMap<string, string> = new Map([
-  ['（', '）'],
-  ['(', ')'],
-  ['【', '】'],
-  ['[', ']'],
-])
 
 /** 三中三 01.02.03（10）04.05.06（20）: either every bracket holds the price of the group before it, or none does. */
 function withBracketedPrices(
@@ -111,7 +102,7 @@ function withBracketedPrices(
   const areGroupPrices = prices.every((price, place) => {
     const start = (prices[place - 1]?.end ?? play.gameplay.end - 1) + 1
     const group = tokensWithin(tokens, { start, end: price.start }).filter(isSelectionToken)
-    const isClosed = CLOSING_BRACKETS.get(sourceText.charAt(price.start - 1)) === sourceText.charAt(price.end)
+    const isClosed = GROUP_PAIRS.get(sourceText.charAt(price.start - 1)) === sourceText.charAt(price.end)
     return isClosed && decimalValue(price.normalized) > 0 && isGroupOfPlay(play, group)
   })
   if (prices.length === 0 || !areGroupPrices) return tokens
@@ -121,8 +112,7 @@ function withBracketedPrices(
   const isPrice = new Set(prices)
   return withRepairs(tokens, (token) => {
     if (isPrice.has(token)) {
-      const unknown = createEvidenceToken({ ...token, knowledgeIds: undefined })
-      return asAmount(unknown, 'ontology.amount.repeated-fixed-group-parenthesized')
+      return asAmount(token, { knowledgeIds: ['ontology.amount.repeated-fixed-group-parenthesized'] })
     }
     const isWrapper =
       token.kind === '噪声' && /^[（(【）)】]$/.test(token.raw) && (starts.has(token.end) || ends.has(token.start))
@@ -149,17 +139,15 @@ function withStakesBehindGroups(
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   for (const match of sourceText.matchAll(GROUP_WITH_STAKE)) {
     const written = captured(match, 'stake')
-    const stake = tokenIndex(tokens)
-      .startingAt(written.start)
-      .find((token) => isNumber(token) && token.end === written.end)
+    const stake = tokenIndex(tokens).on(written).find(isNumber)
     if (match.index < play.gameplay.end || !stake || !(decimalValue(stake.normalized) > 0)) continue
-    if (CLOSING_BRACKETS.get(captured(match, 'opening').text) !== captured(match, 'closing').text) continue
+    if (GROUP_PAIRS.get(captured(match, 'opening').text) !== captured(match, 'closing').text) continue
 
     const { start, end } = captured(match, 'group')
     const group = tokensWithin(tokens, { start, end })
     if (!group.every((token) => isNumber(token) || token.kind === '噪声')) continue
     if (!isNumberGroup(group.filter(isNumber), play)) continue
-    rewritten.set(stake, asAmount(stake, 'ontology.amount.sealed-fixed-source-group-stake'))
+    rewritten.set(stake, withKnowledge(asAmount(stake), 'ontology.amount.sealed-fixed-source-group-stake'))
   }
   return withRewritten(tokens, rewritten)
 }

@@ -1,4 +1,5 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { matchesIn } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
@@ -6,7 +7,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
-  withKnowledge,
+  withMeaning,
 } from '../evidence-token'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
@@ -17,22 +18,15 @@ import { withRepairs } from '../token-list'
 import { isDrawNumber, isPositiveAmount } from '../token-questions'
 import { tokensByStretch } from './short-regions'
 
-/** 12号50: a number, 号 in place of a price marker, and the price. */
-interface LabelledPrice {
-  readonly selectionStart: number
-  readonly selectionEnd: number
-  readonly markerStart: number
-  readonly markerEnd: number
-  readonly amountStart: number
-  readonly amountEnd: number
-}
-
 /** 01 05号数10, 12号50: labels beside a price. */
 export function labelledPrices(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
   if (!scan.sourceText.includes('号')) return tokens
 
   const withMarkers = withProvedNumberMarkers(tokens, scan)
-  return withPricesBehindLabels(withMarkers, findLabelledPrices(scan))
+  const prices = matchesIn(scan.sourceText, LABELLED_PRICE).filter(
+    (match) => !beginsNextLabel(scan.scanText, captured(match, 'amount').end),
+  )
+  return withPricesBehindLabels(withMarkers, prices)
 }
 
 // 01 05号数10
@@ -82,21 +76,6 @@ const numbersWithOnePrice = oncePer((line: readonly SemanticEvidence[]): readonl
 
 // 12号50
 
-function findLabelledPrices({ sourceText, scanText }: Scan): readonly LabelledPrice[] {
-  return [...sourceText.matchAll(LABELLED_PRICE)].flatMap((match) => {
-    const [number, marker, amount] = [captured(match, 'number'), captured(match, 'marker'), captured(match, 'amount')]
-    if (beginsNextLabel(scanText, amount.end)) return []
-    return {
-      selectionStart: number.start,
-      selectionEnd: number.end,
-      markerStart: marker.start,
-      markerEnd: marker.end,
-      amountStart: amount.start,
-      amountEnd: amount.end,
-    }
-  })
-}
-
 /** 24号买20香港. In 21号26号8 only the 26 can have a price. */
 const LABELLED_PRICE = new RegExp(
   `(?<!\\d)(?<number>\\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?:\\s?买\\s?)?(?!\\d+号)(?<amount>\\d+(?:\\.\\d+)?)`,
@@ -109,15 +88,11 @@ const beginsNextLabel = (scanText: string, offset: number): boolean =>
 
 function withPricesBehindLabels(
   tokens: readonly SemanticEvidence[],
-  prices: readonly LabelledPrice[],
+  prices: readonly RegExpExecArray[],
 ): readonly SemanticEvidence[] {
-  const tokensAt = (start: number, end: number) =>
-    tokenIndex(tokens)
-      .startingAt(start)
-      .filter((token) => token.end === end)
-  const numbers = new Set(prices.flatMap(({ selectionStart, selectionEnd }) => tokensAt(selectionStart, selectionEnd)))
-  const markers = new Set(prices.flatMap(({ markerStart, markerEnd }) => tokensAt(markerStart, markerEnd)))
-  const amounts = new Set(prices.flatMap(({ amountStart, amountEnd }) => tokensAt(amountStart, amountEnd)))
+  const tokensOf = (part: 'number' | 'marker' | 'amount') =>
+    new Set(prices.flatMap((price) => tokenIndex(tokens).on(captured(price, part))))
+  const [numbers, markers, amounts] = [tokensOf('number'), tokensOf('marker'), tokensOf('amount')]
 
   return withRepairs(tokens, (token) => {
     if (numbers.has(token)) return labelled(token, '号码', valueText(token).padStart(2, '0'))
@@ -128,7 +103,7 @@ function withPricesBehindLabels(
 }
 
 const labelled = (token: SemanticEvidence, kind: SemanticEvidenceKind, normalized: string): SemanticEvidence =>
-  withKnowledge(createEvidenceToken({ ...token, kind, normalized }), 'ontology.relation.number-hao-amount')
+  withMeaning(token, { kind, normalized }, 'ontology.relation.number-hao-amount')
 
 /** The value of a number; where noise has a code in its place, that of the written digits. */
 function valueText({ normalized, raw }: SemanticEvidence): string {

@@ -17,13 +17,13 @@ import {
 } from '../evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../roles/per-number-pricing'
 import { isGroupOf, projectSemanticCapabilityTailSelections } from '../roles/selection-checks'
-import { withRewritten } from '../roles/subtotals'
+import { asAmount, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
-import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { isBlankBetween, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
+import { withRepairsOf } from '../token-list'
 import { isDrawNumber, isPositiveAmount, valuesOf } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
-import { isBlankBetween } from './declared-counts'
 
 /** What only the finished prices around it can tell: a number left over, a total, tails, 组. */
 export function lateTotalsAndTails(
@@ -42,23 +42,24 @@ const isApprovedNote = ({ kind, coverage }: SemanticEvidence): boolean =>
 
 /** A number behind orders that have their prices is the next selection, and its own price is missing. */
 function withUnpricedSiblings(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
-  const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
-  for (const amount of tokenIndex(tokens).ofKind('金额')) {
-    if (!hasKnowledge(amount, 'ontology.amount.competing-unpriced-followup')) continue
-    if (!/^(?:0?[1-9]|[1-4]\d)$/.test(amount.raw)) continue
-    if (sourceText.slice(amount.end, strongSegmentEnd(sourceText, amount.end)).trim() !== '') continue
-    if (!standsBehindClosedPrices(amount, tokens)) continue
+  return withRepairsOf('金额', tokens, (amount) =>
+    hasKnowledge(amount, 'ontology.amount.competing-unpriced-followup') &&
+    /^(?:0?[1-9]|[1-4]\d)$/.test(amount.raw) &&
+    sourceText.slice(amount.end, strongSegmentEnd(sourceText, amount.end)).trim() === '' &&
+    standsBehindClosedPrices(amount, tokens)
+      ? asSelection(amount)
+      : undefined,
+  )
+}
 
-    const canonicalValue = amount.raw.padStart(2, '0')
-    const selection = createEvidenceToken({
-      ...amount,
-      kind: '号码',
-      normalized: canonicalValue,
-      roleCandidates: [{ role: 'selection', canonicalValue, confidence: 'structural' }],
-    })
-    rewritten.set(amount, selection)
-  }
-  return withRewritten(tokens, rewritten)
+/** What looked like an amount is the next number to be played. */
+export function asSelection(amount: SemanticEvidence): SemanticEvidence {
+  const canonicalValue = amount.raw.padStart(2, '0')
+  return createEvidenceToken(amount, {
+    kind: '号码',
+    normalized: canonicalValue,
+    roleCandidates: [{ role: 'selection', canonicalValue, confidence: 'structural' }],
+  })
 }
 
 function standsBehindClosedPrices(amount: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
@@ -226,10 +227,8 @@ function withGroupShorthands(tokens: readonly SemanticEvidence[], sourceText: st
       knowledgeIds: ['ontology.pricing.per-source-group.shorthand'],
       coverage: CONSUMED,
     })
-    const normalized = decimalText(decimalValue(amount.normalized))
-    const price = createEvidenceToken({ ...amount, kind: '金额', normalized, coverage: CONSUMED })
     rewritten.set(marker, eachGroup)
-    rewritten.set(amount, withKnowledge(price, 'ontology.amount.group-shorthand'))
+    rewritten.set(amount, withKnowledge(asAmount(amount, { coverage: CONSUMED }), 'ontology.amount.group-shorthand'))
   }
   return withRewritten(tokens, rewritten)
 }

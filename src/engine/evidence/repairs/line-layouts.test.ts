@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { nothingFound } from '../findings'
 import { setUpScan } from '../scan-setup'
 import { textOf, told, written } from '../tokens-for-tests'
 import { lineLayouts } from './line-layouts'
@@ -69,12 +70,12 @@ test.each([
   ['1002', '生肖〈鼠〉', []],
 ])('各%s-%s各10 may hold the next number', (amount, selection, ids) => {
   const note = `介词〈各〉{pricing.per-selection} 金额〈${amount}〉 噪声〈-〉 ${selection} ${EACH}`
-  expect([...layoutsOf(written(note)).ambiguousCompactAmountIds]).toEqual(ids)
+  expect([...nothingFound(layoutsOf(written(note))).ambiguousCompactAmountIds]).toEqual(ids)
 })
 
 test('tails inside and outside the name of a play', () => {
-  const { derivedPingTailGameplays, externalPingTailSelections } = layoutsOf(
-    written('玩法〈平尾零尾〉 尾数 0〈零〉 尾数〈3〉', '平尾零尾3'),
+  const { derivedPingTailGameplays, externalPingTailSelections } = nothingFound(
+    layoutsOf(written('玩法〈平尾零尾〉 尾数 0〈零〉 尾数〈3〉', '平尾零尾3')),
   )
   expect(told(derivedPingTailGameplays)).toBe('玩法〈平尾零尾〉')
   expect(told(externalPingTailSelections)).toBe('尾数〈3〉')

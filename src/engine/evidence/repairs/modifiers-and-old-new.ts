@@ -1,4 +1,5 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
+import { placesIn } from '../../language/late-pattern'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { LINE_BREAK_CHARACTER, SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import {
@@ -34,7 +35,7 @@ function withModifiers(
 ): readonly SemanticEvidence[] {
   if (!UNRESOLVED_BUSINESS_MODIFIER_PATTERN.test(scanText)) return tokens
 
-  return withWholeWords(tokens, placesOf(MODIFIER, scanText), (word, { id, line }, parts) => {
+  return withWholeWords(tokens, placesIn(scanText, MODIFIER), (word, { id, line }, parts) => {
     const hasMarker = parts.some(({ kind }) => kind === '介词')
     const isFree = parts.every(({ kind }) => kind === '介词' || kind === '噪声')
     if (!hasMarker || !isFree || word.end - word.start < 2) return undefined
@@ -57,7 +58,7 @@ function withPeriodRanges(
 ): readonly SemanticEvidence[] {
   if (!scanText.includes('期')) return tokens
 
-  return withWholeWords(tokens, placesOf(PERIOD_RANGE, scanText), (word, first) =>
+  return withWholeWords(tokens, placesIn(scanText, PERIOD_RANGE), (word, first) =>
     cutEvidenceToken(sourceText, first.id, {
       ...first,
       ...word,
@@ -70,9 +71,6 @@ function withPeriodRanges(
 
 /** 买2-3期 too: else the draws 2 and 3 would be played as numbers. */
 const PERIOD_RANGE = /(?:第\s*|(?<!\d))\d{1,4}\s*[-－—–~～至到]\s*\d{1,4}\s*期/gu
-
-const placesOf = (pattern: RegExp, text: string): readonly SourceRange[] =>
-  Array.from(text.matchAll(pattern), ({ index, 0: surface }) => ({ start: index, end: index + surface.length }))
 
 /** The list with one token, at its end, for each word that no token reaches out of. */
 function withWholeWords(

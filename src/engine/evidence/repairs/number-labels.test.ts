@@ -47,5 +47,5 @@ test.each([
       ? createEvidenceToken({ ...token, coverage: { classification: 'approved-annotation', reason: 'line' } })
       : token,
   )
-  expect(labelled(tokens).residualBareZodiacAmountIds.size).toBe(count)
+  expect(labelled(tokens).residualBareZodiacAmountIds?.size).toBe(count)
 })

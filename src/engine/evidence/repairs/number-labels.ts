@@ -5,25 +5,21 @@ import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { anyOf } from '../../language/source-text'
 import { cutEvidenceToken, hasKnowledge, type SemanticEvidence } from '../evidence-token'
-import { dragRole } from '../recognisers/selection-role-labels'
+import type { Findings } from '../findings'
+import { isDrag } from '../recognisers/selection-role-labels'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
+import { isBlankBetween } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withPiecesOf } from '../token-list'
-import { isBlankNoise } from '../token-questions'
+import { isBlankNoise, isSystemMark } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
-import { isBlankBetween } from './declared-counts'
-
-export interface BareZodiacAmounts {
-  /** Numbers above 49 beside a single zodiac: the final list makes them amounts. */
-  readonly residualBareZodiacAmountIds: ReadonlySet<string>
-}
 
 /** 三中三 01 02 03号各10: 号 says what stands before it and is no part of the price. */
 export function numberLabels(
   tokens: readonly SemanticEvidence[],
   { sourceText }: Scan,
-): BareZodiacAmounts & { readonly tokens: readonly SemanticEvidence[] } {
+): Partial<Findings> & { readonly tokens: readonly SemanticEvidence[] } {
   const labelled = withLabelsOfMarkers(tokens, sourceText)
   const index = tokenIndex(labelled)
   const lines = new Set(
@@ -127,10 +123,7 @@ function labelsLinkedSelection(
 
 const familyOf = ({ normalized }: SemanticEvidence) => resolveSemanticGameplayCapability(normalized)?.family
 
-const DRAG_SURFACES: ReadonlySet<string> = new Set(dragRole?.terms)
-
-const combinesNumbers = (token: SemanticEvidence): boolean =>
-  hasKnowledge(token, 'selection-role.drag', 'grouping.system-combination') || DRAG_SURFACES.has(token.raw)
+const combinesNumbers = (token: SemanticEvidence): boolean => isSystemMark(token) || isDrag(token)
 
 // 鼠啊120, 鼠老板120
 

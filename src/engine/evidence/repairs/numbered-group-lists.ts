@@ -11,16 +11,17 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
 } from '../evidence-token'
-import { matchAt } from '../finders/number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
+import { matchAt } from '../lexicon/lexical-preflight'
 import { isGroupOf } from '../roles/selection-checks'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, physicalLayoutLines } from '../scan-text'
 import { tokenIndex } from '../token-index'
-import { isBlankNoise, isPositiveAmount, valuesOf } from '../token-questions'
+import { isBlankNoise, isNumberOrAmount, isPositiveAmount, valuesOf } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
+import { asSelection } from './late-totals-and-tails'
 
 /**
  * 三连肖 above "1. 鼠牛虎" and "2. 兔龙蛇", then 每组10: the numbers of the rows are no selections. Where the price is
@@ -48,7 +49,10 @@ function rewrittenTokens(list: GroupList): readonly Rewriting[] {
     if (!hasSharedPrice && !hasLocalPriceProof(row, list)) return [[row.ordinal, openOrdinal(row.ordinal, fault)]]
     return [[row.ordinal, closedOrdinal(row.ordinal)]]
   })
-  return hasSharedPrice && follower?.kind === '金额' ? [...rewritten, [follower, asSelection(follower)]] : rewritten
+  // A number behind a list that is complete belongs to the next order.
+  return hasSharedPrice && follower?.kind === '金额'
+    ? [...rewritten, [follower, createEvidenceToken(asSelection(follower), { knowledgeIds: undefined })]]
+    : rewritten
 }
 
 // Where a list stands
@@ -88,7 +92,7 @@ function numberedRows(stretch: PlayStretch, scan: Scan): readonly NumberedRow[] 
         }))
 
   return candidates.flatMap(({ start, end }) => {
-    const head = matchAt(ROW_HEAD, scan.sourceText, start)
+    const head = matchAt(scan.sourceText, start, ROW_HEAD)
     if (!head || start + head[0].length > end) return []
     return [
       { start, end, number: captured(head, 'number'), mayBeGroup: /\d/.test(capturedIfAny(head, 'next')?.text ?? '') },
@@ -179,9 +183,7 @@ const takesFixedGroups = ({ support, grouping, selection }: GameplayCapability):
   (selection.acceptedKinds.includes('zodiac') || selection.acceptedKinds.includes('number'))
 
 function groupRow(row: NumberedRow, tokens: readonly SemanticEvidence[]): GroupRow {
-  const ordinal = tokenIndex(tokens)
-    .startingAt(row.number.start)
-    .find(({ kind, end }) => (kind === '号码' || kind === '金额') && end === row.number.end)
+  const ordinal = tokenIndex(tokens).on(row.number).find(isNumberOrAmount)
   const group = tokensWithin(tokens, row).filter(
     (token) => (token.kind === '生肖' || token.kind === '号码') && token !== ordinal,
   )
@@ -341,15 +343,3 @@ const openOrdinal = (
     knowledgeIds: [`ontology.annotation.${fault}`],
     coverage: { classification: 'diagnostic-pending', reason: 'unknown-business-surface' },
   })
-
-/** A number behind a list that is complete belongs to the next order. */
-function asSelection(follower: SemanticEvidence): SemanticEvidence {
-  const canonicalValue = follower.raw.padStart(2, '0')
-  return createEvidenceToken({
-    ...follower,
-    kind: '号码',
-    normalized: canonicalValue,
-    knowledgeIds: undefined,
-    roleCandidates: [{ role: 'selection', canonicalValue, confidence: 'structural' }],
-  })
-}

@@ -17,6 +17,7 @@ import {
   ANY_LINE_BREAK,
   DECORATION,
   LINE_BREAK_CHARACTER,
+  masked,
   ONLY_DECORATION,
   type SourceRange,
 } from '../../language/source-text'
@@ -29,10 +30,10 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
+import { matchAt } from '../lexicon/lexical-preflight'
 import { resolveSemanticRegionSurface } from '../lexicon/region-words'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { ZODIAC_NAME_PREFIX } from '../recognisers/regions'
-import { matchAt } from '../recognisers/shared-context'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
 import { isSemanticContextualRegionPricingEvidence } from '../roles/per-number-pricing'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
@@ -253,9 +254,7 @@ function standingFree(
 
 /** The message with blanks in the place of its totals. */
 const withoutTotals = oncePer((tokens: readonly SemanticEvidence[], sourceText: string): string =>
-  tokenIndex(tokens)
-    .ofKind('合计')
-    .reduce((text, { start, end }) => text.slice(0, start) + ' '.repeat(end - start) + text.slice(end), sourceText),
+  masked(sourceText, tokenIndex(tokens).ofKind('合计')),
 )
 
 /** In 老新澳门 the run ends inside 新澳门. */

@@ -1,11 +1,10 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
-import { createEvidenceToken, type SemanticEvidence } from '../evidence-token'
-import { withRewritten } from '../roles/subtotals'
+import type { SemanticEvidence } from '../evidence-token'
+import { asAmount, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { tokenIndex } from '../token-index'
@@ -23,9 +22,6 @@ export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Sc
 
 /** A number in digits, which may turn out to be a price. */
 export const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0
-
-const asAmount = (token: SemanticEvidence, knowledgeIds: readonly KnowledgeId[]): SemanticEvidence =>
-  createEvidenceToken({ ...token, kind: '金额', normalized: decimalText(decimalValue(token.normalized)), knowledgeIds })
 
 const withAmounts = (
   tokens: readonly SemanticEvidence[],
@@ -62,7 +58,9 @@ function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText:
     const pool = tokensWithin(tokens, { start, end: Math.min(mark.start, gameplay.start) }).filter(isNumber)
     if (pool.length >= chooseCount) stakes.push(stake)
   }
-  return withAmounts(tokens, stakes, (stake) => asAmount(stake, ['ontology.amount.postfix-system-bare-stake']))
+  return withAmounts(tokens, stakes, (stake) =>
+    asAmount(stake, { knowledgeIds: ['ontology.amount.postfix-system-bare-stake'] }),
+  )
 }
 
 /** 01 02 03 04 三中三10 二中二20 复式: every play has its own stake on the one pool, on the line or above it. */
@@ -76,7 +74,7 @@ function withStakesOfSharedPool(tokens: readonly SemanticEvidence[], sourceText:
       ? line
       : stakesOn(tokensWithin(tokens, { start: 0, end }), end, sourceText)
   })
-  return withAmounts(tokens, stakes, (stake) => asAmount(stake, stake.knowledgeIds ?? []))
+  return withAmounts(tokens, stakes, (stake) => asAmount(stake))
 }
 
 function stakesOn(tokens: readonly SemanticEvidence[], end: number, sourceText: string): readonly SemanticEvidence[] {

@@ -7,10 +7,10 @@ import {
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
-  withKnowledge,
+  withMeaning,
 } from '../evidence-token'
-import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
-import { dragRole } from '../recognisers/selection-role-labels'
+import { isWithin } from '../recognisers/chinese-numbers'
+import { isDrag } from '../recognisers/selection-role-labels'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
@@ -125,7 +125,7 @@ function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readon
     const reading = readingOfPool(play, tokensWithin(ordered, poolOf(play, local, ordered)))
     if (!reading) continue
 
-    for (const sameWord of tokenIndex(plays).startingAt(play.start).filter(isSamePlace(play))) {
+    for (const sameWord of tokenIndex(plays).on(play)) {
       rewritten.set(sameWord, reading(rewritten.get(sameWord) ?? sameWord))
     }
   }
@@ -162,22 +162,21 @@ function readingOfPool(
 
 /** With a drag or a price for each number, the signs stand for their numbers. */
 const asksForNumbers = (token: SemanticEvidence): boolean =>
-  hasKnowledge(token, 'selection-role.drag', 'ontology.selection.number-label') ||
-  DRAG_WORDS.has(token.raw) ||
+  isDrag(token) ||
+  hasKnowledge(token, 'ontology.selection.number-label') ||
   (token.kind === '介词' && NUMBER_PRICE_MARKERS.has(token.raw))
 
-const DRAG_WORDS: ReadonlySet<string> = new Set(dragRole?.terms)
 const NUMBER_PRICE_MARKERS: ReadonlySet<string> = new Set(['数各', '數各', '号各', '號各', '数字各', '号码各'])
 
 const asThreeLinkedZodiacs = (play: SemanticEvidence): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({
-      ...play,
+  withMeaning(
+    play,
+    {
       normalized: '三连肖',
       knowledgeIds: play.knowledgeIds?.filter(
         (id) => id !== 'gameplay.three-in-three' && id !== 'ontology.gameplay.fixed-combination',
       ),
-    }),
+    },
     'gameplay.linked-3',
     'ontology.gameplay.selection-type-directed-three-linked-zodiac',
   )

@@ -8,7 +8,7 @@ import {
   hasKnowledge,
   isSelectionToken,
   type SemanticEvidence,
-  withKnowledge,
+  withMeaning,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import { areDistinct, isTerminalBarePositive } from '../token-questions'
@@ -125,10 +125,7 @@ function linkedPlay(zodiacCount: number): GameplayCapability | undefined {
 }
 
 const asHeading = (title: SemanticEvidence): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({ ...title, normalized: 'linked-zodiac-family-title' }),
-    'ontology.gameplay.linked-zodiac-family-title',
-  )
+  withMeaning(title, { normalized: 'linked-zodiac-family-title' }, 'ontology.gameplay.linked-zodiac-family-title')
 
 /** The play that nobody wrote stands without text before the first sign. */
 const inferredGameplay = (

@@ -18,6 +18,7 @@ import {
 import { byStart, tokenIndex } from '../token-index'
 import { hasNumberLabel, isTerminalBarePositive } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
+import { GROUP_PAIRS } from './bracket-groups'
 import {
   meaningful,
   semanticCoverageBlockingTokens,
@@ -246,10 +247,8 @@ function isWrapped(price: SemanticEvidence, { tokens, sourceText }: OrderStretch
   const closings = index.startingAt(price.end).filter(({ kind }) => kind === '噪声')
   return index
     .endingAt(price.start)
-    .some((opening) => opening.kind === '噪声' && closings.some(({ raw }) => WRAPPERS.has(opening.raw + raw)))
+    .some((opening) => opening.kind === '噪声' && closings.some(({ raw }) => GROUP_PAIRS.get(opening.raw) === raw))
 }
-
-const WRAPPERS: ReadonlySet<string> = new Set(['（）', '()', '【】'])
 
 // What the price is for
 

@@ -227,7 +227,8 @@ interface OpenBracket {
 
 // Group ranges. Here a bracket is closed by its own partner only.
 
-const GROUP_PAIRS: ReadonlyMap<string, string> = new Map(
+/** Each opening bracket with the one that closes it. */
+export const GROUP_PAIRS: ReadonlyMap<string, string> = new Map(
   ['()', '（）', '[]', '【】', '<>', '＜＞', '《》'].map((pair) => [pair.charAt(0), pair.charAt(1)]),
 )
 const GROUP_GLYPHS = /[()（）[\]【】<>＜＞《》]/g

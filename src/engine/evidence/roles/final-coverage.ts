@@ -21,7 +21,7 @@ import {
 import { oncePerText, strongSegmentEnd } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { isDrawNumber, isPending } from '../token-questions'
-import { placeBeyond, tokensWithin } from '../token-ranges'
+import { lastBeforeEach, placeBeyond, tokensWithin } from '../token-ranges'
 import {
   APPROVED_ANNOTATION_SURFACES,
   classifySemanticEvidenceCoverage,
@@ -133,19 +133,11 @@ function wordsAround({ tokens, place }: PlacedToken): {
 }
 
 const wordsAroundEach = oncePer((tokens: readonly SemanticEvidence[]) => ({
-  before: nearestWords(tokens),
-  after: nearestWords(tokens.toReversed()).toReversed(),
+  before: lastBeforeEach(tokens, isWord),
+  after: lastBeforeEach(tokens.toReversed(), isWord).toReversed(),
 }))
 
-/** For each place the last token before it that is more than punctuation. */
-function nearestWords(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
-  let nearest: SemanticEvidence | undefined
-  return tokens.map((token) => {
-    const word = nearest
-    if (!isPunctuation(token)) nearest = token
-    return word
-  })
-}
+const isWord = (token: SemanticEvidence): boolean => !isPunctuation(token)
 
 const isPunctuation = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && PUNCTUATION_OR_SPACE.test(raw)
 

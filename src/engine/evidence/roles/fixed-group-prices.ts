@@ -1,4 +1,4 @@
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
 import { DECORATION, ONLY_DECORATION } from '../../language/source-text'
@@ -14,7 +14,7 @@ import { placeBeyond } from '../token-ranges'
 import { isSemanticFixedGroupOrdinalConnector } from './coverage'
 import { capabilitySelectionKind } from './coverage-diagnostics'
 import { isGroupOf } from './selection-checks'
-import { withRewritten } from './subtotals'
+import { asProvedAmount, withRewritten } from './subtotals'
 
 /** 三中三 01 02 03=100: the sign prices the one group. */
 export function resolveFixedGroupPostfixPricing(
@@ -39,7 +39,7 @@ export function resolveFixedGroupPostfixPricing(
     const price = group && priceBehind(token, group.length, tokens, sourceText)
     if (!price) continue
     rewritten.set(original, asGroupMarker(token))
-    rewritten.set(price.amount, asGroupAmount(price.amount, price.value))
+    rewritten.set(price, asProvedAmount(price))
   }
   return withRewritten(tokens, rewritten)
 }
@@ -56,19 +56,9 @@ function isPerSourceGroupPricingEvidence(token: SemanticEvidence): boolean {
 
 const GROUP_PRICE_SURFACES: ReadonlySet<string> = new Set(['一组', '每组', '各组', '组各', '按组'])
 
-interface GroupPrice {
-  readonly amount: SemanticEvidence
-  readonly value: string
-}
-
 function asGroupMarker(token: SemanticEvidence): SemanticEvidence {
   const roleHypothesis = { role: 'pricing-basis', canonicalValue: 'per-source-group' } as const
   return createEvidenceToken({ ...token, kind: '介词', normalized: '每组', roleHypothesis })
-}
-
-function asGroupAmount(token: SemanticEvidence, value: string): SemanticEvidence {
-  const roleHypothesis = { role: 'amount-value', canonicalValue: value } as const
-  return createEvidenceToken({ ...token, kind: '金额', normalized: value, roleHypothesis })
 }
 
 /** What the line selects since the play or the last price, where that is one whole group of one kind. */
@@ -102,7 +92,7 @@ function priceBehind(
   groupSize: number,
   tokens: readonly SemanticEvidence[],
   sourceText: string,
-): GroupPrice | undefined {
+): SemanticEvidence | undefined {
   const amount = tokenIndex(tokensButNoise(tokens)).after(sign.end)
   const value = amount && (amount.kind === '号码' || amount.kind === '金额') ? decimalValue(amount.normalized) : 0
   if (!amount || !(value > 0)) return undefined
@@ -111,7 +101,7 @@ function priceBehind(
   const isSmall = isSemanticFixedGroupOrdinalConnector(sign.raw) && value <= 49
   if (isSmall && followingFixedGroupPricingIndex(tokens, tokenIndex(tokens).placeOf(sign) + 1) < 0) return undefined
   if (competesWithFollowingFixedGroupTopology(sourceText, tokens, sign, amount, groupSize)) return undefined
-  return { amount, value: decimalText(value) }
+  return amount
 }
 
 const tokensButNoise = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(({ kind }) => kind !== '噪声'))
@@ -169,7 +159,8 @@ function competesWithFollowingFixedGroupTopology(
 const LIST_JOINT = /^\s*[@＠※◇.．、/-]+\s*$/
 const NUMBER_JOINT = new RegExp(`^(?:${DECORATION}|[一二])*$`, 'u')
 
-function areWholeGroups(numbers: readonly string[], groupSize: number): boolean {
+/** As many groups as the numbers fill, none of which holds a number twice. */
+export function areWholeGroups(numbers: readonly string[], groupSize: number): boolean {
   const groups = Array.from({ length: numbers.length / groupSize }, (_, place) =>
     numbers.slice(place * groupSize, (place + 1) * groupSize),
   )

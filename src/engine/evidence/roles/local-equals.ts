@@ -1,4 +1,4 @@
-import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
+import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LINE_BREAK_CHARACTER, SENTENCE_MARK } from '../../language/source-text'
 import {
@@ -6,11 +6,12 @@ import {
   hasKnowledge,
   isSelectionToken,
   type SemanticEvidence,
-  withKnowledge,
+  withMeaning,
 } from '../evidence-token'
 import { hasToken } from '../token-index'
 import { isBlankNoise, isDrawNumber, isNumberOrAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
+import { asProvedAmount } from './subtotals'
 
 /** 鼠=10: the sign prices the selection before it. */
 export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
@@ -26,7 +27,7 @@ export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): 
       continue
     }
     read.push(...asPriceMarker(token))
-    if (price.amount.kind === '号码') amounts.set(price.amount, asAmount(price.amount))
+    if (price.amount.kind === '号码') amounts.set(price.amount, asProvedAmount(price.amount))
   }
   return read
 }
@@ -173,23 +174,17 @@ function asPriceMarker(sign: SemanticEvidence): readonly SemanticEvidence[] {
   const isSplit = listEnd.trim() !== ''
   const start = sign.start + signAt
 
-  const marker = withKnowledge(
-    createEvidenceToken({
-      ...sign,
+  const marker = withMeaning(
+    sign,
+    {
       ...(isSplit && { raw: sign.raw.slice(signAt), start }),
       kind: '介词',
       normalized: '各',
       roleHypothesis: { role: 'pricing-basis', canonicalValue: 'per-selection' },
-    }),
+    },
     'pricing.per-selection',
   )
   if (!isSplit) return [marker]
   const id = `${sign.id}-list-terminator`
   return [createEvidenceToken({ ...sign, id, raw: listEnd, normalized: listEnd, end: start }), marker]
-}
-
-function asAmount(number: SemanticEvidence): SemanticEvidence {
-  const normalized = decimalText(decimalValue(number.normalized))
-  const roleHypothesis = { role: 'amount-value', canonicalValue: normalized } as const
-  return createEvidenceToken({ ...number, kind: '金额', normalized, roleHypothesis })
 }

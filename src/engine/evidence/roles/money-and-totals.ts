@@ -8,18 +8,18 @@ import { ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import {
-  createEvidenceToken,
   hasKnowledgeOf,
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
-  withKnowledge,
+  withMeaning,
 } from '../evidence-token'
 import { overlaps } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
-import { withRepairsOf } from '../token-list'
+import { withRepairs, withRepairsOf } from '../token-list'
 import { isBlankNoise, isNumber, isPositiveAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
+import { GROUP_PAIRS } from './bracket-groups'
 import { AMOUNT_WRAPPER_PAIRS, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
 import { capabilitySelectionKind } from './coverage-diagnostics'
 import { withRewritten } from './subtotals'
@@ -32,7 +32,7 @@ export function unmatchedGroupingBoundaryOffsets(sourceText: string): ReadonlySe
   const open: { readonly offset: number; readonly partner: string }[] = []
 
   for (const { 0: parenthesis, index: offset } of sourceText.matchAll(/[()（）]/g)) {
-    const partner = PARENTHESES.get(parenthesis)
+    const partner = GROUP_PAIRS.get(parenthesis)
     if (partner) open.push({ offset, partner })
     else if (open.at(-1)?.partner === parenthesis) open.pop()
     else unmatched.add(offset)
@@ -40,11 +40,6 @@ export function unmatchedGroupingBoundaryOffsets(sourceText: string): ReadonlySe
   for (const { offset } of open) unmatched.add(offset)
   return unmatched
 }
-
-const PARENTHESES: ReadonlyMap<string, string> = new Map([
-  ['(', ')'],
-  ['（', '）'],
-])
 
 /** 二中二 08.31 100元: the unit behind a bare number that has turned out to be an amount. */
 export function resolveUnitsBehindAmounts(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
@@ -89,10 +84,8 @@ export function inferUnknownMoneyUnit(tokens: readonly SemanticEvidence[]): read
 
 /** 三中三 01 02 03) 04 05 06: a closing mark between complete groups ends one. */
 export function resolveCapabilityClosingDelimiter(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
-  const marks = tokenIndex(tokens)
-    .ofKind('噪声')
-    .filter(({ raw }) => /^\p{Pe}+$/u.test(raw))
-  const groups = marks.length > 0 ? completeGroups(tokens) : undefined
+  const closes = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^\p{Pe}+$/u.test(raw)
+  const groups = tokens.some(closes) ? completeGroups(tokens) : undefined
   if (!groups) return tokens
 
   const { selections, groupSize } = groups
@@ -103,16 +96,10 @@ export function resolveCapabilityClosingDelimiter(tokens: readonly SemanticEvide
     if (!last || !next) return false
     return (index.placeOf(last) + 1) % groupSize === 0
   }
-  return withRewritten(
-    tokens,
-    new Map(
-      marks
-        .filter(isBetweenGroups)
-        .map((mark) => [
-          mark,
-          asMark(mark, 'capability-group-boundary', 'ontology.boundary.capability-closing-delimiter'),
-        ]),
-    ),
+  return withRepairs(tokens, (mark) =>
+    closes(mark) && isBetweenGroups(mark)
+      ? asMark(mark, 'capability-group-boundary', 'ontology.boundary.capability-closing-delimiter')
+      : undefined,
   )
 }
 
@@ -241,16 +228,13 @@ function closesSelections(gameplay: SemanticEvidence, tokens: readonly SemanticE
 // New roles
 
 const asMark = (token: SemanticEvidence, normalized: string, knowledgeId: KnowledgeId): SemanticEvidence =>
-  withKnowledge(createEvidenceToken({ ...token, normalized }), knowledgeId)
+  withMeaning(token, { normalized }, knowledgeId)
 
 function asMoneyUnit(word: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {
   const normalized = word.raw.trim()
   const roleHypothesis = { role: 'money-unit', canonicalValue: normalized } as const
-  return withKnowledge(createEvidenceToken({ ...word, kind: '单位', normalized, roleHypothesis }), knowledgeId)
+  return withMeaning(word, { kind: '单位', normalized, roleHypothesis }, knowledgeId)
 }
 
 const asHanAmount = (word: SemanticEvidence): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({ ...word, kind: '金额', normalized: word.raw }),
-    'ontology.amount.local-chinese-terminal',
-  )
+  withMeaning(word, { kind: '金额', normalized: word.raw }, 'ontology.amount.local-chinese-terminal')

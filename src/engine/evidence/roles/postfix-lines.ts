@@ -1,13 +1,13 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
+import { withRepairs } from '../token-list'
 import { hasNumberLabel } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
-import { asTerminalAmount, withRewritten } from './subtotals'
+import { asTerminalAmount } from './subtotals'
 
 /** Groups of zodiacs, each with a bare number behind it: the number is the price. */
 export function resolveRepeatedFixedZodiacBareAmountRoles(
@@ -17,19 +17,15 @@ export function resolveRepeatedFixedZodiacBareAmountRoles(
   const stakes = zodiacBlocks(tokens)
     .filter((block) => !block.tokens.some((token) => hasKnowledge(token, 'grouping.system-combination')))
     .flatMap((block) => stakesBehindGroups(block, sourceText))
-  const rewritten = mapped(
-    stakes,
-    (stake) => [stake, asTerminalAmount(stake, 'ontology.amount.fixed-zodiac-terminal-bare')] as const,
+  if (stakes.length === 0) return tokens
+
+  const priced = new Set(stakes)
+  return byStart(
+    withRepairs(tokens, (token) =>
+      priced.has(token) ? asTerminalAmount(token, 'ontology.amount.fixed-zodiac-terminal-bare') : undefined,
+    ),
   )
-  return inOrder(tokens, new Map(rewritten))
 }
-
-// Lists that were read as pairs
-
-const inOrder = (
-  tokens: readonly SemanticEvidence[],
-  rewritten: ReadonlyMap<SemanticEvidence, SemanticEvidence>,
-): readonly SemanticEvidence[] => (rewritten.size === 0 ? tokens : byStart(withRewritten(tokens, rewritten)))
 
 // What stands behind a play
 

@@ -12,7 +12,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceKind,
   UNKNOWN_SURFACE,
-  withKnowledge,
+  withMeaning,
 } from '../evidence-token'
 import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 import { isBlankNoise, isPositiveAmount } from '../token-questions'
@@ -255,11 +255,11 @@ function mayGluePrice({ previous, next }: ConnectorSides): boolean {
 }
 
 const asConnectorCandidate = (token: SemanticEvidence): SemanticEvidence =>
-  withKnowledge(
-    createEvidenceToken({
-      ...token,
+  withMeaning(
+    token,
+    {
       normalized: 'explicit-pricing-connector-candidate',
       coverage: { classification: 'diagnostic-pending', reason: 'unresolved-business-operator' },
-    }),
+    },
     'ontology.pricing.explicit-connector-candidate',
   )

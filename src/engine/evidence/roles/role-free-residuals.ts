@@ -1,6 +1,5 @@
 import { findSemanticBusinessLanguageTerms } from '../../language/language-ontology'
 import { LatePattern } from '../../language/late-pattern'
-import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import {
   hasSemanticPotentialOpaqueBusinessRole,
@@ -22,6 +21,7 @@ import {
   type SemanticEvidence,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
+import { lastBeforeEach } from '../token-ranges'
 
 /** What the roles read of a canonical term. */
 export interface CanonicalTermSource {
@@ -31,7 +31,7 @@ export interface CanonicalTermSource {
 }
 
 /** Neighbours worked out beforehand; what is missing here does not exist. */
-export interface SemanticResidualAdjacency {
+interface SemanticResidualAdjacency {
   readonly before?: SemanticEvidence | undefined
   readonly after?: SemanticEvidence | undefined
   readonly previousBusiness?: SemanticEvidence | undefined
@@ -251,23 +251,14 @@ function neighboursByPlace(
   evidence: readonly SemanticEvidence[],
 ): (token: SemanticEvidence, place: number) => SemanticResidualAdjacency {
   const index = tokenIndex(evidence)
-  const previousBusiness = lastBusinessBeforeEach(evidence)
-  const nextBusiness = lastBusinessBeforeEach(evidence.toReversed()).toReversed()
+  const previousBusiness = lastBeforeEach(evidence, isBusiness)
+  const nextBusiness = lastBeforeEach(evidence.toReversed(), isBusiness).toReversed()
 
   return ({ start, end }, place) => ({
     before: index.endingAt(start).at(-1),
     after: index.startingAt(end)[0],
     previousBusiness: previousBusiness[place],
     nextBusiness: nextBusiness[place],
-  })
-}
-
-function lastBusinessBeforeEach(tokens: readonly SemanticEvidence[]): readonly (SemanticEvidence | undefined)[] {
-  let last: SemanticEvidence | undefined
-  return mapped(tokens, (token) => {
-    const found = last
-    if (isBusiness(token)) last = token
-    return found
   })
 }
 

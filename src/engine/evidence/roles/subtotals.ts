@@ -413,6 +413,23 @@ function restatedSum({
 
 // What the role passes share.
 
+/** The number as an amount. */
+export const asAmount = (
+  number: SemanticEvidence,
+  changes: Parameters<typeof createEvidenceToken>[1] = {},
+): SemanticEvidence =>
+  createEvidenceToken(number, {
+    kind: '金额',
+    normalized: decimalText(decimalValue(number.normalized)),
+    ...changes,
+  })
+
+/** The same where its place leaves no other reading. */
+export const asProvedAmount = (number: SemanticEvidence): SemanticEvidence => {
+  const amount = asAmount(number)
+  return createEvidenceToken(amount, { roleHypothesis: { role: 'amount-value', canonicalValue: amount.normalized } })
+}
+
 /** The token as the amount that closes the order before it. */
 export function asTerminalAmount(token: SemanticEvidence, knowledgeId: KnowledgeId): SemanticEvidence {
   const canonicalValue = decimalText(decimalValue(token.normalized))

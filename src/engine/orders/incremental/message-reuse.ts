@@ -1,4 +1,5 @@
 import type { WechatMessageEnvelope } from '../../intake/sender-envelopes'
+import { countsOf } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import { createOrderId } from '../../recognition/identity-hashes'
 import type { ClassifiedMessage, DeferredDiagnosticTask } from '../../recognition/session-records'
@@ -67,12 +68,6 @@ function certainSuffix(before: readonly string[], after: readonly string[], comm
     const message = before.at(-1 - index) ?? ''
     return oldCounts.get(message) === 1 && newCounts.get(message) === 1
   })
-}
-
-function countsOf(messages: readonly string[]): ReadonlyMap<string, number> {
-  const counts = new Map<string, number>()
-  for (const message of messages) counts.set(message, (counts.get(message) ?? 0) + 1)
-  return counts
 }
 
 const MOST_CELLS = 250_000

@@ -8,6 +8,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { isTailAttribute } from '../../evidence/token-questions'
 import { everyWithin } from '../../evidence/token-ranges'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { byPlace } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
   type CanonicalConcept,
@@ -353,7 +354,7 @@ export function sidesOfIntersection(
   const [operator, secondOperator] = operators
   if (secondOperator || operator?.canonicalValue !== 'intersection') return undefined
 
-  const written = atoms.toSorted(({ sourceRange: a }, { sourceRange: b }) => a.start - b.start || a.end - b.end)
+  const written = atoms.toSorted(byPlace)
   const left = written.filter(({ sourceRange }) => sourceRange.end <= operator.sourceRange.start)
   const right = written.filter(({ sourceRange }) => sourceRange.start >= operator.sourceRange.end)
   const isWhole = left.length > 0 && right.length > 0 && left.length + right.length === atoms.length

@@ -6,7 +6,7 @@ import { isOrderPart } from '../../evidence/token-questions'
 import { DRAWS } from '../../language/draws'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
-import { handedOnRegions } from '../../terms/region-replication'
+import { distinctRegions, handedOnRegions } from '../../terms/region-replication'
 import { everyPair } from '../../terms/selection-operands'
 
 /** Enters the logic fingerprint of the engine; stands for the rules here and in region-context. */
@@ -205,11 +205,6 @@ export function hasSemanticParallelRegionPrefixOverride(
 }
 
 // What region-context shares
-
-/** Each region once, in written order. */
-export const distinctRegions = (regionTokens: readonly SemanticEvidence[]): readonly string[] => [
-  ...new Set(regionTokens.map(({ normalized }) => normalized)),
-]
 
 /** The regions among the tokens that a clause names. */
 const regionsNamed = (

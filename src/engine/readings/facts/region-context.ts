@@ -9,12 +9,12 @@ import { BEHIND_ALL_TEXT, isWithin, type SourceRange } from '../../language/sour
 import {
   businessAfter,
   businessOf,
+  distinctRegions,
   resolveSemanticRegionHandoffs,
   semanticParallelRegionHeadingTokenIds,
 } from '../../terms/region-replication'
 import { everyPair } from '../../terms/selection-operands'
 import {
-  distinctRegions,
   duplicateEquivalentRegionGameplayPrefixesAreGoverned,
   duplicateRegionFragmentsAreGoverned,
   hasSemanticParallelRegionPrefixOverride,
@@ -73,14 +73,9 @@ const REGION_STEPS: readonly RegionStep[] = [
   regionsInsideClause,
   onlyRegionOfMessage,
   regionDirectlyBefore,
-  regionBehindFirstPricedRun,
-  regionClosingPricedRun,
-  regionClosingPostfixClause,
-  regionClosingMessage,
-  regionEarlierOnLine,
+  regionClosingClause,
   headingBehindPostfixRegion,
   regionOfEarlierHeading,
-  defaultRegion,
 ]
 
 /** The region context of one clause: one that holds, or one for each of several that contradict one another. */
@@ -380,32 +375,18 @@ function regionDirectlyBefore(place: ClauseSurroundings): Candidates {
 /** Between a region and the clause that it is written right before, in UTF-16 units. */
 const WIDEST_GAP = 3
 
-function regionBehindFirstPricedRun(place: ClauseSurroundings): Candidates {
-  return !place.before && boundaryOf(place) === 'independent-local-pricing' ? regionBindingBackward(place) : undefined
-}
-
-function regionClosingPricedRun(place: ClauseSurroundings): Candidates {
-  const { evidence, clause, behind } = place
-  if (!behind || headingAbove(place)) return undefined
-  const isRun = hasBusinessWithin(evidence, { start: clause.sourceRange.end, end: behind.start })
-  return isRun ? regionBindingBackward(place) : undefined
-}
-
-function regionClosingPostfixClause(place: ClauseSurroundings): Candidates {
-  return boundaryOf(place) === 'region-postfix-boundary' ? regionBindingBackward(place) : undefined
-}
-
-/** Nothing but regions and noise follows, and no heading stands above. */
-function regionClosingMessage(place: ClauseSurroundings): Candidates {
-  const { evidence, behind } = place
-  if (headingAbove(place)) return undefined
-  const isLast = behind && everyWithin(evidence, { start: behind.end, end: BEHIND_ALL_TEXT }, isQuiet)
-  return isLast ? regionBindingBackward(place) : undefined
-}
-
-function regionEarlierOnLine(place: ClauseSurroundings): Candidates {
-  const { before, firstLine } = place
-  return before?.line === firstLine && !isPostfixRegion(place, before) ? bound(before, 'inherited') : undefined
+/** Where the clause was cut at its region, or where no heading stands above it and a row of orders or the message ends. */
+function regionClosingClause(place: ClauseSurroundings): Candidates {
+  const { evidence, clause, before, behind } = place
+  if (!behind) return undefined
+  const boundary = boundaryOf(place)
+  const mayBind =
+    boundary === 'region-postfix-boundary' ||
+    (!before && boundary === 'independent-local-pricing') ||
+    (!headingAbove(place) &&
+      (hasBusinessWithin(evidence, { start: clause.sourceRange.end, end: behind.start }) ||
+        everyWithin(evidence, { start: behind.end, end: BEHIND_ALL_TEXT }, isQuiet)))
+  return mayBind ? regionBindingBackward(place, behind) : undefined
 }
 
 /** The region before belongs to the business before: what holds is the heading above it, or the default. */
@@ -425,7 +406,9 @@ function headingBehindPostfixRegion(place: ClauseSurroundings): Candidates {
 }
 
 function regionOfEarlierHeading(place: ClauseSurroundings): Candidates {
-  return place.before && boundaryOf(place) !== 'region-postfix-boundary' ? bound(place.before, 'inherited') : undefined
+  const { before, firstLine } = place
+  const isHeading = before?.line === firstLine || boundaryOf(place) !== 'region-postfix-boundary'
+  return before && isHeading ? bound(before, 'inherited') : undefined
 }
 
 function defaultRegion(): readonly SemanticRegionContextCandidate[] {
@@ -455,10 +438,8 @@ const contradiction = (regionTokens: readonly SemanticEvidence[]): Candidates =>
 // Regions behind a price
 
 /** The region behind the clause, when it says something of what stands before it. */
-function regionBindingBackward(place: ClauseSurroundings): Candidates {
-  const { evidence, firstLine, behind } = place
-  if (!behind) return undefined
-
+function regionBindingBackward(place: ClauseSurroundings, behind: SemanticEvidence): Candidates {
+  const { evidence, firstLine } = place
   const onLine = businessOnLine(evidence, behind.line)
   const closesLine =
     behind.line === firstLine && onLine.some(({ end }) => end <= behind.start) && isPostfixRegion(place, behind)

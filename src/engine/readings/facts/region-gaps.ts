@@ -4,8 +4,7 @@ import { isOrderPart } from '../../evidence/token-questions'
 import { everyWithin, spanOf, tokensWithin } from '../../evidence/token-ranges'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
-import { handedOnRegions } from '../../terms/region-replication'
-import { distinctRegions } from './parallel-regions'
+import { distinctRegions, handedOnRegions } from '../../terms/region-replication'
 
 /** All regions between a price and the next business, or the end of the message. */
 export interface RegionGap {
@@ -32,6 +31,9 @@ export const regionGaps = oncePer((evidence: readonly SemanticEvidence[]): reado
   return gaps
 })
 
+/** One with an order behind it. */
+type ClosedGap = RegionGap & { readonly next: SemanticEvidence }
+
 /** Regions between two orders of which their place does not tell whose they are. */
 interface RegionClaim {
   readonly regions: readonly SemanticEvidence[]
@@ -47,10 +49,12 @@ export const regionClaims = oncePer(
     const claims = new Map<SemanticEvidence, RegionClaim>()
     const handedOn = handedOnRegions(evidence)
     for (const gap of regionGaps(evidence)) {
-      const claim =
-        gap.next &&
-        !gap.regions.some((region) => handedOn.has(region)) &&
-        (evenRun(evidence, gap) ?? headingAtLineEnd(evidence, gap) ?? spacedRun(evidence, gap) ?? remark(evidence, gap))
+      const { amount, regions, next } = gap
+      if (!next || regions.some((region) => handedOn.has(region))) continue
+      const isForEither = [isEvenRun, isHeadingAtLineEnd, isSpacedRun].some((holds) =>
+        holds(evidence, { ...gap, next }),
+      )
+      const claim = isForEither ? { regions, side: 'either' as const, fromLine: amount.line } : remark(evidence, gap)
       if (claim) for (const region of claim.regions) claims.set(region, claim)
     }
     return claims
@@ -58,12 +62,12 @@ export const regionClaims = oncePer(
 )
 
 /** 01各10香港02各5, 01各10，香港，02各5: regions that are parted alike from both orders. */
-function evenRun(evidence: readonly SemanticEvidence[], { amount, regions, next }: RegionGap): RegionClaim | undefined {
-  if (next?.line !== amount.line) return undefined
+function isEvenRun(evidence: readonly SemanticEvidence[], { amount, regions, next }: ClosedGap): boolean {
+  if (next.line !== amount.line) return false
   const { start, end } = spanOf(regions)
   const before = partingBetween(evidence, amount.end, start)
   const behind = partingBetween(evidence, end, next.start)
-  if (before === undefined || behind === undefined) return undefined
+  if (before === undefined || behind === undefined) return false
 
   // Before a play, a region is part of its title.
   const isTitle = before === ' ' && next.kind === '玩法'
@@ -73,32 +77,27 @@ function evenRun(evidence: readonly SemanticEvidence[], { amount, regions, next 
   const isParted = before === '' && !everyWithin(evidence, { start, end }, ({ kind }) => kind === '彩种')
   // 01各10 新澳 02各5: both are for 新澳 in any case.
   const isDefault = before !== '' && isOnlyDefault(evidence)
-  if (!isEven || isTitle || isParted || isDefault) return undefined
+  if (!isEven || isTitle || isParted || isDefault) return false
 
   // A region at either end of the line shows which way a single one faces, but not where a run of several parts.
   const line = tokenIndex(evidence).onLine(amount.line)
   const isSingle =
     regions.length === 1 || regions.every((region) => hasKnowledge(region, 'ontology.region.parallel-old-new'))
-  const isShown = isSingle ? opensWithRegion(line) || endsWithRegion(line) : distinctRegions(regions).length === 1
-  return isShown ? undefined : { regions, side: 'either', fromLine: amount.line }
+  return isSingle ? !opensWithRegion(line) && !endsWithRegion(line) : distinctRegions(regions).length > 1
 }
 
 /**
  * 01各10香港：, and on the next line 02各5: the region touches the price, but the colon makes it a heading. Below 香港,
  * 01各10，老澳 may head the next line too.
  */
-function headingAtLineEnd(
-  evidence: readonly SemanticEvidence[],
-  { amount, regions, next }: RegionGap,
-): RegionClaim | undefined {
+function isHeadingAtLineEnd(evidence: readonly SemanticEvidence[], { amount, regions, next }: ClosedGap): boolean {
   const { start, end } = spanOf(regions)
-  if (!next || next.line === amount.line || isOnlyDefault(evidence)) return undefined
+  if (next.line === amount.line || isOnlyDefault(evidence)) return false
   const before = partingBetween(evidence, amount.end, start)
   const hasColon = partingBetween(evidence, end, next.start) === ':'
   const isClosedAlike = regions[0]?.line === amount.line && closesEveryOrderTo(evidence, amount)
   const isRepeated = (before === ' ' || before === ',') && isClosedAlike && opensWithRegion(evidence)
-  const isHeading = hasColon ? before === '' : isRepeated
-  return isHeading ? { regions, side: 'either', fromLine: amount.line } : undefined
+  return hasColon ? before === '' : isRepeated
 }
 
 /** Each price so far has a region behind it. */
@@ -129,18 +128,14 @@ const PARTINGS: readonly (readonly [string, RegExp])[] = [
 ]
 
 /** 01各10 香港 老澳 02各5: two draws for the one order, or one for each? Before a play, a region is part of its title. */
-function spacedRun(
-  evidence: readonly SemanticEvidence[],
-  { amount, regions, next }: RegionGap,
-): RegionClaim | undefined {
+function isSpacedRun(evidence: readonly SemanticEvidence[], { amount, regions, next }: ClosedGap): boolean {
   const [previous, last] = regions.slice(-2)
-  if (!previous || !next || next.kind === '玩法') return undefined
-  if (last?.line !== amount.line || previous.normalized === last.normalized) return undefined
+  if (!previous || next.kind === '玩法') return false
+  if (last?.line !== amount.line || previous.normalized === last.normalized) return false
 
   const joint = textWithin(evidence, previous.end, last.start)
   const behind = textWithin(evidence, last.end, next.start)
-  const mayBeParted = BLANKS_OR_COMMAS.test(joint) ? MAY_LEAD.test(behind) : AND.test(joint) && NO_COMMA.test(behind)
-  return mayBeParted ? { regions, side: 'either', fromLine: amount.line } : undefined
+  return BLANKS_OR_COMMAS.test(joint) ? MAY_LEAD.test(behind) : AND.test(joint) && NO_COMMA.test(behind)
 }
 
 const BLANKS_OR_COMMAS = /^[ \t\u3000,，]+$/

@@ -18,8 +18,7 @@ const DERIVATION_RULES: readonly DerivationRule[] = [
   authorityBankerDrag,
   mixedBankerDrag,
   zodiacBankerDrag,
-  headUnion,
-  tailUnion,
+  attributeUnion,
   numberRange,
   zodiacAttributeIntersection,
   genericUnion,
@@ -116,16 +115,10 @@ function zodiacBankerDrag({ bankerDragFacts }: PreparedEvidence): SemanticSelect
 
 // Several sources as one list of numbers
 
-/** 1头2头各10 */
-function headUnion(prepared: PreparedEvidence): SemanticSelectionDerivation | undefined {
-  const { resolvedHeadUnion } = prepared.attributeFacts
-  return resolvedHeadUnion && expansion('parallel-union', unionOf(resolvedHeadUnion))
-}
-
-/** 1.3.5尾各10 */
-function tailUnion(prepared: PreparedEvidence): SemanticSelectionDerivation | undefined {
-  const { tailUnionResolution } = prepared.attributeFacts
-  return tailUnionResolution && expansion('parallel-union', unionOf(tailUnionResolution))
+/** 1头2头各10, 1.3.5尾各10 */
+function attributeUnion({ attributeFacts }: PreparedEvidence): SemanticSelectionDerivation | undefined {
+  const union = attributeFacts.resolvedHeadUnion ?? attributeFacts.tailUnionResolution
+  return union && expansion('parallel-union', unionOf(union))
 }
 
 /** 01到10各5 */

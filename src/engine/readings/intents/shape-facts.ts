@@ -1,7 +1,7 @@
 import { validateSemanticCoreSelectionGroup } from '../../evidence/roles/selection-checks'
 import { valuesOf } from '../../evidence/token-questions'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { onlyValue } from '../../language/lists'
+import { inStretches, onlyValue } from '../../language/lists'
 import { currentMainZodiac } from '../../numbers/attribute-contexts'
 import {
   type AttributeRefusal,
@@ -76,9 +76,7 @@ function missesCategory({ explicitGameplay, gameplayTokens, selectionTokens }: P
   const required = capability.requiredSelection === 'main-zodiac' ? currentMainZodiac() : '0'
   const values = valuesOf(selectionTokens)
   const size = capability.family === 'direct-zodiac' ? 1 : (capability.grouping.fixedGroupSize ?? values.length)
-  const groups = Array.from({ length: Math.ceil(values.length / size) }, (_, place) =>
-    values.slice(place * size, (place + 1) * size),
-  )
+  const groups = inStretches(values, size)
   return groups.length === 0 || groups.some((group) => group.length < size || !group.includes(required))
 }
 

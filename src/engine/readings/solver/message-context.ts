@@ -14,8 +14,8 @@ import { grouped, listsByKey, mapped } from '../../language/lists'
 import { candidatesByTokenId, type SemanticCandidateIr, type SemanticCandidateToken } from '../../terms/candidate-ir'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
+import { distinctRegions } from '../../terms/region-replication'
 import {
-  distinctRegions,
   hasSemanticParallelRegionPrefixOverride,
   isGovernedSemanticParallelRegionPrefix,
   type SemanticRegionContextCandidate,

@@ -4,7 +4,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { SourceRange } from '../../language/source-text'
+import { rangeAround, type SourceRange } from '../../language/source-text'
 import type { SemanticFormalMessagePipelineResult } from '../../readings/message-pipeline'
 import { baseClauseId } from '../../readings/scoped/scoped-intent'
 import type { ClauseSolutionState } from '../../readings/solver/constraint-plan'
@@ -102,11 +102,7 @@ export function semanticPendingDiagnosticOwnership(
     .flatMap((id) => index.withId(id) ?? [])
     .filter(isPending)
     .toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
-  const range = ownedUnknown.reduce<SourceRange>(
-    (widened, { start, end }) => ({ start: Math.min(widened.start, start), end: Math.max(widened.end, end) }),
-    originalBlockRange,
-  )
-  return { range, ownedUnknown }
+  return { range: rangeAround([originalBlockRange, ...ownedUnknown]), ownedUnknown }
 }
 
 /** Each open clause asks for its own. */

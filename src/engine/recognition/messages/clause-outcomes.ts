@@ -4,7 +4,7 @@ import { isDrawNumber, isPending } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { listsByKey, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import { LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
+import { byPlace, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import { projectionFailure } from '../../readings/projection/business-structure'
 import { baseClauseId, bundleReasonCodes, type ScopedClauseBundle } from '../../readings/scoped/scoped-intent'
 import { buildSemanticFailureDiagnostic } from '../diagnostics/failure-diagnostic'
@@ -32,19 +32,14 @@ function messageOutcomes(analysis: SemanticMessageAnalysis): readonly SemanticCl
   const ofOpenClauses = mapped(analysis.openSolutions, (open) => openClauseOutcome(analysis, open))
   // Copies for several regions stand in the order of the regions, however their text lies.
   const outcomes = scoped.regionReplicationOrder
-    ? [...ofBundles, ...ofOpenClauses.toSorted(bySourceOrder)]
-    : [...ofBundles, ...ofOpenClauses].toSorted(bySourceOrder)
+    ? [...ofBundles, ...ofOpenClauses.toSorted(byPlace)]
+    : [...ofBundles, ...ofOpenClauses].toSorted(byPlace)
 
   const [first, second] = outcomes
   if (!first) return [wholeMessageOutcome(analysis)]
   const isLost = second && !outcomes.some(({ projection }) => projection.ok) && failsBeforeSelections(analysis)
   return isLost ? [wholeMessageOutcome(analysis, first)] : outcomes
 }
-
-export const bySourceOrder = (
-  { sourceRange: a }: SemanticClauseOutcome,
-  { sourceRange: b }: SemanticClauseOutcome,
-): number => a.start - b.start || a.end - b.end
 
 /** Something that nobody understands stands before all that is played: it may govern the whole message. */
 function failsBeforeSelections({ evidence, text }: SemanticMessageAnalysis): boolean {

@@ -4,8 +4,9 @@ import { tokenIndex } from '../../evidence/token-index'
 import { isRegion } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
 import { tellsOfDailyLife } from '../../language/message-leaning'
+import { byPlace } from '../../language/source-text'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
-import { bySourceOrder, turnedOutcome } from './clause-outcomes'
+import { turnedOutcome } from './clause-outcomes'
 
 /**
  * 05 17各10 共30: the orders stand as they are written, and whoever sums them up otherwise is asked. A sender may sum up
@@ -16,7 +17,7 @@ export function withWrongTotals(
   analyses: readonly SemanticMessageAnalysis[],
   sourceText: string,
 ): readonly SemanticClauseOutcome[] {
-  const ordered = outcomes.toSorted(bySourceOrder)
+  const ordered = outcomes.toSorted(byPlace)
   const held = new Set<SemanticClauseOutcome>()
   const wrong = analyses.flatMap((analysis) => {
     const declarations = tokenIndex(analysis.evidence).ofKind('合计')

@@ -2,7 +2,8 @@ import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { isAmount, isRegion } from '../../evidence/token-questions'
 import { mapped } from '../../language/lists'
-import { distinctRegions, hasSemanticParallelRegionPrefixOverride } from '../../readings/facts/parallel-regions'
+import { hasSemanticParallelRegionPrefixOverride } from '../../readings/facts/parallel-regions'
+import { distinctRegions } from '../../terms/region-replication'
 import type { SeparateOrder } from './standing-of-orders'
 
 /**

@@ -1,6 +1,6 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { matchedPlaces } from '../../evidence/recognisers/paired-amounts'
+import { matchedPlaces } from '../../evidence/lexicon/lexical-preflight'
 import type { MarkerRange } from '../../evidence/scan-text'
 import { isNoise, isPositiveAmount } from '../../evidence/token-questions'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'

@@ -9,6 +9,7 @@ import { createSemanticPendingExclusionVerifier } from '../diagnostics/exclusion
 import {
   type EvidenceScanner,
   type MessageExclusionObservation,
+  type MessageRange,
   outcomesOfMessage,
   type PendingExclusionObservation,
   type PrimaryRecognitionOptions,
@@ -51,7 +52,7 @@ export function withPendingDiagnostics(
       ({ projection, failureDiagnostic }) => !projection.ok && failureDiagnostic,
     )
     if (failed.length === 0) {
-      onPendingExclusionObservation?.({ ...placeOf(analysis), ...NOTHING_SEARCHED })
+      onPendingExclusionObservation?.({ ...rangeOfMessage(analysis), ...NOTHING_SEARCHED })
       continue
     }
 
@@ -65,7 +66,7 @@ export function withPendingDiagnostics(
   return outcomes.map((outcome) => refined.get(outcome) ?? outcome)
 }
 
-const placeOf = ({ sourceOffset, sourceEnd }: SemanticMessageAnalysis) => ({
+export const rangeOfMessage = ({ sourceOffset, sourceEnd }: SemanticMessageAnalysis): MessageRange => ({
   sourceStart: sourceOffset,
   sourceEnd,
 })

@@ -6,7 +6,7 @@ import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { masked } from '../../language/source-text'
 import { saysMoreThanRemark, withoutLeadsAndThanks, withoutOpeningTalk } from '../../language/talk'
-import { distinctRegions } from '../../readings/facts/parallel-regions'
+import { distinctRegions } from '../../terms/region-replication'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
 

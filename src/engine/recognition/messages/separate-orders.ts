@@ -1,4 +1,5 @@
 import { lyingWithin } from '../../clauses/clause-message'
+import { isControl } from '../../clauses/facts/message-facts'
 import {
   isPlay,
   mayTake,
@@ -29,7 +30,8 @@ export function separateOrders({
   analysisText: text,
   evidence,
 }: Pick<SemanticMessageSegment, 'analysisText' | 'evidence'>): readonly SeparateOrder[] {
-  if (evidence.some(speaksOfOthers)) return []
+  // 不要, 查询: nobody knows yet which orders are meant.
+  if (evidence.some(isControl)) return []
   const scanned = { text, evidence }
   const sharing = [betInDraws, rowsBelowPrice, rowsAbovePrice, rowsAbovePlay].flatMap((rowsOf) => rowsOf(scanned))
   const added = { start: startOfAddedDraw(text), end: text.length }
@@ -248,7 +250,3 @@ function gapBetween(previous: Piece, [first]: Piece, text: string): SourceRange 
   const { index, 0: marks } = PARTING.exec(gap) ?? /^\s*/.exec(gap) ?? { index: 0, 0: '' }
   return { start: end + index, end: end + index + marks.length }
 }
-
-/** 不要, 查询: nobody knows yet which orders are meant. */
-const speaksOfOthers = ({ kind, normalized }: SemanticEvidence): boolean =>
-  kind === '撤销' || kind === '否定' || (kind === '命令' && normalized === 'query')

@@ -1,6 +1,6 @@
+import { rangeAround } from '../../language/source-text'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticClauseOutcome } from '../recognition-records'
-import { rangeAround } from '../source-positions'
 import { collectActionIssues, collectCancellationIssues, collectPriceAmendmentIssues } from './command-issues'
 import { collectFallbackReviewIssues } from './fallback-issues'
 import {
@@ -88,10 +88,11 @@ export function atomicReviewIssues(
 const MOST_QUESTIONS = 200
 
 /** Over all their places; with their reason where they share it. */
-function asOneQuestion([first, ...others]: readonly AtomicReviewIssue[]): readonly AtomicReviewIssue[] {
+function asOneQuestion(issues: readonly AtomicReviewIssue[]): readonly AtomicReviewIssue[] {
+  const [first] = issues
   if (!first) return []
-  const range = rangeAround(rangeOfIssue(first), others.map(rangeOfIssue))
-  const isShared = others.every(({ reasonCode, prompt }) => reasonCode === first.reasonCode && prompt === first.prompt)
+  const range = rangeAround(issues.map(rangeOfIssue))
+  const isShared = issues.every(({ reasonCode, prompt }) => reasonCode === first.reasonCode && prompt === first.prompt)
   return [
     isShared ? { ...first, sourceStart: range.start, sourceEnd: range.end } : issueAt(range, 'semantic-ambiguity'),
   ]

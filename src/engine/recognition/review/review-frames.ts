@@ -5,7 +5,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { canonicalPlayName } from '../../gameplay/play-names'
 import { countWhile, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { PastedRange, SourceRange } from '../../language/source-text'
+import { byPlace, type PastedRange, rangeAround, type SourceRange } from '../../language/source-text'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type {
   SemanticClauseOutcome,
@@ -14,7 +14,7 @@ import type {
   SemanticRoleObservation,
 } from '../recognition-records'
 import type { ReviewKind } from '../session-records'
-import { liesWithin, rangeAround } from '../source-positions'
+import { liesWithin } from '../source-positions'
 
 /** The words that all review checks share. */
 
@@ -196,15 +196,11 @@ type Frames = readonly SemanticRoleFrameEntry[]
 
 /** All failed clauses of a message share them. */
 export const framesOfMessage = oncePer(
-  (frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>): Frames =>
-    [...frameByTokenId.values()].sort(startThenEnd),
+  (frameByTokenId: ReadonlyMap<string, SemanticRoleFrameEntry>): Frames => [...frameByTokenId.values()].sort(byPlace),
 )
 
 /** Each frame once. */
-const inTextOrder = (frames: Iterable<SemanticRoleFrameEntry>): Frames => [...new Set(frames)].sort(startThenEnd)
-
-const startThenEnd = (a: SemanticRoleFrameEntry, b: SemanticRoleFrameEntry): number =>
-  a.sourceRange.start - b.sourceRange.start || a.sourceRange.end - b.sourceRange.end
+const inTextOrder = (frames: Iterable<SemanticRoleFrameEntry>): Frames => [...new Set(frames)].sort(byPlace)
 
 /** Those whose token has a frame, in the order of the ids. */
 export const framesOf = (
@@ -240,8 +236,7 @@ export function joinedRoleRange(
 }
 
 export function rangeOfFrames(frames: Frames): PastedRange | undefined {
-  const [first, ...others] = mapped(frames, ({ sourceRange }) => sourceRange)
-  return first && rangeAround(first, others)
+  return frames.length > 0 ? rangeAround(mapped(frames, ({ sourceRange }) => sourceRange)) : undefined
 }
 
 /** The regions between a stretch and the business on either side of it. */

@@ -1,7 +1,7 @@
 import { overlaps } from '../../evidence/scan-text'
 import { countWhile, listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { PastedRange } from '../../language/source-text'
+import { type PastedRange, rangeAround } from '../../language/source-text'
 import {
   framesByTokenId,
   type SemanticFrameRole,
@@ -22,7 +22,6 @@ import {
   createSourceRangeContainmentIndex,
   type LineResolver,
   liesWithin,
-  rangeAround,
 } from '../source-positions'
 import { atomicReviewIssues } from './issue-collection'
 import { issueReason } from './issue-reasons'
@@ -86,14 +85,14 @@ export function pendingClassified(
       trailingNoise,
     )
     const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
-    const own = rangeAround(clause.sourceRange, [...ownedRange(clause), ...issues.map(rangeOfIssue)])
+    const own = rangeAround([clause.sourceRange, ...ownedRange(clause), ...issues.map(rangeOfIssue)])
     const isBooked = (range: PastedRange): boolean => overlaps(range, rangesOfOrders(linkedOrders))
     const isTaken = (range: PastedRange): boolean =>
       isBooked(range) || overlaps(range, openRanges.get(clause.sourceMessageId) ?? [])
     const context = contextRanges(clause, frameByTokenId)
-    const told = rangeAround(withFreeWords(own, frameByTokenId, isTaken), context)
+    const told = rangeAround([withFreeWords(own, frameByTokenId, isTaken), ...context])
     const draws = rivalDraws(clause, told, frameByTokenId, linkedOrders)
-    const business = withoutNextTitle(rangeAround(told, draws), framesOfMessage(frameByTokenId))
+    const business = withoutNextTitle(rangeAround([told, ...draws]), framesOfMessage(frameByTokenId))
     return issues
       .map((issue) => {
         if (!isGroupAmongOrders(issue, clause, linkedOrders)) return issue
@@ -143,7 +142,7 @@ function reviewItem(parts: ItemParts): PendingReviewItem {
   const { start: sourceStart, end: sourceEnd } = asked
   const issueText = sourceText.slice(sourceStart, sourceEnd)
   const interpretations = failureDiagnostic?.candidateInterpretations ?? []
-  const shown = besideOrders(rangeAround(asked, [business]), rangeAround(asked, context), linkedOrders)
+  const shown = besideOrders(rangeAround([asked, business]), rangeAround([asked, ...context]), linkedOrders)
   return {
     line: lineNumber(sourceStart),
     sourceStart,
@@ -195,10 +194,7 @@ function besideOrders(shown: PastedRange, needed: PastedRange, orders: readonly 
   const behind = inside.filter(({ start }) => start >= needed.end)
   const start = Math.max(shown.start, ...before.map((order) => order.end))
   const end = Math.min(shown.end, ...behind.map((order) => order.start))
-  return rangeAround(
-    { start, end },
-    inside.filter((order) => !before.includes(order) && !behind.includes(order)),
-  )
+  return rangeAround([{ start, end }, ...inside.filter((order) => !before.includes(order) && !behind.includes(order))])
 }
 
 export const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder): PastedRange => ({
@@ -347,7 +343,7 @@ const areEqual = (a: readonly string[], b: readonly string[]): boolean =>
 
 const mergedItem = (kept: PendingReviewItem, item: PendingReviewItem, lineNumber: LineResolver): PendingReviewItem => ({
   ...kept,
-  businessSourceRange: withLine(rangeAround(kept.businessSourceRange, [item.businessSourceRange]), lineNumber),
+  businessSourceRange: withLine(rangeAround([kept.businessSourceRange, item.businessSourceRange]), lineNumber),
   linkedOrderIds: union(kept.linkedOrderIds, item.linkedOrderIds),
   candidateInterpretations: union(kept.candidateInterpretations, item.candidateInterpretations),
   conflictingBetTypes: union(kept.conflictingBetTypes, item.conflictingBetTypes),

@@ -1,5 +1,6 @@
 import { isPending } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { countsOf } from '../../language/lists'
 import type { SemanticRoleFrameEntry } from '../../readings/message-understanding'
 import type { SemanticUnknownEvidence } from '../recognition-records'
 import { hasUnresolvedAction, isActionIssue } from './command-issues'
@@ -113,12 +114,6 @@ export function collectDuplicateSelectionIssues(
 export const isDuplicateSelection = (issue: AtomicReviewIssue): boolean => hasDetail(issue, DUPLICATE)
 
 const DUPLICATE = 'duplicate-selection-in-group'
-
-function countsOf(values: readonly string[]): ReadonlyMap<string, number> {
-  const counts = new Map<string, number>()
-  for (const value of values) counts.set(value, (counts.get(value) ?? 0) + 1)
-  return counts
-}
 
 /** 三中三05.05.06各10先停: where an action keeps the clause open, the one group that stands before the price. */
 function independentlyObservedGroup(review: ClauseReview): readonly SemanticRoleFrameEntry[] | undefined {

@@ -1,6 +1,6 @@
 import { countWhile, joined, listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { PastedRange } from '../../language/source-text'
+import { type PastedRange, rangeAround } from '../../language/source-text'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import {
   framesByTokenId,
@@ -12,7 +12,7 @@ import { contextTokenIds, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../ow
 import type { CompletedPrimaryRecognition, SemanticNonBusinessEntry } from '../recognition-records'
 import { framesOfMessage } from '../review/review-frames'
 import type { SemanticOrder } from '../session-records'
-import { createSourceRangeContainmentIndex, type LineResolver, liesWithin, rangeAround } from '../source-positions'
+import { createSourceRangeContainmentIndex, type LineResolver, liesWithin } from '../source-positions'
 import { mapSemanticFormalOrdersWithTrace, type PlacedOrder } from './order-mapping'
 
 /** The orders for good: each with its own piece of the text, and the id that follows from it. */
@@ -40,7 +40,7 @@ export function formalOrders(
     const withoutChat = cutOffChat(stated, chat, sourceText)
     const own = chat.length > 0 ? betweenPictures(withoutChat, businessWithin([withoutChat]), chat) : stated
     const words = businessWithin([own]).map(({ sourceRange }) => sourceRange)
-    const { start, end } = trimmed(words[0] ? rangeAround(words[0], words) : own, sourceText)
+    const { start, end } = trimmed(words.length > 0 ? rangeAround(words) : own, sourceText)
     const text = sourceText.slice(start, end)
     return {
       ...order,
@@ -181,8 +181,7 @@ function takeStretch(
   const last = countWhile(unused, ({ sourceRange }) => sourceRange.start <= end) - selections.length
   for (let place = countWhile(unused, ({ sourceRange }) => sourceRange.start < start); place <= last; place += 1) {
     if (!says(place)) continue
-    const [first, ...others] = unused.splice(place, selections.length).map(({ sourceRange }) => sourceRange)
-    return first && rangeAround(first, others)
+    return rangeAround(unused.splice(place, selections.length).map(({ sourceRange }) => sourceRange))
   }
   return undefined
 }
@@ -213,9 +212,9 @@ function betweenPictures(
 ): PastedRange {
   const selections = words.filter(({ role }) => role === 'selection').map(({ sourceRange }) => sourceRange)
   const pictures = messages.filter(({ reasonCode }) => reasonCode === 'non-text').map(({ sourceRange }) => sourceRange)
-  if (!selections[0] || pictures.length === 0) return { start, end }
+  if (selections.length === 0 || pictures.length === 0) return { start, end }
 
-  const selected = rangeAround(selections[0], selections)
+  const selected = rangeAround(selections)
   return {
     start: Math.max(
       start,

@@ -10,7 +10,7 @@ import {
   type SemanticPoolCombinationFacts,
 } from '../../../terms/pool-combinations'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
+import { regrouped, type SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
@@ -99,7 +99,7 @@ function ordersOnOneDrag(message: ClauseMessage, order: DraggedOrder): SemanticC
     laterStrength: 'medium',
     ...(areAlternatives && { grouping: sourceRange([...bankers, ...drags], 0, 0) }),
   })
-  return groupedAs('banker-alternative-drag-pool', model)
+  return regrouped(model, { kind: 'banker-alternative-drag-pool' })
 }
 
 /** Whether there are bankers, all numbers where there are several, and no selection stands twice. */
@@ -178,12 +178,6 @@ function pairsOf(message: ClauseMessage, { gameplay, marks, amount }: DraggedOrd
     return bankers.map((banker) => ({ banker, drags, mark }))
   })
   return pairsByMark.every(({ length }) => length > 0) ? pairsByMark.flat() : []
-}
-
-/** The same orders as another kind of business. */
-export function groupedAs(kind: SemanticParentGrouping['kind'], model: SemanticClauseScope): SemanticClauseScope {
-  const { parentGrouping } = model
-  return parentGrouping ? { ...model, parentGrouping: { ...parentGrouping, kind } } : model
 }
 
 /** Adds to each order the pools that prove it, where there are any. */

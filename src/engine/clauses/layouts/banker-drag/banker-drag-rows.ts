@@ -13,9 +13,9 @@ import {
   type SemanticPoolCombinationFacts,
 } from '../../../terms/pool-combinations'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import type { SemanticClauseScope, SemanticParentGrouping } from '../../clause-scope'
+import { regrouped, type SemanticClauseScope, type SemanticParentGrouping } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, followingUnit, sourceRange, stretchesBetween } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   ignoredTotals,
@@ -26,7 +26,7 @@ import {
   systemTerms,
   termsOf,
 } from '../pools/shared-system-pool'
-import { groupedAs, withPools } from './banker-drag-pairs'
+import { withPools } from './banker-drag-pairs'
 
 /** 三中三 01.02拖03拖04.05, more rows like it, and one price for all. */
 export const multiSourceBankerDragScope: ClauseRecogniser = oncePer((message) => {
@@ -189,23 +189,12 @@ export function orderRows(
   orders: readonly SiblingOrder[],
   { kind, sourceRange: grouping }: Pick<SemanticParentGrouping, 'kind' | 'sourceRange'>,
 ): SemanticClauseScope {
-  const model = siblingOrders(family, orders, { laterStrength: 'strong', grouping })
-  const clauses = model.clauses.map((clause, place) =>
-    place === 0 ? { ...clause, boundaryStrength: 'medium' as const } : clause,
-  )
-  return groupedAs(kind, { ...model, clauses })
+  return regrouped(siblingOrders(family, orders, { firstStrength: 'medium', laterStrength: 'strong', grouping }), {
+    kind,
+  })
 }
 
 /** The lines of a message without their breaks; a CR alone ends none. */
-export const linesOf = oncePer(({ sourceText }: ClauseMessage): readonly SourceRange[] => {
-  const breaks = Array.from(sourceText.matchAll(EVERY_LINE_BREAK), ({ 0: { length }, index }) => ({
-    start: index,
-    end: index + length,
-  }))
-  return [...breaks, { start: sourceText.length, end: sourceText.length }].map(({ start }, place) => ({
-    start: breaks[place - 1]?.end ?? 0,
-    end: start,
-  }))
-})
+export const linesOf = oncePer(({ sourceText }: ClauseMessage) => stretchesBetween(sourceText, EVERY_LINE_BREAK))
 
 const EVERY_LINE_BREAK = new RegExp(LINE_BREAK_BUT_LONE_CR, 'gu')

@@ -18,7 +18,7 @@ import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { resolveSemanticSelectionRelationFacts } from '../../../terms/selection-relations'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
-import type { ScopePricingBasis, SemanticClauseScope } from '../../clause-scope'
+import { regrouped, type ScopePricingBasis } from '../../clause-scope'
 import { hasNegativeAmountPrefix, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, standsAmong } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
@@ -67,7 +67,7 @@ export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = (message) => 
     ...(isLinked && { grouping: { start: ranges[0]?.start ?? 0, end: ranges.at(-1)?.end ?? 0 } }),
   })
   const issues = ignoredTotals(tokenIndex(tokens).ofKind('合计'))
-  return groupedUnder('semantic-atomic-linked-zodiac-groups-1', { ...model, issues })
+  return regrouped({ ...model, issues }, { groupingId: 'semantic-atomic-linked-zodiac-groups-1' })
 }
 
 /** The only play of a message with all selections and the only amount. */
@@ -263,9 +263,3 @@ export function groupSizeOf({ grouping, selection: { cardinality } }: GameplayCa
 /** What an amount pays for where no price word tells it. */
 export const usualBasis = ({ pricing: { defaultBasis } }: GameplayCapability): ScopePricingBasis | undefined =>
   defaultBasis && canonicalScopePricingBasis(defaultBasis)
-
-/** The model with another id for its grouping, if it has one. */
-export function groupedUnder(groupingId: string, model: SemanticClauseScope): SemanticClauseScope {
-  const { parentGrouping } = model
-  return parentGrouping ? { ...model, parentGrouping: { ...parentGrouping, groupingId } } : model
-}

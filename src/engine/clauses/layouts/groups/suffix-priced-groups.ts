@@ -4,6 +4,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isDrawNumber, isPositiveAmount } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
+import { inStretches } from '../../../language/lists'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
@@ -147,7 +148,7 @@ function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClau
   const { tokens } = message
   const { gameplay, groupSize, selections, topology } = run
   const { price, priceIds } = priceOf(message, run, 'shared-parent-suffix')
-  const groups = topology?.groups ?? consecutiveGroups(selections, groupSize)
+  const groups = topology?.groups ?? inStretches(selections, groupSize)
   // There may be hundreds of groups, so each names only the noise around them all and that before and in it.
   const selected = sourceRange(selections, 0, 0)
   const around = structuralNoise(message, run).filter(({ start, end }) => start < selected.start || end > selected.end)
@@ -170,14 +171,6 @@ function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClau
     grouping: sourceRange(selections, 0, 0),
   })
 }
-
-const consecutiveGroups = (
-  selections: readonly SemanticEvidence[],
-  groupSize: number,
-): readonly (readonly SemanticEvidence[])[] =>
-  Array.from({ length: selections.length / groupSize }, (_, place) =>
-    selections.slice(place * groupSize, (place + 1) * groupSize),
-  )
 
 function orderForAllGroups(message: ClauseMessage, run: PricedRun): SemanticClauseScope {
   const { gameplay, selections } = run

@@ -5,8 +5,8 @@ import { executableCapability, validateSemanticCapabilitySelectionCount } from '
 import { oncePer } from '../../../language/once-per'
 import {
   ANY_LINE_BREAK,
-  BEHIND_ALL_TEXT,
   LINE_END_BUT_CR,
+  rangeAround,
   SOFT_SEPARATOR_CHARACTER,
   type SourceRange,
 } from '../../../language/source-text'
@@ -221,16 +221,10 @@ function orderRange(closed: ClosedLine, business: readonly SemanticEvidence[]): 
   const isCore = isGroup && ownsCompleteInlineFixedCore(closed, business)
   const opensGroup = isGroup && gameplay !== undefined && gameplay.end <= first.start
   const own = gameplay && gameplay.start >= range.start && (!opensGroup || isCore) ? [gameplay] : []
-  const { start } = spanOfAll([first, pricing.amount, ...regions, ...own])
-  const { end } = isGroup ? last : spanOfAll([unit ?? pricing.amount, ...selections, ...regions])
+  const { start } = rangeAround([first, pricing.amount, ...regions, ...own])
+  const { end } = isGroup ? last : rangeAround([unit ?? pricing.amount, ...selections, ...regions])
   return { start, end }
 }
-
-const spanOfAll = (tokens: readonly SemanticEvidence[]): SourceRange =>
-  tokens.reduce<SourceRange>(
-    (span, { start, end }) => ({ start: Math.min(span.start, start), end: Math.max(span.end, end) }),
-    { start: BEHIND_ALL_TEXT, end: 0 },
-  )
 
 /** 三中三01 x 02 03每组10: play, group, price word and amount in their order, around something unknown. */
 function ownsCompleteInlineFixedCore(

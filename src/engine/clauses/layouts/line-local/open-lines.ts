@@ -52,7 +52,7 @@ function nestedOrders(at: NumberedLine, message: ClauseMessage, build: ClauseBui
     return adopt(model, line.range.start)
   }
   const inPlace = clauseMessage(message.sourceText, line.tokens, message.terms)
-  const spans = completeSequentialUnitPricedScope(inPlace, build)
+  const spans = completeSequentialUnitPricedScope(inPlace)
   return spans && spans.clauses.length > 1 && isWithoutQuestion(inPlace, spans) ? adopt(spans, 0) : undefined
 }
 

@@ -26,7 +26,7 @@ export const dominantSequentialLinkedZodiacScope: ClauseRecogniser = (message) =
     return orderUnder(message, title, next.start, amount) ?? []
   })
   if (orders.length < titles.length) return undefined
-  return groupOrders('semantic-dominant-linked', message, orders, { firstStrength: 'medium', laterStrength: 'strong' })
+  return groupOrders('semantic-dominant-linked', message, orders, { firstStrength: 'medium' })
 }
 
 const isLinkedTitle = ({ normalized }: SemanticEvidence): boolean => linkedZodiacCount(normalized) !== undefined

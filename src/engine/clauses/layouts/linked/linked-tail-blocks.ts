@@ -92,11 +92,7 @@ function ordersUnderSharedPrice(
       }),
     ),
   )
-  const model = groupOrders(REPEATED_FAMILY, message, orders, {
-    firstStrength: 'weak',
-    laterStrength: 'strong',
-    opening: openingOf(titles),
-  })
+  const model = groupOrders(REPEATED_FAMILY, message, orders, { opening: openingOf(titles) })
   const pricingBindings = model.pricingBindings.map((binding, place) => ({
     ...binding,
     kind: 'shared-parent' as const,
@@ -130,11 +126,7 @@ function ordersOfBlocks(message: ClauseMessage, titles: readonly LinkedTitle[]):
   if (!blocks.some(({ order }) => order.price)) return undefined
 
   const orders = blocks.map(({ order }) => order)
-  const model = groupOrders(REPEATED_FAMILY, message, orders, {
-    firstStrength: 'weak',
-    laterStrength: 'strong',
-    opening: openingOf(titles),
-  })
+  const model = groupOrders(REPEATED_FAMILY, message, orders, { opening: openingOf(titles) })
   const issues = model.clauses.flatMap(({ clauseId, evidenceTokenIds, relationsLinked }, place) => {
     const code = blocks[place]?.openCode
     return code && !relationsLinked ? [createBlockingIssue(code, evidenceTokenIds, [clauseId])] : []
@@ -203,11 +195,7 @@ export const compactLinkedTailBusinessBlocksScope: ClauseRecogniser = (message) 
   const titles = linkedTitles(message, linkedTailCount)
   const blocks = mapped(titles, (title) => compactOrders(message, title))
   if (blocks.some((orders) => orders.length === 0) || !blocks.some((orders) => orders.length > 1)) return undefined
-  return groupOrders('semantic-compact-linked-tail', message, blocks.flat(), {
-    firstStrength: 'weak',
-    laterStrength: 'strong',
-    opening: openingOf(titles),
-  })
+  return groupOrders('semantic-compact-linked-tail', message, blocks.flat(), { opening: openingOf(titles) })
 }
 
 /** The groups of a title; none when it says anything else, or has more than one price. */

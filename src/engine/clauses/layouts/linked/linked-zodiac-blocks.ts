@@ -336,7 +336,7 @@ const regionOf = ({ tokens }: ClauseMessage, { gameplay }: Block): SemanticEvide
 // The model
 
 function modelOf(message: ClauseMessage, orders: readonly RunOrder[]): SemanticClauseScope {
-  const model = groupOrders(FAMILY, message, orders, { firstStrength: 'weak', laterStrength: 'strong' })
+  const model = groupOrders(FAMILY, message, orders)
   const clauses = model.clauses.map((clause, place) =>
     orders[place - 1]?.gameplay === orders[place]?.gameplay
       ? { ...clause, contextBindingSource: 'inherited-parent' as const }

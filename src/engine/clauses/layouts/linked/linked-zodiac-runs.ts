@@ -2,13 +2,13 @@ import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-
 import { tokenIndex } from '../../../evidence/token-index'
 import { isSystemMark } from '../../../evidence/token-questions'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
-import type { ClauseBoundaryStrength, SemanticClauseScope } from '../../clause-scope'
+import type { SemanticClauseScope } from '../../clause-scope'
 import { boundaryTokensBetween, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
-import { adoptNestedModel, type NestedModelFrame } from '../../nested-models'
-import { type SiblingOrder, siblingOrders } from '../pools/shared-system-pool'
+import { adoptNestedModel } from '../../nested-models'
+import { type SiblingFrame, type SiblingOrder, siblingOrders } from '../pools/shared-system-pool'
 
 /** Signs that are written together: 鼠牛 虎 is one run, 鼠牛  虎兔 may be two. */
 export type ZodiacRun = readonly SemanticEvidence[]
@@ -138,9 +138,7 @@ export const isPricedBetween = (
 export type GroupOrder = Omit<SiblingOrder, 'sourceRange' | 'boundaryTokens'> &
   Partial<Pick<SiblingOrder, 'sourceRange'>>
 
-interface GroupFrame {
-  readonly firstStrength: ClauseBoundaryStrength
-  readonly laterStrength: ClauseBoundaryStrength
+interface GroupFrame extends Pick<SiblingFrame, 'firstStrength'> {
   /** From where on noise parts the first group from what precedes it. */
   readonly opening?: number
 }
@@ -150,7 +148,7 @@ export function groupOrders(
   family: string,
   { tokens }: ClauseMessage,
   groups: readonly GroupOrder[],
-  { firstStrength, laterStrength, opening = 0 }: GroupFrame,
+  { opening = 0, firstStrength = 'weak' }: GroupFrame = {},
 ): SemanticClauseScope {
   let previousEnd = opening
   const orders = groups.map((group): SiblingOrder => {
@@ -160,23 +158,12 @@ export function groupOrders(
     return { ...group, sourceRange: range, boundaryTokens }
   })
   const grouping = { start: orders[0]?.sourceRange.start ?? 0, end: previousEnd }
-  const model = siblingOrders(family, orders, { laterStrength, grouping })
-  const clauses = model.clauses.map((clause, place) =>
-    place === 0 ? { ...clause, boundaryStrength: firstStrength } : clause,
-  )
-  return renamed({ ...model, clauses }, { bindingId: (_, place) => `${family}-pricing-${place + 1}` })
-}
-
-/** The same orders under other ids. */
-const renamed = (
-  model: SemanticClauseScope,
-  names: Partial<Pick<NestedModelFrame, 'parentScopeId' | 'clauseId' | 'bindingId'>>,
-): SemanticClauseScope =>
-  adoptNestedModel(model, {
+  const model = siblingOrders(family, orders, { firstStrength, laterStrength: 'strong', grouping })
+  return adoptNestedModel(model, {
     offset: 0,
     parentScopeId: model.parentScopeId,
     clauseId: (id) => id,
-    bindingId: (id) => id,
+    bindingId: (_, place) => `${family}-pricing-${place + 1}`,
     groupingId: (id) => id,
-    ...names,
   })
+}

@@ -211,7 +211,8 @@ export interface SiblingOrder
   readonly price: Pick<PricingBindingDraft, 'term' | 'basis' | 'amount' | 'unit' | 'sourceRole'> | undefined
 }
 
-interface SiblingFrame {
+export interface SiblingFrame {
+  readonly firstStrength?: ClauseBoundaryStrength
   readonly laterStrength: ClauseBoundaryStrength
   /** How far the orders reach together, where they are one business. */
   readonly grouping?: SourceRange
@@ -221,7 +222,7 @@ interface SiblingFrame {
 export function siblingOrders(
   family: string,
   orders: readonly SiblingOrder[],
-  { laterStrength, grouping }: SiblingFrame,
+  { firstStrength = 'weak', laterStrength, grouping }: SiblingFrame,
 ): SemanticClauseScope {
   const parentScopeId = `${family}-parent-1`
   const clauseId = (place: number): string => `${family}-clause-${place + 1}`
@@ -239,7 +240,7 @@ export function siblingOrders(
         place === 0 ? 'parent-start' : 'shared-child-boundary',
         order.boundaryTokens ?? [],
       ),
-      boundaryStrength: place === 0 ? 'weak' : laterStrength,
+      boundaryStrength: place === 0 ? firstStrength : laterStrength,
       contextBindingSource: 'explicit-local',
       relationsLinked: order.price !== undefined,
       residualRelationCandidateTokenIds: order.residualRelationCandidateTokenIds,

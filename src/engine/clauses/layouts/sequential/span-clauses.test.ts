@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { classifySemanticEvidenceCoverage } from '../../../evidence/roles/coverage'
 import { type ClauseMessage, withTokens } from '../../clause-message'
-import { inShort, messageOf, NO_NESTED_BUILDS } from '../../messages-for-tests'
+import { inShort, messageOf } from '../../messages-for-tests'
 import { orderOf } from '../../segmentation/orders-for-tests'
 import { completeSequentialUnitPricedScope } from './span-clauses'
 
 const UNKNOWN = { classification: 'diagnostic-pending', reason: 'unknown-business-surface' } as const
 
-const scopeOf = (message: ClauseMessage) => completeSequentialUnitPricedScope(message, NO_NESTED_BUILDS)
+const scopeOf = (message: ClauseMessage) => completeSequentialUnitPricedScope(message)
 
 function clausesOf(message: ClauseMessage): string | undefined {
   const model = scopeOf(message)

@@ -1,7 +1,7 @@
 import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
-import { isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
+import { byPlace, isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
 import {
@@ -14,6 +14,7 @@ import {
   type SemanticControlScope,
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
+import { stretchesBetween } from '../../facts/clause-tokens'
 import { controlTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { isClosedModel } from '../../nested-models'
 
@@ -184,16 +185,7 @@ const COMMAS_AND_COLONS = /^[\s,，:：]*$/
 // What the layouts share that set an unfinished part of a message aside.
 
 /** The stretches between line breaks, full stops and semicolons; empty ones too. */
-export function sentencesOf(text: string): readonly SourceRange[] {
-  const breaks = Array.from(text.matchAll(SENTENCE_END), ({ 0: raw, index }) => ({
-    start: index,
-    end: index + raw.length,
-  }))
-  return [...breaks, { start: text.length, end: text.length }].map(({ start }, place) => ({
-    start: breaks[place - 1]?.end ?? 0,
-    end: start,
-  }))
-}
+export const sentencesOf = (text: string): readonly SourceRange[] => stretchesBetween(text, SENTENCE_END)
 
 const SENTENCE_END = new RegExp(`${LINE_BREAK_BUT_LONE_CR}|[。；;]`, 'gu')
 
@@ -208,6 +200,3 @@ export function undisputedClauses({ clauses, issues }: SemanticClauseScope): rea
   const disputed = new Set(blocking.flatMap(({ clauseIds }) => clauseIds))
   return clauses.filter(({ relationsLinked, clauseId }) => relationsLinked && !disputed.has(clauseId))
 }
-
-export const byPlace = (a: SemanticClause, b: SemanticClause): number =>
-  a.sourceRange.start - b.sourceRange.start || a.sourceRange.end - b.sourceRange.end

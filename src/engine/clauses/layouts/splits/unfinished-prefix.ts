@@ -2,7 +2,7 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/ev
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPlaceCommand, isPriceMarker } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
+import { byPlace, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
 import {
   createBlockingIssue,
@@ -15,7 +15,7 @@ import { amountRelationEnd, pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
-import { byPlace, LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'
+import { LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'
 
 const isPlaceWord = (token: SemanticEvidence): boolean => hasKnowledge(token, PLACE_WORD)
 

@@ -6,6 +6,7 @@ import {
 } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
+import { placesIn } from '../../../language/late-pattern'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
@@ -69,11 +70,6 @@ export const holdsNumberAsPrice = ({ sourceText }: ClauseMessage, { selections, 
 
 const NUMBER_AS_PRICE = /^\d(?:\s?[~～]\s?[1-4]\d|\s*[-－—–]?\s*[1-4][1-46-9])[^\d元块米文]?$/u
 
-/** 05 17 29 33 4×5: does the 4 count the others? */
-export const holdsCountBeforeSign = ({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean =>
-  selections.length > 1 &&
-  selections.some(({ end }) => /^\d\d[ ，,][1-9][x×]$/u.test(sourceText.slice(Math.max(0, end - 4), end + 1)))
-
 /** tm05 17各10, 3ab 05 17各10: the 05 is one of them, and cannot be read. */
 export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [first] }: ClauseTokens): boolean {
   return first !== undefined && NUMBER_IN_WORD.test(sourceText.slice(Math.max(0, first.start - 9), first.start))
@@ -132,8 +128,7 @@ const pairsBesideTitles = oncePer(({ sourceText, tokens }: ClauseMessage): reado
   })
   if (titles.length === 0) return []
 
-  const pairs = Array.from(sourceText.matchAll(PAIRS), (run) => ({ start: run.index, end: run.index + run[0].length }))
-  return pairs.filter(({ start, end }) => {
+  return placesIn(sourceText, PAIRS).filter(({ start, end }) => {
     const above = index.before(start, '玩法', ...SELECTION_KINDS)
     const below = index.after(end, '玩法', '金额', ...SELECTION_KINDS)
     const next = below && index.after(below.end, '介词', '金额', ...SELECTION_KINDS)

@@ -23,10 +23,7 @@ export function holdsTimeBeforeText(
 }
 
 const timesBeforeText = oncePer(({ sourceText }: ClauseMessage): readonly SourceRange[] =>
-  Array.from(sourceText.matchAll(TIME_BEFORE_TEXT), (time) => ({
-    start: time.index,
-    end: time.index + time[0].length,
-  })),
+  placesIn(sourceText, TIME_BEFORE_TEXT),
 )
 
 const TIME_BEFORE_TEXT = new RegExp(
