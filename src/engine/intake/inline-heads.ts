@@ -246,7 +246,7 @@ function messageBehindName(surface: string): InlineWechatMessage | undefined {
       !isComposedAmbiguousBusinessHead(message.nickname) &&
       !belongsToOrder(message) &&
       !endsWithNumbersOfMessage(message) &&
-      !isTalkBeforeColon(message.nickname),
+      !isTalkBeforeColon(message.nickname, message.text),
   )
 }
 

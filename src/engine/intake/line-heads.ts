@@ -62,7 +62,9 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return answer
   }
 
-  const standaloneSurface = oncePerLineWithColon((line) => standaloneWechatNicknameSurface(line))
+  const standaloneSurface = oncePerLineWithColon((line, index) =>
+    standaloneWechatNicknameSurface(line, lines[firstVisibleLine(lines, index + 1)]),
+  )
   const oneLineHead = oncePerLineWithColon((line) => matchQqTimestampedHeader(line, mayBeName))
   return {
     hasColon: (index) => hasColon[index] ?? false,

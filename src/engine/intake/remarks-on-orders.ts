@@ -15,6 +15,7 @@ import { SUM } from '../language/written-prices'
 import { numbersForZodiac } from '../numbers/attribute-contexts'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { BOOKKEEPER } from './words-before-colon'
 
 interface SentText {
   readonly nickname: string
@@ -382,7 +383,7 @@ export const SPEAKS_OF_RECEIPT = new RegExp(
   `,
   'iu',
 )
-const KEEPS_BOOKS = /[记管]账|账房|[记收写]单|会计|出纳|^(?:老板娘?|我)$/u
+const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|我)$`, 'u')
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 

@@ -23,9 +23,9 @@ import { isTalkBeforeColon, leadsToOrder, namesNobody, titleAmongTalk } from './
 /** 牛牛, 香香 */
 export const isPetName = (name: string): boolean => /^([^\P{L}谢])\1$/u.test(name)
 
-/** 小五, 大包, 老肖, 88号, 88(22345): somebody is called so. But 小双 and 老澳 are played. */
+/** 小五, 大包, 老肖, 写单, 88号, 88(22345): somebody is called so. But 小双 and 老澳 are played. */
 export const FORM_OF_ADDRESS =
-  /^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[5-9]\d号|[^\s:：]+\(\d{5,}\))$/u
+  /^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[写报打]单|[5-9]\d号|[^\s:：]+\(\d{5,}\))$/u
 
 /** 平特鸡50, 还有平特鸡50 */
 const isOrderText = (written: string): boolean => {
@@ -63,10 +63,10 @@ const opensOrder = (part: string): boolean =>
   isComposedSelectionHeader(part) || opensPartOfMessage(part) || holdsTitle(part)
 
 /** The name on a line that is nothing but a name and a colon. */
-export function standaloneWechatNicknameSurface(line: string): string | undefined {
+export function standaloneWechatNicknameSurface(line: string, said = ''): string | undefined {
   const surface = line.trim()
   const name = withoutFinalColon(surface)
-  if (name === surface || !NAME_ALONE.test(name) || isTalkBeforeColon(name)) return undefined
+  if (name === surface || !NAME_ALONE.test(name) || isTalkBeforeColon(name, said)) return undefined
   return isMessageTime(surface) ? undefined : name
 }
 
@@ -82,7 +82,7 @@ export function isWechatNicknameCandidate(value: string): boolean {
 }
 
 export function isInlineWechatNicknameCandidate(value: string, body: string): boolean {
-  if (!isNumericNickname(value)) return isWechatNicknameCandidate(value) && !isTalkBeforeColon(value)
+  if (!isNumericNickname(value)) return isWechatNicknameCandidate(value) && !isTalkBeforeColon(value, body)
   return (
     // 88: 10号20元 may come from 88, but 10: 20 is a number with its stake.
     !COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body) &&

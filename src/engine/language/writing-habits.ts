@@ -9,6 +9,7 @@ import { PLAYS } from './writing-habits/plays'
 import { PRICES } from './writing-habits/prices'
 import { SAID_AGAIN } from './writing-habits/said-again'
 import { SUMS } from './writing-habits/sums'
+import { TICKETS } from './writing-habits/tickets'
 import type { WritingHabit } from './writing-habits/writing-habit'
 
 /**
@@ -16,6 +17,7 @@ import type { WritingHabit } from './writing-habits/writing-habit'
  * are read, and a price is known by the number or the play in front of it.
  */
 export const WRITING_HABITS: readonly WritingHabit[] = [
+  ...TICKETS,
   ...ASIDES,
   ...SAID_AGAIN,
   ...HEADINGS,

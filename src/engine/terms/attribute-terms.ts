@@ -24,7 +24,7 @@ export const attributeAtoms: TermPass = (ordered) =>
     })
 
 /** The single attributes that an attribute token names. */
-function atomicAttributesForToken(token: SemanticEvidence): readonly string[] {
+export function atomicAttributesForToken(token: SemanticEvidence): readonly string[] {
   const isElement = hasKnowledge(token, 'ontology.attribute.bare-five-element-intersection-operand')
   if (isElement && /^[金木水火土]$/.test(token.normalized)) return [token.normalized]
   const atoms = ATOMIC_ATTRIBUTES.get(token.normalized)

@@ -18,14 +18,7 @@ const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 
 const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
 const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
-const BEHIND_ORDINAL = '(?:[:：]|(?<=0\\d)[.．、]|号单[:：]?) ?'
-/** 1 to 9, as far as they are counted. Nobody plays the 02 of 02、平特狗50, and so none of them. */
-const NUMBERED_ROWS = [2, 3, 4, 5, 6, 7, 8, 9].reduceRight(
-  (rows, ordinal) => `\\n0?${ordinal}${BEHIND_ORDINAL}(?!\\d+[元块]? *$).*${rows && `(?:${rows})?`}`,
-  '',
-)
-const TITLED_ROW = `(?:.*\\n0?[2-9]${BEHIND_ORDINAL}){0,8}(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各)`
-
+const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d+[元块]?`
 const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
 const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
@@ -37,8 +30,9 @@ export const HEADINGS: readonly WritingHabit[] = [
     new RegExp(
       pattern`
         ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
-        |(?<=^[*♦]?(?:${DRAW_SAID}|${TITLE})) ?[\p{Pd}━─*♦]{1,9}(?= *$)
-        |^[*♦](?=(?:${DRAW_SAID}|${TITLE})[*♦] *$)
+        |(?<=^[①-⑩]? *[*♦=<(（\p{Pd}]{0,9}(?:${DRAW_SAID}|${TITLE})) ?[\p{Pd}━─*♦=>)）]{1,9}(?= *$)
+        |(?<=^[①-⑩]? *)[【[](?=${TITLE}[】\]] *$)|(?<=^[①-⑩]? *[【[]${TITLE})[】\]](?= *$)
+        |(?<=^[①-⑩]? *)[*♦=<(（\p{Pd}]{1,9}(?=(?:${DRAW_SAID}|${TITLE})[*♦=>)）\p{Pd}]{1,9} *$)
         |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
         |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
         |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
@@ -56,12 +50,10 @@ export const HEADINGS: readonly WritingHabit[] = [
     new RegExp(`^ *(${PLAY_NAME}) ?[（(](${DRAW_SAID})[）)](?= *$)`, 'gmu'),
     (heading, play, draw) => `${draw}${play}`.padStart(heading.length),
   ],
-  // 一 特码 05 17各10 above 二 平特 鸡50
-  [new RegExp(`(?<=^[一二三四五六七八九]) (?=(?:${DRAW_SAID} ?)?${PLAY_NAME})`, 'gmu'), () => '、'],
-  // 特码部分：16 28 40各10, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
+  // 特码部分：16 28 40各10, 生肖类 above 平特：虎50, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
   [
     new RegExp(
-      `(?<=^ ?${TITLE})(?:部分|汇总|清单|明细)(?=[:：\\s\\d])|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])`,
+      `^(?:生肖|连码)[类区](?=[:： ]*\\n)|(?<=^ ?${TITLE})(?:部分|汇总|清单|明细|[类区])(?=[:：\\s\\d])|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])`,
       'gmu',
     ),
     blanks,
@@ -114,12 +106,6 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1').padEnd(priced.length),
   ],
-  // 1：特码08 19各10 above 2：平特鸡50, 01. 平特鸡50 above 02. 06 13各20, 1号单 香港 平特鸡50 above 2号单 平特狗50
-  [
-    new RegExp(`^0?1${BEHIND_ORDINAL}(?!\\d+[元块]? *$)(?=${TITLED_ROW}).*${NUMBERED_ROWS}`, 'gmu'),
-    (rows) =>
-      rows.replace(/^0?(\d)(?:[:：.．、]|号单[:：]?)/gmu, (label, ordinal) => `${ordinal}、`.padEnd(label.length)),
-  ],
   // 红：01 07各20 above 蓝：03 09各10: what colour they have
   [/^(?:[红蓝绿][:：] ?\d.*(?:\n|$)){2,3}/gmu, (rows) => rows.replace(/^.[:：]/gmu, blanks)],
   // 甲：平特鸡50 above 乙：05 17各10, below their sender
@@ -162,6 +148,14 @@ export const HEADINGS: readonly WritingHabit[] = [
   [new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'), blanks],
   // 鸡50，狗100，都买平特
   [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, (verb) => '是'.padEnd(verb.length)],
+  // （以上平特） below 鼠=100 and 牛=50, 鼠100 牛50（平特）: not only the last is played so.
+  [
+    new RegExp(
+      `(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\\n|[ ，,、]${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?!\\s*[^\\s，,。])`,
+      'gmu',
+    ),
+    (said) => said.replace(/\P{L}/gu, ' '),
+  ],
   // 以上平特 and 上面二中二 below their orders, 香港同号
   [
     new RegExp(
@@ -171,18 +165,6 @@ export const HEADINGS: readonly WritingHabit[] = [
     () => '都是',
   ],
   [new RegExp(`(?<=${DRAW_SAID}[:：]?\\s?)同号(?=\\s*(?:$|[，,。；;\\n]))`, 'gu'), () => '同样'],
-  // 序号 号码 金额 above 1 05 10 and 2 17 20
-  [
-    /^序号[ /|，,]*号码.*(?:\n *\d{1,2}[ /|，,]+\d\d[ /|，,]+\d{1,6}[元块]? *$)+/gmu,
-    (table) =>
-      table
-        .replaceAll('|', ' ')
-        .replace(/^序号(.*?)号码/u, '号码$1  ')
-        .replace(/(?<=\n *)\d{1,2}(?!\d)/gu, blanks),
-  ],
-  // 号码 金额 above the rows of a table, 生肖 金额 below 平特
-  [/(?<![码中肖]\s*)^号码[\s/|，,]*(?:金额|下注|价格?|米数)(?=\s*\n)/gmu, (head) => '特码'.padEnd(head.length)],
-  [/^(?:号码|生肖)[\s/|，,]*金额(?=\s*\n)/gmu, blanks],
   // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
   [
     new RegExp(
@@ -194,6 +176,11 @@ export const HEADINGS: readonly WritingHabit[] = [
       'gmu',
     ),
     (table) => (/\p{L}\n\d/u.test(table.slice(4)) ? table.replace(/(?<=^\d\d) (?=\d+ ?$)/gmu, '=') : table),
+  ],
+  // 10个号，每个号20： above so many numbers
+  [
+    /^(?:[一总]?共)?(\d{1,2})个[号码][，, ]{0,2}(?:每个|各)[号码]?(?=\d{1,4}[元块]?[:：]\s*\d\d[ .,，、-])/gmu,
+    (each, count) => `${count}个号各`.padStart(each.length),
   ],
   // 平特鸡 above 香港50
   [

@@ -173,6 +173,11 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     (each) => '各号'.padEnd(each.length),
   ],
+  // 不要绿的, 大的不要了
+  [
+    /(?<=不要|取消|[撤删退]掉?|(?=..(?:不要|取消|[撤删退])))[红蓝绿大小单双]的(?=(?:不要|取消|[撤删退]掉?)?了?\s*(?:$|[，,。]))/gmu,
+    (set) => set.charAt(0) + (/[红蓝绿]/u.test(set) ? '波' : '数'),
+  ],
   // 牛的号一个5块, 猴的号逐个10, 蛇的号除了02
   [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?[一逐]个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
@@ -233,16 +238,16 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /子(?=鼠)|丑(?=牛)|寅(?=虎)|卯(?=兔)|辰(?=龙)|巳(?=蛇)|(?<![上中下])午(?=马)|未(?=羊)|申(?=猴)|酉(?=鸡)|戌(?=狗)|亥(?=猪)/gu,
     blanks,
   ],
-  // 26一个，38一个，都是10块, 1个05，1个17，都10块, 二中二，一个是11，一个是33，50块: each is named for itself. But in 05 17，一个20，一个30 they are prices.
+  // 26一个，38一个，都是10块, 1个05，1个17，都10块, 来个18，来个28，都20, 二中二，一个是11，一个是33，50块: each is named for itself. But in 05 17，一个20，一个30 they are prices.
   [
     new RegExp(
       pattern`
         (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
-        (?:(?:另外?|还有)?(?:[一1]个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
+        (?:(?:另外?|还有)?(?:(?:[一1]|再?[来打买要写][一1]?)个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
         (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
       `,
       'gmu',
     ),
-    (list) => list.replace(/另外?|还有|[一1]个是?/gu, blanks),
+    (list) => list.replace(/另外?|还有|再?[来打买要写]?[一1]?个是?/gu, blanks),
   ],
 ]

@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { pattern } from '../source-text'
-import { NUMERALS, ONE_TO_NINE } from '../written-prices'
+import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
@@ -12,10 +12,10 @@ const TITLE =
 
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
-  // 生肖龙平特100, 尾数 平特3尾50, 尾数：6尾各5, 不中：五不中 01 10 19 28 37 20元: the play or the tail says what is played.
+  // 生肖龙平特100, 尾数 平特3尾50, 尾：6尾各5, 头：3头各2, 波：蓝单各3, 不中：五不中 01 10 19 28 37 20元: the play or the tail says what is played.
   [
     new RegExp(
-      `(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数)(?=[ :：]{0,2}平特)|尾数[:：](?= ?\\d尾)|不中[:：](?= ?[五六七八九十]不中))`,
+      `(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数)(?=[ :：]{0,2}平特)|尾数?[:：](?= ?\\d尾)|头[:：](?= ?\\d头)|[波色][:：](?= ?[红蓝绿])|不中[:：](?= ?[五六七八九十]不中))`,
       'gu',
     ),
     blanks,
@@ -56,6 +56,11 @@ export const PLAYS: readonly WritingHabit[] = [
     /(?<=连尾[:：\s]{0,3})[1-9]{2,5}(?:[\s/，,、]{1,2}[1-9]{2,5}){1,48}(?=\s?\n各|(?<=\/\d+)各)/gu,
     (groups) => groups.replace(/\D+/gu, (gap) => '，'.padEnd(gap.length)),
   ],
+  // 二连尾四六，三十块, 二连尾三五各20
+  [
+    new RegExp(`(?<=连尾[:： ]?)[1-9${ONE_TO_NINE}]{2,5}(?:[，, ](?=${SUM}[元块])|(?=[各每]))`, 'gu'),
+    (tails) => tails.replace(/\p{L}/gu, (tail) => `${ONE_TO_NINE.indexOf(tail) + 1}`).replace(/[，,]/u, ' '),
+  ],
   // 三中三 05 17 28，06 19 33各20 不用复式, 复式太贵: it is not played.
   [/(?:不[用要打买是写]{0,2}|别[用打买写]?)复式|复式(?=太|不[打买要玩]|就?不[用必])/gu, blanks],
   // 尾数5平特300
@@ -71,13 +76,15 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
   // 平特狗=50，平尾=1尾30, 三中三=02.14.38=20元
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、-]\\d\\d)`, 'gu'), () => '：'],
-  // 【平】牛100
-  [new RegExp(`[【[]平[】\\]](?=\\s?[${ZODIAC_TEXT}])`, 'gu'), () => '平特 '],
+  // 【平】牛100, 【连】 above 虎猪 30
+  [new RegExp(`[【[]([平连])[】\\]](?=\\s?[${ZODIAC_TEXT}])`, 'gu'), ([, play]) => (play === '平' ? '平特 ' : '连肖 ')],
+  // 平特鸡50 连肖鸡狗20
+  [new RegExp(`(?<=\\d[元块]? )连肖(?= ?[${ZODIAC_TEXT}]{2} ?各?\\d)`, 'gu'), () => '二连'],
   // 猪狗×50 below 连肖
   [new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)x(?= ?[1-9]\\d*[05](?!\\d))`, 'gu'), () => '='],
-  // 特：13=50, 平：05 17各10, 连：鸡猴50
+  // 特：13=50, 平：05 17各10, 连：鸡猴50, 连 above 鸡猴50
   [
-    new RegExp(`(?<=^|[\\s，,。；;港澳])(?:[特平][:：](?=\\s?\\d\\d)|连[:：](?=\\s?[${ZODIAC_TEXT}]{2}))`, 'gu'),
+    new RegExp(`(?<=^|[\\s，,。；;港澳])(?:[特平][:：](?=\\s?\\d\\d)|连[:：\\n](?=\\s?[${ZODIAC_TEXT}]{2}))`, 'gu'),
     ([play = '']) => (play === '连' ? '连肖' : `${play}码`),
   ],
   // 二联肖鸡狗50, 3联尾, 二链肖鸡狗50

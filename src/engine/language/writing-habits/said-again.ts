@@ -28,6 +28,8 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 平特兔啊，就是兔子那个兔，五十块
+  [new RegExp(`(?<=([${ZODIAC_TEXT}])啊?)[，,](?:就是)?\\p{L}{0,2}\\1\\p{L}?[那的]个?\\1(?=[，,])`, 'gu'), blanks],
   // 每组20块：三中三 11 22 33，三中三 22 33 44
   [new RegExp(`(?<=^每.${SUM}[元块]?[:：] ?(?<said>${PLAY_NAME}) .{1,99}[，,] ?)\\k<said>(?= )`, 'gmu'), blanks],
   // 梦见37，买37，20块, 18好 18各100, 44号啊44买30, 08！！！08买300, 18，18买200, 十七号，那个，十七号，二十块, 零九，对，零九买三十. But 17号，17号各10 plays it twice, and in

@@ -32,7 +32,7 @@ import {
 } from './non-business-ranges'
 import { withoutNotes } from './notes-on-bets'
 import { remarksOnBets } from './remarks-on-bets'
-import { countLabelsIn, rowLabelsIn, withoutFormLabels } from './row-labels'
+import { countLabelsIn, rowLabelsIn } from './row-labels'
 import { type Remark, talkAmong } from './talk-among-tokens'
 
 /** The senders' messages, each scanned and freed of its chat; equal ones are scanned once. */
@@ -260,7 +260,7 @@ const SECOND_COMMA = /[，,](?<=[，,][^\S\r\n]*.)/gu
 const MARKS_AT_END = /(?<=[^\s，,、。！!~～…])[\s，,、。！!~～…]+$/u
 
 const withoutAttachments = (text: string): string =>
-  withoutFormLabels(maskSemanticScopedNonBusinessRanges(text, semanticScopedAttachmentRanges(text)))
+  maskSemanticScopedNonBusinessRanges(text, semanticScopedAttachmentRanges(text))
 
 const readTexts = (texts: readonly string[], scan: EvidenceScanner): readonly MessageContent[] =>
   combined(texts, scan(texts.map(withoutAttachments)), contentOf)

@@ -12,9 +12,11 @@ import { grouped } from '../../language/lists'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, pattern, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
+import { resolveAttributeIntersectionFromRegistry } from '../../numbers/attribute-registry'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { atomicAttributesForToken } from '../../terms/attribute-terms'
 import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
 import { namesRow } from './bets-of-persons'
@@ -278,10 +280,7 @@ const MAY_KEEP_ALL = /^我?只(?!.*(?:[一第前后]|这[行组注个]))/u
 const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean => includesBet(valuesPlayed(token), bet)
 
 /** 鸡 and its numbers. */
-const valuesPlayed = (token: SemanticEvidence): readonly string[] => [
-  token.normalized,
-  ...(selectionSource(token)?.expandedValues ?? []),
-]
+const valuesPlayed = (token: SemanticEvidence): readonly string[] => [token.normalized, ...numbersOf(token)]
 
 /** As orders are told, and as people say it. */
 export const namesOfPlay = (play: string) => [
@@ -295,7 +294,7 @@ export const isNamed = (played: readonly string[], bets: readonly SemanticEviden
     (named) => named.some((bet) => includesBet(played, bet)),
   )
 
-/** 鸡 among 鸡狗, and among the numbers of 家禽; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
+/** 鸡 among 鸡狗, and among the numbers of 家禽; 绿小 as its numbers, and as some of 绿波; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
   selections.includes(bet.normalized) ||
   selections.includes(bet.raw) ||
@@ -304,4 +303,17 @@ export const includesBet = (selections: readonly string[], bet: SemanticEvidence
   (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
   [zodiacsOfAttribute(bet.normalized), selectionSource(bet)?.expandedValues].some((values) =>
     values?.every((value) => selections.includes(value)),
-  )
+  ) ||
+  (bet.kind === '属性' &&
+    isPartOf(
+      selections.filter((selection) => /^\d\d$/u.test(selection)),
+      numbersOf(bet),
+    ))
+
+const isPartOf = (numbers: readonly string[], set: readonly string[]): boolean =>
+  numbers.length > 1 && numbers.every((number) => set.includes(number))
+
+function numbersOf(bet: SemanticEvidence): readonly string[] {
+  const both = resolveAttributeIntersectionFromRegistry(atomicAttributesForToken(bet))
+  return selectionSource(bet)?.expandedValues ?? (both.ok ? both.resolvedValues : [])
+}

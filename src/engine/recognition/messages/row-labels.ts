@@ -205,14 +205,6 @@ const PLAYS_BEHIND_SIGNS = new LatePattern(
 const WHOSE_NUMBERS =
   /(?<doubt>都?是[^\d\n，,。]{1,8}的)(?=[，,。])(?<=^(?:\d{1,2}[\s.,，、]{1,3})+都?是[^\d\n，,。]{1,8}的)/gmu
 
-// Forms and kinds
-
-/** 玩法：平特 above 生肖：狗: a form without the names of its rows. */
-export const withoutFormLabels = (text: string): string =>
-  FORM.test(text) ? text.replace(FORM_LABEL, (label) => ' '.repeat(label.length)) : text
-
-const FORM = /^玩法[:：].*[\r\n]+(?:号码|生肖)[:：]/mu
-const FORM_LABEL = /^(?:彩种|玩法|号码|生肖|金额)[:：]/gmu
 /** 三中三号码05 17 29, 平特生肖：鸡, 生肖龙每个号8, 胆05拖06 07, 二中二拖 above 06拖18 30: which kind of selection follows, and no play. 生肖鸡狗各50 may price the signs. */
 const KIND_OF_LIST = new LatePattern(
   pattern`

@@ -159,14 +159,14 @@ function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly
   return holding.length > 0 ? holding : outcomes.filter(isPriced)
 }
 
-/** 龙不要了 below 03 15 27 39各20 and 平特龙50: whoever wrote the numbers of the 龙 did not name it. */
+/** 龙不要了 below 03 15 27 39各20 and 平特龙50, 单数不要 below 05 17各10 and 单数各2: whoever wrote the numbers of the 龙 did not name it. */
 function writtenSo(
   orders: readonly SemanticClauseOutcome[],
   named: readonly SemanticEvidence[] = [],
   wordingOf: (order: SemanticClauseOutcome) => string,
 ): readonly SemanticClauseOutcome[] {
-  const signs = named.filter(({ kind }) => kind === '生肖')
-  const written = orders.filter((order) => signs.some(({ raw }) => wordingOf(order).includes(raw)))
+  const signs = named.filter(({ kind }) => kind === '生肖' || kind === '属性')
+  const written = orders.filter((order) => signs.some(({ raw }) => wordingOf(order).includes(raw.charAt(0))))
   return written.length > 0 ? orders.filter((order) => written.includes(order) || !holds(order, signs)) : orders
 }
 

@@ -90,7 +90,7 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
     const whole = amountPerSelection ?? 0
     return stake.endsWith('半') || (Number(stake) < whole && !phrases.includes(`${whole}`))
   })
-  const isPlayer = before.some(({ nickname, booked }) => nickname === message.nickname && booked.length > 0)
+  const isPlayer = hasOrdered(message.nickname, before)
   return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
 }
 
@@ -140,6 +140,7 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
       ((ASKS_TO_CHANGE.test(last.text) &&
         turnsOtherOrder(last.text) &&
         KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
+        (ASKS_OF_OTHER.test(last.text) && DENIES_ONLY.test(text) && !hasOrdered(last.nickname, before)) ||
         (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text))))
   const names = sendersOf(before)
   // 鸡不收，狗收到 takes as much as it refuses.
@@ -156,6 +157,11 @@ const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换]|[去划拿]掉`, '
 const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|来不及|过了|不行|取消|[改换]不|报[上出]|问)/su
 /** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号, 你自己写出来，我不猜 below 跟梅姐一样 */
 const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]|^[我也买打要]*(?:同上|[跟和同照按][^\s\d]{1,8}一样)的?\s*$/u
+const hasOrdered = (name: string, sent: readonly Message[]): boolean =>
+  sent.some(({ nickname, booked }) => nickname === name && booked.length > 0)
+/** 没 below 来晚了没. But below 收到没 it refuses. */
+const ASKS_OF_OTHER = /^(?!.*[收写登记录报接赶及能可上]).*[没吗么嘛][?？]*\s*$/u
+const DENIES_ONLY = /^\s*(?:还?没有?[过晚]?|不晚)[呢呀啊哦]?\s*$/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]|写(?:出来|清)|猜)/su
 
 /** 截了覃叔, 平特鸡50截了 and 香港截了 say no more than 截了, and 今天的退不了哦 keeps the order. */
@@ -241,15 +247,16 @@ const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(tex
 /** All that the answer is said to, or only what it names: 老澳的不收，新澳写了, 17满了, 小骆的收了，秀琴晚了没写. */
 function refusedBy(answer: Message, before: readonly Message[], sourceText: string): readonly SemanticOrder[] {
   const { nickname, text, sentAtMinute } = answer
-  // 哎呀晚了一步 below the 收到 of another: whoever comes only now speaks of himself.
+  // 哎呀晚了一步 below the 收到 of another: whoever comes only now, or plays himself, speaks of himself.
   const isNew = before.every((message) => message.nickname !== nickname)
+  const isPlayer = isNew || (/^[^收写]*[晚迟]了[^收写]*$/u.test(text) && hasOrdered(nickname, before))
   const justSaid = before.at(-1)
   const lastAnswer = before.findLastIndex((message, place) =>
     message.nickname === nickname
       ? answersOrders(message)
       : message.booked.length === 0 &&
         ((ASKS_FOR_MORE.test(message.text) && !asksForOwn(message, before[place - 1])) ||
-          (isNew && /^收到了?(?!\p{L})/u.test(message.text))),
+          (isPlayer && /^\s*收到了?(?!\p{L})/u.test(withoutNames(message.text, sendersOf(before))))),
   )
   const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
   const open = before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)

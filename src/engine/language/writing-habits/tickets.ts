@@ -1,0 +1,172 @@
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
+import { PERSON } from '../leads'
+import { grouped } from '../lists'
+import { pattern } from '../source-text'
+import { PLAY_NAME } from '../written-plays'
+import { SUM } from '../written-prices'
+import { blanks, type WritingHabit } from './writing-habit'
+
+const ORDINALS = 'ABCDEFGH abcdefgh 一二三四五六七八九十 甲乙丙丁戊己庚辛 ❶❷❸❹❺❻❼❽❾❿ ⅠⅡⅢⅣⅤⅥⅦⅧⅨⅩ ①②③④⑤⑥⑦⑧⑨⑩'.split(' ')
+const ORDINAL = new RegExp(`\\d\\d?|[${ORDINALS.join('')}]`, 'u')
+const ROW = '(?:号?[单栏行项票表注组张条笔份]|#)'
+/** 第01行：, 序号1, 单一：, No.1, 甲单, 1号单, 1#, 【1】, 01）, a., ❶, 1：特码, 01. 平特 */
+const ROW_NUMBER = new RegExp(
+  pattern`
+    ^(?:
+      (?:
+        (?:第|序号?|[订票注]?单|栏|表|行|排|项目?|票|No\.?) ?(?:${ORDINAL.source})${ROW}?
+        |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]
+      )
+      (?: ?[:：.、，,]|(?![\d\p{L}]))
+      |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）]|[a-h][.、)）])(?! *(?:$|[各每=买]))
+      |\d\d?(?:[-:：]|(?<=0.)[.．、])|[一二三四五六七八九](?= (?:${DRAW_SAID} ?)?${PLAY_NAME})
+    )
+    [ ]?(?!\d+[元块]? *$)
+  `,
+  'gmu',
+)
+
+/** 01、05 17各10. But nobody plays the 02 of 02、平特狗50, and so none of them. */
+const MAY_BE_PLAYED = /^\d\d?[-:：.．、]/u
+const TITLED = new RegExp(`^ ?(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各)`, 'u')
+
+/** Rows that are counted in any way are counted as ①, ② and ③, which nobody plays. */
+function withPlainRowNumbers(text: string): string {
+  const rows = Array.from(text.matchAll(ROW_NUMBER), ({ 0: label, index }) => {
+    const [ordinal = ''] = ORDINAL.exec(label) ?? []
+    const place = Number(ordinal) || Math.max(...ORDINALS.map((ordinals) => ordinals.indexOf(ordinal))) + 1
+    const isPlayed = MAY_BE_PLAYED.test(label) && !TITLED.test(text.slice(index + label.length, index + 20))
+    return { index, place, isPlayed, form: label.replace(ordinal, '').trim() }
+  })
+  const counted = new Map<number, string>()
+  for (const alike of grouped(rows, ({ form }) => form).values()) {
+    if (alike.every(({ isPlayed }) => isPlayed)) continue
+    for (const [at, { index, place }] of alike.entries()) {
+      const isCounted = alike[at - 1]?.place === place - 1 || alike[at + 1]?.place === place + 1
+      if (isCounted) counted.set(index, '①②③④⑤⑥⑦⑧⑨⑩'.charAt(place - 1))
+    }
+  }
+  return text.replace(ROW_NUMBER, (label, at: number) => counted.get(at)?.padEnd(label.length) ?? label)
+}
+/** 第二张不要了 speaks of the second row. */
+const SPEAKS_OF_ROW = new RegExp(`(?:${ORDINAL.source})${ROW}[不别删撤取作改换加减是的]`, 'u')
+
+const EACH = '单价|[每单]注|每[码个号组]|价格?|米数|下注'
+const COUNT = '数量|[注个组码]数'
+const TOTAL = `(?:${PLAY_NAME})?金额|[合小总]计|总[价额]`
+const GAP = '[ \\u3000|｜,，/]+'
+const HEAD = new RegExp(
+  pattern`
+    ^[ |｜]*(?<numbered>(?:[序编行]号|No\.?)${GAP})?(?:(?:地区|彩种|玩法|类[型别]|品名|项目|号码|选号|内容|生肖)${GAP})+
+    (?<names>(?:(?:${EACH}|${COUNT}|${TOTAL})(?:${GAP}|(?=\n)))+)
+  `,
+  'mu',
+)
+const TABLE = new RegExp(`${HEAD.source}(?:\\n(?!.*\\d:\\d\\d *$)(?:.*\\d.*|[-|: ]+(?=\\n))){1,99}`, 'gmu')
+/** 香港 特码 05, 三中三 05 17 29. The 20 of 05 17 | 20 may be the price of both. */
+const ONE_BET = new RegExp(`^(?:${DRAW_SAID}|特码|[ |｜])*\\d\\d$|[中连串]`, 'u')
+
+/** 1 | 特码 | 05 17 | 10 | 2 | 20 below 序号 | 玩法 | 号码 | 单价 | 注数 | 金额: 特码 05 17各10 共20. */
+function withPlainRows(table: string): string {
+  const { numbered, names = '' } = HEAD.exec(table)?.groups ?? {}
+  const columns = names.match(new RegExp(`(${EACH})|(${COUNT})|${TOTAL}`, 'gu')) ?? []
+  const isEach = (name: string): boolean => new RegExp(`^(?:${EACH})`, 'u').test(name)
+  const isCount = (name: string): boolean => new RegExp(`^(?:${COUNT})`, 'u').test(name)
+  const isPriced = columns.some(isEach)
+  // Twice 平特鸡 50?
+  if (columns.some(isCount) && columns.every((name) => isEach(name) || isCount(name))) return table
+  const row = new RegExp(
+    `^([ |｜]*${numbered ? `\\d{1,2}[.、]?${GAP}` : ''})((?:${DRAW_SAID}|${PLAY_NAME}|${TARGET}).*?)${`(${GAP})([各每]?\\d{1,6}[元块]?)`.repeat(columns.length)}(?=[ |｜]*$)`,
+    'u',
+  )
+  return table.replace(/^.+/gmu, (line, place: number) => {
+    if (place === 0) return line.replace(new RegExp(`(${PLAY_NAME})|.`, 'gu'), (_, play) => play ?? ' ')
+    const [, number = '', bet, ...cells] = row.exec(line) ?? []
+    if (bet === undefined) return line.replace(BEFORE_SUM, blanks).replace(/^[-|: ]+$|[|｜]/gu, blanks)
+    const prices = columns.map((name, column) => {
+      const [gap = '', cell = ''] = cells.slice(column * 2)
+      if (isCount(name)) return blanks(gap + cell)
+      const isPrice = isEach(name) ? bet.length > 1 : !isPriced && ONE_BET.test(bet)
+      return (
+        (/^\D/u.test(cell) ? '' : isPrice ? '各' : isPriced && !isEach(name) ? '共' : '').padStart(gap.length) + cell
+      )
+    })
+    return (blanks(number) + bet.replace(/[|｜]/gu, ' ') + prices.join('')).padEnd(line.length)
+  })
+}
+const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
+/** 合计 | 3 | | 80 */
+const BEFORE_SUM = /(?<=^[ |｜]*(?:[合总小共]计?|总[计额数]))\D.*(?=(?<!\d)\d+[元块]?[ |｜]*$)/u
+
+const FIELD = new RegExp(
+  pattern`
+    ^ *(?:
+      (?<besides>(?:[单票]号|期[号数]?|日期|时间)(?=[:：](?!.*[明昨后前上下])))
+      |(?<count>${COUNT})|(?<price>${EACH})|(?<sum>${TOTAL})|玩法|类[型别]|彩种|号码|选号|生肖|内容
+    )[:：] *
+  `,
+  'u',
+)
+const OF_BETS = new RegExp(`${PLAY_NAME}|号码|生肖|玩法|类[型别]|彩种`, 'u')
+const FORM = new RegExp(
+  pattern`
+    (?:${FIELD.source.replace(/\?<\w+>/gu, '?:')}.*(?:\n|$)|^ *(?:${DRAW_SAID}|${PLAY_NAME})[:：].*(?:\n|$)){2,99}
+    |^ *(?:玩法|类[型别]|彩种)[:：] *(?=(?:${DRAW_SAID}|${PLAY_NAME}) *$)
+  `,
+  'gmu',
+)
+
+/** 单号：0012, 特码：06 28 39, 单注：10, 注数：3, 金额：30: each in its line. */
+function withPlainFields(form: string): string {
+  if (!OF_BETS.test(form)) return form
+  let isPriced = false
+  const isSummedUp = new RegExp(`^ *(?:${TOTAL})[:：]`, 'mu').test(form)
+  return form.replace(/^.+$/gmu, (line) => {
+    const { 0: label = '', groups: { besides, count, price, sum } = {} } = FIELD.exec(line) ?? {}
+    if (besides || count) return besides || isSummedUp ? blanks(line) : line
+    const sign = price ? '各' : sum && (isPriced || !sum.includes('金额')) ? '共' : ''
+    isPriced = !sum && (isPriced || price !== undefined || /[各每]|元 *$/u.test(line))
+    return sign.padStart(label.length) + line.slice(label.length)
+  })
+}
+
+/** Whatever a neat ticket holds besides its bets: numbers of rows, columns, fields. */
+export const TICKETS: readonly WritingHabit[] = [
+  [/^.+$/su, (text) => (SPEAKS_OF_ROW.test(text) ? text : withPlainRowNumbers(text))],
+  // 特 码 0 8 各 1 0
+  [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '').padEnd(row.length)],
+  [TABLE, withPlainRows],
+  [FORM, withPlainFields],
+  // 客户：阿东, 单据抬头：荣记: whose ticket it is
+  [new RegExp(`^ *(?:客户|会员|姓名|经手人?|(?:单据)?抬头)[:：] ?(?:${PERSON}|\\p{L}{1,3}[记号店]) *$`, 'gmu'), blanks],
+  // 特码 05 10 above 特码 17 20 and 特码 29 10: each row is a number and its price.
+  [
+    /^(?:特码 *[0-4]\d[ =]+[1-9]\d{0,3}[05] *(?:\n|$)){3,99}/gmu,
+    (rows) => rows.replace(/(?<=码 *\d\d *) (?=\d+ *$)/gmu, '='),
+  ],
+  // 每组5元，4组，20元 and 每号5元 4号 20元, where so many are listed
+  [
+    /[各每]\p{L}?\d{1,4}[元块]?[，, ]+\d{1,2}[组码注个号][，, ]+共?计?\d{1,6}(?=[元块]? *$)/gmu,
+    (told, place, text) => {
+      const [price = 0, count = 0, sum = 0] = told.match(/\d+/gu)?.map(Number) ?? []
+      const bet = text.slice(text.lastIndexOf('\n', place) + 1, place)
+      const listed = /复/u.test(bet) ? count : (bet.match(/\d\d/gu)?.length ?? count)
+      return price * count === sum && listed === count
+        ? told.replace(/(?<=\d[元块]?)[，, ].*\D(?=\d)/u, (words) => '共'.padStart(words.length))
+        : told
+    },
+  ],
+  // 10元区：03 09 and 单注20：41, 特码单价10：05 17
+  [
+    new RegExp(
+      pattern`
+        (?<=^ *[①-⑩]? *(?:${PLAY_NAME})?)
+        (?:(?:单价|[每单]注|每码|(?<=[码特肖中二三]) ?x) ?${SUM}[元块]?|${SUM}[元块](?:[区组类档]|(?= ?→)))
+        [ ]?[:：→] ?(?=${TARGET}(?!.*[各每]))
+      `,
+      'gmu',
+    ),
+    (price) => `各${new RegExp(SUM, 'u').exec(price)?.[0]}：`.padEnd(price.length),
+  ],
+]
