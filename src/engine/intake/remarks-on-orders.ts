@@ -344,9 +344,9 @@ const PLAYS_OTHERWISE = new RegExp(
   `^是?[平特]的|[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}`,
   'u',
 )
-/** 照他的来一份, 写两次, 一样的号，我要老澳 */
+/** 照他的来一份, 还是昨天那单, 写两次, 一样的号，我要老澳 */
 const ONCE_MORE =
-  /[一同]样|照|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
+  /[一同]样|照|还是[昨上那]|也[来要买打](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
 
 /** 3个30, 3x10, 3码各10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
 const COUNTS_BETS =
@@ -387,9 +387,9 @@ const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
-/** 我也来平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
+/** 我也来平特虎100, 照旧平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
 export const ORDERS_TOO =
-  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来]|(?:就|还是)(?![记写收录登]))|再来|[跟转付🙏]/u
+  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来]|(?:就|还是)(?![记写收录登]))|再来|照旧(?!\s*$)|[跟转付🙏]/u
 
 /** 今晚08各100, 08我买100 */
 const WORDS_OF_BET = /今[晚天]|[我买来要]/gu

@@ -268,8 +268,8 @@ const WHO_OR_WHEN = [
   FOR_OTHER_DAY.source,
   // 明天的先写上：05 17各50，平特虎100, 福叔 明天的 平特猪100
   `${OTHER_DAY}的[先也都再帮给我你]{0,4}(?:[买写报打记下][上下]?)?[:：，,]?(?=\\s?(?:[0-4]\\d[\\s.,，、号各每=-]|[${SIGNS}]{1,12}\\s?[各每\\d]|${PLAY_NEXT})[^\\n]*\\d)`,
-  // 昨天没给钱的 and 昨晚欠120： above their orders: it was played before.
-  `^[^\\S\\n]*${EARLIER}[^\\n，,。]{0,6}[欠付给钱账][^\\n，,。]{0,6}(?:的|[:：])(?=[^\\S\\n]*\\n)`,
+  // 昨天没给钱的 and 昨晚欠120： above their orders, 昨晚忘了给你：平特狗100: it was played before.
+  `^[^\\S\\n]*${EARLIER}[^\\n，,。]{0,6}(?:[欠付给钱账][^\\n，,。]{0,6}(?:的|[:：])(?=[^\\S\\n]*\\n)|(?:漏|[忘没少][^\\n，,。]{0,3}[给发报写记买])[^\\n，,。]{0,3}[:：])`,
 ]
 
 /** Is it a bet at all? It may be refused, asked or only thought of, or a sum, a price, an age or a name. */

@@ -74,7 +74,8 @@ export function reachOf(
   if (!isTaken) return mayHoldTails && DIGITS.test(text.slice(list[0]?.start)) ? 'is in doubt' : 'has ended'
   // 二中二05.17 10。08 19各20: where only the second says 各, it prices numbers. Nor is （08 19各20） below 二中二05拖17 29各10 a pair.
   const saysEach = takesGroups(title) && list[0]?.kind === '号码' && list.some(({ raw }) => raw === '各')
-  const isOnlyEach = saysEach && !play.list.some(({ kind, raw }) => kind === '介词' && /[各每组]/u.test(raw))
+  const markersAbove = play.list.map(({ kind, raw }) => (kind === '介词' ? raw : '')).join('')
+  const isOnlyEach = saysEach && !/[各每组]/u.test(markersAbove)
   const isApart = play.list.some(({ raw }) => DRAG.test(raw))
     ? /[（(]$/.test(between)
     : isOnlyEach && NEXT_SENTENCE.test(between)
@@ -97,8 +98,9 @@ export function reachOf(
 
   const isDragged = list.some(({ raw }) => DRAG.test(raw))
   if (isDragged || !takesGroups(title)) return 'rules'
-  // 二中二 11 23 50元 above 23 35各10: one more pair, or two numbers?
-  if (selections.length === fixedGroupSize) return isOnlyEach ? 'is in doubt' : 'rules'
+  // 二中二 11 23 50元 or 11 23每组50 above 23 35各10: one more pair, or two numbers?
+  const isPricedOtherwise = isOnlyEach || (saysEach && !isSystem && !markersAbove.includes('各'))
+  if (selections.length === fixedGroupSize) return isPricedOtherwise ? 'is in doubt' : 'rules'
   // 二中二复式05.17.29各5, then 08 19 30 42各10: the pool has its price, so only a single group goes on.
   if (isSystem && (list[0]?.kind === '号码' || selections.length < fixedGroupSize)) return 'has ended'
   // But 鼠虎牛兔各20 below 二连肖复式鸡狗猪羊各10 may be the next pool, and behind a comma it is.

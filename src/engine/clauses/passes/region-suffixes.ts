@@ -1,5 +1,5 @@
-import { matchAt } from '../../evidence/lexicon/lexical-preflight'
 import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import { matchAt } from '../../evidence/lexicon/lexical-preflight'
 import { tokenIndex } from '../../evidence/token-index'
 import { spanOf } from '../../evidence/token-ranges'
 import { ANY_LINE_BREAK, LINE_BREAK_CHARACTER, ONLY_DECORATION } from '../../language/source-text'

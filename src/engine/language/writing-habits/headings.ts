@@ -38,7 +38,7 @@ export const HEADINGS: readonly WritingHabit[] = [
         |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
         |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
         |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
-        |^连[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?<=^${PLAY_NAME})[A-Z](?=[:：])
+        |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
         |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
       `,
       'gmu',
@@ -50,10 +50,10 @@ export const HEADINGS: readonly WritingHabit[] = [
     new RegExp(`^ *(${PLAY_NAME}) ?[（(](${DRAW_SAID})[）)](?= *$)`, 'gmu'),
     (heading, play, draw) => `${draw}${play}`.padStart(heading.length),
   ],
-  // 特码部分：16 28 40各10, 生肖类 above 平特：虎50, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
+  // 特码部分：16 28 40各10, 平特专区：鸡50, 生肖类 above 平特：虎50, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
   [
     new RegExp(
-      `^(?:生肖|连码)[类区](?=[:： ]*\\n)|(?<=^ ?${TITLE})(?:部分|汇总|清单|明细|[类区])(?=[:：\\s\\d])|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])`,
+      `^(?:生肖|连码)[类区](?=[:： ]*\\n)|(?<=^ ?${TITLE})(?:(?:部分|汇总|清单|明细|[类区])(?=[:：\\s\\d])|(?:专?[区场栏类]|系列|套餐)(?=[:：]))|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])`,
       'gmu',
     ),
     blanks,
@@ -165,6 +165,8 @@ export const HEADINGS: readonly WritingHabit[] = [
     () => '都是',
   ],
   [new RegExp(`(?<=${DRAW_SAID}[:：]?\\s?)同号(?=\\s*(?:$|[，,。；;\\n]))`, 'gu'), () => '同样'],
+  // 特码头：4头各10
+  [/(?<=^|[:：] ?)特码?(?:[头尾]数?|单双|大小|五行|波色|半波)(?=[:：])/gmu, (head) => '特码'.padEnd(head.length)],
   // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
   [
     new RegExp(

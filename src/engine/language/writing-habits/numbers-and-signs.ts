@@ -161,12 +161,12 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 红的各5, 牛的那几个号每个5, 蛇的号也各来10块, 3尾的号都买5, 尾数7的号码，每个2元
+  // 红的各5, 牛的那几个号每个5, 狗肖全部号码各8, 蛇的号也各来10块, 3尾的号都买5, 尾数7的号码，每个2元
   [
     new RegExp(
       pattern`
-        (?<=[红蓝绿金木水火土波${ZODIAC_TEXT}]|(?<!平特(?:\d尾)?[，,\s]?)[\d${ONE_TO_NINE}]尾|尾数\d)
-        (?:(?:的|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=也?各))
+        (?<=[红蓝绿金木水火土波]|(?<!平特[:：]?\s?[${ZODIAC_TEXT}]{0,12})[${ZODIAC_TEXT}]肖?|(?<!平特(?:\d尾)?[，,\s]?)[\d${ONE_TO_NINE}]尾|尾数\d)
+        (?:(?:的|[:：]?的?(?:全部|所有)的?|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=也?各))
         [，,也]?(?:来?[各每]一?个?号?|都)[买打要写来]?(?=\s?[\d${NUMERALS}])
       `,
       'gu',
@@ -179,7 +179,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     (set) => set.charAt(0) + (/[红蓝绿]/u.test(set) ? '波' : '数'),
   ],
   // 牛的号一个5块, 猴的号逐个10, 蛇的号除了02
-  [new RegExp(`(?<=[${ZODIAC_TEXT}])(?:的(?=号[，,]?[一逐]个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
   [
     new RegExp(

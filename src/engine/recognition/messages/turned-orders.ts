@@ -92,10 +92,10 @@ function ordersMeant(
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const lineOf = (outcome: SemanticClauseOutcome) => text.slice(lineAround(text, placeOf(outcome)).start)
   const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
-  // 猪改80 between 平特猪100 and 三连肖鼠猪狗50
+  // 猪改80 between 平特猪100 and 三连肖鼠猪狗50. But 香港改新澳 may rule what stands below, too.
   const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
     const above = orders.filter((outcome) => placeOf(outcome).start < line.end)
-    return above.length > 0 && !/[都全]/u.test(said) ? above : orders
+    return above.length > 0 && !/[都全港澳]/u.test(said) ? above : orders
   }
   const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
   // 平特鸡50 above 05 17各10，只要05
@@ -299,15 +299,15 @@ const MARKS_LINE = new RegExp(
   'u',
 )
 
-/** 平特鸡30，写错了，是狗, 打算买平特鸡50，等发工资再说 */
+/** 平特鸡30，写错了，是狗, 打算买平特鸡50，等发工资再说, 平特鸡30，来不及就算了 */
 const CORRECTS_LINE =
-  /^(?!.*[都全别取撤])[^\d\s，,]{0,4}(?:打算|计划|考虑|想)再?买|\d[元块]?[，, ]{1,2}\p{L}?(?:错了?|不对)[，, ]{0,2}(?:应该?)?是[^都全各我]/u
+  /(?:不(?:[及了到上]|收)|[晚满])了?就?算了(?<=\d.*)|^(?!.*[都全别取撤])[^\d\s，,]{0,4}(?:打算|计划|考虑|想)再?买|\d[元块]?[，, ]{1,2}\p{L}?(?:错了?|不对)[，, ]{0,2}(?:应该?)?是[^都全各我]/u
 
 const WORD = /[^\s，,。；;]+/gu
 
-/** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 speaks of itself. */
+/** 打错了 平特狗100 and 不要，平特狗100 below 平特鸡100. But 不要平特狗100 and 来得及就写平特狗100 speak of themselves. */
 const CORRECTS_ABOVE =
-  /^\D*(?:[错改换是就只少刚]|[先只就]?[写买打]\d|[上前](?:面|一?[个单注条组]))|^\s*(?:或|要么|不要?了?[\s，,。])/u
+  /^(?!.*(?:得及|[还能]收|可以)[^改换]*$)\D*(?:[错改换是就只少刚]|[先只就]?[写买打]\d|[上前](?:面|一?[个单注条组]))|^\s*(?:或|要么|不要?了?[\s，,。])/u
 
 /** Where an order stands in its message, without what talk has left around it: the 先 of 先等一下 above 平特鸡50. */
 const writtenPlace = oncePer(

@@ -84,6 +84,7 @@ export function withMessagesToRead(
       if (holdsBareBet(said) || BARE_BET.test(said.replace(SPEAKS_OF_RECEIPT, ' ').trim())) return false
     }
     const above = aboveOf(question)
+    if (above === '◇' && !hasOrdered(question) && RECEIPT_IN_DIGITS.test(question.text)) return true
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
     if (above === '◆' && question.text.split(/[，,]/u).some(corrects)) return false
@@ -188,6 +189,8 @@ const FORBIDS_OR_CHANGES_BET = new RegExp(
   `,
   'u',
 )
+/** 1 below the order of another is the 1 of 收到回1. */
+const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{3,}|8{3,})\s*$/u
 /** But 19那个在吧 changes nothing. */
 const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错](?!.*在[吧吗])`, 'u')
 
@@ -203,8 +206,9 @@ const PRICE_ALONE = new RegExp(
 /** 多少, 1000？ */
 const ASKS_FOR_STAKE = /^\s*[买打下写要]?(?:多少钱?|几[块元]钱?|\d+[元块]?(?=\D))[吗呢啊呀?？]*\s*$/u
 
+/** 就这些，合计130 */
 const TOTAL_ALONE =
-  /^\s*(?:[一总合]?[共计]|是|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计是]\d+[元块]?))[?？。]?\s*$/u
+  /^\s*(?:(?:今[晚天])?[就先]?(?:这[些样]|这么多|[好齐完])了?[，,\s]{0,3}(?=[一总合共计]))?(?:[一总合]?[共计]|是|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计是]\d+[元块]?))[?？。]?\s*$/u
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9

@@ -141,7 +141,8 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
         turnsOtherOrder(last.text) &&
         KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
         (ASKS_OF_OTHER.test(last.text) && DENIES_ONLY.test(text) && !hasOrdered(last.nickname, before)) ||
-        (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text))))
+        (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)) ||
+        (ASKS_IF_DRAWN.test(last.text) && /^开[奖了]*\s*$/u.test(text))))
   const names = sendersOf(before)
   // 鸡不收，狗收到 takes as much as it refuses.
   const said = TAKES.test(text) ? [text, ...answersIn(text, names)] : [text]
@@ -162,6 +163,8 @@ const hasOrdered = (name: string, sent: readonly Message[]): boolean =>
 /** 没 below 来晚了没. But below 收到没 it refuses. */
 const ASKS_OF_OTHER = /^(?!.*[收写登记录报接赶及能可上]).*[没吗么嘛][?？]*\s*$/u
 const DENIES_ONLY = /^\s*(?:还?没有?[过晚]?|不晚)[呢呀啊哦]?\s*$/u
+/** 开了 tells it to whoever has asked. */
+const ASKS_IF_DRAWN = /开[奖了]{0,2}(?:没|吗)/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]|写(?:出来|清)|猜)/su
 
 /** 截了覃叔, 平特鸡50截了 and 香港截了 say no more than 截了, and 今天的退不了哦 keeps the order. */
