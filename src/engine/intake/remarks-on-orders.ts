@@ -74,6 +74,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     total === 0 || (total > 0 && before.some(({ parts }) => message.parts.every((part) => parts.includes(part))))
   const isReceipt =
     SPEAKS_OF_RECEIPT.test(message.text) ||
+    ASKS_IF_HEARD.test(message.text) ||
     ((message.keepsBooks || sumsUp) && !ORDERS_TOO.test(message.text)) ||
     answersLast(message, before)
   const repeated = before.filter(
@@ -103,6 +104,9 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
+/** 嗲嗲，是平特鼠五十块吧 */
+const ASKS_IF_HEARD = /^(?:[^\n，,我]{1,6}[，,])?\s?[你您那]?就?是[^\n我]*[吧咯嘛][?？]?\s*$/u
+
 /** 那就平特鸡50 below 鸡最多50 orders what is granted. */
 const GRANTS_LESS = /^[^\n，,]{0,6}(?:最[多高]|封顶|上?限|只[能收接])\s?[1-9]\d*[元块]?\s*(?:$|[，,])/u
 
@@ -121,7 +125,7 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
   return bookkeepers
 }
 export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
-const CONFIRMS = /^\s*(?:对|是|没错)[的啊]?(?!\p{L})/u
+const CONFIRMS = /^\s*(?:(?:(?:对|是|没错)[的啊呀哦咯嘞滴头]?)+(?!\p{L})|嗯+\s*$)/u
 
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {

@@ -163,7 +163,7 @@ const EACH_BY_EAR = new RegExp(`(?<=[号尾${ZODIAC_TEXT}][，, ]?|[\\d${NUMERAL
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数各每])[零〇${ONE_TO_NINE}十百千两])+`
-const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND})`
+const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND} ?)`
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|(?:(?<!写)一|[每两])个|[\\d${NUMERALS}第月点号元块尾波数各每=缺${ZODIAC_TEXT}])` +

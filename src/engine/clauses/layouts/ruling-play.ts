@@ -1,6 +1,7 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
+import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { COLON_AT_LINE_END } from '../../language/source-text'
 import { resolveFixedGroupSeparatorTopology } from '../facts/fixed-group-runs'
@@ -88,7 +89,10 @@ export function reachOf(
   const mayGoOn = takesGroups(title) && !isSystem
   const isClosed = title === (mayGoOn ? play.list.at(-1) : play.list.findLast(({ kind }) => kind !== '介词'))
   if (isClosed && list[0]?.kind === '号码') return 'has ended'
-  if (takesNumbers(title) && !takesGroups(title)) return 'rules'
+  // 平码05各10 above 平码17各20: each row names it for itself.
+  const above = tokenIndex(evidence).before(title.start, '玩法')
+  const isOfRow = title.line !== list[0]?.line && above?.line === title.line - 1 && above.raw === title.raw
+  if (takesNumbers(title) && !takesGroups(title)) return isOfRow && !isHeading ? 'has ended' : 'rules'
   // 三中三每组10: 04 14 24, and 07 18 29各15 behind it may be the next group. Behind more than a comma something new begins.
   if (isPricedInFront && takesGroups(title) && !/^\s?[，,\n]?[^\S\n]*$/u.test(between)) return 'has ended'
   // 平鼠10 牛20 is one line of 平特; on the next line 平 no longer counts.

@@ -28,6 +28,8 @@ const HAS_OWN_PRICE = new RegExp(
 
 const WISH_OF_SOMEBODY = `(?:${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
 const EACH_WISH = new RegExp(WISH_OF_SOMEBODY, 'gu')
+const KIN = '[爸妈哥姐弟妹嫂]'
+const FIRST_SUM = new RegExp(SUM, 'u')
 const EACH_PERSON = new RegExp(`${PERSON}属?|我`, 'gu')
 
 const FOR_SOMEBODY = `是[给帮替]?${PERSON}[买要]?的(?=$|[，,。])`
@@ -63,15 +65,16 @@ export const ASIDES: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?:^|(?<=[，,]))(?:${PERSON}|我(?:自己|(?=[今就])))(?:说[他她]?)?(?:今[天晚]|先|就|算了)?(?:不|没空?)[玩买来打跟]了?
-        (?=(?:[，,。！! ]\D{0,40})?\n.*\d|(?<!了)\s*(?![^])(?<=^(?:\S桌)?${PERSON} [^]*))
+        (?:^|(?<=[，,]))(?:[^\d\s，,不没别说]{0,3}?${PERSON}[家弟妹]?|我(?:自己|${KIN}|(?=[今就])))
+        (?:(?:说[他她]?|[这今][期次回晚天]|先|就|算了|没[钱空]|[ 在去跟读][^\d\n，,不没别改换]{1,9})[，,]?){0,3}(?:不[准想]?|没空?)[玩买来打跟]了?
+        (?=(?:[，,。！! ]\D{0,40})?\n.*\d|(?<!了)\s*(?![^])(?<=^(?:(?:\S桌)?[^\d\n，,]{0,3}${PERSON}[家说讲要]{0,2}|我${KIN}) [^]*))
       `,
       'gmu',
     ),
     (said, place, text) => {
       const above = text.slice(0, place)
       const [inMessage = ''] = above.split(/\d:\d\d *\n/u).slice(-1)
-      const isHis = above.includes(said.slice(0, 2).replace(/^我./u, '我'))
+      const isHis = above.includes(said.slice(0, 2).replace(/^我[自今就]/u, '我'))
       return isHis || BET_OF_NOBODY.test(inMessage) ? said : blanks(said)
     },
   ],
@@ -135,6 +138,10 @@ export const ASIDES: readonly WritingHabit[] = [
   ],
   // 昨晚那单 07 17各10 是不是没算？今晚 27各10: only yesterday's is asked for.
   [new RegExp(`[?？](?=\\s?今[天晚日])(?<=${EARLIER}[^\\n?？]*.)`, 'gu'), () => '。'],
+  // 第四个：还没想好 below three orders
+  [/^第[一二三四五六七八九][个注组单条][:：，, ]?我?(?:还?没想好|待定)(?= *$)/gmu, blanks],
+  // 666走起 below 05各10
+  [new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'), blanks],
   // 算了这个不要 takes back no more than 这个不要.
   [/(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu, blanks],
   // 昨天那注 is 昨天那单, too.
@@ -191,14 +198,14 @@ export const ASIDES: readonly WritingHabit[] = [
       (?:
         (?:[用拿]|红包|转账?|欠[我你]的|(?:[找剩赢]|(?<![其当])中)的?)\d{1,6}
         (?:[元块]钱?[全都]?[买押打下]?|[全都]?[买押打下])
-        |[^\d\s，,。；;不别没]{0,8}(?:[捡找剩赢有就]到?|红包|转[了你]{1,2})\d{1,6}[元块]?钱?[，,]全[部都]?
+        |[^\d\s，,。；;不别没]{0,8}(?:[捡找剩赢有就]到?|红包|转[了你]{1,2})${SUM}[元块]?钱?[，,](?:全[部都]?|都)
          (?:给你[，,])?[买押打下]
       )
-      (?=\s?(?:特码)?\d\d?号?[吧了]?\s*(?:$|[，,。；;！!]))
+      (?=\s?(?:(?:特码)?\d\d?号?|(?:平特|特肖)[${ZODIAC_TEXT}])[吧了]?\s*(?:$|[，,。；;！!]))
     `,
       'gmu',
     ),
-    (said) => `${/\d+/u.exec(said)?.[0]}元`.padStart(said.length),
+    (said) => `${FIRST_SUM.exec(said)?.[0]}元`.padStart(said.length),
   ],
   // 38 50转你了, 鸡50已转, 44 100谢谢老板: what closes a whole bet stands apart from it.
   [

@@ -28,7 +28,7 @@ export const COUNTERS: readonly WritingHabit[] = [
          (?=[，,、；;\s]{1,2}(?:(?:再[来加]|还有)?${GROUP}\s?[，,]?再?[一每]组|[一每]组\s?\d|各))
         |(?<![\d${NUMERALS}])(?:1?\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)
         |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
-         (?:[也只就]?[要来买写打搞整弄])?\s?[一1几][组注个单份][，,]?
+         (?:[也只就再]?[要来买写打搞整弄加补])?\s?[一1几][组注个单份][，,]?
          (?=(?:[\s:：]{1,3}|(?<=[，,])|(?=0))\d{1,2}[\s.,，、-]{1,3}\d|${PLAY_OR_SIGN})
         |(?<=(?:^|[\n，,。！!])[今晚天我来要搞买打写整弄下共]{0,5})
          (?:${SUM}[组注]|分${SUM}(?:[元块份批类]|部分))[:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
@@ -43,7 +43,7 @@ export const COUNTERS: readonly WritingHabit[] = [
   [
     new RegExp(`(?<=${PLAY_NAME} ?)[2-9两三四五六七八九]组[，,](?=每组${SUM}[元块]?[:：])`, 'gu'),
     (count, place, text) => {
-      const groups = /[:：](.*)/u.exec(text.slice(place))?.[1]?.split(/[、，,；;/]/u) ?? []
+      const groups = /[:：]\s*(.*(?:\n *\d\d[^\p{L}\n]*)*)/u.exec(text.slice(place))?.[1]?.split(/[、，,；;/\n]/u) ?? []
       const told = Number.parseInt(count, 10) || ONE_TO_NINE.indexOf(count.charAt(0).replace('两', '二')) + 1
       return groups.length === told ? blanks(count) : count
     },
@@ -90,7 +90,13 @@ export const COUNTERS: readonly WritingHabit[] = [
   // 鸡狗羊三肖各五十平特 counts them, too.
   [new RegExp(`(?<=[${ZODIAC_TEXT}][二两三四五六])肖(?=各${SUM}[元块]?平特)`, 'gu'), () => '个'],
   // 05 17各买10, 17 29一样来二十
-  [new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'), blanks],
+  [
+    new RegExp(
+      `(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])|(?<=的[号数]码?)[再也](?=[各每])`,
+      'gu',
+    ),
+    blanks,
+  ],
   // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
   [
     new RegExp(

@@ -58,6 +58,8 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 特码→ 05 17 →各20, 平特→牛→150
+  [new RegExp(`^ *${PLAY_NAME} ?→[^→\\n]+→(?= ?各?\\d)`, 'gmu'), (list) => list.replaceAll('→', ' ')],
   // 包家禽：100, 包蓝波×100
   [/(?<=包(?:[红蓝绿][波大小单双]?|[大小单双]数?|家禽|野兽) ?)[:：x→](?= ?\d)/gu, blanks],
   // 二中二 07 19 above 二中二 19 31 and 以上两组各80, 平特鸡 above 平特狗 and 各50: each row names the play of all.
@@ -90,7 +92,7 @@ export const HEADINGS: readonly WritingHabit[] = [
     new RegExp(`^${PERSON}(?=\\d*[05][元块]?[:：].*[各每=${ZODIAC_TEXT}] ?\\d)`, 'gmu'),
     (name) => '共'.padStart(name.length),
   ],
-  [new RegExp(`^${PERSON}(?=\\d+[元块][:：])`, 'gmu'), blanks],
+  [new RegExp(`^(?:${PERSON}|[张王李赵刘陈杨黄周吴徐孙]\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'), blanks],
   // 老陈：20的：08 29，10的：05 11, 50块：平特鼠 平特牛: the price that heads a list. But below 10的：05 17 a line of numbers may go on with it.
   [
     new RegExp(

@@ -18,11 +18,14 @@ const JOINTS = '防配搭另兼加和'
 export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 05 17 29各10 29转39
   [/(?<=(?:^|[\s，,。；;])[0-4]\d号?)转(?=[0-4]\d号?\s*(?:$|[，,。；;]))/gmu, () => '换'],
-  // 红波单80 as in 红单80
+  // 大舅 05或者17 各50: one bet, however it is spaced
+  [/(?<=或者?\d\d) +[各买]\d+/gu, (price) => price.trimStart().padEnd(price.length)],
+  // 红波单80 as in 红单80, 合数单 包100 as in 合单 包100
   [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
-  // 平特公鸡50, 二连肖兔子跟公鸡50. But 公鸡50 may tell what it costs.
+  [/合数[单双]/gu, (set) => `合${set.charAt(2)} `],
+  // 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50. But 公鸡50 may tell what it costs.
   [
-    new RegExp(`(?<=(?:平特|特肖|连肖)[${ZODIAC_TEXT}老子公母、，, 跟和]{0,12})[公母](?=[${ZODIAC_TEXT}])`, 'gu'),
+    new RegExp(`(?<=(?:平特|特肖|连肖)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})[公母小](?=[${ZODIAC_TEXT}])`, 'gu'),
     () => ' ',
   ],
   // 05啊17啊各10. But the 20 of 兔，20，05啊17啊各10 is its stake or one more number.
@@ -36,9 +39,10 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?<=阿)香(?!港)|(?<![\p{L}\d])大(?=老板)|(?<=(?<![^\n])[送卖])水(?=的 )
-        |(?:(?<![^\n])虎(?=子)|(?<=(?<![^\n])小)[${ZODIAC_TEXT}])
-         (?=子? (?:\d\d[ 各=]|平特 ?[${ZODIAC_TEXT}]|[二三四五六七八九十][中不])|子的?改)
+        (?<=[阿春夏秋冬桂梅兰莲菊荷丽玉美金银秀])香(?!港)|(?<=(?<![\p{L}\d])小)香(?=[ 买要])|香(?=[梅兰莲菊玉云琴凤姐嫂婶姨])
+        |(?<![\p{L}\d])大(?=老板)|(?<=(?<![^\n])[送卖])水(?=的 )
+        |(?:(?<![^\n，,])虎(?=子)|(?<=(?<![^\n，,])(?!.?大小)(?:\d[.、] ?|\p{L}{2,3})?(?:[阿小]|老(?![虎鼠])))[${ZODIAC_TEXT}])
+         (?=子?(?: |也?[买要打写下押] ?)(?:\d\d[ 各=]|平特 ?[${ZODIAC_TEXT}]|[二三四五六七八九十][中不])|子的?改)
         |(?<=(?:^|[\s，,])(?:[阿小]|老(?![虎鼠])))
          [${ZODIAC_TEXT}](?=的 (?:平特|特肖|\d\d)|(?<=\d ..) \d\d[ 各])
         |(?<=[谢帮替给](?:[阿小老大]|(?![我你他她个忙写买打报下押])\p{L}))
@@ -67,7 +71,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     (listed) => listed.replace(/\p{L}/gu, ' '),
   ],
-  // 龙只要15和27，每个20, 龙：15 27各20, 龙：15=10，27=20 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
+  // 龙只要15和27，每个20, 龙：15 27各20, 龙：15=10，27=20, 龙：15/100, 龙：15 买100 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
   [
     new RegExp(
       pattern`
@@ -77,8 +81,11 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
           [只就][要买打写]|的号?[只就]?[要买打写]?
           |(?<=(?:^|\n) ?.)(?:[:：] ?(?=\d\d[^各每]{1,2}\d)|(?=\d\d \d\d)| ?(?=\d\d=\d+[ ，,、]{1,2}\d\d=))
         )
-        (?:\d\d(?:(?:[、，, ]|${AND})(?=\d))?){1,4}
-        (?=[号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|[号，,]{1,2} ?${STAKE}|(?<!\d \d\d)=\d)
+        (?:\d\d(?:(?:[、，,. ]|${AND})(?=\d))?){1,4}
+        (?=
+          [号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|(?:[号，,]{1,2} ?| ?${PRICE_VERB})${STAKE}
+          |(?<!\d \d\d)(?:=\d|/\d+(?![\d/]| ?[各每]))
+        )
       `,
       'gu',
     ),
@@ -100,8 +107,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
         '买',
       ),
   ],
-  // 尾号3各10
-  [/尾号(?=\d(?:[ 、，,和]{1,2}\d){0,9}的?[各每])/gu, () => '尾数'],
+  // 尾号3各10, 买个尾数，3各10
+  [/尾[号数][ ，,]{0,2}(?=\d(?:[ 、，,和]{1,2}\d){0,9}的?[各每])/gu, (tails) => '尾数'.padStart(tails.length)],
   // 一四七尾各5, 三尾，也是平特，五十
   [
     new RegExp(
@@ -110,7 +117,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
         (?:
           [${ONE_TO_NINE}]{3,9}(?=尾[各每])
           |[零${ONE_TO_NINE}]
-           (?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{1,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{1,2}.)尾)
+           (?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{0,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{0,2}.)尾)
         )
       `,
       'gu',
@@ -133,14 +140,22 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     (pairs) => pairs.replace(/[（([【井]/gu, '=').replace(/[）)\]】]/gu, ' '),
   ],
+  // 【09】100 below （43 44）各20
+  [
+    new RegExp(`(?<=^ ?|[，,] ?)[【[]\\d\\d[】\\]](?= ?${STAKE}\\s*(?:$|[，,。；;]))`, 'gmu'),
+    (number) => ` ${number.slice(1, 3)}=`,
+  ],
   // 平特马一旧水, 一嚿水平特狗, 平特鸡一旧, 33号两草嘢, 平特鸡半嚿水
   [
     new RegExp(`(?<=[${ONE_TO_NINE}两])(?:[旧嚿草][水嘢](?=[平特买]|\\P{L}|$)|[旧嚿草](?=\\P{L}|$))`, 'gu'),
     (sum) => (sum.startsWith('草') ? '十元' : '百元').slice(0, sum.length),
   ],
   [/半[旧嚿]水/gu, () => '50元'],
-  // 波色 包蓝波 100, 五行水100
-  [/波色[:： ]{0,2}(?=包?[红蓝绿][波大小单双])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每\d金木水火土])/gu, blanks],
+  // 波色 包蓝波 100, 半波：红双50, 五行水100
+  [
+    /(?:波色|半波)[:： ]{0,2}(?=包?[红蓝绿][波大小单双])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每\d金木水火土])/gu,
+    blanks,
+  ],
   // 波色红 100, 波色：蓝各5
   [/波色([:： ]?)([红蓝绿])(?!波)/gu, (colour) => `${colour.at(-1)}波`.padStart(colour.length)],
   // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
@@ -178,8 +193,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /(?<=不要|取消|[撤删退]掉?|(?=..(?:不要|取消|[撤删退])))[红蓝绿大小单双]的(?=(?:不要|取消|[撤删退]掉?)?了?\s*(?:$|[，,。]))/gmu,
     (set) => set.charAt(0) + (/[红蓝绿]/u.test(set) ? '波' : '数'),
   ],
-  // 牛的号一个5块, 猴的号逐个10, 蛇的号除了02
-  [new RegExp(`(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))`, 'gu'), blanks],
+  // 牛的号一个5块, 猪肖的号 一个号八块, 猴的号逐个10, 蛇的号除了02, 兔肖四个号各20
+  [
+    new RegExp(
+      `(?<=[${ZODIAC_TEXT}])肖(?=[45四五]个号)|(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))`,
+      'gu',
+    ),
+    blanks,
+  ],
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
   [
     new RegExp(
@@ -207,8 +228,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
   // 全部猴各5, 5元的：全部猴
   [new RegExp(`全部(?=[${ZODIAC_TEXT}]{1,12}号?(?:[各每]|\\s*$))(?<!特肖?..)`, 'gmu'), () => '所有'],
-  // 18→29, 平特兔→羊100: one in place of the other. But 01→10元 is a price.
-  [new RegExp(`→(?=\\s?(?:[${ZODIAC_TEXT}]|\\d{1,2}(?![\\d元块米文])(?<![5-9]\\d)))`, 'gu'), () => '改'],
+  // 18→29, 平特兔→羊100, 平特兔50→80: one in place of the other. But 01→10元 is a price.
+  [
+    new RegExp(
+      `→(?=\\s?(?:[${ZODIAC_TEXT}]|\\d{1,2}(?![\\d元块米文])(?<![5-9]\\d)))|(?<=[各每波单双大小数尾禽兽${ZODIAC_TEXT}] ?\\d{1,6}[元块]?)→`,
+      'gu',
+    ),
+    () => '改',
+  ],
   // 05 17每个码10, 每个号码20元
   [/(?<=[每各]个)(?:号码|码)/gu, (number) => '号'.padEnd(number.length)],
   // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18
@@ -231,8 +258,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /(?:(?<!\d)(?:[0-4]\d门?|[6-9]门)[\s，,、.。;；/]{0,3}){2,48}(?:每门|(?=[各每]|一个\d))/gu,
     (numbers) => (/门.*门/su.test(numbers) ? numbers.replaceAll('门', '号').replace(/[。/]/gu, '，') : numbers),
   ],
-  // 特肖狗，金额30元
-  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])/gu, blanks],
+  // 特肖狗，金额30元, 平特：鸡 above 金额：100
+  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|\n金额[:：] ?(?=\d{1,6}[元块]?\s*(?:\n|$))/gu, blanks],
   // 子鼠丑牛各5, 寅虎，卯兔各5: each sign with its branch
   [
     /子(?=鼠)|丑(?=牛)|寅(?=虎)|卯(?=兔)|辰(?=龙)|巳(?=蛇)|(?<![上中下])午(?=马)|未(?=羊)|申(?=猴)|酉(?=鸡)|戌(?=狗)|亥(?=猪)/gu,
@@ -244,7 +271,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       pattern`
         (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
         (?:(?:另外?|还有)?(?:(?:[一1]|再?[来打买要写][一1]?)个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
-        (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
+        (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都]|一个号)|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
       `,
       'gmu',
     ),

@@ -1,3 +1,4 @@
+import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { pattern } from '../source-text'
@@ -263,11 +264,19 @@ export const PRICES: readonly WritingHabit[] = [
   [/(?<=\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
   // 05 17各50块8 19 33各10: nobody adds eight tenths to so much, so the next list begins.
   [/(?<=[各每=]\p{L}?\d{2,4})[元块](?=[1-9](?:[ .,，、]{1,2}\d\d?){1,48}号?[，,]?\s?[各每])/gu, () => '，'],
-  // 05 17各1块5, 买菜花了38块5, 每个1块半, 各8块8, 平特鸡8块8狗6块6. In 05 17各1块5 29各10 the number 5 would be 05.
+  // 09九块九, 平特兔三块五
+  [
+    new RegExp(
+      `(?<=(?:[各每]个?号?|\\d号|${SIGNS_PLAYED}) ?)[两${ONE_TO_NINE}]块[${ONE_TO_NINE}](?=毛?\\s*(?:$|[，,。；;！!]))`,
+      'gmu',
+    ),
+    (price) => price.replace(/[^块]/gu, (numeral) => `${hanNumeralValue(numeral)}`),
+  ],
+  // 05 17各1块5, 9号8块8, 买菜花了38块5, 每个1块半, 各8块8, 平特鸡8块8狗6块6. In 05 17各1块5 29各10 the number 5 would be 05.
   [
     new RegExp(
       pattern`
-        (?<=(?:[\d号尾波${ZODIAC_TEXT}][\s，,]{0,2}[各每]\p{L}?|${SIGNS_PLAYED}|[花费付卖][了你]?) ?\d{1,3})
+        (?<=(?:[\d号尾波${ZODIAC_TEXT}][\s，,]{0,2}[各每]\p{L}?|\d号|${SIGNS_PLAYED}|[花费付卖][了你]?) ?\d{1,3})
         [ ]?块 ?
         (?:
           [5半](?=\s*(?:$|[，,。；;！!](?!\s?\d(?!\d))))

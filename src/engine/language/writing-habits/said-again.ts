@@ -1,5 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
+import { PERSON } from '../leads'
 import { pattern } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, SUM } from '../written-prices'
@@ -17,19 +18,40 @@ const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳�
 
 /** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
 export const SAID_AGAIN: readonly WritingHabit[] = [
-  // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块
+  // 老四也来一份, 二伯同上 and 阿美也要 below the row of another
+  [
+    new RegExp(
+      `(?<=\\d[元块]? *\\n${PERSON})(?:也?(?:同上|照[抄上]|[来要买跟]一?份|[是要买]这[个些])|也要)(?= *(?:(?![^])|\\n${PERSON}))`,
+      'gu',
+    ),
+    (said) => '一样'.padEnd(said.length),
+  ],
+  // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块, 平特什么呢，平特鸡50
   [
     new RegExp(
       pattern`
-        (?<said>${PLAY_NAME}[${ZODIAC_TEXT}]?)[，, ]{1,3}
-        (?:${THINKING}{1,2}|(?<=(?:然后|还有)${PLAY_NAME}[，, ]{1,3}))(?=\k<said>)
+        (?<said>${PLAY_NAME}[${ZODIAC_TEXT}]?)(?:买?什么呢?)?[，, ]{1,3}
+        (?:${THINKING}{1,2}|(?<=什么呢?[，, ]{1,3})|(?<=(?:然后|还有)${PLAY_NAME}[，, ]{1,3}))(?=\k<said>)
       `,
       'gu',
     ),
     blanks,
   ],
-  // 平特兔啊，就是兔子那个兔，五十块
+  // 平特兔啊，就是兔子那个兔，五十块, 平特马，马路的马，五十
   [new RegExp(`(?<=([${ZODIAC_TEXT}])啊?)[，,](?:就是)?\\p{L}{0,2}\\1\\p{L}?[那的]个?\\1(?=[，,])`, 'gu'), blanks],
+  // 平特兔吧，平特兔，三十块, 21吧，21各10, 漏了46，补个46 40块, 32？行 32各10
+  [
+    new RegExp(
+      pattern`
+        (?<=(?:^|[，,。])[^\d\n，,。${ZODIAC_TEXT}]{0,20})
+        (?:漏了(?=..[，,]补))?(?<bet>[${ZODIAC_TEXT}]|\d\d)号?
+        (?:[吧啊呀嘛呢]{1,2}[，,]|(?<=漏了..)[，,]补[个上]?|[?？](?:[行好]|那就)?)[，, ]?(?:${PLAY_NAME})?
+        (?=\k<bet>(?!\d|\k<bet>))
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
   // 每组20块：三中三 11 22 33，三中三 22 33 44
   [new RegExp(`(?<=^每.${SUM}[元块]?[:：] ?(?<said>${PLAY_NAME}) .{1,99}[，,] ?)\\k<said>(?= )`, 'gmu'), blanks],
   // 梦见37，买37，20块, 18好 18各100, 44号啊44买30, 08！！！08买300, 18，18买200, 十七号，那个，十七号，二十块, 零九，对，零九买三十. But 17号，17号各10 plays it twice, and in
@@ -112,6 +134,21 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 狗100，都是特肖，莫写成平特了, 平特兔100（不是上次那种特肖）
+  [
+    new RegExp(
+      pattern`
+        (?<=[，,（( ])
+        (?=\p{L}{2,8}?(?<other>${PLAY_NAME})[了哈啊哦呀]{0,2}\s*(?:$|[，,。；;！!）)]))
+        (?<!\k<other>[^]{1,99})
+        (?:不是上次那[种个]|(?:[别莫甭]|不要)[再又]?[写搞弄打记报]成)\k<other>[了哈啊哦呀]{0,2}
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
+  // 写错了，平特是狗 changes only what is played so.
+  [new RegExp(`(?<=[错反]了[，,] ?${PLAY_NAME})是(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '改'],
   // 蛇不要，马要 below 平特蛇30，平特马30
   [
     new RegExp(

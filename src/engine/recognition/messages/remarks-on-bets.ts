@@ -27,7 +27,8 @@ export function remarksOnBets(
   tokens: readonly SemanticEvidence[],
   turningTalk: readonly SourceRange[],
 ): readonly TurningRemark[] {
-  const [price, second] = tokens.filter(isPrice)
+  const prices = tokens.filter(isPrice)
+  const [price, second] = prices
   if (!price) return []
   const holdsPrice = (place: SourceRange) => tokens.some((token) => isAmount(token) && shares(token, place))
   const quoted = [...placesIn(text, QUOTED_BET), ...placesIn(text, SAME_NUMBERS).filter(holdsPrice)].map((quote) => ({
@@ -35,8 +36,11 @@ export function remarksOnBets(
     leavesOrders: true,
     turnsOrder: holdsPrice(quote),
   }))
-  // The price in 蛇100那个先别写 only names the bet.
-  const telling = tokens.filter((token) => !isAmount(token) || !/^[元块]?那[个单条注]/u.test(text.slice(token.end)))
+  // The price in 蛇100那个先别写 and 蛇100改成50 only names the bet.
+  const isToldAgain = (token: SemanticEvidence): boolean =>
+    NAMES_WITH_PRICE.test(text.slice(token.end)) &&
+    prices.indexOf(token) > prices.findIndex(({ raw }) => raw === token.raw)
+  const telling = tokens.filter((token) => !isToldAgain(token))
   const leads = placesIn(text, BEGINS_ANEW).map((lead) => ({ ...lead, turnsOrder: false }))
   const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, [...quoted, ...leads]))
   const remarks = phrases.flatMap((written, place): readonly TurningRemark[] => {
@@ -65,6 +69,9 @@ export function remarksOnBets(
   })
   return [...quoted, ...leads, ...remarks]
 }
+
+const NAMES_WITH_PRICE =
+  /^[元块]? ?(?:那[个单条注]|[改换变减降→]|加到|[打写报说]?[错重]|不[对要]|应该|取消|作废|算了|只要)/u
 
 /** 前面那个不要了 above 重新来：06 18各20: what it leads to is an order of its own. */
 const ANEW = '我?重新?[发来写报打买]一?[下遍次]?'

@@ -42,7 +42,9 @@ function numbersOf(rows: readonly Row[], text: string): readonly RowNumber[] {
   const last = counted.at(-1)
   const isChance = counted.length < 3 || last?.ordinal === 1 || new Set(counted.map(({ toNext }) => toNext)).size === 1
   const isOpen = !isNumbered && !isLikely && isChance
-  return counted.map((row) => numberOf(row, isOpen || (row === last && mayOpenList(row, text))))
+  return counted.map((row) =>
+    numberOf(row, isOpen || row.kind === 'played' || (row === last && mayOpenList(row, text))),
+  )
 }
 
 /** 1、12各10 below 2、平特狗50 may be a list of its own. But below 老澳 the rows are counted anew. */

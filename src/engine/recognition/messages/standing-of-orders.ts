@@ -267,11 +267,15 @@ function withoutPrice({ piece, previous, list, play }: UnderPlay): Verdict {
   return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : 'is a part'
 }
 
-/** 三中三 above 11 23 35各15，共45, or 二中二 13 37 50元 above 13 37各10: now each number is played. */
-function withPriceOfNumbers({ piece, previous, play }: UnderPlay): Verdict {
-  const isOfNumbers =
-    !play.isHeading && takesGroups(play.title) && (isTotalledAsNumbers(piece) || isEachOf(previous, piece))
-  return isOfNumbers ? ALONE : undefined
+/** 三中三 above 11 23 35各15，共45, or 二中二 13 37 50元 above 13 37各10, or 平特4尾100 above 4尾各5: now each number is played. */
+function withPriceOfNumbers({ piece, previous, list, play }: UnderPlay): Verdict {
+  if (play.isHeading) return undefined
+  if (takesGroups(play.title) && isTotalledAsNumbers(piece)) return ALONE
+  if (!isEachOf(previous, piece)) return undefined
+  // 鸡各50 below 平特鸡50 may be the same bet once more.
+  const [above = 0, price = 0] = [previous, piece].map((part) => Number(part.find(isAmount)?.normalized))
+  if (piece.some(isNumber) || (price < above && !takesGroups(play.title))) return ALONE
+  return mayTake(play.title, list) ? IN_DOUBT : undefined
 }
 
 function isTotalledAsNumbers(piece: Piece): boolean {
@@ -281,14 +285,14 @@ function isTotalledAsNumbers(piece: Piece): boolean {
 }
 
 function isEachOf(above: Piece, piece: Piece): boolean {
-  const [numbersAbove, numbers] = [above, piece].map((part) =>
+  const [listAbove, list] = [above, piece].map((part) =>
     part
-      .flatMap(({ kind, normalized }) => (kind === '号码' ? Number(normalized) : []))
-      .toSorted((a, b) => a - b)
+      .flatMap((token) => (isSelectionToken(token) ? token.normalized.replace('尾', '') : []))
+      .toSorted()
       .join(' '),
   )
   const isEach = ({ raw }: SemanticEvidence): boolean => raw.startsWith('各')
-  return numbers !== '' && numbers === numbersAbove && piece.some(isEach) && !above.some(isEach)
+  return list !== '' && list === listAbove && piece.some(isEach) && !above.some(isEach)
 }
 
 /** 平特鼠50 3尾50: as numbers they would cost 各50. So may one tail, or those with another price than 平特鼠牛各50. */

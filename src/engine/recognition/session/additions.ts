@@ -42,7 +42,7 @@ export function mayMeanPlayAbove(
   // Below 香港不收了 nothing is meant for 香港.
   const isOver = refusing.some(({ text }) => last && regionsSaid(text).includes(last.region))
   const lastDraw = last && !isOver ? [last.region] : []
-  if ((isInstead || /再[加来]|还有|[追补]/u.test(said)) && mayBeForDraws(lastDraw, order, said)) return true
+  if ((isInstead || /再[加来]|还有|[追补]|的号[再也]/u.test(said)) && mayBeForDraws(lastDraw, order, said)) return true
   // Nor is 03 14 25各20 meant for 三中三 below 三中三今天不接了.
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
@@ -117,7 +117,8 @@ function costsAsAbove(order: SemanticOrder, place: number, orders: readonly Sema
 /** 再加 06各10 plays numbers. But 兔狗各50 may be 平特, and 再来一组 06 18 30各20 a group. */
 const namesPlay = (order: SemanticOrder, said: string): boolean =>
   !/^(?:特肖|号码)$/u.test(order.betType) ||
-  (isOfSigns(order) || /[一两二三四五几\d]组/u.test(said) ? /特|号[各每]|[各每]个?[号数]/u : /[特各每]/u).test(said)
+  (isOfSigns(order) || /[一两二三四五几\d]组/u.test(said) ? NAMES_NUMBERS : /[特各每]/u).test(said)
+const NAMES_NUMBERS = /特|的号|号[各每]|[各每]个?[号数]/u
 
 const isOfSigns = (order: SemanticOrder): boolean => isZodiac(toldIn(order)[0] ?? '')
 

@@ -76,7 +76,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
 
 /** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
-  const phrases = said.split(/[，,。]/u)
+  const phrases = said.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(/[，,。]/u)
   const granted = phrases.find((phrase) => GRANTED_STAKE.test(phrase))
   if (granted === undefined) return message
 
@@ -94,18 +94,19 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
   return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
 }
 
+const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
 /** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. */
 const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = new RegExp(
   pattern`
-    ^\s*(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|\d\d?(?!\d)号?|)\s?(?:可以|[给帮]你|我)?
+    ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|\d\d?(?!\d)号?|)\s?(?:可以|[给帮]你|我(?:这边)?)?
     (?:
-      (?!收到\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最[多高]|封顶|上?限|(?<=就))\s?
+      (?!收到\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就))\s?
       (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
-      |(?=\d+[元块]?(?:可以|行))
+      |(?=\d+[元块]?(?:可以|行|封顶))
     )
-    (?<stake>\d+|一?半)[元块]?(?:可以|行)?[了吧啊哈]?\s*$
+    (?<stake>\d+|一?半)[元块]?(?:可以|行|封顶)?[了吧啊哈]?\s*$
   `,
   'u',
 )
@@ -128,7 +129,10 @@ const MOST_BETWEEN = 50
 
 function refuses({ text, booked }: Message, before: readonly Message[]): boolean {
   const isAnswer =
-    booked.length === 0 && text.length <= LONGEST_ANSWER && before.some((message) => message.booked.length > 0)
+    booked.length === 0 &&
+    text.length <= LONGEST_ANSWER &&
+    !ASKS_IF_CLOSED.test(text) &&
+    before.some((message) => message.booked.length > 0)
   if (!isAnswer) return false
 
   const last = before.at(-1)
@@ -148,6 +152,9 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
   const said = TAKES.test(text) ? [text, ...answersIn(text, names)] : [text]
   return said.some((answer) => isRefusal(answer, names)) && !isOfLast()
 }
+
+/** 截了没, 封盘了吗: whoever asks refuses nothing. */
+const ASKS_IF_CLOSED = /^[^，,。\n]{1,6}了(?:没有?|[吗么])[啊呀呢]?[?？]*\s*$/u
 
 export const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
   ...new Set(sent.map(({ nickname }) => nickname)),
