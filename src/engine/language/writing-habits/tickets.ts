@@ -99,15 +99,18 @@ const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
 /** 合计 | 3 | | 80 */
 const BEFORE_SUM = /(?<=^[ |｜]*(?:[合总小共]计?|总[计额数]))\D.*(?=(?<!\d)\d+[元块]?[ |｜]*$)/u
 
+const KIND_OF_BET = '玩法|类[型别]|彩种|号码|选号|生肖|内容'
+const LABEL = `(?:${COUNT}|${EACH}|${TOTAL}|${KIND_OF_BET})[:：]`
 const FIELD = new RegExp(
   pattern`
     ^ *(?:
       (?<besides>(?:[单票]号|期[号数]?|日期|时间)(?=[:：](?!.*[明昨后前上下])))
-      |(?<count>${COUNT})|(?<price>${EACH})|(?<sum>${TOTAL})|玩法|类[型别]|彩种|号码|选号|生肖|内容
+      |(?<count>${COUNT})|(?<price>${EACH})|(?<sum>${TOTAL})|${KIND_OF_BET}
     )[:：] *
   `,
   'u',
 )
+const FIELDS = new RegExp(`[^\\n]+?(?= +${LABEL}|\\n|$)`, 'gu')
 const OF_BETS = new RegExp(`${PLAY_NAME}|号码|生肖|玩法|类[型别]|彩种`, 'u')
 const FORM = new RegExp(
   pattern`
@@ -117,17 +120,21 @@ const FORM = new RegExp(
   'gmu',
 )
 
-/** 单号：0012, 特码：06 28 39, 单注：10, 注数：3, 金额：30: each in its line. */
+/** 单号：0012, 特码：06 28 39, 单注：10, 注数：3, 金额：30: each in its line, or 号码：18 金额：30 in one. */
 function withPlainFields(form: string): string {
   if (!OF_BETS.test(form)) return form
   let isPriced = false
+  let bet = ''
   const isSummedUp = new RegExp(`^ *(?:${TOTAL})[:：]`, 'mu').test(form)
-  return form.replace(/^.+$/gmu, (line) => {
-    const { 0: label = '', groups: { besides, count, price, sum } = {} } = FIELD.exec(line) ?? {}
-    if (besides || count) return besides || isSummedUp ? blanks(line) : line
-    const sign = price ? '各' : sum && (isPriced || !sum.includes('金额')) ? '共' : ''
-    isPriced = !sum && (isPriced || price !== undefined || /[各每]|元 *$/u.test(line))
-    return sign.padStart(label.length) + line.slice(label.length)
+  return form.replace(FIELDS, (field) => {
+    const { 0: label = '', groups: { besides, count, price, sum } = {} } = FIELD.exec(field) ?? {}
+    if (besides || count) return besides || isSummedUp ? blanks(field) : field
+    const value = field.slice(label.length)
+    const isForOne = sum?.includes('金额') && !isPriced && /^\d\d$/u.test(bet) && !/^\D/u.test(value)
+    const sign = price || isForOne ? '各' : sum && (isPriced || !sum.includes('金额')) ? '共' : ''
+    isPriced = !sum && (isPriced || price !== undefined || /[各每]|元 *$/u.test(field))
+    if (!price && !sum) bet = value.trim()
+    return sign.padStart(label.length) + value
   })
 }
 

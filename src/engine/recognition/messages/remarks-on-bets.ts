@@ -235,8 +235,10 @@ function betTurned(
     !isBet && !isLeft && !KEEPS.test(written) && isLead(text.slice(phrase.start, named[0]?.start))
   const isRefused =
     (told === before && (isRefusedByWord || (!isPriced && isLeadAndRefusal))) || (!isPriced && takesBack(written))
+  // 只要特码 beside 05 17各10, where nobody has written it
+  const keepsPlay = selections.length === 0 && KEEPS_ONLY.test(written)
   // 19 31各50，其他鼠的不要
-  return isPlayed || isRefused ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
+  return isPlayed || isRefused || keepsPlay ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
 }
 
 /** 不是22是23, 是23不是22. But 15不是10是30 denies the price of the 15. */

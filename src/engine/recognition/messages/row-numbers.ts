@@ -125,9 +125,10 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
   }
 }
 
-/** Under 二中二, 1.12 is a whole group, and none without its 1. */
+/** Under 二中二, 1.12 is a whole group, and none without its 1. But below 平特鸡50 no group is listed any more. */
 function groupSizeBefore(text: string, index: number): number {
   const play = Math.max(0, text.lastIndexOf('中', index))
+  if (/[平特连波包]/u.test(text.slice(play, index))) return 0
   return semanticAmountValue(text.slice(Math.max(0, play - 2), play).replace(/[^\d二三四五六七八九]/gu, ''))
 }
 

@@ -111,6 +111,7 @@ function ordersMeant(
       ? besideKept(remark.kept)
       : (NAMED_LIKE_SIGN.test(said) && ofPerson) ||
         namedAbove(writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf))
+  if (remark.kept && named.length === 0) return []
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
   if (named.length === 0 && !ofPerson && isOfOther) {
     const rows = outcomes.filter((row) => remark.named?.some(({ raw }) => raw === numberOf(lineOf(row))))
