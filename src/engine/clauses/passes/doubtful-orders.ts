@@ -24,6 +24,7 @@ import {
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
   holdsBrokenNumber,
+  holdsCountBeforeSign,
   holdsListAbovePair,
   holdsNumberAsPrice,
   holdsNumberBehindLabel,
@@ -113,6 +114,7 @@ const DOUBTS: readonly Doubt[] = [
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   holdsListAbovePair,
   holdsNumberAsPrice,
+  holdsCountBeforeSign,
   where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,
