@@ -215,6 +215,8 @@ const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要
 
 /** Which play, or which draw? */
 const WHICH_PLAY_OR_DRAW = [
+  // 老鼠牛各10: two animals, or two signs for 老澳?
+  `(?<![^])\\s*老(?=[鼠虎][${SIGNS}])`,
   // 05 17 29 特码、三中三各10: is the price for both plays?
   `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})`,
   '(?<=中[二三]|不中)[、和跟与及加](?=特码)',
@@ -313,8 +315,8 @@ const WHETHER_BET = [
   `,
   // 买菜 30，05 17各10: so does what he has spent or measured.
   '(?<![^\\s，,。；;！!])\\p{L}{0,4}(?:[菜饭烟油酒温站费药次]|[工学]号|生日|发烧|[花用]了)(?= [1-4]\\d[，,] ?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])',
-  // 猴子，05 17各10: is he called so?
-  `(?<![^])\\s*[${SIGNS}]子(?=[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])`,
+  // 猴子，05 17各10, 虎子要鼠各号10: is he called so?
+  `(?<![^])\\s*[${SIGNS}]子(?=[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每]|[也的]?[要买补打写加来]?个?[${SIGNS}][^${SIGNS}]{0,4}[各每])`,
 ]
 
 /** Where two can begin at the same place, the first one tells how far the doubt reaches. */

@@ -32,7 +32,7 @@ const KIN = '[爸妈哥姐弟妹嫂]'
 const FIRST_SUM = new RegExp(SUM, 'u')
 const EACH_PERSON = new RegExp(`${PERSON}属?|我`, 'gu')
 
-const FOR_SOMEBODY = `是[给帮替]?${PERSON}[买要]?的(?=$|[，,。])`
+const FOR_SOMEBODY = `(?:是|是?[给帮替])(?:${PERSON}|[阿小老][${ZODIAC_TEXT}]|\\p{L}[某香])[买要]?的(?=$|[，,。])`
 const BET = `(?:平特|特[码肖])?(?:[${ZODIAC_TEXT}](?! ?\\d)|\\d\\d号?(?!\\d))`
 const NOT_IN_NAMES = `\\P{Script=Han}胆拖特平肖码波尾头连中串数单双红蓝绿大港澳买要加改换不和跟各每共${ZODIAC_TEXT}`
 const NAMED_BY_DIGIT = `[^${NOT_IN_NAMES}再就先周期初第前后上下来写打十老新一二三四五六七八九][三四五六七]`
@@ -110,7 +110,7 @@ export const ASIDES: readonly WritingHabit[] = [
         (?<=[，,。；;\n] ?)(?:平特|特[码肖])
         (?=([${ZODIAC_TEXT}]|\d\d)号?(?:那[个单注份])?${FOR_SOMEBODY})
         (?<=\1[^\n]{1,99})
-        |(?<=[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
+        |(?<=[各每=个号${ZODIAC_TEXT}] {0,4}\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
       `,
       'gmu',
     ),

@@ -23,9 +23,20 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 红波单80 as in 红单80, 合数单 包100 as in 合单 包100
   [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
   [/合数[单双]/gu, (set) => `合${set.charAt(2)} `],
-  // 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50. But 公鸡50 may tell what it costs.
+  // 老鼠兔子各10, 公鸡，狗各10: among signs they are animals, no draw and no word of daily life.
   [
-    new RegExp(`(?<=(?:平特|特肖|连肖)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})[公母小](?=[${ZODIAC_TEXT}])`, 'gu'),
+    new RegExp(
+      `(?<![^])老(?=[鼠虎](?:[${ZODIAC_TEXT}]子|[公母小老][${ZODIAC_TEXT}]))|(?<!\\p{L})[公母山](?=[${ZODIAC_TEXT}][、，, 跟和]{0,2}[公母小老山]?[${ZODIAC_TEXT}][${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12}[各每])`,
+      'gu',
+    ),
+    () => ' ',
+  ],
+  // 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50, 鼠公鸡各10. But 公鸡50 may tell what it costs.
+  [
+    new RegExp(
+      `(?<=(?:平特|特肖|连肖|[${ZODIAC_TEXT}]子?)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})[公母小](?=[${ZODIAC_TEXT}])`,
+      'gu',
+    ),
     () => ' ',
   ],
   // 05啊17啊各10. But the 20 of 兔，20，05啊17啊各10 is its stake or one more number.
