@@ -124,7 +124,7 @@ export const takesBackWhatWasSaid = (said: string): boolean =>
   TAKES_BACK.test(said) && !leavesOrderOpen(said.split(TAKES_BACK))
 
 export const TAKES_BACK =
-  /算了|等(?:等|一?下)|[打写报发说按搞弄点][错反][了群人]{0,2}|[口手][滑误抖]了?|开?玩笑的?|[逗骗]你玩?的?|不对|重新?[来写买打报]/u
+  /算了|[更修纠]正|等(?:等|一?下)|[打写报发说按搞弄点][错反][了群人]{0,2}|[口手][滑误抖]了?|开?玩笑的?|[逗骗]你玩?的?|不对|重新?[来写买打报]/u
 
 /** 牛不要了，再写平特虎50 may speak of an order in another message. */
 export const CANCELS = /撤|取消|作废|退|删|不[要买打写玩]|别[写记]/u

@@ -87,6 +87,11 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=\\d[元块]? )连肖(?= ?[${ZODIAC_TEXT}]{2} ?各?\\d)`, 'gu'), () => '二连'],
   // 猪狗×50 below 连肖
   [new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)x(?= ?[1-9]\\d*[05](?!\\d))`, 'gu'), () => '='],
+  // 平（鸡50 狗50）
+  [
+    new RegExp(`(?<!\\p{L})([特平连]) ?[（(](?=[${ZODIAC_TEXT}\\d])([^\\n（()）]*)[）)]`, 'gu'),
+    (list, title, bets) => `${title}：${bets}`.padEnd(list.length),
+  ],
   // 特：13=50, 平：05 17各10, 连：鸡猴50, 连 above 鸡猴50
   [
     new RegExp(`(?<=^|[\\s，,。；;港澳])(?:[特平][:：](?=\\s?\\d\\d)|连[:：\\n](?=\\s?[${ZODIAC_TEXT}]{2}))`, 'gu'),

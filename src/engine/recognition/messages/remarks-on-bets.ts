@@ -154,7 +154,10 @@ function withRestOfCorrection(
   text: string,
   tokens: readonly SemanticEvidence[],
 ): SourceRange {
-  const businessIn = ({ start, end }: SourceRange) => lyingWithin(tokens, start, end).filter(isSelectionToken)
+  const businessIn = ({ start, end }: SourceRange) =>
+    lyingWithin(tokens, start, end).filter(
+      (token, place, all) => isSelectionToken(token) && !isPrice(token, place, all),
+    )
   const tellsNewBet = businessIn(phrase).at(-1) !== (named.findLast(isSelectionToken) ?? named.at(-1))
   const rest = around.filter((other) => {
     const said = text.slice(other.start, other.end)
@@ -175,7 +178,9 @@ function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvide
   const isBehind = (told: SourceRange): boolean =>
     said.findLast((token) => token.end <= told.start && /\S/u.test(token.raw) && token.kind !== '单位')?.kind === '金额'
   const word = said.findLast(turnsBet) ?? lyingWithin(talk, start, end).find(isBehind)
-  return { start: said.filter(isPrice).findLast((token) => token.end <= (word?.start ?? start))?.end ?? start, end }
+  const price = said.filter(isPrice).findLast((token) => token.end <= (word?.start ?? start))
+  const unit = said.find((token) => token.kind === '单位' && token.start === price?.end)
+  return { start: (unit ?? price)?.end ?? start, end }
 }
 
 /** 34不好，不写 is one. */
@@ -231,8 +236,11 @@ function betTurned(
   const isRefusedByWord = word && (selections.length === 0 || !CHANGE.test(word.raw) || CANCELS.test(written))
   // 大单说22，34各10 and 44各10o are bets that nobody can read.
   const isBet = said.some((token) => token.kind === '介词' || (isSelectionToken(token) && !before.includes(token)))
+  // 马上到
+  const besideNames = masked(text, named).slice(phrase.start, phrase.end)
+  const isInDailyWord = holdsWordOfDailyLife(written) && !holdsWordOfDailyLife(besideNames)
   const isLeadAndRefusal =
-    !isBet && !isLeft && !KEEPS.test(written) && isLead(text.slice(phrase.start, named[0]?.start))
+    !(isBet || isLeft || KEEPS.test(written) || isInDailyWord) && isLead(text.slice(phrase.start, named[0]?.start))
   const isRefused =
     (told === before && (isRefusedByWord || (!isPriced && isLeadAndRefusal))) || (!isPriced && takesBack(written))
   // 只要特码 beside 05 17各10, where nobody has written it
