@@ -1,10 +1,10 @@
-import { SEMANTIC_GAMEPLAY_CAPABILITIES } from '../gameplay/gameplay-capabilities'
+import { LINKED_CHINESE_COUNT } from '../language/business-knowledge'
 import {
   languageOntologyEntries,
   resolveSemanticBusinessLanguageTerm,
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
 } from '../language/language-ontology'
-import { type OntologyCategory, surfacesOf } from '../language/ontology/ontology-entry'
+import { surfacesOf } from '../language/ontology/ontology-entry'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
@@ -24,17 +24,8 @@ const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normal
 /** 二狗, 三牛 and 三毛 are people. */
 const NUMBER_AND_WORD = new RegExp(`^(?![二三][${ZODIAC_TEXT}毛]$)[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`, 'u')
 
-const BUSINESS_WORD_CATEGORIES: ReadonlySet<OntologyCategory> = new Set([
-  'region',
-  'gameplay',
-  'attribute',
-  'selection-entity',
-  'relation-operator',
-  'pricing-basis',
-  'amount-unit',
-])
 const BUSINESS_WORDS: ReadonlySet<string> = new Set(
-  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ category }) => BUSINESS_WORD_CATEGORIES.has(category))
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ category }) => !['command', 'boundary-punctuation'].includes(category))
     .flatMap(surfacesOf)
     .map((surface) => surface.normalize('NFKC')),
 )
@@ -71,6 +62,12 @@ function isFirstCharacterOfRegion(character: string, region: string): boolean {
     .flatMap(surfacesOf)
     .some((surface) => [...surface][0] === character)
 }
+
+/** 门（新澳）, 5门, 特码号: a heading that a sender may well put over his orders, or somebody's name. */
+export const mayHeadOrders = (value: string): boolean =>
+  qualifiedOwnedRegionHead(value) !== undefined ||
+  isNumberedBusinessHead(value) ||
+  isComposedAmbiguousBusinessHead(value)
 
 /** 门: a region, but only as a title in the message of a sender. */
 export function isOwnedRegionTitle(surface: string): boolean {
@@ -118,10 +115,4 @@ function isLinkedZodiacCount(title: string, body: string): boolean {
 }
 
 /** 3 and 三 of 三连肖. */
-const LINKED_ZODIAC_COUNTS: ReadonlySet<string> = new Set(
-  SEMANTIC_GAMEPLAY_CAPABILITIES.flatMap(({ family, canonicalGameplay, grouping: { fixedGroupSize } }) =>
-    family === 'linked-zodiac' && fixedGroupSize !== undefined
-      ? [String(fixedGroupSize), canonicalGameplay.replace(/连肖.*$/u, '')]
-      : [],
-  ),
-)
+const LINKED_ZODIAC_COUNTS: ReadonlySet<string> = new Set(Object.entries(LINKED_CHINESE_COUNT).flat())

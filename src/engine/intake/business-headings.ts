@@ -1,25 +1,16 @@
-import {
-  findSemanticBusinessLanguageTerms,
-  resolveSemanticBusinessLanguageTerm,
-  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
-} from '../language/language-ontology'
-import { LatePattern } from '../language/late-pattern'
-import { surfacesOf } from '../language/ontology/ontology-entry'
+import { findSemanticBusinessLanguageTerms, surfacesWithId } from '../language/language-ontology'
 import {
   resolveSemanticDirectRegionTerm,
   SEMANTIC_EXPLICIT_PERIOD_PATTERN,
   SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN,
 } from '../language/region-and-place-surfaces'
 import { UNICODE_DECORATION_CHARACTERS } from '../language/source-text'
-import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
-import { holdsOnlyKnownParts, holdsOrderStructure, NUMBER_OR_RANGE } from './order-structure'
+import { HEADING_VOCABULARY, PRICE_WORDS, surfaceFinder } from './heading-surfaces'
+import { holdsOnlyKnownParts, holdsOrderStructure } from './order-structure'
 
 // Is this line order text? Each question is about a text as it stands and about nothing else.
 
-export const isBusinessSemanticHeader = (value: string): boolean =>
-  !FOREIGN_LETTER.test(value) && !endsInAmount(value) && isRememberedHeader(value)
-
-const isRememberedHeader = boundedEnvelopePredicate((value) => {
+export const isBusinessSemanticHeader = boundedEnvelopePredicate((value) => {
   const heading = normalizedBusinessHeader(value)
   return isHeadingWithoutPeriod(heading) || isHeadingOfPeriod(heading, MOST_PERIODS_IN_PERIODS)
 })
@@ -62,7 +53,7 @@ const isNamedHeading = (heading: string): boolean =>
 
 /** 三中三各, or 各 alone. */
 function isPricedHeading(heading: string): boolean {
-  const price = PRICING_SURFACES.find((surface) => heading.endsWith(surface))
+  const price = PRICE_WORDS.find((surface) => heading.endsWith(surface))
   if (price === undefined) return false
   const priced = heading.slice(0, -price.length).trim()
   return (
@@ -73,39 +64,10 @@ function isPricedHeading(heading: string): boolean {
   )
 }
 
-const PRICING_SURFACES = HEADING_VOCABULARY.envelopeBusinessAtoms
-  .filter(({ role }) => role === 'pricing')
-  .map(({ surface }) => surface)
-
 const isComposedPlay = (heading: string): boolean =>
   isComposedSystemCombinationHeader(heading) ||
   isComposedRegionGameplayHeader(heading) ||
   isComposedGameplayHeader(heading)
-
-/** A letter that no heading holds. Most names and messages have one near their beginning, and many are long. */
-const FOREIGN_LETTER = new LatePattern(foreignLetter, '')
-
-function foreignLetter(): string {
-  const surfaces = [
-    ...SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.flatMap((entry) => [
-      ...surfacesOf(entry),
-      ...(entry.executableCompositionSurfaces ?? []),
-    ]),
-    ...HEADING_VOCABULARY.businessSemanticHeaders,
-    SEMANTIC_EXPLICIT_PERIOD_PATTERN,
-    SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN,
-    NUMBER_OR_RANGE.source,
-  ]
-    .join('')
-    .normalize('NFKC')
-  const letters = new Set(
-    `${surfaces}${surfaces.toLowerCase()}${surfaces.toUpperCase()}`.match(/[A-Za-z\u4E00-\u9FFF]/g),
-  )
-  return `(?![${[...letters].join('')}])[A-Za-z\\u4E00-\\u9FFF]`
-}
-
-/** 05.06各10: most lines of orders do. A heading ends in one digit at most, as 3中3 does, or has a period before it. */
-const endsInAmount = (value: string): boolean => /\d\d$/.test(value) && !value.includes('期')
 
 const LINKED_ZODIAC_COUNT_HEADING = new RegExp(`^${SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN}$`, 'u')
 const PERIODS = new RegExp(SEMANTIC_EXPLICIT_PERIOD_PATTERN, 'gu')
@@ -134,7 +96,7 @@ const PLAY = word(composableGameplaySurfaces)
 const REGION_OR_PLAY = word([...composableRegionSurfaces, ...composableGameplaySurfaces])
 const SELECTION = word(HEADING_VOCABULARY.composableSelectionSurfaces)
 const BOUNDARY = word(HEADING_VOCABULARY.composableBoundarySurfaces)
-const PARALLEL_REGIONS = word(composableRegionSurfaces.filter(isParallelRegion))
+const PARALLEL_REGIONS = word(surfacesWithId('ontology.region.parallel-old-new'))
 const SYSTEM_MODE = word(systemModeHeaderSurfaces)
 const SYSTEM_PLAY = word([...HEADING_VOCABULARY.businessSemanticHeaders, ...SHORT_COMBINATIONS])
 
@@ -154,11 +116,6 @@ export const isComposedGameplayHeader = isMadeOfCompact([PLAY, some(PLAY)])
 export const isComposedSelectionHeader = boundedEnvelopePredicate(isMadeOfCompact([SELECTION, some(SELECTION)]))
 /** 新香 */
 export const isComposedParallelRegionHeader = isMadeOfCompact([any(BOUNDARY), PARALLEL_REGIONS], [REGION, some(REGION)])
-
-function isParallelRegion(surface: string): boolean {
-  const entry = resolveSemanticBusinessLanguageTerm(surface, 'region')
-  return entry?.knowledgeId === 'ontology.region.parallel-old-new'
-}
 
 function compactForm(value: string): string {
   if (value !== latestCompact.value) {

@@ -64,7 +64,7 @@ export function bareNumericHeadRoles(lines: readonly string[], known: KnownHeads
 }
 
 function nextLine(pass: RolePass, index: number): number {
-  for (const rule of pass.heads.hasColon(index) ? ROLE_RULES : ROLE_RULES_WITHOUT_COLON) {
+  for (const rule of ROLE_RULES) {
     const next = rule(pass, index)
     if (next !== undefined) return next
   }
@@ -148,15 +148,6 @@ const ROLE_RULES: readonly RoleRule[] = [
   inlineHead,
   timestampedHead,
   standaloneNicknameHead,
-  contentLine,
-]
-
-/** All that a line without a colon can be. Most lines of orders have none. */
-const ROLE_RULES_WITHOUT_COLON: readonly RoleRule[] = [
-  unprovenTimestampedHead,
-  ambiguousRegisteredHead,
-  acceptedRegisteredHead,
-  timestampedHead,
   contentLine,
 ]
 

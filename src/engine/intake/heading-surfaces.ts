@@ -1,6 +1,10 @@
 import { SEMANTIC_GAMEPLAY_CAPABILITIES } from '../gameplay/gameplay-capabilities'
 import { SEMANTIC_BUSINESS_KNOWLEDGE } from '../language/business-knowledge'
-import { SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '../language/language-ontology'
+import {
+  languageOntologyEntries,
+  SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY,
+  surfacesWithId,
+} from '../language/language-ontology'
 import { grouped } from '../language/lists'
 import { type LanguageOntologyEntry, type OntologyCategory, surfacesOf } from '../language/ontology/ontology-entry'
 import { longestFirst } from '../numbers/surface-order'
@@ -12,33 +16,14 @@ export interface EnvelopeBusinessAtom {
 }
 
 /** The words that make a line a heading or order text. Lists stand longest first. */
-interface HeadingVocabulary {
-  readonly businessSemanticHeaders: ReadonlySet<string>
-  readonly composableRegionSurfaces: readonly string[]
-  readonly composableGameplaySurfaces: readonly string[]
-  readonly composableSelectionSurfaces: readonly string[]
-  readonly composableBoundarySurfaces: readonly string[]
-  /** A surface that plays several parts stands here with each; the first one counts. */
-  readonly envelopeBusinessAtoms: readonly EnvelopeBusinessAtom[]
-  readonly envelopeMoneyUnitSurfaces: readonly string[]
-  readonly envelopeNumberLabelSurfaces: readonly string[]
-  readonly ambiguousGameplayHeadSurfaces: ReadonlySet<string>
-  readonly contextualBusinessColonSurfaces: ReadonlySet<string>
-  readonly systemModeHeaderSurfaces: readonly string[]
-}
-
-function createHeadingVocabulary(): HeadingVocabulary {
+function createHeadingVocabulary() {
   // 门 is a region only under a sender.
   const words = SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter((entry) => !entry.standaloneAfterSender)
-  const surfacesWhere = (belongs: (entry: LanguageOntologyEntry) => boolean) =>
-    words.filter(belongs).flatMap(surfacesOf)
-  const surfacesIn = (category: OntologyCategory) => surfacesWhere((entry) => entry.category === category)
-  const compositionSurfacesIn = (category: OntologyCategory) =>
-    words.filter((entry) => entry.category === category).flatMap(compositionSurfacesOf)
+  const wordsIn = (category: OntologyCategory) => words.filter((entry) => entry.category === category)
+  const surfacesIn = (category: OntologyCategory) => wordsIn(category).flatMap(surfacesOf)
+  const compositionSurfacesIn = (category: OntologyCategory) => wordsIn(category).flatMap(compositionSurfacesOf)
 
-  const directSelections = surfacesWhere(
-    ({ category, matchPolicy }) => category === 'selection-entity' && matchPolicy === 'direct',
-  )
+  const directSelections = languageOntologyEntries('selection-entity', 'direct').flatMap(surfacesOf)
   const composableRegionSurfaces = longestFirst(normalized(surfacesIn('region')))
   const composableGameplaySurfaces = longestFirst(
     normalized([...GAMEPLAY_NAMES, ...surfacesIn('gameplay'), ...compositionSurfacesIn('gameplay')]),
@@ -55,17 +40,14 @@ function createHeadingVocabulary(): HeadingVocabulary {
     composableGameplaySurfaces,
     composableSelectionSurfaces: longestFirst(normalized(directSelections)),
     composableBoundarySurfaces: longestFirst(normalized(surfacesIn('boundary-punctuation'))),
+    // A surface that plays several parts stands here with each; the first one counts.
     envelopeBusinessAtoms: [
       ...composableRegionSurfaces.map((surface) => ({ surface, role: 'region' as const })),
       ...composableGameplaySurfaces.map((surface) => ({ surface, role: 'gameplay' as const })),
       ...words.flatMap(atomsOf),
     ].sort((a, b) => b.surface.length - a.surface.length),
-    envelopeMoneyUnitSurfaces: longestFirst(
-      surfacesWhere(({ category, pricingTarget }) => category === 'amount-unit' && pricingTarget === 'money-unit'),
-    ),
-    envelopeNumberLabelSurfaces: surfacesWhere(
-      ({ category, normalizedValue }) => category === 'relation-operator' && normalizedValue === 'number-label',
-    ),
+    envelopeMoneyUnitSurfaces: longestFirst(surfacesIn('amount-unit')),
+    envelopeNumberLabelSurfaces: surfacesWithId('ontology.selection.number-label'),
     ambiguousGameplayHeadSurfaces: normalized([
       ...composableGameplaySurfaces,
       ...SEMANTIC_BUSINESS_KNOWLEDGE.flatMap((entry) => (entry.gameplay ? entry.aliases : [])),
@@ -74,9 +56,7 @@ function createHeadingVocabulary(): HeadingVocabulary {
       ...compositionSurfacesIn('gameplay'),
       ...compositionSurfacesIn('region'),
     ]),
-    systemModeHeaderSurfaces: longestFirst(
-      surfacesWhere((entry) => entry.knowledgeId === 'ontology.gameplay.system-mode'),
-    ),
+    systemModeHeaderSurfaces: longestFirst(surfacesWithId('ontology.gameplay.system-mode')),
   }
 }
 
@@ -125,6 +105,11 @@ function distinct(surfaces: readonly string[]): ReadonlySet<string> {
 }
 
 export const HEADING_VOCABULARY = createHeadingVocabulary()
+
+/** 各, 每个号 */
+export const PRICE_WORDS: readonly string[] = HEADING_VOCABULARY.envelopeBusinessAtoms
+  .filter(({ role }) => role === 'pricing')
+  .map(({ surface }) => surface)
 
 /** The surfaces that stand at a place of a text, in the order of their list. */
 type SurfaceFinder = (text: string, place: number) => readonly string[]

@@ -53,51 +53,45 @@ export function completeMessageMetadataRanges(text: string): readonly MessageMet
   const mayHoldTimes =
     MESSAGE_TIME_GRAMMAR.clockHint.test(text) &&
     (SELF_IDENTIFYING_TIME_HINT.test(text) || SECONDS.test(text) || CLOCK.test(text))
+  const holdsBracket = /[[【［]/u.test(text)
   return [
-    ...(/[[【［]/u.test(text) ? [...reactions(text), ...attachments(text)] : []),
-    ...(mayHoldTimes ? timeLines(text) : []),
-    ...(NOTICE_HINT.test(text) ? notices(text) : []),
-    ...(text.search(LINK) >= 0 ? links(text) : []),
+    ...(holdsBracket ? knownAs('reaction', completeReactionRanges(text)) : []),
+    ...(holdsBracket ? knownAs('non-text', attachments(text)) : []),
+    ...(mayHoldTimes ? knownAs('ordinary-chat', timeLines(text)) : []),
+    ...(NOTICE_HINT.test(text) ? knownAs('ordinary-chat', notices(text)) : []),
+    ...knownAs('ordinary-chat', placesIn(text, LINK)),
   ]
 }
 
-/** https://example.com/12/24: nobody bets on the numbers of an address. */
-const links = (text: string): readonly MessageMetadataRange[] =>
-  Array.from(text.matchAll(LINK), ({ 0: link, index }) => ({
-    start: index,
-    end: index + link.length,
-    reasonCode: 'ordinary-chat',
-  }))
+const knownAs = (
+  reasonCode: MessageMetadataRange['reasonCode'],
+  ranges: readonly SourceRange[],
+): readonly MessageMetadataRange[] => ranges.map(({ start, end }) => ({ start, end, reasonCode }))
 
+/** https://example.com/12/24: nobody bets on the numbers of an address. */
 const LINK = /(?<![a-z0-9])(?:https?:\/\/|www\.)[\x21-\x7E]+/giu
 
-function reactions(text: string): readonly MessageMetadataRange[] {
-  return completeReactionRanges(text).map((range) => ({ ...range, reasonCode: 'reaction' }))
-}
-
-function attachments(text: string): readonly MessageMetadataRange[] {
+function attachments(text: string): readonly SourceRange[] {
   return Array.from(text.matchAll(ATTACHMENT), ({ 0: attachment, index }) => {
     const end = index + attachment.length
     const fileName = NAMED_ATTACHMENT.test(attachment) ? pictureAttachmentFilenameRange(text, end) : undefined
-    return { start: index, end: fileName?.end ?? end, reasonCode: 'non-text' }
+    return { start: index, end: fileName?.end ?? end }
   })
 }
 
 const SECONDS = /[:：]\d\d[:：]\d\d/u
 
-function timeLines(text: string): readonly MessageMetadataRange[] {
+function timeLines(text: string): readonly SourceRange[] {
   const lines = trimmedLines(text, /[^\r\n\u2028\u2029]+/gu)
   const above = lines.filter(({ surface, end }) => CLOCK.test(surface) && HEADING_BELOW.test(text.slice(end, end + 50)))
   // 20:11 above 特码： or 海哥 is a time, for nobody stakes 11. But 20:50 may be a bet, unless the next heading has its time, too.
   const times = new Set(above.some(({ surface }, place) => place > 0 || /[^05]$/u.test(surface)) ? above : [])
-  return lines
-    .filter(
-      (line) =>
-        SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.surface)) ||
-        (SECONDS.test(line.surface) && isClockOverOrder(line.surface, text.slice(line.end, line.end + 50))) ||
-        times.has(line),
-    )
-    .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
+  return lines.filter(
+    (line) =>
+      SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.surface)) ||
+      (SECONDS.test(line.surface) && isClockOverOrder(line.surface, text.slice(line.end, line.end + 50))) ||
+      times.has(line),
+  )
 }
 
 const CLOCK = /^\s*(?:1\d|2[0-3])[:：][0-5]\d\s*$/mu
@@ -107,11 +101,8 @@ const HEADING_BELOW = new RegExp(
 )
 
 /** 阿强撤回了一条消息: it speaks of a message that is no longer there, and cancels none that is. */
-function notices(text: string): readonly MessageMetadataRange[] {
-  return trimmedLines(text, /[^\r\n]+/gu)
-    .filter(({ surface }) => NOTICE.test(surface))
-    .map(({ start, end }) => ({ start, end, reasonCode: 'ordinary-chat' }))
-}
+const notices = (text: string): readonly SourceRange[] =>
+  trimmedLines(text, /[^\r\n]+/gu).filter(({ surface }) => NOTICE.test(surface))
 
 const NOTICE_HINT = /撤回了一条|领取了|转账|红包/u
 const NOTICE = new RegExp(

@@ -1,5 +1,5 @@
-import { LatePattern } from '../language/late-pattern'
-import { escapeRegexSurface, LAYOUT_SPACE, type PastedRange } from '../language/source-text'
+import { LatePattern, placesIn } from '../language/late-pattern'
+import { escapeRegexSurface, LAYOUT_SPACE, type SourceRange } from '../language/source-text'
 
 // Shapes only, for a time just marks the head of a message: 99:99 is a clock and 13月45日 a date.
 const LAYOUT = `${LAYOUT_SPACE}*`
@@ -41,15 +41,7 @@ export const MESSAGE_TIME_GRAMMAR = {
  * Every time stamp behind a blank or in brackets that a blank or the end follows, from left to right. The blanks before
  * it belong to it.
  */
-export function qqClocks(glyphView: string): readonly PastedRange[] {
-  const clocks: PastedRange[] = []
-  // `matchAll` would make this large pattern anew for every line.
-  QQ_CLOCK.lastIndex = 0
-  for (let match = QQ_CLOCK.exec(glyphView); match; match = QQ_CLOCK.exec(glyphView)) {
-    clocks.push({ start: match.index, end: QQ_CLOCK.lastIndex })
-  }
-  return clocks
-}
+export const qqClocks = (glyphView: string): readonly SourceRange[] => placesIn(glyphView, QQ_CLOCK)
 
 const QQ_CLOCK = new LatePattern(
   `(?:(?<!${LAYOUT_SPACE})${LAYOUT_SPACE}+${STAMP}|${wrapped(STAMP)}|${UNPROVEN_WRAPPED})(?=${LAYOUT_SPACE}|$)`,

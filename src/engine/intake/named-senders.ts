@@ -2,9 +2,10 @@ import { inOneWriting } from '../language/one-writing'
 import { anyOf } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import type { SentText } from './remarks-on-orders'
 
 /** 龙哥270，陈17收到: whoever names a sender of the same chat plays no 龙 and no 17. 302小王 may call himself 302. */
-export function withSendersNamed<Message extends Sent>(envelopes: readonly Message[]): readonly Message[] {
+export function withSendersNamed<Message extends SentText>(envelopes: readonly Message[]): readonly Message[] {
   const names = new Set(envelopes.map(({ nickname }) => inOneWriting(nickname)).filter(mayBeTakenForBet))
   if (names.size === 0) return envelopes
 
@@ -16,11 +17,6 @@ export function withSendersNamed<Message extends Sent>(envelopes: readonly Messa
     const text = envelope.text.replace(named, (name) => name.replace(SIGN_OR_DIGIT, '某'))
     return text === envelope.text ? envelope : { ...envelope, text }
   })
-}
-
-interface Sent {
-  readonly nickname: string
-  readonly text: string
 }
 
 /** 龙哥, 陈17. But 老虎, 兔子 and 38号 are played, whoever goes by that name, and 8888 may be a sum. */

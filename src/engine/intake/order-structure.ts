@@ -115,7 +115,7 @@ function partAt(text: string, start: number): EnvelopePart {
 }
 
 /** 12, 1到10, 二十. Tried at one place. */
-export const NUMBER_OR_RANGE = new RegExp(`\\d+(?:\\s*[到至]\\s*\\d+)?|[${HAN_NUMERALS}]+`, 'uy')
+const NUMBER_OR_RANGE = new RegExp(`\\d+(?:\\s*[到至]\\s*\\d+)?|[${HAN_NUMERALS}]+`, 'uy')
 const DECORATIONS = new RegExp(`${DECORATION}+`, 'uy')
 const SPACES_AND_PUNCTUATION = new RegExp(`${SPACE_OR_PUNCTUATION}+`, 'uy')
 

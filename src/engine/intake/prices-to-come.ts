@@ -3,7 +3,7 @@ import { oncePer } from '../language/once-per'
 import { COLON, SPACE_OR_PUNCTUATION } from '../language/source-text'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
+import { PRICE_WORDS, surfaceFinder } from './heading-surfaces'
 
 /** Lines of numbers between colons that end in a shared price, there or on the lines of the same kind under them. */
 export const pricedColonChains = oncePer((lines: readonly string[]): ReadonlySet<number> => {
@@ -32,11 +32,8 @@ const CLOCK_WITH_SECONDS = /^\s*(?:[01]?\d|2[0-3])(?:[:：][0-5]\d){2}\s*$/u
 const OPENS_ORDER = new RegExp(`^\\s*\\p{L}(?:.*[${ZODIAC_TEXT}]|.*\\d[^\\d\\n]+\\d)`, 'u')
 
 /** 各, 每个号: alone on a line, it belongs to an order. */
-export const isPriceWord = (surface: string): boolean => PRICE_WORDS.has(surface)
+export const isPriceWord = (surface: string): boolean => PRICE_WORDS.includes(surface)
 
-const PRICE_WORDS: ReadonlySet<string> = new Set(
-  HEADING_VOCABULARY.envelopeBusinessAtoms.filter(({ role }) => role === 'pricing').map(({ surface }) => surface),
-)
 const priceWordsAt = surfaceFinder(PRICE_WORDS)
 
 /** 01.02.03各: an order that waits for its price, so that the number below cannot be one of it. */

@@ -1,11 +1,7 @@
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { oncePer } from '../language/once-per'
 import type { PastedRange } from '../language/source-text'
-import {
-  isComposedAmbiguousBusinessHead,
-  isNumberedBusinessHead,
-  qualifiedOwnedRegionHead,
-} from './business-colon-heads'
+import { mayHeadOrders } from './business-colon-heads'
 import {
   isNumericNickname,
   isStandaloneNicknameMessageEvidenceCandidate,
@@ -38,13 +34,7 @@ export function isRegisteredSenderName(value: string): boolean {
 
 /** Whether only the books can say that this is a sender. */
 export function needsRegisteredSenderEvidence(value: string): boolean {
-  return (
-    !isStandaloneNicknameMessageEvidenceCandidate(value) ||
-    isNumericNickname(value) ||
-    qualifiedOwnedRegionHead(value) !== undefined ||
-    isNumberedBusinessHead(value) ||
-    isComposedAmbiguousBusinessHead(value)
-  )
+  return !isStandaloneNicknameMessageEvidenceCandidate(value) || isNumericNickname(value) || mayHeadOrders(value)
 }
 
 function matchRegisteredWechatTimestampHeader(

@@ -17,7 +17,7 @@ import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { BOOKKEEPER } from './words-before-colon'
 
-interface SentText {
+export interface SentText {
   readonly nickname: string
   readonly text: string
 }

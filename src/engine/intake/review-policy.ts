@@ -103,7 +103,6 @@ function namesBet(text: string): boolean {
   return (
     MULTIPLE_NUMBER_PATTERN.test(surface) ||
     NUMBER_MARKER.test(surface) ||
-    EXPLICIT_NUMBER_PRICING_PATTERN.test(surface) ||
     ORDER_LANGUAGE_PATTERN.test(surface) ||
     GAMEPLAY_PATTERN.test(surface) ||
     hasZodiacPricing(surface) ||
@@ -205,9 +204,8 @@ const EXPLICIT_AMOUNT_PATTERN = new RegExp(`${NUMERAL.source}\\s*[${AMOUNT_UNIT_
 
 const NUMBER_TOKEN = '(?:0?[1-9]|[1-4]\\d)'
 const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${NUMBER_TOKEN}\\s*[./,，、\\-]\\s*${NUMBER_TOKEN}(?!\\d)`, 'u')
-const NUMBER_MARKER = new RegExp(`${NUMBER_TOKEN}\\s*[号各]`, 'u')
 /** 50各10, but not 50各位. */
-const EXPLICIT_NUMBER_PRICING_PATTERN = /\d\s*(?:号|各(?!位))/u
+const NUMBER_MARKER = new RegExp(`(?:${NUMBER_TOKEN}|\\d(?!\\s*各位))\\s*[号各]`, 'u')
 /** 010203=5, 0102 10块. In 20231226 18:30 nothing is paid. */
 const PRICED_JOINED_NUMBERS = new RegExp(
   `(?<!\\d)(?:0[1-9]|[1-4]\\d){2,}(?!\\d)(?:\\s*[=＝]\\s*\\d|[\\s,，、/.:：-]+\\d+\\s*[${AMOUNT_UNIT_TOKENS.join('')}])`,

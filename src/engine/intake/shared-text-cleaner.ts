@@ -1,3 +1,4 @@
+import { countsOf } from '../language/lists'
 import { hasSemanticPotentialOpaqueBusinessRole } from '../language/residual-business-roles'
 import type { PastedRange } from '../language/source-text'
 import { inlineMessageOfSender, lineHeads } from './line-heads'
@@ -51,8 +52,7 @@ const STICKERS_ONLY = new RegExp(`^\\s*(?:${STICKER.source}\\s*)+$`, 'u')
 function stickerMessages(source: string): readonly PastedRange[] {
   const lines = sourceLines(source)
   const envelopes = splitWechatMessageEnvelopes(withPlainLineBreaks(source))
-  const messagesOnLine = new Map<number, number>()
-  for (const { line } of envelopes) messagesOnLine.set(line, (messagesOnLine.get(line) ?? 0) + 1)
+  const messagesOnLine = countsOf(envelopes.map(({ line }) => line))
 
   return envelopes
     .filter(

@@ -1,11 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
-import {
-  isComposedAmbiguousBusinessHead,
-  isNumberedBusinessHead,
-  qualifiedOwnedRegionHead,
-} from './business-colon-heads'
+import { mayHeadOrders } from './business-colon-heads'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
@@ -166,16 +162,8 @@ function isHeadOfSender(lines: readonly string[], index: number): boolean {
   )
 }
 
-/** A heading that a sender may well put over his orders. */
-function isOwnedHeading(surface: string): boolean {
-  return (
-    semanticBarePeriodNumber(surface) !== undefined ||
-    qualifiedOwnedRegionHead(surface) !== undefined ||
-    isBusinessSemanticHeader(surface) ||
-    isNumberedBusinessHead(surface) ||
-    isComposedAmbiguousBusinessHead(surface)
-  )
-}
+const isOwnedHeading = (surface: string): boolean =>
+  semanticBarePeriodNumber(surface) !== undefined || isBusinessSemanticHeader(surface) || mayHeadOrders(surface)
 
 /** The names alone on their line that have a message of their own. */
 export function standaloneNicknameMessageEvidence(

@@ -7,17 +7,17 @@ import { BOUNDARY_WORDS } from './ontology/boundary-words'
 import { COMMAND_WORDS } from './ontology/command-words'
 import { GAMEPLAY_WORDS } from './ontology/gameplay-words'
 import {
-  type BoundaryStrength,
   type LanguageOntologyEntry,
   type OntologyCategory,
   type OntologyMatchPolicy,
+  type OntologyWord,
   surfacesOf,
 } from './ontology/ontology-entry'
 import { PRICING_WORDS } from './ontology/pricing-words'
 import { REGION_WORDS } from './ontology/region-words'
 import { RELATION_WORDS } from './ontology/relation-words'
 import { SELECTION_WORDS } from './ontology/selection-words'
-import { escapeRegexSurface, LINE_BREAK_CHARACTER } from './source-text'
+import { ANY_LINE_BREAK } from './source-text'
 
 /** Words that others find by id and cannot do without. */
 const REQUIRED_WORDS: readonly KnowledgeId[] = [
@@ -36,16 +36,20 @@ const REQUIRED_WORDS: readonly KnowledgeId[] = [
 
 /** Every word that the engine knows. Where one surface has several meanings, this order is theirs. */
 export const SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY = completeOntology([
-  ...REGION_WORDS,
-  ...GAMEPLAY_WORDS,
-  ...SELECTION_WORDS,
-  ...RELATION_WORDS,
-  ...PRICING_WORDS,
-  ...AMOUNT_UNIT_WORDS,
-  ...ATTRIBUTE_WORDS,
-  ...COMMAND_WORDS,
-  ...BOUNDARY_WORDS,
+  ...wordsOf('region', REGION_WORDS),
+  ...wordsOf('gameplay', GAMEPLAY_WORDS),
+  ...wordsOf('selection-entity', SELECTION_WORDS),
+  ...wordsOf('relation-operator', RELATION_WORDS),
+  ...wordsOf('pricing-basis', PRICING_WORDS),
+  ...wordsOf('amount-unit', AMOUNT_UNIT_WORDS),
+  ...wordsOf('attribute', ATTRIBUTE_WORDS),
+  ...wordsOf('command', COMMAND_WORDS),
+  ...wordsOf('boundary-punctuation', BOUNDARY_WORDS),
 ])
+
+function wordsOf(category: OntologyCategory, words: readonly OntologyWord[]): readonly LanguageOntologyEntry[] {
+  return words.map((word) => ({ normalizedValue: word.term, ...word, category }))
+}
 
 const ENTRIES_BY_SURFACE = listsByKey(
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.map((entry) => [surfacesOf(entry), entry] as const),
@@ -83,55 +87,21 @@ export const surfacesWithId = (id: KnowledgeId): readonly string[] =>
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ knowledgeId }) => knowledgeId === id).flatMap(surfacesOf)
 
 /** How strongly a text parts what stands beside it, for the scan. */
-export function semanticBoundaryStrength(text: string): BoundaryStrength | undefined {
-  return SCAN_BOUNDARIES.find(({ marks }) => marks.test(text))?.strength
+export function semanticBoundaryStrength(text: string): 'strong' | 'weak' | undefined {
+  if (STRONG_MARK.test(text)) return 'strong'
+  return WEAK_MARK.test(text) ? 'weak' : undefined
 }
 
-/** The same for clauses, which only strong marks part. */
-export function semanticClauseBoundaryStrength(text: string): BoundaryStrength | undefined {
-  return CLAUSE_BOUNDARIES.find(({ marks }) => marks.test(text))?.strength
-}
+/** The same for clauses, which only strong marks part. The scan takes U+2028 and U+2029 for mere white space; clauses end there. */
+export const semanticClauseBoundaryStrength = (text: string): 'strong' | undefined =>
+  STRONG_MARK.test(text) || ANY_LINE_BREAK.test(text) ? 'strong' : undefined
 
-interface Boundary {
-  readonly strength: BoundaryStrength | undefined
-  readonly marks: RegExp
-}
-
-const STRONGEST_FIRST: readonly BoundaryStrength[] = ['strong', 'medium', 'weak']
-
-/** The scan takes U+2028 and U+2029 for mere white space; clauses end there. */
-const SCAN_BOUNDARIES = STRONGEST_FIRST.flatMap((strength) =>
-  boundaries(
-    (entry) => entry.boundaryStrength === strength,
-    [
-      ['换行', '[\\r\\n]'],
-      ['空格', '\\s'],
-    ],
-  ),
-)
-const CLAUSE_BOUNDARIES = boundaries(
-  (entry) => entry.normalizedValue === 'strong-boundary',
-  [['换行', LINE_BREAK_CHARACTER]],
-)
-
-/** The marks of each boundary entry. What cannot be written as a word is named by one: 换行, 空格. */
-function boundaries(
-  belongs: (entry: LanguageOntologyEntry) => boolean,
-  named: readonly (readonly [name: string, pattern: string])[],
-): Boundary[] {
-  const patterns = new Map(named)
-  return languageOntologyEntries('boundary-punctuation')
-    .filter(belongs)
-    .map((entry) => ({
-      strength: entry.boundaryStrength,
-      marks: new RegExp(
-        surfacesOf(entry)
-          .map((surface) => patterns.get(surface) ?? escapeRegexSurface(surface))
-          .join('|'),
-        'u',
-      ),
-    }))
-}
+const marksWithId = (id: KnowledgeId): string =>
+  surfacesWithId(id)
+    .filter(({ length }) => length === 1)
+    .join('')
+const STRONG_MARK = new RegExp(`[${marksWithId('ontology.boundary.strong')}]`, 'u')
+const WEAK_MARK = new RegExp(`[\\s${marksWithId('ontology.boundary.weak')}]`, 'u')
 
 /** Without one of these words the engine must not start: it would misread orders. */
 export function completeOntology(entries: readonly LanguageOntologyEntry[]): readonly LanguageOntologyEntry[] {

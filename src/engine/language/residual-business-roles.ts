@@ -50,9 +50,6 @@ const UNREGISTERED_TITLES: readonly RegExp[] = [
   /[港澳奥]|新老|老新|[两三](?:个?[边地盘彩]|个都)|(?:^|[两三每]个?)台都?$|每边$/u, // 港澳都要, 三个盘, 各台
 ]
 
-/** 日期01.02 03各10: the day, or numbers? */
-const ANNOUNCES_DAY = /^日期$/u
-
 const UNRESOLVED_ROLES: readonly RegExp[] = [
   // The same order again
   /[0-9零〇一二两三四五六七八九十百千双]\s*[份遍次倍]/u, // 三份, 再来一次
@@ -63,7 +60,7 @@ const UNRESOLVED_ROLES: readonly RegExp[] = [
 
   // An order that is left open
   /^[改换调增减新]\p{L}*(?:价|赔率|金额|份)$/u, // 调整金额
-  ANNOUNCES_DAY,
+  /^日期$/u, // 日期01.02 03各10: the day, or numbers?
 
   // 奇数，05各10, 红 蓝波各5, 左右肖各5, 前三头各5, 非红波各5, 20以内红波各5: a set, or what leaves a part of it
   /^(?:[红蓝绿左右前后野天地男女阴阳非缺]|[奇偶质]数?|逢|\p{L}*以(?:[内外下]的?|上的))$/u,

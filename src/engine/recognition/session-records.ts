@@ -157,7 +157,7 @@ export interface DeferredDiagnosticResult {
 }
 
 /** The orders of each message by its id, both in their order. An order without a message stands alone. */
-export function ordersByMessage<Order extends SemanticOrder>(
+export function ordersByMessage<Order extends Pick<SemanticOrder, 'id' | 'groupId'>>(
   orders: readonly Order[],
 ): ReadonlyMap<string, readonly [Order, ...Order[]]> {
   const messages = new Map<string, [Order, ...Order[]]>()

@@ -1,16 +1,10 @@
 import { expect, test } from 'vitest'
-import {
-  createLineNumberResolver,
-  createSemanticSourceLineResolver,
-  createSourceRangeContainmentIndex,
-} from './source-positions'
+import { createSemanticSourceLineResolver, createSourceRangeContainmentIndex } from './source-positions'
 
 test('a line break belongs to the line that it ends, and CR LF is one', () => {
   const text = 'a\r\nb\rc\u2028d\n'
-  const linesBy = (resolver: (offset: number) => number): string =>
-    Array.from(`${text} `, (_, at) => resolver(at)).join('')
-  expect(linesBy(createSemanticSourceLineResolver(text))).toBe('1112233445')
-  expect(linesBy(createLineNumberResolver(text))).toBe('1112222223')
+  const lineNumber = createSemanticSourceLineResolver(text)
+  expect(Array.from(`${text} `, (_, at) => lineNumber(at)).join('')).toBe('1112233445')
 })
 
 // What lies in the ranges comes once, as it stood in the list; an open end lies in none.

@@ -6,20 +6,11 @@ import { EVERY_LINE_BREAK, type PastedRange } from '../language/source-text'
 /** The 1-based line of an offset. */
 export type LineResolver = (offset: number) => number
 
-/** Lines end at LF alone. Only for numbers that never leave the engine. */
-export function createLineNumberResolver(sourceText: string): LineResolver {
-  return lineResolver(sourceText, /\n/gu)
-}
-
 /** Lines as the user counts them: CR LF is one break. */
 export function createSemanticSourceLineResolver(sourceText: string): LineResolver {
-  return lineResolver(sourceText, EVERY_LINE_BREAK)
-}
-
-function lineResolver(sourceText: string, lineBreak: RegExp): LineResolver {
   const lineStarts = [0]
-  lineBreak.lastIndex = 0
-  while (lineBreak.test(sourceText)) lineStarts.push(lineBreak.lastIndex)
+  EVERY_LINE_BREAK.lastIndex = 0
+  while (EVERY_LINE_BREAK.test(sourceText)) lineStarts.push(EVERY_LINE_BREAK.lastIndex)
   return (offset) => countWhile(lineStarts, (start) => start <= offset)
 }
 

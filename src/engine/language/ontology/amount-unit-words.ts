@@ -1,13 +1,11 @@
-import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
+import { type OntologyWord, surfaces } from './ontology-entry'
 
 /** Money units. */
-export const AMOUNT_UNIT_WORDS: readonly LanguageOntologyEntry[] = [
+export const AMOUNT_UNIT_WORDS: readonly OntologyWord[] = [
   // No unit begins another, for they are tried in this order: with 块钱 only 块 would ever be read.
   {
     knowledgeId: 'ontology.amount.money-unit',
-    category: 'amount-unit',
     ...surfaces('元 块 米 圆 斤 文 蚊 支 井 闷 快 港币 港纸 港元'),
-    normalizedValue: 'money-unit',
     matchPolicy: 'direct',
     pricingTarget: 'money-unit',
   },

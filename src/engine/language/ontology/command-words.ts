@@ -1,15 +1,14 @@
-import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
+import { type OntologyWord, surfaces } from './ontology-entry'
 
 /**
  * Words that place, cancel, change or put off an order.
  * A left-over word that is registered no longer blocks its order. Words that change or stop an order therefore stand
  * in `unresolved-business-modifier` or among the unresolved operators too, as all of `place-negation` do.
  */
-export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
+export const COMMAND_WORDS: readonly OntologyWord[] = [
   // Other verbs, such as 下单, would block an order when they are left over.
   {
     knowledgeId: 'ontology.command.place',
-    category: 'command',
     ...surfaces('买 買 下 投 打'),
     normalizedValue: 'place-order',
     matchPolicy: 'contextual',
@@ -18,42 +17,34 @@ export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
   },
   {
     knowledgeId: 'ontology.command.place-negation',
-    category: 'command',
     ...surfaces('不 别 勿 未 没 没有'),
-    normalizedValue: 'place-negation',
     matchPolicy: 'contextual',
   },
   {
     knowledgeId: 'ontology.command.place-modal',
-    category: 'command',
     ...surfaces('想 再 用'),
-    normalizedValue: 'place-modal',
     matchPolicy: 'contextual',
   },
   {
     knowledgeId: 'ontology.command.cancel-order',
-    category: 'command',
     ...surfaces('撤销 取消 撤单 退单 撤回 作废'),
     normalizedValue: 'cancel-order',
     matchPolicy: 'direct',
   },
   {
     knowledgeId: 'ontology.command.trailing-cancel-short',
-    category: 'command',
     ...surfaces('撤 删 消'),
     normalizedValue: 'cancel-order',
     matchPolicy: 'contextual',
   },
   {
     knowledgeId: 'ontology.command.query',
-    category: 'command',
     ...surfaces('查询 查一下 查下 核对'),
     normalizedValue: 'query',
     matchPolicy: 'contextual',
   },
   {
     knowledgeId: 'ontology.command.suspend',
-    category: 'command',
     ...surfaces('暂停 先停 暂缓'),
     normalizedValue: 'suspend-order',
     matchPolicy: 'direct',
@@ -62,7 +53,6 @@ export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
   // Installed replacements turn 买, 下 and 打 into 各 before a message is read, so 不买 arrives as 不各 and 打错 as 各错.
   {
     knowledgeId: 'ontology.command.negated-order',
-    category: 'command',
     ...surfaces(
       '不打 别打 别买 不投 别投 不押 不压 打错 写错 下错 买错 不作数 不算数 不各 别各 勿各 未各 没各 各错 各期 各一期 各次',
     ),
@@ -72,30 +62,22 @@ export const COMMAND_WORDS: readonly LanguageOntologyEntry[] = [
   },
   {
     knowledgeId: 'ontology.command.unresolved-business-modifier',
-    category: 'command',
     ...surfaces('再加 改成 改为 修改 变更 改 换成 换为 加倍 翻倍 减半'),
-    normalizedValue: 'business-modifier',
     matchPolicy: 'metadata-only',
   },
   {
     knowledgeId: 'ontology.command.future-order-scheduling',
-    category: 'command',
     ...surfaces('明天 明日 明晚 后天 下一期 下期 下次 每期'),
-    normalizedValue: 'future-order',
     matchPolicy: 'metadata-only',
   },
   {
     knowledgeId: 'ontology.command.repeat-place-modifier',
-    category: 'command',
     ...surfaces('继续 再来 再'),
-    normalizedValue: 'repeat-place',
     matchPolicy: 'contextual',
   },
   {
     knowledgeId: 'ontology.command.direct-zodiac-cover-verb',
-    category: 'command',
     ...surfaces('包'),
-    normalizedValue: 'cover-zodiac',
     matchPolicy: 'contextual',
   },
 ]

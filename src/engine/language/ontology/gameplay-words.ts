@@ -1,11 +1,10 @@
-import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
+import { type OntologyWord, surfaces } from './ontology-entry'
 
 /** Plays, and the words with which people combine them. */
-export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
+export const GAMEPLAY_WORDS: readonly OntologyWord[] = [
   // 特码 01各10
   {
     knowledgeId: 'ontology.gameplay.basic',
-    category: 'gameplay',
     ...surfaces('平特 特肖 生肖 号码 特码 特别 平码 特平尾'),
     normalizedValue: 'surface-canonical-gameplay',
     matchPolicy: 'direct',
@@ -14,7 +13,6 @@ export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
   // 今门T鼠牛各10, but not 今门T
   {
     knowledgeId: 'ontology.gameplay.ime-incomplete-special-zodiac',
-    category: 'gameplay',
     ...surfaces('今门T'),
     normalizedValue: 'contextual-special-number-zodiac',
     matchPolicy: 'contextual',
@@ -22,7 +20,6 @@ export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
   // 三中三 01.02.03各组10
   {
     knowledgeId: 'ontology.gameplay.fixed-combination',
-    category: 'gameplay',
     ...surfaces('二中二 二中 2中2 三中三 三中 3中3'),
     normalizedValue: 'surface-canonical-gameplay',
     matchPolicy: 'direct',
@@ -30,7 +27,6 @@ export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
   // 三中三复式 01.02.03.04各10, but not 复制
   {
     knowledgeId: 'ontology.gameplay.system-mode',
-    category: 'gameplay',
     ...surfaces('复式 复试 复 复式号'),
     normalizedValue: 'system-combination',
     matchPolicy: 'contextual',
@@ -38,7 +34,6 @@ export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
   // 二连 鼠牛10
   {
     knowledgeId: 'ontology.gameplay.linked',
-    category: 'gameplay',
     ...surfaces(
       '二连 三连 四连 五连 连肖 两莲肖 二有 2有 二友 2友 三有 3有 三友 3友 四有 4有 四友 4友 五有 5有 五友 5友',
     ),
@@ -48,7 +43,6 @@ export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
   // 鼠牛连10, but not 连续
   {
     knowledgeId: 'ontology.gameplay.linked-short',
-    category: 'gameplay',
     ...surfaces('连'),
     normalizedValue: 'linked-context-required',
     matchPolicy: 'metadata-only',
@@ -56,14 +50,12 @@ export const GAMEPLAY_WORDS: readonly LanguageOntologyEntry[] = [
   // 胆拖 01拖02.03, but not 小组
   {
     knowledgeId: 'ontology.gameplay.group-banker-drag',
-    category: 'gameplay',
     ...surfaces('组 胆拖'),
     normalizedValue: 'grouping-context-required',
     matchPolicy: 'metadata-only',
   },
   {
     knowledgeId: 'ontology.gameplay.postfix-zodiac-classifier',
-    category: 'gameplay',
     ...surfaces('肖 生肖'),
     normalizedValue: '生肖分类',
     matchPolicy: 'contextual',

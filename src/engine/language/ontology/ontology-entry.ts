@@ -1,18 +1,22 @@
 import type { KnowledgeId } from '../knowledge-ids'
 
-/** One meaning of a word, with every way to write it. */
-export interface LanguageOntologyEntry {
-  readonly knowledgeId: KnowledgeId
+export interface LanguageOntologyEntry extends OntologyWord {
   readonly category: OntologyCategory
+  readonly normalizedValue: string
+}
+
+/** One meaning of a word, with every way to write it. */
+export interface OntologyWord {
+  readonly knowledgeId: KnowledgeId
   readonly term: string
   readonly aliases: readonly string[]
-  readonly normalizedValue: string
+  /** Left out where the word stands for nothing but itself. */
+  readonly normalizedValue?: string
   readonly matchPolicy: OntologyMatchPolicy
   readonly scannerKind?: OntologyScannerKind
   /** Surfaces that may enter a longer word, beyond or instead of the plain ones. */
   readonly executableCompositionSurfaces?: readonly string[]
   readonly standaloneAfterSender?: true
-  readonly boundaryStrength?: BoundaryStrength
   readonly pricingTarget?: OntologyPricingTarget
 }
 
@@ -32,8 +36,6 @@ export type OntologyMatchPolicy = 'direct' | 'contextual' | 'metadata-only'
 
 /** What a refusal and a price marker are to the scan. */
 type OntologyScannerKind = '否定' | '介词'
-
-export type BoundaryStrength = 'weak' | 'medium' | 'strong'
 
 /** What a pricing word applies to. It is not the `PricingTarget` of the contracts. */
 export type OntologyPricingTarget = 'selection-items' | 'source-groups' | 'generated-bets' | 'order' | 'money-unit'

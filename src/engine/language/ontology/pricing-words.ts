@@ -1,11 +1,10 @@
-import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
+import { type OntologyWord, surfaces } from './ontology-entry'
 
 /** Words that say what a price is told for. */
-export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
+export const PRICING_WORDS: readonly OntologyWord[] = [
   // Every 各X and 每X breeds 一X各, 各一X, 一个X and more: with 各肖 here, 一肖各 would swallow the play in 平特一肖各10.
   {
     knowledgeId: 'ontology.pricing.per-selection',
-    category: 'pricing-basis',
     ...surfaces(
       '各 各个 每个 各号 每号 各数 各码 各字 各号码 各数字 各个号 各个数 每个号 每个数 每个号码 每个数字 号各 数各 码各 字各 号码各 数字各 一个 一个号 一个数 一个号码',
     ),
@@ -17,7 +16,6 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
   },
   {
     knowledgeId: 'ontology.pricing.per-source-group',
-    category: 'pricing-basis',
     ...surfaces('各组 每组 组各 按组'),
     normalizedValue: 'per-source-group',
     matchPolicy: 'contextual',
@@ -27,7 +25,6 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
   },
   {
     knowledgeId: 'ontology.pricing.per-generated-combination',
-    category: 'pricing-basis',
     ...surfaces('每注 各注 每组合 各组合'),
     normalizedValue: 'per-generated-combination',
     matchPolicy: 'contextual',
@@ -36,7 +33,6 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
   },
   {
     knowledgeId: 'ontology.pricing.per-order',
-    category: 'pricing-basis',
     ...surfaces('逐单 按单'),
     normalizedValue: 'per-order',
     matchPolicy: 'contextual',
@@ -45,14 +41,12 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
   },
   {
     knowledgeId: 'ontology.pricing.declared-total',
-    category: 'pricing-basis',
     ...surfaces('合计 共计 总计 一共 总共 总额 总金额 共金额 总数 共数'),
     normalizedValue: 'declared-total',
     matchPolicy: 'metadata-only',
   },
   {
     knowledgeId: 'ontology.pricing.quantity-not-amount',
-    category: 'pricing-basis',
     ...surfaces('组数 注数'),
     normalizedValue: 'quantity-not-amount',
     matchPolicy: 'metadata-only',
@@ -60,28 +54,24 @@ export const PRICING_WORDS: readonly LanguageOntologyEntry[] = [
   // These match inside longer text: a lone 包 would be found in 书包.
   {
     knowledgeId: 'ontology.pricing.package-approved',
-    category: 'pricing-basis',
     ...surfaces('包号 包数 包码'),
     normalizedValue: 'package-approved',
     matchPolicy: 'metadata-only',
   },
   {
     knowledgeId: 'ontology.pricing.package-ambiguous',
-    category: 'pricing-basis',
     ...surfaces('全包 打包 一包 包肖'),
     normalizedValue: 'package-ambiguous',
     matchPolicy: 'metadata-only',
   },
   {
     knowledgeId: 'ontology.pricing.controlled-play.unresolved-operand',
-    category: 'pricing-basis',
     ...surfaces('打'),
     normalizedValue: 'controlled-play',
     matchPolicy: 'metadata-only',
   },
   {
     knowledgeId: 'ontology.pricing.context-target',
-    category: 'pricing-basis',
     ...surfaces('每门 各门 一门 门各 门门'),
     normalizedValue: 'context-target',
     matchPolicy: 'metadata-only',

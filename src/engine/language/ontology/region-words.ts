@@ -1,12 +1,11 @@
 import { HONG_KONG, NEW_MACAU, OLD_MACAU } from '../draws'
-import { type LanguageOntologyEntry, surfaces } from './ontology-entry'
+import { type OntologyWord, surfaces } from './ontology-entry'
 
 /** Which draw an order is for. */
-export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
+export const REGION_WORDS: readonly OntologyWord[] = [
   // 新澳 01各10
   {
     knowledgeId: 'ontology.region.new-macau',
-    category: 'region',
     ...surfaces('新澳门 新澳 新澳门六合彩 新澳六合 新奥 新噢 新门 澳门彩 澳彩 奥彩'),
     normalizedValue: NEW_MACAU,
     matchPolicy: 'direct',
@@ -14,7 +13,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 奥01各10, but not 奥运会
   {
     knowledgeId: 'ontology.region.new-macau-short-ocr',
-    category: 'region',
     ...surfaces('奥'),
     normalizedValue: NEW_MACAU,
     matchPolicy: 'contextual',
@@ -23,7 +21,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 噢门 01各10, but not 噢门下雨了
   {
     knowledgeId: 'ontology.region.new-macau-door-ocr',
-    category: 'region',
     ...surfaces('噢门 奥门'),
     normalizedValue: NEW_MACAU,
     matchPolicy: 'contextual',
@@ -32,7 +29,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // AT 01各10, but not at home
   {
     knowledgeId: 'ontology.region.new-macau-latin-special-heading',
-    category: 'region',
     term: 'AT',
     aliases: ['A T', 'a t', 'at'],
     normalizedValue: NEW_MACAU,
@@ -42,7 +38,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 新奖 01各10, but not 新奖公布了
   {
     knowledgeId: 'ontology.region.new-macau-prize-ocr',
-    category: 'region',
     ...surfaces('新奖'),
     normalizedValue: NEW_MACAU,
     matchPolicy: 'contextual',
@@ -51,7 +46,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 老澳 01各10
   {
     knowledgeId: 'ontology.region.old-macau',
-    category: 'region',
     ...surfaces('老澳门 老澳 老澳门六合彩 老澳六合 老奥 旧澳 旧澳门 旧奥 老门 旧门'),
     normalizedValue: OLD_MACAU,
     matchPolicy: 'direct',
@@ -59,7 +53,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 香港 01各10
   {
     knowledgeId: 'ontology.region.hong-kong',
-    category: 'region',
     ...surfaces('香港 港彩 港码 香港六合彩 香港六合 HK'),
     normalizedValue: HONG_KONG,
     matchPolicy: 'direct',
@@ -67,7 +60,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 港 01各10, but not 港口
   {
     knowledgeId: 'ontology.region.contextual-short',
-    category: 'region',
     ...surfaces('澳门 澳 港 香 巷 新 老 旧'),
     normalizedValue: 'contextual-region',
     matchPolicy: 'contextual',
@@ -76,7 +68,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 门：01各10, but not 三门各10
   {
     knowledgeId: 'ontology.region.new-macau-standalone-door',
-    category: 'region',
     ...surfaces('门'),
     normalizedValue: NEW_MACAU,
     matchPolicy: 'contextual',
@@ -85,7 +76,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 老新 01各10, but not 01各10 老新 02各20
   {
     knowledgeId: 'ontology.region.parallel-old-new',
-    category: 'region',
     ...surfaces(
       '老新 新老 新港 港新 新香 香新 新巷 巷新 老港 港老 老香 香老 老巷 巷老 老香新 老新香 香老新 香新老 新老香 新香老 老港新 老新港 港老新 港新老 新老港 新港老 老巷新 老新巷 巷老新 巷新老 新老巷 新巷老',
     ),
@@ -95,7 +85,6 @@ export const REGION_WORDS: readonly LanguageOntologyEntry[] = [
   // 01各10 澳门新, but not 澳门新闻
   {
     knowledgeId: 'ontology.region.postfix-new-macau',
-    category: 'region',
     ...surfaces('澳门新'),
     normalizedValue: NEW_MACAU,
     matchPolicy: 'contextual',

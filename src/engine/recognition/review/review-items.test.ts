@@ -45,8 +45,10 @@ function failedAt(words: string, changed: Partial<SemanticClauseOutcome> = {}): 
 const lineNumber = createSemanticSourceLineResolver(text)
 
 /** An order of the same message, behind all that is asked about. */
-const orders = mapSemanticFormalOrdersWithTrace(recognised('01各5'), '01各5').orders.map((order) => ({
+const orders = mapSemanticFormalOrdersWithTrace(recognised('01各5')).orders.map((order) => ({
   ...order,
+  sourceLine: 1,
+  sourceText: '01各5',
   groupId: 'group',
   sourceStart: text.length,
   sourceEnd: text.length + 4,

@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest'
 import type { SemanticClauseOutcome } from '../recognition-records'
 import { recognised } from '../results-for-tests'
-import type { SemanticOrder } from '../session-records'
-import { mapSemanticFormalOrdersWithTrace } from './order-mapping'
+import { mapSemanticFormalOrdersWithTrace, type PlacedOrder } from './order-mapping'
 
 /** 三中三 复式 01 02 03 04: 4 × 各10 = 40 */
-function inWords(order: SemanticOrder): string {
+function inWords(order: PlacedOrder): string {
   const { betType, mode, bankerSelections, dragSelections, selections, amountMarker = '' } = order
   const dragged = bankerSelections && dragSelections && [...bankerSelections, '拖', ...dragSelections]
   const played = [betType, mode, ...(dragged ?? selections)].filter(Boolean).join(' ')
@@ -25,14 +24,14 @@ test.each([
   ['三中三01.02.03每组10', '三中三 01 02 03: 1 × 每组10 = 10', 'fixed-group', 'selection-items'],
   ['平尾5尾100', '平尾 5: 1 × 100 = 100', 'number', 'selection-items'],
 ])('%s', (text, order, kind, pricingTarget) => {
-  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text), text)
+  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text))
   expect(orders.map(inWords)).toEqual([order])
   expect(orders[0]?.sourceSelectionSemantics).toMatchObject({ kind, pricingTarget })
 })
 
 test('several plays of the same words keep their order wherever they stand', () => {
   const text = `${'01各5\n'.repeat(8)}鼠牛虎兔，复试，2连每组10元、三四连各5`
-  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text), text)
+  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text))
   expect(orders.slice(-3).map(({ betType }) => betType)).toEqual(['二连肖', '三连肖', '四连肖'])
 })
 
@@ -43,7 +42,7 @@ test('orders stand as in the text, but copies for other regions stay together', 
   const copy = (region: string): SemanticClauseOutcome => ({ ...first, region, replicationGroupingId: 'copies' })
   const clauses = [failed, copy('香港六合彩'), second, copy('老澳门六合彩')]
 
-  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text, { clauses }), text)
+  const { orders } = mapSemanticFormalOrdersWithTrace(recognised(text, { clauses }))
   const told = orders.map(({ id, region, selections, groupOrderIndex, groupOrderCount }) =>
     [id, region, ...selections, `${groupOrderIndex}/${groupOrderCount}`].join(' '),
   )

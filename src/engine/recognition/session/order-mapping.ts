@@ -13,28 +13,24 @@ import {
   type SemanticOrderMode,
   type SourceSelectionSemantics,
 } from '../session-records'
-import { createLineNumberResolver, type LineResolver } from '../source-positions'
 
 /** Business items to orders, with the places of their clauses and ids for the time being. */
 
 export const SEMANTIC_FORMAL_ORDER_MAPPING_VERSION = 'semantic-formal-order-mapping-v15'
 
-/** An order whose place and message are known. */
-export interface PlacedOrder extends SemanticOrder {
+/** An order whose message is known, and where its clause stands. Its own words are still to be found there. */
+export interface PlacedOrder extends Omit<SemanticOrder, 'sourceLine' | 'sourceText'> {
   readonly sourceStart: number
   readonly sourceEnd: number
   readonly groupId: string
 }
 
-export function mapSemanticFormalOrdersWithTrace(
-  result: CompletedPrimaryRecognition,
-  sourceText: string,
-): {
+export function mapSemanticFormalOrdersWithTrace(result: CompletedPrimaryRecognition): {
   readonly orders: readonly PlacedOrder[]
   /** The closed business of each. */
   readonly trace: readonly SemanticClosureItem[]
 } {
-  const candidates = inSourceOrder(projectedOrders(result, sourceText))
+  const candidates = inSourceOrder(projectedOrders(result))
   return {
     orders: numberedInMessages(candidates.map(({ order }) => order)),
     trace: candidates.map(({ closureId, order }) => ({
@@ -51,15 +47,14 @@ interface OrderCandidate {
   readonly replicationGroupingId?: string
 }
 
-function projectedOrders(result: CompletedPrimaryRecognition, sourceText: string): readonly OrderCandidate[] {
-  const lineNumber = createLineNumberResolver(sourceText)
-  return result.pipeline.clauses.flatMap((clause, clauseIndex) => {
+function projectedOrders({ pipeline }: CompletedPrimaryRecognition): readonly OrderCandidate[] {
+  return pipeline.clauses.flatMap((clause, clauseIndex) => {
     const { clauseId, projection, replicationGroupingId } = clause
     if (!projection.ok) return []
 
     return mapped(projection.structure.businessItems, (item, itemIndex) => ({
       closureId: `semantic-closure:${clauseId}:${item.businessItemId}`,
-      order: orderOf({ id: `semantic-display-${clauseIndex}-${itemIndex}`, clause, item, sourceText, lineNumber }),
+      order: orderOf(`semantic-display-${clauseIndex}-${itemIndex}`, clause, item),
       ...(replicationGroupingId !== undefined && { replicationGroupingId }),
     }))
   })
@@ -103,17 +98,7 @@ function numberedInMessages(orders: readonly PlacedOrder[]): readonly PlacedOrde
 
 // One order
 
-interface OrderParts {
-  readonly id: string
-  readonly clause: SemanticClauseOutcome
-  readonly item: NormalizedBusinessItem
-  readonly sourceText: string
-  readonly lineNumber: LineResolver
-}
-
-function orderOf({ id, clause, item, sourceText, lineNumber }: OrderParts): PlacedOrder {
-  const { start, end } = clause.sourceRange
-  const text = sourceText.slice(start, end)
+function orderOf(id: string, clause: SemanticClauseOutcome, item: NormalizedBusinessItem): PlacedOrder {
   const mode = mappedMode(item)
   const amountMarker = mappedAmountMarker(item)
   const semantics = item.sourceSelectionSemantics
@@ -121,10 +106,8 @@ function orderOf({ id, clause, item, sourceText, lineNumber }: OrderParts): Plac
   const { chooseCount, generatedCombinations, generatedCombinationBetTypes } = item
   return {
     id,
-    sourceLine: lineNumber(start),
-    sourceStart: start,
-    sourceEnd: end,
-    sourceText: text,
+    sourceStart: clause.sourceRange.start,
+    sourceEnd: clause.sourceRange.end,
     nickname: clause.nickname,
     region: clause.region,
     betType: item.gameplay,

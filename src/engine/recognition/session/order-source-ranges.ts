@@ -25,7 +25,7 @@ export function formalOrders(
   /** The closed business of each. */
   readonly trace: readonly SemanticClosureItem[]
 } {
-  const { orders: mapped, trace } = mapSemanticFormalOrdersWithTrace(result, sourceText)
+  const { orders: mapped, trace } = mapSemanticFormalOrdersWithTrace(result)
   const { understood, nonBusiness } = result.pipeline
   const frames = joined(understood, ({ roleFrame }) => roleFrame)
   const business = frames.filter((frame) => BUSINESS_ROLES.has(frame.role) || isTitlePrefix(frame))
