@@ -5,6 +5,7 @@ import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from '
 import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
 import {
   isNumericNickname,
+  isPetName,
   isStandaloneNicknameMessageEvidenceCandidate,
   isStandaloneWechatNicknameHeader,
   standaloneWechatNicknameSurface,
@@ -62,6 +63,15 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return answer
   }
 
+  let speakersInline: ReadonlySet<string> | undefined
+  /** 香香：平特狗40 among the messages of others */
+  function messageOfPet(line: string): InlineWechatMessage | undefined {
+    const [, nickname = '', text = ''] = /^\s*(\S\S)[:：]\s*(.*\p{L}.*)$/u.exec(line) ?? []
+    if (!SIGN_TWICE.test(nickname) && nickname !== '香香') return undefined
+    speakersInline ??= new Set(lines.flatMap((said) => matchMessageStructuredInlineWechatMessage(said)?.nickname ?? []))
+    return speakersInline.size > 1 ? { nickname, text } : undefined
+  }
+
   const standaloneSurface = oncePerLineWithColon((line, index) =>
     standaloneWechatNicknameSurface(line, lines[firstVisibleLine(lines, index + 1)]),
   )
@@ -75,7 +85,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     },
     // A head with a time holds no message behind a colon, and most heads of a long chat have one.
     inlineMessage: oncePerLineWithColon((line, index) =>
-      oneLineHead(index) ? undefined : matchMessageStructuredInlineWechatMessage(line),
+      oneLineHead(index) ? undefined : (matchMessageStructuredInlineWechatMessage(line) ?? messageOfPet(line)),
     ),
     oneLineHead,
     twoLineHead: oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName)),
@@ -109,7 +119,7 @@ export function inlineMessageOfSender(line: string): InlineWechatMessage | undef
 
 /** 特码 of 特码 李四: the words of a name that are headings. */
 export function headingWords(nickname: string): readonly string[] {
-  return nickname.split(/\s+/u).filter((word) => isBusinessSemanticHeader(word))
+  return nickname.split(/\s+/u).filter((word) => isBusinessSemanticHeader(word) && !isPetName(word))
 }
 
 /** Only here may a head bear a name that is no name otherwise. */

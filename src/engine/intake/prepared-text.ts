@@ -90,10 +90,14 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
   if (names.size === 0) return lines
   return lines.map((line, index) => {
     const [words = ''] = line.split(/[:：]/u)
-    const isLead = words !== line && leadsToOrder(words) && !names.has(words) && !opensBlock(lines, index)
+    const leads = leadsToOrder(words) || GUEST.test(words)
+    const isLead = words !== line && leads && !names.has(words) && !opensBlock(lines, index)
     return isLead ? line.replace(/[:：]/u, ' ') : line
   })
 }
+
+/** 1号客, 客人2, 三楼 */
+const GUEST = /^\s*(?:\d{1,2}号?[客桌][人户]?|客[人户]\d{1,2}|[一二三四五六七八九]楼)$/u
 
 /** A name may hold a control character that nobody sees. Another unseen one in its place keeps all offsets. */
 const withoutControlCharacters = (text: string): string =>

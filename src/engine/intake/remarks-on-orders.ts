@@ -101,8 +101,12 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price || order.content === message.content)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const isAnswer = holdsTalk(message.text.replace(WORDS_OF_BET, ''))
-  return isOfOther && !ORDERS_TOO.test(message.text) && !holdsWordOfDailyLife(talk) && isAnswer
+  const ordersToo = ORDERS_TOO.test(message.text) && !TELLS_OF_KIN.test(message.text)
+  return isOfOther && !ordersToo && !holdsWordOfDailyLife(talk) && isAnswer
 }
+
+/** 老板，我妈写平特狗20 below the 平特狗20 of 外婆 */
+const TELLS_OF_KIN = /我老?[公婆妈爸爹娘爷奶叔姨姑舅哥姐弟妹][写买要]/u
 
 /** 嗲嗲，是平特鼠五十块吧 */
 const ASKS_IF_HEARD = /^(?:[^\n，,我]{1,6}[，,])?\s?[你您那]?就?是[^\n我]*[吧咯嘛][?？]?\s*$/u
@@ -156,7 +160,9 @@ const namesWhatWasSaid = (
   order: ToldOrder,
   before: readonly ToldOrder[],
 ): boolean => {
-  const isMeant = (name: string): boolean => isOfAll || name === order.nickname || text.includes(name)
+  // 王会计 may play his own numbers once more.
+  const isMeant = (name: string): boolean =>
+    name !== nickname && (isOfAll || name === order.nickname || text.includes(name))
   const said = before.flatMap((other) => (isMeant(other.nickname) ? other.parts : []))
   const isWhole = (numbers: readonly string[]) => numbers.every((number) => wording.includes(` ${Number(number)} `))
   const known = isOfAll ? said.map(numbersForZodiac).filter(isWhole).flat() : []
@@ -387,7 +393,7 @@ export const SPEAKS_OF_RECEIPT = new RegExp(
   `,
   'iu',
 )
-const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|我)$`, 'u')
+export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|我)$`, 'u')
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 

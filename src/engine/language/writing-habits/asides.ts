@@ -65,8 +65,9 @@ export const ASIDES: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?:^|(?<=[，,]))(?:[^\d\s，,不没别说]{0,3}?${PERSON}[家弟妹]?|我(?:自己|${KIN}|(?=[今就])))
-        (?:(?:说[他她]?|[这今][期次回晚天]|先|就|算了|没[钱空]|[ 在去跟读][^\d\n，,不没别改换]{1,9})[，,]?){0,3}(?:不[准想]?|没空?)[玩买来打跟]了?
+        (?:^|(?<=[，,]))(?:[^\d\s，,不没别说]{0,3}?${PERSON}[家弟妹夫]?|我(?:自己|${KIN}|(?=[今就])))
+        (?:(?:(?:带个?[话信]|[说讲])[，,]?[他她伊]?|[这今][期次回晚天]|先|就|算了|没[钱空]|[ 在去跟读][^\d\n，,不没别改换]{1,9})[，,]?){0,3}
+        (?:不[准想]?|没空?|免)[玩买来打跟]了?(?:[，,]没[钱空])?
         (?=(?:[，,。！! ]\D{0,40})?\n.*\d|(?<!了)\s*(?![^])(?<=^(?:(?:\S桌)?[^\d\n，,]{0,3}${PERSON}[家说讲要]{0,2}|我${KIN}) [^]*))
       `,
       'gmu',
@@ -127,6 +128,7 @@ export const ASIDES: readonly WritingHabit[] = [
         |十二个?生肖(?=[我就只])
         |(?<=\d[元块米]?[\s，,（(]{1,2})(?:钱?还?[没未][给付转][你您]?[钱款]?|[没未]收[钱款])(?=[)）]?\s*(?:$|[，,。！!]))
         |(?<=\d[元块米]?[\s，,]{1,2})[我他她]?[给收]了?[我他她]?${SUM}[元块]?[，,]? ?我?要?[找退][回给]?[他她]?${SUM}[元块]?(?=\s*(?:$|[，,。！!]))
+        |(?<=\d[元块米]?) ?[（(](?:微信|现金|支付宝|已[付转给]|[付转收给]了)[)）]|^(?:${PERSON}(?:已经?|还?[没未])?[付转给]了?钱?[，, ]{0,2}){1,9}(?=\s*$)
         |^(?:[\d一二三四五六七八九十]{1,2}号?桌|还在[打玩忙][，,]|(?=没人))没[人空][买玩打要]了?(?=\s*$)
         |(?<=^${PERSON} ?)[（(][^()（）\n]{0,20}[欠差还][^()（）\n]{0,10}[)）]
         |(?<![^\s，,。])${PERSON}又[买搞打押写整玩下]了?[${ZODIAC_TEXT}](?=\s*(?:$|[，,。！!]))
@@ -136,8 +138,11 @@ export const ASIDES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 昨晚那单 07 17各10 是不是没算？今晚 27各10: only yesterday's is asked for.
-  [new RegExp(`[?？](?=\\s?今[天晚日])(?<=${EARLIER}[^\\n?？]*.)`, 'gu'), () => '。'],
+  // 昨晚那单 07 17各10 是不是没算？今晚 27各10: only yesterday's is asked for, and in 老张中了8000？ only what was won.
+  [
+    new RegExp(`[?？](?:(?=\\s?今[天晚日])(?<=${EARLIER}[^\\n?？]*.)|(?<=[中赢输]了?${SUM}[元块]?.))`, 'gu'),
+    () => '。',
+  ],
   // 第四个：还没想好 below three orders
   [/^第[一二三四五六七八九][个注组单条][:：，, ]?我?(?:还?没想好|待定)(?= *$)/gmu, blanks],
   // 666走起 below 05各10
@@ -152,12 +157,15 @@ export const ASIDES: readonly WritingHabit[] = [
   [/(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu, blanks],
   // 石斑今日几钱斤？ above 65: what it costs.
   [/(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu, blanks],
-  // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20 where they live who play.
-  [/^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )/gmu, blanks],
+  // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20 and 302的单来了 where they live who play.
+  [/^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu, blanks],
   // 05 29还是要，各10块: he has thought it over. But 05还是要17各10 leaves it open. The 单 of 今晚绝不改单！ is no odd number.
   [/还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])/gu, blanks],
   // 昨天14各50给我退了, 输了两百几
-  [/[给帮]我(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu, blanks],
+  [
+    /(?:你?[给帮]我|(?<=\d[元块]? ?)你)(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu,
+    blanks,
+  ],
   [
     new RegExp(`(?<![^\\s，,。！!])(?:${WISH_OF_SOMEBODY}号?[\\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\\s?\\d)`, 'gu'),
     (wishes) => wishes.replace(EACH_WISH, (wish, bet) => bet.padStart(wish.length)),
@@ -180,13 +188,18 @@ export const ASIDES: readonly WritingHabit[] = [
   ],
   // 29还是41各20你看着办: 还是 has left it open already.
   [/(?<=(?:还是|或)[^\n，,。]{1,20}\d[元块]?)[，,]?你(?:看着办|[来定]|帮我[选挑])吧?(?=\s*(?:$|[，,。]))/gmu, blanks],
-  // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20 and 剩100买 港 平特狗100 tell the price behind it.
+  // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
-    new RegExp(`(?:剩下?|余下)的?${SUM}[元块]?[全都]?买(?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\\d))`, 'gu'),
+    new RegExp(
+      `(?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?买(?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\\d))`,
+      'gu',
+    ),
     (said, place, text) =>
       HAS_OWN_PRICE.test(text.slice(place + said.length))
         ? blanks(said)
-        : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买]+$/u, (bought) => '元'.padEnd(bought.length)),
+        : /^[用拿]/u.test(said)
+          ? said
+          : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买]+$/u, (bought) => '元'.padEnd(bought.length)),
   ],
   // 呃 我要05各10, 15号 呃 二十块. But 15号 呃 16号 二十块 may correct the 15.
   [new RegExp(`^呃(?=[\\s，,])|呃(?=[\\s，,]+(?:[各每]|${SUM}[元块]|${HIGH_STAKE}))`, 'gmu'), () => '嗯'],

@@ -10,6 +10,21 @@ const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
+  // 新澳 10 20 30各10，别写成老澳: the draw is told already.
+  [
+    new RegExp(
+      pattern`
+        (?:[别莫]|不要?)[给帮]?我?[买打写报放下弄搞整]成?(?<draw>香港|[新老]澳)门?[了啊哦]*(?=[\s，,。！!]|$)
+        (?:
+          (?=[^\n]*\n?[^\n]*(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d)
+          |(?<=(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d[^\n]*)
+          |(?<=^(?!\k<draw>)(?:香港|[新老]澳)[^\d\n]*)(?=[^\n]*\d)
+        )
+      `,
+      'gmu',
+    ),
+    blanks,
+  ],
   // 三个彩都买 33各20, 三个盘各：05 17各10: in each of them.
   [
     new RegExp(
@@ -102,10 +117,10 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [
     new RegExp(
       pattern`
-        (?<=(?:^|[\s，,。;；买报写打下押投])(?:${DRAW_SAID}|[新老]|平特))
-        (?<!^(?:香港|[新老]澳门?)(?=的吧?$))
+        (?<=(?:^|[\s，,。;；：:买要报写打下押投])(?:${DRAW_SAID}|[新老]|平特))
+        (?<!(?:^(?:香港|[新老]澳门?)|[:：](?:香港|[新老]?澳门?))(?=的吧?$))
         (?:的|[这那]边的?)(?=[给帮]我|吧?[\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)
-        |(?<=\d[元块]?[，, ]?[买写下打投是]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\p{L}\d])
+        |(?<=\d[元块]?[，, ]?[买写下打投是要]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\p{L}\d])
         |(?<=平特一肖)的那个(?=[${ZODIAC_TEXT}])
         |(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\s?\S)
         |(?<=^${DRAW_SAID})单(?=[，,:：])
@@ -114,5 +129,5 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  [/(?<=\d[元块]?[，,\s]?)[买写下打投放记是]在?(?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, blanks],
+  [/(?<=\d[元块]?[，,\s]?)[买写下打投放记是要]在?(?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, blanks],
 ]

@@ -19,6 +19,7 @@ const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
 const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
 const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d{1,6}[元块]?`
+const PRICED_BET = `(?:[${ZODIAC_TEXT}]{1,5}|\\d尾) ?=?\\d{1,6}[元块]?`
 const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
 const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
@@ -157,6 +158,14 @@ export const HEADINGS: readonly WritingHabit[] = [
       'gmu',
     ),
     (said) => said.replace(/\P{L}/gu, ' '),
+  ],
+  // 虎50 鸡50 平特, 鼠牛20 虎兔30 二连肖: the play of all stands behind them. But a sign below may be played so, too.
+  [
+    new RegExp(
+      `(?<=^|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{1,2}${PRICED_BET})*)[ ，,、]{1,2}(平特|[二三四五]连肖)(?= *$)(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
+      'gmu',
+    ),
+    (said, bets, play) => `${play} ${bets}`.padEnd(said.length),
   ],
   // 以上平特 and 上面二中二 below their orders, 香港同号
   [

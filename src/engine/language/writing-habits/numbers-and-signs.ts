@@ -89,10 +89,10 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
         (?<!平特|特肖|[${ZODIAC_TEXT}][，, ])
         [${ZODIAC_TEXT}]
         (?:
-          [只就][要买打写]|的号?[只就]?[要买打写]?
+          [只就][要买打写]|的号?[只就]?[要买打写]?|的?[45]个号码?[:： ]?
           |(?<=(?:^|\n) ?.)(?:[:：] ?(?=\d\d[^各每]{1,2}\d)|(?=\d\d \d\d)| ?(?=\d\d=\d+[ ，,、]{1,2}\d\d=))
         )
-        (?:\d\d(?:(?:[、，,. ]|${AND})(?=\d))?){1,4}
+        (?:\d\d(?:(?:[、，,. ]|${AND})(?=\d))?){1,5}
         (?=
           [号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|(?:[号，,]{1,2} ?| ?${PRICE_VERB})${STAKE}
           |(?<!\d \d\d)(?:=\d|/\d+(?![\d/]| ?[各每]))
@@ -179,7 +179,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
           [、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])
           |[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)
           |(?:平特|特肖)(?:各|${STAKE})
-          |(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)${STAKE}
+          |(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)(?:${PRICE_VERB})?${STAKE}
           |(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE}
         )
       `,

@@ -70,20 +70,22 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),
   ],
-  // 拿30打平特猴, 拿一百出来买包双, 两百块包单: the price stands in front.
+  // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [
     new RegExp(
       pattern`
         (?:
           (?<=^|[\s，,。；;我就晚天])[拿用]${SUM}[元块]?钱?(?:出来)?[买打押下](?=包|平特|特肖)
           |(?<=(?<![^])\s*|[。！!]|[元块]包[单双大小][，,])(?:[给转付]你|先?买)?${SUM}[元块]钱?[买打押下]?(?=包)
+          |(?<=(?:(?<![^])|[^\d\s号波数肖码尾个些${ZODIAC_TEXT}][:：，,]|:\d\d ?\n|(?:[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?|[开出][${ZODIAC_TEXT}]|0平特.)[\s，,])\s?(?:今[晚天]|[帮给]我|还有|[我再先就]){0,2})
+           (?:${PRICE_VERB}|要)?${HIGH_STAKE}(?=平特|特肖)
         )
         (?<bet>包[单双大小]数?|(?:平特|特肖)[${ZODIAC_TEXT}])
         (?=\s*(?:$|[，,。；;！!]))
       `,
       'gmu',
     ),
-    (said, bet) => `${bet}${PRICE.exec(said)}`.padEnd(said.length),
+    (said, bet) => `${bet}${PRICE.exec(said)}`.padStart(said.length),
   ],
   // 红波，10蚊一只, 平特鸡狗50一只
   [
@@ -166,9 +168,9 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 平特兔，一百，12 27各88: the 一百 opens no list.
+  // 平特兔，一百，12 27各88, 平特兔子五十，05各10: the 一百 opens no list.
   [
-    new RegExp(`[，,](?<=${SIGNS_PLAYED}.) ?[${NUMERALS}]{0,3}[十百千](?=[，,] ?\\d)`, 'gu'),
+    new RegExp(`[，, ](?<=${SIGNS_PLAYED}.) ?[${NUMERALS}]{0,3}[十百千](?=[，,] ?(?:还有|再[来加])? ?\\d)`, 'gu'),
     (stake) => `${stake.replace(/^\P{L}+/u, '')}元`.padEnd(stake.length),
   ],
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 包红波，一百, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.

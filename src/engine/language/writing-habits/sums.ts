@@ -118,7 +118,7 @@ export const SUMS: readonly WritingHabit[] = [
   // A+B+C=160 below A组 05各10, 组数：4 between 每组：10 and 金额：40
   [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, (sum) => '共'.padEnd(sum.length)],
   // 共计 80+60=140: only what it comes to is told.
-  [/(?<=[共合总][计数]?[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  [/(?<=(?:[共合总][计数]?|\n ?计)[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
   // 35 40各10，2个 counts them, and 05 17 29各2 6元 tells what they come to. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
   [
     /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d{1,4}(?:个[号码]?(?=[，,]|\s*(?:\n|$))|(?=[^\S\n]*\n\s*\d))|(?<=[各每]\d) \d(?=[元块]?\s*(?:\n|$))/gu,
@@ -250,17 +250,20 @@ export const SUMS: readonly WritingHabit[] = [
       return (isCost ? `共${sum}` : told.replace(/[元块]/u, '')).padEnd(told.length)
     },
   ],
-  // 老澳140 新澳280 below the orders for both
+  // 老澳140 新澳280, 一共香港300，澳门400，700整 below the orders for both
   [
     new RegExp(
       pattern`
-        (?<=\d[元块]?\s?\n {0,3})
-        (?:${DRAW_SAID}[:：共]{0,2} ?\d{2,6}[元块]?[ ，,、]{0,2}){2,3}(?![^])
+        (?<=\d[元块]?\s?\n {0,3})(?:[一总]?共|合计)?
+        (?:${DRAW_SAID}[:：共]{0,2} ?\d{2,6}[元块]?[ ，,、]{0,2}){2,3}(?:(\d{2,6})整)?(?![^])
         (?<=${DRAW_SAID}[^]*\n[^\n]*)
       `,
       'gu',
     ),
-    (sums) => `共${sums.match(/\d+/gu)?.reduce((all, sum) => all + Number(sum), 0)}`.padEnd(sums.length),
+    (sums, total = 0) => {
+      const sum = sums.match(/\d+/gu)?.reduce((all, told) => all + Number(told), -total)
+      return total && sum !== Number(total) ? sums : `共${sum}`.padEnd(sums.length)
+    },
   ],
   // 共5个25元, 共3项 140元 and 小计：2组，20元 below their rows
   [/(?<=^(?:[一总]?共(?!\d{1,2}组)|[小合]计[:：]?) ?)\d{1,2}[个项组][，,]? ?(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],

@@ -138,8 +138,34 @@ function withPlainFields(form: string): string {
   })
 }
 
+/** The 大牛 of 大牛 08 20各20 and the 老夫妻 of 五楼 老夫妻 14 41各10 play nothing else. */
+const NICKNAME = `(?:[大小阿二三四五六][${ZODIAC_TEXT}]|香香|[老小两]夫妻)`
+/** 猴子, 牛牛 and 小双 are called so beside 小胖 05各10 or each other. */
+const MAY_BE_BET = `(?:[${ZODIAC_TEXT}][子仔]|老[虎鼠]|[大小][双单]|([${ZODIAC_TEXT}双单红蓝绿])\\1)`
+const OWNS_ROW = `(?= +(?:\\d\\d(?![\\d:：元块])|平特|${PLAY_NAME}).*\\d)`
+const OWNERS = [NICKNAME, MAY_BE_BET].map((name) => new RegExp(`(?<=^(?:\\S{1,3} +)?)${name}${OWNS_ROW}`, 'gmu'))
+const SURE_OWNER = new RegExp(
+  `^(?:${PERSON}|大(?![数单双码号注家波])\\p{Script=Han}|(?![${ZODIAC_TEXT}双单红蓝绿])(\\p{Script=Han})\\1|${NICKNAME})${OWNS_ROW}`,
+  'mu',
+)
+
+function withOwnersNamed(text: string): string {
+  const [sure = [], others = []] = OWNERS.map((owner) => text.match(owner) ?? [])
+  const isListed = others.filter((name) => /^(.)\1/u.test(name)).length > 1 || SURE_OWNER.test(text)
+  const owners = isListed ? [...sure, ...others] : sure
+  if (owners.length === 0) return text
+  const named = new RegExp(`(?<![^\\s，,。！!是跟给帮替])(?:${owners.join('|')})(?! *(?:$|[:：各]|\\d\\d?:))`, 'gmu')
+  return text.replace(named, (name) => name.replace(OF_BETS_IN_NAME, '佳'))
+}
+const OF_BETS_IN_NAME = new RegExp(`[${ZODIAC_TEXT}双单红蓝绿香夫妻]`, 'gu')
+
 /** Whatever a neat ticket holds besides its bets: numbers of rows, columns, fields. */
 export const TICKETS: readonly WritingHabit[] = [
+  [/^.+$/su, withOwnersNamed],
+  // 彬仔/特码/28/50元
+  [new RegExp(`(?<=^\\p{Script=Han}{2,4})/(?=${PLAY_NAME}/)`, 'gmu'), blanks],
+  // 第2条写错了 below rows speaks of no number 02.
+  [/(?<=^ *第)[1-9](?=[条单行笔]\p{Script=Han})/gmu, (digit) => '一二三四五六七八九'.charAt(Number(digit) - 1)],
   [/^.+$/su, (text) => (SPEAKS_OF_ROW.test(text) ? text : withPlainRowNumbers(text))],
   // 特 码 0 8 各 1 0
   [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '').padEnd(row.length)],

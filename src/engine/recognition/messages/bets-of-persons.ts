@@ -11,7 +11,7 @@ export function playedBy<Bet>(remark: string, bets: readonly Bet[], text: string
 }
 
 /** Whose each bet is: 娟子老公 plays 平特猴50 in 娟子老公的 平特猴50. A row without a name goes on with the one above. */
-function ownersOf<Bet>(bets: readonly Bet[], text: string, startOf: (bet: Bet) => number): readonly string[] {
+export function ownersOf<Bet>(bets: readonly Bet[], text: string, startOf: (bet: Bet) => number): readonly string[] {
   let owner = ''
   return bets.map((bet) => {
     const row = text.slice(lineFeedLine(text, startOf(bet)).start, startOf(bet))
@@ -59,6 +59,11 @@ function personIn(said: string): string {
 /** 老王, 我妈, 玲玲 */
 const KNOWN_PERSON = `(?:${PERSON}(?<!老板)|我[爸妈哥姐弟妹嫂婆公]|(\\p{L})\\1)`
 const KNOWN = new RegExp(`^${KNOWN_PERSON}`, 'u')
+/** 阿梅还没想好 and 西风位 没买. But 阿梅说都不要 and 客人不要了 may be for all. */
+export const NAMES_SOMEBODY = new RegExp(
+  `^(?!.*[都全让准许前后面]|.{2,4}[说讲]|.{0,2}[客家户友]|.人)(?:${KNOWN_PERSON}|[^\\P{Script=Han}一两三几个算了他她们这那刚才以上还再先也不别没取]{2,4}(?: |的等[他她]))`,
+  'u',
+)
 /** And 建国, 三楼孙总. But 三中三 and 大数 are played. */
 const OPENING_NAME = new RegExp(
   pattern`
@@ -70,4 +75,4 @@ const OPENING_NAME = new RegExp(
   'u',
 )
 /** The 他爸 of 阿辉他爸, the 夫 of 表姐夫 and the 老公 of 娟子老公 */
-const RELATIVE = /^(?:[他她家]?(?:老[公婆]|媳妇|[爸妈爷奶哥姐弟妹夫嫂婆公儿女])|[他她])/u
+const RELATIVE = /^(?:[他她家]?(?:老[公婆]|媳妇|[爸妈爷奶哥姐弟妹夫父丈嫂婆公儿女])|[他她])/u

@@ -102,7 +102,7 @@ function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): bo
 }
 
 const POINTS_TO_ORDER =
-  /^(?:[这那的都些]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|中间|[\s（(【了吧就先】)）掉])*$/u
+  /^(?:[这那的都些元块米]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|中间|[\s（(【了吧就先】)）掉])*$/u
 
 /** But 这单 is all that he sends, and 这个月 none of it. */
 export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
@@ -264,8 +264,13 @@ const TELLS_DRAW = new RegExp(`是${DRAW_SAID}`, 'u')
 function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
   const [first = leftOut(), last = first] = [named[0], named.at(-1)]
   if (/^另外.*多少/u.test(text.slice(start, end))) return true
-  // 05 17各10，是5，不是50, and 30那个少买点，10块就够
-  if (/^是[^，,\n]+[，,] ?不是|^[^，,\n]*[多少减][买打写下来]?一?[点些]/u.test(text.slice(start, end + 9))) return false
+  // 05 17各10，是5，不是50, and 30那个少买点，10块就够, 23那个加到30
+  if (
+    /^是[^，,\n]+[，,] ?不是|^[^，,\n]*(?:[多少减][买打写下来]?一?[点些]|[加提升涨降减]到|那[个注]\d)/u.test(
+      text.slice(start, end + 9),
+    )
+  )
+    return false
   return orderLeaningOf(`${text.slice(start, first.start)}◎${text.slice(last.end, end)}`) <= 0
 }
 

@@ -10,9 +10,9 @@ import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { CANCELS, OTHER_DAY, ruledByTime, speaksOfAll, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
+import { CANCELS, OTHER_DAY, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
-import { NAMED_LIKE_SIGN, playedBy } from './bets-of-persons'
+import { NAMED_LIKE_SIGN, NAMES_SOMEBODY, ownersOf, playedBy } from './bets-of-persons'
 import { turnedOutcome } from './clause-outcomes'
 import { stakeOf } from './declared-totals'
 import { COUNTED, countedAmong, EXCEPTS, isNamed, namesOfPlay, THIS_ONE } from './remarks-on-bets'
@@ -40,7 +40,15 @@ export function withTurnedOrders(
     const isPriced = segment.evidence.some(isAmount)
     hasOrdered.set(nickname, order !== undefined || (!isPriced && hasOrdered.get(nickname) === true))
     const remarks = isOfTalk ? turningRemarks.filter(({ start }) => start >= opening.length) : turningRemarks
-    return remarks.reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
+    const isNew = (remark: TurningRemark, place: number): boolean => {
+      const { start } = lineAround(text, remark)
+      return (
+        (remarks[place - 1]?.start ?? -1) < start ||
+        remark.named !== undefined ||
+        !OF_ONE.test(text.slice(start, remark.end))
+      )
+    }
+    return remarks.filter(isNew).reduce((left, remark) => withOrdersHeld(left, remark, message), ofMessage)
   })
 }
 
@@ -48,6 +56,9 @@ const SENT_IN_ERROR = new RegExp(
   `^(?<said>[^。！!？?\\n]+)[。！!？?\\n][^\\p{L}\\d]*(?:[哦噢啊哎呀呃，]|不好意思)*(?:${TAKES_BACK.source})`,
   'u',
 )
+
+/** The 先不写 of 第3条还没付钱，先不写 and 刘姐还没付钱，先不写 speaks of no other order. */
+const OF_ONE = new RegExp(`^(?:第.[条单行]|${PERSON}(?![说讲]))[^\\d\\n，,都全其剩]*[，,]?[^\\d\\n都全其剩特]*$`, 'u')
 
 function withOrdersHeld(
   outcomes: readonly SemanticClauseOutcome[],
@@ -64,6 +75,10 @@ function withOrdersHeld(
   const order = ordersOfOtherTime(remark, message) ?? (isApart ? undefined : orderAround(remark, message))
   const orders = ordersMeant(remark, outcomes, message, order)
   if (!orders) return [...outcomes, turnedOutcome(message, remark)]
+  // 阿梅不要 below the bets of others may speak of another message.
+  const line = lineAround(text, remark)
+  if (orders.length === 0 && CANCELS.test(text.slice(line.start, line.end)))
+    return [...outcomes, turnedOutcome(message, line)]
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
@@ -120,8 +135,12 @@ function ordersMeant(
 
   // 绿波单各5 above 虎各号10，除了05: only what stands on its line is played without the 05.
   const without = said.startsWith('除') ? named.filter((bet) => onLine.includes(bet)) : []
+  // 第三条的10改20, where each row has that price
+  const isCounted = named.length > 1 && /^第.[条单行]/u.test(said)
   const meant =
-    [without, named].find(({ length }) => length > 0) ?? ofPerson ?? ordersBeside(remark, outcomes, text, placeOf)
+    [without, isCounted ? [] : named].find(({ length }) => length > 0) ??
+    ofPerson ??
+    ordersBeside(remark, outcomes, text, placeOf)
   // 龙50不要了 below 平特龙50 tells the whole bet again.
   const isSaidAgain = (other: SemanticClauseOutcome) => meant.some((bet) => isSameBet(other, bet))
   return CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
@@ -195,20 +214,31 @@ const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly
     selections.every((selection) => isNamed([region, ...namesOfPlay(gameplay), selection], bets)),
   )
 
-/** 小李的不要了, 老王那单先别写，等他转钱. But 老王说都不要了 speaks of all. */
+/** 小李的不要了, 老王还没给钱，先别写, and 老李 平特鸡50，先不写 below 老张 05各10. But 老王说都不要了 speaks of all. */
 function ordersOfPerson(
   remark: SourceRange,
   outcomes: readonly SemanticClauseOutcome[],
   message: SemanticMessageSegment,
 ) {
   const { text } = message
-  const { start } = lineAround(text, remark)
-  const said = text.slice(start, remark.end)
+  const line = lineAround(text, remark)
+  const said = text.slice(line.start, remark.end)
   const phrase = said.split(/[，,。！!]/u).at(-1) ?? ''
+  if (/[都全其剩]|别的/u.test(phrase)) return undefined
   const startOf = (order: SemanticClauseOutcome): number => writtenPlace(order, message).start
-  const above = /[都全]/u.test(phrase) ? [] : outcomes.filter((order) => startOf(order) < start)
-  return playedBy(phrase, above, text, startOf) ?? playedBy(speaksOfAll(phrase) ? '' : said, above, text, startOf)
+  const onLine = outcomes.filter((order) => shares(writtenPlace(order, message), line))
+  const owners = new Set(ownersOf(outcomes, text, startOf))
+  const isOwned = !owners.has('')
+  if (onLine.length > 0 && isOwned && owners.size > 1 && !MAY_ASK_ABOUT_ALL.test(phrase)) return onLine
+  const above = outcomes.filter((order) => startOf(order) < line.start)
+  const played = playedBy(phrase, above, text, startOf) ?? playedBy(said, above, text, startOf)
+  // 阿梅还没想好 below the bets of others
+  const isOfNone = isOwned && onLine.length === 0 && NAMES_SOMEBODY.test(text.slice(line.start, line.end))
+  return played ?? (isOfNone ? [] : undefined)
 }
+
+/** 老李 平特鸡50，对吗 */
+const MAY_ASK_ABOUT_ALL = /[吗么吧嘛没?？]$|(\p{L})不\1|[明昨]/u
 
 /** Only beside an order: 05各10，明天转你 tells no bet of tomorrow. */
 const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMessageSegment): SourceRange | undefined =>

@@ -128,12 +128,12 @@ export function withMessagesToRead(
     return isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
   }
 
-  /** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 below that of another, and 一次 as the answer to 两次？ */
+  /** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
   const changesOrder = (said: ClassifiedMessage): boolean => {
     const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
     if (hasOrdered(said))
       return isOnce || IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_OR_CHANGES_BET.test(said.text)
-    return aboveOf(said) === '◇' && IS_CONTENT_WITH.test(said.text.trim())
+    return aboveOf(said) === '◇' && (IS_CONTENT_WITH.test(said.text.trim()) || ME_TOO.test(said.text))
   }
 
   /** 总共30, 60块对吧 and 打多了，60 below 05 17各10, 200 as the answer to 1000？: whoever counts so may have meant another bet. */
@@ -276,6 +276,7 @@ const answersTalk = (line: string, talk: string): boolean =>
     answersFact(line, talk) ||
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
     (/几点|什么时候/u.test(talk) && CLOCK.test(line)) ||
+    ME_TOO.test(line) ||
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
     answersIfTwice(line, talk))
 const answersIfTwice = (line: string, talk: string): boolean =>
@@ -286,6 +287,9 @@ const ASKS_IF_TWICE =
 const IS_TWICE =
   /^(?:就?[是对]的?|嗯)?[，,\s]*要?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[\s。.!！]*$/u
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
+
+/** 我也 below 明天谁加班 speaks of that. */
+const ME_TOO = /^\s*(?:那|还有)?我也[啊呀哈嘿。.!！\s]*$/u
 
 const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
 

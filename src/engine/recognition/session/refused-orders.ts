@@ -1,6 +1,6 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
 import { TITLE, TITLES } from '../../language/leads'
@@ -127,11 +127,12 @@ function minuteIn(head: string): number {
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
 
-function refuses({ text, booked }: Message, before: readonly Message[]): boolean {
+function refuses({ nickname, text, booked }: Message, before: readonly Message[]): boolean {
   const isAnswer =
     booked.length === 0 &&
     text.length <= LONGEST_ANSWER &&
     !ASKS_IF_CLOSED.test(text) &&
+    !(SPEAKS_OF_HIMSELF.test(text) && !takesOrders(nickname, before)) &&
     before.some((message) => message.booked.length > 0)
   if (!isAnswer) return false
 
@@ -144,7 +145,8 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
       ((ASKS_TO_CHANGE.test(last.text) &&
         turnsOtherOrder(last.text) &&
         KEEPS_ORDER.test(text.replace(NO_REFUND, ''))) ||
-        (ASKS_OF_OTHER.test(last.text) && DENIES_ONLY.test(text) && !hasOrdered(last.nickname, before)) ||
+        ((ASKS_OF_OTHER.test(last.text) ? DENIES_ONLY : DENIES_YOURS).test(text) &&
+          !hasOrdered(last.nickname, before)) ||
         (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)) ||
         (ASKS_IF_DRAWN.test(last.text) && /^开[奖了]*\s*$/u.test(text))))
   const names = sendersOf(before)
@@ -153,8 +155,15 @@ function refuses({ text, booked }: Message, before: readonly Message[]): boolean
   return said.some((answer) => isRefusal(answer, names)) && !isOfLast()
 }
 
-/** 截了没, 封盘了吗: whoever asks refuses nothing. */
-const ASKS_IF_CLOSED = /^[^，,。\n]{1,6}了(?:没有?|[吗么])[啊呀呢]?[?？]*\s*$/u
+/** 截了没, 封盘了吗, 撤了什么: whoever asks refuses nothing. */
+const ASKS_IF_CLOSED = /^[^，,。\n]{1,6}了(?:没有?|[吗么啥]|什么)[啊呀呢]?[?？]*\s*$/u
+
+const takesOrders = (name: string, sent: readonly Message[]): boolean =>
+  KEEPS_BOOKS.test(name) ||
+  sent.some(({ nickname, text, booked }) => nickname === name && booked.length === 0 && SPEAKS_OF_RECEIPT.test(text))
+
+/** 我不写，最近穷, 我跳完舞再写. But 我不写这个 refuses. */
+const SPEAKS_OF_HIMSELF = /^(?:今[天晚日])?我(?!.*[这那你收接先]).{0,8}[不再]写(?!不)/u
 
 export const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
   ...new Set(sent.map(({ nickname }) => nickname)),
@@ -170,6 +179,8 @@ const hasOrdered = (name: string, sent: readonly Message[]): boolean =>
 /** 没 below 来晚了没. But below 收到没 it refuses. */
 const ASKS_OF_OTHER = /^(?!.*[收写登记录报接赶及能可上]).*[没吗么嘛][?？]*\s*$/u
 const DENIES_ONLY = /^\s*(?:还?没有?[过晚]?|不晚)[呢呀啊哦]?\s*$/u
+/** 没看到你的 below 帮我看下写进去没有 says nothing of the orders of others. */
+const DENIES_YOURS = /^\s*没\p{L}{0,4}你的/u
 /** 开了 tells it to whoever has asked. */
 const ASKS_IF_DRAWN = /开[奖了]{0,2}(?:没|吗)/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]|写(?:出来|清)|猜)/su
@@ -182,8 +193,9 @@ const isRefusal = (said: string, names: readonly string[]): boolean =>
 const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的?)`, 'u')
 /** ❌, 好，除了鸡, 除了三中三都收到. But 除了鸡还有什么 asks for more. */
 const REFUSED = new RegExp(`[${REFUSING_PICTURES}]+|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME})(?!.*还))`, 'u')
-/** And 没有60号 tells of a slip. */
-const NO_REFUND = /[退撤]不[了到得成]了?|不[能给得]?退了?|[没哪]有?[5-9]\d号?/u
+/** And 没有60号 tells of a slip, 红包就不收了 of a gift. */
+const NO_REFUND =
+  /[退撤]不[了到得成]了?|不[能给得]?退了?|[没哪]有?[5-9]\d号?|(?:红包|利[是市]|礼物?|[烟酒茶]叶?)\p{L}{0,3}不[收要]了?|不[收要]你?的?(?:红包|利[是市]|礼)/u
 
 const LONGEST_ANSWER = 100
 
@@ -258,21 +270,23 @@ const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(tex
 function refusedBy(answer: Message, before: readonly Message[], sourceText: string): readonly SemanticOrder[] {
   const { nickname, text, sentAtMinute } = answer
   // 哎呀晚了一步 below the 收到 of another: whoever comes only now, or plays himself, speaks of himself.
-  const isNew = before.every((message) => message.nickname !== nickname)
+  const isNew = !KEEPS_BOOKS.test(nickname) && before.every((message) => message.nickname !== nickname)
   const isPlayer = isNew || (/^[^收写]*[晚迟]了[^收写]*$/u.test(text) && hasOrdered(nickname, before))
+  const isReceipt = (message: Message) => RECEIPT.test(withoutNames(message.text, sendersOf(before)))
   const justSaid = before.at(-1)
   const lastAnswer = before.findLastIndex((message, place) =>
     message.nickname === nickname
       ? answersOrders(message)
       : message.booked.length === 0 &&
         ((ASKS_FOR_MORE.test(message.text) && !asksForOwn(message, before[place - 1])) ||
-          (isPlayer && /^\s*收到了?(?!\p{L})/u.test(withoutNames(message.text, sendersOf(before))))),
+          (isPlayer && isReceipt(message))),
   )
   const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
   const open = before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)
   const names = sendersOf(ordered)
   const answers = answersIn(text, names).map((said) => {
-    const own = playedBy(said, open, sourceText, (order) => placeOf(order).start)
+    const ofPerson = playedBy(said, open, sourceText, (order) => placeOf(order).start)
+    const own = ofPerson && open.filter((order) => ofPerson.includes(order) !== TAKES_ONLY.test(said))
     const named = (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, ordered, open) ?? own
     return { said, named, isRefusal: isRefusal(said, names) }
   })
@@ -306,11 +320,15 @@ function refusedBy(answer: Message, before: readonly Message[], sourceText: stri
     // What was answered before stays as it is, unless this very order is said not to be written, or 狗满了 is added to 收到.
     const isOfOrder =
       OF_THIS_ORDER.test(said) ||
-      nameIn(said, last?.nickname ?? '') ||
+      // 权哥先把上周的结了吧 below the 好，权哥160 of another
+      (nameIn(said, last?.nickname ?? '') && !(isNew && before.some(isReceipt))) ||
       (isOfBet && justSaid?.nickname === nickname && !(sentAtMinute - justSaid.sentAtMinute > LONGEST_WAIT_MINUTES))
     return refused.length === 0 && isOfOrder ? named.filter(({ groupId }) => groupId === last?.groupId) : refused
   })
 }
+
+/** 收到, 好，160 */
+const RECEIPT = /^\s*(?:收到了?(?!\p{L})|好的?[，,\s]*\d+[元块]?\s*$)/u
 
 const BEFORE_LIST = new RegExp(`(?<=${PLAY_NAME})\\s+(?=\\d)`, 'gu')
 /** 阿珍 stands apart in @阿珍 过了不收, 三中三05 in 收到 三中三 05 17 29, 22 in 22今天太多人买，写不了, and what refuses in 你上次还欠300，清了再写. */
@@ -359,8 +377,8 @@ const LINKED_PLAYS = /(?<![二两三四五\d])连([肖码尾])/gu
 
 const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 
-/** 只收小米的 */
-const TAKES_ONLY = /只[写收接做记]到?了?(?!\p{L}{0,2}\s?[\d半])/u
+/** 只收小米的, 只能写小米的 */
+const TAKES_ONLY = /只[能给]?[写收接做记]到?了?(?!\p{L}{0,2}\s?[\d半])/u
 const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
 
 export const withoutNames = (said: string, names: readonly string[]): string =>
