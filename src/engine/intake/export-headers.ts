@@ -1,4 +1,4 @@
-import { LAYOUT_SPACE, pattern } from '../language/source-text'
+import { LAYOUT_SPACE, matching } from '../language/source-text'
 import { CANCELS } from '../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -185,10 +185,7 @@ const SHEET = /申报人[:：].*\r?\n订单金额明细[:：](?:.*\r?\n){1,100}?
 const PAYOUT = /(?<=^|\n)[^\d\n:：]{2,8}[:：][\d.+]{1,200}=[\d.]{1,12}×[\d.]{1,12}=[\d.]{1,12}(?=\s*(?:\n|$))/gu
 const QUOTE = /(?<=^|\n)(?:「[^」\d]{1,300}」\s*\n[\s-]{9,}(?=\n)|通话时长 ?[\d:]{5,8}(?=\s*(?:\n|$)))/gu
 /** 「小凤：平特龙50」 above an order that tells its own play or numbers: the name of the quote heads no message. */
-export const QUOTED_BET = new RegExp(
-  pattern`
-    (?<=^|\n)「[^」港澳]{1,300}」[^\S\n]{0,9}\n[ -]{9,99}\r?\n
-    (?=[^\n]*(?:(?:平特|特肖)\s?[${ZODIAC_TEXT}\d]|${PLAY_BEGINS}|\d号?\s?[各每]))
-  `,
-  'gu',
-)
+export const QUOTED_BET = matching('gu')`
+  (?<=^|\n)「[^」港澳]{1,300}」[^\S\n]{0,9}\n[ -]{9,99}\r?\n
+  (?=[^\n]*(?:(?:平特|特肖)\s?[${ZODIAC_TEXT}\d]|${PLAY_BEGINS}|\d号?\s?[各每]))
+`

@@ -2,7 +2,7 @@ import { holdsBareBet, isStake, isTarget } from '../language/bare-bets'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import { LatePattern } from '../language/late-pattern'
-import { COLON, pattern, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
+import { COLON, matching, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
 import { holdsWordOfDailyLife } from '../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import {
@@ -217,13 +217,10 @@ function beginsWithNumbersOfOrder(line: string): boolean {
 }
 
 /** 46:60，12各10. But 12:50 is a time, and whoever is called 46 may play 10 and 20 in 46:10，20各5. */
-const STAKED_NUMBER = new RegExp(
-  pattern`
-    ^\s*(?!${TIME_OF_DAY}(?!\d))
-    (?:0?[1-9]|[1-4]\d)\s*${COLON}\s*(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d*[元块米])(?:[\s,，、;；。]|$)
-  `,
-  'u',
-)
+const STAKED_NUMBER = matching('u')`
+  ^\s*(?!${TIME_OF_DAY}(?!\d))
+  (?:0?[1-9]|[1-4]\d)\s*${COLON}\s*(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d*[元块米])(?:[\s,，、;；。]|$)
+`
 /** 45：30，32：20块 */
 const PRICED_NUMBERS = new RegExp(`^\\s*(?:\\d{1,2}\\s*${COLON}\\s*\\d+[元块米]?(?:[\\s,，、;；。]+|$)){2,}$`, 'u')
 const ONLY_TIMES = new RegExp(`^(?:[\\s,，、;；。]*${TIME_OF_DAY})+[\\s,，、;；。]*$`, 'u')

@@ -1,6 +1,6 @@
 import { DRAW_SAID } from '../language/draws'
 import { placesIn } from '../language/late-pattern'
-import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, pattern, type SourceRange } from '../language/source-text'
+import { BLANK, COLON, escapeRegexSurface, LAYOUT_SPACE, matching, type SourceRange } from '../language/source-text'
 import { PLAY_NAME } from '../language/written-plays'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import {
@@ -29,13 +29,10 @@ const REACTION = new RegExp(
   'giu',
 )
 /** [图片], [语音] 3秒, [语音: 3秒] */
-const ATTACHMENT = new RegExp(
-  pattern`
-    ${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*${DURATION})?|语音消息[ \\t:：]*${DIGITS}|图片|附件|视频|文件)${BLANK}*`)}
-    (?:${BLANK}*${DURATION})?
-  `,
-  'gu',
-)
+const ATTACHMENT = matching('gu')`
+  ${inBrackets(`${BLANK}*(?:语音(?:消息)?(?:[ \\t:：]*${DURATION})?|语音消息[ \\t:：]*${DIGITS}|图片|附件|视频|文件)${BLANK}*`)}
+  (?:${BLANK}*${DURATION})?
+`
 const NAMED_ATTACHMENT = new RegExp(`^${inBrackets(`${BLANK}*(?:图片|文件|附件)${BLANK}*`)}$`, 'u')
 
 function inBrackets(content: string): string {

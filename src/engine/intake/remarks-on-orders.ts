@@ -1,7 +1,7 @@
 import { FOR_OTHER_DAY, opensCorrection, otherStakes } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
-import { pattern } from '../language/source-text'
+import { matching } from '../language/source-text'
 import {
   asksAboutGame,
   holdsTalk,
@@ -289,15 +289,12 @@ const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
 }
 
 /** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
-const ASKS_FOR_EARLIER_BET = new RegExp(
-  pattern`
-    ^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
-    |我.{0,5}[买打下写押报]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$
-    |[报念查看发]一?[下遍]?我的?单|你[那这]边.{0,3}[买下收写]了?多少
-    |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
-  `,
-  'u',
-)
+const ASKS_FOR_EARLIER_BET = matching('u')`
+  ^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
+  |我.{0,5}[买打下写押报]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$
+  |[报念查看发]一?[下遍]?我的?单|你[那这]边.{0,3}[买下收写]了?多少
+  |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
+`
 
 /** 昨晚开什么, 狗33 or 特码是狗33; 鸡多少钱一只, 鸡50; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
 export function answersFact(text: string, question: string): boolean {
@@ -383,16 +380,13 @@ const CALLED = /^(?!.*[我谢帮])(?:[阿小老](?=\p{L}[\s，,:：])|(?=\p{L}[�
 const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 /** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
-export const SPEAKS_OF_RECEIPT = new RegExp(
-  pattern`
-    ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d)|(?<!\p{L}.)(?!\p{L}))
-    |已[收录记写]|[写录记登][了好上]|明白|了解
-    |知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]
-    |^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])
-    |(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$
-  `,
-  'iu',
-)
+export const SPEAKS_OF_RECEIPT = matching('iu')`
+  ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d)|(?<!\p{L}.)(?!\p{L}))
+  |已[收录记写]|[写录记登][了好上]|明白|了解
+  |知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]
+  |^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])
+  |(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$
+`
 export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|我)$`, 'u')
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')

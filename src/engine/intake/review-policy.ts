@@ -1,7 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { holdsPricedPicture } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
-import { pattern } from '../language/source-text'
+import { matching, pattern } from '../language/source-text'
 import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder, withoutLeadsAndThanks } from '../language/talk'
 import { PLAY_NAME } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
@@ -142,13 +142,10 @@ const TAKES_BACK = new RegExp(
 )
 
 /** 已录, 好的，都写好了, 封盘了: a bookkeeper answers. Below his own order nobody says so for nothing. */
-const SAYS_DONE = new RegExp(
-  pattern`
-    ^(?:(?:收到|好的?|ok)[\s，,]*)?(?:已经?|都|全部?|单子?|帮你|给你|[新老]?澳门?|香?港)*
-    (?:[录写记登报上]{1,2}[好下完]?|封盘|收盘|截单|停止?收单?)了?(?:[\s，,]*不[收接]了?)?[\s。!！~～]*$
-  `,
-  'iu',
-)
+const SAYS_DONE = matching('iu')`
+  ^(?:(?:收到|好的?|ok)[\s，,]*)?(?:已经?|都|全部?|单子?|帮你|给你|[新老]?澳门?|香?港)*
+  (?:[录写记登报上]{1,2}[好下完]?|封盘|收盘|截单|停止?收单?)了?(?:[\s，,]*不[收接]了?)?[\s。!！~～]*$
+`
 
 const SAME_ORDER = pattern`
   \s?(?:${PLAY_NAME})?
@@ -185,15 +182,12 @@ const ADDS_OR_GIVES_AWAY = new RegExp(
   ].join('|'),
   'u',
 )
-const GAMEPLAY_PATTERN = new RegExp(
-  pattern`
-    特[码肖]|平特|平码|三中三|二中二|不中|连肖
-    |连尾|二连|三连|四连|五连|胆拖|复式|单数|双数
-    |波色|半波|[0-4]\s*头|\d\s*尾
-    |(?<!\p{L})(?:包[大小单双](?!\p{L})|[大小单双红绿蓝]\s*\d+\s*[米块元斤])
-  `,
-  'u',
-)
+const GAMEPLAY_PATTERN = matching('u')`
+  特[码肖]|平特|平码|三中三|二中二|不中|连肖
+  |连尾|二连|三连|四连|五连|胆拖|复式|单数|双数
+  |波色|半波|[0-4]\s*头|\d\s*尾
+  |(?<!\p{L})(?:包[大小单双](?!\p{L})|[大小单双红绿蓝]\s*\d+\s*[米块元斤])
+`
 
 const ZODIAC_PRICING_MARKER_PATTERN = /各|每个/u
 

@@ -5,7 +5,7 @@ import { LEAD, TITLES } from '../language/leads'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
-import { anyOf, COLON, pattern, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
+import { anyOf, COLON, matching, pattern, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
 import { isZodiacAttributeWord } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isNumberedBusinessHead } from './business-colon-heads'
@@ -204,18 +204,15 @@ const goesOnBehindName = (name: string): boolean =>
     .some((part) => isTalkBeforeColon(part) || leadsToOrder(part))
 
 /** ①香港, 一、老澳 and （1）新澳 name the draw of a row, and ✅三中三 its play. But a 🌸龙 may be somebody. */
-const ROW_MARK = new RegExp(
-  pattern`
-    ^
-    (?:
-      [①-⑩][.．、)）]?
-      |[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）]
-      |(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?\s*)+(?=\S\S)
-    )
-    |(?<=\S\S)(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?)+$
-  `,
-  'gu',
-)
+const ROW_MARK = matching('gu')`
+  ^
+  (?:
+    [①-⑩][.．、)）]?
+    |[(（]?(?:\d{1,2}|[一二三四五六七八九十])[.．、)）]
+    |(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?\s*)+(?=\S\S)
+  )
+  |(?<=\S\S)(?:[^\P{So}\p{Regional_Indicator}]\uFE0F?)+$
+`
 
 function partsAtColons(name: string): readonly string[] {
   return name

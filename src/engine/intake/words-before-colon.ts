@@ -2,7 +2,7 @@ import { holdsBareBet } from '../language/bare-bets'
 import { isLead, LEADING_WORDS, PERSONS } from '../language/leads'
 import { orderLeaningOf } from '../language/order-leaning'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
-import { anyOf, pattern } from '../language/source-text'
+import { anyOf, matching } from '../language/source-text'
 import { EARLIER, namesSum } from '../language/sums-told'
 import { turnsOtherOrder } from '../language/talk'
 import { listed, OF_ORDERING } from '../language/talk-words'
@@ -130,14 +130,11 @@ const NOBODYS_NAME = new RegExp(
   ].join('|'),
   'u',
 )
-const SENTENCE = new RegExp(
-  pattern`
-    [:：,，。]|\d[\s./、-]+\d|[今明]晚|今天
-    |^(?:我(?!$)|咱|俺|[侬你]?帮|替|你好|下一?[期次]|听说|有人|他们|这)
-    |.(?:[买要写报打补绍荐]的?|问我?|吗|呢|吧|一下|[补加下追改第一二三四五\d]单|\d[元块米])$
-  `,
-  'u',
-)
+const SENTENCE = matching('u')`
+  [:：,，。]|\d[\s./、-]+\d|[今明]晚|今天
+  |^(?:我(?!$)|咱|俺|[侬你]?帮|替|你好|下一?[期次]|听说|有人|他们|这)
+  |.(?:[买要写报打补绍荐]的?|问我?|吗|呢|吧|一下|[补加下追改第一二三四五\d]单|\d[元块米])$
+`
 
 const anyListed = (...rows: readonly string[]): string => anyOf(longestFirst(listed(...rows)))
 

@@ -4,7 +4,7 @@ import { DRAW_SAID } from './draws'
 import { matchesIn, placesIn } from './late-pattern'
 import { PERSON, TITLE } from './leads'
 import type { SourceRange } from './source-text'
-import { pattern } from './source-text'
+import { matching, pattern } from './source-text'
 import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES, SIGNS } from './talk'
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
@@ -389,10 +389,7 @@ const STANDS_NOW = [
   '[二三四五六七八九][连中肖不]',
   `${WHOLE_SET}(?:[各每]|(?<=[改换][成为]?${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
 ].join('|')
-const CORRECTION = new RegExp(
-  pattern`
-    (?<=^|[\s\d，,。；;！!…])
-    (?:(?<!\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\s，,。！!…:：]*(?:(?:${PERSON}的?|[都还])?是 ?|先?[写买打](?=\d+[元块]?(?!\d|号)))?)(?=${STANDS_NOW})
-  `,
-  'gu',
-)
+const CORRECTION = matching('gu')`
+  (?<=^|[\s\d，,。；;！!…])
+  (?:(?<!\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\s，,。！!…:：]*(?:(?:${PERSON}的?|[都还])?是 ?|先?[写买打](?=\d+[元块]?(?!\d|号)))?)(?=${STANDS_NOW})
+`

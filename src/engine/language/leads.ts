@@ -2,7 +2,7 @@ import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { ANIMAL_BOUGHT } from './everyday-numbers'
-import { anyOf, pattern } from './source-text'
+import { anyOf, matching, pattern } from './source-text'
 import { listed } from './talk-words'
 import { PLAY_BEGINS, PLAY_BY_SOUND } from './written-plays'
 import { ONE_TO_NINE, SUM } from './written-prices'
@@ -136,14 +136,11 @@ const ORDER = [
 ].join('|')
 
 /** 帮我买, 我朋友要, 忘了还有, 漏了一注，再加, 再来一个, 对了老澳也来一份: what leads to an order leaves nothing open and prices nothing. */
-export const LEAD = new RegExp(
-  pattern`
-    (?:
-      (?<![^${PAUSES}])|(?<=${PRICE})(?!一[个只])
-      |(?<=[港澳门]各|(?<![^${PAUSES}])(?:${WORD}){0,3}${DRAW_SAID})
-    )
-    (?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))
-    \k<words>[\s:：！!]{0,5}(?=，?(?:(?:还有|再?[加补来][上个]?)[\s:：]?)?(?:${ORDER}))
-  `,
-  'gu',
-)
+export const LEAD = matching('gu')`
+  (?:
+    (?<![^${PAUSES}])|(?<=${PRICE})(?!一[个只])
+    |(?<=[港澳门]各|(?<![^${PAUSES}])(?:${WORD}){0,3}${DRAW_SAID})
+  )
+  (?!${NO_LEAD})(?=(?<words>的?(?:${WORD})+(?:${ONE}是?|[个注组只份笔](?!号))?|${ONE}是?))
+  \k<words>[\s:：！!]{0,5}(?=，?(?:(?:还有|再?[加补来][上个]?)[\s:：]?)?(?:${ORDER}))
+`

@@ -3,7 +3,7 @@ import { decimalDigits, HAN_NUMERALS, hanNumeralValue } from '../numbers/han-num
 import { digitsApart, onlyCut } from '../numbers/spoken-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
-import { pattern } from './source-text'
+import { matching, pattern } from './source-text'
 import {
   HIGH_STAKE,
   NUMBER_FROM_ELEVEN,
@@ -83,20 +83,17 @@ const NUMBER_APART = new RegExp(
 
 const SPAN = '(?:分钟|个?小时|天[后内])'
 /** 鸡五十一起转, 鸡一百万事如意, 鸡五十九点给你, 鸡五十三姐的, 各10万分感谢, 各10.8点半转: the price ends where a word begins. */
-const WORD_BEHIND_SUM = new RegExp(
-  pattern`
-    (?<=
-      (?:[各每买打押下来号尾${ZODIAC_TEXT}]|[差欠]你?)\s?
-      (?:[1-9]\d{0,4}|[${ONE_TO_NINE}两]?[百千](?:[${ONE_TO_NINE}]十)?|[${ONE_TO_NINE}]?十)
-    )
-    (?:
-      (?<=[十百])(?:一(?=[共起定直切路下会把手](?![各每]))|[${ONE_TO_NINE}两](?=[哥姐叔姨嫂]|${SPAN}))
-      |万(?=[事分]\p{L})|千万(?=[别不要记])|\.(?=\d{1,2}(?:点\p{L}|${SPAN}))
-      |(?:十[一二]?|[${ONE_TO_NINE}两])(?=点[^\P{L}${NUMERALS}])
-    )
-  `,
-  'gu',
-)
+const WORD_BEHIND_SUM = matching('gu')`
+  (?<=
+    (?:[各每买打押下来号尾${ZODIAC_TEXT}]|[差欠]你?)\s?
+    (?:[1-9]\d{0,4}|[${ONE_TO_NINE}两]?[百千](?:[${ONE_TO_NINE}]十)?|[${ONE_TO_NINE}]?十)
+  )
+  (?:
+    (?<=[十百])(?:一(?=[共起定直切路下会把手](?![各每]))|[${ONE_TO_NINE}两](?=[哥姐叔姨嫂]|${SPAN}))
+    |万(?=[事分]\p{L})|千万(?=[别不要记])|\.(?=\d{1,2}(?:点\p{L}|${SPAN}))
+    |(?:十[一二]?|[${ONE_TO_NINE}两])(?=点[^\P{L}${NUMERALS}])
+  )
+`
 
 /** 三号和五号各二十, 四个号. But 05 17一号10 tells the price of each, and 五块一号十九号 does not. */
 const LABELLED_NUMERAL = new RegExp(
@@ -116,14 +113,11 @@ const LABELLED_NUMERAL = new RegExp(
  * 各五百二十六号二十, 每个三十四十三号: no number is that high, so a sum ends in front of it. 狗五十，还有四十九 plays one more, and
  * 转了一百，还有二十五 none.
  */
-const NUMERAL_BEHIND_SUM = new RegExp(
-  pattern`
-    (?<=[百千][${ONE_TO_NINE}]?|十)[二三四]?十[${ONE_TO_NINE}](?=号(?!码))
-    |(?<=(?:(?:^|[\n◆◇])\s?|(?:[各每平特买${ZODIAC_TEXT}]|[元块]钱?一个)[^\n]{1,99})(?:还有|再[来加要]个?))
-     [二三四]?十[${ONE_TO_NINE}](?=\s*(?:$|[\n，,。；;](?!\s?[${NUMERALS}])))
-  `,
-  'gu',
-)
+const NUMERAL_BEHIND_SUM = matching('gu')`
+  (?<=[百千][${ONE_TO_NINE}]?|十)[二三四]?十[${ONE_TO_NINE}](?=号(?!码))
+  |(?<=(?:(?:^|[\n◆◇])\s?|(?:[各每平特买${ZODIAC_TEXT}]|[元块]钱?一个)[^\n]{1,99})(?:还有|再[来加要]个?))
+   [二三四]?十[${ONE_TO_NINE}](?=\s*(?:$|[\n，,。；;](?!\s?[${NUMERALS}])))
+`
 
 /** 十号50, 十号三十九号, 十号20各10: the 10 is longer than 十, and would touch what stands behind it. */
 const TEN = `(?<![\\d号月第${NUMERALS}])十号`
@@ -132,21 +126,18 @@ const TEN_AMONG_NUMBERS = new RegExp(`${TEN}(?=\\d|[${NUMERALS}]{1,3}号)`, 'gu'
 
 const SOUNDS_LIKE_ONE_TO_NINE = `[${ONE_TO_NINE}亿忆意宜易儿而尔山散世势死施狮物误悟务屋榴留刘期器气旗久酒]`
 /** 零五，石榴，四时一，每个十块: the phone heard 十六 and 四十一. It may be wrong again, so they become numbers that nobody can read. */
-const MISHEARD = new RegExp(
-  pattern`
-    (?:
-      (?<=(?:[\d${NUMERALS}]|[石时食实]${SOUNDS_LIKE_ONE_TO_NINE})号?[，,、 ]{1,2})
-      |(?<=^|[码串]|中[二三][，,、 ]?)(?=.{2,3}[，,、 ]{1,2}[\d${NUMERALS}]{1,3}(?![\d${NUMERALS}元块米文]))
-    )
-    (?:
-      [二两而儿三山散四事][十石时食实事是失]${SOUNDS_LIKE_ONE_TO_NINE}?
-      |[十石时食实事是失零领灵林凌另玲]${SOUNDS_LIKE_ONE_TO_NINE}
-    )
-    (?=号?[，,、 ]{1,2}[\d${NUMERALS}]|号?[，,、 ]{0,2}(?:[各每]|一个))
-    |(?<![\d${NUMERALS}])(?:[二三四]?十[武巴]|[二三四][啊呃嗯][${ONE_TO_NINE}])(?=号)
-  `,
-  'gmu',
-)
+const MISHEARD = matching('gmu')`
+  (?:
+    (?<=(?:[\d${NUMERALS}]|[石时食实]${SOUNDS_LIKE_ONE_TO_NINE})号?[，,、 ]{1,2})
+    |(?<=^|[码串]|中[二三][，,、 ]?)(?=.{2,3}[，,、 ]{1,2}[\d${NUMERALS}]{1,3}(?![\d${NUMERALS}元块米文]))
+  )
+  (?:
+    [二两而儿三山散四事][十石时食实事是失]${SOUNDS_LIKE_ONE_TO_NINE}?
+    |[十石时食实事是失零领灵林凌另玲]${SOUNDS_LIKE_ONE_TO_NINE}
+  )
+  (?=号?[，,、 ]{1,2}[\d${NUMERALS}]|号?[，,、 ]{0,2}(?:[各每]|一个))
+  |(?<![\d${NUMERALS}])(?:[二三四]?十[武巴]|[二三四][啊呃嗯][${ONE_TO_NINE}])(?=号)
+`
 
 const ALL_NUMERALS = new RegExp(`^[${NUMERALS}]+$`, 'u')
 
@@ -180,24 +171,21 @@ const PRICE_BEHIND = pattern`
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`
 /** 三中三五 十六 二十八，五十元, 零六，十八一个号五十, 零五十五各十, 零三二十块，十五二十块: numbers as typed by voice, in one list. */
-const SPOKEN_LIST = new RegExp(
-  pattern`
-    (?:
-      (?<=
-        (
-          中[二三四]|不中|特[串码]|复[式试]|特码[呢:：，, ]{1,3}
-          |(?:特码[呢:：，, ]{0,3}|零[${ONE_TO_NINE}])[${NUMERALS}]{1,6}[元块][，,]
-           (?:[${NUMERALS}]{3,6}[元块][，,]){0,20}
-        )
+const SPOKEN_LIST = matching('gu')`
+  (?:
+    (?<=
+      (
+        中[二三四]|不中|特[串码]|复[式试]|特码[呢:：，, ]{1,3}
+        |(?:特码[呢:：，, ]{0,3}|零[${ONE_TO_NINE}])[${NUMERALS}]{1,6}[元块][，,]
+         (?:[${NUMERALS}]{3,6}[元块][，,]){0,20}
       )
-      |(?<=(${PRICE_IN_FRONT}))
-      |(?<=^|[\s,，、。；;：:！!]|[那这]个|(?:[那我]|今[天晚])(?=${NUMBER_FROM_ELEVEN}号?${PRICE_VERB}))(?<!(?<!不)中 )
-      |${BEHIND_WORDS}
     )
-    ${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\s，,。；;！!谢]|$)
-  `,
-  'gu',
-)
+    |(?<=(${PRICE_IN_FRONT}))
+    |(?<=^|[\s,，、。；;：:！!]|[那这]个|(?:[那我]|今[天晚])(?=${NUMBER_FROM_ELEVEN}号?${PRICE_VERB}))(?<!(?<!不)中 )
+    |${BEHIND_WORDS}
+  )
+  ${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\s，,。；;！!谢]|$)
+`
 const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
 const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、]|${AND})|(?<=^号?)(?:还有|然后|再来)`, 'u')
 

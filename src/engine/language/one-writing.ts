@@ -3,7 +3,7 @@ import { longestFirst } from '../numbers/surface-order'
 import { languageOntologyEntries } from './language-ontology'
 import { withNumbersInDigits } from './numbers-in-words'
 import { surfacesOf } from './ontology/ontology-entry'
-import { anyOf, HOLDS_WORDS, pattern } from './source-text'
+import { anyOf, HOLDS_WORDS, matching } from './source-text'
 import { inStandardCharacters } from './standard-characters'
 import { WRITING_HABITS } from './writing-habits'
 import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, PAID_OR_THANKS, UNCOUNTED } from './written-prices'
@@ -34,14 +34,11 @@ export function inOneWriting(sent: string): string {
 }
 
 /** 2组二连肖各20：鼠狗 猴鸡, 再加几组三中三: such a count is read, and checked, behind its play. */
-const COUNT_OF_GROUPS = new RegExp(
-  pattern`
-    (?<=^|[\s，,。；;：:！!来买要加写报打下整搞])
-    ((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)
-    (?! [各每])(?=[^复胆拖各每]{0,99}[各每])
-  `,
-  'gmu',
-)
+const COUNT_OF_GROUPS = matching('gmu')`
+  (?<=^|[\s，,。；;：:！!来买要加写报打下整搞])
+  ((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)
+  (?! [各每])(?=[^复胆拖各每]{0,99}[各每])
+`
 /** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
 const KEYCAPS = /(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
 const isWorth = (gap: string): string => '='.padStart(gap.length)
@@ -55,41 +52,35 @@ const HOLDS_HIGH_STAKE = new RegExp(
   'su',
 )
 /** 12 50、24 50、36 30, 三十三 一百，零六 二十, 08    50 above 17    30: where one number has its price, all have. */
-const ROWS_OF_PAIRS = new RegExp(
-  pattern`
-    (?<![\d.] ?|\p{L}(?=\D))
-    ${PAIR}(?:(?:[、，,；;] ?|[ \t]*\r?\n)${PAIR}){1,99}(?=[ \t]*(?:[\r\n。；;！!]|$|[一总合]?[共计]))
-    (?!\s*[各每]|(?<!(?:\s\s|\t)\d{1,5})\s*\d)
-  `,
-  'gu',
-)
+const ROWS_OF_PAIRS = matching('gu')`
+  (?<![\d.] ?|\p{L}(?=\D))
+  ${PAIR}(?:(?:[、，,；;] ?|[ \t]*\r?\n)${PAIR}){1,99}(?=[ \t]*(?:[\r\n。；;！!]|$|[一总合]?[共计]))
+  (?!\s*[各每]|(?<!(?:\s\s|\t)\d{1,5})\s*\d)
+`
 
 /** 37 2000, 21 88, 我 46 200, 那49 500啦, 来个04 100, 阿珍：28 100, 香港28 100, (新澳)33 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */
-const NUMBER_AND_STAKE = new RegExp(
-  pattern`
-    (?<=
-      (?:
-        ^[ \t]{0,20}|[，,。；;…晚我买来要这那咁就的]|(?:^|[，,。；;再就先我])\s?[加补下写报打押]|[买来要下写搞整弄打加]一?个|还有|漏了
-        |(?<!号|(?<!\d)[0-4]?\d)[：:]|[港澳门][)）】\]]?
-        |[^\s\d一二两三四五六七八九十中不串连]\s|(?:[5-9]\d|[1-9]\d{2,10})[元块]?\s
-      )
-      \s?(?:0[1-9]|[1-4]\d)
+const NUMBER_AND_STAKE = matching('gmu')`
+  (?<=
+    (?:
+      ^[ \t]{0,20}|[，,。；;…晚我买来要这那咁就的]|(?:^|[，,。；;再就先我])\s?[加补下写报打押]|[买来要下写搞整弄打加]一?个|还有|漏了
+      |(?<!号|(?<!\d)[0-4]?\d)[：:]|[港澳门][)）】\]]?
+      |[^\s\d一二两三四五六七八九十中不串连]\s|(?:[5-9]\d|[1-9]\d{2,10})[元块]?\s
     )
-    [ \t]{1,20}
-    (?=
-      (?:(?:[5-9]|[1-9]\d{1,4})[05]|[1-9]?(?:66|88|99)|[1-9]68)[元块]?
-      (?:
-        [啦吧哈呀啊咯喽]?\s*(?:$|[，,。；;！!？?]|[一总合]?[共计])
-        |${UNCOUNTED}
-         (?:
-           \s(?:\p{Script=Han}|(?:0[1-9]|[1-4]\d)\s(?:[5-9]|[1-9]\d{1,4})[05](?!\d| ?[各每]))
-           |(?![转给]|多少)\p{Script=Han}{3}|${PAID_OR_THANKS}
-         )
-      )
+    \s?(?:0[1-9]|[1-4]\d)
+  )
+  [ \t]{1,20}
+  (?=
+    (?:(?:[5-9]|[1-9]\d{1,4})[05]|[1-9]?(?:66|88|99)|[1-9]68)[元块]?
+    (?:
+      [啦吧哈呀啊咯喽]?\s*(?:$|[，,。；;！!？?]|[一总合]?[共计])
+      |${UNCOUNTED}
+       (?:
+         \s(?:\p{Script=Han}|(?:0[1-9]|[1-4]\d)\s(?:[5-9]|[1-9]\d{1,4})[05](?!\d| ?[各每]))
+         |(?![转给]|多少)\p{Script=Han}{3}|${PAID_OR_THANKS}
+       )
     )
-  `,
-  'gmu',
-)
+  )
+`
 
 /** In 三中三01 02 03　04 05 06 the wide one parts two groups. */
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
@@ -103,14 +94,11 @@ const PIECES = new RegExp(
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */
 const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?|^|[:：]\s{0,3}|:\d\d\s?\n)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
 /** 13*25 30元 below 二中二, 特串 25*26 50元 */
-const JOINS_PAIR = new RegExp(
-  pattern`
-    [×✕✖*]\uFE0F?
-    (?<=(?:[二三]中[二三]|特串)(?:[\s\S]{0,99}[\n，,；;])?[ :：]{0,2}\d\d ?[×✕✖*]\uFE0F?)
-    (?= ?\d\d(?: ?[=各] ?| )\d{1,6}[元块]?(?:$|[，,。；;\s]))
-  `,
-  'gu',
-)
+const JOINS_PAIR = matching('gu')`
+  [×✕✖*]\uFE0F?
+  (?<=(?:[二三]中[二三]|特串)(?:[\s\S]{0,99}[\n，,；;])?[ :：]{0,2}\d\d ?[×✕✖*]\uFE0F?)
+  (?= ?\d\d(?: ?[=各] ?| )\d{1,6}[元块]?(?:$|[，,。；;\s]))
+`
 
 /** HK and 港彩 as 香港, 旧澳门 as 老澳门: of the names of a draw, the first that is as long. */
 const USUAL_NAMES: ReadonlyMap<string, string> = new Map(

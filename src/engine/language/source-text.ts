@@ -51,6 +51,12 @@ export function anyOf(surfaces: Iterable<string>): string {
 export const pattern = ({ raw }: TemplateStringsArray, ...parts: readonly string[]): string =>
   String.raw({ raw: raw.map((text) => text.replace(/\n\s*/gu, '')) }, ...parts)
 
+/** The same, ready to search with. */
+export const matching =
+  (flags: string) =>
+  (text: TemplateStringsArray, ...parts: readonly string[]): RegExp =>
+    new RegExp(pattern(text, ...parts), flags)
+
 /*
  * The sets below are parts of patterns with the flag u. Which blank, line break or mark counts decides what an order
  * says, so sets that look alike stay apart; white space without a further word is \s.

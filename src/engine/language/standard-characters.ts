@@ -1,5 +1,5 @@
 import { longestFirst } from '../numbers/surface-order'
-import { anyOf, pattern } from './source-text'
+import { anyOf, matching } from './source-text'
 
 /** 平特龍 as 平特龙, 五十蚊 as 五十元, 贰拾伍 as 二十五 and ２５ as 25: characters and words as most people write them, each in its place. */
 export const inStandardCharacters = (text: string): string =>
@@ -54,15 +54,12 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
     .map(([dialect = '', standard = '']) => [dialect, standard]),
 )
 /** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 玩哈哈 ends in a laugh, 不玩哈 in a sound and 各十一哈 in a price, 耍一哈 only plays, 秀琴晚了 speaks of 秀琴, 小鱼尾巴 is a name, and 联系 is a word of its own. */
-const DIALECT = new RegExp(
-  pattern`
-    (?!
-      蚊鸡 ?[\d十百]|仲(?<=[二三].)[二三]|.哈哈|玩哈(?<=不..)
-      |一哈(?<=[十百零耍]..)|琴(?<=[^\P{L}我你他她].)
-      |尾巴(?<![\d一二三四五六七八九]..)|系(?:[统列]|一个|(?<=[联关派体没].))
-    )
-    ${anyOf(longestFirst(STANDARD.keys()))}
-    |蚊
-  `,
-  'gu',
-)
+const DIALECT = matching('gu')`
+  (?!
+    蚊鸡 ?[\d十百]|仲(?<=[二三].)[二三]|.哈哈|玩哈(?<=不..)
+    |一哈(?<=[十百零耍]..)|琴(?<=[^\P{L}我你他她].)
+    |尾巴(?<![\d一二三四五六七八九]..)|系(?:[统列]|一个|(?<=[联关派体没].))
+  )
+  ${anyOf(longestFirst(STANDARD.keys()))}
+  |蚊
+`

@@ -6,7 +6,7 @@ import {
   DECORATION,
   INLINE_SPACE,
   LINE_BREAK_CHARACTER,
-  pattern,
+  matching,
   type SourceRange,
 } from '../../language/source-text'
 import { canBeDrawn } from '../../numbers/draw-numbers'
@@ -175,15 +175,12 @@ export function pricedListLinePairs(
 
 const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
 const PRICE_SIGN = /[－—–/=:：-][ \t]*\d+\D*(?:[\r\n]|$)/
-const PRICED_LIST_LINE = new RegExp(
-  pattern`
-    [^\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?
-    (?:${LEGAL_NUMBER}(?:[.,，、－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*
-    (?<connector>[－—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\d*[05]|5)(?:${INLINE_SPACE}|[,，。;；])*
-    (?=$|${LINE_BREAK_CHARACTER})
-  `,
-  'duy',
-)
+const PRICED_LIST_LINE = matching('duy')`
+  [^\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?
+  (?:${LEGAL_NUMBER}(?:[.,，、－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*
+  (?<connector>[－—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\d*[05]|5)(?:${INLINE_SPACE}|[,，。;；])*
+  (?=$|${LINE_BREAK_CHARACTER})
+`
 
 /** 01/20 02/30 at the end of the text. */
 export function terminalSlashNumberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {

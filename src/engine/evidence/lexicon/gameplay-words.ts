@@ -6,7 +6,7 @@ import { gameplayVocabularyTerms, resolveSemanticBusinessTerm } from '../../lang
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { BEFORE_NUMBERS } from '../../language/leads'
-import { anyOf, escapeRegexSurface, pattern } from '../../language/source-text'
+import { anyOf, escapeRegexSurface, matching } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ZODIACS } from './attribute-words'
 import { matchAllWithLexicalPreflight } from './lexical-preflight'
@@ -51,16 +51,13 @@ export const DIRECT_ZODIAC_GAMEPLAY_PATTERN = anyOf([
 ])
 
 /** A play where it is written in one piece; 肖 only before a price marker. */
-export const GAMEPLAY_EVIDENCE_PATTERN = new RegExp(
-  pattern`
-    ${GAMEPLAY_VOCABULARY_PATTERN}|肖(?=\s*(?:各|每[号个]|[数号码]各))
-    |[二两三四五2-5]连[尾肖]?|普通号码|号码
-    |(?<=[买写下打报落投抄搞整补来的][个点]?|(?<!\p{L}))码(?=${BEFORE_NUMBERS})
-    |(?<=[港澳门]|(?<!\p{L}))平(?=\s*[:\n]\s*[${ZODIACS}])
-    |生肖|特
-  `,
-  'dgu',
-)
+export const GAMEPLAY_EVIDENCE_PATTERN = matching('dgu')`
+  ${GAMEPLAY_VOCABULARY_PATTERN}|肖(?=\s*(?:各|每[号个]|[数号码]各))
+  |[二两三四五2-5]连[尾肖]?|普通号码|号码
+  |(?<=[买写下打报落投抄搞整补来的][个点]?|(?<!\p{L}))码(?=${BEFORE_NUMBERS})
+  |(?<=[港澳门]|(?<!\p{L}))平(?=\s*[:\n]\s*[${ZODIACS}])
+  |生肖|特
+`
 
 /** 三 中 三: the same with white space inside. */
 export const FRAGMENTED_GAMEPLAY_PATTERN = new LatePattern(

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
-import { pattern } from '../../language/source-text'
+import { matching } from '../../language/source-text'
 import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, STAKE } from '../../language/written-prices'
 import { decimalDigits, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { slotValue } from '../../numbers/slot-values'
@@ -60,14 +60,11 @@ const CHINESE_PAIR = new RegExp(
   'dgu',
 )
 
-const SPOKEN_NUMBER = new RegExp(
-  pattern`
-    (?<=^|[\s,，.。;；]|码|买|[港澳]门?)
-    (?<number>[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})(?<amount>(?=\d)${STAKE})(?<unit>(?:${UNIT_TEXT})?)
-    (?=\s*(?:$|[,，。;；\n]))
-  `,
-  'dgu',
-)
+const SPOKEN_NUMBER = matching('dgu')`
+  (?<=^|[\s,，.。;；]|码|买|[港澳]门?)
+  (?<number>[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})(?<amount>(?=\d)${STAKE})(?<unit>(?:${UNIT_TEXT})?)
+  (?=\s*(?:$|[,，。;；\n]))
+`
 
 const place = ({ start, end }: SourceRange): SourceRange => ({ start, end })
 

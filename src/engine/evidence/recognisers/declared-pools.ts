@@ -1,6 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { resolveSemanticBusinessLanguageTerm, semanticBusinessLanguageTerms } from '../../language/language-ontology'
-import { pattern } from '../../language/source-text'
+import { matching } from '../../language/source-text'
 import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
@@ -32,16 +32,13 @@ function linkedPools(scan: Scan): void {
   }
 }
 
-const LINKED_POOL = new RegExp(
-  pattern`
-    (?<![\d零〇一二两三四五六七八九十中])
-    (?<pool>
-      (?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*(?:复|肖复式?(?=[二三四五2-5]连))[^\S\n]*
-      (?<rank>[二三四五2-5])(?!\d)(?:\s*连肖?)?
-    )
-  `,
-  'dgu',
-)
+const LINKED_POOL = matching('dgu')`
+  (?<![\d零〇一二两三四五六七八九十中])
+  (?<pool>
+    (?<size>\d+|[零〇一二两三四五六七八九十]+)[^\S\n]*(?:复|肖复式?(?=[二三四五2-5]连))[^\S\n]*
+    (?<rank>[二三四五2-5])(?!\d)(?:\s*连肖?)?
+  )
+`
 
 /** 三中三复式01.02.03.04各10 共4组40: the count and the total restate the order before them. */
 function combinationCounts(scan: Scan): void {

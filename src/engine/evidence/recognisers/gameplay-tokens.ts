@@ -5,8 +5,8 @@ import {
   CLAUSE_END_CHARACTER,
   INLINE_SPACE,
   LAYOUT_SPACE,
+  matching,
   ONLY_LAYOUT_SPACE,
-  pattern,
 } from '../../language/source-text'
 import type { Findings } from '../findings'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
@@ -60,16 +60,13 @@ export function spacedAmounts(scan: Scan): void {
  * No number is 0. Any other digit behind the blank may begin the next list, unless nothing follows: 各5 8，36各10. In 各5 5 the
  * price may stand twice, and more than two blanks are no slip: there a remark has stood.
  */
-const SPACED_AMOUNT = new RegExp(
-  pattern`
-    (?<amount>
-      (?<first>\d)${LAYOUT_SPACE}{1,2}
-      (?:0|(?!\k<first>)\d(?=\s*(?:${UNIT_TEXT}|(?:${CLAUSE_END_CHARACTER}\s*)*$)))
-    )
-    (?=\s*(?:${UNIT_TEXT}\s*)?(?:${CLAUSE_END_CHARACTER}|$))
-  `,
-  'dgu',
-)
+const SPACED_AMOUNT = matching('dgu')`
+  (?<amount>
+    (?<first>\d)${LAYOUT_SPACE}{1,2}
+    (?:0|(?!\k<first>)\d(?=\s*(?:${UNIT_TEXT}|(?:${CLAUSE_END_CHARACTER}\s*)*$)))
+  )
+  (?=\s*(?:${UNIT_TEXT}\s*)?(?:${CLAUSE_END_CHARACTER}|$))
+`
 
 // Inside a segment, white space is white space of the line.
 const SPACED_DIGITS = `\\d${LAYOUT_SPACE}+\\d`

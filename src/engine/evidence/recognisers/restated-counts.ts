@@ -1,4 +1,4 @@
-import { pattern } from '../../language/source-text'
+import { matching } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
@@ -23,14 +23,11 @@ export function restatedCounts(scan: Scan): void {
   }
 }
 
-const COUNT_BEHIND_ORDER = new RegExp(
-  pattern`
-    (?<![共${AMOUNT_CHARACTER}])
-    (?<count>[1-9]\d{0,5}|(?!一组)[${HAN_DIGITS}十]{1,3})(?<unit>组)
-    (?<total>[共=]?(?<sum>${AMOUNT_TEXT})${UNIT_TEXT}?)?(?=\s*(?:[,.;；\n]|$))
-  `,
-  'dgu',
-)
+const COUNT_BEHIND_ORDER = matching('dgu')`
+  (?<![共${AMOUNT_CHARACTER}])
+  (?<count>[1-9]\d{0,5}|(?!一组)[${HAN_DIGITS}十]{1,3})(?<unit>组)
+  (?<total>[共=]?(?<sum>${AMOUNT_TEXT})${UNIT_TEXT}?)?(?=\s*(?:[,.;；\n]|$))
+`
 
 /** What the order right before a place plays and stakes; nothing where that takes more than counting. */
 function pricedGroups(scan: Scan, end: number): { readonly count: number; readonly price: number } | undefined {

@@ -1,6 +1,6 @@
 import { selectionRoleVocabularyEntries } from '../../language/business-vocabulary'
 import { LatePattern, rangeOf } from '../../language/late-pattern'
-import { anyOf, INLINE_SPACE, pattern, type SourceRange } from '../../language/source-text'
+import { anyOf, INLINE_SPACE, matching, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticEvidence } from '../evidence-token'
 import { hasKnowledge } from '../evidence-token'
@@ -109,10 +109,7 @@ function labelledDrags({ board, scanText }: Scan): void {
   }
 }
 
-const LABELLED_DRAG = new RegExp(
-  pattern`
-    (?<label>号|(?<=[\d${ZODIACS}]${INLINE_SPACE}?)胆码?(?=${INLINE_SPACE}?拖${INLINE_SPACE}?[\d${ZODIACS}]))
-    ${INLINE_SPACE}?(?<drag>拖)
-  `,
-  'dgu',
-)
+const LABELLED_DRAG = matching('dgu')`
+  (?<label>号|(?<=[\d${ZODIACS}]${INLINE_SPACE}?)胆码?(?=${INLINE_SPACE}?拖${INLINE_SPACE}?[\d${ZODIACS}]))
+  ${INLINE_SPACE}?(?<drag>拖)
+`

@@ -1,6 +1,6 @@
 import { LatePattern } from '../../language/late-pattern'
 import { SEMANTIC_EXPLICIT_PERIOD_PATTERN, semanticBarePeriodNumber } from '../../language/region-and-place-surfaces'
-import { INLINE_SPACE, ONLY_LAYOUT_SPACE, pattern } from '../../language/source-text'
+import { INLINE_SPACE, matching, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { DECLARED_TOTAL_HEAD, SUMMED_UP } from '../../language/total-words'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { EvidenceDraft } from '../evidence-token'
@@ -71,22 +71,16 @@ function declaredTotals({ board, scanText, amountScanText, gameplayMatches }: Sc
 const PACKAGE_BEFORE = /(?<=包[^\s\d,.;包]{1,4}\s?)/uy
 
 /** 05 15 25各5 共3个号15元: what so many numbers come to. */
-const TOTAL_OF_COUNT = new RegExp(
-  pattern`
-    (?<=[各每]\s{0,3}\d{1,6}${UNIT_TEXT}?[\s,]{0,3}共计?\s{0,3}\d{1,2}\s{0,3}(?:个[号数码]?|码))
-    \s{0,3}\d{1,7}(?:${UNIT_TEXT})?(?!\d)
-  `,
-  'gu',
-)
+const TOTAL_OF_COUNT = matching('gu')`
+  (?<=[各每]\s{0,3}\d{1,6}${UNIT_TEXT}?[\s,]{0,3}共计?\s{0,3}\d{1,2}\s{0,3}(?:个[号数码]?|码))
+  \s{0,3}\d{1,7}(?:${UNIT_TEXT})?(?!\d)
+`
 
 /** 05 17 29 50块一共: a sum for all. */
-const SUM_BEFORE_HEAD = new RegExp(
-  pattern`
-    (?<=(?:\n|\d号?[\s.,、]{1,2}\d\d?号?[\s,]|[${ZODIACS}][\s,、]?[${ZODIACS}])\s?)
-    (?<!\d)${AMOUNT_TEXT}(?:${UNIT_TEXT})?\s?${SUMMED_UP}(?![\s:=]*[${AMOUNT_CHARACTER}]|\p{L})
-  `,
-  'gu',
-)
+const SUM_BEFORE_HEAD = matching('gu')`
+  (?<=(?:\n|\d号?[\s.,、]{1,2}\d\d?号?[\s,]|[${ZODIACS}][\s,、]?[${ZODIACS}])\s?)
+  (?<!\d)${AMOUNT_TEXT}(?:${UNIT_TEXT})?\s?${SUMMED_UP}(?![\s:=]*[${AMOUNT_CHARACTER}]|\p{L})
+`
 
 const EACH_BEHIND = new RegExp(`${INLINE_SPACE}*(?:各(?!位)|每)`, 'uy')
 

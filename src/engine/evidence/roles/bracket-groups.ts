@@ -4,7 +4,7 @@ import {
   isWithin,
   LINE_BREAK_BUT_LONE_CR,
   LINE_BREAK_CHARACTER_BUT_CR,
-  pattern,
+  matching,
   type SourceRange,
 } from '../../language/source-text'
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../evidence-token'
@@ -234,15 +234,12 @@ export const GROUP_PAIRS: ReadonlyMap<string, string> = new Map(
 const GROUP_GLYPHS = /[()（）[\]【】<>＜＞《》]/g
 
 // The bracket comes first: a pattern that looks back from every character is slow on long blanks.
-const STRAY_ANGLES = new RegExp(
-  pattern`
-    [<>]
-    (?<=(?:^|${LINE_BREAK_CHARACTER_BUT_CR})${INLINE_SPACE}*.)
-    (?=${INLINE_SPACE}*(?:${LINE_BREAK_BUT_LONE_CR}|$))
-    |<(?=\s*$)
-  `,
-  'gu',
-)
+const STRAY_ANGLES = matching('gu')`
+  [<>]
+  (?<=(?:^|${LINE_BREAK_CHARACTER_BUT_CR})${INLINE_SPACE}*.)
+  (?=${INLINE_SPACE}*(?:${LINE_BREAK_BUT_LONE_CR}|$))
+  |<(?=\s*$)
+`
 
 interface BracketContent {
   readonly range: SourceRange

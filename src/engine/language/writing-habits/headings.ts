@@ -1,7 +1,7 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
-import { pattern } from '../source-text'
+import { matching } from '../source-text'
 import { LINKS, OF_ORDERING } from '../talk-words'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { NUMERALS, PRICE_VERB, SUM } from '../written-prices'
@@ -28,22 +28,19 @@ export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 老澳——, *特码*, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
   // （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码A：05 17各10, 老澳单, 香港3注
   [
-    new RegExp(
-      pattern`
-        ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
-        |(?<=^[①-⑩]? *[*♦=<(（\p{Pd}]{0,9}(?:${DRAW_SAID}|${TITLE})) ?[\p{Pd}━─*♦=>)）]{1,9}(?= *$)
-        |(?<=^[①-⑩]? *)[【[](?=${TITLE}[】\]] *$)|(?<=^[①-⑩]? *[【[]${TITLE})[】\]](?= *$)
-        |(?<=^[①-⑩]? *)[*♦=<(（\p{Pd}]{1,9}(?=(?:${DRAW_SAID}|${TITLE})[*♦=>)）\p{Pd}]{1,9} *$)
-        |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
-        |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
-        |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
-        |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
-        |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
-        |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
-        |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
+      |(?<=^[①-⑩]? *[*♦=<(（\p{Pd}]{0,9}(?:${DRAW_SAID}|${TITLE})) ?[\p{Pd}━─*♦=>)）]{1,9}(?= *$)
+      |(?<=^[①-⑩]? *)[【[](?=${TITLE}[】\]] *$)|(?<=^[①-⑩]? *[【[]${TITLE})[】\]](?= *$)
+      |(?<=^[①-⑩]? *)[*♦=<(（\p{Pd}]{1,9}(?=(?:${DRAW_SAID}|${TITLE})[*♦=>)）\p{Pd}]{1,9} *$)
+      |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
+      |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
+      |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
+      |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
+      |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
+      |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
+      |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
+    `,
     blanks,
   ],
   // 特码（香港） above 10元档：03 09
@@ -78,14 +75,11 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 特码(30)： and 特码20元： above or before what comes to so much
   [
-    new RegExp(
-      pattern`
-        (?<=^ *${PLAY_NAME})(?:[(（]${SUM}[元块]?[)）]|共?${SUM}[元块]|共${SUM})
-        (?:[:：](?= *\n)|(?=[:：] *\S))
-        (?=[:：]?\s*[\d${ZODIAC_TEXT}][^各每=\n]*(?:[各每=]|(?<=[${ZODIAC_TEXT}]))\d)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=^ *${PLAY_NAME})(?:[(（]${SUM}[元块]?[)）]|共?${SUM}[元块]|共${SUM})
+      (?:[:：](?= *\n)|(?=[:：] *\S))
+      (?=[:：]?\s*[\d${ZODIAC_TEXT}][^各每=\n]*(?:[各每=]|(?<=[${ZODIAC_TEXT}]))\d)
+    `,
     (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
   ],
   // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each
@@ -96,17 +90,14 @@ export const HEADINGS: readonly WritingHabit[] = [
   [new RegExp(`^(?:${PERSON}|[张王李赵刘陈杨黄周吴徐孙]\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'), blanks],
   // 老陈：20的：08 29，10的：05 11, 50块：平特鼠 平特牛: the price that heads a list. But below 10的：05 17 a line of numbers may go on with it.
   [
-    new RegExp(
-      pattern`
-        (?<![\d.${NUMERALS}${ZODIAC_TEXT}]|[各每共费价]\p{L}{0,2})(?:${SUM}[元块米]钱?|[1-9]\d{0,3}[05]|5)
-        (?:
-          的[:：] ?\d\d(?!\d)(?:[ .,，、-]{1,2}\d\d(?!\d|[元块米]?钱?的)){0,48}
-          |的?[:：] ?(?:平[特尾]|特肖)(?:[ 、，,]?(?:平[特尾]|特肖)?(?:[${ZODIAC_TEXT}]|(?<![${ZODIAC_TEXT}])\d尾?(?!\d))){1,12}
-        )
-        (?=号?\s*(?:$|[。；;]|[，,] ?${SUM}[元块米]?钱?的[:：]))(?!\s*\n[\d .,，、-]+$)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<![\d.${NUMERALS}${ZODIAC_TEXT}]|[各每共费价]\p{L}{0,2})(?:${SUM}[元块米]钱?|[1-9]\d{0,3}[05]|5)
+      (?:
+        的[:：] ?\d\d(?!\d)(?:[ .,，、-]{1,2}\d\d(?!\d|[元块米]?钱?的)){0,48}
+        |的?[:：] ?(?:平[特尾]|特肖)(?:[ 、，,]?(?:平[特尾]|特肖)?(?:[${ZODIAC_TEXT}]|(?<![${ZODIAC_TEXT}])\d尾?(?!\d))){1,12}
+      )
+      (?=号?\s*(?:$|[。；;]|[，,] ?${SUM}[元块米]?钱?的[:：]))(?!\s*\n[\d .,，、-]+$)
+    `,
     (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1').padEnd(priced.length),
   ],
   // 红：01 07各20 above 蓝：03 09各10: what colour they have
@@ -118,33 +109,27 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 大伯今晚： and 惜娥那份： tell for whom the order is that was passed on.
   [
-    new RegExp(
-      pattern`
-        ^(?:今晚)?
-        (?:
-          ${PERSON}(?:今[晚天](?:的|要的)?|(?:打字|语音|手写|[说讲])+的|[那这]边)
-          |(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
-        )
-        [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      ^(?:今晚)?
+      (?:
+        ${PERSON}(?:今[晚天](?:的|要的)?|(?:打字|语音|手写|[说讲])+的|[那这]边)
+        |(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
+      )
+      [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
+    `,
     blanks,
   ],
   // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 特码单, 五不中稳的, 加单三中三 above their rows
   [
-    new RegExp(
-      pattern`
-        ^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${TITLE}
-        (?:
-          ${OPENS_ROWS}|[这那]?(?:些|几[个组注])
-          |的?单(?:子|(?=[:：]? *\n *[\d${ZODIAC_TEXT}]))
-          | ?${SAID_OF_ROWS}
-        ){0,4}
-        (?=[:：]? *\n\s*(?!${TITLE})\S)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      ^(?:${OPENS_ROWS}|${SAID_OF_ROWS}){0,4}(?:${DRAW_SAID})?${OPENS_ROWS}{0,4}${TITLE}
+      (?:
+        ${OPENS_ROWS}|[这那]?(?:些|几[个组注])
+        |的?单(?:子|(?=[:：]? *\n *[\d${ZODIAC_TEXT}]))
+        | ?${SAID_OF_ROWS}
+      ){0,4}
+      (?=[:：]? *\n\s*(?!${TITLE})\S)
+    `,
     (heading) => heading.replace(TITLE_OR_OTHER, (known, other) => (other ? ' ' : known)),
   ],
   // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
@@ -180,14 +165,11 @@ export const HEADINGS: readonly WritingHabit[] = [
   [/(?<=^|[:：] ?)特码?(?:[头尾]数?|单双|大小|五行|波色|半波)(?=[:：])/gmu, (head) => '特码'.padEnd(head.length)],
   // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
   [
-    new RegExp(
-      pattern`
-        ^特码[:：]? ?\n
-        (?:(?:(?:0[1-9]|[1-4]\d)[ =][1-9]\d{0,3}[05]|[一总合]?[共计]\d+|${DRAW_SAID}) ?(?:\n|$)){3,99}
-        (?!\n*[\d各每])
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      ^特码[:：]? ?\n
+      (?:(?:(?:0[1-9]|[1-4]\d)[ =][1-9]\d{0,3}[05]|[一总合]?[共计]\d+|${DRAW_SAID}) ?(?:\n|$)){3,99}
+      (?!\n*[\d各每])
+    `,
     (table) => (/\p{L}\n\d/u.test(table.slice(4)) ? table.replace(/(?<=^\d\d) (?=\d+ ?$)/gmu, '=') : table),
   ],
   // 10个号，每个号20： above so many numbers
@@ -210,14 +192,11 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // So does 05各10 20:13 anywhere below 阿强 20:11. But 老王88 20:13 is a sender, and 20:15 may be a stake.
   [
-    new RegExp(
-      pattern`
-        (?<=(?:[各每=号]|平特[${ZODIAC_TEXT}]) ?\d{1,5}[元块]? )
-        (?<=([12]\d):\d\d ?\n(?:.{1,80}\n){1,9}.{1,80})
-        \1:\d[1-46-9](?= ?$)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?:[各每=号]|平特[${ZODIAC_TEXT}]) ?\d{1,5}[元块]? )
+      (?<=([12]\d):\d\d ?\n(?:.{1,80}\n){1,9}.{1,80})
+      \1:\d[1-46-9](?= ?$)
+    `,
     blanks,
   ],
 ]

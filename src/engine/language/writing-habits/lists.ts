@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
-import { pattern } from '../source-text'
+import { matching, pattern } from '../source-text'
 import { ONE_TO_NINE } from '../written-prices'
 import type { WritingHabit } from './writing-habit'
 
@@ -12,28 +12,22 @@ export const LISTS: readonly WritingHabit[] = [
   [/(?<=(?:取消|撤[销掉]?|不要) ?\d\d号?)[，,](?= ?\d\d(?:号?[，, ]{1,2}\d\d){0,9}号?[各每])/gu, () => ' '],
   // 平特兔甲羊各50, 二连肖，鸡同狗，50, 鼠牛外加虎各10, 红波以及绿波各5
   [
-    new RegExp(
-      pattern`
-        (?<=[\d${ZODIAC_TEXT}])甲(?=[\d${ZODIAC_TEXT}])
-        |(?<=[${ZODIAC_TEXT}])同(?=[${ZODIAC_TEXT}])
-        |(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=[\d${ZODIAC_TEXT}])甲(?=[\d${ZODIAC_TEXT}])
+      |(?<=[${ZODIAC_TEXT}])同(?=[${ZODIAC_TEXT}])
+      |(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)
+    `,
     (and) => '、'.padEnd(and.length),
   ],
   // 红波防49各5, 05 17各50，小防41, 05 17各50，剩下的虎各5: one more is played, or the others of a set. But 搭33路车 tells of a bus, and
   // the 20 of 05 17各10 20 防38各5 what it comes to.
   [
-    new RegExp(
-      pattern`
-        (?<=[\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})
-        (?<![各每]\d{1,5}[元块]? \d{1,6}[元块]?[，, ]{0,2})
-        小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\s?(?:[0-4]\d|${SET})(?:$|[\s\d.,，、。各每号和]))
-        |(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=[\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})
+      (?<![各每]\d{1,5}[元块]? \d{1,6}[元块]?[，, ]{0,2})
+      小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\s?(?:[0-4]\d|${SET})(?:$|[\s\d.,，、。各每号和]))
+      |(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)
+    `,
     (word) => (/[剩余外]/u.test(word) ? '其他'.padEnd(word.length) : '加'.padStart(word.length)),
   ],
   // 红、蓝波各5, 1、2段各5

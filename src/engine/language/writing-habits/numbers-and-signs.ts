@@ -1,7 +1,7 @@
 import { decimalDigits } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
-import { pattern } from '../source-text'
+import { matching, pattern } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -48,58 +48,49 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=^|[\s，,、.])[1-4]十(?=[1-9](?!\d))/gmu, (tens) => ` ${tens.charAt(0)}`],
   // 谢谢老马, 帮小马买05 17各10, 替张龙下05 17各10, 帮阿香买05各10, 老马的 平特鸡50, 05各10 小马 08各10, 牛哥05 17各10, 虎子 11 22各10, 龙老板，05 17各10, 小马 平特兔50, 送水的 3头各5: whoever is called so plays no sign.
   [
-    new RegExp(
-      pattern`
-        (?<=[阿春夏秋冬桂梅兰莲菊荷丽玉美金银秀])香(?!港)|(?<=(?<![\p{L}\d])小)香(?=[ 买要])|香(?=[梅兰莲菊玉云琴凤姐嫂婶姨])
-        |(?<![\p{L}\d])大(?=老板)|(?<=(?<![^\n])[送卖])水(?=的 )
-        |(?:(?<![^\n，,])虎(?=子)|(?<=(?<![^\n，,])(?!.?大小)(?:\d[.、] ?|\p{L}{2,3})?(?:[阿小]|老(?![虎鼠])))[${ZODIAC_TEXT}])
-         (?=子?(?: |也?[买要打写下押] ?)(?:\d\d[ 各=]|平特 ?[${ZODIAC_TEXT}]|[二三四五六七八九十][中不])|子的?改)
-        |(?<=(?:^|[\s，,])(?:[阿小]|老(?![虎鼠])))
-         [${ZODIAC_TEXT}](?=的 (?:平特|特肖|\d\d)|(?<=\d ..) \d\d[ 各])
-        |(?<=[谢帮替给](?:[阿小老大]|(?![我你他她个忙写买打报下押])\p{L}))
-         [${ZODIAC_TEXT}香](?=[买要打写下押][^\n]{0,99}[各每${ZODIAC_TEXT}]|\s*(?:[，,！!\n]|$))
-        |[${ZODIAC_TEXT}]
-         (?=
-           (?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\s，,]{0,2}
-           (?:0[1-9]|\d\d[ .,，、]\d\d|平特[${ZODIAC_TEXT}])
-         )
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=[阿春夏秋冬桂梅兰莲菊荷丽玉美金银秀])香(?!港)|(?<=(?<![\p{L}\d])小)香(?=[ 买要])|香(?=[梅兰莲菊玉云琴凤姐嫂婶姨])
+      |(?<![\p{L}\d])大(?=老板)|(?<=(?<![^\n])[送卖])水(?=的 )
+      |(?:(?<![^\n，,])虎(?=子)|(?<=(?<![^\n，,])(?!.?大小)(?:\d[.、] ?|\p{L}{2,3})?(?:[阿小]|老(?![虎鼠])))[${ZODIAC_TEXT}])
+       (?=子?(?: |也?[买要打写下押] ?)(?:\d\d[ 各=]|平特 ?[${ZODIAC_TEXT}]|[二三四五六七八九十][中不])|子的?改)
+      |(?<=(?:^|[\s，,])(?:[阿小]|老(?![虎鼠])))
+       [${ZODIAC_TEXT}](?=的 (?:平特|特肖|\d\d)|(?<=\d ..) \d\d[ 各])
+      |(?<=[谢帮替给](?:[阿小老大]|(?![我你他她个忙写买打报下押])\p{L}))
+       [${ZODIAC_TEXT}香](?=[买要打写下押][^\n]{0,99}[各每${ZODIAC_TEXT}]|\s*(?:[，,！!\n]|$))
+      |[${ZODIAC_TEXT}]
+       (?=
+         (?:[哥姐叔姨嫂伯总]|老板(?<=[马牛龙]..))[\s，,]{0,2}
+         (?:0[1-9]|\d\d[ .,，、]\d\d|平特[${ZODIAC_TEXT}])
+       )
+    `,
     () => '某',
   ],
   // 鼠7 19各10, 鼠31，牛30，虎29各10, 虎05防18各10: each sign stands in front of its own numbers. But the 牛30 of 牛30，42各10 has its
   // price, and so has 猪20各号.
   [
-    new RegExp(
-      pattern`
-        (?<=(?:^|[各每]\d{1,4}[元块]?[\s，,。；;]) ?)
-        (?!(?:${SIGN_AND_STAKE}[，,] ?)*${SIGN_AND_STAKE}(?:[，,] ?\d|[，,]?[${JOINTS}](?!${SIGN}\d)))
-        (?:(?:${SIGN_AND_OWN_NUMBERS})[${JOINTS}]?){1,12}
-        (?=号?(?:[各每](?!个?[号数码]{0,2}\s*(?:$|[，,。；;]))|[${JOINTS}](?:\d|${SIGN}+[各每])))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?:^|[各每]\d{1,4}[元块]?[\s，,。；;]) ?)
+      (?!(?:${SIGN_AND_STAKE}[，,] ?)*${SIGN_AND_STAKE}(?:[，,] ?\d|[，,]?[${JOINTS}](?!${SIGN}\d)))
+      (?:(?:${SIGN_AND_OWN_NUMBERS})[${JOINTS}]?){1,12}
+      (?=号?(?:[各每](?!个?[号数码]{0,2}\s*(?:$|[，,。；;]))|[${JOINTS}](?:\d|${SIGN}+[各每])))
+    `,
     (listed) => listed.replace(/\p{L}/gu, ' '),
   ],
   // 龙只要15和27，每个20, 龙：15 27各20, 龙：15=10，27=20, 龙：15/100, 龙：15 买100 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
   [
-    new RegExp(
-      pattern`
-        (?<!平特|特肖|[${ZODIAC_TEXT}][，, ])
-        [${ZODIAC_TEXT}]
-        (?:
-          [只就][要买打写]|的号?[只就]?[要买打写]?|的?[45]个号码?[:： ]?
-          |(?<=(?:^|\n) ?.)(?:[:：] ?(?=\d\d[^各每]{1,2}\d)|(?=\d\d \d\d)| ?(?=\d\d=\d+[ ，,、]{1,2}\d\d=))
-        )
-        (?:\d\d(?:(?:[、，,. ]|${AND})(?=\d))?){1,5}
-        (?=
-          [号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|(?:[号，,]{1,2} ?| ?${PRICE_VERB})${STAKE}
-          |(?<!\d \d\d)(?:=\d|/\d+(?![\d/]| ?[各每]))
-        )
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<!平特|特肖|[${ZODIAC_TEXT}][，, ])
+      [${ZODIAC_TEXT}]
+      (?:
+        [只就][要买打写]|的号?[只就]?[要买打写]?|的?[45]个号码?[:： ]?
+        |(?<=(?:^|\n) ?.)(?:[:：] ?(?=\d\d[^各每]{1,2}\d)|(?=\d\d \d\d)| ?(?=\d\d=\d+[ ，,、]{1,2}\d\d=))
+      )
+      (?:\d\d(?:(?:[、，,. ]|${AND})(?=\d))?){1,5}
+      (?=
+        [号和、，, ]{0,2}(?:[各每]|[${ZODIAC_TEXT}]的)|(?:[号，,]{1,2} ?| ?${PRICE_VERB})${STAKE}
+        |(?<!\d \d\d)(?:=\d|/\d+(?![\d/]| ?[各每]))
+      )
+    `,
     (said, place, text) => {
       const named = text.slice(Math.max(0, place - 2), place + 1)
       const [sign, other] = ZODIAC_VALUES.filter((zodiac) => named.includes(zodiac))
@@ -122,17 +113,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/尾[号数][ ，,]{0,2}(?=\d(?:[ 、，,和]{1,2}\d){0,9}的?[各每])/gu, (tails) => '尾数'.padStart(tails.length)],
   // 一四七尾各5, 三尾，也是平特，五十
   [
-    new RegExp(
-      pattern`
-        (?<![${NUMERALS}])
-        (?:
-          [${ONE_TO_NINE}]{3,9}(?=尾[各每])
-          |[零${ONE_TO_NINE}]
-           (?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{0,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{0,2}.)尾)
-        )
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<![${NUMERALS}])
+      (?:
+        [${ONE_TO_NINE}]{3,9}(?=尾[各每])
+        |[零${ONE_TO_NINE}]
+         (?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{0,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{0,2}.)尾)
+      )
+    `,
     (tails) => decimalDigits(tails) ?? tails,
   ],
   [/(?<=\d尾)[，,]也是(?=平特)/gu, blanks],
@@ -140,15 +128,12 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=^(?:\d尾 ){0,8}\d尾) (?=(?:\d尾 ?){1,9}[各每])/gmu, () => '、'],
   // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】, 05井10 17井10
   [
-    new RegExp(
-      pattern`
-        (?<=^|(?:码|平特|特肖|[港澳门买要来])[:：]?\s?)
-        (?:
-          (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}])(?:[（([【]\d{1,6}[元块]?[）)\]】]|井\d{1,6}(?!井))[\s，,、]{0,3}
-        ){2,48}
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=^|(?:码|平特|特肖|[港澳门买要来])[:：]?\s?)
+      (?:
+        (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}])(?:[（([【]\d{1,6}[元块]?[）)\]】]|井\d{1,6}(?!井))[\s，,、]{0,3}
+      ){2,48}
+    `,
     (pairs) => pairs.replace(/[（([【井]/gu, '=').replace(/[）)\]】]/gu, ' '),
   ],
   // 【09】100 below （43 44）各20
@@ -171,32 +156,26 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/波色([:： ]?)([红蓝绿])(?!波)/gu, (colour) => `${colour.at(-1)}波`.padStart(colour.length)],
   // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
   [
-    new RegExp(
-      pattern`
-        (?<=[${ZODIAC_TEXT}])
-        [儿仔公子]
-        (?=
-          [、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])
-          |[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)
-          |(?:平特|特肖)(?:各|${STAKE})
-          |(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)(?:${PRICE_VERB})?${STAKE}
-          |(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE}
-        )
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=[${ZODIAC_TEXT}])
+      [儿仔公子]
+      (?=
+        [、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])
+        |[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)
+        |(?:平特|特肖)(?:各|${STAKE})
+        |(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)(?:${PRICE_VERB})?${STAKE}
+        |(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE}
+      )
+    `,
     blanks,
   ],
   // 红的各5, 牛的那几个号每个5, 狗肖全部号码各8, 蛇的号也各来10块, 3尾的号都买5, 尾数7的号码，每个2元
   [
-    new RegExp(
-      pattern`
-        (?<=[红蓝绿金木水火土波]|(?<!平特[:：]?\s?[${ZODIAC_TEXT}]{0,12})[${ZODIAC_TEXT}]肖?|(?<!平特(?:\d尾)?[，,\s]?)[\d${ONE_TO_NINE}]尾|尾数\d)
-        (?:(?:的|[:：]?的?(?:全部|所有)的?|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=也?各))
-        [，,也]?(?:来?[各每]一?个?号?|都)[买打要写来]?(?=\s?[\d${NUMERALS}])
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=[红蓝绿金木水火土波]|(?<!平特[:：]?\s?[${ZODIAC_TEXT}]{0,12})[${ZODIAC_TEXT}]肖?|(?<!平特(?:\d尾)?[，,\s]?)[\d${ONE_TO_NINE}]尾|尾数\d)
+      (?:(?:的|[:：]?的?(?:全部|所有)的?|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=也?各))
+      [，,也]?(?:来?[各每]一?个?号?|都)[买打要写来]?(?=\s?[\d${NUMERALS}])
+    `,
     (each) => '各号'.padEnd(each.length),
   ],
   // 不要绿的, 大的不要了
@@ -214,17 +193,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   ],
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
   [
-    new RegExp(
-      pattern`
-        (?<=[${ZODIAC_TEXT}波数头尾禽兽畜])
-        (?:里[面边头]?|当中|中间)[的挑选买]?(?=[${ZODIAC_TEXT}大小单双红蓝绿])
-        |(?<=
-           (?:[${ZODIAC_TEXT}]|(?<![各每=${ZODIAC_TEXT}]\d{0,5})\d)(?:里[面边头]?|[，, ]{0,2})[大小单双红蓝绿]
-         )
-         的(?=[各每])
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=[${ZODIAC_TEXT}波数头尾禽兽畜])
+      (?:里[面边头]?|当中|中间)[的挑选买]?(?=[${ZODIAC_TEXT}大小单双红蓝绿])
+      |(?<=
+         (?:[${ZODIAC_TEXT}]|(?<![各每=${ZODIAC_TEXT}]\d{0,5})\d)(?:里[面边头]?|[，, ]{0,2})[大小单双红蓝绿]
+       )
+       的(?=[各每])
+    `,
     (among) => (among === '的' ? '数' : '的'.padEnd(among.length)),
   ],
   // 鼠 平特100 各号10: the numbers of the 鼠
@@ -278,14 +254,11 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   ],
   // 26一个，38一个，都是10块, 1个05，1个17，都10块, 来个18，来个28，都20, 二中二，一个是11，一个是33，50块: each is named for itself. But in 05 17，一个20，一个30 they are prices.
   [
-    new RegExp(
-      pattern`
-        (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
-        (?:(?:另外?|还有)?(?:(?:[一1]|再?[来打买要写][一1]?)个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
-        (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都]|一个号)|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
+      (?:(?:另外?|还有)?(?:(?:[一1]|再?[来打买要写][一1]?)个是?${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
+      (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都]|一个号)|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
+    `,
     (list) => list.replace(/另外?|还有|再?[来打买要写]?[一1]?个是?/gu, blanks),
   ],
 ]

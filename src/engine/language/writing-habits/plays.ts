@@ -1,5 +1,5 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { pattern } from '../source-text'
+import { matching, pattern } from '../source-text'
 import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -121,25 +121,19 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 平特兔狗2肖各50: the 2 counts them. 平特鸡狗猪肖各50 says the same.
   [
-    new RegExp(
-      pattern`
-        (?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))
-        [2-4二三四两]肖(?=[各每])
-        |(?<=平特[:： ]?${SIGN}{2,11})肖(?=[各每])
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))
+      [2-4二三四两]肖(?=[各每])
+      |(?<=平特[:： ]?${SIGN}{2,11})肖(?=[各每])
+    `,
     blanks,
   ],
   // 平特鼠、平特牛各50, 平尾2 平尾7各50, 平特鼠平特牛，都50: the title is said twice.
   [
-    new RegExp(
-      pattern`
-        ${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\1${SIGNS}){1,12}
-        (?=[\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\s?[\d${NUMERALS}]))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      ${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\1${SIGNS}){1,12}
+      (?=[\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\s?[\d${NUMERALS}]))
+    `,
     (list) => list.replace(/(?<=.)(?:平[特尾]|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
   ],
   // 2🀄2, 三 🀄️ 三, 三中3, and 三种三 05 16 27 as typed by voice

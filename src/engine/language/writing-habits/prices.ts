@@ -1,7 +1,7 @@
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
-import { pattern } from '../source-text'
+import { matching, pattern } from '../source-text'
 import { PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
 import {
   DASH,
@@ -28,13 +28,10 @@ const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 export const PRICES: readonly WritingHabit[] = [
   // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10: the sign parts two bets.
   [
-    new RegExp(
-      pattern`
-        (?<=[各每=]\d{1,6}[元块]?)/(?=${PLAY_NAME}|\d\d(?:[.、-]\d\d)*=\d)
-        |(?<=^各\d{1,6}[元块]?[:：][\d ]{2,99})/(?=[\d ]{2,99}各)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=[各每=]\d{1,6}[元块]?)/(?=${PLAY_NAME}|\d\d(?:[.、-]\d\d)*=\d)
+      |(?<=^各\d{1,6}[元块]?[:：][\d ]{2,99})/(?=[\d ]{2,99}各)
+    `,
     () => '，',
   ],
   // 来2个号，7号20，19号30, 今天就一个，33，200块: the numbers have their own prices.
@@ -60,31 +57,25 @@ export const PRICES: readonly WritingHabit[] = [
   [/(?<=\d \d\d) ?\| ?(?=\d{1,6}[元块]?\s*$)/gmu, (bar) => '/'.padStart(bar.length)],
   // 05 17 29 一 30, 05 17 29一100, 二连肖鼠牛 一 30: for text recognition, a dash is 一.
   [
-    new RegExp(
-      pattern`
-        (?<=(?:(?<![各每=] ?)\d\d|[${ZODIAC_TEXT}]) )
-        一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 ))
-        |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?:(?<![各每=] ?)\d\d|[${ZODIAC_TEXT}]) )
+      一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 ))
+      |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
+    `,
     (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),
   ],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [
-    new RegExp(
-      pattern`
-        (?:
-          (?<=^|[\s，,。；;我就晚天])[拿用]${SUM}[元块]?钱?(?:出来)?[买打押下](?=包|平特|特肖)
-          |(?<=(?<![^])\s*|[。！!]|[元块]包[单双大小][，,])(?:[给转付]你|先?买)?${SUM}[元块]钱?[买打押下]?(?=包)
-          |(?<=(?:(?<![^])|[^\d\s号波数肖码尾个些${ZODIAC_TEXT}][:：，,]|:\d\d ?\n|(?:[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?|[开出][${ZODIAC_TEXT}]|0平特.)[\s，,])\s?(?:今[晚天]|[帮给]我|还有|[我再先就]){0,2})
-           (?:${PRICE_VERB}|要)?${HIGH_STAKE}(?=平特|特肖)
-        )
-        (?<bet>包[单双大小]数?|(?:平特|特肖)[${ZODIAC_TEXT}])
-        (?=\s*(?:$|[，,。；;！!]))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?:
+        (?<=^|[\s，,。；;我就晚天])[拿用]${SUM}[元块]?钱?(?:出来)?[买打押下](?=包|平特|特肖)
+        |(?<=(?<![^])\s*|[。！!]|[元块]包[单双大小][，,])(?:[给转付]你|先?买)?${SUM}[元块]钱?[买打押下]?(?=包)
+        |(?<=(?:(?<![^])|[^\d\s号波数肖码尾个些${ZODIAC_TEXT}][:：，,]|:\d\d ?\n|(?:[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?|[开出][${ZODIAC_TEXT}]|0平特.)[\s，,])\s?(?:今[晚天]|[帮给]我|还有|[我再先就]){0,2})
+         (?:${PRICE_VERB}|要)?${HIGH_STAKE}(?=平特|特肖)
+      )
+      (?<bet>包[单双大小]数?|(?:平特|特肖)[${ZODIAC_TEXT}])
+      (?=\s*(?:$|[，,。；;！!]))
+    `,
     (said, bet) => `${bet}${PRICE.exec(said)}`.padStart(said.length),
   ],
   // 红波，10蚊一只, 平特鸡狗50一只
@@ -97,13 +88,10 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 平尾100一个：3.5, 二连肖50一组 above 鸡狗, and 20一组 further down above 牛虎
   [
-    new RegExp(
-      pattern`
-        \d{1,6}[元块米]?一[个组](?=[:：]|\s{1,2}[${ZODIAC_TEXT}\d])
-        (?<=^ {0,3}(?:平尾|${PLAY_NAME}) ?(?:\d+[元块米]?一.[:：]?\s?\n(?:.+\n){1,20})?\d+[元块米]?..)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      \d{1,6}[元块米]?一[个组](?=[:：]|\s{1,2}[${ZODIAC_TEXT}\d])
+      (?<=^ {0,3}(?:平尾|${PLAY_NAME}) ?(?:\d+[元块米]?一.[:：]?\s?\n(?:.+\n){1,20})?\d+[元块米]?..)
+    `,
     (price) => `每${price.slice(-1)}${price.slice(0, -2)}`,
   ],
   // （05.17.29）各20（33）100
@@ -115,57 +103,48 @@ export const PRICES: readonly WritingHabit[] = [
   [new RegExp(`(?<=[${ZODIAC_TEXT}]\\d{1,4}[元块])1(?=个(?![\\p{L}\\d]))`, 'gu'), () => '一'],
   // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个, 买25一个，42 26. But behind 05 17 20一个 the next line may hold the price.
   [
-    new RegExp(
-      pattern`
-        (?:
-          (?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET}|(?<![^\s，,。；;])买(?=\d{1,6}一个[:：，,]\s?\d\d[ .、]\d))
-          |(?<=\d\d[号 ]?)${PRICE_VERB}(?<!加)
-        )
-        (?:
-          (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
-          |[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3}
-        )
-        (?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])
-        (?!\n\d+[元块米]?$)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?:
+        (?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET}|(?<![^\s，,。；;])买(?=\d{1,6}一个[:：，,]\s?\d\d[ .、]\d))
+        |(?<=\d\d[号 ]?)${PRICE_VERB}(?<!加)
+      )
+      (?:
+        (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
+        |[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3}
+      )
+      (?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])
+      (?!\n\d+[元块米]?$)
+    `,
     (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`.padEnd(price.length),
   ],
   // 5块每个10 12, （10元）03 13, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 打50的就一个，33, 10块的来33 41
   [
-    new RegExp(
-      pattern`
-        (?<=
-          (?:
-            ^|[。；;]|[^\d号尾波数${ZODIAC_TEXT}][，,]
-            |[各每=]\d{1,6}[，,]|[，,](?=${PRICE_VERB}\d+[元块米]?的)
-          )
-          \s?
-        )
+    matching('gmu')`
+      (?<=
         (?:
-          (?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?
-          |${PRICE_WORDS}[1-9]\d{0,4}0(?=的)|[1-9]\d{0,4}0(?=的[:：])|[（(【]${SUM}[元块](?=[)）】][\d .,，、]+$)
+          ^|[。；;]|[^\d号尾波数${ZODIAC_TEXT}][，,]
+          |[各每=]\d{1,6}[，,]|[，,](?=${PRICE_VERB}\d+[元块米]?的)
         )
-        (?:[)）】]|[一每]个号?的?|各|的?档|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?
-        (?=\s?(?:\d\d?(?![\d\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有|(?<=档[:：]?)[${ZODIAC_TEXT}]))
-      `,
-      'gmu',
-    ),
+        \s?
+      )
+      (?:
+        (?:那?${PRICE_WORDS})?(?!0)${SUM}[元块米文]钱?
+        |${PRICE_WORDS}[1-9]\d{0,4}0(?=的)|[1-9]\d{0,4}0(?=的[:：])|[（(【]${SUM}[元块](?=[)）】][\d .,，、]+$)
+      )
+      (?:[)）】]|[一每]个号?的?|各|的?档|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?
+      (?=\s?(?:\d\d?(?![\d\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有|(?<=档[:：]?)[${ZODIAC_TEXT}]))
+    `,
     (price) => `各${PRICE.exec(price)?.[0]}：`.slice(0, price.length).padEnd(price.length),
   ],
   // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十, 49号，对，最大的那个，给我来五十. But 今天杀鸡，要一百 plays nothing.
   [
-    new RegExp(
-      pattern`
-        (?:
-          (?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)
-          |(?<=(?:\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\s\d，,]{1,9}){1,2}[，,])${PRICE_WORDS}
-        )
-        (?=\s?${HIGH_STAKE})
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?:
+        (?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)
+        |(?<=(?:\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\s\d，,]{1,9}){1,2}[，,])${PRICE_WORDS}
+      )
+      (?=\s?${HIGH_STAKE})
+    `,
     blanks,
   ],
   // 平特兔，一百，12 27各88, 平特兔子五十，05各10: the 一百 opens no list.
@@ -175,35 +154,29 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 包红波，一百, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
   [
-    new RegExp(
-      pattern`
-        (?<=${END_OF_BET}\s{0,2})
-        (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
-        (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特肖?\1(.)))
-        (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=${END_OF_BET}\s{0,2})
+      (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
+      (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特肖?\1(.)))
+      (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
+    `,
     blanks,
   ],
   // 05 17来100, 11我也要，50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
   [
-    new RegExp(
-      pattern`
-        (?<=
-          (?<![\d各第])\d{1,2} ?号? ?
-          |(?<![\d各每=${ZODIAC_TEXT}] ?)\d{1,2}[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
-          |(?:\d[ .,，、-]{1,2}\d{1,2}|\d ?号)[，,] ?
-        )
-        (?:
-          (?<!\d)一个
-          |${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?
-          |(?<=号 ?)(?:${DASH}|=|[:：](?!\s*\n))|${PLUS}
-        )
-        (?=\s?(?:${STAKE}|[1-9](?=\s*(?:$|[，,。；;]))))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=
+        (?<![\d各第])\d{1,2} ?号? ?
+        |(?<![\d各每=${ZODIAC_TEXT}] ?)\d{1,2}[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
+        |(?:\d[ .,，、-]{1,2}\d{1,2}|\d ?号)[，,] ?
+      )
+      (?:
+        (?<!\d)一个
+        |${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?
+        |(?<=号 ?)(?:${DASH}|=|[:：](?!\s*\n))|${PLUS}
+      )
+      (?=\s?(?:${STAKE}|[1-9](?=\s*(?:$|[，,。；;]))))
+    `,
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
   ],
   // 一个号60：08 18. But 一个20：30 may be a bet on 20.
@@ -217,31 +190,25 @@ export const PRICES: readonly WritingHabit[] = [
   [/(?<=\p{L}买\d\d?) (?=各\d)/gu, () => '号'],
   // 买五十块平特龙, 买42买20，35买30
   [
-    new RegExp(
-      pattern`
-        (?<![^\s，,。；;！!我])
-        ${PRICE_VERB}
-        (?=
-          ${SUM}[元块]钱?的?\s?(?:平特|特[肖码]|\d)
-          |\d\d?号?\s?买\s?${STAKE}[元块]?\s*(?:$|[，,。；;])(?![^\n]{0,99}[各每])
-        )
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<![^\s，,。；;！!我])
+      ${PRICE_VERB}
+      (?=
+        ${SUM}[元块]钱?的?\s?(?:平特|特[肖码]|\d)
+        |\d\d?号?\s?买\s?${STAKE}[元块]?\s*(?:$|[，,。；;])(?![^\n]{0,99}[各每])
+      )
+    `,
     blanks,
   ],
   // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order. But 52买20 may play a 52.
   [
-    new RegExp(
-      pattern`
-        (?<=(?<![\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})
-        (?:
-          (?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\s?${SIGNS_OF_PLAY})
-          |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE})(?!(?<=[^05])买\s?[1-4]0))买(?=\s?(?:特码)?\d)
-        )
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?<![\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})
+      (?:
+        (?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\s?${SIGNS_OF_PLAY})
+        |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE})(?!(?<=[^05])买\s?[1-4]0))买(?=\s?(?:特码)?\d)
+      )
+    `,
     (words) => '元'.padEnd(words.length),
   ],
   [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))[^\\S\\n](?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
@@ -276,21 +243,18 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 05 17各1块5, 9号8块8, 买菜花了38块5, 每个1块半, 各8块8, 平特鸡8块8狗6块6. In 05 17各1块5 29各10 the number 5 would be 05.
   [
-    new RegExp(
-      pattern`
-        (?<=(?:[\d号尾波${ZODIAC_TEXT}][\s，,]{0,2}[各每]\p{L}?|\d号|${SIGNS_PLAYED}|[花费付卖][了你]?) ?\d{1,3})
-        [ ]?块 ?
-        (?:
-          [5半](?=\s*(?:$|[，,。；;！!](?!\s?\d(?!\d))))
-          |[1-9]毛?
-           (?=
-             \s*(?:$|[，,。；;！!](?!\s?\d)|[${ZODIAC_TEXT}]\d)
-             |(?<=(?<!\d)0[1-9][^\d\n][^块\n]{0,60}块.毛?) \d\d(?!\d)
-           )
-        )
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?:[\d号尾波${ZODIAC_TEXT}][\s，,]{0,2}[各每]\p{L}?|\d号|${SIGNS_PLAYED}|[花费付卖][了你]?) ?\d{1,3})
+      [ ]?块 ?
+      (?:
+        [5半](?=\s*(?:$|[，,。；;！!](?!\s?\d(?!\d))))
+        |[1-9]毛?
+         (?=
+           \s*(?:$|[，,。；;！!](?!\s?\d)|[${ZODIAC_TEXT}]\d)
+           |(?<=(?<!\d)0[1-9][^\d\n][^块\n]{0,60}块.毛?) \d\d(?!\d)
+         )
+      )
+    `,
     (part) => `.${Number.parseInt(part.replace(/\D+/u, ''), 10) || 5}`.padEnd(part.length),
   ],
   // 05 17各3百08 19各2百, 05 1百17 2百: the price ends where the next number begins. But 1百20 may be 120.
@@ -300,14 +264,11 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 特码10元的：01 07 19, 三中三20一组的：02 14 26, 平特50：鼠 兔 羊
   [
-    new RegExp(
-      pattern`
-        (?<=${PLAY_NAME}\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])
-        |(?<=${SUM}[元块米]?一[个组])的(?=${PLAY_NAME})
-        |(?<=(?:平特|特肖)\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=${PLAY_NAME}\s?${SUM}[元块米]?(?:一[个组])?)的(?=[:：])
+      |(?<=${SUM}[元块米]?一[个组])的(?=${PLAY_NAME})
+      |(?<=(?:平特|特肖)\d{2,6})[:：](?=[${ZODIAC_TEXT} 、，,]+$)
+    `,
     (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '元' : ' '),
   ],
   // 05.06¥30, 04💰20, 24 36 each 10, 鸡 ¥30

@@ -3,7 +3,7 @@ import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
-import { pattern } from '../source-text'
+import { matching, pattern } from '../source-text'
 import { SUMMED_UP } from '../total-words'
 import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, SUM } from '../written-prices'
@@ -28,65 +28,50 @@ export const SUMS: readonly WritingHabit[] = [
   [new RegExp(` (?=${HIGH_STAKE}[元块]?\\s*$)(?<=(?:[${ZODIAC_TEXT}] ?\\d{1,6}[元块]? ?){2,12} )`, 'gmu'), () => '共'],
   // 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元
   [
-    new RegExp(
-      pattern`
-        (?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
-        |(?<=[^\s\d元块，,])(?:[，, ]+|(?<=平特 ?.))共?计(?= ?\d+[元块]?[。；;]? *$)
-        |^(?<draw>${DRAW_SAID})彩?单?(?=[小合]计[:：]? ?\d+[元块]? *$)(?<=\k<draw>[^:：计]{3,300}\n *\k<draw>彩?单?)
-        |(?<=^(?:[${ZODIAC_TEXT}]|${TOTAL_TOLD})) ?[….·]{1,20} ?(?=\d+[元块]? *$)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
+      |(?<=[^\s\d元块，,])(?:[，, ]+|(?<=平特 ?.))共?计(?= ?\d+[元块]?[。；;]? *$)
+      |^(?<draw>${DRAW_SAID})彩?单?(?=[小合]计[:：]? ?\d+[元块]? *$)(?<=\k<draw>[^:：计]{3,300}\n *\k<draw>彩?单?)
+      |(?<=^(?:[${ZODIAC_TEXT}]|${TOTAL_TOLD})) ?[….·]{1,20} ?(?=\d+[元块]? *$)
+    `,
     blanks,
   ],
   // 200元：05 17各100, 拿出200：05 17各100, 200块的：05 17各100
   [
-    new RegExp(
-      pattern`
-        ^(?:先?(?:[拿掏花出用]出?|预算|来(?=\d+[元块]?的))${SUM}[元块]?|${SUM}(?:[元块]|(?=的)))钱?
-        (?:买|的(?=[:：] ?\d[\d .,，、]*各))?[:：]
-        (?=[^。；;:：\n]*(?:[各每] ?[1-9]|[${ZODIAC_TEXT}] ?[1-9]\d*0(?!\d)))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      ^(?:先?(?:[拿掏花出用]出?|预算|来(?=\d+[元块]?的))${SUM}[元块]?|${SUM}(?:[元块]|(?=的)))钱?
+      (?:买|的(?=[:：] ?\d[\d .,，、]*各))?[:：]
+      (?=[^。；;:：\n]*(?:[各每] ?[1-9]|[${ZODIAC_TEXT}] ?[1-9]\d*0(?!\d)))
+    `,
     (sum) => `共${sum.replace(/[先拿掏花出用预算来元块钱买的:：]/gu, '')}：`.padEnd(sum.length),
   ],
   // 你数数是不是130, 数一下190对得上
   [
-    new RegExp(
-      pattern`
-        (?:
-          (?:[数算加][数算一]下?|${TOTAL_TOLD})是不是
-          |(?<![大小单双])[数算核](?:[数算对]|[数算对]?了?一?下来?)是?
-        )
-        (?:有|一?共)?(?= ?\d{2,6}[元块]?(?:吧|${CHECKS_SUM})?\s*(?:$|[，,。?？]))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?:
+        (?:[数算加][数算一]下?|${TOTAL_TOLD})是不是
+        |(?<![大小单双])[数算核](?:[数算对]|[数算对]?了?一?下来?)是?
+      )
+      (?:有|一?共)?(?= ?\d{2,6}[元块]?(?:吧|${CHECKS_SUM})?\s*(?:$|[，,。?？]))
+    `,
     (words) => '共'.padEnd(words.length),
   ],
   // 共240，算一下对得上, 加起来50，没错吧: whoever has the sum checked leaves the orders alone.
   [new RegExp(`(?<=${TOTAL_TOLD} {0,5}\\d{1,6}[元块米]?[，,]? ?)${CHECKS_SUM}`, 'gu'), blanks],
   // 05 17各10，加橙子20元，一起40: what else he pays is added to no order.
   [
-    new RegExp(
-      pattern`
-        加上?[^\P{L}${NUMERALS}${ZODIAC_TEXT}大小单双红蓝绿平特码肖各每]{2,6}${SUM}[元块]?[，,] ?
-        (?:${TOTAL_TOLD}|一起)(?= ?\d+[元块]?\s*(?:$|[，,。]))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      加上?[^\P{L}${NUMERALS}${ZODIAC_TEXT}大小单双红蓝绿平特码肖各每]{2,6}${SUM}[元块]?[，,] ?
+      (?:${TOTAL_TOLD}|一起)(?= ?\d+[元块]?\s*(?:$|[，,。]))
+    `,
     (said) => said.replace(/^加上?/u, blanks).replace('一起', '一共'),
   ],
   // 新澳（3个）12 24 36各10, 老澳（1个）33 50元
   [
-    new RegExp(
-      pattern`
-        (?<=${DRAW_SAID}\s?)[（(]
-        (?:1个[)）](?=\s?\d\d ?(?:[各=]|\d+[元块]))|[2-9]个号?码?[)）](?=\s?\d\d[ .,，、]{1,2}\d\d(?![元块])))
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=${DRAW_SAID}\s?)[（(]
+      (?:1个[)）](?=\s?\d\d ?(?:[各=]|\d+[元块]))|[2-9]个号?码?[)）](?=\s?\d\d[ .,，、]{1,2}\d\d(?![元块])))
+    `,
     (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
   ],
   // 两注150, 以上三单，100元, 每盘70，三盘210, 今晚就买波色，250 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
@@ -134,16 +119,13 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 老板对一下，55+60=115, 54块加40块，九十四, 30×3+50=140 below its orders: whoever adds up tells what the orders come to.
   [
-    new RegExp(
-      pattern`
-        (?<=(?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?|\d[元块]?\s{0,3}\n {0,3})
-        [1-9]\d*(?:x(?!1=)\d+(?=[=+])|(?=\+))(?:\+[1-9]\d*(?:x\d+)?){0,48}=
-        (?=\d{1,6}[元块]?(?![\d.]|\s?[各每+]))
-        |(?<![^\s，,])[1-9]\d*[元块](?:[+加][1-9]\d*[元块]){1,48}[，,=]?(?:等于|是|一?共)?
-         (?=${SUM}[元块]?\s*$)
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?|\d[元块]?\s{0,3}\n {0,3})
+      [1-9]\d*(?:x(?!1=)\d+(?=[=+])|(?=\+))(?:\+[1-9]\d*(?:x\d+)?){0,48}=
+      (?=\d{1,6}[元块]?(?![\d.]|\s?[各每+]))
+      |(?<![^\s，,])[1-9]\d*[元块](?:[+加][1-9]\d*[元块]){1,48}[，,=]?(?:等于|是|一?共)?
+       (?=${SUM}[元块]?\s*$)
+    `,
     (sum, place, text) => {
       const total = sum
         .match(/\d+(?:x\d+)?/gu)
@@ -153,17 +135,14 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 05 17 29一共30每个10, 20元每组5: what they come to stands in front of the price. So does the 40 of 鸡狗40一个号5.
   [
-    new RegExp(
-      pattern`
-        (?:
-          [一总]?共\d{1,6}[元块]?
-          |(?<=(?<![各每=])\d\d[ ，,])\d{1,6}[元块]
-          |(?<=[${ZODIAC_TEXT}])[1-9]\d{0,3}(?=[，,]?[每一]个号)
-        )
-        [，, ]?(?:[每一]个?[号组]?|各)\d{1,4}[元块]?(?=\s*(?:$|[。；;]))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?:
+        [一总]?共\d{1,6}[元块]?
+        |(?<=(?<![各每=])\d\d[ ，,])\d{1,6}[元块]
+        |(?<=[${ZODIAC_TEXT}])[1-9]\d{0,3}(?=[，,]?[每一]个号)
+      )
+      [，, ]?(?:[每一]个?[号组]?|各)\d{1,4}[元块]?(?=\s*(?:$|[。；;]))
+    `,
     (told) => {
       const [sum = '', price = ''] = told.match(/\d+/gu) ?? []
       const each = `${/组/u.test(told) ? '每组' : '各'}${price}`
@@ -193,14 +172,11 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 平特：鸡100，狗50，兔30（180）, 红波各5（85元）, 05 17 29各10 [30]
   [
-    new RegExp(
-      pattern`
-        (?<=(?:[${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每]号?(\d{1,6})[元块]? ?)
-        [（([【](?!\1[元块]?[)）\]】])
-        \d{2,6}[元块]?[)）\]】](?=\s*(?:$|[，,。；;]))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?:[${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每]号?(\d{1,6})[元块]? ?)
+      [（([【](?!\1[元块]?[)）\]】])
+      \d{2,6}[元块]?[)）\]】](?=\s*(?:$|[，,。；;]))
+    `,
     (sum) => `共${/\d+[元块]?/u.exec(sum)?.[0]} `,
   ],
   // 三中三复式 05 17 29 08（4组）各5
@@ -252,14 +228,11 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 老澳140 新澳280, 一共香港300，澳门400，700整 below the orders for both
   [
-    new RegExp(
-      pattern`
-        (?<=\d[元块]?\s?\n {0,3})(?:[一总]?共|合计)?
-        (?:${DRAW_SAID}[:：共]{0,2} ?\d{2,6}[元块]?[ ，,、]{0,2}){2,3}(?:(\d{2,6})整)?(?![^])
-        (?<=${DRAW_SAID}[^]*\n[^\n]*)
-      `,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=\d[元块]?\s?\n {0,3})(?:[一总]?共|合计)?
+      (?:${DRAW_SAID}[:：共]{0,2} ?\d{2,6}[元块]?[ ，,、]{0,2}){2,3}(?:(\d{2,6})整)?(?![^])
+      (?<=${DRAW_SAID}[^]*\n[^\n]*)
+    `,
     (sums, total = 0) => {
       const sum = sums.match(/\d+/gu)?.reduce((all, told) => all + Number(told), -total)
       return total && sum !== Number(total) ? sums : `共${sum}`.padEnd(sums.length)

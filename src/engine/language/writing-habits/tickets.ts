@@ -2,7 +2,7 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
 import { grouped } from '../lists'
-import { pattern } from '../source-text'
+import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -11,21 +11,18 @@ const ORDINALS = 'ABCDEFGH abcdefgh 一二三四五六七八九十 甲乙丙丁�
 const ORDINAL = new RegExp(`\\d\\d?|[${ORDINALS.join('')}]`, 'u')
 const ROW = '(?:号?[单栏行项票表注组张条笔份]|#)'
 /** 第01行：, 序号1, 单一：, No.1, 甲单, 1号单, 1#, 【1】, 01）, a., ❶, 1：特码, 01. 平特 */
-const ROW_NUMBER = new RegExp(
-  pattern`
-    ^(?:
-      (?:
-        (?:第|序号?|[订票注]?单|栏|表|行|排|项目?|票|No\.?) ?(?:${ORDINAL.source})${ROW}?
-        |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]
-      )
-      (?: ?[:：.、，,]|(?![\d\p{L}]))
-      |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）]|[a-h][.、)）])(?! *(?:$|[各每=买]))
-      |\d\d?(?:[-:：]|(?<=0.)[.．、])|[一二三四五六七八九](?= (?:${DRAW_SAID} ?)?${PLAY_NAME})
+const ROW_NUMBER = matching('gmu')`
+  ^(?:
+    (?:
+      (?:第|序号?|[订票注]?单|栏|表|行|排|项目?|票|No\.?) ?(?:${ORDINAL.source})${ROW}?
+      |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]
     )
-    [ ]?(?!\d+[元块]? *$)
-  `,
-  'gmu',
-)
+    (?: ?[:：.、，,]|(?![\d\p{L}]))
+    |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）]|[a-h][.、)）])(?! *(?:$|[各每=买]))
+    |\d\d?(?:[-:：]|(?<=0.)[.．、])|[一二三四五六七八九](?= (?:${DRAW_SAID} ?)?${PLAY_NAME})
+  )
+  [ ]?(?!\d+[元块]? *$)
+`
 
 /** 01、05 17各10. But nobody plays the 02 of 02、平特狗50, and so none of them. */
 const MAY_BE_PLAYED = /^\d\d?[-:：.．、]/u
@@ -56,13 +53,10 @@ const EACH = '单价|[每单]注|每[码个号组]|价格?|米数|下注'
 const COUNT = '数量|[注个组码]数'
 const TOTAL = `(?:${PLAY_NAME})?金额|[合小总]计|总[价额]`
 const GAP = '[ \\u3000|｜,，/]+'
-const HEAD = new RegExp(
-  pattern`
-    ^[ |｜]*(?<numbered>(?:[序编行]号|No\.?)${GAP})?(?:(?:地区|彩种|玩法|类[型别]|品名|项目|号码|选号|内容|生肖)${GAP})+
-    (?<names>(?:(?:${EACH}|${COUNT}|${TOTAL})(?:${GAP}|(?=\n)))+)
-  `,
-  'mu',
-)
+const HEAD = matching('mu')`
+  ^[ |｜]*(?<numbered>(?:[序编行]号|No\.?)${GAP})?(?:(?:地区|彩种|玩法|类[型别]|品名|项目|号码|选号|内容|生肖)${GAP})+
+  (?<names>(?:(?:${EACH}|${COUNT}|${TOTAL})(?:${GAP}|(?=\n)))+)
+`
 const TABLE = new RegExp(`${HEAD.source}(?:\\n(?!.*\\d:\\d\\d *$)(?:.*\\d.*|[-|: ]+(?=\\n))){1,99}`, 'gmu')
 /** 香港 特码 05, 三中三 05 17 29. The 20 of 05 17 | 20 may be the price of both. */
 const ONE_BET = new RegExp(`^(?:${DRAW_SAID}|特码|[ |｜])*\\d\\d$|[中连串]`, 'u')
@@ -101,24 +95,18 @@ const BEFORE_SUM = /(?<=^[ |｜]*(?:[合总小共]计?|总[计额数]))\D.*(?=(?
 
 const KIND_OF_BET = '玩法|类[型别]|彩种|号码|选号|生肖|内容'
 const LABEL = `(?:${COUNT}|${EACH}|${TOTAL}|${KIND_OF_BET})[:：]`
-const FIELD = new RegExp(
-  pattern`
-    ^ *(?:
-      (?<besides>(?:[单票]号|期[号数]?|日期|时间)(?=[:：](?!.*[明昨后前上下])))
-      |(?<count>${COUNT})|(?<price>${EACH})|(?<sum>${TOTAL})|${KIND_OF_BET}
-    )[:：] *
-  `,
-  'u',
-)
+const FIELD = matching('u')`
+  ^ *(?:
+    (?<besides>(?:[单票]号|期[号数]?|日期|时间)(?=[:：](?!.*[明昨后前上下])))
+    |(?<count>${COUNT})|(?<price>${EACH})|(?<sum>${TOTAL})|${KIND_OF_BET}
+  )[:：] *
+`
 const FIELDS = new RegExp(`[^\\n]+?(?= +${LABEL}|\\n|$)`, 'gu')
 const OF_BETS = new RegExp(`${PLAY_NAME}|号码|生肖|玩法|类[型别]|彩种`, 'u')
-const FORM = new RegExp(
-  pattern`
-    (?:${FIELD.source.replace(/\?<\w+>/gu, '?:')}.*(?:\n|$)|^ *(?:${DRAW_SAID}|${PLAY_NAME})[:：].*(?:\n|$)){2,99}
-    |^ *(?:玩法|类[型别]|彩种)[:：] *(?=(?:${DRAW_SAID}|${PLAY_NAME}) *$)
-  `,
-  'gmu',
-)
+const FORM = matching('gmu')`
+  (?:${FIELD.source.replace(/\?<\w+>/gu, '?:')}.*(?:\n|$)|^ *(?:${DRAW_SAID}|${PLAY_NAME})[:：].*(?:\n|$)){2,99}
+  |^ *(?:玩法|类[型别]|彩种)[:：] *(?=(?:${DRAW_SAID}|${PLAY_NAME}) *$)
+`
 
 /** 单号：0012, 特码：06 28 39, 单注：10, 注数：3, 金额：30: each in its line, or 号码：18 金额：30 in one. */
 function withPlainFields(form: string): string {
@@ -192,14 +180,11 @@ export const TICKETS: readonly WritingHabit[] = [
   ],
   // 10元区：03 09 and 单注20：41, 特码单价10：05 17
   [
-    new RegExp(
-      pattern`
-        (?<=^ *[①-⑩]? *(?:${PLAY_NAME})?)
-        (?:(?:单价|[每单]注|每码|(?<=[码特肖中二三]) ?x) ?${SUM}[元块]?|${SUM}[元块](?:[区组类档]|(?= ?→)))
-        [ ]?[:：→] ?(?=${TARGET}(?!.*[各每]))
-      `,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=^ *[①-⑩]? *(?:${PLAY_NAME})?)
+      (?:(?:单价|[每单]注|每码|(?<=[码特肖中二三]) ?x) ?${SUM}[元块]?|${SUM}[元块](?:[区组类档]|(?= ?→)))
+      [ ]?[:：→] ?(?=${TARGET}(?!.*[各每]))
+    `,
     (price) => `各${new RegExp(SUM, 'u').exec(price)?.[0]}：`.padEnd(price.length),
   ],
 ]

@@ -1,6 +1,6 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { isLead, PERSON, TITLE } from '../../language/leads'
-import { pattern } from '../../language/source-text'
+import { matching } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
 /** The bets of 小李 below 老王 平特鸡100 and 小李 平特狗200, if 小李的不要了 is said, and of both, if 老王和小李的不要了. */
@@ -65,14 +65,11 @@ export const NAMES_SOMEBODY = new RegExp(
   'u',
 )
 /** And 建国, 三楼孙总. But 三中三 and 大数 are played. */
-const OPENING_NAME = new RegExp(
-  pattern`
-    ^[\s，,]*(?:\d{1,2}[.、．)）]\s*)?
-    (?=${KNOWN_PERSON}|(?![平特正连包各每合共香新澳红蓝绿]|[大小单双][大小单双数各]|[一二三四五六七八九十](?![楼栋桌队班车])))
-    (?<name>\p{Script=Han}{2,8}?)
-    (?=[说讲的没不先再各]|那[份个单边注位]|也?[要买打下押写跟来报改]|[今这本上明昨前][天晚期次回]|[平特][特码肖]|[^\p{Script=Han}]|$)
-  `,
-  'u',
-)
+const OPENING_NAME = matching('u')`
+  ^[\s，,]*(?:\d{1,2}[.、．)）]\s*)?
+  (?=${KNOWN_PERSON}|(?![平特正连包各每合共香新澳红蓝绿]|[大小单双][大小单双数各]|[一二三四五六七八九十](?![楼栋桌队班车])))
+  (?<name>\p{Script=Han}{2,8}?)
+  (?=[说讲的没不先再各]|那[份个单边注位]|也?[要买打下押写跟来报改]|[今这本上明昨前][天晚期次回]|[平特][特码肖]|[^\p{Script=Han}]|$)
+`
 /** The 他爸 of 阿辉他爸, the 夫 of 表姐夫 and the 老公 of 娟子老公 */
 const RELATIVE = /^(?:[他她家]?(?:老[公婆]|媳妇|[爸妈爷奶哥姐弟妹夫父丈嫂婆公儿女])|[他她])/u

@@ -2,7 +2,7 @@ import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { placesIn } from '../../language/late-pattern'
 import { orderLeaningOf } from '../../language/order-leaning'
-import { masked, pattern, type SourceRange } from '../../language/source-text'
+import { masked, matching, type SourceRange } from '../../language/source-text'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { selectionSource } from '../../terms/selection-operands'
 import { type Word, wordsOf } from './spoken-words'
@@ -29,30 +29,24 @@ export function withoutNotes(text: string, tokens: readonly SemanticEvidence[]):
 
 /** 08是我的，20是我老伴的 below 08 20各10 */
 const OWNED = '\\d\\d是(?:[我你他她]|\\p{L}{0,3}[伴婆公妈爸哥姐弟妹嫂儿女友])的'
-const NOTE = new RegExp(
-  pattern`
-    (?<=[\p{L}\d]\s{0,3})
-    (?:
-      [（(【](?:[^()（）【】\d\n]|\d[尾头]){1,20}[)）】]
-      |[\s，,]
-       (?:
-         ${OWNED}(?:[，,]${OWNED}){1,9}|不是\p{L}{2,4}
-         |(?:[都全就][是买]|(?=\p{L}{1,2}的[四五45]个))(?:\p{L}|\d[尾头个]){1,9}
-       )
-       (?=[\s，,。；;]|$)
-    )
-  `,
-  'gu',
-)
+const NOTE = matching('gu')`
+  (?<=[\p{L}\d]\s{0,3})
+  (?:
+    [（(【](?:[^()（）【】\d\n]|\d[尾头]){1,20}[)）】]
+    |[\s，,]
+     (?:
+       ${OWNED}(?:[，,]${OWNED}){1,9}|不是\p{L}{2,4}
+       |(?:[都全就][是买]|(?=\p{L}{1,2}的[四五45]个))(?:\p{L}|\d[尾头个]){1,9}
+     )
+     (?=[\s，,。；;]|$)
+  )
+`
 /** It has no price: in 05 above 17（生日）100, the 100 may be for both. */
 const OPEN_NUMBER = '(?<![^\\s\\d，,、.码港澳] ?|\\d)(?:0\\d|[1-4][1-46-9]|(?<! {2})[1-4][05])号?[\\s，,、.]{1,3}'
-const STAKE_BEHIND_NOTE = new RegExp(
-  pattern`
-    (?<=(?:^|[，,、。；;港澳码])\s?(?<!${OPEN_NUMBER})(?:0[1-9]|[1-4]\d)号?)
-    [ ]{3,22}(?:[1-9]\d{0,4}[05]|5)(?=[元块米]?\s*(?:$|[，,、。；;]))
-  `,
-  'gmu',
-)
+const STAKE_BEHIND_NOTE = matching('gmu')`
+  (?<=(?:^|[，,、。；;港澳码])\s?(?<!${OPEN_NUMBER})(?:0[1-9]|[1-4]\d)号?)
+  [ ]{3,22}(?:[1-9]\d{0,4}[05]|5)(?=[元块米]?\s*(?:$|[，,、。；;]))
+`
 
 /** 就买鸡，100 and （鸡）50元 */
 const OWN_PRICE = /^(?:[ ，,]{0,2}(?:[买打]|\d+(?! ?[\d.、]))|[ ，,]{1,2}[各每])/u

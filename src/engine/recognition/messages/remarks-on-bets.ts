@@ -10,7 +10,7 @@ import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
 import { grouped } from '../../language/lists'
 import { orderLeaningOf } from '../../language/order-leaning'
-import { masked, pattern, rangeAround, type SourceRange } from '../../language/source-text'
+import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
 import { resolveAttributeIntersectionFromRegistry } from '../../numbers/attribute-registry'
 import { hanNumeralValue } from '../../numbers/han-numerals'
@@ -75,13 +75,10 @@ const NAMES_WITH_PRICE =
 
 /** 前面那个不要了 above 重新来：06 18各20: what it leads to is an order of its own. */
 const ANEW = '我?重新?[发来写报打买]一?[下遍次]?'
-const BEGINS_ANEW = new RegExp(
-  pattern`
-    ${ANEW}(?<=(?:${CANCELS.source}|不算)[^\n]*\n?\s*${ANEW})
-    (?:(?<=\n\s*\S+)[\s:：，,]|[:：]?(?=\s*\n))
-  `,
-  'gu',
-)
+const BEGINS_ANEW = matching('gu')`
+  ${ANEW}(?<=(?:${CANCELS.source}|不算)[^\n]*\n?\s*${ANEW})
+  (?:(?<=\n\s*\S+)[\s:：，,]|[:：]?(?=\s*\n))
+`
 
 /** 只要05那个, 留鸡就行, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
 const KEEPS_ONLY = new RegExp(
@@ -102,7 +99,7 @@ function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): bo
 }
 
 const POINTS_TO_ORDER =
-  /^(?:[这那的都些元块米]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|中间|[\s（(【了吧就先】)）掉])*$/u
+  /^(?:[这那的都些]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|中间|[\s（(【了吧就先】)）掉])*$/u
 
 /** But 这单 is all that he sends, and 这个月 none of it. */
 export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u

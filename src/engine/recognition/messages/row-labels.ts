@@ -5,7 +5,7 @@ import { overlaps } from '../../evidence/scan-text'
 import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
-import { pattern } from '../../language/source-text'
+import { matching, pattern } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
 import { BLANKS, rowNumbersIn } from './row-numbers'
@@ -126,21 +126,18 @@ const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 
 const TWO_DIGITS = '\\d\\d(?:[ .,，、]{1,3}\\d\\d){0,4}'
 /** 05 17 29 41都是虎各10, 04 16 28 40四个兔各20, 09 21 33 45狗的四个号各10, 虎的05 17各10, 虎 or 今晚重点打虎 above 05 17各10: whose numbers they are. */
-const SIGN_OF_NUMBERS = new RegExp(
-  pattern`
-    (?:(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])|(?<named>[${ZODIACS}])的[3-5三四五]个[号数])
-    (?=\s?[各每])
-    (?<=(?<!\d)(?<numbers>${TWO_DIGITS})\s?(?:..[${ZODIACS}]|[${ZODIACS}]的..[号数]))
-    |(?<owner>[${ZODIACS}])
-     (?:
-       [的 ]?(?:[3-5三四五](?:个[号数]?码?|码)|号码?)[:：，,\s]?
-       |的
-       |(?<=^(?:[^\d\n，,${ZODIACS}平特肖连]*[打买要冲压押追](?:[${ZODIACS}][和跟、]?)*)?.)(?<![买玩]马)\n
-     )
-     (?=(?<owned>${TWO_DIGITS}) ?[各每=])
-  `,
-  'gmu',
-)
+const SIGN_OF_NUMBERS = matching('gmu')`
+  (?:(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])|(?<named>[${ZODIACS}])的[3-5三四五]个[号数])
+  (?=\s?[各每])
+  (?<=(?<!\d)(?<numbers>${TWO_DIGITS})\s?(?:..[${ZODIACS}]|[${ZODIACS}]的..[号数]))
+  |(?<owner>[${ZODIACS}])
+   (?:
+     [的 ]?(?:[3-5三四五](?:个[号数]?码?|码)|号码?)[:：，,\s]?
+     |的
+     |(?<=^(?:[^\d\n，,${ZODIACS}平特肖连]*[打买要冲压押追](?:[${ZODIACS}][和跟、]?)*)?.)(?<![买玩]马)\n
+   )
+   (?=(?<owned>${TWO_DIGITS}) ?[各每=])
+`
 /** 41 29 17 05各10，虎的号都要了 */
 const SIGN_BEHIND_PRICE = new LatePattern(
   pattern`

@@ -10,7 +10,7 @@ import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,
 } from '../../language/residual-business-roles'
-import { isWithin, pattern, type SourceRange } from '../../language/source-text'
+import { isWithin, matching, pattern, type SourceRange } from '../../language/source-text'
 import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
 import { HIGH_STAKE, PRICE_WORDS } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -144,22 +144,19 @@ export const NAMES_STAKE = new RegExp(`^${PRICE_WORDS}${HIGH_STAKE}[元块]?$`, 
 /** 18改成29 speaks of what stands beside it. */
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u
 
-const READ_BY_OTHERS = new RegExp(
-  pattern`
-    ^
-    (?:
-      都是?|同[数上样]|[其当]中|应该?是|还有|然后
-      |那个|另外|加上?|外加?|以及|包括|包含|[金木水火土]{2,5}
-      |[含连]|连同|一起|[再还][要来买打下写]
-    )
-    $
-    |^[二两三四五六七八九十][注份]$|^也[要来买打是]
-    |^(?:其[他它余]|剩[下余])的?$|[全都]部?是$
-    |(?:准备|打算|计划)再?(?:下|$)|想下注|^[两三]个?(?:[边盘彩]|地方?)(?:都.*)?$
-    |(?:明[天晚]|下一?期)的(?:.{0,2}[买写报打下]|$)
-  `,
-  'u',
-)
+const READ_BY_OTHERS = matching('u')`
+  ^
+  (?:
+    都是?|同[数上样]|[其当]中|应该?是|还有|然后
+    |那个|另外|加上?|外加?|以及|包括|包含|[金木水火土]{2,5}
+    |[含连]|连同|一起|[再还][要来买打下写]
+  )
+  $
+  |^[二两三四五六七八九十][注份]$|^也[要来买打是]
+  |^(?:其[他它余]|剩[下余])的?$|[全都]部?是$
+  |(?:准备|打算|计划)再?(?:下|$)|想下注|^[两三]个?(?:[边盘彩]|地方?)(?:都.*)?$
+  |(?:明[天晚]|下一?期)的(?:.{0,2}[买写报打下]|$)
+`
 /** 05各10，能不能写 asks about an order, but 能不能下05各10 asks for one. */
 const ASKS = /是不是|能不能(?!赊)|是否[下买打]|可以下/u
 const NO_BET_BEHIND = /^[^\d，,。！!？?；;\r\n]*(?:[，,。！!？?；;\r\n]|$)/u

@@ -9,7 +9,7 @@ import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
-import { isBlank, pattern, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
+import { isBlank, matching, type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import {
   asksAboutGame,
   EARLIER_ORDER,
@@ -338,22 +338,19 @@ function isOfOtherOrders(phrase: Phrase, text: string): boolean {
 
 const WON = /^[香港新老澳门]*[又都也]?(?:[中赢输]了|没[中赢])$/u
 
-const OTHER_ORDERS_OF_DRAW = new RegExp(
-  pattern`
-    ^
-    (?:
-      (?:等一?[下会]|晚点|[待过一]会)儿?(?:还有|再[来发报])[香港新老澳门]+的?
-      |[香港新老澳门]+的?
-       (?:
-         我?(?:等一?[下会]|晚点|[待过一]会)儿?再?[发报]你?
-         |[又都也]?没中|(?:今[天晚])?(?:几点|[什啥]么?时候)
-         |.{0,4}(?:(?:[几点时候]{2}|没|不)开|开盘?[了吗没]|[钱账]).{0,5}
-       )
-    )
-    $
-  `,
-  'u',
-)
+const OTHER_ORDERS_OF_DRAW = matching('u')`
+  ^
+  (?:
+    (?:等一?[下会]|晚点|[待过一]会)儿?(?:还有|再[来发报])[香港新老澳门]+的?
+    |[香港新老澳门]+的?
+     (?:
+       我?(?:等一?[下会]|晚点|[待过一]会)儿?再?[发报]你?
+       |[又都也]?没中|(?:今[天晚])?(?:几点|[什啥]么?时候)
+       |.{0,4}(?:(?:[几点时候]{2}|没|不)开|开盘?[了吗没]|[钱账]).{0,5}
+     )
+  )
+  $
+`
 
 const namesDraw = ({ isStrange, tokens }: Word): boolean => !isStrange && tokens.every(({ kind }) => kind === '彩种')
 

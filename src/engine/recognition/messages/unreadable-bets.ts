@@ -11,7 +11,7 @@ import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
-import { pattern } from '../../language/source-text'
+import { matching } from '../../language/source-text'
 import { EARLIER_ORDER, holdsWordOfDailyLife } from '../../language/talk'
 import type { SemanticMessageSegment } from '../recognition-records'
 import { isPricedInFront } from './priced-pieces'
@@ -80,23 +80,17 @@ function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]
 const makesPool = (token: SemanticEvidence): boolean => isSystemMark(token) || /[拖托胆]/u.test(token.raw)
 
 /** In 正码05 17 29 10元 the 05 is the first of a list. */
-export const WORD_AND_STAKE = new RegExp(
-  pattern`
-    (?<=^|[\r\n，,。;；]|\p{L}\d{1,6}[元块]? )
-    (?<word>[^\d\s，,。;；]{1,8}?)(?:(?<=包\p{L}{1,7})|(?![0-4]?\d[ ,，]\d))
-    (?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\s，,。；;]|$)
-  `,
-  'dgu',
-)
+export const WORD_AND_STAKE = matching('dgu')`
+  (?<=^|[\r\n，,。;；]|\p{L}\d{1,6}[元块]? )
+  (?<word>[^\d\s，,。;；]{1,8}?)(?:(?<=包\p{L}{1,7})|(?![0-4]?\d[ ,，]\d))
+  (?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\s，,。；;]|$)
+`
 /** 包蓝波, 单双. Its price may stand behind it: 包蓝波，50, also that of 包红单，蓝双各100. */
-const UNPRICED_PACKAGE = new RegExp(
-  pattern`
-    (?<=^|[\r\n，,。;；])
-    (?:包[^\d\s，,。;；各每]{1,6}|[大小单双红蓝绿]{2,})
-    (?=
-      [\r\n，,。;；]\s*(?=[^\r\n，,。;；]*\d)
-      (?![各每共]?\d+[元块米]?\s*(?:[\r\n，,。;；]|$)|(?<=[，,] ?)[大小单双红蓝绿]{1,2}[波数]?各)
-    )
-  `,
-  'gu',
-)
+const UNPRICED_PACKAGE = matching('gu')`
+  (?<=^|[\r\n，,。;；])
+  (?:包[^\d\s，,。;；各每]{1,6}|[大小单双红蓝绿]{2,})
+  (?=
+    [\r\n，,。;；]\s*(?=[^\r\n，,。;；]*\d)
+    (?![各每共]?\d+[元块米]?\s*(?:[\r\n，,。;；]|$)|(?<=[，,] ?)[大小单双红蓝绿]{1,2}[波数]?各)
+  )
+`

@@ -1,7 +1,7 @@
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { TITLES } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
-import { masked, type PastedRange, pattern } from '../../language/source-text'
+import { masked, matching, type PastedRange } from '../../language/source-text'
 import { leavesOrderOpen } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -161,15 +161,12 @@ const SUM =
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要给交收]*)$`, 'gu')
 /** 马50, 小50, 20 50, 20/50, 老澳26:10, 那我各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
-const PLAIN_BET = new RegExp(
-  pattern`
-    ^\s*(?:不好意思)?那?
-    (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\s?|[0-4]?\d(?!\s?[，,、+＋和加])\D{1,3})\d+\D?\s*$
-    |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d
-    |[港澳][0-4]\d[:：]\d
-  `,
-  'u',
-)
+const PLAIN_BET = matching('u')`
+  ^\s*(?:不好意思)?那?
+  (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\s?|[0-4]?\d(?!\s?[，,、+＋和加])\D{1,3})\d+\D?\s*$
+  |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d
+  |[港澳][0-4]\d[:：]\d
+`
 /** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */
 const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$|(?:[各每]|还是)\s?\d/u
 const OF_BET = new RegExp(
@@ -180,12 +177,9 @@ const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u
 /** 老马240 记好了 is said of 老马, and 老马240 of the 马. */
 const RECORDED = /[收写记录入点][到好上了]/u
 /** The 1. of a list, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
-const NO_SUM = new RegExp(
-  pattern`
-    ^\s*\d\d?[.、)）](?!\d)
-    |(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|[码肖彩])?|[组注单笔份位])
-    |(?:[0-4]\d[\s.、]){2,20}(?=收[，,])
-  `,
-  'gu',
-)
+const NO_SUM = matching('gu')`
+  ^\s*\d\d?[.、)）](?!\d)
+  |(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|[码肖彩])?|[组注单笔份位])
+  |(?:[0-4]\d[\s.、]){2,20}(?=收[，,])
+`
 const BESIDE_SUM = new RegExp(`[\\s\\p{P}\\p{S}元块米文蚊的各收写记录入点港澳]|名下|${DECLARED_TOTAL_HEAD}`, 'gu')

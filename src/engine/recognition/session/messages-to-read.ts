@@ -12,7 +12,7 @@ import { BARE_BET, holdsBareBet, holdsSlurredBet, isTarget } from '../../languag
 import { opensCorrection } from '../../language/doubts'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
-import { masked, pattern } from '../../language/source-text'
+import { masked, matching } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
 import { CANCELS, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
@@ -181,14 +181,11 @@ export function withMessagesToRead(
   return { ...session, classified: left.map(askedAbout) }
 }
 
-const FORBIDS_OR_CHANGES_BET = new RegExp(
-  pattern`
-    (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给])再?[给帮替让]?[他她我]?们?[买写下]了?[啊吧啦。.!！\s]*$
-    |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
-    |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]
-  `,
-  'u',
-)
+const FORBIDS_OR_CHANGES_BET = matching('u')`
+  (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给])再?[给帮替让]?[他她我]?们?[买写下]了?[啊吧啦。.!！\s]*$
+  |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
+  |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]
+`
 /** 1 below the order of another is the 1 of 收到回1. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{3,}|8{3,})\s*$/u
 /** But 19那个在吧 changes nothing. */
@@ -231,14 +228,11 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   messageLeaningOf(above + line) < most
 
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
-const ANSWERS_WHICH = new RegExp(
-  pattern`
-    ^(?!.*(?:[再加]|还[^是]))
-    (?:.*还是.*|是?(?:平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
-    (?<said>平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[的啊呀吧哦嘛。]*\s*$
-  `,
-  'u',
-)
+const ANSWERS_WHICH = matching('u')`
+  ^(?!.*(?:[再加]|还[^是]))
+  (?:.*还是.*|是?(?:平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
+  (?<said>平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[的啊呀吧哦嘛。]*\s*$
+`
 const ANSWERS_IF_WRITTEN = new RegExp(
   `^[^\\n\\d${ZODIAC_TEXT}]*([记写报录登])[上好]?了?(?:没有?|吗|吧)[?？]*\\s*\\n(?:好的?|嗯|有)?[，,]?(?:早|都|已经?)?\\1[上好]?了`,
   'u',
@@ -252,23 +246,20 @@ const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
 /** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 三中三100, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
-const LISTS_NUMBERS = new RegExp(
-  pattern`
-    (?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\p{L})
-    |^(?:\d+尾?)?
-     (?:
-       (?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))
-       (?:一[组注])?\s?\d+(?:[ /]\d+)*[元块]?\s?
-     )+
-     $
-    |^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\S{1,8}一样)$
-    |^(?:\d+[元块](?:[大小单双]数|[红蓝绿]波)\s?)+$
-    |[都全]买[0-4]\d(?!\d)|0[1-9]好?还是|还是0[1-9]
-    |0[1-9]号[、，,]?[0-4]\d号
-    |(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)
-  `,
-  'u',
-)
+const LISTS_NUMBERS = matching('u')`
+  (?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\p{L})
+  |^(?:\d+尾?)?
+   (?:
+     (?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))
+     (?:一[组注])?\s?\d+(?:[ /]\d+)*[元块]?\s?
+   )+
+   $
+  |^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\S{1,8}一样)$
+  |^(?:\d+[元块](?:[大小单双]数|[红蓝绿]波)\s?)+$
+  |[都全]买[0-4]\d(?!\d)|0[1-9]好?还是|还是0[1-9]
+  |0[1-9]号[、，,]?[0-4]\d号
+  |(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)
+`
 
 const answersTalk = (line: string, talk: string): boolean =>
   talk !== '' &&

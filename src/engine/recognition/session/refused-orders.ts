@@ -8,7 +8,7 @@ import { countWhile, grouped, mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
-import { pattern } from '../../language/source-text'
+import { matching } from '../../language/source-text'
 import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
@@ -98,18 +98,15 @@ const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
 /** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. */
 const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
-const GRANTED_STAKE = new RegExp(
-  pattern`
-    ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|\d\d?(?!\d)号?|)\s?(?:可以|[给帮]你|我(?:这边)?)?
-    (?:
-      (?!收到\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就))\s?
-      (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
-      |(?=\d+[元块]?(?:可以|行|封顶))
-    )
-    (?<stake>\d+|一?半)[元块]?(?:可以|行|封顶)?[了吧啊哈]?\s*$
-  `,
-  'u',
-)
+const GRANTED_STAKE = matching('u')`
+  ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|\d\d?(?!\d)号?|)\s?(?:可以|[给帮]你|我(?:这边)?)?
+  (?:
+    (?!收到\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就))\s?
+    (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
+    |(?=\d+[元块]?(?:可以|行|封顶))
+  )
+  (?<stake>\d+|一?半)[元块]?(?:可以|行|封顶)?[了吧啊哈]?\s*$
+`
 
 /** 收前两条 takes only these, and 上面那个不收，下面的收 tells the first from the last. */
 const withSidesCounted = (text: string): string =>
@@ -254,14 +251,11 @@ const ASKS_IF_MEANT =
   /^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?)(?:了?吗?[?？吗]|(?<=不要.?))\s*$/u
 const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]))/u
 
-const CLOSES = new RegExp(
-  pattern`
-    ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}){0,9}
-    (?:封[盘单]?了?|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)
-    (?!\p{L}|\s*[?？])
-  `,
-  'u',
-)
+const CLOSES = matching('u')`
+  ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}){0,9}
+  (?:封[盘单]?了?|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)
+  (?!\p{L}|\s*[?？])
+`
 const NAMES_DRAW = /[澳港]/u
 
 const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
@@ -412,14 +406,11 @@ const LONGEST_WAIT_MINUTES = 10
 /** 封了，后头来的不写了 */
 const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
 /** But 不给你写了 and 写清楚点 */
-const TAKES = new RegExp(
-  pattern`
-    (?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了
-    |(?<!没)[写收]到|有了|有效|ok|(?:可以|好的|(?<!不)行|没问题)$
-    |得及|为止|^[写收](?![不了清\d])
-    |(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$
-    |(?<![没不]\p{L}?)[写记登]好$
-    |[✓✔✅]
-  `,
-  'iu',
-)
+const TAKES = matching('iu')`
+  (?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了
+  |(?<!没)[写收]到|有了|有效|ok|(?:可以|好的|(?<!不)行|没问题)$
+  |得及|为止|^[写收](?![不了清\d])
+  |(?<!明[天晚].*|[不没别等再]\p{L}?)[写收]$
+  |(?<![没不]\p{L}?)[写记登]好$
+  |[✓✔✅]
+`
