@@ -57,7 +57,7 @@ const MISREAD = [
   // 山中山08 19 25
   '(?!三中三|二中二)(?:[三山散伞][中众忠][三山散伞]|[二儿而][中众忠][二儿而])(?=[\\s:：]?\\d)',
   // 特船08, 平te鸡50
-  '特[船穿传川窜](?=[\\s:：]?\\d)',
+  '特[船穿传川窜朋骂](?=[\\s:：]?\\d)',
   `(?:平\\s?[tT]e?|ping\\s?特|平特及)(?=\\s?[${SIGNS}])`,
   // 红播10, 3味各10
   `${MISHEARD_WAVE}(?=[大小单双]?[各每\\d])`,
@@ -69,6 +69,8 @@ const MISREAD = [
 
 /** Which signs and numbers are played? */
 const WHICH_BETS = [
+  // 特马鸡50: 特码鸡, or both signs? 狗36号20: no number of the 狗
+  `(?<!平)特(?=马 ?[${SIGNS}])|(?<![^\\s，,])[${SIGNS}](?= ?\\d\\d号[\\d${HAN_NUMERALS}])`,
   // 三十八来一百四十二来五十: 42, or 142?
   `(?<=[买打押来][^\\P{L}十]?百[^\\P{L}十]十[^\\P{L}十])[买打押来](?=[${HAN_NUMERALS}\\d])`,
   // 大于25各5, 个位5各10, 带8的各5: a bound or a digit, and others are played.

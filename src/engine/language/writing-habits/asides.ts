@@ -125,7 +125,7 @@ export const ASIDES: readonly WritingHabit[] = [
   ],
   // 昨晚那单 07 17各10 是不是没算？今晚 27各10: only yesterday's is asked for, and in 老张中了8000？ only what was won.
   [
-    new RegExp(`[?？](?:(?=\\s?今[天晚日])(?<=${EARLIER}[^\\n?？]*.)|(?<=[中赢输]了?${SUM}[元块]?.))`, 'gu'),
+    new RegExp(`[?？](?:(?=\\s?今[天晚日])(?<=${EARLIER}[^\\n?？]*.)|(?<=(?<![二三四])[中赢输]了?${SUM}[元块]?.))`, 'gu'),
     () => '。',
   ],
   // 第四个：还没想好 below three orders

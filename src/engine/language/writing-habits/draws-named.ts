@@ -65,6 +65,14 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)|(?<=港)同(?=[新老]?澳)/gu, (draws) => (draws === '同' ? '和' : '港新')],
   // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
   [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
+  // 【香港】05 17各10【老澳】08 19各20
+  [
+    new RegExp(
+      `(?<=^[^\\S\\n]*(?:[【（(]${DRAW_SAID}[】）)][^\\n]{1,200})?)[【（(]${DRAW_SAID}[】）)](?=\\s?[\\d平特${ZODIAC_TEXT}])`,
+      'gmu',
+    ),
+    (draw) => ` ${draw.slice(1, -1)} `,
+  ],
   // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
   [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
   // 香港六合17 15各15 names the game, 香港六合鼠牛虎兔龙蛇50 six signs.
@@ -108,7 +116,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [
     matching('gmu')`
       (?<=(?:^|[\s，,。;；：:买要报写打下押投])(?:${DRAW_SAID}|[新老]|平特))
-      (?<!(?:^(?:香港|[新老]澳门?)|[:：](?:香港|[新老]?澳门?))(?=的吧?$))
+      (?<!(?:^(?:[^\d\n]*要)?(?:香港|[新老]澳门?)|[:：](?:香港|[新老]?澳门?))(?=的吧?$))
       (?:的|[这那]边的?)(?=[给帮]我|吧?[\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)
       |(?<=\d[元块]?[，, ]?[买写下打投是要]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\p{L}\d])
       |(?<=平特一肖)的那个(?=[${ZODIAC_TEXT}])

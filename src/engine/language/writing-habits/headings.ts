@@ -144,13 +144,13 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (said) => said.replace(/\P{L}/gu, ' '),
   ],
-  // 虎50 鸡50 平特, 鼠牛20 虎兔30 二连肖: the play of all stands behind them. But a sign below may be played so, too.
+  // 虎50 鸡50 平特, 鸡50狗30都平特，05各10, 鼠牛20 虎兔30 二连肖: the play of all stands behind them. But a sign below may be played so, too.
   [
     new RegExp(
-      `(?<=^|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{1,2}${PRICED_BET})*)[ ，,、]{1,2}(平特|[二三四五]连肖)(?= *$)(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
+      `(?<=^|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{0,2}${PRICED_BET})*)[ ，,、]{0,2}(?:[都全]部?是?)?(平特|[二三四五]连肖)(?= *(?:$|[，,。；;]))(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
       'gmu',
     ),
-    (said, bets, play) => `${play} ${bets}`.padEnd(said.length),
+    (said, bets, play) => `${play}${bets}`.padEnd(said.length),
   ],
   // 以上平特 and 上面二中二 below their orders, 香港同号
   [

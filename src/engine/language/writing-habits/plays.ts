@@ -92,6 +92,14 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=\\d[元块]? )连肖(?= ?[${ZODIAC_TEXT}]{2} ?各?\\d)`, 'gu'), () => '二连'],
   // 猪狗×50 below 连肖
   [new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)x(?= ?[1-9]\\d*[05](?!\\d))`, 'gu'), () => '='],
+  // 特码马100, 特马100: the sign is played, and 马 has odds of its own.
+  [new RegExp(`特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\\d)`, 'gu'), () => '特肖'],
+  [/(?<!\p{L})特(?=马 ?(?:[5-9]\d|[1-9]\d{2,5})[元块]?(?:\s*$|[，,。；;]))/gmu, blanks],
+  // 100包红波，50包蓝波
+  [
+    /(?<=^|[\s，,；;])([1-9]\d{1,5}[元块]?)包([红蓝绿]波?[大小单双]?|[大小单双]数?)(?=$|[\s，,；;。])/gmu,
+    (_, price, set) => `包${set}${price}`,
+  ],
   // 平（鸡50 狗50）
   [
     new RegExp(`(?<!\\p{L})([特平连]) ?[（(](?=[${ZODIAC_TEXT}\\d])([^\\n（()）]*)[）)]`, 'gu'),

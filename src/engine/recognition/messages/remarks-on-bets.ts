@@ -241,7 +241,7 @@ function betTurned(
   const isRefused =
     (told === before && (isRefusedByWord || (!isPriced && isLeadAndRefusal))) || (!isPriced && takesBack(written))
   // 只要特码 beside 05 17各10, where nobody has written it
-  const keepsPlay = selections.length === 0 && KEEPS_ONLY.test(written)
+  const keepsPlay = selections.length === 0 && named.some(({ kind }) => kind === '玩法') && KEEPS_ONLY.test(written)
   // 19 31各50，其他鼠的不要
   return isPlayed || isRefused || keepsPlay ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
 }
