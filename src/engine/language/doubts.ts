@@ -10,7 +10,7 @@ import { CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES, SIGNS } from './ta
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { PLAY_NAME } from './written-plays'
-import { NUMBER_FROM_ELEVEN, PRICE_VERB } from './written-prices'
+import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB } from './written-prices'
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [
@@ -179,8 +179,8 @@ const STAKE_TOLD_AGAIN = [
   pattern`
     (?<=[各每=${SIGNS}][^\S\n]?[1-9]\d*[元块米]?[^\S\n]{0,3}\n\s{0,3})
     (?:
-      (?:全部?|都|统[一统]|通通|一律|[各每]个?号?)(?:[都要买打写按]|改[到成为]?|${RAISED})?[1-9]\d*[元块米]?
-      |[1-9]\d*[元块米]?就?[行好够]了?
+      (?:全部?|[都就]|统[一统]|通通|一律|[各每]个?号?)(?:[都要买打写按]|改[到成为]?|${RAISED})?[1-9]\d*[元块米]?
+      |[1-9]\d*[元块米]?(?:就?[行好够]了?|[以之]内|封顶|吧)
     )
     (?=\s*(?![^]))
   `,
@@ -193,7 +193,7 @@ const STAKE_TOLD_AGAIN = [
       |(?:
          [加双翻两2-9]倍|[双两]份
          |(?:再来一|(?:[帮给]我)?[买打写来]?[2-9两二三多几])[次遍]
-         |(?:涨|(?<=[都部个])加)\d+[元块米]?
+         |(?:[涨少多]|(?<=[都部个])加)[买打写下]?\d+[元块米]?
        )
        [吧买打写下]?(?=\s*(?![^]))
     )
@@ -215,12 +215,13 @@ const HOW_OFTEN = [
 ]
 
 /** 只买前两条, 只要特码, 算了只买鸡, 就留个鸡 below orders leaves out the others. */
-const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要写买打下])个?(?=(?:平?特|连[肖尾]|${PLAY_NAME}|[${SIGNS}]{1,6}|[第前后上下最].{1,3}[条单个组注行])[吧的那个了就行好]{0,4}\\s*(?![^]))`
+const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要写买打下]|(?<=[${SIGNS}][^\\n]{0,30}\\n ?)就[要写买打]?)个?(?=(?:平?特|连[肖尾]|${PLAY_NAME}|[${SIGNS}]{1,6}|[第前后上下最].{1,3}[条单个组注行])[吧的那个了就行好]{0,4}\\s*(?![^]))`
 
 /** Which play, or which draw? */
 const WHICH_PLAY_OR_DRAW = [
-  // 老鼠牛各10: two animals, or two signs for 老澳?
-  `(?<![^])\\s*老(?=[鼠虎][${SIGNS}])`,
+  // 老鼠牛各10: two animals, or two signs for 老澳? 老马 鸡各10, 05各10，老五，17各20: or a man called so? And 龙五平特鸡十块: the 龙 for 5?
+  `(?<![^])\\s*老(?=[鼠虎][${SIGNS}])|(?<=^|[，, ])老(?=[马牛龙1-9${ONE_TO_NINE}][，, ]{1,2}(?:[${SIGNS}]|\\d\\d) ?各)`,
+  `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}]\\s?(?:平特|\\d\\d[ 各]))`,
   // 05 17 29 特码、三中三各10: is the price for both plays?
   `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})`,
   '(?<=中[二三]|不中)[、和跟与及加](?=特码)',
@@ -232,6 +233,8 @@ const WHICH_PLAY_OR_DRAW = [
   // 应该是香港，平特鸡100, 平特鸡100，别写成新澳
   `(?<![^])\\s*应该是?(?=${DRAW_SAID})`,
   `(?:[别莫]|不要?)[买打写放报下弄搞整]成?${DRAW_SAID}`,
+  // 买香港，哦不，买新澳，平特鼠100, 香港，就新澳，平特鼠100
+  `(?<=${DRAW_SAID}[^\\d\\n开截封收停满中]{0,20}[，,。！] ?)(?:[就只]|[哦啊呃]?不+[是对]?|[打写说搞弄]?[错反])[了啊，,是买要打写]{0,4}(?=${DRAW_SAID})`,
 ]
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
@@ -242,8 +245,25 @@ export const FOR_OTHER_DAY = new RegExp(
   'mu',
 )
 
+/** 9点没转钱就取消, 没有47倍不要, 香港中了才买, 等开完香港再下, 明天再买, 别超过15: what the bet before it waits for, or its limit, is no bet. */
+export const CONDITION = matching('gu')`
+  (?<=[\d元块米十百千]\D{0,20}[\s，,。；;～~（(])
+  (?:
+    (?<=[\d元块米十百千][\s，,。]{1,3})${OTHER_DAY}[才再就]?[买写下打押要记]
+    |(?:[一总]共)?(?:[别不莫](?:要|能|可以)?超过?|控制在)\d+[元块]?(?:[以之]内)?
+    |(?:
+       [^\d\s，,。]{0,6}\d{1,2}(?:\.\d)?[点倍]
+       |(?=[^\s，,。]*[开中赢输看])[^\d\s，,。港澳]{0,4}${DRAW_SAID}
+     )
+     [^\d\s，,。]{0,10}?
+     (?:[才再就不别][要能]?[买写下打押要记算说看]|取消|作废|撤)
+  )
+  [了吧掉单数]{0,2}(?=$|[\s，,。；;！!）)])
+`
+
 /** Who plays, and for which day? */
 const WHO_OR_WHEN = [
+  CONDITION.source,
   // 你哥的：05 15各50 is not for whoever writes it.
   '^你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+\\s?[:：]',
   // 平特虎+1 below the order of somebody else: who writes so joins in.
@@ -286,8 +306,8 @@ const WHETHER_BET = [
   '(?<=\\d[元块]?)的?那[个单注条](?=\\s*(?:$|[，,。！!?？]|[收写记][到上好]?了?[吗没]))',
   `[${REFUSING_PICTURES}]`,
   `(?<=(?:[\\d元块米十百千]|${DRAW_SAID}) ?[好行对吧啊呀了]{0,2})[?？]`,
-  // 给俺记上，03 30各5块，中不中
-  '(?<=[\\d元块米十百千][\\s，,]{0,2})(?:可不可以|可以[不吗么]|(?<tag>[行成中得好])(?:不(?:\\k<tag>|行)?|[吗么]))(?=[\\s。！!?？]*$)',
+  // 给俺记上，03 30各5块，中不中, 05各10，写上好不好
+  '(?<=[\\d元块米十百千][\\s，,]{0,2}(?:[给帮]?[我俺]?[写记][上下]?)?)(?:可不可以|可以[不吗么]|(?<tag>[行成中得好])(?:不(?:\\k<tag>|行)?|[吗么]))(?=[\\s。！!?？]*$)',
   // 打算买05各10, 想买个平特兔200, 准备平特羊100
   `(?:打算|准备|计划|考虑|[本原]来(?:[要想]|(?=买))|想要?(?=买))(?=[买打写押补来]?(?:一?[个注组]号?)?\\s?(?:[\\d平特包${SIGNS}]|[二三四五六七八九][连中肖不]))`,
   // 要不要来个平特鸡100, 我再买平特鸡100我是狗
@@ -387,7 +407,7 @@ const TAKEN_BACK = [
 ].join('|')
 /** A price or a bet. A whole set must be priced, or stand for another one: 改成红波. */
 const STANDS_NOW = [
-  `[\\d各每平特包${SIGNS}]`,
+  `(?!特别|每[天晚次])[\\d各每平特包${SIGNS}]`,
   '[二三四五六七八九][连中肖不]',
   `${WHOLE_SET}(?:[各每]|(?<=[改换][成为]?${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
 ].join('|')

@@ -4,6 +4,7 @@ import { DRAWS_NAMED } from './writing-habits/draws-named'
 import { HEADINGS } from './writing-habits/headings'
 import { LISTS } from './writing-habits/lists'
 import { LOOKALIKES } from './writing-habits/lookalikes'
+import { NAMES } from './writing-habits/names'
 import { NUMBERS_AND_SIGNS } from './writing-habits/numbers-and-signs'
 import { PLAYS } from './writing-habits/plays'
 import { PRICES } from './writing-habits/prices'
@@ -17,6 +18,7 @@ import type { WritingHabit } from './writing-habits/writing-habit'
  * are read, and a price is known by the number or the play in front of it.
  */
 export const WRITING_HABITS: readonly WritingHabit[] = [
+  ...NAMES,
   ...TICKETS,
   ...ASIDES,
   ...SAID_AGAIN,

@@ -144,6 +144,8 @@ export const ASIDES: readonly WritingHabit[] = [
   [/(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu, blanks],
   // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20 and 302的单来了 where they live who play.
   [/^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu, blanks],
+  // 对不起手滑，33各5: the excuse takes nothing from the slip.
+  [/(?:真是?)?(?:对不起|抱歉|sorry)[啊哈呀]?[，, ]{0,2}(?=[手口][滑误抖]|[打写报说按搞弄看][错反])/giu, blanks],
   // 05 29还是要，各10块: he has thought it over. But 05还是要17各10 leaves it open. The 单 of 今晚绝不改单！ is no odd number.
   [/还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])/gu, blanks],
   // 昨天14各50给我退了, 输了两百几

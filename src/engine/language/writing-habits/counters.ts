@@ -15,6 +15,14 @@ export const COUNTERS: readonly WritingHabit[] = [
     new RegExp(`第[1-9${ONE_TO_NINE}][条项单组注行份笔个](?=[^\\s\\d:：，,、]*[不别删撤取作改换加减是])`, 'gu'),
     (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
   ],
+  // 最后一个43不要, 第二个07去掉: which number it is, not what each costs
+  [
+    new RegExp(
+      `(?:第[${ONE_TO_NINE}]|(?<=最后|[前后上下中]面)一)个(?=(?:\\d\\d?号?|[${ZODIAC_TEXT}])[^\\s\\d各每]{0,3}[不别删撤取去改换错])`,
+      'gu',
+    ),
+    (which) => '那个'.padStart(which.length),
+  ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 三中三 05 12 38这三个号买20块, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20, 三中三 05 17 29一组，17 29 41一组，一组50: it counts the orders, and prices nothing.
   [
     matching('gu')`
@@ -76,7 +84,7 @@ export const COUNTERS: readonly WritingHabit[] = [
       |(?<=[每一])
        (?:
          [支枝颗]
-         |[只样条种款杂](?<=(?:${PRICED}|波|平特|特肖)[，,]?\s?..)
+         |[只样条种款杂家](?<=(?:${PRICED}|波|平特|特肖)[，,]?\s?..)
          |注(?<=(?:^|[。；;:：①-⑩])\s*\d\d?(?:[\s.，,、]{1,2}\d\d?){0,48}号?[，,]?\s{0,9}..)
        )
        码?(?=${PRICE_VERB}?\s?${STAKE})

@@ -26,10 +26,11 @@ const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 老澳——, *特码*, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
-  // （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码A：05 17各10, 老澳单, 香港3注
+  // （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
   [
     matching('gmu')`
       ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
+      |→(?= ?${TARGET})(?<=(?:(?<![^])|^(?:[^\d\n]*|→.*)\n)→)
       |(?<=^[①-⑩]? *[*♦=<(（\p{Pd}]{0,9}(?:${DRAW_SAID}|${TITLE})) ?[\p{Pd}━─*♦=>)）]{1,9}(?= *$)
       |(?<=^[①-⑩]? *)[【[](?=${TITLE}[】\]] *$)|(?<=^[①-⑩]? *[【[]${TITLE})[】\]](?= *$)
       |(?<=^[①-⑩]? *)[*♦=<(（\p{Pd}]{1,9}(?=(?:${DRAW_SAID}|${TITLE})[*♦=>)）\p{Pd}]{1,9} *$)

@@ -61,9 +61,9 @@ export const PLAYS: readonly WritingHabit[] = [
     /(?<=连尾[:：\s]{0,3})[1-9]{2,5}(?:[\s/，,、]{1,2}[1-9]{2,5}){1,48}(?=\s?\n各|(?<=\/\d+)各)/gu,
     (groups) => groups.replace(/\D+/gu, (gap) => '，'.padEnd(gap.length)),
   ],
-  // 二连尾四六，三十块, 二连尾三五各20
+  // 二连尾四六，三十块, 二连尾三五各20, 平特尾三，三十块
   [
-    new RegExp(`(?<=连尾[:： ]?)[1-9${ONE_TO_NINE}]{2,5}(?:[，, ](?=${SUM}[元块])|(?=[各每]))`, 'gu'),
+    new RegExp(`(?<=[连平特]尾[:： ]?)[1-9${ONE_TO_NINE}]{1,5}(?:[，, ](?=${SUM}[元块])|(?=[各每]))`, 'gu'),
     (tails) => tails.replace(/\p{L}/gu, (tail) => `${ONE_TO_NINE.indexOf(tail) + 1}`).replace(/[，,]/u, ' '),
   ],
   // 三中三 05 17 28，06 19 33各20 不用复式, 复式太贵: it is not played.
@@ -88,8 +88,8 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、-]\\d\\d)`, 'gu'), () => '：'],
   // 【平】牛100, 【连】 above 虎猪 30
   [new RegExp(`[【[]([平连])[】\\]](?=\\s?[${ZODIAC_TEXT}])`, 'gu'), ([, play]) => (play === '平' ? '平特 ' : '连肖 ')],
-  // 平特鸡50 连肖鸡狗20
-  [new RegExp(`(?<=\\d[元块]? )连肖(?= ?[${ZODIAC_TEXT}]{2} ?各?\\d)`, 'gu'), () => '二连'],
+  // 平特鸡50 连肖鸡狗20, 平：鸡50 连：鸡狗20
+  [new RegExp(`(?<=\\d[元块]? )连[肖:：](?= ?[${ZODIAC_TEXT}]{2} ?各?\\d)`, 'gu'), () => '二连'],
   // 猪狗×50 below 连肖
   [new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)x(?= ?[1-9]\\d*[05](?!\\d))`, 'gu'), () => '='],
   // 特码马100, 特马100: the sign is played, and 马 has odds of its own.
@@ -127,12 +127,13 @@ export const PLAYS: readonly WritingHabit[] = [
     ),
     () => '特肖',
   ],
-  // 平特兔狗2肖各50: the 2 counts them. 平特鸡狗猪肖各50 says the same.
+  // 平特兔狗2肖各50: the 2 counts them. 平特鸡狗猪肖各50 and 平特鸡/狗 每肖50 say the same.
   [
     matching('gu')`
       (?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))
       [2-4二三四两]肖(?=[各每])
       |(?<=平特[:： ]?${SIGN}{2,11})肖(?=[各每])
+      |(?<=平特[:： ]{0,2}${SIGN}(?:[/-]${SIGN}){1,11} ?[各每])肖(?=\d)
     `,
     blanks,
   ],
@@ -140,7 +141,7 @@ export const PLAYS: readonly WritingHabit[] = [
   [
     matching('gmu')`
       ${TITLE}${SIGNS}(?:[ 、，,+和跟与及同]{0,2}\1${SIGNS}){1,12}
-      (?=[\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样)\s?[\d${NUMERALS}]))
+      (?=[\s，,]{0,2}(?:各(?!位)|每|(?:都是?|一样|一家)\s?[\d${NUMERALS}]))
     `,
     (list) => list.replace(/(?<=.)(?:平[特尾]|特[肖码])/gsu, '  ').replace(/[+和跟与及同]/gu, '、'),
   ],

@@ -9,7 +9,7 @@ import { blanks, type WritingHabit } from './writing-habit'
 /** What stands behind it is a stake, or one more number of a list. */
 const STAKE_OR_LIST = `(?:[\\d号尾头波数大小单双各每=${ZODIAC_TEXT}](?:${PRICE_VERB})? ?|\\d[.,，、:：]|(?:每|\\d一)个|共)`
 const THINKING = '(?:(?:[嗯呃额啊诶哎欸唉对]|[那这]个)[，, ]{1,3})'
-const NAMED = `(?:${PLAY_NAME}|${DRAW_SAID}|[${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))`
+const NAMED = `(?:平特[${ZODIAC_TEXT}]|${PLAY_NAME}|${DRAW_SAID}|[${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))`
 const DENIED = `不是${NAMED}[号哦啊 ]{0,2}`
 
 export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
@@ -90,12 +90,12 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
   // 平特羊八十，对，八十, 平特牛60，没写错，就是60, 平特狗，一百，一百块, 十七号二十块，啊对，十七号, 平特羊三十，羊啊
   [
     matching('gmu')`
-      [，,] ?
+      [，,。] ?
       (?:
         (?:[啊嗯]?(?:对|没[写打说听]?错)[，,]? ?就?是?|就是)[各每]?(?<said>${SUM})[元块号]?
         (?<=(?<![\d${NUMERALS}])\k<said>(?![\d${NUMERALS}])[^\n]{2,24})
         |(?<=(?<![\d${NUMERALS}])(?<price>${SUM})[元块]?钱?[，,] ?)(?:(?<=[元块]钱?[，,] ?)|(?=${HIGH_STAKE}))\k<price>[元块]
-        |(?<bet>[${ZODIAC_TEXT}]|\d\d?)号?[啊呀哦](?![，, ]{0,2}${SUM})(?<=(?<!\d)\k<bet>(?!(?<=\d)\d)[^\n]{1,20}[，,][^，,]{2,5})
+        |(?:平特)?(?<bet>[${ZODIAC_TEXT}]|\d\d?)号?[啊呀哦](?![，, ]{0,2}${SUM})(?<=(?<!\d)\k<bet>(?!(?<=\d)\d)[^\n]{1,20}[，,。][^，,。]{2,5})
       )
       钱?(?=[啊呀吧哈]?\s?(?:$|[，,。；;！!](?! ?${SUM}[元块])))
     `,
@@ -104,10 +104,10 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
   // 特码，零九，五十，听清楚，是零九，不是十九, 特肖兔三十，不是平特哦，是特肖: what he does not play was never named.
   [
     matching('gmu')`
-      [，,](?=(?:[^\d\s，,]{2,4}[，,])?(?:是[^\s，,]{1,4} ?[，,])?不是(?<other>${NAMED}))
+      [，,](?=(?:[^\d\s，,]{2,4}[，,])?(?:是[^\s，,]{1,4} ?[，,]?)?不是(?<other>${NAMED}))
       (?<!\k<other>[^\n]{1,60})
       (?:[听看记][^\d\s，,]{1,3}[，,])?
-      (?:${DENIED}[，,]是0?(?<same>${NAMED})|是0?(?<one>${NAMED}) ?[，,]${DENIED})[号哦啊 ]{0,2}
+      (?:${DENIED}[，,]是0?(?<same>${NAMED})|(?:是0?(?<one>${NAMED}) ?[，,]?|(?<=(?:[各每${ZODIAC_TEXT}]\d{1,6}|[元块]) *[，,]))${DENIED}(?![，, ]*(?:[就而]?是|改)))[号哦啊 ]{0,2}
       (?=$|[\s，,。；;！!])
       (?<=(?<!\d)0?\k<same>\k<one>(?!(?<=\d)\d)[^\n]{1,60}\k<same>\k<one>[^\n]{0,12})
     `,

@@ -51,7 +51,7 @@ const SPEAKS_OF_ROW = new RegExp(`(?:${ORDINAL.source})${ROW}[不别删撤取作
 
 const EACH = '单价|[每单]注|每[码个号组]|价格?|米数|下注'
 const COUNT = '数量|[注个组码]数'
-const TOTAL = `(?:${PLAY_NAME})?金额|[合小总]计|总[价额]`
+const TOTAL = `(?:${PLAY_NAME}|[下投]注)?金额|[下投]?注额|[合小总]计|总[价额]`
 const GAP = '[ \\u3000|｜,，/]+'
 const HEAD = matching('mu')`
   ^[ |｜]*(?<numbered>(?:[序编行]号|No\.?)${GAP})?(?:(?:地区|彩种|玩法|类[型别]|品名|项目|号码|选号|内容|生肖)${GAP})+
@@ -93,7 +93,7 @@ const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
 /** 合计 | 3 | | 80 */
 const BEFORE_SUM = /(?<=^[ |｜]*(?:[合总小共]计?|总[计额数]))\D.*(?=(?<!\d)\d+[元块]?[ |｜]*$)/u
 
-const KIND_OF_BET = '玩法|类[型别]|彩种|号码|选号|生肖|内容'
+const KIND_OF_BET = '区域|地区|盘口|玩法|类[型别]|彩种|号码|选号|生肖|内容'
 const LABEL = `(?:${COUNT}|${EACH}|${TOTAL}|${KIND_OF_BET})[:：]`
 const FIELD = matching('u')`
   ^ *(?:
@@ -118,8 +118,9 @@ function withPlainFields(form: string): string {
     const { 0: label = '', groups: { besides, count, price, sum } = {} } = FIELD.exec(field) ?? {}
     if (besides || count) return besides || isSummedUp ? blanks(field) : field
     const value = field.slice(label.length)
-    const isForOne = sum?.includes('金额') && !isPriced && /^\d\d$/u.test(bet) && !/^\D/u.test(value)
-    const sign = price || isForOne ? '各' : sum && (isPriced || !sum.includes('金额')) ? '共' : ''
+    const isStake = /[金注]额/u.test(sum ?? '')
+    const isForOne = isStake && !isPriced && /^\d\d$/u.test(bet) && !/^\D/u.test(value)
+    const sign = price || isForOne ? '各' : sum && (isPriced || !isStake) ? '共' : ''
     isPriced = !sum && (isPriced || price !== undefined || /[各每]|元 *$/u.test(field))
     if (!price && !sum) bet = value.trim()
     return sign.padStart(label.length) + value
@@ -159,8 +160,14 @@ export const TICKETS: readonly WritingHabit[] = [
   [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '').padEnd(row.length)],
   [TABLE, withPlainRows],
   [FORM, withPlainFields],
-  // 客户：阿东, 单据抬头：荣记: whose ticket it is
-  [new RegExp(`^ *(?:客户|会员|姓名|经手人?|(?:单据)?抬头)[:：] ?(?:${PERSON}|\\p{L}{1,3}[记号店]) *$`, 'gmu'), blanks],
+  // 客户：阿东, 姓名：张建国, 单据抬头：荣记: whose ticket it is
+  [
+    matching('gmu')`
+      ^ *(?:(?:客户|会员)?(?:姓?名|名字)|客户|会员|(?:联系|下单)人|经手人?|(?:单据)?抬头)[:：] ?
+      (?:${PERSON}|(?!${DRAW_SAID}|${PLAY_NAME}|.[波数])\p{L}{2,8}\d{0,4})(?= *(?:$|[，,]| ${PLAY_NAME}))
+    `,
+    blanks,
+  ],
   // 特码 05 10 above 特码 17 20 and 特码 29 10: each row is a number and its price.
   [
     /^(?:特码 *[0-4]\d[ =]+[1-9]\d{0,3}[05] *(?:\n|$)){3,99}/gmu,
@@ -168,13 +175,14 @@ export const TICKETS: readonly WritingHabit[] = [
   ],
   // 每组5元，4组，20元 and 每号5元 4号 20元, where so many are listed
   [
-    /[各每]\p{L}?\d{1,4}[元块]?[，, ]+\d{1,2}[组码注个号][，, ]+共?计?\d{1,6}(?=[元块]? *$)/gmu,
+    /[各每]\p{L}?\d{1,4}[元块]?[，,\s]+\d{1,2}[组码注个号][，, ]+共?计?\d{1,6}(?=[元块]? *$)/gmu,
     (told, place, text) => {
       const [price = 0, count = 0, sum = 0] = told.match(/\d+/gu)?.map(Number) ?? []
-      const bet = text.slice(text.lastIndexOf('\n', place) + 1, place)
-      const listed = /复/u.test(bet) ? count : (bet.match(/\d\d/gu)?.length ?? count)
+      const above = text.slice(Math.max(0, place - 200), place).trimEnd()
+      const bet = above.slice(above.lastIndexOf('\n') + 1)
+      const listed = /复[^\n]*(?:\n[^\n\p{L}]*)?$/u.test(above) ? count : (bet.match(/\d\d/gu)?.length ?? count)
       return price * count === sum && listed === count
-        ? told.replace(/(?<=\d[元块]?)[，, ].*\D(?=\d)/u, (words) => '共'.padStart(words.length))
+        ? told.replace(/(?<=\d[元块]?\s?)(?:[，, ]|(?<=\n)\d).*\D(?=\d)/u, (words) => '共'.padStart(words.length))
         : told
     },
   ],

@@ -3,11 +3,11 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { QUOTED_BET } from '../../intake/export-headers'
-import { opensCorrection } from '../../language/doubts'
+import { CONDITION, opensCorrection } from '../../language/doubts'
 import { DRAW_SAID } from '../../language/draws'
 import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
-import { isLead } from '../../language/leads'
+import { isLead, PERSON } from '../../language/leads'
 import { grouped } from '../../language/lists'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
@@ -31,16 +31,16 @@ export function remarksOnBets(
   const [price, second] = prices
   if (!price) return []
   const holdsPrice = (place: SourceRange) => tokens.some((token) => isAmount(token) && shares(token, place))
-  const quoted = [...placesIn(text, QUOTED_BET), ...placesIn(text, SAME_NUMBERS).filter(holdsPrice)].map((quote) => ({
-    ...quote,
-    leavesOrders: true,
-    turnsOrder: holdsPrice(quote),
-  }))
+  const joining = placesIn(text, JOINS_IN)
+  const quoted = [...placesIn(text, QUOTED_BET), ...placesIn(text, SAME_NUMBERS).filter(holdsPrice), ...joining].map(
+    (quote) => ({ ...quote, leavesOrders: true, turnsOrder: joining.includes(quote) || holdsPrice(quote) }),
+  )
   // The price in 蛇100那个先别写 and 蛇100改成50 only names the bet.
   const isToldAgain = (token: SemanticEvidence): boolean =>
     NAMES_WITH_PRICE.test(text.slice(token.end)) &&
     prices.indexOf(token) > prices.findIndex(({ raw }) => raw === token.raw)
-  const telling = tokens.filter((token) => !isToldAgain(token))
+  const conditions = placesIn(text, CONDITION)
+  const telling = tokens.filter((token) => !isToldAgain(token) && !overlaps(token, conditions))
   const leads = placesIn(text, BEGINS_ANEW).map((lead) => ({ ...lead, turnsOrder: false }))
   const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, [...quoted, ...leads]))
   const remarks = phrases.flatMap((written, place): readonly TurningRemark[] => {
@@ -71,7 +71,7 @@ export function remarksOnBets(
 }
 
 const NAMES_WITH_PRICE =
-  /^[元块]? ?(?:那[个单条注]|[改换变减降→]|加到|[打写报说]?[错重]|不[对要]|应该|取消|作废|算了|只要)/u
+  /^[元块]? ?(?:那[个单条注]|[改换变减降→]|加到|[打写报说]?[错重]|不[对要]|应该|是\d|取消|作废|算了|只要)/u
 
 /** 前面那个不要了 above 重新来：06 18各20: what it leads to is an order of its own. */
 const ANEW = '我?重新?[发来写报打买]一?[下遍次]?'
@@ -80,15 +80,22 @@ const BEGINS_ANEW = matching('gu')`
   (?:(?<=\n\s*\S+)[\s:：，,]|[:：]?(?=\s*\n))
 `
 
-/** 只要05那个, 留鸡就行, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
+/** 只要05那个, 留鸡就行, 17就行, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
 const KEEPS_ONLY = new RegExp(
-  `只[要留写买打](?!\\d|.*[改换变])|^就?留|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`,
+  `只[要留写买打](?!\\d|.*[改换变])|^就?留|^\\s*就(?:[行好够]|可以|\\s*吧?$)|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`,
   'u',
 )
 
 /** 三中三05 17 29各10，同样这几个号特码也来各20: one more bet, whose numbers nobody has told again. */
 const SAME_NUMBERS =
   /(?<=[各每]\s?\d{1,6}[元块]?[\s，,]{1,3})(?:同样)?这[几些]个?[号数]码?(?:[特平]|[二三四]中)[^\d\r\n，,]{0,9}\d+/gu
+
+/** 平特鸡50，老王跟50, 05 17各10，阿强也要10. But 老王也要12，24各10 holds a list. */
+const JOINS_IN = matching('gu')`
+  (?<=(?<!\d)(?<price>\d+)[元块]?[\s，,]{1,3})
+  ${PERSON}(?:也[要买打来写跟加]?|跟)[要买打来写]?
+  (?:\k<price>(?=[元块]?[，,])|\d+(?=[元块]?\s*(?:$|[。！!\n]|[，,](?! ?\d))))[元块]?
+`
 
 /** 46各10（作废）, 最后一个取消, 这行先别写: it names no bet, but its place or its count tells which order it means. */
 function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): boolean {
@@ -135,8 +142,8 @@ function betTakenBack(
   return signs.length > 1 ? named : undefined
 }
 
-/** But 刚才那单 alone may be any. */
-const EARLIER = /[刚上前]|那(?:[单注个份]|张单)/u
+/** 刚才那单不要了, 他的不要. But 刚才那单 alone may be any. */
+const EARLIER = new RegExp(`[刚上前]|那(?:[单注个份]|张单)|(?:[他她]|${PERSON})们?的`, 'u')
 
 /** 刚才不要的换一个，平特虎50: what follows stands in its place. */
 const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改成]|再不中/u.test(said)
@@ -174,7 +181,8 @@ function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvide
   const said = lyingWithin(tokens, start, end)
   const isBehind = (told: SourceRange): boolean =>
     said.findLast((token) => token.end <= told.start && /\S/u.test(token.raw) && token.kind !== '单位')?.kind === '金额'
-  const word = said.findLast(turnsBet) ?? lyingWithin(talk, start, end).find(isBehind)
+  // 46写成40了吧 40各20才对 speaks of the 46 from its first word on.
+  const word = said.findLast(turnsBet) ?? lyingWithin(talk, start, end).slice(0, 1).find(isBehind)
   const price = said.filter(isPrice).findLast((token) => token.end <= (word?.start ?? start))
   const unit = said.find((token) => token.kind === '单位' && token.start === price?.end)
   return { start: (unit ?? price)?.end ?? start, end }
@@ -204,7 +212,9 @@ function betTurned(
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
-  const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark))
+  // But behind the 40各20 of 46写成40了 40各20才对 stands nothing more about the old one.
+  const price = said.find(isAmount) ?? phrase
+  const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark) && remark.start < price.end)
   const namesAll = !word && takesBack(written)
   const before = turn && !namesAll ? said.filter((token) => token.start < turn.start) : said
   const isPlayedAbove = (bet: SemanticEvidence, orItsPrice = false): boolean =>
@@ -212,8 +222,13 @@ function betTurned(
   const denied = betsDenied(written, phrase, said).filter(
     (bet) => isPlayedAbove(bet) || !before.some((other) => isPlayedAbove(other)),
   )
+  const mistaken = MISTAKES.test(written) ? said.filter((bet) => isSelectionToken(bet) && isPlayedAbove(bet)) : []
   const isNamed = before.some(namesBet)
-  const told = denied.length > 0 ? denied : isNamed ? before : said
+  // The 200 of 要不要加到200 is a stake.
+  const isStake = ({ raw }: SemanticEvidence, place: number) => /^\d/u.test(raw) && said[place - 1]?.raw === '到'
+  const told =
+    [denied, mistaken, isNamed ? before : []].find(({ length }) => length > 0) ??
+    said.filter((bet, place) => !isStake(bet, place))
   const [named, selections] = [told.filter(namesBet), told.filter(isSelectionToken)]
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = selections.length > 0 && TELLS_DRAW.test(written)
@@ -222,6 +237,8 @@ function betTurned(
   if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !isTurned) return {}
 
   const isPriced = said.some(isAmount)
+  // 平特兔或者虎100 below 特肖兔100 is a bet of its own.
+  if (isPriced && turn && /^(?:或者?|还是)$/u.test(text.slice(turn.start, turn.end))) return {}
   // 羊不要了，兔留着
   const isKept = KEEPS.test(written) && KEPT_BESIDE.test(text.slice(0, phrase.start))
   const isLeft = isKept || (!word && !isPriced && (isOfLinked ? !namesAll : isLeftAsItIs(phrase, named, text)))
@@ -252,6 +269,8 @@ function betsDenied(written: string, { start }: SourceRange, said: readonly Sema
   return lyingWithin(said, start + index, start + index + denial.length).filter(isSelectionToken)
 }
 
+/** 46写成40了 speaks of whichever of them is played. */
+const MISTAKES = /[写打报说看听记搞弄]成 ?(?:\d+|.)了/u
 /** 17算了，鸡留着; 包红波100还是200我问一下他 */
 const KEEPS = /^还是|留着?$|要$/u
 const KEPT_BESIDE = new RegExp(`(?:${CANCELS.source})[^\\n，,]*[，,]\\s*$`, 'u')

@@ -267,7 +267,7 @@ function withoutPrice({ piece, previous, list, play }: UnderPlay): Verdict {
   return isWhole(previous) && takesGroups(play.title) ? { title: titleOf(play, piece) } : 'is a part'
 }
 
-/** 三中三 above 11 23 35各15，共45, or 二中二 13 37 50元 above 13 37各10, or 平特4尾100 above 4尾各5: now each number is played. */
+/** 三中三 above 11 23 35各15，共45, or 二中二复式 13 37 41每组50 above 13 37各10, or 平特4尾100 above 4尾各5: now each number is played. */
 function withPriceOfNumbers({ piece, previous, list, play }: UnderPlay): Verdict {
   if (play.isHeading) return undefined
   if (takesGroups(play.title) && isTotalledAsNumbers(piece)) return ALONE
@@ -285,14 +285,13 @@ function isTotalledAsNumbers(piece: Piece): boolean {
 }
 
 function isEachOf(above: Piece, piece: Piece): boolean {
-  const [listAbove, list] = [above, piece].map((part) =>
-    part
-      .flatMap((token) => (isSelectionToken(token) ? token.normalized.replace('尾', '') : []))
-      .toSorted()
-      .join(' '),
+  const [listAbove = [], list = []] = [above, piece].map((part) =>
+    part.flatMap((token) => (isSelectionToken(token) ? token.normalized.replace('尾', '') : [])),
   )
   const isEach = ({ raw }: SemanticEvidence): boolean => raw.startsWith('各')
-  return list !== '' && list === listAbove && piece.some(isEach) && !above.some(isEach)
+  const isSame = piece.some(isNumber) || list.length === listAbove.length
+  const isPart = isSame && list.length > 0 && list.every((bet) => listAbove.includes(bet))
+  return isPart && piece.some(isEach) && !above.some(isEach)
 }
 
 /** 平特鼠50 3尾50: as numbers they would cost 各50. So may one tail, or those with another price than 平特鼠牛各50. */

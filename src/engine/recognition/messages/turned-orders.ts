@@ -127,7 +127,7 @@ function ordersMeant(
       : (NAMED_LIKE_SIGN.test(said) && ofPerson) ||
         namedAbove(writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf))
   if (remark.kept && named.length === 0) return []
-  const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said))
+  const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said)) && !SETS_CONDITION.test(said)
   if (named.length === 0 && !ofPerson && isOfOther) {
     const rows = outcomes.filter((row) => remark.named?.some(({ raw }) => raw === numberOf(lineOf(row))))
     return rows.length > 0 ? rows : undefined
@@ -151,8 +151,11 @@ const numberOf = (row: string): string | undefined => /^[(（]?(\d+)[.．、)）
 
 /** 福叔 明天平特猪100: nothing but the bet of another day */
 const BET_OF_OTHER_DAY = new RegExp(`^(?:${PERSON} ?)?${OTHER_DAY}.*[特中连肖各].*\\d`, 'u')
-/** 全部500元 below orders that come to it. But below others it may be a new stake. */
-const SUMS_UP = /^全部(\d+)/u
+/** 全部500元 and 就20 below orders that come to it. But below others it may be a new stake. */
+const SUMS_UP = /^(?:全部|就)(\d+)/u
+
+/** 要是开了香港就不要了, 超过9点就别写了 speak of all beside them. */
+const SETS_CONDITION = /[了满点半]\p{L}{0,3}就[都全]?[不别莫]/u
 
 /** 减20, 加到20, 香港改老澳, 是香港不是新澳, 香港明天: whatever it names, an order beside it is meant. */
 const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]|^(?:不?是|加到|${DRAW_SAID}${OTHER_DAY})`, 'u')

@@ -54,7 +54,7 @@ export function mayMeanPlayAbove(
       (other.betType === betType || !namesPlay(order, said)) &&
       selections.every((bet) => other.selections.includes(bet)),
   )
-  if (isPlayed && /^\s*再?加|[\d一二三四五六七八九十]号? ?(?:单独|[再多]|[各每]个?)+加/u.test(said)) return true
+  if (isPlayed && /^\s*再?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u.test(said)) return true
   if ((isPlayOver && !isOfSigns(order)) || namesPlay(order, told)) return false
   const shape = shapeOf(toldIn(order))
   // Each sign and each group has its own price.

@@ -9,7 +9,7 @@ import {
   SPEAKS_OF_RECEIPT,
 } from '../../intake/remarks-on-orders'
 import { BARE_BET, holdsBareBet, holdsSlurredBet, isTarget } from '../../language/bare-bets'
-import { opensCorrection } from '../../language/doubts'
+import { doubtsIn, opensCorrection } from '../../language/doubts'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, matching } from '../../language/source-text'
@@ -133,7 +133,16 @@ export function withMessagesToRead(
     const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
     if (hasOrdered(said))
       return isOnce || IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_OR_CHANGES_BET.test(said.text)
-    return aboveOf(said) === '◇' && (IS_CONTENT_WITH.test(said.text.trim()) || ME_TOO.test(said.text))
+    const changesIt = [ME_TOO, FORBIDS_OR_CHANGES_BET].some((pattern) => pattern.test(said.text))
+    return aboveOf(said) === '◇' && (changesIt || IS_CONTENT_WITH.test(said.text.trim()))
+  }
+
+  /** 少20块, 别超过15, 是牛 right below his order: what would hold it in the same message. */
+  const turnsOrderAbove = ({ nickname, text, ...said }: ClassifiedMessage): boolean => {
+    const above = placeIn(said) - 1
+    if (senders.get(above) !== nickname || text.length > LONGEST_LINE || TOTAL_ALONE.test(text)) return false
+    const order = `${saidAt(above).trimEnd()}\n`
+    return NAMES_BET_OR_SLIP.test(text) && doubtsIn(order + text).some(({ end }) => end > order.length)
   }
 
   /** 总共30, 60块对吧 and 打多了，60 below 05 17各10, 200 as the answer to 1000？: whoever counts so may have meant another bet. */
@@ -159,7 +168,15 @@ export function withMessagesToRead(
     return sent.length > 0 && new Set(sent).size === sent.length
   }
 
-  const waysToMeanBet = [pricesOpenOrder, isPricedBelow, changesOrder, tellsWrongSum, repeatsOther, wantsTwice]
+  const waysToMeanBet = [
+    pricesOpenOrder,
+    isPricedBelow,
+    changesOrder,
+    turnsOrderAbove,
+    tellsWrongSum,
+    repeatsOther,
+    wantsTwice,
+  ]
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
@@ -182,7 +199,7 @@ export function withMessagesToRead(
 }
 
 const FORBIDS_OR_CHANGES_BET = matching('u')`
-  (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给])再?[给帮替让]?[他她我]?们?[买写下]了?[啊吧啦。.!！\s]*$
+  (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给要])再?[给帮替让]?[他她我]?们?[买写下卖]码?(?:给?[他她])?了?[啊吧啦。.!！\s]*$
   |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
   |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]
 `
@@ -274,7 +291,7 @@ const answersIfTwice = (line: string, talk: string): boolean =>
   line !== '' && line.length <= LONGEST_LINE && ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)
 /** 发了两次，都要？ 都要, 是两份吗 是的两份, 你发两次了 就是要两份, 是两单还是一单 两单 and 一样的两份？ 一个港一个澳. But 后面两条不要了 asks nothing. */
 const ASKS_IF_TWICE =
-  /两[次遍单份张条](?!.*(?:(?<!要)不[要买打写]|取消|撤)了).*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
+  /(?:两[次遍单份张条]|重复|[发写打]重)(?!.*(?:(?<!要)不[要买打写]|取消|撤)了).*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
 const IS_TWICE =
   /^(?:就?[是对]的?|嗯)?[，,\s]*要?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[\s。.!！]*$/u
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u

@@ -67,6 +67,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       ...(isClosed ? orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)) : []),
       ...playedOtherwise(answer, before, messages[place + 1]),
       ...deniedWhenAsked(answer, messages[place - 1], messages[place + 1]),
+      ...toldAgainWhenAsked(answer, messages[place - 1], messages[place + 1]),
     ]
     // Whoever grants 20 does not play them.
     const granted = answer === message ? [] : message.booked
@@ -81,10 +82,12 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
   if (granted === undefined) return message
 
   const { bet = '', stake = '' } = GRANTED_STAKE.exec(granted)?.groups ?? {}
-  const last = before.findLast(({ booked }) => booked.length > 0)
+  const isOfPlay = ({ betType }: SemanticOrder) =>
+    HOLDS_ZODIAC.test(bet) || !/\p{L}{2}/u.test(bet) || betType.startsWith(bet)
+  const last = before.findLast(({ booked }) => booked.some(isOfPlay))
   // 09 21可以 below 09 21各300 takes both.
   if (last?.booked.some(({ selections }) => selections.join() === `${bet},${stake}`)) return message
-  const isLess = last?.booked.some(({ amountPerSelection, selections }) => {
+  const isLess = last?.booked.filter(isOfPlay).some(({ amountPerSelection, selections }) => {
     if (selections.includes(stake)) return selections.length > 1
     // 100，收你90 below 平特鸡100 takes it all, for less.
     const whole = amountPerSelection ?? 0
@@ -99,7 +102,7 @@ const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
 const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = matching('u')`
-  ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|\d\d?(?!\d)号?|)\s?(?:可以|[给帮]你|我(?:这边)?)?
+  ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|${PLAY_NAME}|\d\d?(?!\d)号?|)(?:[一每]组)?\s?(?:可以|[给帮]你|我(?:这边)?)?
   (?:
     (?!收到\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就))\s?
     (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
@@ -239,7 +242,7 @@ const ASKS_FOR_PLAY = new RegExp(
   `^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
   'u',
 )
-const WRITTEN_FOR_DRAW = new RegExp(`^(?:[给帮]你)?[写记报下][到在成]?${DRAW_SAID}了(?<!^.{0,3})\\s*$`, 'u')
+const WRITTEN_FOR_DRAW = new RegExp(`^(?:[给帮]你)?[写记报下][到在成了]?${DRAW_SAID}[了的](?<!^.{0,3})\\s*$`, 'u')
 const playedIn = (order: SemanticOrder) => [order.region, ...namesOfPlay(order.betType), ...order.selections]
 
 /** 确定？ between an order and the 算了 of its sender. But 还要吗 asks for more, and whoever says 不改了 stands by it. */
@@ -250,6 +253,23 @@ const deniedWhenAsked = ({ text, booked }: Message, order?: Message, reply?: Mes
 const ASKS_IF_MEANT =
   /^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?)(?:了?吗?[?？吗]|(?<=不要.?))\s*$/u
 const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]))/u
+
+/** 一个50还是一共50？ between 26 38 50元 and 26 38各25, or 一共: what is told again stands for what was asked about. */
+function toldAgainWhenAsked({ text, booked }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] {
+  if (booked.length > 0 || !order || order.nickname !== reply?.nickname) return []
+  const isAsked = ASKS_WHAT_IS_MEANT.test(text)
+  const cost = order.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
+  if ((isAsked || /^[一总]?共\d/u.test(text)) && FOR_ALL.test(reply.text) && !reply.text.includes(`${cost}`))
+    return order.booked
+  const betOf = ({ region, betType, selections }: SemanticOrder) => [region, betType, ...selections].join(' ')
+  const toldAgain = new Set(isAsked ? reply.booked.map(betOf) : [])
+  return order.booked.filter((bet) => toldAgain.has(betOf(bet)))
+}
+const FOR_ALL = /^(?:不[是对]?[，,])?(?:[一总]?共|合计|加起来|[两三]个(?:一起|一共))/u
+const ASKS_WHAT_IS_MEANT = matching('u')`
+  ^(?!.*(?:还(?!是)|再[来买加要]|别的|其他))(?=.*[\d各共错多少]).*(?:[?？吗吧]|还是.+|多少)\s*$
+  |[再重]新?[发写打报]一?[次遍下]
+`
 
 const CLOSES = matching('u')`
   ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}){0,9}
