@@ -12,7 +12,7 @@ import {
 } from '../language/talk'
 import { PLAY_BEGINS } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
-import { numbersForZodiac } from '../numbers/attribute-contexts'
+import { codesWhere, numbersForZodiac } from '../numbers/attribute-contexts'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { BOOKKEEPER } from './words-before-colon'
@@ -105,6 +105,25 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   return isOfOther && !ordersToo && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
+/** 1、05 10元 and 2、17 10元 below 05 17各10, 07 19 31 43各5=20 below 鼠各号5: the keeper says the same in other words. */
+const repeatsNumbers: SpeaksOfOrder = (message, before, next) =>
+  message.keepsBooks && repeatsOrder(inNumbers(message), before.map(inNumbers), next)
+
+const inNumbers = ({ nickname, text, keepsBooks }: ToldOrder): ToldOrder => ({
+  ...toldOrder({ nickname, text: text.replace(NUMBER_OF_ROW, '').replace(GROUP_OF_NUMBERS, numbersOf) }),
+  keepsBooks,
+})
+const NUMBER_OF_ROW = /^ *(?:[①-⑩]|[1-9]\d?(?:[.、。)）:：] ?| (?=\d\d|\p{L})))/gmu
+const GROUP_OF_NUMBERS = new RegExp(
+  `(\\d\\d?)[到至](\\d\\d)|(\\d)尾|(?<![平连][^\\n]{0,12})[${ZODIAC_TEXT}](?=[^\\n，,]{0,12}[各每])`,
+  'gu',
+)
+function numbersOf(group: string, first?: string, last?: string, tail?: string): string {
+  const isMeant = ({ number }: { readonly number: number }): boolean =>
+    tail ? number % 10 === Number(tail) : number >= Number(first) && number <= Number(last)
+  return ` ${(first || tail ? codesWhere(isMeant) : numbersForZodiac(group)).join(' ')} `
+}
+
 /** 老板，我妈写平特狗20 below the 平特狗20 of 外婆 */
 const TELLS_OF_KIN = /我老?[公婆妈爸爹娘爷奶叔姨姑舅哥姐弟妹][写买要]/u
 
@@ -152,11 +171,10 @@ const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder)
 
 /**
  * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 or 确认： plays nothing,
- * even where he has misread a number or says what they cost, as in 05 17 20元，收20, nor does the bookkeeper who writes
- * 07 19 31 43各5=20 below 鼠各号5.
+ * even where he has misread a number or says what they cost, as in 05 17 20元，收20.
  */
 const namesWhatWasSaid = (
-  { parts, nickname, text, wording, keepsBooks: isOfAll }: ToldOrder,
+  { parts, nickname, text, keepsBooks: isOfAll }: ToldOrder,
   order: ToldOrder,
   before: readonly ToldOrder[],
 ): boolean => {
@@ -164,10 +182,8 @@ const namesWhatWasSaid = (
   const isMeant = (name: string): boolean =>
     name !== nickname && (isOfAll || name === order.nickname || text.includes(name))
   const said = before.flatMap((other) => (isMeant(other.nickname) ? other.parts : []))
-  const isWhole = (numbers: readonly string[]) => numbers.every((number) => wording.includes(` ${Number(number)} `))
-  const known = isOfAll ? said.map(numbersForZodiac).filter(isWhole).flat() : []
   const sums = new Set(text.match(SUMS_OF_PARTS))
-  const isSaid = (part: string): boolean => said.includes(part) || known.includes(part.padStart(2, '0'))
+  const isSaid = (part: string): boolean => said.includes(part)
   return (
     nickname !== order.nickname &&
     (/^\s*(?:收到(?![红钱转])|收\s|确认[:：])|\d收到$/u.test(text) || (isOfAll && /\d[\s，,]收到$/u.test(text))
@@ -312,6 +328,7 @@ export const ASKS_FOR_PRICE =
 const WAYS_TO_SPEAK = [
   answersQuestion,
   repeatsOrder,
+  repeatsNumbers,
   listsOrders,
   checksOrders,
   wishesSame,

@@ -133,10 +133,10 @@ const isLikeHeadAbove = (lines: readonly string[], index: number, nickname: stri
   holdsTracesOfOrder(lines[firstVisibleLine(lines, index + 1)] ?? '') &&
   lines.slice(0, index).some((_, place) => lineHeads(lines).oneLineHead(place))
 
-/** 牛牛 20:41 is a pet name, 老港 20:41 somebody from there, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
+/** 牛牛 20:41 is a pet name, 老港 and 小双 20:41 are people, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
 const isNameAtTime = (nickname: string, time: string): boolean =>
   isPetName(nickname) ||
-  /^(?:老港|[收记]|代?[收接录记写下报][单数录]员?|代[收记写])$/u.test(nickname) ||
+  /^(?:老港|[大小][单双]|[收记]|代?[收接录记写下报][单数录]员?|[收接][号注]的?|代[收记写])$/u.test(nickname) ||
   (isDatedWord(nickname, time) && !holdsOnlyKnownParts(nickname))
 
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */

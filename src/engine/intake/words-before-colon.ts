@@ -30,7 +30,7 @@ export function isTalkBeforeColon(phrase: string, said = ''): boolean {
 }
 
 /** 收数, 记账, 写单: who takes the orders. But 记单：平特鸡50 leads to one. */
-export const BOOKKEEPER = '(?:[收管记写抄录接开打报][数单码账]|收[款钱]|代[写收])'
+export const BOOKKEEPER = '(?:[收管记写抄录接开打报][数单码账]|[收接][号注]|收[款钱]|代[写收])'
 const TAKES_ORDERS = new RegExp(`^${BOOKKEEPER}$`, 'u')
 const opensOrderOf = (said: string): boolean =>
   !/收到|[好对]/u.test(said) && (holdsBareBet(said) || isOrderOrTitle(said) || titleAmongTalk(said) !== undefined)
@@ -146,7 +146,7 @@ const COUNT = new RegExp(`(?<!第)${NUMERAL}${COUNTED}`, 'u')
 const WORDS_THAT_LEAD = [
   // 我妈, and the 大姐 of 大姐的
   '(?:(?<=[我你他她帮替给让叫听])|^(?=.{1,3}的$))[老大小阿二三四]?[妈爸哥姐弟妹叔姨舅婆爷奶嫂]+[夫子]?',
-  `^(?:共|总(?=\\d)|${SUMMED_UP})|第${NUMERAL}[行条句排段]|(?:第${NUMERAL}|(?:[下头换]|新的?)?[一几])${COUNTED}|\\d{1,2}月\\d{1,2}[日号]|开[工始干搞盘饭会车单]`,
+  `^(?:共|钱$|总(?=\\d)|${SUMMED_UP})|第${NUMERAL}[行条句排段]|(?:第${NUMERAL}|(?:[下头换]|新的?)?[一几])${COUNTED}|\\d{1,2}月\\d{1,2}[日号]|开[工始干搞盘饭会车单]`,
   anyListed(
     ...LEADING_WORDS,
     '你们 他们 她们 大家 有人 别人 人家 你 您 他 她 群里 网上',
@@ -162,7 +162,7 @@ const WORDS_THAT_LEAD = [
     '开奖 结果 赔率 玩法 目标 备选 主力 陪跑 防守 心水 热门 关注 参考 组合 方案 打法 买法 写法 小注 大注 重注 轻注 保本 回本 翻本 试水',
     '尾单 表格 注单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 帮手 幸运号 幸运数 解梦 玄机图 玄机 看不清楚 看不清 图片 照片 截图 手写 复制 识别 语音 文字 转 柯打',
     '结账 签到 报到 打卡 作业 功课 安排 查收 过目 笑纳 拿 送 交 走 干活 上车 上菜 上货 进货 卖出 售出 销售 支出 听日 紧急 新鲜出炉 长单 短单 梭哈 冷门 冷 慢慢',
-    '订单 录单 新单 投注 登记 记录 付款 收款人 付款人 经手人 上一条 上条 内容 时间 备注 注意 漏单 旧单 散单 总单 a单 b单 发 定 收 接',
+    '钱数 费用 本金 订单 录单 新单 投注 登记 记录 付款 收款人 付款人 经手人 上一条 上条 内容 时间 备注 注意 漏单 旧单 散单 总单 a单 b单 发 定 收 接',
   ),
 ].join('|')
 /** What the order behind it is, or that it was sent before. */

@@ -45,6 +45,7 @@ export interface MessageHeadingFact {
   /** 香港 above 小吴：05各10, 老澳 above 小李：08各10: it rules all that stands under it. */
   readonly headsList?: boolean
   readonly isBusiness: boolean
+  readonly isDenial?: boolean
   readonly heading?: RegionHeading
   /** 以上都是香港 below its orders. */
   readonly closingRemark?: RegionHeading

@@ -15,6 +15,9 @@ const DENIED = `不是${NAMED}[号哦啊 ]{0,2}`
 export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
 /** 小马说他要买猪 may only tell of it. */
 const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳平特连想算备${ZODIAC_TEXT}]){0,8}${WISH}`
+const BET = `(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])`
+const BETS = `${BET}(?:号?[ .、和跟]{0,2}${BET}){0,19}号?`
+const EACH_BET = new RegExp(`(?<![各每=]\\d?)${BET}`, 'gu')
 
 /** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
 export const SAID_AGAIN: readonly WritingHabit[] = [
@@ -26,11 +29,11 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     ),
     (said) => '一样'.padEnd(said.length),
   ],
-  // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块, 平特什么呢，平特鸡50
+  // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块, 平特什么呢，平特鸡50, 包绿波啦包绿波啦
   [
     matching('gu')`
-      (?<said>${PLAY_NAME}[${ZODIAC_TEXT}]?)(?:买?什么呢?)?[，, ]{1,3}
-      (?:${THINKING}{1,2}|(?<=什么呢?[，, ]{1,3})|(?<=(?:然后|还有)${PLAY_NAME}[，, ]{1,3}))(?=\k<said>)
+      (?<said>(?:${PLAY_NAME}|包.波)[${ZODIAC_TEXT}]?)(?:[啦呀][，, ]?|(?:买?什么呢?)?[，, ]{1,3})
+      (?:${THINKING}{1,2}|(?<=[啦呀][，, ]?)|(?<=什么呢?[，, ]{1,3})|(?<=(?:然后|还有)${PLAY_NAME}[，, ]{1,3}))(?=\k<said>)
     `,
     blanks,
   ],
@@ -45,6 +48,19 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       (?=\k<bet>(?!\d|\k<bet>))
     `,
     blanks,
+  ],
+  // 买个38冲一冲，38各20, 今晚就买05和17，05 17 29各10, 买鸡和狗，平特鸡狗各50: what is chosen, and then the bet.
+  [
+    matching('gu')`
+      (?<![\d号尾头波数单双各每=不没别港澳${ZODIAC_TEXT}] ?)
+      (?:[买要来选搞整弄冲]|就(?=\d))(?:[了下]|一?个)?(?:[两三四五六]个[号肖码数][，,])? ?
+      ${BETS}(?:[两三四五六]个[号肖码数]?|(?![各每号肖尾头拖${NUMERALS}])[^\P{L}${ZODIAC_TEXT}]{2,6})?[，,] ?
+      (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|\d\d))
+    `,
+    (said, place, text) => {
+      const played = /.*/u.exec(text.slice(place + said.length))?.[0].match(EACH_BET) ?? ['']
+      return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? blanks(said) : said
+    },
   ],
   // 每组20块：三中三 11 22 33，三中三 22 33 44
   [new RegExp(`(?<=^每.${SUM}[元块]?[:：] ?(?<said>${PLAY_NAME}) .{1,99}[，,] ?)\\k<said>(?= )`, 'gmu'), blanks],

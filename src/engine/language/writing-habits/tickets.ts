@@ -14,7 +14,7 @@ const ROW = '(?:号?[单栏行项票表注组张条笔份]|#)'
 const ROW_NUMBER = matching('gmu')`
   ^(?:
     (?:
-      (?:第|序号?|[订票注]?单|栏|表|行|排|项目?|票|No\.?) ?(?:${ORDINAL.source})${ROW}?
+      (?:第|序号?|[订票注]?单|栏|表|行|排|项目?|票|No\.?|[#＃]) ?(?:${ORDINAL.source})${ROW}?
       |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]
     )
     (?: ?[:：.、，,]|(?![\d\p{L}]))
@@ -24,16 +24,21 @@ const ROW_NUMBER = matching('gmu')`
   [ ]?(?!\d+[元块]? *$)
 `
 
-/** 01、05 17各10. But nobody plays the 02 of 02、平特狗50, and so none of them. */
-const MAY_BE_PLAYED = /^\d\d?[-:：.．、]/u
-const TITLED = new RegExp(`^ ?(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各)`, 'u')
+/** 01、22各10. But nobody plays the 02 of 02、平特狗50 or the 01 of 01. 22各10 and 01、05 17各10, and so none of them. */
+const MAY_BE_PLAYED = matching('u')`
+  ^\d\d?[-:：.．、]
+  (?!
+    [ ]?(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各)
+    |(?<=^01[^-])(?: \d\d[各每=x*]| ?\d\d \d\d(?![元块]))
+  )
+`
 
 /** Rows that are counted in any way are counted as ①, ② and ③, which nobody plays. */
 function withPlainRowNumbers(text: string): string {
   const rows = Array.from(text.matchAll(ROW_NUMBER), ({ 0: label, index }) => {
     const [ordinal = ''] = ORDINAL.exec(label) ?? []
     const place = Number(ordinal) || Math.max(...ORDINALS.map((ordinals) => ordinals.indexOf(ordinal))) + 1
-    const isPlayed = MAY_BE_PLAYED.test(label) && !TITLED.test(text.slice(index + label.length, index + 20))
+    const isPlayed = MAY_BE_PLAYED.test(text.slice(index, index + 20))
     return { index, place, isPlayed, form: label.replace(ordinal, '').trim() }
   })
   const counted = new Map<number, string>()

@@ -157,6 +157,7 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
     sourceRange: { start: sourceOffset, end: sourceEnd },
     nickname,
     isBusiness,
+    ...(text.length <= LONGEST_HEADING && { isDenial: DENIES.test(text) }),
     ...(heading && { heading }),
     ...(closingRemark && { closingRemark }),
     ...(plays && { plays }),
@@ -220,7 +221,7 @@ function headingsAfterMessage(found: HeadingsInForce, message: MessageHeadingFac
 
 /** What each message finds in force. */
 export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonly HeadingsInForce[] {
-  const messages = told.map((message) => withOpeningDraw(message, told))
+  const messages = told.map((message, place) => withOpeningDraw(withoutDeniedDraw(message, told[place + 1]), told))
   const lasting = new Map<string, RegionHeading | undefined>()
   let left = NO_HEADINGS
   const headings = messages.map((message) => {
@@ -251,6 +252,17 @@ export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonl
   }
   return headings
 }
+
+/** 香港呢 above 今天没有香港: what follows is for none. */
+function withoutDeniedDraw(message: MessageHeadingFact, answer?: MessageHeadingFact): MessageHeadingFact {
+  const { heading, ...others } = message
+  const isDenied = answer?.isDenial && answer.nickname !== message.nickname && ASKS_FOR_PLACE.test(heading?.body ?? '')
+  return isDenied ? others : message
+}
+
+/** Whoever asks 截了没 is glad to hear 没有, and 没问题 and 不晚 take what is asked for. */
+export const ASKS_FOR_PLACE = /^(?!.*(?:[截封停关]|[开过晚][了奖])).*[吗嘛么没呢?？收写]\s*$/u
+export const DENIES = /没(?!问题|[截封停关过晚])|不(?![晚错用急])|休|(?<!没)[停关截封]了(?!吗|没)/u
 
 /** 香港的, 我今天打香港的: from somebody who has said nothing of orders yet, it can only mean what follows. */
 function withOpeningDraw(message: MessageHeadingFact, messages: readonly MessageHeadingFact[]): MessageHeadingFact {

@@ -115,13 +115,15 @@ export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
 export const COUNTED =
   /(?<side>[前后第]|中(?=间)|(?:以上|上面|刚才)(?=[的那这]?[两二三四五六七八九][条单份注组行]))[面间]?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行笔]/u
 
-/** Those that are counted. */
-export function countedAmong<Order>(said: string, orders: readonly Order[]): readonly Order[] {
-  const { side, count = '一' } = COUNTED.exec(said)?.groups ?? {}
-  const number = hanNumeralValue(count)
-  if (side === '中') return orders.length === number + 2 ? orders.slice(1, -1) : []
-  return side ? orders.slice(...(side === '前' ? [0, number] : side === '第' ? [number - 1, number] : [-number])) : []
-}
+/** Those that are counted, as in 第二条、第三条. */
+export const countedAmong = <Order>(said: string, orders: readonly Order[]): readonly Order[] =>
+  Array.from(said.matchAll(EVERY_COUNTED), ({ groups }) => {
+    const { side, count = '一' } = groups ?? {}
+    const number = hanNumeralValue(count)
+    if (side === '中') return orders.length === number + 2 ? orders.slice(1, -1) : []
+    return orders.slice(...(side === '前' ? [0, number] : side === '第' ? [number - 1, number] : [-number]))
+  }).flat()
+const EVERY_COUNTED = new RegExp(COUNTED, 'gu')
 
 /** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
 function betTakenBack(

@@ -16,12 +16,19 @@ interface RowNumber extends SourceRange {
 /** 1. 05.17各10 and 2. 平特鸡100, or 1）05 17. Those that are surely played are none. */
 export function rowNumbersIn(text: string): readonly RowNumber[] {
   const marked = matchesIn(text, ROW)
-  const rows = mapped(marked.length > 0 ? marked : matchesIn(text, ROW_WITHOUT_MARK), (row) => rowOf(row, text))
+  const rows =
+    marked.length > 0
+      ? mapped(marked, (row) => rowOf(row, text))
+      : mapped(matchesIn(text, ROW_WITHOUT_MARK), (row) => rowOf(row, text)).filter(followsRow)
   // 1. and 2. below 一、特码, and again below 二、平特, are counted apart.
   const levels = [...grouped(rows, ({ start, end }) => formOf(text.slice(start, end))).values()]
   const isNested = levels.length > 1 && levels.every((level) => level.some(({ ordinal }) => ordinal === 1))
   return isNested ? levels.flatMap((level) => numbersOf(level, text)) : numbersOf(rows, text)
 }
+
+/** 12 24各10 is one only below an 11th row. */
+const followsRow = ({ ordinal }: Row, place: number, rows: readonly Row[]): boolean =>
+  ordinal < 10 || rows[place - 1]?.ordinal === ordinal - 1
 
 /** Alike for 1、 and 2、, and for ① and ②. */
 const formOf = (label: string): string =>
@@ -147,11 +154,11 @@ const OTHER_SELECTION = new RegExp(`^\\s?(?:[${ZODIACS}]{1,12}|[大小单双]数
 const pricesGroups = oncePerText((text) => /[每各]组|组[各每]|连/u.test(text))
 /** 1.50 above 2.20元 */
 const ONLY_PRICE = /^\s?(?:\d{1,6}[元块米]|[5-9]\d|\d{3,6})\s*(?:$|[，,；;])/u
-const PRICE = /^\d+\s?[各每=号]/u
+const PRICE = /^\d+\s?(?:[各每=号x*]|\/\d+[元块]?\s*$)/u
 /** The 5 of 17/5 */
 const SINGLE_PRICE = /(?<=^\s?\d\d)\/\d{1,4}[元块]?(?=\s*$)/u
 /** Up to the next row in 1.05，2.17，3.29各10. */
-const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.．,，、/-]{1,3}(?!\d[.．、]\d\d(?!\d))\d{1,2}(?!\d))*/u
+const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.．,，、。/-]{1,3}(?!\d[.．、。]\d\d(?!\d))\d{1,2}(?!\d))*/u
 
 const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [
   numeral,
@@ -174,14 +181,14 @@ const ROW = new LatePattern(
   pattern`
     (?=[(（\d一二三四五六七八九十①-⑩])
     ${ROW_BEGINS}[(（]?(?<numeral>[1-9]\d?|[一二三四五六七八九十①-⑩])
-    (?<mark>[.．,，、)）]|(?<=[①-⑩])|${KEYCAP})${LIST}
+    (?<mark>[.．,，、。;；)）]|(?<=[①-⑩])|${KEYCAP})${LIST}
   `,
   'gmu',
-  /(?<!\d)[1-9一二三四五六七八九][.．、)）,，]|[①-⑩]|\u20E3/u,
+  /(?<!\d)[1-9一二三四五六七八九][.．、。;；)）,，]|[①-⑩]|\u20E3/u,
 )
 /** 1 02 03各10 above 2 05 06各10, 一 05各10 above 二 06各10, 1平特鸡50 above 2平特狗50 */
 const ROW_WITHOUT_MARK = new LatePattern(
-  `^${BLANKS}(?<numeral>[1-9]|[一二三四五六七八九](?= \\d\\d))(?<mark>[ \\t]+|-?(?=平特|特[码肖串]|包))${LIST}`,
+  `^${BLANKS}(?<numeral>[1-9]\\d?|[一二三四五六七八九](?= \\d\\d))(?<mark>[ \\t]+|-?(?=平特|特[码肖串]|包))${LIST}`,
   'gmu',
   /^\s*[1一](?:[ \t]|-?[平特包])/mu,
 )

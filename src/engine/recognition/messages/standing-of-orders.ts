@@ -271,7 +271,7 @@ function withoutPrice({ piece, previous, list, play }: UnderPlay): Verdict {
 function withPriceOfNumbers({ piece, previous, list, play }: UnderPlay): Verdict {
   if (play.isHeading) return undefined
   if (takesGroups(play.title) && isTotalledAsNumbers(piece)) return ALONE
-  if (!isEachOf(previous, piece)) return undefined
+  if (!isEachOf(previous, piece, play.isSystem)) return undefined
   // 鸡各50 below 平特鸡50 may be the same bet once more.
   const [above = 0, price = 0] = [previous, piece].map((part) => Number(part.find(isAmount)?.normalized))
   if (piece.some(isNumber) || (price < above && !takesGroups(play.title))) return ALONE
@@ -284,12 +284,12 @@ function isTotalledAsNumbers(piece: Piece): boolean {
   return count > 1 && total !== undefined && declaredTotal(total) === count * Number(amount?.normalized)
 }
 
-function isEachOf(above: Piece, piece: Piece): boolean {
+function isEachOf(above: Piece, piece: Piece, isSystem: boolean): boolean {
   const [listAbove = [], list = []] = [above, piece].map((part) =>
     part.flatMap((token) => (isSelectionToken(token) ? token.normalized.replace('尾', '') : [])),
   )
   const isEach = ({ raw }: SemanticEvidence): boolean => raw.startsWith('各')
-  const isSame = piece.some(isNumber) || list.length === listAbove.length
+  const isSame = (isSystem && piece.some(isNumber)) || list.length === listAbove.length
   const isPart = isSame && list.length > 0 && list.every((bet) => listAbove.includes(bet))
   return isPart && piece.some(isEach) && !above.some(isEach)
 }

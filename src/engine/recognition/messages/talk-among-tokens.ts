@@ -5,7 +5,7 @@ import { overlaps } from '../../evidence/scan-text'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { BARE_BET } from '../../language/bare-bets'
 import { placesIn } from '../../language/late-pattern'
-import { isLead } from '../../language/leads'
+import { isLead, PERSON } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
@@ -122,9 +122,13 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
     // Only who plays writes 05 or 小数100.
     !known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)) &&
     !/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said) &&
-    tellsOfDailyLife(said)
+    tellsOfDailyLife(said + (isPricedBehind(phrase, below) ? sent.slice(phrase.at(-1)?.end, below.at(-1)?.end) : ''))
   )
 }
+
+/** 隔壁老孙头47，50块 */
+const isPricedBehind = (phrase: Phrase, below: Phrase): boolean =>
+  isNumber(phrase.at(-1)) && phrase.slice(-1).some(holdsTarget) && below.length === 1 && below.every(isOnlyStake)
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
@@ -257,14 +261,16 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
     const isOpen = isOneLine && before.some(holdsTarget)
     const isRest =
       holdsOrder(phrase) && ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
-    // 阿伯我也买19，5块, 阿伯我也跟19，5块
-    const isAsked = isPriced(before) || before[0]?.said.endsWith('跟')
+    // 阿伯我也买19，5块, 阿伯我也跟19，5块, 老赵47，50块
+    const isAsked = isPriced(before) || before[0]?.said.endsWith('跟') || ENDS_IN_PERSON.test(before[0]?.said ?? '')
     const isPrice = isAsked && !before.some(holdsStake) && phrase.every(holdsStake)
     if (isOpen && (isRest || isPrice)) phrases[phrases.length - 1] = [...before, ...phrase]
     else phrases.push(phrase)
   }
   return phrases
 }
+
+const ENDS_IN_PERSON = new RegExp(`${PERSON}(?:只?要|说)?$`, 'u')
 
 /**
  * 9号桌, 吃鸡, 曼联 2-1, 30-40天: a number or a sign beside a word of daily life is part of what it says, unless something is played
@@ -274,6 +280,7 @@ function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], belo
   // 转账50元 平特鸡100元 05，17各10元 holds talk all the same.
   if (!isPriced(phrase.slice(0, -1)) && opensList(phrase, below[0], text)) return phrase
   if (mayBeListed(phrase, text, above.at(-1), below[0])) return phrase.map((word) => ({ ...word, isStrange: false }))
+  if (isPricedBehind(phrase, below)) return phrase
   const isAboveOpen = above.some(holdsTarget) && !isPriced(above)
   const tellsOfThings =
     phrase.some(speaksOfOther) && !isAboveOpen && (!phrase.some(holdsBusiness) || isPriceList(phrase))
@@ -421,6 +428,8 @@ function isPriced(phrase: Phrase): boolean {
 
 const holdsStake = ({ tokens }: Word): boolean => tokens.some(isStake)
 
+const isOnlyStake = ({ tokens }: Word): boolean => tokens.every((token) => isStake(token) || token.kind === '单位')
+
 const isStake = (token: SemanticEvidence): boolean => isAmount(token) || Number(token.raw) > LAST_NUMBER
 
 /** The 一 of 28一斤 is none. */
@@ -543,7 +552,9 @@ const touchesBetInDoubt = (word: Word, known: readonly Word[], text: string): bo
         PAIR.test(text.slice(bet.start, bet.end)) ||
         (isSignWithStake(bet) && !isLead(said) && !WANTS.test(said) && !known.some(holdsPlay)) ||
         (isOnlyBet && NAMES_BET.test(said)) ||
-        (speaksOfOther(word) && !WANTS.test(said) && text.slice(bet.start, bet.end) === '香')
+        (speaksOfOther(word) &&
+          !WANTS.test(said) &&
+          (text.slice(bet.start, bet.end) === '香' || (isOnlyBet && STAKE_ALONE.test(text.slice(bet.end)))))
       )
     }
     const mayBeSign =

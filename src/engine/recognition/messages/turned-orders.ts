@@ -232,7 +232,8 @@ function ordersOfPerson(
   const onLine = outcomes.filter((order) => shares(writtenPlace(order, message), line))
   const owners = new Set(ownersOf(outcomes, text, startOf))
   const isOwned = !owners.has('')
-  if (onLine.length > 0 && isOwned && owners.size > 1 && !MAY_ASK_ABOUT_ALL.test(phrase)) return onLine
+  if (onLine.length > 0 && isOwned && owners.size > 1 && !MAY_ASK_ABOUT_ALL.test(phrase))
+    return playedBy(phrase, onLine, text, startOf) ?? onLine
   const above = outcomes.filter((order) => startOf(order) < line.start)
   const played = playedBy(phrase, above, text, startOf) ?? playedBy(said, above, text, startOf)
   // 阿梅还没想好 below the bets of others

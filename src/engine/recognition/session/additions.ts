@@ -8,7 +8,7 @@ import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isZodiac } from '../../numbers/zodiac-table'
-import { regionsSaid } from '../messages/region-headings'
+import { ASKS_FOR_PLACE, DENIES, regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LOOKS_LIKE_SUM } from './costs-told'
 import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
@@ -47,8 +47,9 @@ export function mayMeanPlayAbove(
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
   const told = isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said
-  // 25再加50, 再加25 50, 10 22再各加5, 10 22每个多加5 below 10 13 22 25各10: one more bet, or another stake for it?
-  const isPlayed = above.some(
+  // 25再加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it?
+  const grows = /\d号? ?[再多]+加/u.test(order.sourceText)
+  const isPlayed = (grows ? ordersAbove(order, session, false, placeOf(order).start) : above).some(
     (other) =>
       other.region === order.region &&
       (other.betType === betType || !namesPlay(order, said)) &&
@@ -144,7 +145,8 @@ function mayMeanTalkAbove(order: SemanticOrder, session: SemanticRecognitionSess
   if (!isOfPlay && !mayBeForDraws(regionsSaid(said), order, own)) return false
   const isWithin = (item: Heard) => placeOf(item).start >= talk.start && placeOf(item).end <= talk.end
   const isOpen = ASKS_IF_TAKEN.test(said) || classified.some((item) => item.reviewStatus && isWithin(item))
-  return isOpen && !orders.some(isWithin)
+  const answers = sourceText.slice(talk.end, messages[place]?.sourceRange.start)
+  return isOpen && !(ASKS_FOR_PLACE.test(said) && DENIES.test(answers)) && !orders.some(isWithin)
 }
 
 /** 收到 above 大姐的：05 17各10: whoever takes the orders plays none of those that are told for somebody. */
@@ -212,9 +214,8 @@ function lineOf(item: Heard, { orderGroups, sourceText }: SemanticRecognitionSes
   return end - start > LONGEST_LINE ? undefined : { start, end, said: sourceText.slice(start, end) }
 }
 
-/** On its own line, 17多加10块 behind 05 17各20 is one more bet. */
-function ordersAbove(item: Heard, session: SemanticRecognitionSession, joinsIn = false): readonly SemanticOrder[] {
-  const { start = 0 } = lineOf(item, session) ?? {}
+function ordersAbove(item: Heard, session: SemanticRecognitionSession, joinsIn = false, place?: number) {
+  const start = place ?? lineOf(item, session)?.start ?? 0
   return session.orders.filter((order) => (joinsIn || order.nickname === item.nickname) && placeOf(order).start < start)
 }
 

@@ -11,7 +11,7 @@ import type { PastedRange } from '../../language/source-text'
 import { matching } from '../../language/source-text'
 import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../../language/written-plays'
-import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
+import { NUMBER_FROM_ELEVEN, ONE_TO_NINE } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -58,7 +58,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   return messages.flatMap((message, place) => {
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const { start, end } = message.sourceRange
-    const answer = asLimit(message, sourceText.slice(start, end), before)
+    const answer = asLimit(withRowsNamed(message, before), sourceText.slice(start, end), before)
     const refusedAbove = refuses(answer, before) ? refusedBy(answer, before, sourceText) : []
     // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
     const isClosed = refusedAbove.length === 0 || !/不[收接]|满/u.test(answer.text)
@@ -70,16 +70,34 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       ...toldAgainWhenAsked(answer, messages[place - 1], messages[place + 1]),
     ]
     // Whoever grants 20 does not play them.
-    const granted = answer === message ? [] : message.booked
+    const granted = answer.booked === message.booked ? [] : message.booked
     return refused.length > 0 ? [{ ...answer, refused: [...refused, ...granted] }] : []
   })
 }
 
+/** 2不收 below 1、05各10 and 2、17各20 refuses the second row, where no 02 is played. */
+function withRowsNamed(message: Message, before: readonly Message[]): Message {
+  const { text = '', booked = [] } = before.findLast((other) => other.booked.length > 0) ?? {}
+  const isPlayed = (number: string): boolean => booked.some(({ selections }) => selections.includes(`0${number}`))
+  if (message.booked.length > 0 || text.match(ROW)?.length !== booked.length) return message
+  const inWords = (row: string) => (isPlayed(row) ? row : `第${ONE_TO_NINE.charAt(Number(row) - 1)}条`)
+  return { ...message, text: message.text.replace(NAMED_ROW, inWords) }
+}
+const ROW = /^ *(?:[1-9][.、)）]|[①-⑩])/gmu
+const NAMED_ROW = /(?<![\p{L}\d])[1-9](?=[、不没满爆超收写])/gu
+
 /** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
   const phrases = said.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(/[，,。]/u)
+  const latest = before.findLast(({ booked }) => booked.length > 0)
+  const isPlayer = hasOrdered(message.nickname, before)
+  const least = Number(LEAST_STAKE.exec(phrases.at(-1) ?? '')?.[1])
+  if (!isPlayer && latest?.booked.some(({ amountPerSelection }) => (amountPerSelection ?? least) < least))
+    return { ...message, text: '不收', booked: [] }
   const granted = phrases.find((phrase) => GRANTED_STAKE.test(phrase))
-  if (granted === undefined) return message
+  // 各50 may also be the price of what its sender plays himself.
+  const isPrice = /^\s*[各每]/u.test(granted ?? '') && !takesOrders(message.nickname, [...before, message])
+  if (granted === undefined || isPrice) return message
 
   const { bet = '', stake = '' } = GRANTED_STAKE.exec(granted)?.groups ?? {}
   const isOfPlay = ({ betType }: SemanticOrder) =>
@@ -93,29 +111,32 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
     const whole = amountPerSelection ?? 0
     return stake.endsWith('半') || (Number(stake) < whole && !phrases.includes(`${whole}`))
   })
-  const isPlayer = hasOrdered(message.nickname, before)
   return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
 }
 
+/** 最低20起 below 05各10 */
+const LEAST_STAKE =
+  /(?:最[低少]|至少|起步价?|(?<![\d点:])(?=\d+[元块]?起))[写打买下]?\s?(\d+)[元块]?(?:起[步打写]?)?[的哦啊]?\s*$/u
 const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
 /** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. */
 const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = matching('u')`
-  ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|${PLAY_NAME}|\d\d?(?!\d)号?|)(?:[一每]组)?\s?(?:可以|[给帮]你|我(?:这边)?)?
+  ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|${PLAY_NAME}|\d\d?(?!\d)号?|)(?:[一每]组)?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
   (?:
-    (?!收到\d)[各只就]?(?:[写寫收吃食接减][到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就))\s?
+    (?!收到\d)[各只就]?(?:(?:[写寫收吃食接减]|(?<=还)剩)[到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就))\s?
     (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
-    |(?=\d+[元块]?(?:可以|行|封顶))
+    |(?=\d+[元块]?(?:可以|行|封顶))|(?<!\S)[各每]个?
   )
   (?<stake>\d+|一?半)[元块]?(?:可以|行|封顶)?[了吧啊哈]?\s*$
 `
 
-/** 收前两条 takes only these, and 上面那个不收，下面的收 tells the first from the last. */
+/** 收前两条 takes only these, 收05 17各10，其他不收 is 05 17各10收了，其他不收, and 上面那个不收，下面的收 tells the first from the last. */
 const withSidesCounted = (text: string): string =>
   text.includes('上面') && text.includes('下面')
     ? text.replace(SIDE, (_, side, counted = '个') => (side === '上' ? '前' : '后') + counted)
-    : text.replace(TAKES_COUNTED, '只收$<counted>')
+    : text.replace(TAKES_COUNTED, '只收$<counted>').replace(TAKES_BEFORE_REST, '$1收了')
+const TAKES_BEFORE_REST = /^[写收]到?了?\s?([^，,]*\d[^，,]*)(?=[，,](?:其[他余它]|别的|剩))/u
 const SIDE = /([上下])面([那这]?\p{Script=Han}?[个条单])?的?/gu
 const TAKES_COUNTED = new RegExp(`^[写收]?到?了?(?<counted>${COUNTED.source})(?:[写收]到?了?)?(?=\\s*$)`, 'u')
 
@@ -169,9 +190,9 @@ export const sendersOf = (sent: readonly { readonly nickname: string }[]): reado
   ...new Set(sent.map(({ nickname }) => nickname)),
 ]
 
-const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换]|[去划拿]掉`, 'u')
+const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换减]|[去划拿]掉`, 'u')
 /** 晚了 or 取消了 below 撤单, 封了，换不了, 不行，已经报上去了: the order stands. */
-const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|来不及|过了|不行|取消|[改换]不|报[上出]|问)/su
+const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|来不及|过了|不[行能可]|取消|[改换]不|报[上出]|问)/su
 /** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号, 你自己写出来，我不猜 below 跟梅姐一样 */
 const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]|^[我也买打要]*(?:同上|[跟和同照按][^\s\d]{1,8}一样)的?\s*$/u
 const hasOrdered = (name: string, sent: readonly Message[]): boolean =>
@@ -191,8 +212,11 @@ const isRefusal = (said: string, names: readonly string[]): boolean =>
     refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSED, '不收，')),
   )
 const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的?)`, 'u')
-/** ❌, 好，除了鸡, 除了三中三都收到. But 除了鸡还有什么 asks for more. */
-const REFUSED = new RegExp(`[${REFUSING_PICTURES}]+|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME})(?!.*还))`, 'u')
+/** ❌, 好，除了鸡, 除了三中三都收到, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more. */
+const REFUSED = new RegExp(
+  `[${REFUSING_PICTURES}]+|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))`,
+  'u',
+)
 /** And 没有60号 tells of a slip, 红包就不收了 of a gift. */
 const NO_REFUND =
   /[退撤]不[了到得成]了?|不[能给得]?退了?|[没哪]有?[5-9]\d号?|(?:红包|利[是市]|礼物?|[烟酒茶]叶?)\p{L}{0,3}不[收要]了?|不[收要]你?的?(?:红包|利[是市]|礼)/u
@@ -256,7 +280,7 @@ const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]
 
 /** 一个50还是一共50？ between 26 38 50元 and 26 38各25, or 一共: what is told again stands for what was asked about. */
 function toldAgainWhenAsked({ text, booked }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] {
-  if (booked.length > 0 || !order || order.nickname !== reply?.nickname) return []
+  if (booked.length > 0 || text.length > LONGEST_ANSWER || !order || order.nickname !== reply?.nickname) return []
   const isAsked = ASKS_WHAT_IS_MEANT.test(text)
   const cost = order.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
   if ((isAsked || /^[一总]?共\d/u.test(text)) && FOR_ALL.test(reply.text) && !reply.text.includes(`${cost}`))
@@ -334,6 +358,7 @@ function refusedBy(answer: Message, before: readonly Message[], sourceText: stri
     // What was answered before stays as it is, unless this very order is said not to be written, or 狗满了 is added to 收到.
     const isOfOrder =
       OF_THIS_ORDER.test(said) ||
+      (justSaid?.nickname === nickname && justSaid.booked.length === 0 && TAKES_BACK_RECEIPT.test(said)) ||
       // 权哥先把上周的结了吧 below the 好，权哥160 of another
       (nameIn(said, last?.nickname ?? '') && !(isNew && before.some(isReceipt))) ||
       (isOfBet && justSaid?.nickname === nickname && !(sentAtMinute - justSaid.sentAtMinute > LONGEST_WAIT_MINUTES))
@@ -414,6 +439,8 @@ const TO_ALL = /以上|全|你们|大家|各位|后面|其[他余它]|剩下|别
 const OF_LAST_MESSAGE = /^(?!.*[都全]).*这一?[个注条]我?[不没写收晚迟过超]/u
 /** 没写上, 这单不收 */
 const OF_THIS_ORDER = /[没忘漏](?!赶)|[这那刚]\P{N}{0,3}[单条注]|退/u
+/** 哦不好意思，已经封了 below his own 收到 */
+const TAKES_BACK_RECEIPT = /不好意思|抱歉|对不[起住]|^[哦啊哎]?不对/u
 /** 来得及吗 below his own order */
 const asksForOwn = ({ nickname, text }: Message, above?: Message): boolean =>
   above?.nickname === nickname && above.booked.length > 0 && !NAMES_DRAW.test(text)
