@@ -140,7 +140,7 @@ export const HEADINGS: readonly WritingHabit[] = [
   // （以上平特） below 鼠=100 and 牛=50, 鼠100 牛50（平特）: not only the last is played so.
   [
     new RegExp(
-      `(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\\n|[ ，,、]${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?!\\s*[^\\s，,。])`,
+      `(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\\n|[ ，,、]?${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?!\\s*[^\\s，,。])`,
       'gmu',
     ),
     (said) => said.replace(/\P{L}/gu, ' '),
@@ -148,7 +148,7 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 虎50 鸡50 平特, 鸡50狗30都平特，05各10, 鼠牛20 虎兔30 二连肖: the play of all stands behind them. But a sign below may be played so, too.
   [
     new RegExp(
-      `(?<=^|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{0,2}${PRICED_BET})*)[ ，,、]{0,2}(?:[都全]部?是?)?(平特|[二三四五]连肖)(?= *(?:$|[，,。；;]))(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
+      `(?<=^(?:[^\\d\\n，,。${ZODIAC_TEXT}]{1,8}[，,]|[【(（]?\\d{1,2}[】)）.、]|[①-⑩])? ?|[各每]\\d{1,6}[元块]?[，,；;]|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{0,2}${PRICED_BET})*)[ ，,、]{0,2}(?:[都全]部?是?)?(平特|[二三四五]连肖)(?= *(?:$|[，,。；;]))(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
       'gmu',
     ),
     (said, bets, play) => `${play}${bets}`.padEnd(said.length),
