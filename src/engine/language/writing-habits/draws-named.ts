@@ -69,10 +69,10 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
   // 【香港】05 17各10【老澳】08 19各20
   [
-    new RegExp(
-      `(?<=^[^\\S\\n]*(?:[【（(]${DRAW_SAID}[】）)][^\\n]{1,200})?)[【（(]${DRAW_SAID}[】）)](?=\\s?[\\d平特${ZODIAC_TEXT}])`,
-      'gmu',
-    ),
+    matching('gmu')`
+      [【（(]${DRAW_SAID}[】）)](?=\s?[\d平特${ZODIAC_TEXT}])
+      (?<=^[^\S\n]*(?:[【（(]${DRAW_SAID}[】）)][^\n]{1,200})?[【（(]${DRAW_SAID}.)
+    `,
     (draw) => ` ${draw.slice(1, -1)} `,
   ],
   // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
