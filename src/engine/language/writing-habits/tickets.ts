@@ -66,12 +66,15 @@ const TABLE = new RegExp(`${HEAD.source}(?:\\n(?!.*\\d:\\d\\d *$)(?:.*\\d.*|[-|:
 /** 香港 特码 05, 三中三 05 17 29. The 20 of 05 17 | 20 may be the price of both. */
 const ONE_BET = new RegExp(`^(?:${DRAW_SAID}|特码|[ |｜])*\\d\\d$|[中连串]`, 'u')
 
+const NAMES_PRICE = new RegExp(`^(?:${EACH})`, 'u')
+const isEach = (name: string): boolean => NAMES_PRICE.test(name)
+const NAMES_COUNT = new RegExp(`^(?:${COUNT})`, 'u')
+const isCount = (name: string): boolean => NAMES_COUNT.test(name)
+
 /** 1 | 特码 | 05 17 | 10 | 2 | 20 below 序号 | 玩法 | 号码 | 单价 | 注数 | 金额: 特码 05 17各10 共20. */
 function withPlainRows(table: string): string {
   const { numbered, names = '' } = HEAD.exec(table)?.groups ?? {}
   const columns = names.match(new RegExp(`(${EACH})|(${COUNT})|${TOTAL}`, 'gu')) ?? []
-  const isEach = (name: string): boolean => new RegExp(`^(?:${EACH})`, 'u').test(name)
-  const isCount = (name: string): boolean => new RegExp(`^(?:${COUNT})`, 'u').test(name)
   const isPriced = columns.some(isEach)
   // Twice 平特鸡 50?
   if (columns.some(isCount) && columns.every((name) => isEach(name) || isCount(name))) return table
