@@ -140,7 +140,7 @@ export const HEADINGS: readonly WritingHabit[] = [
   // （以上平特） below 鼠=100 and 牛=50, 鼠100 牛50（平特）: not only the last is played so.
   [
     new RegExp(
-      `(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\\n|[ ，,、]?${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?!\\s*[^\\s，,。])`,
+      `(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\\n|[ ，,、]?${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?! *[^\\s，,。])`,
       'gmu',
     ),
     (said) => said.replace(/\P{L}/gu, ' '),

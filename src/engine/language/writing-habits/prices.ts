@@ -26,6 +26,11 @@ const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 
 /** How a price is written, and what leads to it. */
 export const PRICES: readonly WritingHabit[] = [
+  // 19米30，28米40, 16井30: each number has its price.
+  [
+    /(?<!\d)(?:0[1-9]|[1-4]\d)井(?=[1-9]\d{0,5}(?![\d各每.、 ]))|(?<!\d)(?:(?:0[1-9]|[1-4]\d)米[1-9]\d{0,5}[，,、 ]{1,2}){1,48}(?:0[1-9]|[1-4]\d)米[1-9]\d{0,5}(?![\d各每])/gu,
+    (list) => list.replace(/[米井]/gu, '='),
+  ],
   // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10: the sign parts two bets.
   [
     matching('gmu')`

@@ -91,7 +91,7 @@ interface Row extends SourceRange {
 function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string): Row {
   const { numeral = '', mark = '', play, list = '' } = groups
   const ordinal = ORDINALS.findIndex((ways) => ways.includes(numeral)) + 1 || Number(numeral)
-  const [written = ''] = NUMBERS_AHEAD.exec(list.replace(SINGLE_PRICE, '')) ?? []
+  const [written = ''] = NUMBERS_AHEAD.exec(list.replace(OWN_PRICES, '')) ?? []
   const numbers = written.match(/\d+/gu) ?? []
   const [first = '', second] = numbers
   const goesOn = second !== undefined && written.trim().includes(mark.trim() || ' ')
@@ -155,8 +155,8 @@ const pricesGroups = oncePerText((text) => /[每各]组|组[各每]|连/u.test(t
 /** 1.50 above 2.20元 */
 const ONLY_PRICE = /^\s?(?:\d{1,6}[元块米]|[5-9]\d|\d{3,6})\s*(?:$|[，,；;])/u
 const PRICE = /^\d+\s?(?:[各每=号x*]|\/\d+[元块]?\s*$)/u
-/** The 5 of 17/5 */
-const SINGLE_PRICE = /(?<=^\s?\d\d)\/\d{1,4}[元块]?(?=\s*$)/u
+/** The 5 of 17/5, and in 08/30 15/5 both prices */
+const OWN_PRICES = /(?<=(?:^|\s)\d\d)\/\d{1,4}[元块]?(?=\s|$)/gu
 /** Up to the next row in 1.05，2.17，3.29各10. */
 const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.．,，、。/-]{1,3}(?!\d[.．、。]\d\d(?!\d))\d{1,2}(?!\d))*/u
 
