@@ -222,8 +222,8 @@ const WHICH_PLAY_OR_DRAW = [
   // 老鼠牛各10: two animals, or two signs for 老澳? 老马 鸡各10, 05各10，老五，17各20: or a man called so? And 龙五平特鸡十块: the 龙 for 5?
   `(?<![^])\\s*老(?=[鼠虎][${SIGNS}])|(?<=^|[，, ])老(?=[马牛龙1-9${ONE_TO_NINE}][，, ]{1,2}(?:[${SIGNS}]|\\d\\d) ?各)`,
   `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}]\\s?(?:平特|\\d\\d[ 各]))`,
-  // 05 17 29 特码、三中三各10: is the price for both plays?
-  `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})`,
+  // 05 17 29 特码、三中三各10: is the price for both plays? And are the others of 鸡50狗30平特羊20 played so, too?
+  `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})|平特(?<=(?:^|[\\s，,。；;])(?:[${SIGNS}]\\d{1,6}[元块]?){1,12}平特)(?=[${SIGNS}]\\d)`,
   '(?<=中[二三]|不中)[、和跟与及加](?=特码)',
   // 第一条香港, 下面的是香港, 香港新澳都行, 三家都买, 大姐的是香港 below orders: for which of them?
   `第.[条个单组注行](?=${DRAW_SAID})|(?<=\\n)下面的?[都全是]{0,2}${DRAW_SAID}的?(?=\\s*(?![^]))`,

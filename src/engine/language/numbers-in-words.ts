@@ -15,9 +15,10 @@ import {
   SUM,
 } from './written-prices'
 
-/** 二十三号五十 as 23 号五十, 零五，十七，每个十块 as 05，17，每个十块: the numbers to play in digits, and the prices as they were said. */
+/** 二十三号五十 as 23 号五十, 零五，十七，每个十块 as 05，17，每个十块: the numbers to play in digits, and the prices as they were said. The 1. of 1.五、十七各10 counts the row. */
 export const withNumbersInDigits = (text: string): string =>
   text
+    .replace(/^[1-9]\.(?=[零一二三四五六七八九十]+[、，,])/gmu, ([row]) => `${'①②③④⑤⑥⑦⑧⑨'.charAt(Number(row) - 1)} `)
     .replace(WORD_BEHIND_SUM, (word) => ' '.repeat(word.length))
     .replace(/(?<!老)幺(?=[零一二三四五六七八九])/gu, '一')
     .replace(/(?<![零一二三四五六七八九十百千两])一(?=十[一二三四五六七八九])/gu, ' ')

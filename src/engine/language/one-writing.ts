@@ -17,7 +17,7 @@ export function inOneWriting(sent: string): string {
     .replace(KEYCAPS, (digits) => digits.replace(/\D/gu, '').padEnd(digits.length))
     .replace(ROWS_OF_PAIRS, (rows) => (HOLDS_HIGH_STAKE.test(rows) ? rows.replace(GAP, isWorth) : rows))
     .replace(NUMBER_AND_STAKE, isWorth)
-    .replace(PRICED_LISTS, (bets) => bets.replaceAll('/', '='))
+    .replace(PRICED_LISTS, (bets) => bets.replace(/[/→]/gu, '='))
   if (!HOLDS_WORDS.test(written)) return written
   const lines = written
     .replaceAll('\r\n', ' \n')
@@ -40,8 +40,9 @@ const COUNT_OF_GROUPS = matching('gmu')`
   ((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)
   (?! [各每])(?=[^复胆拖各每]{0,99}[各每])
 `
-/** 06 18/10 30 42/20 */
-const PRICED_LISTS = /^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$/gmu
+/** 06 18/10 30 42/20, and 01→10, 11→10 and 21→20 below each other */
+const PRICED_LISTS =
+  /^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$|^(?<!\d[元块]? *\n)(?:\d\d→\d*[05]\s+){2,48}\d\d→\d*[05]$/gmu
 /** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
 const KEYCAPS = /(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
 const isWorth = (gap: string): string => '='.padStart(gap.length)

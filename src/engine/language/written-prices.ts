@@ -18,7 +18,7 @@ const APART = '(?:再?多加?|再|(?:另外?|额外|单独?)(?:再?加(?!\\s?\\d
 export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
 export const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|帮我|直接){0,2}${PRICE_VERB}|我?也[是跟]?|我跟|吧|就?给我|直接)`
 /** 05号-20 is a range. */
-export const DASH = '[—–－>-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
+export const DASH = '[—–－>→-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
 /** Behind 鼠拖牛 the verb 买 may tell that each bet has the price. */
 export const END_OF_BET = `(?:(?:尾|(?<!拖)[${ZODIAC_TEXT}]子?)(?:平特(?![—–－-])|[二三四五]连[肖尾])?|[红蓝绿][波大小单双])`
 

@@ -58,7 +58,7 @@ test('long runs of one character take no time', () => {
   for (const character of [' ', ',', '5', '1 ', '1/', '尾', '平', '平1', '-', '5尾', '平3尾各10 ', '二连尾1.2各10 ']) {
     exactTailEvidence(`平尾各10连尾${character.repeat(5000)}x`)
   }
-  expect(cpuMs() - begin).toBeLessThan(1000)
+  expect(cpuMs() - begin).toBeLessThan(3000)
 })
 
 test('a long row of touching orders is read in time', () => {

@@ -6,6 +6,7 @@ import { NUMERALS, PRICE_VERB } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
+const INNER_DRAW = /(?:香港|[新老]?澳门|[新老]澳)(?=.)/gu
 const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
@@ -24,7 +25,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     `,
     blanks,
   ],
-  // 三个彩都买 33各20, 三个盘各：05 17各10: in each of them.
+  // 三个彩都买 33各20, 三个盘各：05 17各10, 三个都加平特龙50 below 香港 and 老澳: in each of them.
   [
     matching('gu')`
       (?<!${DRAW_SAID}[ 、，,]?)
@@ -33,6 +34,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
         (?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘(?=都[写买下打要]|各|同?一样|[:：]))
         |(?:[三3](?:[边彩盘场]|个?地方?)|每场)
          (?:都(?:要?[写买下打]|要)(?!(?!${BEGINNING_OF_ORDER})\p{L})|(?=(?:各|同?一样)[\s:：，,]))
+        |(?<![^\s，,。])三个都[再也]?[加买打写](?=平特|${PLAY_BEGINS})(?<=(?:港[^]{0,99}老澳?|老澳?[^]{0,99}港)[^]{0,99})
       )
     `,
     (draws) => '新老港'.padEnd(draws.length),
@@ -67,6 +69,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)|(?<=港)同(?=[新老]?澳)/gu, (draws) => (draws === '同' ? '和' : '港新')],
   // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
   [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
+  // 05 17各10香港平特鸡50老澳: where the last draw closes its order, the others do, too.
+  [
+    new RegExp(`^(?:[^\\n港澳]*\\d[元块]?${DRAW_SAID}){2,9}(?=\\s*(?:$|[，,。！!]\\D*$))`, 'gmu'),
+    (orders) => orders.replace(INNER_DRAW, (draw) => `${draw.replace('香', '').charAt(0)}，`.padEnd(draw.length)),
+  ],
   // 【香港】05 17各10【老澳】08 19各20
   [
     matching('gmu')`

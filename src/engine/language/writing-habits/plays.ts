@@ -90,8 +90,8 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`[【[]([平连])[】\\]](?=\\s?[${ZODIAC_TEXT}])`, 'gu'), ([, play]) => (play === '平' ? '平特 ' : '连肖 ')],
   // 平特鸡50 连肖鸡狗20, 平：鸡50 连：鸡狗20
   [new RegExp(`(?<=\\d[元块]? )连[肖:：](?= ?[${ZODIAC_TEXT}]{2} ?各?\\d)`, 'gu'), () => '二连'],
-  // 猪狗×50 below 连肖
-  [new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)x(?= ?[1-9]\\d*[05](?!\\d))`, 'gu'), () => '='],
+  // 猪狗×50 below 连肖, 平特9尾*50
+  [new RegExp(`(?<=(?:[${ZODIAC_TEXT}]{2}|[平连].{0,99}\\d尾) ?)x(?= ?[1-9]\\d*[05](?!\\d|尾))`, 'gu'), () => '='],
   // 特码马100, 特马100: the sign is played, and 马 has odds of its own.
   [new RegExp(`特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\\d)`, 'gu'), () => '特肖'],
   [/(?<!\p{L})特(?=马 ?(?:[5-9]\d|[1-9]\d{2,5})[元块]?(?:\s*$|[，,。；;]))/gmu, blanks],

@@ -16,6 +16,7 @@ const CHECKS_SUM =
 
 const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
 
+const ASKS_TO_CHECK = /(?:对[一下账]|[核算](?!了))[^，,]{0,3}[，,] ?$/u
 const LIST_AND_PRICE = new RegExp(`((?:(?:\\d\\d|[${ZODIAC_TEXT}])[ .,，、-]{0,2}){1,48})[各每](\\d+)[元块]?$`, 'u')
 
 /** What the orders come to. */
@@ -130,7 +131,8 @@ export const SUMS: readonly WritingHabit[] = [
       const total = sum
         .match(/\d+(?:x\d+)?/gu)
         ?.reduce((all, part) => all + part.split('x').reduce((product, factor) => product * Number(factor), 1), 0)
-      return total === worth(text.slice(place + sum.length).replace(/\s.*/su, '')) ? '共'.padStart(sum.length) : sum
+      const other = ASKS_TO_CHECK.test(text.slice(0, place).slice(-6)) ? sum.replace('+', '或') : sum
+      return total === worth(text.slice(place + sum.length).replace(/\s.*/su, '')) ? '共'.padStart(sum.length) : other
     },
   ],
   // 05 17 29一共30每个10, 20元每组5: what they come to stands in front of the price. So does the 40 of 鸡狗40一个号5.

@@ -107,12 +107,14 @@ test.each([
   ['02各10\n以上都是香港', '号码〈02〉 金额〈10〉 噪声〈以上都是〉 彩种 香港六合彩〈香港〉', true],
   ['02各10\n香港', '号码〈02〉 金额〈10〉 彩种 香港六合彩〈香港〉', false],
   ['以上都是香港', '噪声〈以上都是〉 彩种 香港六合彩〈香港〉', false], // a message of its own
+  ['02各10，两条都香港', '号码〈02〉 金额〈10〉 噪声〈两条都〉 彩种 香港六合彩〈香港〉', true],
+  ['02 10 03 10 两条都香港', '金额〈10〉 金额〈10〉 噪声〈两条都〉 彩种 香港六合彩〈香港〉', false], // both are here
 ])('%j may speak of other messages: %s', (text, tokens, isRemark) => {
   expect(remarkBelowOrders(text, written(tokens, text)) !== undefined).toBe(isRemark)
 })
 
 test('以上都是香港 below an order puts those of its sender in doubt, and below the last message all', () => {
-  const remark = { ...heading('same-nickname'), regionsOfEarlierOrders: ['香港六合彩'] }
+  const remark = { ...heading('same-nickname'), body: '以上都是香港', regionsOfEarlierOrders: ['香港六合彩'] }
   const areInDoubt = (...messages: readonly MessageHeadingFact[]) =>
     walkRegionHeadings(messages).map(({ once }) => once !== undefined)
 

@@ -1,11 +1,12 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { isRegion } from '../../evidence/token-questions'
+import { isAmount, isRegion } from '../../evidence/token-questions'
 import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { masked } from '../../language/source-text'
 import { saysMoreThanRemark, withoutLeadsAndThanks, withoutOpeningTalk } from '../../language/talk'
+import { hanNumeralValue } from '../../numbers/han-numerals'
 import { distinctRegions } from '../../terms/region-replication'
 import type { MessageHeadingFact, PlayHeading, RegionHeading, SemanticMessageSegment } from '../recognition-records'
 import { namesDraw, withoutHeadingMarks } from './non-business-messages'
@@ -121,8 +122,8 @@ const isRemark = (said: string): boolean =>
   said.length <= LONGEST_REMARK && !TALK_OF_GAME.test(said) && (CHANGES.test(said) || !saysMoreThanRemark(said))
 
 const LONGEST_REMARK = 8
-/** 麻烦改香港, 忘了说是香港, 应该是香港 */
-const CHANGES = /改|应该|[以如]下|[打写发]错|忘了?[说讲写]/u
+/** 麻烦改香港, 忘了说是香港, 应该是香港, 两条都香港 */
+const CHANGES = /改|应该|[以如]下|[打写发]错|忘了?[说讲写]|[条样笔](?:[都全是要买打]|$)/u
 /** 香港开了吗, 祝大家香港都中奖, 三中三怎么买. But 来几个香港 wants some. */
 export const TALK_OF_GAME = /[开封停截中奖赔收难差吗嘛没怎在]|\p{N}(?!\d*[点单])|几(?!个)|什么|多少/u
 
@@ -164,19 +165,25 @@ export function messageHeadingFact(segment: SemanticMessageSegment): MessageHead
   }
 }
 
-/** 02各10 above 以上都是香港: the last line says of which draw the orders before it are, here and perhaps elsewhere. */
+/** 02各10 above 以上都是香港, 05各10，两条都香港: the last words say of which draw the orders before them are, here and perhaps elsewhere. */
 export function remarkBelowOrders(text: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
   const orders = text.trimEnd()
-  const start = orders.lastIndexOf('\n') + 1
-  const line = orders.slice(start)
-  if (start === 0 || line.length > LONGEST_HEADING || !OF_WHAT_IS_ABOVE.test(line)) return undefined
-  return doubtfulHeading(
-    line,
-    evidence.filter((token) => token.start >= start),
-  )
+  for (const mark of ['\n', '，', ' ']) {
+    const start = orders.lastIndexOf(mark) + 1
+    const said = orders.slice(start)
+    if (start === 0 || said.length > LONGEST_HEADING) continue
+    const before = evidence.filter((token) => token.start < start)
+    const count = ONE_ABOVE.test(said) ? 2 : hanNumeralValue(COUNTS_ORDERS.exec(said)?.[1] ?? '')
+    const isOfOthers = (mark === '\n' && OF_WHAT_IS_ABOVE.test(said)) || count > before.filter(isAmount).length
+    const remark = isOfOthers ? doubtfulHeading(said, evidence.slice(before.length)) : undefined
+    if (remark) return remark
+  }
+  return undefined
 }
 
-const OF_WHAT_IS_ABOVE = /以上|[上前]面|全部/u
+const OF_WHAT_IS_ABOVE = /^[^也]*(?:以上|[上前]面|全部)[^也]*$/u
+const ONE_ABOVE = /[上前]面|刚才/u
+const COUNTS_ORDERS = /([两二三四五六七八九])[条单注笔]/u
 
 /** 香港 above all senders. The message itself is not read, and a play stays in its message. */
 function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: SemanticMessageSegment): MessageHeadingFact {
@@ -241,7 +248,7 @@ export function walkRegionHeadings(told: readonly MessageHeadingFact[]): readonl
     if (message.heading) doubtRegions(messages, place, message.heading, headings)
     if (message.closingRemark) {
       // Below the last message, whoever copied the chat may have written it.
-      const isBelowAll = place === messages.length - 1
+      const isBelowAll = place === messages.length - 1 && OF_WHAT_IS_ABOVE.test(message.closingRemark.body)
       const above = isBelowAll ? ordersAbove(messages, place) : ordersBeside(messages, place, -1)
       doubtOrders(above, message.closingRemark, headings)
     }

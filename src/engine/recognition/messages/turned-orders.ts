@@ -102,7 +102,7 @@ function ordersMeant(
   order: SourceRange | undefined,
 ): readonly SemanticClauseOutcome[] | undefined {
   const { text } = message
-  const said = text.slice(remark.start, remark.end)
+  const said = text.slice(remark.start, remark.end).trimStart()
   const line = lineAround(text, remark)
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const lineOf = (outcome: SemanticClauseOutcome) => text.slice(lineAround(text, placeOf(outcome)).start)

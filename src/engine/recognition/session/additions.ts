@@ -47,15 +47,15 @@ export function mayMeanPlayAbove(
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
   const told = isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said
-  // 25再加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it?
-  const grows = /\d号? ?[再多]+加/u.test(order.sourceText)
+  // 25再加50, 龙多加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it?
+  const grows = /(?:\d号?|(?<![特肖])[鼠牛虎兔龙蛇马羊猴鸡狗猪]) ?[再多]+加/u.test(order.sourceText)
   const isPlayed = (grows ? ordersAbove(order, session, false, placeOf(order).start) : above).some(
     (other) =>
       other.region === order.region &&
       (other.betType === betType || !namesPlay(order, said)) &&
       selections.every((bet) => other.selections.includes(bet)),
   )
-  if (isPlayed && /^\s*再?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u.test(said)) return true
+  if (isPlayed && (grows || ADDS_TO_BET.test(said))) return true
   if ((isPlayOver && !isOfSigns(order)) || namesPlay(order, told)) return false
   const shape = shapeOf(toldIn(order))
   // Each sign and each group has its own price.
@@ -224,3 +224,4 @@ const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (isZodiac(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
 const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]/u
+const ADDS_TO_BET = /^\s*[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u

@@ -86,49 +86,53 @@ function withRowsNamed(message: Message, before: readonly Message[]): Message {
 const ROW = /^ *(?:[1-9][.、)）]|[①-⑩])/gmu
 const NAMED_ROW = /(?<![\p{L}\d])[1-9](?=[、不没满爆超收写])/gu
 
-/** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000 and 17写20 below 05 17各50 take less, if their sender plays nothing himself. */
+/** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000, 17写20 below 05 17各50 and 鸡写50 狗写100 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
-  const phrases = said.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(/[，,。]/u)
+  const phrases = said.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(BETWEEN_GRANTS)
   const latest = before.findLast(({ booked }) => booked.length > 0)
   const isPlayer = hasOrdered(message.nickname, before)
   const least = Number(LEAST_STAKE.exec(phrases.at(-1) ?? '')?.[1])
   if (!isPlayer && latest?.booked.some(({ amountPerSelection }) => (amountPerSelection ?? least) < least))
     return { ...message, text: '不收', booked: [] }
-  const granted = phrases.find((phrase) => GRANTED_STAKE.test(phrase))
+  const grants = phrases.map((phrase) => GRANTED_STAKE.exec(phrase)).filter((grant) => grant !== null)
   // 各50 may also be the price of what its sender plays himself.
-  const isPrice = /^\s*[各每]/u.test(granted ?? '') && !takesOrders(message.nickname, [...before, message])
-  if (granted === undefined || isPrice) return message
+  const isPrice = /^\s*[各每]/u.test(grants[0]?.[0] ?? '') && !takesOrders(message.nickname, [...before, message])
+  if (isPlayer || isPrice) return message
 
-  const { bet = '', stake = '' } = GRANTED_STAKE.exec(granted)?.groups ?? {}
-  const isOfPlay = ({ betType }: SemanticOrder) =>
-    HOLDS_ZODIAC.test(bet) || !/\p{L}{2}/u.test(bet) || betType.startsWith(bet)
-  const last = before.findLast(({ booked }) => booked.some(isOfPlay))
-  // 09 21可以 below 09 21各300 takes both.
-  if (last?.booked.some(({ selections }) => selections.join() === `${bet},${stake}`)) return message
-  const isLess = last?.booked.filter(isOfPlay).some(({ amountPerSelection, selections }) => {
-    if (selections.includes(stake)) return selections.length > 1
-    // 100，收你90 below 平特鸡100 takes it all, for less.
-    const whole = amountPerSelection ?? 0
-    return stake.endsWith('半') || (Number(stake) < whole && !phrases.includes(`${whole}`))
+  const isLess = grants.some(({ groups: { bet = '', stake = '' } = {} }) => {
+    const named = scanOrderEvidence(bet).filter((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+    const isMeant = (order: SemanticOrder) => isNamed(playedIn(order), named)
+    const last = before.findLast(({ booked }) => booked.some(isMeant))
+    // 09 21可以 below 09 21各300 takes both.
+    const isTaken = (selection: string) => selection === stake || bet.includes(selection)
+    if (last?.booked.some(({ selections }) => selections.includes(stake) && selections.every(isTaken))) return false
+    return last?.booked.filter(isMeant).some(({ amountPerSelection, selections }) => {
+      if (selections.includes(stake)) return true
+      // 100，收你90 below 平特鸡100 takes it all, for less.
+      const whole = amountPerSelection ?? 0
+      return stake.endsWith('半') || (Number(stake) < whole && !phrases.includes(`${whole}`))
+    })
   })
-  return isLess && !isPlayer ? { ...message, text: `${bet}只写${stake}`, booked: [] } : message
+  const bets = grants.map(({ groups: { bet = '' } = {} }) => bet.replaceAll(' ', '、')).join('、')
+  return isLess ? { ...message, text: `${bets}只写50`, booked: [] } : message
 }
+const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|(?=\p{L}[写收接]\d))/u
 
 /** 最低20起 below 05各10 */
 const LEAST_STAKE =
   /(?:最[低少]|至少|起步价?|(?<![\d点:])(?=\d+[元块]?起))[写打买下]?\s?(\d+)[元块]?(?:起[步打写]?)?[的哦啊]?\s*$/u
 const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
-/** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. */
-const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*/u
+/** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. What stands above 李四的不收 is not refused by it. */
+const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*|^.*\n(?=\p{L}{2,4}的不[收写要接]了?\s*$)/su
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = matching('u')`
-  ^\s*(?:今[天日晚]的?)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]|${PLAY_NAME}|\d\d?(?!\d)号?|)(?:[一每]组)?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
+  ^\s*(?:今[天日晚]的?|只有|就)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]+|[红蓝绿]波|${PLAY_NAME}|(?:\d\d ){0,9}\d\d?(?!\d)号?|)(?:[一每单这][组个注条])?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
   (?:
-    (?!收到\d)[各只就]?(?:(?:[写寫收吃食接减]|(?<=还)剩)[到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就))\s?
+    (?!收到\d)[各只就]?(?:(?:[写寫收吃食接减]|(?<=还)剩)[到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就)|只能|[不别]要?能?超过?|控制在)各?\s?
     (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
-    |(?=\d+[元块]?(?:可以|行|封顶))|(?<!\S)[各每]个?
+    |(?=\d+[元块]?(?:可以|行|封顶|能?收|能写|[以之][内下]))|(?<!\S)[各每]个?
   )
-  (?<stake>\d+|一?半)[元块]?(?:可以|行|封顶)?[了吧啊哈]?\s*$
+  (?<stake>\d+|一?半)[元块]?(?:能?收|能写|[以之][内下])?(?:可以|行|封顶)?[了吧啊哈]?\s*$
 `
 
 /** 收前两条 takes only these, 收05 17各10，其他不收 is 05 17各10收了，其他不收, and 上面那个不收，下面的收 tells the first from the last. */
