@@ -243,7 +243,7 @@ const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
   )
 }
 
-const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) => {
+const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, content }, before, next) => {
   const order = before.findLast((other) => other.nickname === nickname && other.isOrder)
   const last = before.at(-1)
   // 啊不是 right below 05 17各10, and then 05 18各10. But 30 31 32 has no price that could stand.
@@ -254,6 +254,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) 
     (opensCorrection(text) ||
       isCorrected ||
       (isOrder && REPLACES.test(text)) ||
+      (selection === order.selection && content !== order.content && IS_ENOUGH.test(text)) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
       (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
       (!isOrder && changesWhatWasSaid(text)))
@@ -261,6 +262,8 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) 
 }
 
 const ONLY_TAKES_BACK = /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$/u
+/** 平特鸡50够了, 05 17各50可以了 and 平特鸡就50 below the same for 100 */
+const IS_ENOUGH = /(?:够|可以)了\s*$|就\s?\d+[元块]?吧?\s*$/u
 /** 上面那张作废，以这张为准 */
 const REPLACES = /^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)/u
 
@@ -358,9 +361,10 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|澳门|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
 const NAMES_DRAW = /[澳港]/u
-/** 那就50, 那各20, 那我50, 来100, 50块吧, 50够了 and 说错了，200 below an order: another stake than was said there. */
+const CONTENT = '(?:[吧嘛的]|就?(?:[行好够]|可以(?=了))了?吧?)'
+/** 那就50, 那各20, 那我50, 来100, 要20的, 50块吧, 各50好了 and 说错了，200 below an order: another stake than was said there. */
 export const IS_CONTENT_WITH = new RegExp(
-  `^(?:不好意思)?(?:(?:那?我?[就各来]|那我|[打写说报][错反]了?[，,\\s]*是?)\\s?${SUM}[元块米]?[吧嘛]?|那?${SUM}[元块米]?(?:吧|就?[行好够]了?吧?))[。.!！]?$`,
+  `^(?:不好意思)?(?:(?:那?我?[就各来要]|那我|[打写说报][错反]了?[，,\\s]*是?)\\s?${SUM}[元块米]?${CONTENT}?|那?${SUM}[元块米]?(?!的)${CONTENT})[。.!！]?$`,
   'u',
 )
 /** 我要200的, 再来100, 每个加到100, 50就好, 平的. But 收到300 and 转你300 pay. */
@@ -415,9 +419,14 @@ export const ORDERS_TOO =
 /** 今晚08各100, 08我买100 */
 const WORDS_OF_BET = /今[晚天]|[我买来要]/gu
 
-/** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20. */
+/** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20, 22 and 50 for 50块22. */
 const partsOfOrder = (text: string): readonly string[] =>
-  text.normalize('NFKC').replace(NOT_PLAYED, '').replace(HAN_NUMERAL, inDigits).match(NUMBER_OR_SIGN) ?? []
+  text
+    .normalize('NFKC')
+    .replace(NOT_PLAYED, '')
+    .replace(HAN_NUMERAL, inDigits)
+    .replace(/^(\d+)[元块] ?(\d\d)(?=\D*$)/u, '$2 $1')
+    .match(NUMBER_OR_SIGN) ?? []
 
 /** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖, 一个 or 一样. */
 const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个单样])/gu

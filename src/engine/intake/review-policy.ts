@@ -168,9 +168,9 @@ const SAME_ORDER = pattern`
   )
 `
 
-/** 同上, 阿芳的我也来一份, 跟阿芳一样，加倍, 香港一样, 特码同上, and nothing else. */
+/** 同上, 阿芳的我也来一份, 跟阿芳 50, 跟阿芳一样，加倍, 香港一样, 特码同上, and nothing else. */
 const SAME_AS_OTHERS = new RegExp(
-  `^[\\s，,]*那?${DRAW_SAID}?${SAME_ORDER}(?:[\\s，,]+${SAME_ORDER})?[\\s了吧，,。.!！]*$`,
+  `^[\\s，,]*那?${DRAW_SAID}?${SAME_ORDER}(?:[\\s，,]+(?:${SAME_ORDER}|${SUM}[元块]?))?[\\s了吧，,。.!！]*$`,
   'u',
 )
 

@@ -1,7 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { LatePattern } from '../language/late-pattern'
-import { LEAD, TITLES } from '../language/leads'
+import { LEAD, PERSON, TITLES } from '../language/leads'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
@@ -23,9 +23,11 @@ import { isTalkBeforeColon, leadsToOrder, namesNobody, titleAmongTalk } from './
 /** 牛牛, 香香 */
 export const isPetName = (name: string): boolean => /^([^\P{L}谢])\1$/u.test(name)
 
-/** 小五, 大包, 老肖, 写单, 88号, 88(22345): somebody is called so. But 小双 and 老澳 are played. */
-export const FORM_OF_ADDRESS =
-  /^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[写报打]单|[5-9]\d号|[^\s:：]+\(\d{5,}\))$/u
+/** 小五, 大包, 老肖, 写单, 88号, 88(22345), 小会20: somebody is called so. But 小双 and 老澳 are played. */
+export const FORM_OF_ADDRESS = new RegExp(
+  `^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[写报打]单|[5-9]\\d号|[^\\s:：]+\\(\\d{5,}\\)|${PERSON}\\d{1,4})$`,
+  'u',
+)
 
 /** 平特鸡50, 还有平特鸡50 */
 const isOrderText = (written: string): boolean => {

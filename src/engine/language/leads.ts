@@ -22,12 +22,12 @@ export const PERSONS = listed(
 /** 虎哥, 牛姐 */
 export const TITLES = '哥姐叔伯姨婶嫂爷总'
 export const TITLE = `[${TITLES}]`
-/** 小李, 大姐, 女儿. But 老虎 and 小数 are played, and 小计 sums up. */
+/** 小李, 大姐, 大头, 女儿. But 老虎 and 小数 are played, and 小计 sums up. */
 export const PERSON = pattern`
   (?:
     (?!老板|师傅)${anyOf(longestFirst(PERSONS))}
     |(?:
-       阿(?=[香红蓝绿])
+       阿(?=[香红蓝绿])|大(?=头(?!数))
        |[阿小老](?![${ZODIAC_TEXT}新澳港香的板数单双号红蓝绿注玩计码肖组时费])
        |[阿小老]?(?![一共合汇拢])\p{Script=Han}(?=${TITLE})
      )

@@ -20,6 +20,11 @@ const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
 const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
 const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d{1,6}[元块]?`
 const PRICED_BET = `(?:[${ZODIAC_TEXT}]{1,5}|\\d尾) ?=?\\d{1,6}[元块]?`
+/** What 小会20 says: one bet, which comes to another sum. */
+const BET_OF_PERSON = new RegExp(
+  `^\\D+(\\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\\d+)[元块]?\\s*$`,
+  'u',
+)
 const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
 const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
@@ -83,10 +88,14 @@ export const HEADINGS: readonly WritingHabit[] = [
     `,
     (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
   ],
-  // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each
+  // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each. But 小会20：平特狗50 comes from 小会20.
   [
-    new RegExp(`^${PERSON}(?=\\d*[05][元块]?[:：].*[各每=${ZODIAC_TEXT}] ?\\d)`, 'gmu'),
-    (name) => '共'.padStart(name.length),
+    new RegExp(`^${PERSON}\\d*[05][元块]?[:：].*[各每=${ZODIAC_TEXT}] ?\\d.*`, 'gmu'),
+    (row) => {
+      const [, sum, list, price] = BET_OF_PERSON.exec(row) ?? []
+      const isName = list && Number(sum) !== Number(price) * (list.match(/\d\d|\p{L}/gu)?.length ?? 0)
+      return isName ? row : row.replace(/^\D+/u, (name) => '共'.padStart(name.length))
+    },
   ],
   [new RegExp(`^(?:${PERSON}|[张王李赵刘陈杨黄周吴徐孙]\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'), blanks],
   // 老陈：20的：08 29，10的：05 11, 50块：平特鼠 平特牛: the price that heads a list. But below 10的：05 17 a line of numbers may go on with it.

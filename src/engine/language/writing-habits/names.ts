@@ -1,4 +1,5 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { PERSON } from '../leads'
 import { matching, pattern } from '../source-text'
 import { NUMERALS, ONE_TO_NINE } from '../written-prices'
 import type { WritingHabit } from './writing-habit'
@@ -26,10 +27,11 @@ export const NAMES: readonly WritingHabit[] = [
     `,
     () => '某',
   ],
-  // 阿6 05 17各10, 老7 05 17各10. But in 老7 17各10 the 7 may be played.
+  // 阿6 05 17各10, 老7 05 17各10, 小会20 above 05 17各10. But in 老7 17各10 the 7 may be played.
   [
     matching('gmu')`
       (?<=^(?:[阿小]|老(?=\d (?:0|\D))))[1-9](?= ?${BET})
+      |(?<=^${PERSON}(?=[1-4]\d *\n${BET})\d?)\d
       |(?<=[（(][阿小老])[${ZODIAC_TEXT}\d](?=[）)])|(?<=[（(])[${ZODIAC_TEXT}\d](?=${TITLED}[）)])
     `,
     () => '某',

@@ -160,11 +160,11 @@ const SUM =
   `(?:${DIGIT}千零?)?(?:${DIGIT}百零?)?(?:${DIGIT}?十)?${DIGIT}?(?![十百千]|${DIGIT}?${CALLED}))`
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要给交收]*)$`, 'gu')
-/** 马50, 小50, 20 50, 20/50, 老澳26:10, 那我各20, 10~20各10, 二十五十. But nobody stakes by 20，50 or 20和50. */
+/** 马50, 小50, 20 50, 20/50, 老澳26:10, 那我各20, 10~20各10, 二十五十, 05 17 22. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = matching('u')`
   ^\s*(?:不好意思)?那?
   (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\s?|[0-4]?\d(?!\s?[，,、+＋和加])\D{1,3})\d+\D?\s*$
-  |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d
+  |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)
   |[港澳][0-4]\d[:：]\d
 `
 /** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */

@@ -226,9 +226,9 @@ const TOTAL_ALONE =
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
-/** 香港25各自300个, 老澳鸡分别50个, 44各44收到, 马每个号200斤, 老澳26:10, 我包双. But 想下注05各10 only plans. */
+/** 香港25各自300个, 老澳鸡分别50个, 0517各10 ok, 马每个号200斤, 老澳26:10, 我包双. But 想下注05各10 only plans. */
 const PRICES_EACH = new RegExp(
-  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d`,
+  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d`,
   'u',
 )
 
@@ -262,7 +262,7 @@ const SAYS_SOMETHING = /\p{L}/u
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 三中三100, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 50鸡, 三中三100, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
 const LISTS_NUMBERS = matching('u')`
   (?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\p{L})
   |^(?:\d+尾?)?
@@ -272,7 +272,7 @@ const LISTS_NUMBERS = matching('u')`
    )+
    $
   |^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\S{1,8}一样)$
-  |^(?:\d+[元块](?:[大小单双]数|[红蓝绿]波)\s?)+$
+  |^(?:(?:\d+[元块]|[1-9]\d*0)(?:[大小双]数?|单数|[红蓝绿]波|[${ZODIAC_TEXT}]|[0-4]\d)\s?)+(?![\p{L}\d])
   |[都全]买[0-4]\d(?!\d)|(?:打算|准备|可能|想)[去要]?买[0-4]\d号?(?![^\s，,。])|0[1-9]好?还是|还是0[1-9]
   |0[1-9]号[、，,]?[0-4]\d号
   |(?<!\d)[0-4]\d(?:[\s.,，、/-][0-4]\d)+(?!\d)
@@ -293,11 +293,11 @@ const answersIfTwice = (line: string, talk: string): boolean =>
 const ASKS_IF_TWICE =
   /(?:两[次遍单份张条]|重复|[发写打]重)(?!.*(?:(?<!要)不[要买打写]|取消|撤)了).*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
 const IS_TWICE =
-  /^(?:就?[是对]的?|嗯)?[，,\s]*要?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[\s。.!！]*$/u
+  /^(?:就?[是对]的?|嗯)?[，,\s]*[要买打写]?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[\s。.!！]*$/u
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
 
-/** 我也 below 明天谁加班 speaks of that. */
-const ME_TOO = /^\s*(?:那|还有)?我也[啊呀哈嘿。.!！\s]*$/u
+/** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 of a bet. */
+const ME_TOO = /^\s*(?:(?:那|还有)?我也|\S{1,4}[的个]我也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
 
 const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
 
