@@ -141,7 +141,7 @@ const anyListed = (...rows: readonly string[]): string => anyOf(longestFirst(lis
 
 const NUMERAL = '[\\d一二两三四五六七八九十]{1,3}'
 /** 三条. But 一条龙 and 九条龙 are names. */
-const COUNTED = `(?:[个注组份笔单批场码张盘期轮波样](?!彩)|条(?![${ZODIAC_TEXT}]))(?:号码?|数字?|码|盘)?`
+const COUNTED = `(?:[个注组份笔单批场码张盘期轮波样](?!彩)|条(?![${ZODIAC_TEXT}]))(?:号码?|数字?|码|盘|波|尾)?`
 /** 5个号 before a list must fit it. */
 const COUNT = new RegExp(`(?<!第)${NUMERAL}${COUNTED}`, 'u')
 const WORDS_THAT_LEAD = [

@@ -169,7 +169,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 牛的号一个5块, 猪肖的号 一个号八块, 猴的号逐个10, 蛇的号除了02, 兔肖四个号各20
   [
     new RegExp(
-      `(?<=[${ZODIAC_TEXT}])(?:肖(?=[45四五]个号)|(?<=(?:^|[，,。]) ?.)的(?=[45四五]个号[各每]))|(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))`,
+      `(?<=[${ZODIAC_TEXT}])(?:肖(?=[45四五]个号|各号[再也]?来)|(?<=(?:^|[，,。]) ?.)的(?=[45四五]个号[各每]))|(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))`,
       'gu',
     ),
     blanks,
@@ -198,10 +198,12 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
   // 全部猴各5, 5元的：全部猴
   [new RegExp(`全部(?=[${ZODIAC_TEXT}]{1,12}号?(?:[各每]|\\s*$))(?<!特肖?..)`, 'gmu'), () => '所有'],
+  // 06→20 above 16→20 and 26→50: three such rows tell prices.
+  [/(?:^ *(?:0[1-9]|[1-4]\d) ?→ ?[1-9]\d{0,4}0 *\n?){3,48}$/gmu, (rows) => rows.replaceAll('→', '=')],
   // 18→29, 平特兔→羊100, 平特兔50→80: one in place of the other. But 01→10元 is a price.
   [
     new RegExp(
-      `→(?=\\s?(?:[${ZODIAC_TEXT}]|\\d{1,2}(?![\\d元块米文])(?<![5-9]\\d)))|(?<=[各每波单双大小数尾禽兽${ZODIAC_TEXT}] ?\\d{1,6}[元块]?)→`,
+      `→(?=\\s?(?:[${ZODIAC_TEXT}]|(?<!(?:[${ZODIAC_TEXT}尾]|\\d[+-]\\d\\d) ?→\\s?)\\d{1,2}(?![\\d元块米文])(?<![5-9]\\d)))|(?<=[各每波单双大小数尾禽兽${ZODIAC_TEXT}] ?\\d{1,6}[元块]?)→`,
       'gu',
     ),
     () => '改',

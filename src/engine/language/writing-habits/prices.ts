@@ -23,13 +23,18 @@ import { blanks, type WritingHabit } from './writing-habit'
 const END_OF_SET = '(?:[波数禽兽畜]|(?<![特平连])肖|(?<=(?:^|[\\s，,红蓝绿])[大小单双])|[金木水火土](?=\\d{1,4}\\/码))'
 const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
+const BET = `(?:0[1-9]|[1-4]\\d|平特[${ZODIAC_TEXT}])`
 
 /** How a price is written, and what leads to it. */
 export const PRICES: readonly WritingHabit[] = [
-  // 19米30，28米40, 16井30: each number has its price.
+  // 19米30，28米40，平特狗米60, 16井30, 二中二 06+16→50: each bet has its price.
   [
-    /(?<!\d)(?:0[1-9]|[1-4]\d)井(?=[1-9]\d{0,5}(?![\d各每.、 ]))|(?<!\d)(?:(?:0[1-9]|[1-4]\d)米[1-9]\d{0,5}[，,、 ]{1,2}){1,48}(?:0[1-9]|[1-4]\d)米[1-9]\d{0,5}(?![\d各每])/gu,
-    (list) => list.replace(/[米井]/gu, '='),
+    new RegExp(
+      `(?<!\\d)(?:0[1-9]|[1-4]\\d)井(?=[1-9]\\d{0,5}(?![\\d各每.、 ]))|(?<=\\d(?:[+-]\\d\\d|尾) ?)→(?=\\s?\\d{2,6}(?!\\d))` +
+        `|(?<![\\d\\p{L}])(?:${BET}米[1-9]\\d{0,5}[，,、 ]{1,2}){1,48}${BET}米[1-9]\\d{0,5}(?![\\d各每])`,
+      'gu',
+    ),
+    (list) => list.replace(/[米井→]/gu, '='),
   ],
   // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10: the sign parts two bets.
   [
@@ -58,8 +63,9 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 平特鸡1k
   [new RegExp(`(?<=[各每=${ZODIAC_TEXT}] ?[1-9])k(?![a-z])`, 'giu'), () => '千'],
-  // 05 17 29 | 100
+  // 05 17 29 | 100, 17/29/41——30
   [/(?<=\d \d\d) ?\| ?(?=\d{1,6}[元块]?\s*$)/gmu, (bar) => '/'.padStart(bar.length)],
+  [/(?<=\d[/.、 ]\d\d)[—–-]{2}(?=\d{1,6}[元块]?\s*$)/gmu, () => '= '],
   // 05 17 29 一 30, 05 17 29一100, 二连肖鼠牛 一 30: for text recognition, a dash is 一.
   [
     matching('gmu')`
@@ -172,7 +178,7 @@ export const PRICES: readonly WritingHabit[] = [
     matching('gmu')`
       (?<=
         (?<![\d各第])\d{1,2} ?号? ?
-        |(?<![\d各每=${ZODIAC_TEXT}] ?)\d{1,2}[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
+        |(?<![\d各每=${ZODIAC_TEXT}] ?)\d{1,2}(?: (?=.[ ]?也))?[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
         |(?:\d[ .,，、-]{1,2}\d{1,2}|\d ?号)[，,] ?
       )
       (?:

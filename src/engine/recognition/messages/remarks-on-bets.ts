@@ -90,8 +90,9 @@ const KEEPS_ONLY = new RegExp(
 const SAME_NUMBERS =
   /(?<=[各每]\s?\d{1,6}[元块]?[\s，,]{1,3})(?:同样)?这[几些]个?[号数]码?(?:[特平]|[二三四]中)[^\d\r\n，,]{0,9}\d+/gu
 
-/** 平特鸡50，老王跟50, 05 17各10，阿强也要10. But 老王也要12，24各10 holds a list. */
+/** 平特鸡50，老王跟50, 05 17各10，阿强也要10, 05 17各10，要不要加个40？ But 老王也要12，24各10 holds a list. */
 const JOINS_IN = matching('gu')`
+  (?<=\d[元块]?[\s，,]{1,3})(?:要不要再?[加来补买]一?个(?:[0-4]\d号?|[${ZODIAC_TEXT}])[?？]|[两三四五]个都再?加(?:平特|特肖)[${ZODIAC_TEXT}]+\d+[元块]?)(?=\s*$)|
   (?<=(?<!\d)(?<price>\d+)[元块]?[\s，,]{1,3})
   ${PERSON}(?:也[要买打来写跟加]?|跟)[要买打来写]?
   (?:\k<price>(?=[元块]?[，,])|\d+(?=[元块]?\s*(?:$|[。！!\n]|[，,](?! ?\d))))[元块]?
@@ -170,7 +171,9 @@ function withRestOfCorrection(
     const isReason = TAKES_BACK.test(said) && businessIn(other).length === 0
     if (other.start <= phrase.start) return isReason && other.start < phrase.start
     const isOfBet = isReason && !speaksOfAll(said) && /^[，, ]+$/u.test(text.slice(phrase.end, other.start))
-    return !tellsNewBet && (isOfBet || MOVES_BET.test(said) || opensCorrection(text.slice(other.start)))
+    // 香港平特猪50，老澳不要猪，要狗50: the 狗 is not for 香港.
+    const isForDraw = named.some(({ kind }) => kind === '彩种') && /^[就只]?[要买打写][^港澳]*$/u.test(said)
+    return isForDraw || (!tellsNewBet && (isOfBet || MOVES_BET.test(said) || opensCorrection(text.slice(other.start))))
   })
   return rangeAround([phrase, ...rest])
 }

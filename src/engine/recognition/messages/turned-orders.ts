@@ -284,7 +284,7 @@ function ordersBeside(
   const listed = lineAround(text, rangeAround(mapped(above, placeOf)))
   const lines = said.includes('行')
     ? text.slice(0, remark.start).match(/\S.*/gu)
-    : text.slice(listed.start, listed.end).match(/^.*\d/gmu)
+    : text.slice(listed.start, listed.end).match(/第.个/u.test(said) ? /[^\n，,]*\d/gu : /^.*\d/gmu)
   const counted = ordersCounted(said, above, lines?.length)
   if (counted.length > 0) return counted
   if (onLine.length === 0 || (!isLast && OF_ALL_ABOVE.test(said))) return above.length > 0 ? above : outcomes
@@ -318,14 +318,16 @@ const SPEAKS_OF_ABOVE = /[两二三四五六七八九][个条单注组行]都|�
 /** 平特蛇20，都不要了 between other lines */
 const OF_ALL_ABOVE = /都|全部/u
 
-/** 第二组 is the second order, where each has its line. But 第二个 may be a number, and 只要第二组 keeps it. */
+/** 第二组 is the second order, where each has its line. But 第二个 may be a number, unless each bet up to it is one, and 只要第二组 keeps it. */
 function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], lines: number | undefined) {
   if (!COUNTED.test(said) || /[外起始留剩只就除照]|第.*第/u.test(said)) return []
-  const isListed =
-    above.length === lines &&
-    above.every(({ projection }) => projection.ok && projection.structure.businessItems.length === 1)
-  const isClear = isListed ? !/第.个|前面?[的那这]/u.test(said) : /后(?!.*行)/u.test(said)
-  return isClear ? countedAmong(said, above) : []
+  const counted = countedAmong(said, above)
+  const betsIn = ({ projection }: SemanticClauseOutcome) => (projection.ok ? projection.structure.businessItems : [])
+  const upTo = above.slice(0, above.findIndex((order) => counted.includes(order)) + 1).flatMap(betsIn)
+  const isListed = above.length === lines && above.every((order) => betsIn(order).length === 1)
+  const mayBeNumber = /第.个/u.test(said) && !(CANCELS.test(said) && upTo.every(({ selections }) => !selections[1]))
+  const isClear = isListed ? !mayBeNumber && !/前面?[的那这]/u.test(said) : /后(?!.*行)/u.test(said)
+  return isClear ? counted : []
 }
 
 /** 46各10（作废）, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
