@@ -2,7 +2,7 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ANIMAL_PICTURES } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { matchesIn, placesIn } from './late-pattern'
-import { PERSON, TITLE } from './leads'
+import { isLead, PERSON, TITLE, TOLD } from './leads'
 import type { SourceRange } from './source-text'
 import { matching, pattern } from './source-text'
 import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
@@ -16,6 +16,7 @@ import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB } from './written-prices'
 export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...placesIn(text, DOUBT),
   ...otherStakes(text),
+  ...placesIn(text, NUMBERS_TOLD).filter(({ start, end }) => !isLead(text.slice(start, end))),
   ...placesIn(text, CORRECTION).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
 
@@ -310,6 +311,8 @@ const WHETHER_BET = [
   `[${REFUSING_PICTURES}]`,
   // 16米30: 16 for 30, or 30 for 16?
   '(?<=(?<!\\d)[0-4]\\d)米(?=[1-4]\\d(?!\\d| ?[号各每.、\\d]))',
+  // 05买17 29各10: 05 for 17, or three numbers for 10?
+  '(?<=\\d号?)[买打押下](?=(?:0[1-9]|[1-4][1-46-9])(?:[ .、]\\d\\d){1,48} ?各)',
   // 平特鼠50（满）, 28各20 失败 in a ticket that comes back
   '(?<=\\d[元块米]? ?[（(]?)(?:满了?|爆了?|失败|拒绝?)(?=[）)]?[^\\S\\n]*$)',
   `(?<=(?:[\\d元块米十百千]|${DRAW_SAID}) ?[好行对吧啊呀了]{0,2})[?？]`,
@@ -344,11 +347,17 @@ const WHETHER_BET = [
     (?:[我你他她](?=\s?[^\s，,]+[，,])|(?:会员|客户)号?|${PERSON}(?=\d0))
     (?=\s?(?:[1-4]\d|${NUMBER_FROM_ELEVEN})[，, ]\s?\d\d?(?!\d)[\d .,，、]{0,99}[各每])
   `,
-  // 买菜 30，05 17各10: so does what he has spent or measured.
-  '(?<![^\\s，,。；;！!])\\p{L}{0,4}(?:[菜饭烟油酒温站费药次]|[工学]号|生日|发烧|[花用]了)(?= [1-4]\\d[，,] ?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])',
+  // 买菜 30，05 17各10, 孩子成绩38 42 above 08 18各50: so does what he has spent or measured.
+  '(?<![^\\s，,。；;！!])\\p{L}{0,4}(?:[菜饭烟油酒温站费药次]度?|[工学]号|生日|成绩|梦[到见]|发烧|[花用]了)(?=(?: [1-4]\\d[，,]| ?\\d\\d(?: \\d\\d){1,9}[，,\\n]) ?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])',
   // 猴子，05 17各10, 虎子要鼠各号10: is he called so?
   `(?<![^])\\s*[${SIGNS}]子(?=[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每]|[也的]?[要买补打写加来]?个?[${SIGNS}][^${SIGNS}]{0,4}[各每])`,
 ]
+
+/** 听说今晚28 38 above 我买18 48各50: are they played, too? */
+const NUMBERS_TOLD = matching('gmu')`
+  (?<![^\s，,。；;！!])(?!(?:${EARLIER}|最近)\D{0,3}[开出码])${TOLD}
+  (?= ?\d\d(?:[ .、]\d\d){1,48}(?:[，,] ?| *\n)(?:今[天晚]|我)[也就]?买? ?\d\d(?:[ .,，、]\d\d){0,48} ?[各=])
+`
 
 /** Where two can begin at the same place, the first one tells how far the doubt reaches. */
 const DOUBT = new RegExp(

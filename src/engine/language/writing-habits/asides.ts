@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
-import { PERSON } from '../leads'
+import { PERSON, TOLD } from '../leads'
 import { matching, pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
 import { PLAY_NAME } from '../written-plays'
@@ -106,7 +106,8 @@ export const ASIDES: readonly WritingHabit[] = [
     blanks,
   ],
   // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 3桌没人买, 老孙又搞兔 above
-  // 05 10 15各20 play anything, 小郑（欠着，上次还差我50）05各10, the 十二生肖 of 十二生肖我就信狗，平特狗200, or the 鱼 of 卖鱼的强哥 47，50块.
+  // 05 10 15各20 play anything, 小郑（欠着，上次还差我50）05各10, the 十二生肖 of 十二生肖我就信狗，平特狗200, the 鱼 of 卖鱼的强哥 47，50块, or
+  // the 老鼠 of 老鼠让我帮他买05 17各20.
   [
     matching('gmu')`
       扣[掉除]?我?的?(?:${EARLIER})?我?(?:[中赢存]的?(?:钱|${SUM}[元块]?)|工资|余额|[押奖]金|存款)里?
@@ -114,6 +115,7 @@ export const ASIDES: readonly WritingHabit[] = [
       |(?<=[转付](?:过[来去]|账|给?你)?了)[，,](?=\d{1,6}[元块]?\s*(?:$|[，,。！!]\s?[^\d\s]))
       |(?:十二|12)个?生肖(?:(?=[我就只])|里[面边]?的?(?=[${ZODIAC_TEXT}]))|[卖送修开]\p{Script=Han}{1,2}的(?=${PERSON}[ 要买写]{0,2}\d\d[号 ，,各])
       |[，,][打写说报][错反](?<=不是[^\n]{1,6}[，,]是[^\n]{1,6}...)了?(?=\s*\n)|(?:${EARLIER})?差一?[个点][号数]?码?[就没]?中${PLAY_NAME}了?(?![^\s，,。！!])
+      |(?<![^\s，,。])老?[${ZODIAC_TEXT}](?=[让叫托喊]我)
       |(?<=\d[元块米]?[\s，,（(]{1,2})(?:钱?还?[没未][给付转][你您]?[钱款]?|[没未]收[钱款])(?=[)）]?\s*(?:$|[，,。！!]))
       |(?<=(?<!:\d)\d[元块米]?[\s，,]{1,2})[我他她]?[给收]了?[我他她]?${SUM}[元块]?[，,]? ?我?要?[找退][回给]?[他她]?${SUM}[元块]?(?=\s*(?:$|[，,。！!]))
       |(?<=\d[元块米]?) ?[（(](?:微信|现金|支付宝|已[付转给]|[付转收给]了)[)）]|^(?:${PERSON}(?:已经?|还?[没未])?[付转给]了?钱?[，, ]{0,2}){1,9}(?=\s*$)
@@ -151,6 +153,21 @@ export const ASIDES: readonly WritingHabit[] = [
   [new RegExp(`(?<=${EARLIER}的?那)[注条](?=\\s?[\\d${ZODIAC_TEXT}平特])`, 'gu'), () => '单'],
   // 停车费15 05 17各10: a pause parts what is told from the order.
   [new RegExp(`(?<=${TAKES_NUMBER}) (?=\\d\\d(?!:))`, 'gu'), () => '，'],
+  // 昨晚梦到28今晚买18 50, 我今年38买38 48各20, 老婆属兔买05 17各20: so does the verb of a bet that has its own price.
+  // But 28买10 38各20 prices the 28, and only who plays writes 05.
+  [
+    matching('gmu')`
+      (?=[今我买打押下])
+      (?<=
+        (?<![^\s，,。；;！!])(?!${PERSON}\d)${TOLD}
+        (?:[1-4]?\d号?|\d比\d|(?<=属)[${ZODIAC_TEXT}])
+        [^\d\s，,。；;！!各每]{0,2}
+      )
+      (?:(?:今[天晚]|我)[也就再]?[买打押下]|[买打押下](?![1-9]?[05](?!\d)|\d\d?[元块]))
+      (?= ?\d\d(?:=|(?:[ .,，、]\d\d){0,48} ?各))
+    `,
+    (verb) => '，'.padEnd(verb.length),
+  ],
   // 18号一定中100, 15号一起50: the 一 is no price.
   [/(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu, blanks],
   // 石斑今日几钱斤？ above 65: what it costs.

@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
-import { PERSON } from '../leads'
+import { PERSON, TOLD } from '../leads'
 import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, SUM } from '../written-prices'
@@ -49,17 +49,21 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     `,
     blanks,
   ],
-  // 买个38冲一冲，38各20, 今晚就买05和17，05 17 29各10, 买鸡和狗，平特鸡狗各50: what is chosen, and then the bet.
+  // 买个38冲一冲，38各20, 今晚就买05和17，05 17 29各10, 买鸡和狗，平特鸡狗各50, 女儿12，儿子15，12 15各20: what is chosen or told, and then the
+  // bet.
   [
     matching('gu')`
       (?<![\d号尾头波数单双各每=不没别港澳${ZODIAC_TEXT}] ?)
-      (?:[买要来选搞整弄冲]|就(?=\d))(?:[了下]|一?个)?(?:[两三四五六]个[号肖码数][，,])? ?
-      ${BETS}(?:[两三四五六]个[号肖码数]?|(?![各每号肖尾头拖${NUMERALS}])[^\P{L}${ZODIAC_TEXT}]{2,6})?[，,] ?
+      (?:
+        (?:[买要来选搞整弄冲]|就(?=\d))(?:[了下]|一?个)?(?:[两三四五六]个[号肖码数][，,])? ?
+        ${BETS}(?:[两三四五六]个[号肖码数]?|(?![各每号肖尾头拖${NUMERALS}])[^\P{L}${ZODIAC_TEXT}]{2,6})?[，,] ?
+        |(?<![^\s，,。])(?:(?!阿)${TOLD}\d\d(?:[ 、]\d\d){0,9}(?:[，,] ?| *\n)){1,9}(?:今晚|我)?[也就]?买?
+      )
       (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|\d\d))
     `,
     (said, place, text) => {
       const played = /.*/u.exec(text.slice(place + said.length))?.[0].match(EACH_BET) ?? ['']
-      return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? blanks(said) : said
+      return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? said.replace(/./gu, ' ') : said
     },
   ],
   // 每组20块：三中三 11 22 33，三中三 22 33 44

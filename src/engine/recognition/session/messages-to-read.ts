@@ -17,7 +17,7 @@ import { sumsTold } from '../../language/sums-told'
 import { CANCELS, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
-import { SUM } from '../../language/written-prices'
+import { SUM, UNCOUNTED } from '../../language/written-prices'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
@@ -226,9 +226,9 @@ const TOTAL_ALONE =
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
-/** 香港25各自300个, 老澳鸡分别50个, 0517各10 ok, 马每个号200斤, 老澳26:10, 我包双. But 想下注05各10 only plans. */
+/** 香港25各自300个, 老澳鸡分别50个, 0517各10 ok, 3.5.7 100谢谢, 马每个号200斤, 老澳26:10, 我包双. But 想下注05各10 only plans. */
 const PRICES_EACH = new RegExp(
-  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d`,
+  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d|(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,
   'u',
 )
 
