@@ -53,7 +53,7 @@ export const REGION_WORDS: readonly OntologyWord[] = [
   // 香港 01各10
   {
     knowledgeId: 'ontology.region.hong-kong',
-    ...surfaces('香港 港彩 港码 香港六合彩 香港六合 HK'),
+    ...surfaces('香港 港彩 港码 港盘 港六 香港六合彩 香港六合 HK'),
     normalizedValue: HONG_KONG,
     matchPolicy: 'direct',
   },

@@ -7,10 +7,20 @@ import { blanks, type WritingHabit } from './writing-habit'
 
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 const INNER_DRAW = /(?:香港|[新老]?澳门|[新老]澳)(?=.)/gu
+/** As one of several that stand together. */
+const LISTED_DRAW = '(?:[新老](?:澳门?)?|(?<![新老])澳门?|香港?|(?<!香)港)'
 const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
+  // 老和港05 17各10, 平特鸡50，新澳+港都要, 05 17各10，澳门和香港: a list is written with 、.
+  [
+    matching('gmu')`
+      (?<=(?:^|[\P{L}晚买要写打下来和跟与及])${LISTED_DRAW} ?)(?:[和跟与及加同+&]|还有|以及)
+      (?= ?${LISTED_DRAW}(?:$|[^\p{L}]|[和跟与及加同都各两三一也的买要打写下]|${BEGINNING_OF_ORDER}))
+    `,
+    (joint) => '、'.padEnd(joint.length),
+  ],
   // 新澳 10 20 30各10，别写成老澳: the draw is told already.
   [
     matching('gmu')`
@@ -25,16 +35,25 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     `,
     blanks,
   ],
-  // 三个彩都买 33各20, 三个盘各：05 17各10, 三个都加平特龙50 below 香港 and 老澳: in each of them.
+  // 香港不用，平特鸡50, 平特鸡50，香港今晚不来 and 28各20，老澳另外发: no bet is for that draw.
   [
-    matching('gu')`
+    matching('gmu')`
+      (?<=(?:^|[\s，,。]|\d[元块]?)(?:香港|[新老]澳门?)[就先的]?(?:今[晚天])?)
+      (?:不[用来跟](?=[了啦哈吧]?(?:$|[\s，,。！!]))|(?:另外|单独|分开)(?=[发报写][给你了吧]{0,2}\s*$))
+    `,
+    (said) => (said.startsWith('不') ? '不买' : '等下'),
+  ],
+  // 三个彩都买 33各20, 三个盘各：05 17各10, 平特鸡50，三个都要, 三个都加平特龙50 below 香港 and 老澳: in each of them.
+  [
+    matching('gmu')`
       (?<!${DRAW_SAID}[ 、，,]?)
       (?:
         (?:[三3]个|全部|所有|每个)
-        (?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘(?=都[写买下打要]|各|同?一样|[:：]))
+        (?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘口?(?=都[写买下打要]|各|同?一样|[:：]))
         |(?:[三3](?:[边彩盘场]|个?地方?)|每场)
          (?:都(?:要?[写买下打]|要)(?!(?!${BEGINNING_OF_ORDER})\p{L})|(?=(?:各|同?一样)[\s:：，,]))
         |(?<![^\s，,。])三个都[再也]?[加买打写](?=平特|${PLAY_BEGINS})(?<=(?:港[^]{0,99}老澳?|老澳?[^]{0,99}港)[^]{0,99})
+        |(?<=^ ?${DRAW_SAID}? ?(?:平特|特肖)?(?:[${ZODIAC_TEXT}]{1,2}|\d\d(?:[ .,，、]\d\d)?) ?[各=]?\d+[元块]?[，, ]{1,2})[三3]个都[买打要](?=\s*(?:$|[，,。！]))
       )
     `,
     (draws) => '新老港'.padEnd(draws.length),
@@ -43,11 +62,8 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10, 新老各：11 23各5, 香港、新澳 各落 14 26 每个10. But 新老各：50 prices what stands above.
   [
     matching('gu')`
-      (?<=
-        (?:[香新老][港澳门老]{0,4}[ 、，,和跟]{0,2}[香新老]|港[ 、和跟]?(?=澳)|澳门?[ 、和跟]?(?=香?港))
-        [香港澳门]{0,2}
-      )
-      [ ]?(?:[两三]边)?
+      (?<=${LISTED_DRAW}[ 、，,]{0,2}${LISTED_DRAW})
+      [ ]?的?(?:[两三][边个])?
       (?:
         [都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?
         |各
@@ -65,8 +81,8 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     `,
     blanks,
   ],
-  // 平特鸡100 港澳都买, 05 17各10 香港同澳门
-  [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)|(?<=港)同(?=[新老]?澳)/gu, (draws) => (draws === '同' ? '和' : '港新')],
+  // 平特鸡100 港澳都买
+  [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)/gu, () => '港新'],
   // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
   [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
   // 05 17各10香港平特鸡50老澳: where the last draw closes its order, the others do, too.
@@ -97,8 +113,6 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [/[新老][.。]澳门?/gu, (draw) => draw.replace(/[.。]/u, '').padEnd(draw.length)],
   // 两个澳门都要, 澳门两个都买
   [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, (draws) => '新老'.padEnd(draws.length)],
-  // 那我新老 平特兔20
-  [/[那就也我来买要]{1,4}(?=新老\s*(?:[平特\d]|[二三四五六七八九][中连不]))/gu, blanks],
   // 香港照打 18 42各100, 平特牛照打一百
   [new RegExp(`(?<=${DRAW_SAID}|[${ZODIAC_TEXT}])照(?=[买写打下]\\s?[\\d${NUMERALS}])`, 'gu'), blanks],
   // 香港👆, ↑老澳 below their orders

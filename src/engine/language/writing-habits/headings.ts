@@ -14,6 +14,7 @@ const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太�
 
 /** 二全中 is a play that nobody can read, and the rows below 连肖 tell how many signs it links. */
 const TITLE = `(?:${PLAY_NAME}|[二三四]全中|连[肖尾])`
+const SHORT_TITLE = `(?:[新老港]|${TITLE})`
 const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 
 const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
@@ -30,15 +31,15 @@ const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
-  // ------ below 香港, 老澳——, *特码*, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
+  // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
   // （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
   [
     matching('gmu')`
       ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
       |→(?= ?${TARGET})(?<=(?:(?<![^])|^(?:[^\d\n]*|→.*)\n)→)
-      |(?<=^[①-⑩]? *[*♦=<(（\p{Pd}]{0,9}(?:${DRAW_SAID}|${TITLE})) ?[\p{Pd}━─*♦=>)）]{1,9}(?= *$)
-      |(?<=^[①-⑩]? *)[【[](?=${TITLE}[】\]] *$)|(?<=^[①-⑩]? *[【[]${TITLE})[】\]](?= *$)
-      |(?<=^[①-⑩]? *)[*♦=<(（\p{Pd}]{1,9}(?=(?:${DRAW_SAID}|${TITLE})[*♦=>)）\p{Pd}]{1,9} *$)
+      |(?<=^[①-⑩]? *[*♦=<(（\p{Pd}]{0,9} ?(?:${DRAW_SAID}|${SHORT_TITLE})) ?[\p{Pd}━─*♦=>)）↓]{1,9}(?= *$)
+      |(?<=^[①-⑩]? *)[【[](?=${SHORT_TITLE}[】\]] *$)|(?<=^[①-⑩]? *[【[]${SHORT_TITLE})[】\]](?= *$)
+      |(?<=^[①-⑩]? *)[*♦=<(（\p{Pd}]{1,9}(?= ?(?:${DRAW_SAID}|${SHORT_TITLE}) ?[*♦=>)）\p{Pd}]{1,9} *$)
       |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
       |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
       |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})

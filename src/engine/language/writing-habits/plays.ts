@@ -156,10 +156,10 @@ export const PLAYS: readonly WritingHabit[] = [
     ),
     (play) => (/^[2二]/u.test(play) ? '二中' : '三中').concat(/[2二]$/u.test(play) ? '二' : '三').padEnd(play.length),
   ],
-  // 3z3 05 17 29, 2lx鸡狗, 5bz: plays by their sounds, like szs
+  // 3z3 05 17 29, 2lx鸡狗, 5bz: plays by their sounds, like szs. tm05 17各10
   [
-    /(?<![a-z\d.])(?:[23]z[23]|[2-5]l[xw]|[5-9]bz)(?![a-z\d])/giu,
-    (play) => play.replace(/\d/gu, (digit) => 'esswlqbj'.charAt(Number(digit) - 2)),
+    /(?<![a-z\d.])(?:(?:[23]z[23]|[2-5]l[xw]|[5-9]bz)(?![a-z\d])|tm(?=\d\d))/giu,
+    (play) => play.replace(/tm/iu, '特码').replace(/\d/gu, (digit) => 'esswlqbj'.charAt(Number(digit) - 2)),
   ],
   // 三肖连 牛虎兔50, 尾连3尾8尾50
   [

@@ -199,6 +199,7 @@ export function hasSemanticParallelRegionPrefixOverride(
     lastOfHeading !== undefined &&
     explicit !== undefined &&
     explicit.line > lastOfHeading.line &&
+    heading[0]?.line === lastOfHeading.line &&
     isFullName(explicit.raw, explicit.normalized) &&
     isGovernedSemanticParallelRegionPrefix(heading)
   )

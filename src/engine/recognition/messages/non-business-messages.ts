@@ -111,5 +111,5 @@ export function withoutHeadingMarks(text: string): string {
   return text.replace(HEADING_MARKS, '')
 }
 
-const MARK = '[\\s:：,，、;；。.!！?？~～…+&/↓\uFE0F]|(?![❌❎✖⛔🚫🈲🈵❓])\\p{Extended_Pictographic}'
+const MARK = '[\\s【】:：,，、;；。.!！?？~～…+&/↓\uFE0F]|(?![❌❎✖⛔🚫🈲🈵❓])\\p{Extended_Pictographic}'
 const HEADING_MARKS = new RegExp(`(?:${APPROVED_PREFIX_ANNOTATION_PATTERN}|彩(?!\\p{L})|\\[\\p{L}+\\]|${MARK})+`, 'gu')
