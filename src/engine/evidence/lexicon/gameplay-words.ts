@@ -52,7 +52,7 @@ export const DIRECT_ZODIAC_GAMEPLAY_PATTERN = anyOf([
 
 /** A play where it is written in one piece; 肖 only before a price marker. */
 export const GAMEPLAY_EVIDENCE_PATTERN = matching('dgu')`
-  ${GAMEPLAY_VOCABULARY_PATTERN}|肖(?=\s*(?:各|每[号个]|[数号码]各))
+  ${GAMEPLAY_VOCABULARY_PATTERN}|(?<!连)肖(?=\s*(?:各|每[号个]|[数号码]各))
   |[二两三四五2-5]连[尾肖]?|普通号码|号码
   |(?<=[买写下打报落投抄搞整补来的][个点]?|(?<!\p{L}))码(?=${BEFORE_NUMBERS})
   |(?<=[港澳门]|(?<!\p{L}))平(?=\s*[:\n]\s*[${ZODIACS}])

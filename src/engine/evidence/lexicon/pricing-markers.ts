@@ -87,9 +87,10 @@ export function wordWithId(id: KnowledgeId): LanguageOntologyEntry {
 
 // Where a surface is no marker.
 
-/** 码 in 胆码各10. */
+/** 码 in 胆码各10 and 连码各10, 肖 in 连肖各10. */
 const PRICE_MARKER_INSIDE_ROLE_GUARD = selectionRoleVocabularyEntries()
   .flatMap(({ terms }) => terms)
+  .concat('连码', '连肖')
   .filter((term) => term.length > 1)
   .map((term) => `${term.slice(-1)}(?<=${term})`)
   .join('|')

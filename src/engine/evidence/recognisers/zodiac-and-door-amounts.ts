@@ -118,14 +118,7 @@ function linkedZodiacsWithMarker({ board, scanCharacters, scanText }: Scan): voi
     const isKnown = count >= 2 && count <= 5
     const linked = captured(match, 'linked')
 
-    // 肖各 was read as the marker of 特肖.
-    const misread = board.tokens.filter((token) => overlaps(token, [linked]))
-    const marker = misread.find(({ kind, end }) => kind === '介词' && end > linked.end)
-    board.removeWhere((token) => misread.includes(token))
-    if (marker) {
-      const each = { start: linked.end, end: marker.end }
-      board.push('介词', each, '各', ['ontology.pricing.per-selection', 'pricing.per-selection'])
-    }
+    board.removeWhere((token) => overlaps(token, [linked]))
     board.push('玩法', linked, isKnown ? linkedZodiacGameplayByCount(decimalText(count)) : '连肖')
   }
 }

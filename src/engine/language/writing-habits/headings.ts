@@ -19,6 +19,8 @@ const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 
 const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
 const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
+const LISTED = `\\n *${TARGET}(?:[ .,，、。；;/+-]{0,2}${TARGET}){0,48}。? *$`
+const HOLDS_GROUP = new RegExp(`${TARGET}[^。]{0,2}${TARGET}`, 'u')
 const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d{1,6}[元块]?`
 const PRICED_BET = `(?:[${ZODIAC_TEXT}]{1,5}|\\d尾) ?=?\\d{1,6}[元块]?`
 /** What 小会20 says: one bet, which comes to another sum. */
@@ -67,6 +69,20 @@ export const HEADINGS: readonly WritingHabit[] = [
   [new RegExp(`^ *${PLAY_NAME} ?→[^→\\n]+→(?= ?各?\\d)`, 'gmu'), (list) => list.replaceAll('→', ' ')],
   // 包家禽：100, 包蓝波×100
   [/(?<=包(?:[红蓝绿][波大小单双]?|[大小单双]数?|家禽|野兽) ?)[:：x→](?= ?\d)/gu, blanks],
+  // 二中二一组20, 二中二（5一组） and 平尾100一个：3.5 price their rows, 每组10 also 03。35 and 05 17 29。08 19 31 below it.
+  [
+    matching('gmu')`
+      (?<=^ ?|${PLAY_NAME} ?|平尾 ?)
+      [（(]?(?:[各每]个?号?\d{1,6}[元块米]?|[每一]组\d{1,6}[元块米]?|\d{1,6}[元块米]?[每一][组个])[）)]?
+      (?=(?:[:：]| *\n)\s?[\d${ZODIAC_TEXT}])(?:[:：]? *(?:${LISTED})+)?
+    `,
+    (rows) =>
+      rows
+        .replace(/^.*(?:组|一个).*/u, (price) =>
+          `每${/[组个]/u.exec(price)}${/\d+[元块米]?/u.exec(price)}`.padEnd(price.length),
+        )
+        .replace(/^.*。.+$/gmu, (row) => row.replace(/。(?! *$)/gu, HOLDS_GROUP.test(row) ? '；' : ' ')),
+  ],
   // 二中二 07 19 above 二中二 19 31 and 以上两组各80, 平特鸡 above 平特狗 and 各50: each row names the play of all.
   [
     new RegExp(

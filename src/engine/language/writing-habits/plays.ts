@@ -1,4 +1,5 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
 import { matching, pattern } from '../source-text'
 import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -37,29 +38,35 @@ export const PLAYS: readonly WritingHabit[] = [
     /(?<=平[特尾][:：\s]{0,3})(?:\d尾 [1-9]\d+[元块]?[ ，,]{1,2})+\d尾 (?=[1-9]\d)/gu,
     (tails) => tails.replace(/尾 /gu, '尾='),
   ],
-  // 平尾：3=200 5=100, 三连尾358/100, 二连尾35 50，38 50. But in 8=50 18=50 the 8 is a number, and the 40 of 6 40，2尾各15 may be played.
+  // 平尾：3=200 5=100, 三连尾358/100, 二连尾35 50，38 50, 二连尾14-50，25-100, 三连尾147一组20，258一组20, 三连尾(239) 100. But in 8=50 18=50
+  // the 8 is a number, and the 40 of 6 40，2尾各15 may be played.
   [
     new RegExp(
       pattern`
       (?<=[平特连]尾[:：\s]{0,3})
       (?:
-        (?:[1-9]\d{0,4}|\d(?:[.、]\d){0,4})(?:=[1-9]\d{0,5}|(?:[/ ]|(?<=\D\d)\n)[1-9]\d{0,4}0)[元块]?
-        (?![\d.]|(?<!=\d{1,6}[元块]?) \d|(?<=\s\d=\d{1,6}) \d\d=|[\s，,、；;]*(?:\d尾)?[各每])
+        [（(]?(?:[1-9]\d{0,4}|\d(?:[.、]\d){0,4})[）)]?
+        (?:(?:[=x]|(?<=\d\d[)）]?)各|[一每]组|(?<=[)）]))[1-9]\d{0,5}|(?:[/ -]|(?<=\D\d)\n)[1-9]\d{0,4}0| [1-9]\d{0,5}(?=[元块]))[元块]?
+        (?![\d.]|(?<![=/x各组)）-]\d{1,6}[元块]?|[元块]) \d|(?<=\s\d=\d{1,6}) \d\d=|[\s，,、；;]*(?:\d尾)?[各每])
         [，,、；;\s]{0,2}
       )+
     `,
       'gu',
     ),
     (rows) =>
-      rows.replace(
-        /(\d(?:[.、]?\d)*)[=/\s](\d+)/gu,
-        (_, tails, price) => tails + (tails.length > 1 ? '各' : '尾') + price,
+      rows.replace(/[（(]?(\d(?:[.、]?\d)*)[）)]?(?:[=/x各\s-]|[一每]组|(?<=[)）]))(\d+)/gu, (row, tails, price) =>
+        (tails + (tails.length > 1 ? '各' : '尾') + price).padStart(row.length),
       ),
   ],
-  // 35/38/58 above 13/15 and 各100, below 二连尾
+  // 35/38/58 above 13/15 and 各100, and 45 above 58 and 23各20, below 二连尾
   [
-    /(?<=连尾[:：\s]{0,3})[1-9]{2,5}(?:[\s/，,、]{1,2}[1-9]{2,5}){1,48}(?=\s?\n各|(?<=\/\d+)各)/gu,
+    /(?<=连尾[:：\s]{0,3})[1-9]{2,5}(?:[\s/，,、]{1,2}[1-9]{2,5}){1,48}(?=\s?各)/gu,
     (groups) => groups.replace(/\D+/gu, (gap) => '，'.padEnd(gap.length)),
+  ],
+  // 二连尾每组20 above 14 and 25, 三连尾一组20：147，258
+  [
+    /(?<=连尾 ?)[（(]?(?:[每一]组|各)(\d{1,6})[元块]?[）)]?[:：\s]{1,3}([1-9]{2,5}(?:[\s，,、]{1,2}[1-9]{2,5}){0,48})(?= *$)/gmu,
+    (rows, price, tails) => `${tails.replace(/\D+/gu, '，')}各${price}`.padEnd(rows.length),
   ],
   // 二连尾四六，三十块, 二连尾三五各20, 平特尾三，三十块
   [
@@ -88,8 +95,14 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、-]\\d\\d)`, 'gu'), () => '：'],
   // 【平】牛100, 【连】 above 虎猪 30
   [new RegExp(`[【[]([平连])[】\\]](?=\\s?[${ZODIAC_TEXT}])`, 'gu'), ([, play]) => (play === '平' ? '平特 ' : '连肖 ')],
-  // 平特鸡50 连肖鸡狗20, 平：鸡50 连：鸡狗20
-  [new RegExp(`(?<=\\d[元块]? )连[肖:：](?= ?[${ZODIAC_TEXT}]{2} ?各?\\d)`, 'gu'), () => '二连'],
+  // 平特鸡50 连肖鸡狗20, 平：鸡50 连：鸡狗20, 连肖各100 above 蛇狗
+  [
+    matching('gmu')`
+      (?<=\d[元块]? )连[肖:：](?= ?[${ZODIAC_TEXT}]{2} ?各?\d)
+      |(?<=^ ?|${DRAW_SAID})连肖(?=[各每]组?\d{1,6}[元块]?[:：\s]{1,3}[${ZODIAC_TEXT}]{2}(?:[^${ZODIAC_TEXT}]|$))
+    `,
+    () => '二连',
+  ],
   // 猪狗×50 below 连肖, 平特9尾*50
   [new RegExp(`(?<=(?:[${ZODIAC_TEXT}]{2}|[平连].{0,99}\\d尾) ?)x(?= ?[1-9]\\d*[05](?!\\d|尾))`, 'gu'), () => '='],
   // 特码马100, 特马100: the sign is played, and 马 has odds of its own.
@@ -150,7 +163,7 @@ export const PLAYS: readonly WritingHabit[] = [
     new RegExp(
       pattern`
       (?:(?<![一二三四五六七八九十])[二三]|(?<![\d.])[23])\s?(?:[中种钟重终宗忠仲众衷]|🀄\uFE0F?)\s?
-      (?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。复胆拖各每组买来]|$)
+      (?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。（(复胆拖各每组买来]|一组|$)
     `,
       'gu',
     ),

@@ -97,14 +97,6 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     () => '一个',
   ],
-  // 平尾100一个：3.5, 二连肖50一组 above 鸡狗, and 20一组 further down above 牛虎
-  [
-    matching('gmu')`
-      \d{1,6}[元块米]?一[个组](?=[:：]|\s{1,2}[${ZODIAC_TEXT}\d])
-      (?<=^ {0,3}(?:平尾|${PLAY_NAME}) ?(?:\d+[元块米]?一.[:：]?\s?\n(?:.+\n){1,20})?\d+[元块米]?..)
-    `,
-    (price) => `每${price.slice(-1)}${price.slice(0, -2)}`,
-  ],
   // （05.17.29）各20（33）100
   [
     new RegExp(`(?<=^|[)）][各每]?${SUM})[(（][0-4]\\d[)）](?=[1-9]\\d+\\s*(?:$|[，,(（]))`, 'gmu'),

@@ -266,7 +266,7 @@ function hasListBeforeEach(plays: readonly SemanticEvidence[], selections: reado
   return first !== undefined && second !== undefined && stands(0, first.start) && stands(first.end, second.start)
 }
 
-/** 连肖鼠牛各10 bets on linked signs, if nobody says how many, and never on their numbers. */
+/** 连肖鼠牛虎各10 bets on linked signs, if nobody says how many, and never on their numbers. */
 function notOfTitledFamily({ message, play }: Reading): boolean {
   const selection = play.selectionTokens.find(({ kind }) => kind === '生肖')
   if (!selection || play.capability?.family === 'linked-zodiac') return false

@@ -262,13 +262,13 @@ const SAYS_SOMETHING = /\p{L}/u
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 50鸡, 三中三100, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 50鸡, 三中三100, 三中三051729=50, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
 const LISTS_NUMBERS = matching('u')`
   (?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\p{L})
-  |^(?:\d+尾?)?
+  |^(?:今[天晚]|\d+尾?)?
    (?:
      (?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))
-     (?:一[组注])?\s?\d+(?:[ /]\d+)*[元块]?\s?
+     (?:一[组注])?\s?\d+(?:[ /=*x，,-]\d+)*[元块]?\s?
    )+
    $
   |^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\S{1,8}一样)$
