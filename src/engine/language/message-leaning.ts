@@ -1,4 +1,5 @@
 import { LAST_NUMBER } from '../numbers/draw-numbers'
+import { hanNumeralValue } from '../numbers/han-numerals'
 import { MESSAGES } from './message-weights'
 import { inOneWriting } from './one-writing'
 import { inPlainWords, leaningBy } from './weighed-pieces'
@@ -6,10 +7,14 @@ import { inPlainWords, leaningBy } from './weighed-pieces'
 /** Of a number it matters whether it can be drawn. ◆ tells that the sender has ordered right above, ◇ that somebody else has. */
 export const saidInMessage = (message: string): string =>
   inPlainWords(
-    inOneWriting(message).replace(/\d+[百千万]?/gu, (number) =>
-      Number(number) <= LAST_NUMBER ? (number.length > 1 ? '4' : '1') : '9',
+    inOneWriting(message).replace(NUMBER_OR_SUM, (said) =>
+      (Number(said) || hanNumeralValue(said)) > LAST_NUMBER ? '9' : said.length > 1 ? '4' : '1',
     ),
   )
+
+/** 五号吃饭三百块 tells the same as 五号吃饭300块. */
+const NUMBER_OR_SUM =
+  /\d+[百千万]?|(?<=[^\P{L}一二三四五六七八九十])[一二两三四五六七八九](?:[百千万][一二三四五六七八九十百千零]*|十[一二三四五六七八九]?)(?=[元块])/gu
 
 /**
  * How far a message without an order leans to saying something that the bookkeeper must know, at most 0 for talk that he can pass

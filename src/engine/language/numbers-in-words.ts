@@ -100,6 +100,7 @@ const WORD_BEHIND_SUM = matching('gu')`
 const LABELLED_NUMERAL = new RegExp(
   `(?<![\\d月第]|(?<!中)[${NUMERALS}])(?:${[
     `(?:${NUMBER_FROM_ELEVEN}|[二三四五六七八九]|(?<![这那前后])两(?!号人))(?=号(?!码))`,
+    `${NUMBER_FROM_ELEVEN}(?=百[二三四五六七八九])`,
     // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
     ' 十(?=号(?!码))',
     '(?<!号)十号(?!码)',
@@ -167,7 +168,7 @@ const PRICE_BEHIND = pattern`
     (?<!十)(?:一个|(?!(?<=\p{L})十)[这那]?.个[号数]?[各每])
     |[各每均=]|都(?!是?[二三四五六七八九平特][中不连特码肖])|分别|也?一样(?=[\s，,。]|$)|(?:一样|${PRICE_WORDS})\s?${STAKE}
   )
-  |[ ,，、.]{1,3}\d{1,6}[元块米文]
+  |[ ,，、.:：/]{1,3}\d{1,6}[元块米文]
 `
 /** 五块钱一个，零二、十四, 每个十块：零三、十五 */
 const PRICE_IN_FRONT = `(?:(?:${SUM}[元块米文]钱?一个号?的?|[各每][个组]?号?${SUM}[元块米文]?)[:：，,]|${SUM}[元块米文]钱?的有?[:：]?)\\s?`

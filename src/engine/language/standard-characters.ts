@@ -9,6 +9,7 @@ export const inStandardCharacters = (text: string): string =>
     .replace(FINANCIAL_NUMERAL, (numeral) =>
       numeral.replace(/[^零]/gu, (character) => '一二三四五六七八九十百千'.charAt(FINANCIAL.indexOf(character))),
     )
+    .replace(MIXED_TENS, '0')
     .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
     .replace(LETTERS_FOR_ZERO, (letters) => '0'.repeat(letters.length))
 
@@ -18,7 +19,9 @@ const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 const LETTERS_FOR_ZERO = /(?<=(?<![A-Za-z\d.])[1-9]{1,3})[O○]+(?![A-Za-z\d])/gu
 /** 贰拾伍, 伍佰, 伍不中. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
 const FINANCIAL = '壹贰叁肆伍陆柒捌玖拾佰仟'
-const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号|不中)`, 'gu')
+const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号|不中)|拾(?=[元块])`, 'gu')
+/** 2十元, 各5拾 */
+const MIXED_TENS = /(?<=(?<!\d)[1-9])[十拾](?![一二三四五六七八九十百千万号\d])/gu
 
 // Traditional characters
 
@@ -47,7 +50,7 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
     '噚日→昨天 琴晚→昨晚 寻晚→昨晚 噚晚→昨晚 今朝→今天 明朝→明天 而家→现在 谂紧→在想 佮→和 搭仔→和 字头→头 听晚→明晚 今暗→今晚 昨暗→昨晚',
     '听朝→明早 听早→明早 唔得→不行 食唔→吃不 人食→人吃 唔落→不下 唔晒→不完 唔起→不起 得落→得下 边个→哪个',
     '边度→哪里 边只→哪只 乜嘢→什么 点解→为啥 冚唪唥→全部 睇→看 饮→喝 啲→些 系→是 咯几→这几 耗子→鼠',
-    '划掉→作废 作废作废→作废 号头→号 我话→我说 今仔日→今天 逐支→每个 签两支→买两个 偶今→我今 偶要→我要 偶也→我也 字尾→尾 只字→个号 讲错→说错 特马零→特码零 二种二零→二中二零 三种三零→三中三零 喔→哦 澳们→澳门 奥们→澳门 以下面为准→上面的作废 以下为准→上面作废 ❓→？ ❔→？ 各⑩→各十 ×各→x各 尾巴→尾 包细→包小 红细→红小 蓝细→蓝小 绿细→绿小 细数→小数 细单→小单 细双→小双',
+    '划掉→作废 作废作废→作废 号头→号 我话→我说 今仔日→今天 逐支→每个 签两支→买两个 偶今→我今 偶要→我要 偶也→我也 字尾→尾 只字→个号 讲错→说错 特马零→特码零 二种二零→二中二零 三种三零→三中三零 喔→哦 澳们→澳门 奥们→澳门 以下面为准→上面的作废 以下为准→上面作废 ❓→？ ❔→？ 各⑩→各十 ×各→x各 尾巴→尾 包细→包小 红细→红小 蓝细→蓝小 绿细→绿小 细数→小数 细单→小单 细双→小双 俩百→两百 撇水→千',
   ]
     .flatMap((row) => row.split(' '))
     .map((pair) => pair.split('→'))

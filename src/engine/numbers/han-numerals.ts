@@ -13,15 +13,14 @@ export function decimalDigits(text: string): string | undefined {
   return /^\d+$/.test(digits) ? digits : undefined
 }
 
-/** 三万五千二 is 35200. Digits may stand among the numerals: 1万2. */
+/** 三万五千二 is 35200, 百五 150. Digits may stand among the numerals: 1万2. */
 export function hanNumeralValue(text: string): number {
   const digit = SEMANTIC_HAN_DIGIT_ALIASES.get(text)
   if (digit) return Number(digit)
 
-  const numeral = text.replace(
-    /[萬拾佰仟]/gu,
-    (magnitude) => SEMANTIC_HAN_MAGNITUDE_ALIASES.get(magnitude) ?? magnitude,
-  )
+  const numeral = text
+    .replace(/[萬拾佰仟]/gu, (magnitude) => SEMANTIC_HAN_MAGNITUDE_ALIASES.get(magnitude) ?? magnitude)
+    .replace(/^百(?=[二三四五六七八九]$)/u, '一百')
   const [first = '', second, ...more] = numeral.split('万')
   const high = LEADING_ZERO.test(first) ? undefined : readSection(first)
   if (!high || more.length > 0) return Number.NaN

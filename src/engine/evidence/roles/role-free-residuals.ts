@@ -153,12 +153,12 @@ export function isUnresolvedZodiacRadicalBetweenSelections(
 
 const RADICAL = /[\u2E80-\u2FDF]/u
 
-/** Do digits touch the leftover on both sides? */
+/** Do numerals touch the leftover on both sides? */
 export function semanticResidualHasFracturedNumericNeighbors(
   before?: SemanticEvidence,
   after?: SemanticEvidence,
 ): boolean {
-  return /[0-9０-９]$/u.test(before?.raw ?? '') && /^[0-9０-９]/u.test(after?.raw ?? '')
+  return /[0-9０-９]$/u.test(before?.raw ?? '') && (after?.kind === '金额' || /^[0-9０-９]/u.test(after?.raw ?? ''))
 }
 
 /** A glyph or word at the edge of an order that takes no operand. */

@@ -124,9 +124,9 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     new RegExp(`(?<=^ ?|[，,] ?)[【[]\\d\\d[】\\]](?= ?${STAKE}\\s*(?:$|[，,。；;]))`, 'gmu'),
     (number) => ` ${number.slice(1, 3)}=`,
   ],
-  // 平特马一旧水, 一嚿水平特狗, 平特鸡一旧, 33号两草嘢, 平特鸡半嚿水
+  // 平特马一旧水, 一嚿水平特狗, 平特鸡一旧, 33号两草嘢, 平特鸡半嚿水. But 鸡5旧 may be 5 for the old draw.
   [
-    new RegExp(`(?<=[${ONE_TO_NINE}两])(?:[旧嚿草][水嘢](?=[平特买]|\\P{L}|$)|[旧嚿草](?=\\P{L}|$))`, 'gu'),
+    new RegExp(`(?<=[${ONE_TO_NINE}两]|[${ZODIAC_TEXT}][1-4])[旧嚿草](?:[水嘢](?=[平特买])|[水嘢]?(?=\\P{L}|$))`, 'gu'),
     (sum) => (sum.startsWith('草') ? '十元' : '百元').slice(0, sum.length),
   ],
   [/半[旧嚿]水/gu, () => '50元'],

@@ -63,6 +63,11 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 平特鸡1k
   [new RegExp(`(?<=[各每=${ZODIAC_TEXT}] ?[1-9])k(?![a-z])`, 'giu'), () => '千'],
+  // 平特鸡1 00, 05各7。5: the stake came apart.
+  [
+    new RegExp(`(?<=[各每${ZODIAC_TEXT}])[1-9]\\d?(?: 00?|(?<=[1-46-9])。5)(?=[元块]?\\s*(?:$|[，,。；;]))`, 'gmu'),
+    (sum) => sum.replace('。', '.').replace(/ (0+)/u, '$1 '),
+  ],
   // 05 17 29 | 100, 17/29/41——30
   [/(?<=\d \d\d) ?\| ?(?=\d{1,6}[元块]?\s*$)/gmu, (bar) => '/'.padStart(bar.length)],
   [/(?<=\d[/.、 ]\d\d)[—–-]{2}(?=\d{1,6}[元块]?\s*$)/gmu, () => '= '],
@@ -120,6 +125,11 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`.padEnd(price.length),
   ],
+  // 买20的5号，30的8号33号
+  [
+    /(?<!\d)[1-9]\d{0,4}0的(?:\d\d?号[、 ]?){1,9}(?=\s*(?:$|[，,。；;]))/gmu,
+    (bet) => bet.replace(/(.+)的(.+)/u, '$2各$1'),
+  ],
   // 5块每个10 12, （10元）03 13, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 打50的就一个，33, 10块的来33 41
   [
     matching('gmu')`
@@ -137,7 +147,7 @@ export const PRICES: readonly WritingHabit[] = [
       (?:[)）】]|[一每]个号?的?|各|的?档|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?
       (?=\s?(?:\d\d?(?![\d\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有|(?<=档[:：]?)[${ZODIAC_TEXT}]))
     `,
-    (price) => `各${PRICE.exec(price)?.[0]}：`.slice(0, price.length).padEnd(price.length),
+    (price) => `各${PRICE.exec(price)?.[0].replace(/[元块米文]$/u, '')}：`.slice(0, price.length).padEnd(price.length),
   ],
   // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十, 49号，对，最大的那个，给我来五十. But 今天杀鸡，要一百 plays nothing.
   [
@@ -239,7 +249,7 @@ export const PRICES: readonly WritingHabit[] = [
   // 09九块九, 平特兔三块五
   [
     new RegExp(
-      `(?<=(?:[各每]个?号?|\\d号|${SIGNS_PLAYED}) ?)[两${ONE_TO_NINE}]块[${ONE_TO_NINE}](?=毛?\\s*(?:$|[，,。；;！!]))`,
+      `(?<=(?:[各每]个?号?|\\d号|${SIGNS_PLAYED}) ?)[两${ONE_TO_NINE}]块[${ONE_TO_NINE}](?=毛?(?:\\s*(?:$|[，,。；;！!])| \\d\\d))`,
       'gmu',
     ),
     (price) => price.replace(/[^块]/gu, (numeral) => `${hanNumeralValue(numeral)}`),

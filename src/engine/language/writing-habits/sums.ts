@@ -37,14 +37,28 @@ export const SUMS: readonly WritingHabit[] = [
     `,
     blanks,
   ],
+  // 05 17 29（10×3）: 10 for each, and what they come to
+  [
+    /(?<=\d[元块]?[ ，,]?)各?[（(][1-9]\d{0,4}x[1-9]\d?[)）](?=\s*(?:$|[，,。；;]))/gmu,
+    (priced, place, text) => {
+      const [price = 0, count = 0] = priced.match(/\d+/gu)?.map(Number) ?? []
+      const isTold = /[各每]\d+[元块]?[ ，,]?$/u.test(text.slice(Math.max(0, place - 9), place))
+      const known = `${isTold ? '' : `各${price}`}共${price * count}`
+      return known.length > priced.length ? blanks(priced) : known.padEnd(priced.length)
+    },
+  ],
   // 200元：05 17各100, 拿出200：05 17各100, 200块的：05 17各100
   [
     matching('gmu')`
-      ^(?:先?(?:[拿掏花出用]出?|预算|来(?=\d+[元块]?的))${SUM}[元块]?|${SUM}(?:[元块]|(?=的)))钱?
+      ^(?:今[晚天])?(?:先?(?:[拿掏花出用]出?|预算|来(?=\d+[元块]?的))${SUM}[元块]?|${SUM}(?:[元块]|(?=的)))钱?
       (?:买|的(?=[:：] ?\d[\d .,，、]*各))?[:：]
       (?=[^。；;:：\n]*(?:[各每] ?[1-9]|[${ZODIAC_TEXT}] ?[1-9]\d*0(?!\d)))
     `,
-    (sum) => `共${sum.replace(/[先拿掏花出用预算来元块钱买的:：]/gu, '')}：`.padEnd(sum.length),
+    (said, place, text) => {
+      const sum = said.replace(/[今晚天先拿掏花出用预算来元块钱买的:：]/gu, '')
+      const [, price = 0] = /[各每] ?(\d+)/u.exec(text.slice(place)) ?? []
+      return `${Number(sum) < Number(price) ? '各' : '共'}${sum}：`.padEnd(said.length)
+    },
   ],
   // 你数数是不是130, 数一下190对得上
   [
@@ -142,6 +156,7 @@ export const SUMS: readonly WritingHabit[] = [
         [一总]?共\d{1,6}[元块]?
         |(?<=(?<![各每=])\d\d[ ，,])\d{1,6}[元块]
         |(?<=[${ZODIAC_TEXT}])[1-9]\d{0,3}(?=[，,]?[每一]个号)
+        |(?<=(?:^|[\s，,。；;])[${ZODIAC_TEXT}]{1,12})[1-9]\d{0,3}[元块](?=每个\d)
       )
       [，, ]?(?:[每一]个?[号组]?|各)\d{1,4}[元块]?(?=\s*(?:$|[。；;]))
     `,

@@ -96,7 +96,8 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
     return { ...message, text: '不收', booked: [] }
   const grants = phrases.map((phrase) => GRANTED_STAKE.exec(phrase)).filter((grant) => grant !== null)
   // 各50 may also be the price of what its sender plays himself.
-  const isPrice = /^[^各每]{0,4}[各每]/u.test(grants[0]?.[0] ?? '') && !takesOrders(message.nickname, [...before, message])
+  const isPrice =
+    /^[^各每]{0,4}[各每]/u.test(grants[0]?.[0] ?? '') && !takesOrders(message.nickname, [...before, message])
   if (isPlayer || isPrice) return message
 
   const isLess = grants.some(({ groups: { bet = '', stake = '' } = {} }) => {
