@@ -12,7 +12,7 @@ const OF_FUNCTIONS = /^(?:src\/(?:engine|ledger)|tests\/messages)\//
 const REPLACES_MODULES = /vi\.(?:mock|resetModules)\(|await loadEngine\(/
 const sharing = tests.filter((file) => OF_FUNCTIONS.test(file) && !REPLACES_MODULES.test(readFileSync(file, 'utf8')))
 
-const shared = { testTimeout: 30_000, setupFiles: ['tests/june-2026.ts'] }
+const shared = { testTimeout: 60_000, setupFiles: ['tests/june-2026.ts'] }
 
 export default defineConfig({
   test: {

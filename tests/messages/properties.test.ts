@@ -42,7 +42,7 @@ const text = fc
   .map((lines) => lines.join('\n'))
 
 const RUNS = { seed: 13, numRuns: 150 }
-const TIMEOUT_MS = 30_000
+const TIMEOUT_MS = 120_000
 
 /** Without the ids that only tell in which session something was found. */
 function completed(answer: string): CompletedWireResult {

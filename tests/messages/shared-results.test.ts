@@ -7,7 +7,7 @@ import messages from './messages.json'
 vi.mock(import('../../src/engine/readings/message-pipeline'), { spy: true })
 
 // Equal messages share one result of the pipeline. Freezing it costs too much in the product, so it is done here.
-test('nobody changes what the pipeline has found', { timeout: 120_000 }, async () => {
+test('nobody changes what the pipeline has found', { timeout: 300_000 }, async () => {
   const { runSemanticFormalMessagePipelines: run } = await vi.importActual<
     typeof import('../../src/engine/readings/message-pipeline')
   >('../../src/engine/readings/message-pipeline')

@@ -110,10 +110,10 @@ export const leavesOrderOpen = (phrases: readonly string[]): boolean => leaningO
 /** A remark that stands apart may still speak of an order. */
 const leaningOf = (remark: string): number => orderLeaningOf(`${remark}，◎`)
 
-/** 收款码发我: nobody means a play by it. But one character says too little: 5组 may belong to a bet, and 都是港的 names a draw. */
+/** 收款码发我: nobody means a play by it. But one character says too little: 5组 may belong to a bet, 都是港的 names a draw, and 包大 has lost its price. */
 export const isChat = (said: string): boolean =>
-  /\p{L}.*\p{L}/u.test(said) && !ENDS_IN_DRAW.test(said) && leaningOf(said) < LEANING_OF_CHAT
-const ENDS_IN_DRAW = new RegExp(`${DRAW_SAID}的$`, 'u')
+  /\p{L}.*\p{L}/u.test(said) && !MAY_BE_BET.test(said) && leaningOf(said) < LEANING_OF_CHAT
+const MAY_BE_BET = new RegExp(`^包[大小单双红蓝绿]|${DRAW_SAID}的$`, 'u')
 const LEANING_OF_CHAT = -7
 
 /** 手滑, 算了, 哈哈开玩笑: in front of an order it takes back what its sender said before. But 算了不买 speaks of the order. */

@@ -74,7 +74,7 @@ export const HEADINGS: readonly WritingHabit[] = [
     matching('gmu')`
       (?<=^ ?|${PLAY_NAME} ?|平尾 ?)
       [（(]?(?:[各每]个?号?\d{1,6}[元块米]?|[每一]组\d{1,6}[元块米]?|\d{1,6}[元块米]?[每一][组个])[）)]?
-      (?=(?:[:：]| *\n)\s?[\d${ZODIAC_TEXT}])(?:[:：]? *(?:${LISTED})+)?
+      (?=(?:[:：]| *\n|(?<=尾 ?\d{1,6}一个) )\s?[\d${ZODIAC_TEXT}])(?:[:：]? *(?:${LISTED})+)?
     `,
     (rows) =>
       rows

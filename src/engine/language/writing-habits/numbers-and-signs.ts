@@ -130,13 +130,12 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     (sum) => (sum.startsWith('草') ? '十元' : '百元').slice(0, sum.length),
   ],
   [/半[旧嚿]水/gu, () => '50元'],
-  // 波色 包蓝波 100, 半波：红双50, 五行水100
+  // 五行水100, 波色 包蓝波 100, 半波：红双50, 波色红 100, 波色：蓝各5: the play takes the set as one, like 包.
+  [/(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每\d金木水火土])/gu, blanks],
   [
-    /(?:波色|半波)[:： ]{0,2}(?=包?[红蓝绿][波大小单双])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每\d金木水火土])/gu,
-    blanks,
+    /(?:波色|半波)[:： ]{0,2}[红蓝绿][波大小单双]?/gu,
+    (set) => `包${set.replace(/^.+(?=[红蓝绿])/u, '').padEnd(2, '波')}`.padStart(set.length),
   ],
-  // 波色红 100, 波色：蓝各5
-  [/波色([:： ]?)([红蓝绿])(?!波)/gu, (colour) => `${colour.at(-1)}波`.padStart(colour.length)],
   // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
   [
     matching('gu')`

@@ -11,6 +11,14 @@ const TITLE =
   `(?<![号尾${ZODIAC_TEXT}]\\s?|\\d\\s?(?=特码)|(?:^|[，,。；;\\n])\\s?\\d{1,6}[元块米]?钱?[买的]?\\s?)` +
   '(平[特尾]|(?<!平)特肖|特码)(?!(?<!码)\\s?\\d\\d|\\s?[5-9]\\d)'
 
+/** 01,02,03/10, 29-41——20, 05.17（15）, （05+17）：100 */
+const GROUP_AND_PRICE = pattern`
+  ([（(]?\d\d(?:[ .,，、+-]{1,2}\d\d){1,11})
+  ([ ]?(?:/|[—–-]{2}|[（(]|[)）] ?(?:[/x:：买]|[—–-]{2})) ?)
+  ([1-9]\d{0,5}[元块]?[)）]?)
+`
+const EACH_GROUP_AND_PRICE = new RegExp(GROUP_AND_PRICE, 'gu')
+
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
   // 生肖龙平特100, 尾数 平特3尾50, 尾：6尾各5, 头：3头各2, 波：蓝单各3, 不中：五不中 01 10 19 28 37 20元: the play or the tail says what is played.
@@ -75,10 +83,18 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 三中三 05 17 28，06 19 33各20 不用复式, 复式太贵: it is not played.
   [/(?:不[用要打买是写]{0,2}|别[用打买写]?)复式|复式(?=太|不[打买要玩]|就?不[用必])/gu, blanks],
-  // 二中二：02+11/20 11+29/20
+  // 二中二：02+11/20 11+29/20, 三中三01,02,03/10；04,05,06/10, 二中二29-41——20, 05.17（15） below 二中二, （05+17）：100 and
+  // （46 43 39）买10: each group has its price. But in 05 17/28 19/20 the next group follows.
   [
-    /(?<=(?:二中二|特串)[】\]]?[:：]?[\s\d+./=，,-]{0,99}\d\d[+.-]\d\d)\/(?=\d{1,6}[元块]?(?:\s?(?:$|\d\d[+.-]\d\d\/)|[，,]))/gmu,
-    () => '=',
+    matching('gmu')`
+      (?<=(?:[二三]中[二三]|不中|特串)[】\])）]?[:：]?\s{0,3})
+      (?:${GROUP_AND_PRICE}(?:\s*[；;\n]\s*|[ ，,、]{1,2}(?=${GROUP_AND_PRICE}|[^\d\s])|(?= *$)))+
+      (?!\s*[各每]|(?<=[ ，,、])\d)
+    `,
+    (rows) =>
+      rows.replace(EACH_GROUP_AND_PRICE, (_, group, mark, price) =>
+        `${group}${'='.padStart(mark.length)}${price}`.replace(/[（()）]/gu, ' '),
+      ),
   ],
   // 尾数5平特300
   [/尾数\d(?=平特\s?\d)/gu, (tail) => ` ${tail.slice(-1)}尾`],
@@ -179,9 +195,12 @@ export const PLAYS: readonly WritingHabit[] = [
     new RegExp(`(?<=[二两三四五])[肖尾]连(?=[\\s:：]{0,2}[${ZODIAC_TEXT}\\d])|(?<![\\p{L}\\d])尾连(?=\\s?\\d尾)`, 'gu'),
     (play) => `连${play.charAt(0)}`,
   ],
-  // 鼠牛相连各50, 平特鼠牛虎三个连50, 平特鼠牛虎全中50
+  // 鼠牛相连各50, 平特鼠牛虎三个连50, 平特鼠牛虎全中50, 平特鼠牛各50，连着100
   [
-    new RegExp(`(?<=[${ZODIAC_TEXT}]{2} ?)(?:[二两三四五]个连|相连|(?:全|同时|一起)中)(?=\\s?各?\\d)`, 'gu'),
+    new RegExp(
+      `(?<=[${ZODIAC_TEXT}]{2} ?)(?:[二两三四五]个连|相连|(?:全|同时|一起)中)(?=\\s?各?\\d)|(?<=[${ZODIAC_TEXT}\\d] ?各\\d+[元块]?[，, ]{1,2})连(?:着|起来)(?=\\d)`,
+      'gu',
+    ),
     (linked) => '连肖'.padEnd(linked.length),
   ],
   // 五不出05 17 29 41 08各50, 不中五个 05 17 29 41 08 100元

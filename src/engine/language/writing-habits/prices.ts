@@ -69,13 +69,12 @@ export const PRICES: readonly WritingHabit[] = [
     (sum) => sum.replace('。', '.').replace(/ (0+)/u, '$1 '),
   ],
   // 05 17 29 | 100, 17/29/41——30
-  [/(?<=\d \d\d) ?\| ?(?=\d{1,6}[元块]?\s*$)/gmu, (bar) => '/'.padStart(bar.length)],
-  [/(?<=\d[/.、 ]\d\d)[—–-]{2}(?=\d{1,6}[元块]?\s*$)/gmu, () => '= '],
-  // 05 17 29 一 30, 05 17 29一100, 二连肖鼠牛 一 30: for text recognition, a dash is 一.
+  [/(?<=\d[/.、 ]\d\d)(?: ?\| ?|[—–-]{2})(?=\d{1,6}[元块]?\s*$)/gmu, (mark) => '='.padStart(mark.length)],
+  // 05 17 29 一 30, 05 17一30, 二连肖鼠牛 一 30, 二连尾4.7尾一30: for text recognition, a dash is 一.
   [
     matching('gmu')`
-      (?<=(?:(?<![各每=] ?)\d\d|[${ZODIAC_TEXT}]) )
-      一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 ))
+      (?<=(?:(?<!\d|[各每=] ?)\d\d|\d尾|[${ZODIAC_TEXT}](?= )) ?)
+      一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 )|(?:\d{0,4}[05]|\d+[元块])\s*(?:$|[，,。；;]))
       |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
     `,
     (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),

@@ -14,7 +14,6 @@ import { declaredTotal, UNIT_TEXT } from '../../evidence/lexicon/written-amounts
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isNumber, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import { oncePer } from '../../language/once-per'
 import { hasSemanticPotentialOpaqueBusinessRole, opensOrderBeforeColon } from '../../language/residual-business-roles'
 import type { SourceRange } from '../../language/source-text'
 import {
@@ -207,21 +206,18 @@ function besideNumberAndPrice({ piece, previous }: Neighbour): Verdict {
   return isBare(previous) && isBare(piece) ? 'is a part' : undefined
 }
 
-/** 二全中 above 05 17各20 and 08 19各20 */
-function belowUnknownPlay({ first, above, scanned }: Neighbour): Verdict {
-  const heading = unknownPlays(scanned).findLast(({ end }) => end <= first.start)
-  return heading && !(above && above.title.start > heading.start) ? IN_DOUBT : undefined
+/** 二全中 above 05 17各20 and 08 19各20, 三全中05 17 29各10 above 08 19 31各20. But the 17 below is no such group. */
+function belowUnknownPlay({ list, first, above, scanned: { evidence } }: Neighbour): Verdict {
+  const heading = evidence.findLast((token) => token.end <= first.start && isUnknownPlay(token))
+  if (!heading || (above && above.title.start > heading.start)) return undefined
+  const ownLine = tokenIndex(evidence).onLine(heading.line)
+  const ownPrice = ownLine.find((token) => token.start > heading.start && isAmount(token))
+  const size = ownLine.filter((token) => isNumber(token) && token.start < (ownPrice?.start ?? 0)).length
+  return !ownPrice || (size > 1 && list.filter(isNumber).length === size) ? IN_DOUBT : undefined
 }
 
-const unknownPlays = oncePer(({ evidence }: ScannedText) =>
-  evidence.filter(
-    ({ kind, raw, line }) =>
-      kind === '噪声' &&
-      /^(?!胆拖)../u.test(raw) &&
-      opensOrderBeforeColon(raw) &&
-      !tokenIndex(evidence).onLine(line).some(isAmount),
-  ),
-)
+const isUnknownPlay = ({ kind, raw }: SemanticEvidence): boolean =>
+  kind === '噪声' && /^(?!胆拖)../u.test(raw) && opensOrderBeforeColon(raw)
 
 /** Below 特码, or no play at all, what is parted from the order above stands alone. */
 function withoutPlayAbove({ piece, previous, first, gap, play }: Neighbour): Verdict {

@@ -152,13 +152,13 @@ function isCost(place: number, phrases: readonly Phrase[], sent: string): boolea
   )
 }
 
-/** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. */
+/** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. But 猴 虎；猴 虎每组5 plays it twice. */
 function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {
   const order = text.slice(next[0]?.start, next.at(-1)?.end)
   const named = phrase.flatMap(({ tokens }) => tokens)
   return (
     isPriced(next) &&
-    phrase.length > 1 &&
+    phrase.some(({ isStrange }) => isStrange) &&
     phrase.some(holdsTarget) &&
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
     !mayHead(phrase, next) &&

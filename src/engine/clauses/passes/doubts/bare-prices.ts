@@ -93,12 +93,13 @@ export function holdsPackagePricedEach({ tokens }: ClauseMessage, { amounts }: C
   })
 }
 
-/** 包红波=10, 包红波各100: a package has one stake, and few pay so much for each of its numbers. 包红波各5 is for each. */
+/** 包红波=10, 包红波各100, 包大各100: a package has one stake, and few pay so much for each of its numbers. 包红波各5 is for each. */
 export function holdsPackageWithMarker(
-  _: ClauseMessage,
-  { gameplays: [play], markers, prices }: ClauseTokens,
+  { sourceText }: ClauseMessage,
+  { gameplays: [play], selections: [set], markers, prices }: ClauseTokens,
 ): boolean {
-  if (executableCapability(play?.normalized)?.family !== 'package-attribute') return false
+  const isPackage = set?.kind === '属性' && sourceText.charAt(set.start - 1) === '包'
+  if (!isPackage && executableCapability(play?.normalized)?.family !== 'package-attribute') return false
   if (hasSemanticExplicitPerNumberPricingRelation(markers)) return false
   const isLarge = prices.some(({ normalized }) => decimalValue(normalized) > 49)
   return markers.some(({ raw }) => isLarge || !/\p{L}/u.test(raw))
