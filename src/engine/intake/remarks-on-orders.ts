@@ -304,7 +304,7 @@ const NAMES_PLAY_BELOW = new RegExp(`^(?:[下后][面边]|以下)[的都全是�
 const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
   const { nickname: asker = nickname, text: question = '' } = before.at(-1) ?? {}
   const asksForEarlier = ASKS_FOR_EARLIER_BET.test(question) && !ONCE_MORE.test(before.at(-2)?.text ?? '')
-  return asker !== nickname && (asksForEarlier || answersFact(text, question))
+  return asker !== nickname && (asksForEarlier || answersFact(text.replace(MORE_PRICES, ''), question))
 }
 
 /** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
@@ -324,6 +324,8 @@ export function answersFact(text: string, question: string): boolean {
 }
 
 const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
+/** The 羊50 of 牛45羊50 */
+const MORE_PRICES = new RegExp(`(?<=^[${ZODIAC_TEXT}]\\d\\d)(?:[，, ]?[${ZODIAC_TEXT}]\\d\\d)+$`, 'u')
 export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
 export const ASKS_FOR_PRICE =
   /(?:多少钱?|几[块元多]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u

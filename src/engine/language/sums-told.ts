@@ -119,8 +119,8 @@ const SUM_TOLD = new LatePattern(
       (?= *(?:[，,。；;！!\r\n]|$))
       (?![，,]\d{1,2}[，,])
     `,
-    // 虎哥200收到了, 老牛200转了: who has paid
-    `${BEGINNING}(?:[${ZODIAC_TEXT}]${TITLE}|老[马牛龙])${SUM}${DONE}(?:收到|[转付])${TO_WHOM}${END}`,
+    // 虎哥200收到了, 老牛200转了, 鸡的200收到了: who has paid, or for what
+    `${BEGINNING}(?:[${ZODIAC_TEXT}]${TITLE}|老[马牛龙]|(?:平特)?[${ZODIAC_TEXT}]的)${SUM}${DONE}(?:收到|[转付])${TO_WHOM}${END}`,
     // 扣掉上次赢的150, 上期欠30, 昨天欠你的50, 余额80, 手续费2块, 大姐转了20. But in 转12，24各10 the 12 may be played.
     pattern`
       ${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\d)

@@ -59,7 +59,7 @@ const THANKS = new RegExp(
     pattern`
       (?:(?<=[\d${CHARACTERS}钱样)）])|(?<![^${PAUSES}]))
       (?:
-        收到了?(?:[请就]?${ASKS_FOR_REPLY})?|谢谢
+        (?!(?<=的\d{1,6}[元块]?)收到了)收到了?(?:[请就]?${ASKS_FOR_REPLY})?|谢谢
         |多谢|感谢|3q|辛苦了?|好的|搞定|ok|老板
         |(?:那?好|(?<!(?<!十)[一两几])行|没错(?!了?吧))了?
         |就这样|${NO_MISTAKES}|[吧哈啦哦呗哟呀昂啊嘛噻咯整]
@@ -97,7 +97,7 @@ const BESIDE_BETS = matching('gmu')`
   (?<![^${PAUSE_MARKS}])
   (?!${BETS}|[^${PAUSE_MARKS}]*[二三四五六七八九十][中不连])
   [^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?= ${BETS}\s*(?:$|[${PAUSE_MARKS}]))
-  |(?<=(?<![^${PAUSE_MARKS}])${BETS})[^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?=$|[${PAUSE_MARKS}])
+  |(?<=(?<![^${PAUSE_MARKS}])${BETS})(?!一[只斤头])[^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?=$|[${PAUSE_MARKS}])
 `
 
 const blanks = (said: string): string => said.replace(/[^\r\n]/g, ' ')

@@ -33,6 +33,8 @@ export interface RulingPlay {
   readonly heading?: SemanticEvidence
   /** The order behind it stands alone. */
   readonly isLeft?: boolean
+  /** Another draw has been named since. */
+  readonly isInDoubt?: boolean
 }
 
 export function playOf(list: List): Pick<RulingPlay, 'title' | 'list' | 'isHeading'> | undefined {

@@ -133,7 +133,9 @@ function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]):
   return isQuestion ? { body, regions: [], persistence: 'next-business-message' } : undefined
 }
 
-const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接])+(?:[吗嘛么没]|不[收写买下要接])$/u
+const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接做])+(?:[吗嘛么没]|不[收写买下要接做]|(?:什么|啥)好?)$/u
+/** 香港买什么: whoever answers with 平特鸡50 may play it there. */
+const ASKS_OTHERS = /^[^还能可收接有]*[买要](?:吗|(?:什么|啥)好?)$/u
 /** 老罗，香港 and 不好意思，香港 name no more than the draw. */
 const CALLS_SOMEBODY = new RegExp(`^(?:${PERSON}|不好意思)`, 'u')
 
@@ -306,7 +308,8 @@ function doubtRegions(
   const ownBefore = pointsBack || (isLeft && regions.length > 0) ? ordersBeside(messages, place, -1) : []
   const isOfOthers = pointsBack && ownBefore.length === 0 && OF_ALL_SENDERS.test(heading.body)
   const before = isOfOthers ? ordersAbove(messages, place) : ownBefore
-  doubtOrders([...before, ...(isLeft ? ordersBeside(messages, place, 1) : [])], heading, headings)
+  const answers = ASKS_OTHERS.test(heading.body) && messages[place + 1]?.isBusiness ? [place + 1] : []
+  doubtOrders([...before, ...(isLeft ? ordersBeside(messages, place, 1) : []), ...answers], heading, headings)
 }
 
 /** Those that go by another draw. */

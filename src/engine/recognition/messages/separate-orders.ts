@@ -60,7 +60,7 @@ export function separateOrders({
       const gap = gapBetween(previous, piece, text)
       orders.push({ ...order, end: gap.start })
       order = { ...standing, start: gap.end }
-      if (piece[0]?.kind === '彩种') play = undefined
+      if (piece[0]?.kind === '彩种') play = play && standing.isPlayInDoubt ? { ...play, isInDoubt: true } : undefined
       else if (play && standing.title === undefined && !standing.isPlayInDoubt) play = { ...play, isLeft: true }
     }
     const named = playOf(listOf(piece))

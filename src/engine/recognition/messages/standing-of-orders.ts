@@ -85,6 +85,7 @@ export function standingOf(
   const play = above?.isLeft && !(PARTING.test(gap) && isResumed(above, list, scanned)) ? undefined : above
   const at = { piece, previous, list, first, second, gap, above, play, scanned }
   const verdict = firstVerdict(RULES, at) ?? (play && firstVerdict(RULES_UNDER_PLAY, { ...at, play }))
+  if (play?.isInDoubt && verdict !== ALONE && !list.some(isPlay)) return IN_DOUBT
   return verdict === 'is a part' ? undefined : verdict
 }
 
@@ -99,7 +100,7 @@ function firstVerdict<At>(rules: readonly ((at: At) => Verdict)[], at: At): Verd
 /** The first that can tell decides. */
 const RULES: readonly ((at: Neighbour) => Verdict)[] = [
   behindDrawOfEither,
-  ({ piece }) => (piece[0]?.kind === '彩种' ? ALONE : undefined),
+  underOwnDraw,
   behindUnreadWord,
   besideLooseNumber,
   withPlay,
@@ -131,6 +132,16 @@ function behindDrawOfEither({ previous, gap, scanned: { text, evidence } }: Neig
   const parting = partingIn(text.slice(before?.end, draw.start))
   const mayHead = parting === partingIn(gap) && !endWithDraws(draw, evidence)
   return parting > 0 && (before?.kind === '彩种' || mayHead) ? 'is a part' : undefined
+}
+
+/** 新澳平特鸡100，香港鸡100: is the same played there? But 香港鸡狗各10 and 香港05 17各10 name more, or price numbers. */
+function underOwnDraw({ piece, previous, list, play }: Neighbour): Verdict {
+  if (piece[0]?.kind !== '彩种') return undefined
+  const [shapeAbove, shape] = [previous, piece].map((part) =>
+    part.map((token) => (isSelectionToken(token) ? token.kind : /^[各每]/u.test(token.raw) ? token.raw : '')).join(''),
+  )
+  const isUsual = !play || /^(?:[特平号]码|特肖)$/u.test(play.title.normalized) || list.some(isPlay)
+  return !isUsual && shapeAbove === shape && mayTake(play.title, list) ? IN_DOUBT : ALONE
 }
 
 /**
@@ -206,18 +217,20 @@ function besideNumberAndPrice({ piece, previous }: Neighbour): Verdict {
   return isBare(previous) && isBare(piece) ? 'is a part' : undefined
 }
 
-/** 二全中 above 05 17各20 and 08 19各20, 三全中05 17 29各10 above 08 19 31各20. But the 17 below is no such group. */
+/** 二全中 above 05 17各20 and 08 19各20, 三全中05 17 29各10 above 08 19 31各20, 连肖 兔蛇各10 above 鸡牛各100. But the 17 below is no such group. */
 function belowUnknownPlay({ list, first, above, scanned: { evidence } }: Neighbour): Verdict {
   const heading = evidence.findLast((token) => token.end <= first.start && isUnknownPlay(token))
   if (!heading || (above && above.title.start > heading.start)) return undefined
   const ownLine = tokenIndex(evidence).onLine(heading.line)
   const ownPrice = ownLine.find((token) => token.start > heading.start && isAmount(token))
-  const size = ownLine.filter((token) => isNumber(token) && token.start < (ownPrice?.start ?? 0)).length
-  return !ownPrice || (size > 1 && list.filter(isNumber).length === size) ? IN_DOUBT : undefined
+  const isAlike = ({ kind }: SemanticEvidence): boolean => kind === first.kind
+  const size = ownLine.filter((token) => isAlike(token) && token.start < (ownPrice?.start ?? 0)).length
+  return !ownPrice || (size > 1 && list.filter(isAlike).length === size) ? IN_DOUBT : undefined
 }
 
-const isUnknownPlay = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '噪声' && /^(?!胆拖)../u.test(raw) && opensOrderBeforeColon(raw)
+const isUnknownPlay = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
+  normalized === 'linked-zodiac-family-title' ||
+  (kind === '噪声' && /^(?!胆拖)../u.test(raw) && opensOrderBeforeColon(raw))
 
 /** Below 特码, or no play at all, what is parted from the order above stands alone. */
 function withoutPlayAbove({ piece, previous, first, gap, play }: Neighbour): Verdict {

@@ -42,7 +42,8 @@ export function mayMeanPlayAbove(
   // Below 香港不收了 nothing is meant for 香港.
   const isOver = refusing.some(({ text }) => last && regionsSaid(text).includes(last.region))
   const lastDraw = last && !isOver ? [last.region] : []
-  if ((isInstead || /再[加来]|还有|[追补]|的号[再也]/u.test(said)) && mayBeForDraws(lastDraw, order, said)) return true
+  const isOneMore = /再[加来买写要]|还[有要]|[追补漏]|^\s*加|的号也/u.test(said)
+  if ((isInstead || isOneMore) && mayBeForDraws(lastDraw, order, said)) return true
   // Nor is 03 14 25各20 meant for 三中三 below 三中三今天不接了.
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
