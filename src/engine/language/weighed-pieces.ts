@@ -82,5 +82,5 @@ export const inPlainWords = (text: string): string =>
     .toLowerCase()
     .replace(/(?<![吗么没呢?？])(?=[?？])/gu, '吗')
     .replace(/@?阿\p{Script=Han}/gu, '他')
-    .replace(/^[^\p{L}\d◎◆◇]+|[^\p{L}\d◎◆◇]+$/gu, '')
+    .replace(/^[^\p{L}\d◎◆◇]+|(?<=[\p{L}\d◎◆◇])[^\p{L}\d◎◆◇]+$/gu, '')
     .replace(/[^\p{L}\d◎◆◇]+/gu, (between) => (/[，,。.！!?？；;：:\n]/u.test(between) ? '，' : ' '))} `

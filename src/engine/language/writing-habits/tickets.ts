@@ -140,7 +140,7 @@ const NICKNAME = `(?:[大小阿二三四五六][${ZODIAC_TEXT}]|香香|[老小�
 /** 猴子, 牛牛 and 小双 are called so beside 小胖 05各10 or each other. */
 const MAY_BE_BET = `(?:[${ZODIAC_TEXT}][子仔]|老[虎鼠]|[大小][双单]|([${ZODIAC_TEXT}双单红蓝绿])\\1)`
 const OWNS_ROW = `(?= +(?:\\d\\d(?![\\d:：元块])|平特|${PLAY_NAME}).*\\d)`
-const OWNERS = [NICKNAME, MAY_BE_BET].map((name) => new RegExp(`(?<=^(?:\\S{1,3} +)?)${name}${OWNS_ROW}`, 'gmu'))
+const OWNERS = [NICKNAME, MAY_BE_BET].map((name) => new RegExp(`(?<=^(?:\\S{1,3} {1,20})?)${name}${OWNS_ROW}`, 'gmu'))
 const SURE_OWNER = new RegExp(
   `^(?:${PERSON}|大(?![数单双码号注家波])\\p{Script=Han}|(?![${ZODIAC_TEXT}双单红蓝绿])(\\p{Script=Han})\\1|${NICKNAME})${OWNS_ROW}`,
   'mu',

@@ -131,10 +131,11 @@ function pricesNext(token: SemanticEvidence, { last, gap, isPriced }: Before, at
   // 25 26 above 各10元：04 15
   if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
     return isComplete || (STOP.test(gap) && isSelectionToken(last))
+  if (!isComplete) return false
   // 10元01 02 20元03 04, but not 要2斤。28各20 39各20. In 300块，平特鼠100，平特猪100 the 鼠 has a price of its own.
   const isOwnPrice = /^ ?$/.test(gap) && /^[元块]?[,，、。；;\r\n]/u.test(text.slice(price?.end))
   const mayLead = PARTING.test(gap) || (isPricedInFront(piece) && rowFrom(place, at).at(-1)?.kind !== '金额')
-  return isComplete && !isOwnPrice && mayLead && leadsList(place, at)
+  return !isOwnPrice && mayLead && leadsList(place, at)
 }
 
 /** A selection that goes on with nothing before it. */

@@ -257,8 +257,8 @@ const orderAround = (remark: SourceRange, message: SemanticMessageSegment): Sour
     ? undefined
     : ordersIn(message).find(
         ({ start, end }) =>
-          !isLead(message.analysisText.slice(start, remark.start)) &&
-          /[\p{L}\d]/u.test(message.analysisText.slice(remark.end, end)),
+          /[\p{L}\d]/u.test(message.analysisText.slice(remark.end, end)) &&
+          !isLead(message.analysisText.slice(start, remark.start)),
       )
 
 /** 平特鸡加到200 raises the 鸡, but 每个加到200 on a line of its own what stands above. */

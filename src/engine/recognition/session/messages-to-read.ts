@@ -1,5 +1,5 @@
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
-import { lineFeedLine } from '../../evidence/scan-text'
+import { lineFeedLine, oncePerText } from '../../evidence/scan-text'
 import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
 import {
   ASKS_FOR_DRAWN,
@@ -59,8 +59,9 @@ export function withMessagesToRead(
 
   /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing. */
   const isTold = (answer: number): boolean => {
+    if (senders.get(answer - 2) !== headings[answer]?.nickname) return false
     const { said } = ANSWERS_WHICH.exec(`${saidAt(answer - 1)}\n${saidAt(answer)}`)?.groups ?? {}
-    if (said === undefined || senders.get(answer - 2) !== headings[answer]?.nickname) return false
+    if (said === undefined) return false
     const isOnly = ordered.filter((order) => placeIn(order) === answer - 2).length === 1
     return isOnly && (saidAt(answer - 2).match(PARTS_OF_BET) ?? []).some((part) => part === said)
   }
@@ -73,16 +74,18 @@ export function withMessagesToRead(
   }
 
   const names = sendersOf(headings)
+  /** 狗200记了 below 平特狗200, 33收到100 below 33各100, 桂花 平特虎100 对. Many questions may hold the same long text. */
+  const repeatsBet = oncePerText((text) => {
+    if (!SPEAKS_OF_RECEIPT.test(text) && !/\d[元块]? ?对的?\s*$/u.test(text)) return false
+    const said = withoutNames(text, names)
+    return holdsBareBet(said) || BARE_BET.test(said.replace(SPEAKS_OF_RECEIPT, ' ').trim())
+  })
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
     if (isTold(place) || isTold(place + 1) || isAnswered(place)) return true
     if (kind !== '无法识别' || isAboutSender(question)) return false
-    // 狗200记了 below 平特狗200, 33收到100 below 33各100, 桂花 平特虎100 对
-    if (SPEAKS_OF_RECEIPT.test(question.text) || /\d[元块]? ?对的?\s*$/u.test(question.text)) {
-      const said = withoutNames(question.text, names)
-      if (holdsBareBet(said) || BARE_BET.test(said.replace(SPEAKS_OF_RECEIPT, ' ').trim())) return false
-    }
+    if (repeatsBet(question.text)) return false
     const above = aboveOf(question)
     if (above === '◇' && !hasOrdered(question) && RECEIPT_IN_DIGITS.test(question.text)) return true
     // 是15，刚才眼睛花了: whatever is said behind it.
