@@ -15,10 +15,10 @@ test('a model lists its clauses, and a clause each token once', () => {
     ...clause,
     clauseId: 'second',
     evidenceTokenIds: ['b', 'a', 'b'],
-    ownedPostfixRegionTokenIds: undefined,
+    poolCombinationFacts: undefined,
   })
   expect(second.evidenceTokenIds).toEqual(['b', 'a'])
-  expect(second).not.toHaveProperty('ownedPostfixRegionTokenIds')
+  expect(second).not.toHaveProperty('poolCombinationFacts')
   expect(createClauseScope({ ...model, clauses: [second, clause], parentGrouping: undefined })).toEqual({
     ...model,
     clauses: [second, clause],

@@ -1,9 +1,9 @@
-import type { SemanticEvidence } from '../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import { eachOnce, enter, listsByKey, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
-import type { SourceRange } from '../language/source-text'
+import { byPlace, type SourceRange } from '../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../terms/canonical-term'
 import type { SemanticPoolCombinationFacts } from '../terms/pool-combinations'
 import type { SharedParentReasonCode } from '../terms/shared-parent'
@@ -36,8 +36,6 @@ type ContextBindingSource = 'explicit-local' | 'inherited-parent' | 'none'
 export interface ClauseBoundaryEvidence {
   readonly kind: ClauseBoundaryKind
   readonly tokenIds: readonly string[]
-  /** From the first to the last boundary token; 0 to 0 when there is none. */
-  readonly sourceRange: SourceRange
 }
 
 export interface SemanticClause {
@@ -57,8 +55,6 @@ export interface SemanticClause {
   readonly relationsLinked: boolean
   /** Tokens without business meaning that may still prove to belong to the clause. */
   readonly residualRelationCandidateTokenIds?: readonly string[]
-  /** Regions written behind the price of the clause. */
-  readonly ownedPostfixRegionTokenIds?: readonly string[]
   readonly poolCombinationFacts?: ClausePoolCombinationFacts
 }
 
@@ -106,7 +102,6 @@ export interface SemanticScopeIssue {
 
 /** Ties several clauses into one business structure. */
 export interface SemanticParentGrouping {
-  readonly groupingId: string
   readonly kind:
     | 'multi-tier-linked-zodiac'
     | 'multi-tier-fixed-groups'
@@ -114,7 +109,6 @@ export interface SemanticParentGrouping {
     | 'banker-alternative-drag-pool'
     | 'number-amount-pairs'
   readonly childClauseIds: readonly string[]
-  readonly sourceRange: SourceRange
 }
 
 /** Several groups under one play and one price; "ambiguous" when they cannot be told apart safely. */
@@ -123,7 +117,6 @@ interface ScopeSharedParent {
   readonly canonicalGameplay?: string
   readonly gameplayTokenId?: string
   readonly groupingId: string
-  readonly childClauseIds: readonly string[]
 }
 
 /** Which stretch a cancel, a negation or a query governs. */
@@ -191,23 +184,11 @@ export function createClauseScope(members: ClauseScopeDraft): SemanticClauseScop
   }
 }
 
-/** The model with its orders tied together in another way, where they are tied at all. */
-export function regrouped(
-  model: SemanticClauseScope,
-  changes: Partial<Pick<SemanticParentGrouping, 'kind' | 'groupingId'>>,
-): SemanticClauseScope {
-  const { parentGrouping } = model
-  return parentGrouping ? { ...model, parentGrouping: { ...parentGrouping, ...changes } } : model
-}
-
-export type ClauseDraft = Draft<
-  SemanticClause,
-  'residualRelationCandidateTokenIds' | 'ownedPostfixRegionTokenIds' | 'poolCombinationFacts'
->
+export type ClauseDraft = Draft<SemanticClause, 'residualRelationCandidateTokenIds' | 'poolCombinationFacts'>
 
 /** A clause that names each id once, where it is first given. */
 export function createClause(members: ClauseDraft): SemanticClause {
-  const { residualRelationCandidateTokenIds, ownedPostfixRegionTokenIds, poolCombinationFacts } = members
+  const { residualRelationCandidateTokenIds, poolCombinationFacts } = members
   return {
     clauseId: members.clauseId,
     parentScopeId: members.parentScopeId,
@@ -223,7 +204,6 @@ export function createClause(members: ClauseDraft): SemanticClause {
     ...(residualRelationCandidateTokenIds && {
       residualRelationCandidateTokenIds: eachOnce(residualRelationCandidateTokenIds),
     }),
-    ...(ownedPostfixRegionTokenIds && { ownedPostfixRegionTokenIds: eachOnce(ownedPostfixRegionTokenIds) }),
     ...(poolCombinationFacts && { poolCombinationFacts }),
   }
 }
@@ -240,11 +220,26 @@ export const createIsolatedClause = (
     gameplayTokenIds: [],
     selectionTokenIds: [],
     pricingBindingIds: [],
-    boundaryEvidence: { kind: 'independent-strong-boundary', tokenIds: [], sourceRange: { start: 0, end: 0 } },
+    boundaryEvidence: { kind: 'independent-strong-boundary', tokenIds: [] },
     boundaryStrength: 'strong',
     contextBindingSource: 'none',
     relationsLinked: false,
     ...members,
+  })
+
+/** A clause that no price closes, with all that the tokens say. */
+export const createOpenClause = (
+  model: Pick<SemanticClauseScope, 'parentScopeId'>,
+  clauseId: string,
+  sourceRange: SourceRange,
+  tokens: readonly SemanticEvidence[],
+): SemanticClause =>
+  createIsolatedClause(model, {
+    clauseId,
+    sourceRange,
+    evidenceTokenIds: idsOf(tokens),
+    gameplayTokenIds: idsOf(tokens.filter(({ kind }) => kind === '玩法')),
+    selectionTokenIds: idsOf(tokens.filter(isSelectionToken)),
   })
 
 export interface PricingBindingDraft
@@ -284,6 +279,13 @@ export const createBlockingIssue = (
   clauseIds: readonly string[],
 ): SemanticScopeIssue => ({ code, evidenceTokenIds: eachOnce(evidenceTokenIds), clauseIds, coreRelationFact: true })
 
+/** An issue that keeps nothing open. */
+export const createNote = (
+  code: SemanticScopeIssueCode,
+  evidenceTokenIds: readonly string[],
+  clauseIds: readonly string[] = [],
+): SemanticScopeIssue => ({ code, evidenceTokenIds, clauseIds, coreRelationFact: false })
+
 /** A message without clauses: one open question as a whole. */
 export const questionedModel = (
   parentScopeId: string,
@@ -304,6 +306,34 @@ export const createPriceDoubt = ({ clauseId, selectionTokenIds }: SemanticClause
 /** The model with further findings. */
 export const withIssues = (model: SemanticClauseScope, issues: readonly SemanticScopeIssue[]): SemanticClauseScope =>
   issues.length > 0 ? { ...model, issues: [...model.issues, ...issues] } : model
+
+/** The model with the orders of another behind its own. */
+export const withOrdersBehind = (
+  model: SemanticClauseScope,
+  { clauses, pricingBindings, issues }: Pick<SemanticClauseScope, 'clauses' | 'pricingBindings' | 'issues'>,
+): SemanticClauseScope =>
+  createClauseScope({
+    ...model,
+    clauses: [...model.clauses, ...clauses],
+    pricingBindings: [...model.pricingBindings, ...pricingBindings],
+    issues: [...model.issues, ...issues],
+  })
+
+/** The model with clauses beside those that it has, and what is said of them. */
+export const withClauses = (
+  model: SemanticClauseScope,
+  added: readonly SemanticClause[],
+  issues: readonly SemanticScopeIssue[],
+): SemanticClauseScope =>
+  createClauseScope({
+    ...model,
+    clauses: [...model.clauses, ...added].toSorted(byPlace),
+    issues: [...model.issues, ...issues],
+  })
+
+/** The amount and its unit. */
+export const idsOfPrice = ({ amountSourceTokenId, unitSourceTokenId }: ScopePricingBinding): readonly string[] =>
+  unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId]
 
 /** The tokens that a record names, in its order. */
 export function namedTokens(

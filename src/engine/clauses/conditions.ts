@@ -58,14 +58,8 @@ export const hasPriceBoundaryCandidate: MessageCondition = (message) =>
   message.tokens.some(isSemanticSelectionPriceBoundaryCandidate)
 
 /** Two positive amounts under the only play, whose selections may each be an order. */
-export const hasSeveralPricesForSingles: MessageCondition = (message) => {
-  const capability = onlyCapability(message)
-  return (
-    positiveAmounts(message).length > 1 &&
-    capability?.support === 'executable' &&
-    capability.grouping.independentSelectionChildrenAllowed
-  )
-}
+export const hasSeveralPricesForSingles: MessageCondition = (message) =>
+  positiveAmounts(message).length > 1 && onlyGrouping(message)?.independentSelectionChildrenAllowed === true
 
 /** No line is a play alone, without selection and amount. */
 export const hasNoHeadingLine: MessageCondition = (message) =>
@@ -95,10 +89,7 @@ export const hasNumbersPricedOverLines: MessageCondition = (message) => {
 }
 
 /** The only play takes groups of more than one. */
-export const takesFixedGroups: MessageCondition = (message) => {
-  const capability = onlyCapability(message)
-  return capability?.support === 'executable' && (capability.grouping.fixedGroupSize ?? 0) > 1
-}
+export const takesFixedGroups: MessageCondition = (message) => onlyGrouping(message)?.fixedGroupSize !== undefined
 
 /** Two amounts, without a period, a cancel or a declared count of combinations. */
 const hasPlainPrices: MessageCondition = (message) =>
@@ -109,8 +100,8 @@ const hasPlainPrices: MessageCondition = (message) =>
       hasKnowledgeOf(token, 'ontology.declaration.generated-combination'),
   )
 
-const onlyCapability = (message: ClauseMessage): GameplayCapability | undefined =>
-  resolveSemanticGameplayCapability(onlyGameplay(message)?.normalized)
+const onlyGrouping = (message: ClauseMessage): GameplayCapability['grouping'] | undefined =>
+  resolveSemanticGameplayCapability(onlyGameplay(message)?.normalized)?.grouping
 
 export const takesSingleZodiacs = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'

@@ -1,5 +1,4 @@
-import type { SemanticEvidence } from '../evidence/evidence-token'
-import { SELECTION_KINDS } from '../evidence/evidence-token'
+import { SELECTION_KINDS, type SemanticEvidence } from '../evidence/evidence-token'
 import { textOf, written } from '../evidence/tokens-for-tests'
 import { canonicalizeEvidenceTerms } from '../terms/canonicalize-terms'
 import { type ClauseBuilders, type ClauseMessage, clauseMessage } from './clause-message'
@@ -66,7 +65,7 @@ export function closedClause(message: ClauseMessage): SemanticClauseScope {
         gameplayTokenIds: ids(({ kind }) => kind === '玩法'),
         selectionTokenIds: ids(({ kind }) => SELECTION_KINDS.has(kind)),
         pricingBindingIds: amount ? ['nested-price'] : [],
-        boundaryEvidence: { kind: 'parent-start', tokenIds: [], sourceRange: { start: 0, end: 0 } },
+        boundaryEvidence: { kind: 'parent-start', tokenIds: [] },
         boundaryStrength: 'weak',
         contextBindingSource: 'explicit-local',
         relationsLinked: true,

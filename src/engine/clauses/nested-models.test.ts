@@ -33,10 +33,8 @@ const nested: SemanticClauseScope = {
     },
   ],
   parentGrouping: {
-    groupingId: 'pairs',
     kind: 'number-amount-pairs',
     childClauseIds: ['nested-clause', 'other'],
-    sourceRange: { start: 2, end: 7 },
   },
 }
 const frame: NestedModelFrame = {
@@ -47,7 +45,7 @@ const frame: NestedModelFrame = {
 }
 
 test('a nested model comes back under the ids and offsets of its caller', () => {
-  const adopted = adoptNestedModel(nested, { ...frame, groupingId: (id) => `line-2-${id}` })
+  const adopted = adoptNestedModel(nested, frame)
   expect(adopted.childScopeIds).toEqual(['line-5', 'line-6'])
   expect(adopted.clauses[1]).toEqual({
     ...clause,
@@ -55,7 +53,6 @@ test('a nested model comes back under the ids and offsets of its caller', () => 
     parentScopeId: 'lines',
     sourceRange: { start: 3, end: message.sourceText.length },
     pricingBindingIds: ['line-2-nested-price', 'unknown-price'],
-    boundaryEvidence: { ...clause.boundaryEvidence, sourceRange: { start: 3, end: 3 } },
   })
   expect(adopted.pricingBindings).toEqual([
     {
@@ -67,20 +64,14 @@ test('a nested model comes back under the ids and offsets of its caller', () => 
     },
   ])
   expect(adopted.issues[0]?.clauseIds).toEqual(['line-6', 'unknown-clause'])
-  expect(adopted.parentGrouping).toEqual({
-    groupingId: 'line-2-pairs',
-    kind: 'number-amount-pairs',
-    childClauseIds: ['line-5', 'line-6'],
-    sourceRange: { start: 5, end: 10 },
-  })
+  expect(adopted).not.toHaveProperty('parentGrouping')
 })
 
-test('a caller may part the first clause, and leave the grouping', () => {
+test('a caller may part the first clause', () => {
   const strongBoundary = boundaryFromTokens('independent-strong-boundary', [greeting])
   const adopted = adoptNestedModel(nested, { ...frame, strongBoundary })
   expect(adopted.clauses.map(({ boundaryStrength }) => boundaryStrength)).toEqual(['strong', 'weak'])
   expect(adopted.clauses[0]?.boundaryEvidence).toEqual(strongBoundary)
-  expect(adopted).not.toHaveProperty('parentGrouping')
 })
 
 test('a model is closed when it leaves no selection, no price and no blocking issue open', () => {

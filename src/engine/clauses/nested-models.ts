@@ -1,7 +1,6 @@
 import { isSelectionToken } from '../evidence/evidence-token'
 import { isPositiveAmount } from '../evidence/token-questions'
 import { mapped } from '../language/lists'
-import type { SourceRange } from '../language/source-text'
 import type { ClauseMessage } from './clause-message'
 import {
   type ClauseBoundaryEvidence,
@@ -19,15 +18,13 @@ export interface NestedModelFrame {
   /** By the id that the nested build gave, and the place in its list. */
   clauseId(nestedId: string, index: number): string
   bindingId(nestedId: string, index: number): string
-  /** Without it the grouping stays behind. */
-  groupingId?(nestedId: string): string
   /** What parts the stretch from the text before it, where its first clause must not touch that text. */
   readonly strongBoundary?: ClauseBoundaryEvidence | undefined
 }
 
 /**
  * The answer of a nested build under the ids and offsets of its caller. Ids that it does not know stay. Its shared
- * parent and its controls stay behind: they say something of the stretch as a whole.
+ * parent, its grouping and its controls stay behind: they say something of the stretch as a whole.
  */
 export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelFrame): SemanticClauseScope {
   const { offset, parentScopeId } = frame
@@ -41,16 +38,14 @@ export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelF
   )
 
   const adoptClause = (clause: SemanticClause, index: number): SemanticClause => {
-    const { boundaryEvidence: boundary } = clause
     const opening = index === 0 ? frame.strongBoundary : undefined
     return {
       ...clause,
       clauseId: newClauseId(clause.clauseId),
       parentScopeId,
-      sourceRange: movedForth(clause.sourceRange, offset),
+      sourceRange: { start: clause.sourceRange.start + offset, end: clause.sourceRange.end + offset },
       pricingBindingIds: mapped(clause.pricingBindingIds, newBindingId),
-      boundaryEvidence: opening ?? { ...boundary, sourceRange: movedForth(boundary.sourceRange, offset) },
-      boundaryStrength: opening ? 'strong' : clause.boundaryStrength,
+      ...(opening && { boundaryEvidence: opening, boundaryStrength: 'strong' }),
     }
   }
   const adoptBinding = (binding: ScopePricingBinding): ScopePricingBinding => {
@@ -63,18 +58,10 @@ export function adoptNestedModel(model: SemanticClauseScope, frame: NestedModelF
     }
   }
 
-  const { parentGrouping: grouping } = model
   return createClauseScope({
     parentScopeId,
     clauses: mapped(model.clauses, adoptClause),
     pricingBindings: mapped(model.pricingBindings, adoptBinding),
-    parentGrouping: grouping &&
-      frame.groupingId && {
-        ...grouping,
-        groupingId: frame.groupingId(grouping.groupingId),
-        childClauseIds: grouping.childClauseIds.map(newClauseId),
-        sourceRange: movedForth(grouping.sourceRange, offset),
-      },
     issues: mapped(model.issues, (issue) => ({ ...issue, clauseIds: issue.clauseIds.map(newClauseId) })),
   })
 }
@@ -97,8 +84,3 @@ function renaming(ids: readonly string[], newId: (id: string, index: number) => 
   const newIds = new Map(ids.map((id, index) => [id, newId(id, index)]))
   return (id) => newIds.get(id) ?? id
 }
-
-const movedForth = ({ start, end }: SourceRange, offset: number): SourceRange => ({
-  start: start + offset,
-  end: end + offset,
-})

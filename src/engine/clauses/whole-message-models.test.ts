@@ -41,8 +41,8 @@ test('groups under one price are children of one parent, which has the play and 
   const model = sharedParent(message, NO_NESTED_BUILDS)
   expect(model && inShort(message, model)).toBe('鼠 牛 = 10 per-source-group | 虎 兔 = 10 per-source-group')
   expect(model?.clauses.map(({ boundaryStrength, boundaryEvidence }) => [boundaryStrength, boundaryEvidence])).toEqual([
-    ['weak', { kind: 'parent-start', tokenIds: [], sourceRange: { start: 0, end: 0 } }],
-    ['strong', { kind: 'shared-child-boundary', tokenIds: ['evidence-4'], sourceRange: { start: 5, end: 6 } }],
+    ['weak', { kind: 'parent-start', tokenIds: [] }],
+    ['strong', { kind: 'shared-child-boundary', tokenIds: ['evidence-4'] }],
   ])
   expect(model?.pricingBindings).toMatchObject([
     {

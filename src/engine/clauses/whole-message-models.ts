@@ -43,7 +43,7 @@ const SHARED_PRICE_ID = 'scope-pricing-binding-1'
 
 const ambiguousSharedParent = ({ reasonCode, evidenceTokenIds }: AmbiguousSharedParent): SemanticClauseScope => ({
   ...questionedModel(SHARED_PARENT_ID, reasonCode, evidenceTokenIds),
-  sharedParent: { state: 'ambiguous', groupingId: SHARED_GROUPING_ID, childClauseIds: [] },
+  sharedParent: { state: 'ambiguous', groupingId: SHARED_GROUPING_ID },
 })
 
 function resolvedSharedParent({ tokens }: ClauseMessage, fact: ResolvedSharedParent): SemanticClauseScope | undefined {
@@ -52,12 +52,11 @@ function resolvedSharedParent({ tokens }: ClauseMessage, fact: ResolvedSharedPar
   if (!amount) return undefined
 
   const clauses = fact.groups.map((group, place) => sharedChild(group, place, index))
-  const childClauseIds = clauses.map(({ clauseId }) => clauseId)
   const binding = createPricingBinding({
     bindingId: SHARED_PRICE_ID,
     kind: 'shared-parent',
     targetClauseId: SHARED_PARENT_ID,
-    targetChildClauseIds: childClauseIds,
+    targetChildClauseIds: clauses.map(({ clauseId }) => clauseId),
     basis: fact.pricingBasis,
     amount,
     unit: fact.unitTokenId === undefined ? undefined : index.withId(fact.unitTokenId),
@@ -73,7 +72,6 @@ function resolvedSharedParent({ tokens }: ClauseMessage, fact: ResolvedSharedPar
       canonicalGameplay: fact.canonicalGameplay,
       ...(fact.gameplayTokenId !== undefined && { gameplayTokenId: fact.gameplayTokenId }),
       groupingId: SHARED_GROUPING_ID,
-      childClauseIds,
     },
   })
 }

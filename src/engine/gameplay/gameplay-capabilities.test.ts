@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import type { GameplayCapability } from './capability-rules'
 import {
   resolveSemanticGameplayCapability,
+  SEMANTIC_GAMEPLAY_CAPABILITIES,
   semanticGameplayCapabilityTerms,
   validateSemanticCapabilitySelectionCount,
 } from './gameplay-capabilities'
@@ -15,6 +16,22 @@ test('all names of a play lead to one record', () => {
 
 test.each([[undefined], [''], [' 特码'], ['平特']])('"%s" is no play', (surface) =>
   expect(resolveSemanticGameplayCapability(surface)).toBeUndefined(),
+)
+
+// Whoever reads an order asks for one of these and takes the others for granted.
+test.each(SEMANTIC_GAMEPLAY_CAPABILITIES)(
+  '$canonicalGameplay is played in one way',
+  ({ grouping, pricing, selection }) => {
+    const { defaultKind, allowedKinds, fixedGroupSize, chooseCount = fixedGroupSize } = grouping
+    const isInGroups = fixedGroupSize !== undefined
+    expect([defaultKind === 'fixed-groups', allowedKinds.includes('fixed-groups')]).toEqual([isInGroups, isInGroups])
+    expect(chooseCount).toBe(fixedGroupSize)
+    if (isInGroups) expect(pricing.defaultBasis).toBe('per-source-group')
+    if (allowedKinds.includes('banker-drag')) expect(pricing.allowedBases).toContain('per-generated-combination')
+    if (!grouping.independentSelectionChildrenAllowed) return
+    expect(defaultKind).toBe('single-selection-list')
+    expect(selection).toMatchObject({ uniqueness: 'not-applicable', acceptedKinds: [expect.any(String)] })
+  },
 )
 
 test('names are listed longest first, those of ignored plays too', () => {

@@ -16,10 +16,15 @@ export interface PastedRange {
 declare const countedFrom: unique symbol
 
 /** The stretch that holds them all, in whatever order they stand. */
-export const rangeAround = (ranges: readonly { readonly start: number; readonly end: number }[]) => ({
-  start: Math.min(...ranges.map(({ start }) => start)),
-  end: Math.max(...ranges.map(({ end }) => end)),
-})
+export function rangeAround(ranges: readonly { readonly start: number; readonly end: number }[]) {
+  let start = BEHIND_ALL_TEXT
+  let end = BEFORE_ALL_TEXT
+  for (const range of ranges) {
+    if (range.start < start) start = range.start
+    if (range.end > end) end = range.end
+  }
+  return { start, end }
+}
 
 interface Placed {
   readonly sourceRange: { readonly start: number; readonly end: number }

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import { told, written } from '../../evidence/tokens-for-tests'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import {
-  boundaryFromTokens,
   canSplitIndependentAttributeSelections,
   clauseEvidence,
   followingUnit,
@@ -12,13 +11,10 @@ import {
   semanticRecursiveClauseIdentity,
 } from './clause-tokens'
 
-test('declared totals belong to no clause, and a boundary reaches from its first token to its last', () => {
+test('declared totals belong to no clause', () => {
   const [number, marker, amount, total] = written('号码〈01〉 介词〈各〉 金额〈100〉 合计〈共100〉')
   if (!number || !marker || !amount || !total) throw new Error('The note has four tokens')
   expect(clauseEvidence([number, marker, amount, total], 2, 10)).toEqual([marker, amount])
-
-  expect(boundaryFromTokens('parent-start', [marker, amount]).sourceRange).toEqual({ start: 2, end: 6 })
-  expect(boundaryFromTokens('parent-start', []).sourceRange).toEqual({ start: 0, end: 0 })
 })
 
 test.each([

@@ -1,9 +1,10 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { countCombinations } from '../../evidence/roles/banker-drag-groups'
-import { isOrderPart, isPositiveAmount } from '../../evidence/token-questions'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { isOrderPart, isPositiveAmount, isSystemMark } from '../../evidence/token-questions'
+import type { GameplayCapability } from '../../gameplay/capability-rules'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { PricingBasis } from '../../gameplay/pricing-contracts'
-import type { SourceRange } from '../../language/source-text'
+import { rangeAround } from '../../language/source-text'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
 import type { ScopePricingBasis } from '../clause-scope'
@@ -17,28 +18,30 @@ export function resolveCapabilityPricingBasis(
   canonicalBasis: ScopePricingBasis | undefined,
   systemCombination: boolean,
 ): ScopePricingBasis | undefined {
-  const capability = resolveSemanticGameplayCapability(gameplayToken?.normalized)
-  if (capability?.support !== 'executable') return canonicalBasis
+  const capability = executableCapability(gameplayToken?.normalized)
+  if (!capability) return canonicalBasis
 
-  const { allowedBases, defaultBasis } = capability.pricing
-  const { fixedGroupSize, chooseCount } = capability.grouping
+  const { allowedBases } = capability.pricing
   if (systemCombination && allowedBases.includes('per-generated-combination')) return 'per-generated-combination'
 
   // Complete groups are priced as the play prices them, whatever the marker says.
-  const sourceGroups = countSourceGroups(selections.length, fixedGroupSize)
-  const usualBasis = defaultBasis && canonicalScopePricingBasis(defaultBasis)
-  if (sourceGroups !== undefined && defaultBasis) return usualBasis
+  const usual = usualBasis(capability)
+  if (countSourceGroups(selections.length, capability.grouping.fixedGroupSize) !== undefined) return usual
 
-  if (canonicalBasis && allowedBases.includes(capabilityBasis(canonicalBasis))) return canonicalBasis
+  if (canonicalBasis && allowsBasis(capability, canonicalBasis)) return canonicalBasis
+  // A price for the whole order says the same as one for its only selection.
   if (canonicalBasis === 'per-clause') {
-    // A price for the whole order says the same as the usual one where that counts once.
-    const combinations = chooseCount === undefined ? undefined : combinationMultiplicity(selections.length, chooseCount)
-    const counts = { selections: selections.length, sourceGroups, combinations }
-    return usualBasis && multiplicityOf(usualBasis, counts) === 1 ? usualBasis : 'per-clause'
+    return usual === 'per-selection' && selections.length === 1 ? usual : canonicalBasis
   }
-  const [onlyBasis, ...otherBases] = allowedBases
-  return onlyBasis && otherBases.length === 0 ? canonicalScopePricingBasis(onlyBasis) : canonicalBasis
+  return allowedBases.length === 1 ? usual : canonicalBasis
 }
+
+/** What an amount pays for where no price word tells it. */
+export const usualBasis = ({ pricing: { defaultBasis } }: GameplayCapability): ScopePricingBasis | undefined =>
+  defaultBasis && canonicalScopePricingBasis(defaultBasis)
+
+export const allowsBasis = ({ pricing }: GameplayCapability, basis: ScopePricingBasis): boolean =>
+  pricing.allowedBases.includes(capabilityBasis(basis))
 
 /** How many ways there are to choose; nothing when there is none or too many. */
 export function combinationMultiplicity(total: number, choose: number): number | undefined {
@@ -57,23 +60,27 @@ export function collapseLocallyEquivalentPricingTerms(
   const [amount, ...otherAmounts] = segmentTokens.filter(isPositiveAmount)
   if (!first || others.length === 0 || !amount || otherAmounts.length > 0) return terms
 
-  const span = spanOfTerms(terms)
+  const span = rangeAround(terms.map(({ sourceRange }) => sourceRange))
   if (span.end > amount.start || lyingWithin(segmentTokens, span.start, span.end).some(isOrderPart)) return terms
 
   const selections = segmentTokens.filter(isSelectionToken)
-  const isSystem = segmentTokens.some((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const isSystem = segmentTokens.some(isSystemMark)
   const { fixedGroupSize, chooseCount } = resolveSemanticGameplayCapability(gameplayToken?.normalized)?.grouping ?? {}
   const sourceGroups = countSourceGroups(selections.length, fixedGroupSize)
   const combinations =
     isSystem && chooseCount !== undefined ? combinationMultiplicity(selections.length, chooseCount) : sourceGroups
-  const counts = { selections: selections.length, sourceGroups, combinations }
-  const multiplicities = new Set(
-    terms.map(({ canonicalValue }) => multiplicityOf(canonicalScopePricingBasis(canonicalValue), counts)),
-  )
+  // How often each price would be paid; nothing where that is not known.
+  const counts: Readonly<Record<ScopePricingBasis, number | undefined>> = {
+    'per-clause': 1,
+    'per-selection': selections.length || undefined,
+    'per-source-group': sourceGroups,
+    'per-generated-combination': combinations,
+  }
+  const bases = terms.map(({ canonicalValue }) => canonicalScopePricingBasis(canonicalValue))
+  const multiplicities = new Set(bases.map((basis) => basis && counts[basis]))
   if (multiplicities.size > 1 || multiplicities.has(undefined)) return terms
 
-  const firstBasis = canonicalScopePricingBasis(first.canonicalValue)
-  const basis = resolveCapabilityPricingBasis(gameplayToken, selections, firstBasis, isSystem)
+  const basis = resolveCapabilityPricingBasis(gameplayToken, selections, bases[0], isSystem)
   if (!basis) return terms
 
   const canonicalValue = capabilityBasis(basis)
@@ -91,37 +98,8 @@ export function collapseLocallyEquivalentPricingTerms(
 /** Plays call the price of a whole clause the price of an order. */
 const capabilityBasis = (basis: ScopePricingBasis): PricingBasis => (basis === 'per-clause' ? 'per-order' : basis)
 
-/** How often a price would be paid; nothing where that is not known. */
-interface PricedCounts {
-  readonly selections: number
-  readonly sourceGroups: number | undefined
-  readonly combinations: number | undefined
-}
-
-function multiplicityOf(basis: ScopePricingBasis | undefined, counts: PricedCounts): number | undefined {
-  switch (basis) {
-    case 'per-clause':
-      return 1
-    case 'per-selection':
-      return counts.selections || undefined
-    case 'per-source-group':
-      return counts.sourceGroups
-    case 'per-generated-combination':
-      return counts.combinations
-    case undefined:
-      return undefined
-    default:
-      return basis satisfies never
-  }
-}
-
 /** How many complete groups the selections make. */
 function countSourceGroups(selectionCount: number, fixedGroupSize: number | undefined): number | undefined {
   if (!fixedGroupSize || selectionCount === 0 || selectionCount % fixedGroupSize !== 0) return undefined
   return selectionCount / fixedGroupSize
 }
-
-const spanOfTerms = (terms: CanonicalEvidenceTerms): SourceRange =>
-  terms
-    .map(({ sourceRange }) => sourceRange)
-    .reduce(({ start, end }, range) => ({ start: Math.min(start, range.start), end: Math.max(end, range.end) }))

@@ -51,7 +51,7 @@ const withGrouping =
   (kind: SemanticParentGrouping['kind'], ...childClauseIds: readonly string[]) =>
   (model: SemanticClauseScope): SemanticClauseScope => ({
     ...model,
-    parentGrouping: { groupingId: 'grouping', kind, childClauseIds, sourceRange: { start: 0, end: 5 } },
+    parentGrouping: { kind, childClauseIds },
   })
 
 test.each([

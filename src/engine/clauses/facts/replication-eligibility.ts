@@ -2,10 +2,10 @@ import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
-import { masked, ONLY_DECORATION } from '../../language/source-text'
+import { masked, ONLY_DECORATION, rangeAround } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { lyingWithin } from '../clause-message'
-import type { SemanticClause, SemanticClauseScope, SemanticParentGrouping } from '../clause-scope'
+import type { SemanticClause, SemanticClauseScope } from '../clause-scope'
 
 /** May the grouping of these clauses be copied for each region? */
 function isSemanticRegionReplicationParentTopologyEligible(clauseModel: SemanticClauseScope): boolean {
@@ -16,8 +16,8 @@ function isSemanticRegionReplicationParentTopologyEligible(clauseModel: Semantic
 }
 
 /** Groupings whose children have prices of their own. */
-const COPIED_GROUPINGS: ReadonlySet<SemanticParentGrouping['kind']> = new Set([
-  ...(['multi-tier-linked-zodiac', 'multi-source-banker-drag', 'multi-tier-fixed-groups'] as const),
+const COPIED_GROUPINGS: ReadonlySet<string> = new Set([
+  ...['multi-tier-linked-zodiac', 'multi-source-banker-drag', 'multi-tier-fixed-groups'],
 ])
 
 /** 01各10 新老: may the regions at the end copy every clause? */
@@ -60,8 +60,8 @@ function attachmentCandidateIds(
   const connectors = evidence.filter((token) => owned.has(token.id) && isPlainConnector(token))
   const betweenSelections = clauses.flatMap((clause) => {
     const selections = tokensWith(clause.selectionTokenIds, evidence)
-    const start = Math.min(...selections.map((selection) => selection.start))
-    return lyingWithin(connectors, start, lastEnd(selections))
+    const { start, end } = rangeAround(selections)
+    return lyingWithin(connectors, start, end)
   })
   return new Set([
     ...clauses.flatMap(({ residualRelationCandidateTokenIds = [] }) => residualRelationCandidateTokenIds),
@@ -87,7 +87,7 @@ function followsBusiness(
     const leftOut = new Set([...(residualRelationCandidateTokenIds ?? []), ...(fact.sharedSuffixPricingTokenIds ?? [])])
     return tokensWith(evidenceTokenIds, evidence).filter(({ id, kind }) => !leftOut.has(id) && !NO_BUSINESS.has(kind))
   })
-  const end = lastEnd(business)
+  const { end } = rangeAround(business)
   const { start } = fact.sourceRange
 
   const notes = lyingWithin(evidence, end, start).filter(
@@ -107,5 +107,3 @@ const NO_BUSINESS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '彩�
 
 const tokensWith = (ids: readonly string[], evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
   ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])
-
-const lastEnd = (tokens: readonly SemanticEvidence[]): number => Math.max(...tokens.map(({ end }) => end))

@@ -5,14 +5,14 @@ import { isNoise, relationSelectionKind } from '../../evidence/token-questions'
 import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
-import { isBlank, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
+import { isBlank, ONLY_DECORATION, rangeAround, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { lyingWithin } from '../clause-message'
 import {
   amountIdsOf,
+  idsOfPrice,
   namedTokens,
   pricesOf,
-  type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
@@ -21,7 +21,7 @@ import { tokensWithoutNoise } from '../facts/message-facts'
 import { fixedGroupSeparatorProfile } from '../facts/separator-profiles'
 import type { PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import { isStrongMark } from '../segmentation/gameplay-boundaries'
-import { extentOf, priceGapOf } from './residual-cores'
+import { priceGapOf } from './residual-cores'
 
 /** A message, and the model in which its leftovers look for a place. */
 export interface PlacingScene extends PrefilteredMessage {
@@ -59,7 +59,7 @@ const labelledOrders = oncePer((scene: PlacingScene) =>
       .toSorted((a, b) => a.start - b.start)
     const selections = namedTokens(tokens, clause.selectionTokenIds)
     const frame = namedTokens(tokens, clause.evidenceTokenIds).filter(({ kind }) => kind === '玩法' || kind === '介词')
-    const { start } = extentOf([...selections, ...boundAmounts(clause, scene), ...frame])
+    const { start } = rangeAround([...selections, ...boundAmounts(clause, scene), ...frame])
     const ownIds = new Set([...clause.boundaryEvidence.tokenIds, ...clause.evidenceTokenIds])
     return { clause, gameplay, selections, start, ownIds }
   }),
@@ -132,7 +132,7 @@ const pricedCores = oncePer((scene: PlacingScene) =>
     const business = [...own].filter(
       (token) => token.kind === '玩法' || token.kind === '彩种' || isSelectionToken(token),
     )
-    return { own, coreEnd: Math.max(extentOf(business).end, endOfPrices(clause, scene)) }
+    return { own, coreEnd: Math.max(rangeAround(business).end, endOfPrices(clause, scene)) }
   }),
 )
 
@@ -167,8 +167,8 @@ export const isInvalidHeadSiblingOfClosedValidPool: AttachmentTest = (token, cla
   return (
     heads.length > 0 &&
     heads.every(({ kind, normalized }) => kind === '属性' && /^[0-4]头$/.test(normalized)) &&
-    token.start >= extentOf(heads).start &&
-    token.end <= extentOf(boundAmounts(clause, scene)).start
+    token.start >= rangeAround(heads).start &&
+    token.end <= rangeAround(boundAmounts(clause, scene)).start
   )
 }
 
@@ -225,14 +225,9 @@ const isPricedOrder = (clause: SemanticClause): boolean => isClosed(clause) && c
 export const boundAmounts = (clause: SemanticClause, { message, model }: PlacingScene): readonly SemanticEvidence[] =>
   namedTokens(message.tokens, amountIdsOf(model, clause))
 
-/** Behind the amount and its unit; before every place when neither is known. */
-const endOfPrice = (
-  tokens: readonly SemanticEvidence[],
-  { amountSourceTokenId, unitSourceTokenId = '' }: ScopePricingBinding,
-): number => extentOf(namedTokens(tokens, [amountSourceTokenId, unitSourceTokenId])).end
-
+/** Behind all amounts and units; before every place when none is known. */
 const endOfPrices = (clause: SemanticClause, { message, model }: PlacingScene): number =>
-  Math.max(...pricesOf(model, clause).map((price) => endOfPrice(message.tokens, price)))
+  rangeAround(namedTokens(message.tokens, pricesOf(model, clause).flatMap(idsOfPrice))).end
 
 /** The clauses that are nearest to what stands outside all of them, in the order of the model. */
 export function nearestClauses(model: SemanticClauseScope, { start, end }: SourceRange): readonly SemanticClause[] {

@@ -1,10 +1,9 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
-import { areDistinct, isDrawNumber } from '../../evidence/token-questions'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
-import { ANY_LINE_BREAK } from '../../language/source-text'
+import { ANY_LINE_BREAK, rangeAround } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
   clausesByToken,
@@ -16,6 +15,7 @@ import {
 } from '../clause-scope'
 import { followingUnit } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts, selectionTokens } from '../facts/message-facts'
+import { isWholeNumberGroup } from '../layouts/line-local/business-lines'
 
 /** A region on a line of its own does not widen the clause. */
 export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model) => {
@@ -28,8 +28,7 @@ export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model
     if (core.length === 0 || clause.pricingBindingIds.length === 0) return clause
 
     const { start, end } = clause.sourceRange
-    const first = core.reduce((earliest, token) => Math.min(earliest, token.start), Number.POSITIVE_INFINITY)
-    const last = core.reduce((latest, token) => Math.max(latest, token.end), 0)
+    const { start: first, end: last } = rangeAround(core)
     const isAbove = lyingWithin(regions, start, first).some((region) => hasLineBreak(sourceText, region.end, first))
     const isBelow = lyingWithin(regions, last, end).some((region) => hasLineBreak(sourceText, last, region.start))
     if (!isAbove && !isBelow) return clause
@@ -104,9 +103,8 @@ interface PricedGroup {
 /** One group of numbers and its price for each number, right before a play for such groups. */
 function pricedGroupBefore(message: ClauseMessage, gameplay: SemanticEvidence): PricedGroup | undefined {
   const { sourceText, tokens } = message
-  const groupSize = fixedNumberGroupSize(gameplay)
   const amount = tokenIndex(positiveAmounts(message)).before(gameplay.start)
-  if (!groupSize || !amount) return undefined
+  if (!amount) return undefined
 
   const priceEnd = followingUnit(tokens, amount, sourceText.length)?.end ?? amount.end
   const marker = numberMarkerBefore(message, amount)
@@ -114,7 +112,7 @@ function pricedGroupBefore(message: ClauseMessage, gameplay: SemanticEvidence): 
 
   const earlierPrice = tokenIndex(amountTokens(message)).before(marker.start)
   const group = lyingWithin(selectionTokens(message), earlierPrice?.end ?? 0, marker.start)
-  return isNumberGroup(group, groupSize) ? { gameplay, group, amount } : undefined
+  return isWholeNumberGroup(executableCapability(gameplay.normalized), group) ? { gameplay, group, amount } : undefined
 }
 
 /** 各号, with nothing but white space between it and the amount. */
@@ -141,17 +139,6 @@ function ownerOf(
         group.every(({ id }) => clause.selectionTokenIds.includes(id)) &&
         pricesOf(model, clause).some((price) => price.amountSourceTokenId === amount.id),
     )
-}
-
-/** As many different numbers as one group takes. */
-const isNumberGroup = (tokens: readonly SemanticEvidence[], size: number | undefined): boolean =>
-  tokens.length === size && tokens.every(isDrawNumber) && areDistinct(tokens)
-
-/** How many numbers one group takes, where the play is for groups first of all. */
-function fixedNumberGroupSize({ normalized }: SemanticEvidence): number | undefined {
-  const capability = resolveSemanticGameplayCapability(normalized)
-  const isForGroups = capability?.family === 'number-combination'
-  return isForGroups ? capability.grouping.fixedGroupSize : undefined
 }
 
 /** The first play of the clause that combines numbers. */

@@ -1,8 +1,8 @@
 import { classifySemanticEvidenceCoverage } from '../../evidence/roles/coverage'
+import { spanOf } from '../../evidence/token-ranges'
 import { written } from '../../evidence/tokens-for-tests'
 import { type ClauseMessage, withTokens } from '../clause-message'
 import { createClauseScope, type SemanticClauseScope } from '../clause-scope'
-import { sourceRange } from '../facts/clause-tokens'
 import { closedClause, messageOf } from '../messages-for-tests'
 
 export interface WrittenClauses {
@@ -40,7 +40,7 @@ function clauseOf(message: ClauseMessage, number: number): Pick<SemanticClauseSc
     clauses: clauses.map((clause) => ({
       ...clause,
       clauseId: `clause-${number}`,
-      sourceRange: sourceRange(message.tokens, 0, 0),
+      sourceRange: spanOf(message.tokens),
       pricingBindingIds: pricingBindings.map(() => `price-${number}`),
       relationsLinked: clause.selectionTokenIds.length > 0 && pricingBindings.length > 0,
     })),

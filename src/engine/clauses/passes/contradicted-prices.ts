@@ -1,17 +1,18 @@
-import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
+import { isPlayOrSelection } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { mapped } from '../../language/lists'
-import { byPlace, type SourceRange } from '../../language/source-text'
+import type { SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
   createBlockingIssue,
-  createClauseScope,
   createIsolatedClause,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
+  withClauses,
   withIssues,
 } from '../clause-scope'
 import { amountTokens } from '../facts/message-facts'
@@ -63,16 +64,10 @@ export const splitIncompletePricingPrefixes: CorrectionPass = (filtered, model) 
   }
   if (prefixes.length === 0) return model
 
-  return createClauseScope({
-    ...model,
-    clauses: [...clauses, ...prefixes].toSorted(byPlace),
-    issues: [
-      ...model.issues,
-      ...prefixes.map(({ clauseId, evidenceTokenIds }) =>
-        createBlockingIssue('missing-amount', evidenceTokenIds, [clauseId]),
-      ),
-    ],
-  })
+  const issues = prefixes.map(({ clauseId, evidenceTokenIds }) =>
+    createBlockingIssue('missing-amount', evidenceTokenIds, [clauseId]),
+  )
+  return withClauses({ ...model, clauses }, prefixes, issues)
 }
 
 const idsOfClauses = (clauses: readonly SemanticClause[]): readonly string[] =>
@@ -164,4 +159,4 @@ function competingMarkers({ message, pricedMarkers }: PrefilteredMessage): reado
 }
 
 const hasOrderBetween = ({ tokens }: ClauseMessage, start: number, end: number): boolean =>
-  lyingWithin(tokens, start, end).some((token) => token.kind === '玩法' || isSelectionToken(token))
+  lyingWithin(tokens, start, end).some(isPlayOrSelection)

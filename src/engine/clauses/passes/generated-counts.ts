@@ -3,11 +3,10 @@ import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
-import { createClause, type SemanticClause, type SemanticClauseScope, withIssues } from '../clause-scope'
+import { createClause, createNote, type SemanticClause, type SemanticClauseScope, withIssues } from '../clause-scope'
 import { gameplayTokens } from '../facts/message-facts'
 import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import { createNote } from './withheld-tokens'
 
 /** 三中三复式…各10共4组: a declared count joins its clause, with a note where it is wrong. */
 export const checkGeneratedCounts: CorrectionPass = (filtered, model) =>
@@ -24,8 +23,8 @@ function placeCount(
   if (!clause) return model
 
   const capability = resolveSemanticGameplayCapability(gameplayOf(message, clause)?.normalized)
-  const chooseCount = capability?.grouping.chooseCount ?? capability?.grouping.fixedGroupSize
-  if (!capability || !chooseCount) return model
+  const chooseCount = capability?.grouping.fixedGroupSize
+  if (!chooseCount) return model
 
   // A sign and one of its numbers count once.
   if (combinationMultiplicity(clause.selectionTokenIds.length, chooseCount) === decimalValue(declaration.normalized))

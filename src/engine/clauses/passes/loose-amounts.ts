@@ -1,7 +1,7 @@
 import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { enter, mapped } from '../../language/lists'
-import type { SourceRange } from '../../language/source-text'
+import { rangeAround, type SourceRange } from '../../language/source-text'
 import { isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
@@ -17,7 +17,6 @@ import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import { isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
-import { extentOf } from './residual-cores'
 import { freeClauseIds } from './withheld-tokens'
 
 /** 01各10=10 20: an amount that prices nothing leaves its clause open. */
@@ -176,7 +175,7 @@ function clauseWithoutOrder(
   { clauseId, amount }: AmountClause,
 ): SemanticClause {
   const earlier = [...strongBoundaries(tokens), ...model.clauses.map(({ sourceRange }) => sourceRange)]
-  const start = Math.max(0, extentOf(earlier.filter(({ end }) => end <= amount.start)).end)
+  const start = Math.max(0, rangeAround(earlier.filter(({ end }) => end <= amount.start)).end)
   const previous = amount.start - start > LONG_STRETCH ? tokenIndex(tokens).before(amount.start, '金额') : undefined
   const own = lyingWithin(tokens, Math.max(start, previous?.end ?? 0), amount.end)
   return createIsolatedClause(model, {

@@ -44,10 +44,8 @@ test('the price of a conflict counts for each selection, and the clause ends at 
   expect(marked.clauses[0]?.sourceRange.start).toBe('三中三\n'.length)
 
   const parentGrouping: SemanticParentGrouping = {
-    groupingId: 'grouping',
     kind: 'multi-tier-fixed-groups',
     childClauseIds: ['clause-1', 'clause-2'],
-    sourceRange: { start: 0, end: 0 },
   }
   expect(markPricingTargetConflicts(message, { ...conflict, parentGrouping }).clauses[0]?.sourceRange.start).toBe(0)
 })

@@ -9,12 +9,19 @@ import {
   isSemanticExplicitPerNumberPricingSurface,
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
-import { isPending } from '../../evidence/token-questions'
+import { isPending, isSystemMark } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
 import type { ClauseMessage, ModelPass } from '../clause-message'
-import { createBlockingIssue, namedTokens, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
+import {
+  createBlockingIssue,
+  createOpenClause,
+  idsOfPrice,
+  namedTokens,
+  type SemanticClause,
+  type SemanticClauseScope,
+  withClauses,
+} from '../clause-scope'
 import { numberCombinationOf } from './clause-normalisation'
-import { createOpenClause } from './withheld-tokens'
 
 /** 三中三 01.02.03每个号10: a price for each number under a play that has none. */
 export const markPricingTargetConflicts: ModelPass = (message, model) => {
@@ -56,7 +63,7 @@ function misdirectedMarkers(message: ClauseMessage, clause: SemanticClause): rea
   const markers = local.filter(asksPriceForEachNumber)
   if (markers.length === 0) return []
 
-  const isSystem = local.some((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const isSystem = local.some(isSystemMark)
   return markers.filter((marker) => !(isSystem && isEachItem(marker)))
 }
 
@@ -93,17 +100,10 @@ export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {
   })
   if (added.length === 0) return model
 
-  return {
-    ...model,
-    childScopeIds: [...model.childScopeIds, ...added.map(({ clauseId }) => clauseId)],
-    clauses: [...model.clauses, ...added].toSorted((a, b) => a.sourceRange.start - b.sourceRange.start),
-    issues: [
-      ...model.issues,
-      ...added.map(({ clauseId, evidenceTokenIds }) =>
-        createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]),
-      ),
-    ],
-  }
+  const issues = added.map(({ clauseId, evidenceTokenIds }) =>
+    createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]),
+  )
+  return withClauses(model, added, issues)
 }
 
 /** A price that stands in no clause is still owned when all who share it are whole. */
@@ -122,9 +122,7 @@ function ownedTokenIds({ clauses, pricingBindings }: SemanticClauseScope): Reado
   )
   return new Set([
     ...clauses.flatMap((clause) => [...clause.evidenceTokenIds, ...(clause.residualRelationCandidateTokenIds ?? [])]),
-    ...shared.flatMap(({ amountSourceTokenId, unitSourceTokenId }) =>
-      [amountSourceTokenId, unitSourceTokenId ?? []].flat(),
-    ),
+    ...shared.flatMap(idsOfPrice),
   ])
 }
 

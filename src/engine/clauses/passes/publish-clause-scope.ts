@@ -8,12 +8,13 @@ import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
 import { enter, mapped } from '../../language/lists'
-import type { SourceRange } from '../../language/source-text'
+import { rangeAround, type SourceRange } from '../../language/source-text'
 import type { ClauseMessage } from '../clause-message'
 import {
   amountIdsOf,
   clausesByToken,
   createBlockingIssue,
+  createNote,
   namedTokens,
   type PublishedClauseScope,
   pricesOf,
@@ -28,7 +29,6 @@ import {
   type BusinessCore,
   businessCores,
   CoreNeighbours,
-  extentOf,
   findLeftovers,
   LETTER,
   type Leftovers,
@@ -36,7 +36,6 @@ import {
   priceGapOf,
   touching,
 } from './residual-cores'
-import { createNote } from './withheld-tokens'
 
 /** What is left over around the priced clauses, and where it may belong. */
 interface Residuals {
@@ -134,7 +133,7 @@ function peripheralCandidates(
     const evidenceTokenIds = [...new Set(named.filter(isLeftover))]
     if (evidenceTokenIds.length === 0) return []
 
-    const extent = extentOf(namedTokens(tokens, evidenceTokenIds))
+    const extent = rangeAround(namedTokens(tokens, evidenceTokenIds))
     const mayStandInside = evidenceTokenIds.every((id) => leftovers.insideIds.has(id))
     const neighbours = coresBeside(extent, cores) ?? (mayStandInside ? coreAround(extent, cores) : [])
     const neighboringClauseIds = neighbours.map((core) => core.clause.clauseId)
@@ -279,7 +278,7 @@ function provenTokens(
   { roleFreeIds, priceClosingIds, attributePriceGapIds, candidates }: Residuals,
 ): readonly SemanticEvidence[] {
   const ownIds = candidates.get(clause.clauseId)?.evidenceTokenIds ?? []
-  const { end: pricedUntil } = extentOf(namedTokens(tokens, amountIdsOf(model, clause)))
+  const { end: pricedUntil } = rangeAround(namedTokens(tokens, amountIdsOf(model, clause)))
   const owned = namedTokens(tokens, clause.evidenceTokenIds).filter(
     (token) =>
       roleFreeIds.has(token.id) ||

@@ -147,7 +147,7 @@ function scopeOf(model: SemanticClauseScope, clause: SemanticClause): SemanticCl
     ...model,
     clauses: [clause],
     ...(parentGrouping && {
-      parentGrouping: { ...parentGrouping, childClauseIds: [clause.clauseId], sourceRange: clause.sourceRange },
+      parentGrouping: { ...parentGrouping, childClauseIds: [clause.clauseId] },
     }),
   }
 }

@@ -8,7 +8,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { isPending, isUnresolvedNoise } from '../../evidence/token-questions'
 import { countWhile, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import { BEFORE_ALL_TEXT, BEHIND_ALL_TEXT, type SourceRange } from '../../language/source-text'
+import { rangeAround, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import {
@@ -38,21 +38,10 @@ export function businessCores({ tokens }: ClauseMessage, model: SemanticClauseSc
     const bindings = pricesOf(model, clause)
     const amountIds = mapped(bindings, ({ amountSourceTokenId }) => amountSourceTokenId)
     const selections = namedTokens(tokens, selectionTokenIds)
-    const extent = extentOf([...selections, ...namedTokens(tokens, [...gameplayTokenIds, ...amountIds])])
+    const extent = rangeAround([...selections, ...namedTokens(tokens, [...gameplayTokenIds, ...amountIds])])
     return [{ clause, selections, bindings, ...extent }]
   })
   return cores.toSorted((a, b) => a.start - b.start)
-}
-
-/** From the earliest start to the latest end, in whatever order. */
-export function extentOf(tokens: readonly SourceRange[]): SourceRange {
-  let start = BEHIND_ALL_TEXT
-  let end = BEFORE_ALL_TEXT
-  for (const token of tokens) {
-    if (token.start < start) start = token.start
-    if (token.end > end) end = token.end
-  }
-  return { start, end }
 }
 
 /** The stretches that cores cover, those that meet or overlap as one. */
@@ -158,7 +147,7 @@ export function priceGapOf(
   )
   const end = firstStart(prices)
   const selections = namedTokens(tokens, clause.selectionTokenIds)
-  return end !== undefined && selections.length > 0 ? { start: extentOf(selections).end, end } : undefined
+  return end !== undefined && selections.length > 0 ? { start: rangeAround(selections).end, end } : undefined
 }
 
 /** What stands between the selections of an order and its price. */
@@ -175,7 +164,7 @@ export function buildClosingPriceGaps(
     terms.filter(isPricingTerm).flatMap((term) => mapped(term.sourceTokenIds, (id) => [id, term] as const)),
   )
   const gaps = cores.flatMap(({ clause, selections, bindings }): readonly ClosingPriceGap[] => {
-    const { end: start } = extentOf(selections)
+    const { end: start } = rangeAround(selections)
     const local = new Set(clause.evidenceTokenIds.flatMap((id) => priceByToken.get(id) ?? []))
     const behindSelections = [...local].filter(({ sourceRange }) => sourceRange.start >= start)
     const prices = bindings.flatMap(
@@ -208,7 +197,7 @@ const termsById = oncePer(
 
 /** Where the earliest of the terms starts. */
 function firstStart(terms: CanonicalEvidenceTerms): number | undefined {
-  return terms.length > 0 ? extentOf(mapped(terms, ({ sourceRange }) => sourceRange)).start : undefined
+  return terms.length > 0 ? rangeAround(mapped(terms, ({ sourceRange }) => sourceRange)).start : undefined
 }
 
 /** What is left over around the orders, and what may belong to one of them. */

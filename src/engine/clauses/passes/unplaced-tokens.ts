@@ -4,7 +4,7 @@ import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-fre
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { enter, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import { BEHIND_ALL_TEXT, ONLY_INLINE_SPACE } from '../../language/source-text'
+import { BEHIND_ALL_TEXT, ONLY_INLINE_SPACE, rangeAround } from '../../language/source-text'
 import { lyingWithin } from '../clause-message'
 import {
   clausesByAmount,
@@ -12,6 +12,7 @@ import {
   createClause,
   createClauseScope,
   createIsolatedClause,
+  createNote,
   namedTokens,
   pricesOf,
   type SemanticClause,
@@ -36,8 +37,7 @@ import {
   readOnlyDeclarationIds,
   strongBoundaries,
 } from './clause-attachments'
-import { extentOf } from './residual-cores'
-import { createNote, freeClauseIds } from './withheld-tokens'
+import { freeClauseIds } from './withheld-tokens'
 
 /** Doubtful tokens that no clause owns join one, or stand as clauses of their own. */
 export const placeUnownedTokens: CorrectionPass = (filtered, model) => {
@@ -132,7 +132,7 @@ function clauseOfAttributeBehind(
   if (!hasKnowledge(token, 'ontology.attribute.unresolved-attached-prefix')) return undefined
   const behind = model.clauses.flatMap((clause) => {
     const attributes = namedTokens(tokens, clause.selectionTokenIds).filter(({ kind }) => kind === '属性')
-    const { start } = extentOf(attributes)
+    const { start } = rangeAround(attributes)
     const isBehind = attributes.length > 0 && start >= token.end
     return isBehind && ONLY_INLINE_SPACE.test(sourceText.slice(token.end, start)) ? [{ clause, start }] : []
   })
@@ -184,7 +184,7 @@ function pricedAlike(
   const siblings = [...new Set(prices.flatMap((price) => clausesByAmount(model).get(price.amountSourceTokenId) ?? []))]
   if (siblings.length < 2) return []
 
-  const pool = extentOf(siblings.flatMap((clause) => namedTokens(tokens, clause.selectionTokenIds)))
+  const pool = rangeAround(siblings.flatMap((clause) => namedTokens(tokens, clause.selectionTokenIds)))
   const isOnePool = lyingWithin(tokens, token.end, pool.end).every(
     (other) =>
       (other.start < pool.start ? other.kind === '玩法' : isSelectionToken(other)) ||
@@ -217,7 +217,7 @@ function opensBehindBoundary(
   { message: { tokens } }: PlacingScene,
 ): boolean {
   if (!isClosed(clause)) return false
-  const { start } = extentOf(namedTokens(tokens, clause.selectionTokenIds))
+  const { start } = rangeAround(namedTokens(tokens, clause.selectionTokenIds))
   return (
     start !== BEHIND_ALL_TEXT &&
     lyingWithin(namedTokens(tokens, clause.gameplayTokenIds), token.end, start).length > 0 &&

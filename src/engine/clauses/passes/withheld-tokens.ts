@@ -1,17 +1,14 @@
-import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { isBlankNoise } from '../../evidence/token-questions'
-import { masked, type SourceRange } from '../../language/source-text'
+import { masked } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import {
   createBlockingIssue,
   createClause,
   createClauseScope,
   createIsolatedClause,
-  type SemanticClause,
   type SemanticClauseScope,
-  type SemanticScopeIssue,
-  type SemanticScopeIssueCode,
 } from '../clause-scope'
 import { boundaryFromTokens } from '../facts/clause-tokens'
 import { isSemanticParallelPostfixReplicationEligible } from '../facts/replication-eligibility'
@@ -90,13 +87,6 @@ function withSuffixApart(
 
 // What the passes make of tokens that they cannot place.
 
-/** An issue that keeps nothing open. */
-export const createNote = (
-  code: SemanticScopeIssueCode,
-  evidenceTokenIds: readonly string[],
-  clauseIds: readonly string[] = [],
-): SemanticScopeIssue => ({ code, evidenceTokenIds, clauseIds, coreRelationFact: false })
-
 /**
  * Gives the ids of a family in their order, from 1 on or from the number asked for. It leaves out those that are taken:
  * a nested build may have sent the same clauses through the same pass.
@@ -111,20 +101,4 @@ export function freeClauseIds({ clauses }: SemanticClauseScope, family: string):
     taken.add(id)
     return id
   }
-}
-
-/** A clause that no price closes: it shows what cannot be booked. */
-export function createOpenClause(
-  model: SemanticClauseScope,
-  clauseId: string,
-  sourceRange: SourceRange,
-  tokens: readonly SemanticEvidence[],
-): SemanticClause {
-  return createIsolatedClause(model, {
-    clauseId,
-    sourceRange,
-    evidenceTokenIds: idsOf(tokens),
-    gameplayTokenIds: idsOf(tokens.filter(({ kind }) => kind === '玩法')),
-    selectionTokenIds: idsOf(tokens.filter(isSelectionToken)),
-  })
 }

@@ -113,9 +113,6 @@ function isListOfSingles(
   const hasOwnPrice = isForEach && amount > 0
   if (!hasOwnPrice || selections.length > MOST_SINGLES) return false
 
-  const values = new Set(selections.map(({ normalized }) => normalized))
-  if (capability.selection.uniqueness === 'required' && values.size < selections.length) return false
-
   // 鼠牛每个号10特肖
   const lastEnd = selections.reduce((latest, { end }) => Math.max(latest, end), 0)
   return !pricesNumbers || !gameplays.some((play) => play.start >= lastEnd && takesSingleZodiacs(play))

@@ -9,7 +9,7 @@ import { matchedSemanticGroupRanges, type SemanticGroupRangeFacts } from '../../
 import { semanticLocallyProvenPricingConnectorIds } from '../../evidence/roles/price-connectors'
 import { isSemanticPeripheralRoleFreeResidual } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
-import { isNoise, isPositiveAmount, isRegion } from '../../evidence/token-questions'
+import { isNoise, isPositiveAmount, isRegion, isSystemMark } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER, masked, ONLY_INLINE_SPACE } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
@@ -154,8 +154,7 @@ function isPoolBeforeTitle(
   title: SemanticEvidence,
   nextTitle: SemanticEvidence | undefined,
 ): boolean {
-  const isPool =
-    between.some(isSelectionToken) && between.some((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const isPool = between.some(isSelectionToken) && between.some(isSystemMark)
   if (!isPool) return false
 
   // What touches a price marker is rather its amount.

@@ -60,10 +60,7 @@ function boundaryBetween(plays: GameplaySwitch): UnnamedBoundary {
 function isListHeadingAboveGroups({ message, left, right, start }: GameplaySwitch): boolean {
   const above = resolveSemanticGameplayCapability(left.normalized)
   const below = resolveSemanticGameplayCapability(right.normalized)
-  if (above?.support !== 'executable' || below?.support !== 'executable') return false
-  if (above.grouping.defaultKind !== 'single-selection-list' || below.grouping.defaultKind !== 'fixed-groups') {
-    return false
-  }
+  if (above?.grouping.defaultKind !== 'single-selection-list' || !below?.grouping.fixedGroupSize) return false
   return (
     above.selection.acceptedKinds.some((kind) => below.selection.acceptedKinds.includes(kind)) &&
     lyingWithin(message.tokens, start, right.start).every(({ kind }) => HEADING_KINDS.has(kind)) &&

@@ -1,8 +1,9 @@
 import { idsOf, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { isBlankNoise, isPositiveAmount } from '../../evidence/token-questions'
+import { isBlankNoise, isPlayOrSelection, isPositiveAmount } from '../../evidence/token-questions'
+import { spanOf } from '../../evidence/token-ranges'
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { EVERY_LINE_BREAK, STRONG_MARK } from '../../language/source-text'
@@ -18,7 +19,7 @@ import {
   type SemanticScopeIssue,
 } from '../clause-scope'
 import { hasClosedBusinessSide, hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit, sourceRange } from '../facts/clause-tokens'
+import { boundaryFromTokens, followingUnit } from '../facts/clause-tokens'
 import { canonicalScopePricingBasis } from '../facts/selection-rules'
 import {
   gameplayBoundaries,
@@ -83,7 +84,7 @@ function clauseOfAllPlays(message: ClauseMessage): ClausePart {
   const tokens = message.tokens.filter(({ kind }) => kind !== '合计')
   const gameplays = tokenIndex(tokens).ofKind('玩法')
   const members = {
-    sourceRange: sourceRange(tokens, 0, message.sourceText.length),
+    sourceRange: spanOf(tokens),
     evidenceTokenIds: idsOf(tokens),
     gameplayTokenIds: idsOf(gameplays),
     selectionTokenIds: idsOf(tokens.filter(isSelectionToken)),
@@ -92,9 +93,7 @@ function clauseOfAllPlays(message: ClauseMessage): ClausePart {
     contextBindingSource: 'explicit-local',
   } as const
 
-  const areExecutable = gameplays.every(
-    ({ normalized }) => resolveSemanticGameplayCapability(normalized)?.support === 'executable',
-  )
+  const areExecutable = gameplays.every(({ normalized }) => executableCapability(normalized))
   const price = areExecutable ? onlyPrice(message, tokens) : undefined
   return price
     ? { ...members, price }
@@ -108,7 +107,7 @@ function onlyPrice(message: ClauseMessage, tokens: readonly SemanticEvidence[]):
   if (!amount || !lastSelection || !isPositiveAmount(amount) || hasNegativeAmountPrefix(tokens, amount))
     return undefined
 
-  const { start, end } = sourceRange(tokens, 0, 0)
+  const { start, end } = spanOf(tokens)
   const unit = followingUnit(tokens, amount, end)
   const terms = pricingTerms(message.terms, start, end)
   const term = sole(terms)
@@ -128,9 +127,7 @@ const isPricedBy = (
   { sourceRange: { end } }: CanonicalEvidenceTerm,
   amount: SemanticEvidence,
   tokens: readonly SemanticEvidence[],
-): boolean =>
-  amount.start >= end &&
-  !lyingWithin(tokens, end, amount.start).some((token) => token.kind === '玩法' || isSelectionToken(token))
+): boolean => amount.start >= end && !lyingWithin(tokens, end, amount.start).some(isPlayOrSelection)
 
 type NumberedParts = Pick<SemanticClauseScope, 'clauses' | 'pricingBindings' | 'issues'>
 

@@ -2,6 +2,7 @@ import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '..
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { tokenIndex } from '../../evidence/token-index'
 import { isBlankNoise, isPlayOrSelection } from '../../evidence/token-questions'
+import { spanOf } from '../../evidence/token-ranges'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
@@ -20,7 +21,6 @@ import {
   canSplitIndependentAttributeSelections,
   clauseEvidence,
   followingUnit,
-  sourceRange,
 } from '../facts/clause-tokens'
 import { resolveCapabilityPricingBasis } from '../facts/pricing-basis'
 import { canonicalScopePricingBasis, TRAILING_ZODIAC_PER_NUMBER_SURFACES } from '../facts/selection-rules'
@@ -323,7 +323,7 @@ function chineseAmountOf(selection: SemanticEvidence, pair: readonly SemanticEvi
 
 function unpricedEnd(rest: readonly SemanticEvidence[], segment: Segment): ClausePart {
   return {
-    ...plainClause(rest.filter(isSelectionToken), sourceRange(rest, 0, 0), segment),
+    ...plainClause(rest.filter(isSelectionToken), spanOf(rest), segment),
     issue: { code: 'missing-amount', evidenceTokenIds: idsOf(rest) },
   }
 }
@@ -336,7 +336,7 @@ function clauseOfRest(
 ): ClausePart {
   const price = explicitGameplayTerminalPricing(rest)
   const selections = rest.filter((token) => isSelectionToken(token) && token !== price?.amount)
-  const members = plainClause(selections, sourceRange(rest, 0, 0), segment)
+  const members = plainClause(selections, spanOf(rest), segment)
   return {
     ...members,
     evidenceTokenIds: [...members.evidenceTokenIds, ...idsOf(tokenIndex(segment.tokens).ofKind('彩种'))],

@@ -1,7 +1,8 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
-import { isPositiveAmount } from '../../evidence/token-questions'
+import { isPositiveAmount, isSystemMark } from '../../evidence/token-questions'
+import { spanOf } from '../../evidence/token-ranges'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
@@ -17,7 +18,7 @@ import type {
   SemanticScopeIssue,
 } from '../clause-scope'
 import { contextualTerminalAmount, hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
-import { clauseEvidence, hasSemanticParagraphBarrier, sourceRange } from '../facts/clause-tokens'
+import { clauseEvidence, hasSemanticParagraphBarrier } from '../facts/clause-tokens'
 import { type SemanticTerminalPricing, uniqueLocalContentPricing } from '../facts/content-pricing'
 import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../facts/selection-rules'
@@ -140,7 +141,7 @@ function prefixZodiacSystemPricing(segment: Segment, term: CanonicalEvidenceTerm
   if (capability?.canonicalGameplay !== '三中二' || basis !== 'per-source-group') return undefined
 
   const gameplay = sole(gameplays)
-  const system = tokens.find((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const system = tokens.find(isSystemMark)
   const amount = sole(tokenIndex(tokens).ofKind('金额'))
   const zodiacs = tokenIndex(tokens).ofKind('生肖')
   const [firstZodiac] = zodiacs
@@ -174,7 +175,7 @@ export function wholeSegment(segment: Segment, amount?: SemanticEvidence): PartM
   const { tokens, gameplays, heading, boundaryEvidence, boundaryStrength } = segment
   const evidence = clauseEvidence(tokens, segment.start, segment.end)
   return {
-    sourceRange: sourceRange(evidence, segment.start, segment.end),
+    sourceRange: spanOf(evidence),
     evidenceTokenIds: idsOf(heading ? [...evidence, heading] : evidence),
     gameplayTokenIds: idsOf(gameplays),
     selectionTokenIds: idsOf(selectionsBeside(amount, segment)),

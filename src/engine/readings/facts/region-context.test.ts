@@ -205,7 +205,7 @@ function clauseOn(evidence: readonly SemanticEvidence[], start: number, end: num
     gameplayTokenIds: idsOf('玩法'),
     selectionTokenIds: idsOf('号码'),
     pricingBindingIds: [`price-${place}`],
-    boundaryEvidence: { kind, tokenIds: [], sourceRange: { start: 0, end: 0 } },
+    boundaryEvidence: { kind, tokenIds: [] },
     boundaryStrength: 'weak',
     contextBindingSource: 'explicit-local',
     relationsLinked: true,

@@ -3,8 +3,7 @@ import { joined } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { semanticOwnedPostfixRegionTokenIds } from '../facts/parallel-regions'
 import { resolveSemanticRegionContextCandidates } from '../facts/region-context'
-import type { SemanticIntentBundle } from '../intents/intent-bundle'
-import { revised } from '../intents/intent-bundle'
+import { revised, type SemanticIntentBundle } from '../intents/intent-bundle'
 import type { SemanticClosedDecision } from '../solver/constraint-plan'
 import { type ClauseMaterial, clauseMaterial, type ScopedMessage } from './clause-material'
 import { overwriteWithDecision } from './decision-overwrite'
@@ -39,7 +38,7 @@ export function buildScopedSemanticIntentBundles(
 function scopedBundle(material: ClauseMaterial, message: ScopedMessage): ScopedClauseBundle {
   const { clause } = material
   const bundle = overwriteWithDecision(material)
-  const { sharedParent, parentGrouping } = message.clauseScope
+  const { sharedParent } = message.clauseScope
   return {
     clauseId: clause.clauseId,
     sourceRange: clause.sourceRange,
@@ -47,14 +46,8 @@ function scopedBundle(material: ClauseMaterial, message: ScopedMessage): ScopedC
     bundle,
     closedDecision: material.decision,
     ...(sharedParent?.state === 'resolved' && { sharedParentGroupingId: sharedParent.groupingId }),
-    ...(parentGrouping &&
-      childIds(parentGrouping).has(clause.clauseId) && { parentGroupingId: parentGrouping.groupingId }),
   }
 }
-
-const childIds = oncePer(
-  ({ childClauseIds }: { readonly childClauseIds: readonly string[] }) => new Set(childClauseIds),
-)
 
 const copyInRegion = (
   original: ScopedClauseBundle,
@@ -80,14 +73,11 @@ function copiesOfClause(material: ClauseMaterial, message: ScopedMessage): reado
   } = material
   if (regions.length < 2) return [original]
 
-  const groupingId = `${OWN_REGIONS_PREFIX}${regionTokenIds(clause, regions, message) || clause.clauseId}`
+  const groupingId = `semantic-inherited-region-replication-${regionTokenIds(clause, regions, message) || clause.clauseId}`
   return regions.map((region, place) => copyInRegion(original, place, groupingId, { ...original.bundle, region }))
 }
 
-const OWN_REGIONS_PREFIX = 'semantic-inherited-region-replication-'
-
-const isInOwnRegions = ({ parentGroupingId }: ScopedClauseBundle): boolean =>
-  parentGroupingId?.startsWith(OWN_REGIONS_PREFIX) ?? false
+const isInOwnRegions = ({ parentGroupingId }: ScopedClauseBundle): boolean => parentGroupingId !== undefined
 
 /** The ids of the region words; clauses under one heading share them. */
 function regionTokenIds(

@@ -1,4 +1,5 @@
 import {
+  idsOfPrice,
   namedTokens,
   type PublishedClauseScope,
   pricesOf,
@@ -94,12 +95,7 @@ function inheritedIds(
     !namedTokens(evidence, evidenceTokenIds).some(({ kind }) => kind === '彩种')
 
   const sharedIds =
-    sharedParent?.state === 'resolved'
-      ? [
-          sharedParent.gameplayTokenId,
-          ...joined(keptBindings, (price) => [price.amountSourceTokenId, price.unitSourceTokenId]),
-        ]
-      : []
+    sharedParent?.state === 'resolved' ? [sharedParent.gameplayTokenId, ...joined(keptBindings, idsOfPrice)] : []
   const ownIds = new Set(evidenceTokenIds)
   const headingIds = clause.gameplayTokenIds.filter((id) => !ownIds.has(id))
   return [takesRegion ? region.id : undefined, ...headingIds, ...sharedIds].filter((id) => id !== undefined)

@@ -48,7 +48,6 @@ test('without a bundle the scope tells what is in the way', () => {
     scopeId: 'parent',
     state: 'ambiguous',
     groupingId: 'group',
-    childClauseIds: [],
     reasonCodes: [],
     knowledgeIds: [],
     readOnly: true,

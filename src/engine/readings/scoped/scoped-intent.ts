@@ -23,6 +23,7 @@ export interface ScopedClauseBundle {
   readonly clauseId: string
   readonly sourceRange: SourceRange
   readonly sharedParentGroupingId?: string
+  /** What ties the copies of clauses under one heading of regions together. */
   readonly parentGroupingId?: string
   readonly state: ScopedBundleState
   readonly closedDecision: SemanticClosedDecision

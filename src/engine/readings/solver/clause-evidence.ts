@@ -8,7 +8,7 @@ import {
 } from '../../clauses/clause-scope'
 import { sole } from '../../clauses/facts/clause-primitives'
 import { semanticFixedSelectionSeparatorTokenIds } from '../../clauses/facts/fixed-group-runs'
-import { extentOf, touching } from '../../clauses/passes/residual-cores'
+import { touching } from '../../clauses/passes/residual-cores'
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
 import { semanticExplicitPricingConnectorIds } from '../../evidence/roles/price-connectors'
 import { semanticResidualHasFracturedNumericNeighbors } from '../../evidence/roles/role-free-residuals'
@@ -16,6 +16,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
+import { rangeAround } from '../../language/source-text'
 import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
 import {
   type CanonicalConcept,
@@ -77,7 +78,7 @@ function writtenClause(clause: SemanticClause, message: MessageContext): Written
   const localSelectionTokens = orderedTokens(message, selectionTokenIds)
   const amountIds = mapped(clauseBindings, ({ amountSourceTokenId }) => amountSourceTokenId)
   const issueTokenIds = issuesOf(clause, message).flatMap((issue) => tokenIdsOfIssue(clause, issue, message))
-  const core = extentOf(orderedTokens(message, gameplayTokenIds.concat(selectionTokenIds, amountIds)))
+  const core = rangeAround(orderedTokens(message, gameplayTokenIds.concat(selectionTokenIds, amountIds)))
   return {
     clause,
     tokens: message.tokensByClauseId.get(clauseId) ?? [],
@@ -94,7 +95,7 @@ function writtenClause(clause: SemanticClause, message: MessageContext): Written
     topologyGameplayTokens: orderedTokens(message, gameplayTokenIds.concat(sharedParent?.gameplayTokenId ?? [])),
     alternativeParent: isAlternative ? parentGrouping : undefined,
     dragBoundary: termOf(clauseCanonicalTerms, 'grouping.drag-boundary'),
-    selectionSpan: extentOf(localSelectionTokens),
+    selectionSpan: rangeAround(localSelectionTokens),
     coreStart: core.start,
     coreEnd: core.end,
   }

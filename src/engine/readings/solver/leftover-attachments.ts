@@ -9,7 +9,7 @@ import {
   termsOfClause,
 } from '../../clauses/clause-scope'
 import { semanticSelectionSeparatorCandidate } from '../../clauses/facts/separator-profiles'
-import { extentOf, isPeripheral, touching } from '../../clauses/passes/residual-cores'
+import { isPeripheral, touching } from '../../clauses/passes/residual-cores'
 import {
   hasKnowledge,
   hasKnowledgeOf,
@@ -34,6 +34,7 @@ import {
   BEFORE_ALL_TEXT,
   DECORATION,
   LINE_BREAK_CHARACTER,
+  rangeAround,
   type SourceRange,
 } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
@@ -232,11 +233,11 @@ function hasPlaceFor(token: SemanticEvidence, neighbour: SemanticClause, message
   const { evidence, scope, canonicalTerms } = message
   const amountIds = amountIdsOf(scope, neighbour)
   const prices = termsOfClause(canonicalTerms, neighbour).filter(isPricingTerm)
-  const selectionEnd = extentOf(namedTokens(evidence, neighbour.selectionTokenIds)).end
-  const priceStart = extentOf(prices.map(({ sourceRange }) => sourceRange)).start
+  const selectionEnd = rangeAround(namedTokens(evidence, neighbour.selectionTokenIds)).end
+  const priceStart = rangeAround(prices.map(({ sourceRange }) => sourceRange)).start
   return (
     (token.start >= selectionEnd && token.end <= priceStart) ||
-    token.start >= extentOf(namedTokens(evidence, amountIds)).end ||
+    token.start >= rangeAround(namedTokens(evidence, amountIds)).end ||
     (!HAS_OPENING_BRACKET.test(token.raw) && token.end <= selectionEnd)
   )
 }
@@ -314,7 +315,7 @@ const selectionsByPrice = oncePer((message: MessageContext): ReadonlyMap<string,
   const selections = new Map<string, SelectionsUnderPrice>()
   idsByPrice.forEach((ids, price) => {
     const tokens = orderedTokens(message, ids)
-    selections.set(price, { ids, tokens, end: extentOf(tokens).end })
+    selections.set(price, { ids, tokens, end: rangeAround(tokens).end })
   })
   return selections
 })

@@ -1,4 +1,4 @@
-import type { ScopePricingBinding } from '../../clauses/clause-scope'
+import { idsOfPrice, type ScopePricingBinding } from '../../clauses/clause-scope'
 import { sole } from '../../clauses/facts/clause-primitives'
 import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
@@ -137,9 +137,7 @@ function constraintCandidate(reading: Reading, regions: readonly string[]): Sema
 
   const key = [clauseId, regions.join('+'), gameplay, groupingKind, basis, target, boundaryEvidence.kind].join(':')
   const rejectedBy = reasonsAgainst(reading)
-  const priceIds = localBindings.flatMap(({ amountSourceTokenId, unitSourceTokenId }) =>
-    unitSourceTokenId === undefined ? amountSourceTokenId : [amountSourceTokenId, unitSourceTokenId],
-  )
+  const priceIds = localBindings.flatMap(idsOfPrice)
   return {
     candidateId: `message-constraint:${key}`,
     clauseId,

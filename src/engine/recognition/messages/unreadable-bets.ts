@@ -1,11 +1,11 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { sole } from '../../clauses/facts/clause-primitives'
-import { sourceRange } from '../../clauses/facts/clause-tokens'
 import { isPlay } from '../../clauses/layouts/ruling-play'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { captured } from '../../evidence/scan-text'
 import { tokenIndex } from '../../evidence/token-index'
 import { isSystemMark, isUnresolvedNoise } from '../../evidence/token-questions'
+import { spanOf } from '../../evidence/token-ranges'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn, placesIn } from '../../language/late-pattern'
@@ -70,7 +70,7 @@ function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]
   const rows = [...new Set(ruled.map(({ line }) => line))].map((line) => tokenIndex(ruled).onLine(line))
   const row = sole(rows.filter((tokens) => tokens.filter(isSelectionToken).length % fixedGroupSize > 0))
   const isList = rows.length > 2 && row?.every(({ kind }) => kind === '号码') && row[0]?.line !== play.line
-  const place = row && isList ? sourceRange(row, 0, 0) : undefined
+  const place = row && isList ? spanOf(row) : undefined
   const isTitled = place && next && lyingWithin(evidence, place.end, next.start).every(({ raw }) => /^ *$/.test(raw))
   // 02-14 below 三中三每组5 has its price, but below 每组5 it may tell its own.
   return place && !isTitled ? { ...place, isPlayInDoubt: isPricedInFront(ruled) } : undefined

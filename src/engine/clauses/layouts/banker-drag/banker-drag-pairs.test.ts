@@ -62,6 +62,6 @@ test('a pair owns its own 拖, and the price that all share', () => {
   expect(model).toMatchObject({
     parentScopeId: 'semantic-confirmed-banker-drag-parent-1',
     clauses: [{ sourceRange: { start: 6, end: 9 } }, { sourceRange: { start: 10, end: 13 } }],
-    parentGrouping: { groupingId: 'semantic-confirmed-banker-drag-grouping-1', sourceRange: { start: 6, end: 13 } },
+    parentGrouping: { kind: 'multi-tier-linked-zodiac' },
   })
 })

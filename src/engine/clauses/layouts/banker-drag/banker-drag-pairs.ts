@@ -1,22 +1,22 @@
 import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { areDistinct, isNumber, isPositiveAmount } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import {
   resolveSemanticPoolCombinationFacts,
   type SemanticPoolCombinationFacts,
 } from '../../../terms/pool-combinations'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { regrouped, type SemanticClauseScope } from '../../clause-scope'
+import type { SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange } from '../../facts/clause-tokens'
+import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  lastRegion,
   type SiblingOrder,
+  sharedPrice,
   siblingOrders,
   sourcesOf,
   systemTerms,
@@ -82,24 +82,21 @@ function ordersOnOneDrag(message: ClauseMessage, order: DraggedOrder): SemanticC
 
   const { price, priceIds } = priceOf(message, order)
   const groups = areAlternatives ? bankers.map((banker) => [banker]) : [bankers]
-  const orders = groups.map((group, place): SiblingOrder => {
+  const orders = groups.map((group): SiblingOrder => {
     const selected = [...group, ...drags]
-    const range = sourceRange(selected, 0, 0)
     return {
       gameplay,
       selections: selected,
-      sourceRange: range,
+      sourceRange: spanOf(selected),
       evidenceTokenIds: [...idsOf([gameplay, ...selected]), ...sourcesOf([mark, ...bankerTerms]), ...priceIds],
-      // Alternatives overlap: all reach to the last drag.
-      boundaryTokens: place === 0 ? boundaryTokensBetween(tokens, 0, range.start) : [],
       price,
     }
   })
-  const model = siblingOrders('semantic-capability-banker-drag', orders, {
+  return siblingOrders('semantic-capability-banker-drag', orders, {
     laterStrength: 'medium',
-    ...(areAlternatives && { grouping: sourceRange([...bankers, ...drags], 0, 0) }),
+    tokens,
+    ...(areAlternatives && { grouping: 'banker-alternative-drag-pool' }),
   })
-  return regrouped(model, { kind: 'banker-alternative-drag-pool' })
 }
 
 /** Whether there are bankers, all numbers where there are several, and no selection stands twice. */
@@ -131,28 +128,26 @@ function ordersOfPairs(message: ClauseMessage, order: DraggedOrder): SemanticCla
   if (pairs.length === 0 || paired.size < selectionTokens(message).length) return undefined
 
   const { price, priceIds } = priceOf(message, order)
-  const orders = pairs.map(({ banker, drags, mark }, place): SiblingOrder => {
+  const orders = pairs.map(({ banker, drags, mark }): SiblingOrder => {
     const selections = [banker, ...drags]
-    const range = sourceRange(selections, 0, 0)
-    const previousEnd = pairs[place - 1]?.drags.at(-1)?.end ?? 0
+    const range = spanOf(selections)
     const relations = boundaryTokensBetween(tokens, banker.end, range.end).filter((noise) => noise.knowledgeIds?.length)
     return {
       gameplay,
       selections,
       sourceRange: range,
       evidenceTokenIds: [...idsOf([gameplay, ...selections]), ...mark.sourceTokenIds, ...idsOf(relations), ...priceIds],
-      boundaryTokens: boundaryTokensBetween(tokens, previousEnd, range.start),
       price,
     }
   })
-  const grouping: SourceRange = {
-    start: orders[0]?.sourceRange.start ?? 0,
-    end: orders.at(-1)?.sourceRange.end ?? 0,
-  }
-  const model = siblingOrders('semantic-confirmed-banker-drag', orders, { laterStrength: 'medium', grouping })
-  const pools = pairs.map(({ mark }, place) => {
-    const { start, end } = orders[place]?.sourceRange ?? grouping
-    const selections = orders[place]?.selections ?? []
+  const model = siblingOrders('semantic-confirmed-banker-drag', orders, {
+    laterStrength: 'medium',
+    tokens,
+    grouping: 'multi-tier-linked-zodiac',
+  })
+  const pools = pairs.map(({ banker, drags, mark }) => {
+    const selections = [banker, ...drags]
+    const { start, end } = spanOf(selections)
     return resolveSemanticPoolCombinationFacts(lyingWithin(tokens, start, end), selections, [mark], capability)
   })
   return withPools(model, gameplay, pools)
@@ -193,22 +188,9 @@ export function withPools(
   return { ...model, clauses }
 }
 
-/** What all orders have in common. */
-interface SharedPrice {
-  readonly price: NonNullable<SiblingOrder['price']>
-  readonly priceIds: readonly string[]
-}
-
-function priceOf(message: ClauseMessage, { prices, amount }: DraggedOrder): SharedPrice {
-  const unit = followingUnit(message.tokens, amount, message.sourceText.length)
-  return {
-    price: {
-      term: prices[0],
-      basis: 'per-generated-combination',
-      amount,
-      unit,
-      sourceRole: 'shared-parent-suffix',
-    },
-    priceIds: [...sourcesOf(prices), ...idsOf([amount, unit, lastRegion(message)])],
-  }
-}
+const priceOf = (message: ClauseMessage, { prices, amount }: DraggedOrder) =>
+  sharedPrice(
+    message,
+    { term: prices[0], basis: 'per-generated-combination', amount, sourceRole: 'shared-parent-suffix' },
+    prices,
+  )

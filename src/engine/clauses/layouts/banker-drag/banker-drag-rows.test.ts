@@ -50,12 +50,15 @@ test('a row reaches to the price behind it and owns the marks inside it', () => 
       { sourceRange: { start: 4, end: 25 }, boundaryEvidence: { kind: 'parent-start' }, boundaryStrength: 'medium' },
       {
         sourceRange: { start: 13, end: 25 },
-        boundaryEvidence: { kind: 'shared-child-boundary', sourceRange: { start: 12, end: 13 } },
+        boundaryEvidence: {
+          kind: 'shared-child-boundary',
+          tokenIds: [message.tokens.find(({ start }) => start === 12)?.id],
+        },
         boundaryStrength: 'strong',
       },
     ],
     pricingBindings: [{ sourceRole: 'shared-parent-suffix' }, { sourceRole: 'shared-parent-suffix' }],
-    parentGrouping: { sourceRange: { start: 4, end: 25 } },
+    parentGrouping: { kind: 'multi-source-banker-drag' },
   })
 })
 

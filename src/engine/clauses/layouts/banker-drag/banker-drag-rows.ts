@@ -3,6 +3,7 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/r
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
@@ -13,14 +14,14 @@ import {
   type SemanticPoolCombinationFacts,
 } from '../../../terms/pool-combinations'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { regrouped, type SemanticClauseScope, type SemanticParentGrouping } from '../../clause-scope'
+import type { SemanticClauseScope } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, sourceRange, stretchesBetween } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, stretchesBetween } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
   ignoredTotals,
-  lastRegion,
   type SiblingOrder,
+  sharedPrice,
   siblingOrders,
   sourcesOf,
   systemTerms,
@@ -45,7 +46,7 @@ export const multiSourceBankerDragScope: ClauseRecogniser = oncePer((message) =>
     rows.length > 1 &&
     rows.flatMap(({ marks }) => marks).length === dragMarks(message).length &&
     rows.flatMap(selectionsOf).length === selections.length
-  const selected = sourceRange(selections, 0, 0)
+  const selected = spanOf(selections)
   const isShared = areBeside([play.gameplay], selected) && areBeside([price.sourceRange, amount], selected)
   return areWhole && isShared && isInOneRegion(message)
     ? ordersOfRows(message, rows, { gameplay: play.gameplay, price, amount })
@@ -65,14 +66,21 @@ interface SharedOrder {
 function ordersOfRows(
   message: ClauseMessage,
   rows: readonly Row[],
-  { gameplay, price, amount }: SharedOrder,
+  { gameplay, price: term, amount }: SharedOrder,
 ): SemanticClauseScope {
-  const { sourceText, tokens } = message
-  const unit = followingUnit(tokens, amount, sourceText.length)
-  const withPrice = ({ start, end }: SourceRange): SourceRange => ({ start, end: Math.max(end, (unit ?? amount).end) })
+  const { tokens } = message
+  const { price, priceIds } = sharedPrice(
+    message,
+    { term, basis: 'per-generated-combination', amount, sourceRole: 'shared-parent-suffix' },
+    [term],
+  )
+  const withPrice = ({ start, end }: SourceRange): SourceRange => ({
+    start,
+    end: Math.max(end, (price.unit ?? amount).end),
+  })
   const orders = rows.map((row, place): SiblingOrder => {
     const selections = selectionsOf(row)
-    const range = sourceRange(selections, 0, 0)
+    const range = spanOf(selections)
     const previousEnd = rows[place - 1]?.drags.at(-1)?.end ?? gameplay.end
     const markIds = sourcesOf(row.marks)
     const noise = structuralNoise(tokens, markIds, {
@@ -83,21 +91,16 @@ function ordersOfRows(
       gameplay,
       selections,
       sourceRange: withPrice(range),
-      evidenceTokenIds: [
-        ...idsOf([gameplay, ...selections]),
-        ...markIds,
-        ...idsOf(noise),
-        ...price.sourceTokenIds,
-        ...idsOf([amount, unit, lastRegion(message)]),
-      ],
+      evidenceTokenIds: [...idsOf([gameplay, ...selections]), ...markIds, ...idsOf(noise), ...priceIds],
       ...(noise.length > 0 && { residualRelationCandidateTokenIds: idsOf(noise) }),
       boundaryTokens: boundaryTokensBetween(tokens, previousEnd, range.start),
-      price: { term: price, basis: 'per-generated-combination', amount, unit, sourceRole: 'shared-parent-suffix' },
+      price,
     }
   })
-  const model = orderRows('semantic-multi-source-banker-drag', orders, {
-    kind: 'multi-source-banker-drag',
-    sourceRange: withPrice(sourceRange(selectionTokens(message), 0, 0)),
+  const model = siblingOrders('semantic-multi-source-banker-drag', orders, {
+    firstStrength: 'medium',
+    laterStrength: 'strong',
+    grouping: 'multi-source-banker-drag',
   })
   const pools = rows.map((row) => row.pools)
   return { ...withPools(model, gameplay, pools), issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) }
@@ -116,11 +119,10 @@ function bankerDragPlay(message: ClauseMessage): BankerDragPlay | undefined {
     return undefined
   }
   const capability = executableCapability(gameplay.normalized)
-  const chooseCount = capability?.grouping.chooseCount
-  const isPlayed =
-    capability?.grouping.allowedKinds.includes('banker-drag') &&
-    capability.pricing.allowedBases.includes('per-generated-combination')
-  return isPlayed && chooseCount ? { gameplay, capability, chooseCount } : undefined
+  const { allowedKinds, chooseCount } = capability?.grouping ?? {}
+  return capability && chooseCount && allowedKinds?.includes('banker-drag')
+    ? { gameplay, capability, chooseCount }
+    : undefined
 }
 
 /** 拖, each time that it stands in the message. */
@@ -182,17 +184,6 @@ const structuralNoise = (
     ({ id, raw, knowledgeIds = [] }) =>
       !markIds.includes(id) && knowledgeIds.length === 0 && ONLY_SPACE_OR_SIGN.test(raw),
   )
-
-/** Orders on rows of their own, which are parted more firmly than groups in a row. */
-export function orderRows(
-  family: string,
-  orders: readonly SiblingOrder[],
-  { kind, sourceRange: grouping }: Pick<SemanticParentGrouping, 'kind' | 'sourceRange'>,
-): SemanticClauseScope {
-  return regrouped(siblingOrders(family, orders, { firstStrength: 'medium', laterStrength: 'strong', grouping }), {
-    kind,
-  })
-}
 
 /** The lines of a message without their breaks; a CR alone ends none. */
 export const linesOf = oncePer(({ sourceText }: ClauseMessage) => stretchesBetween(sourceText, EVERY_LINE_BREAK))

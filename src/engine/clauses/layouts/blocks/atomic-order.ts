@@ -18,12 +18,17 @@ import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { resolveSemanticSelectionRelationFacts } from '../../../terms/selection-relations'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
-import { regrouped, type ScopePricingBasis } from '../../clause-scope'
+import type { ScopePricingBasis } from '../../clause-scope'
 import { hasNegativeAmountPrefix, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, standsAmong } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { onlyGameplay, positiveAmounts, selectionTokens } from '../../facts/message-facts'
-import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
+import {
+  allowsBasis,
+  collapseLocallyEquivalentPricingTerms,
+  resolveCapabilityPricingBasis,
+  usualBasis,
+} from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
   ignoredTotals,
@@ -64,10 +69,9 @@ export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = (message) => 
   const isLinked = capability.family === 'linked-zodiac' && groups.length > 1
   const model = siblingOrders('semantic-atomic-graph', orders, {
     laterStrength: 'medium',
-    ...(isLinked && { grouping: { start: ranges[0]?.start ?? 0, end: ranges.at(-1)?.end ?? 0 } }),
+    ...(isLinked && { grouping: 'multi-tier-linked-zodiac' }),
   })
-  const issues = ignoredTotals(tokenIndex(tokens).ofKind('合计'))
-  return regrouped({ ...model, issues }, { groupingId: 'semantic-atomic-linked-zodiac-groups-1' })
+  return { ...model, issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) }
 }
 
 /** The only play of a message with all selections and the only amount. */
@@ -129,18 +133,18 @@ function pricedOrder(message: ClauseMessage): PricedOrder | undefined {
   if (!order || systemTerms(message).length > 1) return undefined
 
   const { gameplay, capability, selections } = order
-  const { grouping, pricing } = capability
+  const { grouping } = capability
   const isSystem = systemTerms(message).length > 0
   const groupingKind = isSystem ? 'system-combination' : grouping.defaultKind
-  if (!grouping.defaultKind || !groupingKind || !grouping.allowedKinds.includes(groupingKind)) return undefined
+  if (!groupingKind || !grouping.allowedKinds.includes(groupingKind)) return undefined
 
   const prices = pricingTerms(terms, 0, sourceText.length)
   const [term, ...otherTerms] = collapseLocallyEquivalentPricingTerms(prices, tokens, gameplay)
-  if (!pricing.defaultBasis || otherTerms.length > 0) return undefined
+  if (otherTerms.length > 0) return undefined
 
   const written = term ? canonicalScopePricingBasis(term.canonicalValue) : usualBasis(capability)
   const basis = resolveCapabilityPricingBasis(gameplay, selections, written, isSystem)
-  if (!basis || !pricing.allowedBases.includes(basis === 'per-clause' ? 'per-order' : basis)) return undefined
+  if (!basis || !allowsBasis(capability, basis)) return undefined
 
   const priced: PricedOrder = { groupingKind, basis, term, ...order }
   return isUnionOfNumbers(message, priced) ? undefined : priced
@@ -148,13 +152,9 @@ function pricedOrder(message: ClauseMessage): PricedOrder | undefined {
 
 /** 特码01加鼠各10: together the selections stand for numbers, each of which has the price. */
 function isUnionOfNumbers({ tokens, terms }: ClauseMessage, order: PricedOrder): boolean {
-  const { gameplay, capability, selections, groupingKind, term } = order
+  const { gameplay, capability, selections, term } = order
   const mayBeUnion =
-    capability.family === 'number-single' &&
-    capability.selection.acceptedKinds.includes('parallel-source') &&
-    selections.some(({ kind }) => kind === '属性' || kind === '生肖') &&
-    groupingKind === 'single-selection-list' &&
-    term !== undefined
+    capability.family === 'number-single' && selections.some(({ kind }) => kind !== '号码') && term !== undefined
   const operators = termsOf(terms, 'selection.parallel-operator')
   const joinsSelections = operators.every(
     ({ sourceRange }) =>
@@ -185,7 +185,7 @@ function partedGroups(
   { sourceText, tokens }: ClauseMessage,
   { capability, selections }: PricedOrder,
 ): readonly (readonly SemanticEvidence[])[] {
-  const groupSize = groupSizeOf(capability)
+  const groupSize = capability.grouping.fixedGroupSize
   const topology = groupSize && resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens)
   if (!topology) return []
   if (capability.family === 'linked-zodiac') {
@@ -250,16 +250,3 @@ function relationIds(message: ClauseMessage, { gameplay, amount, unit, term }: P
     ...idsOf(tokenIndex(tokens).ofKind('彩种')),
   ]
 }
-
-// What the layouts of blocks share.
-
-/** How many selections make one group of the play. */
-export function groupSizeOf({ grouping, selection: { cardinality } }: GameplayCapability): number | undefined {
-  return (
-    grouping.fixedGroupSize ?? grouping.chooseCount ?? (cardinality.mode === 'exact' ? cardinality.count : undefined)
-  )
-}
-
-/** What an amount pays for where no price word tells it. */
-export const usualBasis = ({ pricing: { defaultBasis } }: GameplayCapability): ScopePricingBasis | undefined =>
-  defaultBasis && canonicalScopePricingBasis(defaultBasis)

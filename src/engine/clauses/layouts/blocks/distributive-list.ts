@@ -8,24 +8,24 @@ import {
 } from '../../../evidence/roles/role-free-residuals'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPending, isPositiveAmount } from '../../../evidence/token-questions'
-import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { isPending, isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
 import {
-  BEHIND_ALL_TEXT,
   EVERY_LINE_BREAK,
   LAYOUT_SPACE,
   LINE_BREAK,
+  rangeAround,
   type SourceRange,
 } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, standsAmong } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, playsMeant, standsAmong } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis'
 import { isInOneRegion } from '../banker-drag/banker-drag-rows'
+import { acceptsSelection } from '../line-local/business-lines'
 import {
   ignoredTotals,
   lastRegion,
@@ -88,20 +88,20 @@ function pricedList(message: ClauseMessage): PricedList | undefined {
   const amount = sole(amountTokens(message))
   const capability = executableCapability(gameplay?.normalized)
   if (!gameplay || !amount || !isPositiveAmount(amount)) return undefined
-  if (!capability || !takesEachSelection(capability)) return undefined
+  if (!capability?.grouping.independentSelectionChildrenAllowed) return undefined
 
   const selections = projectSemanticCapabilityTailSelections(selectionTokens(message), capability)
   const terms = pricingTerms(message.terms, 0, sourceText.length)
   const price = sole(collapseLocallyEquivalentPricingTerms(terms, tokens, gameplay))
-  if (!isListOf(capability, selections) || price?.canonicalValue !== 'per-selection') return undefined
+  const isList = selections.length > 1 && selections.every((selection) => acceptsSelection(capability, selection))
+  if (!isList || price?.canonicalValue !== 'per-selection') return undefined
   if (isPricePerNumber(message, selections, price)) return undefined
   // 平特鼠各10牛: nobody has priced the last one.
   if (standsAmong(amount, selections)) return undefined
 
-  const nextUnit = tokenIndex(tokens).after(amount.end, '单位')
-  const unit = nextUnit ? nextUnit : undefined
-  const selected = extentOf(selections)
-  const core = extentOf([gameplay, unit ?? amount, amount, price.sourceRange, selected])
+  const unit = tokenIndex(tokens).after(amount.end, '单位')
+  const selected = rangeAround(selections)
+  const core = rangeAround([gameplay, unit ?? amount, amount, price.sourceRange, selected])
   const joints = jointsOf(tokens, selections, price, amount)
   return { gameplay, selections, selected, price, amount, unit, core, joints }
 }
@@ -112,31 +112,11 @@ function playOf(message: ClauseMessage): SemanticEvidence | undefined {
   const gameplays = gameplayTokens(message)
   if (gameplays.length > 0) return sole(gameplays)
 
-  const told = terms.filter(
-    ({ concept, sourceTokenIds }) =>
-      concept.startsWith('gameplay.') && sourceTokenIds.every((id) => tokenIndex(tokens).withId(id)),
-  )
+  const told = playsMeant(tokens, terms)
   const [first] = told
   if (!first || told.some(({ canonicalValue }) => canonicalValue !== first.canonicalValue)) return undefined
   const source = tokens.find(({ id }) => first.sourceTokenIds.includes(id))
   return source && { ...source, normalized: first.canonicalValue }
-}
-
-const takesEachSelection = ({ grouping, pricing }: GameplayCapability): boolean =>
-  grouping.independentSelectionChildrenAllowed &&
-  grouping.defaultKind === 'single-selection-list' &&
-  (pricing.allowedBases.includes('per-order') || pricing.allowedBases.includes('per-selection'))
-
-/** Two selections or more that the play takes one by one. */
-function isListOf(capability: GameplayCapability, selections: readonly SemanticEvidence[]): boolean {
-  const { acceptedKinds, uniqueness } = capability.selection
-  const kind = soleSelectionKind(selections)
-  return (
-    selections.length > 1 &&
-    kind !== undefined &&
-    acceptedKinds.includes(kind) &&
-    (uniqueness !== 'required' || areDistinct(selections))
-  )
 }
 
 /** 鼠牛各号10, 鼠牛各10一个号: the price is meant for each number of a sign. */
@@ -158,18 +138,12 @@ function jointsOf(
   amount: SemanticEvidence,
 ): readonly SemanticEvidence[] {
   const connectors = semanticExplicitPricingConnectorIds(tokens, idsOf(selections), sourceTokenIds, amount.id)
-  const gap = lyingWithin(tokens, extentOf(selections).end, start)
+  const gap = lyingWithin(tokens, rangeAround(selections).end, start)
   return [
     ...tokens.filter(({ id }) => connectors.has(id)),
     ...gap.filter((token) => isSemanticSelectionPriceBoundaryCandidate(token)),
   ]
 }
-
-/** From the first start to the last end. */
-const extentOf = (ranges: readonly SourceRange[]): SourceRange => ({
-  start: ranges.reduce((first, { start }) => Math.min(first, start), BEHIND_ALL_TEXT),
-  end: ranges.reduce((last, { end }) => Math.max(last, end), 0),
-})
 
 // Is it one order?
 

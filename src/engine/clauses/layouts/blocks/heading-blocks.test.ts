@@ -51,7 +51,10 @@ test('a block begins at the mark before it, and a plus at its end stays in quest
     { boundaryStrength: 'weak', residualRelationCandidateTokenIds: [plus?.id] },
     { boundaryEvidence: { kind: 'parent-start' }, boundaryStrength: 'strong' },
     {
-      boundaryEvidence: { kind: 'gameplay-switch-period', sourceRange: { start: 21, end: 22 } },
+      boundaryEvidence: {
+        kind: 'gameplay-switch-period',
+        tokenIds: [message.tokens.find(({ start }) => start === 21)?.id],
+      },
       boundaryStrength: 'strong',
     },
   ])

@@ -1,28 +1,27 @@
-import {
-  hasKnowledge,
-  isSelectionToken,
-  SELECTION_KINDS,
-  type SemanticEvidence,
-} from '../../../evidence/evidence-token'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isPositiveAmount } from '../../../evidence/token-questions'
-import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { isPositiveAmount, isSelectionOrAmount, isSystemMark } from '../../../evidence/token-questions'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
   createClause,
   createClauseScope,
+  idsOfPrice,
   isPriceOf,
   namedTokens,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
+  withOrdersBehind,
 } from '../../clause-scope'
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { allowsBasis } from '../../facts/pricing-basis'
 import { isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/selection-rules'
 import { adoptNestedModel } from '../../nested-models'
+import { acceptsSelection } from '../line-local/business-lines'
 import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 import { poolBetweenTitlesScope, repeatedFixedHeadingSharedPriceScope } from './repeated-headings'
 
@@ -43,7 +42,7 @@ export const explicitPrefixGameplayBlocksScope: ClauseRecogniser = oncePer((mess
   for (const block of blocks) {
     const orders = ordersOfBlock({ message, build, found }, block)
     if (!orders) return undefined
-    found = withOrders(found, orders)
+    found = withOrdersBehind(found, orders)
   }
   return found
 })
@@ -87,9 +86,7 @@ function blockStart({ sourceText, tokens }: ClauseMessage, heading: SemanticEvid
   if (total && !lyingWithin(tokens, total.end, heading.start).some(isCore)) return total.end
   if (!previous) return heading.start
 
-  const prefix = lyingWithin(tokens, previous.end, heading.start).find((token) =>
-    hasKnowledge(token, 'grouping.system-combination'),
-  )
+  const prefix = lyingWithin(tokens, previous.end, heading.start).find(isSystemMark)
   const start = (prefix ?? heading).start
   const mark = sourceText.slice(previous.end, heading.start).search(LAST_MARK)
   return mark < 0 ? start : Math.min(start, previous.end + mark)
@@ -97,8 +94,7 @@ function blockStart({ sourceText, tokens }: ClauseMessage, heading: SemanticEvid
 
 const CORE_KINDS = ['号码', '生肖', '属性', '尾数', '金额', '单位'] as const
 
-const isCore = (token: SemanticEvidence): boolean =>
-  token.kind === '金额' || token.kind === '单位' || isSelectionToken(token)
+const isCore = (token: SemanticEvidence): boolean => token.kind === '单位' || isSelectionOrAmount(token)
 
 const LAST_MARK = /[\n。；;][^\n。；;]*$/
 
@@ -195,10 +191,7 @@ function hasLocalHeadingSelection({ heading, start, end }: HeadingBlock, message
   const before = lyingWithin(tokens, start, heading.start)
   if (family === 'linked-zodiac') {
     // 鼠牛虎复式二连肖10
-    return (
-      before.some(({ kind }) => kind === '生肖') &&
-      before.some((token) => hasKnowledge(token, 'grouping.system-combination'))
-    )
+    return before.some(({ kind }) => kind === '生肖') && before.some(isSystemMark)
   }
   // 鼠特肖10
   const isClosed = heading.knowledgeIds?.some((id) => id.includes('context-closed'))
@@ -285,15 +278,14 @@ function isOrderOf(
   price: ScopePricingBinding | undefined,
   { tokens }: ClauseMessage,
 ): boolean {
-  const { selection, pricing } = resolveSemanticGameplayCapability(heading.normalized) ?? {}
-  const basis = price?.basis === 'per-clause' ? 'per-order' : price?.basis
+  const capability = executableCapability(heading.normalized)
   const selections = namedTokens(tokens, selectionTokenIds)
-  const kind = soleSelectionKind(selections)
   return (
+    capability !== undefined &&
     !isLocallyOwnedPostfixGameplay(heading) &&
-    kind !== undefined &&
-    selection?.acceptedKinds.includes(kind) === true &&
-    (basis === undefined || pricing?.allowedBases.includes(basis) === true) &&
+    soleSelectionKind(selections) !== undefined &&
+    selections.every((selection) => acceptsSelection(capability, selection)) &&
+    (!price || allowsBasis(capability, price.basis)) &&
     selections.every(({ start }) => start >= heading.end)
   )
 }
@@ -321,15 +313,3 @@ interface BlockScene {
   /** The orders of the blocks that were built before. Ids count on from there. */
   readonly found: SemanticClauseScope
 }
-
-const withOrders = (found: SemanticClauseScope, orders: SemanticClauseScope): SemanticClauseScope =>
-  createClauseScope({
-    ...found,
-    clauses: [...found.clauses, ...orders.clauses],
-    pricingBindings: [...found.pricingBindings, ...orders.pricingBindings],
-    issues: [...found.issues, ...orders.issues],
-  })
-
-/** The amount and its unit. */
-const idsOfPrice = ({ amountSourceTokenId, unitSourceTokenId }: ScopePricingBinding): readonly string[] =>
-  unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId]

@@ -90,9 +90,6 @@ test('an order owns the price and the region of its block, and what parts it fro
   ])
   expect(model).toMatchObject({
     clauses: [{ boundaryStrength: 'weak' }, { boundaryStrength: 'medium' }, { boundaryStrength: 'strong' }],
-    parentGrouping: {
-      groupingId: 'semantic-relation-fixed-blocks-1',
-      sourceRange: { start: 5, end: message.sourceText.length },
-    },
+    parentGrouping: { childClauseIds: model?.childScopeIds },
   })
 })

@@ -18,10 +18,9 @@ import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerms, isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { namedTokens, regrouped, type ScopePricingBasis, type SemanticClauseScope } from '../../clause-scope'
+import { namedTokens, type ScopePricingBasis, type SemanticClauseScope } from '../../clause-scope'
 import { amountRelationEnd, isAboveDraw, sole } from '../../facts/clause-primitives'
 import {
-  boundaryTokensBetween,
   clauseEvidence,
   followingUnit,
   hasClosedLocalSelectionBlockAfterExplicitRegionSwitch,
@@ -29,7 +28,7 @@ import {
 } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
+import { resolveCapabilityPricingBasis, usualBasis } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
 import {
   ignoredTotals,
@@ -40,7 +39,6 @@ import {
   systemTerms,
   termsOf,
 } from '../pools/shared-system-pool'
-import { groupSizeOf, usualBasis } from './atomic-order'
 
 /** 二连肖鼠牛，虎兔各10 三连肖鼠牛虎各20: every amount ends a block, whose selections are cut as the play asks. */
 export const resolveSemanticRelationScope: ClauseRecogniser = oncePer((message) => {
@@ -55,20 +53,14 @@ export const resolveSemanticRelationScope: ClauseRecogniser = oncePer((message) 
   const tail = unpricedTail(message, amounts, blocks.at(-1)?.end ?? 0)
   if (blocks.length === 0 || !tail) return undefined
 
-  const priced = blocks.flatMap((block) => ordersOfBlock(message, block))
-  const orders = priced.map((order, place): SiblingOrder => {
-    const previousEnd = priced[place - 1]?.sourceRange.end ?? 0
-    return { ...order, boundaryTokens: boundaryTokensBetween(tokens, previousEnd, order.sourceRange.start) }
-  })
+  const orders = blocks.flatMap((block) => ordersOfBlock(message, block))
   const isLinked = orders.length > 1 && blocks.every(({ capability }) => capability.family === 'linked-zodiac')
   const model = siblingOrders('semantic-relation', [...orders, ...tail], {
     laterStrength: 'medium',
-    ...(isLinked && { grouping: { start: orders[0]?.sourceRange.start ?? 0, end: sourceText.length } }),
+    tokens,
+    ...(isLinked && { grouping: 'multi-tier-linked-zodiac' }),
   })
-  const issues = ignoredTotals(tokenIndex(tokens).ofKind('合计'))
-  return regrouped(withStrongBoundaries(message, { ...model, issues }), {
-    groupingId: 'semantic-relation-fixed-blocks-1',
-  })
+  return withStrongBoundaries(message, { ...model, issues: ignoredTotals(tokenIndex(tokens).ofKind('合计')) })
 })
 
 function withStrongBoundaries({ tokens }: ClauseMessage, model: SemanticClauseScope): SemanticClauseScope {
@@ -267,8 +259,10 @@ function groupsOf({ sourceText }: ClauseMessage, list: PricedList): Block['group
   if (!kind || !capability.selection.acceptedKinds.includes(kind)) return []
   if (isDragged && selections.length !== 2) return []
 
+  const { cardinality } = capability.selection
   const isOneGroup = isDragged || capability.family === 'direct-zodiac'
-  const groupSize = isOneGroup ? selections.length : groupSizeOf(capability)
+  const usualSize = capability.grouping.fixedGroupSize ?? (cardinality.mode === 'exact' ? cardinality.count : undefined)
+  const groupSize = isOneGroup ? selections.length : usualSize
   if (!groupSize) return []
   if (isSystem) return [selections]
   if (kind === 'number' && selections.length > groupSize) {

@@ -1,8 +1,7 @@
 import { hasKnowledgeOf, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isDrawNumber, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
-import type { GameplayCapability } from '../../../gameplay/capability-rules'
+import { areDistinct, isDrawNumber, isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
@@ -24,6 +23,8 @@ import {
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { linkedZodiacCount } from '../../facts/selection-rules'
+import { acceptsSelection } from '../line-local/business-lines'
 import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
 
 /** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */
@@ -90,7 +91,7 @@ function priceBehindHeadings(message: ClauseMessage): SharedPrice | undefined {
     return undefined
   }
   const areAlike = headings.every(({ normalized }) => normalized === first.normalized)
-  if (!areAlike && !headings.every((heading) => groupPlay(heading)?.family === 'linked-zodiac')) return undefined
+  if (!areAlike && !headings.every(({ normalized }) => linkedZodiacCount(normalized))) return undefined
 
   const term = sole(pricingTerms(terms, first.start, sourceText.length))
   const markers = namedTokens(tokens, term?.sourceTokenIds ?? [])
@@ -115,16 +116,6 @@ const isMeaningless = (token: SemanticEvidence, tokens: readonly SemanticEvidenc
 
 const ONLY_SPACE_OR_MARKS = /^[\s\p{P}]*$/u
 
-/** A play that takes groups of one size, each at its price. */
-function groupPlay({ normalized }: SemanticEvidence): GameplayCapability | undefined {
-  const capability = executableCapability(normalized)
-  const takesGroups =
-    capability?.grouping.fixedGroupSize &&
-    capability.grouping.allowedKinds.includes('fixed-groups') &&
-    capability.pricing.allowedBases.includes('per-source-group')
-  return takesGroups ? capability : undefined
-}
-
 interface HeadedGroup {
   readonly heading: SemanticEvidence
   readonly selections: readonly SemanticEvidence[]
@@ -137,12 +128,11 @@ function groupOf(heading: SemanticEvidence, end: number, message: ClauseMessage)
   const { sourceText } = message
   const tokens = lyingWithin(message.tokens, heading.start, end)
   const selections = tokens.filter(isSelectionToken)
-  const capability = groupPlay(heading)
-  const kind = soleSelectionKind(selections)
+  const capability = executableCapability(heading.normalized)
   const isWhole =
-    kind !== undefined &&
-    capability?.selection.acceptedKinds.includes(kind) &&
-    selections.length === capability.grouping.fixedGroupSize &&
+    soleSelectionKind(selections) !== undefined &&
+    selections.length === capability?.grouping.fixedGroupSize &&
+    selections.every((selection) => acceptsSelection(capability, selection)) &&
     areDistinct(selections) &&
     selections.every((token) => token.kind !== '号码' || isDrawNumber(token))
   const isAlone = tokens.every(
@@ -163,11 +153,8 @@ export function poolBetweenTitlesScope(
   [first, second]: readonly SemanticEvidence[],
 ): SemanticClauseScope | undefined {
   const { sourceText, tokens, terms } = message
-  const { acceptedKinds } = resolveSemanticGameplayCapability(first?.normalized)?.selection ?? {}
-  const pool = tokens.filter((token) => {
-    const kind = relationSelectionKind(token)
-    return kind !== undefined && acceptedKinds?.includes(kind)
-  })
+  const capability = resolveSemanticGameplayCapability(first?.normalized)
+  const pool = capability ? tokens.filter((token) => acceptsSelection(capability, token)) : []
   if (!first || !second || pool.length === 0) return undefined
   if (systemTerms(message).length === 0 || amountTokens(message).length > 0) return undefined
   if (!pool.every(({ start, end }) => start >= first.end && end <= second.start)) return undefined

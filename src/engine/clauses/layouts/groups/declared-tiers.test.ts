@@ -101,7 +101,10 @@ test('a tier that contradicts itself leaves the next one closed', () => {
       {
         sourceRange: { start: 21, end: 29 },
         boundaryStrength: 'medium',
-        boundaryEvidence: { kind: 'shared-child-boundary', sourceRange: { start: 20, end: 21 } },
+        boundaryEvidence: {
+          kind: 'shared-child-boundary',
+          tokenIds: [message.tokens.find(({ start }) => start === 20)?.id],
+        },
         pricingBindingIds: ['semantic-declared-fixed-tier-pricing-1'],
       },
     ],
@@ -112,7 +115,7 @@ test('a tier that contradicts itself leaves the next one closed', () => {
         sourceRole: 'canonical-pricing-marker',
       },
     ],
-    parentGrouping: { sourceRange: { start: 3, end: 29 } },
+    parentGrouping: { childClauseIds: model?.childScopeIds },
   })
   expect(model?.clauses.map(({ evidenceTokenIds }) => evidenceTokenIds.map(rawOf).join(''))).toEqual([
     '三中三010203共1组各1020',

@@ -1,13 +1,14 @@
 import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { createBlockingIssue, type SemanticClauseScope } from '../../clause-scope'
-import { boundaryTokensBetween, followingUnit, holdsKnowledge, sourceRange } from '../../facts/clause-tokens'
+import { createBlockingIssue } from '../../clause-scope'
+import { boundaryTokensBetween, followingUnit, holdsKnowledge } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
@@ -30,27 +31,21 @@ export const confirmedFixedGroupDeclaredTiersScope: ClauseRecogniser = (message)
   const orders = tiers.flatMap((tier) =>
     tier.groups.length > 0 ? ordersOfTier(message, play, tier) : [openOrder(play, tier)],
   )
-  const parted = orders.map(({ opensAt, ...order }, place): SiblingOrder => {
-    const previous = orders[place - 1]
-    return previous
-      ? { ...order, boundaryTokens: boundaryTokensBetween(tokens, previous.sourceRange.end, opensAt) }
-      : order
-  })
-  const model = siblingOrders(FAMILY, parted, {
+  const model = siblingOrders('semantic-declared-fixed-tier', orders, {
     laterStrength: 'medium',
-    grouping: { start: orders[0]?.sourceRange.start ?? 0, end: orders.at(-1)?.sourceRange.end ?? 0 },
+    tokens,
+    opening: orders[0]?.sourceRange.start,
+    grouping: 'multi-tier-linked-zodiac',
   })
   const conflicts = model.clauses
     .filter(({ relationsLinked }) => !relationsLinked)
     .map(({ clauseId, evidenceTokenIds }) => createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]))
   const sums = tokenIndex(tokens).ofKind('合计')
   return {
-    ...withPricesCounted(model),
+    ...model,
     issues: [...conflicts, ...ignoredTotals([...new Set([...play.counts, ...sums])])],
   }
 }
-
-const FAMILY = 'semantic-declared-fixed-tier'
 
 /** The only play, with as many counts of groups as prices. */
 interface TieredPlay {
@@ -69,8 +64,7 @@ function tieredPlay(message: ClauseMessage): TieredPlay | undefined {
   const hasDrags = holdsKnowledge(tokens, 'selection-role.drag')
   if (hasDrags || systemTerms(message).length > 0 || !gameplay) return undefined
 
-  const { grouping } = executableCapability(gameplay.normalized) ?? {}
-  const groupSize = grouping?.fixedGroupSize ?? grouping?.chooseCount
+  const groupSize = executableCapability(gameplay.normalized)?.grouping.fixedGroupSize
   if (!groupSize) return undefined
 
   // 各 means each group where the play is taken in groups anyway.
@@ -209,17 +203,12 @@ function groupsOf(
 
 // Orders
 
-interface TierOrder extends SiblingOrder {
-  /** Where the gap between the order before it and this one ends. */
-  readonly opensAt: number
-}
-
-function ordersOfTier(message: ClauseMessage, play: TieredPlay, tier: Tier): readonly TierOrder[] {
+function ordersOfTier(message: ClauseMessage, play: TieredPlay, tier: Tier): readonly SiblingOrder[] {
   const { tokens } = message
   const { gameplay, isTitleBehind } = play
   const { groups, count, price: term, stake, unit } = tier
   return groups.map((group, place) => {
-    const { start, end } = sourceRange(group, 0, 0)
+    const { start, end } = spanOf(group)
     const isLast = place === groups.length - 1
     const wrapper =
       isLast && isTitleBehind
@@ -237,7 +226,6 @@ function ordersOfTier(message: ClauseMessage, play: TieredPlay, tier: Tier): rea
       ],
       residualRelationCandidateTokenIds: idsOf(structure),
       price: stake && { term, basis: 'per-source-group', amount: stake, unit, sourceRole: 'canonical-pricing-marker' },
-      opensAt: start,
     }
   })
 }
@@ -245,8 +233,8 @@ function ordersOfTier(message: ClauseMessage, play: TieredPlay, tier: Tier): rea
 const BLANKS_OR_SLASHES = /^[\s/／]+$/
 
 /** A tier that contradicts itself, without a price. */
-function openOrder({ gameplay }: TieredPlay, tier: Tier): TierOrder {
-  const { start, end, selections, count, price, stake, total, subtotal } = tier
+function openOrder({ gameplay }: TieredPlay, tier: Tier): SiblingOrder {
+  const { end, selections, count, price, stake, total, subtotal } = tier
   return {
     gameplay,
     selections,
@@ -257,19 +245,5 @@ function openOrder({ gameplay }: TieredPlay, tier: Tier): TierOrder {
       ...idsOf([stake, total, subtotal]),
     ],
     price: undefined,
-    opensAt: selections[0]?.start ?? start,
-  }
-}
-
-/** Prices are numbered by themselves, for open orders have none. */
-function withPricesCounted(model: SemanticClauseScope): SemanticClauseScope {
-  const names = new Map(
-    model.pricingBindings.map(({ bindingId }, place) => [bindingId, `${FAMILY}-pricing-${place + 1}`]),
-  )
-  const renamed = (bindingId: string): string => names.get(bindingId) ?? bindingId
-  return {
-    ...model,
-    clauses: model.clauses.map((clause) => ({ ...clause, pricingBindingIds: clause.pricingBindingIds.map(renamed) })),
-    pricingBindings: model.pricingBindings.map((binding) => ({ ...binding, bindingId: renamed(binding.bindingId) })),
   }
 }

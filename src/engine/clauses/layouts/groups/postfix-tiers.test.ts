@@ -51,7 +51,10 @@ test('a group owns its title, price and region, not those of another tier', () =
   ])
   expect(model).toMatchObject({
     clauses: [
-      { sourceRange: { start: 3, end: 11 }, boundaryEvidence: { sourceRange: { start: 2, end: 3 } } },
+      {
+        sourceRange: { start: 3, end: 11 },
+        boundaryEvidence: { tokenIds: [message.tokens.find(({ start }) => start === 2)?.id] },
+      },
       { sourceRange: { start: 21, end: 29 }, boundaryStrength: 'strong' },
     ],
     pricingBindings: [{ sourceRole: 'contextual-terminal-amount' }, { sourceRole: 'contextual-terminal-amount' }],

@@ -60,8 +60,10 @@ export const prefixPricedGroupedLinesScope: ClauseRecogniser = (message) => {
       },
     }),
   )
-  const grouping = { start: gameplay.start, end: groups.at(-1)?.line.end ?? amount.end }
-  return siblingOrders('semantic-prefix-priced-group', orders, { laterStrength: 'medium', grouping })
+  return siblingOrders('semantic-prefix-priced-group', orders, {
+    laterStrength: 'medium',
+    grouping: 'multi-tier-linked-zodiac',
+  })
 }
 
 interface GroupOnLine {

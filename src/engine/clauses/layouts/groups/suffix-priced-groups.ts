@@ -2,6 +2,7 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/ev
 import { isSemanticExplicitPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isDrawNumber, isPositiveAmount } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { inStretches } from '../../../language/lists'
@@ -9,12 +10,12 @@ import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, holdsKnowledge, sourceRange } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, holdsKnowledge } from '../../facts/clause-tokens'
 import { type FixedGroupSeparatorTopology, resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import {
-  lastRegion,
   type SiblingOrder,
+  sharedPrice,
   siblingOrders,
   soleSelectionKind,
   sourcesOf,
@@ -51,7 +52,7 @@ function pricedRun(message: ClauseMessage): PricedRun | undefined {
   if (hasBankers || !gameplay || !amount || systemTerms(message).length > 0) return undefined
 
   const { family, grouping } = executableCapability(gameplay.normalized) ?? {}
-  const groupSize = grouping?.fixedGroupSize ?? grouping?.chooseCount
+  const groupSize = grouping?.fixedGroupSize
   if (!family || !groupSize) return undefined
 
   const selections = selectionTokens(message)
@@ -62,7 +63,7 @@ function pricedRun(message: ClauseMessage): PricedRun | undefined {
   }
   if (kind === 'zodiac' && detectSharedParentScope(sourceText, tokens)?.state === 'resolved') return undefined
 
-  const { start, end } = sourceRange(selections, 0, 0)
+  const { start, end } = spanOf(selections)
   const topology =
     kind === 'number-attribute'
       ? undefined
@@ -114,34 +115,18 @@ function areIndependentGroups(tokens: readonly SemanticEvidence[], { topology, f
   return isValid || outerSeparators.every(({ outerStrength, raw }) => outerStrength === 'strong' || /[,，、]/.test(raw))
 }
 
-/** What all orders of the run have in common. */
-interface RunPrice {
-  readonly price: NonNullable<SiblingOrder['price']>
-  readonly priceIds: readonly string[]
-}
-
 function priceOf(
   message: ClauseMessage,
   { amount }: PricedRun,
   unmarkedRole: 'shared-parent-suffix' | 'contextual-terminal-amount',
-): RunPrice {
-  const { sourceText, tokens, terms } = message
-  const groupPrices = termsOf(terms, 'pricing.per-source-group')
-  const perNumber = tokenIndex(tokens)
+) {
+  const groupPrices = termsOf(message.terms, 'pricing.per-source-group')
+  const perNumber = tokenIndex(message.tokens)
     .ofKind('介词')
     .filter(({ raw }) => isSemanticExplicitPerNumberPricingSurface(raw))
   const [term] = groupPrices
-  const unit = followingUnit(tokens, amount, sourceText.length)
-  return {
-    price: {
-      term,
-      basis: 'per-source-group',
-      amount,
-      unit,
-      sourceRole: term ? 'canonical-pricing-marker' : unmarkedRole,
-    },
-    priceIds: [...sourcesOf(groupPrices), ...idsOf([...perNumber, amount, unit, lastRegion(message)])],
-  }
+  const sourceRole = term ? 'canonical-pricing-marker' : unmarkedRole
+  return sharedPrice(message, { term, basis: 'per-source-group', amount, sourceRole }, groupPrices, perNumber)
 }
 
 function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClauseScope {
@@ -150,10 +135,10 @@ function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClau
   const { price, priceIds } = priceOf(message, run, 'shared-parent-suffix')
   const groups = topology?.groups ?? inStretches(selections, groupSize)
   // There may be hundreds of groups, so each names only the noise around them all and that before and in it.
-  const selected = sourceRange(selections, 0, 0)
+  const selected = spanOf(selections)
   const around = structuralNoise(message, run).filter(({ start, end }) => start < selected.start || end > selected.end)
   const orders = groups.map((group, place): SiblingOrder => {
-    const range = sourceRange(group, 0, 0)
+    const range = spanOf(group)
     const boundaryTokens = boundaryTokensBetween(tokens, groups[place - 1]?.at(-1)?.end ?? 0, range.start)
     const separators = boundaryTokensBetween(tokens, range.start, range.end)
     return {
@@ -168,7 +153,7 @@ function orderForEachGroup(message: ClauseMessage, run: PricedRun): SemanticClau
   })
   return siblingOrders('semantic-confirmed-fixed-zodiac', orders, {
     laterStrength: 'strong',
-    grouping: sourceRange(selections, 0, 0),
+    grouping: 'multi-tier-linked-zodiac',
   })
 }
 
@@ -178,7 +163,7 @@ function orderForAllGroups(message: ClauseMessage, run: PricedRun): SemanticClau
   const order: SiblingOrder = {
     gameplay,
     selections,
-    sourceRange: sourceRange(selections, 0, 0),
+    sourceRange: spanOf(selections),
     evidenceTokenIds: [...idsOf([gameplay, ...selections, ...structuralNoise(message, run)]), ...priceIds],
     price,
   }
@@ -187,7 +172,7 @@ function orderForAllGroups(message: ClauseMessage, run: PricedRun): SemanticClau
 
 /** Noise that shows the groups: between the selections, and brackets around them. */
 function structuralNoise({ tokens }: ClauseMessage, { selections, topology }: PricedRun): readonly SemanticEvidence[] {
-  const { start, end } = sourceRange(selections, 0, 0)
+  const { start, end } = spanOf(selections)
   const isAngled = topology?.outerSeparators.some(({ signature }) => signature === 'repeated-angle-wrapper')
   const isContained = topology?.innerSignatures.every((signature) => signature === 'paired-container')
   return tokenIndex(tokens)

@@ -1,8 +1,9 @@
 import { idsOf } from '../../../evidence/evidence-token'
+import { spanOf } from '../../../evidence/token-ranges'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import type { ClauseRecogniser } from '../../clause-message'
 import { createBlockingIssue, createClause, createClauseScope } from '../../clause-scope'
-import { boundaryFromTokens, sourceRange } from '../../facts/clause-tokens'
+import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { acceptsSelection } from '../line-local/business-lines'
@@ -14,9 +15,9 @@ export const unpricedFixedSourceTopologyScope: ClauseRecogniser = (message) => {
   const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
   if (!gameplay || !capability || amountTokens(message).length > 0) return undefined
 
-  const { defaultKind, fixedGroupSize } = capability.grouping
+  const { fixedGroupSize } = capability.grouping
   const isGrouped = terms.some(({ concept }) => concept.startsWith('grouping.'))
-  if (isGrouped || defaultKind !== 'fixed-groups' || !fixedGroupSize) return undefined
+  if (isGrouped || !fixedGroupSize) return undefined
 
   const selections = selectionTokens(message)
   const isBesideTitle =
@@ -30,7 +31,7 @@ export const unpricedFixedSourceTopologyScope: ClauseRecogniser = (message) => {
     createClause({
       clauseId: `semantic-unpriced-fixed-clause-${place + 1}`,
       parentScopeId: PARENT_ID,
-      sourceRange: sourceRange(group, 0, 0),
+      sourceRange: spanOf(group),
       evidenceTokenIds: idsOf([gameplay, ...group]),
       gameplayTokenIds: [gameplay.id],
       selectionTokenIds: idsOf(group),

@@ -1,10 +1,8 @@
 import type { SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
-import type { ScopePricingBasis } from '../../clause-scope'
 import { indexGameplayPrefixModes } from '../../facts/clause-tokens'
 import { type SemanticTerminalPricing, uniqueLocalContentPricing } from '../../facts/content-pricing'
 import { gameplayTokens } from '../../facts/message-facts'
@@ -51,7 +49,3 @@ export const localContentPricing = oncePer(
   (line: BusinessLine, message: ClauseMessage): SemanticTerminalPricing | undefined =>
     localPricingTerms(line, message).length > 0 ? undefined : uniqueLocalContentPricing(line.tokens, message.terms),
 )
-
-/** Plays call the price of a whole clause the price of an order. */
-export const allowsBasis = ({ pricing }: GameplayCapability, basis: ScopePricingBasis): boolean =>
-  pricing.allowedBases.includes(basis === 'per-clause' ? 'per-order' : basis)

@@ -8,10 +8,10 @@ import { executableCapability, resolveSemanticGameplayCapability } from '../../.
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
 import { amountRelationEnd, sole } from '../../facts/clause-primitives'
-import { followingUnit } from '../../facts/clause-tokens'
+import { followingUnit, playsMeant } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
+import { allowsBasis, resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
 import {
@@ -24,13 +24,7 @@ import {
   selectionsOf,
   sharedParentOf,
 } from './business-lines'
-import {
-  allowsBasis,
-  gameplayForPricing,
-  groupingContextOf,
-  type LineInMessage,
-  localContentPricing,
-} from './governing-gameplay'
+import { gameplayForPricing, groupingContextOf, type LineInMessage, localContentPricing } from './governing-gameplay'
 import { localBases } from './line-classes'
 
 /** A line whose selections, play and price belong together. */
@@ -222,23 +216,15 @@ function areOrdersOfTheirOwn(
     selections.length > 1 &&
     !isInheritedSign &&
     localCanonicalBasis(at) === 'per-selection' &&
-    capability?.support === 'executable' &&
-    capability.grouping.independentSelectionChildrenAllowed &&
-    capability.grouping.defaultKind === 'single-selection-list' &&
+    capability?.grouping.independentSelectionChildrenAllowed === true &&
     selections.every((selection) => acceptsSelection(capability, selection))
   )
 }
 
 /** The play that words of the line mean without naming it. */
 function impliedCapability({ message, line }: LineInMessage): GameplayCapability | undefined {
-  const known = tokenIndex(line.tokens)
-  const gameplays = lyingWithin(message.terms, line.range.start, line.range.end)
-    .filter(
-      ({ concept, sourceTokenIds }) =>
-        concept.startsWith('gameplay.') && sourceTokenIds.every((id) => known.withId(id)),
-    )
-    .map(({ canonicalValue }) => canonicalValue)
-  return resolveSemanticGameplayCapability(sole([...new Set(gameplays)]))
+  const meant = playsMeant(line.tokens, lyingWithin(message.terms, line.range.start, line.range.end))
+  return resolveSemanticGameplayCapability(sole([...new Set(meant.map(({ canonicalValue }) => canonicalValue))]))
 }
 
 /** More than one group, where nothing parts them or they share a price like the children of one parent. */

@@ -29,8 +29,10 @@ test.each([
 })
 
 test('each line is parted from the one above it', () => {
-  const model = completeLineLocalBusinessScope(orderOf('特码\n01各10\n02各20'), nestedBuilds(nothing))
-  const boundary = { kind: 'independent-strong-boundary', sourceRange: { start: 8, end: 9 } }
+  const message = orderOf('特码\n01各10\n02各20')
+  const model = completeLineLocalBusinessScope(message, nestedBuilds(nothing))
+  const lineEnd = message.tokens.find(({ start }) => start === 8)
+  const boundary = { kind: 'independent-strong-boundary', tokenIds: [lineEnd?.id] }
   expect(model).toMatchObject({
     parentScopeId: 'semantic-line-local-parent-1',
     clauses: [

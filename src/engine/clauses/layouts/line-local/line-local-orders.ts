@@ -1,6 +1,7 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise, isPriceMarker } from '../../../evidence/token-questions'
+import { isNoise, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import {
@@ -13,7 +14,7 @@ import {
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, boundaryTokensBetween, sourceRange } from '../../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { selectionsOf, sharedParentOf } from './business-lines'
 import { localPricingTerms } from './line-classes'
@@ -105,7 +106,7 @@ const isSingleMergedNumberPool = (
 function fixedGroups({ number }: NumberedLine, closed: ClosedLine, message: ClauseMessage): LineModel | undefined {
   const { gameplay, groupingContext, pricing, selections, unit, region } = closed
   const groupSize = executableCapability(gameplay?.normalized)?.grouping.fixedGroupSize
-  const isSystem = groupingContext.some((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const isSystem = groupingContext.some(isSystemMark)
   if (!gameplay || !groupSize || groupSize >= selections.length || isSystem) return undefined
   if (pricing.basis !== 'per-source-group' || !isClosedFixedGameplay(closed)) return undefined
 
@@ -116,7 +117,7 @@ function fixedGroups({ number }: NumberedLine, closed: ClosedLine, message: Clau
   const orders = runs.map((run, place) => {
     const clauseId = `semantic-line-local-fixed-${number}-${place + 1}`
     const bindingId = `semantic-line-local-fixed-pricing-${number}-${place + 1}`
-    const range = sourceRange(run, 0, 0)
+    const range = spanOf(run)
     const separators = boundaryTokensBetween(tokens, range.start, range.end)
     const previousEnd = runs[place - 1]?.at(-1)?.end
     const clause = createClause({

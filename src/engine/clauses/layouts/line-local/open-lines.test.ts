@@ -49,7 +49,10 @@ test('the answer of a nested build comes back to its line', () => {
       clauseId: 'semantic-line-local-2-nested-clause',
       sourceRange: { start: 6, end: 12 },
       pricingBindingIds: ['semantic-line-local-2-nested-price'],
-      boundaryEvidence: { kind: 'independent-strong-boundary', sourceRange: { start: 5, end: 6 } },
+      boundaryEvidence: {
+        kind: 'independent-strong-boundary',
+        tokenIds: [message.tokens.find(({ start }) => start === 5)?.id],
+      },
       boundaryStrength: 'strong',
     },
   ])

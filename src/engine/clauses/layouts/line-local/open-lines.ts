@@ -4,7 +4,12 @@ import { isDrawNumber, isNoise } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
 import { type ClauseBuilders, type ClauseMessage, clauseMessage, cut } from '../../clause-message'
-import { type ClauseBoundaryEvidence, createClause, type SemanticClauseScope } from '../../clause-scope'
+import {
+  type ClauseBoundaryEvidence,
+  createBlockingIssue,
+  createClause,
+  type SemanticClauseScope,
+} from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
@@ -116,17 +121,11 @@ function openQuestion(at: NumberedLine): LineModel {
     relationsLinked: false,
   })
   const isBareList = line.tokens.some(({ kind }) => kind === '号码') && line.tokens.every(isNumberOrPlainBoundary)
+  const code = isBareList ? 'missing-amount' : 'unknown-business-surface'
   return {
     clauses: [clause],
     pricingBindings: [],
-    issues: [
-      {
-        code: isBareList ? 'missing-amount' : 'unknown-business-surface',
-        evidenceTokenIds: idsOf(business),
-        clauseIds: [clause.clauseId],
-        coreRelationFact: true,
-      },
-    ],
+    issues: [createBlockingIssue(code, idsOf(business), [clause.clauseId])],
   }
 }
 

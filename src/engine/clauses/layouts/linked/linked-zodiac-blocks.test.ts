@@ -95,10 +95,7 @@ test('numbers behind the last sign are built on their own', () => {
       contextBindingSource: 'explicit-local',
     },
   ])
-  expect(model?.parentGrouping).toMatchObject({
-    childClauseIds: model?.childScopeIds,
-    sourceRange: { start: 3, end: 21 },
-  })
+  expect(model?.parentGrouping?.childClauseIds).toEqual(model?.childScopeIds)
 })
 
 test('numbers with a play of their own stay outside', () => {

@@ -8,7 +8,8 @@ import {
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPriceMarker, isSystemMark, relationSelectionKind } from '../../../evidence/token-questions'
+import { areDistinct, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
@@ -17,16 +18,12 @@ import type { SourceRange } from '../../../language/source-text'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,
-  createClauseScope,
   type SemanticClauseScope,
   type SemanticScopeIssueCode,
+  withOrdersBehind,
 } from '../../clause-scope'
 import { isCapabilityTrailingDiagnostic, sole } from '../../facts/clause-primitives'
-import {
-  followingUnit,
-  hasClosedLocalSelectionBlockAfterExplicitRegionSwitch,
-  sourceRange,
-} from '../../facts/clause-tokens'
+import { followingUnit, hasClosedLocalSelectionBlockAfterExplicitRegionSwitch } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
@@ -128,7 +125,7 @@ interface Block extends TitledRuns {
 
 function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined {
   const { gameplay, runs, reach } = titled
-  const { start } = sourceRange(runs.flat(), 0, 0)
+  const { start } = spanOf(runs.flat())
   const end = followingPricedSelection(message, titled)?.start ?? reach
   const lines = new Set([gameplay.line, sole(runs)?.[0]?.line])
   const modes = systemModes(message).filter(
@@ -376,12 +373,7 @@ function withNumbersBehind(
 const CONTEXT_KINDS: ReadonlySet<string> = new Set(['玩法', '彩种', '撤销', '否定', '命令'])
 
 /** What 特码 takes, but for signs. */
-function isNumberSource(token: SemanticEvidence): boolean {
-  const kind = relationSelectionKind(token)
-  return kind !== undefined && kind !== 'zodiac' && SPECIAL_NUMBER_KINDS.includes(kind)
-}
-
-const SPECIAL_NUMBER_KINDS = executableCapability('特码')?.selection.acceptedKinds ?? []
+const isNumberSource = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '属性'
 
 function withSuffix(
   message: ClauseMessage,
@@ -396,27 +388,16 @@ function withSuffix(
     clauseId: (_, place) => `${FAMILY}-suffix-clause-${place + 1}`,
     bindingId: (_, place) => `${FAMILY}-suffix-pricing-${place + 1}`,
   })
-  const last = suffix.clauses.at(-1)
-  if (!last) return model
+  if (suffix.clauses.length === 0) return model
 
-  const clauses = [
-    ...model.clauses,
-    ...suffix.clauses.map((clause) => ({
-      ...clause,
-      boundaryStrength: 'strong' as const,
-      contextBindingSource: 'explicit-local' as const,
-    })),
-  ]
-  const grouping = model.parentGrouping
-  return createClauseScope({
-    ...model,
-    clauses,
-    pricingBindings: [...model.pricingBindings, ...suffix.pricingBindings],
-    parentGrouping: grouping && {
-      ...grouping,
-      childClauseIds: clauses.map(({ clauseId }) => clauseId),
-      sourceRange: { start: grouping.sourceRange.start, end: last.sourceRange.end },
-    },
-    issues: [...model.issues, ...suffix.issues],
-  })
+  const clauses = suffix.clauses.map((clause) => ({
+    ...clause,
+    boundaryStrength: 'strong' as const,
+    contextBindingSource: 'explicit-local' as const,
+  }))
+  const whole = withOrdersBehind(model, { ...suffix, clauses })
+  const { parentGrouping } = whole
+  return parentGrouping
+    ? { ...whole, parentGrouping: { ...parentGrouping, childClauseIds: whole.childScopeIds } }
+    : whole
 }

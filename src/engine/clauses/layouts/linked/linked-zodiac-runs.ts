@@ -1,13 +1,12 @@
 import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isSystemMark } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
-import { boundaryTokensBetween, sourceRange } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
-import { adoptNestedModel } from '../../nested-models'
 import { type SiblingFrame, type SiblingOrder, siblingOrders } from '../pools/shared-system-pool'
 
 /** Signs that are written together: 鼠牛 虎 is one run, 鼠牛  虎兔 may be two. */
@@ -86,7 +85,7 @@ const PARTING_KINDS: ReadonlySet<string> = new Set(['玩法', '金额', '单位'
 /** 鼠牛二连肖: the title behind the run on its line, when nothing is priced in between; else the title before it. */
 function ownerOf(message: ClauseMessage, run: ZodiacRun): SemanticEvidence | undefined {
   const { tokens } = message
-  const { start, end } = sourceRange(run, 0, 0)
+  const { start, end } = spanOf(run)
   const behind = tokenIndex(tokens).after(end, '玩法')
   const isPostfix =
     behind !== undefined &&
@@ -138,32 +137,18 @@ export const isPricedBetween = (
 export type GroupOrder = Omit<SiblingOrder, 'sourceRange' | 'boundaryTokens'> &
   Partial<Pick<SiblingOrder, 'sourceRange'>>
 
-interface GroupFrame extends Pick<SiblingFrame, 'firstStrength'> {
-  /** From where on noise parts the first group from what precedes it. */
-  readonly opening?: number
-}
-
-/** Orders on groups that follow one another as one business. Open orders take no number from the prices. */
+/** Orders on groups that follow one another as one business. */
 export function groupOrders(
   family: string,
   { tokens }: ClauseMessage,
   groups: readonly GroupOrder[],
-  { opening = 0, firstStrength = 'weak' }: GroupFrame = {},
+  frame: Pick<SiblingFrame, 'firstStrength' | 'opening'> = {},
 ): SemanticClauseScope {
-  let previousEnd = opening
-  const orders = groups.map((group): SiblingOrder => {
-    const range = group.sourceRange ?? sourceRange(group.selections, 0, 0)
-    const boundaryTokens = boundaryTokensBetween(tokens, previousEnd, range.start)
-    previousEnd = range.end
-    return { ...group, sourceRange: range, boundaryTokens }
-  })
-  const grouping = { start: orders[0]?.sourceRange.start ?? 0, end: previousEnd }
-  const model = siblingOrders(family, orders, { firstStrength, laterStrength: 'strong', grouping })
-  return adoptNestedModel(model, {
-    offset: 0,
-    parentScopeId: model.parentScopeId,
-    clauseId: (id) => id,
-    bindingId: (_, place) => `${family}-pricing-${place + 1}`,
-    groupingId: (id) => id,
+  const orders = groups.map((group): SiblingOrder => ({ sourceRange: spanOf(group.selections), ...group }))
+  return siblingOrders(family, orders, {
+    laterStrength: 'strong',
+    tokens,
+    grouping: 'multi-tier-linked-zodiac',
+    ...frame,
   })
 }

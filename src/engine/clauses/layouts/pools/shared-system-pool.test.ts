@@ -72,7 +72,7 @@ test('every play owns the pool and has a price of its own', () => {
       { bindingId: 'semantic-shared-system-pricing-1', targetClauseId: 'semantic-shared-system-clause-1' },
       { bindingId: 'semantic-shared-system-pricing-2', targetClauseId: 'semantic-shared-system-clause-2' },
     ],
-    parentGrouping: { groupingId: 'semantic-shared-system-grouping-1', sourceRange: { start: 3, end: 21 } },
+    parentGrouping: { childClauseIds: model?.childScopeIds },
   })
 })
 

@@ -3,6 +3,7 @@ import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
@@ -16,21 +17,17 @@ import {
   createBlockingIssue,
   createClause,
   createClauseScope,
+  createNote,
   createPricingBinding,
   type PricingBindingDraft,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
+  type SemanticParentGrouping,
   type SemanticScopeIssue,
 } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import {
-  boundaryFromTokens,
-  boundaryTokensBetween,
-  followingUnit,
-  sourceRange,
-  standsAmong,
-} from '../../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween, followingUnit, standsAmong } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
 
 /** 三中三复式 01.02.03.04各10: one pool and one price, under one play or several. */
@@ -56,13 +53,13 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
   // 01.02.03 复式二中二10 三中三5: the 10 is no part of the pool, whatever it is read as.
   if (standsAmong(amount, pool) || gameplays.some((play) => standsAmong(play, pool))) return undefined
 
-  const poolRange = sourceRange(pool, 0, 0)
+  const poolRange = spanOf(pool)
   const compounds = unresolvedSystemCompoundTokens(tokens, terms).filter(({ end }) => end <= poolRange.start)
   if (compounds.length > 0) {
     const issue = createBlockingIssue('unknown-business-surface', idsOf(compounds), [])
     return { ...systemPoolConflictScope([]), issues: [issue] }
   }
-  const titles = sourceRange(gameplays, 0, 0)
+  const titles = spanOf(gameplays)
   const isPoolBesideTitles = poolRange.end <= titles.start || poolRange.start >= titles.end
   const isClosed = isPoolBesideTitles && isPositiveAmount(amount) && isInOneRegion(message)
   return isClosed ? ordersOnPools(message, pools, amount) : undefined
@@ -91,10 +88,9 @@ function ordersOnPools(
   const { sourceText, tokens } = message
   const gameplays = gameplayTokens(message)
   const pool = selectionTokens(message)
-  const poolRange = sourceRange(pool, 0, 0)
   const source = tokens.some(isUnknownSurface)
     ? semanticSelectionSourceMembers(sourceText, pool, tokens)
-    : { unknown: [], sourceRange: poolRange }
+    : { unknown: [], sourceRange: spanOf(pool) }
   const unit = followingUnit(tokens, amount, sourceText.length)
   const shared = [
     ...idsOf(source.unknown),
@@ -112,7 +108,7 @@ function ordersOnPools(
       (selections): SiblingOrder => ({
         gameplay,
         selections,
-        sourceRange: pools.length > 1 ? sourceRange(selections, 0, 0) : rangeWith(gameplay),
+        sourceRange: pools.length > 1 ? spanOf(selections) : rangeWith(gameplay),
         evidenceTokenIds: [gameplay.id, ...idsOf(selections), ...shared],
         boundaryTokens: boundaryTokensBetween(tokens, previous ? rangeWith(previous).end : 0, gameplay.start),
         price: { basis: 'per-generated-combination', amount, unit, sourceRole: 'shared-parent-suffix' },
@@ -121,7 +117,7 @@ function ordersOnPools(
   })
   const model = siblingOrders('semantic-shared-system', orders, {
     laterStrength: 'medium',
-    grouping: { start: Math.min(poolRange.start, gameplays[0]?.start ?? poolRange.start), end: amount.end },
+    grouping: 'multi-tier-linked-zodiac',
   })
 
   const index = tokenIndex(tokens)
@@ -205,28 +201,56 @@ export interface SiblingOrder
   extends Pick<ClauseDraft, 'sourceRange' | 'evidenceTokenIds' | 'residualRelationCandidateTokenIds'> {
   readonly gameplay: SemanticEvidence
   readonly selections: readonly SemanticEvidence[]
-  /** What parts it from the order before it. */
+  /** What parts it from the order before it, where that is not all the noise between them. */
   readonly boundaryTokens?: readonly SemanticEvidence[]
   /** Without it the order stays open. */
   readonly price: Pick<PricingBindingDraft, 'term' | 'basis' | 'amount' | 'unit' | 'sourceRole'> | undefined
 }
 
+/** A price that several orders have, and all that it is written with. */
+interface SharedPrice {
+  readonly price: NonNullable<SiblingOrder['price']>
+  readonly priceIds: readonly string[]
+}
+
+export function sharedPrice(
+  message: ClauseMessage,
+  price: Omit<SharedPrice['price'], 'unit'>,
+  terms: CanonicalEvidenceTerms,
+  markers: readonly SemanticEvidence[] = [],
+): SharedPrice {
+  const { amount } = price
+  const unit = followingUnit(message.tokens, amount, message.sourceText.length)
+  return {
+    price: { unit, ...price },
+    priceIds: [...sourcesOf(terms), ...idsOf([...markers, amount, unit, lastRegion(message)])],
+  }
+}
+
 export interface SiblingFrame {
   readonly firstStrength?: ClauseBoundaryStrength
   readonly laterStrength: ClauseBoundaryStrength
-  /** How far the orders reach together, where they are one business. */
-  readonly grouping?: SourceRange
+  /** The message, where the noise between two orders parts them. */
+  readonly tokens?: readonly SemanticEvidence[]
+  /** From where on noise parts the first order from what precedes it. */
+  readonly opening?: number | undefined
+  /** What the orders are together, where they are one business. */
+  readonly grouping?: SemanticParentGrouping['kind']
 }
 
 /** Orders under one parent, whose ids begin with the name of their family. */
 export function siblingOrders(
   family: string,
   orders: readonly SiblingOrder[],
-  { firstStrength = 'weak', laterStrength, grouping }: SiblingFrame,
+  { firstStrength = 'weak', laterStrength, tokens = [], opening = 0, grouping }: SiblingFrame,
 ): SemanticClauseScope {
   const parentScopeId = `${family}-parent-1`
   const clauseId = (place: number): string => `${family}-clause-${place + 1}`
-  const bindingId = (place: number): string => `${family}-pricing-${place + 1}`
+  // Prices are counted by themselves, for open orders have none.
+  const priced = orders.filter(({ price }) => price)
+  const bindingIds = new Map(priced.map((order, place) => [order, `${family}-pricing-${place + 1}`]))
+  const noiseBefore = ({ sourceRange }: SiblingOrder, place: number): readonly SemanticEvidence[] =>
+    boundaryTokensBetween(tokens, orders[place - 1]?.sourceRange.end ?? opening, sourceRange.start)
   const clauses = mapped(orders, (order, place) =>
     createClause({
       clauseId: clauseId(place),
@@ -235,10 +259,10 @@ export function siblingOrders(
       evidenceTokenIds: order.evidenceTokenIds,
       gameplayTokenIds: [order.gameplay.id],
       selectionTokenIds: idsOf(order.selections),
-      pricingBindingIds: order.price ? [bindingId(place)] : [],
+      pricingBindingIds: [bindingIds.get(order) ?? []].flat(),
       boundaryEvidence: boundaryFromTokens(
         place === 0 ? 'parent-start' : 'shared-child-boundary',
-        order.boundaryTokens ?? [],
+        order.boundaryTokens ?? noiseBefore(order, place),
       ),
       boundaryStrength: place === 0 ? firstStrength : laterStrength,
       contextBindingSource: 'explicit-local',
@@ -246,44 +270,24 @@ export function siblingOrders(
       residualRelationCandidateTokenIds: order.residualRelationCandidateTokenIds,
     }),
   )
-  const pricingBindings = orders.flatMap(({ price }, place) =>
-    price
-      ? [
-          createPricingBinding({
-            bindingId: bindingId(place),
-            kind: 'local-clause',
-            targetClauseId: clauseId(place),
-            ...price,
-          }),
-        ]
-      : [],
-  )
+  const pricingBindings = orders.flatMap((order, place) => {
+    const { price } = order
+    const bindingId = bindingIds.get(order)
+    if (!price || bindingId === undefined) return []
+    return createPricingBinding({ bindingId, kind: 'local-clause', targetClauseId: clauseId(place), ...price })
+  })
   return createClauseScope({
     parentScopeId,
     clauses,
     pricingBindings,
-    parentGrouping: grouping && {
-      groupingId: `${family}-grouping-1`,
-      kind: 'multi-tier-linked-zodiac',
-      childClauseIds: mapped(orders, (_, place) => clauseId(place)),
-      sourceRange: grouping,
-    },
+    parentGrouping: grouping && { kind: grouping, childClauseIds: mapped(clauses, (clause) => clause.clauseId) },
     issues: [],
   })
 }
 
 /** A note on declared totals, which price nothing. */
 export const ignoredTotals = (declared: readonly SemanticEvidence[]): readonly SemanticScopeIssue[] =>
-  declared.length > 0
-    ? [
-        {
-          code: 'declared-total-ignored',
-          evidenceTokenIds: idsOf(declared),
-          clauseIds: [],
-          coreRelationFact: false,
-        },
-      ]
-    : []
+  declared.length > 0 ? [createNote('declared-total-ignored', idsOf(declared))] : []
 
 /** What a play that takes pools asks of one. */
 interface SystemPlay {

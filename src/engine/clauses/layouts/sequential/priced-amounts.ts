@@ -6,7 +6,7 @@ import {
 import { isNumberOfNextOrder } from '../../../evidence/roles/postfix-lines'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isDrawNumber, isNoise, isNoiseOrUnit, isPlaceCommand } from '../../../evidence/token-questions'
+import { isDrawNumber, isNoise, isNoiseOrUnit, isPlaceCommand, isSystemMark } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import {
   executableCapability,
@@ -362,8 +362,7 @@ const systemWordBefore = (
   { tokens }: ClauseMessage,
   { end }: PricedAmount,
   title: SemanticEvidence,
-): SemanticEvidence | undefined =>
-  lyingWithin(tokens, end, title.end).find((token) => hasKnowledge(token, 'grouping.system-combination'))
+): SemanticEvidence | undefined => lyingWithin(tokens, end, title.end).find(isSystemMark)
 
 /**
  * 01.02.03各10 二中二04.05各20: parted from the price and glued to the next selection. 01.02.03各10 三中三 04.05.06各20
@@ -378,9 +377,7 @@ function opensNextSpan(
   const { start } = systemWordBefore(message, price, title) ?? title
   const next = lyingWithin(selectionTokens(message), title.end, price.nextAmountStart)
   // 01.02各5 二中二复式03.04.05各3
-  const systemWord = tokenIndex(message.tokens)
-    .startingAt(title.end)
-    .find((token) => hasKnowledge(token, 'grouping.system-combination'))
+  const systemWord = tokenIndex(message.tokens).startingAt(title.end).find(isSystemMark)
   const isGlued = next[0]?.start === (systemWord ?? title).end
   if (start <= price.end) {
     // 鼠牛各5二连肖虎兔各10: a title of the first price would leave the second without one.

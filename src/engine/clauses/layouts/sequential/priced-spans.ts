@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -11,11 +11,10 @@ import {
 import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-connectors'
 import { oncePer } from '../../../language/once-per'
 import { COLON, ONLY_SPACE_OR_PUNCTUATION, SENTENCE_MARK, type SourceRange } from '../../../language/source-text'
-import type { CanonicalEvidenceTerms } from '../../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { changedToken } from '../../equal-copies'
 import { sole } from '../../facts/clause-primitives'
-import { indexGameplayPrefixModes } from '../../facts/clause-tokens'
+import { indexGameplayPrefixModes, playsMeant } from '../../facts/clause-tokens'
 import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
 import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
 import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
@@ -261,20 +260,13 @@ function playOf(span: OpenSpan): Pick<PricedSpan, 'gameplay' | 'localGameplayCou
   // 平特 above 鼠50 虎100: under a play that takes it, the bare sign names none.
   const inherited = inheritedGameplay(span)
   const sources = inherited ? tokens.filter(({ kind }) => kind !== '生肖') : tokens
-  const ids = new Set(idsOf(sources))
-  const terms = lyingWithin(gameplayTerms(row.message), start, end).filter(({ sourceTokenIds }) =>
-    sourceTokenIds.every((id) => ids.has(id)),
-  )
+  const terms = playsMeant(sources, lyingWithin(row.message.terms, start, end))
   const values = new Set(terms.map(({ canonicalValue }) => canonicalValue))
   const [normalized] = values
   const source = values.size === 1 ? tokens.find(({ id }) => terms[0]?.sourceTokenIds.includes(id)) : undefined
   const meant = source && normalized !== undefined ? changedToken(source, { normalized }) : undefined
   return { gameplay: inherited ?? meant, localGameplayCount: values.size }
 }
-
-const gameplayTerms = oncePer(
-  ({ terms }: ClauseMessage): CanonicalEvidenceTerms => terms.filter(({ concept }) => concept.startsWith('gameplay.')),
-)
 
 /** The play before the span, where it takes these selections. */
 function inheritedGameplay(span: OpenSpan): SemanticEvidence | undefined {

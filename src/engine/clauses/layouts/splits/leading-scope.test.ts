@@ -31,7 +31,7 @@ test.each([[[OWNED]], [['~彩种〈香港〉 噪声〈：〉', OWNED]]])('nothin
 })
 
 test.each([
-  ['groups under one parent', { parentGrouping: { groupingId: '', kind: 'number-amount-pairs', childClauseIds: [] } }],
+  ['groups under one parent', { parentGrouping: { kind: 'number-amount-pairs', childClauseIds: [] } }],
   ['a control of the whole text', { controlScopes: [{}] }],
   ['a selection that no clause holds', { clauses: [] }],
 ])('earlier text that cannot stand alone: %s', (_, members) => {

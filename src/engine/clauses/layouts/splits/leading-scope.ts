@@ -1,6 +1,6 @@
 import { isSelectionToken } from '../../../evidence/evidence-token'
 import { type ClauseBuilders, type ClauseMessage, cut, withTokens } from '../../clause-message'
-import { createClauseScope, type SemanticClauseScope } from '../../clause-scope'
+import { type SemanticClauseScope, withOrdersBehind } from '../../clause-scope'
 import { selectionTokens } from '../../facts/message-facts'
 import { adoptNestedModel } from '../../nested-models'
 
@@ -28,18 +28,13 @@ export function composeIndependentLeadingScope(
   if (!standsAlone(prefix, leading)) return undefined
 
   const { parentScopeId } = model
-  const { clauses, pricingBindings, issues } = adoptNestedModel(leading, {
+  const earlierOrders = adoptNestedModel(leading, {
     offset: 0,
     parentScopeId,
     clauseId: (_, index) => `${parentScopeId}-leading-clause-${index + 1}`,
     bindingId: (_, index) => `${parentScopeId}-leading-pricing-${index + 1}`,
   })
-  return createClauseScope({
-    ...model,
-    clauses: [...clauses, ...model.clauses],
-    pricingBindings: [...pricingBindings, ...model.pricingBindings],
-    issues: [...issues, ...model.issues],
-  })
+  return { ...model, ...withOrdersBehind(earlierOrders, model) }
 }
 
 /** Whether clauses hold every selection, and nothing is said of the text as a whole. */

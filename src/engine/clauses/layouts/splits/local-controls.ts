@@ -1,17 +1,17 @@
-import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
-import { byPlace, isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
+import { isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
 import {
   createBlockingIssue,
-  createClauseScope,
-  createIsolatedClause,
+  createOpenClause,
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
   type SemanticControlScope,
+  withClauses,
 } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { stretchesBetween } from '../../facts/clause-tokens'
@@ -53,13 +53,7 @@ function withControls(
 ): SemanticClauseScope {
   const clauses = controlled.map(({ start, end }, place) => {
     const governed = lyingWithin(message.tokens, start, end)
-    return createIsolatedClause(model, {
-      clauseId: `semantic-controlled-clause-${place + 1}`,
-      sourceRange: { start, end },
-      evidenceTokenIds: idsOf(governed),
-      gameplayTokenIds: idsOf(governed.filter(({ kind }) => kind === '玩法')),
-      selectionTokenIds: idsOf(governed.filter(isSelectionToken)),
-    })
+    return createOpenClause(model, `semantic-controlled-clause-${place + 1}`, { start, end }, governed)
   })
   const controlScopes = clauses.map(
     ({ clauseId, evidenceTokenIds }): SemanticControlScope => ({
@@ -74,12 +68,7 @@ function withControls(
     clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
     clauses.map(({ clauseId }) => clauseId),
   )
-  return createClauseScope({
-    ...model,
-    clauses: [...model.clauses, ...clauses].toSorted(byPlace),
-    issues: [...model.issues, issue],
-    controlScopes,
-  })
+  return { ...withClauses(model, clauses, [issue]), controlScopes }
 }
 
 /** How far a control may reach. */

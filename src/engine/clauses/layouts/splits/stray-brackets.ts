@@ -1,13 +1,14 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import type { SemanticGroupRangeFacts } from '../../../evidence/roles/bracket-groups'
 import { isPositiveAmount } from '../../../evidence/token-questions'
 import { ANY_LINE_BREAK } from '../../../language/source-text'
 import { type ClauseBuilders, type ClauseMessage, cut, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,
-  createClauseScope,
-  createIsolatedClause,
+  createOpenClause,
+  type SemanticClause,
   type SemanticClauseScope,
+  withClauses,
 } from '../../clause-scope'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
@@ -57,19 +58,11 @@ function modelPartedAt(
   const parentScopeId = 'semantic-localized-unmatched-group-parent-1'
   const keep = (id: string): string => id
   const closed = adoptNestedModel(model, { offset: sound.start, parentScopeId, clauseId: keep, bindingId: keep })
-  const strayClause = createIsolatedClause(closed, {
-    clauseId: 'semantic-localized-unmatched-group-clause-1',
-    sourceRange: stray,
-    evidenceTokenIds: idsOf(strayTokens),
-    gameplayTokenIds: idsOf(plays),
-    selectionTokenIds: idsOf(strayTokens.filter(isSelectionToken)),
+  const clauseId = 'semantic-localized-unmatched-group-clause-1'
+  const strayClause: SemanticClause = {
+    ...createOpenClause(closed, clauseId, stray, strayTokens),
     boundaryEvidence: boundaryFromTokens('independent-strong-boundary', [lineEnd]),
     contextBindingSource: 'explicit-local',
-  })
-  return createClauseScope({
-    parentScopeId,
-    clauses: sound === upper ? [...closed.clauses, strayClause] : [strayClause, ...closed.clauses],
-    pricingBindings: closed.pricingBindings,
-    issues: [...closed.issues, createBlockingIssue('unknown-business-surface', [opening.id], [strayClause.clauseId])],
-  })
+  }
+  return withClauses(closed, [strayClause], [createBlockingIssue('unknown-business-surface', [opening.id], [clauseId])])
 }

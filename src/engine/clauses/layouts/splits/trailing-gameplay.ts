@@ -1,18 +1,19 @@
 import { idsOf, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isDrawNumber } from '../../../evidence/token-questions'
+import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, withTokens } from '../../clause-message'
 import {
   createBlockingIssue,
-  createClauseScope,
   createIsolatedClause,
   namedTokens,
   type SemanticClauseScope,
+  withClauses,
 } from '../../clause-scope'
 import { amountRelationEnd } from '../../facts/clause-primitives'
-import { followingUnit, semanticRecursiveClauseIdentity, sourceRange } from '../../facts/clause-tokens'
+import { followingUnit, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { postfixFixedGroupTiersScope } from '../groups/postfix-tiers'
@@ -29,7 +30,7 @@ export const trailingUnboundGameplayScope: ClauseRecogniser = (message, build) =
   if (!model) return undefined
 
   const suffix = message.tokens.filter((token) => token.start >= gameplay.start)
-  const range = sourceRange(suffix, gameplay.start, message.sourceText.length)
+  const range = spanOf(suffix)
   const clause = createIsolatedClause(model, {
     clauseId: semanticRecursiveClauseIdentity(model.parentScopeId, range, 'unbound-gameplay'),
     sourceRange: range,
@@ -37,7 +38,7 @@ export const trailingUnboundGameplayScope: ClauseRecogniser = (message, build) =
     gameplayTokenIds: [gameplay.id],
   })
   const issue = createBlockingIssue('unknown-business-surface', [gameplay.id], [clause.clauseId])
-  return createClauseScope({ ...model, clauses: [...model.clauses, clause], issues: [...model.issues, issue] })
+  return withClauses(model, [clause], [issue])
 }
 
 /** The last play of the message, with nothing to select behind it. */
@@ -77,7 +78,6 @@ function looseTitle(message: ClauseMessage): LooseTitle | undefined {
     isOnly &&
     !hasAmount &&
     capability?.family === 'number-combination' &&
-    capability.grouping.allowedKinds.includes('fixed-groups') &&
     !terms.some(({ concept }) => concept.startsWith('grouping.'))
   // 特码5元 below 01各10: the only play has an amount behind it, or numbers before it; a further one has neither.
   if (isOnly ? !hasAmount && !followsPricedNumbers : hasAmount) return undefined
@@ -138,8 +138,7 @@ function areNumbersClosed(
   if (!owner || issues.some((issue) => issue.coreRelationFact && issue.clauseIds.includes(owner.clauseId))) return false
 
   const numbers = namedTokens(tokens, owner.selectionTokenIds)
-  const { fixedGroupSize, chooseCount } = capability?.grouping ?? {}
-  const groupSize = fixedGroupSize ?? chooseCount
+  const groupSize = capability?.grouping.fixedGroupSize
   return (
     groupSize !== undefined &&
     numbers.every(isDrawNumber) &&

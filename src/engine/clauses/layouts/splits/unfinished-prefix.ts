@@ -2,14 +2,14 @@ import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/ev
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPlaceCommand, isPriceMarker } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
-import { byPlace, INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
+import { INLINE_SPACE, LINE_BREAK_CHARACTER, type SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
 import {
   createBlockingIssue,
-  createClauseScope,
-  createIsolatedClause,
+  createOpenClause,
   namedTokens,
   type SemanticClause,
+  withClauses,
 } from '../../clause-scope'
 import { amountRelationEnd, pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
@@ -27,7 +27,7 @@ export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (
   if (!prefix || !hasPricedSibling(message, prefix)) return undefined
 
   const { tokens } = message
-  const { command, selections, end } = prefix
+  const { command, end } = prefix
   // Regions stay with the order that is left, and so does a play that goes on.
   const removed = lyingWithin(tokens, prefix.start, end).filter(({ kind }) => kind !== '彩种')
   const removedTokens = new Set(removed)
@@ -43,23 +43,14 @@ export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (
   if (!mayLeaveOthersOpen && settled.length < model.clauses.length) return undefined
 
   const range = { start: removed[0]?.start ?? prefix.start, end }
-  const clause = createIsolatedClause(model, {
-    clauseId: semanticRecursiveClauseIdentity(model.parentScopeId, range, 'incomplete-place-prefix'),
-    sourceRange: range,
-    evidenceTokenIds: idsOf(removed),
-    gameplayTokenIds: idsOf(removed.filter(({ kind }) => kind === '玩法')),
-    selectionTokenIds: idsOf(selections),
-  })
+  const clauseId = semanticRecursiveClauseIdentity(model.parentScopeId, range, 'incomplete-place-prefix')
+  const clause = createOpenClause(model, clauseId, range, removed)
   const code = isUnresolvedOperand(command) ? 'unknown-business-surface' : 'missing-amount'
-  const siblings =
+  const clauses =
     sharedPlay || isUnresolvedOperand(command)
       ? model.clauses.map((sibling) => withoutPrefix(rest, sibling, end))
       : model.clauses
-  return createClauseScope({
-    ...model,
-    clauses: [...siblings, clause].toSorted(byPlace),
-    issues: [...model.issues, createBlockingIssue(code, idsOf(removed), [clause.clauseId])],
-  })
+  return withClauses({ ...model, clauses }, [clause], [createBlockingIssue(code, idsOf(removed), [clauseId])])
 }
 
 /** Selections and what should price them, up to the end of it. */

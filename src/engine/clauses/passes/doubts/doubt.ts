@@ -1,4 +1,5 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import { isSystemMark } from '../../../evidence/token-questions'
 import type { ClauseMessage } from '../../clause-message'
 import { namedTokens, pricesOf, type SemanticClause, type SemanticClauseScope } from '../../clause-scope'
 
@@ -34,7 +35,7 @@ export function tokensOfClause(
       tokens,
       pricesOf(model, clause).flatMap((price) => (price.basis === 'per-source-group' ? [] : price.amountSourceTokenId)),
     ),
-    modes: evidence.filter((token) => hasKnowledge(token, 'grouping.system-combination')),
+    modes: evidence.filter(isSystemMark),
   }
 }
 
