@@ -90,9 +90,11 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
         (message.isOrder &&
           (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
-  // 虎100收到了 takes it, whoever has ordered it.
+  // 虎100收到了 takes it, whoever has ordered it, and 虎100，收到 what was spoken right above.
   if (message.isOrder && !message.text.includes('\n') && /\d[元块]?收到了\s*$/u.test(message.text))
     return before.some(({ isOrder }) => isOrder)
+  if (message.keepsBooks && /^\s*\[语音/u.test(before.at(-1)?.text ?? '') && /收到\s*$/u.test(message.text))
+    return message.isOrder
   if (isReceipt || addressesSender(message, before)) return repeated.length > 0
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)

@@ -125,9 +125,8 @@ const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各
 export const pointsToOtherOrder = (text: string): boolean => namesOtherOrder(text) || turnsOtherOrderByTone(text)
 
 export const namesOtherOrder = (text: string): boolean =>
-  SAME_AS_OTHERS.test(withoutLeadsAndThanks(text)) ||
+  [SAME_AS_OTHERS, TAKES_BACK].some((pattern) => pattern.test(withoutLeadsAndThanks(text))) ||
   ADDS_OR_GIVES_AWAY.test(text) ||
-  TAKES_BACK.test(text) ||
   text.search(EARLIER_ORDER) >= 0
 
 const turnsOtherOrderByTone = (text: string): boolean =>
@@ -137,7 +136,7 @@ const ASKS = /[吗么没?？]\s*$|(\p{L})不\1/u
 
 /** 那单不要, 鸡算了, 记错了, 阿珍没写上 */
 const TAKES_BACK = new RegExp(
-  `^(?:\\S{0,8}不[要买算下]|[${ZODIAC_TEXT}]算)了?[\\s。!！]*$|(?:[写记打报]错|没[录写记登][上进]去?)了?[\\s。!！]*$`,
+  `^\\s*(?:\\S{0,8}不[要买算下]|[${ZODIAC_TEXT}]算)了?[\\s，,。!！]*$|(?:[写记打报]错|没[录写记登][上进]去?)了?[\\s，,。!！]*$`,
   'u',
 )
 
@@ -163,7 +162,7 @@ const SAME_ORDER = pattern`
       `,
       `(?:(?:给?我)?也[来要买打写是]?|我?跟|(?:再|(?<=那))来|追加)\\s?${SUM}[元块蚊]?`,
       '[照按](?:\\S{1,8}的|图片?|[上前]面)[来买打下写录]|[照按]?昨[天晚](?:一样|那[些单份]|的单子?)',
-      '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|\\S{0,4}一半(?:就[行好])?|(?:两边|两个彩种?|[新老港澳]{2})(?:一样|都[来要买打])',
+      '\\S{0,8}?(?:[加翻双]倍|[两双]份)|减半|\\S{0,4}一半(?:就[行好])?|(?:两边|两个[彩盘]种?|[新老港澳]{2})(?:一样|都[来要买打])',
     ].join('|')}
   )
 `

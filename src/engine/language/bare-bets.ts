@@ -105,7 +105,7 @@ export const BARE_BET = new RegExp(
           (?:平特?|特[码肖]|包)?
           (?:
             [${ZODIAC_TEXT}](?:子(?=\d))?|[${ATTRIBUTE}]
-            |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}]{1,12}[波数]?
+            |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}](?:[和跟与]?[${ZODIAC_TEXT}${ATTRIBUTE}]){0,11}[波数]?
             |\d[尾头]
           )
           \s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?

@@ -33,10 +33,16 @@ function leaningOfSaid({ piecesByWeight, lowAllTheSame, highAllTheSame }: Weighe
 /** One phrase is enough: 明天找你喝茶，先别写，谢谢 refuses, however friendly the rest of it is. But it must say so more clearly than the whole. */
 export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
   Math.max(
-    ...readingsOf(said).map((reading, place) =>
-      piecesOf(reading).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), place === 0 ? 0 : -HANDICAP),
+    ...[...new Set([said, said.replace(POLITE, '')])].flatMap((text) =>
+      readingsOf(text).map((reading, place) =>
+        piecesOf(reading).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), place === 0 ? 0 : -HANDICAP),
+      ),
     ),
   )
+
+/** 删了，谢谢老板 and 鸡爆了，不好意思 say what they would say without it. But below the order of another, an apology tells that he is refused. */
+const POLITE =
+  /(?<=[\p{L}\d])，(?:多?谢谢?|感谢|辛苦|麻烦|拜托|(?<!◇.{1,30})(?:不好意思|抱歉|对不[起住]))(?:[了你您啦啊哈哦]|大家|各位|老板娘?|支持|理解)*(?=，| $)/gu
 
 /** A phrase alone weighs so much less than the whole text. */
 export const HANDICAP = 8

@@ -1,5 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
+import { PERSON } from '../leads'
 import { matching } from '../source-text'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { NUMERALS, PRICE_VERB } from '../written-prices'
@@ -21,9 +22,10 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     `,
     (joint) => '、'.padEnd(joint.length),
   ],
-  // 新澳 10 20 30各10，别写成老澳: the draw is told already.
+  // 新澳 10 20 30各10，别写成老澳: the draw is told already. Nor is that of 老罗买香港，我买老澳，08各10 meant.
   [
     matching('gmu')`
+      ${PERSON}[也都]?[买玩打]${DRAW_SAID}的?(?=[，, ]{1,2}我[^\d，,]{0,4}${DRAW_SAID})|
       (?:[别莫]|不要?)[给帮]?我?[买打写报放下弄搞整]成?(?<draw>香港|[新老]?澳)门?[了啊哦]*(?=[\s，,。！!]|$)
       (?:
         (?=[^\n]*\n?[^\n]*(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d)

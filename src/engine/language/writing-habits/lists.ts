@@ -38,7 +38,7 @@ export const LISTS: readonly WritingHabit[] = [
   // 05号和17号各10, 三和五各二十, 18 同 30各10, 08搭19各10, 27同个39各10. But 05 17同一个价 tells their price.
   [
     new RegExp(
-      `(?<=[\\d${ONE_TO_NINE}十][号尾头]?\\s?)${AND}个?(?=\\s{0,2}(?!一个|.{1,4}哪)[\\d${ONE_TO_NINE}十])`,
+      `(?<=[\\d${ONE_TO_NINE}十][号尾头]? ?)${AND}个?(?=\\s{0,2}(?!一个|.{1,4}哪)[\\d${ONE_TO_NINE}十])`,
       'gu',
     ),
     (and) => '、'.padEnd(and.length),

@@ -24,7 +24,7 @@ export function mayMeanPlayAbove(
   session: SemanticRecognitionSession,
   refusals: readonly Refusal[],
 ): boolean {
-  const { betType, selections } = order
+  const { selections } = order
   const { said = '' } = lineOf(order, session) ?? {}
   if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said) || isGivenToTaker(order, session))
     return true
@@ -42,7 +42,7 @@ export function mayMeanPlayAbove(
   // Below 香港不收了 nothing is meant for 香港.
   const isOver = refusing.some(({ text }) => last && regionsSaid(text).includes(last.region))
   const lastDraw = last && !isOver ? [last.region] : []
-  const isOneMore = /再[加来买写要]|还[有要]|[追补漏]|^\s*加|的号也/u.test(said)
+  const isOneMore = /再[加来买写要]|还[有要]|[追补漏]|^\s*加|的号再|(?<!我)也/u.test(said)
   if ((isInstead || isOneMore) && mayBeForDraws(lastDraw, order, said)) return true
   // Nor is 03 14 25各20 meant for 三中三 below 三中三今天不接了.
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
@@ -53,7 +53,7 @@ export function mayMeanPlayAbove(
   const isPlayed = (grows ? ordersAbove(order, session, false, placeOf(order).start) : above).some(
     (other) =>
       other.region === order.region &&
-      (other.betType === betType || !namesPlay(order, said)) &&
+      (playOf(other) === playOf(order) || !namesPlay(order, said)) &&
       selections.every((bet) => other.selections.includes(bet)),
   )
   if (isPlayed && (grows || ADDS_TO_BET.test(said))) return true
@@ -66,7 +66,7 @@ export function mayMeanPlayAbove(
     (other) => isAlike(shapeOf(other.selections)) && !(isNoTail && other.betType.endsWith('尾')),
   )
   const meant = alike.findLast((other) => selections.every((bet) => other.selections.includes(bet))) ?? alike.at(-1)
-  return meant?.betType.startsWith(betType) === false
+  return meant?.betType.startsWith(playOf(order)) === false
 }
 
 /**
@@ -116,9 +116,12 @@ function costsAsAbove(order: SemanticOrder, place: number, orders: readonly Sema
   return last !== undefined && isPaidSo(last)
 }
 
+/** The sign of the year has odds of its own, but is played like the others. */
+const playOf = ({ betType }: SemanticOrder): string => betType.replace('带主肖', '')
+
 /** 再加 06各10 plays numbers. But 兔狗各50 may be 平特, and 再来一组 06 18 30各20 a group. */
 const namesPlay = (order: SemanticOrder, said: string): boolean =>
-  !/^(?:特肖|号码)$/u.test(order.betType) ||
+  !/^(?:特肖|号码)$/u.test(playOf(order)) ||
   (isOfSigns(order) || /[一两二三四五几\d]组/u.test(said) ? NAMES_NUMBERS : /[特各每]/u).test(said)
 const NAMES_NUMBERS = /特|的号|号[各每]|[各每]个?[号数]/u
 
@@ -224,5 +227,5 @@ function ordersAbove(item: Heard, session: SemanticRecognitionSession, joinsIn =
 const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (isZodiac(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
-const ADDS = /[加追补漏改换另]|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]/u
+const ADDS = /[加追补漏改换另]|不要|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]|要(?=\d)/u
 const ADDS_TO_BET = /^\s*[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u

@@ -300,7 +300,7 @@ const IS_TWICE =
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
 
 /** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 of a bet. */
-const ME_TOO = /^\s*(?:(?:那|还有)?我也|\S{1,4}[的个]我也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
+const ME_TOO = /^\s*(?:(?:那|还有)?我也|也?算我一个|\S{1,4}[的个]我也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
 
 const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
 
@@ -318,6 +318,6 @@ const SUMS_UP = new RegExp(DECLARED_TOTAL_HEAD, 'u')
 
 /** 出什么, 30，牛 and 开几点, 21:32 */
 const DRAWN = new RegExp(
-  `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码]{0,2}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?)\\s*$`,
+  `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码的了是]{0,3}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?)\\s*$`,
   'u',
 )

@@ -243,7 +243,7 @@ function orderedTooLate({ nickname, text, booked, sentAtMinute }: Message, later
   })
 }
 
-/** 香港对吧, 二中二？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 给你写老澳了 below them */
+/** 香港对吧, 二中二？, 平特虎100？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 给你写老澳了 below them */
 function playedOtherwise({ text, booked }: Message, before: readonly Message[], next?: Message) {
   const reply = WRITTEN_FOR_DRAW.test(text) ? { nickname: before.at(-1)?.nickname, text: '', booked: [] } : next
   if (booked.length > 0 || reply?.booked.length !== 0 || (reply === next && !ASKS_FOR_PLAY.test(text))) return []
@@ -268,7 +268,7 @@ const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么
 const PLAY = `(?:${DRAW_SAID}|[新老平]|平特|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
 const ASKS_FOR_PLAY = new RegExp(
-  `^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
+  `^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
   'u',
 )
 const WRITTEN_FOR_DRAW = new RegExp(`^(?:[给帮]你)?[写记报下][到在成了]?${DRAW_SAID}[了的](?<!^.{0,3})\\s*$`, 'u')
@@ -352,7 +352,9 @@ function refusedBy(answer: Message, before: readonly Message[], sourceText: stri
       !(OF_LAST_MESSAGE.test(text) && order.groupId !== ordered.at(-1)?.groupId) &&
       !taking.some(({ named, said }) => named?.includes(order) && isTaken(order, said)),
   )
-  return (naming.length > 0 ? naming : refusing.slice(0, 1)).flatMap(({ said, named = others }) => {
+  return (
+    naming.length > 0 ? naming : [...refusing.filter(({ said }) => TO_ALL.test(said)), ...refusing].slice(0, 1)
+  ).flatMap(({ said, named = others }) => {
     const last = named.at(-1)
     // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
     const isOfBet = named !== others && !NAMES_DRAW.test(said)
