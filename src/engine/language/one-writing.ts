@@ -27,7 +27,6 @@ export function inOneWriting(sent: string): string {
     .replace(DOTTED, (letters) => letters.replaceAll('.', '').padEnd(letters.length))
   const standard = inStandardCharacters(lines)
     .replace(PIECES, (money) => '块'.padStart(money.length))
-    .replace(JOINS_PAIR, (sign) => '-'.padEnd(sign.length))
     .replace(TIMES, (sign) => 'x'.padEnd(sign.length))
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
   const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1')
@@ -99,12 +98,6 @@ const PIECES = new RegExp(
 )
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */
 const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?|^|[:：]\s{0,3}|:\d\d\s?\n)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
-/** 13*25 30元 below 二中二, 特串 25*26 50元 */
-const JOINS_PAIR = matching('gu')`
-  [×✕✖*]\uFE0F?
-  (?<=(?:[二三]中[二三]|特串)(?:[\s\S]{0,99}[\n，,；;])?[ :：]{0,2}\d\d ?[×✕✖*]\uFE0F?)
-  (?= ?\d\d(?: ?[=各] ?| )\d{1,6}[元块]?(?:$|[，,。；;\s]))
-`
 
 /** HK and 港彩 as 香港, 旧澳门 as 老澳门: of the names of a draw, the first that is as long. */
 const USUAL_NAMES: ReadonlyMap<string, string> = new Map(

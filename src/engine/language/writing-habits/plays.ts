@@ -18,6 +18,9 @@ const GROUP_AND_PRICE = pattern`
   ([1-9]\d{0,5}[元块]?[)）]?)
 `
 const EACH_GROUP_AND_PRICE = new RegExp(GROUP_AND_PRICE, 'gu')
+const PLAY_OF_GROUPS = '(?:[二三四]中[二三四]|特串)'
+const JOINED = '\\d\\d(?:x\\d\\d){1,3}(?:[ ，,、]\\d\\d(?:x\\d\\d){1,3}){0,9}(?!\\d)'
+const PRICE = ' ?[=各]? ?\\d{1,6}[元块]?(?:$|[\\s，,。；;])'
 
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
@@ -33,6 +36,14 @@ export const PLAYS: readonly WritingHabit[] = [
   [
     new RegExp(`(?<=(?:平特(?:一肖)?|特肖)[，, ]{1,2})(?:属|生肖是)[${ZODIAC_TEXT}]的?`, 'gu'),
     (sign) => sign.replace(/属|生肖是|的/gu, blanks),
+  ],
+  // 05x17 06x18 二中二各10, 特串05x17 50, 13x25 30元 below 二中二: beside such a play and its price, x joins a group
+  [
+    matching('gmu')`
+      (?<![^\s，,。；;])${JOINED}(?= ?${PLAY_OF_GROUPS}${PRICE})
+      |(?<=${PLAY_OF_GROUPS}[\s:：]{0,3}(?:${JOINED}${PRICE}\s?){0,9})${JOINED}(?=${PRICE})
+    `,
+    (groups) => groups.replaceAll('x', '-'),
   ],
   // 平特一尾 9 200 as in 平特一肖 羊 200. But 平特一尾 50 plays the tail 1.
   [/(?<=平特)一尾(?=[ :：]{0,2}\d(?:[ ，,、]{1,2}\d){0,8}[ ，,]{0,2}(?:各|(?<=[ ，,])\d\d))/gu, () => '尾 '],

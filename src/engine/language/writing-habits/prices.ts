@@ -74,7 +74,7 @@ export const PRICES: readonly WritingHabit[] = [
   [
     matching('gmu')`
       (?<=(?:(?<!\d|[各每=] ?)\d\d|\d尾|[${ZODIAC_TEXT}](?= )) ?)
-      一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 )|(?:\d{0,4}[05]|\d+[元块])\s*(?:$|[，,。；;]))
+      一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 )|(?:\d{1,4}[05]|\d+[元块])\s*(?:$|[，,。；;]))
       |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
     `,
     (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),

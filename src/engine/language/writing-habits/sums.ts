@@ -198,6 +198,11 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 三中三复式 05 17 29 08（4组）各5
   [/[（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]/gu, blanks],
+  // 二连肖鸡狗、虎兔 2组x10=20: the price of each group, and what they come to
+  [
+    /(?<=(?:[二三四五]连[肖尾]|[二三四]中[二三四])[^各每=元块\n]{2,99}[ ，,])\d{1,2}组x(\d{1,5}) ?= ?(?=\d{1,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
+    (counted, price) => `每组${price}共`.padStart(counted.length),
+  ],
   // 05 17 29/20=60, 三中三复式 05 17 29 33/10=40, 08 20 32 44 4×25=100: each price, and what they come to
   [
     new RegExp(

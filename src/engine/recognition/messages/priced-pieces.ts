@@ -8,6 +8,8 @@ import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isPending } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { mapped } from '../../language/lists'
+import { oncePer } from '../../language/once-per'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 
 /** What one price closes, with all that belongs to it: the play and the draw. */
@@ -304,6 +306,7 @@ const PARTINGS: readonly RegExp[] = [/\s/u, /[,，、]/u, /[。.;；!！]/u, /[\
  */
 export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedText): boolean {
   if (play.kind !== '玩法') return false
+  if (endsEachOrder(evidence)) return true
   const index = tokenIndex(evidence)
   const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
   const next = index.after(play.end, '金额', '玩法')
@@ -328,3 +331,16 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const endsPhrase = (isNext ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
   return isFollowed || (isBehind && endsPhrase)
 }
+
+/**
+ * 05 17各50 二中二，06 18各50 二中二: were the first play for the list behind it, the last would have none. But on a line of
+ * its own, below several lists without a play, it may be for them all.
+ */
+const endsEachOrder = oncePer((evidence: readonly SemanticEvidence[]): boolean => {
+  const parts = evidence.filter((token) => isPlay(token) || isAmount(token) || isSelectionToken(token))
+  const kinds = mapped(parts, (token, place) => {
+    if (isPlay(token)) return token.line === parts[place - 1]?.line ? 'P' : 'p'
+    return isAmount(token) ? 'A' : 'S'
+  })
+  return /^(?:(?:S+A)*S+AP|S+Ap)(?:S+A[Pp])+$/.test(kinds.join(''))
+})

@@ -44,7 +44,7 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
     })),
   ),
   ...placesIn(text, TAIL_AND_NUMBERS).map((place) => ({ ...place, turnsOrder: false })),
-  ...[PLAY_BEHIND_SIGNS, PLAYS_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
+  ...[PLAY_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
     mapped(matchesIn(text, pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
       const end = index + orders.length
       return { start: end - doubt.length, end, turnsOrder: true }
@@ -189,12 +189,6 @@ const PLAY_BEHIND_SIGNS = new LatePattern(
        (?<!${SIGN_PLAY}[:： ]?${PRICED_SIGNS}{1,12}${SIGN_PLAY}\n?)
     )
   `,
-  'gu',
-  /特/u,
-)
-/** 虎100平特 兔100特肖: the play of the first may also begin the second. */
-const PLAYS_BEHIND_SIGNS = new LatePattern(
-  `${PRICED_SIGN}\\s?(?<first>${SIGN_PLAY})[ ，,、]{0,2}${PRICED_SIGN}\\s?(?!\\k<first>)(?<doubt>${SIGN_PLAY})(?=\\s*$|\\n)`,
   'gu',
   /特/u,
 )

@@ -182,7 +182,9 @@ function withPlay({ piece, previous, list, first, second, play, scanned }: Neigh
     mayTake(title, listOf(previous)) &&
     title === list.find(isPlay) &&
     piece.some(isAmount) &&
-    (isSaidOfAll(title, scanned.text) || piece.find(isAmount)?.line !== title.line || !closesOrder(title, scanned))
+    (isSaidOfAll(title, scanned.text) ||
+      (piece.find(isAmount)?.line !== title.line && !previous.some(isPlay)) ||
+      !closesOrder(title, scanned))
   return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? ALONE : 'is a part'
 }
 

@@ -31,7 +31,7 @@ export function mayMeanPlayAbove(
   // 08 19 50元 below 二中二 05 17 50元
   const mayBeGroup = selections.length > 1 && !/[各每个]/u.test(said)
   if (refusals.length === 0 && !mayBeGroup && !ADDS.test(said)) return false
-  const above = ordersAbove(order, session, /我也|也来/u.test(said))
+  const above = ordersAbove(order, session, /我[也跟]|也来/u.test(said))
   const last = above.at(-1)
   const refusing = refusals.filter(
     ({ refused, sourceRange }) => last && refused.includes(last) && sourceRange.start < placeOf(order).start,
@@ -227,5 +227,6 @@ function ordersAbove(item: Heard, session: SemanticRecognitionSession, joinsIn =
 const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (isZodiac(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
-const ADDS = /[加追补漏改换另]|不要|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]|要(?=\d)/u
+const ADDS =
+  /[加追补漏改换另]|跟(?=各?\d)|不要|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]|要(?=\d)/u
 const ADDS_TO_BET = /^\s*[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u
