@@ -95,6 +95,10 @@ test.each([
   '05 17 28 33 41 10×5',
   '红波170元平均',
   '05 17各2条',
+  '平特鼠牛各五百三十九号二十',
+  '05 17一百块平分',
+  '三十六二十，二十四号三十块',
+  '港老鼠100',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

@@ -110,6 +110,10 @@ const WHICH_BETS = [
 
 /** How much is it, and where does the price end? */
 const HOW_MUCH = [
+  // 36 20，24号30: has each its price, or are three played?
+  `(?<=(?:^|[，,。；;])\\s?(?:0[1-9]|[1-4]\\d|${NUMBER_FROM_ELEVEN}) {0,2})(?:[1-4]0|[二三四]?十)[，,](?=\\s?(?:\\d\\d|${NUMBER_FROM_ELEVEN})号[${HAN_NUMERALS}\\d]+[元块]?(?:$|[\\s，,。；;]))`,
+  // 各五百二十六号二十: does the 26 or the 06 follow?
+  `(?<=[百千][${ONE_TO_NINE}]?|十)[二三四]?十(?=[${ONE_TO_NINE}]号(?!码))`,
   // 08 19各二。十, 各1。0: a slip, or the end of the price?
   `(?<=[各每]\\s?[${HAN_NUMERALS}\\d])[.。](?=(?:[十拾百千]|0+)[元块]?\\s*(?:$|[，,](?!\\s?[${HAN_NUMERALS}\\d])))`,
   // 05各10.05 17各10: a price with cents, or does the next list begin with 05?
@@ -138,7 +142,7 @@ const HOW_MUCH = [
 /** Has each bet this price, or do they share it? */
 const FOR_EACH_OR_ALL = [
   // 平特鸡狗100平分, 平特鸡100，新澳香港平分, 红波170元平均, 平特鸡狗加一起100, 08 19各一半100. But 05 17平均各10 tells the price of each.
-  `(?<=\\d[元块]?|${DRAW_SAID}(?:各自?| )?)平[分均](?![每各一])`,
+  `(?<=[${HAN_NUMERALS}\\d][元块]?|${DRAW_SAID}(?:各自?| )?)平[分均](?![每各一])`,
   `(?<=[${SIGNS}]|${WHOLE_SET})(?:加?在?一起|平均分?)(?=\\d)`,
   // 鸡狗各一个，20
   `各一半|(?<=[\\d${SIGNS}] ?)各[来要买 ]{0,2}一个(?=\\s*(?:$|[，,。；;]))`,
@@ -219,8 +223,8 @@ const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要
 
 /** Which play, or which draw? */
 const WHICH_PLAY_OR_DRAW = [
-  // 老鼠牛各10: two animals, or two signs for 老澳? 老马 鸡各10, 05各10，老五，17各20: or a man called so? And 龙五平特鸡十块: the 龙 for 5?
-  `(?<![^])\\s*老(?=[鼠虎][${SIGNS}])|(?<=^|[，, ])老(?=[马牛龙1-9${ONE_TO_NINE}][，, ]{1,2}(?:[${SIGNS}]|\\d\\d) ?各)`,
+  // 老鼠牛各10, 港老鼠100: two animals, or two signs for 老澳? 老马 鸡各10, 05各10，老五，17各20: or a man called so? And 龙五平特鸡十块: the 龙 for 5?
+  `(?<![^])\\s*老(?=[鼠虎][${SIGNS}])|(?<=^港)老(?=[鼠虎])|(?<=^|[，, ])老(?=[马牛龙1-9${ONE_TO_NINE}][，, ]{1,2}(?:[${SIGNS}]|\\d\\d) ?各)`,
   `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}]\\s?(?:平特|\\d\\d[ 各]))`,
   // 05 17 29 特码、三中三各10: is the price for both plays? And are the others of 鸡50狗30平特羊20 played so, too?
   `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})|平特(?<=(?:^|[\\s，,。；;])(?:[${SIGNS}]\\d{1,6}[元块]?){1,12}平特)(?=[${SIGNS}]\\d)`,

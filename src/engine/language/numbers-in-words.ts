@@ -111,14 +111,13 @@ const LABELLED_NUMERAL = new RegExp(
   'gu',
 )
 
-/**
- * 各五百二十六号二十, 每个三十四十三号: no number is that high, so a sum ends in front of it. 狗五十，还有四十九 plays one more, and
- * 转了一百，还有二十五 none.
- */
+/** 狗五十，还有四十九 plays one more, and 转了一百，还有二十五 none. */
 const NUMERAL_BEHIND_SUM = matching('gu')`
-  (?<=[百千][${ONE_TO_NINE}]?|十)[二三四]?十[${ONE_TO_NINE}](?=号(?!码))
-  |(?<=(?:(?:^|[\n◆◇])\s?|(?:[各每平特买${ZODIAC_TEXT}]|[元块]钱?一个)[^\n]{1,99})(?:还有|再[来加要]个?))
-   [二三四]?十[${ONE_TO_NINE}](?=\s*(?:$|[\n，,。；;](?!\s?[${NUMERALS}])))
+  (?<=
+    (?:(?:^|[\n◆◇])\s?|(?:[各每平特买${ZODIAC_TEXT}]|[元块]钱?一个)[^\n]{1,99})
+    (?:还有|再[来加要]个?)
+  )
+  [二三四]?十[${ONE_TO_NINE}](?=\s*(?:$|[\n，,。；;](?!\s?[${NUMERALS}])))
 `
 
 /** 十号50, 十号三十九号, 十号20各10: the 10 is longer than 十, and would touch what stands behind it. */

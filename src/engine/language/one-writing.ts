@@ -91,9 +91,9 @@ const NUMBER_AND_STAKE = matching('gmu')`
 const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
 /** 谢.谢.老.板. */
 const DOTTED = /(?<=^|\n)(?:\p{Script=Han}\.){2,20}(?:\p{Script=Han}|(?=\s*(?:\n|$)))/gu
-/** 各五十快 and 25闷 are typed by voice, 50大洋, 二十银, 50r and 100rmb say the same. */
+/** 各五十快, 5井 and 25闷 are typed by voice, 50大洋, 二十银, 50r and 100rmb say the same. */
 const PIECES = new RegExp(
-  `(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|银(?![行子两])|大洋|r(?:mb)?(?![a-z]))`,
+  `(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|井(?!\\s?[\\d\\p{L}])|银(?![行子两])|大洋|r(?:mb)?(?![a-z]))`,
   'giu',
 )
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */

@@ -104,8 +104,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
   // 香港六合17 15各15 names the game, 香港六合鼠牛虎兔龙蛇50 six signs.
   [new RegExp(`(?<=${DRAW_SAID})六合(?=[\\s:：]{0,3}(?:\\d|平特|特[码肖]|${PLAY_BEGINS}))`, 'gu'), blanks],
-  // 平特鸡50（香港）05各10: the draw of what stands before it
-  [new RegExp(`(?<=\\d[元块]?)[（(【]${DRAW_SAID}[)）】](?=\\s?\\S)`, 'gu'), (draw) => ` ${draw.slice(1, -1)}，`],
+  // 平特鸡50（香港）05各10, 05 17各10（香港20）: the draw of what stands before it, and what that comes to
+  [
+    new RegExp(`(?<=\\d[元块]?)[（(【](${DRAW_SAID})(?:[)）】](?=\\s?\\S)|(\\d{1,6}[元块]?)[)）】])`, 'gu'),
+    (told, draw, sum) => `${sum ? `共${sum}` : ''}${draw}，`.padStart(told.length),
+  ],
   // 05各10 在香港买
   [
     new RegExp(`(?<=\\d[元块]?[，, ]{0,2})在${DRAW_SAID}[买打写下](?=\\s*(?:$|[，,。；;]))`, 'gmu'),

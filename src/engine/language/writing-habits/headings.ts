@@ -34,7 +34,7 @@ const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
-  // （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
+  // （1）05各10（2）17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
   [
     matching('gmu')`
       ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
@@ -46,6 +46,7 @@ export const HEADINGS: readonly WritingHabit[] = [
       |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
       |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
       |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
+      |(?<=^[(（]1[)）].{1,200}[\d元块][ ，,；;]{0,2})[(（][2-9][)）](?= ?(?:${TARGET}|${TITLE}))
       |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
       |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
       |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)

@@ -22,6 +22,13 @@ const PLAY_OF_GROUPS = '(?:[二三四]中[二三四]|特串)'
 const JOINED = '\\d\\d(?:x\\d\\d){1,3}(?:[ ，,、]\\d\\d(?:x\\d\\d){1,3}){0,9}(?!\\d)'
 const PRICE = ' ?[=各]? ?\\d{1,6}[元块]?(?:$|[\\s，,。；;])'
 
+/** 37, 1.5 and 4尾9尾: one group of 连尾. In 1尾6尾 30 it has its price. */
+const TAILS = '(?:[1-9]{2,5}|(?:\\d(?:\\.\\d){1,4}|(?:\\d尾){2,5})(?! ?\\d))'
+const tailsInRows = (rows: string): string =>
+  rows
+    .replace(/(?:\d[.尾]?)+/gu, (tails) => tails.replace(/\D/gu, '').padEnd(tails.length))
+    .replace(/\D+(?=\d)/gu, (gap) => '，'.padEnd(gap.length))
+
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
   // 生肖龙平特100, 尾数 平特3尾50, 尾：6尾各5, 头：3头各2, 波：蓝单各3, 不中：五不中 01 10 19 28 37 20元: the play or the tail says what is played.
@@ -37,13 +44,14 @@ export const PLAYS: readonly WritingHabit[] = [
     new RegExp(`(?<=(?:平特(?:一肖)?|特肖)[，, ]{1,2})(?:属|生肖是)[${ZODIAC_TEXT}]的?`, 'gu'),
     (sign) => sign.replace(/属|生肖是|的/gu, blanks),
   ],
-  // 05x17 06x18 二中二各10, 特串05x17 50, 13x25 30元 below 二中二: beside such a play and its price, x joins a group
+  // 05x17 06x18 二中二各10, 特串05x17 50, 13x25 30元 below 二中二: beside such a play and its price, x joins a group. So it does in 05×17×29各10.
   [
     matching('gmu')`
       (?<![^\s，,。；;])${JOINED}(?= ?${PLAY_OF_GROUPS}${PRICE})
       |(?<=${PLAY_OF_GROUPS}[\s:：]{0,3}(?:${JOINED}${PRICE}\s?){0,9})${JOINED}(?=${PRICE})
+      |(?<!\d)\d\d(?:[x×✕✖*]\d\d){2,48}(?=\s?[各每])
     `,
-    (groups) => groups.replaceAll('x', '-'),
+    (groups) => groups.replace(/[x×✕✖*]/gu, '-'),
   ],
   // 平特一尾 9 200 as in 平特一肖 羊 200. But 平特一尾 50 plays the tail 1.
   [/(?<=平特)一尾(?=[ :：]{0,2}\d(?:[ ，,、]{1,2}\d){0,8}[ ，,]{0,2}(?:各|(?<=[ ，,])\d\d))/gu, () => '尾 '],
@@ -77,15 +85,14 @@ export const PLAYS: readonly WritingHabit[] = [
         (tails + (tails.length > 1 ? '各' : '尾') + price).padStart(row.length),
       ),
   ],
-  // 35/38/58 above 13/15 and 各100, and 45 above 58 and 23各20, below 二连尾
+  // 35/38/58 above 13/15 and 各100, and 45 above 5.8 and 23各20, below 二连尾
+  [new RegExp(`(?<=连尾[:：\\s]{0,3})${TAILS}(?:[\\s/，,、]{1,2}${TAILS}){1,48}(?=\\s?各)`, 'gu'), tailsInRows],
+  // 二连尾每组20 above 14, 2.5 and 4尾9尾, 三连尾一组20：147，258
   [
-    /(?<=连尾[:：\s]{0,3})[1-9]{2,5}(?:[\s/，,、]{1,2}[1-9]{2,5}){1,48}(?=\s?各)/gu,
-    (groups) => groups.replace(/\D+/gu, (gap) => '，'.padEnd(gap.length)),
-  ],
-  // 二连尾每组20 above 14 and 25, 三连尾一组20：147，258
-  [
-    /(?<=连尾 ?)[（(]?(?:[每一]组|各)(\d{1,6})[元块]?[）)]?[:：\s]{1,3}([1-9]{2,5}(?:[\s，,、]{1,2}[1-9]{2,5}){0,48})(?= *$)/gmu,
-    (rows, price, tails) => `${tails.replace(/\D+/gu, '，')}各${price}`.padEnd(rows.length),
+    matching('gmu')`
+      (?<=连尾 ?)[（(]?(?:[每一]组|各)(\d{1,6})[元块]?[）)]?[:：\s]{1,3}(${TAILS}(?:[\s，,、]{1,2}${TAILS}){0,48})(?= *$)
+    `,
+    (rows, price, tails) => `${tailsInRows(tails)}各${price}`.padEnd(rows.length),
   ],
   // 二连尾四六，三十块, 二连尾三五各20, 平特尾三，三十块
   [
