@@ -1,27 +1,36 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { isLead, PERSON, TITLE } from '../../language/leads'
+import { oncePer } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
 /** The bets of 小李 below 老王 平特鸡100 and 小李 平特狗200, if 小李的不要了 is said, and of both, if 老王和小李的不要了. */
-export function playedBy<Bet>(remark: string, bets: readonly Bet[], text: string, startOf: (bet: Bet) => number) {
+export function playedBy<Bet extends object>(
+  remark: string,
+  bets: readonly Bet[],
+  text: string,
+  startOf: (bet: Bet) => number,
+) {
   const owners = ownersOf(bets, text, startOf)
   const named = ownersNamed(remark, owners)
   return named.length > 0 ? bets.filter((_, place) => named.includes(owners[place] ?? '')) : undefined
 }
 
 /** Whose each bet is: 娟子老公 plays 平特猴50 in 娟子老公的 平特猴50. A row without a name goes on with the one above. */
-export function ownersOf<Bet>(bets: readonly Bet[], text: string, startOf: (bet: Bet) => number): readonly string[] {
+export function ownersOf<Bet extends object>(bets: readonly Bet[], text: string, startOf: (bet: Bet) => number) {
   let owner = ''
-  return bets.map((bet) => {
-    const row = text.slice(lineFeedLine(text, startOf(bet)).start, startOf(bet))
-    const own = text.slice(startOf(bet))
-    const names = [...row.split(/[，,。；;]|(?<=\d[元块]?)\s/u), KNOWN.test(own) ? own : ''].map(personIn)
-    owner = names.findLast(Boolean) ?? owner
+  return bets.map((bet): string => {
+    owner = nameBeside(bet, text, startOf(bet)) ?? owner
     return owner
   })
 }
+
+const nameBeside = oncePer((_bet: object, text: string, start: number): string | undefined => {
+  const row = text.slice(lineFeedLine(text, start).start, start)
+  const own = text.slice(start)
+  return [...row.split(/[，,。；;]|(?<=\d[元块]?)\s/u), KNOWN.test(own) ? own : ''].map(personIn).findLast(Boolean)
+})
 
 /** 小姨夫那个 means the 小姨夫 and not the 小姨, 娟子说别给他买 not what 娟子 plays, and 李总的 rather 楼上李总 than 李总秘书. */
 function ownersNamed(remark: string, owners: readonly string[]): readonly string[] {

@@ -9,6 +9,7 @@ import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
 import { isLead, PERSON } from '../../language/leads'
 import { grouped } from '../../language/lists'
+import { oncePer } from '../../language/once-per'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
@@ -356,7 +357,7 @@ export const includesBet = (selections: readonly string[], bet: SemanticEvidence
 const isPartOf = (numbers: readonly string[], set: readonly string[]): boolean =>
   numbers.length > 1 && numbers.every((number) => set.includes(number))
 
-function numbersOf(bet: SemanticEvidence): readonly string[] {
+const numbersOf = oncePer((bet: SemanticEvidence): readonly string[] => {
   const both = resolveAttributeIntersectionFromRegistry(atomicAttributesForToken(bet))
   return selectionSource(bet)?.expandedValues ?? (both.ok ? both.resolvedValues : [])
-}
+})

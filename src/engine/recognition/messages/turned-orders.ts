@@ -105,7 +105,6 @@ function ordersMeant(
   const said = text.slice(remark.start, remark.end).trimStart()
   const line = lineAround(text, remark)
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
-  const lineOf = (outcome: SemanticClauseOutcome) => text.slice(lineAround(text, placeOf(outcome)).start)
   const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
   // 猪改80 between 平特猪100 and 三连肖鼠猪狗50. But 香港改新澳 may rule what stands below, too.
   const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
@@ -129,7 +128,7 @@ function ordersMeant(
   if (remark.kept && named.length === 0) return []
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said)) && !SETS_CONDITION.test(said)
   if (named.length === 0 && !ofPerson && isOfOther) {
-    const rows = outcomes.filter((row) => remark.named?.some(({ raw }) => raw === numberOf(lineOf(row))))
+    const rows = outcomes.filter((row) => remark.named?.some(({ raw }) => raw === numberOf(row, message)))
     return rows.length > 0 ? rows : undefined
   }
 
@@ -147,7 +146,10 @@ function ordersMeant(
 }
 
 /** 2不要了 below 1、平特鸡100 and 2、平特狗100 */
-const numberOf = (row: string): string | undefined => /^[(（]?(\d+)[.．、)）]/u.exec(row)?.[1]
+const numberOf = oncePer((order: SemanticClauseOutcome, message: SemanticMessageSegment): string | undefined => {
+  const row = message.text.slice(lineAround(message.text, writtenPlace(order, message)).start)
+  return /^[(（]?(\d+)[.．、)）]/u.exec(row)?.[1]
+})
 
 /** 福叔 明天平特猪100: nothing but the bet of another day */
 const BET_OF_OTHER_DAY = new RegExp(`^(?:${PERSON} ?)?${OTHER_DAY}.*[特中连肖各].*\\d`, 'u')

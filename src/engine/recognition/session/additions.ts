@@ -182,7 +182,7 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
   const whole = rangeAround([held, lineOf(question, session) ?? held])
   const isBeside = (item: Heard) => overlaps(whole, [placeOf(item)])
   const asked = session.classified.filter((other) => other.reviewStatus && isBeside(other))
-  const apart = asked.filter((other) => isParted(question, other, session))
+  const apart = asked.filter(partedFrom(question, session))
   const taken = [...session.orders.filter(isBeside), ...apart].map(placeOf)
   const shown = [whole, held].find((range) => !overlaps(range, taken))
   if (!shown) return question
@@ -192,19 +192,20 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
 }
 
 /** 18各0。平特狗. But 鸡取消，那只鸡不要了 is one question, and 各二。十 one price. */
-function isParted(
-  one: ClassifiedMessage,
-  other: ClassifiedMessage,
-  { sourceText }: SemanticRecognitionSession,
-): boolean {
-  const [first, last] = [one, other]
-    .map((item) => ({
-      start: item.issueSourceStart ?? placeOf(item).start,
-      end: item.issueSourceEnd ?? placeOf(item).end,
-    }))
-    .sort((a, b) => a.start - b.start)
-  return /[。；;\r\n]./su.test(sourceText.slice(first?.end, last?.start))
+function partedFrom(one: ClassifiedMessage, { sourceText }: SemanticRecognitionSession) {
+  const { start, end } = issuePlace(one)
+  const above = /^.*[。；;\r\n](?=.)/su.exec(sourceText.slice(0, start))?.[0].length ?? 0
+  const below = end + sourceText.slice(end).search(/(?<=[。；;\r\n])./su)
+  return (other: ClassifiedMessage): boolean => {
+    const place = issuePlace(other)
+    return place.start < start ? place.end < above : below > end && below < place.start
+  }
 }
+
+const issuePlace = (item: ClassifiedMessage) => ({
+  start: item.issueSourceStart ?? placeOf(item).start,
+  end: item.issueSourceEnd ?? placeOf(item).end,
+})
 
 type Heard = SemanticOrder | ClassifiedMessage
 

@@ -80,6 +80,8 @@ export function withMessagesToRead(
     const said = withoutNames(text, names)
     return holdsBareBet(said) || BARE_BET.test(said.replace(SPEAKS_OF_RECEIPT, ' ').trim())
   })
+  /** Many questions may stand on the same lines. */
+  const linesOfTalk = new Map<string, boolean>()
   const isPassedOver = (question: ClassifiedMessage): boolean => {
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
@@ -101,7 +103,12 @@ export function withMessagesToRead(
     const lines = sourceText.slice(lineStart, lineEnd).split(/\n\s*/u)
     const isBesideOrder = senders.has(place)
     const most = isBesideOrder || HELD_ORDER.test(question.reviewGroupId ?? '') ? LEANING_OF_HELD_ORDER : 0
-    const isTalk = (line: string) => isTimestamp(line) || canBePassedOver(line, above, most)
+    const isTalk = (line: string): boolean => {
+      const asked = `${most},${above},${line}`
+      const answer = linesOfTalk.get(asked) ?? (isTimestamp(line) || canBePassedOver(line, above, most))
+      linesOfTalk.set(asked, answer)
+      return answer
+    }
     if (isBesideOrder) {
       // 外婆去针灸，一次80 above 平特虎50 tells of something else.
       const isApart = !ordered.some((order) => placeOf(order).start < lineEnd && placeOf(order).end > lineStart)
@@ -161,8 +168,8 @@ export function withMessagesToRead(
 
   /** 跟建国一样, whoever has spoken since he ordered */
   const repeatsOther = ({ nickname, text }: ClassifiedMessage): boolean =>
-    text.search(EARLIER_ORDER) >= 0 &&
-    ordered.some((order) => order.nickname !== nickname && text.includes(order.nickname))
+    ordered.some((order) => order.nickname !== nickname && text.includes(order.nickname)) &&
+    text.search(EARLIER_ORDER) >= 0
 
   /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
   const wantsTwice = ({ nickname, text }: ClassifiedMessage): boolean => {
