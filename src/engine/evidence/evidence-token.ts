@@ -71,10 +71,14 @@ export const APPROVED_ANNOTATION: SemanticEvidenceCoverage = {
 }
 
 /** Nobody knows what the token says, so its clause stays open. */
-export const UNKNOWN_SURFACE: SemanticEvidenceCoverage = {
-  classification: 'diagnostic-pending',
-  reason: 'unknown-business-surface',
-  reasonCode: 'unknown-business-surface',
+export const UNKNOWN_SURFACE = pending('unknown-business-surface', 'unknown-business-surface')
+
+/** What keeps the clause open, and the code under which the user is asked. */
+export function pending(
+  reason: string,
+  reasonCode: NonNullable<SemanticEvidenceCoverage['reasonCode']>,
+): SemanticEvidenceCoverage {
+  return { classification: 'diagnostic-pending', reason, reasonCode }
 }
 
 type OptionalMember = 'knowledgeIds' | 'roleCandidates' | 'roleHypothesis' | 'coverage'

@@ -26,10 +26,8 @@ export interface Findings {
 
   readonly directRegionRanges: readonly SourceRange[]
 
-  /** 012尾, digits and suffix. */
-  readonly compactTailCandidateRanges: readonly SourceRange[]
-  /** 红绿波 */
-  readonly compactWaveCandidateRanges: readonly SourceRange[]
+  /** 012尾, 红绿波 */
+  readonly compactRunRanges: readonly SourceRange[]
   /** Each digit of 012尾 alone. */
   readonly compactTailRanges: readonly SourceRange[]
 
@@ -65,7 +63,6 @@ export interface Findings {
 
   /** Every number with its own amount; no two share marker and amount. */
   readonly pairedAmounts: readonly NumberAmountPairCandidate[]
-  readonly pairMarkerRanges: readonly SourceRange[]
   /** `blockedBeforePairs`, then the numbers of the pairs. */
   readonly blockedBeforeAmounts: readonly SourceRange[]
 
@@ -105,8 +102,7 @@ export const nothingFound = (butFor: Partial<Findings> = {}): Findings => ({
   zodiacAttributeAliasRanges: [],
   annotationRanges: [],
   directRegionRanges: [],
-  compactTailCandidateRanges: [],
-  compactWaveCandidateRanges: [],
+  compactRunRanges: [],
   compactTailRanges: [],
   prefixedAttributeRanges: [],
   gameplayTokensForDirectZodiacAmount: [],
@@ -122,7 +118,6 @@ export const nothingFound = (butFor: Partial<Findings> = {}): Findings => ({
   postfixPerSelectionPoolRanges: [],
   explicitSlashPoolRanges: [],
   pairedAmounts: [],
-  pairMarkerRanges: [],
   blockedBeforeAmounts: [],
   amountEvidenceScanText: '',
   pricingMarkerRanges: [],

@@ -18,7 +18,7 @@ test.each<[text: string, ranges: RangeLists, found: string]>([
   ['01各10 鼠每组5', 'lexicalPricingRanges', '各 每组'],
   ['三中三一个10', 'lexicalPricingRanges', '一个'], // the numeral before 一个 belongs to the play
   ['三中三一号10', 'gameplayAdjacentPricingRanges', ''], // that is a number
-  ['鼠一个10 牛各5', 'quantityPricingRanges', '一个'],
+  ['鼠一个10 牛各5', 'distributivePricingRanges', '一个'],
 ])('%s: %s', (text, ranges, found) =>
   expect(
     setUpScan(text)

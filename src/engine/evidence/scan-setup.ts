@@ -3,10 +3,9 @@ import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabili
 import { LatePattern, rangeOf } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
-import { HOLDS_WORDS, rangeKey, type SourceRange } from '../language/source-text'
+import { HOLDS_WORDS, isWithin, rangeKey, type SourceRange } from '../language/source-text'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import type { SemanticEvidenceKind } from './evidence-token'
-import { governedChineseTenNumberPoolSeparators, numericFlankedChineseTenOffsets } from './finders/ten-separators'
 import { ANY_ZODIAC } from './lexicon/attribute-words'
 import { PLACE_COMMAND_SCAN_PATTERN, PLACE_COMMAND_SURFACES } from './lexicon/command-words'
 import { GAMEPLAY_EVIDENCE_PATTERN, gameplayValue, mayHoldFragmentedGameplay } from './lexicon/gameplay-words'
@@ -52,11 +51,6 @@ export interface Scan {
   /** 元, 文, #: without one there is neither 10元 nor 各文10. */
   readonly hasMoneyUnit: boolean
 
-  /** Offsets of each 十 that parts two numbers. */
-  readonly numericFlankedTen: ReadonlySet<number>
-  /** Offsets of each 十 that parts the numbers of a priced list. */
-  readonly governedTenSeparators: ReadonlySet<number>
-
   /** 平兔肖, 平特兔特肖: a 平 play around its zodiac. */
   readonly pingZodiacPostfixMatches: readonly MarkerRange[]
   readonly gameplayMatches: readonly GameplayMatch[]
@@ -69,9 +63,7 @@ export interface Scan {
   readonly gameplayAdjacentPricingRanges: readonly MarkerRange[]
   /** Every price marker in the order of the text; those right behind a play follow at the end. */
   readonly lexicalPricingRanges: readonly MarkerRange[]
-  /** 一个, 1个号: those of them that name a quantity. */
-  readonly quantityPricingRanges: readonly MarkerRange[]
-  /** Those of them that do not begin inside a play. */
+  /** 一个, 1个号: those of them that name a quantity and do not begin inside a play. */
   readonly distributivePricingRanges: readonly MarkerRange[]
 
   readonly board: TokenBoard
@@ -107,9 +99,6 @@ export function setUpScan(sourceText: string): Scan {
   const governedPlaceCommandRanges = matchAllWhen(scanText, hasPlaceCommandSurface, PLACE_COMMAND_SCAN_PATTERN).map(
     rangeOf,
   )
-  const { gameplayAdjacentPricingRanges, lexicalPricingRanges, quantityPricingRanges, distributivePricingRanges } =
-    pricingRanges(scanText, gameplayMatches, governedPlaceCommandRanges)
-
   return {
     sourceText,
     scanText,
@@ -123,17 +112,12 @@ export function setUpScan(sourceText: string): Scan {
     hasLinkedSystemSurface: /复[式试]/u.test(scanText),
     hasPlaceCommandSurface,
     hasMoneyUnit: hasWords && MONEY_UNIT.test(scanText),
-    numericFlankedTen: numericFlankedChineseTenOffsets(scanText),
-    governedTenSeparators: governedChineseTenNumberPoolSeparators(scanText),
     pingZodiacPostfixMatches: mapped(pingPostfixes, matchedRange),
     gameplayMatches,
     nonBusinessDoorRanges: matchAllWhen(scanText, scanCharacters.has('门'), NON_BUSINESS_DOOR).map(rangeOf),
     lexicalDeclaredTotalRanges: mapped(matchAllWhen(amountScanText, hasWords, DECLARED_TOTAL), rangeOf),
     governedPlaceCommandRanges,
-    gameplayAdjacentPricingRanges,
-    lexicalPricingRanges,
-    quantityPricingRanges,
-    distributivePricingRanges,
+    ...pricingRanges(scanText, gameplayMatches, governedPlaceCommandRanges),
     board: new TokenBoard(sourceText),
   }
 }
@@ -156,10 +140,7 @@ export const DECLARED_TOTAL = new LatePattern(
   'gu',
 )
 
-type PricingRanges = Pick<
-  Scan,
-  'gameplayAdjacentPricingRanges' | 'lexicalPricingRanges' | 'quantityPricingRanges' | 'distributivePricingRanges'
->
+type PricingRanges = Pick<Scan, 'gameplayAdjacentPricingRanges' | 'lexicalPricingRanges' | 'distributivePricingRanges'>
 
 function pricingRanges(
   scanText: string,
@@ -175,15 +156,13 @@ function pricingRanges(
     ...gameplayAdjacentPricingRanges.filter((marker) => !known.has(rangeKey(marker))),
   ].filter((marker) => !overlaps(marker, placeCommands))
 
-  const quantityPricingRanges = lexicalPricingRanges.filter(
-    ({ surface }) => /[一1]/u.test(surface) && COMPOSITION_PRICING_BY_SURFACE.has(surface),
+  const distributivePricingRanges = lexicalPricingRanges.filter(
+    ({ start, surface }) =>
+      /[一1]/u.test(surface) &&
+      COMPOSITION_PRICING_BY_SURFACE.has(surface) &&
+      !overlaps({ start, end: start }, gameplays),
   )
-  return {
-    gameplayAdjacentPricingRanges,
-    lexicalPricingRanges,
-    quantityPricingRanges,
-    distributivePricingRanges: quantityPricingRanges.filter(({ start }) => !overlaps({ start, end: start }, gameplays)),
-  }
+  return { gameplayAdjacentPricingRanges, lexicalPricingRanges, distributivePricingRanges }
 }
 
 /** Every 各, 每个号 and the like. Several recognisers ask for those of the same text. */
@@ -201,7 +180,7 @@ export function distributiveQuantities(scan: Scan): void {
   for (const { start, end, surface } of scan.distributivePricingRanges) {
     const alias = COMPOSITION_PRICING_BY_SURFACE.get(surface)
     const knowledgeIds = [...(alias ? [alias.knowledgeId] : []), 'ontology.pricing.distributive-quantity' as const]
-    scan.board.append({ kind: '介词', start, end, normalized: surface, knowledgeIds })
+    scan.board.put('介词', { start, end }, surface, knowledgeIds)
   }
 }
 
@@ -228,7 +207,7 @@ const pricingRangesInOrder = oncePer((scan: Scan) => scan.lexicalPricingRanges.t
 /** Whether a line cancels, refuses, or has its play or total already, so that a bare 打 is no price word there. */
 export const lineHasBlockingPlayContext = (scan: Scan, line: MarkerRange): boolean =>
   BLOCKING_WORD.test(line.surface) ||
-  scan.board.tokens.some(({ kind, start, end }) => BLOCKING_KINDS.has(kind) && start >= line.start && end <= line.end)
+  scan.board.tokens.some((token) => BLOCKING_KINDS.has(token.kind) && isWithin(token, line))
 
 const BLOCKING_WORD = /打错|打消|撤销|取消|不要|不打|算式/
 

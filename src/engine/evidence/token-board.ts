@@ -44,7 +44,7 @@ export class TokenBoard {
     return this.#amountRanges
   }
 
-  /** Adds a token wherever it stands. Its id is new: none is given twice within a scan. */
+  /** Adds a token with all that it knows. Its id is new: none is given twice within a scan. */
   append(draft: EvidenceDraft): SemanticEvidence {
     this.#given += 1
     const token = cutEvidenceToken(this.#sourceText, evidenceId(this.#given), draft)
@@ -60,7 +60,16 @@ export class TokenBoard {
     normalized: string,
     knowledgeIds?: readonly KnowledgeId[],
   ): SemanticEvidence | undefined {
-    if (this.overlapsAny({ start, end })) return undefined
+    return this.overlapsAny({ start, end }) ? undefined : this.put(kind, { start, end }, normalized, knowledgeIds)
+  }
+
+  /** The same, wherever it stands. */
+  put(
+    kind: SemanticEvidenceKind,
+    { start, end }: SourceRange,
+    normalized: string,
+    knowledgeIds?: readonly KnowledgeId[],
+  ): SemanticEvidence {
     return this.append({ kind, normalized, start, end, knowledgeIds })
   }
 

@@ -1,4 +1,6 @@
+import type { GameplayFamily } from '../gameplay/capability-rules'
 import { decimalValue } from '../gameplay/exact-amounts'
+import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import { canBeDrawn } from '../numbers/draw-numbers'
@@ -64,6 +66,10 @@ export const isPairMarker = (token: SemanticEvidence): boolean =>
 
 export const isPerSelectionMarker = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection', 'ontology.pricing.per-selection')
+
+/** What kind of play a token names. */
+export const familyOf = ({ normalized }: Pick<SemanticEvidence, 'normalized'>): GameplayFamily | undefined =>
+  resolveSemanticGameplayCapability(normalized)?.family
 
 export const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] =>
   mapped(tokens, ({ normalized }) => normalized)

@@ -15,9 +15,10 @@ import type { NumberAmountPairCandidate } from './number-amount-pair'
 /** 12〈/〉5斤: what each pair takes for number, connector, amount and unit. */
 const told = (text: string, pairs: readonly NumberAmountPairCandidate[]) =>
   pairs
-    .map(({ end, selectionStart, selectionEnd, markerStart, markerEnd, amountStart, amountRaw, unitRaw = '' }) => {
-      expect(text.slice(amountStart, end).replace(/\s/g, '')).toBe(amountRaw + unitRaw)
-      return `${text.slice(selectionStart, selectionEnd)}〈${text.slice(markerStart, markerEnd)}〉${amountRaw}${unitRaw}`
+    .map(({ end, number, connector, amount, unit }) => {
+      const price = amount.text + (unit?.text ?? '')
+      expect(text.slice(amount.start, end).replace(/\s/g, '')).toBe(price)
+      return `${number.text}〈${connector.text}〉${price}`
     })
     .join(' ')
 

@@ -1,7 +1,8 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import {
   EXPLICIT_SEPARATOR_CHARACTER,
+  isWithin,
   LAYOUT_SPACE,
   ONLY_LAYOUT_SPACE,
   rangeKey,
@@ -47,7 +48,7 @@ function poolsOfPrice(
   laterMarkers: readonly SourceRange[],
 ): readonly SourceRange[] {
   const line = lineFeedLine(text, marker.start)
-  const tokens = evidence.filter(({ start, end }) => start >= line.start && end <= line.end)
+  const tokens = evidence.filter((token) => isWithin(token, line))
   const endWithUnit = (amount: SourceRange, limit: number): number =>
     tokens.find(
       ({ kind, start, end }) =>
@@ -92,10 +93,9 @@ const HEADINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法']
 /** 三中三 groups its numbers in its own way, and a blank may part them there. */
 function playsNoNumberList({ kind, normalized }: SemanticEvidence): boolean {
   if (kind !== '玩法' || normalized === '号码') return false
-  const capability = resolveSemanticGameplayCapability(normalized)
+  const capability = executableCapability(normalized)
   return !(
-    capability?.support === 'executable' &&
-    capability.selection.acceptedKinds.includes('number') &&
+    capability?.selection.acceptedKinds.includes('number') &&
     capability.grouping.allowedKinds.join() === 'single-selection-list' &&
     capability.pricing.allowedBases.includes('per-selection')
   )

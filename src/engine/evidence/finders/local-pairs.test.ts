@@ -5,10 +5,9 @@ import { localNumberAmountPairCandidates } from './local-pairs'
 /** 12〈/〉5斤: number, connector, amount and unit; a "?" where only the place of the pair proves it. */
 const pairsOf = (text: string, tokens = '') =>
   localNumberAmountPairCandidates(text, written(tokens, text))
-    .map((pair) => {
-      const number = text.slice(pair.selectionStart, pair.selectionEnd)
-      const connector = text.slice(pair.markerStart, pair.markerEnd)
-      return `${number}〈${connector}〉${pair.amountRaw}${pair.unitRaw ?? ''}${pair.relationConfidence ? '?' : ''}`
+    .map(({ number, connector, amount, unit, relationConfidence }) => {
+      const price = `${amount.text}${unit?.text ?? ''}${relationConfidence ? '?' : ''}`
+      return `${number.text}〈${connector.text}〉${price}`
     })
     .join(' ')
 

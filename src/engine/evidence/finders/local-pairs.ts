@@ -20,13 +20,7 @@ import {
   semanticAmountValue,
 } from '../lexicon/written-amounts'
 import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import {
-  connectorOf,
-  matchedPair,
-  type NumberAmountPairCandidate,
-  readMatches,
-  textOutside,
-} from './number-amount-pair'
+import { matchedPair, type NumberAmountPairCandidate, readMatches, textOutside } from './number-amount-pair'
 import { pricesListBehind } from './selection-ranges'
 
 /** 05号10, 12x5, 12-60斤: pairs over seventeen connectors. */
@@ -45,7 +39,7 @@ export function localNumberAmountPairCandidates(
 
   const pairs = found.filter(({ isProven }) => isProven).map(({ pair }) => pair)
   const openPairs = found.filter(({ isProven }) => !isProven).map(({ pair }) => pair)
-  const hanPairs = pairs.filter((pair) => pair.unitRaw !== undefined && connectorOf(scanText, pair) === '一')
+  const hanPairs = pairs.filter((pair) => pair.unit && pair.connector.text === '一')
   const provenByNeighbours = provenHanPairs(scanText, existingEvidence, hanPairs, openPairs)
   return [...pairs, ...provenByNeighbours].toSorted((a, b) => a.start - b.start)
 }
@@ -141,7 +135,7 @@ function readLocalPair(
   if (amount.text === '一' && /^[组注单份]/u.test(behind)) return undefined // 23号一组 has no price
   if (match[0].includes('号') && isNextLabelledNumber(text, amount, value)) return undefined
   if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
-  if (selectionConflictsWithExplicitPricingAmount({ selectionStart: match.index }, text)) return undefined
+  if (selectionConflictsWithExplicitPricingAmount(match.index, text)) return undefined
   if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined
   if (/^[－—–-]+$/u.test(connector.text) && isPartOfDottedList(text, match.index, connector.text, end)) return undefined
 
@@ -201,8 +195,11 @@ const OPERATOR_BEFORE = /(?<=\d\s*[+×xX*/-]\s*)/uy
 
 /** 01.02.03-50 prices 03 only at the end of its segment. */
 const isPartOfDottedList = (text: string, start: number, dashes: string, end: number): boolean =>
-  matchAt(text, start, DOTTED_LIST_BEFORE) !== undefined &&
-  (dashes.length > 1 || !/^[\s,，。.;；!！?？]*$/u.test(text.slice(end, strongSegmentEnd(text, end))))
+  matchAt(text, start, DOTTED_LIST_BEFORE) !== undefined && (dashes.length > 1 || !closesSegment(text, end))
+
+/** Only marks follow in the segment. */
+export const closesSegment = (text: string, end: number): boolean =>
+  /^[\s,，。.;；!！?？]*$/u.test(text.slice(end, strongSegmentEnd(text, end)))
 
 /** No dotted list goes on before or behind the pair, it is no amount itself, and none follows it. */
 const standsAlone = (text: string, start: number, end: number): boolean =>
@@ -268,9 +265,7 @@ function provenHanPairs(
     if (run && previous && isSameList(text, evidence, { start: previous.end, end: pair.start })) run.push(pair)
     else runs.push([pair])
   }
-  return runs
-    .filter((run) => run.some(({ unitRaw }) => unitRaw !== undefined))
-    .flatMap((run) => run.filter(({ unitRaw }) => unitRaw === undefined))
+  return runs.filter((run) => run.some(({ unit }) => unit)).flatMap((run) => run.filter(({ unit }) => !unit))
 }
 
 /** Between two pairs of one list stand separators only, and perhaps the name of the play. */

@@ -4,30 +4,25 @@ import { execWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { semanticAmountValue } from '../lexicon/written-amounts'
 import { type Captured, captured, capturedIfAny } from '../scan-text'
 
-/** 12/50: a number with the amount that is played on it. Offsets are those of the text that was searched. */
-export interface NumberAmountPairCandidate {
-  /** The stretch that the pair claims. */
-  readonly start: number
-  readonly end: number
-  readonly selectionStart: number
-  readonly selectionEnd: number
-  readonly markerStart: number
-  readonly markerEnd: number
-  readonly amountStart: number
-  readonly amountEnd: number
-  readonly amountRaw: string
-  /** The money unit behind the amount: all three or none. */
-  readonly unitStart?: number
-  readonly unitEnd?: number
-  readonly unitRaw?: string
-  readonly relationDirection?: 'left-content-right-amount'
+/** 12/50: a number with the amount that is played on it. Its own range is the stretch that it claims. */
+export interface NumberAmountPairCandidate extends SourceRange {
+  readonly number: Captured
+  readonly connector: Captured
+  readonly amount: Captured
+  /** The money unit behind the amount. */
+  readonly unit?: Captured | undefined
   /** Absent where the connector itself proves the pair. A weak pair may also be read the other way round. */
-  readonly relationConfidence?: 'structural' | 'weak'
+  readonly relationConfidence?: 'structural' | 'weak' | undefined
 }
 
 /** Two finders that answer the same key have found the same pair. */
-export const pairId = ({ markerStart, amountStart }: NumberAmountPairCandidate): string =>
-  `${markerStart}:${amountStart}`
+export const pairId = ({ connector, amount }: NumberAmountPairCandidate): string => `${connector.start}:${amount.start}`
+
+/** The amount with what ties it to its number. */
+export const priceOf = ({ connector, amount }: NumberAmountPairCandidate): SourceRange => ({
+  start: connector.start,
+  end: amount.end,
+})
 
 /**
  * The pair in a match with the groups `number`, `connector`, `amount` and, where written, `unit`. What
@@ -42,28 +37,9 @@ export function matchedPair(
   const connector = captured(match, 'connector')
   const amount = captured(match, 'amount')
   const unit = behind.unit ?? capturedIfAny(match, 'unit')
-  return {
-    start: number.start,
-    end: behind.end ?? (unit ?? amount).end,
-    selectionStart: number.start,
-    selectionEnd: number.end,
-    markerStart: connector.start,
-    markerEnd: connector.end,
-    amountStart: amount.start,
-    amountEnd: amount.end,
-    amountRaw: amount.text,
-    ...(unit && { unitStart: unit.start, unitEnd: unit.end, unitRaw: unit.text }),
-    ...(relationConfidence && { relationDirection: 'left-content-right-amount', relationConfidence }),
-  }
+  const end = behind.end ?? (unit ?? amount).end
+  return { start: number.start, end, number, connector, amount, unit, relationConfidence }
 }
-
-export const selectionOf = ({ selectionStart, selectionEnd }: NumberAmountPairCandidate): SourceRange => ({
-  start: selectionStart,
-  end: selectionEnd,
-})
-
-export const connectorOf = (text: string, { markerStart, markerEnd }: NumberAmountPairCandidate): string =>
-  text.slice(markerStart, markerEnd)
 
 export function hasPositiveValue(amount: string): boolean {
   const value = semanticAmountValue(amount)

@@ -30,9 +30,10 @@ test.each([
   ['12=5 x 13 = 18', {}, true],
   ['12=5', {}, false],
   ['12=5；+13=18', {}, false],
-  ['12=5斤+13=18', { unitStart: 4, unitEnd: 5, unitRaw: '斤' }, false],
+  ['12=5斤+13=18', { unit: { text: '斤', start: 4, end: 5 } }, false],
 ])('%s goes on as a sum', (message, unit, expected) => {
-  const number = { start: 0, end: 4, selectionStart: 0, selectionEnd: 2 }
-  const price = { markerStart: 2, markerEnd: 3, amountStart: 3, amountEnd: 4, amountRaw: '5' }
-  expect(hasAmbiguousUnitlessEqualityContinuation(message, { ...number, ...price, ...unit })).toBe(expected)
+  const number = { text: '12', start: 0, end: 2 }
+  const price = { connector: { text: '=', start: 2, end: 3 }, amount: { text: '5', start: 3, end: 4 } }
+  const pair = { start: 0, end: 4, number, ...price, ...unit }
+  expect(hasAmbiguousUnitlessEqualityContinuation(message, pair)).toBe(expected)
 })

@@ -58,7 +58,7 @@ function endOfPricedPairs(text: string): number {
   if (!UNIT_OR_PRICE_CONNECTOR.test(text)) return 0
   const pairEnds = localNumberAmountPairCandidates(text)
     .filter((pair) => hasClearPrice(text, pair))
-    .map(({ amountEnd, unitEnd = amountEnd }) => unitEnd)
+    .map(({ amount, unit = amount }) => unit.end)
   const hashPair = Array.from(text.matchAll(HASH_PAIR)).at(-1)
   return Math.max(
     pairEnds.findLast((end) => NUMBER_ALONE.test(text.slice(end))) ?? 0,
@@ -69,15 +69,15 @@ function endOfPricedPairs(text: string): number {
 
 /** By its unit or its connector. # is both, so 05#10# proves nothing. 12号 20 is a pair where a mark or the line ends it. */
 function hasClearPrice(text: string, pair: NumberAmountPairCandidate): boolean {
-  const { markerStart, markerEnd, unitRaw, amountEnd } = pair
-  const connector = text.slice(markerStart, markerEnd)
+  const { number, amount, unit } = pair
+  const connector = pair.connector.text
   const isHash = (sign: string): boolean => sign === '#' || sign === '＃'
   // Nobody writes a stake as 01, so 01井10 has one reading.
-  if (connector === '井' && text.charAt(pair.selectionStart) === '0') return true
-  if (unitRaw === undefined && (connector === '号' || connector === '井' || isHash(connector))) {
-    return isClosedStake(text, pair.amountRaw, amountEnd)
+  if (connector === '井' && number.text.startsWith('0')) return true
+  if (!unit && (connector === '号' || connector === '井' || isHash(connector))) {
+    return isClosedStake(text, amount.text, amount.end)
   }
-  return (unitRaw !== undefined && !(isHash(connector) && isHash(unitRaw))) || PRICE_CONNECTORS.has(connector)
+  return (unit !== undefined && !(isHash(connector) && isHash(unit.text))) || PRICE_CONNECTORS.has(connector)
 }
 
 const PRICE_CONNECTORS: ReadonlySet<string> = new Set(['//', '=', 'x', 'X', '×', '乂', 'Ⅹ'])
@@ -93,9 +93,9 @@ const HASH_PAIR = new RegExp(
 
 /** 12=5+13=18 goes on as a sum; such a pair is none. */
 export function hasAmbiguousUnitlessEqualityContinuation(sourceText: string, pair: NumberAmountPairCandidate): boolean {
-  const { markerStart, markerEnd, amountEnd, unitRaw } = pair
-  if (unitRaw !== undefined || sourceText.slice(markerStart, markerEnd) !== '=') return false
-  return SUM_CONTINUATION.test(sourceText.slice(amountEnd, strongSegmentEnd(sourceText, amountEnd)))
+  const { connector, amount, unit } = pair
+  if (unit || connector.text !== '=') return false
+  return SUM_CONTINUATION.test(sourceText.slice(amount.end, strongSegmentEnd(sourceText, amount.end)))
 }
 
 const SUM_CONTINUATION = new RegExp(`^\\s*[+＋*/×xX-]\\s*${LEGAL_NUMBER}\\s*=\\s*\\d`)

@@ -7,8 +7,8 @@ import { exactTailEvidence } from './tail-relations'
 function tailOrders(message: string): readonly string[] {
   const written = (range: SourceRange | undefined): string => (range ? message.slice(range.start, range.end) : '')
   return exactTailEvidence(message).map((order) => {
-    const tails = `${order.selectionRanges.map(written)}${order.selectionSuffixRanges.map(written).join('')}`
-    return `${order.kind} ${written(order.gameplayRange)} ${tails} ${order.amountRange.text}${order.unitRange?.text ?? ''}`
+    const tails = `${order.tails.map(written)}${order.suffixes.map(written).join('')}`
+    return `${order.kind} ${written(order.play)} ${tails} ${order.amount.text}${order.unit?.text ?? ''}`
   })
 }
 

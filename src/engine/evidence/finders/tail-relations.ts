@@ -7,21 +7,18 @@ import { execWithLexicalPreflight, matchAllWithLexicalPreflight, matchAt } from 
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
-import type { Captured } from '../scan-text'
 import { captured, capturedIfAny, overlaps, piecesOf, piecesWithin } from '../scan-text'
+import type { PackageAmount } from './local-price-ranges'
 
 /** A complete order on tails: its digits, its play and its one amount. */
-export interface TailShape {
+export interface TailShape extends SourceRange, PackageAmount {
   readonly kind: 'ping' | 'linked'
-  readonly relationRange: SourceRange
   /** The word for 平尾, where it stands close to its tails. */
-  readonly gameplayRange?: SourceRange
+  readonly play?: SourceRange
   /** One digit each. */
-  readonly selectionRanges: readonly SourceRange[]
+  readonly tails: readonly SourceRange[]
   /** The one 尾 behind the digits, or that behind each of them. */
-  readonly selectionSuffixRanges: readonly SourceRange[]
-  readonly amountRange: Captured
-  readonly unitRange?: Captured
+  readonly suffixes: readonly SourceRange[]
 }
 
 /** Every such order of a text, in text order. */
@@ -33,17 +30,17 @@ export function exactTailEvidence(text: string): readonly TailShape[] {
     for (const shape of withFollowers(found, rest)) {
       shapes.push(shape)
       // No order holds this character or ends before it, so none reaches into one that has been found.
-      characters.fill('\0', shape.relationRange.start, shape.relationRange.end)
+      characters.fill('\0', shape.start, shape.end)
     }
     rest = characters.join('')
   }
-  return shapes.toSorted((a, b) => a.relationRange.start - b.relationRange.start)
+  return shapes.toSorted((a, b) => a.start - b.start)
 }
 
 /** 平尾0尾100平尾1尾100 …: a search finds one order of a row without gaps, and each tells where the next one begins. */
 function withFollowers(found: readonly TailShape[], text: string): readonly TailShape[] {
   return found.flatMap((shape, place) => {
-    const limit = found[place + 1]?.relationRange.start ?? text.length
+    const limit = found[place + 1]?.start ?? text.length
     const row = [shape]
     for (let next = follower(shape, text, limit); next; next = follower(next, text, limit)) row.push(next)
     return row
@@ -51,10 +48,10 @@ function withFollowers(found: readonly TailShape[], text: string): readonly Tail
 }
 
 /** The order that begins right behind another one, if it clearly ends before the limit. */
-function follower({ relationRange: { end } }: TailShape, text: string, limit: number): TailShape | undefined {
+function follower({ end }: TailShape, text: string, limit: number): TailShape | undefined {
   const nearEnd = Math.min(limit, end + 2 * LONGEST_FOLLOWER)
   const [next] = localExactTailEvidence(text.slice(end, nearEnd) + (nearEnd < text.length ? '\0' : ''))
-  const isRead = next?.relationRange.start === 0 && next.relationRange.end <= LONGEST_FOLLOWER
+  const isRead = next?.start === 0 && next.end <= LONGEST_FOLLOWER
   return isRead ? moved(next, end) : undefined
 }
 
@@ -62,20 +59,19 @@ function follower({ relationRange: { end } }: TailShape, text: string, limit: nu
 const LONGEST_FOLLOWER = 40
 
 function moved(shape: TailShape, distance: number): TailShape {
-  const { gameplayRange, selectionSuffixRanges, unitRange } = shape
+  const { amount, unit, play, tails, suffixes } = shape
   const behind = <Range extends SourceRange>(range: Range): Range => ({
     ...range,
     start: range.start + distance,
     end: range.end + distance,
   })
   return {
-    kind: shape.kind,
-    relationRange: behind(shape.relationRange),
-    ...(gameplayRange && { gameplayRange: behind(gameplayRange) }),
-    selectionRanges: shape.selectionRanges.map(behind),
-    selectionSuffixRanges: selectionSuffixRanges.map(behind),
-    amountRange: behind(shape.amountRange),
-    ...(unitRange && { unitRange: behind(unitRange) }),
+    ...behind(shape),
+    amount: behind(amount),
+    ...(unit && { unit: behind(unit) }),
+    ...(play && { play: behind(play) }),
+    tails: tails.map(behind),
+    suffixes: suffixes.map(behind),
   }
 }
 
@@ -116,19 +112,17 @@ const shapesOf = (
  * end keeps them apart.
  */
 function untilTheyTouch(inOrder: readonly TailShape[], text: string): readonly TailShape[] {
-  const touching = inOrder.findIndex(({ relationRange: { start } }, index) => {
-    const previousEnd = inOrder[index - 1]?.relationRange.end ?? -1
+  const touching = inOrder.findIndex(({ start }, index) => {
+    const previousEnd = inOrder[index - 1]?.end ?? -1
     return start === previousEnd && /\S/u.test(text.charAt(start - 1))
   })
   return touching < 0 ? inOrder : inOrder.slice(0, touching)
 }
 
-const rangeIn = ({ start, end }: SourceRange): SourceRange => ({ start, end })
-
-function priceOf(match: RegExpExecArray): Pick<TailShape, 'amountRange' | 'unitRange'> {
-  const unitRange = capturedIfAny(match, 'unit')
-  return { amountRange: captured(match, 'amount'), ...(unitRange && { unitRange }) }
-}
+const priceOf = (match: RegExpExecArray): PackageAmount => ({
+  amount: captured(match, 'amount'),
+  unit: capturedIfAny(match, 'unit'),
+})
 
 const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
 const UNIT = `(?<unit>${UNIT_TEXT})`
@@ -146,7 +140,7 @@ function compactPingTailEvidence(text: string): readonly TailShape[] {
   const severalTails = SEVERAL_TAILS.flatMap((order) => pingShapes(plainText, order, brokenLists))
   return severalTails.length > 0
     ? untilTheyTouch(
-        severalTails.toSorted((a, b) => a.relationRange.start - b.relationRange.start),
+        severalTails.toSorted((a, b) => a.start - b.start),
         text,
       )
     : untilTheyTouch(pingShapes(plainText, ONE_TAIL, brokenLists), text)
@@ -157,7 +151,7 @@ function pingShapes(text: string, order: Pattern, excluded: readonly SourceRange
   order.lastIndex = 0
   for (let match = execWithLexicalPreflight(text, order); match; match = execWithLexicalPreflight(text, order)) {
     const shape = compactPingShape(match)
-    if (shape && !overlaps(shape.relationRange, excluded)) shapes.push(shape)
+    if (shape && !overlaps(shape, excluded)) shapes.push(shape)
     else order.lastIndex = match.index + 1
   }
   return shapes
@@ -165,29 +159,22 @@ function pingShapes(text: string, order: Pattern, excluded: readonly SourceRange
 
 /** Apart from its price, such an order holds its play, its digits and their 尾, which the play may say for all. */
 function compactPingShape(match: RegExpExecArray): TailShape | undefined {
-  const relationRange = rangeOf(match)
+  const { start, end } = rangeOf(match)
   const price = captured(match, 'price')
   const words = [
-    ...piecesWithin(match.input, { start: relationRange.start, end: price.start }, /平特?尾?|\d|尾数?/gu),
-    ...piecesWithin(match.input, { start: price.end, end: relationRange.end }, /平特?尾?|\d|尾数?/gu),
+    ...piecesWithin(match.input, { start, end: price.start }, /平特?尾?|\d|尾数?/gu),
+    ...piecesWithin(match.input, { start: price.end, end }, /平特?尾?|\d|尾数?/gu),
   ]
   const [play, ...otherPlays] = words.filter(({ text }) => text.startsWith('平'))
-  const suffixes = words.filter(({ text }) => text.startsWith('尾')).map(rangeIn)
-  const selectionRanges = words.filter(({ text }) => /\d/.test(text)).map(rangeIn)
-  const namesTails = suffixes.length === 1 || suffixes.length === selectionRanges.length || play?.text.endsWith('尾')
+  const suffixes = words.filter(({ text }) => text.startsWith('尾'))
+  const tails = words.filter(({ text }) => /\d/.test(text))
+  const namesTails = suffixes.length === 1 || suffixes.length === tails.length || play?.text.endsWith('尾')
   if (!play || otherPlays.length > 0 || !namesTails) return undefined
 
   const value = semanticAmountValue(captured(match, 'amount').text)
   const isDashed = DASHED.test(price.text)
   if (!(value > 0 && Number.isFinite(value)) || (isDashed && suffixes.length < 2)) return undefined
-  return {
-    kind: 'ping',
-    relationRange,
-    gameplayRange: rangeIn(play),
-    selectionRanges,
-    selectionSuffixRanges: suffixes,
-    ...priceOf(match),
-  }
+  return { kind: 'ping', start, end, play, tails, suffixes, ...priceOf(match) }
 }
 
 /** Signs with which people calculate, choose or end an order. All others are light. */
@@ -240,17 +227,12 @@ const ONE_TAIL = new LatePattern(
 // 平特3尾100: the play is written as for a zodiac. In 鼠10平特，3尾各20 it belongs to the price that it touches.
 
 function singlePingShape(match: RegExpExecArray): TailShape | undefined {
-  const relationRange = rangeOf(match)
+  const { start, end } = rangeOf(match)
   // 平尾7尾 above 26=30
   const isNextOrder = isNumberOfNextOrder(match.input, captured(match, 'amount'))
-  if (isNextOrder || /^\s*尾/u.test(match.input.slice(relationRange.end))) return undefined
-  return {
-    kind: 'ping',
-    relationRange,
-    selectionRanges: [rangeIn(captured(match, 'tail'))],
-    selectionSuffixRanges: [rangeIn(captured(match, 'suffix'))],
-    ...priceOf(match),
-  }
+  if (isNextOrder || /^\s*尾/u.test(match.input.slice(end))) return undefined
+  const tails = [captured(match, 'tail')]
+  return { kind: 'ping', start, end, tails, suffixes: [captured(match, 'suffix')], ...priceOf(match) }
 }
 
 const PING_BEFORE_TAIL = `(?:${PING_TE_ZODIAC_PATTERN}(?:平?尾)?|平尾(?:零尾)?)`
@@ -267,7 +249,6 @@ const SINGLE_PING_TAIL = new LatePattern(
 
 function linkedShape(match: RegExpExecArray): TailShape | undefined {
   const { count = '' } = match.groups ?? {}
-  const relationRange = rangeOf(match)
   if (matchAt(match.input, captured(match, 'amount').start, TAIL_GROUP)) return undefined
 
   const size = Number(SEMANTIC_HAN_DIGIT_ALIASES.get(count) ?? count)
@@ -275,13 +256,7 @@ function linkedShape(match: RegExpExecArray): TailShape | undefined {
   const groups = tails.text.split(/[/尾]/u).map((group) => group.match(/\d/g) ?? [])
   const isWhole = groups.every((group) => group.length === 0 || (group.length === size && new Set(group).size === size))
   if (!isWhole) return undefined
-  return {
-    kind: 'linked',
-    relationRange,
-    selectionRanges: piecesOf(tails, /\d/g).map(rangeIn),
-    selectionSuffixRanges: [],
-    ...priceOf(match),
-  }
+  return { kind: 'linked', ...rangeOf(match), tails: piecesOf(tails, /\d/g), suffixes: [], ...priceOf(match) }
 }
 
 const TAIL_SEPARATORS = '[\\s.,，、-]+'

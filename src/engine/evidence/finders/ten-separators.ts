@@ -6,7 +6,7 @@ import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
-import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { oncePerText, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
 /** 05十12各10: every 十 between numbers that is no price of its own. */
 export function numericFlankedChineseTenOffsets(text: string): ReadonlySet<number> {
@@ -26,7 +26,7 @@ export function numericFlankedChineseTenOffsets(text: string): ReadonlySet<numbe
 const FLANKED_TEN = new RegExp(`十(?<=\\d${BLANK}*十)(?=${BLANK}*\\d{1,2}(?!\\d))`, 'gu')
 
 /** Those among them that separate the numbers of a priced pool. */
-export function governedChineseTenNumberPoolSeparators(text: string): ReadonlySet<number> {
+export const governedChineseTenNumberPoolSeparators = oncePerText((text): ReadonlySet<number> => {
   const separators = new Set<number>()
   const flanked = numericFlankedChineseTenOffsets(text)
   if (flanked.size === 0) return separators
@@ -39,7 +39,7 @@ export function governedChineseTenNumberPoolSeparators(text: string): ReadonlySe
     if (price && pool && price.index <= pool.end) separators.add(ten)
   }
   return separators
-}
+})
 
 const PRICE = new LatePattern(`${EACH_MARKER}${BLANK}*${AMOUNT_TEXT}`, 'dgu')
 const NUMBER_POOL = /[ \t\d.,，、十-]+/g

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { cpuMs } from '../../../../tests/cpu-time'
+import type { SourceRange } from '../../language/source-text'
 import { written } from '../tokens-for-tests'
 import { localNumberAmountPairCandidates } from './local-pairs'
 import { type NumberAmountPairCandidate, pairId } from './number-amount-pair'
@@ -61,11 +62,13 @@ describe('which pairs stay', () => {
     const start = text.indexOf(pair)
     const [found] = localNumberAmountPairCandidates(pair)
     if (!found) throw new Error(`${pair} is no pair`)
-    const moved = Object.entries(found).map(([name, value]) => [
-      name,
-      typeof value === 'number' ? value + start : value,
-    ])
-    return Object.fromEntries(moved)
+    const moved = <Range extends SourceRange>(range: Range): Range => ({
+      ...range,
+      start: range.start + start,
+      end: range.end + start,
+    })
+    const { number, connector, amount } = found
+    return { ...moved(found), number: moved(number), connector: moved(connector), amount: moved(amount) }
   }
   const rangeOf = (text: string, part: string) => ({ start: text.indexOf(part), end: text.indexOf(part) + part.length })
 

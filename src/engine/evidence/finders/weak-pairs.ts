@@ -36,12 +36,11 @@ import {
 import { mayPriceEach } from '../token-questions'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import {
-  connectorOf,
   matchedPair,
   type NumberAmountPairCandidate,
   pairId,
+  priceOf,
   readMatches,
-  selectionOf,
   textOutside,
 } from './number-amount-pair'
 import { explicitPerSelectionPricingSiblingRanges } from './selection-ranges'
@@ -130,11 +129,11 @@ function readWeakPair(text: string, match: RegExpExecArray): NumberAmountPairCan
 /** No priced list, role or group takes the number, the connector or the amount. */
 function standsFree(surroundings: Surroundings, pair: NumberAmountPairCandidate): boolean {
   const { roles, siblings } = surroundings
-  const { selectionStart, markerStart, markerEnd, amountEnd } = pair
+  const { number, connector, amount } = pair
   return (
-    !overlaps(selectionOf(pair), siblings) &&
-    !overlaps({ start: markerStart, end: markerEnd }, roles) &&
-    !isGroupClause(surroundings, { start: selectionStart, end: amountEnd })
+    !overlaps(number, siblings) &&
+    !overlaps(connector, roles) &&
+    !isGroupClause(surroundings, { start: number.start, end: amount.end })
   )
 }
 
@@ -231,8 +230,8 @@ const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '玩法' && resolveSemanticGameplayCapability(normalized)?.family === 'number-single'
 
 /** A comma behind the pair: the list goes on, and nothing is priced. */
-const endsInComma = (text: string, { end, unitRaw }: NumberAmountPairCandidate): boolean =>
-  unitRaw === undefined && matchAt(text, end, COMMAS_TO_LINE_END) !== undefined
+const endsInComma = (text: string, { end, unit }: NumberAmountPairCandidate): boolean =>
+  !unit && matchAt(text, end, COMMAS_TO_LINE_END) !== undefined
 
 const COMMAS_TO_LINE_END = new RegExp(
   `${INLINE_SPACE}*[,，、](?:${INLINE_SPACE}|[,，、])*(?=$|${LINE_BREAK_CHARACTER})`,
@@ -252,19 +251,17 @@ export function resolveNumberAmountPairCandidates(
   protectedPairIds: ReadonlySet<string> = new Set(),
 ): readonly NumberAmountPairCandidate[] {
   const isAmountOfOther = (pair: NumberAmountPairCandidate): boolean =>
-    candidates.some(
-      (other) => other !== pair && other.amountStart === pair.selectionStart && other.amountEnd === pair.selectionEnd,
-    )
+    candidates.some(({ amount }) => amount.start === pair.number.start && amount.end === pair.number.end)
   const seen = new Set<string>()
   return candidates.filter((pair) => {
     const id = pairId(pair)
-    const connector = connectorOf(sourceText, pair)
+    const connector = pair.connector.text
     if (seen.has(id)) return false
-    if (connector === '//' && matchAt(sourceText, pair.selectionStart, RELATION_BEFORE)) return false
+    if (connector === '//' && matchAt(sourceText, pair.number.start, RELATION_BEFORE)) return false
     if (overlaps(pair, annotationRanges) && (connector !== '//' || isAmountOfOther(pair))) return false
     if (overlaps(pair, hyphenSelectionLists)) return false
 
-    const hasOtherRole = overlaps({ start: pair.markerStart, end: pair.amountEnd }, protectedRoleRanges)
+    const hasOtherRole = overlaps(priceOf(pair), protectedRoleRanges)
     if (hasOtherRole && !protectedPairIds.has(id) && !standsBeforePricedList(sourceText, pair, connector)) return false
     seen.add(id)
     return true

@@ -70,8 +70,7 @@ test.each<[Pattern, string, string[]]>([
 })
 
 test('a number behind a price marker is an amount', () => {
-  const conflicts = (before: string) =>
-    selectionConflictsWithExplicitPricingAmount({ selectionStart: before.length }, `${before}12/50`)
+  const conflicts = (before: string) => selectionConflictsWithExplicitPricingAmount(before.length, `${before}12/50`)
   expect(['01各 ', '01各10,', '', '01 一号'].map(conflicts)).toEqual([true, false, false, false])
 })
 

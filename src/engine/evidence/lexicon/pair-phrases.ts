@@ -163,10 +163,7 @@ export const CONTEXTUAL_JIAN_UNIT_PATTERN = new LatePattern(
 )
 
 /** 各12/50: the number behind a price marker is an amount. */
-export function selectionConflictsWithExplicitPricingAmount(
-  pair: { readonly selectionStart: number },
-  scanText: string,
-): boolean {
+export function selectionConflictsWithExplicitPricingAmount(selectionStart: number, scanText: string): boolean {
   const endsWithMarker = selectLexicalPattern(scanText, LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN)
-  return endsWithMarker.test(scanText.slice(0, pair.selectionStart))
+  return endsWithMarker.test(scanText.slice(0, selectionStart))
 }

@@ -71,11 +71,15 @@ export const ZODIAC_POST_PRICE_CLASSIFIER = wordWithId('ontology.gameplay.postfi
 
 function hasBasis(...bases: readonly PricingBasis[]): (surface: string) => boolean {
   const accepted: ReadonlySet<string | undefined> = new Set(bases)
-  return (surface) =>
-    accepted.has(
-      COMPOSITION_PRICING_BY_SURFACE.get(surface)?.canonicalValue ??
-        resolveSemanticBusinessTerm(surface, 'pricing')?.canonicalValue,
-    )
+  return (surface) => accepted.has(pricingBasis(surface))
+}
+
+/** What a price word prices. */
+export function pricingBasis(surface: string): string | undefined {
+  return (
+    COMPOSITION_PRICING_BY_SURFACE.get(surface)?.canonicalValue ??
+    resolveSemanticBusinessTerm(surface, 'pricing')?.canonicalValue
+  )
 }
 
 /** The one entry of the language with this id. */

@@ -1,4 +1,4 @@
-import type { SourceRange } from '../../language/source-text'
+import { isWithin, type SourceRange } from '../../language/source-text'
 import { withKnowledge } from '../evidence-token'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
@@ -68,12 +68,7 @@ function relationsBetweenAttributes(scan: Scan): void {
       board.push('介词', separator, relationOf(capturedIfAny(classifier, 'relation')?.text))
     } else if (INTERSECTION_BETWEEN.test(text)) {
       clear(scan, separator)
-      board.append({
-        kind: '介词',
-        ...separator,
-        normalized: 'intersection',
-        knowledgeIds: ['ontology.relation.intersection'],
-      })
+      board.put('介词', separator, 'intersection', ['ontology.relation.intersection'])
     }
   }
 }
@@ -88,5 +83,5 @@ function relationOf(word: string | undefined): 'union' | 'intersection' | 'attri
 
 function clear({ board }: Scan, range: SourceRange): void {
   if (!board.overlapsAny(range)) return
-  board.removeWhere(({ start, end }) => start >= range.start && end <= range.end)
+  board.removeWhere((token) => isWithin(token, range))
 }

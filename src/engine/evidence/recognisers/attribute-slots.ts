@@ -1,4 +1,3 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { countWhile } from '../../language/lists'
 import { masked, type SourceRange } from '../../language/source-text'
@@ -17,6 +16,7 @@ import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, overlaps, piecesWithin } from '../scan-text'
 import type { MatchNormalizer } from '../token-board'
 import { type TokenIndex, tokenIndex } from '../token-index'
+import { familyOf } from '../token-questions'
 
 /** 红波, 单数, 3尾, 大: attributes as words, and the plays before the tails of a 平尾 order. */
 export function attributeSlots(scan: Scan, found: Findings): void {
@@ -40,11 +40,11 @@ function pingTailGameplays({ board, sourceText }: Scan, { tailShapes }: Findings
   const lastSign = Math.max(...Array.from(ZODIAC_TEXT, (sign) => sourceText.lastIndexOf(sign)))
   const replaced = new Set<SemanticEvidence>()
   let earlierTail = -1
-  for (const { kind, gameplayRange, selectionRanges } of tailShapes) {
+  for (const { kind, play: governing, tails } of tailShapes) {
     if (kind !== 'ping') continue
-    for (const play of playsBesideGoverning(tokens, gameplayRange)) replaced.add(play)
+    for (const play of playsBesideGoverning(tokens, governing)) replaced.add(play)
 
-    const tailStart = selectionRanges[0]?.start ?? sourceText.length
+    const tailStart = tails[0]?.start ?? sourceText.length
     const separators = tailStart < lastSign ? CHAIN_SEPARATORS : CHAIN_SEPARATORS_OR_COLON
     const chain: SemanticEvidence[] = []
     for (const word of backwardsFrom(words, tailStart)) {
@@ -96,7 +96,7 @@ function writtenAttributes(scan: Scan, found: Findings): void {
   if (matches.length === 0) return
 
   const gameplays = board.tokens.filter(
-    ({ kind, normalized }) => kind === '玩法' && PLAYS_WITH_NUMERALS.has(familyOf(normalized)),
+    ({ kind, normalized }) => kind === '玩法' && PLAYS_WITH_NUMERALS.has(familyOf({ normalized })),
   )
   const opposites = board.tokens.filter((token) =>
     hasKnowledge(token, 'ontology.attribute.compact-opposites.parallel-union'),
@@ -110,15 +110,12 @@ function writtenAttributes(scan: Scan, found: Findings): void {
     ...gameplays,
     ...opposites,
     ...found.tailSelectionRanges,
-    ...found.compactTailCandidateRanges,
+    ...found.compactRunRanges,
     ...found.prefixedAttributeRanges,
     ...found.compactHeadRanges,
-    ...found.compactWaveCandidateRanges,
     ...found.sharedColorAttributeRanges,
   ])
 }
-
-const familyOf = (gameplay: string) => resolveSemanticGameplayCapability(gameplay)?.family
 
 const PLAYS_WITH_NUMERALS: ReadonlySet<string | undefined> = new Set(['linked-tail', 'ping-tail', 'number-combination'])
 
@@ -151,8 +148,7 @@ function singleAttributes({ board, scanText }: Scan, found: Findings): void {
   const excluded = [
     ...found.annotationRanges,
     ...found.tailSelectionRanges,
-    ...found.compactTailCandidateRanges,
-    ...found.compactWaveCandidateRanges,
+    ...found.compactRunRanges,
     ...board.tokens.filter(({ kind }) => kind === '属性'),
   ]
   for (const match of matchAllWithLexicalPreflight(scanText, SINGLE_ATTRIBUTE)) {

@@ -4,8 +4,9 @@ import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
-import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
+import { hasKnowledge, pending, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
 import type { TerminalHanOneConnector } from '../finders/selection-ranges'
+import { governedChineseTenNumberPoolSeparators } from '../finders/ten-separators'
 import type { Findings } from '../findings'
 import { ANY_ZODIAC, CONTROLLED_NUMBER_CANDIDATE_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -77,11 +78,7 @@ function withdrawAmount({ board }: Scan, place: SourceRange): void {
 }
 
 /** 五十五十各5: nobody can say which number it is, and without it the order must not close. */
-export const INVALID_NUMBER: SemanticEvidenceCoverage = {
-  classification: 'diagnostic-pending',
-  reason: 'invalid-number-atom',
-  reasonCode: 'invalid-number-token',
-}
+export const INVALID_NUMBER: SemanticEvidenceCoverage = pending('invalid-number-atom', 'invalid-number-token')
 
 /** Whether a Han numeral is an amount, a part of a longer number or play, or parts the numbers around it. */
 function hasOtherMeaning(scan: Scan, found: Findings, number: ControlledNumber): boolean {
@@ -94,7 +91,7 @@ function hasOtherMeaning(scan: Scan, found: Findings, number: ControlledNumber):
     /\d/.test(before + behind) ||
     (playsBefore.length === 0 && JOINED_NUMERAL.test(before) && !isNumber((other) => other.end === start)) ||
     (JOINED_NUMERAL.test(behind) && !isNumber((other) => other.start === end)) ||
-    scan.governedTenSeparators.has(start) ||
+    governedChineseTenNumberPoolSeparators(scanText).has(start) ||
     pricesSignBefore(scan, number) ||
     endsNameOfPlay(scanText, number) ||
     overlaps(number, found.protectedAmountOperandRanges) ||
@@ -222,15 +219,14 @@ const SEPARATORS_BEFORE = /(?<=(?<separators>[\s.,，、:：-]*))/duy
 const INLINE_SEPARATORS_BEFORE = /(?<=(?<separators>[\p{Zs}\t.,，、:：-]*))/duy
 
 /** 05,十,20各10: here 十 is the number 10. In 05十，20各10 it is the price of 05. */
-function tensInLists({ amountScanText, board, governedTenSeparators, scanCharacters }: Scan, found: Findings): void {
+function tensInLists({ amountScanText, board, scanCharacters, scanText }: Scan, found: Findings): void {
   for (const { index } of matchAllWhen(amountScanText, scanCharacters.has('十'), TEN_IN_LIST)) {
     const ten = { start: index, end: index + 1 }
     const isBetweenDigits = /^\d.\d/u.test(amountScanText.slice(index - 1, index + 2))
-    if (isBetweenDigits || governedTenSeparators.has(index)) continue
+    if (isBetweenDigits || governedChineseTenNumberPoolSeparators(scanText).has(index)) continue
     if (board.isClaimed(ten) || overlaps(ten, found.protectedAmountOperandRanges)) continue
 
-    const knowledgeIds = ['ontology.number.chinese-ten.contextual-list-slot'] as const
-    board.append({ kind: '号码', ...ten, normalized: '10', knowledgeIds })
+    board.put('号码', ten, '10', ['ontology.number.chinese-ten.contextual-list-slot'])
   }
 }
 

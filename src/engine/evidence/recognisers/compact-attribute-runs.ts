@@ -1,6 +1,5 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
-import { mapped } from '../../language/lists'
 import { DECORATION, type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import type { TailShape } from '../finders/tail-relations'
@@ -22,8 +21,10 @@ export function compactAttributeRuns(scan: Scan, found: Findings): Partial<Findi
   for (const run of tailRuns) pushTails(scan, run)
   for (const match of waveRuns) pushWaves(scan, captured(match, 'colours'))
   return {
-    compactTailCandidateRanges: mapped(tailRuns, ({ digits, suffix }) => ({ start: digits.start, end: suffix.end })),
-    compactWaveCandidateRanges: mapped(waveRuns, rangeOf),
+    compactRunRanges: [
+      ...tailRuns.map(({ digits, suffix }) => ({ start: digits.start, end: suffix.end })),
+      ...waveRuns.map(rangeOf),
+    ],
     compactTailRanges: tailRuns.flatMap(({ digits }) => piecesOf(digits, /\d/g)),
   }
 }
@@ -75,12 +76,7 @@ function pushWaves({ board }: Scan, colours: Captured): void {
   for (const { text, start, end } of piecesOf(colours, /./gu)) {
     const wave = { start, end: end === colours.end ? end + 1 : end }
     const normalized = `${text}波`
-    board.append({
-      kind: '属性',
-      ...wave,
-      normalized,
-      knowledgeIds: ['ontology.attribute.wave', 'ontology.attribute.compact-wave-list'],
-    })
+    board.put('属性', wave, normalized, ['ontology.attribute.wave', 'ontology.attribute.compact-wave-list'])
   }
 }
 
@@ -89,18 +85,12 @@ function pushWaves({ board }: Scan, colours: Captured): void {
 /** One digit of a list that has one 尾 for all. */
 export function appendTail({ board }: Scan, { text, start, end }: Captured): void {
   const normalized = `${text}尾`
-  board.append({
-    kind: '属性',
-    start,
-    end,
-    normalized,
-    knowledgeIds: ['structure.compact-multiple-tails'],
-  })
+  board.put('属性', { start, end }, normalized, ['structure.compact-multiple-tails'])
 }
 
 /** Whether an order on tails has digits in this stretch. */
 export const holdsTailsOfOrder = (tailShapes: readonly TailShape[], stretch: SourceRange): boolean =>
-  tailShapes.some(({ selectionRanges }) => overlaps(stretch, selectionRanges))
+  tailShapes.some(({ tails }) => overlaps(stretch, tails))
 
 export const areDistinctTails = (digits: readonly string[]): boolean =>
   new Set(digits).size === digits.length && digits.every((digit) => resolveAttributeFromRegistry(`${digit}尾`).ok)
@@ -114,13 +104,8 @@ export function gameplayAtEnd({ scanText }: Scan, { start, end }: SourceRange): 
 const GAMEPLAY_AT_END = new RegExp(`(?<=(?<gameplay>${GAMEPLAY_VOCABULARY_PATTERN}|普通号码|号码|特)\\s*)`, 'duy')
 
 /** Whether a play is on numbers that an attribute may stand for. */
-export function takesNumberAttributes(gameplay: string): boolean {
-  const capability = resolveSemanticGameplayCapability(gameplay)
-  return (
-    gameplay === '号码' ||
-    (capability?.support === 'executable' && capability.selection.acceptedKinds.includes('number-attribute'))
-  )
-}
+export const takesNumberAttributes = (gameplay: string): boolean =>
+  gameplay === '号码' || executableCapability(gameplay)?.selection.acceptedKinds.includes('number-attribute') === true
 
 /** What a pattern with the flag y finds at the last price marker of a stretch. It sees nothing behind the stretch. */
 export function matchFromLastMarker(

@@ -47,10 +47,10 @@ function chinesePairs(scan: Scan): readonly SourceRange[] {
     const knowledgeIds = ['structure.number-amount-pair'] as const
     const marker = { start: amount.start, end: amount.start }
     const normalized = slotValue('number', number.text, (decimalDigits(number.text) ?? '').padStart(2, '0'))
-    board.append({ kind: '号码', ...place(number), normalized, knowledgeIds })
-    board.append({ kind: '介词', ...marker, normalized: '各', knowledgeIds })
-    board.append({ kind: '金额', ...place(amount), normalized: decimalText(value) })
-    if (unit.text) board.append({ kind: '单位', ...place(unit), normalized: unit.text })
+    board.put('号码', place(number), normalized, knowledgeIds)
+    board.put('介词', marker, '各', knowledgeIds)
+    board.put('金额', place(amount), decimalText(value))
+    if (unit.text) board.put('单位', place(unit), unit.text)
   }
   return pairs
 }

@@ -24,8 +24,7 @@ const COMMON_SIGNS = /[\\/|,.;；:!?#*+＋=~—–\-<>＜＞\s]+/gu
 
 /** Everything else. */
 function gaps({ board, sourceText }: Scan): void {
-  const fill = (start: number, end: number) =>
-    board.append({ kind: '噪声', start, end, normalized: sourceText.slice(start, end) })
+  const fill = (start: number, end: number) => board.put('噪声', { start, end }, sourceText.slice(start, end))
 
   let covered = 0
   for (const { start, end } of board.tokens.toSorted((a, b) => a.start - b.start || a.end - b.end)) {
@@ -56,16 +55,14 @@ function selectionCounts(scan: Scan): void {
     for (const token of replaced) keepOutside(scan, token, count)
 
     const isWrong = isWrongCount(scan, count, value)
-    board.append({
-      kind: '噪声',
-      ...count,
-      normalized: isWrong
+    board.put(
+      '噪声',
+      count,
+      isWrong
         ? scanText.slice(count.start, count.end)
         : `selection-count:${decimalText(value)}:${captured(match, 'unit').text}`,
-      knowledgeIds: [
-        isWrong ? 'ontology.command.unresolved-business-modifier' : 'ontology.declaration.selection-count',
-      ],
-    })
+      [isWrong ? 'ontology.command.unresolved-business-modifier' : 'ontology.declaration.selection-count'],
+    )
   }
 }
 

@@ -12,7 +12,7 @@ import { AMOUNT_AND_UNIT, chineseAmountValue, TOTAL_TEXT } from '../lexicon/writ
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
-import { isPrice } from './shared-context'
+import { isPrice, pushPrice } from './shared-context'
 
 type Direction = NonNullable<SemanticEvidenceRoleCandidate['relationDirection']>
 
@@ -92,19 +92,17 @@ function hasAdjacentDirectZodiacGameplay(
 }
 
 /** An earlier step may have read the amount already; then it only learns on which side its zodiac stands. */
-function pushDirectZodiacAmount({ board }: Scan, match: RegExpExecArray, relationDirection: Direction): void {
+function pushDirectZodiacAmount(scan: Scan, match: RegExpExecArray, relationDirection: Direction): void {
   const amount = captured(match, 'amount')
-  const unit = capturedIfAny(match, 'unit')
   const value = chineseAmountValue(amount.text)
   if (!isPrice(value)) return
 
-  const canonicalValue = decimalText(value)
   const token =
-    board.push('金额', amount, canonicalValue, ['ontology.amount.direct-zodiac-role-free-topology']) ??
-    board.tokens.find(({ kind, start, end }) => kind === '金额' && start === amount.start && end === amount.end)
+    pushPrice(scan, match, value, 'ontology.amount.direct-zodiac-role-free-topology') ??
+    scan.board.tokens.find(({ kind, start, end }) => kind === '金额' && start === amount.start && end === amount.end)
   if (token && !token.roleCandidates) {
+    const canonicalValue = decimalText(value)
     const role = { role: 'amount-value', canonicalValue, confidence: 'structural', relationDirection } as const
-    board.replace(token, { roleCandidates: [role], ...token })
+    scan.board.replace(token, { roleCandidates: [role], ...token })
   }
-  if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
 }

@@ -37,7 +37,7 @@ function itemAmounts(scan: Scan, found: Findings): void {
     const knowledgeIds = ['ontology.amount.controlled-each-item-unit'] as const
     board.claimAmount(amount)
     board.append({ ...amountDraft(amount, chineseAmountValue(amount.text)), knowledgeIds })
-    board.append({ kind: '单位', start, end, normalized: '个', knowledgeIds })
+    board.put('单位', { start, end }, '个', knowledgeIds)
   }
 }
 
@@ -60,13 +60,7 @@ function misreadTens(scan: Scan, found: Findings, text: string): void {
     if (!endsWithMarker.test(text.slice(0, start))) continue
 
     board.claimAmount({ start, end })
-    board.append({
-      kind: '金额',
-      start,
-      end,
-      normalized: '10',
-      knowledgeIds: [normalization.knowledgeId],
-    })
-    if (unit) board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
+    board.put('金额', { start, end }, '10', [normalization.knowledgeId])
+    if (unit) board.put('单位', unit, unit.text)
   }
 }

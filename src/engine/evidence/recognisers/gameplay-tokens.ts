@@ -36,7 +36,7 @@ const SYSTEM_WORD = /复式号|复[式试]|復[式試]|复/gu
 function gameplays(scan: Scan, found: Findings): void {
   const excluded = [...found.annotationRanges, ...found.zodiacAttributeAliasRanges, ...scan.distributivePricingRanges]
   for (const { start, end, gameplay } of scan.gameplayMatches) {
-    if (!overlaps({ start, end }, excluded)) scan.board.append({ kind: '玩法', start, end, normalized: gameplay })
+    if (!overlaps({ start, end }, excluded)) scan.board.put('玩法', { start, end }, gameplay)
   }
 }
 

@@ -1,6 +1,7 @@
 import { LatePattern } from '../../language/late-pattern'
 import { INLINE_SPACE, pattern, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { pending } from '../evidence-token'
 import type { Findings } from '../findings'
 import { gameplayValue } from '../lexicon/gameplay-words'
 import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
@@ -90,14 +91,10 @@ function appendHead({ board }: Scan, head: Captured, range: SourceRange, isInval
       ...range,
       normalized,
       knowledgeIds: ['ontology.attribute.number-head.invalid'],
-      coverage: {
-        classification: 'diagnostic-pending',
-        reason: 'number-head-out-of-range',
-        reasonCode: 'invalid-number-token',
-      },
+      coverage: pending('number-head-out-of-range', 'invalid-number-token'),
     })
     return
   }
   const doubt = isInvalidPool ? (['ontology.attribute.number-head.mixed-invalid-pool'] as const) : []
-  board.append({ kind: '属性', ...range, normalized, knowledgeIds: ['ontology.attribute.number-head', ...doubt] })
+  board.put('属性', range, normalized, ['ontology.attribute.number-head', ...doubt])
 }

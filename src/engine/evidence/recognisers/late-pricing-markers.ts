@@ -22,10 +22,10 @@ import { tokenIndex } from '../token-index'
 
 /** 各10=30 is a total; then the price markers still uncovered: 鼠牛数10文, 1.2.3一个10文, 各一个10, 各号, 押. */
 export function latePricingMarkers(scan: Scan, found: Findings): Partial<Findings> {
-  const { annotationRanges, pairMarkerRanges } = found
-  const noMarkers = [...annotationRanges, ...pairMarkerRanges, ...scan.nonBusinessDoorRanges]
+  const connectors = mapped(found.pairedAmounts, ({ connector }) => connector)
+  const noMarkers = [...found.annotationRanges, ...connectors, ...scan.nonBusinessDoorRanges]
 
-  totalsBehindEquals(scan, found)
+  totalsBehindEquals(scan, found, connectors)
   countsBehindZodiacs(scan)
   markersWith('各一个', ONE_OF_EACH, scan, noMarkers)
   quantitiesBehindPrices(scan)
@@ -37,21 +37,25 @@ export function latePricingMarkers(scan: Scan, found: Findings): Partial<Finding
 }
 
 /** 各10文=30: what the selections cost together. */
-function totalsBehindEquals(scan: Scan, { amountEvidenceScanText, pairMarkerRanges }: Findings): void {
+function totalsBehindEquals(
+  scan: Scan,
+  { amountEvidenceScanText }: Findings,
+  connectors: readonly SourceRange[],
+): void {
   const { board, scanCharacters, sourceText } = scan
   if (!scanCharacters.has('=')) return
 
   const amounts = tokenIndex(board.tokens.filter(({ kind }) => kind === '金额'))
   for (const match of matchesIn(amountEvidenceScanText, TOTAL_BEHIND_EQUALS)) {
     const total = rangeOf(match)
-    if (overlaps({ start: total.start, end: total.start + 1 }, pairMarkerRanges)) continue
+    if (overlaps({ start: total.start, end: total.start + 1 }, connectors)) continue
 
     const amount = amounts.before(total.start)
     if (!amount || hasKnowledge(amount, 'ontology.amount.equals-operand')) continue
     if (!UNIT_OR_BLANK.test(sourceText.slice(amount.end, total.start))) continue
 
     const normalized = sourceText.slice(total.start, total.end).replace(/\s+/gu, '')
-    board.append({ kind: '合计', ...total, normalized })
+    board.put('合计', total, normalized)
   }
 }
 
@@ -73,7 +77,7 @@ const COUNT_BEFORE_PRICE = new RegExp(`数(?=\\s*${AMOUNT_TEXT}\\s*${UNIT_TEXT})
 const ONLY_ZODIACS = new RegExp(`^[${ZODIACS}]+$`, 'u')
 
 function appendMarker({ board }: Scan, { start, end }: SourceRange): void {
-  board.append({ kind: '介词', start, end, normalized: '各', knowledgeIds: ['ontology.pricing.per-selection'] })
+  board.put('介词', { start, end }, '各', ['ontology.pricing.per-selection'])
 }
 
 function markersWith(
@@ -142,8 +146,7 @@ function remainingMarkers({ board, scanText }: Scan, noMarkers: readonly SourceR
     ...matchedPlaces(scanText, REPEATED_CLASSIFIER_PATTERN),
   ]
   for (const { start, end, surface } of markers.toSorted((a, b) => a.start - b.start)) {
-    if (!overlaps({ start, end }, excluded))
-      board.append({ kind: '介词', start, end, normalized: plainMarker(surface) })
+    if (!overlaps({ start, end }, excluded)) board.put('介词', { start, end }, plainMarker(surface))
   }
 }
 
@@ -177,7 +180,7 @@ function numberBounds({ board, scanText }: Scan, found: Findings): Partial<Findi
     explicitPricingAmountRanges,
     protectedAmountOperandRanges: [
       ...explicitPricingAmountRanges,
-      ...mapped(found.pairedAmounts, ({ amountStart, amountEnd }) => ({ start: amountStart, end: amountEnd })),
+      ...mapped(found.pairedAmounts, ({ amount }) => amount),
       ...tokens.filter((token) => hasKnowledge(token, 'ontology.amount.malformed-mixed-operand')),
     ],
     terminalHanOneConnectors: terminalHanOneSelectionConnectorRanges(scanText, [...tokens]),

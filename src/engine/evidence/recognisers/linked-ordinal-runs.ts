@@ -1,4 +1,4 @@
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
@@ -120,12 +120,8 @@ function playsOfRun(run: Captured, list: string, gameplayByCount: (count: string
   return plays.every(({ gameplay }) => isPlayedAsSystem(gameplay, selectionCount)) ? plays : []
 }
 
-function isPlayedAsSystem(gameplay: string, selectionCount: number): boolean {
-  const capability = resolveSemanticGameplayCapability(gameplay)
-  if (capability?.support !== 'executable') return false
-  const { chooseCount = Number.POSITIVE_INFINITY } = capability.grouping
-  return chooseCount <= selectionCount
-}
+const isPlayedAsSystem = (gameplay: string, selectionCount: number): boolean =>
+  (executableCapability(gameplay)?.grouping.chooseCount ?? Number.POSITIVE_INFINITY) <= selectionCount
 
 /**
  * 各10, 每组各10: the price right behind a match. It stands apart from the patterns that need it, for its markers take

@@ -202,7 +202,7 @@ const holdsLineBreak = ({ sourceText }: Scan, { start, end }: SourceRange): bool
 
 function appendAmount(scan: Scan, { text, start, end }: Captured, knowledgeId: KnowledgeId): void {
   const normalized = decimalText(semanticAmountValue(text))
-  scan.board.append({ kind: '金额', start, end, normalized, knowledgeIds: [knowledgeId] })
+  scan.board.put('金额', { start, end }, normalized, [knowledgeId])
 }
 
 /** The money unit behind it is found by the id. */
@@ -212,7 +212,7 @@ function appendMalformed(
   normalized: 'malformed-mixed-amount' | 'malformed-chinese-amount',
 ): void {
   const knowledgeIds: KnowledgeId[] = ['ontology.amount.malformed-mixed-operand']
-  scan.board.append({ kind: '噪声', start, end, normalized, knowledgeIds })
+  scan.board.put('噪声', { start, end }, normalized, knowledgeIds)
 }
 
 /** Where a price ends that runs on into a list of numbers: 各5,01,02各3. */

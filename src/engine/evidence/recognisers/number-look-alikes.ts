@@ -112,8 +112,7 @@ function joinedNumbers({ board, scanText }: Scan): readonly SourceRange[] {
     for (const offset of [0, 2]) {
       const normalized = text.slice(offset, offset + 2)
       const range = { start: start + offset, end: start + offset + 2 }
-      const knowledgeIds = ['structure.concatenated-two-numbers'] as const
-      board.append({ kind: '号码', ...range, normalized, knowledgeIds })
+      board.put('号码', range, normalized, ['structure.concatenated-two-numbers'])
     }
     return { start, end }
   })

@@ -2,9 +2,8 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import type { SourceRange } from '../../language/source-text'
-import { masked } from '../../language/source-text'
-import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
+import { isWithin, masked, type SourceRange } from '../../language/source-text'
+import { type EvidenceDraft, hasKnowledge, pending } from '../evidence-token'
 import type { Findings } from '../findings'
 import { execWithLexicalPreflight, matchedPlaces } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
@@ -73,9 +72,9 @@ function isAscending({ text }: Captured): boolean {
 }
 
 /** Whether all plays named there are one and the same, and played on single numbers. */
-function playsSingleNumbers({ board }: Scan, { start, end }: SourceRange): boolean {
+function playsSingleNumbers({ board }: Scan, stretch: SourceRange): boolean {
   const plays = board.tokens
-    .filter((token) => token.kind === '玩法' && token.start >= start && token.end <= end)
+    .filter((token) => token.kind === '玩法' && isWithin(token, stretch))
     .map(({ normalized }) => resolveSemanticGameplayCapability(normalized))
   const names = new Set(plays.map((play) => play?.canonicalGameplay))
   return names.size <= 1 && plays.every((play) => play?.support === 'executable' && play.family === 'number-single')
@@ -104,9 +103,7 @@ function pushRanges({ board }: Scan, ranges: readonly Captured[]): void {
   // 到10 may have been read as the price of the first number.
   const pairs = ranges.map(({ text, start, end }) => ({ start: start + text.search(/[到至]/u), end }))
   board.removeWhere(
-    (token) =>
-      hasKnowledge(token, 'structure.number-amount-pair') &&
-      pairs.some(({ start, end }) => token.start >= start && token.end <= end),
+    (token) => hasKnowledge(token, 'structure.number-amount-pair') && pairs.some((pair) => isWithin(token, pair)),
   )
   for (const range of ranges) {
     for (const number of piecesOf(range, /\d+/g)) {
@@ -138,16 +135,12 @@ const INVALID_RANGE_WORD: Omit<EvidenceDraft, 'start' | 'end'> = {
   kind: '介词',
   normalized: 'invalid-inclusive-range',
   knowledgeIds: ['ontology.selection.number-range.invalid'],
-  coverage: {
-    classification: 'diagnostic-pending',
-    reason: '明确范围词未形成唯一合法升序号码范围',
-    reasonCode: 'unknown-business-surface',
-  },
+  coverage: pending('明确范围词未形成唯一合法升序号码范围', 'unknown-business-surface'),
 }
 
 /** Whether a stretch holds a price marker with its amount. */
-const holdsPrice = (scan: Scan, { start, end }: SourceRange): boolean =>
-  writtenPrices(scan).some((price) => price.start >= start && price.end <= end)
+const holdsPrice = (scan: Scan, stretch: SourceRange): boolean =>
+  writtenPrices(scan).some((price) => isWithin(price, stretch))
 
 const writtenPrices = oncePer(({ scanText }: Scan) => matchedPlaces(scanText, WRITTEN_PRICE))
 

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { matchesIn } from '../../language/late-pattern'
 import type { SourceRange } from '../../language/source-text'
 import * as connectorPairs from '../finders/connector-pairs'
 import * as localPairs from '../finders/local-pairs'
-import type { NumberAmountPairCandidate } from '../finders/number-amount-pair'
+import { matchedPair, type NumberAmountPairCandidate } from '../finders/number-amount-pair'
 import * as weakPairs from '../finders/weak-pairs'
 import { nothingFound } from '../findings'
 import { scanWith } from '../scan-for-tests'
@@ -31,25 +32,8 @@ beforeEach(() => {
 const pairsIn =
   (relationConfidence?: 'structural' | 'weak') =>
   (text: string): readonly NumberAmountPairCandidate[] =>
-    Array.from(
-      text.matchAll(/(?<!\d)(\d\d)([/=。澳]+)(\d+)(元?)/g),
-      ({ index, 1: number, 2: sign, 3: amount, 4: unit }) => {
-        const [markerStart, markerEnd] = [index + 2, index + 2 + (sign?.length ?? 0)]
-        const amountEnd = markerEnd + (amount?.length ?? 0)
-        return {
-          start: index,
-          end: amountEnd + (unit?.length ?? 0),
-          selectionStart: index,
-          selectionEnd: index + (number?.length ?? 0),
-          markerStart,
-          markerEnd,
-          amountStart: markerEnd,
-          amountEnd,
-          amountRaw: amount ?? '',
-          ...(unit && { unitStart: amountEnd, unitEnd: amountEnd + 1, unitRaw: unit }),
-          ...(relationConfidence && { relationConfidence }),
-        }
-      },
+    matchesIn(text, /(?<!\d)(?<number>\d\d)(?<connector>[/=。澳]+)(?<amount>\d+)(?<unit>元)?/dg).map((match) =>
+      matchedPair(match, relationConfidence),
     )
 
 const mergedPairs = (scan: Scan, provenSelectionRangeSpans: readonly SourceRange[] = []) =>
@@ -70,10 +54,9 @@ test('of two finders that find the same pair the first is believed; its number i
   vi.mocked(contextualMacauNumberAmountPairCandidates).mockImplementation(pairsIn('weak'))
 
   const scan = setUpScan('12//50')
-  const { pairedAmounts: pairs, pairMarkerRanges, blockedBeforeAmounts } = mergedPairs(scan)
+  const { pairedAmounts: pairs, blockedBeforeAmounts } = mergedPairs(scan)
   expect(pairs).toEqual(pairsIn()('12//50'))
-  expect(pairMarkerRanges).toEqual([{ start: 2, end: 4 }])
-  expect(blockedBeforeAmounts).toEqual([{ start: 0, end: 2 }])
+  expect(blockedBeforeAmounts).toMatchObject([{ start: 0, end: 2 }])
   expect(scan.board.amountRanges).toEqual([{ start: 4, end: 6 }])
 })
 

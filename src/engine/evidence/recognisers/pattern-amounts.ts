@@ -119,7 +119,7 @@ function appendPrice(scan: Scan, found: Findings, { start, amount, unit }: Writt
 
 function appendAmount(scan: Scan, amount: SourceRange, value: number, unit: Captured | undefined): void {
   scan.board.append(amountDraft(amount, value))
-  if (unit) scan.board.append({ kind: '单位', start: unit.start, end: unit.end, normalized: unit.text })
+  if (unit) scan.board.put('单位', unit, unit.text)
 }
 
 const isMalformed = ({ board }: Scan, amount: SourceRange): boolean =>

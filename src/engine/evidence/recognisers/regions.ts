@@ -74,8 +74,7 @@ function countsOfDraws({ board, lexicalPricingRanges, scanText }: Scan): void {
   for (const match of scanText.matchAll(COUNT_OF_DRAWS)) {
     const end = match.index + match[0].length
     if (!isOrderBehind(scanText, end, HEADING_MARKS) && !matchAt(scanText, end, NO_WORD)) continue
-    const knowledgeIds = ['ontology.command.unresolved-business-modifier'] as const
-    board.push('噪声', { start: match.index, end }, 'count-of-draws', knowledgeIds)
+    board.push('噪声', { start: match.index, end }, 'count-of-draws', ['ontology.command.unresolved-business-modifier'])
   }
 }
 
@@ -98,7 +97,7 @@ function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRan
 
   for (const [index, normalized] of draws.entries()) {
     const place = { start: start + index, end: start + index + 1 }
-    board.append({ kind: '彩种', ...place, normalized, knowledgeIds: ['ontology.region.parallel-old-new'] })
+    board.put('彩种', place, normalized, ['ontology.region.parallel-old-new'])
   }
 }
 
@@ -135,7 +134,7 @@ function appendRegions({ board }: Scan, names: readonly MarkerRange[], annotatio
   const taken = [...annotationRanges, ...board.tokens.filter(({ kind }) => kind === '彩种')]
   for (const { start, end, surface } of names) {
     if (overlaps({ start, end }, taken)) continue
-    board.append({ kind: '彩种', start, end, normalized: resolveSemanticRegionSurface(surface) })
+    board.put('彩种', { start, end }, resolveSemanticRegionSurface(surface))
   }
 }
 
@@ -162,8 +161,7 @@ function finalHongKong(scan: Scan): void {
       (marker) => marker.start > selection && matchAt(order, marker.end, AMOUNT) !== undefined,
     )
   if (isPriced) {
-    const knowledgeIds = ['ontology.region.contextual-short.postfix-closed'] as const
-    scan.board.push('彩种', { start, end: start + 1 }, HONG_KONG, knowledgeIds)
+    scan.board.push('彩种', { start, end: start + 1 }, HONG_KONG, ['ontology.region.contextual-short.postfix-closed'])
   }
 }
 

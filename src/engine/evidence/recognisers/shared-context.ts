@@ -5,6 +5,7 @@ import { oncePer } from '../../language/once-per'
 import { DECORATION, type SourceRange } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
+import type { SemanticEvidence } from '../evidence-token'
 import { exactPackageAmountRanges } from '../finders/local-price-ranges'
 import { exactTailEvidence } from '../finders/tail-relations'
 import type { Findings, TypedSystemHeading } from '../findings'
@@ -20,7 +21,7 @@ export function sharedContext(scan: Scan): Partial<Findings> {
   return {
     typedSystemHeadings: typedSystemHeadings(scan),
     tailShapes,
-    tailSelectionRanges: tailShapes.flatMap(({ selectionRanges }) => selectionRanges),
+    tailSelectionRanges: tailShapes.flatMap(({ tails }) => tails),
     packageAmounts: exactPackageAmountRanges(scan.amountScanText),
     zodiacAttributeAliasRanges: zodiacAttributeAliasRanges(scan),
   }
@@ -88,16 +89,17 @@ export const blockedLinkedSystemOrdinalSeparator = (separator: string): boolean 
 
 export const isPrice = (value: number): boolean => value > 0 && Number.isFinite(value)
 
-/** The amount of a match, and its money unit. */
+/** The amount of a match, and its money unit. Tells the amount if nothing stood there. */
 export function pushPrice(
   { board }: Scan,
   match: RegExpExecArray,
   value: number,
   ...knowledgeIds: KnowledgeId[]
-): void {
+): SemanticEvidence | undefined {
   const unit = capturedIfAny(match, 'unit')
-  board.push('金额', captured(match, 'amount'), decimalText(value), knowledgeIds)
+  const price = board.push('金额', captured(match, 'amount'), decimalText(value), knowledgeIds)
   if (unit) board.push('单位', unit, unit.text, ['ontology.amount.money-unit'])
+  return price
 }
 
 /** The value of a written price as its token tells it; nothing where it is not above zero. */

@@ -40,8 +40,7 @@ function spacedNames(scan: Scan): void {
     board.removeWhere((token) => pieces.includes(token))
 
     const knowledgeId = resolveSemanticBusinessTerm(name, 'gameplay')?.vocabularyId ?? capability.capabilityId
-    const knowledgeIds = [knowledgeId, 'ontology.gameplay.registered-whitespace-span'] as const
-    board.append({ kind: '玩法', ...range, normalized: gameplayValue(name), knowledgeIds })
+    board.put('玩法', range, gameplayValue(name), [knowledgeId, 'ontology.gameplay.registered-whitespace-span'])
     systemInside(scan, match)
   }
 }
@@ -72,13 +71,10 @@ function systemInside({ board }: Scan, { index, 0: name }: RegExpExecArray): voi
   const system = SYSTEM_WORDS.find((word) => name.includes(word))
   if (!system) return
   const start = index + name.indexOf(system)
-  board.append({
-    kind: '噪声',
-    start,
-    end: start + system.length,
-    normalized: '复式',
-    knowledgeIds: ['grouping.system-combination', 'ontology.gameplay.system-mode'],
-  })
+  board.put('噪声', { start, end: start + system.length }, '复式', [
+    'grouping.system-combination',
+    'ontology.gameplay.system-mode',
+  ])
 }
 
 function drawProviders({ board, scanText }: Scan): void {
@@ -97,12 +93,6 @@ function markersBehindZodiacLabels({ board, scanText }: Scan): void {
     const [marker] = execWithLexicalPreflight(behind.trimStart(), LEADING_EACH_MARKER_PATTERN) ?? []
     if (!marker) continue
     const start = scanText.length - behind.trimStart().length
-    board.append({
-      kind: '介词',
-      start,
-      end: start + marker.length,
-      normalized: marker,
-      knowledgeIds: ['ontology.pricing.per-selection'],
-    })
+    board.put('介词', { start, end: start + marker.length }, marker, ['ontology.pricing.per-selection'])
   }
 }

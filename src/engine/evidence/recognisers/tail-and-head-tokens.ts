@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { hasKnowledgeOf } from '../evidence-token'
+import { hasKnowledgeOf, pending } from '../evidence-token'
 import type { TailShape } from '../finders/tail-relations'
 import type { Findings } from '../findings'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
@@ -20,37 +20,30 @@ export function tailAndHeadTokens(scan: Scan, found: Findings): Partial<Findings
 /** Play, tails and signs; the price is read with all others. */
 function tailShapeTokens(scan: Scan, shape: TailShape): void {
   const { board, scanText } = scan
-  const { gameplayRange, selectionRanges, selectionSuffixRanges: suffixes } = shape
-  if (gameplayRange) {
-    const knowledgeIds = ['gameplay.ping-tail', 'structure.compact-ping-tail'] as const
-    board.append({ kind: '玩法', ...gameplayRange, normalized: '平尾', knowledgeIds })
+  const { play, tails, suffixes } = shape
+  if (play) {
+    board.put('玩法', play, '平尾', ['gameplay.ping-tail', 'structure.compact-ping-tail'])
   }
 
-  for (const { start, end } of selectionRanges) {
+  for (const { start, end } of tails) {
     const written = scanText.slice(start, end)
     const normalized = shape.kind === 'ping' ? decimalText(chineseAmountValue(written)) : written
-    board.append({
-      kind: '尾数',
-      start,
-      end,
-      normalized,
-      knowledgeIds: [tailKnowledge(shape)],
-    })
+    board.put('尾数', { start, end }, normalized, [tailKnowledge(shape)])
   }
 
   for (const suffix of suffixes) board.push('噪声', suffix, 'tail-slot-suffix', ['structure.compact-ping-tail'])
-  if (gameplayRange) signsWithoutRole(scan, shape, [gameplayRange, ...selectionRanges, ...suffixes])
+  if (play) signsWithoutRole(scan, shape, [play, ...tails, ...suffixes])
 }
 
-function tailKnowledge({ kind, gameplayRange }: TailShape) {
+function tailKnowledge({ kind, play }: TailShape) {
   if (kind === 'linked') return 'structure.linked-tail-fixed-group'
-  return gameplayRange ? 'structure.compact-ping-tail' : 'gameplay.ping-tail'
+  return play ? 'structure.compact-ping-tail' : 'gameplay.ping-tail'
 }
 
 /** The dots in 平3.5尾各10. */
 function signsWithoutRole({ board, scanText }: Scan, shape: TailShape, words: readonly SourceRange[]): void {
-  const roles = [...words, shape.amountRange, ...(shape.unitRange ? [shape.unitRange] : [])]
-  for (const signs of piecesWithin(scanText, shape.relationRange, /[\p{P}\p{S}\p{M}]+/gu)) {
+  const roles = [...words, shape.amount, ...(shape.unit ? [shape.unit] : [])]
+  for (const signs of piecesWithin(scanText, shape, /[\p{P}\p{S}\p{M}]+/gu)) {
     if (overlaps(signs, roles)) continue
     board.push('噪声', signs, 'role-free-compact-ping-tail-topology', ['structure.compact-ping-tail'])
   }
@@ -85,18 +78,14 @@ function prefixedAttributes(scan: Scan): readonly SourceRange[] {
     const attribute = digit && `${digit}${slot}`
     const family = slot === '尾' ? 'ontology.attribute.number-tail' : 'ontology.attribute.number-head'
     if (attribute && resolveAttributeFromRegistry(attribute).ok) {
-      board.append({ kind: '属性', ...range, normalized: attribute, knowledgeIds: [family] })
+      board.put('属性', range, attribute, [family])
     } else {
       board.append({
         kind: '噪声',
         ...range,
         normalized: attribute ?? surface,
         knowledgeIds: [`${family}.invalid`],
-        coverage: {
-          classification: 'diagnostic-pending',
-          reason: 'invalid-prefixed-number-attribute',
-          reasonCode: 'invalid-number-token',
-        },
+        coverage: pending('invalid-prefixed-number-attribute', 'invalid-number-token'),
       })
     }
     ranges.push(range)

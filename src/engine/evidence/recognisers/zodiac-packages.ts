@@ -1,6 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
-import type { SourceRange } from '../../language/source-text'
+import { isWithin, type SourceRange } from '../../language/source-text'
 import type { Findings } from '../findings'
 import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -20,9 +20,7 @@ export function zodiacPackages(scan: Scan, found: Findings): void {
 }
 
 function zodiacFamilies(scan: Scan, families: readonly SourceRange[]): void {
-  const plays = scan.gameplayMatches.filter(
-    (play) => !families.some(({ start, end }) => play.start >= start && play.end <= end),
-  )
+  const plays = scan.gameplayMatches.filter((play) => !families.some((family) => isWithin(play, family)))
   for (const [index, family] of families.entries()) {
     const order = familyOrder(scan, family)
     const isOrder =
@@ -53,7 +51,7 @@ function familyOrder(scan: Scan, family: SourceRange): FamilyOrder {
   const match = matchAt(amountScanText, priceStart, AMOUNT_HERE)
   const amount = match && captured(match, 'amount')
   // The 二 of 家禽二连肖 is part of the play.
-  const isInPlay = scan.gameplayMatches.some(({ start, end }) => amount && start <= amount.start && amount.end <= end)
+  const isInPlay = scan.gameplayMatches.some((play) => amount && isWithin(amount, play))
   const isPrice = amount && !isInPlay && !beginsList(scanText, amount)
   return {
     packageWord,

@@ -6,7 +6,7 @@ import { isBlank, LINE_BREAK_CHARACTER } from '../../language/source-text'
 import { isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { textOutside } from '../finders/number-amount-pair'
 import { GROUP_PAIRS } from '../roles/bracket-groups'
-import { capabilitySelectionKind } from '../roles/coverage-diagnostics'
+import { takesSelection } from '../roles/coverage-diagnostics'
 import { isGroupOf } from '../roles/selection-checks'
 import { asAmount, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
@@ -123,10 +123,7 @@ function withBracketedPrices(
 const isGroupOfPlay = ({ capability, groupSize }: GroupPlay, group: readonly SemanticEvidence[]): boolean =>
   group.length === groupSize &&
   new Set(group.map(({ kind, normalized }) => `${kind} ${normalized}`)).size === groupSize &&
-  group.every((selection) => {
-    const kind = capabilitySelectionKind(selection, capability)
-    return kind !== undefined && capability.selection.acceptedKinds.includes(kind)
-  })
+  group.every((selection) => takesSelection(capability, selection))
 
 /** 三中三 (01.02.03)10 (04.05.06)20 */
 function withStakesBehindGroups(

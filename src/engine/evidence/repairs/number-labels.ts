@@ -1,5 +1,4 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { surfacesWithId } from '../../language/language-ontology'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
@@ -12,7 +11,7 @@ import type { Scan } from '../scan-setup'
 import { isBlankBetween } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withPiecesOf } from '../token-list'
-import { isBlankNoise, isSystemMark } from '../token-questions'
+import { familyOf, isBlankNoise, isSystemMark } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /** 三中三 01 02 03号各10: 号 says what stands before it and is no part of the price. */
@@ -120,8 +119,6 @@ function labelsLinkedSelection(
   // A zodiac stands for its numbers only where they are combined.
   return selection?.kind === '生肖' ? local.some(combinesNumbers) : selection !== undefined
 }
-
-const familyOf = ({ normalized }: SemanticEvidence) => resolveSemanticGameplayCapability(normalized)?.family
 
 const combinesNumbers = (token: SemanticEvidence): boolean => isSystemMark(token) || isDrag(token)
 

@@ -226,10 +226,7 @@ function followsPrice(
   if (place >= MOST_RUNS_BEHIND_BARE_PRICES) return false
 
   const prices = resolveSemanticCapabilityBareTerminalAmountRelations(sourceText.slice(0, start), before)
-  return prices.some(({ amountTokenId }) => {
-    const amount = tokenIndex(before).withId(amountTokenId)
-    return amount !== undefined && decimalValue(amount.normalized) > 0
-  })
+  return prices.some(({ amount }) => decimalValue(amount.normalized) > 0)
 }
 
 /** For each of them all orders before it are read anew. Nobody writes so many without a single price marker. */

@@ -1,5 +1,5 @@
 import { ONLY_INLINE_SPACE } from '../../language/source-text'
-import { createEvidenceToken, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
+import { createEvidenceToken, pending, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
@@ -66,9 +66,5 @@ const asOpenUnion = (plus: SemanticEvidence): SemanticEvidence =>
     kind: '介词',
     normalized: 'parallel-union',
     knowledgeIds: ['ontology.relation.parallel'],
-    coverage: {
-      classification: 'diagnostic-pending',
-      reason: 'missing-selection-operand',
-      reasonCode: 'unknown-business-surface',
-    },
+    coverage: pending('missing-selection-operand', 'unknown-business-surface'),
   })

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import type { SemanticEvidence } from '../evidence-token'
-import { tokenIndex } from '../token-index'
 import { textOf, written } from '../tokens-for-tests'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from './bare-terminal-amounts'
 
@@ -33,11 +32,10 @@ function scanned(text: string): readonly SemanticEvidence[] {
 /** Each order as its play, its selections and its price. */
 const orders = (text: string): string => {
   const tokens = scanned(text)
-  const raw = (id: string) => tokenIndex(tokens).withId(id)?.raw
   return resolveSemanticCapabilityBareTerminalAmountRelations(textOf(tokens), tokens.toReversed())
-    .map((relation) => {
-      const selections = relation.selectionTokenIds.map(raw).join(' ')
-      return `${raw(relation.gameplayTokenId)} ${selections} [${raw(relation.amountTokenId)}]`
+    .map(({ gameplay, selections, amount }) => {
+      const selected = selections.map(({ raw }) => raw).join(' ')
+      return `${gameplay.raw} ${selected} [${amount.raw}]`
     })
     .join(' | ')
 }

@@ -1,20 +1,11 @@
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
-import {
-  executableCapability,
-  resolveSemanticGameplayCapability,
-  validateSemanticCapabilitySelectionCount,
-} from '../../gameplay/gameplay-capabilities'
+import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
+import { countsOf } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import {
-  idsOf,
-  isSelectionToken,
-  SELECTION_KINDS,
-  type SemanticEvidence,
-  type SemanticEvidenceKind,
-} from '../evidence-token'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
 import { hasNumberLabel, isTerminalBarePositive } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
@@ -25,7 +16,7 @@ import {
   sourceSeparatorClosesBeforeGameplay,
   terminalPricingBasis,
 } from './coverage'
-import { capabilitySelectionKind, terminalGroupingKind } from './coverage-diagnostics'
+import { takesSelection, terminalGroupingKind } from './coverage-diagnostics'
 import {
   resolveSemanticFixedNumberGroupTopologyRelations,
   type SemanticCapabilityTerminalAmountRelation,
@@ -47,14 +38,14 @@ export function resolveSemanticCapabilityBareTerminalAmountRelations(
     const stretch = orderStretch(gameplay, relations, tokens, sourceText)
     if (!stretch || stretch.tokens.some(({ kind }) => kind === '撤销' || kind === '否定')) continue
 
-    const known = relations.find(({ gameplayTokenId }) => gameplayTokenId === gameplay.id)
+    const known = relations.find((relation) => relation.gameplay === gameplay)
     const prices = stretch.tokens.filter(
       (token) => isTerminalBarePositive(token) && endsOrder(token, stretch) && !hasNumberLabel(stretch.tokens, token),
     )
     const found = prices.flatMap((price, place) => priceRelation(price, prices[place - 1], stretch) ?? [])
-    relations.push(...found.filter(({ amountTokenId }) => amountTokenId !== known?.amountTokenId))
+    relations.push(...found.filter(({ amount }) => amount !== known?.amount))
   }
-  return withoutRivals(relations, 'amountTokenId')
+  return withoutRivals(relations, 'amount')
 }
 
 /** Layouts that can be read in one way only, with numbers that can be drawn. */
@@ -64,38 +55,32 @@ function relationsOfLayout(
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
   const index = tokenIndex(tokens)
   const takesNumbers = (
-    { selectionTokenIds }: SemanticCapabilityTerminalAmountRelation,
+    { selections }: SemanticCapabilityTerminalAmountRelation,
     uniqueness: 'required' | 'not-applicable',
-  ): boolean => {
-    const numbers = selectionTokenIds.map((id) => index.withId(id)?.raw ?? '')
-    return isGroupOf('number', numbers, uniqueness)
-  }
-  const isPossible = (relation: SemanticCapabilityTerminalAmountRelation): boolean => {
-    const amount = index.withId(relation.amountTokenId)
-    const capability = resolveSemanticGameplayCapability(index.withId(relation.gameplayTokenId)?.normalized)
-    return (
-      takesNumbers(relation, 'not-applicable') &&
-      !(capability?.family === 'not-in' && amount && mayBeDrawNumber(amount))
+  ): boolean =>
+    isGroupOf(
+      'number',
+      selections.map(({ raw }) => raw),
+      uniqueness,
     )
-  }
+  const isPossible = (relation: SemanticCapabilityTerminalAmountRelation): boolean =>
+    takesNumbers(relation, 'not-applicable') &&
+    !(executableCapability(relation.gameplay.normalized)?.family === 'not-in' && mayBeDrawNumber(relation.amount))
   const relations = resolveSemanticFixedNumberGroupTopologyRelations(sourceText, tokens)
-  const isStake = ({ amountTokenId }: SemanticCapabilityTerminalAmountRelation): boolean => {
-    const price = index.withId(amountTokenId)
-    const last = price && index.before(price.start, '号码')
-    if (!price || !last) return false
-    return STAKE.test(price.raw) && isBlankGap(sourceText.slice(last.end, price.start))
+  const isStake = ({ amount }: SemanticCapabilityTerminalAmountRelation): boolean => {
+    const last = index.before(amount.start, '号码')
+    return last !== undefined && STAKE.test(amount.raw) && isBlankGap(sourceText.slice(last.end, amount.start))
   }
   // 二中二12.44 30: what a mark joins to a number is no price where a blank sets one apart.
   const isJoined = (relation: SemanticCapabilityTerminalAmountRelation): boolean =>
-    !isStake(relation) &&
-    relations.some((rival) => rival.gameplayTokenId === relation.gameplayTokenId && isStake(rival))
+    !isStake(relation) && relations.some((rival) => rival.gameplay === relation.gameplay && isStake(rival))
   // 二中二 12.12 10: a number written twice by mistake does not make 12 the price of 12 and 10. In 二中二 13,10 10 no
   // mistake is needed.
   const possible = relations.filter(
     (relation) =>
       isPossible(relation) && !isJoined(relation) && (takesNumbers(relation, 'required') || isStake(relation)),
   )
-  return withoutRivals(possible, 'gameplayTokenId').filter((relation) => takesNumbers(relation, 'required'))
+  return withoutRivals(possible, 'gameplay').filter((relation) => takesNumbers(relation, 'required'))
 }
 
 const STAKE = /^(?:[1-9]\d*[05]|5)$/
@@ -103,12 +88,11 @@ const STAKE = /^(?:[1-9]\d*[05]|5)$/
 /** The relations that share the token with no other. */
 function withoutRivals(
   relations: readonly SemanticCapabilityTerminalAmountRelation[],
-  member: 'gameplayTokenId' | 'amountTokenId',
+  member: 'gameplay' | 'amount',
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
   if (relations.length < 2) return relations
 
-  const counts = new Map<string, number>()
-  for (const relation of relations) counts.set(relation[member], (counts.get(relation[member]) ?? 0) + 1)
+  const counts = countsOf(relations.map((relation) => relation[member]))
   return relations.filter((relation) => counts.get(relation[member]) === 1)
 }
 
@@ -177,8 +161,8 @@ function priceEndBefore(
   const index = tokenIndex(ordered)
   const amount = index.before(gameplay.start, '金额')
   const provedEnds = relations
-    .filter(({ gameplayTokenId }) => gameplayTokenId === previous?.id)
-    .flatMap(({ amountTokenId }) => index.withId(amountTokenId)?.end ?? [])
+    .filter((relation) => relation.gameplay === previous)
+    .map((relation) => relation.amount.end)
   const ends = [
     amount && amount.start >= (previous?.start ?? 0) ? amount.end : undefined,
     provedEnds.findLast((end) => end <= gameplay.start),
@@ -285,7 +269,7 @@ function priceRelation(
   if (selections.some((selection, place) => place % groupSize === 0 && mayPriceList(selection, place, gaps))) {
     return undefined
   }
-  return { gameplayTokenId: gameplay.id, amountTokenId: price.id, selectionTokenIds: idsOf(selections) }
+  return { gameplay, amount: price, selections }
 }
 
 /** Behind the last line or sentence that ends between the play and the price, else where the stretch starts. */
@@ -333,10 +317,9 @@ function takesSelections(
   selections: readonly SemanticEvidence[],
   groupingKind: GroupingKind,
 ): boolean {
-  const { acceptedKinds } = capability.selection
   return (
     selections.length > 0 &&
-    selections.every((token) => acceptedKinds.some((kind) => kind === capabilitySelectionKind(token, capability))) &&
+    selections.every((token) => takesSelection(capability, token)) &&
     validateSemanticCapabilitySelectionCount(capability, selections.length, groupingKind).ok
   )
 }

@@ -1,3 +1,4 @@
+import { inStretches } from '../../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
 import {
   INLINE_SPACE,
@@ -277,12 +278,11 @@ function chunksOf(
   sourceText: string,
   ordinals: readonly SemanticEvidence[],
 ): readonly Chunk[] {
-  const chunkAt = (index: number) => numbers.slice(index * groupSize, (index + 1) * groupSize)
   const isDivisible = numbers.length % groupSize === 0
-  return Array.from({ length: Math.ceil(numbers.length / groupSize) }, (_, index) => ({
-    tokens: chunkAt(index),
-    isBounded: isDivisible && (index === 0 || areParted([chunkAt(index - 1), chunkAt(index)], sourceText, ordinals)),
-  }))
+  return inStretches(numbers, groupSize).map((tokens, place, chunks) => {
+    const previous = chunks[place - 1]
+    return { tokens, isBounded: isDivisible && (!previous || areParted([previous, tokens], sourceText, ordinals)) }
+  })
 }
 
 function areParted(

@@ -1,5 +1,5 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { ANY_LINE_BREAK, ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
 import { hasToken, inTextOrder } from '../token-index'
@@ -97,9 +97,7 @@ function placeBeyondResidualsOnLine(tokens: readonly SemanticEvidence[], from: n
 function isSystemHeading({ gameplay, systemMark }: Heading, { count, equalsSign }: CountDeclaration): boolean {
   if (!gameplay || !systemMark) return false
   if (!equalsSign && (gameplay.line !== count.line || systemMark.line !== count.line)) return false
-
-  const capability = resolveSemanticGameplayCapability(gameplay.normalized)
-  return capability?.support === 'executable' && capability.grouping.allowedKinds.includes('system-combination')
+  return executableCapability(gameplay.normalized)?.grouping.allowedKinds.includes('system-combination') ?? false
 }
 
 type Rewrite = readonly [SemanticEvidence, SemanticEvidence]

@@ -1,5 +1,5 @@
 import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
-import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
@@ -231,12 +231,8 @@ const isPricedNumberPool = oncePer((line: readonly SemanticEvidence[]): boolean 
 })
 
 function takesPlainList({ normalized }: SemanticEvidence): boolean {
-  const capability = resolveSemanticGameplayCapability(normalized)
-  return (
-    capability?.support === 'executable' &&
-    capability.grouping.allowedKinds.includes('single-selection-list') &&
-    capability.grouping.fixedGroupSize === undefined
-  )
+  const { grouping } = executableCapability(normalized) ?? {}
+  return grouping?.allowedKinds.includes('single-selection-list') === true && grouping.fixedGroupSize === undefined
 }
 
 // What the role passes share.
@@ -254,6 +250,12 @@ export function capabilitySelectionKind(
   // 平尾5尾 below another order is not yet known as a tail.
   if (isTailAttribute(token) && capability.selection.acceptedKinds.includes('tail')) return 'tail'
   return capability.selection.acceptedKinds.includes('package-attribute') ? 'package-attribute' : kind
+}
+
+/** Whether the play takes this selection. */
+export function takesSelection(capability: GameplayCapability, token: SemanticEvidence): boolean {
+  const kind = capabilitySelectionKind(token, capability)
+  return kind !== undefined && capability.selection.acceptedKinds.includes(kind)
 }
 
 /** How a local stretch is grouped: as banker and drag, as a system, or as the play is by default. */

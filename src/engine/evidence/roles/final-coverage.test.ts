@@ -3,11 +3,9 @@ import { textOf, written } from '../tokens-for-tests'
 import { finalCoverage, type RoleMarks } from './final-coverage'
 
 const NO_MARKS: RoleMarks = {
-  terminalAmountIds: new Set(),
   compactTailSlotIds: new Set(),
   unmatchedParentheses: new Set(),
   nicknameRanges: [],
-  surfaceWrapperIds: new Set(),
   conflictingWrapperIds: new Set(),
 }
 
@@ -95,11 +93,8 @@ test('what the passes proved comes before what a token looks like', () => {
   expect(
     reasonFor(')', '噪声〈)〉{ontology.boundary.capability-closing-delimiter}', { unmatchedParentheses }),
   ).not.toBe('unmatched-group-boundary')
-  expect(reasonFor(')', '噪声〈)〉', { unmatchedParentheses, surfaceWrapperIds: marked })).toBe(
-    'local-selection-surface-wrapper',
-  )
-  expect(reasonFor('10', '金额〈10〉', { conflictingWrapperIds: marked, surfaceWrapperIds: marked })).toBe(
-    'conflicting-selection-wrapper',
-  )
+  const wrapper = '噪声〈)〉{ontology.boundary.selection-surface-wrapper}'
+  expect(reasonFor(')', wrapper, { unmatchedParentheses })).toBe('local-selection-surface-wrapper')
+  expect(reasonFor(')', wrapper, { conflictingWrapperIds: marked })).toBe('conflicting-selection-wrapper')
   expect(reasonFor('99', '号码〈99〉', { compactTailSlotIds: marked })).toBe('linked-tail-compact-capability-slot')
 })

@@ -13,6 +13,7 @@ import {
 import {
   hasKnowledge,
   isSelectionToken,
+  pending,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
@@ -36,11 +37,9 @@ import {
 
 /** What the role passes found out beside the tokens. */
 export interface RoleMarks {
-  readonly terminalAmountIds: ReadonlySet<string>
   readonly compactTailSlotIds: ReadonlySet<string>
   readonly unmatchedParentheses: ReadonlySet<number>
   readonly nicknameRanges: readonly SourceRange[]
-  readonly surfaceWrapperIds: ReadonlySet<string>
   readonly conflictingWrapperIds: ReadonlySet<string>
 }
 
@@ -66,13 +65,13 @@ type Condition = (placed: PlacedToken) => boolean
 // biome-ignore format: one case, one line
 const COVERAGE_CASES: readonly CoverageCase[] = [
   { concerns: 'all', coverage: pending('conflicting-selection-wrapper', 'unknown-business-surface'), holds: ({ token, marks }) => marks.conflictingWrapperIds.has(token.id) },
-  { concerns: 'all', coverage: approved('local-selection-surface-wrapper'), holds: ({ token, marks }) => marks.surfaceWrapperIds.has(token.id) },
+  { concerns: 'all', coverage: approved('local-selection-surface-wrapper'), holds: ({ token }) => hasKnowledge(token, 'ontology.boundary.selection-surface-wrapper') },
   { concerns: 'leftovers', coverage: approved('context-closed-decorative-number-pool-brace'), holds: ({ token, tokens, sourceText }) => isContextClosedDecorativeNumberPoolBrace(sourceText, token, tokens) },
   { concerns: 'leftovers', coverage: approved('governed-banker-drag-separator'), holds: ({ token, tokens }) => isGovernedBankerDragNumberSeparator(token, tokens) },
   { concerns: 'all', coverage: undefined, holds: ({ token }) => isPending(token) },
   { concerns: 'all', coverage: nonBusiness('approved-system-prefix'), holds: ({ token }) => token.normalized === 'ignored-non-business-prefix' },
   { concerns: 'leftovers', coverage: pending('unmatched-group-boundary', 'unknown-business-surface'), holds: isUnmatchedGroupBoundary },
-  { concerns: 'all', coverage: consumed('capability-terminal-amount'), holds: ({ token, marks }) => marks.terminalAmountIds.has(token.id) },
+  { concerns: 'all', coverage: consumed('capability-terminal-amount'), holds: ({ token }) => hasKnowledge(token, 'ontology.amount.capability-terminal') },
   { concerns: 'all', coverage: consumed('linked-tail-compact-capability-slot'), holds: ({ token, marks }) => marks.compactTailSlotIds.has(token.id) },
   { concerns: 'all', coverage: pending('number-out-of-range', 'invalid-number-token'), holds: isNumberOutOfRange },
   { concerns: 'leftovers', coverage: nonBusiness('nickname-owner-prefix'), holds: isInsideNickname },
@@ -114,13 +113,6 @@ function approved(reason: string): SemanticEvidenceCoverage {
 
 function nonBusiness(reason: string): SemanticEvidenceCoverage {
   return { classification: 'explicit-non-business', reason }
-}
-
-function pending(
-  reason: string,
-  reasonCode: NonNullable<SemanticEvidenceCoverage['reasonCode']>,
-): SemanticEvidenceCoverage {
-  return { classification: 'diagnostic-pending', reason, reasonCode }
 }
 
 /** The nearest tokens that are more than punctuation. */

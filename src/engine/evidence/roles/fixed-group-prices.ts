@@ -1,5 +1,6 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { inStretches } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { DECORATION, ONLY_DECORATION } from '../../language/source-text'
 import {
@@ -161,12 +162,9 @@ const NUMBER_JOINT = new RegExp(`^(?:${DECORATION}|[一二])*$`, 'u')
 
 /** As many groups as the numbers fill, none of which holds a number twice. */
 export function areWholeGroups(numbers: readonly string[], groupSize: number): boolean {
-  const groups = Array.from({ length: numbers.length / groupSize }, (_, place) =>
-    numbers.slice(place * groupSize, (place + 1) * groupSize),
-  )
   return (
     numbers.length > 0 &&
     numbers.length % groupSize === 0 &&
-    groups.every((group) => isGroupOf('number', group, 'required'))
+    inStretches(numbers, groupSize).every((group) => isGroupOf('number', group, 'required'))
   )
 }

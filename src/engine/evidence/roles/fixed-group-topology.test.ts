@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import type { SemanticEvidence } from '../evidence-token'
-import { tokenIndex } from '../token-index'
 import { textOf, written } from '../tokens-for-tests'
 import { resolveSemanticFixedNumberGroupTopologyRelations } from './fixed-group-topology'
 
@@ -15,11 +14,10 @@ const plainTokens = (text: string): readonly SemanticEvidence[] =>
 
 /** Each reading as its group and its price, in the order of the message. */
 const readings = (tokens: readonly SemanticEvidence[]): string => {
-  const raw = (id: string) => tokenIndex(tokens).withId(id)?.raw
   return resolveSemanticFixedNumberGroupTopologyRelations(textOf(tokens), tokens)
-    .map(({ selectionTokenIds, amountTokenId, relationDirection }) => {
-      const group = selectionTokenIds.map(raw).join(' ')
-      const price = `[${raw(amountTokenId)}]`
+    .map(({ selections, amount, relationDirection }) => {
+      const group = selections.map(({ raw }) => raw).join(' ')
+      const price = `[${amount.raw}]`
       return relationDirection === 'left-content-right-amount' ? `${group} ${price}` : `${price} ${group}`
     })
     .join(' | ')

@@ -17,9 +17,9 @@ import { AMOUNT_WRAPPER_PAIRS, isSemanticFixedGroupOrdinalConnector } from './co
 
 /** A price that a play proves for the selections around it. */
 export interface SemanticCapabilityTerminalAmountRelation {
-  readonly gameplayTokenId: string
-  readonly amountTokenId: string
-  readonly selectionTokenIds: readonly string[]
+  readonly gameplay: SemanticEvidence
+  readonly amount: SemanticEvidence
+  readonly selections: readonly SemanticEvidence[]
   readonly relationDirection?: 'left-content-right-amount' | 'left-amount-right-content'
 }
 
@@ -47,7 +47,8 @@ interface FixedNumberPlay {
   readonly groupSize: number
 }
 
-function fixedNumberPlay(gameplay: SemanticEvidence): FixedNumberPlay | undefined {
+/** A play that takes its numbers in groups of one size. */
+export function fixedNumberPlay(gameplay: SemanticEvidence): FixedNumberPlay | undefined {
   const capability = executableCapability(gameplay.normalized)
   if (!capability?.selection.acceptedKinds.includes('number')) return undefined
 
@@ -151,9 +152,9 @@ function pricedReadings(layout: GroupLayout): readonly SemanticCapabilityTermina
   )
   const wrapped = readings.filter(({ price }) => price === numbers.at(-1) && isWrapped(price, layout))
   return mapped(wrapped.length > 0 ? wrapped : readings, ({ price, relationDirection }) => ({
-    gameplayTokenId: gameplay.id,
-    amountTokenId: price.id,
-    selectionTokenIds: numbers.filter((number) => number !== price).map(({ id }) => id),
+    gameplay,
+    amount: price,
+    selections: numbers.filter((number) => number !== price),
     relationDirection,
   }))
 }

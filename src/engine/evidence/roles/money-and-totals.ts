@@ -21,7 +21,7 @@ import { isBlankNoise, isNumber, isPositiveAmount } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 import { GROUP_PAIRS } from './bracket-groups'
 import { AMOUNT_WRAPPER_PAIRS, QUANTITY_UNIT_SURFACES, REGION_ANNOTATION_SURFACES } from './coverage'
-import { capabilitySelectionKind } from './coverage-diagnostics'
+import { takesSelection } from './coverage-diagnostics'
 import { withRewritten } from './subtotals'
 
 /** Where parentheses without a partner stand. */
@@ -178,10 +178,7 @@ function completeGroups(
     return undefined
   }
   const groupSize = capability.grouping.fixedGroupSize ?? capability.grouping.chooseCount ?? 0
-  const selections = tokens.filter((token) => {
-    const kind = capabilitySelectionKind(token, capability)
-    return kind !== undefined && capability.selection.acceptedKinds.includes(kind)
-  })
+  const selections = tokens.filter((token) => takesSelection(capability, token))
   const repeats = ({ normalized }: SemanticEvidence, place: number): boolean =>
     selections.slice(place - (place % groupSize), place).some((other) => other.normalized === normalized)
   const isComplete = selections.length % groupSize === 0 && !selections.some(repeats)

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { tokenIndex } from '../token-index'
 import { written } from '../tokens-for-tests'
 import { resolveSemanticCapabilityTerminalAmountRelations } from './not-in-amounts'
 
@@ -13,7 +12,7 @@ const numbers = (text: string): string =>
 const prices = (note: string): string => {
   const tokens = written(note)
   const relations = resolveSemanticCapabilityTerminalAmountRelations(tokens)
-  return relations.map(({ amountTokenId }) => tokenIndex(tokens).withId(amountTokenId)?.raw).join(' ')
+  return relations.map(({ amount }) => amount.raw).join(' ')
 }
 
 const FIVE = numbers('01 02 03 04 05')

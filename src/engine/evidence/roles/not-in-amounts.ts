@@ -26,21 +26,12 @@ export function resolveSemanticCapabilityTerminalAmountRelations(
     const order: PricedGroup | undefined =
       groupSize === undefined ? undefined : groupBefore(gameplay, groupSize, previousOrderEnd, tokens)
     previousOrderEnd = order?.amount.end
-    if (!order) continue
-
-    relations.push({
-      gameplayTokenId: gameplay.id,
-      amountTokenId: order.amount.id,
-      selectionTokenIds: order.numbers.map(({ id }) => id),
-    })
+    if (order) relations.push({ gameplay, ...order })
   }
   return relations
 }
 
-interface PricedGroup {
-  readonly numbers: readonly SemanticEvidence[]
-  readonly amount: SemanticEvidence
-}
+type PricedGroup = Omit<SemanticCapabilityTerminalAmountRelation, 'gameplay'>
 
 function notInGroupSize({ normalized }: SemanticEvidence): number | undefined {
   const capability = executableCapability(normalized)
@@ -57,12 +48,12 @@ function groupBefore(
   if (start === undefined) return undefined
 
   const before = tokensWithin(tokens, { start, end: gameplay.start })
-  const numbers = before.filter(isNumber)
-  if (!isWholeGroup(numbers, groupSize) || before.some(({ kind }) => NOT_BEFORE_PLAY.has(kind))) return undefined
+  const selections = before.filter(isNumber)
+  if (!isWholeGroup(selections, groupSize) || before.some(({ kind }) => NOT_BEFORE_PLAY.has(kind))) return undefined
 
   const amount = visibleBehind(gameplay, tokens)
   const isAmount = amount && (isNumber(amount) || amount.kind === '金额') && decimalValue(amount.normalized) > 0
-  return isAmount && !isWholeGroup(listFrom(amount, tokens), groupSize) ? { numbers, amount } : undefined
+  return isAmount && !isWholeGroup(listFrom(amount, tokens), groupSize) ? { selections, amount } : undefined
 }
 
 /** 五不中06 07 08 09 10各20: what looks like the price may begin a group of its own. */

@@ -1,13 +1,9 @@
 import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise, isPlaceCommand } from '../../../evidence/token-questions'
+import { familyOf, isNoise, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
-import {
-  executableCapability,
-  resolveSemanticGameplayCapability,
-  validateSemanticCapabilitySelectionCount,
-} from '../../../gameplay/gameplay-capabilities'
+import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-connectors'
 import { oncePer } from '../../../language/once-per'
 import { COLON, ONLY_SPACE_OR_PUNCTUATION, SENTENCE_MARK, type SourceRange } from '../../../language/source-text'
@@ -121,9 +117,6 @@ function takesCount(capability: GameplayCapability, count: number): boolean {
     (defaultKind === 'single-selection-list' && capability.pricing.allowedTargets.includes('selection-items'))
   )
 }
-
-const familyOf = ({ normalized }: SemanticEvidence): GameplayCapability['family'] | undefined =>
-  resolveSemanticGameplayCapability(normalized)?.family
 
 // Regions
 
