@@ -908,6 +908,7 @@ test.each([
   ['鸡50狗30平特羊20', '鸡50狗30平特羊20'], // are all of them 平特?
   ['打算买36，下班先讲', '打算买36，下班先讲'],
   ['老板对一下，20+30=60', '老板对一下，20+30=60'], // a wrong sum is no bet
+  ['今天买了12个苹果，50一个', '今天买了12个苹果，50一个'],
 ])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
 
 // What changes an order, refuses it or puts it off speaks of its own line.
@@ -1278,6 +1279,8 @@ test.each([
   ['16 28各20，要不要加个40？', '16 28各20'],
   ['老澳平特猪50，新澳的不要猪，要狗50', '老澳平特猪50'], // the 狗 is not for 老澳
   ['跟昨天一样，各20\n39各10', '39各10'],
+  ['03 13各20\n付款方式：微信', '03 13各20'],
+  ['平特尾\n1）2尾50\n2）3尾50', '平特2尾3尾各50'],
 ])('%j books only %j', (text, order) => expect(recognised(text).orders).toEqual(recognised(order).orders))
 
 test.each([

@@ -11,6 +11,7 @@ import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSaidOfAll } from '../../clauses/passes/plays-said-of-all'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { declaredTotal, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
+import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isNumber, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
@@ -219,10 +220,11 @@ function besideNumberAndPrice({ piece, previous }: Neighbour): Verdict {
   return isBare(previous) && isBare(piece) ? 'is a part' : undefined
 }
 
-/** 二全中 above 05 17各20 and 08 19各20, 三全中05 17 29各10 above 08 19 31各20, 连肖 兔蛇各10 above 鸡牛各100. But the 17 below is no such group. */
-function belowUnknownPlay({ list, first, above, scanned: { evidence } }: Neighbour): Verdict {
+/** 二全中 above 05 17各20 and 08 19各20, 三全中05 17 29各10 above 08 19 31各20, 连肖 兔蛇各10 above 鸡牛各100. But the 17 below is no such group, nor has 08 19 31各号20 the price of one. */
+function belowUnknownPlay({ piece, list, first, above, scanned: { evidence } }: Neighbour): Verdict {
   const heading = evidence.findLast((token) => token.end <= first.start && isUnknownPlay(token))
-  if (!heading || (above && above.title.start > heading.start)) return undefined
+  if (!heading || (above && above.title.start > heading.start) || hasSemanticExplicitPerNumberPricingRelation(piece))
+    return undefined
   const ownLine = tokenIndex(evidence).onLine(heading.line)
   const ownPrice = ownLine.find((token) => token.start > heading.start && isAmount(token))
   const isAlike = ({ kind }: SemanticEvidence): boolean => kind === first.kind
