@@ -22,7 +22,7 @@ const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
 const LISTED = `\\n *${TARGET}(?:[ .,，、。；;/+-]{0,2}${TARGET}){0,48}。? *$`
 const HOLDS_GROUP = new RegExp(`${TARGET}[^。]{0,2}${TARGET}`, 'u')
 const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d{1,6}[元块]?`
-const PRICED_BET = `(?:[${ZODIAC_TEXT}]{1,5}|\\d尾) ?=?\\d{1,6}[元块]?`
+const PRICED_BET = `(?:[${ZODIAC_TEXT}]{1,5}|(?:\\d尾[、 ]?){1,5}) ?[各=]?\\d{1,6}[元块]?`
 /** What 小会20 says: one bet, which comes to another sum. */
 const BET_OF_PERSON = new RegExp(
   `^\\D+(\\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\\d+)[元块]?\\s*$`,
@@ -172,13 +172,17 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (said) => said.replace(/\P{L}/gu, ' '),
   ],
-  // 虎50 鸡50 平特, 鸡50狗30都平特，05各10, 鼠牛20 虎兔30 二连肖: the play of all stands behind them. But a sign below may be played so, too.
+  // 虎50 鸡50 平特, 鸡50狗30都平特，05各10, 鼠牛20 虎兔30 二连肖, 2尾3尾各50平特: the play of all stands behind them. But a sign below may be played so, too.
   [
     new RegExp(
-      `(?<=^(?:[^\\d\\n，,。${ZODIAC_TEXT}]{1,8}[，,]|[【(（]?\\d{1,2}[】)）.、]|[①-⑩])? ?|[各每]\\d{1,6}[元块]?[，,；;]|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{0,2}${PRICED_BET})*)[ ，,、]{0,2}(?:[都全]部?是?)?(平特|[二三四五]连肖)(?= *(?:$|[，,。；;]))(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
+      `(?<=^(?:[^\\d\\n，,。${ZODIAC_TEXT}]{1,8}[，,]|[【(（]?\\d{1,2}[】)）.、]|[①-⑩])? ?|[各每]\\d{1,6}[元块]?[，,；;]|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{0,2}${PRICED_BET})*)[ ，,、]{0,2}(?:以上)?(?:[都全]部?是?)?(平特(?:一肖)?|[二三四五]连肖)(?= *(?:$|[，,。；;]))(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
       'gmu',
     ),
-    (said, bets, play) => `${play}${bets}`.padEnd(said.length),
+    (said, bets, play) => {
+      // In 鸡狗各50，猪100平特 it may be only the last.
+      const isOfLast = said.includes('各') && said.includes(`${bets}${play}`) && /\d[元块]?[^\d元块尾]/u.test(`${bets}`)
+      return isOfLast ? said : `${play}${bets}`.padEnd(said.length)
+    },
   ],
   // 以上平特 and 上面二中二 below their orders, 香港同号
   [

@@ -139,8 +139,14 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 猪狗×50 below 连肖, 平特9尾*50
   [new RegExp(`(?<=(?:[${ZODIAC_TEXT}]{2}|[平连].{0,99}\\d尾) ?)x(?= ?[1-9]\\d*[05](?!\\d|尾))`, 'gu'), () => '='],
-  // 特码马100, 特马100: the sign is played, and 马 has odds of its own.
-  [new RegExp(`特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\\d)`, 'gu'), () => '特肖'],
+  // 特码马100, 特马100: the sign is played, and 马 has odds of its own. But 特码龙10各号 plays its numbers.
+  [
+    new RegExp(
+      `特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\\d)(?!(?:[:：，,、 ]{0,2}[${ZODIAC_TEXT}] ?\\d{1,6}[元块]?)+[ ，,]{0,2}[各每]个?[号数](?! ?\\d))`,
+      'gu',
+    ),
+    () => '特肖',
+  ],
   [/(?<!\p{L})特(?=马 ?(?:[5-9]\d|[1-9]\d{2,5})[元块]?(?:\s*$|[，,。；;]))/gmu, blanks],
   // 100包红波，50包蓝波
   [

@@ -143,6 +143,8 @@ function pricesNext(token: SemanticEvidence, { last, gap, isPriced }: Before, at
 /** A selection that goes on with nothing before it. */
 function opensOwnList(token: SemanticEvidence, { last, gap, isPriced, isRowPriced }: Before, at: Place): boolean {
   const { text, parts, place, piece, from } = at
+  const isBehindPrice = from > 0 && areSignsBehindPrice(piece, text.slice(from, piece[0]?.start))
+  if (isBehindPrice && token.kind === '号码' && PARTING.test(gap)) return true
   const isComplete = isPriced && piece.some(isSelectionToken)
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
   const play = piece.findLast(isPlay)
@@ -182,6 +184,10 @@ const BLANK_LINE = /\n[ \t]*\n/
 const SENTENCE_END = /[；;。]/u
 const STOP = /[\r\n；;]|(?<!\d)。|。(?!\d)/u
 export const PARTING = /[\r\n,，。；;][\s,，。；;]*/u
+
+/** The 虎 of 05 17各10虎，06 18各10 is no part of the next list. */
+export const areSignsBehindPrice = (piece: Piece, gap: string): boolean =>
+  /^[元块]? ?$/u.test(gap) && piece.every(({ kind }) => kind === '生肖')
 
 export const listOf = (piece: Piece): Piece =>
   piece.filter(({ kind }) => kind !== '金额' && kind !== '合计' && kind !== '彩种')

@@ -18,6 +18,7 @@ import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { hasSemanticPotentialOpaqueBusinessRole, opensOrderBeforeColon } from '../../language/residual-business-roles'
 import type { SourceRange } from '../../language/source-text'
 import {
+  areSignsBehindPrice,
   closesOrder,
   endWithDraws,
   isPricedInFront,
@@ -100,6 +101,8 @@ function firstVerdict<At>(rules: readonly ((at: At) => Verdict)[], at: At): Verd
 
 /** The first that can tell decides. */
 const RULES: readonly ((at: Neighbour) => Verdict)[] = [
+  // The 虎 of 05 17各10虎，06 18各10: is it played, too?
+  ({ piece, gap }) => (areSignsBehindPrice(piece, gap) ? IN_DOUBT : undefined),
   behindDrawOfEither,
   underOwnDraw,
   behindUnreadWord,
