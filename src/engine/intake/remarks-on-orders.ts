@@ -90,11 +90,11 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
         (message.isOrder &&
           (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
-  // 虎100收到了 takes it, whoever has ordered it, and 虎100，收到 what was spoken right above.
+  // 虎100收到了 takes it, whoever has ordered it, and the 虎100，收到 of the keeper what was told him elsewhere.
   if (message.isOrder && !message.text.includes('\n') && /\d[元块]?收到了\s*$/u.test(message.text))
     return before.some(({ isOrder }) => isOrder)
-  if (message.keepsBooks && /^\s*\[语音/u.test(before.at(-1)?.text ?? '') && /收到\s*$/u.test(message.text))
-    return message.isOrder
+  const takesOrder = message.keepsBooks && /^\s*收到(?!了?[红钱转])|收到\s*$/u.test(message.text)
+  if (takesOrder && message.isOrder && !ORDERS_TOO.test(message.text)) return true
   if (isReceipt || addressesSender(message, before)) return repeated.length > 0
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
@@ -257,6 +257,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, conte
       isCorrected ||
       (isOrder && REPLACES.test(text)) ||
       (selection === order.selection && content !== order.content && IS_ENOUGH.test(text)) ||
+      (isOrder && selection === order.selection && EXPLAINS.test(text)) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
       (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
       (!isOrder && changesWhatWasSaid(text)))
@@ -266,6 +267,8 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, conte
 const ONLY_TAKES_BACK = /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$/u
 /** 平特鸡50够了, 05 17各50可以了 and 平特鸡就50 below the same for 100 */
 const IS_ENOUGH = /(?:够|可以)了\s*$|就\s?\d+[元块]?吧?\s*$/u
+/** 就是05 17各10 below 05 17各10 */
+const EXPLAINS = /^[对嗯啊，,\s]*就是/u
 /** 上面那张作废，以这张为准 */
 const REPLACES = /^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)/u
 
