@@ -4,6 +4,7 @@ import { NEW_MACAU } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
 import { type PastedRange, rangeAround } from '../../language/source-text'
+import { SIGNS } from '../../language/talk'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
@@ -49,7 +50,7 @@ export function mayMeanPlayAbove(
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
   const told = isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said
   // 25再加50, 龙多加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it?
-  const grows = /(?:\d号?|(?<![特肖])[鼠牛虎兔龙蛇马羊猴鸡狗猪]) ?[再多]+加/u.test(order.sourceText)
+  const grows = GROWS.test(order.sourceText)
   const isPlayed = (grows ? ordersAbove(order, session, false, placeOf(order).start) : above).some(
     (other) =>
       other.region === order.region &&
@@ -230,4 +231,5 @@ const shapeOf = (selections: readonly string[]): string =>
 
 const ADDS =
   /[加追补漏改换另]|跟(?=各?\d)|不要|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]|要(?=\d)/u
+const GROWS = new RegExp(`(?:\\d号?|(?<![特肖])[${SIGNS}]) ?[再多]+加`, 'u')
 const ADDS_TO_BET = /^\s*[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u
