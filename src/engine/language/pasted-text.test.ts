@@ -16,6 +16,15 @@ test('what was found keeps its place in the pasted text', () => {
     orders: [{ start: 5, end: 11, sourceText: '05\u200B各10', line: 1 }],
     count: 2,
   })
+  // Whoever writes 張總 is called so.
+  const bet = { nickname: '张总', start: 3, end: 9, sourceText: '平特龙100', issueText: '平特龙100' }
+  expect(toldOfPastedText(bet, '張總 平特龍１００')).toEqual({
+    nickname: '張總',
+    start: 3,
+    end: 9,
+    sourceText: '平特龍１００',
+    issueText: '平特龍１００',
+  })
   const picture = { start: 2, end: 6, sourceText: '鸡100' }
   expect(toldOfPastedText(picture, '平特🐔100')).toEqual({ start: 2, end: 7, sourceText: '🐔100' })
 })

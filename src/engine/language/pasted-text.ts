@@ -1,4 +1,5 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { inPlainCharacters } from './plain-characters'
 import { pattern } from './source-text'
 import { UNSEEN } from './unseen-characters'
 
@@ -27,19 +28,36 @@ const READ_OTHERWISE = new RegExp(`${UNSEEN.source}|${PLAYED_PICTURE}`, 'gu')
 
 const signIn = (found: string): string => SIGN_OF_PICTURE.get(found.replace('\uFE0F', '')) ?? ''
 
-/** A pasted text without its unseen characters, and with the signs whose pictures are played. */
-export const asItIsRead = (pasted: string): string => pasted.replace(READ_OTHERWISE, signIn)
+/** A pasted text in plain characters, without the unseen ones, and with the signs whose pictures are played. */
+export const asItIsRead = (pasted: string): string => inPlainCharacters(asItIsSeen(pasted))
 
-/** What was told about a text as it is read, with each range where it was pasted. */
+const asItIsSeen = (pasted: string): string => pasted.replace(READ_OTHERWISE, signIn)
+
+/** What is told in the words of the text: whose name it was, 張總, and what is asked about. */
+const WORDS_OF_TEXT = new Set(['nickname', 'text', 'beforeIssue', 'issueText', 'afterIssue', 'sourceGroupText'])
+
+/** What was told about a text as it is read, in its own characters and with each range where it was pasted. */
 export function toldOfPastedText(told: unknown, pasted: string): unknown {
   const places = placesOfCharactersRead(pasted)
   const placeOf = (offset: number): number => places[offset] ?? pasted.length
+  const [seen, read] = [asItIsSeen(pasted), asItIsRead(pasted)]
+  /** Ａｂｃ and Abc may be two people: whoever has ordered stands right above. */
+  function asWritten(said: string, place: number): string {
+    if (seen === read) return said
+    const above = read.lastIndexOf(said, place)
+    const start = above < 0 ? read.indexOf(said) : above
+    return start < 0 ? said : seen.slice(start, start + said.length)
+  }
 
-  function inPlace(value: unknown): unknown {
-    if (Array.isArray(value)) return value.map(inPlace)
+  function inPlace(value: unknown, around = 0): unknown {
+    if (Array.isArray(value)) return value.map((item) => inPlace(item, around))
     if (typeof value !== 'object' || value === null) return value
+    const place = 'start' in value && typeof value.start === 'number' ? value.start : around
     const record: Record<string, unknown> = Object.fromEntries(
-      Object.entries(value).map(([name, member]) => [name, inPlace(member)]),
+      Object.entries(value).map(([name, member]) => [
+        name,
+        typeof member === 'string' && WORDS_OF_TEXT.has(name) ? asWritten(member, place) : inPlace(member, place),
+      ]),
     )
     const { start, end, sourceText } = record
     if (typeof start !== 'number' || typeof end !== 'number') return record

@@ -1,20 +1,17 @@
 import { longestFirst } from '../numbers/surface-order'
+import { inPlainCharacters } from './plain-characters'
 import { anyOf, matching } from './source-text'
 
 /** 平特龍 as 平特龙, 五十蚊 as 五十元, 贰拾伍 as 二十五 and ２５ as 25: characters and words as most people write them, each in its place. */
 export const inStandardCharacters = (text: string): string =>
-  text
-    .replace(TRADITIONAL, (character) => SIMPLIFIED.get(character) ?? character)
+  inPlainCharacters(text)
     .replace(DIALECT, (word) => (STANDARD.get(word) ?? '').padEnd(word.length))
     .replace(FINANCIAL_NUMERAL, (numeral) =>
       numeral.replace(/[^零]/gu, (character) => '一二三四五六七八九十百千'.charAt(FINANCIAL.indexOf(character))),
     )
     .replace(MIXED_TENS, '0')
-    .replace(FULL_WIDTH, (character) => String.fromCharCode(character.charCodeAt(0) - 0xfee0))
     .replace(LETTERS_FOR_ZERO, (letters) => '0'.repeat(letters.length))
 
-/** Digits, letters and signs. ，：；！？（） are how Chinese text is written. */
-const FULL_WIDTH = /[＃-＇＊＋－-９＜-＞＠-～]/gu
 /** 各2O, 平特鼠1OO. But 各2o may be 各2哦, and in 10O one more letter may have slipped in. */
 const LETTERS_FOR_ZERO = /(?<=(?<![A-Za-z\d.])[1-9]{1,3})[O○]+(?![A-Za-z\d])/gu
 /** 贰拾伍, 伍佰, 伍不中. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
@@ -22,20 +19,6 @@ const FINANCIAL = '壹贰叁肆伍陆柒捌玖拾佰仟'
 const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号|不中)|拾(?=[元块])`, 'gu')
 /** 2十元, 各5拾 */
 const MIXED_TENS = /(?<=(?<!\d)[1-9])[十拾](?![一二三四五六七八九十百千万号\d])/gu
-
-// Traditional characters
-
-/** What orders and the talk around them are written with, in pairs: first the traditional character. */
-const PAIRS =
-  '龍龙馬马雞鸡鷄鸡豬猪門门連连買买個个兩两雙双單单紅红綠绿藍蓝號号數数碼码頭头複复復复組组萬万億亿貳贰陸陆塊块圓圆錢钱幣币總总計计' +
-  '開开獎奖壓压寫写記记錄录報报轉转賬账帳账賠赔贏赢輸输還还這这謝谢幫帮煩烦闆板請请對对嗎吗說说問问訂订確确認认發发給给來来後后過过幾几點点鐘钟時时間间' +
-  '應应該该會会沒没無无補补減减張张條条餘余種种樣样裡里裏里邊边聽听讀读誰谁隨随麼么們们為为從从現现結结統统滿满額额師师經经電电話话氣气費费車车機机順顺' +
-  '嘅的運运聯联繫系蘭兰舊旧屬属歲岁類类粒个膽胆獸兽隻只係系盤盘錯错刪删換换別别讓让選选準准決决慮虑試试誤误廢废覺觉實实兌兑齊齐陰阴陽阳'
-
-const SIMPLIFIED: ReadonlyMap<string, string> = new Map(
-  Array.from(PAIRS.matchAll(/(.)(.)/gu), ([, traditional = '', simplified = '']) => [traditional, simplified] as const),
-)
-const TRADITIONAL = new RegExp(`[${[...SIMPLIFIED.keys()].join('')}]`, 'gu')
 
 // Dialects
 
