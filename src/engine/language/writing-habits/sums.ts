@@ -132,10 +132,13 @@ export const SUMS: readonly WritingHabit[] = [
       return number === count * Number(price) ? told.replace(/^./u, isSum ? '共' : '~') : told
     },
   ],
-  // 老板对一下，55+60=115, 54块加40块，九十四, 30×3+50=140 below its orders: whoever adds up tells what the orders come to.
+  // 老板对一下，55+60=115, 54块加40块，九十四, 30×3+50=140: whoever adds up tells what the orders come to.
   [
     matching('gmu')`
-      (?<=(?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?|\d[元块]?\s{0,3}\n {0,3})
+      (?<=
+        (?:算(?!了[，,])|[加对核数])[^\s，,\d]{0,3}[，,] ?|\d[元块]?\s{0,3}\n {0,3}
+        |(?<![^\s，,：:])(?=[\dx]{1,9}\+[\d+]{0,99}x|\d{1,6}x\d{1,6}\+)
+      )
       [1-9]\d*(?:x(?!1=)\d+(?=[=+])|(?=\+))(?:\+[1-9]\d*(?:x\d+)?){0,48}=
       (?=\d{1,6}[元块]?(?![\d.]|\s?[各每+]))
       |(?<![^\s，,])[1-9]\d*[元块](?:[+加][1-9]\d*[元块]){1,48}[，,=]?(?:等于|是|一?共)?
@@ -145,7 +148,8 @@ export const SUMS: readonly WritingHabit[] = [
       const total = sum
         .match(/\d+(?:x\d+)?/gu)
         ?.reduce((all, part) => all + part.split('x').reduce((product, factor) => product * Number(factor), 1), 0)
-      const other = ASKS_TO_CHECK.test(text.slice(0, place).slice(-6)) ? sum.replace('+', '或') : sum
+      const isReckoned = sum.includes('x') || ASKS_TO_CHECK.test(text.slice(0, place).slice(-6))
+      const other = isReckoned ? sum.replace('+', '或') : sum
       return total === worth(text.slice(place + sum.length).replace(/\s.*/su, '')) ? '共'.padStart(sum.length) : other
     },
   ],
