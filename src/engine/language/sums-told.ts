@@ -41,7 +41,7 @@ const PRICE = `(?:[各每=号个尾)）${ZODIAC_TEXT}][\\s，,]?${AMOUNT}|[1-9]\
 const NOTHING_OPEN = `(?<=^[^\\d${ZODIAC_TEXT}各每=波数红蓝绿双]{0,20}|${PRICE}${PAUSE}{1,3})`
 
 /** Whoever pays pays a round sum. */
-export const SUM_OR_NUMBER = '(?:帮我?|微信|已经?|刚刚?)?转(?:发|[了账]?给?[你您]?)\\s?[1-4]?[1-46-9]'
+export const SUM_OR_NUMBER = '(?:帮我?|微信|已经?|刚刚?)?转(?:发|[了账]?给?[你您]?了?) ?[1-4]?[1-46-9]'
 
 /** No list goes on, and nothing is staked. */
 const NO_BET = '(?![ \\t]*[，,、.]?[ \\t]*[\\d=买打元块]|\\s*[各每])'
@@ -130,7 +130,7 @@ const SUM_TOLD = new LatePattern(
         |(?:上[期次]|[今昨][天晚]|之前|(?:[扣买]完)?还|[一总]?共|${PERSON}|已经?|刚刚?)?${BALANCE}
          (?:发了?|了|着|给?[你我您]的?){0,2}
       )
-      [:：]?\s?${SUM}(?:[扣减抵][掉除]?)?${END}
+      [:：]? ?${SUM}(?:[扣减抵][掉除]?)?${END}
     `,
     // 昨天开28, 上期开：05, 上期红波，这期蓝双各5, 昨晚出猪，我买的虎, 周哥昨晚老澳特码是多少？
     pattern`
