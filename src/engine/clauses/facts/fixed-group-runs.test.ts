@@ -31,6 +31,7 @@ test.each([
   ['010203\n040506', '01 02 03 | 04 05 06 ; adjacent-run ; line-break'],
   ['01\n02\n03\n04\n05\n06', 'one pool'],
   ['01,02 03/04,05 06', 'one pool'], // two kinds of separator inside a group
+  ['01-02-03 04，05，06', 'one pool'], // each group with marks of its own
   ['(01 02,03)(04=05 06)', '01 02 03 | 04 05 06 ; paired-container'],
   ['((01=02=03)(04=05=06))', 'one pool'], // nested brackets prove nothing by themselves
   ['>01 02 03/>04 05 06>', '01 02 03 | 04 05 06 ; space ; repeated-angle-wrapper'],

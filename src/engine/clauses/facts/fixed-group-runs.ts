@@ -163,7 +163,8 @@ function groupsBetweenSeparators(run: Run): FixedGroupSeparatorTopology | undefi
     const start = place * groupSize
     return innerSignature(profiles.slice(start, start + groupSize - 1), selectionKind === 'zodiac') ?? []
   })
-  if (innerSignatures.length < groups.length) return undefined
+  // In 16-09 20，36 the 20 may be the price of 16-09.
+  if (innerSignatures.length < groups.length || new Set(innerSignatures).size > 1) return undefined
 
   const outerSeparators = profiles.filter((_, place) => gaps[place]?.endsGroup)
   const isProved = ({ signature, outerStrength }: FixedGroupSeparatorProfile, place: number): boolean =>
