@@ -46,7 +46,7 @@ const NUMERAL = /[=\d一二两三四五六七八九十百千]/u
 const SIGNS = new RegExp(`(?:[${ZODIAC_TEXT}${ANIMAL_PICTURES}]\\uFE0F?|家禽|野兽|家畜)+`, 'gu')
 /** 水 and 红 are part of many words, such as 流水 and 口红: they are played where an order may begin. */
 const ATTRIBUTES = new RegExp(
-  `(?<=^|\\P{L}|[买来要打押下写压投包搞各是和跟与加的个${ZODIAC_TEXT}]|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])`,
+  `(?<=^|\\P{L}|[买来要打押下写压投包搞各是和跟与加的个新${ZODIAC_TEXT}]|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])`,
   'gu',
 )
 const NUMBER_OR_PLAY = new RegExp(
@@ -100,11 +100,11 @@ export const BARE_BET = new RegExp(
     ^(?:[${ZODIAC_TEXT}]\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}
     (?:
       ${[
-        // 鸡100, 兔子50, 鼠50虎30, 包水100, 鸡狗一共100, 鸡新澳50
+        // 鸡100, 兔子50, 鼠50虎30, 新大100, 家畜100, 包水100, 鸡狗一共100, 鸡新澳50
         pattern`
           (?:平特?|特[码肖]|包)?
           (?:
-            [${ZODIAC_TEXT}](?:子(?=\d))?|[${ATTRIBUTE}]
+            [${ZODIAC_TEXT}](?:子(?=\d))?|新?[${ATTRIBUTE}]|家[禽畜]|野兽
             |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}](?:[和跟与]?[${ZODIAC_TEXT}${ATTRIBUTE}]){0,11}[波数]?
             |\d[尾头]
           )

@@ -108,7 +108,8 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 兔5块1个
   [new RegExp(`(?<=[${ZODIAC_TEXT}]\\d{1,4}[元块])1(?=个(?![\\p{L}\\d]))`, 'gu'), () => '一'],
-  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个, 买25一个，42 26. But behind 05 17 20一个 the next line may hold the price.
+  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个, 买25一个，42 26. But behind 05 17 20一个 the next line may hold the price,
+  // and in 龙10蛇20每个号 the 龙 has another.
   [
     matching('gmu')`
       (?:
@@ -117,7 +118,7 @@ export const PRICES: readonly WritingHabit[] = [
       )
       (?:
         (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
-        |[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3}
+        |(?<![${ZODIAC_TEXT}] ?\d{1,6}[元块]?[\s，,]{0,3}[${ZODIAC_TEXT}])(?:[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3})
       )
       (?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])
       (?!\n\d+[元块米]?$)

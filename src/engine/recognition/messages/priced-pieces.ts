@@ -211,7 +211,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const isOfSigns = !isPlay(last) && piece.some(({ kind }) => kind === '生肖')
   const isOfOthers = isOfSigns && !mayTake(token, piece)
   const goesOn = isOfSigns && (isTitled || isOfOthers) && /^\S/u.test(text.slice(token.end))
-  const mayClose = gap === '' && !token.raw.startsWith('包') && !goesOn
+  const mayClose = gap === '' && last.kind !== '彩种' && !token.raw.startsWith('包') && !goesOn
   // 羊特肖50五不中 above its numbers: no sign is played so.
   if (!next || (!isOfOthers && (mayClose || closesOrder(token, at)))) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
@@ -335,7 +335,12 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const endsRow = next && next.line > play.line && behind?.kind === '玩法' && behind.line === next.line
   const isNext = /^[元块]?(?:[一每]组)?\s*$/u.test(gap) && (isPriceOfAll || endsRow || !/\s$/.test(gap))
   const endsPhrase = (isNext ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
-  return isFollowed || (isBehind && endsPhrase)
+  // The 二中二 of 05 17各50 二中二，06 18各50 stands nearer to the first list. But 08，19，20块 needs a play.
+  const isNearer =
+    /^[元块]? +$/u.test(gap) &&
+    /^[,，][\d .,，、]+各/u.test(text.slice(play.end)) &&
+    mayTake(play, row.slice(row.findLastIndex(isAmount) + 1))
+  return isFollowed || (isBehind && endsPhrase) || isNearer
 }
 
 /**

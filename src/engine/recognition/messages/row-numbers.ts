@@ -111,6 +111,8 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     if (GROUP_OF_SIGNS.test(list) && pricesGroups(text)) return 'played'
     if (!first || numbers.some((number) => number.startsWith('0'))) return 'likely'
     if (!second && !mark.trim() && !PRICE.test(list)) return 'played'
+    // 1、27 39 100 below 三中三: a group, or a row that lacks a number?
+    if (fillsGroup && second && !goesOn) return 'open'
     const isWholeSign = !mark.trim() || numbers.length === (ordinal === 1 ? 4 : 3)
     if (fillsGroup || (second && (numbers.every(isSame) || (isWholeSign && numbers.every(isOfSign))))) return 'played'
     return goesOn || (!second && !/[、)）]/u.test(mark) && !/^\s/u.test(list)) ? 'open' : 'likely'
@@ -157,8 +159,8 @@ const ONLY_PRICE = /^\s?(?:\d{1,6}[元块米]|[5-9]\d|\d{3,6})\s*(?:$|[，,；;]
 const PRICE = /^\d+\s?(?:[各每=号x*]|\/\d+[元块]?\s*$)/u
 /** The 5 of 17/5, and in 08/30 15/5 both prices */
 const OWN_PRICES = /(?<=(?:^|\s)\d\d)\/\d{1,4}[元块]?(?=\s|$)/gu
-/** Up to the next row in 1.05，2.17，3.29各10. */
-const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.．,，、。/-]{1,3}(?!\d[.．、。]\d\d(?!\d))\d{1,2}(?!\d))*/u
+/** Up to the price in 27 39 50, and up to the next row in 1.05，2.17，3.29各10. */
+const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.．,，、。/-]{1,3}(?!\d[.．、。]\d\d(?!\d)|[5-9]\d)\d{1,2}(?!\d))*/u
 
 const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [
   numeral,

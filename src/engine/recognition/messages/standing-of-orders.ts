@@ -253,14 +253,16 @@ const areEachPriced = (...pieces: readonly Piece[]): boolean =>
 /** 05 06 07各10，三中三 above 05.17.29各20 may head that list as well. */
 function belowPlayBehindList({ previous, first, list, play, scanned }: UnderPlay): Verdict {
   const isBehind = previous.at(-1) === play.title && previous.find(isPlay) === play.title
-  if (!isBehind || first.kind === '生肖' || !mayTake(play.title, list)) return undefined
-  return closesOrder(play.title, scanned) ? ALONE : 'is a part'
+  if (!isBehind || first.kind === '生肖') return undefined
+  if (closesOrder(play.title, scanned)) return ALONE
+  return mayTake(play.title, list) ? 'is a part' : undefined
 }
 
-/** 二中二05/18 22/31: a pair that is no group has no price yet. */
-function belowPairWithoutPrice({ previous, play: { title } }: UnderPlay): Verdict {
-  const isNoGroup = previous.includes(title) && previous.some(isPairConnector) && !mayTake(title, listOf(previous))
-  return isNoGroup ? 'is a part' : undefined
+/** 二中二05/18 22/31: a pair that is no group has no price yet. Nor may the 28 of 二中二 05 17/28 19/20 be one. */
+function belowPairWithoutPrice({ piece, previous, list, gap, play: { title } }: UnderPlay): Verdict {
+  if (!previous.includes(title) || !previous.some(isPairConnector)) return undefined
+  const isGroupCut = !PARTING.test(gap) && piece.some(isPairConnector) && !mayTake(title, list)
+  return isGroupCut || !mayTake(title, listOf(previous)) ? 'is a part' : undefined
 }
 
 /** Behind 平尾5尾100, the 8 of 8=50 18=50 is no tail. Below 平尾 alone nobody knows. */

@@ -118,6 +118,8 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = phrase.flatMap(({ isStrange, tokens }) => (isStrange ? [] : tokens))
   return (
+    // The 野兽 of 野兽，大数各5 is nothing but a selection.
+    phrase.some(({ isStrange }) => isStrange) &&
     holdsTalk(said) &&
     !endsOrder &&
     // Only who plays writes 05 or 小数100.

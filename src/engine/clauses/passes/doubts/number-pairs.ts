@@ -62,13 +62,13 @@ export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts 
 
 const GLUED_NUMBER = /\d\s?[-－—/.,，、]\s?(?:0[1-9]|[1-4]\d)[1-9](?:[05]|\d?00)$/
 
-/** 20-29, 10～20, 05 17 above 29, 05 17支10: nobody stakes 29, and ～ joins the ends of a range. */
+/** 20-29, 17/28, 10～20, 05 17 above 29, 05 17支10: nobody stakes 29, and ～ joins the ends of a range. */
 export const holdsNumberAsPrice = ({ sourceText }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean =>
   amounts.some(({ end }) =>
     NUMBER_AS_PRICE.test(sourceText.slice(Math.max(0, (selections.at(-1)?.end ?? 0) - 1), end + 1)),
   )
 
-const NUMBER_AS_PRICE = /^\d(?:\s?[~～]\s?[1-4]\d|\s*[-－—–]?\s*[1-4][1-46-9])[^\d元块米文]?$/u
+const NUMBER_AS_PRICE = /^\d(?:\s?[~～]\s?[1-4]\d|\s*[-－—–/]?\s*[1-4][1-46-9])[^\d元块米文]?$/u
 
 /** 05 17 29 33 4×5: does the 4 count the others? */
 export const holdsCountBeforeSign = ({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean =>
