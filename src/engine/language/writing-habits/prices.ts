@@ -44,6 +44,15 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     () => '，',
   ],
+  // 36号10，各20，33 19 46, 包单数20块 每个号30，14 37: whoever has his price leaves the next one to the list behind it.
+  [
+    new RegExp(
+      `(?<=(?:[号=买各${ZODIAC_TEXT}]\\d{1,6}|\\d[元块]) ?)[\\n，, ](?:各|每个)号?\\d{1,6}[元块]?[，, ：:]` +
+        '(?=\\d\\d(?:[ .,，、-]{1,2}\\d\\d){1,48}(?:\\s*(?:$|[\\n。；;])|[ ，,]\\d\\d[=号]))',
+      'gu',
+    ),
+    (priced) => priced.replace(/^[，, ]/u, '；').replace(/.$/u, '：'),
+  ],
   // 来2个号，7号20，19号30, 今天就一个，33，200块: the numbers have their own prices.
   [
     new RegExp(
