@@ -4,6 +4,7 @@ import { GAMEPLAY_CATALOG, getGameplayCatalogEntry } from './gameplay-catalog'
 test.each([
   ['两连尾', '连尾'],
   ['2肖', '二连肖'],
+  ['6肖中特', '六肖中特'],
   ['特别', '特码'],
   ['12不中', '十二不中'],
   ['半波红单', '包红单'],

@@ -19,7 +19,7 @@ export const GAMEPLAY_CATALOG: readonly GameplayCatalogEntry[] = [
   play('特肖'),
   // Played like the play before 带; selections with the main sign have odds of their own.
   ...'平特一肖带主肖 二连肖带主肖 三连肖带主肖 四连肖带主肖 五连肖带主肖 特肖带主肖'.split(' ').map((name) => play(name)),
-  play('六肖中特', '六肖 6肖'),
+  play('六肖中特', '六肖 6肖 6肖中特'),
 
   // 复式 takes three to twenty numbers, and the amount is for each group that it makes.
   play('三中三', '三中三复式'),

@@ -264,7 +264,9 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, conte
   )
 }
 
-const ONLY_TAKES_BACK = /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$/u
+/** 打错了, and 发错格式，重新发 */
+const ONLY_TAKES_BACK =
+  /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$|(?:重新?[发写打报来]|[更修]正|(?<!不)改)(?:一?[下遍次])?[了哈啊，,。！!…\s]*$/u
 /** 平特鸡50够了, 05 17各50可以了 and 平特鸡就50 below the same for 100 */
 const IS_ENOUGH = /(?:够|可以)了\s*$|就\s?\d+[元块]?吧?\s*$/u
 /** 就是05 17各10 below 05 17各10 */
@@ -376,7 +378,7 @@ export const IS_CONTENT_WITH = new RegExp(
 )
 /** 我要200的, 再来100, 每个加到100, 50就好, 平的. But 收到300 and 转你300 pay. */
 const PLAYS_OTHERWISE = new RegExp(
-  `^是?[平特]的|[要来加减改降写打买下压押][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}`,
+  `^是?[平特]的|^[+＋x×]\\s?\\d|[要来加减改降写打买下压押补追][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}`,
   'u',
 )
 /** 照他的来一份, 还是昨天那单, 写两次, 一样的号，我要老澳 */

@@ -88,6 +88,7 @@ function createSegmentReplacement(presets: readonly TextReplacementPreset[]): Se
       const [source] = sourcesAt(openText, place)
       const preset = source === undefined ? undefined : presetsBySource.get(source)
       if (!preset || isWrittenOut(openText, place, preset) || isPartOfWord(openText, place, preset)) continue
+      if (preset.replacement === ' ' && leadsToPrice(openText, place)) continue
 
       result += text.slice(copiedTo, place)
       copiedTo = place + preset.source.length
@@ -105,6 +106,15 @@ function isWrittenOut(text: string, place: number, { source, replacement }: Text
   const ahead = replacement.indexOf(source)
   return ahead >= 0 && ahead <= place && text.startsWith(replacement, place - ahead)
 }
+
+/** With 井→blank, 05井17井29各10 is a list. But the 井 of 37井20 and 05井10 17井10 leads to a price, and is read without it. */
+function leadsToPrice(text: string, place: number): boolean {
+  LEADS_TO_PRICE.lastIndex = place
+  return LEADS_TO_PRICE.test(text)
+}
+
+const LEADS_TO_PRICE =
+  /(?<=(?:^|[^\d\s，,、.]|井 ?\d{1,6}[元块]?)[\s，,、]*\d\d? ?)井(?= ?(?:\d{1,5}0|\d{0,5}5)[元块]?(?:\s*$|[，,。；;] ?\D|[ ，,]+\d\d? ?井))/muy
 
 /** 12买20 and 平特鸡买100 are read without 买→各, and in 买一个 and 等一下 nothing is priced. */
 const isReadAnyway = ({ source, replacement }: TextReplacementPreset): boolean =>

@@ -216,7 +216,7 @@ export const ASIDES: readonly WritingHabit[] = [
   // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
     new RegExp(
-      `(?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?买(?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\\d))`,
+      `(?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?[买打](?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\\d))`,
       'gu',
     ),
     (said, place, text) =>
@@ -224,7 +224,7 @@ export const ASIDES: readonly WritingHabit[] = [
         ? blanks(said)
         : /^[用拿]/u.test(said)
           ? said
-          : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买]+$/u, (bought) => '元'.padEnd(bought.length)),
+          : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买打]+$/u, (bought) => '元'.padEnd(bought.length)),
   ],
   // 呃 我要05各10, 15号 呃 二十块. But 15号 呃 16号 二十块 may correct the 15.
   [new RegExp(`^呃(?=[\\s，,])|呃(?=[\\s，,]+(?:[各每]|${SUM}[元块]|${HIGH_STAKE}))`, 'gmu'), () => '嗯'],
@@ -234,7 +234,7 @@ export const ASIDES: readonly WritingHabit[] = [
       pattern`
       (?<=^|[\s，,。；;])[^\d\s，,。；;不别没]{0,4}
       (?:
-        (?:[用拿]|红包|转账?|欠[我你]的|(?:[找剩赢]|(?<![其当])中)的?)\d{1,6}
+        (?:[用拿]|红包|转账?|欠[我你]的|(?:找我?|剩下?|赢|(?<![其当])中)的?)\d{1,6}
         (?:[元块]钱?[全都]?[买押打下]?|[全都]?[买押打下])
         |[^\d\s，,。；;不别没]{0,8}(?:[捡找剩赢有就]到?|红包|转[了你]{1,2})${SUM}[元块]?钱?[，,](?:全[部都]?|都)
          (?:给你[，,])?[买押打下]

@@ -10,7 +10,14 @@ import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
 import { masked, rangeAround, type SourceRange } from '../../language/source-text'
-import { CANCELS, OTHER_DAY, ruledByTime, TAKES_BACK, takesBackWhatWasSaid } from '../../language/talk'
+import {
+  CANCELS,
+  OTHER_DAY,
+  REFUSING_PICTURES,
+  ruledByTime,
+  TAKES_BACK,
+  takesBackWhatWasSaid,
+} from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { NAMED_LIKE_SIGN, NAMES_SOMEBODY, ownersOf, playedBy } from './bets-of-persons'
 import { turnedOutcome } from './clause-outcomes'
@@ -332,9 +339,9 @@ function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], li
   return isClear ? counted : []
 }
 
-/** 46各10（作废）, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
+/** 46各10（作废）, 17-20×, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
 const MARKS_LINE = new RegExp(
-  `^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|对[吗吧])`,
+  `[×xX叉${REFUSING_PICTURES}]$|^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|对[吗吧])`,
   'u',
 )
 
