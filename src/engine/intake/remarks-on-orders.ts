@@ -1,4 +1,4 @@
-import { FOR_OTHER_DAY, opensCorrection, otherStakes } from '../language/doubts'
+import { FOR_OTHER_DAY, opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import { matching } from '../language/source-text'
@@ -271,8 +271,11 @@ const ONLY_TAKES_BACK =
 const IS_ENOUGH = /(?:够|可以)了\s*$|就\s?\d+[元块]?吧?\s*$/u
 /** 就是05 17各10 below 05 17各10 */
 const EXPLAINS = /^[对嗯啊，,\s]*就是/u
-/** 上面那张作废，以这张为准 */
-const REPLACES = /^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)/u
+/** 上面那张作废，以这张为准, 平特兔50才是 */
+const REPLACES = new RegExp(
+  `^[^\\d\\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\\d\\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\\s*\\n)|\\d[元块米]?[ ，,]?${STANDS_INSTEAD}`,
+  'u',
+)
 
 /** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
 const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>

@@ -164,6 +164,8 @@ export const TICKETS: readonly WritingHabit[] = [
   // 第2条写错了 below rows speaks of no number 02.
   [/(?<=^ *第)[1-9](?=[条单行笔]\p{Script=Han})/gmu, (digit) => '一二三四五六七八九'.charAt(Number(digit) - 1)],
   [/^.+$/su, (text) => (SPEAKS_OF_ROW.test(text) ? text : withPlainRowNumbers(text))],
+  // 05 17各10 X, 17-20×, 29-30（叉）: the row is crossed out.
+  [/(?<=\d[元块]? *)[（(]?[xX×叉][)）]?(?= *$)/gmu, (cross) => '❌'.padEnd(cross.length)],
   // 特 码 0 8 各 1 0
   [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '').padEnd(row.length)],
   [TABLE, withPlainRows],

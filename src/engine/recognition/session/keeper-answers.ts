@@ -3,6 +3,7 @@ import type { SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver } from '../source-positions'
 import { mayMeanPlayAbove, withAllItHolds } from './additions'
 import { withoutCostsTold } from './costs-told'
+import { ordersToldAgain } from './orders-told-again'
 import { placeOf } from './places'
 import { refusalsIn } from './refused-orders'
 import { ownershipReviewItem } from './session-adapter'
@@ -13,7 +14,11 @@ export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRec
   const { orders, sourceText } = session
   const refusals = refusalsIn(session)
   const refused = refusals.flatMap((refusal) => refusal.refused)
-  const held = new Set([...refused, ...orders.filter((order) => mayMeanPlayAbove(order, session, refusals))])
+  const held = new Set([
+    ...refused,
+    ...ordersToldAgain(session),
+    ...orders.filter((order) => mayMeanPlayAbove(order, session, refusals)),
+  ])
   const heldMessages = [...held].map((order) => ({
     ...order,
     envelopeId: order.groupId ?? '',

@@ -194,7 +194,8 @@ export function withMessagesToRead(
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
     const said = above + masked(withoutChatBesideBets(text), sumsTold(text))
-    const mayBeTalk = messageLeaningOf(said) <= LEANING_OF_BET && !PRICES_EACH.test(said)
+    const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
+    const mayBeTalk = messageLeaningOf(said) <= most && !PRICES_EACH.test(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
     if (isTalk && !waysToMeanBet.some((mayBeBet) => mayBeBet(chat))) return chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
@@ -236,6 +237,8 @@ const TOTAL_ALONE =
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
+/** A sum right below his own order is soon another stake: 追50, 补到100. */
+const LEANING_OF_STAKE = 2
 /** 香港25各自300个, 老澳鸡分别50个, 0517各10 ok, 3.5.7 100谢谢, 马每个号200斤, 老澳26:10, 我包双. But 想下注05各10 only plans. */
 const PRICES_EACH = new RegExp(
   `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d|(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,

@@ -1,0 +1,47 @@
+import { ORDERS_TOO } from '../../intake/remarks-on-orders'
+import { isLead, PERSON } from '../../language/leads'
+import { holdsTalk, holdsWordOfDailyLife } from '../../language/talk'
+import { SUMMED_UP } from '../../language/total-words'
+import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { messageIndexAt, placeOf } from './places'
+
+/**
+ * 总结：05 17各10，平特虎50 and 没错，05 17各10 below the same bets: whoever tells them again, and says neither that they are one more nor
+ * for whom, may only confirm them.
+ */
+export function ordersToldAgain({
+  orders,
+  orderGroups,
+  sourceText,
+}: SemanticRecognitionSession): ReadonlySet<SemanticOrder> {
+  const toldAgain = new Set<SemanticOrder>()
+  const known = new Set<string>()
+  let above: SemanticOrder | undefined
+  for (const order of orders) {
+    const { nickname, region, betType, selections, amountPerSelection } = order
+    const bet = [nickname, region, betType, ...selections, amountPerSelection].join(' ')
+    if (known.has(bet)) {
+      const { start, end } = placeOf(order)
+      const messageStart = orderGroups[messageIndexAt(orderGroups, start)]?.sourceStart ?? 0
+      const endAbove = above ? placeOf(above).end : 0
+      const between = sourceText.slice(Math.max(messageStart, endAbove), start)
+      const goesOn = above !== undefined && toldAgain.has(above) && endAbove > messageStart && !holdsTalk(between)
+      const [restOfLine = ''] = REST_OF_LINE.exec(sourceText.slice(end)) ?? []
+      const said = [between.split(FULL_STOP).at(-1) ?? '', restOfLine]
+      if (goesOn || said.some((talk) => speaksOfOrder(talk) && !talk.includes(nickname))) toldAgain.add(order)
+    }
+    known.add(bet)
+    above = order
+  }
+  return toldAgain
+}
+
+const FULL_STOP = /[。！!？?；;]|\d[元块]?/u
+const REST_OF_LINE = /^[^\d\n]*(?![^\n])/u
+
+/** 就05 17各10 and 我的是05 17各10 lead to no other bet. */
+const speaksOfOrder = (said: string): boolean =>
+  SUMS_UP.test(said) ||
+  (holdsTalk(said) && !holdsWordOfDailyLife(said) && !ONE_MORE.test(said) && (!isLead(said) || /[就是]/u.test(said)))
+const SUMS_UP = new RegExp(`${SUMMED_UP}[:：\\s]*$`, 'u')
+const ONE_MORE = new RegExp(`[再又加另多两补追漏新替第下]|[还也](?!就?是)|${PERSON}|${ORDERS_TOO.source}`, 'u')
