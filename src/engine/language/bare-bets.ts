@@ -44,9 +44,9 @@ const NAME = new RegExp(PERSON, 'u')
 const ATTRIBUTE = '大小单双红蓝绿金木水火土'
 const NUMERAL = /[=\d一二两三四五六七八九十百千]/u
 const SIGNS = new RegExp(`(?:[${ZODIAC_TEXT}${ANIMAL_PICTURES}]\\uFE0F?|家禽|野兽|家畜)+`, 'gu')
-/** 水 and 红 are part of many words, such as 流水 and 口红: they are played where an order may begin. */
+/** 水 and 红 are part of many words, such as 流水 and 口红: they are played where an order may begin, and in 两面大50, 总单100 and 波红50. */
 const ATTRIBUTES = new RegExp(
-  `(?<=^|\\P{L}|[买来要打押下写压投包搞各是和跟与加的个新${ZODIAC_TEXT}]|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])`,
+  `(?<=^|\\P{L}|[买来要打押下写压投包搞各是和跟与加的个新${ZODIAC_TEXT}]|两面|^[总波]|七码|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])`,
   'gu',
 )
 const NUMBER_OR_PLAY = new RegExp(

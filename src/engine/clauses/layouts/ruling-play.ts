@@ -95,8 +95,10 @@ export function reachOf(
   const above = tokenIndex(evidence).before(title.start, '玩法')
   const isOfRow = title.line !== list[0]?.line && above?.line === title.line - 1 && above.raw === title.raw
   if (takesNumbers(title) && !takesGroups(title)) return isOfRow && !isHeading ? 'has ended' : 'rules'
-  // 三中三每组10: 04 14 24, and 07 18 29各15 behind it may be the next group. Behind more than a comma something new begins.
-  if (isPricedInFront && takesGroups(title) && !/^\s?[，,\n]?[^\S\n]*$/u.test(between)) return 'has ended'
+  // 三中三每组10: 04 14 24, and 07 18 29各15 behind it may be the next group. Behind more than a comma something new begins,
+  // unless it has its price in front, too.
+  const goesOn = list[0] && isSelectionToken(list[0]) ? /^\s?[，,\n]?[^\S\n]*$/u : /^[\s，,。；;]*$/u
+  if (isPricedInFront && takesGroups(title) && !goesOn.test(between)) return 'has ended'
   // 平鼠10 牛20 is one line of 平特; on the next line 平 no longer counts.
   const isLineOnly = hasKnowledge(title, 'structure.compact-ping-zodiac.context-closed') && list[0]?.line !== title.line
   if (isClosed || isLineOnly || isPricedInFront || isParted)

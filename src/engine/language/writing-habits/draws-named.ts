@@ -14,6 +14,13 @@ const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
+  // XG, LAM and AM above their orders, 05 17各10 XG
+  [
+    /(?<=^ *|\d[元块]?[ ，,]{1,2})(?:xg|lam|(?<=^ *)am)(?= *(?:$|[:：])| (?:\d\d[ .,，、号各=]|平特|特[码肖]))/gimu,
+    (name) => (/^x/iu.test(name) ? '香港' : /^l/iu.test(name) ? '老澳' : '澳门').padEnd(name.length),
+  ],
+  // 05 17各10，同香港
+  [new RegExp(`(?<=\\d[元块]?[\\s，,]{1,2})[同跟和](${DRAW_SAID})(?=\\s*$)`, 'gu'), (_, draw) => `${draw}同`],
   // 老和港05 17各10, 平特鸡50，新澳+港都要, 05 17各10，澳门和香港: a list is written with 、.
   [
     matching('gmu')`

@@ -199,10 +199,22 @@ export const HEADINGS: readonly WritingHabit[] = [
   [
     matching('gmu')`
       ^特码[:：]? ?\n
-      (?:(?:(?:0[1-9]|[1-4]\d)[ =][1-9]\d{0,3}[05]|[一总合]?[共计]\d+|${DRAW_SAID}) ?(?:\n|$)){3,99}
+      (?:(?:(?:[1-9][.．、] ?)?(?:0[1-9]|[1-4]\d)[ =][1-9]\d{0,3}[05]|[一总合]?[共计]\d+|${DRAW_SAID}) ?(?:\n|$)){3,99}
       (?!\n*[\d各每])
     `,
-    (table) => (/\p{L}\n\d/u.test(table.slice(4)) ? table.replace(/(?<=^\d\d) (?=\d+ ?$)/gmu, '=') : table),
+    (table) =>
+      /\p{L}\n\d|^\d\D.*=/mu.test(table.slice(3))
+        ? table.replace(/(?<=^(?:\d\D{1,2})?\d\d) (?=\d+ ?$)/gmu, '=')
+        : table,
+  ],
+  // 二中二 above 05 17 50 and 06 18 30: behind whole groups that no 50 can join, each row has its price.
+  [
+    matching('gmu')`
+      ^(?:(?:二中二|特串)[:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d \d+ *(?:\n|$)){2,48}
+      |三中[三二][:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d[ .]\d\d \d+ *(?:\n|$)){2,48})
+      (?![\d各每])
+    `,
+    (rows) => (/ (?:[5-9]\d|\d{3,}) *$/mu.test(rows) ? rows.replace(/ (?=\d+ *$)/gmu, '=') : rows),
   ],
   // 10个号，每个号20： above so many numbers
   [

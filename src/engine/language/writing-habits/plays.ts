@@ -1,6 +1,7 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { matching, pattern } from '../source-text'
+import { PLAY_NAME } from '../written-plays'
 import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -103,6 +104,14 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 三中三 05 17 28，06 19 33各20 不用复式, 复式太贵: it is not played.
   [/(?:不[用要打买是写]{0,2}|别[用打买写]?)复式|复式(?=太|不[打买要玩]|就?不[用必])/gu, blanks],
+  // 二中二复式10 and 三中三复式5 below 05 17 29 06: it has its list, so that is the price.
+  [
+    matching('gmu')`
+      (?<=^(?:(?:\d\d[ .,，、-]{0,2}){3,20}|[${ZODIAC_TEXT} 、，,]{3,24}) *\n(?:.{2,4}复[各式试]\d{1,6}[元块]? *\n){0,5}${PLAY_NAME})
+      复[式试](?=\d{1,6}[元块]? *(?:\n\D|\s*(?![^])))
+    `,
+    () => '复各',
+  ],
   // 二中二：02+11/20 11+29/20, 三中三01,02,03/10；04,05,06/10, 二中二29-41——20, 05.17（15） below 二中二, （05+17）：100 and
   // （46 43 39）买10: each group has its price. But in 05 17/28 19/20 the next group follows.
   [

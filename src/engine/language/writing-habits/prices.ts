@@ -25,8 +25,28 @@ const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 const BET = `(?:0[1-9]|[1-4]\\d|平特[${ZODIAC_TEXT}])`
 
+/** As many prices as bets tell one for each, but 鸡狗50，100 sums them up. */
+function eachWithItsPrice(said: string, size: number, signs: string): string {
+  const bets = signs.match(new RegExp(`(?:[${ZODIAC_TEXT}][ 、，,]?){${size}}`, 'gu')) ?? []
+  const prices = said.match(/\d+/gu) ?? []
+  if (Number(prices.at(-1)) === bets.length * Number(prices[0])) return said
+  if (bets.length !== prices.length) return said.replace(/(?<=\d)\D(?=\D?\d)/u, '或')
+  const priced = bets.map((bet, place) => `${bet.replace(/\P{L}/gu, '')}${prices[place]}`).join(' ')
+  return priced.length > said.length ? said : priced.padEnd(said.length)
+}
+
 /** How a price is written, and what leads to it. */
 export const PRICES: readonly WritingHabit[] = [
+  // 平特鸡狗猪50，30，20, 二连肖 鸡狗 猪鼠 above 50 30
+  [
+    matching('gmu')`
+      (?<=(?:平特|特肖|([二三四五])连肖?)[:： ]?)
+      ((?:[${ZODIAC_TEXT}][ 、，,]?){2,12})\s?
+      [1-9]\d{0,4}(?:[，,、/ ]{1,2}[1-9]\d{0,4}){1,11}
+      (?=[元块]?\s*(?:$|[。；;])(?!\s*[各每]))
+    `,
+    (said, linked, signs) => eachWithItsPrice(said, hanNumeralValue(`${linked ?? '一'}`), signs),
+  ],
   // 19米30，28米40，平特狗米60, 16井30, 二中二 06+16→50: each bet has its price.
   [
     new RegExp(
@@ -52,6 +72,14 @@ export const PRICES: readonly WritingHabit[] = [
       'gu',
     ),
     (priced) => priced.replace(/^[，, ]/u, '；').replace(/.$/u, '：'),
+  ],
+  // 平特鸡50=狗30, 二中二05 17=50=06 18=30: so does = behind a price. But the 10 of 01 02各5=10，03 04各10=20 is a sum.
+  [
+    matching('gu')`
+      (?<=[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?)=
+      (?=${PLAY_NAME}|[${ZODIAC_TEXT}]{1,12} ?[各=]?\d|(?<==\d{1,6}[元块]?=)\d\d(?:[ .、]\d\d)+ ?=)
+    `,
+    () => '，',
   ],
   // 来2个号，7号20，19号30, 今天就一个，33，200块: the numbers have their own prices.
   [

@@ -29,6 +29,14 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     ),
     (said) => '一样'.padEnd(said.length),
   ],
+  // 平特鸡50，狗也是，猪30 and 05各50，17跟，29各30: what is like the bet before has its price, and nothing of the one behind it.
+  [
+    new RegExp(
+      `(?<=[各每${ZODIAC_TEXT}](\\d{1,6})[元块]?[，,] ?(?:([${ZODIAC_TEXT}]{1,5})|${BETS})) ?(?:也[是要来]|跟上|一起|跟[，,])(?=[，,]? ?(?:[${ZODIAC_TEXT}]{1,5}|\\d\\d号?)[各=]?[1-9])`,
+      'gu',
+    ),
+    (said, price, signs) => (signs && `${price}`.length <= said.length ? `${price}` : '同样').padEnd(said.length),
+  ],
   // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块, 平特什么呢，平特鸡50, 包绿波啦包绿波啦
   [
     matching('gu')`

@@ -19,6 +19,15 @@ const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralVal
 const ASKS_TO_CHECK = /(?:对[一下账]|[核算](?!了))[^，,]{0,3}[，,] ?$/u
 const LIST_AND_PRICE = new RegExp(`((?:(?:\\d\\d|[${ZODIAC_TEXT}])[ .,，、-]{0,2}){1,48})[各每](\\d+)[元块]?$`, 'u')
 
+const SUM_BEHIND_COMMA = /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d+(?= *$)/gmu
+
+/** How many the list counts that ends with its price, and what they come to. */
+function rowBefore(place: number, text: string): { readonly count: number; readonly sum: number } {
+  const [, listed = '', price] = LIST_AND_PRICE.exec(text.slice(Math.max(0, place - 200), place)) ?? []
+  const count = listed.match(/\d\d|\p{L}/gu)?.length ?? 0
+  return { count, sum: count * Number(price) }
+}
+
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
   // 【总数】60元
@@ -119,17 +128,49 @@ export const SUMS: readonly WritingHabit[] = [
   [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, (sum) => '共'.padEnd(sum.length)],
   // 共计 80+60=140: only what it comes to is told.
   [/(?<=(?:[共合总][计数]?|\n ?计)[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  // 05 17 29各10——30, 各10元/30, 各10（3码30元）, 【30】 below 05 17 29各10: what the row comes to. But +20 may be one more number.
+  [
+    matching('gmu')`
+      (?<=[各每]\d{1,5}[元块]?)
+      (?:
+        [ ]?\n?(?:[—–-]{1,3}|[/|｜+]|[【[]) ?\d{1,6}[元块]?[】\]]?
+        |[（(【，, ]{1,2}共?\d{1,2}[码号]共?\d{1,6}[元块][）)】]?
+      )
+      (?= *$)
+    `,
+    (told, place, text) => {
+      const [sum = 0, count] = told.match(/\d+/gu)?.map(Number).reverse() ?? []
+      const row = rowBefore(place, text)
+      const isSum = sum === row.sum && (count ?? row.count) === row.count
+      if (!isSum && count) return told
+      return told.replace(/\S.*/u, (words) =>
+        `${isSum || !told.includes('+') ? '共' : '或'}${sum}`.padStart(words.length),
+      )
+    },
+  ],
+  // 05 17 29各10，30 above 06 18各20，40
+  [
+    /^(?:.*[各每]\d{1,4}[元块]?[，,] ?\d{1,6} *(?:\n|$)){2,48}/gmu,
+    (rows) => {
+      const areSums = Array.from(
+        rows.matchAll(SUM_BEHIND_COMMA),
+        ({ 0: sum, index }) => Number(sum.replace(/\D+/u, '')) === rowBefore(index, rows).sum,
+      )
+      return areSums.every(Boolean)
+        ? rows.replace(SUM_BEHIND_COMMA, (sum) => sum.replace(/\D+/u, (mark) => '共'.padStart(mark.length)))
+        : rows
+    },
+  ],
   // 35 40各10，2个 counts them, and 05 17 29各2 6元 tells what they come to. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
   [
     /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d{1,4}(?:个[号码]?(?=[，,]|\s*(?:\n|$))|(?=[^\S\n]*\n\s*\d))|(?<=[各每]\d) \d(?=[元块]?\s*(?:\n|$))/gu,
     (told, place, text) => {
-      const [, listed = '', price] = LIST_AND_PRICE.exec(text.slice(Math.max(0, place - 200), place)) ?? []
-      const count = listed.match(/\d\d|\p{L}/gu)?.length ?? 0
+      const { count, sum } = rowBefore(place, text)
       const number = Number.parseInt(told.slice(1), 10)
       if (told.includes('个')) return number === count ? blanks(told) : told
       const isSum =
         told.startsWith(' ') || number > LAST_NUMBER || /^\s*\d+\+[\d+]+=/u.test(text.slice(place + told.length))
-      return number === count * Number(price) ? told.replace(/^./u, isSum ? '共' : '~') : told
+      return number === sum ? told.replace(/^./u, isSum ? '共' : '或') : told
     },
   ],
   // 老板对一下，55+60=115, 54块加40块，九十四, 30×3+50=140: whoever adds up tells what the orders come to.

@@ -7,7 +7,10 @@ import { PLAY_NAME } from '../written-plays'
 import { SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
-const ORDINALS = 'ABCDEFGH abcdefgh 一二三四五六七八九十 甲乙丙丁戊己庚辛 ❶❷❸❹❺❻❼❽❾❿ ⅠⅡⅢⅣⅤⅥⅦⅧⅨⅩ ①②③④⑤⑥⑦⑧⑨⑩'.split(' ')
+const ORDINALS =
+  'ABCDEFGH abcdefgh 一二三四五六七八九十 甲乙丙丁戊己庚辛 ❶❷❸❹❺❻❼❽❾❿ ⅠⅡⅢⅣⅤⅥⅦⅧⅨⅩ ⑴⑵⑶⑷⑸⑹⑺⑻⑼⑽ ⒈⒉⒊⒋⒌⒍⒎⒏⒐⒑ ①②③④⑤⑥⑦⑧⑨⑩'.split(
+    ' ',
+  )
 const ORDINAL = new RegExp(`\\d\\d?|[${ORDINALS.join('')}]`, 'u')
 const ROW = '(?:号?[单栏行项票表注组张条笔份]|#)'
 /** 第01行：, 序号1, 单一：, No.1, 甲单, 1号单, 1#, 【1】, 01）, a., ❶, 1：特码, 01. 平特 */
@@ -18,7 +21,7 @@ const ROW_NUMBER = matching('gmu')`
       |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]
     )
     (?: ?[:：.、，,]|(?![\d\p{L}]))
-    |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）]|[a-h][.、)）])(?! *(?:$|[各每=买]))
+    |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）]|[⑴-⑽⒈-⒑]|[a-h][.、)）])(?! *(?:$|[各每=买]))
     |\d\d?(?:[-:：]|(?<=0.)[.．、])|[一二三四五六七八九](?= (?:${DRAW_SAID} ?)?${PLAY_NAME})
   )
   [ ]?(?!\d+[元块]? *$)
@@ -29,7 +32,7 @@ const MAY_BE_PLAYED = matching('u')`
   ^\d\d?[-:：.．、]
   (?!
     [ ]?(?:${DRAW_SAID} ?)?${PLAY_NAME}(?!各)
-    |(?<=^01[^-])(?: \d\d[各每=x*]| ?\d\d \d\d(?![元块]))
+    |(?<=^0?1[^-])(?: \d\d[各每=x*]| ?\d\d \d\d(?![元块]))
   )
 `
 
@@ -166,6 +169,11 @@ export const TICKETS: readonly WritingHabit[] = [
   [/^.+$/su, (text) => (SPEAKS_OF_ROW.test(text) ? text : withPlainRowNumbers(text))],
   // 05 17各10 X, 17-20×, 29-30（叉）: the row is crossed out.
   [/(?<=\d[元块]? *)[（(]?[xX×叉][)）]?(?= *$)/gmu, (cross) => '❌'.padEnd(cross.length)],
+  // 三中三①05 17 29②06 18 30各20
+  [
+    new RegExp(`(?<=^ *${PLAY_NAME} ?)①[\\d .,，、]+(?:[②-⑩][\\d .,，、]+)+(?=[各每])`, 'gmu'),
+    (groups) => groups.replace('①', ' ').replace(/[②-⑩]/gu, '，'),
+  ],
   // 特 码 0 8 各 1 0
   [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '').padEnd(row.length)],
   [TABLE, withPlainRows],

@@ -237,7 +237,7 @@ function unreadableBetsApart(message: MessageCore): readonly MessageCore[] {
   const analysisText = maskSemanticScopedNonBusinessRanges(segment.analysisText, bets)
   const others = coreUnder({ ...segment, analysisText, evidence }, inheritedRegions, isPlayInDoubt)
   // Nothing of the message is theirs, and in long ones each would be looked for in all of its tokens.
-  const alone = { ...message, segment: { ...segment, evidence: [] } }
+  const alone = { ...message, segment: { ...segment, analysisText: segment.text, evidence: [] } }
   return [{ ...others, isPart: true }, ...bets.map((bet) => partOf(alone, bet))]
 }
 

@@ -68,14 +68,18 @@ function countedRows(rows: readonly Row[]): readonly Row[] | undefined {
   let last = 0
   for (const row of rows) {
     // The 1. of 1.2.3.5尾各10 above them counts nothing.
-    if (row.ordinal === 1 && last === 1) counted.pop()
-    if (row.ordinal === 1 || row.ordinal === last + 1) {
+    if (row.ordinal === 1 && last === 1 && counted.at(-1)?.kind !== 'likely') counted.pop()
+    if (row.ordinal === 1 || row.ordinal === last + 1 || (last === 0 && goesOnFromBefore(rows))) {
       counted.push(row)
       last = row.ordinal
     } else if (row.ordinal < 10) return undefined // 21.43.08 below 1. 三中三 is a list.
   }
   return counted.length > 1 ? counted : undefined
 }
+
+/** 9、05 17各10 above 10、06 18各20 goes on with the list of an earlier message. */
+const goesOnFromBefore = ([first, second]: readonly Row[]): boolean =>
+  first?.kind === 'likely' && first.ordinal < 10 && second?.kind === 'likely' && second.ordinal === first.ordinal + 1
 
 interface Row extends SourceRange {
   readonly ordinal: number
@@ -107,7 +111,9 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     if (EACH_WITH_SUFFIX.test(list)) return 'numbered'
     if (/^\s?[1-9]\d?号/u.test(list)) return 'open'
     // 1、3尾 above 2、5尾: the tails 1 and 3, or the tail 3 in the first row?
-    if (numbers.some((number) => number.length < 2)) return /^\d[头尾]/u.test(list) ? 'open' : 'played'
+    // 1、5 17 29各10 may play the 1.
+    if (numbers.some((number) => number.length < 2))
+      return /^\d[头尾]/u.test(list) || (second && mark.trim() && !goesOn) ? 'open' : 'played'
     if (GROUP_OF_SIGNS.test(list) && pricesGroups(text)) return 'played'
     if (!first || numbers.some((number) => number.startsWith('0'))) return 'likely'
     if (!second && !mark.trim() && !PRICE.test(list)) return 'played'
@@ -169,10 +175,10 @@ const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) =
 ])
 
 export const BLANKS = `${SPACE_BUT_CR_LF}*`
-/** At the head of a line, behind a mark, or behind a price: 05各10 2.平特鸡50, 平特鸡50(2)平特狗50. Also ①05 17 ②08 20. */
+/** At the head of a line, behind its play or draw, behind a mark, or behind a price: 特码1、05 17各10, 05各10 2.平特鸡50, 平特鸡50(2)平特狗50. Also ①05 17 ②08 20. */
 const ROW_BEGINS = pattern`
   (?<=
-    ^${BLANKS}|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
+    ^${BLANKS}(?:(?:${DRAW_SAID}|[特港澳]|${GAMEPLAY_VOCABULARY_PATTERN})${BLANKS}(?=[\d①-⑩]))?|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
     |(?:[各${ZODIACS}]\d{1,6}|\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩]))
   )
 `
@@ -183,14 +189,14 @@ const ROW = new LatePattern(
   pattern`
     (?=[(（\d一二三四五六七八九十①-⑩])
     ${ROW_BEGINS}[(（]?(?<numeral>[1-9]\d?|[一二三四五六七八九十①-⑩])
-    (?<mark>[.．,，、。;；)）]|(?<=[①-⑩])|${KEYCAP})${LIST}
+    (?<mark>[.．,，、。;；)）]|(?<=[特码港澳]\d)[:：]|(?<=[①-⑩])|${KEYCAP})${LIST}
   `,
   'gmu',
-  /(?<!\d)[1-9一二三四五六七八九][.．、。;；)）,，]|[①-⑩]|\u20E3/u,
+  /(?<!\d)[1-9一二三四五六七八九][.．、。;；)）,，]|[特码港澳]\d[:：]|[①-⑩]|\u20E3/u,
 )
-/** 1 02 03各10 above 2 05 06各10, 一 05各10 above 二 06各10, 1平特鸡50 above 2平特狗50 */
+/** 1 02 03各10 above 2 05 06各10, 一 05各10 above 二 06各10, 1平特鸡50 above 2平特狗50, 1鼠各号5 above 2牛各号5 */
 const ROW_WITHOUT_MARK = new LatePattern(
-  `^${BLANKS}(?<numeral>[1-9]\\d?|[一二三四五六七八九](?= \\d\\d))(?<mark>[ \\t]+|-?(?=平特|特[码肖串]|包))${LIST}`,
+  `^${BLANKS}(?<numeral>[1-9]\\d?|[一二三四五六七八九](?= \\d\\d))(?<mark>[ \\t]+|-?(?=平|特[码肖串]|包|[${ZODIACS}]))${LIST}`,
   'gmu',
-  /^\s*[1一](?:[ \t]|-?[平特包])/mu,
+  new RegExp(`^\\s*[1一](?:[ \\t]|-?[平特包${ZODIACS}])`, 'mu'),
 )

@@ -61,7 +61,8 @@ export function separateOrders({
       orders.push({ ...order, end: gap.start })
       order = { ...standing, start: gap.end }
       if (piece[0]?.kind === '彩种') play = play && standing.isPlayInDoubt ? { ...play, isInDoubt: true } : undefined
-      else if (play && standing.title === undefined && !standing.isPlayInDoubt) play = { ...play, isLeft: true }
+      else if (play && standing.title !== undefined) play = { ...play, end: piece.at(-1)?.end ?? play.end }
+      else if (play && !standing.isPlayInDoubt) play = { ...play, isLeft: true }
     }
     const named = playOf(listOf(piece))
     if (named) {

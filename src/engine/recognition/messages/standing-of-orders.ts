@@ -230,8 +230,14 @@ function belowUnknownPlay({ piece, list, first, above, scanned: { evidence } }: 
     return undefined
   const ownLine = tokenIndex(evidence).onLine(heading.line)
   const ownPrice = ownLine.find((token) => token.start > heading.start && isAmount(token))
-  const isAlike = ({ kind }: SemanticEvidence): boolean => kind === first.kind
-  const size = ownLine.filter((token) => isAlike(token) && token.start < (ownPrice?.start ?? 0)).length
+  const selected = list.find(isSelectionToken)?.kind
+  const isAlike = ({ kind }: SemanticEvidence): boolean => kind === selected
+  const ownList = ownLine.filter((token) => isAlike(token) && token.start < (ownPrice?.start ?? 0))
+  const size =
+    ownList.length ||
+    tokenIndex(evidence)
+      .onLine(heading.line + 1)
+      .filter(isAlike).length
   return !ownPrice || (size > 1 && list.filter(isAlike).length === size) ? IN_DOUBT : undefined
 }
 
@@ -275,9 +281,9 @@ function inNumberTable({ previous, first, play, scanned: { text } }: UnderPlay):
 const NUMBER_TABLE = /^\d=[^\p{L}\r\n]*\s[1-4]\d=/u
 
 /** 三中三各10：05 17 29 above 各20：06 18 30 goes on. */
-function withPriceInFront({ piece, list, play, scanned }: UnderPlay): Verdict {
+function withPriceInFront({ piece, play, scanned }: UnderPlay): Verdict {
   if (!isWhole(piece) || !isPricedInFront(piece)) return undefined
-  return reachOf(play, list, scanned) === 'has ended' ? ALONE : { title: titleOf(play, piece) }
+  return reachOf(play, piece, scanned) === 'has ended' ? ALONE : { title: titleOf(play, piece) }
 }
 
 function withoutPrice({ piece, previous, list, play }: UnderPlay): Verdict {

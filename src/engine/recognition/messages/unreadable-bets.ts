@@ -10,9 +10,14 @@ import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { hasUnresolvedSemanticResidualBusinessRole } from '../../language/residual-business-roles'
+import {
+  hasUnresolvedSemanticResidualBusinessRole,
+  opensOrderBeforeColon,
+} from '../../language/residual-business-roles'
 import { matching } from '../../language/source-text'
 import { EARLIER_ORDER, holdsWordOfDailyLife } from '../../language/talk'
+import { PLAY_NAME } from '../../language/written-plays'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { SemanticMessageSegment } from '../recognition-records'
 import { isPricedInFront } from './priced-pieces'
 import type { SeparateOrder } from './standing-of-orders'
@@ -21,7 +26,11 @@ import type { SeparateOrder } from './standing-of-orders'
  * 包紫波100, 单各5, 包蓝波: lines, or their beginnings, that nobody can read or that say no price. They are asked about, and
  * the rest is read as if there were none.
  */
-export function unreadableBets({ analysisText, evidence }: SemanticMessageSegment): readonly SeparateOrder[] {
+export function unreadableBets({
+  text: written,
+  analysisText,
+  evidence,
+}: SemanticMessageSegment): readonly SeparateOrder[] {
   const index = tokenIndex(evidence)
   const isUnreadable = (text: string, start: number): boolean =>
     index
@@ -36,6 +45,9 @@ export function unreadableBets({ analysisText, evidence }: SemanticMessageSegmen
       )
   const unread = matchesIn(analysisText, WORD_AND_STAKE).filter((match) => {
     const { text, start } = captured(match, 'word')
+    // 连码各50 heads the 05 17 below it.
+    if (opensOrderBeforeColon(text) && LIST_WITHOUT_PRICE.test(analysisText.slice(match.index + match[0].length)))
+      return false
     return (
       isUnreadable(text, start) ||
       (holdsBareBet(match[0]) && !lyingWithin(evidence, match.index, match.index + match[0].length).some(isPlayed))
@@ -46,10 +58,13 @@ export function unreadableBets({ analysisText, evidence }: SemanticMessageSegmen
   )
   return [
     ...mapped([...unread, ...unpriced], ({ index: start, 0: { length } }) => ({ start, end: start + length })),
+    ...placesIn(written, FURTHER_PLAY),
     ...placesIn(analysisText, EARLIER_ORDER),
     ...index.ofKind('玩法').flatMap((play) => brokenRow(play, evidence) ?? []),
   ]
 }
+
+const LIST_WITHOUT_PRICE = /^\s*\n\d\d(?:[ .,，、-]{1,2}\d\d)*\s*(?:\n|$)/u
 
 /** In 老虎龙各50 the 龙 is read. */
 const isPlayed = (token: SemanticEvidence): boolean => isPlay(token) || isSelectionToken(token)
@@ -84,6 +99,12 @@ export const WORD_AND_STAKE = matching('dgu')`
   (?<=^|[\r\n，,。;；]|\p{L}\d{1,6}[元块]? )
   (?<word>[^\d\s，,。;；]{1,8}?)(?:(?<=包\p{L}{1,7})|(?![0-4]?\d[ ,，]\d))
   (?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\s，,。；;]|$)
+`
+/** 二中二也要, 连肖同 and 连肖等下报 behind 平特鸡狗各50: what is played so, and for how much? */
+const FURTHER_PLAY = matching('gu')`
+  (?<=\d[元块]? ?[\r\n，,。;；]\s?)
+  (?:(?:${PLAY_NAME}|[正连]码)(?:也[要来买写打跟]|同|[一同]样)|连[肖尾](?=\p{Script=Han}))
+  [^\d\s，,。;；各每${ZODIAC_TEXT}]{0,9}(?=[\r\n，,。;；]|$)
 `
 /** 包蓝波, 单双. Its price may stand behind it: 包蓝波，50, also that of 包红单，蓝双各100. */
 const UNPRICED_PACKAGE = matching('gu')`

@@ -345,7 +345,12 @@ function wrongSelectionCount(review: ClauseReview): AtomicReviewIssue | undefine
   const isTooMany = isRefused || (capability.grouping.fixedGroupSize !== undefined && count % required !== 0)
   if (count > required && (isSystem || !isTooMany)) return undefined
   const selections = understoodRange(review, 'selection') ?? review.clause.sourceRange
-  return issueAt(selections, 'gameplay-validation', {
+  const play = understoodRange(review, 'gameplay')
+  // 05 17 29三中三20 above 二中二各10: the list is played, and it is the second play that it does not fit.
+  const isPlayedBefore =
+    play && play.start > selections.end && /\d/u.test(textAt(review, { start: selections.end, end: play.start }))
+  const place = isPlayedBefore ? { start: play.start, end: review.clause.sourceRange.end } : selections
+  return issueAt(place, 'gameplay-validation', {
     prompt: count < required ? `少了${required - count}个${name}` : `每组${required}个${name}，这里有${count}个`,
     detail: 'fixed-group-size-mismatch',
   })
