@@ -109,6 +109,8 @@ export const COUNTERS: readonly WritingHabit[] = [
     ),
     blanks,
   ],
+  // 红波个个5块
+  [/(?<=[波数禽兽畜])(?:个个|号号)(?=\s?\d)/gu, () => '每个'],
   // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
   [
     matching('gu')`

@@ -19,16 +19,17 @@ export const LISTS: readonly WritingHabit[] = [
     `,
     (and) => '、'.padEnd(and.length),
   ],
-  // 红波防49各5, 05 17各50，小防41, 05 17各50，剩下的虎各5: one more is played, or the others of a set. But 搭33路车 tells of a bus, and
-  // the 20 of 05 17各10 20 防38各5 what it comes to.
+  // 红波防49各5, 红波附带05各5, 05 17各50，小防41, 05 17各50，剩下的虎各5: one more is played, or the others of a set. But 搭33路车
+  // tells of a bus, and the 20 of 05 17各10 20 防38各5 what it comes to.
   [
     matching('gmu')`
       (?<=[\d${ZODIAC_TEXT}波数头尾禽兽畜元块][，, ]{0,2})
       (?<![各每]\d{1,5}[元块]? \d{1,6}[元块]?[，, ]{0,2})
-      小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?(?=\s?(?:[0-4]\d|${SET})(?:$|[\s\d.,，、。各每号和]))
-      |(?:剩[下余]|其余|另外[两二三四]个)的?(?=${SET}号?各)
+      (?:小?(?:[防配搭另兼]|[带捎]上)(?:一?[手下个])?|(?:外[加带]|附带|搭配|配上)(?!.?[波数]))
+      (?=\s?(?:[0-4]\d|${SET})(?:$|[\s\d.,，、。各每号和]))
+      |(?:剩[下余]|其余|别(?=的)|另外[两二三四]个)的?(?=${SET}号?各)
     `,
-    (word) => (/[剩余外]/u.test(word) ? '其他'.padEnd(word.length) : '加'.padStart(word.length)),
+    (word) => (/^(?:[剩其别]|另外)/u.test(word) ? '其他'.padEnd(word.length) : '加'.padStart(word.length)),
   ],
   // 红、蓝波各5, 1、2段各5
   [

@@ -1,4 +1,5 @@
 import { decimalDigits } from '../../numbers/han-numerals'
+import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
 import { matching, pattern } from '../source-text'
@@ -25,6 +26,30 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 红波单80 as in 红单80, 合数单 包100 as in 合单 包100
   [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
   [/合数[单双]/gu, (set) => `合${set.charAt(2)} `],
+  // 1头2头单数各5, 头数：3各10
+  [/(?<=(?<!\d)\d)头(?=\d头[大小单双])/gu, () => '.'],
+  [/头数[:：](?= ?\d)/gu, () => ' 头数'],
+  // 1头到3头各5
+  [
+    /(?<!\d)[0-4]头[到至][0-4]头/gu,
+    (heads) => {
+      const [first = 0, last = 0] = heads.match(/\d/gu)?.map(Number) ?? []
+      return '01234'.slice(first, last).concat(`${last}头`).padStart(heads.length)
+    },
+  ],
+  // 家禽：牛马各号5 names them by their family first.
+  [
+    new RegExp(`(?<!包)(?:家[禽畜]|野兽)[:：] ?(?=[${ZODIAC_TEXT}]{1,6}号?各)`, 'gu'),
+    (family, place, text) => {
+      const own = zodiacsOfAttribute(family.slice(0, 2)) ?? []
+      const [signs = ''] = text.slice(place + family.length).split(/[号各]/u, 1)
+      return ZODIAC_VALUES.every((sign) => !signs.includes(sign) || own.includes(sign)) ? blanks(family) : family
+    },
+  ],
+  // 包红单各5 prices each number, like 包红波各5.
+  [/(?<=^|[\s，,。；;])(?<!包..[，,] ?)包(?=[红蓝绿][大小单双]数?(?:各|每个)\s?\d)/gmu, blanks],
+  // 红波17个号各5 counts them all.
+  [/(?:(?<=红波)17|(?<=[蓝绿]波)16)个[号数]?码?(?=各)/gu, blanks],
   // 老鼠兔子各10, 公鸡，狗各10: among signs they are animals, no draw and no word of daily life.
   [
     new RegExp(
@@ -131,7 +156,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   ],
   [/半[旧嚿]水/gu, () => '50元'],
   // 五行水100, 波色 包蓝波 100, 半波：红双50, 波色红 100, 波色：蓝各5: the play takes the set as one, like 包.
-  [/(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每\d金木水火土])/gu, blanks],
+  [/(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每金木水火土])/gu, blanks],
+  [/五行[:： ]?(?=[金木水火土]\s?\d)/gu, (play) => '包'.padStart(play.length)],
   [
     /(?:波色|半波)[:： ]{0,2}[红蓝绿][波大小单双]?/gu,
     (set) => `包${set.replace(/^.+(?=[红蓝绿])/u, '').padEnd(2, '波')}`.padStart(set.length),

@@ -13,7 +13,10 @@ import { oncePer } from '../../language/once-per'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
-import { resolveAttributeIntersectionFromRegistry } from '../../numbers/attribute-registry'
+import {
+  resolveAttributeFromRegistry,
+  resolveAttributeIntersectionFromRegistry,
+} from '../../numbers/attribute-registry'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -353,6 +356,16 @@ export const includesBet = (selections: readonly string[], bet: SemanticEvidence
       selections.filter((selection) => /^\d\d$/u.test(selection)),
       numbersOf(bet),
     ))
+
+/** 马不要 takes the 01 and the 13 out of 红波各5, and 不要07 one number out of 包红波100. */
+export const sharesNumbers = (
+  { gameplay, selections }: { readonly gameplay: string; readonly selections: readonly string[] },
+  bets: readonly SemanticEvidence[],
+): boolean => {
+  const set = resolveAttributeFromRegistry(gameplay.replace('包', ''))
+  const played = gameplay.startsWith('包') && set.ok ? set.expandedValues : selections
+  return bets.some((bet) => numbersOf(bet).some((number) => played.includes(number)))
+}
 
 const isPartOf = (numbers: readonly string[], set: readonly string[]): boolean =>
   numbers.length > 1 && numbers.every((number) => set.includes(number))

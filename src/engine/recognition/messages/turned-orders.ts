@@ -22,7 +22,7 @@ import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } fro
 import { NAMED_LIKE_SIGN, NAMES_SOMEBODY, ownersOf, playedBy } from './bets-of-persons'
 import { turnedOutcome } from './clause-outcomes'
 import { stakeOf } from './declared-totals'
-import { COUNTED, countedAmong, EXCEPTS, isNamed, namesOfPlay, THIS_ONE } from './remarks-on-bets'
+import { COUNTED, countedAmong, EXCEPTS, isNamed, namesOfPlay, sharesNumbers, THIS_ONE } from './remarks-on-bets'
 import { separateOrders } from './separate-orders'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
@@ -188,7 +188,11 @@ function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly
   const isPrice = ({ amount }: { readonly amount: number }) => named.some((bet) => amount === Number(bet.normalized))
   const isPriced = ({ projection }: SemanticClauseOutcome) =>
     projection.ok && projection.structure.businessItems.some(isPrice)
-  return holding.length > 0 ? holding : outcomes.filter(isPriced)
+  const isTouched = ({ projection }: SemanticClauseOutcome) =>
+    projection.ok &&
+    selections.length === named.length &&
+    projection.structure.businessItems.some((played) => sharesNumbers(played, selections))
+  return [holding, outcomes.filter(isPriced)].find(({ length }) => length > 0) ?? outcomes.filter(isTouched)
 }
 
 /** 龙不要了 below 03 15 27 39各20 and 平特龙50, 单数不要 below 05 17各10 and 单数各2: whoever wrote the numbers of the 龙 did not name it. */
