@@ -163,13 +163,13 @@ function groupsBetweenSeparators(run: Run): FixedGroupSeparatorTopology | undefi
     const start = place * groupSize
     return innerSignature(profiles.slice(start, start + groupSize - 1), selectionKind === 'zodiac') ?? []
   })
-  // In 16-09 20，36 the 20 may be the price of 16-09.
-  if (innerSignatures.length < groups.length || new Set(innerSignatures).size > 1) return undefined
+  if (innerSignatures.length < groups.length) return undefined
 
   const outerSeparators = profiles.filter((_, place) => gaps[place]?.endsGroup)
-  const isProved = ({ signature, outerStrength }: FixedGroupSeparatorProfile, place: number): boolean =>
-    outerStrength === 'strong' ||
-    (outerStrength === 'weak' && !innerSignatures.slice(place, place + 2).includes(signature))
+  // In 16-09 20，36 the 20 may be the price of 16-09.
+  const isWrittenAlike = new Set(innerSignatures).size === 1
+  const isProved = ({ signature, outerStrength }: FixedGroupSeparatorProfile): boolean =>
+    outerStrength === 'strong' || (outerStrength === 'weak' && isWrittenAlike && signature !== innerSignatures[0])
   return outerSeparators.every(isProved) ? { groups, innerSignatures, outerSeparators } : undefined
 }
 

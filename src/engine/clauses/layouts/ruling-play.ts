@@ -97,7 +97,7 @@ export function reachOf(
   if (takesNumbers(title) && !takesGroups(title)) return isOfRow && !isHeading ? 'has ended' : 'rules'
   // 三中三每组10: 04 14 24, and 07 18 29各15 behind it may be the next group. Behind more than a comma something new begins,
   // unless it has its price in front, too.
-  const goesOn = list[0] && isSelectionToken(list[0]) ? /^\s?[，,\n]?[^\S\n]*$/u : /^[\s，,。；;]*$/u
+  const goesOn = list[0] && isSelectionToken(list[0]) ? GOES_ON : /^[\s，,。；;]*$/u
   if (isPricedInFront && takesGroups(title) && !goesOn.test(between)) return 'has ended'
   // 平鼠10 牛20 is one line of 平特; on the next line 平 no longer counts.
   const isLineOnly = hasKnowledge(title, 'structure.compact-ping-zodiac.context-closed') && list[0]?.line !== title.line
@@ -119,6 +119,8 @@ export function reachOf(
     : 'rules'
 }
 
+/** Nothing but a comma or, below other rows, a price in front: 10元：05 17 */
+const GOES_ON = /^(?:\s?[，,]?|[^。；;]*(?<!\n)\n)[^\S\n]*(?:(?<=\s)\d{1,6}[元块][:：]\s?)?$/u
 /** 8各50 and 5、8各50, but not 8 19各50, 8号50 or 3头各10. */
 const DIGITS = /^\d(?:[ .,，、]\d)*(?![ .,，、]?\d|[号头段尾])/u
 /** Where talk stood between, there are blanks. */

@@ -63,6 +63,7 @@ import {
   holdsCountLikePlay,
   holdsGroupsBelowPlay,
   holdsLabelBelowPlay,
+  holdsListBeforeTitled,
   holdsNumbersBelowPlay,
   holdsPoolsInRow,
   holdsSignsBelowPlay,
@@ -142,6 +143,7 @@ const DOUBTS: readonly Doubt[] = [
   holdsTitleInList,
   holdsTitleBehindOthers,
   holdsTitleBetweenLists,
+  holdsListBeforeTitled,
   holdsLabelBelowPlay,
 
   // 20:15, 12号开奖: a time, a date, or a number that somebody only speaks of?

@@ -22,7 +22,6 @@ const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
 const LISTED = `\\n *${TARGET}(?:[ .,，、。；;/+-]{0,2}${TARGET}){0,48}。? *$`
 const HOLDS_GROUP = new RegExp(`${TARGET}[^。]{0,2}${TARGET}`, 'u')
 const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d{1,6}[元块]?`
-const PRICED_BET = `(?:[${ZODIAC_TEXT}]{1,5}|(?:\\d尾[、 ]?){1,5}) ?[各=]?\\d{1,6}[元块]?`
 /** What 小会20 says: one bet, which comes to another sum. */
 const BET_OF_PERSON = new RegExp(
   `^\\D+(\\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\\d+)[元块]?\\s*$`,
@@ -34,7 +33,7 @@ const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
-  // （1）05各10（2）17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
+  // （1）05各10（2）17各20, 1: 05各10 2: 17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
   [
     matching('gmu')`
       ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
@@ -46,7 +45,8 @@ export const HEADINGS: readonly WritingHabit[] = [
       |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
       |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
       |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
-      |(?<=^[(（]1[)）].{1,200}[\d元块][ ，,；;]{0,2})[(（][2-9][)）](?= ?(?:${TARGET}|${TITLE}))
+      |^(?:[[【]1[\]】]|单?1[:：])(?= ?(?:${TARGET}|${TITLE}).*[\d元块][ ，,；;]{0,2}(?:[[【]2[\]】]|单?2[:：]))
+      |(?<=^(?:[(（[【]1[)）\]】]|单?1[:：]).{1,200}[\d元块][ ，,；;]{0,2})(?:[(（[【][2-9][)）\]】]|(?<=[ ，,；;])单?[2-9][:：])(?= ?(?:${TARGET}|${TITLE}))
       |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
       |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
       |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
@@ -124,7 +124,7 @@ export const HEADINGS: readonly WritingHabit[] = [
         的[:：] ?\d\d(?!\d)(?:[ .,，、-]{1,2}\d\d(?!\d|[元块米]?钱?的)){0,48}
         |的?[:：] ?(?:平[特尾]|特肖)(?:[ 、，,]?(?:平[特尾]|特肖)?(?:[${ZODIAC_TEXT}]|(?<![${ZODIAC_TEXT}])\d尾?(?!\d))){1,12}
       )
-      (?=号?\s*(?:$|[。；;]|[，,] ?${SUM}[元块米]?钱?的[:：]))(?!\s*\n[\d .,，、-]+$)
+      (?=号?\s*(?:$|[。；;]|[，, ] ?${SUM}[元块米]?钱?的[:：]))(?!\s*\n[\d .,，、-]+$)
     `,
     (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1').padEnd(priced.length),
   ],
@@ -172,18 +172,9 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (said) => said.replace(/\P{L}/gu, ' '),
   ],
-  // 虎50 鸡50 平特, 鸡50狗30都平特，05各10, 鼠牛20 虎兔30 二连肖, 2尾3尾各50平特: the play of all stands behind them. But a sign below may be played so, too.
-  [
-    new RegExp(
-      `(?<=^(?:[^\\d\\n，,。${ZODIAC_TEXT}]{1,8}[，,]|[【(（]?\\d{1,2}[】)）.、]|[①-⑩])? ?|[各每]\\d{1,6}[元块]?[，,；;]|[^特码肖尾][:：]) *(${PRICED_BET}(?:[ ，,、]{0,2}${PRICED_BET})*)[ ，,、]{0,2}(?:以上)?(?:[都全]部?是?)?(平特(?:一肖)?|[二三四五]连肖)(?= *(?:$|[，,。；;]))(?! *\\n *(?:[${ZODIAC_TEXT}]|\\d尾)(?!.*(?:平特|特肖|连肖)))`,
-      'gmu',
-    ),
-    (said, bets, play) => {
-      // In 鸡狗各50，猪100平特 it may be only the last.
-      const isOfLast = said.includes('各') && said.includes(`${bets}${play}`) && /\d[元块]?[^\d元块尾]/u.test(`${bets}`)
-      return isOfLast ? said : `${play}${bets}`.padEnd(said.length)
-    },
-  ],
+  playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一肖)?|特肖|[二三四五]连肖'),
+  playBehind('(?:\\d尾[、 ]?){1,5}', '平特尾?|平尾|[二三四五]连尾'),
+  playBehind('\\d\\d(?:[ .,，、-]\\d\\d){1,9}(?= ?(?:[各每=]|\\d+[元块]))', `(?:${PLAY_BEGINS})[二三]?`),
   // 以上平特 and 上面二中二 below their orders, 香港同号
   [
     new RegExp(
@@ -244,3 +235,32 @@ export const HEADINGS: readonly WritingHabit[] = [
     blanks,
   ],
 ]
+
+/**
+ * 虎50 鸡50 平特, 鸡50狗30都平特，05各10, 05 17各50 above 08 19各30 and 香港二中二: the play of all stands behind them. But a list below
+ * it may be played so, too.
+ */
+function playBehind(list: string, plays: string): WritingHabit {
+  const isOfNumbers = !plays.includes('平特')
+  const bet = `${list} ?[各每=]?\\d{1,6}[元块]?`
+  const further = `(?:[\\s，,、；;。]{0,2}${bet})`
+  const bets = isOfNumbers ? `${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${bet}${further}*`
+  const behind = isOfNumbers ? '' : '| \\d\\d(?!\\d)'
+  return [
+    matching('gmu')`
+      (?<=
+        ^(?:(?!${TITLE}|${DRAW_SAID})[^\d\n，,。${ZODIAC_TEXT}]{1,8}[，, ]|[【(（]?\d{1,2}[】)）.、]|[①-⑩])? ?
+        |[各每号]\d{1,6}[元块]?[，,；;。]|[^特码肖尾][:：]
+      )
+      (?<!${bet}[\s，,；;。]{1,3})(?= *${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
+      (${bets}[\s，,、；;。]{0,2}(?:${DRAW_SAID})?)(?:以上)?(?:[都全]部?是?)?(${plays})
+      (?= *(?:${DRAW_SAID})?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${list}(?!.*${TITLE}))
+    `,
+    (said, bets, play) => {
+      // In 鸡狗各50，猪100平特 it may be only the last.
+      const isOfLast =
+        said.includes('各') && /\d[元块]?[^\d元块尾].*\d[元块]?$/su.test(`${bets}`) && said.includes(`${bets}${play}`)
+      return isOfLast ? said : `${play}${bets}`.padEnd(said.length)
+    },
+  ]
+}

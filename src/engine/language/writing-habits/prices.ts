@@ -105,13 +105,23 @@ export const PRICES: readonly WritingHabit[] = [
     new RegExp(`(?<=[各每${ZODIAC_TEXT}])[1-9]\\d?(?: 00?|(?<=[1-46-9])。5)(?=[元块]?\\s*(?:$|[，,。；;]))`, 'gmu'),
     (sum) => sum.replace('。', '.').replace(/ (0+)/u, '$1 '),
   ],
+  // 100买05 50买17, 20买05，10买17: no number is 100 and no price 05, so all prices stand in front.
+  [
+    /(?<=^|[\s，,。；;：:])(?:(?:5|[1-9]\d{0,3}[05])[买打押下][0-4]\d(?:[ ，,、；;]{1,2}|\s*$)){2,48}/gmu,
+    (bets) => (/\d{3}[买打押下]|[买打押下]0/u.test(bets) ? bets.replace(/(\d+)[买打押下](\d\d)/gu, '$2各$1') : bets),
+  ],
+  // 3码各10 05 17 29: so many numbers follow.
+  [
+    /(?<=(?:^|[\s，,。；;])([1-9]\d?)个?码各\d{1,5}[元块]?) (?=(\d\d(?: \d\d){1,48})(?!\d| ?[各每=]))/gmu,
+    (gap, count, list) => (`${list}`.split(' ').length === Number(count) ? '：' : gap),
+  ],
   // 05 17 29 | 100, 17/29/41——30
   [/(?<=\d[/.、 ]\d\d)(?: ?\| ?|[—–-]{2})(?=\d{1,6}[元块]?\s*$)/gmu, (mark) => '='.padStart(mark.length)],
-  // 05 17 29 一 30, 05 17一30, 二连肖鼠牛 一 30, 二连尾4.7尾一30: for text recognition, a dash is 一.
+  // 05 17 29 一 30, 05 17一30, 05一10 17一20, 二连肖鼠牛 一 30, 二连尾4.7尾一30: for text recognition, a dash is 一.
   [
     matching('gmu')`
       (?<=(?:(?<!\d|[各每=] ?)\d\d|\d尾|[${ZODIAC_TEXT}](?= )) ?)
-      一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 )|(?:\d{1,4}[05]|\d+[元块])\s*(?:$|[，,。；;]))
+      一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 )|(?:\d{1,4}[05]|\d+[元块])(?:(?: \d\d){1,12}一\d{1,4}[05])*\s*(?:$|[，,。；;]))
       |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
     `,
     (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),

@@ -284,13 +284,14 @@ export const SUMS: readonly WritingHabit[] = [
   [/(?:(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)/gmu, () => '共'],
   // 二中二每组10：05 17，28 33=20: the price stands in front.
   [/=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)/gmu, () => '共'],
-  // 12码120 below 鼠牛虎各10: so many numbers come to so much. But 33码50元 may play the 33.
+  // 12码120 below 鼠牛虎各10, 05 17 29各10，3码30元: so many numbers come to so much. But 33码50元 may play the 33.
   [
-    /(?<=^ ?)[1-9]\d?(?:码共?\d{1,6}[元块]?|个共?\d{1,6})(?=[元块]?\s*$)/gmu,
+    /(?<=^ ?|[各每]\p{L}?\d{1,5}[元块]? ?[，,（(\s]{1,2}|^[^\d\n]{1,9})[1-9]\d?(?:[码数]共?\d{1,6}[元块]?|个共?\d{1,6})(?=[元块]?[)）]?\s*(?:$|[，,。；;]))/gmu,
     (told, place, text) => {
       const [count = 0, sum = 0] = told.match(/\d+/gu)?.map(Number) ?? []
       const isCost = new RegExp(`[各每号]${sum / count}(?!\\d)`, 'u').test(text.slice(Math.max(0, place - 500), place))
-      return (isCost ? `共${sum}` : told.replace(/[元块]/u, '')).padEnd(told.length)
+      const mayCount = count < 10 || /(?:^|\n) ?$/u.test(text.slice(Math.max(0, place - 2), place))
+      return (isCost ? `共${sum}` : mayCount ? told.replace(/[元块]/u, '') : told).padEnd(told.length)
     },
   ],
   // 老澳140 新澳280, 一共香港300，澳门400，700整 below the orders for both

@@ -173,7 +173,7 @@ const NUMBER_IN_SYSTEM = /复式[\s:：]*[^\d\s]+\s?[1-4][1-46-9]\s*$/u
 const COUNT = /^[1-9]个\s?\d/u
 
 /** A piece that names its play is an order of its own, unless the play is said of those above, too. */
-function withPlay({ piece, previous, list, first, second, play, scanned }: Neighbour): Verdict {
+function withPlay({ piece, previous, list, first, second, gap, play, scanned }: Neighbour): Verdict {
   const title = list.findLast(isPlay)
   if (!title) return undefined
   // 13-34 above 20-13 and 二中二各20: the first may be a group as well.
@@ -187,7 +187,7 @@ function withPlay({ piece, previous, list, first, second, play, scanned }: Neigh
     title === list.find(isPlay) &&
     piece.some(isAmount) &&
     (isSaidOfAll(title, scanned.text) ||
-      (piece.find(isAmount)?.line !== title.line && !previous.some(isPlay)) ||
+      (!previous.some(isPlay) && (piece.find(isAmount)?.line !== title.line || !/[\n。；;]/u.test(gap))) ||
       !closesOrder(title, scanned))
   return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? ALONE : 'is a part'
 }

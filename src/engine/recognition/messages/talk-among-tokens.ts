@@ -119,7 +119,7 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
   const known = phrase.flatMap(({ isStrange, tokens }) => (isStrange ? [] : tokens))
   return (
     // The 野兽 of 野兽，大数各5 is nothing but a selection.
-    !phrase.every(holdsSelection) &&
+    !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
     holdsTalk(said) &&
     !endsOrder &&
     // Only who plays writes 05 or 小数100.
@@ -161,7 +161,7 @@ function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean 
   const named = phrase.flatMap(({ tokens }) => tokens)
   return (
     isPriced(next) &&
-    !phrase.every(holdsSelection) &&
+    !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
     phrase.some(holdsTarget) &&
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
     !mayHead(phrase, next) &&
