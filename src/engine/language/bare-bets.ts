@@ -71,14 +71,18 @@ const NUMBER_IN_WORDS = `[二三四]?十${DIGIT}`
 const SLURRED_BET = [
   // 四十七、二十八，三十五
   `${NUMBER_IN_WORDS}(?:[、，, ]{1,2}[二三四]?十${DIGIT}?){1,48}`,
-  // 十五二十块, 十二二十五三十六五块
-  `(?:${NUMBER_IN_WORDS}){2,9}${DIGIT}[元块]`,
+  // 二十五五块, 十二二十五三十六五块
+  `(?:${NUMBER_IN_WORDS}){1,9}${DIGIT}[元块]`,
   // 三十八一百, 二十五号两百
   `(?:${NUMBER_IN_WORDS}){1,9}(?:号|一个)?[${ONE_TO_NINE}两]?[十百千](?:${DIGIT}十?)?[元块]?`,
   // 十七50, 五十七二十九50
   `${DIGIT}?(?:[零〇]${DIGIT}|${NUMBER_IN_WORDS}){1,9}\\d{1,6}[元块]?`,
   // 二五一百
   `(?:一十|[一二三四])?${DIGIT}号?[${ONE_TO_NINE}两][十百千]${DIGIT}?[元块]?`,
+  // 17廿, 五廿块
+  `(?:[0-4]?\\d|${DIGIT})号?[廿卅卌]${DIGIT}?[元块]?`,
+  // 狗五石, 29五时
+  `(?:(?:平特|特肖)?[${ZODIAC_TEXT}]|[0-4]\\d号?)${DIGIT}[石时食实]`,
   // 55号50: no number is that high.
   '[5-9]\\d号[买打]?[1-9]\\d{0,4}0[元块]?',
   // 0850
@@ -89,7 +93,7 @@ const SLURRED_BET = [
   `${MISHEARD_WAVE}\\d{1,6}[元块]?`,
 ].join('|')
 const GLUED = new RegExp(
-  `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百]))(?:${SLURRED_BET})` +
+  `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百元块]))(?:${SLURRED_BET})` +
     `(?=$|[\\s,，.。;；、]|${PAID_OR_THANKS}|(?<=[十百千元块])[二三四]?十?${DIGIT})`,
   'mu',
 )

@@ -29,6 +29,7 @@ export function inOneWriting(sent: string): string {
   const standard = inStandardCharacters(lines)
     .replace(PIECES, (money) => '块'.padStart(money.length))
     .replace(TIMES, (sign) => 'x'.padEnd(sign.length))
+    .replace(EQUALS, '= ')
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
   const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1')
   return WRITING_HABITS.reduce((text, [habit, known]) => text.replace(habit, known), counted)
@@ -102,6 +103,12 @@ const PIECES = new RegExp(
 )
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */
 const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?|^|[:：]\s{0,3}|:\d\d\s?\n)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
+
+/** 05等于50 */
+const EQUALS = new RegExp(
+  `(?<=(?:^|[\\s，,。；;])(?:\\d\\d?|[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})号?)等于(?=[\\d${HAN_NUMERALS}])`,
+  'gu',
+)
 
 /** HK and 港彩 as 香港, 旧澳门 as 老澳门: of the names of a draw, the first that is as long. */
 const USUAL_NAMES: ReadonlyMap<string, string> = new Map(

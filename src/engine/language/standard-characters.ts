@@ -6,6 +6,7 @@ import { anyOf, matching } from './source-text'
 export const inStandardCharacters = (text: string): string =>
   inPlainCharacters(text)
     .replace(DIALECT, (word) => (STANDARD.get(word) ?? '').padEnd(word.length))
+    .replace(DONE, '了')
     .replace(FINANCIAL_NUMERAL, (numeral) =>
       numeral.replace(/[^零]/gu, (character) => '一二三四五六七八九十百千'.charAt(FINANCIAL.indexOf(character))),
     )
@@ -34,16 +35,20 @@ const STANDARD: ReadonlyMap<string, string> = new Map(
     '听朝→明早 听早→明早 唔得→不行 食唔→吃不 人食→人吃 唔落→不下 唔晒→不完 唔起→不起 得落→得下 边个→哪个',
     '边度→哪里 边只→哪只 乜嘢→什么 点解→为啥 冚唪唥→全部 睇→看 饮→喝 啲→些 系→是 咯几→这几 耗子→鼠',
     '划掉→作废 作废作废→作废 号头→号 我话→我说 今仔日→今天 逐支→每个 签两支→买两个 偶今→我今 偶要→我要 偶也→我也 字尾→尾 只字→个号 讲错→说错 特马零→特码零 二种二零→二中二零 三种三零→三中三零 喔→哦 澳们→澳门 奥们→澳门 以下面为准→上面的作废 以下为准→上面作废 ❓→？ ❔→？ 各⑩→各十 ×各→x各 尾巴→尾 包细→包小 红细→红小 蓝细→蓝小 绿细→绿小 细数→小数 细单→小单 细双→小双 俩百→两百 撇水→千',
+    '布要了→不要了 不腰了→不要了 不药了→不要了 去消→取消 取笑→取消 车消→取消 取小→取消 作飞→作废 作费→作废 做废→作废 别泻→别写 写挫→写错 打挫→打错 打措→打错 搞挫→搞错 嫑→别 莫写起→别写了 麦写→别写 嘸爱→不要 毋对→不对 毋着→不对 别整了→别写了 收档→封盘 拢总→总共 归总→总共 一塌刮子→总共 平摊→平分 抑是→还是 都系咁→都一样 我都系咁→我也一样 计埋我→算上我 加多→多加 落多→多加 俾多→多加 换做→换成 再添→再加 写漏咗→漏写了 加埋→加上 连埋→加上 搭埋→带上',
   ]
     .flatMap((row) => row.split(' '))
     .map((pair) => pair.split('→'))
     .map(([dialect = '', standard = '']) => [dialect, standard]),
 )
-/** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 玩哈哈 ends in a laugh, 不玩哈 in a sound and 各十一哈 in a price, 耍一哈 only plays, 秀琴晚了 speaks of 秀琴, 小鱼尾巴 is a name, and 联系 is a word of its own. */
+/** 莫打老, 算哉, 不要嘞 */
+const DONE = /(?<=[别莫不勿][写打搞整耍要买]|[算拐错])[老哉嘞](?=\s*(?:$|[呗，,。！!]))/gmu
+/** In 50蚊鸡50 the 鸡 is the next bet, 三仲三 is a play, 玩哈哈 ends in a laugh, 不玩哈 in a sound and 各十一哈 in a price, 耍一哈 only plays, 秀琴晚了 speaks of 秀琴, 小鱼尾巴 is a name, 取笑我 laughs, 去消食 walks, and 联系 is a word of its own. */
 const DIALECT = matching('gu')`
   (?!
     蚊鸡 ?[\d十百]|仲(?<=[二三].)[二三]|.哈哈|玩哈(?<=不..)
     |一哈(?<=[十百零耍]..)|琴(?<=[^\P{L}我你他她].)
+    |(?:取[笑小]|去消)[^了\P{L}]|取笑(?<=[要别]..)|[加落俾]多[^\d二三五十百]|作飞(?<=[工动]..)
     |话[买要](?<=[的电笑神大]..|^..)|尾巴(?<![\d一二三四五六七八九]..)|系(?:[统列]|一个|(?<=[联关派体没].))
   )
   ${anyOf(longestFirst(STANDARD.keys()))}

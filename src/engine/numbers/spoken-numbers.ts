@@ -2,7 +2,7 @@ import { decimalDigits, hanNumeralValue } from './han-numerals'
 
 /**
  * 零三十三二十三 is 03 13 23: nothing parts the numbers, so they are cut where only one cut gives different ones. 二十三十六 may be
- * 20 36 or 23 16. A run may close with its stake: 零七十七五十.
+ * 20 36 or 23 16, and 三十三十 30 twice or 33 10. A run may close with its stake: 零七十七五十.
  */
 export function onlyCut(run: string, isStake?: (numeral: string) => boolean): readonly string[] | undefined {
   const cuts: (readonly string[])[][] = [[[]]]
@@ -14,7 +14,7 @@ export function onlyCut(run: string, isStake?: (numeral: string) => boolean): re
       const before = cuts[start] ?? []
       const fitting = closes
         ? before.filter(() => closes(numeral))
-        : before.filter((cut) => isNumber(numeral) && !cut.includes(numeral))
+        : before.filter((cut) => isNumber(numeral) && (!cut.includes(numeral) || /^.十$/u.test(numeral)))
       return fitting.map((cut) => [...cut, numeral])
     })
     if (cutsHere.length > MOST_CUTS) return undefined

@@ -10,11 +10,11 @@ const SET = `(?:[${ZODIAC_TEXT}]{1,12}|[红蓝绿]波|[大小单双]数)`
 export const LISTS: readonly WritingHabit[] = [
   // 取消03，05各10 takes both back. But in 取消03，买05各10 the 05 is played.
   [/(?<=(?:取消|撤[销掉]?|不要) ?\d\d号?)[，,](?= ?\d\d(?:号?[，, ]{1,2}\d\d){0,9}号?[各每])/gu, () => ' '],
-  // 平特兔甲羊各50, 二连肖，鸡同狗，50, 鼠牛外加虎各10, 红波以及绿波各5
+  // 平特兔甲羊各50, 二连肖，鸡同狗，50, 平特龙与马各50, 鼠牛外加虎各10, 红波以及绿波各5
   [
     matching('gu')`
       (?<=[\d${ZODIAC_TEXT}])甲(?=[\d${ZODIAC_TEXT}])
-      |(?<=[${ZODIAC_TEXT}])同(?=[${ZODIAC_TEXT}])
+      |(?<=[${ZODIAC_TEXT}])[同与](?=[${ZODIAC_TEXT}])
       |(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)
     `,
     (and) => '、'.padEnd(and.length),

@@ -1,10 +1,30 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
 import { matching } from '../source-text'
 import { NUMERALS, STAKE } from '../written-prices'
 import type { WritingHabit } from './writing-habit'
 
+const BET_ALONE = `(?:平特|特肖)?(?:[${ZODIAC_TEXT}]|\\d{1,6}[号元块]?|${DRAW_SAID}的?)[吧了]?\\s*(?:$|[，,。；;！!])`
+
 /** Words that look like a play, a sign or money, and plays and signs that look like other words. */
 export const LOOKALIKES: readonly WritingHabit[] = [
+  // 弄成狗, 盖成20, 转去香港, 变狗: one in place of the other
+  [
+    new RegExp(
+      `(?<=^|[\\s，,。；;])(?:(?:[弄整搞变转调盖]成|[改环]城|[转调]做|(?:[转调搬挪写放]去|[转调搬挪]到)(?=${DRAW_SAID}))(?=${BET_ALONE})|[调变](?=[${ZODIAC_TEXT}]\\s*$))`,
+      'gmu',
+    ),
+    ({ length }) => '改成'.slice(0, length),
+  ],
+  // 斩了17, 踢走狗, 狗斩了: it is not played.
+  [
+    matching('gmu')`
+      (?<=^|[\s，,。；;])
+      (?:[斩飞踢抹甩砍剔走]了|[斩踢抹甩砍剔][走掉])(?=(?:[${ZODIAC_TEXT}]|\d\d号?)\s*(?:$|[，,。；;！!]))
+      |(?<=(?:^|[\s，,。；;])(?:[${ZODIAC_TEXT}]|\d\d号?))[斩踢抹甩砍剔][了走掉](?=\s*(?:$|[，,。；;！!]))
+    `,
+    () => '删了',
+  ],
   // 伐要忘记特 ends in no play.
   [/(?<=忘记)特(?=\s*(?:[，,。！!]|$))/gu, () => '掉'],
   // 05 17各10快点写: here 快 is no money.
@@ -36,6 +56,19 @@ export const LOOKALIKES: readonly WritingHabit[] = [
     /大(?=单(?:[:：][^\S\n]*\n|来[了啦][，,。！!]{0,3})\s*(?:[平特](?![码肖特]?\s*[各每])|\d\d?[\s.,，、]{1,2}\d|[二三四五六][连中不]))/gu,
     () => '的',
   ],
+  // 特吗08 20各10, 频码05 17各50: typed by voice
+  [
+    /(?<=特)[吗嘛妈](?=\s?\d\d[\s.,，、])|(?<!\p{L})(?:平[吗嘛妈马]|[拼评凭瓶苹屏频贫]码)(?=\s?\d\d(?:[\s.,，、]|各))/gu,
+    (play) => '平码'.slice(-play.length),
+  ],
+  // 特笑鸡狗各50, 二连消鼠牛50, 平特一笑 above its rows, 龙虎猪各20特效, 鸡狗二连笑五十
+  [
+    matching('gmu')`
+      (?<=(?<!平)特|[二三四五]连|平特一)[笑校效销晓消宵萧]
+      (?=[\s:：，,]{0,2}[${ZODIAC_TEXT}]|(?<=(?:各\d{1,6}[元块]?[，, ]?特|[${ZODIAC_TEXT}]{2}.连).)(?:$|[\s，,。；;]|${STAKE}))
+    `,
+    () => '肖',
+  ],
   // 平得鸡100, 拼特鸡100, pt鸡100, 狗100，平的
   [
     matching('giu')`
@@ -46,11 +79,13 @@ export const LOOKALIKES: readonly WritingHabit[] = [
   ],
   // P鸡50, P above 鸡狗各30
   [new RegExp(`(?<![\\p{L}\\d])p(?=[\\s:：]{0,2}[${ZODIAC_TEXT}]{1,12} ?(?:[各每]|\\d))`, 'giu'), () => '平'],
-  // 五步中 03 11 24 35 48, 三冲三 05 17 29
+  // 五步中 03 11 24 35 48, 五不忠, 三冲三 05 17 29, 二中儿05 17, 05 17各时
+  [/(?<=二中)[儿而](?=\s?\d)|(?<=三中)[散山伞](?=\s?\d)/gu, (heard) => (/[儿而]/u.test(heard) ? '二' : '三')],
+  [/(?<=\d各)[时石食实](?=\s*(?:$|[，,。；;]))/gmu, () => '十'],
   [/(?<=[五六七八九十5-9])[步布部](?=中[\s:：]{0,2}\d)/gu, () => '不'],
-  [/(?<=([二三]))[冲钟忠终种](?=\1[\s:：]{0,2}\d)/gu, () => '中'],
-  // 特马：鼠各5
-  [/(?<=(?<!平)特)马(?=[:：])/gu, () => '码'],
+  [/(?<=[五六七八九十5-9]不|([二三]))[冲钟忠终种总](?=\1[\s:：]{0,2}\d)/gu, () => '中'],
+  // 特马：鼠各5, 特马 above 05 17各10 or behind it
+  [/(?<=(?<!平)特)马(?=[:：]|[^\S\n]*\n[^\S\n]*\d\d[ .,，、]\d\d|(?<=[各每]\d{1,6}[元块]? ?..)\s*$)/gmu, () => '码'],
   // 平特免50，03 27各10
   [new RegExp(`(?<=平特|特肖)免(?=\\s?(?:[\\d各每]|[${ZODIAC_TEXT}]))`, 'gu'), () => '兔'],
 ]

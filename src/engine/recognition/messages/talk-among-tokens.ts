@@ -161,7 +161,7 @@ function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean 
   const named = phrase.flatMap(({ tokens }) => tokens)
   return (
     isPriced(next) &&
-    !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
+    !phrase.every(holdsSelection) &&
     phrase.some(holdsTarget) &&
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
     !mayHead(phrase, next) &&
@@ -414,7 +414,7 @@ function mayBeBet(phrase: Phrase): boolean {
 }
 
 /** 平特鸡50，带上狗, 红波各5，尤其07, 05 17各10，29别忘了. But 带狗散步 is none. */
-const ONE_MORE_BET = /^(?:(?:外?加|[附外顺]?[带补连]上?个?|搭配|配上|尤其) | 别忘了?)$/u
+const ONE_MORE_BET = /^(?:(?:[外再]?加上?|[附外顺]?[带补连]上?个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | 别忘了?)$/u
 
 /** 老婆说38, 梦到49, 看好虎. But in 红米K30 the number is none. */
 const NAMES_BET = /(?:[a-z说猜]|梦[到见]|看好|喜欢)$/iu
