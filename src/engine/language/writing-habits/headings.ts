@@ -246,6 +246,7 @@ function playBehind(list: string, plays: string): WritingHabit {
   const further = `(?:[\\s，,、；;。]{0,2}${bet})`
   const bets = isOfNumbers ? `${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${bet}${further}*`
   const behind = isOfNumbers ? '' : '| \\d\\d(?!\\d)'
+  const below = isOfNumbers ? list : `(?:[${ZODIAC_TEXT}]|\\d尾)`
   return [
     matching('gmu')`
       (?<=
@@ -254,7 +255,7 @@ function playBehind(list: string, plays: string): WritingHabit {
       )
       (?<!${bet}[\s，,；;。]{1,3})(?= *${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
       (${bets}[\s，,、；;。]{0,2}(?:${DRAW_SAID})?)(?:以上)?(?:[都全]部?是?)?(${plays})
-      (?= *(?:${DRAW_SAID})?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${list}(?!.*${TITLE}))
+      (?= *(?:${DRAW_SAID})?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${below}(?!.*${TITLE}))
     `,
     (said, bets, play) => {
       // In 鸡狗各50，猪100平特 it may be only the last.

@@ -219,7 +219,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 鼠 平特100 各号10: the numbers of the 鼠
   [
     new RegExp(
-      `(?<=(?:^|[\\n，,。；;])\\s?(?:[${ZODIAC_TEXT}] ?平特|平特 ?[${ZODIAC_TEXT}]) ?\\d{1,6}[元块]?)[ ，,](?=[各每]个?号码?\\s?\\d)`,
+      `(?<=(?:^|[\\n，,。；;])\\s?(?:[${ZODIAC_TEXT}] ?平特|平特 ?[${ZODIAC_TEXT}]) ?\\d{1,6}[元块]?)[ ，,](?=[各每]个?号码?\\s?\\d+[元块]?(?![\\d元块：:]))`,
       'gu',
     ),
     (_, place, text) => [...text.slice(0, place)].findLast((sign) => ZODIAC_TEXT.includes(sign)) ?? ' ',
