@@ -26,9 +26,9 @@ const PRICE = ' ?[=各]? ?\\d{1,6}[元块]?(?:$|[\\s，,。；;])'
 /** 37, 1.5 and 4尾9尾: one group of 连尾. In 1尾6尾 30 it has its price. */
 const TAILS = '(?:[1-9]{2,5}|(?:\\d(?:\\.\\d){1,4}|(?:\\d尾){2,5})(?! ?\\d))'
 const tailsInRows = (rows: string): string =>
-  rows
-    .replace(/(?:\d[.尾]?)+/gu, (tails) => tails.replace(/\D/gu, '').padEnd(tails.length))
-    .replace(/\D+(?=\d)/gu, (gap) => '，'.padEnd(gap.length))
+  Array.from(rows.matchAll(/(?:\d[.尾]?)+/gu), ([tails]) => tails.replace(/\D/gu, ''))
+    .join('，')
+    .padEnd(rows.length)
 
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
@@ -89,7 +89,7 @@ export const PLAYS: readonly WritingHabit[] = [
       ),
   ],
   // 35/38/58 above 13/15 and 各100, and 45 above 5.8 and 23各20, below 二连尾
-  [new RegExp(`(?<=连尾[:：\\s]{0,3})${TAILS}(?:[\\s/，,、]{1,2}${TAILS}){1,48}(?=\\s?各)`, 'gu'), tailsInRows],
+  [new RegExp(`(?<=连尾[:：\\s]{0,3})${TAILS}(?:[\\s/，,、]{1,4}${TAILS}){1,48}(?=\\s{0,3}各)`, 'gu'), tailsInRows],
   // 二连尾每组20 above 14, 2.5 and 4尾9尾, 三连尾一组20：147，258
   [
     matching('gmu')`
