@@ -93,17 +93,13 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   // 虎100收到了 takes it, whoever has ordered it, and the 虎100，收到 of the keeper what was told him elsewhere.
   if (message.isOrder && !message.text.includes('\n') && /\d[元块]?收到了\s*$/u.test(message.text))
     return before.some(({ isOrder }) => isOrder)
-  const takesOrder = message.keepsBooks && TAKES_BET.test(message.text)
+  const takesOrder = message.keepsBooks && /^\s*收到(?!了?[红钱转])|收到\s*$/u.test(message.text)
   if (takesOrder && message.isOrder && !ORDERS_TOO.test(message.text)) return true
   if (isReceipt || addressesSender(message, before)) return repeated.length > 0
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
   const ofOthers = repeated.filter((order) => order.nickname !== message.nickname)
   if (!ORDERS_TOO.test(message.text) && ofOthers.some((order) => tellsCost(message, order))) return true
-  // 平特鸡狗 100 below 平特鸡狗各50
-  const isCost = (order: ToldOrder) => order.parts.length > 2 && Number(price) === costOf(order)
-  if (!/[各每]/u.test(message.text) && ofOthers.some((order) => order.selection === message.selection && isCost(order)))
-    return true
   const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price || order.content === message.content)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const isAnswer = holdsTalk(message.text.replace(WORDS_OF_BET, ''))
@@ -146,8 +142,7 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
   for (const [place, { nickname, text, isOrder, parts }] of messages.entries()) {
     const [last, next] = [messages[place - 1], messages[place + 1]]
     const isTold = isOrder && next !== undefined && players.has(next.nickname) && CONFIRMS.test(next.text)
-    const isReceipt = TAKES_ORDER.test(text) || (isOrder && !text.includes('\n') && TAKES_BET.test(text))
-    const takesOrder = isReceipt && last?.isOrder && last.nickname !== nickname
+    const takesOrder = TAKES_ORDER.test(text) && last?.isOrder && last.nickname !== nickname
     if (!players.has(nickname) && (isTold || takesOrder)) bookkeepers.add(nickname)
     else if (isOrder && !parts.slice(0, -1).every((part) => said.has(part))) players.add(nickname)
     for (const part of parts) said.add(part)
@@ -155,9 +150,6 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
   return bookkeepers
 }
 export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
-/** @阿珍 平特鸡50收到, 收到阿珍平特鸡50 */
-const TAKES_BET =
-  /^\s*收到(?!了?[红钱转]|[请就]?[回扣打])|\d[元块]?[\s，,]{0,3}收到(?<![转付账钱]了?\d{1,6}[元块]?[\s，,]{0,3}收到)\s*$/u
 const CONFIRMS = /^\s*(?:(?:(?:对|是|没错)[的啊呀哦咯嘞滴头]?)+(?!\p{L})|嗯+\s*$)/u
 
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
@@ -176,9 +168,8 @@ const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 const ASKS_LEAVE = /^[^\n，,。]*(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]\s*$/u
 
 /** 05 17各10，20元 below 05 17各10 */
-const tellsCost = ({ wording }: ToldOrder, order: ToldOrder): boolean =>
-  order.parts.length > 2 && wording.includes(`${order.wording}${costOf(order)} `)
-const costOf = ({ parts }: ToldOrder): number => (parts.length - 1) * Number(parts.at(-1))
+const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder): boolean =>
+  parts.length > 2 && wording.includes(`${order}${(parts.length - 1) * Number(parts.at(-1))} `)
 
 /**
  * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 or 确认： plays nothing,

@@ -50,8 +50,6 @@ const ODDS = `(?:特[码肖]|平[特码]|[二两三四五六]连[肖尾]|[二三
 /** What heads a price list or an account. */
 export const HEADS_SUMS =
   '(?:[今昨本][天日晚]的?)?(?:(?:收购|[进售市报])价|价[格目]表?|菜[单价]|[早中午晚]餐|[午晚]饭|[欠应][账款条付收]|中奖|彩金)'
-/** 老马 may be 老澳 and the 马, but not beside 老王. */
-const NAME = `(?:${PERSON}|[阿小老][${ZODIAC_TEXT}])`
 const COST = `[${ZODIAC_TEXT}]肉?\\s?${SUM}`
 
 const DRAWN = '[开出]了?的?是?\\d\\d号?'
@@ -60,8 +58,8 @@ const SUM_TOLD = new LatePattern(
   [
     // 今日价格：鸡20 猪15, 收购价 猪15, 欠账：龙100 虎50
     `${BEGINNING}${HEADS_SUMS}(?:${SUM}|(?:[:：]\\s?|(?<=价)\\s)${COST}(?:[\\s，,、]{1,3}${COST})*)${END}`,
-    // 今晚大姐30，二姐50 and 老马80，老王20 alone: what each has to pay
-    `(?<![^])(?=[^]{0,99}${PERSON}${SUM})(?:今[晚天])?${NAME}${SUM}(?:[\\s，,、]{1,2}${NAME}${SUM}){1,48}(?=\\s*(?![^]))`,
+    // 今晚大姐30，二姐50 alone: what each has to pay
+    `(?<![^])(?:今[晚天])?${PERSON}${SUM}(?:[\\s，,、]{1,2}${PERSON}${SUM}){1,48}(?=\\s*(?![^]))`,
     // 准确率98%, 05 17各10 100%中
     '(?<!\\d)\\d{1,3}(?:\\.\\d+)?[%％](?:会?中)?(?! ?\\d)',
     // 赔率：特码47，平特2
@@ -117,12 +115,12 @@ const SUM_TOLD = new LatePattern(
     `,
     // 先还你25, 打你40, 还虎哥100, 老鼠还我100: what somebody gets is no first number of a list. But 发你12，24，36各10 is one.
     pattern`
-      ${BEGINNING}[^\d\s，,。；;！!]{0,2}(?:[还打给补转发退付]了?(?:你|[${ZODIAC_TEXT}]${TITLE}|(?<=[还退付]了?)[阿小老][${ZODIAC_TEXT}])的?|还我)${SUM}
+      ${BEGINNING}[^\d\s，,。；;！!]{0,2}(?:[还打给补转发退]了?(?:你|[${ZODIAC_TEXT}]${TITLE})的?|还我)${SUM}
       (?= *(?:[，,。；;！!\r\n]|$))
       (?![，,]\d{1,2}[，,])
     `,
-    // 虎哥200收到了, 老牛200转了, 小龙50 收到, 鸡的200收到了: who has paid, or for what
-    `${BEGINNING}(?:[${ZODIAC_TEXT}]${TITLE}|老[马牛龙]|[阿小][${ZODIAC_TEXT}]|(?:平特)?[${ZODIAC_TEXT}]的)${SUM} ?${DONE}(?:收到|[转付])${TO_WHOM}${END}`,
+    // 虎哥200收到了, 老牛200转了, 鸡的200收到了: who has paid, or for what
+    `${BEGINNING}(?:[${ZODIAC_TEXT}]${TITLE}|老[马牛龙]|(?:平特)?[${ZODIAC_TEXT}]的)${SUM}${DONE}(?:收到|[转付])${TO_WHOM}${END}`,
     // 扣掉上次赢的150, 上期欠30, 昨天欠你的50, 余额80, 手续费2块, 大姐转了20. But in 转12，24各10 the 12 may be played.
     pattern`
       ${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\d)

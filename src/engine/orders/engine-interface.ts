@@ -12,7 +12,6 @@ import { engineStartValues } from '../numbers/start-values'
 import type { AnnualAttributeContext } from '../numbers/zodiac-years'
 import { withAnswersHeard } from '../recognition/session/keeper-answers'
 import { withMessagesToRead } from '../recognition/session/messages-to-read'
-import { withoutNotices } from '../recognition/session/notices'
 import type { SemanticRecognitionSession } from '../recognition/session-records'
 import { androidOrderOf, auditFormalOrder } from './formal/formal-order'
 import {
@@ -125,11 +124,10 @@ function recognizeWith(
 }
 
 function wireResult(
-  heard: SemanticRecognitionSession,
+  recognised: SemanticRecognitionSession,
   sourceText: string,
   attributeContextId: string,
 ): CompletedWireResult {
-  const recognised = withoutNotices(heard)
   const session = withMessagesToRead(withAnswersHeard(recognised), recognised.orders)
   const groups = new Map(session.orderGroups.map((group) => [group.id, group]))
   const drafts = createManualOrderDrafts({ ...session, sourceText })

@@ -9,7 +9,7 @@ import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
 import { matching } from '../../language/source-text'
-import { CANCELS, OTHER_DAY, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
+import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN, ONE_TO_NINE } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
@@ -59,15 +59,12 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const { start, end } = message.sourceRange
     const answer = asLimit(withRowsNamed(message, before), sourceText.slice(start, end), before)
-    const afterNamed = orderedAfterNamed(answer, before)
-    const refusedAbove = afterNamed.length === 0 && refuses(answer, before) ? refusedBy(answer, before, sourceText) : []
+    const refusedAbove = refuses(answer, before) ? refusedBy(answer, before, sourceText) : []
     // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
     const isClosed = refusedAbove.length === 0 || !/不[收接]|满/u.test(answer.text)
     const refused = [
       ...refusedAbove,
       ...(isClosed ? orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)) : []),
-      ...afterNamed,
-      ...orderedAboveLimit(answer, messages.slice(place + 1, place + MOST_BETWEEN)),
       ...playedOtherwise(answer, before, messages[place + 1]),
       ...deniedWhenAsked(answer, messages[place - 1], messages[place + 1]),
       ...toldAgainWhenAsked(answer, messages[place - 1], messages[place + 1]),
@@ -236,97 +233,34 @@ function orderedTooLate({ nickname, text, booked, sentAtMinute }: Message, later
   if (booked.length > 0 || text.length > LONGEST_ANSWER) return []
   // An earlier time is one of the next day.
   const isOther = (message: Message) => message.nickname !== nickname && !(message.sentAtMinute < sentAtMinute)
-  return text
-    .replace(BETWEEN_NUMBERS, '、')
-    .split(PAUSE)
-    .flatMap((said) => {
-      if (!CLOSES.test(said)) return []
-      const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
-      const open = (NAMES_DRAW.test(said) ? later : later.slice(taken + 1)).filter(isOther)
-      const ordered = open.flatMap((message) => message.booked)
-      // But 封了，香港还收
-      return ordersNamedIn(said, ordered, ordered) ?? (/[还只]/u.test(text) ? [] : ordered)
-    })
+  return text.split(PAUSE).flatMap((said) => {
+    if (!CLOSES.test(said)) return []
+    const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
+    const open = (NAMES_DRAW.test(said) ? later : later.slice(taken + 1)).filter(isOther)
+    const ordered = open.flatMap((message) => message.booked)
+    // But 封了，香港还收
+    return ordersNamedIn(said, ordered, ordered) ?? (/[还只]/u.test(text) ? [] : ordered)
+  })
 }
 
-/** 老郭之后不收了 below the orders of 老郭 and then of others */
-function orderedAfterNamed({ nickname, text, booked }: Message, before: readonly Message[]): readonly SemanticOrder[] {
-  const named = booked.length > 0 ? '' : TAKES_UP_TO.exec(text)?.[1]
-  const last = named
-    ? before.findLastIndex((message) => message.booked.length > 0 && nameIn(named, message.nickname))
-    : -1
-  return last < 0
-    ? []
-    : before.slice(last + 1).flatMap((message) => (message.nickname === nickname ? [] : message.booked))
-}
-const TAKES_UP_TO = /^\s*([^\s，,\d]{1,12})[之以]后的?[都就]?(?:不[收写算接要]|无效|作废)/u
-
-/** 平特鸡最多100 above 平特鸡500 */
-function orderedAboveLimit({ nickname, text, booked }: Message, later: readonly Message[]): readonly SemanticOrder[] {
-  const limit = Number(text.length > LONGEST_ANSWER ? 0 : STAKE_LIMIT.exec(text)?.[1])
-  if (booked.length > 0 || !(limit > 0)) return []
-  const ordered = later.flatMap((message) => (message.nickname === nickname ? [] : message.booked))
-  return (ordersNamedIn(text, ordered, ordered) ?? ordered).filter((order) => (order.amountPerSelection ?? 0) > limit)
-}
-const STAKE_LIMIT = /(?:限|最[多高]|封顶)(?:[^\n]*\D)?(\d+)[元块]?(?:封顶)?\s*$/u
-
-/**
- * 香港对吧, 二中二？, 平特虎100？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 给你写老澳了 and
- * 陈姐香港收到 below them
- */
-function playedOtherwise({ nickname, text: said, booked }: Message, before: readonly Message[], next?: Message) {
-  if (booked.length > 0 || said.length > LONGEST_ANSWER) return []
-  const names = sendersOf(before)
-  const text = withoutNames(said, names).replace(CALLED, '')
-  const isWritten = WRITTEN_OTHERWISE.test(text)
-  const isAgreed = !isWritten && AGREES.test(next?.text ?? '') && ASKS_IF_MEANT_SO.test(text)
-  if (!isWritten && (next?.booked.length !== 0 || !(isAgreed || ASKS_FOR_PLAY.test(text)))) return []
-  const player = isWritten ? (names.find((name) => nameIn(said, name)) ?? before.at(-1)?.nickname) : next?.nickname
-  if (player === nickname) return []
-
-  const lastSaid = before.findLastIndex((message) => message.nickname === nickname)
-  const own = before.filter((message) => message.nickname === player && message.booked.length > 0)
-  const open = own.filter((message) => before.indexOf(message) > lastSaid)
-  const isMeant = ({ selections }: SemanticOrder) =>
-    isAgreed || !HOLDS_ZODIAC.test(text) || selections.some((bet) => text.includes(bet))
-  const ordered = (open.length > 0 ? open : own.slice(-1)).flatMap((message) => message.booked.filter(isMeant))
-  const [told = [], asked = []] = [isWritten ? '' : (next?.text ?? ''), text].map((words) =>
+/** 香港对吧, 二中二？, 平特虎100？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 给你写老澳了 below them */
+function playedOtherwise({ text, booked }: Message, before: readonly Message[], next?: Message) {
+  const reply = WRITTEN_FOR_DRAW.test(text) ? { nickname: before.at(-1)?.nickname, text: '', booked: [] } : next
+  if (booked.length > 0 || reply?.booked.length !== 0 || (reply === next && !ASKS_FOR_PLAY.test(text))) return []
+  const others = before.findLastIndex(({ nickname }) => nickname !== reply.nickname) + 1
+  const [told = [], asked = []] = [reply.text, text].map((said) =>
     scanOrderEvidence(
-      words.replace(SHORT_NAME, (name) => FULL_NAMES.find((full) => full.includes(name)) ?? name),
+      said.replace(SHORT_NAME, (name) => FULL_NAMES.find((full) => full.includes(name)) ?? name),
     ).filter(namesDrawOrPlay),
   )
   const named = told.length > 0 ? told : asked
+  const isMeant = ({ selections }: SemanticOrder) =>
+    !HOLDS_ZODIAC.test(text) || selections.some((bet) => text.includes(bet))
+  const ordered = before.slice(others).flatMap((message) => message.booked.filter(isMeant))
   const isPlayedSo = (order: SemanticOrder) => named.every((token) => includesBet(playedIn(order), token))
-  const others = isAgreed ? agreedOtherwise(text, ordered) : []
-  // 香港收到 takes what stands there, whoever has ordered below it.
-  const taken =
-    isWritten && text === said && !said.includes('你') ? before.flatMap((message) => message.booked) : ordered
   // 平特吗 behind 特码05各10 and 平特蛇100 asks only about the last, and 鸡是平特吗 about the 鸡.
   const isOfLast = named === asked && named.every(({ kind }) => kind === '玩法') && ordered.slice(-1).some(isPlayedSo)
-  const isTaken = isOfLast || ((isWritten || /\d/u.test(text)) && taken.some(isPlayedSo))
-  return others.length > 0 || isTaken ? others : ordered.filter((order) => !isPlayedSo(order))
-}
-
-/** 狗吗 and 是500吧 below 平特鸡50, 一共50吧 below 05 17各50, 明天的？ and 要取消吗: what is agreed to is not what was ordered. */
-function agreedOtherwise(question: string, ordered: readonly SemanticOrder[]): readonly SemanticOrder[] {
-  if (TAKES_AWAY.test(question)) return ordered
-  const bets = scanOrderEvidence(question).filter((token) => isSelectionToken(token) && !/^\d+$/u.test(token.raw))
-  const numbers = question.match(/\d+(?![\d尾头])/gu) ?? []
-  const cost = ordered.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
-  const isPlayed = (order: SemanticOrder, number: string): boolean => order.selections.includes(number.padStart(2, '0'))
-  const isStake = (order: SemanticOrder, number: string): boolean =>
-    order.amountPerSelection === Number(number) && !/[共计]/u.test(question)
-  const isSaid =
-    bets.every((bet) => ordered.some((order) => includesBet(playedIn(order), bet))) &&
-    numbers.every(
-      (number) => cost === Number(number) || ordered.some((order) => isPlayed(order, number) || isStake(order, number)),
-    )
-  if (isSaid) return []
-  const meant = ordered.filter(
-    (order) =>
-      bets.some((bet) => includesBet(playedIn(order), bet)) || numbers.some((number) => isPlayed(order, number)),
-  )
-  return meant.length > 0 ? meant : ordered
+  return isOfLast ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
 
 const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
@@ -337,19 +271,7 @@ const ASKS_FOR_PLAY = new RegExp(
   `^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
   'u',
 )
-const CALLED = /^[@\s，,:：]+/u
-/** 给你写老澳了, 你的写老澳了, 按香港写, 香港50收到, 特肖收到 */
-const WRITTEN_OTHERWISE = new RegExp(
-  `^(?:(?:[给帮]你|你的)?[写记报下按][到在成了]?${DRAW_SAID}[了的写](?<!^.{0,3})|(?:${PLAY})\\s?(?:\\d+[元块]?)?[\\s，,]*(?:收到|ok|已?[写记][好上]?了?))[啊哈哦]?\\s*$`,
-  'iu',
-)
-const AGREES = /^\s*(?:对|是|嗯+|恩|没错|好|行|可以|ok)[的啊呀哦滴]?[\s。.!！]*$/iu
-const TAKES_AWAY = new RegExp(`${CANCELS.source}|${OTHER_DAY}`, 'u')
-/** 狗吗, 是500吧, 一共50吧, 明天的？, 要取消吗. But 还要狗吗 offers more. */
-const ASKS_IF_MEANT_SO = new RegExp(
-  `^[是那就你的要打买写各每一总共合计全都\\s]*(?:(?:${PLAY}|[${ZODIAC_TEXT}]|\\d+[尾头号]?|[\\s.,，、各每])+|${OTHER_DAY}|(?:${CANCELS.source})[掉单]?)[元块了的对是]*[吧吗嘛么?？]+\\s*$`,
-  'u',
-)
+const WRITTEN_FOR_DRAW = new RegExp(`^(?:[给帮]你)?[写记报下][到在成了]?${DRAW_SAID}[了的](?<!^.{0,3})\\s*$`, 'u')
 const playedIn = (order: SemanticOrder) => [order.region, ...namesOfPlay(order.betType), ...order.selections]
 
 /** 确定？ between an order and the 算了 of its sender. But 还要吗 asks for more, and whoever says 不改了 stands by it. */
@@ -379,11 +301,10 @@ const ASKS_WHAT_IS_MEANT = matching('u')`
 `
 
 const CLOSES = matching('u')`
-  ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}|、){0,48}
-  (?:封[盘单]?(?:了|线)?|停(?:止?[收接]单?|止[下投]注)(?:了|线)?|截[单止]?(?:了|线)?|不[收接]了|以下(?:[都全]部?)?(?:无效|不算|作废|不收)|(?<=${NUMBER_OR_SIGN}(?:都|已经?)?)满了?)
+  ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}){0,9}
+  (?:封[盘单]?了?|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)
   (?!\p{L}|\s*[?？])
 `
-const BETWEEN_NUMBERS = /(?<=\d\d) (?=\d\d)/gu
 const NAMES_DRAW = /[澳港]/u
 
 const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
@@ -536,8 +457,8 @@ const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？
 const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 
 const LONGEST_WAIT_MINUTES = 10
-/** 封了，后头来的不写了, 以下无效, ——封盘线—— */
-const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的|以下|[封截盘止注]线|[-—─=]{3}/u
+/** 封了，后头来的不写了 */
+const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
 /** But 不给你写了 and 写清楚点 */
 const TAKES = matching('iu')`
   (?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了
