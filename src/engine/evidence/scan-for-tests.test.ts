@@ -8,4 +8,4 @@ const everyNumber = ({ board, scanText }: Scan) =>
 
 // Without the quantities that open a real scan, which would stand in the way of 一个 and 1个.
 test('one recogniser has the message for itself', () =>
-  expect(told(scanWith('０１各1个号10', everyNumber))).toBe('号码 01〈０１〉 号码〈1〉 号码〈10〉'))
+  expect(told(scanWith('01各1个号10', everyNumber))).toBe('号码〈01〉 号码〈1〉 号码〈10〉'))

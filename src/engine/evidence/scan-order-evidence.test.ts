@@ -12,7 +12,7 @@ test.each([
   '01.02.03各10元',
   '三连肖\n1. 鼠牛虎\r\n2. 兔龙蛇\r每组10',
   '01/20 05.06各10 [图片] 谢谢😀',
-  '新澳：０１，０２ 各５；\u2028constructor 老澳 鼠 10',
+  '新澳：01，02 各5；\u2028constructor 老澳 鼠 10',
 ])('every character of %j lies in a token', (text) => {
   const tokens = scanOrderEvidence(text)
 
@@ -28,7 +28,7 @@ test.each([
 // 01.02各10 goes past all who read words; they would have found nothing.
 test('a message without words is read alike by everyone and by a few', () => {
   expect(setUpScan('01.02各10').hasWords).toBe(false)
-  const pieces = ['01', '02', '26', '5', '10', '100', '012', '1.5', '1,000', '０５', ...'各每 .,·，、。；！/／\n']
+  const pieces = ['01', '02', '26', '5', '10', '100', '012', '1.5', '1,000', '05', ...'各每 .,·，、。；！/\n']
   const message = fc.array(fc.constantFrom(...pieces), { maxLength: 16 }).map((parts) => parts.join(''))
   fc.assert(
     fc.property(message, (text) => {

@@ -39,8 +39,8 @@ test.each<[flag: keyof Scan, present: string, absent: string]>([
 )
 
 test('quantities that price open the board, with what proved them', () => {
-  expect(toldWithKnowledge(scanWith('鼠１个号10 牛各5', distributiveQuantities))).toBe(
-    '介词 1个号〈１个号〉{ontology.pricing.per-selection ontology.pricing.distributive-quantity}',
+  expect(toldWithKnowledge(scanWith('鼠1个号10 牛各5', distributiveQuantities))).toBe(
+    '介词〈1个号〉{ontology.pricing.per-selection ontology.pricing.distributive-quantity}',
   )
 })
 

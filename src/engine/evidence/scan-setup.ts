@@ -172,7 +172,7 @@ export const eachMarkersIn = oncePerText((text) => matchedPlaces(text, EACH_MARK
 function quantityMarkerAt(scanText: string, start: number): MarkerRange | undefined {
   if (scanText[start] !== '一') return undefined
   const surface = LEADING_EACH_MARKER_PATTERN.exec(scanText.slice(start))?.[0]
-  return surface && !/^一[号號]/u.test(surface) ? { start, end: start + surface.length, surface } : undefined
+  return surface && !/^一号/u.test(surface) ? { start, end: start + surface.length, surface } : undefined
 }
 
 /** 一个, 1个号: the first tokens on the board, so that no recogniser reads the quantity as a number. */

@@ -13,13 +13,13 @@ import {
 } from './scan-text'
 
 test('the scan texts keep every place, and the amount text keeps 。 and ，', () => {
-  const message = '１２：５．０，买三连·０１。ｘ＝／'
-  expect(normalizedText(message)).toBe('12:5.0,买三连.01.ｘ=/')
-  expect(buildAmountScanText(message, normalizedText(message))).toBe('12:5.0，买三连.01。ｘ=/')
+  const message = '12：5.0，买三连·01。x=/'
+  expect(normalizedText(message)).toBe('12:5.0,买三连.01.x=/')
+  expect(buildAmountScanText(message, normalizedText(message))).toBe('12:5.0，买三连.01。x=/')
 })
 
 // Digit by digit, 01各1️⃣0️⃣ would be booked for 1.
-test('digits on keycaps are no digits', () => expect(normalizedText('各1️⃣０\u20E3 10')).toBe('各①️⃣⓪\u20E3 10'))
+test('digits on keycaps are no digits', () => expect(normalizedText('各1️⃣0\u20E3 10')).toBe('各①️⃣⓪\u20E3 10'))
 
 // The replacements turn 下 and 买 into 各. What stands before the numbers of an order is no price marker.
 test.each([

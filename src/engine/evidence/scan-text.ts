@@ -18,7 +18,7 @@ export interface Captured extends SourceRange {
 }
 
 /**
- * The message in one writing: digits, colons, stops and signs in their narrow form. Each character
+ * The message in one writing: colons, commas and stops in their narrow form. Each character
  * takes the place of one, so a place found here is the same place in the message.
  */
 export function normalizedText(text: string): string {
@@ -56,14 +56,10 @@ function eachBeforeOrder(): string {
 }
 
 const NARROW_FORMS: ReadonlyMap<string, string> = new Map([
-  ...Array.from('０１２３４５６７８９', (wide, digit) => [wide, String(digit)] as const),
   ['：', ':'],
   ['，', ','],
-  ['．', '.'],
   ['·', '.'],
   ['。', '.'],
-  ['＝', '='],
-  ['／', '/'],
 ])
 
 const WIDE_FORMS = new RegExp(`[${[...NARROW_FORMS.keys()].join('')}]`, 'gu')

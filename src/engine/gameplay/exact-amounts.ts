@@ -14,8 +14,6 @@ export function decimalValue(text: string): number {
 /** Unit price times count, without the faults of binary fractions; NaN where no exact answer fits a number. */
 export function semanticCountedAmount(unitAmount: number, count: number): number {
   if (!Number.isFinite(unitAmount) || !isWholeCount(count)) return Number.NaN
-  if (Number.isInteger(unitAmount) || count <= 1) return finiteOrNaN(unitAmount * count)
-
   const { coefficient, exponent } = decimalAmountCoefficient(unitAmount)
   return nearestNumber({ coefficient: coefficient * BigInt(count), exponent })
 }
@@ -23,11 +21,6 @@ export function semanticCountedAmount(unitAmount: number, count: number): number
 /** Whether unit price times count is the subtotal to the last digit. */
 export function semanticCountedAmountMatches(unitAmount: number, count: number, subtotal: number): boolean {
   if (!Number.isFinite(unitAmount) || !Number.isFinite(subtotal) || !isWholeCount(count)) return false
-  const product = unitAmount * count
-  if (Number.isInteger(unitAmount) && Number.isSafeInteger(product) && Number.isSafeInteger(subtotal)) {
-    return product === subtotal
-  }
-
   const unit = decimalAmountCoefficient(unitAmount)
   const total = decimalAmountCoefficient(subtotal)
   const exponent = Math.min(unit.exponent, total.exponent)

@@ -1,3 +1,4 @@
+import { numberCode } from './draw-numbers'
 import { frozen } from './frozen'
 import { MAIN_ZODIAC, ZODIAC_NUMBERS, type Zodiac, type ZodiacTable } from './zodiac-table'
 
@@ -82,7 +83,7 @@ function numberAttributeRow(number: number, zodiac: Zodiac, element: Element, wa
   const digitSum = head + tail
   return {
     number,
-    code: String(number).padStart(2, '0'),
+    code: numberCode(number),
     zodiac2026: zodiac,
     numberElement: element,
     waveColor,

@@ -19,25 +19,16 @@ test.each<[slot: SlotName, written: string, normal: string | undefined]>([
 
   ['number', '一', '01'],
   ['tail', '一', '1'],
-  ['tail', '７', undefined],
 
   ['number', 'l6', '16'],
   ['number', 'O5', '05'],
-  ['number', '1ｏ', '10'],
-  ['number', '４Ｏ', '40'],
+  ['number', '1o', '10'],
+  ['number', '4O', '40'],
   ['number', '5O', undefined],
   ['number', '0O', undefined],
   ['amount', '1o', '10'],
   ['amount', '|O', '10'],
   ['amount', '千五', '1500'],
-
-  ['number', '1２', '12'],
-  ['number', '０５', '05'],
-  ['number', '１．５', undefined],
-  ['amount', '１０．50', '10.50'],
-  ['amount', '１，０００', undefined],
-  ['attribute', '５', '5'],
-  ['attribute', '５５', undefined],
 
   ['zodiac', '⻢', '马'],
   ['zodiac', '⾺', '马'],

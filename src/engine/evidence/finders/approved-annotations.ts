@@ -58,7 +58,7 @@ function hasFollowingBusinessSurface(scanText: string, end: number): boolean {
   return BUSINESS_SURFACE.test(scanText.slice(end))
 }
 
-const SEPARATOR = '[\\s.,，、:：;；!！?？~～—–\\-\\\\/|]'
+const SEPARATOR = '[\\s.,，、:：;；!！?？~—–\\-\\\\/|]'
 const OPENING = new LatePattern(`(?:${DIRECT_REGION_PATTERN}|${SEPARATOR})*`, 'iuy')
 const BUSINESS_SURFACE = new LatePattern(
   `^${SEPARATOR}*(?:${DIRECT_REGION_PATTERN}|[\\d特${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${ATTRIBUTE_DIRECT_PATTERN})`,
@@ -93,13 +93,13 @@ const PRICED_ATTRIBUTE = new LatePattern(
 
 /** Angle brackets around a priced group: <01.02.03>各10, <鼠各10>. */
 export function approvedAngleGroupBoundaryEvidence(scanText: string): readonly EvidenceDraft[] {
-  if (!/[<＜]/u.test(scanText)) return []
+  if (!scanText.includes('<')) return []
 
   const prices = matchAllWithLexicalPreflight(scanText, PRICE)
   const openBrackets: number[] = []
   const boundaries: EvidenceDraft[] = []
-  for (const { index, 0: bracket } of scanText.matchAll(/[<＜>＞]/gu)) {
-    if (bracket === '<' || bracket === '＜') {
+  for (const { index, 0: bracket } of scanText.matchAll(/[<>]/gu)) {
+    if (bracket === '<') {
       openBrackets.push(index)
       continue
     }

@@ -11,16 +11,24 @@ import {
 } from '../../language/source-text'
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
-import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import type { SemanticEvidence } from '../evidence-token'
 import { ANY_ZODIAC, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN, GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { DIRECT_REGION_PATTERN, REGION_WORD } from '../lexicon/region-words'
-import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import {
+  AMOUNT,
+  AMOUNT_TEXT,
+  chineseAmountValue,
+  semanticAmountValue,
+  TOTAL_TEXT,
+  UNIT,
+  UNIT_TEXT,
+} from '../lexicon/written-amounts'
 import { physicalLayoutLines, strongSegmentEnd, strongSegmentStart } from '../scan-text'
-import { closesSegment } from './local-pairs'
+import { closesSegment, OTHER_SELECTIONS } from './local-pairs'
 import { leadingContextualPostfixPriceUnitRange } from './local-price-ranges'
 import { hasPositiveValue, matchedPair, type NumberAmountPairCandidate, textOutside } from './number-amount-pair'
 import {
@@ -32,12 +40,10 @@ import {
 
 const ANY_NUMBER = '(?<!\\d)(?<number>\\d{1,2})'
 const NUMBER = `(?<!\\d)(?<number>${LEGAL_NUMBER})`
-const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
-const UNIT = `(?<unit>${UNIT_TEXT})`
 
 /** 12/50, 12//50, 12~50, 12买50. One impossible pair voids them all. */
 export function numberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
-  const mayHoldPair = /[/~～→]/.test(scanText) || PLACE_COMMAND.test(scanText)
+  const mayHoldPair = /[/~→]/.test(scanText) || PLACE_COMMAND.test(scanText)
   const pairs = mapped(matchAllWhen(scanText, mayHoldPair, DIRECT_PAIR), (match) => matchedPair(match))
   if (pairs.length === 0 || !pairs.every(isPossiblePair)) return []
 
@@ -51,7 +57,7 @@ export function numberAmountPairCandidates(scanText: string): readonly NumberAmo
 
 const PLACE_COMMAND = new RegExp(PLACE_COMMAND_PATTERN, 'u')
 const DIRECT_PAIR = new RegExp(
-  `${ANY_NUMBER}\\s*(?<connector>//|[/~～→]|${PLACE_COMMAND_PATTERN})\\s*${AMOUNT}(?!\\d)`,
+  `${ANY_NUMBER}\\s*(?<connector>//|[/~→]|${PLACE_COMMAND_PATTERN})\\s*${AMOUNT}(?!\\d)`,
   'dgu',
 )
 
@@ -105,9 +111,9 @@ function isMadeOfPairs(
 /** Removed one after the other. 老澳门六合彩 leaves 六合彩, and then only doubled slashes prove a pair. */
 const WORDS_AROUND_PAIRS: readonly RegExp[] = [
   /(?:新澳门|香港)(?:六合彩)?|老澳门|[新老]澳|澳门|[澳港香]/gu,
-  /特[码碼号號]|号码|號碼/gu,
+  /特[码号]|号码/gu,
   /的/gu,
-  /[\s/|,.;；:：!！?？#*+=~～—–，。、“”‘’-]+/gu,
+  /[\s/|,.;；:：!！?？#*+=~—–，。、“”‘’-]+/gu,
 ]
 
 /** 牛包10, 鼠牛特肖10元 */
@@ -120,7 +126,7 @@ const ZODIAC_ORDER = new RegExp(
 export function changedTerminalConnectorNumberListAmountPairCandidates(
   scanText: string,
 ): readonly NumberAmountPairCandidate[] {
-  if (!/[－—–/-]/.test(scanText)) return []
+  if (!/[—–/-]/.test(scanText)) return []
   return matchesOfLists(scanText, NUMBER_LIST, PRICED_NUMBER_LIST).flatMap((match) => {
     const pair = matchedPair(match, 'structural')
     const separators = new Set(scanText.slice(match.index, pair.start).replace(/[\d\s]/g, ''))
@@ -130,11 +136,11 @@ export function changedTerminalConnectorNumberListAmountPairCandidates(
   })
 }
 
-const LIST_SEPARATOR = '\\s*[.。－—–/-]\\s*'
+const LIST_SEPARATOR = '\\s*[.。—–/-]\\s*'
 const LIST_HEAD = `(?<!\\d)${LEGAL_NUMBER}${LIST_SEPARATOR}(?:${LEGAL_NUMBER}${LIST_SEPARATOR})+`
 const NUMBER_LIST = new RegExp(`${LIST_HEAD}${LEGAL_NUMBER}`, 'gu')
 const PRICED_NUMBER_LIST = new LatePattern(
-  `${LIST_HEAD}(?<number>${LEGAL_NUMBER})\\s*(?<connector>[－—–/-])\\s*${AMOUNT}(?:\\s*${UNIT})?` +
+  `${LIST_HEAD}(?<number>${LEGAL_NUMBER})\\s*(?<connector>[—–/-])\\s*${AMOUNT}(?:\\s*${UNIT})?` +
     '(?=\\s*(?:[，,。.;；!！?？]|$))',
   'duy',
 )
@@ -165,12 +171,11 @@ export function pricedListLinePairs(
   return isPriceSign && (lines.length > 1 || sign === '/') && lists.some((list) => list !== '') ? pairs : []
 }
 
-const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
-const PRICE_SIGN = /[－—–/=:：-][ \t]*\d+\D*(?:[\r\n]|$)/
+const PRICE_SIGN = /[—–/=:：-][ \t]*\d+\D*(?:[\r\n]|$)/
 const PRICED_LIST_LINE = matching('duy')`
-  [^\d各每－—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?
-  (?:${LEGAL_NUMBER}(?:[.,，、－—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*
-  (?<connector>[－—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\d*[05]|5)(?:${INLINE_SPACE}|[,，。;；])*
+  [^\d各每—–/=:：-]*(?:[1-9][、)）]${INLINE_SPACE}*)?
+  (?:${LEGAL_NUMBER}(?:[.,，、—–-]|${INLINE_SPACE})+)*(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*
+  (?<connector>[—–-]{1,2}|[/=:：])${INLINE_SPACE}*(?<amount>[1-9]\d*[05]|5)(?:${INLINE_SPACE}|[,，。;；])*
   (?=$|${LINE_BREAK_CHARACTER})
 `
 
@@ -225,7 +230,7 @@ const MACAU_PAIR = new LatePattern(
 /** 01 - 20 02 - 60. An amount above 49, or a tilde, shows that these are no numbers of one list. */
 export function spacedNumberAmountPairCandidates(scanText: string): readonly NumberAmountPairCandidate[] {
   const runs: NumberAmountPairCandidate[][] = []
-  for (const match of matchAllWhen(scanText, /[－—–~～-]/.test(scanText), SPACED_PAIR)) {
+  for (const match of matchAllWhen(scanText, /[—–~-]/.test(scanText), SPACED_PAIR)) {
     const pair = matchedPair(match, 'structural')
     const run = runs.at(-1)
     const previous = run?.at(-1)
@@ -234,15 +239,13 @@ export function spacedNumberAmountPairCandidates(scanText: string): readonly Num
   }
   return runs
     .filter((run) => run.length >= 2 && run.every(isPossiblePair))
-    .filter((run) =>
-      run.some((pair) => semanticAmountValue(pair.amount.text) > 49 || /[~～]/u.test(pair.connector.text)),
-    )
+    .filter((run) => run.some((pair) => semanticAmountValue(pair.amount.text) > 49 || /~/u.test(pair.connector.text)))
     .flat()
 }
 
 const SPACE_BUT_LF = '[^\\S\\n]'
 const SPACED_PAIR = new LatePattern(
-  `(?<=^|[\\s,，。;；!！?？])(?<number>${LEGAL_NUMBER})${SPACE_BUT_LF}*(?<connector>[－—–~～-])${SPACE_BUT_LF}*${AMOUNT}` +
+  `(?<=^|[\\s,，。;；!！?？])(?<number>${LEGAL_NUMBER})${SPACE_BUT_LF}*(?<connector>[—–~-])${SPACE_BUT_LF}*${AMOUNT}` +
     `(?=$|[\\s,，。;；!！?？]|${REGION_WORD})`,
   'dgu',
 )
@@ -267,7 +270,7 @@ export function registeredPlaceActionNumberAmountPairCandidates(
 }
 
 const NUMBER_TO_PLACE = `(?<![各每][个号码]{0,2}\\s?)${ANY_NUMBER}号?(?:${BLANK}*[.。])?`
-const PLACE_WORD = `(?:[,，]${BLANK}*)?都?(?<connector>(?:[-－]${BLANK}*)?(?:${PLACE_COMMAND_PATTERN}|[押压]))`
+const PLACE_WORD = `(?:[,，]${BLANK}*)?都?(?<connector>(?:-${BLANK}*)?(?:${PLACE_COMMAND_PATTERN}|[押压]))`
 const PLACE_ACTION_PAIR = new LatePattern(
   `${NUMBER_TO_PLACE}${BLANK}*${PLACE_WORD}${BLANK}*${AMOUNT}(?:${BLANK}*${UNIT})?` +
     `(?=$|${DECORATION}|(?<!\\d)(?=\\d[\\d号])|[${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|${REGION_WORD}|${TOTAL_TEXT})`,

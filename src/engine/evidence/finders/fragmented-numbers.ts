@@ -86,7 +86,7 @@ function poolsOfPrice(
   ]
 }
 
-const BLANKS_AND_DASH = new RegExp(`^${LAYOUT_SPACE}*(?:[-－—–]${LAYOUT_SPACE}*)?$`, 'u')
+const BLANKS_AND_DASH = new RegExp(`^${LAYOUT_SPACE}*(?:[-—–]${LAYOUT_SPACE}*)?$`, 'u')
 
 const HEADINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩法'])
 

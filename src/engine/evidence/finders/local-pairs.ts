@@ -57,10 +57,10 @@ const hasHanNumeral = ({ amount }: LocalPair): boolean => /[零一二两三四�
 
 /** The first that fits is taken: 号, before 号, and // before /. */
 const CONNECTORS: readonly Connector[] = [
-  { written: '[－—–-]\\s*号', proves: always },
+  { written: '[—–-]\\s*号', proves: always },
   { written: '[.。]\\s*号', proves: always },
   { written: '号\\s*[,，.。]', proves: withUnitOrLargeAmount },
-  { written: '号\\s*[~～]', proves: withUnitOrLargeAmount },
+  { written: '号\\s*~', proves: withUnitOrLargeAmount },
   { written: '[.。]\\s*一(?:\\s*[.。])?', proves: withUnit },
   { written: '\\.=', proves: always },
   { written: '=', proves: always },
@@ -70,10 +70,10 @@ const CONNECTORS: readonly Connector[] = [
   { written: '号', proves: always },
   { written: '一', proves: withUnit },
   { written: '井', proves: (pair) => pair.isPadded || withUnitOrLargeAmount(pair) },
-  { written: '[#＃]', proves: (pair) => pair.isClosedStake || withUnitOrLargeAmount(pair) },
+  { written: '#', proves: (pair) => pair.isClosedStake || withUnitOrLargeAmount(pair) },
   { written: '[xX×乂Ⅹ]', proves: always },
-  { written: '[-－]{2,}', proves: always },
-  { written: '[-－]', proves: (pair) => withUnitOrLargeAmount(pair) || hasHanNumeral(pair) },
+  { written: '-{2,}', proves: always },
+  { written: '-', proves: (pair) => withUnitOrLargeAmount(pair) || hasHanNumeral(pair) },
   {
     written: '\\.',
     proves: (pair) => pair.isUniqueBarePoint || (withUnit(pair) && hasHanNumeral(pair) && pair.value > 0),
@@ -89,7 +89,7 @@ const provesPair = (pair: LocalPair): boolean =>
 const LABEL = '(?:号\\s*(?=[^\\s\\d号,，.。一]|一\\d))'
 const LOCAL_PAIR = new LatePattern(
   `(?<!\\d)(?<number>\\d{1,2})\\s*${LABEL}?(?<connector>${CONNECTORS.map(({ written }) => written).join('|')})\\s*` +
-    `(?<amount>(?:负\\s*)?${CONTROLLED_AMOUNT_VALUE_PATTERN})(?![\\doOｏＯ])`,
+    `(?<amount>(?:负\\s*)?${CONTROLLED_AMOUNT_VALUE_PATTERN})(?![\\doO])`,
   'dgu',
 )
 
@@ -137,7 +137,7 @@ function readLocalPair(
   if (beginsAmount(connector.text, amount.text) || isFollowedByRelation(connector.text, behind)) return undefined
   if (selectionConflictsWithExplicitPricingAmount(match.index, text)) return undefined
   if (connector.text === '=' && isPartOfSum(text, match.index, end)) return undefined
-  if (/^[－—–-]+$/u.test(connector.text) && isPartOfDottedList(text, match.index, connector.text, end)) return undefined
+  if (/^[—–-]+$/u.test(connector.text) && isPartOfDottedList(text, match.index, connector.text, end)) return undefined
 
   const segment = { start: strongSegmentStart(text, match.index), end: strongSegmentEnd(text, end) }
   const hasCompetitor = competing.some((token) => isWithin(token, segment))
@@ -189,7 +189,7 @@ const isFollowedByRelation = (connector: string, behind: string): boolean =>
 
 /** 3+12=15, 12=5=: nobody prices a number so. */
 const isPartOfSum = (text: string, start: number, end: number): boolean =>
-  /^\s*[=＝]/u.test(text.slice(end)) || matchAt(text, start, OPERATOR_BEFORE) !== undefined
+  /^\s*=/u.test(text.slice(end)) || matchAt(text, start, OPERATOR_BEFORE) !== undefined
 
 const OPERATOR_BEFORE = /(?<=\d\s*[+×xX*/-]\s*)/uy
 
@@ -212,7 +212,7 @@ const DOTTED_NUMBER = `${LEGAL_NUMBER}\\s*[.。]\\s*`
 const DOTTED_NUMBER_BEFORE = new RegExp(`(?<=(?<!\\d)${DOTTED_NUMBER})`, 'uy')
 const DOTTED_LIST_BEFORE = new RegExp(`(?<=(?<!\\d)${DOTTED_NUMBER}${DOTTED_NUMBER})`, 'uy')
 const DOTTED_NUMBER_BEHIND = new RegExp(`\\s*[.。]\\s*${LEGAL_NUMBER}(?!\\d)`, 'uy')
-const OUTER_PAIR_BEFORE = new RegExp(`(?<=${LEGAL_NUMBER}\\s*(?://|[/~～→=－—–-])\\s*)`, 'uy')
+const OUTER_PAIR_BEFORE = new RegExp(`(?<=${LEGAL_NUMBER}\\s*(?://|[/~→=—–-])\\s*)`, 'uy')
 const ANY_AMOUNT = new LatePattern(AMOUNT_TEXT, 'u')
 
 /** 60x5 and 12/0斤 are told as pairs too, so that the user learns what is wrong with them. */
@@ -228,7 +228,7 @@ function competesWithNumbers({ kind, normalized }: SemanticEvidence): boolean {
   return OTHER_SELECTIONS.has(kind) || (kind === '玩法' && !playsNumberList(normalized))
 }
 
-const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
+export const OTHER_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['生肖', '属性', '尾数'])
 
 /** 特码, 平码: every number of a list is an order of its own. */
 function playsNumberList(gameplay: string): boolean {

@@ -49,10 +49,10 @@ export function hyphenSelectionListEvidence(
   })
 }
 
-const NUMBERS = '(?<!\\d)\\d+(?:\\s*[+－—–-]+\\s*\\d+)+'
+const NUMBERS = '(?<!\\d)\\d+(?:\\s*[+—–-]+\\s*\\d+)+'
 const JOINED_NUMBERS = new RegExp(NUMBERS, 'gu')
 const PRICED_JOINED_NUMBERS = new LatePattern(
-  `(?<list>${NUMBERS})\\s*(?:[－—–-]+\\s*)?(?:${EACH_MARKER}|个)\\s*${AMOUNT_TEXT}(?!\\d)`,
+  `(?<list>${NUMBERS})\\s*(?:[—–-]+\\s*)?(?:${EACH_MARKER}|个)\\s*${AMOUNT_TEXT}(?!\\d)`,
   'duy',
 )
 
@@ -65,7 +65,7 @@ export function strongDelimitedSlashPairBoundary(scanText: string): number | und
 }
 
 const CLOSED_SLASH_PAIR = new LatePattern(
-  `(?<!\\d)${LEGAL_NUMBER}[ \\t.．]*/${BLANK}*(?<amount>${AMOUNT_TEXT})` +
+  `(?<!\\d)${LEGAL_NUMBER}[ \\t.]*/${BLANK}*(?<amount>${AMOUNT_TEXT})` +
     `(?![${AMOUNT_CHARACTER}]|\\.\\d)(?=${BLANK}*[\\r\\n\\u2028\\u2029;；!！?？])`,
   'dgu',
 )

@@ -43,7 +43,7 @@ const PRICE = new LatePattern(
   'dgu',
 )
 
-const FOREIGN_TO_POOL = /[^\d\s,，、.．。;；:：!！?？#＃*※~～—–\-'’‘]/u
+const FOREIGN_TO_POOL = /[^\d\s,，、.。;；:：!！?？#*※~—–\-'’‘]/u
 const IS_LEGAL_NUMBER = new RegExp(`^${LEGAL_NUMBER}$`)
 
 /** Zodiacs, attributes, commands; a play other than on single numbers. With one of them the numbers are no such pool. */
@@ -71,22 +71,21 @@ function endOfPricedPairs(text: string): number {
 function hasClearPrice(text: string, pair: NumberAmountPairCandidate): boolean {
   const { number, amount, unit } = pair
   const connector = pair.connector.text
-  const isHash = (sign: string): boolean => sign === '#' || sign === '＃'
   // Nobody writes a stake as 01, so 01井10 has one reading.
   if (connector === '井' && number.text.startsWith('0')) return true
-  if (!unit && (connector === '号' || connector === '井' || isHash(connector))) {
+  if (!unit && (connector === '号' || connector === '井' || connector === '#')) {
     return isClosedStake(text, amount.text, amount.end)
   }
-  return (unit !== undefined && !(isHash(connector) && isHash(unit.text))) || PRICE_CONNECTORS.has(connector)
+  return (unit !== undefined && !(connector === '#' && unit.text === '#')) || PRICE_CONNECTORS.has(connector)
 }
 
 const PRICE_CONNECTORS: ReadonlySet<string> = new Set(['//', '=', 'x', 'X', '×', '乂', 'Ⅹ'])
-const UNIT_OR_PRICE_CONNECTOR = new RegExp(`[号/=xX×乂Ⅹ#＃个]|${UNIT_TEXT}`, 'u')
+const UNIT_OR_PRICE_CONNECTOR = new RegExp(`[号/=xX×乂Ⅹ#个]|${UNIT_TEXT}`, 'u')
 
 const NUMBER_ALONE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}(?!\\d)`)
 
 const HASH_PAIR = new RegExp(
-  `(?<!\\d)${LEGAL_NUMBER}\\s*[#＃]\\s*${AMOUNT_TEXT}\\s*` +
+  `(?<!\\d)${LEGAL_NUMBER}\\s*#\\s*${AMOUNT_TEXT}\\s*` +
     anyOf([...ONTOLOGY_MONEY_UNITS.filter((unit) => unit !== '#'), ...'文蚊斤支井闷快¥']),
   'gu',
 )
@@ -98,4 +97,4 @@ export function hasAmbiguousUnitlessEqualityContinuation(sourceText: string, pai
   return SUM_CONTINUATION.test(sourceText.slice(amount.end, strongSegmentEnd(sourceText, amount.end)))
 }
 
-const SUM_CONTINUATION = new RegExp(`^\\s*[+＋*/×xX-]\\s*${LEGAL_NUMBER}\\s*=\\s*\\d`)
+const SUM_CONTINUATION = new RegExp(`^\\s*[+*/×xX-]\\s*${LEGAL_NUMBER}\\s*=\\s*\\d`)

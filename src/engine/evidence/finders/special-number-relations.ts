@@ -50,7 +50,7 @@ const WHOLE_LINE_TITLE = pattern`
   `
 const SPECIAL_NUMBER_PRICE = new LatePattern(
   `(?<!\\d)(?<number>\\d{1,2})[)）]?${INLINE_SPACE}*(?=特)(?<gameplay>特号?|${WHOLE_LINE_TITLE})\\s*(?<amount>${AMOUNT_TEXT})` +
-    `(?:\\s*(?<unit>${UNIT_TEXT}))?(?=[\\s，,、。.;；/<>＜＞]|$)`,
+    `(?:\\s*(?<unit>${UNIT_TEXT}))?(?=[\\s，,、。.;；/<>]|$)`,
   'dgmu',
 )
 

@@ -5,7 +5,7 @@ import { SEMANTIC_HAN_DIGIT_ALIASES } from '../../numbers/slot-values'
 import { PING_TE_ZODIAC_PATTERN } from '../lexicon/gameplay-words'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, LOCAL_PRICE_END, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, LOCAL_PRICE_END, semanticAmountValue, TOTAL_TEXT, UNIT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { captured, capturedIfAny, overlaps, piecesOf, piecesWithin } from '../scan-text'
 import type { PackageAmount } from './local-price-ranges'
@@ -124,9 +124,6 @@ const priceOf = (match: RegExpExecArray): PackageAmount => ({
   unit: capturedIfAny(match, 'unit'),
 })
 
-const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
-const UNIT = `(?<unit>${UNIT_TEXT})`
-
 // 平尾: the play, its tails and their price in any order, with nothing but light signs between them.
 
 /** 平3尾各10, 平3.5.7尾各10, 各10平尾3.5. */
@@ -178,16 +175,16 @@ function compactPingShape(match: RegExpExecArray): TailShape | undefined {
 }
 
 /** Signs with which people calculate, choose or end an order. All others are light. */
-const HEAVY_SIGNS = '+=＋×*÷/／|｜;；.!！?？~～_−－—–()（）\\[\\]【】{}｛｝<>＜＞《》「」『』\\\\\\-'
+const HEAVY_SIGNS = '+=×*÷/|;；.!！?？~_−—–()（）\\[\\]【】{}<>《》「」『』\\\\\\-'
 
 /** Light signs that also part tails, or stand for money. */
-const LIGHT_SIGNS = ',，、．。…·・‧⋯#¥'
+const LIGHT_SIGNS = ',，、。…·・‧⋯#¥'
 
 /** There are thousands more. For one of their own kind in their place, the patterns below stay small. */
 const OTHER_LIGHT_SIGNS = new RegExp(`(?![${HEAVY_SIGNS}${LIGHT_SIGNS}])[\\p{P}\\p{S}\\p{M}]`, 'gu')
 
 const BRIDGE = `[\\s${LIGHT_SIGNS}•]*`
-const DASH = '[－—–-]'
+const DASH = '[—–-]'
 const DASHED = new RegExp(DASH, 'u')
 
 /** 12-3尾: between dashes a tail is one digit, so this is something else. */
@@ -202,7 +199,7 @@ function severalTails(): readonly Pattern[] {
   const parts = (...inOrder: readonly string[]): string => inOrder.join(BRIDGE)
   const play = '平特?尾?'
   // 各20 60 above 8尾平特200: the total is no tail.
-  const tails = `(?!\\d{2,}\\s*[\\r\\n])\\d(?:(?:[\\s.,，、．。…·・‧⋯]*\\d){1,9}|(?:\\s*${DASH}\\s*\\d){1,9})`
+  const tails = `(?!\\d{2,}\\s*[\\r\\n])\\d(?:(?:[\\s.,，、。…·・‧⋯]*\\d){1,9}|(?:\\s*${DASH}\\s*\\d){1,9})`
   const suffixedTails = `${parts('\\d', '尾数?')}(?:${BRIDGE}${parts('\\d', '尾数?')}){1,9}`
   const suffix = `(?:${BRIDGE}尾数?)?`
 

@@ -145,13 +145,13 @@ const EACH_BEHIND = /[ \t]*[各每]/uy
 const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?(?<unit>${UNIT_TEXT})`, 'duy')
 const CLOSING_PERIODS = new RegExp(`${INLINE_SPACE}*\\.+(?![.\\d])`, 'uy')
 
-const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', '+', '＋', ...IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES])
+const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', '+', ...IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES])
 
 /** No word with a meaning, and no sign that joins two numbers. */
 function mayConnect(connector: string): boolean {
   if (/\p{L}/u.test(connector) && !isNeutralWord(connector)) return false
-  if (/[－—–-]\s+[－—–-]$/u.test(connector)) return false
-  return !(/[－—–-]$/u.test(connector) && /[^－—–\s-]/u.test(connector))
+  if (/[—–-]\s+[—–-]$/u.test(connector)) return false
+  return !(/[—–-]$/u.test(connector) && /[^—–\s-]/u.test(connector))
 }
 
 const isNeutralWord = (connector: string): boolean =>
@@ -269,11 +269,11 @@ export function resolveNumberAmountPairCandidates(
 }
 
 /** 5=12//30: the number is the amount of a relation before it. */
-const RELATION_BEFORE = /(?<=[=/~～→]\s*)/uy
+const RELATION_BEFORE = /(?<=[=/~→]\s*)/uy
 
 /** 12--30 01.02各5 */
 const standsBeforePricedList = (text: string, { end }: NumberAmountPairCandidate, connector: string): boolean =>
-  /^[-－]{2,}$/u.test(connector) &&
+  /^-{2,}$/u.test(connector) &&
   explicitPerSelectionPricingSiblingRanges(text).some(
     ({ start }) => start >= end && /^[ \t]*$/.test(text.slice(end, start)),
   )

@@ -22,7 +22,7 @@ test.each([
   ],
   ['of one character', SINGLE_ATTRIBUTE_PATTERN, '大金红琴鼠', '大 金 琴'],
   ['for several zodiacs', ZODIAC_ATTRIBUTE_ALIAS_PATTERN, '家禽生肖 野兽 画', '家禽生肖 野兽'],
-  ['of size', PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN, '大号 小號 大数', '大号 小號'],
+  ['of size', PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN, '大号 小号 大数', '大号 小号'],
 ])('attributes %s', (_, piece, text, found) => {
   expect(text.match(new RegExp(piece, 'gu'))?.join(' ')).toBe(found)
 })

@@ -62,7 +62,7 @@ export const ZODIAC_ATTRIBUTE_ALIAS_PATTERN = anyOf(longestFirst(ZODIAC_ATTRIBUT
 export const PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN = anyOf(
   OTHER_SPELLINGS.filter(
     (surface) =>
-      /^[大小][号號]$/u.test(surface) &&
+      /^[大小]号$/u.test(surface) &&
       /^[大小]数$/u.test(normalizeSemanticSlotValue('attribute', surface)?.normalizedValue ?? ''),
   ),
 )
@@ -100,7 +100,7 @@ export const IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES: readonly string[] = longestF
     ...NUMBER_GROUPS,
     ...ZODIAC_ATTRIBUTE_WORDS,
     ...ZODIACS,
-    ...'各每逐按数号肖尾元米斤枚百千万亿億',
+    ...'各每逐按数号肖尾元米斤枚百千万亿',
   ]),
 )
 

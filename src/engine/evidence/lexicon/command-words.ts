@@ -33,7 +33,7 @@ export const PREFIX_PLACE_COMMAND_EVIDENCE_PATTERN = new LatePattern(
 
 /** 买10元: a place word before the price. */
 export const PRICE_PLACE_COMMAND_EVIDENCE_PATTERN = new RegExp(
-  `${PLACE_COMMAND_PATTERN}(?=\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:[\\s，,。;；>＞]|$))`,
+  `${PLACE_COMMAND_PATTERN}(?=\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:[\\s，,。;；>]|$))`,
   'dgu',
 )
 

@@ -33,7 +33,7 @@ function gameplayVocabularyPattern(): string {
   const beginsWithDigit = (term: string): boolean => /^\d/.test(term)
   const numeric = anyOf(GAMEPLAY_VOCABULARY_TERMS.filter(beginsWithDigit))
   const others = anyOf(GAMEPLAY_VOCABULARY_TERMS.filter((term) => !beginsWithDigit(term)))
-  const numericEnd = `(?=$|\\P{L}|[${ZODIACS}复胆拖托每各买下]|復[式試])`
+  const numericEnd = `(?=$|\\P{L}|[${ZODIACS}复胆拖托每各买下])`
   return `(?:(?<!\\d)${numeric}${numericEnd}|${others})`
 }
 

@@ -28,7 +28,7 @@ export const LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN = textEndingWith(`${EACH_MARKER
 export const LOCAL_PAIR_FOLLOWED_BY_EQUAL_AMOUNT_PATTERN = new RegExp(`^\\s*=\\s*${AMOUNT_TEXT}`, 'du')
 
 /** -10 at the start of a text. */
-export const LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN = new RegExp(`^\\s*[-－—–~～]\\s*${AMOUNT_TEXT}`, 'du')
+export const LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN = new RegExp(`^\\s*[-—–~]\\s*${AMOUNT_TEXT}`, 'du')
 
 /** 号 or a price marker at the start of a text. In 每个5：08 the marker has its list behind it. */
 export const NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN = new LatePattern(
@@ -55,11 +55,11 @@ export const CONTROLLED_NUMBER_ALIAS_REGEX = new RegExp(CONTROLLED_NUMBER_CANDID
 
 const ITEM = `(?:\\d{1,2}|${CONTROLLED_NUMBER_CANDIDATE_PATTERN})`
 const ITEM_SEPARATOR = '[,，、.*/\\\\\\-]'
-const LABEL = `${LAYOUT_SPACE}*[号號]`
+const LABEL = `${LAYOUT_SPACE}*号`
 
 /** A text that ends with a number of a list. */
 export const CONTROLLED_NUMBER_PREVIOUS_ITEM_PATTERN = textEndingWith(
-  `${ITEM}(?:(?:${LABEL})?\\s*${ITEM_SEPARATOR}\\s*|(?:${LAYOUT_SPACE}|[.。])*[号號]${LAYOUT_SPACE}*)`,
+  `${ITEM}(?:(?:${LABEL})?\\s*${ITEM_SEPARATOR}\\s*|(?:${LAYOUT_SPACE}|[.。])*号${LAYOUT_SPACE}*)`,
 )
 
 /** The next number of a list, at the start of a text. */
@@ -107,7 +107,7 @@ export const EQUALITY_LEFT_SELECTION_PATTERN = textEndingWith(
 
 /** 、05号=10 at the start of a text. */
 export const EQUALITY_FOLLOWING_OWNED_PRICE_PATTERN = new LatePattern(
-  `^\\s*、\\s*\\d{1,2}\\s*(?:号\\s*)?(?:[=＝]|${EACH_MARKER})`,
+  `^\\s*、\\s*\\d{1,2}\\s*(?:号\\s*)?(?:=|${EACH_MARKER})`,
   'du',
 )
 
@@ -125,8 +125,8 @@ export const TRAILING_AMOUNT_NUMBER_LABEL_PATTERN = new LatePattern(
 
 /** 各10abc; groups `amount`, `noise`. */
 export const TRAILING_SLOT_NOISE_PATTERN = new LatePattern(
-  `(?:${EACH_MARKER}|[注=＝])\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:${UNIT_TEXT}\\s*)?` +
-    '(?<noise>[A-Za-zＡ-Ｚａ-ｚ]+|去)(?=\\s*(?:[。.;；,#＃\\n]|$))',
+  `(?:${EACH_MARKER}|[注=])\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:${UNIT_TEXT}\\s*)?` +
+    '(?<noise>[A-Za-z]+|去)(?=\\s*(?:[。.;；,#\\n]|$))',
   'dgu',
 )
 

@@ -9,17 +9,24 @@ import {
   PER_SELECTION_MARKER,
   ZODIAC_POST_PRICE_CLASSIFIER,
 } from './pricing-markers'
-import { AMOUNT_CHARACTER, AMOUNT_TEXT, NON_AMOUNT_QUANTITY_UNIT_TEXT, UNIT_TEXT } from './written-amounts'
+import {
+  AMOUNT,
+  AMOUNT_CHARACTER,
+  AMOUNT_TEXT,
+  NON_AMOUNT_QUANTITY_UNIT_TEXT,
+  UNIT,
+  UNIT_TEXT,
+} from './written-amounts'
 
 // Between marker and amount.
 
 /** A sign that may lead from a marker to its amount. */
-export const GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN = '[=＝/／]'
+export const GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN = '[=/]'
 
 /** All that may stand between a marker and its amount. Each character fits in one place only, else long runs hang. */
 export const PRICING_AMOUNT_BRIDGE_PATTERN = `(?:${[
   `(?:[\\s.,，]|${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}|(?![\\s,，])${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN})*`,
-  `${BLANK}*(?:${COLON}|[-－—–])${BLANK}*`,
+  `${BLANK}*(?:${COLON}|[-—–])${BLANK}*`,
 ].join('|')})`
 
 /** Is the whole text such a bridge? */
@@ -38,8 +45,6 @@ const NON_PRICING_QUANTITY_AFTER_AMOUNT_PATTERN = `(?!个字给我)(?!${anyOf(
   [...COMPOSITION_PRICING_BY_SURFACE.keys()].filter((surface) => /^[个注组门]./u.test(surface)),
 )})${NON_AMOUNT_QUANTITY_UNIT_TEXT}`
 
-const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
-const UNIT = `(?<unit>${UNIT_TEXT})`
 const GAP = '[\\s.,]*'
 
 /** 各10: groups `amount` and, where written, `unit`. */

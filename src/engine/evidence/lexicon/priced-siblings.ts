@@ -12,7 +12,7 @@ import { AMOUNT_TEXT, TOTAL_TEXT, UNIT_TEXT } from './written-amounts'
 export const EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 
 /** What stands between two numbers of a list. */
-export const EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR = `(?:${BLANK}*${LIST_SEPARATOR_CHARACTER}${BLANK}*|\\s*[/／]+\\s*|${BLANK}+)`
+export const EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR = `(?:${BLANK}*${LIST_SEPARATOR_CHARACTER}${BLANK}*|\\s*/+\\s*|${BLANK}+)`
 
 const SELECTION_SEPARATOR = `(?:${BLANK}|${SOFT_SEPARATOR_CHARACTER})*`
 
@@ -22,7 +22,7 @@ const TAILS = `\\d(?:${SELECTION_SEPARATOR}\\d)*${BLANK}*尾`
 /** 虎.狗, 红波, 1.2尾: a list of all but numbers. */
 export const EXPLICIT_PRICING_SIBLING_SELECTION = `(?:${ZODIACS_OR_ATTRIBUTE}|${TAILS})`
 
-const BOUNDARY = `(?<![\\p{L}\\p{N}/／]|${LIST_SEPARATOR_CHARACTER})`
+const BOUNDARY = `(?<![\\p{L}\\p{N}/]|${LIST_SEPARATOR_CHARACTER})`
 const GAMEPLAY = `(?<gameplay>${GAMEPLAY_VOCABULARY_PATTERN})`
 
 /** 各10元, 各10门, 各10共20. A unit may touch the first number of the next list. */

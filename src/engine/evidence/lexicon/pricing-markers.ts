@@ -105,7 +105,7 @@ const INSIDE_ZODIAC_GUARD = `肖${compactPricingLexicalPattern(
 )}`
 
 /** 组 in =3组. */
-const INSIDE_COUNT_GUARD = `组(?<=[=＝]${BLANK}*\\d+${BLANK}*组)`
+const INSIDE_COUNT_GUARD = `组(?<==${BLANK}*\\d+${BLANK}*组)`
 
 /** 一个 in 每注 一个: another marker stands right before it. In 3个号一个 the 个号 tells what is counted. */
 const QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD = pattern`
@@ -133,7 +133,7 @@ const HAN_NUMERIC_ATOM_PREFIX_GUARD = `(?<![${HAN_NUMERALS}])`
 const BEHIND_SELECTED_GROUP = `(?<=[${ZODIACS}${CONTROLLED_ZODIAC_ALIAS_CHARACTERS}大小单双红绿蓝波数尾头禽兽]${LAYOUT_SPACE}*)`
 
 /** 05.06 20元一号: each of them, unless a price of its own follows. */
-const BEHIND_PRICE = `(?<=${UNIT_TEXT}${LAYOUT_SPACE}*)(?!一[号號]\\s*[${AMOUNT_CHARACTER}])`
+const BEHIND_PRICE = `(?<=${UNIT_TEXT}${LAYOUT_SPACE}*)(?!一号\\s*[${AMOUNT_CHARACTER}])`
 
 // The guarded marker. Each piece is one unit, whatever stands beside it, and captures nothing.
 
@@ -207,9 +207,9 @@ function selectivePricingMarker(surfaces: readonly string[]): string {
 
   const quantities = [
     ...markers((surface) => surface.startsWith('1') && !isNumericClassifier(surface), BEHIND_SELECTED_GROUP),
-    ...markers((surface) => /^一[号號]/u.test(surface), `(?:${BEHIND_SELECTED_GROUP}|${BEHIND_PRICE})`),
-    ...markers((surface) => /^一[号號](?:每|码各)/u.test(surface), '(?<=\\d)'),
-    ...markers((surface) => /^一(?![号號])/u.test(surface), HAN_NUMERIC_ATOM_PREFIX_GUARD),
+    ...markers((surface) => /^一号/u.test(surface), `(?:${BEHIND_SELECTED_GROUP}|${BEHIND_PRICE})`),
+    ...markers((surface) => /^一号(?:每|码各)/u.test(surface), '(?<=\\d)'),
+    ...markers((surface) => /^一(?!号)/u.test(surface), HAN_NUMERIC_ATOM_PREFIX_GUARD),
   ]
   const forms = [
     ...markers(isOneOfEach, '', `(?=\\s*${AMOUNT_TEXT})`),
@@ -250,7 +250,7 @@ function continuations(endings: readonly string[], previous: '' | 'digit' | 'han
     else hanByRest.set(rest, `${hanByRest.get(rest) ?? ''}${next}`)
   })
   const han = Array.from(hanByRest, ([rest, characters]) => `[${characters}]${rest}`)
-  const branches = previous === 'han' && han.length > 0 ? [`[ \\t.·．]*${oneOf(han)}`, ...digits] : [...han, ...digits]
+  const branches = previous === 'han' && han.length > 0 ? [`[ \\t.·]*${oneOf(han)}`, ...digits] : [...han, ...digits]
   if (mayEndHere) branches.push('') // last, so that the longest surface is tried first
   const written = oneOf(branches)
   KNOWN_CONTINUATIONS.set(key, written)

@@ -35,8 +35,8 @@ function slotControlledPingZodiac(): Pattern {
   const zodiac = ZODIAC_SELECTION_ATOM_PATTERN
   const noWordBefore = '(?<![\\p{L}\\p{N}])'
   // In 平鼠,平牛 the second 平 begins no list of its own, else a long one would be read again from each of them.
-  const ping = `${noWordBefore}(?<ping>平)(?<!${noWordBefore}平[\\s,，、]*${zodiac}[\\s,，、/／]*平)`
-  const zodiacs = `(?<zodiacs>${zodiac}(?:[\\s,，、/／]*(?:平[\\s,，、]*)?${zodiac})*)`
+  const ping = `${noWordBefore}(?<ping>平)(?<!${noWordBefore}平[\\s,，、]*${zodiac}[\\s,，、/]*平)`
+  const zodiacs = `(?<zodiacs>${zodiac}(?:[\\s,，、/]*(?:平[\\s,，、]*)?${zodiac})*)`
 
   // White space may stand before, among and behind the atoms. Each blank fits in one place only, else long runs hang.
   const beforeMarker = `\\s*(?:(?!\\s)${ATOM}+)?`

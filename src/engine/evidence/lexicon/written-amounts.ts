@@ -20,7 +20,7 @@ export const AMOUNT_ATOM_CHARACTER = `${AMOUNT_CHARACTER}${UNSUPPORTED_AMOUNT_NU
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
-const LETTER_O = 'oOｏＯ'
+const LETTER_O = 'oO'
 const LATIN_LETTER = '\\p{Script=Latin}'
 
 /** 10, 10.5, 1,000, 五十, 1.5万: an amount as people write it. It may begin inside a longer number. */
@@ -44,7 +44,7 @@ export const ONTOLOGY_MONEY_UNITS: readonly string[] = languageOntologyEntries('
   .flatMap(surfacesOf)
 
 /** 元, 文, 斤: a money unit. */
-export const UNIT_TEXT = anyOf([...ONTOLOGY_MONEY_UNITS, ...'文蚊斤支井闷快億#¥'])
+export const UNIT_TEXT = anyOf([...ONTOLOGY_MONEY_UNITS, ...'文蚊斤支井闷快#¥'])
 
 /** A unit behind a price only where the context says so. */
 export const CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES: ReadonlySet<string> = new Set(['门'])
@@ -78,12 +78,12 @@ function amountText(): string {
       (?!${han}+\d+(?!${magnitudes}))
       ${any}+${endBefore(AMOUNT_CHARACTER)}
     `,
-    '\\d+(?:\\.\\d+)?(?![0-9百千万萬京垓佰仟])', // 10, 10.5
+    '\\d+(?:\\.\\d+)?(?![0-9百千万京垓佰仟])', // 10, 10.5
     `${han}+${endBefore(HAN_NUMERALS)}`, // 五十
   ]
   // Nobody writes 40 digits. Without a limit, each place of an endless number would be tried up to its end.
   const notFarInside = `(?<![${AMOUNT_CHARACTER}]{40})`
-  const notCutShort = `(?![亿億]${any})(?![${UNSUPPORTED_AMOUNT_NUMERALS}])(?![.点]${one(AMOUNT_ATOM_CHARACTER)})`
+  const notCutShort = `(?!亿${any})(?![${UNSUPPORTED_AMOUNT_NUMERALS}])(?![.点]${one(AMOUNT_ATOM_CHARACTER)})`
   // 1O is a misread 10: whoever took the 1 alone would book a tenth of the stake. OK is a word.
   const notMisread = `(?![${LETTER_O}](?!${LATIN_LETTER}))`
   return `(?:${notFarInside}(?:${forms.join('|')})${notCutShort}${notMisread})`
@@ -130,7 +130,6 @@ const DECIMAL_PLACES: ReadonlyMap<string, number> = new Map([
   ['千', 3],
   ['仟', 3],
   ['万', 4],
-  ['萬', 4],
 ])
 
 /** 1.5 before 万 is 15000, and 17.29 before 拾 nothing. The digits are moved as text, so that none is lost in a sum. */
@@ -150,5 +149,9 @@ function spokenDecimalValue(text: string): number {
   return Number(`${chineseAmountValue(whole)}.${digits}`)
 }
 
-/** An amount, with its unit where it has one, by name. */
-export const AMOUNT_AND_UNIT = `(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
+// The same by name.
+
+export const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
+export const UNIT = `(?<unit>${UNIT_TEXT})`
+/** An amount, with its unit where it has one. */
+export const AMOUNT_AND_UNIT = `${AMOUNT}(?:\\s*${UNIT})?`

@@ -51,7 +51,7 @@ function classifiedSizesAndParities(scan: Scan): void {
   }
 }
 
-const CLASSIFIER = '(?:号码|数字|[数號号數])'
+const CLASSIFIER = '(?:号码|数字|[数号])'
 const CLASSIFIED_SIZE_OR_PARITY = new RegExp(`(?<operand>[大小单双])\\s*${CLASSIFIER}\\s*`, 'dgu')
 const WORDS = /[\p{Script=Han}∩\p{Zs}\t]*/uy
 

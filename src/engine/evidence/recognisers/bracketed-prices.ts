@@ -54,7 +54,7 @@ const NUMBER_WITH_BRACKETS = new LatePattern(
 )
 
 /** 05(20)，香港08(20) */
-const ONLY_AMOUNTS_AND_REGIONS = new RegExp(`^[\\s${AMOUNT_CHARACTER}.,，、（()）+＋\\-－负新老旧澳奥门香港巷]*$`, 'u')
+const ONLY_AMOUNTS_AND_REGIONS = new RegExp(`^[\\s${AMOUNT_CHARACTER}.,，、（()）+\\-负新老旧澳奥门香港巷]*$`, 'u')
 
 /** The prices of a list from the first bracket on, as far as each number has one. */
 function pricesFrom(text: string, start: number): readonly BracketedPrice[] {
@@ -185,7 +185,7 @@ function otherNegativeAmounts(scan: Scan): void {
 }
 
 const NEGATIVE_AMOUNT = new RegExp(NEGATIVE, 'dgu')
-const UNIT_BEHIND = new RegExp(`\\s*${UNIT_TEXT}(?=$|${SPACE_OR_PUNCTUATION}|[A-Za-zＡ-Ｚａ-ｚ])`, 'uy')
+const UNIT_BEHIND = new RegExp(`\\s*${UNIT_TEXT}(?=$|${SPACE_OR_PUNCTUATION}|[A-Za-z])`, 'uy')
 
 const PLAYED_BEFORE = new LatePattern(
   `(?<=(?:${LEGAL_NUMBER}|[${ZODIACS}]|${GAMEPLAY_VOCABULARY_PATTERN}|` +

@@ -115,7 +115,7 @@ const A_ZODIAC = new RegExp(ANY_ZODIAC, 'u')
 const endsNameOfPlay = (scanText: string, { start, end }: SourceRange): boolean =>
   end === start + 1 && scanText.charAt(start - 1) === '中' && /^\s{1,4}\d/.test(scanText.slice(end, end + 5))
 
-const JOINED_NUMERAL = new RegExp(`[${HAN_NUMERALS}亿億]`, 'u')
+const JOINED_NUMERAL = new RegExp(`[${HAN_NUMERALS}亿]`, 'u')
 
 const takesNumbers = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.selection.acceptedKinds.includes('number') ?? false
@@ -148,7 +148,7 @@ interface ControlledNumber extends MarkerRange {
   readonly isTaken: boolean
 }
 
-const LABEL = `(?:${LAYOUT_SPACE}*[号號])?`
+const LABEL = `(?:${LAYOUT_SPACE}*号)?`
 const NUMBER_LIST: ListGrammar = {
   between: new RegExp(`^${LABEL}(?:[\\s,，、.*/\\\\-]|\\d${LABEL})*$`, 'u'),
   restAndPrice: CONTROLLED_NUMBER_TRAILING_PRICING_PATTERN,
@@ -204,10 +204,7 @@ const isListed = (before: string, behind: string): boolean =>
   matchAt(before, before.length, ITEM_AND_BLANK_BEFORE) !== undefined ||
   CONTROLLED_NUMBER_PREVIOUS_ITEM_PATTERN.test(before)
 
-const ITEM_AND_BLANK_BEFORE = new RegExp(
-  `(?<=(?:\\d|${CONTROLLED_NUMBER_CANDIDATE_PATTERN})[号號]?${LAYOUT_SPACE}+)`,
-  'uy',
-)
+const ITEM_AND_BLANK_BEFORE = new RegExp(`(?<=(?:\\d|${CONTROLLED_NUMBER_CANDIDATE_PATTERN})号?${LAYOUT_SPACE}+)`, 'uy')
 
 /** Where the blanks and light marks begin that end a text. */
 function startOfSeparators(text: string, separators: RegExp): number {

@@ -73,7 +73,7 @@ function declaredNumberCounts(scan: Scan): void {
 const NUMBER_COUNT = new LatePattern(`(?<count>[二两三四五六七八九])\\s*(?:个[号数]|(?<label>码))${PRICE}`, 'dgu')
 
 const isAngleWrapper = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
-  kind === '噪声' && (/^[<＜]$/u.test(raw) || /^(?:group|decorative-angle)-boundary$/.test(normalized))
+  kind === '噪声' && (/^<$/u.test(raw) || /^(?:group|decorative-angle)-boundary$/.test(normalized))
 
 /** 特尾1、3、5各10: the digits are tails. */
 function specialTails({ board, scanText }: Scan): void {

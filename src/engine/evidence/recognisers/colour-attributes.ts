@@ -93,7 +93,7 @@ function parities({ board, scanText }: Scan, { annotationRanges }: Findings): vo
 }
 
 const PARITY =
-  /双(?=号[各每])|(?<!\p{L})[单双]号(?=[\s、,，和]*[\d大小单双红绿蓝])|(?<=[红绿蓝]波)[单双](?=\s*(?:[各每加+＋]|$))/gu
+  /双(?=号[各每])|(?<!\p{L})[单双]号(?=[\s、,，和]*[\d大小单双红绿蓝])|(?<=[红绿蓝]波)[单双](?=\s*(?:[各每加+]|$))/gu
 
 const SHARED_PROPERTIES = [
   SHARED_COLOR_ATTRIBUTE_PATTERN,

@@ -97,7 +97,7 @@ function attributesBesideZodiacs(scan: Scan): void {
 }
 
 const ATTRIBUTE_PLUS_ZODIACS = new LatePattern(
-  `(?<![\\p{L}\\p{N}])(?<attribute>[大小单双])\\s*(?<operator>[+＋加])` +
+  `(?<![\\p{L}\\p{N}])(?<attribute>[大小单双])\\s*(?<operator>[+加])` +
     `(?=(?:\\s*[${ZODIACS}])+\\s*${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT_TEXT})`,
   'dgu',
 )

@@ -65,7 +65,7 @@ function isPlayedInGroups(scan: Scan, offset: number): boolean {
   return !/[\r\n]/u.test(scanText.slice(gameplay.end, offset)) || SYSTEM_AT_END.test(clauseBefore)
 }
 
-const SYSTEM_AT_END = /(?:复(?:式号?|试)?|復[式試])\s*$/u
+const SYSTEM_AT_END = /复(?:式号?|试)?\s*$/u
 
 /** 鼠牛吝数10: the same for 各数. */
 function misreadNumberMarkers({ board, scanText }: Scan): void {

@@ -20,7 +20,7 @@ function punctuation({ board, scanText }: Scan): void {
   board.addMatches('噪声', matchesIn(scanText, COMMON_SIGNS), undefined, board.tokens)
 }
 
-const COMMON_SIGNS = /[\\/|,.;；:!?#*+＋=~—–\-<>＜＞\s]+/gu
+const COMMON_SIGNS = /[\\/|,.;；:!?#*+=~—–\-<>\s]+/gu
 
 /** Everything else. */
 function gaps({ board, sourceText }: Scan): void {

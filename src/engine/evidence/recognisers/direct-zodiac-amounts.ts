@@ -45,8 +45,8 @@ interface DirectZodiacOrder {
 const END = '(?:[,，、。;；!！?？\\n]|$)'
 
 // Between a zodiac and its stake stands nothing that groups or calculates, and one dash at most.
-const SIGNS = '=＝+＋×✕✖*＊÷/／\\\\|｜()（）\\[\\]【】{}｛｝<>＜＞《》「」『』;；.!！?？#＃'
-const DASHES = '\\-−－—–'
+const SIGNS = '=+×✕✖*÷/\\\\|()（）\\[\\]【】{}<>《》「」『』;；.!！?？#'
+const DASHES = '\\-−—–'
 const ROLE_FREE = `(?:(?![${SIGNS}${DASHES}])${DECORATION})*`
 const BRIDGE = `${ROLE_FREE}(?:[${DASHES}]${ROLE_FREE})?`
 

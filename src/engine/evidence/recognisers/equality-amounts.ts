@@ -52,16 +52,16 @@ const ZODIAC_AND_AMOUNT = new LatePattern(
 )
 
 const AMOUNT_BEHIND_EQUALS = new RegExp(`(?<!=)=(?!=)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
-const GROUPS_OR_HUNDRED_MILLIONS = /^(?:\s*组|[亿億])/u
+const GROUPS_OR_HUNDRED_MILLIONS = /^(?:\s*组|亿)/u
 
 /** A list goes on. */
-const NEXT_ITEM = /^\s*[@＠※◇.、,/-]+\s*\d/u
+const NEXT_ITEM = /^\s*[@※◇.、,/-]+\s*\d/u
 
 /** In 01=10/02/03 the 10 may be a number as well. A comma, two dots or a price of the next number show that it is not. */
 const isClosedBeforeNextItem = ({ scanText }: Scan, behind: string): boolean =>
   COMMA_OR_TWO_DOTS.test(behind) || selectLexicalPattern(scanText, EQUALITY_FOLLOWING_OWNED_PRICE_PATTERN).test(behind)
 
-const COMMA_OR_TWO_DOTS = /^\s*(?:[@＠※◇.、/-]*,|\.{2})/u
+const COMMA_OR_TWO_DOTS = /^\s*(?:[@※◇.、/-]*,|\.{2})/u
 
 /** 01=20,30 prices 01, while in 各10=20,30 what stands before "=" is a price itself. */
 function pricesSelection(scan: Scan, equals: number): boolean {
@@ -92,7 +92,7 @@ function selectionBefore(scan: Scan, equals: number): SourceRange | undefined {
 
 /** 01各10AB, 01各10去. HK is a region. */
 function lettersBehindPrices({ board, scanText }: Scan): void {
-  for (const match of matchAllWhen(scanText, /[A-Za-zＡ-Ｚａ-ｚ去]/u.test(scanText), TRAILING_SLOT_NOISE_PATTERN)) {
+  for (const match of matchAllWhen(scanText, /[A-Za-z去]/u.test(scanText), TRAILING_SLOT_NOISE_PATTERN)) {
     const noise = captured(match, 'noise')
     if (resolveSemanticDirectRegionTerm(noise.text)) continue
     board.push('噪声', noise, 'approved-trailing-slot-noise', [

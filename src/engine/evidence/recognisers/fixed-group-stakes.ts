@@ -160,7 +160,7 @@ const PRICED_ROW = new RegExp(
 
 /** A piece of a pattern: so many numbers with a mark between them. */
 function numbers(size: number): string {
-  return `${LEGAL_NUMBER}(?:\\s*[-－—–+＋.,、/]\\s*${LEGAL_NUMBER}){${size - 1}}`
+  return `${LEGAL_NUMBER}(?:\\s*[-—–+.,、/]\\s*${LEGAL_NUMBER}){${size - 1}}`
 }
 
 /** No number may stand twice in a group. */

@@ -30,7 +30,7 @@ function systemWords({ board, scanCharacters, scanText }: Scan, { annotationRang
   board.addMatches('噪声', matches, undefined, [...annotationRanges, ...board.tokens])
 }
 
-const SYSTEM_WORD = /复式号|复[式试]|復[式試]|复/gu
+const SYSTEM_WORD = /复式号|复[式试]|复/gu
 
 /** Whatever else was read there: a play may have two tokens on one place. */
 function gameplays(scan: Scan, found: Findings): void {

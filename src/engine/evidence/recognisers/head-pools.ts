@@ -34,7 +34,7 @@ function compactHeadPools(scan: Scan): readonly SourceRange[] {
 
     // 1-3头 names no two heads for sure.
     const isInvalid = heads.some(isNoHead)
-    if (!isInvalid && /[/－—–-]/u.test(scanText.slice(start.start, pool.end))) continue
+    if (!isInvalid && /[/—–-]/u.test(scanText.slice(start.start, pool.end))) continue
 
     const headEnd = captured(match, 'head').end
     for (const [index, head] of heads.entries()) {
@@ -46,7 +46,7 @@ function compactHeadPools(scan: Scan): readonly SourceRange[] {
   return ranges
 }
 
-const SEPARATOR = `(?:${INLINE_SPACE}|[.。,，、/－—–-])`
+const SEPARATOR = `(?:${INLINE_SPACE}|[.。,，、/—–-])`
 
 /**
  * 0.1.2头 or 012头, never both: in 各投 10，3头 the 10 is something else. The pool begins at the first digit of a list, else

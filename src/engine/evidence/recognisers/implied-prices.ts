@@ -51,7 +51,7 @@ function groupPrices(scan: Scan): void {
 }
 
 const GROUP_PRICE = new RegExp(
-  `(?<![\\d每各按一个逐]|共\\s*[两二三四五六七八九十]+\\s*)(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.。;；,，#＃\\n]|$))`,
+  `(?<![\\d每各按一个逐]|共\\s*[两二三四五六七八九十]+\\s*)(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.。;；,，#\\n]|$))`,
   'dgu',
 )
 
@@ -91,7 +91,7 @@ function amountsBehindZodiac(scan: Scan): void {
 
 const AMOUNT_BEHIND_ZODIAC = new RegExp(
   `(?<zodiac>${ANY_ZODIAC})\\s*${WHOLE_AMOUNT}` +
-    `(?=\\s*(?:[,，.。;；/＃\\n${ZODIACS}]|${TRAILING_CANCEL_COMMAND_PATTERN}|$))`,
+    `(?=\\s*(?:[,，.。;；/\\n${ZODIACS}]|${TRAILING_CANCEL_COMMAND_PATTERN}|$))`,
   'dgu',
 )
 
@@ -136,7 +136,7 @@ const isPossibleNumber = (amount: string): boolean => /^\d+$/.test(amount) && Nu
 
 /** 三连 鼠牛虎10 平特 狗20: with a play behind it the amount may be anything, unless the order is numbered: 3连. */
 const isFollowedByPlay = (scan: Scan, heading: string, amount: Captured): boolean =>
-  lastPlayWord(scan) >= amount.end && !/(?:^|＃)\s*[2-5]连/u.test(heading)
+  lastPlayWord(scan) >= amount.end && !/^\s*[2-5]连/u.test(heading)
 
 const lastPlayWord = oncePer(
   ({ scanText }: Scan) => Array.from(scanText.matchAll(/平特|[二三四五]连/gu)).at(-1)?.index ?? -1,

@@ -73,7 +73,7 @@ const PING_INSIDE = /(?<heading>[二三四五]连平肖)/dgu
 
 /** 3 鼠牛虎 10, where an order begins. */
 const COUNT_ALONE = new RegExp(
-  '(?<heading>[二三四五2-5])(?<=(?:^|[#＃;；\\n])\\s*.)' +
+  '(?<heading>[二三四五2-5])(?<=(?:^|[#;；\\n])\\s*.)' +
     `(?=\\s*(?::\\s*)?[${ZODIACS}]{2,5}\\s*(?::\\s*)?${AMOUNT_TEXT})`,
   'dgu',
 )
@@ -90,7 +90,7 @@ function doubtfulCounts(scan: Scan): void {
 }
 
 const COUNT_BEFORE_MARKER = new RegExp(
-  `(?<heading>[2-5])(?<=(?:^|[#＃;；\\n])\\s*.)(?=\\s*(?<zodiacs>[${ZODIACS}]{2,5})\\s*[各每](?![数号个]))`,
+  `(?<heading>[2-5])(?<=(?:^|[#;；\\n])\\s*.)(?=\\s*(?<zodiacs>[${ZODIACS}]{2,5})\\s*[各每](?![数号个]))`,
   'dgu',
 )
 

@@ -39,7 +39,7 @@ export function localChineseAmounts(scan: Scan, found: Findings): void {
 }
 
 /** 五十, 1千, 2万5. */
-const NUMERAL = new RegExp(`(?<!\\d)\\d+[百佰千仟万萬][\\d${HAN_NUMERALS}]*|[${HAN_NUMERALS}]+`, 'gu')
+const NUMERAL = new RegExp(`(?<!\\d)\\d+[百佰千仟万][\\d${HAN_NUMERALS}]*|[${HAN_NUMERALS}]+`, 'gu')
 
 interface Numeral extends Captured {
   readonly value: number
@@ -110,7 +110,7 @@ function markerBehind(found: Findings, { text, end }: Captured): SourceRange | u
 /** 三十 ab, with nothing else on its line. */
 const isBesideLettersAlone = ({ amountEvidenceScanText }: Findings, { start, end, line }: Numeral): boolean =>
   isBlank(amountEvidenceScanText.slice(line.start, start)) &&
-  /^\s*[A-Za-zＡ-Ｚａ-ｚ]+\s*$/u.test(amountEvidenceScanText.slice(end, line.end))
+  /^\s*[A-Za-z]+\s*$/u.test(amountEvidenceScanText.slice(end, line.end))
 
 // What it prices
 

@@ -7,7 +7,7 @@ import { ZODIACS } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
-import { AMOUNT_TEXT, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, AMOUNT_TEXT, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { priceValue } from './shared-context'
@@ -22,8 +22,7 @@ export function localPriceForms(scan: Scan): void {
   pingPostfixes(scan)
 }
 
-const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
-const DASH = '[-－—–]'
+const DASH = '[-—–]'
 const PER_SELECTION = ['ontology.pricing.per-selection', 'pricing.per-selection'] as const
 
 /** The word of each match as the marker of a price for each selection, and the amount behind it. */

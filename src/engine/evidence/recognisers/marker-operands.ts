@@ -65,7 +65,7 @@ const isPlainOperand = (operand: string): boolean =>
 const holdsMagnitudeApart = ({ amountScanText }: Scan, { text, end }: Captured): boolean =>
   MAGNITUDE_APART.test(text) && !WORD_GOES_ON.test(amountScanText.slice(end, end + 2))
 
-const MAGNITUDE_APART = new RegExp(`${LAYOUT_SPACE}[百千万萬佰仟]+$`, 'u')
+const MAGNITUDE_APART = new RegExp(`${LAYOUT_SPACE}[百千万佰仟]+$`, 'u')
 const WORD_GOES_ON = new RegExp(`^(?!${UNIT_TEXT})\\p{Script=Han}`, 'u')
 
 const UNSUPPORTED_NUMERAL = new RegExp(`[${UNSUPPORTED_AMOUNT_NUMERALS}]`, 'u')
@@ -75,7 +75,7 @@ const MAGNITUDE = new RegExp(`[${HAN_MAGNITUDES}]`, 'u')
 function numbersBehindPrice(scan: Scan, operand: Captured): CommaPriceBoundary | undefined {
   if (!operand.text.includes(',')) return undefined
   const sibling = pricingRangeFrom(scan, operand.end)
-  return sibling && commaPriceOperandBoundary(scan, operand.start, sibling.start, /^[=＝]$/u.test(sibling.surface))
+  return sibling && commaPriceOperandBoundary(scan, operand.start, sibling.start, /^=$/u.test(sibling.surface))
 }
 
 /** 10元一个 01.02各5: numbers behind a marker that has its price already, or priced by the marker behind them. */

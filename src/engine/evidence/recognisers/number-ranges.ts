@@ -93,7 +93,7 @@ const isPriceLine = (text: string, { start, end }: SourceRange): boolean =>
   execWithLexicalPreflight(text.slice(start, end), PRICE_LINE) !== undefined
 
 const PRICE_LINE = new LatePattern(
-  `^\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?(?:[，,。.;；#＃]+\\s*)?$`,
+  `^\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?(?:[，,。.;；#]+\\s*)?$`,
   'u',
 )
 

@@ -5,7 +5,7 @@ import { ownedHeadings } from './owned-headings'
 
 test.each([
   [' x0: 鼠10', '噪声 ignored-non-business-prefix〈x0〉'],
-  ['Ｘ０，鼠10', '噪声 ignored-non-business-prefix〈Ｘ０〉'],
+  ['X0，鼠10', '噪声 ignored-non-business-prefix〈X0〉'],
   ['X0鼠10', ''],
   ['鼠10\nX0，牛10', ''],
 

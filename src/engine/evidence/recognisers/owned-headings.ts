@@ -23,7 +23,7 @@ function ignoredPrefix({ scanText, board }: Scan): void {
   board.push('噪声', captured(match, 'prefix'), 'ignored-non-business-prefix', ['ontology.boundary.ignored-x0-prefix'])
 }
 
-const IGNORED_PREFIX = /^\s*(?<prefix>[xXＸｘ][0oOｏＯ])(?=\s*[,、:])/du
+const IGNORED_PREFIX = /^\s*(?<prefix>[xX][0oO])(?=\s*[,、:])/du
 
 /** 澳特：平特一肖 鼠10: 澳 is the region, for the line names its play itself. */
 function aoteHeadings({ scanText, scanCharacters, board }: Scan): void {

@@ -82,7 +82,7 @@ const connectorsLikePrices = (
 
 /** A sign that also stands before the number joins a list, as in 01-05-20. The pattern is read from its end. */
 const PAIR_LIKE_BEFORE =
-  /(?<=(?<!\d|\k<connector>\s?)\d{1,2}\s?(?<connector>[/:.]|[－—–~～-]{1,2})\s?\d{1,2}(?:\s+|\s?[,，、;；]\s*))/duy
+  /(?<=(?<!\d|\k<connector>\s?)\d{1,2}\s?(?<connector>[/:.]|[—–~-]{1,2})\s?\d{1,2}(?:\s+|\s?[,，、;；]\s*))/duy
 const SIGN_BEFORE_STAKE = /[/:]\s?[1-9]/y
 
 // Finding the pairs

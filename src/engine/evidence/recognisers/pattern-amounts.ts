@@ -63,14 +63,14 @@ const PATTERNS_WITHOUT_UNIT = AMOUNT_EVIDENCE_PATTERNS.filter((pattern) => patte
 
 /** 01各10+5, 01各10×2倍, 01各10-20: what the price comes to is for the user to say. In 各10-02各5 a number follows. */
 function calculatedPrices({ board, scanCharacters }: Scan, { amountEvidenceScanText }: Findings): void {
-  if (!['*', '×', '+', '-', '~', '～', '/'].some((sign) => scanCharacters.has(sign))) return
+  if (!['*', '×', '+', '-', '~', '/'].some((sign) => scanCharacters.has(sign))) return
   for (const match of matchAllWithLexicalPreflight(amountEvidenceScanText, CALCULATED_PRICE)) {
     board.push('噪声', captured(match, 'price'), 'malformed-mixed-amount', ['ontology.amount.malformed-mixed-operand'])
   }
 }
 
 const CALCULATED_PRICE = new LatePattern(
-  `${EACH_MARKER}${LAYOUT_SPACE}*(?<price>\\d+${LAYOUT_SPACE}*[*×+~～/-]${LAYOUT_SPACE}*\\d+)` +
+  `${EACH_MARKER}${LAYOUT_SPACE}*(?<price>\\d+${LAYOUT_SPACE}*[*×+~/-]${LAYOUT_SPACE}*\\d+)` +
     `(?:倍|${UNIT_TEXT})?${LAYOUT_SPACE}*(?=$|\\n|[,，。;；!！](?!\\d))`,
   'dgu',
 )

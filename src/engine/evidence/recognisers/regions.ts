@@ -146,7 +146,7 @@ const isBeforeOrder = ({ scanText }: Scan, { start, end }: MarkerRange): boolean
 const LINE_START = /(?<=^[\p{Zs}\t]*)/muy
 const LINE_END = /[\p{Zs}\t,.:;]*$/muy
 
-const HEADING_MARKS = /[\s,:<＜(（[【;；]*(?:买\s*)?/uy
+const HEADING_MARKS = /[\s,:<(（[【;；]*(?:买\s*)?/uy
 
 /** 01各10港. */
 function finalHongKong(scan: Scan): void {

@@ -76,7 +76,7 @@ function dragsBehindNumberLabels(scan: Scan): void {
 }
 
 const DRAG_BEHIND_NUMBER_LABEL = new RegExp(
-  `[${ZODIACS}]\\s*(?<label>数字|号码|號碼|数|數|号|號)\\s*(?<drag>${dragRolePattern})(?=\\s*[${ZODIACS}])`,
+  `[${ZODIACS}]\\s*(?<label>数字|号码|数|号)\\s*(?<drag>${dragRolePattern})(?=\\s*[${ZODIACS}])`,
   'dgu',
 )
 

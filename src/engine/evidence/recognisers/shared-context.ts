@@ -83,7 +83,7 @@ export const sharedLinkedSystemOrdinalRunPattern = `(?:[二三四五]{2,4}|[二�
 
 /** Whether the text between two ranks holds a sign that parts orders or means more than "and". */
 export const blockedLinkedSystemOrdinalSeparator = (separator: string): boolean =>
-  /[=＝+＋*＊|｜()（）{}｛｝<>＜＞:：;；!！?？#＃[\]【】×✕✖÷《》「」『』]/u.test(separator)
+  /[=+*|()（）{}<>:：;；!！?？#[\]【】×✕✖÷《》「」『』]/u.test(separator)
 
 // What several recognisers ask.
 

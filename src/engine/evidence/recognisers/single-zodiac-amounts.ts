@@ -85,10 +85,10 @@ const ZODIAC_AND_AMOUNT = new LatePattern(
 )
 
 /** "1. 鼠" above "2. 牛": the number of the next row is no price. */
-const OPENS_ROW = new RegExp(`^${INLINE_SPACE}*[.．、)）]${INLINE_SPACE}*${ANY_ZODIAC}`, 'u')
+const OPENS_ROW = new RegExp(`^${INLINE_SPACE}*[.、)）]${INLINE_SPACE}*${ANY_ZODIAC}`, 'u')
 
 /** 鼠一，20: the 一 only leads to the price. */
-const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−－—–]*${PRICE}(?=\\s*(?:${MARK}|$))`, 'u')
+const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−—–]*${PRICE}(?=\\s*(?:${MARK}|$))`, 'u')
 
 /** 1鼠2鼠各5, 鼠05 马12, but not 鼠20 猪30 马各号5: such numbers are no prices, and a line is written in one way. */
 function linesWithNumberedZodiacs({ amountScanText }: Scan): ReadonlySet<number> {

@@ -104,7 +104,7 @@ function isPricedByMarker(
 }
 
 const joinsPrice = (token: SemanticEvidence): boolean =>
-  token.kind === '噪声' && /^[^\S\r\n]*[-－—–]?[^\S\r\n]*$/u.test(token.raw)
+  token.kind === '噪声' && /^[^\S\r\n]*[-—–]?[^\S\r\n]*$/u.test(token.raw)
 
 /** 01.05.10: the end of a list was read as 5.10. */
 function endsDottedList(

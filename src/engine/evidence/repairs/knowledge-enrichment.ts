@@ -99,7 +99,7 @@ const isPlaceVerb = ({ kind, normalized, raw }: SemanticEvidence): boolean =>
   kind === '命令' && normalized === 'place-order' && raw === '各'
 
 /** 各 组: people put blanks or dots into a price marker. */
-const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·．]+(?=\p{Script=Han})/gu
+const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·]+(?=\p{Script=Han})/gu
 
 /** A line ends where it ends, whatever blanks stand there. */
 const BLANKS_AROUND_BREAK = /^[^\S\r\n]+(?=[\r\n]+\s*$)|(?<=^\s*[\r\n]+)[^\S\r\n]+$/gu
@@ -217,7 +217,7 @@ function isUnreadAmount(word: Word): boolean {
 
 /** 鼠买10, 买特肖鼠10, and in 鼠10买特肖 too. */
 function isPlaceVerbOfOrder(word: Word): boolean {
-  if (!/^[买買下投打]$/u.test(word.token.raw)) return false
+  if (!/^[买下投打]$/u.test(word.token.raw)) return false
 
   const { previous, next } = neighboursOf(word)
   const isBehindPlayed = previous !== undefined && (previous.kind === '玩法' || isSelectionToken(previous))

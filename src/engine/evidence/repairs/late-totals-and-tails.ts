@@ -95,7 +95,7 @@ function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: stri
     return tokens
 
   const segmentStart = strongSegmentStart(sourceText, total.start)
-  if (!/^[\s.．]*$/.test(sourceText.slice(segmentStart, total.start))) return tokens
+  if (!/^[\s.]*$/.test(sourceText.slice(segmentStart, total.start))) return tokens
 
   const prices = tokens.filter((token) => isPositiveAmount(token) && token.end <= segmentStart)
   const lastPrice = prices.at(-1)

@@ -311,7 +311,7 @@ function mayHoldNextNumber(amount: SemanticEvidence, tokens: readonly SemanticEv
   const marker = tokens[place - 1]
   const dash = tokens[place + 1]
   if (!marker || marker.end !== start || !isPerSelectionMarker(marker)) return false
-  if (dash?.kind !== '噪声' || dash.start !== end || !/^[-－—]$/.test(dash.raw)) return false
+  if (dash?.kind !== '噪声' || dash.start !== end || !/^[-—]$/.test(dash.raw)) return false
 
   const nextPlace = placeBeyond((token) => !isPerSelectionMarker(token), tokens, place + 2)
   const nextMarker = tokens[nextPlace]

@@ -70,7 +70,7 @@ function withPeriodRanges(
 }
 
 /** 买2-3期 too: else the draws 2 and 3 would be played as numbers. */
-const PERIOD_RANGE = /(?:第\s*|(?<!\d))\d{1,4}\s*[-－—–~～至到]\s*\d{1,4}\s*期/gu
+const PERIOD_RANGE = /(?:第\s*|(?<!\d))\d{1,4}\s*[-—–~至到]\s*\d{1,4}\s*期/gu
 
 /** The list with one token, at its end, for each word that no token reaches out of. */
 function withWholeWords(

@@ -46,7 +46,7 @@ function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: st
 
     const classifier = tokenIndex(tokens)
       .startingAt(each.end)
-      .find(({ kind, raw }) => kind === '噪声' && /^[数數号號码碼]$/.test(raw))
+      .find(({ kind, raw }) => kind === '噪声' && /^[数号码]$/.test(raw))
     const end = classifier?.end ?? each.end
     if (each.token) absorbed.add(each.token)
     if (classifier) absorbed.add(classifier)
@@ -93,7 +93,7 @@ function eachBehindLabel(
     : undefined
 }
 
-const SOURCE_LABEL = anyOf(['数字', '号码', '號碼', '数', '數', ...surfacesWithId('ontology.selection.number-label')])
+const SOURCE_LABEL = anyOf(['数字', '号码', '数', ...surfacesWithId('ontology.selection.number-label')])
 const LABEL_AND_EACH = new RegExp(`^${SOURCE_LABEL}[\\s.,，、。]*各$`)
 const ONLY_SOURCE_LABEL = new RegExp(`^${SOURCE_LABEL}$`)
 

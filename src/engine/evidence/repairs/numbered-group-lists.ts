@@ -113,11 +113,11 @@ const inlineLayoutOrdinals = oncePer(({ sourceText }: Scan) =>
   Array.from(sourceText.matchAll(INLINE_ORDINAL), (match) => captured(match, 'number')),
 )
 
-const INLINE_ORDINAL = /(?:^|[\s:：])(?<number>\d{1,3})[.．、)]\s+/dg
+const INLINE_ORDINAL = /(?:^|[\s:：])(?<number>\d{1,3})[.、)]\s+/dg
 /** In 1.鼠牛虎 too the number is no selection. 1.01 02 03 may be a group of numbers itself. */
-const ROW_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*(?<number>\\d{1,3})[.．、)）](?:\\s|(?<next>.))`, 'duy')
+const ROW_HEAD = new RegExp(`${SPACE_BUT_CR_LF}*(?<number>\\d{1,3})[.、)）](?:\\s|(?<next>.))`, 'duy')
 /** A list has a second row, which begins behind white space or a colon. */
-const MAY_HOLD_ROW = /[\s:：]\d{1,3}[.．、)）]/
+const MAY_HOLD_ROW = /[\s:：]\d{1,3}[.、)）]/
 
 // What a list holds
 

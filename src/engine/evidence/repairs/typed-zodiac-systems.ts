@@ -166,7 +166,7 @@ const asksForNumbers = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.selection.number-label') ||
   (token.kind === '介词' && NUMBER_PRICE_MARKERS.has(token.raw))
 
-const NUMBER_PRICE_MARKERS: ReadonlySet<string> = new Set(['数各', '數各', '号各', '號各', '数字各', '号码各'])
+const NUMBER_PRICE_MARKERS: ReadonlySet<string> = new Set(['数各', '号各', '数字各', '号码各'])
 
 const asThreeLinkedZodiacs = (play: SemanticEvidence): SemanticEvidence =>
   withMeaning(

@@ -40,7 +40,7 @@ function attachedPrefixes(tokens: readonly SemanticEvidence[], sourceText: strin
 }
 
 const BEGINS_LIKE_ATTRIBUTE = /^[金木水火土红蓝绿]\p{Script=Han}+$/u
-const ATTRIBUTE_OPERATOR = /^\s*(?:(?:号码|数字|[数號号數])\s*)?(?:[的和与且∩或]|交叉)\s*$/
+const ATTRIBUTE_OPERATOR = /^\s*(?:(?:号码|数字|[数号])\s*)?(?:[的和与且∩或]|交叉)\s*$/
 
 const asOpenPrefix = (word: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({

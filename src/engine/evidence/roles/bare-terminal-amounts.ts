@@ -251,7 +251,7 @@ function priceRelation(
   if (!isGoverned(price, local, start, stretch) || local.some((token) => token !== price && tellsAmount(token))) {
     return undefined
   }
-  if (/[-－—]$/.test(sourceText.slice(start, price.start).trimEnd())) return undefined
+  if (/[-—]$/.test(sourceText.slice(start, price.start).trimEnd())) return undefined
 
   const selections = local.filter((token) => isSelectionToken(token) && token !== price)
   const groupingWords = groupingWordsOf(stretch).filter(({ end }) => end <= price.end)
@@ -347,4 +347,4 @@ function mayPriceList({ raw }: SemanticEvidence, place: number, gaps: readonly s
 
 const isBlankGap = (gap = ''): boolean => /^\s+$/.test(gap)
 
-const holdsMark = (gap = ''): boolean => /[.,，、+＋\-－—]/.test(gap)
+const holdsMark = (gap = ''): boolean => /[.,，、+\-—]/.test(gap)

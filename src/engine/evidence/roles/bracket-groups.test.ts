@@ -54,7 +54,7 @@ test.each([
 
 test.each([
   ['(01 02)(03 04)', 'balanced 0-7 7-14'],
-  ['［01］', 'balanced 0-4'],
+  ['[01]', 'balanced 0-4'],
   ['((01))', 'balanced nested 1-5 0-6'],
   ['(01]', 'unmatched'],
   ['01)', ''],

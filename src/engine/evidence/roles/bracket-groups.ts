@@ -103,7 +103,7 @@ export function semanticConflictingSelectionWrapperTokenIds(
 export const matchedSemanticGroupRanges = oncePerText(groupRangesIn)
 
 function groupRangesIn(sourceText: string): SemanticGroupRangeFacts {
-  if (!/[()（）[\]［］【】<>＜＞《》]/.test(sourceText)) return NO_GROUPS
+  if (!/[()（）[\]【】<>《》]/.test(sourceText)) return NO_GROUPS
   const text = normalizeSemanticBoundaryGlyphs(sourceText).replace(STRAY_ANGLES, ' ')
   const open: { readonly glyph: string; readonly start: number }[] = []
   const ranges: SourceRange[] = []
@@ -230,9 +230,9 @@ interface OpenBracket {
 
 /** Each opening bracket with the one that closes it. */
 export const GROUP_PAIRS: ReadonlyMap<string, string> = new Map(
-  ['()', '（）', '[]', '【】', '<>', '＜＞', '《》'].map((pair) => [pair.charAt(0), pair.charAt(1)]),
+  ['()', '（）', '[]', '【】', '<>', '《》'].map((pair) => [pair.charAt(0), pair.charAt(1)]),
 )
-const GROUP_GLYPHS = /[()（）[\]【】<>＜＞《》]/g
+const GROUP_GLYPHS = /[()（）[\]【】<>《》]/g
 
 // The bracket comes first: a pattern that looks back from every character is slow on long blanks.
 const STRAY_ANGLES = matching('gu')`

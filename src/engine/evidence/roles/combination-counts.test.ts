@@ -23,7 +23,7 @@ test.each([
   [`${SYSTEM} 号码〈04〉 噪声〈组〉 介词〈各〉`, false],
   [`${SYSTEM} 金额〈04〉 噪声〈组〉 ${EACH_GROUP}`, false],
   [`玩法〈特码〉 噪声〈复式〉{grouping.system-combination} 号码〈04〉 噪声〈组〉 ${EACH_GROUP}`, false],
-  [`${SYSTEM} 噪声〈＝〉 金额〈04〉 噪声〈组〉 介词〈各〉`, false],
+  [`${SYSTEM} 噪声〈=〉 金额〈04〉 噪声〈组〉 介词〈各〉`, false],
 ])('%j', (note, isCount) => expect(declared(note).startsWith(COUNTED)).toBe(isCount))
 
 // An equals sign reaches back to the line of the system, and the next play gets its first number back.

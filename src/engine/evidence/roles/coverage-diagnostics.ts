@@ -43,7 +43,7 @@ const isUnknownNoise = ({ kind, knowledgeIds }: SemanticEvidence): boolean =>
 const isPunctuationWithoutUse = (surface: string): boolean =>
   ROLE_FREE_UNICODE_PUNCTUATION.test(surface) &&
   !RESERVED_BUSINESS_SYMBOL.test(surface) &&
-  (!/[%％]/.test(surface) || isSemanticNeutralConnectorSurface(surface))
+  (!/%/.test(surface) || isSemanticNeutralConnectorSurface(surface))
 
 /** Are the characters on both sides of the token of this sort? */
 const standsBetween = (sort: RegExp, { start, end }: SemanticEvidence, sourceText: string): boolean =>
@@ -74,8 +74,7 @@ export function isGovernedBankerDragNumberSeparator(
   return dragMarkers.every(({ start, end }) => start >= after.end || end <= before.start)
 }
 
-const isPoolSeparator = (surface: string): boolean =>
-  isSemanticNeutralConnectorSurface(surface) || surface === '|' || surface === '｜'
+const isPoolSeparator = (surface: string): boolean => isSemanticNeutralConnectorSurface(surface) || surface === '|'
 
 /** From the play or the last price to the next play or through the next price. */
 function orderAround(

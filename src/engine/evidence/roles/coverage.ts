@@ -136,7 +136,7 @@ export function sourceSeparatorClosesBeforeGameplay(
   hasFollowingGameplay: boolean,
 ): boolean {
   if (sourceSeparatorIsTerminal(sourceText, start, end)) return true
-  return hasFollowingGameplay && /^[\s.．]+$/.test(sourceText.slice(start, end))
+  return hasFollowingGameplay && /^[\s.]+$/.test(sourceText.slice(start, end))
 }
 
 /** 一 and 二 may join the numbers of a fixed group. */

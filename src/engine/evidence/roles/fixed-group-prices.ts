@@ -157,7 +157,7 @@ function competesWithFollowingFixedGroupTopology(
   )
 }
 
-const LIST_JOINT = /^\s*[@＠※◇.．、/-]+\s*$/
+const LIST_JOINT = /^\s*[@※◇.、/-]+\s*$/
 const NUMBER_JOINT = new RegExp(`^(?:${DECORATION}|[一二])*$`, 'u')
 
 /** As many groups as the numbers fill, none of which holds a number twice. */

@@ -89,7 +89,7 @@ function groupLayout(
 const beginsRow = ([first, ...others]: readonly SemanticEvidence[], sourceText: string): boolean =>
   first?.raw.length === 1 &&
   others.every(({ raw }) => raw.length === 2) &&
-  /^[-.．、,，)）]/.test(sourceText.slice(first.end, first.end + 1))
+  /^[-.、,，)）]/.test(sourceText.slice(first.end, first.end + 1))
 
 const BLANK_LINE = new RegExp(`(?:\\r(?!\\n)|[\\n\\u2028\\u2029])${BLANK_OR_WIDE_SPACE}*${LINE_BREAK_CHARACTER}`)
 const SENTENCE_END = new RegExp(SENTENCE_MARK)
@@ -191,7 +191,7 @@ const DECORATIONS = new RegExp(`${VISIBLE_DECORATION}+`, 'gu')
 function setsPriceApart(outer: Gap | undefined, [first, ...others]: readonly (Gap | undefined)[]): boolean {
   if (!outer || !first || outer.signature === first.signature) return false
   if (first.signature === 'gameplay-boundary' || first.signature === 'line-boundary') return false
-  if (/[-－—–]/.test(outer.text) && !/^\s*[-－—–]\s*$/.test(outer.text)) return false
+  if (/[-—–]/.test(outer.text) && !/^\s*[-—–]\s*$/.test(outer.text)) return false
   return others.every((gap) => gap?.signature === first.signature)
 }
 

@@ -33,7 +33,7 @@ export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): 
 }
 
 /** An equals sign; a mark that ends the list before it may stand in the same token: 鼠、=10. */
-const isEqualsSign = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^[\s.．·、]*[=＝]\s*$/.test(raw)
+const isEqualsSign = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /^[\s.·、]*=\s*$/.test(raw)
 
 interface LocalPrice {
   readonly selection: SemanticEvidence
@@ -78,7 +78,7 @@ const isSurfaceWrapper: TokenTest = (token) => hasKnowledge(token, 'ontology.bou
 
 /** Marks that may end a list before its price. */
 const isListEnd: TokenTest = (token) =>
-  isSurfaceWrapper(token) || (token.kind === '噪声' && /^[\s.．·、)）\]】]*$/.test(token.raw))
+  isSurfaceWrapper(token) || (token.kind === '噪声' && /^[\s.·、)）\]】]*$/.test(token.raw))
 
 /** Marks that part the orders of a line. */
 const isOrderSeparator: TokenTest = (token) =>
@@ -117,13 +117,13 @@ function endsSibling(place: number, tokens: readonly SemanticEvidence[]): boolea
 // Calculations
 
 /** Beside one of these the sign may belong to a sum: 5+鼠=10. */
-const isPlain: TokenTest = ({ raw }) => !/[=＝+＋*×/／÷\-－—–]/.test(raw)
+const isPlain: TokenTest = ({ raw }) => !/[=+*×/÷\-—–]/.test(raw)
 
 /** The marks of 08-14-22=10 and 平特鸡/狗=50 only part the selections. 平特鸡+狗=100 may tell a sum. */
 function partsSelections(tokens: readonly SemanticEvidence[], place: number): boolean {
   const before = tokens[place - 1]
   if (!before || !isSelectionToken(before) || before.kind !== tokens[place + 1]?.kind) return false
-  const marks = before.kind === '号码' ? /^\s*[+＋/／\-－—–]\s*$/ : /^\s*[/／\-－—–]\s*$/
+  const marks = before.kind === '号码' ? /^\s*[+/\-—–]\s*$/ : /^\s*[/\-—–]\s*$/
   return marks.test(tokens[place]?.raw ?? '')
 }
 
@@ -169,7 +169,7 @@ function calculatesBehind({ amount }: LocalPrice, place: number, tokens: readonl
 
 /** The marker, and before it the mark that ends the list. */
 function asPriceMarker(sign: SemanticEvidence): readonly SemanticEvidence[] {
-  const signAt = sign.raw.search(/[=＝]/)
+  const signAt = sign.raw.search(/=/)
   const listEnd = sign.raw.slice(0, signAt)
   const isSplit = listEnd.trim() !== ''
   const start = sign.start + signAt

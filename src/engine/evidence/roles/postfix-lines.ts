@@ -102,7 +102,7 @@ export function isNumberOfNextOrder(text: string, { start, end }: SourceRange): 
   if (OPENING_REGION.test(text.slice(Math.max(0, start - 8), start))) return true
 
   const before = gapStrength(GAP_BEFORE.exec(text.slice(Math.max(0, start - 4), start))?.[0] ?? '')
-  if (before === LINE_BREAK_GAP && /^ *[=＝买打下押压] *\d/u.test(text.slice(end, end + 4))) return true
+  if (before === LINE_BREAK_GAP && /^ *[=买打下押压] *\d/u.test(text.slice(end, end + 4))) return true
 
   const { list, marker } = NUMBER_LIST.exec(text.slice(start, start + LONGEST_LIST))?.groups ?? {}
   if (list === undefined || BEHIND_PRICED_GROUP.test(text.slice(Math.max(0, start - 40), start))) return false
@@ -126,10 +126,10 @@ function isNextOrdinal(text: string, { start, end }: SourceRange): boolean {
   return mark !== undefined && mark === previousMark && Number(ordinal) + 1 === Number(text.slice(start, end))
 }
 
-const MARK_AND_ZODIAC = new RegExp(`^ *(?<mark>[.．、)）:：]?) *[${ZODIAC_TEXT}]`, 'u')
+const MARK_AND_ZODIAC = new RegExp(`^ *(?<mark>[.、)）:：]?) *[${ZODIAC_TEXT}]`, 'u')
 
 const ORDINAL_AND_GROUP = new RegExp(
-  `(?<ordinal>\\d+) *(?<mark>[.．、)）:：]?) *[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、;；。]*\\s?$`,
+  `(?<ordinal>\\d+) *(?<mark>[.、)）:：]?) *[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、;；。]*\\s?$`,
   'u',
 )
 

@@ -163,7 +163,7 @@ function hasOneRelation(path: readonly SemanticEvidence[]): boolean {
 const isPlainConnector = ({ raw }: SemanticEvidence): boolean =>
   isConnectorGlyph(raw.trim()) && (raw.match(EVERY_LINE_BREAK)?.length ?? 0) <= 1
 
-const isConnectorGlyph = (text: string): boolean => /^[=＝/／]$/.test(text)
+const isConnectorGlyph = (text: string): boolean => /^[=/]$/.test(text)
 
 function mayStandOnPath(token: SemanticEvidence, price: PriceRelation, residuals: ReadonlySet<string>): boolean {
   return (

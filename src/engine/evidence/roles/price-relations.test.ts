@@ -30,7 +30,7 @@ test.each([
   `生肖〈鼠〉 噪声〈=〉{ontology.boundary.weak} 号码〈10〉 噪声〈=〉{ontology.boundary.weak} 号码〈20〉`,
   `生肖〈鼠〉 ${CHAIN} 介词〈各〉 金额〈5〉`,
   `生肖〈鼠〉 ${CHAIN} 噪声〈=〉 生肖〈牛〉`,
-  `生肖〈鼠〉 ${CHAIN} 噪声〈＝〉 生肖〈牛〉`,
+  `生肖〈鼠〉 ${CHAIN} 噪声〈=〉 生肖〈牛〉`,
   `生肖〈鼠〉 噪声〈=〉 号码〈10〉 噪声〈=〉 生肖〈20龙〉`, // a token that the relation would cut in two
 ])('stays as it is: %s', (note) => expect(preserved(note)).toEqual(written(note)))
 

@@ -65,7 +65,7 @@ export function resolveGovernedExplicitPricingConnectors(
 
     const [next, afterNext] = business.slice(passed, passed + 2)
     const sides: ConnectorSides = { previous: business[passed - 1], next, afterNext }
-    if (!EQUALS_SIGN.test(token.raw) && !mayPriceBySlash(place, sides, ordered)) continue
+    if (!token.raw.includes('=') && !mayPriceBySlash(place, sides, ordered)) continue
     if (mayGluePrice(sides)) rewritten.set(token, asConnectorCandidate(token))
   }
   return withRewritten(tokens, rewritten)
@@ -84,21 +84,19 @@ interface NumericRelation {
   readonly isClaimed: boolean
 }
 
-const NUMERAL = `(?:[0-9０-９]+(?:[.．][0-9０-９]+)?|[${HAN_NUMERALS}亿]+)`
+const NUMERAL = `(?:\\d+(?:\\.\\d+)?|[${HAN_NUMERALS}亿]+)`
 const NUMERIC_RELATION = new RegExp(
   `^(?:${[
-    `[=＝]\\s*${NUMERAL}(?:\\s*[=＝]\\s*${NUMERAL})+`, // =10=20
+    `=\\s*${NUMERAL}(?:\\s*=\\s*${NUMERAL})+`, // =10=20
     `\\p{Script=Latin}+(?:${LAYOUT_SPACE}+\\p{Script=Latin}+)*${LAYOUT_SPACE}*${NUMERAL}`, // each 10, but not the o of 各10o above 05
-    `[=＝][-－—–]\\s*${NUMERAL}`, // =-10
+    `=[-—–]\\s*${NUMERAL}`, // =-10
   ].join('|')})`,
   'u',
 )
 
-const OPENS_RELATION = /[=＝\p{Script=Latin}]/u
+const OPENS_RELATION = /[=\p{Script=Latin}]/u
 
-const EQUALS_SIGN = /[=＝]/
-
-const isEqualsSign = ({ raw }: SemanticEvidence): boolean => raw === '=' || raw === '＝'
+const isEqualsSign = ({ raw }: SemanticEvidence): boolean => raw === '='
 
 const isUnknownWord = ({ kind, raw, knowledgeIds }: SemanticEvidence): boolean =>
   kind === '噪声' && !knowledgeIds && !isBlank(raw)
@@ -221,7 +219,7 @@ const isBusiness = ({ kind }: SemanticEvidence): boolean => kind !== '噪声' &&
 
 const isConnector = ({ kind, raw, roleHypothesis, knowledgeIds }: SemanticEvidence): boolean =>
   kind === '噪声' &&
-  /^\s*(?:[=＝/／]\s*)+$/.test(raw) &&
+  /^\s*(?:[=/]\s*)+$/.test(raw) &&
   !roleHypothesis &&
   (knowledgeIds ?? []).every((id) => id === 'ontology.boundary.weak')
 
@@ -232,7 +230,7 @@ function mayPriceBySlash(
   ordered: readonly SemanticEvidence[],
 ): boolean {
   const slash = ordered[place]
-  if (!slash || /[/／]\s*[/／]/.test(slash.raw) || tokenIndex(ordered).ofKind('金额').length === 0) return false
+  if (!slash || /\/\s*\//.test(slash.raw) || tokenIndex(ordered).ofKind('金额').length === 0) return false
 
   const partsMarkedPrice =
     previous?.kind === '号码' &&

@@ -158,7 +158,7 @@ export function semanticResidualHasFracturedNumericNeighbors(
   before?: SemanticEvidence,
   after?: SemanticEvidence,
 ): boolean {
-  return /[0-9０-９]$/u.test(before?.raw ?? '') && (after?.kind === '金额' || /^[0-9０-９]/u.test(after?.raw ?? ''))
+  return /\d$/u.test(before?.raw ?? '') && (after?.kind === '金额' || /^\d/u.test(after?.raw ?? ''))
 }
 
 /** A glyph or word at the edge of an order that takes no operand. */
@@ -274,7 +274,7 @@ const NUMERAL =
 const LETTER = /\p{L}/u
 const TEXT = /[\p{L}\p{S}\p{P}]/u
 /** Numerals and signs that something is done with. */
-const OPERAND = /[\p{N}+=＋×*÷/／\\|｜\-－—–~～@&]/u
+const OPERAND = /[\p{N}+=×*÷/\\|\-—–~@&]/u
 
 /** A leftover with text, of which nothing is known and which holds no operator. Only such a one can be free of roles. */
 const isPlainText = (token: SemanticEvidence): boolean =>
@@ -283,7 +283,7 @@ const isPlainText = (token: SemanticEvidence): boolean =>
   !hasRole(token) &&
   TEXT.test(token.raw) &&
   !RESERVED_BUSINESS_SYMBOL.test(token.raw) &&
-  !/[%％]/u.test(token.raw)
+  !/%/u.test(token.raw)
 
 /** A code such as A12 is no number of an order. */
 function isNumberWithoutLatinCode({ token, isNumeric }: Residual): boolean {
@@ -315,13 +315,13 @@ function isMentionedName({ token, evidence, before, after }: Residual): boolean 
 
   let left = before
   while (left?.kind === '噪声' && MARKS_IN_SENTENCE.test(left.raw)) {
-    if (/[@＠]/u.test(left.raw)) return true
+    if (/@/u.test(left.raw)) return true
     left = tokenIndex(evidence).endingAt(left.start).at(-1)
   }
   return false
 }
 
-const MENTION_FIRST = new RegExp(`^${INLINE_SPACE}*[@＠]`, 'u')
+const MENTION_FIRST = new RegExp(`^${INLINE_SPACE}*@`, 'u')
 const MARKS_IN_SENTENCE = new RegExp(`^(?:(?!${LINE_BREAK_CHARACTER}|${SENTENCE_MARK})[^\\p{L}\\p{N}])+$`, 'u')
 
 function touchesNumberOrPrice({ isNumeric, before, after, nextBusiness }: Residual): boolean {

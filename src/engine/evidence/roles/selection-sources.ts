@@ -82,5 +82,5 @@ function isBesideSelection(
     ...(after ? [sourceText.slice(token.end, after.start)] : []),
   ]
   const isOneCharacter = [...token.raw].length === 1
-  return gaps.some((gap) => /^[.．/／]+$/.test(gap) || (isOneCharacter && /^[、，,;；:：]*$/.test(gap)))
+  return gaps.some((gap) => /^[./]+$/.test(gap) || (isOneCharacter && /^[、，,;；:：]*$/.test(gap)))
 }

@@ -24,7 +24,7 @@ test.each([
   [`${FOUR} 噪声〈=〉 金额〈40〉 ${EACH_GROUP} 金额〈10〉`, '= 40'],
   [`${FOUR} 噪声〈=〉 金额〈30〉 ${EACH_GROUP} 金额〈10〉`, ''],
   [`${FOUR} 噪声〈=〉 金额〈0.4〉 ${EACH_GROUP} 金额〈0.1〉`, '= 0.4'],
-  [`${FOUR} 噪声〈\n〉 噪声〈＝ 〉 金额〈40〉 ${UNIT} 噪声〈 〉 ${EACH_GROUP} 金额〈10〉`, '＝  40'],
+  [`${FOUR} 噪声〈\n〉 噪声〈= 〉 金额〈40〉 ${UNIT} 噪声〈 〉 ${EACH_GROUP} 金额〈10〉`, '=  40'],
   [`${FOUR} 噪声〈=〉 金额〈40〉 ${UNIT} ${UNIT} ${EACH_GROUP} 金额〈10〉`, ''],
   [`${FOUR} 噪声〈=〉 金额〈8000000〉 ${EACH_GROUP} 金额〈2000000〉`, ''], // nobody pays that for one bet
   [`${FOUR} 噪声〈。〉 噪声〈=〉 金额〈40〉 ${EACH_GROUP} 金额〈10〉`, ''], // the pool belongs to another sentence

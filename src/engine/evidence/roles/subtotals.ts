@@ -144,7 +144,7 @@ function numbersNamedBy(selections: readonly SemanticEvidence[]): ReadonlySet<st
 
 // A sum before the price
 
-const isEqualsSign = ({ raw }: SemanticEvidence): boolean => /^[=＝]$/.test(raw.trim())
+const isEqualsSign = ({ raw }: SemanticEvidence): boolean => /^=$/.test(raw.trim())
 
 /** What stands behind the equals sign: the sum, perhaps with its unit, then the marker and the price. */
 function sumBeforePrice(
@@ -231,7 +231,7 @@ const standsBesidePool = (token: SemanticEvidence): boolean =>
   token.kind === '玩法' ||
   token.kind === '彩种' ||
   isSystemMark(token) ||
-  (token.kind === '噪声' && (hasKnowledge(token, ...POOL_WORDS) || /^[\s.,．，、]+$/.test(token.raw)))
+  (token.kind === '噪声' && (hasKnowledge(token, ...POOL_WORDS) || /^[\s.,，、]+$/.test(token.raw)))
 
 const asDeclaration = (token: SemanticEvidence, kind: '噪声' | '合计', normalized: string): SemanticEvidence =>
   createEvidenceToken({
