@@ -8,11 +8,7 @@ import type { PublishedClauseScope } from './clause-scope'
 import { freshCopies } from './equal-copies'
 import { internalModels } from './internal-builder'
 import { askAboutAddedRegions } from './passes/changed-orders'
-import {
-  inheritPlainNumberHeading,
-  ownPostfixGroupGameplays,
-  trimRangesAtRegionLines,
-} from './passes/clause-normalisation'
+import { ownPostfixGroupGameplays, trimRangesAtRegionLines } from './passes/clause-normalisation'
 import { askAboutContradictedCounts } from './passes/contradicted-counts'
 import { askAboutDoubtfulOrders } from './passes/doubtful-orders'
 import { askAboutOpenLineNumbers, askAboutPartsOfTitles } from './passes/doubtful-titles'
@@ -32,7 +28,7 @@ import { splitZodiacSelections } from './passes/zodiac-children'
 const MESSAGE_PASSES: readonly ModelPass[] = [
   ...whereNamed('彩种', attachLocalParallelRegionSuffixes),
   ...whereNamed('彩种', trimRangesAtRegionLines),
-  ...whereNamed('玩法', inheritPlainNumberHeading, ownPostfixGroupGameplays, playSignsAlike),
+  ...whereNamed('玩法', ownPostfixGroupGameplays, playSignsAlike),
 
   // Orders that can be meant in two ways
   ...whereNamed('合计', askAboutContradictedCounts),

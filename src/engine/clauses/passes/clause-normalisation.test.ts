@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { inShort } from '../messages-for-tests'
-import { inheritPlainNumberHeading, ownPostfixGroupGameplays, trimRangesAtRegionLines } from './clause-normalisation'
+import { ownPostfixGroupGameplays, trimRangesAtRegionLines } from './clause-normalisation'
 import { clausesOf, type WrittenClauses } from './clauses-for-tests'
 
 const EACH = '介词〈各〉'
@@ -17,20 +16,6 @@ test.each([
   const [clause] = trimRangesAtRegionLines(message, model).clauses
   expect(message.sourceText.slice(clause?.sourceRange.start, clause?.sourceRange.end)).toBe(text)
   expect(clause?.evidenceTokenIds).toEqual(model.clauses[0]?.evidenceTokenIds)
-})
-
-// The numbers below 平码 are played as 平码.
-test.each([
-  [[`~玩法〈平码〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`, `号码〈02〉 ${EACH} 金额〈5〉`], '平码: 01 | 平码: 02'],
-  [[`~玩法〈平码〉 彩种〈新澳〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`], '平码: 01'],
-  [[`~玩法〈平码〉 ${BREAK} 彩种〈新澳〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`], '01'],
-  [[`~玩法〈特码〉 ${BREAK}`, `号码〈01〉 ${EACH} 金额〈5〉`], '01'],
-  [[`~玩法〈平码〉 ${BREAK}`, `生肖〈鼠〉 ${EACH} 金额〈5〉`], '鼠'],
-  [[`~玩法〈平码〉 ${BREAK}`, `玩法〈特码〉 号码〈01〉 ${EACH} 金额〈5〉`], '特码: 01'],
-])('%s', (notes, clauses) => {
-  const { message, model } = clausesOf(...notes)
-  const ruled = inShort(message, inheritPlainNumberHeading(message, model))
-  expect(ruled.replaceAll(' = 5 per-selection', '')).toBe(clauses)
 })
 
 const GROUP = '号码〈01〉 号码〈02〉 号码〈03〉'

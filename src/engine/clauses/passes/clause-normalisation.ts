@@ -39,31 +39,6 @@ export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model
 
 const CORE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '单位', '玩法'])
 
-/** 平码 in the heading rules the number clauses below. */
-export const inheritPlainNumberHeading: ModelPass = ({ tokens }, model) => {
-  const withHeading = (clause: SemanticClause): SemanticClause => {
-    const { gameplayTokenIds, pricingBindingIds, selectionTokenIds, evidenceTokenIds } = clause
-    if (gameplayTokenIds.length > 0 || pricingBindingIds.length === 0) return clause
-
-    const heading = tokenIndex(tokens).before(clause.sourceRange.start, '玩法')
-    const selections = namedTokens(tokens, selectionTokenIds)
-    if (heading?.normalized !== '平码' || selections.some(({ kind }) => kind !== '号码')) return clause
-
-    const firstStart = selections.reduce((first, { start }) => Math.min(first, start), Number.POSITIVE_INFINITY)
-    const region = tokenIndex(tokens).before(firstStart, '彩种')
-    // A region that touches the heading is part of it.
-    if (region && region.start > heading.end) return clause
-
-    return createClause({
-      ...clause,
-      gameplayTokenIds: [heading.id],
-      evidenceTokenIds: [heading.id, ...evidenceTokenIds],
-      contextBindingSource: 'inherited-parent',
-    })
-  }
-  return { ...model, clauses: mapped(model.clauses, withHeading) }
-}
-
 /** 01.02.03各号10三中三: the play behind the price joins its clause. */
 export const ownPostfixGroupGameplays: ModelPass = (message, model) => {
   const orders = tokenIndex(message.tokens)

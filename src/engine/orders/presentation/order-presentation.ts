@@ -19,14 +19,7 @@ import {
   groupOrdersForPresentation,
   type PresentationOrderGroup,
 } from './order-rows'
-import {
-  ENGINE_PRESENTATION_DEPENDENCIES,
-  findOriginalAmountMarker,
-  formatRecognizedOrderDisplayText,
-  formatRecognizedOrderLine,
-  type OrderPresentationDependencies,
-  type PresentationLine,
-} from './order-text'
+import { formatRecognizedOrderDisplayText, wordsOfOrder } from './order-text'
 
 /** The orders as the screen shows them. */
 
@@ -37,18 +30,23 @@ export function buildRecognizedOrderPresentation(
   orders: readonly SemanticOrder[],
   reviewBarriers: readonly PastedRange[] = [],
 ): OrderPresentation {
-  const presentation = ENGINE_PRESENTATION.buildOrderPresentationDto(orders)
   const barriers = reviewBarriers.filter(isStretch)
-  if (barriers.length === 0) return presentation
-
-  const messages = new Map(groupOrdersForPresentation(orders).map((message) => [message.id, message.orders]))
-  const rowsBetweenBarriers = (id: string): readonly OrderPresentationRow[] =>
-    runsBetween(barriers, messages.get(id) ?? []).flatMap((run) =>
-      ENGINE_PRESENTATION.compactRows(run, ENGINE_PRESENTATION.formatRecognizedOrderGroupLines(run)),
-    )
   return {
-    ...presentation,
-    groups: presentation.groups.map((group) => ({ ...group, rows: rowsBetweenBarriers(group.id) })),
+    version: ORDER_PRESENTATION_VERSION,
+    groups: groupOrdersForPresentation(orders).map((group) => presentedGroup(group, barriers)),
+  }
+}
+
+function presentedGroup(
+  { id, nickname, orders }: PresentationOrderGroup,
+  barriers: readonly PastedRange[],
+): OrderPresentationGroup {
+  return {
+    id,
+    nickname,
+    canonicalText: orders.map((order) => wordsOfOrder(order).line).join('\n'),
+    sourceRange: enclosingRange(orders),
+    rows: runsBetween(barriers, orders).flatMap((run) => compactRows(run, formatRecognizedOrderGroupLines(run))),
   }
 }
 
@@ -76,46 +74,6 @@ const liesBetween = (
   { sourceStart: before }: SemanticOrder,
   { sourceStart: after }: SemanticOrder,
 ): boolean => before !== undefined && after !== undefined && before < barrier.start && barrier.end <= after
-
-/** Everything that puts orders into words, with one knowledge of numbers and plays. */
-interface OrderPresentationAuthority {
-  findOriginalAmountMarker(text: string): string
-  formatRecognizedOrderLine(order: SemanticOrder): string
-  formatRecognizedOrderGroupLines(orders: readonly SemanticOrder[]): readonly PresentationLine[]
-  groupOrdersForPresentation(orders: readonly SemanticOrder[]): readonly PresentationOrderGroup[]
-  compactRows(orders: readonly SemanticOrder[], lines: readonly PresentationLine[]): readonly OrderPresentationRow[]
-  buildOrderPresentationDto(orders: readonly SemanticOrder[]): OrderPresentation
-}
-
-function createOrderPresentationAuthority(dependencies: OrderPresentationDependencies): OrderPresentationAuthority {
-  return Object.freeze({
-    findOriginalAmountMarker,
-    formatRecognizedOrderLine: (order) => formatRecognizedOrderLine(order, dependencies),
-    formatRecognizedOrderGroupLines: (orders) => formatRecognizedOrderGroupLines(orders, dependencies),
-    groupOrdersForPresentation,
-    compactRows: (orders, lines) => compactRows(orders, lines, dependencies),
-    buildOrderPresentationDto: (orders) => ({
-      version: ORDER_PRESENTATION_VERSION,
-      groups: groupOrdersForPresentation(orders).map((group) => presentedGroup(group, dependencies)),
-    }),
-  } satisfies OrderPresentationAuthority)
-}
-
-const ENGINE_PRESENTATION = createOrderPresentationAuthority(ENGINE_PRESENTATION_DEPENDENCIES)
-
-function presentedGroup(
-  { id, nickname, orders }: PresentationOrderGroup,
-  dependencies: OrderPresentationDependencies,
-): OrderPresentationGroup {
-  const lines = formatRecognizedOrderGroupLines(orders, dependencies)
-  return {
-    id,
-    nickname,
-    canonicalText: lines.map(({ canonicalText }) => canonicalText).join('\n'),
-    sourceRange: enclosingRange(orders),
-    rows: compactRows(orders, lines, dependencies),
-  }
-}
 
 /** Stored orders again. Each message is read by the zodiac table of its first order. */
 export function presentFormalOrders(

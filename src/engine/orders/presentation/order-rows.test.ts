@@ -3,7 +3,6 @@ import type { SemanticOrder } from '../../recognition/session-records'
 import { orderAt } from '../pending/sessions-for-tests'
 import type { OrderPresentationRow } from '../wire-records'
 import { compactRows, formatRecognizedOrderGroupLines } from './order-rows'
-import { ENGINE_PRESENTATION_DEPENDENCIES } from './order-text'
 
 /** 特码 01-02 10: play, selections and stake of each order. */
 function ordersOf(text: string): readonly SemanticOrder[] {
@@ -15,11 +14,7 @@ function ordersOf(text: string): readonly SemanticOrder[] {
 }
 
 const rowsOf = (orders: readonly SemanticOrder[]): readonly OrderPresentationRow[] =>
-  compactRows(
-    orders,
-    formatRecognizedOrderGroupLines(orders, ENGINE_PRESENTATION_DEPENDENCIES),
-    ENGINE_PRESENTATION_DEPENDENCIES,
-  )
+  compactRows(orders, formatRecognizedOrderGroupLines(orders))
 
 /** As the entry screen puts a row together. */
 const shown = ({ prefix, segments }: OrderPresentationRow): string => {
@@ -52,11 +47,11 @@ const LINE = { displayText: '', canonicalText: '香港/特码 01各数10', prefi
 
 test('a first line without a prefix is refused', () => {
   const orders = ordersOf('特码 01 10')
-  expect(() => compactRows(orders, [LINE], ENGINE_PRESENTATION_DEPENDENCIES)).toThrow('PRESENTATION_ROW_PREFIX_MISSING')
+  expect(() => compactRows(orders, [LINE])).toThrow('PRESENTATION_ROW_PREFIX_MISSING')
 })
 
 test('lines without an order each stay as they are', () => {
-  const rows = compactRows(ordersOf('特码 01 10'), [LINE, LINE], ENGINE_PRESENTATION_DEPENDENCIES)
+  const rows = compactRows(ordersOf('特码 01 10'), [LINE, LINE])
   expect(rows.map(({ prefix, body, segments }) => [prefix, body, segments[0]?.items.length])).toEqual([
     ['香港/特码', '01各数10', 1],
     ['香港/特码', '01各数10', 0],

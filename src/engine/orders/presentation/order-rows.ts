@@ -2,7 +2,7 @@ import { mapped } from '../../language/lists'
 import type { PastedRange } from '../../language/source-text'
 import { ordersByMessage, type SemanticOrder } from '../../recognition/session-records'
 import type { OrderPresentationItem, OrderPresentationRow, OrderPresentationSegment } from '../wire-records'
-import { type OrderPresentationDependencies, type OrderWords, type PresentationLine, wordsOfOrder } from './order-text'
+import { type OrderWords, type PresentationLine, wordsOfOrder } from './order-text'
 
 /** Orders by sender's message, and those that share a prefix or a price in one row. */
 
@@ -24,13 +24,10 @@ const byPlaceInMessage = (a: SemanticOrder, b: SemanticOrder): number =>
   (a.groupOrderIndex ?? 1) - (b.groupOrderIndex ?? 1)
 
 /** A line for each order. One that repeats the prefix of the line before leaves it out. */
-export function formatRecognizedOrderGroupLines(
-  orders: readonly SemanticOrder[],
-  dependencies: OrderPresentationDependencies,
-): readonly PresentationLine[] {
+export function formatRecognizedOrderGroupLines(orders: readonly SemanticOrder[]): readonly PresentationLine[] {
   let previous = ''
   return mapped(orders, (order) => {
-    const { prefix, body: bodyText, line: canonicalText } = wordsOfOrder(order, dependencies)
+    const { prefix, body: bodyText, line: canonicalText } = wordsOfOrder(order)
     const isRepeated = prefix === previous
     previous = prefix
     return {
@@ -46,7 +43,6 @@ export function formatRecognizedOrderGroupLines(
 export function compactRows(
   orders: readonly SemanticOrder[],
   lines: readonly PresentationLine[],
-  dependencies: OrderPresentationDependencies,
 ): readonly OrderPresentationRow[] {
   if (orders.length !== lines.length) return lines.map((line, index) => unmergedRow(line, orders[index], index))
 
@@ -54,7 +50,7 @@ export function compactRows(
   for (const [index, order] of orders.entries()) {
     const line = lines[index]
     if (!line) continue
-    const presented = { order, line, parts: wordsOfOrder(order, dependencies) }
+    const presented = { order, line, parts: wordsOfOrder(order) }
     if (line.prefixText !== null) {
       rows.push({ prefix: line.prefixText, orders: [presented] })
       continue

@@ -1,13 +1,9 @@
 import { expect, test } from 'vitest'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
+import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import type { SemanticOrder, SourceSelectionSemantics } from '../../recognition/session-records'
 import { orderAt } from '../pending/sessions-for-tests'
-import {
-  ENGINE_PRESENTATION_DEPENDENCIES,
-  formatRecognizedOrderDisplayText,
-  formatRecognizedOrderLine,
-  recognizedOrderDisplayPlayName,
-} from './order-text'
+import { formatRecognizedOrderDisplayText, recognizedOrderDisplayPlayName, wordsOfOrder } from './order-text'
 
 const numbersOf = (zodiacs: string): readonly string[] => [...zodiacs].flatMap(numbersForZodiac)
 
@@ -89,17 +85,15 @@ test.each<[text: string, members: Partial<SemanticOrder>, line: string]>([
   ['01复式', { selections: ['01', '02'], mode: '复式' }, '新澳/特码 01-02复式待确认组每组10'],
 ])('%s %j', (text, members, line) => {
   const order = orderAt(text, text, { region: '新澳门六合彩', ...members })
-  expect(formatRecognizedOrderLine(order, ENGINE_PRESENTATION_DEPENDENCIES)).toBe(line)
+  expect(wordsOfOrder(order).line).toBe(line)
 })
 
 // An attribute names its zodiacs; whatever its play and price words, it is a bet on each of their numbers.
 test('家禽 of 特肖', () => {
-  const zodiacs = ENGINE_PRESENTATION_DEPENDENCIES.zodiacsForAttribute('家禽') ?? []
+  const zodiacs = zodiacsOfAttribute('家禽') ?? []
   const members = { betType: '特肖', selections: numbersOf(zodiacs.join('')), ...stated('attribute', ['家禽']) }
   const order = orderAt('家禽10', '家禽10', { region: '香港六合彩', amountMarker: '每组', ...members })
-  expect(formatRecognizedOrderLine(order, ENGINE_PRESENTATION_DEPENDENCIES)).toBe(
-    `香港/特码 ${zodiacs.join('-')}各数10`,
-  )
+  expect(wordsOfOrder(order).line).toBe(`香港/特码 ${zodiacs.join('-')}各数10`)
 })
 
 test.each([

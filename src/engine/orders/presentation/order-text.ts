@@ -1,7 +1,6 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { displayPlayName, pricingRuleGroup } from '../../gameplay/play-names'
 import { HONG_KONG, NEW_MACAU, OLD_MACAU } from '../../language/draws'
-import { oncePerLifetime } from '../../language/once-per'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -10,26 +9,6 @@ import { normalizeSpecialNumberOrderTitle } from '../formal/gameplay-naming'
 import { oncePerOrder } from '../formal/moved-orders'
 
 /** One order in words: 新澳/特码 01-02各数10. */
-
-/** What the texts need to know of numbers and plays. */
-export interface OrderPresentationDependencies {
-  readonly zodiacText: string
-  readonly displayPlayName: (betType: string) => string
-  readonly formatAmount: (value: number | null) => string
-  readonly numbersForZodiac: (zodiac: string) => readonly string[]
-  readonly zodiacsForAttribute: (attribute: string) => readonly string[] | undefined
-  readonly defaultPricingBasis: (betType: string) => string | null
-}
-
-/** What the engine knows of them, by the zodiac table in force. */
-export const ENGINE_PRESENTATION_DEPENDENCIES: OrderPresentationDependencies = Object.freeze({
-  zodiacText: ZODIAC_TEXT,
-  displayPlayName: recognizedOrderDisplayPlayName,
-  formatAmount: formatSourceAmount,
-  numbersForZodiac,
-  zodiacsForAttribute: zodiacsOfAttribute,
-  defaultPricingBasis: (betType: string) => resolveSemanticGameplayCapability(betType)?.pricing.defaultBasis ?? null,
-})
 
 export interface PresentationLine {
   readonly displayText: string
@@ -54,32 +33,22 @@ export interface OrderWords {
 
 type PricingPresentationMode = 'per-selection' | 'per-group' | 'total'
 
-export function formatRecognizedOrderLine(order: SemanticOrder, dependencies: OrderPresentationDependencies): string {
-  return wordsOfOrder(order, dependencies).line
-}
+export const wordsOfOrder = oncePerOrder((order): OrderWords => {
+  const zodiacs = sourceZodiacPresentation(order)
+  const play = recognizedOrderDisplayPlayName(order.betType)
+  const region = REGION_SHORT_NAMES.get(order.region) ?? '彩种待确认'
+  const title =
+    packagedWave(order) ?? (zodiacs?.sourceKind === 'attribute' ? recognizedOrderDisplayPlayName('号码') : play)
+  const prefix = `${region}/${title}`
 
-export function wordsOfOrder(order: SemanticOrder, dependencies: OrderPresentationDependencies): OrderWords {
-  return orderWording(dependencies)(order)
-}
-
-const orderWording = oncePerLifetime((dependencies: OrderPresentationDependencies) =>
-  oncePerOrder((order): OrderWords => {
-    const zodiacs = sourceZodiacPresentation(order, dependencies)
-    const play = dependencies.displayPlayName(order.betType)
-    const region = REGION_SHORT_NAMES.get(order.region) ?? '彩种待确认'
-    const title =
-      packagedWave(order) ?? (zodiacs?.sourceKind === 'attribute' ? dependencies.displayPlayName('号码') : play)
-    const prefix = `${region}/${title}`
-
-    const mode = pricingPresentationMode(order, zodiacs, dependencies)
-    const formattedAmount = dependencies.formatAmount(order.amountPerSelection)
-    // 包红波 says by its name what is played.
-    const compactBody = mode === 'total' && play.startsWith('包') ? '' : structuredContent(order, zodiacs)
-    const pricing = amountWord(mode, order, play) + formattedAmount
-    const body = compactBody + pricing
-    return { prefix, mode, formattedAmount, compactBody, pricing, body, line: `${prefix} ${body}` }
-  }),
-)
+  const mode = pricingPresentationMode(order, zodiacs)
+  const formattedAmount = formatSourceAmount(order.amountPerSelection)
+  // 包红波 says by its name what is played.
+  const compactBody = mode === 'total' && play.startsWith('包') ? '' : structuredContent(order, zodiacs)
+  const pricing = amountWord(mode, order, play) + formattedAmount
+  const body = compactBody + pricing
+  return { prefix, mode, formattedAmount, compactBody, pricing, body, line: `${prefix} ${body}` }
+})
 
 const REGION_SHORT_NAMES: ReadonlyMap<string, string> = new Map([
   [NEW_MACAU, '新澳'],
@@ -101,13 +70,12 @@ const WAVES: ReadonlySet<string> = new Set(['红波', '绿波', '蓝波'])
 function pricingPresentationMode(
   order: SemanticOrder,
   zodiacs: SourceZodiacPresentation | undefined,
-  { defaultPricingBasis }: OrderPresentationDependencies,
 ): PricingPresentationMode {
   if (zodiacs?.sourceKind === 'attribute') return 'per-selection'
   if (order.mode === '复式' || isFixedCombination(order) || order.amountMarker === '每组') return 'per-group'
   if (order.amountMarker) return 'per-selection'
 
-  switch (defaultPricingBasis(order.betType)) {
+  switch (resolveSemanticGameplayCapability(order.betType)?.pricing.defaultBasis) {
     case 'per-order':
       return 'total'
     case 'per-source-group':
@@ -136,13 +104,6 @@ function perSelectionAmountMarker({ selections }: SemanticOrder, play: string): 
   const areNumbers = selections.length > 0 && selections.every((selection) => /^\d\d$/.test(selection))
   return areNumbers || play.startsWith('特码') ? '各数' : '各'
 }
-
-/** How the text words its price; empty when it has none of these words. */
-export function findOriginalAmountMarker(text: string): string {
-  return AMOUNT_MARKERS.find((marker) => text.includes(marker)) ?? ''
-}
-
-const AMOUNT_MARKERS = ['各数', '数各', '各号', '号各', '各字', '字各', '每个', '一个数', '每组', '各']
 
 function formatSourceAmount(value: number | null): string {
   return value === null || !Number.isFinite(value) ? '待确认' : String(value)
@@ -175,56 +136,49 @@ interface SourceZodiacPresentation {
   readonly sourceKind: 'zodiac' | 'attribute'
 }
 
-function sourceZodiacPresentation(
-  order: SemanticOrder,
-  dependencies: OrderPresentationDependencies,
-): SourceZodiacPresentation | undefined {
+function sourceZodiacPresentation(order: SemanticOrder): SourceZodiacPresentation | undefined {
   const { kind, groupingKind, sourceSelections = [] } = order.sourceSelectionSemantics ?? {}
   if (kind === 'zodiac' && sourceSelections.length > 0) {
     // 二连肖 马牛 虎兔: both orders carry all four zodiacs as their source, and each has two of its own.
     return { text: listed(groupingKind === 'fixed-groups' ? order.selections : sourceSelections), sourceKind: 'zodiac' }
   }
 
-  const named = kind === 'attribute' ? zodiacsNamed(sourceSelections, dependencies) : []
-  if (isExpansion(named, order, dependencies)) return { text: listed(named), sourceKind: 'attribute' }
+  const named = kind === 'attribute' ? zodiacsNamed(sourceSelections) : []
+  if (isExpansion(named, order)) return { text: listed(named), sourceKind: 'attribute' }
 
-  const written = writtenZodiacs(order, dependencies)
+  const written = writtenZodiacs(order)
   return written && { text: listed(written), sourceKind: 'zodiac' }
 }
 
 /** The zodiacs of words such as 家禽, each once; none when a word stands for anything else. */
-function zodiacsNamed(
-  attributes: readonly string[],
-  { zodiacsForAttribute }: OrderPresentationDependencies,
-): readonly string[] {
-  const named = attributes.map(zodiacsForAttribute)
+function zodiacsNamed(attributes: readonly string[]): readonly string[] {
+  const named = attributes.map((attribute) => zodiacsOfAttribute(attribute))
   return named.includes(undefined) ? [] : [...new Set(named.flatMap((zodiacs) => zodiacs ?? []))]
 }
 
 /** 鼠牛各数10: the only zodiacs in the text whose numbers, in this order, are those of the order. */
-function writtenZodiacs(
-  order: SemanticOrder,
-  dependencies: OrderPresentationDependencies,
-): readonly string[] | undefined {
+function writtenZodiacs(order: SemanticOrder): readonly string[] | undefined {
   const { betType, ruleIds, sourceText, amountMarker } = order
   if (betType !== '号码' || ruleIds.some((id) => NUMBER_RULES.has(id))) return undefined
-  if (!amountMarker && !findOriginalAmountMarker(sourceText)) return undefined
+  if (!amountMarker && !PRICE_WORD.test(sourceText)) return undefined
 
-  const runs = new Set(zodiacRuns(sourceText, dependencies.zodiacText))
-  const [only, ...others] = Array.from(runs, (run) => [...run]).filter((run) => isExpansion(run, order, dependencies))
+  const runs = new Set(zodiacRuns(sourceText))
+  const [only, ...others] = Array.from(runs, (run) => [...run]).filter((run) => isExpansion(run, order))
   return others.length === 0 ? only : undefined
 }
+
+const PRICE_WORD = /各|每[个组]|一个数/u
 
 /** Orders whose numbers are not simply those of their zodiacs. */
 const NUMBER_RULES: ReadonlySet<string> = new Set(['bet-tail-number-expansion-001', 'bet-zodiac-wave-filter-001'])
 
 /** 鼠、牛 and 鼠牛 are one run, 鼠和牛 are two. */
-function zodiacRuns(text: string, zodiacText: string): readonly string[] {
+function zodiacRuns(text: string): readonly string[] {
   const runs: string[] = []
   let run = ''
   for (const written of text.replace(ZODIAC_SEPARATORS, '')) {
     const glyph = ZODIAC_DISPLAY_GLYPH_ALIASES.get(written) ?? written
-    if (zodiacText.includes(glyph)) run += glyph
+    if (ZODIAC_TEXT.includes(glyph)) run += glyph
     else if (run !== '') {
       runs.push(run)
       run = ''
@@ -240,12 +194,8 @@ const ZODIAC_DISPLAY_GLYPH_ALIASES: ReadonlyMap<string, string> = new Map([
   ['㔫', '龙'],
 ])
 
-function isExpansion(
-  zodiacs: readonly string[],
-  { selections }: SemanticOrder,
-  dependencies: OrderPresentationDependencies,
-): boolean {
-  const numbers = zodiacs.flatMap((zodiac) => dependencies.numbersForZodiac(zodiac))
+function isExpansion(zodiacs: readonly string[], { selections }: SemanticOrder): boolean {
+  const numbers = zodiacs.flatMap((zodiac) => numbersForZodiac(zodiac))
   return (
     numbers.length > 0 &&
     numbers.length === selections.length &&
