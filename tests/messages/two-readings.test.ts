@@ -103,6 +103,14 @@ test.each([
   '05 17一百块平分',
   '三十六二十，二十四号三十块',
   '港老鼠100',
+  '平特虎50（加倍）',
+  '平特虎50，两次，05 17各10',
+  '平特虎50，每个便宜5块',
+  '平特虎50\n分一半到狗',
+  '平特虎50\n平特兔50代替上面',
+  '平特虎不要了，兔狗各50',
+  '05 17各10\n这是老李的',
+  '旧：05 17各10\n新：05 18各10',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

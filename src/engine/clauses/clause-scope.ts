@@ -378,6 +378,15 @@ export const pricesOf = (
 export const amountIdsOf = (...scope: Parameters<typeof pricesOf>): readonly string[] =>
   mapped(pricesOf(...scope), ({ amountSourceTokenId }) => amountSourceTokenId)
 
+/** The model with a doubt about these clauses, and all that share their prices. */
+export function withPriceDoubts(model: SemanticClauseScope, doubtful: readonly SemanticClause[]): SemanticClauseScope {
+  const amounts = new Set(doubtful.flatMap((clause) => amountIdsOf(model, clause)))
+  const sharing = model.clauses.filter(
+    (clause) => clause.relationsLinked && amountIdsOf(model, clause).some((id) => amounts.has(id)),
+  )
+  return withIssues(model, sharing.map(createPriceDoubt))
+}
+
 /** Under each amount the clauses that list its price. */
 export const clausesByAmount = oncePer((model: SemanticClauseScope) =>
   clausesByToken(model.clauses, (clause) => amountIdsOf(model, clause)),

@@ -205,12 +205,13 @@ function linesWithinMessages(
 
 /** 特码: 10号20元. It may be a preset that makes it a heading. */
 function beginsWithBusinessHeading(line: string, replaceSegment: SegmentReplacement): boolean {
-  if (CLOCK_AHEAD.test(line)) return false
+  if (NO_HEADING.test(line)) return false
   const heading = line.slice(0, Math.max(0, firstColon(line)))
   return isBusinessSemanticHeader(heading) || isBusinessSemanticHeader(replaceSegment(heading, []).text)
 }
 
-const CLOCK_AHEAD = new RegExp(`^\\s*${TIME_OF_DAY}(?:[:：][0-5]\\d)?(?=\\s|$)`, 'u')
+/** 20:15, and the 旧 of 旧：05 above 新：06, which may have been ordered first. Alone it names its draw anyway. */
+const NO_HEADING = new RegExp(`^\\s*(?:旧[:：]|${TIME_OF_DAY}(?:[:：][0-5]\\d)?(?=\\s|$))`, 'u')
 
 const firstColon = (line: string): number => line.search(/[:：]/u)
 

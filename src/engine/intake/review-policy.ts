@@ -1,5 +1,5 @@
 import { holdsBareBet } from '../language/bare-bets'
-import { holdsPricedPicture } from '../language/doubts'
+import { GIVES_AWAY, holdsPricedPicture } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { matching, pattern } from '../language/source-text'
 import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder, withoutLeadsAndThanks } from '../language/talk'
@@ -173,11 +173,11 @@ const SAME_AS_OTHERS = new RegExp(
   'u',
 )
 
-/** 再加20块, 上面是小李的, 记小李账上 */
+/** 再加20块, 上面是建国的, 帮小李买的, 记小李账上 */
 const ADDS_OR_GIVES_AWAY = new RegExp(
   [
     '(?:^\\s*|[再多各])加\\s*\\d|(?:上面|前面|刚才|这[单份])\\S{0,4}[是算](?!谁)\\S{1,6}的\\s*$',
-    '[帮代](?!我)\\S{1,6}[买下打写录]的\\s*$|[记算写](?![在到]?我的?[账名])\\S{1,7}(?:账上|名下)',
+    `[帮代](?!我)\\S{1,6}[买下打写录]的\\s*$|${GIVES_AWAY}`,
   ].join('|'),
   'u',
 )

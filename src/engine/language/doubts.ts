@@ -2,11 +2,11 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ANIMAL_PICTURES } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { matchesIn, placesIn } from './late-pattern'
-import { isLead, PERSON, TITLE, TOLD } from './leads'
+import { isLead, PERSON, PERSONS, TITLE, TOLD } from './leads'
 import type { SourceRange } from './source-text'
 import { matching, pattern } from './source-text'
 import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
-import { CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES, SIGNS } from './talk'
+import { CANCELS, CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES, SIGNS } from './talk'
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { PLAY_NAME } from './written-plays'
@@ -183,6 +183,9 @@ const FOR_EACH_OR_ALL = [
 /** 平特兔50代替上面, 平特兔50才是 */
 export const STANDS_INSTEAD = '(?:[代顶]替|才是)'
 
+/** 打牌输了120，等下，05各10; 花了300买鞋，等下，05各10; 转了90，少10块 */
+const NO_SUM_BEFORE = `(?<![输赢欠花借转给付中共][^\\d\\n各每特连${SIGNS}]{0,4}\\d{1,6}[^\\d\\n各每特连${SIGNS}]{0,5})`
+
 /** Another stake for what stands above, or one more bet? */
 const STAKE_TOLD_AGAIN = [
   // 平特兔50代替上面, 平特兔50才是 below 平特虎50
@@ -202,18 +205,18 @@ const STAKE_TOLD_AGAIN = [
     )
     (?=\s*(?![^]))
   `,
-  // 双倍, 乘2, 买2次, 每个涨5块 below 平特鸡50
+  // 双倍, 加一倍, 乘2, 买2次, 分一半, 每个涨5块 below 平特鸡50 or beside it in brackets
   pattern`
-    (?<=[\d元块米][\s，,]{0,3})
+    (?<=[\d元块米①-⑳][\s，,（(【]{0,3})${NO_SUM_BEFORE}
     (?:以上|上面)?的?(?:全部?|都|[各每][个样种]?)?
     (?:
       乘以?(?=(?:\d{1,3}|[两二三])倍?(?![\d\p{L}]))
       |(?:
-         [加双翻两2-9]倍|[双两]份
+         [加翻]?(?:[加双翻两一]|(?<!\d)[2-9])倍|[双两]份|(?:打?对折|减半|[分减]?一半)(?:[到给][^\d\s，,]{1,4})?
          |(?:再来一|(?:[帮给]我)?[买打写来]?[2-9两二三多几])[次遍]
-         |(?:[涨少多减]|再加|(?<=[都部个样种]|[\s，,][各每])加)[买打写下加]?\d+[元块米]?
+         |(?:便宜|[涨少多减]|再加|(?<=[都部个样种]|[\s，,][各每])加)[买打写下加]?\d+[元块米]?
        )
-       [吧买打写下]?(?=\s*(?![^]))
+       [吧买打写下]?(?=\s*(?:$|[，,。；;）)】]))
     )
   `,
   // 平特蛇加到200, 05 17各加到20, 32号加重100: what it was before stands in another message. 鸡限200 grants, and plays nothing, nor does 鸡涨到50一只.
@@ -229,7 +232,7 @@ const HOW_OFTEN = [
   '(?<=\\d[元块米]?[\\s，,]{0,3})今[天晚日]?[、和跟]?明[两天晚日]{0,3}(?:都(?:[买打写下押]|要(?!\\p{L}))|(?=$|[\\s，,。！!]))',
   `(?:一?连续?|接下来|(?<=\\d[元块米]?[\\s，,]{0,3}))[买打]?[两二三四五六七八九十几][期天晚场](?=[都要买打]*$|[\\s，,。都买打]*(?:\\d|${PLAY_NEXT}|[${SIGNS}]+[\\s\\d各每]))`,
   // 平特鸡100，两注, 平特鸡50 买两注
-  `(?<=(?<![^])[^\\d${SIGNS}]*(?:[${SIGNS}]|\\d\\d?)\\D?\\d{1,9}[元块米号]?[\\s，,]{0,20})[买打写要来]?[二两三四五六七八九十]注(?=\\s*(?![^]))`,
+  `(?<=(?<![^])[^\\d${SIGNS}]*(?:[${SIGNS}]|\\d\\d?)\\D?\\d{1,9}[元块米号]?[\\s，,（(]{0,20})[买打写要来]?[二两三四五六七八九十]注(?=[\\s）)]*(?![^]))`,
 ]
 
 /** 只买前两条, 只要特码, 算了只买鸡, 就留个鸡 below orders leaves out the others. */
@@ -237,6 +240,8 @@ const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要
 
 /** Which play, or which draw? */
 const WHICH_PLAY_OR_DRAW = [
+  // 平特虎不要了，兔50: is the 兔 played so, too?
+  `(?<=(?<![^])[^\\d\\n]{0,20}(?:平特[${SIGNS}]{1,6}\\p{L}{0,2}(?:${CANCELS.source}|[算满])|不[要买打写玩]平特[${SIGNS}]{1,6})了?[，, ]{1,2})[${SIGNS}](?=[${SIGNS}]*(?:各(?![号数])|\\d))`,
   // 老鼠牛各10, 港老鼠100: two animals, or two signs for 老澳? 老马 鸡各10, 05各10，老五，17各20: or a man called so? And 龙五平特鸡十块: the 龙 for 5?
   `(?<![^])\\s*老(?=[鼠虎][${SIGNS}])|(?<=^港)老(?=[鼠虎])|(?<=^|[，, ])老(?=[马牛龙1-9${ONE_TO_NINE}][，, ]{1,2}(?:[${SIGNS}]|\\d\\d) ?各)`,
   `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}]\\s?(?:平特|\\d\\d[ 各]))`,
@@ -287,11 +292,22 @@ export const CONDITION = matching('gu')`
   [了吧掉单数]{0,2}(?=$|[\s，,。；;！!）)])
 `
 
-/** 打牌输了120，等下，05各10; 花了300买鞋，等下，05各10 */
-const NO_LOSS_BEFORE = `(?<![输赢欠花借][^\\d\\n各每特连${SIGNS}]{0,4}\\d{1,6}[^\\d\\n各每特连${SIGNS}]{0,5})`
+/** 上面是小李的, 这是老李的, 记老李账上, 转给老李, 名字写老李 */
+export const GIVES_AWAY = pattern`
+  (?<![^\s，,。；;！!（(])
+  (?:
+    (?:以?上面?|前面|刚才|[这那][单份些条注]?)\S{0,4}?[是算]${PERSON}的
+    |(?:改?[记算写归挂转]|名字[写是改])(?![在到给]*(?:我的?[账名]|自己))[在到成给]{0,2}(?:${PERSON}的?|\S{1,7}(?:账上|名下))
+  )
+  (?=$|[\s，,。；;！!）)])
+`
 
 /** Who plays, and for which day? */
 const WHO_OR_WHEN = [
+  // But 记我老婆账上 and 这单算爷爷的 only tell for whom he plays.
+  `(?<=\\d[元块米]?[\\s，,（(]{1,3})(?![^\\s，,]{0,6}(?:[我他她]|${PERSONS.join('|')}))${GIVES_AWAY}`,
+  // 旧：05 17各10 above 新：05 18各10: for two draws, or does the second stand for the first?
+  '^旧(?=[:：][^\\n]+\\n新[:：])',
   CONDITION.source,
   // 你哥的：05 15各50 is not for whoever writes it.
   '^你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+\\s?[:：]',
@@ -300,7 +316,7 @@ const WHO_OR_WHEN = [
   // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.
   pattern`
     (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})
-    (?:(?:[婆公妈爸哥姐弟妹友]|[阿小老]\p{L}|[帮替给]\p{L}{1,3})也[买要写打]|${NO_LOSS_BEFORE}等一?下|打住)
+    (?:(?:[婆公妈爸哥姐弟妹友]|[阿小老]\p{L}|[帮替给]\p{L}{1,3})也[买要写打]|${NO_SUM_BEFORE}等一?下|打住)
     (?=\s?(?:[5-9]\d|\d{3,})?[元块米]?(?:$|[\s，,。！!]))
   `,
   // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50: one more bet for each of them?
@@ -431,7 +447,7 @@ const SORRY = '(?:(?:[哦噢喔啊哎呃]|不好意思|应该|其实|不对|[打
 /** 是狗100, 想了想还是买狗100, 加到50, 最后一个换成28 */
 const STANDS_FOR_IT = pattern`
   还?是
-  |${NO_LOSS_BEFORE}(?:\p{L}{0,2}(?:想|考虑)\p{L}{0,4}?)?还是[买打写要]?
+  |${NO_SUM_BEFORE}(?:\p{L}{0,2}(?:想|考虑)\p{L}{0,4}?)?还是[买打写要]?
   |最后一?个号?是(?=\d\d?号?(?![^\s，,。])(?! \d))
   |(?<=[各每=${SIGNS}]\s?\d{1,6}[元块米]?[^\S\n]{0,9}\n\s?)[先只就]?[写买打](?=(?:[1-9]\d+0|[5-9]\d|[1-9]\d*[元块米])(?:吧|算了|就?[行好够]了?)?(?:\s*(?:$|\n|。)|[，,](?!\s?\d)))
   |(?:\p{L}{0,4}[个各号组注的]|[都那])?(?:${RAISED}(?!\d+号)|[换改减][成为]?[:：]? ?)
@@ -439,16 +455,16 @@ const STANDS_FOR_IT = pattern`
 /** 不，是狗100, 以这个为准, 最后决定狗100, 放弃虎，买狗100, 更正：狗100, *狗100 */
 const TAKEN_BACK = [
   '[哦噢喔啊哎呃]?不+(?:对|是不?|要(?=[，,]))*',
-  `${NO_LOSS_BEFORE}等(?:一?下|等)|打住|停+`,
+  `${NO_SUM_BEFORE}等(?:一?下|等)|打住|停+`,
   '以[这此下后最新][^\\d\\s，,]{0,5}为准',
   '最[新终][的版]?|现在(?=[:：])',
   '更新一?下?',
   '(?:最[后终]|我)*决定[了买打]*|最后定',
   `放弃了?[${SIGNS}\\d那个单]{0,4}(?:[，,] ?[买打写])?|(?:对?[${SIGNS}]|\\d\\d)没感觉了?(?:[，,] ?[买打写])?`,
-  '应该是?',
+  '应(?:该是?|为)',
   '我(?:是说|[要说]的是)',
   '(?:我的)?意思是',
-  '(?:[更修纠]正|修改|勘误)(?:一下)?',
+  '(?:[更修纠]正|修改|勘误)(?:一下)?|分开',
   '重新?发',
   '(?:(?:上[面边条]|刚刚?才?)的?)?(?:[打写说报记][错反]字?|错)了?',
   '正确的?是?',
@@ -463,7 +479,7 @@ const STANDS_NOW = [
   `(?!特别|每[天晚次])[\\d各每平特包${SIGNS}]`,
   `(?<=到)[${ONE_TO_NINE}两]?[十百千](?!点)`,
   '[二三四五六七八九][连中肖不]',
-  `${WHOLE_SET}(?:[各每]|(?<=[改换][成为]?${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
+  `${WHOLE_SET}(?:[各每]|(?<=(?:[改换][成为]?|[该实]是?|应为)${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
 ].join('|')
 const CORRECTION = matching('gu')`
   (?<=^|[\s\d，,。；;！!…])

@@ -1,5 +1,5 @@
 import type { ModelPass } from '../clause-message'
-import { amountIdsOf, createPriceDoubt, withIssues } from '../clause-scope'
+import { withPriceDoubts } from '../clause-scope'
 import {
   holdsBarePrice,
   holdsMarkerBeforeSign,
@@ -80,12 +80,7 @@ export const askAboutDoubtfulOrders: ModelPass = (message, model) => {
   })
   if (doubtful.length === 0) return model
 
-  // What shares its price with such a list is as doubtful.
-  const amounts = new Set(doubtful.flatMap((clause) => amountIdsOf(model, clause)))
-  const issues = model.clauses
-    .filter((clause) => clause.relationsLinked && amountIdsOf(model, clause).some((id) => amounts.has(id)))
-    .map(createPriceDoubt)
-  return withIssues(model, issues)
+  return withPriceDoubts(model, doubtful)
 }
 
 /** Why an order may mean something else. Those that many orders cannot raise stand behind a question of their own. */

@@ -10,18 +10,16 @@ import { oncePer } from '../../language/once-per'
 import { rangeAround, type SourceRange } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
 import {
-  amountIdsOf,
   createBlockingIssue,
   createClause,
   createOpenClause,
-  createPriceDoubt,
   namedTokens,
   pricesOf,
   type SemanticClause,
   type SemanticClauseScope,
   type SemanticScopeIssueCode,
   withClauses,
-  withIssues,
+  withPriceDoubts,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { standsAmong } from '../facts/clause-tokens'
@@ -81,7 +79,7 @@ export const askAboutUnfinishedOrders: ModelPass = ({ tokens }, model) => {
   const unfinished = model.clauses.filter(
     ({ relationsLinked, selectionTokenIds }) => relationsLinked && selectionTokenIds.some((id) => ids.has(id)),
   )
-  return withIssues(model, unfinished.map(createPriceDoubt))
+  return withPriceDoubts(model, unfinished)
 }
 
 /**
@@ -147,9 +145,7 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
   if (changed.length === 0) return model
 
   // 平特狗 above 二连肖羊猴鸡20: with the 狗 counted in, the others were cut into wrong groups.
-  const amounts = new Set(changed.filter(isPartOfGroup(tokens)).flatMap((clause) => amountIdsOf(model, clause)))
-  const doubtful = clauses.filter((clause) => amountIdsOf(model, clause).some((id) => amounts.has(id)))
-  return withIssues({ ...model, clauses }, doubtful.map(createPriceDoubt))
+  return withPriceDoubts({ ...model, clauses }, changed.filter(isPartOfGroup(tokens)))
 }
 
 const isPartOfGroup =

@@ -161,8 +161,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   ],
   [/半[旧嚿]水/gu, () => '50元'],
   // 五行水100, 波色 包蓝波 100, 半波：红双50, 波色红 100, 波色：蓝各5: the play takes the set as one, like 包.
-  [/(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每金木水火土])/gu, blanks],
-  [/五行[:： ]?(?=[金木水火土]\s?\d)/gu, (play) => '包'.padStart(play.length)],
+  [/(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每金木水火土\d])/gu, blanks],
   [
     /(?:波色|半波)[:： ]{0,2}[红蓝绿][波大小单双]?/gu,
     (set) => `包${set.replace(/^.+(?=[红蓝绿])/u, '').padEnd(2, '波')}`.padStart(set.length),

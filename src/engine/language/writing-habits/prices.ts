@@ -124,7 +124,12 @@ export const PRICES: readonly WritingHabit[] = [
       一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 )|(?:\d{1,4}[05]|\d+[元块])(?:(?: \d\d){1,12}一\d{1,4}[05])*\s*(?:$|[，,。；;]))
       |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
     `,
-    (_, place, text) => (/\d ?$/u.test(text.slice(place - 2, place)) ? '各' : '='),
+    // 21一30 below 43 30 is priced like that.
+    (_, place, text) =>
+      /[^\n]\d\d ?$/u.test(text.slice(Math.max(0, place - 4), place)) ||
+      / \d/u.test(text.slice(place).split('\n', 1)[0] ?? '')
+        ? '各'
+        : '=',
   ],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [

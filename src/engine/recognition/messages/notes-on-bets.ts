@@ -1,5 +1,7 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { overlaps } from '../../evidence/scan-text'
+import { doubtsIn } from '../../language/doubts'
 import { placesIn } from '../../language/late-pattern'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, matching, type SourceRange } from '../../language/source-text'
@@ -11,12 +13,14 @@ import { type Word, wordsOf } from './spoken-words'
 export function withoutNotes(text: string, tokens: readonly SemanticEvidence[]): string {
   const places = placesIn(text, NOTE)
   const words = places.length > 0 ? wordsOf(text, tokens) : []
+  const doubts = places.length > 0 ? doubtsIn(text) : []
   const notes = places.filter((note) => {
     const written = text.slice(note.start, note.end)
     const owned = written.match(/\d\d(?=是)/gu)
     if (owned) return owned.every((bet) => lyingWithin(tokens, 0, note.start).some(({ raw }) => raw === bet))
     const said = lyingWithin(words, note.start, note.end)
-    if (said.length > 0 && said.every(({ isStrange }) => isStrange)) return orderLeaningOf(`◎，${written}`) <= 0
+    if (said.length > 0 && said.every(({ isStrange }) => isStrange))
+      return !overlaps(note, doubts) && orderLeaningOf(`◎，${written}`) <= 0
     const isPriced = OWN_PRICE.test(text.slice(note.end, note.end + LONGEST_PRICE))
     return deniesOther(said, tokens) || (!isPriced && tellsWhoseNumbers(note, written, tokens))
   })

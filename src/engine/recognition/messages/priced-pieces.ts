@@ -185,9 +185,9 @@ const SENTENCE_END = /[；;。]/u
 const STOP = /[\r\n；;]|(?<!\d)。|。(?!\d)/u
 export const PARTING = /[\r\n,，。；;][\s,，。；;]*/u
 
-/** The 虎 of 05 17各10虎，06 18各10 is no part of the next list. */
+/** The 虎 of 05 17各10虎，06 18各10 and 平特鸡50，虎，06 18各10 is no part of the next list. */
 export const areSignsBehindPrice = (piece: Piece, gap: string): boolean =>
-  /^[元块]? ?$/u.test(gap) && piece.every(({ kind }) => kind === '生肖')
+  /^[元块]?[\s，,]*$/u.test(gap) && piece.every(({ kind }) => kind === '生肖')
 
 export const listOf = (piece: Piece): Piece =>
   piece.filter(({ kind }) => kind !== '金额' && kind !== '合计' && kind !== '彩种')
@@ -316,6 +316,9 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const index = tokenIndex(evidence)
   const price = index.before(play.start, '金额', '玩法', ...SELECTION_KINDS)
   const next = index.after(play.end, '金额', '玩法')
+  // 鸡50（平特）狗30（特肖）: in a bracket of its own. But in （平特）鸡50（特肖）狗30 each heads its list.
+  const [opening] = index.ofKind('玩法')
+  if (/^[（(]/u.test(play.raw) && opening && index.before(opening.start, '金额')) return true
   // 虎50 兔50 都是平特
   if (price && isSaidOfAll(play, text)) return /^\s*(?:$|[\r\n,，。；;])/u.test(text.slice(play.end))
   // 05 17各50, 二中二 and 特码33各10 on lines of their own: another play takes what follows.
@@ -335,10 +338,13 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const endsRow = next && next.line > play.line && behind?.kind === '玩法' && behind.line === next.line
   const isNext = /^[元块]?(?:[一每]组)?\s*$/u.test(gap) && (isPriceOfAll || endsRow || !/\s$/.test(gap))
   const endsPhrase = (isNext ? /^\s*[\r\n,，。；;]/u : /^\s*[。；;]/u).test(text.slice(play.end))
-  // The 二中二 of 05 17各50 二中二，06 18各50 stands nearer to the first list. But 08，19，20块 needs a play.
+  // The 二中二 of 05 17各50 二中二，06 18各50 stands nearer to the first list, and in 05 17各20二中二08各10 it has no other. But
+  // 08，19，20块 needs a play.
+  const below = lyingWithin(evidence, play.end, next?.start ?? play.end)
   const isNearer =
-    /^[元块]? +$/u.test(gap) &&
-    /^[,，][\d .,，、]+各/u.test(text.slice(play.end)) &&
+    (gap === ''
+      ? below.some(isSelectionToken) && !mayTake(play, below)
+      : /^[元块]? +$/u.test(gap) && /^[,，][\d .,，、]+各/u.test(text.slice(play.end))) &&
     mayTake(play, row.slice(row.findLastIndex(isAmount) + 1))
   return isFollowed || (isBehind && endsPhrase) || isNearer
 }
@@ -350,7 +356,9 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
 const endsEachOrder = oncePer((evidence: readonly SemanticEvidence[]): boolean => {
   const parts = evidence.filter((token) => isPlay(token) || isAmount(token) || isSelectionToken(token))
   const kinds = mapped(parts, (token, place) => {
-    if (isPlay(token)) return token.line === parts[place - 1]?.line ? 'P' : 'p'
+    // The 平特 of 05 17各10，平特鸡50，特码 touches its own list.
+    const isHeading = parts[place + 1]?.start === token.end && parts[place - 1]?.end !== token.start
+    if (isPlay(token)) return isHeading ? 'H' : token.line === parts[place - 1]?.line ? 'P' : 'p'
     return isAmount(token) ? 'A' : 'S'
   })
   return /^(?:(?:S+A)*S+AP|S+Ap)(?:S+A[Pp])+$/.test(kinds.join(''))

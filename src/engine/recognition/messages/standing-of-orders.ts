@@ -256,12 +256,14 @@ function withoutPlayAbove({ piece, previous, first, gap, play }: Neighbour): Ver
 const areEachPriced = (...pieces: readonly Piece[]): boolean =>
   pieces.every((piece) => isWhole(piece) && piece.some(({ raw }) => raw.startsWith('各')))
 
-/** 05 06 07各10，三中三 above 05.17.29各20 may head that list as well. */
+/** 05 06 07各10，三中三 above 05.17.29各20 may head that list as well, and 05 17 50元 二中二 above 08 19 30元 closes the first of two pairs. */
 function belowPlayBehindList({ previous, first, list, play, scanned }: UnderPlay): Verdict {
   const isBehind = previous.at(-1) === play.title && previous.find(isPlay) === play.title
   if (!isBehind || first.kind === '生肖') return undefined
-  if (closesOrder(play.title, scanned)) return ALONE
-  return mayTake(play.title, list) ? 'is a part' : undefined
+  const isTaken = mayTake(play.title, list)
+  if (closesOrder(play.title, scanned))
+    return isTaken && takesGroups(play.title) && !list.some(({ kind }) => kind === '介词') ? IN_DOUBT : ALONE
+  return isTaken ? 'is a part' : undefined
 }
 
 /** 二中二05/18 22/31: a pair that is no group has no price yet. Nor may the 28 of 二中二 05 17/28 19/20 be one. */

@@ -265,7 +265,7 @@ const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMess
 
 /** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
-  /[错对改换就只少分涨降减提第]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end)) ||
+  /[错对改换替就只少分涨降减提第]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end)) ||
   RAISES_ALL.test(message.text.slice(lineAround(message.text, remark).start, remark.end))
     ? undefined
     : ordersIn(message).find(

@@ -9,7 +9,7 @@ import {
   SPEAKS_OF_RECEIPT,
 } from '../../intake/remarks-on-orders'
 import { BARE_BET, holdsBareBet, holdsSlurredBet, isTarget } from '../../language/bare-bets'
-import { doubtsIn, opensCorrection } from '../../language/doubts'
+import { doubtsIn, GIVES_AWAY, opensCorrection } from '../../language/doubts'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, matching } from '../../language/source-text'
@@ -212,12 +212,12 @@ export function withMessagesToRead(
 const FORBIDS_OR_CHANGES_BET = matching('u')`
   (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给要])再?[给帮替让]?[他她我]?们?[买写下卖]码?(?:给?[他她])?了?[啊吧啦。.!！\s]*$
   |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
-  |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]
+  |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]|^\s*我?放弃了?\s*$|${GIVES_AWAY}
 `
 /** 1 below the order of another is the 1 of 收到回1. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{3,}|8{3,})\s*$/u
 /** But 19那个在吧 changes nothing. */
-const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错](?!.*在[吧吗])`, 'u')
+const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错倍](?!.*在[吧吗])`, 'u')
 
 const ASKS_IF_LEFT = new RegExp(
   `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]))[吗么没不?？]+\\s*$`,
