@@ -48,7 +48,7 @@ const PRICED_LISTS =
   /^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$|^(?<!\d[元块]? *\n)(?:\d\d→\d*[05]\s+){2,48}\d\d→\d*[05]$/gmu
 /** 各10 05 17，各20 06 18 and 买10 05 17 买20 06 18: the last list has no other price than that in front of it. */
 const LISTS_BEHIND_PRICES =
-  /(?<=^[^\d\n各每买]{0,12})(?:(?:各[1-9]\d{0,5}|买[1-9]?\d{0,4}[05]) \d\d(?:[ .,，、]\d\d)*(?:[ ，,；;]{1,2}|(?!\d))){2,48}(?![^\n]*[\d各每]|\s*各\d+[元块]?\s*$)/gmu
+  /(?<=^[^\d\n各每买]{0,12})(?:(?:各[1-9]\d{0,5}|买[1-9]\d{0,5}(?<=[05])) \d\d(?:[ .,，、]\d\d)*(?:[ ，,；;]{1,2}|(?!\d))){2,48}(?![^\n]*[\d各每]|\s*各\d+[元块]?\s*$)/gmu
 /** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
 const KEYCAPS = /(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
 const isWorth = (gap: string): string => '='.padStart(gap.length)

@@ -115,7 +115,7 @@ const SUM_TOLD = new LatePattern(
     `,
     // 先还你25, 打你40, 还虎哥100, 老鼠还我100: what somebody gets is no first number of a list. But 发你12，24，36各10 is one.
     pattern`
-      ${BEGINNING}[^\d\s，,。；;！!]{0,2}(?:[还打给补转发退]了?(?:你|[${ZODIAC_TEXT}]${TITLE})的?|还我)${SUM}
+      ${BEGINNING}[^\d\s，,。；;！!]{0,2}(?:[还打给补转发退付]了?(?:你|[${ZODIAC_TEXT}]${TITLE})的?|还我)${SUM}
       (?= *(?:[，,。；;！!\r\n]|$))
       (?![，,]\d{1,2}[，,])
     `,
@@ -130,7 +130,7 @@ const SUM_TOLD = new LatePattern(
         |(?:上[期次]|[今昨][天晚]|之前|(?:[扣买]完)?还|[一总]?共|${PERSON}|已经?|刚刚?)?${BALANCE}
          (?:发了?|了|着|给?[你我您]的?){0,2}
       )
-      [:：]? ?${SUM}(?:[扣减抵][掉除]?)?${END}
+      [:：]?(?:\s(?=${SUM}\s*(?:\n|$))| ?)${SUM}(?:[扣减抵][掉除]?)?${END}
     `,
     // 昨天开28, 上期开：05, 上期红波，这期蓝双各5, 昨晚出猪，我买的虎, 周哥昨晚老澳特码是多少？
     pattern`

@@ -17,7 +17,7 @@ const TITLE = `(?:${PLAY_NAME}|[二三四]全中|连[肖尾])`
 const SHORT_TITLE = `(?:[新老港]|${TITLE})`
 const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 
-const TARGET = `(?:\\d\\d(?!\\d)|[${ZODIAC_TEXT}])`
+const TARGET = `(?:\\d\\d(?![\\d元块])|[${ZODIAC_TEXT}])`
 const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
 const LISTED = `\\n *${TARGET}(?:[ .,，、。；;/+-]{0,2}${TARGET}){0,48}。? *$`
 const HOLDS_GROUP = new RegExp(`${TARGET}[^。]{0,2}${TARGET}`, 'u')
@@ -172,9 +172,9 @@ export const HEADINGS: readonly WritingHabit[] = [
     ),
     (said) => said.replace(/\P{L}/gu, ' '),
   ],
-  playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一肖)?|特肖|[二三四五]连肖'),
-  playBehind('(?:\\d尾[、 ]?){1,5}', '平特尾?|平尾|[二三四五]连尾'),
-  playBehind('\\d\\d(?:[ .,，、-]\\d\\d){1,9}(?= ?(?:[各每=]|\\d+[元块]))', `(?:${PLAY_BEGINS})[二三]?`),
+  ...playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一肖)?|特肖|[二三四五]连肖'),
+  ...playBehind('(?:\\d尾[、 ]?){1,5}', '平特尾?|平尾|[二三四五]连尾'),
+  ...playBehind('\\d\\d(?:[ .,，、-]\\d\\d){1,9}(?= ?(?:[各每=]|\\d+[元块]))', `(?:${PLAY_BEGINS})[二三]?`),
   // 以上平特 and 上面二中二 below their orders, 香港同号
   [
     new RegExp(
@@ -201,8 +201,8 @@ export const HEADINGS: readonly WritingHabit[] = [
   // 二中二 above 05 17 50 and 06 18 30: behind whole groups that no 50 can join, each row has its price.
   [
     matching('gmu')`
-      ^(?:(?:二中二|特串)[:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d \d+ *(?:\n|$)){2,48}
-      |三中[三二][:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d[ .]\d\d \d+ *(?:\n|$)){2,48})
+      ^(?:(?:二中二|特串)[:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d \d*[05] *(?:\n|$)){2,48}
+      |三中[三二][:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d[ .]\d\d \d*[05] *(?:\n|$)){2,48})
       (?![\d各每])
     `,
     (rows) => (/ (?:[5-9]\d|\d{3,}) *$/mu.test(rows) ? rows.replace(/ (?=\d+ *$)/gmu, '=') : rows),
@@ -237,31 +237,43 @@ export const HEADINGS: readonly WritingHabit[] = [
 ]
 
 /**
- * 虎50 鸡50 平特, 鸡50狗30都平特，05各10, 05 17各50 above 08 19各30 and 香港二中二: the play of all stands behind them. But a list below
- * it may be played so, too.
+ * 虎50 鸡50 平特, 鸡50狗30都平特，05各10: the play of all stands behind them. Only on a line of its own it rules other lines, too, as in
+ * 05 17各50 above 08 19各30 and 香港二中二. But it may head what stands below it.
  */
-function playBehind(list: string, plays: string): WritingHabit {
+function playBehind(list: string, plays: string): readonly WritingHabit[] {
   const isOfNumbers = !plays.includes('平特')
+  const lists = new RegExp(list, 'gu')
   const bet = `${list} ?[各每=]?\\d{1,6}[元块]?`
-  const further = `(?:[\\s，,、；;。]{0,2}${bet})`
-  const bets = isOfNumbers ? `${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${bet}${further}*`
   const behind = isOfNumbers ? '' : '| \\d\\d(?!\\d)'
-  const below = isOfNumbers ? list : `(?:[${ZODIAC_TEXT}]|\\d尾)`
+  const below = isOfNumbers
+    ? `(?:[^\\d\\n共计]{0,4}\\d+[元块]?[:：]? *\\n)?(?!.*(?:${TITLE}|[共计])).*\\d\\d[ .,，、/-]{1,2}\\d\\d`
+    : `(?!.*(?:${TITLE}|[共计]))(?:[各每]|.*(?:[${ZODIAC_TEXT}]|\\d尾)(?=.*\\n?.*\\d))`
   return [
-    matching('gmu')`
-      (?<=
-        ^(?:(?!${TITLE}|${DRAW_SAID})[^\d\n，,。${ZODIAC_TEXT}]{1,8}[，, ]|[【(（]?\d{1,2}[】)）.、]|[①-⑩])? ?
-        |[各每号]\d{1,6}[元块]?[，,；;。]|[^特码肖尾][:：]
-      )
-      (?<!${bet}[\s，,；;。]{1,3})(?= *${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
-      (${bets}[\s，,、；;。]{0,2}(?:${DRAW_SAID})?)(?:以上)?(?:[都全]部?是?)?(${plays})
-      (?= *(?:${DRAW_SAID})?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${below}(?!.*${TITLE}))
-    `,
-    (said, bets, play) => {
-      // In 鸡狗各50，猪100平特 it may be only the last.
-      const isOfLast =
-        said.includes('各') && /\d[元块]?[^\d元块尾].*\d[元块]?$/su.test(`${bets}`) && said.includes(`${bets}${play}`)
-      return isOfLast ? said : `${play}${bets}`.padEnd(said.length)
-    },
-  ]
+    { blank: '\\s', line: '(?<=\\n *)' },
+    { blank: ' ', line: '' },
+  ].map(({ blank, line }) => {
+    const further = `(?:[${blank}，,、；;。]{0,2}${bet})`
+    const bets = isOfNumbers ? `${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${bet}${further}*`
+    return [
+      matching('gmu')`
+        (?<=
+          ^(?:(?!${TITLE}|${DRAW_SAID})[^\d\n，,。${ZODIAC_TEXT}]{1,8}[，, ]|[【(（]?\d{1,2}[】)）.、]|[①-⑩])? ?
+          |[各每号]\d{1,6}[元块]?[，,；;。]|[^特码肖尾][:：]
+        )
+        (?<!${bet}[${blank}，,；;。]{1,3})(?= *${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
+        (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID})?)(?:以上)?(?:[都全]部?是?)?(${plays})
+        (?= *(?:${DRAW_SAID})?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${below})
+      `,
+      (said, bets, play) => {
+        // In 鸡狗各50，猪100平特 it may be only the last, and 05 17各10 above is too short for 三中三.
+        const isOfLast =
+          /[各；;。]/u.test(said) &&
+          /\d[元块]?[^\d元块尾].*\d[元块]?$/su.test(`${bets}`) &&
+          said.includes(`${bets}${play}`)
+        const size = '二三四五六七八九'.indexOf(`${play}`.charAt(0)) + 2
+        const fits = `${bets}`.match(lists)?.every((listed) => (listed.match(/\d\d|\p{L}/gu)?.length ?? 0) >= size)
+        return isOfLast || !fits ? said : `${play}${bets}`.padEnd(said.length)
+      },
+    ]
+  })
 }

@@ -33,7 +33,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [
     /(?<!\d)[0-4]头[到至][0-4]头/gu,
     (heads) => {
-      const [first = 0, last = 0] = heads.match(/\d/gu)?.map(Number) ?? []
+      const [first = 0, last = 0] = heads.match(/\d/gu)?.map(Number).sort() ?? []
       return '01234'.slice(first, last).concat(`${last}头`).padStart(heads.length)
     },
   ],

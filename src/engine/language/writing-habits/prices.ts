@@ -42,7 +42,7 @@ export const PRICES: readonly WritingHabit[] = [
     matching('gmu')`
       (?<=(?:平特|特肖|([二三四五])连肖?)[:： ]?)
       ((?:[${ZODIAC_TEXT}][ 、，,]?){2,12})\s?
-      [1-9]\d{0,4}(?:[，,、/ ]{1,2}[1-9]\d{0,4}){1,11}
+      [1-9]\d{0,4}(?:[，,、/ ]{1,2}[1-9]\d{0,4}(?<=[05])){1,11}
       (?=[元块]?\s*(?:$|[。；;])(?!\s*[各每]))
     `,
     (said, linked, signs) => eachWithItsPrice(said, hanNumeralValue(`${linked ?? '一'}`), signs),

@@ -143,9 +143,7 @@ export const SUMS: readonly WritingHabit[] = [
       const row = rowBefore(place, text)
       const isSum = sum === row.sum && (count ?? row.count) === row.count
       if (!isSum && count) return told
-      return told.replace(/\S.*/u, (words) =>
-        `${isSum || !told.includes('+') ? '共' : '或'}${sum}`.padStart(words.length),
-      )
+      return told.replace(/\S.*/u, (words) => `${told.includes('+') ? '或' : '共'}${sum}`.padStart(words.length))
     },
   ],
   // 05 17 29各10，30 above 06 18各20，40
@@ -291,7 +289,7 @@ export const SUMS: readonly WritingHabit[] = [
       const [count = 0, sum = 0] = told.match(/\d+/gu)?.map(Number) ?? []
       const isCost = new RegExp(`[各每号]${sum / count}(?!\\d)`, 'u').test(text.slice(Math.max(0, place - 500), place))
       const mayCount = count < 10 || /(?:^|\n) ?$/u.test(text.slice(Math.max(0, place - 2), place))
-      return (isCost ? `共${sum}` : mayCount ? told.replace(/[元块]/u, '') : told).padEnd(told.length)
+      return (isCost ? `共${sum}` : mayCount ? told.replace('码', '或') : told).padEnd(told.length)
     },
   ],
   // 老澳140 新澳280, 一共香港300，澳门400，700整 below the orders for both
