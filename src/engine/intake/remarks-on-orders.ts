@@ -91,7 +91,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
           (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
   // 虎100收到了 takes it, whoever has ordered it, and the 虎100，收到 of the keeper what was told him elsewhere.
-  if (message.isOrder && !message.text.includes('\n') && /\d[元块]?收到了\s*$/u.test(message.text))
+  if (message.isOrder && !message.text.includes('\n') && TAKES_BET.test(message.text))
     return before.some(({ isOrder }) => isOrder)
   const takesOrder = message.keepsBooks && /^\s*收到(?!了?[红钱转])|收到\s*$/u.test(message.text)
   if (takesOrder && message.isOrder && !ORDERS_TOO.test(message.text)) return true
@@ -149,8 +149,10 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
   }
   return bookkeepers
 }
+/** 虎100收到了, @阿珍 平特鸡50收到. But 平特鸡50，红包100收到 orders. */
+const TAKES_BET = /\d[元块]?收到了\s*$|^[^，,。；;红转付]*\d[元块]? ?收到\s*$/u
 export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
-const CONFIRMS = /^\s*(?:(?:(?:对|是|没错)[的啊呀哦咯嘞滴头]?)+(?!\p{L})|嗯+\s*$)/u
+export const CONFIRMS = /^\s*(?:(?:(?:对|是|没错)[的啊呀哦咯嘞滴头]?)+(?!\p{L})|嗯+\s*$)/u
 
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
@@ -167,9 +169,14 @@ const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 /** 平特猴能买2000吗 books nothing, so 好，平特猴2000 below it is the order. */
 const ASKS_LEAVE = /^[^\n，,。]*(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]\s*$/u
 
-/** 05 17各10，20元 below 05 17各10 */
-const tellsCost = ({ wording }: ToldOrder, { wording: order, parts }: ToldOrder): boolean =>
-  parts.length > 2 && wording.includes(`${order}${(parts.length - 1) * Number(parts.at(-1))} `)
+/** 05 17各10，20元 and 05=10 17=10 below 05 17各10, 平特鸡狗 100 below 平特鸡狗各50 */
+function tellsCost({ wording, text, content }: ToldOrder, order: ToldOrder): boolean {
+  const cost = (order.parts.length - 1) * Number(order.parts.at(-1))
+  const [bet = '', ...price] = order.text.split(/[各每]/u)
+  const isSum = price.length === 1 && text.startsWith(bet) && text.slice(bet.length).trim() === `${cost}`
+  const isCopied = content === order.content && /=.*=/u.test(text) && !order.text.includes('=')
+  return order.parts.length > 2 && (isSum || isCopied || wording.includes(`${order.wording}${cost} `))
+}
 
 /**
  * 虎100写好了 below 08 18各20 and 平特虎100, 好，13 15各50 below 13 14各50 and 14改15. Who begins with 收到 or 确认： plays nothing,
@@ -223,14 +230,15 @@ const checksOrders: SpeaksOfOrder = (message, before) => {
 
 const ANNOUNCES_CHECK = new RegExp(`^[^\\d${ZODIAC_TEXT}]{0,12}(?:对一?下|对[账数单]|核对|汇总|念一?[遍下])`, 'u')
 
-/** 我也来几注 only announces the order in the sender's next message. */
+/** 我也来几注 only announces the order in the sender's next message, and 算上我 answers 明天去钓鱼吗. */
 const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
   !isOrder &&
   text.length <= 16 &&
   ONCE_MORE.test(text) &&
   !holdsWordOfDailyLife(text.replace(ONCE_MORE, '')) &&
   before.some((order) => order.isOrder) &&
-  !(next?.nickname === nickname && next.isOrder)
+  !(next?.nickname === nickname && next.isOrder) &&
+  !before.slice(-1).some((last) => !last.isOrder && holdsWordOfDailyLife(last.text))
 
 const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
   const { count, unit } = COUNTS_BETS.exec(text)?.groups ?? {}
@@ -250,7 +258,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, conte
   const last = before.at(-1)
   // 啊不是 right below 05 17各10, and then 05 18各10. But 30 31 32 has no price that could stand.
   const isAbove = order && before.at(-2) === order && /[^\d\s\p{P}]/u.test(order.text)
-  const isCorrected = isAbove && last?.nickname === nickname && ONLY_TAKES_BACK.test(last.text)
+  const isCorrected = isAbove && last?.nickname === nickname && takesBack(last.text)
   return (
     order !== undefined &&
     (opensCorrection(text) ||
@@ -264,6 +272,9 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, conte
   )
 }
 
+/** 车票改了 takes back nothing. */
+const takesBack = (said: string): boolean =>
+  ONLY_TAKES_BACK.test(said) && (said.includes('错') || !holdsWordOfDailyLife(said))
 /** 打错了, and 发错格式，重新发 */
 const ONLY_TAKES_BACK =
   /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$|(?:重新?[发写打报来]|[更修]正|(?<!不)改)(?:一?[下遍次])?[了哈啊，,。！!…\s]*$/u
@@ -340,7 +351,16 @@ export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多
 export const ASKS_FOR_PRICE =
   /(?:多少钱?|几[块元多]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u
 
+/** What the bookkeeper lets all know: a limit, odds or who has won. Whoever speaks of them before his own bet pauses there. */
+const announces: SpeaksOfOrder = ({ isOrder, text }) => isOrder && ANNOUNCES.test(text)
+const ANNOUNCES = matching('u')`
+  ^\s*(?:(?:今[晚天])?(?:限号?|(?:剩余)?额度)[:：\s]*\d\d|赔率[^，,\n]*\d\.\d|[上昨][期晚次]中奖[:：\s]*平?特[^，,。今]*$)
+  |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍
+  |\d\d[元块]? ?中(?:奖|了|\d{2,})[了啦哦！!]*\s*$
+`
+
 const WAYS_TO_SPEAK = [
+  announces,
   answersQuestion,
   repeatsOrder,
   repeatsNumbers,

@@ -114,7 +114,7 @@ function leadsToPrice(text: string, place: number): boolean {
 }
 
 const LEADS_TO_PRICE =
-  /(?<=(?:^|[^\d\s，,、.]|井 ?\d{1,6}[元块]?)[\s，,、]*\d\d? ?)井(?= ?(?:\d{1,5}0|\d{0,5}5)[元块]?(?:\s*$|[，,。；;] ?\D|[ ，,]+\d\d? ?井))/muy
+  /(?<=(?:^|[^\d\s，,、.]|井 ?\d{1,6}[元块]?)[\s，,、]*\d\d? ?)井(?! ?\d+(?: \d\d? ?井 ?\d+){0,48}各)(?= ?(?:\d{1,5}0|\d{0,5}5)[元块]?(?:\s*$|[，,。；;] ?\D|[ ，,]+\d\d? ?井))/muy
 
 /** 12买20 and 平特鸡买100 are read without 买→各, and in 买一个 and 等一下 nothing is priced. */
 const isReadAnyway = ({ source, replacement }: TextReplacementPreset): boolean =>

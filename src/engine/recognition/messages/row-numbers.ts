@@ -79,7 +79,10 @@ function countedRows(rows: readonly Row[]): readonly Row[] | undefined {
 
 /** 9、05 17各10 above 10、06 18各20 goes on with the list of an earlier message. */
 const goesOnFromBefore = ([first, second]: readonly Row[]): boolean =>
-  first?.kind === 'likely' && first.ordinal < 10 && second?.kind === 'likely' && second.ordinal === first.ordinal + 1
+  first?.kind === 'likely' &&
+  second?.kind === 'likely' &&
+  second.ordinal === first.ordinal + 1 &&
+  (first.isWrittenApart || second.isWrittenApart)
 
 interface Row extends SourceRange {
   readonly ordinal: number
@@ -178,7 +181,7 @@ export const BLANKS = `${SPACE_BUT_CR_LF}*`
 /** At the head of a line, behind its play or draw, behind a mark, or behind a price: 特码1、05 17各10, 05各10 2.平特鸡50, 平特鸡50(2)平特狗50. Also ①05 17 ②08 20. */
 const ROW_BEGINS = pattern`
   (?<=
-    ^${BLANKS}(?:(?:${DRAW_SAID}|[特港澳]|${GAMEPLAY_VOCABULARY_PATTERN})${BLANKS}(?=[\d①-⑩]))?|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
+    ^${BLANKS}(?:(?:${DRAW_SAID}|[特港澳]|${GAMEPLAY_VOCABULARY_PATTERN})${BLANKS}(?=[\d①-⑩])(?!\d(?:、[1-9]\d*、|[.．][1-9]\d*[.．]|[：:]\d+\s*$)))?|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
     |(?:[各${ZODIACS}]\d{1,6}|\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩]))
   )
 `

@@ -504,7 +504,7 @@ const mayBeListed = (phrase: Phrase, text: string, above: Word | undefined, belo
 /** 单数去除13 17各5, 鼠牛垫着05各10: whatever stands between two parts of a list, nobody plays one of them alone. */
 function mayBeJoined(phrase: Phrase, place: number): boolean {
   const [list, link, next, ...others] = phrase.slice(Math.max(0, place))
-  if (place < 0 || !list || !link?.isStrange || !next || next.isStrange) return false
+  if (place < 0 || !list || !link?.isStrange || /^[和跟与及]$/u.test(link.said) || !next || next.isStrange) return false
   const isList =
     list.tokens.every(({ kind }) => kind === '属性' || kind === '生肖') &&
     (list.tokens.length > 1 || list.tokens[0]?.kind === '属性')

@@ -101,10 +101,10 @@ export const WORD_AND_STAKE = matching('dgu')`
   (?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\s，,。；;]|$)
 `
 /** 二中二也要, 连肖同 and 连肖等下报 behind 平特鸡狗各50: what is played so, and for how much? */
-const FURTHER_PLAY = matching('gu')`
+const FURTHER_PLAY = matching('gmu')`
   (?<=\d[元块]? ?[\r\n，,。;；]\s?)
   (?:(?:${PLAY_NAME}|[正连]码)(?:也[要来买写打跟]|同|[一同]样)|连[肖尾](?=\p{Script=Han}))
-  [^\d\s，,。;；各每${ZODIAC_TEXT}]{0,9}(?=[\r\n，,。;；]|$)
+  [^\d\s，,。;；各每${ZODIAC_TEXT}]{0,9}(?=[\r\n，,。;；]|$)(?![\r\n，,]\s?(?:(?<=[平特][特肖]也[^，,\n]{1,9}[，,\n]\s?)[${ZODIAC_TEXT}]|\d\d[ .、]\d\d[^各\n]*$))
 `
 /** 包蓝波, 单双. Its price may stand behind it: 包蓝波，50, also that of 包红单，蓝双各100. */
 const UNPRICED_PACKAGE = matching('gu')`

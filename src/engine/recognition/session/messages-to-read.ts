@@ -14,7 +14,7 @@ import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, matching } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { CANCELS, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
+import { CANCELS, EARLIER_ORDER, holdsWordOfDailyLife, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { SUM, UNCOUNTED } from '../../language/written-prices'
@@ -172,8 +172,9 @@ export function withMessagesToRead(
     text.search(EARLIER_ORDER) >= 0
 
   /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
-  const wantsTwice = ({ nickname, text }: ClassifiedMessage): boolean => {
+  const wantsTwice = ({ nickname, text, ...said }: ClassifiedMessage): boolean => {
     if (text.length > LONGEST_LINE || !text.includes('两') || !IS_TWICE.test(text)) return false
+    if (holdsWordOfDailyLife(talkAbove(placeIn(said), ''))) return false
     const sent = [...senders].flatMap(([place, sender]) => (sender === nickname ? [saidAt(place).trim()] : []))
     return sent.length > 0 && new Set(sent).size === sent.length
   }

@@ -44,4 +44,4 @@ const speaksOfOrder = (said: string): boolean =>
   SUMS_UP.test(said) ||
   (holdsTalk(said) && !holdsWordOfDailyLife(said) && !ONE_MORE.test(said) && (!isLead(said) || /[就是]/u.test(said)))
 const SUMS_UP = new RegExp(`${SUMMED_UP}[:：\\s]*$`, 'u')
-const ONE_MORE = new RegExp(`[再又加另多两补追漏新替第下]|[还也](?!就?是)|${PERSON}|${ORDERS_TOO.source}`, 'u')
+const ONE_MORE = new RegExp(`[再又加另多两补追漏新替第下继]|[还也](?!就?是)|${PERSON}|${ORDERS_TOO.source}`, 'u')

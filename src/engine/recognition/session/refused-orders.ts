@@ -1,6 +1,6 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { CONFIRMS, KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
 import { TITLE, TITLES } from '../../language/leads'
@@ -9,7 +9,7 @@ import { inOneWriting } from '../../language/one-writing'
 import { refusesOrder } from '../../language/refusal-leaning'
 import type { PastedRange } from '../../language/source-text'
 import { matching } from '../../language/source-text'
-import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
+import { CANCELS, OTHER_DAY, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN, ONE_TO_NINE } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
@@ -66,6 +66,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       ...refusedAbove,
       ...(isClosed ? orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)) : []),
       ...playedOtherwise(answer, before, messages[place + 1]),
+      ...agreedOtherwise(answer, before, messages[place + 1]),
       ...deniedWhenAsked(answer, messages[place - 1], messages[place + 1]),
       ...toldAgainWhenAsked(answer, messages[place - 1], messages[place + 1]),
     ]
@@ -243,25 +244,55 @@ function orderedTooLate({ nickname, text, booked, sentAtMinute }: Message, later
   })
 }
 
-/** 香港对吧, 二中二？, 平特虎100？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 给你写老澳了 below them */
-function playedOtherwise({ text, booked }: Message, before: readonly Message[], next?: Message) {
-  const reply = WRITTEN_FOR_DRAW.test(text) ? { nickname: before.at(-1)?.nickname, text: '', booked: [] } : next
+/** 香港对吧, 陈姐二中二？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 陈姐香港50收到 below them */
+function playedOtherwise({ text: said, booked }: Message, before: readonly Message[], next?: Message) {
+  const speaksOfPlay = (words: string) => WRITTEN_FOR_DRAW.test(words) || ASKS_FOR_PLAY.test(words)
+  const called = speaksOfPlay(said) ? undefined : sendersOf(before).find((name) => nameIn(said, name))
+  const text = called === undefined ? said : withoutNames(said, [called]).replace(CALLED, '')
+  const isWritten = WRITTEN_FOR_DRAW.test(text)
+  const reply = isWritten ? { nickname: called ?? before.at(-1)?.nickname, text: '', booked: [] } : next
   if (booked.length > 0 || reply?.booked.length !== 0 || (reply === next && !ASKS_FOR_PLAY.test(text))) return []
   const others = before.findLastIndex(({ nickname }) => nickname !== reply.nickname) + 1
-  const [told = [], asked = []] = [reply.text, text].map((said) =>
+  const own = called ? before.filter((message) => message.nickname === called).slice(-1) : before.slice(others)
+  const [told = [], asked = []] = [reply.text, text].map((words) =>
     scanOrderEvidence(
-      said.replace(SHORT_NAME, (name) => FULL_NAMES.find((full) => full.includes(name)) ?? name),
+      words.replace(SHORT_NAME, (name) => FULL_NAMES.find((full) => full.includes(name)) ?? name),
     ).filter(namesDrawOrPlay),
   )
   const named = told.length > 0 ? told : asked
   const isMeant = ({ selections }: SemanticOrder) =>
     !HOLDS_ZODIAC.test(text) || selections.some((bet) => text.includes(bet))
-  const ordered = before.slice(others).flatMap((message) => message.booked.filter(isMeant))
+  const ordered = own.flatMap((message) => message.booked.filter(isMeant))
   const isPlayedSo = (order: SemanticOrder) => named.every((token) => includesBet(playedIn(order), token))
   // 平特吗 behind 特码05各10 and 平特蛇100 asks only about the last, and 鸡是平特吗 about the 鸡.
   const isOfLast = named === asked && named.every(({ kind }) => kind === '玩法') && ordered.slice(-1).some(isPlayedSo)
-  return isOfLast ? [] : ordered.filter((order) => !isPlayedSo(order))
+  // 香港收到 takes what was ordered there, whoever has ordered below it.
+  const isTaken = text.endsWith('收到') && !called && before.some((message) => message.booked.some(isPlayedSo))
+  return isOfLast || isTaken ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
+const CALLED = /^[@\s，,:：]+/u
+
+/** 狗吗, 陈姐是500吧, 一共50吧, 明天的？ and 要取消吗 between an order that says otherwise and the 对 of its sender */
+function agreedOtherwise({ nickname, text, booked }: Message, before: readonly Message[], next?: Message) {
+  const own = before.filter((message) => message.nickname === next?.nickname)
+  const last = own.at(-1)
+  const isAgreed = booked.length === 0 && next?.booked.length === 0 && CONFIRMS.test(next.text)
+  if (!last || !isAgreed || last.nickname === nickname) return []
+  const asked = ASKS_IF_SO.exec(withoutNames(text, [last.nickname]).replace(CALLED, ''))?.groups
+  const { sign = '', sum = '' } = asked ?? {}
+  const ordered = own.flatMap((message) => message.booked).reverse()
+  let cost = 0
+  const costs = ordered.map(({ totalAmount }) => (cost += totalAmount ?? 0))
+  const stakes = last.booked.map(({ amountPerSelection }) => amountPerSelection)
+  // 一共 may count what he still owes.
+  const isTold = text.includes('共') ? Number(sum) > cost : stakes.includes(Number(sum))
+  const isSaid = sum ? isTold || costs.includes(Number(sum)) : sign !== '' && last.text.includes(sign)
+  return asked === undefined || isSaid ? [] : last.booked
+}
+const ASKS_IF_SO = new RegExp(
+  `^(?:就?是|[打买写])?(?:(?<sign>[${ZODIAC_TEXT}])|(?:[一总]?共)?(?<sum>[5-9]\\d|\\d{3,})[元块]?|${OTHER_DAY}的?|要?(?:取消|撤单?)了?)[对是]?[吧吗嘛么?？]+\\s*$`,
+  'u',
+)
 
 const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
 const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
@@ -271,7 +302,10 @@ const ASKS_FOR_PLAY = new RegExp(
   `^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
   'u',
 )
-const WRITTEN_FOR_DRAW = new RegExp(`^(?:[给帮]你)?[写记报下][到在成了]?${DRAW_SAID}[了的](?<!^.{0,3})\\s*$`, 'u')
+const WRITTEN_FOR_DRAW = new RegExp(
+  `^(?:(?:[给帮]你|你的)?[写记报下][到在成了]?${DRAW_SAID}[了的](?<!^.{0,3})|${DRAW_SAID}\\s?(?:\\d+[元块]?\\s?)?收到)\\s*$`,
+  'u',
+)
 const playedIn = (order: SemanticOrder) => [order.region, ...namesOfPlay(order.betType), ...order.selections]
 
 /** 确定？ between an order and the 算了 of its sender. But 还要吗 asks for more, and whoever says 不改了 stands by it. */
@@ -302,7 +336,7 @@ const ASKS_WHAT_IS_MEANT = matching('u')`
 
 const CLOSES = matching('u')`
   ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}){0,9}
-  (?:封[盘单]?了?|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)
+  (?:封[盘单]?[了线]?|以下[都全]?(?:无效|不算|作废|不收)|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)
   (?!\p{L}|\s*[?？])
 `
 const NAMES_DRAW = /[澳港]/u
@@ -457,8 +491,8 @@ const ASKS_FOR_MORE = /(?:还[^没]|能|可以|得及).{0,9}(?:[吗么没不?？
 const LIMIT = /(?:多|只|先|你写)\P{N}*\d.*/u
 
 const LONGEST_WAIT_MINUTES = 10
-/** 封了，后头来的不写了 */
-const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的/u
+/** 封了，后头来的不写了, 以下无效, ——封盘线—— */
+const OF_LATER_ORDERS = /[后再下]\p{L}{0,4}的(?![没过晚迟])|(?:时间|[点钟])的|以下|[封盘]线/u
 /** But 不给你写了 and 写清楚点 */
 const TAKES = matching('iu')`
   (?<!不(?:[给帮替]\p{L}{1,2})?)[写收记录登接补都][好上下到]?了
