@@ -19,36 +19,46 @@ export function leaningBy(texts: WeighedTexts, saidIn: (text: string) => string)
   }
 }
 
-function leaningOfSaid({ piecesByWeight, lowAllTheSame, highAllTheSame }: WeighedTexts): (said: string) => number {
-  const weights = new Map(
+function leaningOfSaid(table: WeighedTexts): (said: string) => number {
+  const weights = weightsIn(table)
+  const texts = textsAsTheyStand(table)
+  return (said) => texts.get(said) ?? weigh(said, weights).leaning
+}
+
+export const weightsIn = ({ piecesByWeight }: WeighedTexts): ReadonlyMap<string, number> =>
+  new Map(
     piecesByWeight.split('\n').flatMap((row) => {
       const [weight, ...pieces] = row.split('|')
       return pieces.map((piece) => [piece, Number(weight)] as const)
     }),
   )
-  const texts = new Map([...told(lowAllTheSame, -CERTAIN), ...told(highAllTheSame, CERTAIN)])
-  return (said) => texts.get(said) ?? weigh(said, weights)
+
+interface WeighedReading {
+  readonly pieces: readonly string[]
+  readonly leaning: number
 }
 
 /** One phrase is enough: 明天找你喝茶，先别写，谢谢 refuses, however friendly the rest of it is. But it must say so more clearly than the whole. */
-export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
-  Math.max(
-    ...[...new Set([said, said.replace(POLITE, '')])].flatMap((text) =>
-      readingsOf(text).map((reading, place) =>
-        piecesOf(reading).reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), place === 0 ? 0 : -HANDICAP),
-      ),
-    ),
+export function weigh(said: string, weights: ReadonlyMap<string, number>): WeighedReading {
+  const readings = [...new Set([said, said.replace(POLITE, '')])].flatMap((text) =>
+    readingsOf(text).map((reading, place) => {
+      const pieces = piecesOf(reading)
+      const handicap = place === 0 ? 0 : HANDICAP
+      return { pieces, leaning: pieces.reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), -handicap) }
+    }),
   )
+  return readings.reduce((highest, reading) => (reading.leaning > highest.leaning ? reading : highest))
+}
 
 /** 删了，谢谢老板 and 鸡爆了，不好意思 say what they would say without it. But below the order of another, an apology tells that he is refused. */
 const POLITE =
   /(?<=[\p{L}\d])，(?:多?谢谢?|感谢|辛苦|麻烦|拜托|(?<!◇.{1,30})(?:不好意思|抱歉|对不[起住]))(?:[了你您啦啊哈哦]|大家|各位|老板娘?|支持|理解)*(?=，| $)/gu
 
 /** A phrase alone weighs so much less than the whole text. */
-export const HANDICAP = 8
+const HANDICAP = 8
 
 /** The whole text, and then each of its phrases with the mark that stands for an order. */
-export function readingsOf(said: string): readonly string[] {
+function readingsOf(said: string): readonly string[] {
   const phrases = said.trim().split('，')
   const order = phrases.findIndex((phrase) => phrase.includes('◎'))
   const [mark = ''] = said.match(/[◆◇]/u) ?? []
@@ -79,8 +89,11 @@ const SAYS_SOMETHING = /[^ ，]/u
 
 const CERTAIN = 13
 
-const told = (texts: string, leaning: number): readonly (readonly [said: string, leaning: number])[] =>
-  texts.split('|').map((text) => [text, leaning])
+export const textsAsTheyStand = ({ lowAllTheSame, highAllTheSame }: WeighedTexts): ReadonlyMap<string, number> =>
+  new Map([
+    ...lowAllTheSame.split('|').map((text) => [text, -CERTAIN] as const),
+    ...highAllTheSame.split('|').map((text) => [text, CERTAIN] as const),
+  ])
 
 /** 对？ asks like 对吗, 阿强 is anybody, and a pause is written as a comma, whatever else parts two words as a blank. */
 export const inPlainWords = (text: string): string =>

@@ -1,0 +1,20 @@
+// Teaches the engine the talk that it has misread, and writes the weights that it reads: from all folders, or from those named.
+// A text that was misread is added to its folder, beside others like it.
+import { readFileSync, writeFileSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+import { runnerImport } from 'vite'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+const load = async (file) =>
+  (await runnerImport(`${root}${file}`, { root, configFile: false, logLevel: 'error' })).module
+const teaching = await load('scripts/text-teaching.ts')
+const named = process.argv.slice(2)
+
+for (const { folder, low, high, saidIn } of teaching.FOLDERS) {
+  if (named.length > 0 && !named.includes(folder)) continue
+  const file = `src/engine/language/${folder.slice(0, -1)}-weights.ts`
+  const linesOf = (name) => readFileSync(`${root}scripts/${folder}/${name}.txt`, 'utf8').trim().split('\n')
+  const examples = teaching.examplesOf(linesOf(low), linesOf(high), saidIn)
+  const weights = teaching.taught((await load(file))[folder.toUpperCase()], examples)
+  writeFileSync(`${root}${file}`, teaching.weightsFile(folder, weights))
+}
