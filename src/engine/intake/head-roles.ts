@@ -1,6 +1,6 @@
 import { enter } from '../language/lists'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
-import { COLON } from '../language/source-text'
+import { COLON, matching } from '../language/source-text'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   isComposedAmbiguousBusinessHead,
@@ -373,10 +373,9 @@ function namesSignsOverOrder({ lines }: RolePass, index: number): boolean {
 
 const TITLE_AND_BODY = /^([^:：]+)[:：]\s*(.*)$/su
 const SIGNS_ONLY = new RegExp(`^(?:[${ZODIAC_TEXT}]+|单双|双单)$`, 'u')
-const OWN_ORDER = new RegExp(
-  `^\\s*(?:\\d{1,2}(?:[\\s.,，、/-]+\\d{1,2})*\\s*[各每]|[^\\P{L}各每]{2,4}[${ZODIAC_TEXT}])`,
-  'u',
-)
+const OWN_ORDER = matching('u')`
+  ^\s*(?:\d{1,2}(?:[\s.,，、/-]+\d{1,2})*\s*[各每]|[^\P{L}各每]{2,4}[${ZODIAC_TEXT}])
+`
 
 /** 香港 12:50 is a draw, a number and its stake. */
 const cutsTimeOfDay = (line: string, nickname: string): boolean =>

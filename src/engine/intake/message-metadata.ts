@@ -92,21 +92,19 @@ function timeLines(text: string): readonly SourceRange[] {
 }
 
 const CLOCK = /^\s*(?:1\d|2[0-3])[:：][0-5]\d\s*$/mu
-const HEADING_BELOW = new RegExp(
-  `^\\s*\\n\\s*(?:${PLAY_NAME}|${DRAW_SAID}|[^\\P{Script=Han}${HAN_NUMERALS}各每]{2,6})\\s*(?:[:：]|\\n)`,
-  'u',
-)
+const HEADING_BELOW = matching('u')`
+  ^\s*\n\s*(?:${PLAY_NAME}|${DRAW_SAID}|[^\P{Script=Han}${HAN_NUMERALS}各每]{2,6})\s*(?:[:：]|\n)
+`
 
 /** 阿强撤回了一条消息: it speaks of a message that is no longer there, and cancels none that is. */
 const notices = (text: string): readonly SourceRange[] =>
   trimmedLines(text, /[^\r\n]+/gu).filter(({ surface }) => NOTICE.test(surface))
 
 const NOTICE_HINT = /撤回了一条|领取了|转账|红包/u
-const NOTICE = new RegExp(
-  '^(?:(?:["“][^"”]{1,24}["”]|[^\\s"“”:：各每=./]{0,24}) ?(?:撤回了一条(?:成员)?消息(?: ?重新编辑)?|领取了.{1,24}的红包)' +
-    `|${inBrackets('(?:微信)?(?:转账|红包)')} ?(?:[¥￥]? ?\\d+(?:\\.\\d+)?元?)?)[。.]?$`,
-  'u',
-)
+const NOTICE = matching('u')`
+  ^(?:(?:["“][^"”]{1,24}["”]|[^\s"“”:：各每=./]{0,24}) ?(?:撤回了一条(?:成员)?消息(?: ?重新编辑)?|领取了.{1,24}的红包)
+  |${inBrackets('(?:微信)?(?:转账|红包)')} ?(?:[¥￥]? ?\d+(?:\.\d+)?元?)?)[。.]?$
+`
 
 /** Lines that look like such a thing and are not whole. */
 export function unresolvedMessageMetadataRanges(text: string): readonly SourceRange[] {
@@ -125,16 +123,14 @@ export function unresolvedMessageMetadataRanges(text: string): readonly SourceRa
 const DAY_HALF = `(?:上午|下午)${BLANK}*`
 const DATE = '[0-9０-９]{4}年[0-9０-９]{1,2}月[0-9０-９]{1,2}日'
 /** 下午 123:45 */
-const BROKEN_TIME = new RegExp(
-  `^(?:${DATE}${BLANK}+(?:${DAY_HALF})?|${DAY_HALF})${DIGITS}(?:${COLON}${DIGITS}){1,2}${COLON}?$`,
-  'u',
-)
+const BROKEN_TIME = matching('u')`
+  ^(?:${DATE}${BLANK}+(?:${DAY_HALF})?|${DAY_HALF})${DIGITS}(?:${COLON}${DIGITS}){1,2}${COLON}?$
+`
 /** [语音 3], [视频: 3秒 */
-const BROKEN_ATTACHMENT = new RegExp(
-  `^[[【［](?:语音(?:消息)?\\s*(?:${COLON}\\s*)?${DIGITS}(?:秒钟?)?` +
-    `|[^[\\]【】［］:：0-9]{1,16}\\s*${COLON}\\s*${DIGITS}\\s*秒钟?)[\\]】］]?$`,
-  'u',
-)
+const BROKEN_ATTACHMENT = matching('u')`
+  ^[[【［](?:语音(?:消息)?\s*(?:${COLON}\s*)?${DIGITS}(?:秒钟?)?
+  |[^[\]【】［］:：0-9]{1,16}\s*${COLON}\s*${DIGITS}\s*秒钟?)[\]】］]?$
+`
 
 function trimmedLines(text: string, line: RegExp): readonly (SourceRange & { readonly surface: string })[] {
   return Array.from(text.matchAll(line), ({ 0: raw, index }) => {

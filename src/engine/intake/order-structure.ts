@@ -1,4 +1,4 @@
-import { anyOf, DECORATION, SPACE_OR_PUNCTUATION } from '../language/source-text'
+import { anyOf, DECORATION, matching, SPACE_OR_PUNCTUATION } from '../language/source-text'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { type EnvelopeBusinessAtom, HEADING_VOCABULARY, surfaceFinder } from './heading-surfaces'
 
@@ -8,25 +8,22 @@ const AMOUNT = `(?:\\d+(?:\\.\\d+)?|[${HAN_NUMERALS}]+)`
 export const COMPACT_ORDER_AMOUNT = `(?:\\d+(?:\\.\\d+)?|[\\d${HAN_NUMERALS}]+)`
 
 /** A whole text that is one amount, with or without its unit. */
-export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = new RegExp(
-  `^${COMPACT_ORDER_AMOUNT}\\s*${anyOf(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces)}?$`,
-  'u',
-)
+export const COMPLETE_ENVELOPE_AMOUNT_PATTERN = matching('u')`
+  ^${COMPACT_ORDER_AMOUNT}\s*${anyOf(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces)}?$
+`
 
 const regionsAt = surfaceFinder(HEADING_VOCABULARY.composableRegionSurfaces)
 const MONEY_UNIT = anyOf(HEADING_VOCABULARY.envelopeMoneyUnitSurfaces)
 const NUMBER_LABEL = anyOf(HEADING_VOCABULARY.envelopeNumberLabelSurfaces)
 
-const NUMBER_WITH_PRICE = new RegExp(
-  `(?<!\\d)\\d+${NUMBER_LABEL}?${SPACE_OR_PUNCTUATION}+${AMOUNT}\\s*${MONEY_UNIT}`,
-  'u',
-)
+const NUMBER_WITH_PRICE = matching('u')`
+  (?<!\d)\d+${NUMBER_LABEL}?${SPACE_OR_PUNCTUATION}+${AMOUNT}\s*${MONEY_UNIT}
+`
 // No two runs that touch share a character, or a long run of blanks would hang the pattern.
-const LABELLED_NUMBER_WITH_PRICE = new RegExp(
-  `^\\d+${SPACE_OR_PUNCTUATION}*${NUMBER_LABEL}\\s*${AMOUNT}(?:\\s*${MONEY_UNIT})?` +
-    `(?:[\\s,，;；、]+\\d+(?:[\\s,，;；、.:：/\\-]+\\d+)*)?${SPACE_OR_PUNCTUATION}*$`,
-  'u',
-)
+const LABELLED_NUMBER_WITH_PRICE = matching('u')`
+  ^\d+${SPACE_OR_PUNCTUATION}*${NUMBER_LABEL}\s*${AMOUNT}(?:\s*${MONEY_UNIT})?
+  (?:[\s,，;；、]+\d+(?:[\s,，;；、.:：/\-]+\d+)*)?${SPACE_OR_PUNCTUATION}*$
+`
 const LEADING_NUMBER_LABEL = new RegExp(`^\\d+\\s*${NUMBER_LABEL}`, 'u')
 const MONEY_UNIT_BEHIND = new RegExp(`\\s*${MONEY_UNIT}`, 'uy')
 

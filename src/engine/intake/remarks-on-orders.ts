@@ -116,10 +116,9 @@ const inNumbers = ({ nickname, text, keepsBooks }: ToldOrder): ToldOrder => ({
   keepsBooks,
 })
 const NUMBER_OF_ROW = /^ *(?:[①-⑩]|[1-9]\d?(?:[.、。)）:：] ?| (?=\d\d|\p{L})))/gmu
-const GROUP_OF_NUMBERS = new RegExp(
-  `(\\d\\d?)[到至](\\d\\d)|(\\d)尾|(?<![平连][^\\n]{0,12})[${ZODIAC_TEXT}](?=[^\\n，,]{0,12}[各每])`,
-  'gu',
-)
+const GROUP_OF_NUMBERS = matching('gu')`
+  (\d\d?)[到至](\d\d)|(\d)尾|(?<![平连][^\n]{0,12})[${ZODIAC_TEXT}](?=[^\n，,]{0,12}[各每])
+`
 function numbersOf(group: string, first?: string, last?: string, tail?: string): string {
   const isMeant = ({ number }: { readonly number: number }): boolean =>
     tail ? number % 10 === Number(tail) : number >= Number(first) && number <= Number(last)
@@ -283,10 +282,9 @@ const IS_ENOUGH = /(?:够|可以)了\s*$|就\s?\d+[元块]?吧?\s*$/u
 /** 就是05 17各10 below 05 17各10 */
 const EXPLAINS = /^[对嗯啊，,\s]*就是/u
 /** 上面那张作废，以这张为准, 平特兔50才是 */
-const REPLACES = new RegExp(
-  `^[^\\d\\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\\d\\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\\s*\\n)|\\d[元块米]?[ ，,]?${STANDS_INSTEAD}`,
-  'u',
-)
+const REPLACES = matching('u')`
+  ^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)|\d[元块米]?[ ，,]?${STANDS_INSTEAD}
+`
 
 /** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
 const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
@@ -395,15 +393,13 @@ const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|澳门|香?
 const NAMES_DRAW = /[澳港]/u
 const CONTENT = '(?:[吧嘛的]|就?(?:[行好够]|可以(?=了))了?吧?)'
 /** 那就50, 那各20, 那我50, 来100, 要20的, 50块吧, 各50好了 and 说错了，200 below an order: another stake than was said there. */
-export const IS_CONTENT_WITH = new RegExp(
-  `^(?:不好意思)?(?:(?:那?我?[就各来要]|那我|[打写说报][错反]了?[，,\\s]*是?)\\s?${SUM}[元块米]?${CONTENT}?|那?${SUM}[元块米]?(?!的)${CONTENT})[。.!！]?$`,
-  'u',
-)
+export const IS_CONTENT_WITH = matching('u')`
+  ^(?:不好意思)?(?:(?:那?我?[就各来要]|那我|[打写说报][错反]了?[，,\s]*是?)\s?${SUM}[元块米]?${CONTENT}?|那?${SUM}[元块米]?(?!的)${CONTENT})[。.!！]?$
+`
 /** 我要200的, 再来100, 每个加到100, 50就好, 平的. But 收到300 and 转你300 pay. */
-const PLAYS_OTHERWISE = new RegExp(
-  `^是?[平特]的|^[+＋x×]\\s?\\d|[要来加减改降写打买下压押补追][到成为个]?\\s*\\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}`,
-  'u',
-)
+const PLAYS_OTHERWISE = matching('u')`
+  ^是?[平特]的|^[+＋x×]\s?\d|[要来加减改降写打买下压押补追][到成为个]?\s*\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}
+`
 /** 照他的来一份, 算上我, 还是昨天那单, 写两次, 一样的号，我要老澳 */
 const ONCE_MORE =
   /[一同]样|照|[算加带]上?我(?:一[个份])?\s*$|还是[昨上那]|也[来要买打整](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
@@ -470,7 +466,6 @@ const COST = new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\D?\\d{1,5}[元块]?)=\\d+`,
 /** Also the 1. of 1.特码05各10 */
 const NOT_PLAYED = new RegExp(`${COST.source}|${TOTAL.source}|${CLOSING_TIME}|^ *\\d\\d?[.、)] ?(?=\\p{L})`, 'gmu')
 /** A number counts without the zeros before it, and 红单 is 红波单. */
-const NUMBER_OR_SIGN = new RegExp(
-  `[1-9]\\d*|[${ZODIAC_TEXT}]|[红蓝绿](?=波|[大小单双]也?[各加买打下]?\\s*\\d)|[大小单双头尾](?=[数单双]|也?[各加买打下]?\\s*\\d)`,
-  'gu',
-)
+const NUMBER_OR_SIGN = matching('gu')`
+  [1-9]\d*|[${ZODIAC_TEXT}]|[红蓝绿](?=波|[大小单双]也?[各加买打下]?\s*\d)|[大小单双头尾](?=[数单双]|也?[各加买打下]?\s*\d)
+`

@@ -135,10 +135,9 @@ const turnsOtherOrderByTone = (text: string): boolean =>
 const ASKS = /[吗么没?？]\s*$|(\p{L})不\1/u
 
 /** 那单不要, 鸡算了, 记错了, 阿珍没写上 */
-const TAKES_BACK = new RegExp(
-  `^\\s*(?:\\S{0,8}不[要买算下]|[${ZODIAC_TEXT}]算)了?[\\s，,。!！]*$|(?:[写记打报]错|没[录写记登][上进]去?)了?[\\s，,。!！]*$`,
-  'u',
-)
+const TAKES_BACK = matching('u')`
+  ^\s*(?:\S{0,8}不[要买算下]|[${ZODIAC_TEXT}]算)了?[\s，,。!！]*$|(?:[写记打报]错|没[录写记登][上进]去?)了?[\s，,。!！]*$
+`
 
 /** 已录, 好的，都写好了, 封盘了: a bookkeeper answers. Below his own order nobody says so for nothing. */
 const SAYS_DONE = matching('iu')`
@@ -168,10 +167,9 @@ const SAME_ORDER = pattern`
 `
 
 /** 同上, 阿芳的我也来一份, 跟阿芳 50, 跟阿芳一样，加倍, 香港一样, 特码同上, and nothing else. */
-const SAME_AS_OTHERS = new RegExp(
-  `^[\\s，,]*那?${DRAW_SAID}?${SAME_ORDER}(?:[\\s，,]+(?:${SAME_ORDER}|${SUM}[元块]?))?[\\s了吧，,。.!！]*$`,
-  'u',
-)
+const SAME_AS_OTHERS = matching('u')`
+  ^[\s，,]*那?${DRAW_SAID}?${SAME_ORDER}(?:[\s，,]+(?:${SAME_ORDER}|${SUM}[元块]?))?[\s了吧，,。.!！]*$
+`
 
 /** 再加20块, 上面是建国的, 帮小李买的, 记小李账上 */
 const ADDS_OR_GIVES_AWAY = new RegExp(
@@ -200,10 +198,9 @@ const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${NUMBER_TOKEN}\\s*[./,，�
 /** 50各10, but not 50各位. */
 const NUMBER_MARKER = new RegExp(`(?:${NUMBER_TOKEN}|\\d(?!\\s*各位))\\s*[号各]`, 'u')
 /** 010203=5, 0102 10块. In 20231226 18:30 nothing is paid. */
-const PRICED_JOINED_NUMBERS = new RegExp(
-  `(?<!\\d)(?:0[1-9]|[1-4]\\d){2,}(?!\\d)(?:\\s*[=＝]\\s*\\d|[\\s,，、/.:：-]+\\d+\\s*[${AMOUNT_UNIT_TOKENS.join('')}])`,
-  'u',
-)
+const PRICED_JOINED_NUMBERS = matching('u')`
+  (?<!\d)(?:0[1-9]|[1-4]\d){2,}(?!\d)(?:\s*[=＝]\s*\d|[\s,，、/.:：-]+\d+\s*[${AMOUNT_UNIT_TOKENS.join('')}])
+`
 
 /** A sticker, emoji or blanks alone. */
 function isReaction(text: string, labels: readonly string[]): boolean {
@@ -218,12 +215,11 @@ const CANCELLATION_PATTERN = /这单不要|不要这单|退这个|退这单|撤�
 
 const REST_OF_SENTENCE = '[^;；。!！?？\\r\\n]{0,16}'
 /** 算多了, 账不对: talk about money that is no order. */
-const ACCOUNTING_REVIEW_CHAT_PATTERN = new RegExp(
-  '算[多少错漏重]|[多少错漏]算|计[多少错漏]|[多少错漏]计' +
-    `|(?:核算|对账)${REST_OF_SENTENCE}(?:差|不对|有误|错误|多|少|漏)` +
-    `|(?:账|数|金额|总额)${REST_OF_SENTENCE}(?:多了|少了|错了|有误|不对)`,
-  'u',
-)
+const ACCOUNTING_REVIEW_CHAT_PATTERN = matching('u')`
+  算[多少错漏重]|[多少错漏]算|计[多少错漏]|[多少错漏]计
+  |(?:核算|对账)${REST_OF_SENTENCE}(?:差|不对|有误|错误|多|少|漏)
+  |(?:账|数|金额|总额)${REST_OF_SENTENCE}(?:多了|少了|错了|有误|不对)
+`
 
 function plansOrAsksForOrder(text: string): boolean {
   if (!PLANNED_OR_QUESTION_PATTERN.test(text)) return false
@@ -238,10 +234,9 @@ function isSystemMessage(text: string): boolean {
 }
 
 const SYSTEM_MESSAGE_PATTERN = /系统公告|系统提示|系统消息|平台通知/u
-const ACKNOWLEDGEMENT_PATTERN = new RegExp(
-  `^(?:@[^\\s,，:：]+\\s*)?[[【]?(?:${ACKNOWLEDGEMENT_LABEL.join('|')})[\\]】]?\\s*[,，.。!！]*$`,
-  'iu',
-)
+const ACKNOWLEDGEMENT_PATTERN = matching('iu')`
+  ^(?:@[^\s,，:：]+\s*)?[[【]?(?:${ACKNOWLEDGEMENT_LABEL.join('|')})[\]】]?\s*[,，.。!！]*$
+`
 
 /** What the list of open items asks of one. */
 interface DisplayedPendingItem {

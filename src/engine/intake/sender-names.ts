@@ -24,10 +24,9 @@ import { isTalkBeforeColon, leadsToOrder, namesNobody, titleAmongTalk } from './
 export const isPetName = (name: string): boolean => /^([^\P{L}谢])\1$/u.test(name)
 
 /** 小五, 大包, 老肖, 写单, 88号, 88(22345), 小会20: somebody is called so. But 小双 and 老澳 are played. */
-export const FORM_OF_ADDRESS = new RegExp(
-  `^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[写报打]单|[5-9]\\d号|[^\\s:：]+\\(\\d{5,}\\)|${PERSON}\\d{1,4})$`,
-  'u',
-)
+export const FORM_OF_ADDRESS = matching('u')`
+  ^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[写报打]单|[5-9]\d号|[^\s:：]+\(\d{5,}\)|${PERSON}\d{1,4})$
+`
 
 /** 平特鸡50, 还有平特鸡50 */
 const isOrderText = (written: string): boolean => {
@@ -151,32 +150,29 @@ function namesDraw(word: string): boolean {
 }
 const FLAG_OF_DRAW = /^\s*(?:\u{1F1F2}\u{1F1F4}|\u{1F1ED}\u{1F1F0})\s*$/u
 /** 平3尾各10，鼠: 5 and 张三: 鼠10，老板: 好 begin with an order. */
-const TELLS_PRICE = new RegExp(
-  `[各每][号数个码组肖]{0,2}\\s*(?:\\d|$)|一个\\s*\\d|[:：]\\s*[${ZODIAC_TEXT}]+\\d+[\\s,，。;；]`,
-  'u',
-)
+const TELLS_PRICE = matching('u')`
+  [各每][号数个码组肖]{0,2}\s*(?:\d|$)|一个\s*\d|[:：]\s*[${ZODIAC_TEXT}]+\d+[\s,，。;；]
+`
 /** 平特鸡100，已转100 and 平特鸡100，2码 */
 const PRICE_AND_REMARK = /\d[元块米]?[，,。]/u
 const REMARK = /(?<=\d[元块米]?)[，,。].*$/su
 /** 鼠拖: 牛虎各10, 二中二胆01: 02.03各10 */
-const NAMES_BANKERS = new RegExp(
-  `[\\d尾${ZODIAC_TEXT}]\\s*[胆拖码]*[胆拖]$|(?:^|[二三23肖尾])胆码?[\\s\\d尾${ZODIAC_TEXT}]+$`,
-  'u',
-)
+const NAMES_BANKERS = matching('u')`
+  [\d尾${ZODIAC_TEXT}]\s*[胆拖码]*[胆拖]$|(?:^|[二三23肖尾])胆码?[\s\d尾${ZODIAC_TEXT}]+$
+`
 /** 平特稳胆: 鸡50. But 三中三哥 and 二中老师 may be somebody. */
-const OPENS_WITH_PLAY = new RegExp(
-  `^(?:平特|特[肖码串]|[二三四]中[二三]|[二三四五]连[肖尾]|[五六七八九十]不中)(?!.*[${TITLES}王神仙友人])\\p{L}+$`,
-  'u',
-)
+const OPENS_WITH_PLAY = matching('u')`
+  ^(?:平特|特[肖码串]|[二三四]中[二三]|[二三四五]连[肖尾]|[五六七八九十]不中)(?!.*[${TITLES}王神仙友人])\p{L}+$
+`
 /** 野兽: 各10. Other such words, 才子 and 多情, are names too. */
 const WORD_FOR_SIGNS = /^(?:家禽|野兽)$|肖$/u
 
 const ORDER_AND_NEXT_TITLE =
   /(?:\d.*[，。；,;]|^[^:：]*\d[^:：]*[、.．/／+＋]|\d[-=/／]\d+(?!\d))(?<title>[^，。；,;、.．/／+＋]+)$/su
 
-const NUMBER_TO_PRICE = /\d\s*[号號]$/u
+const NUMBER_TO_PRICE = /\d\s*号$/u
 /** 🌸1号, 小2号. 🇭🇰 names a draw. */
-const NAME_WITH_NUMBER = /^(?:[小大]|[^\P{So}\p{Regional_Indicator}]\uFE0F?)+\s*\d+\s*[号號]$/u
+const NAME_WITH_NUMBER = /^(?:[小大]|[^\P{So}\p{Regional_Indicator}]\uFE0F?)+\s*\d+\s*号$/u
 const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3., and the 1. of 1. 39:15. But 138****5678 is a telephone. */
@@ -193,7 +189,7 @@ const NUMBER_AND_COLON_AHEAD = new RegExp(`^[0-9０-９]+\\s*${COLON}\\s*[0-9０
 
 /** 小2号：20元 may be a bet on 02. */
 export const isNumberWithPrice = (name: string, body: string): boolean =>
-  /\d\s*[号號]/u.test(name) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body)
+  /\d\s*号/u.test(name) && COMPLETE_ENVELOPE_AMOUNT_PATTERN.test(body)
 
 export function isMessageTime(text: string): boolean {
   return MESSAGE_TIME_GRAMMAR.timestamp.test(messageTimestampGlyphView(text))

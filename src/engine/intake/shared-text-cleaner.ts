@@ -1,6 +1,6 @@
 import { countsOf } from '../language/lists'
 import { hasSemanticPotentialOpaqueBusinessRole } from '../language/residual-business-roles'
-import type { PastedRange } from '../language/source-text'
+import { matching, type PastedRange } from '../language/source-text'
 import { inlineMessageOfSender, lineHeads } from './line-heads'
 import { hasSuspectedOrderEvidence, STICKER_LABELS } from './review-policy'
 import { splitWechatMessageEnvelopes } from './sender-envelopes'
@@ -83,10 +83,9 @@ function stickerLines(source: string): readonly PastedRange[] {
 const DIVIDER = '[─━_=\\p{Pd}]'
 const EXPORT_TRIGGER = new RegExp(`聊天记录如下|${DIVIDER}{3}\\s*20\\d{2}`, 'u')
 const EXPORT_PREFACE = /^.{0,160}微信群?上的聊天记录如下[，,]\s*请查收[。.!！]?$/u
-const EXPORT_DATE_DIVIDER = new RegExp(
-  `^${DIVIDER}{3,}\\s*20\\d{2}[年./\\-](?:0?[1-9]|1[0-2])[月./\\-](?:0?[1-9]|[12]\\d|3[01])日?\\s*${DIVIDER}{3,}$`,
-  'u',
-)
+const EXPORT_DATE_DIVIDER = matching('u')`
+  ^${DIVIDER}{3,}\s*20\d{2}[年./\-](?:0?[1-9]|1[0-2])[月./\-](?:0?[1-9]|[12]\d|3[01])日?\s*${DIVIDER}{3,}$
+`
 
 /** The preface over an exported chat and the lines between its days, each with one blank line behind it. */
 function exportLines(source: string): readonly PastedRange[] {

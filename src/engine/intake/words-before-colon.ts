@@ -89,10 +89,9 @@ const PAUSES = /[，,。！!？?；;]+/u
 const NUMBER = /\d(?![连中])/u
 /** 高铁 20:30 tells when it leaves. */
 const TIMED = '^(?:高铁|动车|火车|航班|飞机|开会|会议)$'
-const OF_ORDERS = new RegExp(
-  `${TIMED}|(?!下班)[\\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]`,
-  'u',
-)
+const OF_ORDERS = matching('u')`
+  ${TIMED}|(?!下班)[\d取消退撤改删更要帮明谢辛${OF_ORDERING}]|[你板家上午]好|好的|在[吗么不]
+`
 const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 /** 开车小马 */
 const CALLED_BY_SIGN = new RegExp(`^[大小老阿][${ZODIAC_TEXT}]$`, 'u')
@@ -105,7 +104,7 @@ const ORDERING = '[写买签要打押跟报落记登整]'
 const NOBODYS_NAME = new RegExp(
   [
     // 你姐夫磨叽半天就要写一个, 老头子非要买这个, 厂里几个兄弟凑份子的: somebody does something. But 工地搬砖的 may be somebody.
-    `^(?=.{4})(?!.*${CALLED}$).*(?:[我你您他她妳伊佢俺咱偶].*${ORDERING}|[帮替让叫喊托].*(?:${ORDERING}|带)|[帮替代给跟].+[写打记买要补带下]|[帮替给][我俺咱偶].)`,
+    `^(?=.{4})(?!.*${CALLED}$).*(?:[我你您他她伊佢俺咱偶].*${ORDERING}|[帮替让叫喊托].*(?:${ORDERING}|带)|[帮替代给跟].+[写打记买要补带下]|[帮替给][我俺咱偶].)`,
     `^(?=.{4}).*${ORDERING}.{0,3}[一两几这那俩点].?$|^(?=.{6}).*[要想来只][买写签押跟]?(?:一\\p{L})?$`,
     '^.{3,}[凑抄念挑选梦说托给块].{0,3}的(?:号码?|幸运数)?$|^还有.+的$',
     '^[主副防]$|^(?![大小老阿]|.[哥姐嫂叔婶姨伯爷][抄写记收报]码)\\p{L}{1,3}[号码组批]$', // 主, 主号, A组

@@ -4,7 +4,7 @@ import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { PERSON, withoutLeadWords } from './leads'
-import { masked, pattern, type SourceRange } from './source-text'
+import { masked, matching, pattern, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
 import { DECLARED_TOTAL_HEAD } from './total-words'
@@ -45,10 +45,9 @@ const ATTRIBUTE = '大小单双红蓝绿金木水火土'
 const NUMERAL = /[=\d一二两三四五六七八九十百千]/u
 const SIGNS = new RegExp(`(?:[${ZODIAC_TEXT}${ANIMAL_PICTURES}]\\uFE0F?|家禽|野兽|家畜)+`, 'gu')
 /** 水 and 红 are part of many words, such as 流水 and 口红: they are played where an order may begin, and in 两面大50, 总单100 and 波红50. */
-const ATTRIBUTES = new RegExp(
-  `(?<=^|\\P{L}|[买来要打押下写压投包搞各是和跟与加的个新${ZODIAC_TEXT}]|两面|^[总波]|七码|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])`,
-  'gu',
-)
+const ATTRIBUTES = matching('gu')`
+  (?<=^|\P{L}|[买来要打押下写压投包搞各是和跟与加的个新${ZODIAC_TEXT}]|两面|^[总波]|七码|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])
+`
 const NUMBER_OR_PLAY = new RegExp(
   [
     '(?<![\\d.]|\\d[:：])0[1-9](?![\\d:：])',
@@ -92,38 +91,34 @@ const SLURRED_BET = [
   // 红播10
   `${MISHEARD_WAVE}\\d{1,6}[元块]?`,
 ].join('|')
-const GLUED = new RegExp(
-  `(?:^|[\\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百元块]))(?:${SLURRED_BET})` +
-    `(?=$|[\\s,，.。;；、]|${PAID_OR_THANKS}|(?<=[十百千元块])[二三四]?十?${DIGIT})`,
-  'mu',
-)
+const GLUED = matching('mu')`
+  (?:^|[\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百元块]))(?:${SLURRED_BET})
+  (?=$|[\s,，.。;；、]|${PAID_OR_THANKS}|(?<=[十百千元块])[二三四]?十?${DIGIT})
+`
 
 /** The first that is said, and all of a bet. */
-export const BARE_BET = new RegExp(
-  pattern`
-    ^(?:[${ZODIAC_TEXT}]\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}
-    (?:
-      ${[
-        // 鸡100, 兔子50, 鼠50虎30, 新大100, 家畜100, 包水100, 鸡狗一共100, 鸡新澳50
-        pattern`
-          (?:平特?|特[码肖]|包)?
-          (?:
-            [${ZODIAC_TEXT}](?:子(?=\d))?|新?[${ATTRIBUTE}]|家[禽畜]|野兽
-            |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}](?:[和跟与]?[${ZODIAC_TEXT}${ATTRIBUTE}]){0,11}[波数]?
-            |\d[尾头]
-          )
-          \s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?
-        `,
-        // 38 100, 05新澳10, 05总共要100, 18号50
-        `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
-        // 三中三100
-        '(?:老板[，,])?[我也就再买要来]{0,3}(?:[二三]中[二三]|[五六七八九十]不中)\\s?(?![^]*[中赔])',
-      ].join('|')}
-    )
-    ${STAKE}[元块米]?(?=[\s，,。]|${DRAW_SAID}|$)
-  `,
-  'u',
-)
+export const BARE_BET = matching('u')`
+  ^(?:[${ZODIAC_TEXT}]\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}
+  (?:
+    ${[
+      // 鸡100, 兔子50, 鼠50虎30, 新大100, 家畜100, 包水100, 鸡狗一共100, 鸡新澳50
+      pattern`
+        (?:平特?|特[码肖]|包)?
+        (?:
+          [${ZODIAC_TEXT}](?:子(?=\d))?|新?[${ATTRIBUTE}]|家[禽畜]|野兽
+          |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}](?:[和跟与]?[${ZODIAC_TEXT}${ATTRIBUTE}]){0,11}[波数]?
+          |\d[尾头]
+        )
+        \s?(?:=|[都各]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?
+      `,
+      // 38 100, 05新澳10, 05总共要100, 18号50
+      `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
+      // 三中三100
+      '(?:老板[，,])?[我也就再买要来]{0,3}(?:[二三]中[二三]|[五六七八九十]不中)\\s?(?![^]*[中赔])',
+    ].join('|')}
+  )
+  ${STAKE}[元块米]?(?=[\s，,。]|${DRAW_SAID}|$)
+`
 
 // Before and behind a colon
 
@@ -152,12 +147,10 @@ export const isTarget = (text: string): boolean => ONLY_TARGET.test(text)
 /** 50元谢谢, 50元，再来 */
 export const isStake = (text: string): boolean => ONLY_STAKE.test(text)
 
-const ONLY_TARGET = new RegExp(
-  `^(?!(?:[大小][${ZODIAC_TEXT}]|买单)$)${OPENING}(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\\d{1,2}[号尾头]?)$`,
-  'u',
-)
+const ONLY_TARGET = matching('u')`
+  ^(?!(?:[大小][${ZODIAC_TEXT}]|买单)$)${OPENING}(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\d{1,2}[号尾头]?)$
+`
 /** 香港 12:50 may be a time. */
-const ONLY_STAKE = new RegExp(
-  `^\\s*(?!\\d\\d(?!\\s?[\\d元块米文斤]))${SUM_ALONE}(?:\\P{N}{0,12}$|[^\\d，,。；;]{0,4}[\\s，,。；;]\\D|(?<=[元块米文斤])[\\s\\p{P}])`,
-  'u',
-)
+const ONLY_STAKE = matching('u')`
+  ^\s*(?!\d\d(?!\s?[\d元块米文斤]))${SUM_ALONE}(?:\P{N}{0,12}$|[^\d，,。；;]{0,4}[\s，,。；;]\D|(?<=[元块米文斤])[\s\p{P}])
+`

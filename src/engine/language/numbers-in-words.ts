@@ -39,10 +39,9 @@ export const withNumbersInDigits = (text: string): string =>
     .replace(NUMBER_APART, inDigits)
 
 /** 六号二十七号三十: 06 and 27 for 30 each, or 06 for 20 and 07 for 30? */
-const NUMBER_OR_STAKE = new RegExp(
-  `(?<![${NUMERALS}])([${ONE_TO_NINE}])号(?=[二三四]?十(?!\\1)[${ONE_TO_NINE}]号[${NUMERALS}]+[元块]?(?:$|[\\s，,。；;]))`,
-  'gmu',
-)
+const NUMBER_OR_STAKE = matching('gmu')`
+  (?<![${NUMERALS}])([${ONE_TO_NINE}])号(?=[二三四]?十(?!\1)[${ONE_TO_NINE}]号[${NUMERALS}]+[元块]?(?:$|[\s，,。；;]))
+`
 
 /** What joins two numbers or signs. */
 export const AND = '[和跟与及同搭]'
@@ -146,10 +145,9 @@ const ALL_NUMERALS = new RegExp(`^[${NUMERALS}]+$`, 'u')
 const EACH_BEHIND_TEN = new RegExp(`(?<=[\\d${NUMERALS}]号?[ ，,、][二三四]?十)一(?=个号?${SUM}[元块])`, 'gu')
 
 /** 36号，48号，两个都是二十块 */
-const ALL_OF_THEM = new RegExp(
-  `(?<=[\\d${NUMERALS}号][，,、 ]{1,3})这?([2-9二两三四五六七八九])个都是?(?=${SUM}(?:[元块米文]|$))`,
-  'gmu',
-)
+const ALL_OF_THEM = matching('gmu')`
+  (?<=[\d${NUMERALS}号][，,、 ]{1,3})这?([2-9二两三四五六七八九])个都是?(?=${SUM}(?:[元块米文]|$))
+`
 /** 十二，二十四，个十块, 3尾5尾个5块: typed by voice. */
 const EACH_BY_EAR = new RegExp(`(?<=[号尾${ZODIAC_TEXT}][，, ]?|[\\d${NUMERALS}][，, ])个(?=${STAKE})`, 'gu')
 
@@ -244,14 +242,13 @@ const DIGIT_BY_DIGIT = /^[一二三四][一二三四五六七八九]$/u
 
 /** 零三 十二 above 十七 二十一，每个五块: where a price is told as such, what is none is a number to play. */
 const LINES_IN_WORDS = /^(?:[^\d\n]+\n){0,20}?(?=[^\d\n]+$)[^\n]*?[元块米文各每][^\n]*/gmu
-const NUMBER_SAID = new RegExp(
-  `(?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})` +
-    `(?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)` +
-    `|(?<=[，,、] ?)[${ONE_TO_NINE}](?=(?:[，,、] ?${NUMBER_FROM_ELEVEN}){2,9}号?\\s*(?:$|[，,] ?[各每]|[各每]))` +
-    `|(?<=[元块米文][，,] ?)十(?=单独${STAKE})` +
-    `|(?<=^|[中码串]|中[二三]|[\\d${NUMERALS}]号?${JOINT})十(?=[\\s，,、。单]|${AND}|${PRICE_VERB}|$)`,
-  'gmu',
-)
+const NUMBER_SAID = matching('gmu')`
+  (?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})
+  (?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)
+  |(?<=[，,、] ?)[${ONE_TO_NINE}](?=(?:[，,、] ?${NUMBER_FROM_ELEVEN}){2,9}号?\s*(?:$|[，,] ?[各每]|[各每]))
+  |(?<=[元块米文][，,] ?)十(?=单独${STAKE})
+  |(?<=^|[中码串]|中[二三]|[\d${NUMERALS}]号?${JOINT})十(?=[\s，,、。单]|${AND}|${PRICE_VERB}|$)
+`
 
 const numbersInDigits = (lines: string): string =>
   lines

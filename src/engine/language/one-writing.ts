@@ -6,6 +6,7 @@ import { surfacesOf } from './ontology/ontology-entry'
 import { anyOf, HOLDS_WORDS, matching } from './source-text'
 import { inStandardCharacters } from './standard-characters'
 import { WRITING_HABITS } from './writing-habits'
+import { inKnownWords } from './writing-habits/writing-habit'
 import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, PAID_OR_THANKS, UNCOUNTED } from './written-prices'
 
 /**
@@ -32,7 +33,7 @@ export function inOneWriting(sent: string): string {
     .replace(EQUALS, '= ')
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
   const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1')
-  return WRITING_HABITS.reduce((text, [habit, known]) => text.replace(habit, known), counted)
+  return WRITING_HABITS.reduce(inKnownWords, counted)
 }
 
 const GROUP_PLAY = '(?:[二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)'
@@ -57,10 +58,9 @@ const PAIR =
   `(?:0[1-9]|[1-4]\\d|零[${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})[ \\t]{1,20}` +
   `(?:[1-9]\\d{0,3}[05]|[${ONE_TO_NINE}两]百(?:[${ONE_TO_NINE}]十?)?|[${ONE_TO_NINE}]?十)`
 /** In 05 10，17 100 the 10 may be played. In columns and in three rows, any row tells. */
-const HOLDS_HIGH_STAKE = new RegExp(
-  `^\\S+\\s+(?:(?:(?<=\\s\\s)|(?=(?:[^\\n，,、；;]+\\n){2})).*\\s)?(?:\\d{3}|[5-9]\\d|${HIGH_STAKE})`,
-  'su',
-)
+const HOLDS_HIGH_STAKE = matching('su')`
+  ^\S+\s+(?:(?:(?<=\s\s)|(?=(?:[^\n，,、；;]+\n){2})).*\s)?(?:\d{3}|[5-9]\d|${HIGH_STAKE})
+`
 /** 12 50、24 50、36 30, 三十三 一百，零六 二十, 08    50 above 17    30: where one number has its price, all have. */
 const ROWS_OF_PAIRS = matching('gu')`
   (?<![\d.] ?|\p{L}(?=\D))
@@ -97,18 +97,16 @@ const BLANK = /[^\S\r\n\u2028\u2029\u3000]|\u3000(?!(?<=\d.)\d)/gu
 /** 谢.谢.老.板. */
 const DOTTED = /(?<=^|\n)(?:\p{Script=Han}\.){2,20}(?:\p{Script=Han}|(?=\s*(?:\n|$)))/gu
 /** 各五十快, 5井 and 25闷 are typed by voice, 50大洋, 二十银, 50r and 100rmb say the same. */
-const PIECES = new RegExp(
-  `(?<=[\\d${HAN_NUMERALS}])(?:快(?=钱|\\P{L}|$)|闷(?=\\P{L}|$)|井(?!\\s?[\\d\\p{L}])|银(?![行子两])|大洋|r(?:mb)?(?![a-z]))`,
-  'giu',
-)
+const PIECES = matching('giu')`
+  (?<=[\d${HAN_NUMERALS}])(?:快(?=钱|\P{L}|$)|闷(?=\P{L}|$)|井(?!\s?[\d\p{L}])|银(?![行子两])|大洋|r(?:mb)?(?![a-z]))
+`
 /** 02 14 26×20, 02 14 26✖️20, 01*5. But 各10*2 and 05*10*2 hold a sum, and *38 corrects a number. */
 const TIMES = /(?<![各每=×✕✖*]\s?\d{1,6}\s?|^|[:：]\s{0,3}|:\d\d\s?\n)[×✕✖*]\uFE0F?(?=\s?\d{1,6}(?!\d|\s?[×✕✖*]))/gu
 
 /** 05等于50 */
-const EQUALS = new RegExp(
-  `(?<=(?:^|[\\s，,。；;])(?:\\d\\d?|[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})号?)等于(?=[\\d${HAN_NUMERALS}])`,
-  'gu',
-)
+const EQUALS = matching('gu')`
+  (?<=(?:^|[\s，,。；;])(?:\d\d?|[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})号?)等于(?=[\d${HAN_NUMERALS}])
+`
 
 /** HK and 港彩 as 香港, 旧澳门 as 老澳门: of the names of a draw, the first that is as long. */
 const USUAL_NAMES: ReadonlyMap<string, string> = new Map(

@@ -1,7 +1,7 @@
 import { longestFirst } from '../numbers/surface-order'
 import { languageOntologyEntries, surfacesWithId } from './language-ontology'
 import { type LanguageOntologyEntry, surfacesOf } from './ontology/ontology-entry'
-import { DECORATION, escapeRegexSurface, INLINE_SPACE, UNICODE_DECORATION_CHARACTERS } from './source-text'
+import { DECORATION, escapeRegexSurface, INLINE_SPACE, matching, UNICODE_DECORATION_CHARACTERS } from './source-text'
 
 /** 香港期06.18各10, 香港期06 18各10: behind 期 a list begins, and no draw has such a number. */
 const NUMBER_OF_LIST = '0\\d(?:[.、/-]\\d|[\\s,，]\\s*\\d\\d[\\s,，各])'
@@ -47,10 +47,9 @@ export function isSemanticRegionReplicationDeclarationSurface(surface: string): 
   return ONE_COPY_EACH.test(surface.normalize('NFKC'))
 }
 
-const ONE_COPY_EACH = new RegExp(
-  `^${DECORATION}*(?:各${DECORATION}*[1一壹]${DECORATION}*份|同[数上样]?|都各?)${DECORATION}*$`,
-  'u',
-)
+const ONE_COPY_EACH = matching('u')`
+  ^${DECORATION}*(?:各${DECORATION}*[1一壹]${DECORATION}*份|同[数上样]?|都各?)${DECORATION}*$
+`
 
 /** Whether a text says 同买 or the like: the same is placed for all draws named. Only its first word counts. */
 export function isSemanticParallelRegionPlaceActionSurface(surface: string): boolean {

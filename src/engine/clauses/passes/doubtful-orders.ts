@@ -9,7 +9,6 @@ import {
   holdsPackageWithMarker,
   holdsSignOfNumbers,
   holdsSignSaidTwice,
-  takesPriceInFront,
   takesPriceOfOther,
 } from './doubts/bare-prices'
 import {
@@ -24,7 +23,6 @@ import {
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
   holdsBrokenNumber,
-  holdsCountBeforeSign,
   holdsListAbovePair,
   holdsNumberAsPrice,
   holdsNumberBehindLabel,
@@ -102,7 +100,6 @@ const DOUBTS: readonly Doubt[] = [
   holdsPriceBeforeRegion,
   holdsPairBehindMarker,
   takesPriceOfOther,
-  takesPriceInFront,
 
   // 01.02.03-5 above 08各20: is the 5 a number of the list, or the price of the others?
   holdsPairsInRow,
@@ -110,7 +107,6 @@ const DOUBTS: readonly Doubt[] = [
   where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
   holdsListAbovePair,
   holdsNumberAsPrice,
-  holdsCountBeforeSign,
   where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPairBesideTitle),
   holdsNumberBehindLabel,
   holdsNumberInWord,

@@ -4,7 +4,7 @@ import { PERSON, TOLD } from '../leads'
 import { matching, pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, PAID_OR_THANKS, SUM } from '../written-prices'
+import { HIGH_STAKE, SUM } from '../written-prices'
 import { WISH } from './said-again'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -21,10 +21,9 @@ const TAKES_NUMBER = pattern`
     )
   `
 
-const HAS_OWN_PRICE = new RegExp(
-  `^ ?${DRAW_SAID}? ?(?:[\\d .,，、号]*[各每]|(?:平特|特码)?(?:[${ZODIAC_TEXT}]|\\d\\d?号) ?[1-9])`,
-  'u',
-)
+const HAS_OWN_PRICE = matching('u')`
+  ^ ?${DRAW_SAID}? ?(?:[\d .,，、号]*[各每]|(?:平特|特码)?(?:[${ZODIAC_TEXT}]|\d\d?号) ?[1-9])
+`
 
 const WISH_OF_SOMEBODY = `(?:${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
 const EACH_WISH = new RegExp(WISH_OF_SOMEBODY, 'gu')
@@ -44,20 +43,17 @@ const NAMES_OF_ROWS = new RegExp(`^${NAME}(?= ?${BET})`, 'gmu')
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
   // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10: whoever is called is not played.
-  [
-    matching('gu')`
-      (?<![\d@])@
-      (?:
-        老板娘?(?=\S)|所有人
-        |(?!平特?[${ZODIAC_TEXT}]|特[肖码])
-         (?=\d*\p{L})(?=[^\s@]{0,23}[\d港澳${ZODIAC_TEXT}])
-         [^\s@,，:：]{2,24}
-         (?<![\p{L}=]\d{2,6}[元块]?)
-         (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
-      )
-    `,
-    blanks,
-  ],
+  matching('gu')`
+    (?<![\d@])@
+    (?:
+      老板娘?(?=\S)|所有人
+      |(?!平特?[${ZODIAC_TEXT}]|特[肖码])
+       (?=\d*\p{L})(?=[^\s@]{0,23}[\d港澳${ZODIAC_TEXT}])
+       [^\s@,，:：]{2,24}
+       (?<![\p{L}=]\d{2,6}[元块]?)
+       (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
+    )
+  `,
   // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above. Nor does it, or 我自己不买, below the bets of others.
   [
     matching('gmu')`
@@ -83,10 +79,9 @@ export const ASIDES: readonly WritingHabit[] = [
   ],
   // 我 05 above 铁蛋 17 and 都是20块, 张三买平特鸡 above 阿珍买平特狗 and 每个20
   [
-    new RegExp(
-      `^(?:(?=(?<row>${NAME_AND_BETS} *\\n))\\k<row>){2,48}(?:[每一]人(?=\\d)|(?=(?:全部?|统一|都)?[各每]|(?:都|统一)[买打是]?\\d))`,
-      'gmu',
-    ),
+    matching('gmu')`
+      ^(?:(?=(?<row>${NAME_AND_BETS} *\n))\k<row>){2,48}(?:[每一]人(?=\d)|(?=(?:全部?|统一|都)?[各每]|(?:都|统一)[买打是]?\d))
+    `,
     (rows) =>
       rows
         .replace(/.人$/u, ' 各')
@@ -94,69 +89,56 @@ export const ASIDES: readonly WritingHabit[] = [
         .replace(/(\n)( +)/gu, '$2$1'),
   ],
   // The 三 of 张三买平特鸡 is no price.
-  [new RegExp(`^${NAMED_BY_DIGIT}(?=[买要](?:${BET}))`, 'gmu'), blanks],
+  new RegExp(`^${NAMED_BY_DIGIT}(?=[买要](?:${BET}))`, 'gmu'),
   // 平特牛那个是给老宋的 below 平特牛20, 18=30 是老王要的: for whom it is.
-  [
-    matching('gmu')`
-      (?<=[，,。；;\n] ?)(?:平特|特[码肖])
-      (?=([${ZODIAC_TEXT}]|\d\d)号?(?:那[个单注份])?${FOR_SOMEBODY})
-      (?<=\1[^\n]{1,99})
-      |(?<=[各每=个号${ZODIAC_TEXT}] {0,4}\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    (?<=[，,。；;\n] ?)(?:平特|特[码肖])
+    (?=([${ZODIAC_TEXT}]|\d\d)号?(?:那[个单注份])?${FOR_SOMEBODY})
+    (?<=\1[^\n]{1,99})
+    |(?<=[各每=个号${ZODIAC_TEXT}] {0,4}\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
+  `,
   // 十二生肖我就信狗，平特狗200, 卖鱼的强哥 47，50块, 昨晚差一个数就中三中三 and 老鼠让我帮他买05 17各20 play none of what they tell, and
   // 不是17，是27，写错 says what is wrong already.
-  [
-    matching('gmu')`
-      (?:十二|12)个?生肖(?:(?=[我就只])|里[面边]?的?(?=[${ZODIAC_TEXT}]))
-      |[卖送修开]\p{Script=Han}{1,2}的(?=${PERSON}[ 要买写]{0,2}\d\d[号 ，,各])
-      |(?:${EARLIER})?差一?[个点][号数]?码?[就没]?中${PLAY_NAME}了?(?![^\s，,。！!])
-      |(?<![^\s，,。])老?[${ZODIAC_TEXT}](?=[让叫托喊]我)
-      |[，,][打写说报][错反](?<=不是[^\n]{1,6}[，,]是[^\n]{1,6}...)了?(?=\s*\n)
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    (?:十二|12)个?生肖(?:(?=[我就只])|里[面边]?的?(?=[${ZODIAC_TEXT}]))
+    |[卖送修开]\p{Script=Han}{1,2}的(?=${PERSON}[ 要买写]{0,2}\d\d[号 ，,各])
+    |(?:${EARLIER})?差一?[个点][号数]?码?[就没]?中${PLAY_NAME}了?(?![^\s，,。！!])
+    |(?<![^\s，,。])老?[${ZODIAC_TEXT}](?=[让叫托喊]我)
+    |[，,][打写说报][错反](?<=不是[^\n]{1,6}[，,]是[^\n]{1,6}...)了?(?=\s*\n)
+  `,
   // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 3桌没人买, 老孙又搞兔 above
   // 05 10 15各20 play anything, or 小郑（欠着，上次还差我50）05各10.
-  [
-    matching('gmu')`
-      扣[掉除]?我?的?(?:${EARLIER})?我?(?:[中赢存]的?(?:钱|${SUM}[元块]?)|工资|余额|[押奖]金|存款)里?
-      (?=\s*(?:$|[，,。！!]))
-      |(?<=[转付](?:过[来去]|账|给?你)?了)[，,](?=\d{1,6}[元块]?\s*(?:$|[，,。！!]\s?[^\d\s]))
-      |(?<=\d[元块米]?[\s，,（(]{1,2})(?:钱?还?[没未][给付转][你您]?[钱款]?|[没未]收[钱款])(?=[)）]?\s*(?:$|[，,。！!]))
-      |(?<=(?<!:\d)\d[元块米]?[\s，,]{1,2})[我他她]?[给收]了?[我他她]?${SUM}[元块]?[，,]? ?我?要?[找退][回给]?[他她]?${SUM}[元块]?(?=\s*(?:$|[，,。！!]))
-      |(?<=\d[元块米]?) ?[（(](?:微信|现金|支付宝|已[付转给]|[付转收给]了)[)）]|^(?:${PERSON}(?:已经?|还?[没未])?[付转给]了?钱?[，, ]{0,2}){1,9}(?=\s*$)
-      |^(?:[\d一二三四五六七八九十]{1,2}号?桌|还在[打玩忙][，,]|(?=没人))没[人空][买玩打要]了?(?=\s*$)
-      |(?<=^${PERSON} ?)[（(][^()（）\n]{0,20}[欠差还][^()（）\n]{0,10}[)）]
-      |(?<![^\s，,。])${PERSON}又[买搞打押写整玩下]了?[${ZODIAC_TEXT}](?=\s*(?:$|[，,。！!]))
-       (?![\s，,。！!]*(?:[各每]|${SUM}[元块]?\s*(?:$|[，,。])))
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    扣[掉除]?我?的?(?:${EARLIER})?我?(?:[中赢存]的?(?:钱|${SUM}[元块]?)|工资|余额|[押奖]金|存款)里?
+    (?=\s*(?:$|[，,。！!]))
+    |(?<=[转付](?:过[来去]|账|给?你)?了)[，,](?=\d{1,6}[元块]?\s*(?:$|[，,。！!]\s?[^\d\s]))
+    |(?<=\d[元块米]?[\s，,（(]{1,2})(?:钱?还?[没未][给付转][你您]?[钱款]?|[没未]收[钱款])(?=[)）]?\s*(?:$|[，,。！!]))
+    |(?<=(?<!:\d)\d[元块米]?[\s，,]{1,2})[我他她]?[给收]了?[我他她]?${SUM}[元块]?[，,]? ?我?要?[找退][回给]?[他她]?${SUM}[元块]?(?=\s*(?:$|[，,。！!]))
+    |(?<=\d[元块米]?) ?[（(](?:微信|现金|支付宝|已[付转给]|[付转收给]了)[)）]|^(?:${PERSON}(?:已经?|还?[没未])?[付转给]了?钱?[，, ]{0,2}){1,9}(?=\s*$)
+    |^(?:[\d一二三四五六七八九十]{1,2}号?桌|还在[打玩忙][，,]|(?=没人))没[人空][买玩打要]了?(?=\s*$)
+    |(?<=^${PERSON} ?)[（(][^()（）\n]{0,20}[欠差还][^()（）\n]{0,10}[)）]
+    |(?<![^\s，,。])${PERSON}又[买搞打押写整玩下]了?[${ZODIAC_TEXT}](?=\s*(?:$|[，,。！!]))
+     (?![\s，,。！!]*(?:[各每]|${SUM}[元块]?\s*(?:$|[，,。])))
+  `,
   // 昨晚那单 07 17各10 是不是没算？今晚 27各10: only yesterday's is asked for, and in 老张中了8000？ only what was won.
   [
-    new RegExp(
-      `[?？](?:(?=\\s?今[天晚日])(?<=${EARLIER}[^\\n?？]*.)|(?<=(?<![二三四])[中赢输]了?${SUM}[元块]?.))`,
-      'gu',
-    ),
+    matching('gu')`
+      [?？](?:(?=\s?今[天晚日])(?<=${EARLIER}[^\n?？]*.)|(?<=(?<![二三四])[中赢输]了?${SUM}[元块]?.))
+    `,
     () => '。',
   ],
   // 第四个：还没想好 below three orders, 这四个都是鼠 below 07 19 31 43各30, 41号不孬，来个五十块: what he thinks of them.
-  [
-    matching('gmu')`
-      ^第[一二三四五六七八九][个注组单条][:：，, ]?我?(?:还?没想好|待定)(?= *$)
-      |(?<=\d[元块]? *\n *)[这那](?:俩|[几两二三四五六七八]个?|些)号?码?都?[是属](?:[${ZODIAC_TEXT}]|[红蓝绿]波?)的?(?= *$)
-      |(?<=(?:^|[^\P{L}号]|[^\P{L}号][，, ]|[各每=]\d{1,5}[元块]?[，, ]) {0,3}(?:0[1-9]|[1-4]\d)号?)
-       [真挺很也蛮还]?(?:不[错孬赖差]|可以|[好行稳靓])[啊呀的]?
-       (?=[，,] ?就?[来买整搞要写打下][它个]{0,2}${SUM}(?:[元块的]|\s*$))
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    ^第[一二三四五六七八九][个注组单条][:：，, ]?我?(?:还?没想好|待定)(?= *$)
+    |(?<=\d[元块]? *\n *)[这那](?:俩|[几两二三四五六七八]个?|些)号?码?都?[是属](?:[${ZODIAC_TEXT}]|[红蓝绿]波?)的?(?= *$)
+    |(?<=(?:^|[^\P{L}号]|[^\P{L}号][，, ]|[各每=]\d{1,5}[元块]?[，, ]) {0,3}(?:0[1-9]|[1-4]\d)号?)
+     [真挺很也蛮还]?(?:不[错孬赖差]|可以|[好行稳靓])[啊呀的]?
+     (?=[，,] ?就?[来买整搞要写打下][它个]{0,2}${SUM}(?:[元块的]|\s*$))
+  `,
   // 666走起 below 05各10
-  [new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'), blanks],
+  new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'),
   // 算了这个不要 takes back no more than 这个不要.
-  [/(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu, blanks],
+  /(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu,
   // 昨天那注 is 昨天那单, too.
   [new RegExp(`(?<=${EARLIER}的?那)[注条](?=\\s?[\\d${ZODIAC_TEXT}平特])`, 'gu'), () => '单'],
   // 停车费15 05 17各10: a pause parts what is told from the order.
@@ -174,51 +156,39 @@ export const ASIDES: readonly WritingHabit[] = [
       (?:(?:今[天晚]|我)[也就再]?[买打押下]|[买打押下](?![1-9]?[05](?!\d)|\d\d?[元块]))
       (?= ?\d\d(?:=|(?:[ .,，、]\d\d){0,48} ?各))
     `,
-    (verb) => '，'.padEnd(verb.length),
+    () => '，',
   ],
   // 18号一定中100, 15号一起50: the 一 is no price.
-  [/(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu, blanks],
+  /(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu,
   // 石斑今日几钱斤？ above 65: what it costs.
-  [/(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu, blanks],
+  /(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu,
   // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20 and 302的单来了 where they live who play.
-  [/^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu, blanks],
+  /^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu,
   // 对不起手滑，33各5: the excuse takes nothing from the slip.
-  [/(?:真是?)?(?:对不起|抱歉|sorry)[啊哈呀]?[，, ]{0,2}(?=[手口][滑误抖]|[打写报说按搞弄看][错反])/giu, blanks],
+  /(?:真是?)?(?:对不起|抱歉|sorry)[啊哈呀]?[，, ]{0,2}(?=[手口][滑误抖]|[打写报说按搞弄看][错反])/giu,
   // 05 29还是要，各10块: he has thought it over. But 05还是要17各10 leaves it open. The 单 of 今晚绝不改单！ is no odd number.
-  [/还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])/gu, blanks],
+  /还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])/gu,
   // 昨天14各50给我退了, 输了两百几
-  [
-    /(?:你?[给帮]我|(?<=\d[元块]? ?)你)(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu,
-    blanks,
-  ],
+  /(?:你?[给帮]我|(?<=\d[元块]? ?)你)(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu,
   [
     new RegExp(`(?<![^\\s，,。！!])(?:${WISH_OF_SOMEBODY}号?[\\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\\s?\\d)`, 'gu'),
     (wishes) => wishes.replace(EACH_WISH, (wish, bet) => bet.padStart(wish.length)),
   ],
   // 孙子说买羊，我买05 17各10, 爷爷买狗，我买12号30: only he who writes plays here. But 老李买猪，我买狗各30 prices both.
-  [
-    new RegExp(
-      `(?<![^\\s，,。！!])${PERSON}说?买[${ZODIAC_TEXT}][，,] ?(?=我[就也]?买(?![${ZODIAC_TEXT}][，, ]*(?:${PLAY_NAME})?各\\s?\\d))`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    (?<![^\s，,。！!])${PERSON}说?买[${ZODIAC_TEXT}][，,] ?(?=我[就也]?买(?![${ZODIAC_TEXT}][，, ]*(?:${PLAY_NAME})?各\s?\d))
+  `,
   // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
-  [
-    new RegExp(
-      `(?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    (?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])
+  `,
   // 29还是41各20你看着办: 还是 has left it open already.
-  [/(?<=(?:还是|或)[^\n，,。]{1,20}\d[元块]?)[，,]?你(?:看着办|[来定]|帮我[选挑])吧?(?=\s*(?:$|[，,。]))/gmu, blanks],
+  /(?<=(?:还是|或)[^\n，,。]{1,20}\d[元块]?)[，,]?你(?:看着办|[来定]|帮我[选挑])吧?(?=\s*(?:$|[，,。]))/gmu,
   // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
-    new RegExp(
-      `(?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?[买打](?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\\d))`,
-      'gu',
-    ),
+    matching('gu')`
+      (?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?[买打](?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\d))
+    `,
     (said, place, text) =>
       HAS_OWN_PRICE.test(text.slice(place + said.length))
         ? blanks(said)
@@ -230,8 +200,7 @@ export const ASIDES: readonly WritingHabit[] = [
   [new RegExp(`^呃(?=[\\s，,])|呃(?=[\\s，,]+(?:[各每]|${SUM}[元块]|${HIGH_STAKE}))`, 'gmu'), () => '嗯'],
   // 用20买38, 转账50买38, 昨天赢的50买38, 剩的10块38, 捡到10块，全买07: where the money comes from says nothing of the bet.
   [
-    new RegExp(
-      pattern`
+    matching('gmu')`
       (?<=^|[\s，,。；;])[^\d\s，,。；;不别没]{0,4}
       (?:
         (?:[用拿]|红包|转账?|欠[我你]的|(?:找我?|剩下?|赢|(?<![其当])中)的?)\d{1,6}
@@ -241,16 +210,6 @@ export const ASIDES: readonly WritingHabit[] = [
       )
       (?=\s?(?:(?:特码)?\d\d?号?|(?:平特|特肖)[${ZODIAC_TEXT}])[吧了]?\s*(?:$|[，,。；;！!]))
     `,
-      'gmu',
-    ),
     (said) => `${FIRST_SUM.exec(said)?.[0]}元`.padStart(said.length),
-  ],
-  // 38 50转你了, 鸡50已转, 44 100谢谢老板: what closes a whole bet stands apart from it.
-  [
-    new RegExp(
-      `(?<=(?:^|[，,。；;])\\s?(?:(?:0[1-9]|[1-4]\\d)=|[${ZODIAC_TEXT}]|[大小单双]数)[1-9]\\d{0,4}[05][元块]?)${PAID_OR_THANKS}`,
-      'gmu',
-    ),
-    blanks,
   ],
 ]

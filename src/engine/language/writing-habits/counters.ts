@@ -1,5 +1,5 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { matching, pattern } from '../source-text'
+import { matching } from '../source-text'
 import { PLAY_BEGINS, PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
 import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE, SUM, UNCOUNTED } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -10,42 +10,33 @@ const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZO
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
-  // 第2条作废, 第3项先不写 below their rows
-  [
-    new RegExp(`第[1-9${ONE_TO_NINE}][条项单组注行份笔个](?=[^\\s\\d:：，,、]*[不别删撤取作改换加减是])`, 'gu'),
-    (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
-  ],
   // 最后一个43不要, 第二个07去掉: which number it is, not what each costs
   [
-    new RegExp(
-      `(?:第[${ONE_TO_NINE}]|(?<=最后|[前后上下中]面)一)个(?=(?:\\d\\d?号?|[${ZODIAC_TEXT}])[^\\s\\d各每]{0,3}[不别删撤取去改换错])`,
-      'gu',
-    ),
+    matching('gu')`
+      (?:第[${ONE_TO_NINE}]|(?<=最后|[前后上下中]面)一)个(?=(?:\d\d?号?|[${ZODIAC_TEXT}])[^\s\d各每]{0,3}[不别删撤取去改换错])
+    `,
     (which) => '那个'.padStart(which.length),
   ],
   // 三中三一组 09 18 27 30元, 第一组：05 16各10, 三中三 05 12 38这三个号买20块, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20, 三中三 05 17 29一组，17 29 41一组，一组50: it counts the orders, and prices nothing.
-  [
-    matching('gu')`
-      (?<![废消撤删除掉])第[${ONE_TO_NINE}1-9](?:[组注个单份批行条句排段]|(?=[，,、:：]))
-      (?=[\s:：，,、]{0,3}(?:\d{1,2}(?:[\s.,，、-]+\d|号?\s?[各每=])|${PLAY_OR_SIGN}))
-      |(?<=(?:平特|特肖)(?:[嘛呢啊]?[，,] ?)?(?:${PRICE_VERB})?)
-       \s?(?:[一两三四五六][只条](?:生?肖)?|条|一个|的?那个)(?=[\s:：，,]{0,2}[${ZODIAC_TEXT}])
-      |(?<=中三[就是\s]{0,4}(?:\d\d?[\s.，,、]{1,3}){2}\d\d?\s{0,3})这三个[号数]?码?(?=[\s，,]?(?:${PRICE_VERB})?\s?${SUM}[元块])
-      |(?<=二中二[就是\s]{0,4}\d\d?[\s.，,、]{1,3}\d\d?\s{0,3})这两个[号数]?码?(?=[\s，,]?(?:${PRICE_VERB})?\s?${SUM}[元块])
-      |(?<=平特)(?:一(?=尾[\s:：]{1,3}\d(?:[ .、，,]?\d){0,9}尾)|一尾(?=\d尾))
-      |(?<=(?:中[二三四]|不中|特串|连[肖尾])[^。]{0,199}${GROUP}\s?)再?一组
-       (?=[，,、；;\s]{1,2}(?:(?:再[来加]|还有)?${GROUP}\s?[，,]?再?[一每]组|[一每]组\s?\d|各))
-      |(?<![\d${NUMERALS}])(?:1?\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)
-      |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
-       (?:[也只就再]?[要来买写打搞整弄加补])?\s?[一1几][组注个单份][，,]?
-       (?=(?:[\s:：]{1,3}|(?<=[，,])|(?=0))\d{1,2}[\s.,，、-]{1,3}\d|${PLAY_OR_SIGN})
-      |(?<=(?:^|[\n，,。！!])[今晚天我来要搞买打写整弄下共]{0,5})
-       (?:${SUM}[组注]|分${SUM}(?:[元块份批类]|部分))[:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
-    `,
-    blanks,
-  ],
+  matching('gu')`
+    (?<![废消撤删除掉])第[${ONE_TO_NINE}1-9](?:[组注个单份批行条句排段]|(?=[，,、:：]))
+    (?=[\s:：，,、]{0,3}(?:\d{1,2}(?:[\s.,，、-]+\d|号?\s?[各每=])|${PLAY_OR_SIGN}))
+    |(?<=(?:平特|特肖)(?:[嘛呢啊]?[，,] ?)?(?:${PRICE_VERB})?)
+     \s?(?:[一两三四五六][只条](?:生?肖)?|条|一个|的?那个)(?=[\s:：，,]{0,2}[${ZODIAC_TEXT}])
+    |(?<=中三[就是\s]{0,4}(?:\d\d?[\s.，,、]{1,3}){2}\d\d?\s{0,3})这三个[号数]?码?(?=[\s，,]?(?:${PRICE_VERB})?\s?${SUM}[元块])
+    |(?<=二中二[就是\s]{0,4}\d\d?[\s.，,、]{1,3}\d\d?\s{0,3})这两个[号数]?码?(?=[\s，,]?(?:${PRICE_VERB})?\s?${SUM}[元块])
+    |(?<=平特)(?:一(?=尾[\s:：]{1,3}\d(?:[ .、，,]?\d){0,9}尾)|一尾(?=\d尾))
+    |(?<=(?:中[二三四]|不中|特串|连[肖尾])[^。]{0,199}${GROUP}\s?)再?一组
+     (?=[，,、；;\s]{1,2}(?:(?:再[来加]|还有)?${GROUP}\s?[，,]?再?[一每]组|[一每]组\s?\d|各))
+    |(?<![\d${NUMERALS}])(?:1?\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)
+    |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
+     (?:[也只就再]?[要来买写打搞整弄加补])?\s?[一1几][组注个单份][，,]?
+     (?=(?:[\s:：]{1,3}|(?<=[，,])|(?=0))\d{1,2}[\s.,，、-]{1,3}\d|${PLAY_OR_SIGN})
+    |(?<=(?:^|[\n，,。！!])[今晚天我来要搞买打写整弄下共]{0,5})
+     (?:${SUM}[组注]|分${SUM}(?:[元块份批类]|部分))[:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
+  `,
   // 二中二一组100 below 05 17各20 is one more bet, whose numbers are missing.
-  [new RegExp(`(?<=[各每]\\d+[元块]?[\\s，,再加来]{1,5}${PLAY_NAME})一组(?=\\d+[元块]?\\s*$)`, 'gmu'), blanks],
+  new RegExp(`(?<=[各每]\\d+[元块]?[\\s，,再加来]{1,5}${PLAY_NAME})一组(?=\\d+[元块]?\\s*$)`, 'gmu'),
   // 三中三两注 05 17 29，08 19 33各20
   [new RegExp(`(?<=${PLAY_NAME} ?[2-9两三四五六七八九])注(?=[ :：]{0,2}\\d\\d)`, 'gu'), () => '组'],
   // 二中二两组，每组50：05 17、06 18. But a wrong count stays.
@@ -61,18 +52,16 @@ export const COUNTERS: readonly WritingHabit[] = [
   [new RegExp(`(?<=[\\d${ZODIAC_TEXT}]{2}[，, ]{1,2})1(?=组 ?\\d)`, 'gu'), () => '一'],
   // 连肖：鸡狗，狗猪，一组20. The 20 of 二中二一组20 05 17各10 is no number either.
   [
-    new RegExp(
-      `一(?=组\\d)(?:(?<=连肖[:： ]{0,2}[${ZODIAC_TEXT}]{2,5}[${ZODIAC_TEXT}，,、 ]{2,60}一)|(?<=(?:中[二三]|不中|特串)一)(?=组\\d+(?: \\d\\d){2,12} ?各))`,
-      'gu',
-    ),
+    matching('gu')`
+      一(?=组\d)(?:(?<=连肖[:： ]{0,2}[${ZODIAC_TEXT}]{2,5}[${ZODIAC_TEXT}，,、 ]{2,60}一)|(?<=(?:中[二三]|不中|特串)一)(?=组\d+(?: \d\d){2,12} ?各))
+    `,
     () => '每',
   ],
   // 五码不中05 17 29 33 41, 5个不中. But 买了五个不中 complains.
-  [/(?<=(?:[五六七八九十]|(?<!\d)(?:[5-9]|1[0-2])) ?)(?:[码只粒]|个[号数码]?)(?=不中\s?[\d各每:：复])/gu, blanks],
+  /(?<=(?:[五六七八九十]|(?<!\d)(?:[5-9]|1[0-2])) ?)(?:[码只]|个[号数码]?)(?=不中\s?[\d各每:：复])/gu,
   // 这几只号一只五块：06 18, 08 19 2条各10, 12只：08 19
   [
-    new RegExp(
-      pattern`
+    matching('gmu')`
       (?<=[几两三四五六七八九十\d每])
       (?:
         只(?=号)
@@ -81,8 +70,6 @@ export const COUNTERS: readonly WritingHabit[] = [
          (?<=(?:^|[\s，,。；;码港澳式中买要打写来晚])[两三四五六七八九十\d]{1,3}.)
       )
     `,
-      'gmu',
-    ),
     () => '个',
   ],
   // 每样50：平特鸡、狗, 每条10，05 17, 每只码5：05 17, and 05 17每样10, 05 29，一注十块, 红波每样10. 鸡狗每只50 and 鸡狗都50 may price the signs.
@@ -97,18 +84,14 @@ export const COUNTERS: readonly WritingHabit[] = [
        )
        码?(?=${PRICE_VERB}?\s?${STAKE})
     `,
-    (counter) => '个'.padEnd(counter.length),
+    () => '个',
   ],
   // 鸡狗羊三肖各五十平特 counts them, too.
   [new RegExp(`(?<=[${ZODIAC_TEXT}][二两三四五六])肖(?=各${SUM}[元块]?平特)`, 'gu'), () => '个'],
   // 05 17各买10, 17 29一样来二十
-  [
-    new RegExp(
-      `(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])|(?<=的[号数]码?)[再也](?=[各每])`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    (?<=各|[每一]个号?)${PRICE_VERB}(?=[\s:：]{0,2}[\d${NUMERALS}])|(?<=的[号数]码?)[再也](?=[各每])
+  `,
   // 红波个个5块
   [/(?<=[波数禽兽畜])(?:个个|号号)(?=\s?\d)/gu, () => '每个'],
   // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
@@ -124,6 +107,6 @@ export const COUNTERS: readonly WritingHabit[] = [
       (?=\s?(?:\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\d)))
       |(?<=${PRICED})(?:各自|分别)(?=\s?${STAKE}(?![元块]?[\s,，、.和/]{0,2}\d(?!\d?(?: \d\d)*\s?[各=])))
     `,
-    (each) => '各'.padEnd(each.length),
+    () => '各',
   ],
 ]

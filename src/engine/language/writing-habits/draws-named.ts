@@ -4,7 +4,7 @@ import { PERSON } from '../leads'
 import { matching } from '../source-text'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { NUMERALS, PRICE_VERB } from '../written-prices'
-import { blanks, type WritingHabit } from './writing-habit'
+import type { WritingHabit } from './writing-habit'
 
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
 const INNER_DRAW = /(?:香港|[新老]?澳门|[新老]澳)(?=.)/gu
@@ -17,7 +17,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   // XG, LAM and AM above their orders, 05 17各10 XG
   [
     /(?<=^ *|\d[元块]?[ ，,]{1,2})(?:xg|lam|(?<=^ *)am)(?= *(?:$|[:：])| (?:\d\d[ .,，、号各=]|平特|特[码肖]))/gimu,
-    (name) => (/^x/iu.test(name) ? '香港' : /^l/iu.test(name) ? '老澳' : '澳门').padEnd(name.length),
+    (name) => (/^x/iu.test(name) ? '香港' : /^l/iu.test(name) ? '老澳' : '澳门'),
   ],
   // 05 17各10，同香港
   [new RegExp(`(?<=\\d[元块]?[\\s，,]{1,2})[同跟和](${DRAW_SAID})(?=\\s*$)`, 'gu'), (_, draw) => `${draw}同`],
@@ -27,23 +27,20 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
       (?<=(?:^|[\P{L}晚买要写打下来和跟与及])${LISTED_DRAW} ?)(?:[和跟与及加同+&]|还有|以及)
       (?= ?${LISTED_DRAW}(?:$|[^\p{L}]|[和跟与及加同都各两三一也的买要打写下]|${BEGINNING_OF_ORDER}))
     `,
-    (joint) => '、'.padEnd(joint.length),
+    () => '、',
   ],
   // 新澳 10 20 30各10，别写成老澳: the draw is told already. Nor is that of 老罗买香港，我买老澳，08各10 meant.
-  [
-    matching('gmu')`
-      ${PERSON}[也都]?[买玩打]${DRAW_SAID}的?(?=[，, ]{1,2}我[^\d，,]{0,4}${DRAW_SAID})|
-      (?:[别莫]|不要?)[给帮]?我?[买打写报放下弄搞整]成?(?<draw>香港|[新老]?澳)门?[了啊哦]*(?=[\s，,。！!]|$)
-      (?:
-        (?=[^\n]*\n?[^\n]*(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d)
-        |(?<=(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d[^\n]*)
-        |(?<=^(?!\k<draw>)(?:香港|[新老]澳)[^\d\n]*)(?=[^\n]*\d)
-        |(?<=澳[^\n]*\d[^\n]*香港[了啊哦]*)
-        |(?<=\d[^\n]*(?!\k<draw>)(?:香港|[新老]澳)的?[，, ]+[别莫不][^\d\n]*)
-      )
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    ${PERSON}[也都]?[买玩打]${DRAW_SAID}的?(?=[，, ]{1,2}我[^\d，,]{0,4}${DRAW_SAID})|
+    (?:[别莫]|不要?)[给帮]?我?[买打写报放下弄搞整]成?(?<draw>香港|[新老]?澳)门?[了啊哦]*(?=[\s，,。！!]|$)
+    (?:
+      (?=[^\n]*\n?[^\n]*(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d)
+      |(?<=(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d[^\n]*)
+      |(?<=^(?!\k<draw>)(?:香港|[新老]澳)[^\d\n]*)(?=[^\n]*\d)
+      |(?<=澳[^\n]*\d[^\n]*香港[了啊哦]*)
+      |(?<=\d[^\n]*(?!\k<draw>)(?:香港|[新老]澳)的?[，, ]+[别莫不][^\d\n]*)
+    )
+  `,
   // 香港不用，平特鸡50, 平特鸡50，香港今晚不来 and 28各20，老澳另外发: no bet is for that draw.
   [
     matching('gmu')`
@@ -65,31 +62,28 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
         |(?<=^ ?${DRAW_SAID}? ?(?:平特|特肖)?(?:[${ZODIAC_TEXT}]{1,2}|\d\d(?:[ .,，、]\d\d)?) ?[各=]?\d+[元块]?[，, ]{1,2})[三3]个都[买打要](?=\s*(?:$|[，,。！]))
       )
     `,
-    (draws) => '新老港'.padEnd(draws.length),
+    () => '新老港',
   ],
   // 都是香港的哈, 香港的，不是澳门的: the first is meant. But 刚才那个是老澳的，不是新澳 corrects.
   // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 香港跟新澳一样：05各10, 新老各：11 23各5, 香港、新澳 各落 14 26 每个10. But 新老各：50 prices what stands above.
-  [
-    matching('gu')`
-      (?<=${LISTED_DRAW}[ 、，,]{0,2}${LISTED_DRAW})
-      [ ]?的?(?:[两三][边个])?
-      (?:
-        [都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?
-        |各
-         (?:
-           (?:${PRICE_VERB}|要)?一[份注]
-           |[落买打下写]?(?=\s(?:\d\d[\s.,，、-]{0,2}){1,49}[各每])
-           |(?=[:：]\s?(?:${PLAY_NAME}|[${ZODIAC_TEXT}]|(?:\d\d[\s.,，、-]{0,2}){1,49}[各每=]))
-         )
-        |同?一?样
-      )
-      (?=[\s:：，,]|$)
-      |(?<=${DRAW_SAID}的)[哈哦噢喔啊呀嘛哟]{1,2}(?![^\s，,。！!])
-      |(?<=(?:^|[\n，,。]|\d[元块]?) ?[都全是]{0,2}${DRAW_SAID}的?[哈哦噢喔啊呀嘛哟]{0,2})
-       [，, ]{1,2}不是${DRAW_SAID}的?[哈哦噢喔啊呀嘛哟]{0,2}(?![^\s，,。！!])
-    `,
-    blanks,
-  ],
+  matching('gu')`
+    (?<=${LISTED_DRAW}[ 、，,]{0,2}${LISTED_DRAW})
+    [ ]?的?(?:[两三][边个])?
+    (?:
+      [都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?
+      |各
+       (?:
+         (?:${PRICE_VERB}|要)?一[份注]
+         |[落买打下写]?(?=\s(?:\d\d[\s.,，、-]{0,2}){1,49}[各每])
+         |(?=[:：]\s?(?:${PLAY_NAME}|[${ZODIAC_TEXT}]|(?:\d\d[\s.,，、-]{0,2}){1,49}[各每=]))
+       )
+      |同?一?样
+    )
+    (?=[\s:：，,]|$)
+    |(?<=${DRAW_SAID}的)[哈哦噢喔啊呀嘛哟]{1,2}(?![^\s，,。！!])
+    |(?<=(?:^|[\n，,。]|\d[元块]?) ?[都全是]{0,2}${DRAW_SAID}的?[哈哦噢喔啊呀嘛哟]{0,2})
+     [，, ]{1,2}不是${DRAW_SAID}的?[哈哦噢喔啊呀嘛哟]{0,2}(?![^\s，,。！!])
+  `,
   // 平特鸡100 港澳都买
   [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)/gu, () => '港新'],
   // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
@@ -110,7 +104,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   // 澳门老的 特肖鸡100, 澳门新：05 17各10. But 澳门老虎50 plays the 虎.
   [/澳门([新老])(?=的|[\s，,:：]|$|\d\d|[平特])/gmu, (draw) => `${draw.slice(-1)}澳门`],
   // 香港六合17 15各15 names the game, 香港六合鼠牛虎兔龙蛇50 six signs.
-  [new RegExp(`(?<=${DRAW_SAID})六合(?=[\\s:：]{0,3}(?:\\d|平特|特[码肖]|${PLAY_BEGINS}))`, 'gu'), blanks],
+  new RegExp(`(?<=${DRAW_SAID})六合(?=[\\s:：]{0,3}(?:\\d|平特|特[码肖]|${PLAY_BEGINS}))`, 'gu'),
   // 平特鸡50（香港）05各10, 05 17各10（香港20）: the draw of what stands before it, and what that comes to
   [
     new RegExp(`(?<=\\d[元块]?)[（(【](${DRAW_SAID})(?:[)）】](?=\\s?\\S)|(\\d{1,6}[元块]?)[)）】])`, 'gu'),
@@ -122,11 +116,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     (said) => ` ${said.slice(1, -1)} `,
   ],
   // 老。澳08 19各10
-  [/[新老][.。]澳门?/gu, (draw) => draw.replace(/[.。]/u, '').padEnd(draw.length)],
+  [/[新老][.。]澳门?/gu, (draw) => draw.replace(/[.。]/u, '')],
   // 两个澳门都要, 澳门两个都买
-  [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, (draws) => '新老'.padEnd(draws.length)],
+  [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, () => '新老'],
   // 香港照打 18 42各100, 平特牛照打一百
-  [new RegExp(`(?<=${DRAW_SAID}|[${ZODIAC_TEXT}])照(?=[买写打下]\\s?[\\d${NUMERALS}])`, 'gu'), blanks],
+  new RegExp(`(?<=${DRAW_SAID}|[${ZODIAC_TEXT}])照(?=[买写打下]\\s?[\\d${NUMERALS}])`, 'gu'),
   // 香港👆, ↑老澳 below their orders
   [
     new RegExp(`^(?:${ARROW_UP}${DRAW_SAID}|${DRAW_SAID}${ARROW_UP})(?=\\s*$)`, 'gmu'),
@@ -141,26 +135,20 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     (told) => ` ${told.slice(1, -1)} `,
   ],
   // 马会 05各10, 香港赛马会, 买港马
-  [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, (name) => '香港'.padEnd(name.length)],
+  [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, () => '香港'],
   // 港盘05 17各10, 港六平特鸡50. But 港六不中 names a play.
   [/(?<![^\s，,。；;买玩])港[盘六](?![不连肖尾合])/gu, () => '香港'],
   // 香港也要，香港 04号30, 看清楚：香港！香港！平特蛇50
-  [
-    /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
-    blanks,
-  ],
+  /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 平特一肖的那个鸡100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 打老的 05各10, 05各10 下在香港, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.
-  [
-    matching('gmu')`
-      (?<=(?:^|[\s，,。;；：:买要报写打下押投])(?:${DRAW_SAID}|[新老]|平特))
-      (?<!(?:^(?:[^\d\n]*要)?(?:香港|[新老]澳门?)|[:：](?:香港|[新老]?澳门?))(?=的吧?$))
-      (?:的|[这那]边的?)(?=[给帮]我|(?<=边)也[来买要](?:一?[个份注组]|${BEGINNING_OF_ORDER})|吧?[\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)
-      |(?<=\d[元块]?[，, ]?[买写下打投是要]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\p{L}\d])
-      |(?<=平特一肖)的那个(?=[${ZODIAC_TEXT}])
-      |(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\s?\S)
-      |(?<=^${DRAW_SAID})单(?=[，,:：])
-    `,
-    blanks,
-  ],
-  [/(?<=\d[元块]?[，,\s]?)[买写下打投放记是要]在?(?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu, blanks],
+  matching('gmu')`
+    (?<=(?:^|[\s，,。;；：:买要报写打下押投])(?:${DRAW_SAID}|[新老]|平特))
+    (?<!(?:^(?:[^\d\n]*要)?(?:香港|[新老]澳门?)|[:：](?:香港|[新老]?澳门?))(?=的吧?$))
+    (?:的|[这那]边的?)(?=[给帮]我|(?<=边)也[来买要](?:一?[个份注组]|${BEGINNING_OF_ORDER})|吧?[\s,，。；;:：]|${BEGINNING_OF_ORDER}|$)
+    |(?<=\d[元块]?[，, ]?[买写下打投是要]?(?:${DRAW_SAID}|[新老]))的(?!(?!吧)[\p{L}\d])
+    |(?<=平特一肖)的那个(?=[${ZODIAC_TEXT}])
+    |(?<=(?:再来|另外|还有|接着|然后|最后)${DRAW_SAID})[，,](?=\s?\S)
+    |(?<=^${DRAW_SAID})单(?=[，,:：])
+  `,
+  /(?<=\d[元块]?[，,\s]?)[买写下打投放记是要]在?(?=(?:香港|[新老]澳|[新老港] )(?![\p{L}\d]))/gu,
 ]

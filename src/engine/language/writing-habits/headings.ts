@@ -23,10 +23,9 @@ const LISTED = `\\n *${TARGET}(?:[ .,，、。；;/+-]{0,2}${TARGET}){0,48}。? 
 const HOLDS_GROUP = new RegExp(`${TARGET}[^。]{0,2}${TARGET}`, 'u')
 const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d{1,6}[元块]?`
 /** What 小会20 says: one bet, which comes to another sum. */
-const BET_OF_PERSON = new RegExp(
-  `^\\D+(\\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\\d+)[元块]?\\s*$`,
-  'u',
-)
+const BET_OF_PERSON = matching('u')`
+  ^\D+(\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\d+)[元块]?\s*$
+`
 const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
 const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 
@@ -34,42 +33,35 @@ const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
 export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
   // （1）05各10（2）17各20, 1: 05各10 2: 17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
-  [
-    matching('gmu')`
-      ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
-      |→(?= ?${TARGET})(?<=(?:(?<![^])|^(?:[^\d\n]*|→.*)\n)→)
-      |(?<=^[①-⑩]? {0,20}[*♦=<(（\p{Pd}]{0,9} ?(?:${DRAW_SAID}|${SHORT_TITLE})) ?[\p{Pd}━─*♦=>)）↓]{1,9}(?= *$)
-      |(?<=^[①-⑩]? {0,20})[【[](?=${SHORT_TITLE}[】\]] *$)|(?<=^[①-⑩]? {0,20}[【[]${SHORT_TITLE})[】\]](?= *$)
-      |(?<=^[①-⑩]? {0,20})[*♦=<(（\p{Pd}]{1,9}(?= ?(?:${DRAW_SAID}|${SHORT_TITLE}) ?[*♦=>)）\p{Pd}]{1,9} *$)
-      |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
-      |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
-      |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
-      |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
-      |^(?:[[【]1[\]】]|单?1[:：])(?= ?(?:${TARGET}|${TITLE}).*[\d元块][ ，,；;]{0,2}(?:[[【]2[\]】]|单?2[:：]))
-      |(?<=^(?:[(（[【]1[)）\]】]|单?1[:：]).{1,200}[\d元块][ ，,；;]{0,2})(?:[(（[【][2-9][)）\]】]|(?<=[ ，,；;])单?[2-9][:：])(?= ?(?:${TARGET}|${TITLE}))
-      |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
-      |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
-      |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
+    |→(?= ?${TARGET})(?<=(?:(?<![^])|^(?:[^\d\n]*|→.*)\n)→)
+    |(?<=^[①-⑩]? {0,20}[*♦=<(（\p{Pd}]{0,9} ?(?:${DRAW_SAID}|${SHORT_TITLE})) ?[\p{Pd}━─*♦=>)）↓]{1,9}(?= *$)
+    |(?<=^[①-⑩]? {0,20})[【[](?=${SHORT_TITLE}[】\]] *$)|(?<=^[①-⑩]? {0,20}[【[]${SHORT_TITLE})[】\]](?= *$)
+    |(?<=^[①-⑩]? {0,20})[*♦=<(（\p{Pd}]{1,9}(?= ?(?:${DRAW_SAID}|${SHORT_TITLE}) ?[*♦=>)）\p{Pd}]{1,9} *$)
+    |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
+    |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
+    |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
+    |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
+    |^(?:[[【]1[\]】]|单?1[:：])(?= ?(?:${TARGET}|${TITLE}).*[\d元块][ ，,；;]{0,2}(?:[[【]2[\]】]|单?2[:：]))
+    |(?<=^(?:[(（[【]1[)）\]】]|单?1[:：]).{1,200}[\d元块][ ，,；;]{0,2})(?:[(（[【][2-9][)）\]】]|(?<=[ ，,；;])单?[2-9][:：])(?= ?(?:${TARGET}|${TITLE}))
+    |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
+    |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
+    |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
+  `,
   // 特码（香港） above 10元档：03 09
   [
     new RegExp(`^ *(${PLAY_NAME}) ?[（(](${DRAW_SAID})[）)](?= *$)`, 'gmu'),
     (heading, play, draw) => `${draw}${play}`.padStart(heading.length),
   ],
   // 特码部分：16 28 40各10, 平特专区：鸡50, 生肖类 above 平特：虎50, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
-  [
-    new RegExp(
-      `^(?:生肖|连码)[类区](?=[:： ]*\\n)|(?<=^ ?${TITLE})(?:(?:部分|汇总|清单|明细|[类区])(?=[:：\\s\\d])|(?:专?[区场栏类]|系列|套餐)(?=[:：]))|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])`,
-      'gmu',
-    ),
-    blanks,
-  ],
+  matching('gmu')`
+    ^(?:生肖|连码)[类区](?=[:： ]*\n)|(?<=^ ?${TITLE})(?:(?:部分|汇总|清单|明细|[类区])(?=[:：\s\d])|(?:专?[区场栏类]|系列|套餐)(?=[:：]))|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])
+  `,
   // 特码→ 05 17 →各20, 平特→牛→150
   [new RegExp(`^ *${PLAY_NAME} ?→[^→\\n]+→(?= ?各?\\d)`, 'gmu'), (list) => list.replaceAll('→', ' ')],
   // 包家禽：100, 包蓝波×100
-  [/(?<=包(?:[红蓝绿][波大小单双]?|[大小单双]数?|家禽|野兽) ?)[:：x→](?= ?\d)/gu, blanks],
+  /(?<=包(?:[红蓝绿][波大小单双]?|[大小单双]数?|家禽|野兽) ?)[:：x→](?= ?\d)/gu,
   // 二中二一组20, 二中二（5一组） and 平尾100一个：3.5 price their rows, 每组10 also 03。35 and 05 17 29。08 19 31 below it.
   [
     matching('gmu')`
@@ -86,16 +78,10 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 二中二 07 19 above 二中二 19 31 and 以上两组各80, 平特鸡 above 平特狗 and 各50: each row names the play of all.
   [
-    new RegExp(
-      `^ *(${PLAY_NAME})${ROW}(?:\\n\\1${ROW}){1,50}(?=\\n(?:(?:以上|全部)?(?:[两三四五六七八九2-9][组注个条])?[各每]|都是?\\d))`,
-      'gmu',
-    ),
+    matching('gmu')`
+      ^ *(${PLAY_NAME})${ROW}(?:\n\1${ROW}){1,50}(?=\n(?:(?:以上|全部)?(?:[两三四五六七八九2-9][组注个条])?[各每]|都是?\d))
+    `,
     (rows, play) => rows.replaceAll(`\n${play}`, (named) => `\n${blanks(named.slice(1))}`),
-  ],
-  // 这些是二中二, 上面是二中二 below their rows
-  [
-    new RegExp(`(?:这些|以上|[上前]面)(?<=\\S\\s*\\n *..)的?[都全]?部?[是买打](?=${PLAY_NAME} *$)`, 'gmu'),
-    (said) => '都是'.padStart(said.length),
   ],
   // 特码(30)： and 特码20元： above or before what comes to so much
   [
@@ -104,7 +90,7 @@ export const HEADINGS: readonly WritingHabit[] = [
       (?:[:：](?= *\n)|(?=[:：] *\S))
       (?=[:：]?\s*[\d${ZODIAC_TEXT}][^各每=\n]*(?:[各每=]|(?<=[${ZODIAC_TEXT}]))\d)
     `,
-    (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`.padEnd(sum.length),
+    (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`,
   ],
   // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each. But 小会20：平特狗50 comes from 小会20.
   [
@@ -115,7 +101,7 @@ export const HEADINGS: readonly WritingHabit[] = [
       return isName ? row : row.replace(/^\D+/u, (name) => '共'.padStart(name.length))
     },
   ],
-  [new RegExp(`^(?:${PERSON}|[张王李赵刘陈杨黄周吴徐孙]\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'), blanks],
+  new RegExp(`^(?:${PERSON}|[张王李赵刘陈杨黄周吴徐孙]\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'),
   // 老陈：20的：08 29，10的：05 11, 50块：平特鼠 平特牛: the price that heads a list. But below 10的：05 17 a line of numbers may go on with it.
   [
     matching('gmu')`
@@ -126,27 +112,26 @@ export const HEADINGS: readonly WritingHabit[] = [
       )
       (?=号?\s*(?:$|[。；;]|[，, ] ?${SUM}[元块米]?钱?的[:：]))(?!\s*\n[\d .,，、-]+$)
     `,
-    (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1').padEnd(priced.length),
+    (priced) => priced.replace(/^(.+?)[元块米]?钱?的?[:：] ?(.+)/u, '$2各$1'),
   ],
-  // 红：01 07各20 above 蓝：03 09各10: what colour they have
-  [/^(?:[红蓝绿][:：] ?\d.*(?:\n|$)){2,3}/gmu, (rows) => rows.replace(/^.[:：]/gmu, blanks)],
-  // 甲：平特鸡50 above 乙：05 17各10, below their sender
+  // 红：01 07各20 above 蓝：03 09各10: what colour they have. 甲：平特鸡50 above 乙：05 17各10, below their sender
   [
-    /(?<=^(?!.*(?:[天日午]|星期|周.|晚上|凌晨) ?\d?\d:)\p{L}.{0,40} \d?\d:\d\d ?\n)[甲A一][:：].+(?:\n[乙丙丁戊B-E二三四五][:：].+)+/gmu,
+    matching('gmu')`
+      ^(?:[红蓝绿][:：] ?\d.*(?:\n|$)){2,3}
+      |(?<=^(?!.*(?:[天日午]|星期|周.|晚上|凌晨) ?\d?\d:)\p{L}.{0,40} \d?\d:\d\d ?\n)
+       [甲A一][:：].+(?:\n[乙丙丁戊B-E二三四五][:：].+)+
+    `,
     (rows) => rows.replace(/^.[:：]/gmu, blanks),
   ],
   // 大伯今晚： and 惜娥那份： tell for whom the order is that was passed on.
-  [
-    matching('gmu')`
-      ^(?:今晚)?
-      (?:
-        ${PERSON}(?:今[晚天](?:的|要的)?|(?:打字|语音|手写|[说讲])+的|[那这]边)
-        |(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
-      )
-      [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    ^(?:今晚)?
+    (?:
+      ${PERSON}(?:今[晚天](?:的|要的)?|(?:打字|语音|手写|[说讲])+的|[那这]边)
+      |(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
+    )
+    [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
+  `,
   // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 特码单, 五不中稳的, 加单三中三 above their rows
   [
     matching('gmu')`
@@ -161,31 +146,29 @@ export const HEADINGS: readonly WritingHabit[] = [
     (heading) => heading.replace(TITLE_OR_OTHER, (known, other) => (other ? ' ' : known)),
   ],
   // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
-  [new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'), blanks],
+  new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'),
   // 鸡50，狗100，都买平特
-  [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, (verb) => '是'.padEnd(verb.length)],
+  [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, () => '是'],
   // （以上平特） below 鼠=100 and 牛=50, 鼠100 牛50（平特）: not only the last is played so.
   [
-    new RegExp(
-      `(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\\n|[ ，,、]?${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?! *[^\\s，,。])`,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\n|[ ，,、]?${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?! *[^\s，,。])
+    `,
     (said) => said.replace(/\P{L}/gu, ' '),
   ],
   ...playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一肖)?|特肖|[二三四五]连肖'),
   ...playBehind('(?:\\d尾[、 ]?){1,5}', '平特尾?|平尾|[二三四五]连尾'),
   ...playBehind('\\d\\d(?:[ .,，、-]\\d\\d){1,9}(?= ?(?:[各每=]|\\d+[元块]))', `(?:${PLAY_BEGINS})[二三]?`),
-  // 以上平特 and 上面二中二 below their orders, 香港同号
+  // 以上平特, 上面二中二 and 这些是二中二 below their orders, 香港同号
   [
-    new RegExp(
-      `(?<=\\n\\s?(?:以上)?)(?:以上|[上前]面|全部)(?=[买打写]?的?(?:平特|特肖|${PLAY_BEGINS})[肖尾二三]?\\s*$)`,
-      'gmu',
-    ),
-    () => '都是',
+    matching('gmu')`
+      (?<=\n\s?(?:以上)?)(?:以上|[上前]面|这些|全部)(?:的?[都全]?部?[是买打])?(?=[买打写]?的?${PLAY_NAME}[肖尾]?\s*$)
+    `,
+    (said) => '都是'.padStart(said.length),
   ],
   [new RegExp(`(?<=${DRAW_SAID}[:：]?\\s?)同号(?=\\s*(?:$|[，,。；;\\n]))`, 'gu'), () => '同样'],
   // 特码头：4头各10
-  [/(?<=^|[:：] ?)特码?(?:[头尾]数?|单双|大小|五行|波色|半波)(?=[:：])/gmu, (head) => '特码'.padEnd(head.length)],
+  [/(?<=^|[:：] ?)特码?(?:[头尾]数?|单双|大小|五行|波色|半波)(?=[:：])/gmu, () => '特码'],
   // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
   [
     matching('gmu')`
@@ -213,27 +196,17 @@ export const HEADINGS: readonly WritingHabit[] = [
     (each, count) => `${count}个号各`.padStart(each.length),
   ],
   // 平特鸡 above 香港50
-  [
-    new RegExp(
-      `(?<=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}，、 ]{1,24})\\n(?=${DRAW_SAID} ?[1-9]\\d{0,5}[元块]?\\s*$)`,
-      'gmu',
-    ),
-    blanks,
-  ],
+  matching('gmu')`
+    (?<=(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}，、 ]{1,24})\n(?=${DRAW_SAID} ?[1-9]\d{0,5}[元块]?\s*$)
+  `,
   // 05各10 20:12 above 06各10 20:13: when each was sent
-  [
-    /(?<=[\p{L}=] ?\d{1,5}[元块]? )(?:([12]\d):\d\d(?= ?\n.{1,80} \1:\d\d ?$)|(?<=([12]\d):\d\d ?\n.{1,80})\2:\d\d(?= ?$))/gmu,
-    blanks,
-  ],
+  /(?<=[\p{L}=] ?\d{1,5}[元块]? )(?:([12]\d):\d\d(?= ?\n.{1,80} \1:\d\d ?$)|(?<=([12]\d):\d\d ?\n.{1,80})\2:\d\d(?= ?$))/gmu,
   // So does 05各10 20:13 anywhere below 阿强 20:11. But 老王88 20:13 is a sender, and 20:15 may be a stake.
-  [
-    matching('gmu')`
-      (?<=(?:[各每=号]|平特[${ZODIAC_TEXT}]) ?\d{1,5}[元块]? )
-      (?<=([12]\d):\d\d ?\n(?:.{1,80}\n){1,9}.{1,80})
-      \1:\d[1-46-9](?= ?$)
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    (?<=(?:[各每=号]|平特[${ZODIAC_TEXT}]) ?\d{1,5}[元块]? )
+    (?<=([12]\d):\d\d ?\n(?:.{1,80}\n){1,9}.{1,80})
+    \1:\d[1-46-9](?= ?$)
+  `,
 ]
 
 /**
@@ -272,7 +245,7 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
           said.includes(`${bets}${play}`)
         const size = '二三四五六七八九'.indexOf(`${play}`.charAt(0)) + 2
         const fits = `${bets}`.match(lists)?.every((listed) => (listed.match(/\d\d|\p{L}/gu)?.length ?? 0) >= size)
-        return isOfLast || !fits ? said : `${play}${bets}`.padEnd(said.length)
+        return isOfLast || !fits ? said : `${play}${bets}`
       },
     ]
   })

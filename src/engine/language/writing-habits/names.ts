@@ -40,10 +40,9 @@ export const NAMES: readonly WritingHabit[] = [
   ],
   // 马三 05 17各10, 帮马六写平特鸡50. But 马五，平特鸡50 and 马五平特鸡十块 play both.
   [
-    new RegExp(
-      `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}](?: ?|[买要打写下押])${BET})(?!.*[${NUMERALS}][元块]?\\s*(?:$|[，,。]))`,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}](?: ?|[买要打写下押])${BET})(?!.*[${NUMERALS}][元块]?\s*(?:$|[，,。]))
+    `,
     () => '某',
   ],
   // 05各10 老五，17各20, 05 17各10老虎的，平特鸡50, 平特鸡50，阿龙也要50: whose the bet beside it is

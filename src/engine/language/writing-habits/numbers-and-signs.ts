@@ -2,7 +2,7 @@ import { decimalDigits } from '../../numbers/han-numerals'
 import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
 import { AND } from '../numbers-in-words'
-import { matching, pattern } from '../source-text'
+import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -22,7 +22,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 05 17 29各10 29转39
   [/(?<=(?:^|[\s，,。；;])[0-4]\d号?)转(?=[0-4]\d号?\s*(?:$|[，,。；;]))/gmu, () => '换'],
   // 大舅 05或者17 各50: one bet, however it is spaced
-  [/(?<=或者?\d\d) +[各买]\d+/gu, (price) => price.trimStart().padEnd(price.length)],
+  [/(?<=或者?\d\d) +[各买]\d+/gu, (price) => price.trimStart()],
   // 红波单80 as in 红单80, 合数单 包100 as in 合单 包100
   [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
   [/合数[单双]/gu, (set) => `合${set.charAt(2)} `],
@@ -47,25 +47,17 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     },
   ],
   // 包红单各5 prices each number, like 包红波各5.
-  [/(?<=^|[\s，,。；;])(?<!包..[，,] ?)包(?=[红蓝绿][大小单双]数?(?:各|每个)\s?\d)/gmu, blanks],
+  /(?<=^|[\s，,。；;])(?<!包..[，,] ?)包(?=[红蓝绿][大小单双]数?(?:各|每个)\s?\d)/gmu,
   // 红波17个号各5 counts them all.
-  [/(?:(?<=红波)17|(?<=[蓝绿]波)16)个[号数]?码?(?=各)/gu, blanks],
-  // 老鼠兔子各10, 公鸡，狗各10: among signs they are animals, no draw and no word of daily life.
-  [
-    new RegExp(
-      `(?<![^])老(?=[鼠虎](?:[${ZODIAC_TEXT}]子|[公母小老][${ZODIAC_TEXT}]))|(?<!\\p{L})[公母山](?=[${ZODIAC_TEXT}][、，, 跟和]{0,2}[公母小老山]?[${ZODIAC_TEXT}][${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12}[各每])`,
-      'gu',
-    ),
-    () => ' ',
-  ],
-  // 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50, 鼠公鸡各10. But 公鸡50 may tell what it costs.
-  [
-    new RegExp(
-      `(?<=(?:平特|特肖|连肖|[${ZODIAC_TEXT}]子?)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})[公母小](?=[${ZODIAC_TEXT}])`,
-      'gu',
-    ),
-    () => ' ',
-  ],
+  /(?:(?<=红波)17|(?<=[蓝绿]波)16)个[号数]?码?(?=各)/gu,
+  // 老鼠兔子各10, 公鸡，狗各10, 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50, 鼠公鸡各10: among signs they are animals, no draw and no word of
+  // daily life. But 公鸡50 may tell what it costs.
+  matching('gu')`
+    (?<![^])老(?=[鼠虎](?:[${ZODIAC_TEXT}]子|[公母小老][${ZODIAC_TEXT}]))
+    |(?<!\p{L})[公母山]
+     (?=[${ZODIAC_TEXT}][、，, 跟和]{0,2}[公母小老山]?[${ZODIAC_TEXT}][${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12}[各每])
+    |(?<=(?:平特|特肖|连肖|[${ZODIAC_TEXT}]子?)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})[公母小](?=[${ZODIAC_TEXT}])
+  `,
   // 05啊17啊各10, 05点17点29各10. But the 20 of 兔，20，05啊17啊各10 is its stake or one more number.
   [
     /(?<!\d[啊呀呢]?|(?:(?<!特.尾?)[，,]|[ .、])(?:[1-4][05]|[二三四]?十)[，,] ?)(?:\d\d[啊呀呢]?){1,48}(?=[各每])|(?<!\d)(?:\d\d点){2,48}(?:\d\d)?(?=[各每])/gu,
@@ -136,7 +128,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     `,
     (tails) => decimalDigits(tails) ?? tails,
   ],
-  [/(?<=\d尾)[，,]也是(?=平特)/gu, blanks],
+  /(?<=\d尾)[，,]也是(?=平特)/gu,
   // 2尾 7尾 各号5
   [/(?<=^(?:\d尾 ){0,8}\d尾) (?=(?:\d尾 ?){1,9}[各每])/gmu, () => '、'],
   // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】, 05井10 17井10
@@ -161,26 +153,23 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   ],
   [/半[旧嚿]水/gu, () => '50元'],
   // 五行水100, 波色 包蓝波 100, 半波：红双50, 波色红 100, 波色：蓝各5: the play takes the set as one, like 包.
-  [/(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每金木水火土\d])/gu, blanks],
+  /(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每金木水火土\d])/gu,
   [
     /(?:波色|半波)[:： ]{0,2}[红蓝绿][波大小单双]?/gu,
     (set) => `包${set.replace(/^.+(?=[红蓝绿])/u, '').padEnd(2, '波')}`.padStart(set.length),
   ],
   // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百. But 龙仔95 may tell what 龙仔 has to pay.
-  [
-    matching('gu')`
-      (?<=[${ZODIAC_TEXT}])
-      [儿仔公子]
-      (?=
-        [、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])
-        |[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)
-        |(?:平特|特肖)(?:各|${STAKE})
-        |(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)(?:${PRICE_VERB})?${STAKE}
-        |(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE}
-      )
-    `,
-    blanks,
-  ],
+  matching('gu')`
+    (?<=[${ZODIAC_TEXT}])
+    [儿仔公子]
+    (?=
+      [、和跟与及同] ?[${ZODIAC_TEXT}](?![哥姐总叔])
+      |[ ，,]?[${ZODIAC_TEXT}][儿仔公子]|各(?!位)
+      |(?:平特|特肖)(?:各|${STAKE})
+      |(?<=儿|(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)(?:${PRICE_VERB})?${STAKE}
+      |(?<=(?:平特|特肖)[，,]?[${ZODIAC_TEXT}].)[，,] ?${STAKE}
+    )
+  `,
   // 红的各5, 牛的那几个号每个5, 狗肖全部号码各8, 蛇的号也各来10块, 3尾的号都买5, 尾数7的号码，每个2元
   [
     matching('gu')`
@@ -188,7 +177,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       (?:(?:的|[:：]?的?(?:全部|所有)的?|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=也?各))
       [，,也]?(?:来?[各每]一?个?号?|都)[买打要写来]?(?=\s?[\d${NUMERALS}])
     `,
-    (each) => '各号'.padEnd(each.length),
+    () => '各号',
   ],
   // 不要绿的, 大的不要了
   [
@@ -196,13 +185,9 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     (set) => set.charAt(0) + (/[红蓝绿]/u.test(set) ? '波' : '数'),
   ],
   // 牛的号一个5块, 猪肖的号 一个号八块, 猴的号逐个10, 蛇的号除了02, 兔肖四个号各20
-  [
-    new RegExp(
-      `(?<=[${ZODIAC_TEXT}])(?:肖(?=[45四五]个号|各号[再也]?来)|(?<=(?:^|[，,。]) ?.)的(?=[45四五]个号[各每]))|(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    (?<=[${ZODIAC_TEXT}])(?:肖(?=[45四五]个号|各号[再也]?来)|(?<=(?:^|[，,。]) ?.)的(?=[45四五]个号[各每]))|(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))
+  `,
   // 红波里面的大数各5, 鼠牛虎单的各5: of one set, those that are in the other
   [
     matching('gu')`
@@ -213,44 +198,39 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
        )
        的(?=[各每])
     `,
-    (among) => (among === '的' ? '数' : '的'.padEnd(among.length)),
+    (among) => (among === '的' ? '数' : '的'),
   ],
   // 鼠 平特100 各号10: the numbers of the 鼠
   [
-    new RegExp(
-      `(?<=(?:^|[\\n，,。；;])\\s?(?:[${ZODIAC_TEXT}] ?平特|平特 ?[${ZODIAC_TEXT}]) ?\\d{1,6}[元块]?)[ ，,](?=[各每]个?号码?\\s?\\d+[元块]?(?![\\d元块：:]))`,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=(?:^|[\n，,。；;])\s?(?:[${ZODIAC_TEXT}] ?平特|平特 ?[${ZODIAC_TEXT}]) ?\d{1,6}[元块]?)[ ，,](?=[各每]个?号码?\s?\d+[元块]?(?![\d元块：:]))
+    `,
     (_, place, text) => [...text.slice(0, place)].findLast((sign) => ZODIAC_TEXT.includes(sign)) ?? ' ',
   ],
   // 33这个号100
-  [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, (number) => '号'.padEnd(number.length)],
+  [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, () => '号'],
   // 全部猴各5, 5元的：全部猴
   [new RegExp(`全部(?=[${ZODIAC_TEXT}]{1,12}号?(?:[各每]|\\s*$))(?<!特肖?..)`, 'gmu'), () => '所有'],
   // 06→20 above 16→20 and 26→50: three such rows tell prices.
   [/(?:^ *(?:0[1-9]|[1-4]\d) ?→ ?[1-9]\d{0,4}0 *\n?){3,48}$/gmu, (rows) => rows.replaceAll('→', '=')],
   // 18→29, 平特兔→羊100, 平特兔50→80: one in place of the other. But 01→10元 is a price.
   [
-    new RegExp(
-      `→(?=\\s?(?:[${ZODIAC_TEXT}]|(?<!(?:[${ZODIAC_TEXT}尾]|\\d[+-]\\d\\d) ?→\\s?)\\d{1,2}(?![\\d元块米文])(?<![5-9]\\d)))|(?<=[各每波单双大小数尾禽兽${ZODIAC_TEXT}] ?\\d{1,6}[元块]?)→`,
-      'gu',
-    ),
+    matching('gu')`
+      →(?=\s?(?:[${ZODIAC_TEXT}]|(?<!(?:[${ZODIAC_TEXT}尾]|\d[+-]\d\d) ?→\s?)\d{1,2}(?![\d元块米文])(?<![5-9]\d)))|(?<=[各每波单双大小数尾禽兽${ZODIAC_TEXT}] ?\d{1,6}[元块]?)→
+    `,
     () => '改',
   ],
   // 05 17每个码10, 每个号码20元
-  [/(?<=[每各]个)(?:号码|码)/gu, (number) => '号'.padEnd(number.length)],
+  [/(?<=[每各]个)(?:号码|码)/gu, () => '号'],
   // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18
   [
-    new RegExp(
-      pattern`
+    matching('gmu')`
       (?<=(?:^|[\n，,；;码港澳]|(?<!\d)[：:]|(?<![\d号都] ?)[有来加买要]|[各每=]\d{1,6}[元块米]?[。 ])\s?)
       (?:
         \d{1,2}(?:[。.，,、/]\d{1,2}){1,48}。?(?=号?\s?(?:[各每]|特串|[二三]中))
         |\d{1,2}。[\d。]{1,48}/[\d。]{1,48}。\d{1,2}(?=\s*$)
       )
     `,
-      'gmu',
-    ),
     // 01.02.03。04.05.06三中三各10 holds two groups.
     (numbers) => (numbers.includes('.') ? numbers : numbers.replaceAll('。', '.')),
   ],
@@ -260,12 +240,9 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     (numbers) => (/门.*门/su.test(numbers) ? numbers.replaceAll('门', '号').replace(/[。/]/gu, '，') : numbers),
   ],
   // 特肖狗，金额30元, 平特：鸡 above 金额：100
-  [/(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|\n金额[:：] ?(?=\d{1,6}[元块]?\s*(?:\n|$))/gu, blanks],
+  /(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|\n金额[:：] ?(?=\d{1,6}[元块]?\s*(?:\n|$))/gu,
   // 子鼠丑牛各5, 寅虎，卯兔各5: each sign with its branch
-  [
-    /子(?=鼠)|丑(?=牛)|寅(?=虎)|卯(?=兔)|辰(?=龙)|巳(?=蛇)|(?<![上中下])午(?=马)|未(?=羊)|申(?=猴)|酉(?=鸡)|戌(?=狗)|亥(?=猪)/gu,
-    blanks,
-  ],
+  /子(?=鼠)|丑(?=牛)|寅(?=虎)|卯(?=兔)|辰(?=龙)|巳(?=蛇)|(?<![上中下])午(?=马)|未(?=羊)|申(?=猴)|酉(?=鸡)|戌(?=狗)|亥(?=猪)/gu,
   // 26一个，38一个，都是10块, 1个05，1个17，都10块, 来个18，来个28，都20, 二中二，一个是11，一个是33，50块: each is named for itself. But in 05 17，一个20，一个30 they are prices.
   [
     matching('gmu')`

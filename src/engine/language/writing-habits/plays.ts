@@ -33,13 +33,9 @@ const tailsInRows = (rows: string): string =>
 /** How a play is named. */
 export const PLAYS: readonly WritingHabit[] = [
   // 生肖龙平特100, 尾数 平特3尾50, 尾：6尾各5, 头：3头各2, 波：蓝单各3, 不中：五不中 01 10 19 28 37 20元: the play or the tail says what is played.
-  [
-    new RegExp(
-      `(?<!\\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数|(?<!\\d)尾)(?=[ :：]{0,2}平特)|尾数?[:：](?= ?\\d尾)|头[:：](?= ?\\d头)|[波色][:：](?= ?[红蓝绿])|不中[:：](?= ?[五六七八九十]不中))`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    (?<!\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数|(?<!\d)尾)(?=[ :：]{0,2}平特)|尾数?[:：](?= ?\d尾)|头[:：](?= ?\d头)|[波色][:：](?= ?[红蓝绿])|不中[:：](?= ?[五六七八九十]不中))
+  `,
   // 写个特肖，属兔的，二十块, 平特一肖，生肖是猪，五十元
   [
     new RegExp(`(?<=(?:平特(?:一肖)?|特肖)[，, ]{1,2})(?:属|生肖是)[${ZODIAC_TEXT}]的?`, 'gu'),
@@ -71,8 +67,7 @@ export const PLAYS: readonly WritingHabit[] = [
   // 平尾：3=200 5=100, 三连尾358/100, 二连尾35 50，38 50, 二连尾14-50，25-100, 三连尾147一组20，258一组20, 三连尾(239) 100. But in 8=50 18=50
   // the 8 is a number, and the 40 of 6 40，2尾各15 may be played.
   [
-    new RegExp(
-      pattern`
+    matching('gu')`
       (?<=[平特连]尾[:：\s]{0,3})
       (?:
         [（(]?(?:[1-9]\d{0,4}|\d(?:[.、]\d){0,4})[）)]?
@@ -81,8 +76,6 @@ export const PLAYS: readonly WritingHabit[] = [
         [，,、；;\s]{0,2}
       )+
     `,
-      'gu',
-    ),
     (rows) =>
       rows.replace(/[（(]?(\d(?:[.、]?\d)*)[）)]?(?:[=/x各\s-]|[一每]组|(?<=[)）]))(\d+)/gu, (row, tails, price) =>
         (tails + (tails.length > 1 ? '各' : '尾') + price).padStart(row.length),
@@ -95,7 +88,7 @@ export const PLAYS: readonly WritingHabit[] = [
     matching('gmu')`
       (?<=连尾 ?)[（(]?(?:[每一]组|各)(\d{1,6})[元块]?[）)]?[:：\s]{1,3}(${TAILS}(?:[\s，,、]{1,2}${TAILS}){0,48})(?= *$)
     `,
-    (rows, price, tails) => `${tailsInRows(tails)}各${price}`.padEnd(rows.length),
+    (_, price, tails) => `${tailsInRows(tails)}各${price}`,
   ],
   // 二连尾四六，三十块, 二连尾三五各20, 平特尾三，三十块
   [
@@ -103,7 +96,7 @@ export const PLAYS: readonly WritingHabit[] = [
     (tails) => tails.replace(/\p{L}/gu, (tail) => `${ONE_TO_NINE.indexOf(tail) + 1}`).replace(/[，,]/u, ' '),
   ],
   // 三中三 05 17 28，06 19 33各20 不用复式, 复式太贵: it is not played.
-  [/(?:不[用要打买是写]{0,2}|别[用打买写]?)复式|复式(?=太|不[打买要玩]|就?不[用必])/gu, blanks],
+  /(?:不[用要打买是写]{0,2}|别[用打买写]?)复式|复式(?=太|不[打买要玩]|就?不[用必])/gu,
   // 二中二复式10 and 三中三复式5 below 05 17 29 06: it has its list, so that is the price.
   [
     matching('gmu')`
@@ -135,7 +128,7 @@ export const PLAYS: readonly WritingHabit[] = [
   // 三肖各号8：猴鸡狗
   [new RegExp(`(?<![\\p{L}\\d])[${ONE_TO_NINE}两]肖(?=各[号数])`, 'gu'), () => '特码'],
   // 二连肖拖：狗拖鼠牛, 三连尾胆拖 1尾拖2尾3尾4尾: the list tells it, too.
-  [new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'), blanks],
+  new RegExp(`(?<=连[肖尾])胆?拖(?=[\\s:：]*[\\d尾${ZODIAC_TEXT}]{1,12}拖)`, 'gu'),
   // 平特狗=50，平尾=1尾30, 三中三=02.14.38=20元
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、-]\\d\\d)`, 'gu'), () => '：'],
   // 【平】牛100, 【连】 above 虎猪 30
@@ -152,13 +145,12 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=(?:[${ZODIAC_TEXT}]{2}|[平连].{0,99}\\d尾) ?)x(?= ?[1-9]\\d*[05](?!\\d|尾))`, 'gu'), () => '='],
   // 特码马100, 特马100: the sign is played, and 马 has odds of its own. But 特码龙10各号 plays its numbers.
   [
-    new RegExp(
-      `特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\\d)(?!(?:[:：，,、 ]{0,2}[${ZODIAC_TEXT}] ?\\d{1,6}[元块]?)+[ ，,]{0,2}[各每]个?[号数](?! ?\\d))`,
-      'gu',
-    ),
+    matching('gu')`
+      特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\d)(?!(?:[:：，,、 ]{0,2}[${ZODIAC_TEXT}] ?\d{1,6}[元块]?)+[ ，,]{0,2}[各每]个?[号数](?! ?\d))
+    `,
     () => '特肖',
   ],
-  [/(?<!\p{L})特(?=马 ?(?:[5-9]\d|[1-9]\d{2,5})[元块]?(?:\s*$|[，,。；;]))/gmu, blanks],
+  /(?<!\p{L})特(?=马 ?(?:[5-9]\d|[1-9]\d{2,5})[元块]?(?:\s*$|[，,。；;]))/gmu,
   // 100包红波，50包蓝波
   [
     /(?<=^|[\s，,；;])([1-9]\d{1,5}[元块]?)包([红蓝绿]波?[大小单双]?|[大小单双]数?)(?=$|[\s，,；;。])/gmu,
@@ -167,7 +159,7 @@ export const PLAYS: readonly WritingHabit[] = [
   // 平（鸡50 狗50）
   [
     new RegExp(`(?<!\\p{L})([特平连]) ?[（(](?=[${ZODIAC_TEXT}\\d])([^\\n（()）]*)[）)]`, 'gu'),
-    (list, title, bets) => `${title}：${bets}`.padEnd(list.length),
+    (_, title, bets) => `${title}：${bets}`,
   ],
   // 特：13=50, 平：05 17各10, 连：鸡猴50, 连 above 鸡猴50
   [
@@ -179,25 +171,21 @@ export const PLAYS: readonly WritingHabit[] = [
   // 三中三05 17 28，06 18 30每注10
   [/(?<=(?:(?:[二三四]中[二三]|不中|特串)[^各每元块\n]{1,99}|连[肖尾][^\d各每\n]{1,40})每)注(?=\s?\d)/gu, () => '组'],
   // 特码是02 14 26各10
-  [new RegExp(`(?<=平特|特[码肖]|[二三四五]连[肖尾]|[二三]中[二三])是(?=\\s?[\\d${ZODIAC_TEXT}])`, 'gu'), blanks],
+  new RegExp(`(?<=平特|特[码肖]|[二三四五]连[肖尾]|[二三]中[二三])是(?=\\s?[\\d${ZODIAC_TEXT}])`, 'gu'),
   // 包肖：兔狗各50, 兔狗各50包肖
   [
-    new RegExp(
-      `(?<=^|[\\s港澳，,。；;])包肖(?=[\\s:：]{0,2}[${ZODIAC_TEXT}])|(?<=[各每]\\d{1,6}[元块]?[，, ]?)包肖`,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=^|[\s港澳，,。；;])包肖(?=[\s:：]{0,2}[${ZODIAC_TEXT}])|(?<=[各每]\d{1,6}[元块]?[，, ]?)包肖
+    `,
     () => '特肖',
   ],
   // 平特兔狗2肖各50: the 2 counts them. 平特鸡狗猪肖各50 and 平特鸡/狗 每肖50 say the same.
-  [
-    matching('gu')`
-      (?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))
-      [2-4二三四两]肖(?=[各每])
-      |(?<=平特[:： ]?${SIGN}{2,11})肖(?=[各每])
-      |(?<=平特[:： ]{0,2}${SIGN}(?:[/-]${SIGN}){1,11} ?[各每])肖(?=\d)
-    `,
-    blanks,
-  ],
+  matching('gu')`
+    (?<=(?:平特|特肖)[:： ]?(?:${SIGN}{2}(?=[2二两])|${SIGN}{3}(?=[3三])|${SIGN}{4}(?=[4四])))
+    [2-4二三四两]肖(?=[各每])
+    |(?<=平特[:： ]?${SIGN}{2,11})肖(?=[各每])
+    |(?<=平特[:： ]{0,2}${SIGN}(?:[/-]${SIGN}){1,11} ?[各每])肖(?=\d)
+  `,
   // 平特鼠、平特牛各50, 平尾2 平尾7各50, 平特鼠平特牛，都50: the title is said twice.
   [
     matching('gmu')`
@@ -208,14 +196,11 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 2🀄2, 三 🀄️ 三, 三中3, and 三种三 05 16 27 as typed by voice
   [
-    new RegExp(
-      pattern`
+    matching('gu')`
       (?:(?<![一二三四五六七八九十])[二三]|(?<![\d.])[23])\s?(?:[中种钟重终宗忠仲众衷]|🀄\uFE0F?)\s?
       (?:[二三]|[23](?!\d))(?=[\s\d:：，,、.。（(复胆拖各每组买来]|一组|$)
     `,
-      'gu',
-    ),
-    (play) => (/^[2二]/u.test(play) ? '二中' : '三中').concat(/[2二]$/u.test(play) ? '二' : '三').padEnd(play.length),
+    (play) => (/^[2二]/u.test(play) ? '二中' : '三中').concat(/[2二]$/u.test(play) ? '二' : '三'),
   ],
   // 3z3 05 17 29, 2lx鸡狗, 5bz: plays by their sounds, like szs. tm05 17各10
   [
@@ -229,11 +214,10 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 鼠牛相连各50, 平特鼠牛虎三个连50, 平特鼠牛虎全中50, 平特鼠牛各50，连着100
   [
-    new RegExp(
-      `(?<=[${ZODIAC_TEXT}]{2} ?)(?:[二两三四五]个连|相连|(?:全|同时|一起)中)(?=\\s?各?\\d)|(?<=[${ZODIAC_TEXT}\\d] ?各\\d+[元块]?[，, ]{1,2})连(?:着|起来)(?=\\d)`,
-      'gu',
-    ),
-    (linked) => '连肖'.padEnd(linked.length),
+    matching('gu')`
+      (?<=[${ZODIAC_TEXT}]{2} ?)(?:[二两三四五]个连|相连|(?:全|同时|一起)中)(?=\s?各?\d)|(?<=[${ZODIAC_TEXT}\d] ?各\d+[元块]?[，, ]{1,2})连(?:着|起来)(?=\d)
+    `,
+    () => '连肖',
   ],
   // 五不出05 17 29 41 08各50, 不中五个 05 17 29 41 08 100元
   [/(?<=[五六七八九十])不出(?=[\s:：]{0,2}\d\d)/gu, () => '不中'],

@@ -1,7 +1,7 @@
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
-import { matching, pattern } from '../source-text'
+import { matching } from '../source-text'
 import { PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
 import {
   DASH,
@@ -17,7 +17,7 @@ import {
   SUM,
   UNCOUNTED,
 } from '../written-prices'
-import { blanks, type WritingHabit } from './writing-habit'
+import type { WritingHabit } from './writing-habit'
 
 /** 红波, 单数, 家禽, 左肖, 蓝单. But 水2块1个 may be bought, and 水2/码 is played. */
 const END_OF_SET = '(?:[波数禽兽畜]|(?<![特平连])肖|(?<=(?:^|[\\s，,红蓝绿])[大小单双])|[金木水火土](?=\\d{1,4}\\/码))'
@@ -49,55 +49,40 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 19米30，28米40，平特狗米60, 16井30, 二中二 06+16→50: each bet has its price.
   [
-    new RegExp(
-      `(?<!\\d)(?:0[1-9]|[1-4]\\d)井(?=[1-9]\\d{0,5}(?![\\d各每.、 ]))|(?<=\\d(?:[+-]\\d\\d|尾) ?)→(?=\\s?\\d{2,6}(?!\\d))` +
-        `|(?<![\\d\\p{L}])(?:${BET}米[1-9]\\d{0,5}[，,、 ]{1,2}){1,48}${BET}米[1-9]\\d{0,5}(?![\\d各每])`,
-      'gu',
-    ),
+    matching('gu')`
+      (?<!\d)(?:0[1-9]|[1-4]\d)井(?=[1-9]\d{0,5}(?![\d各每.、 ]))|(?<=\d(?:[+-]\d\d|尾) ?)→(?=\s?\d{2,6}(?!\d))
+      |(?<![\d\p{L}])(?:${BET}米[1-9]\d{0,5}[，,、 ]{1,2}){1,48}${BET}米[1-9]\d{0,5}(?![\d各每])
+    `,
     (list) => list.replace(/[米井→]/gu, '='),
   ],
-  // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10: the sign parts two bets.
+  // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10, 平特鸡50=狗30, 二中二05 17=50=06 18=30: the sign parts two bets.
+  // But the 10 of 01 02各5=10，03 04各10=20 is a sum.
   [
     matching('gmu')`
       (?<=[各每=]\d{1,6}[元块]?)/(?=${PLAY_NAME}|\d\d(?:[.、-]\d\d)*=\d)
       |(?<=^各\d{1,6}[元块]?[:：][\d ]{2,99})/(?=[\d ]{2,99}各)
+      |(?<=[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?)=
+       (?=${PLAY_NAME}|[${ZODIAC_TEXT}]{1,12} ?[各=]?\d|(?<==\d{1,6}[元块]?=)\d\d(?:[ .、]\d\d)+ ?=)
     `,
     () => '，',
   ],
   // 36号10，各20，33 19 46, 包单数20块 每个号30，14 37: whoever has his price leaves the next one to the list behind it.
   [
-    new RegExp(
-      `(?<=(?:[号=买各${ZODIAC_TEXT}]\\d{1,6}|\\d[元块]) ?)[\\n，, ](?:各|每个)号?\\d{1,6}[元块]?[，, ：:]` +
-        '(?=\\d\\d(?:[ .,，、-]{1,2}\\d\\d){1,48}(?:\\s*(?:$|[\\n。；;])|[ ，,]\\d\\d[=号]))',
-      'gu',
-    ),
+    matching('gu')`
+      (?<=(?:[号=买各${ZODIAC_TEXT}]\d{1,6}|\d[元块]) ?)[\n，, ](?:各|每个)号?\d{1,6}[元块]?[，, ：:]
+      (?=\d\d(?:[ .,，、-]{1,2}\d\d){1,48}(?:\s*(?:$|[\n。；;])|[ ，,]\d\d[=号]))
+    `,
     (priced) => priced.replace(/^[，, ]/u, '；').replace(/.$/u, '：'),
   ],
-  // 平特鸡50=狗30, 二中二05 17=50=06 18=30: so does = behind a price. But the 10 of 01 02各5=10，03 04各10=20 is a sum.
-  [
-    matching('gu')`
-      (?<=[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?)=
-      (?=${PLAY_NAME}|[${ZODIAC_TEXT}]{1,12} ?[各=]?\d|(?<==\d{1,6}[元块]?=)\d\d(?:[ .、]\d\d)+ ?=)
-    `,
-    () => '，',
-  ],
   // 来2个号，7号20，19号30, 今天就一个，33，200块: the numbers have their own prices.
-  [
-    new RegExp(
-      `[2-9]个[号码][：:，, ]{1,2}(?=\\d\\d?号${PRICE_VERB}?\\s?${SUM}[元块]?[，, ]{1,2}\\d\\d?号)` +
-        `|(?<=[就只][买要来打写]?)一个号?码?[：:，,] ?(?=\\d\\d号?[，,= ]{1,2}${STAKE}[元块]?(?:$|[\\s，,。；;]))`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    [2-9]个[号码][：:，, ]{1,2}(?=\d\d?号${PRICE_VERB}?\s?${SUM}[元块]?[，, ]{1,2}\d\d?号)
+    |(?<=[就只][买要来打写]?)一个号?码?[：:，,] ?(?=\d\d号?[，,= ]{1,2}${STAKE}[元块]?(?:$|[\s，,。；;]))
+  `,
   // 鸡的话50，狗的话100, 三边合计60, 两个盘共200
-  [
-    new RegExp(
-      `(?<=(?<![开出中])[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三](?:边|个?(?:盘|地方|彩种?))(?=[一总]?共|合计|加起来)`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    (?<=(?<![开出中])[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三](?:边|个?(?:盘|地方|彩种?))(?=[一总]?共|合计|加起来)
+  `,
   // 平特鸡1k
   [new RegExp(`(?<=[各每=${ZODIAC_TEXT}] ?[1-9])k(?![a-z])`, 'giu'), () => '千'],
   // 平特鸡1 00, 05各7。5: the stake came apart.
@@ -147,10 +132,9 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 红波，10蚊一只, 平特鸡狗50一只
   [
-    new RegExp(
-      `(?<=[波单双数号\\d][，, ]?(?<![\\d${NUMERALS}])${SUM}[元块]|(?:平特|特肖)[${ZODIAC_TEXT}、，, ]{1,24}${SUM}[元块]?)一只(?!\\p{L})`,
-      'gu',
-    ),
+    matching('gu')`
+      (?<=[波单双数号\d][，, ]?(?<![\d${NUMERALS}])${SUM}[元块]|(?:平特|特肖)[${ZODIAC_TEXT}、，, ]{1,24}${SUM}[元块]?)一只(?!\p{L})
+    `,
     () => '一个',
   ],
   // （05.17.29）各20（33）100
@@ -175,7 +159,7 @@ export const PRICES: readonly WritingHabit[] = [
       (?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\s*(?:$|[:：，,。；;])| [红蓝绿大小单双])
       (?!\n\d+[元块米]?$)
     `,
-    (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`.padEnd(price.length),
+    (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`,
   ],
   // 买20的5号，30的8号33号
   [
@@ -199,34 +183,28 @@ export const PRICES: readonly WritingHabit[] = [
       (?:[)）】]|[一每]个号?的?|各|的?档|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?
       (?=\s?(?:\d\d?(?![\d\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有|(?<=档[:：]?)[${ZODIAC_TEXT}]))
     `,
-    (price) => `各${PRICE.exec(price)?.[0].replace(/[元块米文]$/u, '')}：`.slice(0, price.length).padEnd(price.length),
+    (price) => `各${PRICE.exec(price)?.[0].replace(/[元块米文]$/u, '')}：`.slice(0, price.length),
   ],
   // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十, 49号，对，最大的那个，给我来五十. But 今天杀鸡，要一百 plays nothing.
-  [
-    matching('gu')`
-      (?:
-        (?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)
-        |(?<=(?:\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\s\d，,]{1,9}){1,2}[，,])${PRICE_WORDS}
-      )
-      (?=\s?${HIGH_STAKE})
-    `,
-    blanks,
-  ],
+  matching('gu')`
+    (?:
+      (?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)
+      |(?<=(?:\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\s\d，,]{1,9}){1,2}[，,])${PRICE_WORDS}
+    )
+    (?=\s?${HIGH_STAKE})
+  `,
   // 平特兔，一百，12 27各88, 平特兔子五十，05各10: the 一百 opens no list.
   [
     new RegExp(`[，, ](?<=${SIGNS_PLAYED}.) ?[${NUMERALS}]{0,3}[十百千](?=[，,] ?(?:还有|再[来加])? ?\\d)`, 'gu'),
-    (stake) => `${stake.replace(/^\P{L}+/u, '')}元`.padEnd(stake.length),
+    (stake) => `${stake.replace(/^\P{L}+/u, '')}元`,
   ],
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 包红波，一百, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
-  [
-    matching('gu')`
-      (?<=${END_OF_BET}\s{0,2})
-      (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
-      (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特肖?\1(.)))
-      (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
-    `,
-    blanks,
-  ],
+  matching('gu')`
+    (?<=${END_OF_BET}\s{0,2})
+    (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
+    (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特肖?\1(.)))
+    (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
+  `,
   // 05 17来100, 11我也要，50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
   [
     matching('gmu')`
@@ -254,17 +232,14 @@ export const PRICES: readonly WritingHabit[] = [
   // 帮小强买02 各30
   [/(?<=\p{L}买\d\d?) (?=各\d)/gu, () => '号'],
   // 买五十块平特龙, 买42买20，35买30
-  [
-    matching('gmu')`
-      (?<![^\s，,。；;！!我])
-      ${PRICE_VERB}
-      (?=
-        ${SUM}[元块]钱?的?\s?(?:平特|特[肖码]|\d)
-        |\d\d?号?\s?买\s?${STAKE}[元块]?\s*(?:$|[，,。；;])(?![^\n]{0,99}[各每])
-      )
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    (?<![^\s，,。；;！!我])
+    ${PRICE_VERB}
+    (?=
+      ${SUM}[元块]钱?的?\s?(?:平特|特[肖码]|\d)
+      |\d\d?号?\s?买\s?${STAKE}[元块]?\s*(?:$|[，,。；;])(?![^\n]{0,99}[各每])
+    )
+  `,
   // 那50买平特猪, 100买05, 五十块的特肖狗, 100块买05, 剩的20全买41: the price opens the order. But 52买20 may play a 52.
   [
     matching('gmu')`
@@ -274,18 +249,15 @@ export const PRICES: readonly WritingHabit[] = [
         |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE})(?!(?<=[^05])买\s?[1-4]0))买(?=\s?(?:特码)?\d)
       )
     `,
-    (words) => '元'.padEnd(words.length),
+    () => '元',
   ],
   [new RegExp(`(?<=(?:^|[，,。；;])\\s?(?:[5-9]\\d|[1-9]\\d{2,5}))[^\\S\\n](?=${SIGNS_OF_PLAY})`, 'gmu'), () => '元'],
   // 14，50。26，50。02，20: behind a number with its price the others have theirs.
   [
-    new RegExp(
-      pattern`
+    matching('gu')`
       (?<![\d.，,、]\s?)(?:0[1-9]|[1-4]\d)，(?:[5-9]\d|[1-9]\d{2,4})
       (?:[。；;]\s?(?:0[1-9]|[1-4]\d)，\d{1,4}[05]){1,48}(?![\d.、，,号各每]| ?\d)
     `,
-      'gu',
-    ),
     (pairs) => pairs.replaceAll('，', '='),
   ],
   // 05 17各10,200转你了: the comma parts what is paid from the price.
@@ -293,17 +265,16 @@ export const PRICES: readonly WritingHabit[] = [
   // 08-10字 20-5字: read from a picture, 元 becomes 字.
   [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.
-  [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, (each) => '，'.padEnd(each.length)],
+  [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, () => '，'],
   // 50块钱, 50元正
-  [/(?<=\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu, () => ' '],
+  /(?<=\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu,
   // 05 17各50块8 19 33各10: nobody adds eight tenths to so much, so the next list begins.
   [/(?<=[各每=]\p{L}?\d{2,4})[元块](?=[1-9](?:[ .,，、]{1,2}\d\d?){1,48}号?[，,]?\s?[各每])/gu, () => '，'],
   // 09九块九, 平特兔三块五
   [
-    new RegExp(
-      `(?<=(?:[各每]个?号?|\\d号|${SIGNS_PLAYED}) ?)[两${ONE_TO_NINE}]块[${ONE_TO_NINE}](?=毛?(?:\\s*(?:$|[，,。；;！!])| \\d\\d))`,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<=(?:[各每]个?号?|\d号|${SIGNS_PLAYED}) ?)[两${ONE_TO_NINE}]块[${ONE_TO_NINE}](?=毛?(?:\s*(?:$|[，,。；;！!])| \d\d))
+    `,
     (price) => price.replace(/[^块]/gu, (numeral) => `${hanNumeralValue(numeral)}`),
   ],
   // 05 17各1块5, 9号8块8, 买菜花了38块5, 每个1块半, 各8块8, 平特鸡8块8狗6块6. In 05 17各1块5 29各10 the number 5 would be 05.
@@ -320,7 +291,7 @@ export const PRICES: readonly WritingHabit[] = [
          )
       )
     `,
-    (part) => `.${Number.parseInt(part.replace(/\D+/u, ''), 10) || 5}`.padEnd(part.length),
+    (part) => `.${Number.parseInt(part.replace(/\D+/u, ''), 10) || 5}`,
   ],
   // 05 17各3百08 19各2百, 05 1百17 2百: the price ends where the next number begins. But 1百20 may be 120.
   [
@@ -337,6 +308,6 @@ export const PRICES: readonly WritingHabit[] = [
     (_, place, text) => (/\d/u.test(text.charAt(place - 1)) ? '元' : ' '),
   ],
   // 05.06¥30, 04💰20, 24 36 each 10, 鸡 ¥30
-  [/(?<=\d)(?:[¥￥💰💵]| ?each ?)(?=\d)/giu, (sign) => '各'.padEnd(sign.length)],
-  [/(?:[¥￥]|HK\$)\d{1,6}(?!\.?\d)/giu, (price) => `${price.replace(/\D+/u, '')}元`.padEnd(price.length)],
+  [/(?<=\d)(?:[¥￥💰💵]| ?each ?)(?=\d)/giu, () => '各'],
+  [/(?:[¥￥]|HK\$)\d{1,6}(?!\.?\d)/giu, (price) => `${price.replace(/\D+/u, '')}元`],
 ]

@@ -3,7 +3,7 @@ import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
-import { matching, pattern } from '../source-text'
+import { matching } from '../source-text'
 import { SUMMED_UP } from '../total-words'
 import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, SUM } from '../written-prices'
@@ -31,21 +31,18 @@ function rowBefore(place: number, text: string): { readonly count: number; reado
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
   // 【总数】60元
-  [new RegExp(`^[【[〈<♦](?=${TOTAL_TOLD}[】\\]〉>♦])|(?<=^[【[〈<♦]${TOTAL_TOLD})[】\\]〉>♦]`, 'gmu'), blanks],
+  new RegExp(`^[【[〈<♦](?=${TOTAL_TOLD}[】\\]〉>♦])|(?<=^[【[〈<♦]${TOTAL_TOLD})[】\\]〉>♦]`, 'gmu'),
   // 特码｜05 17 29｜各10｜30元 above 合计｜140元
   [new RegExp(`^(?:${PLAY_NAME}|${TOTAL_TOLD})[^|｜\\n]*[|｜].*$`, 'gmu'), (row) => row.replace(/[|｜]/gu, ' ')],
   // 平特 虎 50 牛 50 100元
   [new RegExp(` (?=${HIGH_STAKE}[元块]?\\s*$)(?<=(?:[${ZODIAC_TEXT}] ?\\d{1,6}[元块]? ?){2,12} )`, 'gmu'), () => '共'],
   // 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元
-  [
-    matching('gmu')`
-      (?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
-      |(?<=[^\s\d元块，,])(?:[，, ]+|(?<=平特 ?.))共?计(?= ?\d+[元块]?[。；;]? *$)
-      |^(?<draw>${DRAW_SAID})彩?单?(?=[小合]计[:：]? ?\d+[元块]? *$)(?<=\k<draw>[^:：计]{3,300}\n *\k<draw>彩?单?)
-      |(?<=^(?:[${ZODIAC_TEXT}]|${TOTAL_TOLD})) ?[….·]{1,20} ?(?=\d+[元块]? *$)
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    (?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
+    |(?<=[^\s\d元块，,])(?:[，, ]+|(?<=平特 ?.))共?计(?= ?\d+[元块]?[。；;]? *$)
+    |^(?<draw>${DRAW_SAID})彩?单?(?=[小合]计[:：]? ?\d+[元块]? *$)(?<=\k<draw>[^:：计]{3,300}\n *\k<draw>彩?单?)
+    |(?<=^(?:[${ZODIAC_TEXT}]|${TOTAL_TOLD})) ?[….·]{1,20} ?(?=\d+[元块]? *$)
+  `,
   // 05 17 29（10×3）: 10 for each, and what they come to
   [
     /(?<=\d[元块]?[ ，,]?)各?[（(][1-9]\d{0,4}x[1-9]\d?[)）](?=\s*(?:$|[，,。；;]))/gmu,
@@ -53,7 +50,7 @@ export const SUMS: readonly WritingHabit[] = [
       const [price = 0, count = 0] = priced.match(/\d+/gu)?.map(Number) ?? []
       const isTold = /[各每]\d+[元块]?[ ，,]?$/u.test(text.slice(Math.max(0, place - 9), place))
       const known = `${isTold ? '' : `各${price}`}共${price * count}`
-      return known.length > priced.length ? blanks(priced) : known.padEnd(priced.length)
+      return known.length > priced.length ? blanks(priced) : known
     },
   ],
   // 200元：05 17各100, 拿出200：05 17各100, 200块的：05 17各100
@@ -66,7 +63,7 @@ export const SUMS: readonly WritingHabit[] = [
     (said, place, text) => {
       const sum = said.replace(/[今晚天先拿掏花出用预算来元块钱买的:：]/gu, '')
       const [, price = 0] = /[各每] ?(\d+)/u.exec(text.slice(place)) ?? []
-      return `${Number(sum) < Number(price) ? '各' : '共'}${sum}：`.padEnd(said.length)
+      return `${Number(sum) < Number(price) ? '各' : '共'}${sum}：`
     },
   ],
   // 你数数是不是130, 数一下190对得上
@@ -78,10 +75,10 @@ export const SUMS: readonly WritingHabit[] = [
       )
       (?:有|一?共)?(?= ?\d{2,6}[元块]?(?:吧|${CHECKS_SUM})?\s*(?:$|[，,。?？]))
     `,
-    (words) => '共'.padEnd(words.length),
+    () => '共',
   ],
   // 共240，算一下对得上, 加起来50，没错吧: whoever has the sum checked leaves the orders alone.
-  [new RegExp(`(?<=${TOTAL_TOLD} {0,5}\\d{1,6}[元块米]?[，,]? ?)${CHECKS_SUM}`, 'gu'), blanks],
+  new RegExp(`(?<=${TOTAL_TOLD} {0,5}\\d{1,6}[元块米]?[，,]? ?)${CHECKS_SUM}`, 'gu'),
   // 05 17各10，加橙子20元，一起40: what else he pays is added to no order.
   [
     matching('gmu')`
@@ -100,8 +97,7 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 两注150, 以上三单，100元, 每盘70，三盘210, 今晚就买波色，250 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
   [
-    new RegExp(
-      pattern`
+    matching('gmu')`
       (?<=[\d元块][)）]?(?:\s?\n(?: {3,40}\n)?|[，,。；;]))
       (?:
         (?:每[盘边个]\d+[元块]?[，,])?(?:以上|一?共)?[两二三四五六七八九2-9](?:[注单样条项笔盘边]|(?<=每个\d+[元块]?[，,].)个|张单|部分)[，,]?(?:${TOTAL_TOLD}计?)?
@@ -111,9 +107,7 @@ export const SUMS: readonly WritingHabit[] = [
       )
       (?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))
     `,
-      'gmu',
-    ),
-    (count) => '一共'.padEnd(count.length),
+    () => '一共',
   ],
   // 鼠猪各数5（8个号）40元: so many come to 40.
   [
@@ -121,13 +115,13 @@ export const SUMS: readonly WritingHabit[] = [
     (counted) => {
       const [price = 0, count = 0, sum = price * count] = counted.match(/\d+/gu)?.map(Number) ?? []
       const known = `${counted.split(/[（(]/u, 1).join('')}共${sum}`
-      return sum === price * count && known.length <= counted.length ? known.padEnd(counted.length) : counted
+      return sum === price * count && known.length <= counted.length ? known : counted
     },
   ],
   // A+B+C=160 below A组 05各10, 组数：4 between 每组：10 and 金额：40
-  [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, (sum) => '共'.padEnd(sum.length)],
+  [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, () => '共'],
   // 共计 80+60=140: only what it comes to is told.
-  [/(?<=(?:[共合总][计数]?|\n ?计)[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu, blanks],
+  /(?<=(?:[共合总][计数]?|\n ?计)[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu,
   // 05 17 29各10——30, 各10元/30, 各10（3码30元）, 【30】 below 05 17 29各10: what the row comes to. But +20 may be one more number.
   [
     matching('gmu')`
@@ -212,22 +206,17 @@ export const SUMS: readonly WritingHabit[] = [
   // 阿发（90元）18 30 42各30
   [new RegExp(`(?<=^${PERSON} ?)[（(]\\d{2,6}元[)）]`, 'gmu'), (sum) => `共${sum.slice(1, -1)} `],
   // 平特共180：鸡100，狗50，兔30, 特码（30）：05 17 29各10: what they come to stands in front.
-  [
-    new RegExp(
-      `(?<=^${PLAY_NAME} ?)(?:[一总]?共计?|合计?|小计|(?=[（(]))[（(]?\\d{1,6}[元块]?[)）]?(?=[:：][^\\n]*(?:[各每=]|[${ZODIAC_TEXT}]\\d))`,
-      'gmu',
-    ),
-    blanks,
-  ],
+  matching('gmu')`
+    (?<=^${PLAY_NAME} ?)(?:[一总]?共计?|合计?|小计|(?=[（(]))[（(]?\d{1,6}[元块]?[)）]?(?=[:：][^\n]*(?:[各每=]|[${ZODIAC_TEXT}]\d))
+  `,
   // 平特龙一百元（100元）, 平特鸡 100 (100), 平特虎50元 50元
   [
-    new RegExp(
-      `(?<![\\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每] ?)${SUM})(?: ?[（(]${SUM}[元块]?[)）]|(?<=[${ZODIAC_TEXT}] ?${SUM}[元块]) ${SUM}[元块](?=\\s*$))`,
-      'gmu',
-    ),
+    matching('gmu')`
+      (?<![\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每] ?)${SUM})(?: ?[（(]${SUM}[元块]?[)）]|(?<=[${ZODIAC_TEXT}] ?${SUM}[元块]) ${SUM}[元块](?=\s*$))
+    `,
     (prices) => {
       const [price = '', again = ''] = prices.split(/ ?[（(]| /u)
-      return worth(price) === worth(again) ? price.padEnd(prices.length) : prices
+      return worth(price) === worth(again) ? price : prices
     },
   ],
   // 平特：鸡100，狗50，兔30（180）, 红波各5（85元）, 05 17 29各10 [30]
@@ -240,7 +229,7 @@ export const SUMS: readonly WritingHabit[] = [
     (sum) => `共${/\d+[元块]?/u.exec(sum)?.[0]} `,
   ],
   // 三中三复式 05 17 29 08（4组）各5
-  [/[（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]/gu, blanks],
+  /[（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]/gu,
   // 二连肖鸡狗、虎兔 2组x10=20: the price of each group, and what they come to
   [
     /(?<=(?:[二三四五]连[肖尾]|[二三四]中[二三四])[^各每=元块\n]{2,99}[ ，,])\d{1,2}组x(\d{1,5}) ?= ?(?=\d{1,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
@@ -248,16 +237,13 @@ export const SUMS: readonly WritingHabit[] = [
   ],
   // 05 17 29/20=60, 三中三复式 05 17 29 33/10=40, 08 20 32 44 4×25=100: each price, and what they come to
   [
-    new RegExp(
-      pattern`
+    matching('gmu')`
       (?<!\d)\d\d
       (?:
         (?:[ .,，、-]{1,2}\d\d){0,48} ?/ ?|(?:[ .,，、/-]{1,2}\d\d){1,48}[ ，,]{1,2}共?\d{1,4}(?:[个组]号?)?x
       )
       \d{1,5} ?= ?\d{1,6}(?=[元块]?\s*(?:$|[，,。；;]))
     `,
-      'gmu',
-    ),
     (priced, place, text) => {
       const [sum = 0, price = 0, counted = 0, ...others] = priced.match(/\d+/gu)?.map(Number).reverse() ?? []
       const isProduct = priced.includes('x')
@@ -267,21 +253,22 @@ export const SUMS: readonly WritingHabit[] = [
       const stake = isProduct && !isSystem && price === count ? counted : price
       const isSum = isSystem ? sum % stake === 0 : stake * count === sum && !(isProduct && /[中复串]/u.test(play))
       const listed = priced.replace(/ ?(?:\/(?= ?\d+ ?=)|[ ，,]共?\d+\D{0,2}x).*/u, '')
-      return isSum ? `${listed}${isProduct && !isSystem ? '每个' : '各'}${stake}共${sum}`.padEnd(priced.length) : priced
+      return isSum ? `${listed}${isProduct && !isSystem ? '每个' : '各'}${stake}共${sum}` : priced
     },
   ],
-  // 每组20，5组100, 10组，每组5，50元, 绿波各10，160元，转了, 红波单各5 → 40元, =450 below 06 100 and 18 350: what they come to
+  // 每组20，5组100, 10组，每组5，50元, 绿波各10，160元，转了, 红波单各5 → 40元, =450 below 06 100 and 18 350, 二中二每组10：05 17，28 33=20: what
+  // they come to
   [
-    /(?<=[各每]组?\d{1,4}[元块米]?)[，, ](?=\d{1,2}组 ?\d{1,6}(?!\d)[元块米]?\s*(?:$|[，,。；;共👌]|(?<=[元块米] )\p{L}))/gmu,
-    () => '共',
-  ],
-  [
-    /(?<=[各每]\p{L}?\d{1,4}[元块]? {0,9})(?:(?:→|…{1,3}|[，,]计|(?<=每.{1,9})计)(?= ?\d+[元块]?\s*$)|[，,](?=\d{2,6}[元块]?[，,] ?已?[转付]了))/gmu,
+    matching('gmu')`
+      (?<=[各每]组?\d{1,4}[元块米]?)[，, ]
+      (?=\d{1,2}组 ?\d{1,6}(?!\d)[元块米]?\s*(?:$|[，,。；;共👌]|(?<=[元块米] )\p{L}))
+      |(?<=[各每]\p{L}?\d{1,4}[元块]? {0,9})
+       (?:(?:→|…{1,3}|[，,]计|(?<=每.{1,9})计)(?= ?\d+[元块]?\s*$)|[，,](?=\d{2,6}[元块]?[，,] ?已?[转付]了))
+      |(?:(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)
+      |=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)
+    `,
     (sign) => '共'.padStart(sign.length),
   ],
-  [/(?:(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)/gmu, () => '共'],
-  // 二中二每组10：05 17，28 33=20: the price stands in front.
-  [/=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)/gmu, () => '共'],
   // 12码120 below 鼠牛虎各10, 05 17 29各10，3码30元: so many numbers come to so much. But 33码50元 may play the 33.
   [
     /(?<=^ ?|[各每]\p{L}?\d{1,5}[元块]? ?[，,（(\s]{1,2}|^[^\d\n]{1,9})[1-9]\d?(?:[码数]共?\d{1,6}[元块]?|个共?\d{1,6})(?=[元块]?[)）]?\s*(?:$|[，,。；;]))/gmu,
@@ -289,7 +276,7 @@ export const SUMS: readonly WritingHabit[] = [
       const [count = 0, sum = 0] = told.match(/\d+/gu)?.map(Number) ?? []
       const isCost = new RegExp(`[各每号]${sum / count}(?!\\d)`, 'u').test(text.slice(Math.max(0, place - 500), place))
       const mayCount = count < 10 || /(?:^|\n) ?$/u.test(text.slice(Math.max(0, place - 2), place))
-      return (isCost ? `共${sum}` : mayCount ? told.replace('码', '或') : told).padEnd(told.length)
+      return isCost ? `共${sum}` : mayCount ? told.replace('码', '或') : told
     },
   ],
   // 老澳140 新澳280, 一共香港300，澳门400，700整 below the orders for both
@@ -301,9 +288,9 @@ export const SUMS: readonly WritingHabit[] = [
     `,
     (sums, total = 0) => {
       const sum = sums.match(/\d+/gu)?.reduce((all, told) => all + Number(told), -total)
-      return total && sum !== Number(total) ? sums : `共${sum}`.padEnd(sums.length)
+      return total && sum !== Number(total) ? sums : `共${sum}`
     },
   ],
   // 共5个25元, 共3项 140元 and 小计：2组，20元 below their rows
-  [/(?<=^(?:[一总]?共(?!\d{1,2}组)|[小合]计[:：]?) ?)\d{1,2}[个项组][，,]? ?(?=\d{1,6}[元块米]?\s*$)/gmu, blanks],
+  /(?<=^(?:[一总]?共(?!\d{1,2}组)|[小合]计[:：]?) ?)\d{1,2}[个项组][，,]? ?(?=\d{1,6}[元块米]?\s*$)/gmu,
 ]

@@ -4,7 +4,7 @@ import { PERSON } from '../leads'
 import { grouped } from '../lists'
 import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
-import { SUM } from '../written-prices'
+import { ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const ORDINALS =
@@ -81,10 +81,9 @@ function withPlainRows(table: string): string {
   const isPriced = columns.some(isEach)
   // Twice 平特鸡 50?
   if (columns.some(isCount) && columns.every((name) => isEach(name) || isCount(name))) return table
-  const row = new RegExp(
-    `^([ |｜]*${numbered ? `\\d{1,2}[.、]?${GAP}` : ''})((?:${DRAW_SAID}|${PLAY_NAME}|${TARGET}).*?)${`(${GAP})([各每]?\\d{1,6}[元块]?)`.repeat(columns.length)}(?=[ |｜]*$)`,
-    'u',
-  )
+  const row = matching('u')`
+    ^([ |｜]*${numbered ? `\\d{1,2}[.、]?${GAP}` : ''})((?:${DRAW_SAID}|${PLAY_NAME}|${TARGET}).*?)${`(${GAP})([各每]?\\d{1,6}[元块]?)`.repeat(columns.length)}(?=[ |｜]*$)
+  `
   return table.replace(/^.+/gmu, (line, place: number) => {
     if (place === 0) return line.replace(new RegExp(`(${PLAY_NAME})|.`, 'gu'), (_, play) => play ?? ' ')
     const [, number = '', bet, ...cells] = row.exec(line) ?? []
@@ -144,10 +143,9 @@ const NICKNAME = `(?:[大小阿二三四五六][${ZODIAC_TEXT}]|香香|[老小�
 const MAY_BE_BET = `(?:[${ZODIAC_TEXT}][子仔]|老[虎鼠]|[大小][双单]|([${ZODIAC_TEXT}双单红蓝绿])\\1)`
 const OWNS_ROW = `(?= +(?:\\d\\d(?![\\d:：元块])|平特|${PLAY_NAME}).*\\d)`
 const OWNERS = [NICKNAME, MAY_BE_BET].map((name) => new RegExp(`(?<=^(?:\\S{1,3} {1,20})?)${name}${OWNS_ROW}`, 'gmu'))
-const SURE_OWNER = new RegExp(
-  `^(?:${PERSON}|大(?![数单双码号注家波])\\p{Script=Han}|(?![${ZODIAC_TEXT}双单红蓝绿])(\\p{Script=Han})\\1|${NICKNAME})${OWNS_ROW}`,
-  'mu',
-)
+const SURE_OWNER = matching('mu')`
+  ^(?:${PERSON}|大(?![数单双码号注家波])\p{Script=Han}|(?![${ZODIAC_TEXT}双单红蓝绿])(\p{Script=Han})\1|${NICKNAME})${OWNS_ROW}
+`
 
 function withOwnersNamed(text: string): string {
   const [sure = [], others = []] = OWNERS.map((owner) => text.match(owner) ?? [])
@@ -163,29 +161,32 @@ const OF_BETS_IN_NAME = new RegExp(`[${ZODIAC_TEXT}双单红蓝绿香夫妻]`, '
 export const TICKETS: readonly WritingHabit[] = [
   [/^.+$/su, withOwnersNamed],
   // 彬仔/特码/28/50元
-  [new RegExp(`(?<=^\\p{Script=Han}{2,4})/(?=${PLAY_NAME}/)`, 'gmu'), blanks],
-  // 第2条写错了 below rows speaks of no number 02.
-  [/(?<=^ *第)[1-9](?=[条单行笔]\p{Script=Han})/gmu, (digit) => '一二三四五六七八九'.charAt(Number(digit) - 1)],
+  new RegExp(`(?<=^\\p{Script=Han}{2,4})/(?=${PLAY_NAME}/)`, 'gmu'),
+  // 第2条写错了 and 第3项先不写 below their rows speak of no number 02 or 03.
+  [
+    matching('gmu')`
+      第[1-9${ONE_TO_NINE}]
+      (?:(?<=^ *..)[条单行笔](?=\p{Script=Han})|[条项单组注行份笔个](?=[^\s\d:：，,、]*[不别删撤取作改换加减是]))
+    `,
+    (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
+  ],
   [/^.+$/su, (text) => (SPEAKS_OF_ROW.test(text) ? text : withPlainRowNumbers(text))],
   // 05 17各10 X, 17-20×, 29-30（叉）: the row is crossed out.
-  [/(?<=\d[元块]? *)[（(]?[xX×叉][)）]?(?= *$)/gmu, (cross) => '❌'.padEnd(cross.length)],
+  [/(?<=\d[元块]? *)[（(]?[xX×叉][)）]?(?= *$)/gmu, () => '❌'],
   // 三中三①05 17 29②06 18 30各20
   [
     new RegExp(`(?<=^ *${PLAY_NAME} ?)①[\\d .,，、]+(?:[②-⑩][\\d .,，、]+)+(?=[各每])`, 'gmu'),
     (groups) => groups.replace('①', ' ').replace(/[②-⑩]/gu, '，'),
   ],
   // 特 码 0 8 各 1 0
-  [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '').padEnd(row.length)],
+  [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '')],
   [TABLE, withPlainRows],
   [FORM, withPlainFields],
   // 客户：阿东, 姓名：张建国, 单据抬头：荣记: whose ticket it is
-  [
-    matching('gmu')`
-      ^ *(?:(?:客户|会员)?(?:姓?名|名字)|客户|会员|(?:联系|下单)人|经手人?|(?:单据)?抬头)[:：] ?
-      (?:${PERSON}|(?!${DRAW_SAID}|${PLAY_NAME}|.[波数])\p{L}{2,8}\d{0,4})(?= *(?:$|[，,]| ${PLAY_NAME}))
-    `,
-    blanks,
-  ],
+  matching('gmu')`
+    ^ *(?:(?:客户|会员)?(?:姓?名|名字)|客户|会员|(?:联系|下单)人|经手人?|(?:单据)?抬头)[:：] ?
+    (?:${PERSON}|(?!${DRAW_SAID}|${PLAY_NAME}|.[波数])\p{L}{2,8}\d{0,4})(?= *(?:$|[，,]| ${PLAY_NAME}))
+  `,
   // 特码 05 10 above 特码 17 20 and 特码 29 10: each row is a number and its price.
   [
     /^(?:特码 *[0-4]\d[ =]+[1-9]\d{0,3}[05] *(?:\n|$)){3,99}/gmu,
@@ -211,6 +212,6 @@ export const TICKETS: readonly WritingHabit[] = [
       (?:(?:单价|[每单]注|每码|(?<=[码特肖中二三]) ?x) ?${SUM}[元块]?|${SUM}[元块](?:[区组类档]|(?= ?→)))
       [ ]?[:：→] ?(?=${TARGET}(?!.*[各每]))
     `,
-    (price) => `各${new RegExp(SUM, 'u').exec(price)?.[0]}：`.padEnd(price.length),
+    (price) => `各${new RegExp(SUM, 'u').exec(price)?.[0]}：`,
   ],
 ]

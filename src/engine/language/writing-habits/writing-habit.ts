@@ -1,4 +1,13 @@
-/** A way of writing, with what the rules know in its place, in as many characters. */
-export type WritingHabit = readonly [habit: RegExp, known: (found: string, place: number, text: string) => string]
+/** A way of writing that tells the rules nothing, or one with what they know in its place. */
+export type WritingHabit = RegExp | readonly [habit: RegExp, known: Known]
+type Known = (found: string, place: number, text: string) => string
 
 export const blanks = (words: string): string => ' '.repeat(words.length)
+
+/** The text with such words as the rules know them. Every other character keeps its place. */
+export function inKnownWords(text: string, writing: WritingHabit): string {
+  const [habit, known] = writing instanceof RegExp ? [writing, blanks] : writing
+  return text.replace(habit, (found: string, ...context: [place: number, text: string]) =>
+    known(found, ...context).padEnd(found.length),
+  )
+}

@@ -4,11 +4,10 @@ import { NEW_MACAU } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
 import { type PastedRange, rangeAround } from '../../language/source-text'
-import { SIGNS } from '../../language/talk'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { isZodiac } from '../../numbers/zodiac-table'
+import { isZodiac, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { ASKS_FOR_PLACE, DENIES, regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LOOKS_LIKE_SUM } from './costs-told'
@@ -231,5 +230,5 @@ const shapeOf = (selections: readonly string[]): string =>
 
 const ADDS =
   /[加追补漏改换另]|跟(?=各?\d)|不要|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]|要(?=\d)/u
-const GROWS = new RegExp(`(?:\\d号?|(?<![特肖])[${SIGNS}]) ?[再多]+加`, 'u')
+const GROWS = new RegExp(`(?:\\d号?|(?<![特肖])[${ZODIAC_TEXT}]) ?[再多]+加`, 'u')
 const ADDS_TO_BET = /^\s*[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u

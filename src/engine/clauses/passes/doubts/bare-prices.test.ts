@@ -4,7 +4,6 @@ import {
   holdsMarkerBeforeSign,
   holdsPackagePricedEach,
   holdsSignOfNumbers,
-  takesPriceInFront,
   takesPriceOfOther,
 } from './bare-prices'
 import { doubts } from './doubts-for-tests'
@@ -69,12 +68,4 @@ test.each([
   ['号码〈05〉 生肖〈虎〉 生肖〈兔〉 介词〈各〉 金额〈10〉', false],
 ])('a sign may only say whose numbers they are: %s', (note, isAsked) =>
   expect(doubts(holdsSignOfNumbers, note)).toEqual([isAsked]),
-)
-
-test.each([
-  [['~介词〈各〉 金额〈100〉', '生肖〈牛〉 介词〈各〉 金额〈50〉', '~生肖〈虎〉'], true],
-  [['~介词〈各〉 金额〈100〉', '生肖〈牛〉 介词〈各〉 金额〈50〉'], false],
-  [['生肖〈牛〉 介词〈各〉 金额〈50〉', '~生肖〈虎〉'], false],
-])('a price may be for what stands behind it: %j', (notes, isAsked) =>
-  expect(doubts(takesPriceInFront, ...notes)).toEqual([isAsked]),
 )

@@ -70,17 +70,6 @@ export function takesPriceOfOther(
 const NUMBER_BEHIND_MARKER = /[各每个][^\S\r\n]*[,，。;；\r\n]\s*(?:[1-4][1-46-9](?![\d元块米])|\d+\s?[=＝号])/u
 const PRICE_IN_FRONT = /^[^\S\r\n]*[:：][^\S\r\n]*[^\s]/u
 
-/** 各100平特鼠、平特牛，各50平特虎: where each price stands in front, the 50 is not for the 牛. */
-export function takesPriceInFront({ tokens }: ClauseMessage, { selections: [first], amounts }: ClauseTokens): boolean {
-  return amounts.some(({ start, line }) => {
-    if (!first || first.line !== line || first.start > start) return false
-    const listed = tokenIndex(tokens)
-      .onLine(line)
-      .filter((token) => token.kind === '金额' || isSelectionToken(token))
-    return (listed[0]?.kind === '金额' || Number(listed[0]?.raw) > 49) && listed.at(-1)?.kind !== '金额'
-  })
-}
-
 /** 红波蓝波包各100, 鼠牛包各100: for each of the two as a whole, or for each of their numbers? */
 export function holdsPackagePricedEach({ tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
   const index = tokenIndex(tokens)

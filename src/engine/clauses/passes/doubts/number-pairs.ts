@@ -70,11 +70,6 @@ export const holdsNumberAsPrice = ({ sourceText }: ClauseMessage, { selections, 
 
 const NUMBER_AS_PRICE = /^\d(?:\s?[~～]\s?[1-4]\d|\s*[-－—–/]?\s*[1-4][1-46-9])[^\d元块米文]?$/u
 
-/** 05 17 29 33 4×5: does the 4 count the others? */
-export const holdsCountBeforeSign = ({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean =>
-  selections.length > 1 &&
-  selections.some(({ end }) => /^\d\d[ ，,][1-9][x×]$/u.test(sourceText.slice(Math.max(0, end - 4), end + 1)))
-
 /** tm05 17各10, 3ab 05 17各10: the 05 is one of them, and cannot be read. */
 export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [first] }: ClauseTokens): boolean {
   return first !== undefined && NUMBER_IN_WORD.test(sourceText.slice(Math.max(0, first.start - 9), first.start))
