@@ -25,10 +25,6 @@ test.each([
   ['三中三 01.02.03每组5', '01.02.03 = 5 per-source-group'],
   ['特肖鼠牛各10', '鼠 = 10 per-clause | 牛 = 10 per-clause'],
   ['特码 01.02各10 谢谢', '特码 01.02各10 = 10 per-selection | unknown-business-surface〈谢谢〉'],
-  [
-    '三中三 01.02.03每个号10',
-    '? 三中三 01.02.03每个号10 = 10 per-selection | ! pricing-basis-conflict〈01 02 03 三中三 每个号〉',
-  ],
   // Nobody can tell whether the price is for each number or for each group.
   ['三中三复式01.02.03.04每个，每组10', '? 01.02.03.04每个，每组10 | ! amount-scope-conflict〈每个 10 每组〉'],
 ])('%s', (text, scope) => expect(publishedScope(text)).toBe(scope))

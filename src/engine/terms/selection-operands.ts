@@ -238,7 +238,7 @@ const isBetween =
   ({ sourceRange }: CanonicalEvidenceTerm): boolean =>
     sourceRange.start >= left.end && sourceRange.end <= right.start
 
-const attributeOperatorTerms = oncePer((terms: CanonicalEvidenceTerms) =>
+export const attributeOperatorTerms = oncePer((terms: CanonicalEvidenceTerms) =>
   terms.filter(({ concept }) => concept === 'selection.attribute-operator'),
 )
 

@@ -1,7 +1,7 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
-import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
 import { ANY_LINE_BREAK, rangeAround } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
@@ -114,16 +114,6 @@ function ownerOf(
         group.every(({ id }) => clause.selectionTokenIds.includes(id)) &&
         pricesOf(model, clause).some((price) => price.amountSourceTokenId === amount.id),
     )
-}
-
-/** The first play of the clause that combines numbers. */
-export function numberCombinationOf(
-  { tokens }: ClauseMessage,
-  { gameplayTokenIds }: SemanticClause,
-): SemanticEvidence | undefined {
-  return namedTokens(tokens, gameplayTokenIds).find(
-    ({ normalized }) => resolveSemanticGameplayCapability(normalized)?.family === 'number-combination',
-  )
 }
 
 const hasLineBreak = (sourceText: string, start: number, end: number): boolean =>

@@ -13,14 +13,6 @@ test('a total is one token, whatever was found inside it', () => {
   expect(told(declaredCounts(found, setUpScan('共100元05')))).toBe('合计〈共100元〉 号码〈05〉')
 })
 
-const EACH = '介词〈各〉{pricing.per-selection}'
-
-test.each([
-  [`${EACH} 号码 05〈5〉 金额 10〈十〉`, '介词〈各〉 金额 50〈5十〉'],
-  [`${EACH} 号码〈12〉 金额 10〈十〉`, '介词〈各〉 号码〈12〉 金额 10〈十〉'],
-  ['介词〈和〉 号码 05〈5〉 金额 10〈十〉', '介词〈和〉 号码 05〈5〉 金额 10〈十〉'],
-])('%s', (note, expected) => expect(told(read(note))).toBe(expected))
-
 const GROUP = '玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈03〉'
 
 test.each([

@@ -333,18 +333,13 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
 
 /** Those written in the clause, without one that closed the business before it or opens the business behind. */
 function ownRegions(place: ClauseSurroundings): readonly SemanticEvidence[] {
-  const { evidence, clause, businessStart, businessEnd } = place
-  const written = writtenRegions(place)
+  const { evidence, clause, local, businessStart, businessEnd } = place
   const isForeign = (region: SemanticEvidence): boolean =>
     (region.end <= businessStart && isPostfixRegion(place, region)) ||
     (region.start >= businessEnd &&
       businessAfter(evidence, Math.max(region.end, clause.sourceRange.end)) !== undefined &&
       !isClosedPostfix(place, region))
-  return written.filter((region) => !isForeign(region))
-}
-
-function writtenRegions({ clause, local }: ClauseSurroundings): readonly SemanticEvidence[] {
-  return local.filter((token) => isRegion(token) && isWithin(token, clause.sourceRange))
+  return local.filter((token) => isRegion(token) && isWithin(token, clause.sourceRange) && !isForeign(token))
 }
 
 /** A region that leads or trails all business of the message. */

@@ -26,8 +26,9 @@ import {
   resolveSemanticBankerDragFacts,
   type SemanticBankerDragFacts,
 } from '../../terms/banker-drag-facts'
-import type { CanonicalConcept, CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import type { CanonicalConcept, CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { resolveSemanticPoolCombinationFacts, type SemanticPoolCombinationFacts } from '../../terms/pool-combinations'
+import { attributeOperatorTerms } from '../../terms/selection-operands'
 import {
   resolveSemanticSelectionRelationFacts,
   type SemanticSelectionRelationFacts,
@@ -187,18 +188,13 @@ function foreignAttributeOperator(
   { canonicalTerms }: MessageContext,
 ): CanonicalEvidenceTerm | undefined {
   const { start, end } = clause.sourceRange
-  return attributeOperators(canonicalTerms).find(
+  return attributeOperatorTerms(canonicalTerms).find(
     ({ termId, sourceRange }) =>
       sourceRange.start >= start &&
       sourceRange.end <= end &&
       !localCanonicalTerms.some((term) => term.termId === termId),
   )
 }
-
-const attributeOperators = oncePer(
-  (terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms =>
-    terms.filter(({ concept }) => concept === 'selection.attribute-operator'),
-)
 
 /** The values that the facts give the selection; the first that speaks holds. */
 function expandedSelection({

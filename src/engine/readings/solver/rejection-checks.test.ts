@@ -13,6 +13,7 @@ function readingsOf(note: string): EnumeratedCandidates {
 
 const EACH = '介词〈各〉{pricing.per-selection} 金额〈10〉'
 const EACH_NUMBER = '介词〈每个号〉{pricing.per-selection} 金额〈10〉'
+const EACH_ITEM = '介词〈每个〉{ontology.pricing.per-selection} 金额〈10〉'
 const EACH_GROUP = '介词〈各组〉{pricing.per-source-group} 金额〈10〉'
 const DRAG = '噪声〈拖〉{selection-role.drag}'
 const SYSTEM = '噪声〈复式〉{grouping.system-combination}'
@@ -24,6 +25,11 @@ test.each([
   [`玩法〈三中三〉 ${THREE} ${EACH_GROUP}`, '三中三 fixed-groups'],
   [`玩法〈三中三〉 ${THREE} 噪声〈.〉 号码〈04〉 ${EACH_NUMBER}`, ''], // four numbers make no groups of three
   [`玩法〈三中三〉 ${THREE} ${EACH_NUMBER}`, '三中三 fixed-groups pricing-basis-conflict'],
+  [`玩法〈三中三〉 ${THREE} 介词〈每数〉 金额〈10〉`, '三中三 fixed-groups pricing-basis-conflict'],
+  [`玩法〈三中三〉 ${THREE} ${EACH_ITEM}`, '三中三 fixed-groups pricing-basis-conflict'],
+  [`玩法〈三中三〉 ${THREE} 介词〈一个〉{ontology.pricing.distributive-quantity} 金额〈10〉`, '三中三 fixed-groups'],
+  [`玩法〈三中三〉 ${SYSTEM} ${THREE} 号码〈04〉 ${EACH_ITEM}`, '三中三 system-combination'],
+  [`玩法〈三中三〉 ${SYSTEM} ${THREE} 号码〈04〉 ${EACH_NUMBER}`, '三中三 system-combination pricing-basis-conflict'],
   [`玩法〈三中三〉 号码〈01〉 号码〈02〉 号码〈2〉 ${EACH_GROUP}`, '三中三 fixed-groups duplicate-selection-in-group'],
   [`玩法〈三连尾〉 号码〈113〉 ${EACH_GROUP}`, '三连尾 fixed-groups duplicate-selection-in-group'],
   [`玩法〈三中三〉 ${SYSTEM} ${THREE} ${EACH}`, '三中三 system-combination'],
