@@ -87,7 +87,7 @@ const tokensBetween = (
   right: SemanticEvidence,
 ): readonly SemanticEvidence[] => tokensWithin(ordered, { start: left.end, end: right.start })
 
-const joinedText = (tokens: readonly SemanticEvidence[]): string => tokens.map(({ raw }) => raw).join('')
+export const textOf = (tokens: readonly SemanticEvidence[]): string => tokens.map(({ raw }) => raw).join('')
 
 type AttributeOperator = 'intersection' | 'union'
 
@@ -98,7 +98,7 @@ function writtenOperator(
   relation: readonly SemanticEvidence[],
 ): AttributeOperator | undefined {
   if (relation[0]?.start !== left.end || relation.at(-1)?.end !== right.start) return undefined
-  const text = joinedText(relation).trim()
+  const text = textOf(relation).trim()
   const says = (operator: AttributeOperator): boolean => relation.some(({ normalized }) => normalized === operator)
   if (says('intersection') || /^(?:[的和∩且与]|交叉)$/.test(text)) return 'intersection'
   return says('union') ? 'union' : undefined
@@ -126,7 +126,7 @@ function supportsImplicitAttributeIntersection(
   const edges = [left, ...relation, right]
   if (!edges.every((token, place) => place === 0 || token.start === edges[place - 1]?.end)) return false
 
-  const separator = joinedText(relation)
+  const separator = textOf(relation)
   const isClassifier =
     relation.length === 1 &&
     relation[0]?.kind === '介词' &&

@@ -7,6 +7,7 @@ import { executableCapability } from '../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { ONLY_INLINE_SPACE, rangeKey, SENTENCE_MARK, type SourceRange } from '../language/source-text'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
+import { textOf } from './attribute-terms'
 import { type FoundTerm, isPricingTerm, knowledgeOf, priceTermOn, type TermPass, tokensOf } from './canonical-term'
 import { nextPrice, unpricedSelection } from './pricing-aliases'
 
@@ -125,8 +126,6 @@ export const amountsBeforeUnit: TermPass = (ordered, terms) =>
     const sources = marker.length > 0 ? marker : [number, amount]
     return [priceTermOn(sources, 'per-selection', { knowledgeIds: ['structure.number-amount-pair'], sourceRange: gap })]
   })
-
-const textOf = (tokens: readonly SemanticEvidence[]): string => tokens.map(({ raw }) => raw).join('')
 
 /** Whether the amount has a unit, with nothing before it but what is passed over. */
 function isNextUnit(

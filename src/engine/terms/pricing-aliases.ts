@@ -5,7 +5,7 @@ import {
   type SemanticEvidenceKind,
 } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
-import { isNoiseOrUnit } from '../evidence/token-questions'
+import { isNoiseOrUnit, isOrderPart } from '../evidence/token-questions'
 import { placeBeyond } from '../evidence/token-ranges'
 import { executableCapability } from '../gameplay/gameplay-capabilities'
 import { SEMANTIC_BUSINESS_VOCABULARY } from '../language/business-vocabulary'
@@ -158,9 +158,6 @@ function announcesCombinations(ordered: readonly SemanticEvidence[], startIndex:
   const token = ordered[selection]
   return selection > play && token !== undefined && isSelectionToken(token)
 }
-
-const isOrderPart = (token: SemanticEvidence): boolean =>
-  token.kind === '金额' || token.kind === '玩法' || isSelectionToken(token)
 
 const isPricedByCombination = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '玩法' && allowsPricingBasis(normalized, 'per-generated-combination')

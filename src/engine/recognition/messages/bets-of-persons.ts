@@ -77,7 +77,7 @@ export const NAMES_SOMEBODY = new RegExp(
 )
 /** And 建国, 三楼孙总. But 三中三 and 大数 are played. */
 const OPENING_NAME = matching('u')`
-  ^[\s，,]*(?:\d{1,2}[.、．)）]\s*)?
+  ^[\s，,]*(?:\d{1,2}[.、)）]\s*)?
   (?=${KNOWN_PERSON}|(?!${DRAW_SAID}|不是|[平特正连包各每合共香新澳红蓝绿]|[大小单双][大小单双数各]|[一二三四五六七八九十](?![楼栋桌队班车舅姨姑叔伯婶嫂爷哥姐弟妹])))
   (?<name>\p{Script=Han}{2,8}?)
   (?=[说讲的没不先再各]|那[份个单边注位]|也?[要买打下押写跟来报改]|[今这本上明昨前][天晚期次回]|[平特][特码肖]|[^\p{Script=Han}]|$)

@@ -1,7 +1,7 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isPlay } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
-import { isAmount, isRegion } from '../../evidence/token-questions'
+import { isAmount, isNumberOrAmount, isRegion } from '../../evidence/token-questions'
 import { DRAW_SAID } from '../../language/draws'
 import { matchesIn, rangeOf } from '../../language/late-pattern'
 import { decimalDigits } from '../../numbers/han-numerals'
@@ -40,8 +40,6 @@ export function drawsToldIn(text: string, tokens: readonly SemanticEvidence[]): 
   }
   return told
 }
-
-const isNumberOrAmount = ({ kind }: SemanticEvidence): boolean => kind === '号码' || kind === '金额'
 
 /** 这单, 两样, 第二行 */
 const UNIT = '[样单注个组笔行条]'

@@ -35,7 +35,7 @@ export function pricedPieces(scanned: ScannedText): readonly Piece[] {
 }
 
 /** 1. 鼠牛虎 */
-const NUMBER_OF_GROUP = new RegExp(`^\\d[.．、)]\\s?[${ZODIACS}]{2}`, 'u')
+const NUMBER_OF_GROUP = new RegExp(`^\\d[.、)]\\s?[${ZODIACS}]{2}`, 'u')
 
 const IN_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set([
   ...(['玩法', '彩种', '介词', '金额', '合计'] as const),

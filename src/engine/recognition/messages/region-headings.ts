@@ -190,7 +190,7 @@ const COUNTS_ORDERS = /([两二三四五六七八九])[条单注笔]/u
 /** 香港 above all senders. The message itself is not read, and a play stays in its message. */
 function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: SemanticMessageSegment): MessageHeadingFact {
   const evidence = text.length > LONGEST_HEADING ? [] : scanOrderEvidence(text)
-  const isOrder = evidence.some(({ kind }) => kind === '金额')
+  const isOrder = evidence.some(isAmount)
   const heading = contextualRegionHeading(text, evidence) ?? (isOrder ? undefined : regionHeadingOfPlay(text, evidence))
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
@@ -286,14 +286,12 @@ function doubtOrdersBelow(messages: readonly MessageHeadingFact[], place: number
   const { heading, headsList } = messages[place] ?? {}
   if (!heading || heading.regions.join() === SEMANTIC_DEFAULT_REGION) return
   const ruling = headsList ? { persistent: heading } : { once: { ...heading, regions: [] } }
-  for (let below = place + 1; below < messages.length && !isHeadingWithoutSender(messages[below]); below += 1) {
+  for (let below = place + 1; below < messages.length; below += 1) {
+    if (messages[below]?.isWithoutSender && messages[below]?.heading) return
     const found = headings[below] ?? NO_HEADINGS
     if (!headingInForce(found)) headings[below] = { ...found, ...ruling }
   }
 }
-
-const isHeadingWithoutSender = (message: MessageHeadingFact | undefined): boolean =>
-  message?.isWithoutSender === true && message.heading !== undefined
 
 /** 香港的 may mean the orders before it, and 香港 does so where its sender ordered nothing under it. */
 function doubtRegions(

@@ -199,7 +199,7 @@ function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvide
 
 /** 34不好，不写 is one. */
 const PHRASE =
-  /[^\s，,。！!？?；;~～…](?:(?:[^，,。！!？?；;~～…\r\n]|(?<=不\p{L})[，,](?=不[写要买打]))*[^\s，,。！!？?；;~～…])?/gu
+  /[^\s，,。！!？?；;~…](?:(?:[^，,。！!？?；;~…\r\n]|(?<=不\p{L})[，,](?=不[写要买打]))*[^\s，,。！!？?；;~…])?/gu
 
 /** 只留狗 speaks of all that is played beside the 狗. */
 function withNeighbours(
@@ -226,24 +226,16 @@ function betTurned(
   const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark) && remark.start < price.end)
   const namesAll = !word && takesBack(written)
   const before = turn && !namesAll ? said.filter((token) => token.start < turn.start) : said
-  const isPlayedAbove = (bet: SemanticEvidence, orItsPrice = false): boolean =>
+  const isPlayedAbove = (bet: SemanticEvidence, orItsPrice: boolean): boolean =>
     tokens.some((token) => token.end < phrase.start && (orItsPrice || !isAmount(token)) && plays(token, bet))
-  const denied = betsDenied(written, phrase, said).filter(
-    (bet) => isPlayedAbove(bet) || !before.some((other) => isPlayedAbove(other)),
-  )
-  const mistaken = MISTAKES.test(written) ? said.filter((bet) => isSelectionToken(bet) && isPlayedAbove(bet)) : []
-  const isNamed = before.some(namesBet)
-  // The 200 of 要不要加到200 is a stake.
-  const isStake = ({ raw }: SemanticEvidence, place: number) => /^\d/u.test(raw) && said[place - 1]?.raw === '到'
-  const told =
-    [denied, mistaken, isNamed ? before : []].find(({ length }) => length > 0) ??
-    said.filter((bet, place) => !isStake(bet, place))
+  const told = betsTold(written, phrase, said, before, (bet) => isPlayedAbove(bet, false))
   const [named, selections] = [told.filter(namesBet), told.filter(isSelectionToken)]
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = selections.length > 0 && TELLS_DRAW.test(written)
   const isOfLinked = named.some(namesLinkedPlays)
   const isTurned = turn || (namesAll && isOfLinked)
-  if (named.length === 0 || (word || isNamed ? before : said).some(isAmount) || tellsDraw || !isTurned) return {}
+  const isPricedBefore = (word || before.some(namesBet) ? before : said).some(isAmount)
+  if (named.length === 0 || isPricedBefore || tellsDraw || !isTurned) return {}
 
   const isPriced = said.some(isAmount)
   // 平特兔或者虎100 below 特肖兔100 is a bet of its own.
@@ -259,23 +251,38 @@ function betTurned(
   const isRefusedByWord = word && (selections.length === 0 || !CHANGE.test(word.raw) || CANCELS.test(written))
   // 大单说22，34各10 and 44各10o are bets that nobody can read.
   const isBet = said.some((token) => token.kind === '介词' || (isSelectionToken(token) && !before.includes(token)))
-  // 马上到
-  const besideNames = masked(text, named).slice(phrase.start, phrase.end)
-  const isInDailyWord = holdsWordOfDailyLife(written) && !holdsWordOfDailyLife(besideNames)
-  const isLeadAndRefusal =
-    !(isBet || isLeft || KEEPS.test(written) || isInDailyWord) && isLead(text.slice(phrase.start, named[0]?.start))
-  const isRefused =
-    (told === before && (isRefusedByWord || (!isPriced && isLeadAndRefusal))) || (!isPriced && takesBack(written))
+  const isLedTo = !(isPriced || isBet || isLeft || KEEPS.test(written)) && isOnlyLedTo(named, phrase, text)
+  const isRefused = (told === before && (isRefusedByWord || isLedTo)) || (!isPriced && takesBack(written))
   // 只要特码 beside 05 17各10, where nobody has written it
   const keepsPlay = selections.length === 0 && named.some(({ kind }) => kind === '玩法') && KEEPS_ONLY.test(written)
   // 19 31各50，其他鼠的不要
   return isPlayed || isRefused || keepsPlay ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
 }
 
-/** 不是22是23, 是23不是22. But 15不是10是30 denies the price of the 15. */
-function betsDenied(written: string, { start }: SourceRange, said: readonly SemanticEvidence[]) {
+/** The old bet: what is denied or mistaken, else what stands before the word that turns it. */
+function betsTold(
+  written: string,
+  { start }: SourceRange,
+  said: readonly SemanticEvidence[],
+  before: readonly SemanticEvidence[],
+  isPlayed: (bet: SemanticEvidence) => boolean,
+): readonly SemanticEvidence[] {
+  // 不是22是23, 是23不是22. But 15不是10是30 denies the price of the 15.
   const { index = 0, 0: denial = '' } = /不是[^是]*/u.exec(written) ?? {}
-  return lyingWithin(said, start + index, start + index + denial.length).filter(isSelectionToken)
+  const denied = lyingWithin(said, start + index, start + index + denial.length).filter(
+    (bet) => isSelectionToken(bet) && (isPlayed(bet) || !before.some(isPlayed)),
+  )
+  const mistaken = MISTAKES.test(written) ? said.filter((bet) => isSelectionToken(bet) && isPlayed(bet)) : []
+  const told = [denied, mistaken, before.some(namesBet) ? before : []].find(({ length }) => length > 0)
+  // The 200 of 要不要加到200 is a stake.
+  return told ?? said.filter(({ raw }, place) => !(/^\d/u.test(raw) && said[place - 1]?.raw === '到'))
+}
+
+/** 帮我把鸡 leads to what is said of the 鸡. But 马上到 names no 马. */
+function isOnlyLedTo(named: readonly SemanticEvidence[], { start, end }: SourceRange, text: string): boolean {
+  const besideNames = masked(text, named).slice(start, end)
+  const isInDailyWord = holdsWordOfDailyLife(text.slice(start, end)) && !holdsWordOfDailyLife(besideNames)
+  return !isInDailyWord && isLead(text.slice(start, named[0]?.start))
 }
 
 /** 46写成40了 speaks of whichever of them is played. */
@@ -324,10 +331,9 @@ const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$
 /** 只要这些, 只是玩玩. But 只要这个, 只要前两条 and 只买一单 leave others out. */
 const MAY_KEEP_ALL = /^我?只(?!.*(?:[一第前后]|这[行组注个]))/u
 
-const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean => includesBet(valuesPlayed(token), bet)
-
-/** 鸡 and its numbers. */
-const valuesPlayed = (token: SemanticEvidence): readonly string[] => [token.normalized, ...numbersOf(token)]
+/** 鸡 plays its numbers, too. */
+const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean =>
+  includesBet([token.normalized, ...numbersOf(token)], bet)
 
 /** As orders are told, and as people say it. */
 export const namesOfPlay = (play: string) => [

@@ -100,7 +100,7 @@ const COUNT_AND_LIST = new LatePattern(
   pattern`
     (?<!(?:(?<![各${ZODIACS}]\s?\d{0,5})\d|[${ZODIACS}])[ .、]{0,3}|[各每]\s?)
     (?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\d\s，,:：]{0,6}[:：，,\s])?|${SIGNS_COUNTED})[:：，,\s]{0,2}
-    (?!(?<=^ *\d[、.．][^\n]*\n)\d[、.．])
+    (?!(?<=^ *\d[、.][^\n]*\n)\d[、.])
     (?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>[各每一]))?)
   `,
   'gmu',

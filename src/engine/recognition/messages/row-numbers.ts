@@ -158,7 +158,7 @@ const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
 /** 一、05 17各10 */
 const IN_WORDS = /^[^\d(（]/u
 /** 1. 32-15=15, but not 1. 13. 25 */
-const PARTED = /^ (?!.*[.．、] ).*\d/u
+const PARTED = /^ (?!.*[.、] ).*\d/u
 /** 1. 鼠牛虎 above 每组10: the scan counts the groups. */
 const GROUP_OF_SIGNS = new RegExp(`^\\s?[${ZODIACS}]{2,}\\s*$`, 'u')
 const OTHER_SELECTION = new RegExp(`^\\s?(?:[${ZODIACS}]{1,12}|[大小单双]数?|[红蓝绿]波?|家禽|野兽)\\s?[各每]`, 'u')
@@ -169,7 +169,7 @@ const PRICE = /^\d+\s?(?:[各每=号x*]|\/\d+[元块]?\s*$)/u
 /** The 5 of 17/5, and in 08/30 15/5 both prices */
 const OWN_PRICES = /(?<=(?:^|\s)\d\d)\/\d{1,4}[元块]?(?=\s|$)/gu
 /** Up to the price in 27 39 50, and up to the next row in 1.05，2.17，3.29各10. */
-const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.．,，、。/-]{1,3}(?!\d[.．、。]\d\d(?!\d)|[5-9]\d)\d{1,2}(?!\d))*/u
+const NUMBERS_AHEAD = /^\s*\d{1,2}(?!\d)(?:[\s.,，、。/-]{1,3}(?!\d[.、。]\d\d(?!\d)|[5-9]\d)\d{1,2}(?!\d))*/u
 
 const ORDINALS = Array.from('一二三四五六七八九十', (numeral, place) => [
   numeral,
@@ -181,7 +181,7 @@ export const BLANKS = `${SPACE_BUT_CR_LF}*`
 /** At the head of a line, behind its play or draw, behind a mark, or behind a price: 特码1、05 17各10, 05各10 2.平特鸡50, 平特鸡50(2)平特狗50. Also ①05 17 ②08 20. */
 const ROW_BEGINS = pattern`
   (?<=
-    ^${BLANKS}(?:(?:${DRAW_SAID}|[特港澳]|${GAMEPLAY_VOCABULARY_PATTERN})${BLANKS}(?=[\d①-⑩])(?!\d(?:、[1-9]\d*、|[.．][1-9]\d*[.．]|[：:]\d+\s*$)))?|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
+    ^${BLANKS}(?:(?:${DRAW_SAID}|[特港澳]|${GAMEPLAY_VOCABULARY_PATTERN})${BLANKS}(?=[\d①-⑩])(?!\d(?:、[1-9]\d*、|[.][1-9]\d*[.]|[：:]\d+\s*$)))?|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
     |(?:[各${ZODIACS}]\d{1,6}|\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩]))
   )
 `
@@ -192,10 +192,10 @@ const ROW = new LatePattern(
   pattern`
     (?=[(（\d一二三四五六七八九十①-⑩])
     ${ROW_BEGINS}[(（]?(?<numeral>[1-9]\d?|[一二三四五六七八九十①-⑩])
-    (?<mark>[.．,，、。;；)）]|(?<=[特码港澳]\d)[:：]|(?<=[①-⑩])|${KEYCAP})${LIST}
+    (?<mark>[.,，、。;；)）]|(?<=[特码港澳]\d)[:：]|(?<=[①-⑩])|${KEYCAP})${LIST}
   `,
   'gmu',
-  /(?<!\d)[1-9一二三四五六七八九][.．、。;；)）,，]|[特码港澳]\d[:：]|[①-⑩]|\u20E3/u,
+  /(?<!\d)[1-9一二三四五六七八九][.、。;；)）,，]|[特码港澳]\d[:：]|[①-⑩]|\u20E3/u,
 )
 /** 1 02 03各10 above 2 05 06各10, 一 05各10 above 二 06各10, 1平特鸡50 above 2平特狗50, 1鼠各号5 above 2牛各号5 */
 const ROW_WITHOUT_MARK = new LatePattern(

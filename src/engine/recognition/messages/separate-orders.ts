@@ -37,7 +37,7 @@ export function separateOrders({
   const added = { start: startOfAddedDraw(text), end: text.length }
   const parallel = sharing.length === 0 && added.start < added.end ? [added] : sharing
   const [{ start: end } = { start: 0 }] = parallel
-  if (end > 0) return [...ordersAbove(end, scanned), ...parallel]
+  if (end > 0) return [...ordersWithin({ start: 0, end }, scanned), ...parallel]
   if (parallel.length > 0) return parallel
   // Alone, the 24-25 above 22-23 would be a price.
   if (regionOfSomeOrders(text, evidence) || joinsNextNumbers(text)) return []
@@ -172,7 +172,7 @@ function rowsAbovePlay({ text, evidence }: ScannedText): readonly SeparateOrder[
   const endOf = (place: number): number => rows[place]?.at(-1)?.end ?? 0
   const without = { start: endOf(rows.length - 1), end: title.end }
   const first = begin - (isPlayInDoubt && begin > 0 ? 1 : 0)
-  const above = first > 0 ? ordersAbove(endOf(first - 1), { text, evidence }) : []
+  const above = first > 0 ? ordersWithin({ start: 0, end: endOf(first - 1) }, { text, evidence }) : []
   const orders = mapped(rows.slice(first), (row, place): SeparateOrder => {
     const end = isLastWord && row === rows.at(-1) ? rest.end : endOf(first + place)
     const order = { start: endOf(first + place - 1), end, without }
@@ -184,10 +184,6 @@ function rowsAbovePlay({ text, evidence }: ScannedText): readonly SeparateOrder[
 
 /** For each of them, all that stands above is read once more. */
 const MOST_TITLES = 9
-
-function ordersAbove(end: number, scanned: ScannedText): readonly SeparateOrder[] {
-  return ordersWithin({ start: 0, end }, scanned)
-}
 
 function ordersWithin(range: SourceRange, { text, evidence }: ScannedText): readonly SeparateOrder[] {
   const { start, end } = range

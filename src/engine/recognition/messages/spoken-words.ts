@@ -85,7 +85,7 @@ function isPartOfTalk({ tokens, start, end }: Word, last: Word | undefined, next
 }
 
 /** 30-40, 3、4 */
-const RANGE = /^[-~～、.:：/比到至]$/u
+const RANGE = /^[-~、.:：/比到至]$/u
 
 const joined = (one: Word, next: Word): Word => ({
   start: one.start,

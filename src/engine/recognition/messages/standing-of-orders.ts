@@ -161,7 +161,7 @@ function behindUnreadWord({ previous, gap, scanned: { text } }: Neighbour): Verd
 
 const PRICE_BEHIND_COMMA = /[,，]\s*\d+$/u
 /** The o of 各2o 平特鼠100 may be a zero. */
-export const ORDER_END = new RegExp(`^(?:${UNIT_TEXT}|[a-z]+(?=\\s))?[)）=＝]?`, 'iu')
+export const ORDER_END = new RegExp(`^(?:${UNIT_TEXT}|[a-z]+(?=\\s))?[)）=]?`, 'iu')
 
 /** 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list. 2个20: nobody knows whether the 2 is played. */
 function besideLooseNumber({ first, scanned: { text } }: Neighbour): Verdict {
@@ -214,7 +214,7 @@ function isJoinedAlike(above: Piece, piece: Piece, { text }: ScannedText): boole
   const markBefore = (list: Piece, place: number): string =>
     text.slice(list.slice(0, place).findLast(isSelectionToken)?.end, list[place]?.start)
   const mark = markBefore(above, above.length - 1)
-  return /^[-－.。/、，,]$/u.test(mark) && mark === markBefore(piece, piece.findIndex(isAmount))
+  return /^[-.。/、，,]$/u.test(mark) && mark === markBefore(piece, piece.findIndex(isAmount))
 }
 
 /** 19 20 and 33 100 are numbers and prices only beside each other. */
@@ -306,7 +306,7 @@ function withPriceOfNumbers({ piece, previous, list, play }: UnderPlay): Verdict
 
 function isTotalledAsNumbers(piece: Piece): boolean {
   const [amount, total] = [piece.find(isAmount), piece.find(({ kind }) => kind === '合计')]
-  const count = piece.filter(({ kind }) => kind === '号码').length
+  const count = piece.filter(isNumber).length
   return count > 1 && total !== undefined && declaredTotal(total) === count * Number(amount?.normalized)
 }
 
@@ -367,7 +367,7 @@ function mayBePricedInPart(piece: Piece): boolean {
 
 /** 平特鸡50, 05 17各10 and 兔50: the 兔 goes back to 平特. Numbers go back only to a title on a line of its own. */
 const isResumed = (play: RulingPlay, list: Piece, scanned: ScannedText): boolean =>
-  (play.isHeading || !list.some(({ kind }) => kind === '号码')) && reachOf(play, list, scanned) !== 'has ended'
+  (play.isHeading || !list.some(isNumber)) && reachOf(play, list, scanned) !== 'has ended'
 
 /** As it is written, but a single group does without 复式. */
 function titleOf({ title, isSystem }: RulingPlay, piece: Piece): string {

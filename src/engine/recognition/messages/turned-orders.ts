@@ -67,28 +67,40 @@ const SENT_IN_ERROR = new RegExp(
 /** The 先不写 of 第3条还没付钱，先不写 and 刘姐还没付钱，先不写 speaks of no other order. */
 const OF_ONE = new RegExp(`^(?:第.[条单行]|${PERSON}(?![说讲]))[^\\d\\n，,都全其剩]*[，,]?[^\\d\\n都全其剩特]*$`, 'u')
 
+/** A remark, and the orders of its message. */
+interface RemarkAmongOrders {
+  readonly remark: TurningRemark
+  readonly said: string
+  readonly line: SourceRange
+  readonly message: SemanticMessageSegment
+  readonly outcomes: readonly SemanticClauseOutcome[]
+  readonly onLine: readonly SemanticClauseOutcome[]
+  readonly placeOf: (outcome: SemanticClauseOutcome) => SourceRange
+}
+
 function withOrdersHeld(
   outcomes: readonly SemanticClauseOutcome[],
   remark: TurningRemark,
   message: SemanticMessageSegment,
 ): readonly SemanticClauseOutcome[] {
   const { text } = message
-  const said = text.slice(remark.start, remark.end)
+  const said = text.slice(remark.start, remark.end).trimStart()
   if (remark.leavesOrders || BET_OF_OTHER_DAY.test(said)) return [...outcomes, turnedOutcome(message, remark)]
   const [, total] = SUMS_UP.exec(said) ?? []
   if (total && exactSum(outcomes.flatMap(stakeOf)) === Number(total)) return outcomes
   // 特码不写，共70 below 平特鸡50 is no part of that order.
   const isApart = (remark.named || CANCELS.test(said)) && !/要不要/u.test(said)
   const order = ordersOfOtherTime(remark, message) ?? (isApart ? undefined : orderAround(remark, message))
-  const orders = ordersMeant(remark, outcomes, message, order)
+  const line = lineAround(text, remark)
+  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
+  const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
+  const orders = ordersMeant({ remark, said, line, message, outcomes, onLine, placeOf }, order)
   if (!orders) return [...outcomes, turnedOutcome(message, remark)]
   // 阿梅不要 below the bets of others may speak of another message.
-  const line = lineAround(text, remark)
   if (orders.length === 0 && CANCELS.test(text.slice(line.start, line.end)))
     return [...outcomes, turnedOutcome(message, line)]
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
-  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const others = outcomes.filter((outcome) => !orders.includes(outcome))
   const taken = others.map(placeOf)
   const words = placesIn(masked(text, taken), WORD)
@@ -103,29 +115,23 @@ function withOrdersHeld(
 
 /** The orders that a remark speaks of, unless nobody plays here what it names: 34不买, 上午报的那个二中二取消 below 特肖虎60. */
 function ordersMeant(
-  remark: TurningRemark,
-  outcomes: readonly SemanticClauseOutcome[],
-  message: SemanticMessageSegment,
+  at: RemarkAmongOrders,
   order: SourceRange | undefined,
 ): readonly SemanticClauseOutcome[] | undefined {
-  const { text } = message
-  const said = text.slice(remark.start, remark.end).trimStart()
-  const line = lineAround(text, remark)
-  const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
-  const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
+  const { remark, said, line, message, outcomes, onLine, placeOf } = at
+  const wordingOf = (outcome: SemanticClauseOutcome) => message.text.slice(placeOf(outcome).start, placeOf(outcome).end)
   // 猪改80 between 平特猪100 and 三连肖鼠猪狗50. But 香港改新澳 may rule what stands below, too.
   const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
     const above = orders.filter((outcome) => placeOf(outcome).start < line.end)
     return above.length > 0 && !/[都全港澳]/u.test(said) ? above : orders
   }
-  const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
   // 平特鸡50 above 05 17各10，只要05
   const besideKept = (kept: readonly SemanticEvidence[]) => {
     const left = outcomes.filter((outcome) => !playsOnly(outcome, kept))
     const leftOnLine = left.filter((outcome) => onLine.includes(outcome))
     return leftOnLine.length > 0 ? leftOnLine : left
   }
-  const ofPerson = ordersOfPerson(remark, outcomes, message)
+  const ofPerson = ordersOfPerson(at)
   const named = order
     ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
     : remark.kept
@@ -143,10 +149,7 @@ function ordersMeant(
   const without = said.startsWith('除') ? named.filter((bet) => onLine.includes(bet)) : []
   // 第三条的10改20, where each row has that price
   const isCounted = named.length > 1 && /^第.[条单行]/u.test(said)
-  const meant =
-    [without, isCounted ? [] : named].find(({ length }) => length > 0) ??
-    ofPerson ??
-    ordersBeside(remark, outcomes, text, placeOf)
+  const meant = [without, isCounted ? [] : named].find(({ length }) => length > 0) ?? ofPerson ?? ordersBeside(at)
   // 龙50不要了 below 平特龙50 tells the whole bet again.
   const isSaidAgain = (other: SemanticClauseOutcome) => meant.some((bet) => isSameBet(other, bet))
   return CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
@@ -155,7 +158,7 @@ function ordersMeant(
 /** 2不要了 below 1、平特鸡100 and 2、平特狗100 */
 const numberOf = oncePer((order: SemanticClauseOutcome, message: SemanticMessageSegment): string | undefined => {
   const row = message.text.slice(lineAround(message.text, writtenPlace(order, message)).start)
-  return /^[(（]?(\d+)[.．、)）]/u.exec(row)?.[1]
+  return /^[(（]?(\d+)[.、)）]/u.exec(row)?.[1]
 })
 
 /** 福叔 明天平特猪100: nothing but the bet of another day */
@@ -224,25 +227,18 @@ const betOf = ({ projection, region }: SemanticClauseOutcome): string =>
         .join()
     : ''
 
-const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[] = []): boolean =>
+const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
   projection.ok &&
   projection.structure.businessItems.every(({ gameplay, selections }) =>
     selections.every((selection) => isNamed([region, ...namesOfPlay(gameplay), selection], bets)),
   )
 
 /** 小李的不要了, 老王还没给钱，先别写, and 老李 平特鸡50，先不写 below 老张 05各10. But 老王说都不要了 speaks of all. */
-function ordersOfPerson(
-  remark: SourceRange,
-  outcomes: readonly SemanticClauseOutcome[],
-  message: SemanticMessageSegment,
-) {
-  const { text } = message
-  const line = lineAround(text, remark)
+function ordersOfPerson({ remark, line, message: { text }, outcomes, onLine, placeOf }: RemarkAmongOrders) {
   const said = text.slice(line.start, remark.end)
   const phrase = said.split(/[，,。！!]/u).at(-1) ?? ''
   if (/[都全其剩]|别的/u.test(phrase)) return undefined
-  const startOf = (order: SemanticClauseOutcome): number => writtenPlace(order, message).start
-  const onLine = outcomes.filter((order) => shares(writtenPlace(order, message), line))
+  const startOf = (order: SemanticClauseOutcome): number => placeOf(order).start
   const owners = new Set(ownersOf(outcomes, text, startOf))
   const isOwned = !owners.has('')
   if (onLine.length > 0 && isOwned && owners.size > 1 && !MAY_ASK_ABOUT_ALL.test(phrase))
@@ -280,15 +276,9 @@ const RAISES_ALL = /^(?:以上|全部?|统一|都|[各每]个?){0,2}[加升].{0,
 const ordersIn = oncePer(separateOrders)
 
 /** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of all. */
-function ordersBeside(
-  remark: SourceRange,
-  outcomes: readonly SemanticClauseOutcome[],
-  text: string,
-  placeOf: (outcome: SemanticClauseOutcome) => SourceRange,
-): readonly SemanticClauseOutcome[] {
-  const line = lineAround(text, remark)
-  const said = text.slice(remark.start, remark.end)
-  const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
+function ordersBeside(at: RemarkAmongOrders): readonly SemanticClauseOutcome[] {
+  const { remark, said, line, outcomes, onLine, placeOf } = at
+  const { text } = at.message
   const above = outcomes.filter((outcome) => placeOf(outcome).start < remark.start)
   const isLast = !outcomes.some((outcome) => outcome.projection.ok && placeOf(outcome).start > remark.start)
   const speaksOfAbove = SPEAKS_OF_ABOVE.test(said) || (CANCELS.test(said) && !/[先别下后]|不[写玩]/u.test(said))

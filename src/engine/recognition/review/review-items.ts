@@ -22,6 +22,7 @@ import {
   createSourceRangeContainmentIndex,
   type LineResolver,
   liesWithin,
+  placeOf,
 } from '../source-positions'
 import { atomicReviewIssues } from './issue-collection'
 import { issueReason } from './issue-reasons'
@@ -189,7 +190,7 @@ function isGroupAmongOrders(
  * and comes back to the user once it is booked.
  */
 function besideOrders(shown: PastedRange, needed: PastedRange, orders: readonly SemanticOrder[]): PastedRange {
-  const inside = rangesOfOrders(orders).filter((order) => overlap(order, shown))
+  const inside = rangesOfOrders(orders).filter((order) => overlaps(order, [shown]))
   const before = inside.filter(({ end }) => end <= needed.start)
   const behind = inside.filter(({ start }) => start >= needed.end)
   const start = Math.max(shown.start, ...before.map((order) => order.end))
@@ -197,13 +198,8 @@ function besideOrders(shown: PastedRange, needed: PastedRange, orders: readonly 
   return rangeAround([{ start, end }, ...inside.filter((order) => !before.includes(order) && !behind.includes(order))])
 }
 
-export const rangeOfOrder = ({ sourceStart: start = 0, sourceEnd: end = start }: SemanticOrder): PastedRange => ({
-  start,
-  end,
-})
-
 // All questions about a message share them.
-const rangesOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(rangeOfOrder))
+const rangesOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(placeOf))
 const idsOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(({ id }) => id))
 
 const withLine = ({ start, end }: PastedRange, lineNumber: LineResolver): ReviewSourceRange => ({
@@ -272,7 +268,7 @@ function rivalDraws(
 ): readonly PastedRange[] {
   if (!failureDiagnostic || !hasDrawConflict(failureDiagnostic)) return []
   return regionsBeside(framesOfMessage(frameByTokenId), told).filter(
-    (region) => !orders.some((order) => liesWithin(region, rangeOfOrder(order))),
+    (region) => !orders.some((order) => liesWithin(region, placeOf(order))),
   )
 }
 
@@ -333,10 +329,8 @@ function mayBeOneClause(
   clauseRanges: ReadonlyMap<string, PastedRange>,
 ): boolean {
   const [first, second] = [clauseRanges.get(a.reviewGroupId), clauseRanges.get(b.reviewGroupId)]
-  return a.reviewGroupId === b.reviewGroupId || !first || !second || overlap(first, second)
+  return a.reviewGroupId === b.reviewGroupId || !first || !second || overlaps(first, [second])
 }
-
-const overlap = (a: PastedRange, b: PastedRange): boolean => a.start < b.end && a.end > b.start
 
 const areEqual = (a: readonly string[], b: readonly string[]): boolean =>
   a.length === b.length && a.every((value, index) => value === b[index])
@@ -358,7 +352,7 @@ function withoutCoveredItems(sorted: readonly PendingReviewItem[]): readonly Pen
   return sorted.filter((item) => {
     const earlier = earlierByClause.get(item.reviewGroupId) ?? []
     const isCovered = earlier.some(
-      (other) => overlap(rangeOfItem(other), rangeOfItem(item)) && saysTheSame(other, item),
+      (other) => overlaps(rangeOfItem(other), [rangeOfItem(item)]) && saysTheSame(other, item),
     )
     earlier.push(item)
     earlierByClause.set(item.reviewGroupId, earlier)

@@ -10,8 +10,8 @@ import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isZodiac, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { ASKS_FOR_PLACE, DENIES, regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
 import { LOOKS_LIKE_SUM } from './costs-told'
-import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import type { Refusal } from './refused-orders'
 import { isAboutSender } from './session-adapter'
 
@@ -24,12 +24,11 @@ export function mayMeanPlayAbove(
   session: SemanticRecognitionSession,
   refusals: readonly Refusal[],
 ): boolean {
-  const { selections } = order
   const { said = '' } = lineOf(order, session) ?? {}
   if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said) || isGivenToTaker(order, session))
     return true
   // 08 19 50元 below 二中二 05 17 50元
-  const mayBeGroup = selections.length > 1 && !/[各每个]/u.test(said)
+  const mayBeGroup = order.selections.length > 1 && !/[各每个]/u.test(said)
   if (refusals.length === 0 && !mayBeGroup && !ADDS.test(said)) return false
   const above = ordersAbove(order, session, /我[也跟]|也来/u.test(said))
   const last = above.at(-1)
@@ -48,16 +47,30 @@ export function mayMeanPlayAbove(
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
   const told = isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said
-  // 25再加50, 龙多加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it?
+  if (mayRaiseStake(order, above, session, said)) return true
+  return !(isPlayOver && !isOfSigns(order)) && !namesPlay(order, told) && isPlayedOtherwise(order, above, said)
+}
+
+/** 25再加50, 龙多加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it? */
+function mayRaiseStake(
+  order: SemanticOrder,
+  above: readonly SemanticOrder[],
+  session: SemanticRecognitionSession,
+  said: string,
+): boolean {
   const grows = GROWS.test(order.sourceText)
-  const isPlayed = (grows ? ordersAbove(order, session, false, placeOf(order).start) : above).some(
+  if (!grows && !ADDS_TO_BET.test(said)) return false
+  return (grows ? ordersAbove(order, session, false, placeOf(order).start) : above).some(
     (other) =>
       other.region === order.region &&
       (playOf(other) === playOf(order) || !namesPlay(order, said)) &&
-      selections.every((bet) => other.selections.includes(bet)),
+      order.selections.every((bet) => other.selections.includes(bet)),
   )
-  if (isPlayed && (grows || ADDS_TO_BET.test(said))) return true
-  if ((isPlayOver && !isOfSigns(order)) || namesPlay(order, told)) return false
+}
+
+/** Whether the last order above that plays as many signs or numbers names another play for them. */
+function isPlayedOtherwise(order: SemanticOrder, above: readonly SemanticOrder[], said: string): boolean {
+  const { selections } = order
   const shape = shapeOf(toldIn(order))
   // Each sign and each group has its own price.
   const isAlike = (other: string) => (said.includes('各') ? shape.startsWith(other) : shape === other)

@@ -7,7 +7,7 @@ import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { LONGEST_LINE, placeOf } from './places'
+import { LONGEST_LINE, placeOf } from '../source-positions'
 
 /**
  * 60元，已记, 三嫂180 老黄100 and 40+55+75=170 below orders that cost so much ask nothing and book nothing: nobody plays what is to be
@@ -36,7 +36,7 @@ export const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1
 /** 20*2+50=90 and 2码各20，共40 tell 40. */
 const multiplied = (said: string): string => said.replace(PRODUCT, (_, count, price) => `${count * price}`)
 const PRODUCT = /(?<!\d)([1-9]\d{0,4})(?:\s?[*xX×✖]\s?|[个码组注]号?[各每])(\d{1,5})(?!\d)/gu
-const SUMS_UP = /[+＋=＝共计]/u
+const SUMS_UP = /[+=共计]/u
 
 const sendersOf = (orders: readonly SemanticOrder[]) => new Set(orders.map(({ nickname }) => nickname))
 
@@ -163,17 +163,17 @@ const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要�
 /** 马50, 小50, 20 50, 20/50, 老澳26:10, 香港33=50, 那我各20, 10~20各10, 二十五十, 05 17 22, +50. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = matching('u')`
   ^\s*(?:不好意思)?那?
-  (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\s?|[0-4]?\d(?!\s?[，,、+＋和加])\D{1,3})\d+\D?\s*$
+  (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\s?|[0-4]?\d(?!\s?[，,、+和加])\D{1,3})\d+\D?\s*$
   |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)
-  |[港澳]门? ?[0-4]\d ?[=:：/ ] ?\d+\D?\s*$|^\s*[+＋]\d+\D?\s*$
+  |[港澳]门? ?[0-4]\d ?[=:：/ ] ?\d+\D?\s*$|^\s*\+\d+\D?\s*$
 `
 /** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */
-const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$|(?:[各每]|还是|^[+＋])\s?\d/u
+const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$|(?:[各每]|还是|^\+)\s?\d/u
 const OF_BET = new RegExp(
   `[${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双红蓝绿]数?0|(?:[买打押压下补改换减降来要]|加(?=\\D))[了到成为]?\\s*0|^[^0]*加0[^0]*$`,
   'u',
 )
-const MORE_THAN_NUMBERS = /[\p{L}+＋]|[5-9]\d|\d{3}/u
+const MORE_THAN_NUMBERS = /[\p{L}+]|[5-9]\d|\d{3}/u
 /** 老马240 记好了 is said of 老马, and 老马240 of the 马. */
 const RECORDED = /[收写记录入点][到好上了]/u
 /** The 1. of a list, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */

@@ -1,34 +1,27 @@
 import { overlaps } from '../../evidence/scan-text'
 import type { SemanticRecognitionSession } from '../session-records'
-import { createSemanticSourceLineResolver } from '../source-positions'
+import { createSemanticSourceLineResolver, placeOf } from '../source-positions'
 import { mayMeanPlayAbove, withAllItHolds } from './additions'
 import { withoutCostsTold } from './costs-told'
 import { ordersToldAgain } from './orders-told-again'
-import { placeOf } from './places'
 import { refusalsIn } from './refused-orders'
-import { ownershipReviewItem } from './session-adapter'
+import { remarkOnOrder } from './session-adapter'
 
 /** What is said to an order: its cost asks nothing, 龙满了 holds it, and what may add to it is asked about. */
 export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRecognitionSession {
   const session = withoutCostsTold(heard)
   const { orders, sourceText } = session
   const refusals = refusalsIn(session)
-  const refused = refusals.flatMap((refusal) => refusal.refused)
   const held = new Set([
-    ...refused,
+    ...refusals.flatMap(({ refused }) => refused),
     ...ordersToldAgain(session),
     ...orders.filter((order) => mayMeanPlayAbove(order, session, refusals)),
   ])
-  const heldMessages = [...held].map((order) => ({
-    ...order,
-    envelopeId: order.groupId ?? '',
-    sourceRange: placeOf(order),
-  }))
   const lineNumber = createSemanticSourceLineResolver(sourceText)
-  const questions = [...heldMessages, ...refusals].flatMap((asked) => {
-    const ownershipReview = { reason: 'remark-on-order', headerRange: asked.sourceRange } as const
-    return ownershipReviewItem({ ...asked, ownershipReview }, sourceText, lineNumber) ?? []
-  })
+  const questions = [
+    ...Array.from(held, (order) => ({ ...order, envelopeId: order.groupId ?? '', sourceRange: placeOf(order) })),
+    ...refusals,
+  ].flatMap((asked) => remarkOnOrder(asked, sourceText, lineNumber) ?? [])
   const left = { ...session, orders: orders.filter((order) => !held.has(order)) }
   const answers = refusals.map(({ sourceRange }) => sourceRange)
   const classified = session.classified.filter((item) => !overlaps(placeOf(item), answers))

@@ -20,11 +20,10 @@ import { PLAY_NAME } from '../../language/written-plays'
 import { SUM, UNCOUNTED } from '../../language/written-prices'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { createSemanticSourceLineResolver } from '../source-positions'
+import { createSemanticSourceLineResolver, LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
 import { lastCosts } from './costs-told'
-import { LONGEST_LINE, messageIndexAt, placeOf } from './places'
 import { sendersOf, withoutNames } from './refused-orders'
-import { isAboutSender, ownershipReviewItem } from './session-adapter'
+import { isAboutSender, remarkOnOrder } from './session-adapter'
 
 /**
  * What the bookkeeper has to read in messages that order nothing: 再80，280, 又是牛 and 回头转你 ask nothing, but 那就50吧 and
@@ -202,9 +201,8 @@ export function withMessagesToRead(
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
     const isCut = /^[二三四]十/u.test(sourceText.slice(start - 1, start + 1))
     const sourceRange = { start: isCut ? start - 1 : start, end }
-    const ownershipReview = { reason: 'remark-on-order', headerRange: sourceRange } as const
-    const question = { ...chat, envelopeId: messages[place]?.id ?? '', sourceRange, ownershipReview }
-    return ownershipReviewItem(question, sourceText, lineNumber) ?? chat
+    const envelopeId = messages[place]?.id ?? ''
+    return remarkOnOrder({ ...chat, envelopeId, sourceRange }, sourceText, lineNumber) ?? chat
   }
   const left = classified.filter((item) => waysToMeanBet.some((mayBeBet) => mayBeBet(item)) || !isPassedOver(item))
   return { ...session, classified: left.map(askedAbout) }
@@ -248,7 +246,7 @@ const PRICES_EACH = new RegExp(
 
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
-  SAYS_SOMETHING.test(line) &&
+  /\p{L}/u.test(line) &&
   !LISTS_NUMBERS.test(line) &&
   !PRICES_EACH.test(line) &&
   !holdsSlurredBet(line) &&
@@ -269,8 +267,6 @@ const ANSWERS_IF_WRITTEN = new RegExp(
   'u',
 )
 const PARTS_OF_BET = /平特|特[肖码]|\d+|\D/gu
-
-const SAYS_SOMETHING = /\p{L}/u
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u

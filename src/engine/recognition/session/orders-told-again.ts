@@ -3,7 +3,7 @@ import { isLead, PERSON } from '../../language/leads'
 import { holdsTalk, holdsWordOfDailyLife } from '../../language/talk'
 import { SUMMED_UP } from '../../language/total-words'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { messageIndexAt, placeOf } from './places'
+import { messageIndexAt, placeOf } from '../source-positions'
 
 /**
  * 总结：05 17各10，平特虎50 and 没错，05 17各10 below the same bets: whoever tells them again, and says neither that they are one more nor

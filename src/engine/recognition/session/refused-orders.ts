@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { CONFIRMS, KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
@@ -18,7 +18,7 @@ import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { NAMED_LIKE_SIGN, playedBy } from '../messages/bets-of-persons'
 import { COUNTED, countedAmong, includesBet, isNamed, namesDrawOrPlay, namesOfPlay } from '../messages/remarks-on-bets'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { placeOf } from './places'
+import { placeOf } from '../source-positions'
 
 const NUMBER_OR_SIGN = `(?:[${ZODIAC_TEXT}]|[0-4]\\d号?)`
 
@@ -59,6 +59,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const { start, end } = message.sourceRange
     const answer = asLimit(withRowsNamed(message, before), sourceText.slice(start, end), before)
+    if (answer.booked.length > 0 || answer.text.length > LONGEST_ANSWER) return []
     const refusedAbove = refuses(answer, before) ? refusedBy(answer, before, sourceText) : []
     // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
     const isClosed = refusedAbove.length === 0 || !/不[收接]|满/u.test(answer.text)
@@ -67,8 +68,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
       ...(isClosed ? orderedTooLate(answer, messages.slice(place + 1, place + MOST_BETWEEN)) : []),
       ...playedOtherwise(answer, before, messages[place + 1]),
       ...agreedOtherwise(answer, before, messages[place + 1]),
-      ...deniedWhenAsked(answer, messages[place - 1], messages[place + 1]),
-      ...toldAgainWhenAsked(answer, messages[place - 1], messages[place + 1]),
+      ...answeredOtherwise(answer, messages[place - 1], messages[place + 1]),
     ]
     // Whoever grants 20 does not play them.
     const granted = answer.booked === message.booked ? [] : message.booked
@@ -130,7 +130,7 @@ const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*|^
 const GRANTED_STAKE = matching('u')`
   ^\s*(?:今[天日晚]的?|只有|就)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]+|[红蓝绿]波|${PLAY_NAME}|(?:\d\d ){0,9}\d\d?(?!\d)号?|)(?:[一每单这][组个注条])?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
   (?:
-    (?!收到\d)[各只就]?(?:(?:[写寫收吃食接减]|(?<=还)剩)[到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就)|只能|[不别]要?能?超过?|控制在)各?\s?
+    (?!收到\d)[各只就]?(?:(?:[写收吃食接减]|(?<=还)剩)[到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就)|只能|[不别]要?能?超过?|控制在)各?\s?
     (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
     |(?=\d+[元块]?(?:可以|行|封顶|能?收|能写|[以之][内下]))|(?<!\S)[各每]个?
   )
@@ -153,11 +153,10 @@ function minuteIn(head: string): number {
 
 /** A bookkeeper answers what was said last. */
 const MOST_BETWEEN = 50
+const LONGEST_ANSWER = 100
 
-function refuses({ nickname, text, booked }: Message, before: readonly Message[]): boolean {
+function refuses({ nickname, text }: Message, before: readonly Message[]): boolean {
   const isAnswer =
-    booked.length === 0 &&
-    text.length <= LONGEST_ANSWER &&
     !ASKS_IF_CLOSED.test(text) &&
     !(SPEAKS_OF_HIMSELF.test(text) && !takesOrders(nickname, before)) &&
     before.some((message) => message.booked.length > 0)
@@ -227,11 +226,8 @@ const REFUSED = new RegExp(
 const NO_REFUND =
   /[退撤]不[了到得成]了?|不[能给得]?退了?|[没哪]有?[5-9]\d号?|(?:红包|利[是市]|礼物?|[烟酒茶]叶?)\p{L}{0,3}不[收要]了?|不[收要]你?的?(?:红包|利[是市]|礼)/u
 
-const LONGEST_ANSWER = 100
-
 /** 封 above 忘了打 18号50, 今晚兔满了 above 平特兔50, and nobody takes it all the same. 收到 tells nobody for which draw. */
-function orderedTooLate({ nickname, text, booked, sentAtMinute }: Message, later: readonly Message[]) {
-  if (booked.length > 0 || text.length > LONGEST_ANSWER) return []
+function orderedTooLate({ nickname, text, sentAtMinute }: Message, later: readonly Message[]) {
   // An earlier time is one of the next day.
   const isOther = (message: Message) => message.nickname !== nickname && !(message.sentAtMinute < sentAtMinute)
   return text.split(PAUSE).flatMap((said) => {
@@ -245,13 +241,13 @@ function orderedTooLate({ nickname, text, booked, sentAtMinute }: Message, later
 }
 
 /** 香港对吧, 陈姐二中二？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 陈姐香港50收到 below them */
-function playedOtherwise({ text: said, booked }: Message, before: readonly Message[], next?: Message) {
+function playedOtherwise({ text: said }: Message, before: readonly Message[], next?: Message) {
   const speaksOfPlay = (words: string) => WRITTEN_FOR_DRAW.test(words) || ASKS_FOR_PLAY.test(words)
   const called = speaksOfPlay(said) ? undefined : sendersOf(before).find((name) => nameIn(said, name))
   const text = called === undefined ? said : withoutNames(said, [called]).replace(CALLED, '')
   const isWritten = WRITTEN_FOR_DRAW.test(text)
   const reply = isWritten ? { nickname: called ?? before.at(-1)?.nickname, text: '', booked: [] } : next
-  if (booked.length > 0 || reply?.booked.length !== 0 || (reply === next && !ASKS_FOR_PLAY.test(text))) return []
+  if (reply?.booked.length !== 0 || (reply === next && !ASKS_FOR_PLAY.test(text))) return []
   const others = before.findLastIndex(({ nickname }) => nickname !== reply.nickname) + 1
   const own = called ? before.filter((message) => message.nickname === called).slice(-1) : before.slice(others)
   const [told = [], asked = []] = [reply.text, text].map((words) =>
@@ -273,10 +269,10 @@ function playedOtherwise({ text: said, booked }: Message, before: readonly Messa
 const CALLED = /^[@\s，,:：]+/u
 
 /** 狗吗, 陈姐是500吧, 一共50吧, 明天的？ and 要取消吗 between an order that says otherwise and the 对 of its sender */
-function agreedOtherwise({ nickname, text, booked }: Message, before: readonly Message[], next?: Message) {
+function agreedOtherwise({ nickname, text }: Message, before: readonly Message[], next?: Message) {
   const own = before.filter((message) => message.nickname === next?.nickname)
   const last = own.at(-1)
-  const isAgreed = booked.length === 0 && next?.booked.length === 0 && CONFIRMS.test(next.text)
+  const isAgreed = next?.booked.length === 0 && CONFIRMS.test(next.text)
   if (!last || !isAgreed || last.nickname === nickname) return []
   const asked = ASKS_IF_SO.exec(withoutNames(text, [last.nickname]).replace(CALLED, ''))?.groups
   const { sign = '', sum = '' } = asked ?? {}
@@ -308,18 +304,13 @@ const WRITTEN_FOR_DRAW = new RegExp(
 )
 const playedIn = (order: SemanticOrder) => [order.region, ...namesOfPlay(order.betType), ...order.selections]
 
-/** 确定？ between an order and the 算了 of its sender. But 还要吗 asks for more, and whoever says 不改了 stands by it. */
-const deniedWhenAsked = ({ text, booked }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] =>
-  booked.length === 0 && order?.nickname === reply?.nickname && reply?.booked.length === 0 && ASKS_IF_MEANT.test(text)
-    ? (DENIES.test(reply.text) && order?.booked) || []
-    : []
-const ASKS_IF_MEANT =
-  /^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?)(?:了?吗?[?？吗]|(?<=不要.?))\s*$/u
-const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]))/u
-
-/** 一个50还是一共50？ between 26 38 50元 and 26 38各25, or 一共: what is told again stands for what was asked about. */
-function toldAgainWhenAsked({ text, booked }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] {
-  if (booked.length > 0 || text.length > LONGEST_ANSWER || !order || order.nickname !== reply?.nickname) return []
+/**
+ * 确定？ between an order and the 算了 of its sender, and 一个50还是一共50？ between 26 38 50元 and 26 38各25, or 一共: what is told again
+ * stands for what was asked about.
+ */
+function answeredOtherwise({ text }: Message, order?: Message, reply?: Message): readonly SemanticOrder[] {
+  if (!order || order.nickname !== reply?.nickname) return []
+  if (reply.booked.length === 0 && ASKS_IF_MEANT.test(text) && DENIES.test(reply.text)) return order.booked
   const isAsked = ASKS_WHAT_IS_MEANT.test(text)
   const cost = order.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
   if ((isAsked || /^[一总]?共\d/u.test(text)) && FOR_ALL.test(reply.text) && !reply.text.includes(`${cost}`))
@@ -328,6 +319,10 @@ function toldAgainWhenAsked({ text, booked }: Message, order?: Message, reply?: 
   const toldAgain = new Set(isAsked ? reply.booked.map(betOf) : [])
   return order.booked.filter((bet) => toldAgain.has(betOf(bet)))
 }
+/** But 还要吗 asks for more, and whoever says 不改了 stands by it. */
+const ASKS_IF_MEANT =
+  /^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?)(?:了?吗?[?？吗]|(?<=不要.?))\s*$/u
+const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]))/u
 const FOR_ALL = /^(?:不[是对]?[，,])?(?:[一总]?共|合计|加起来|[两三]个(?:一起|一共))/u
 const ASKS_WHAT_IS_MEANT = matching('u')`
   ^(?!.*(?:还(?!是)|再[来买加要]|别的|其他))(?=.*[\d各共错多少]).*(?:[?？吗吧]|还是.+|多少)\s*$
@@ -439,7 +434,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     .replace(OF_DAILY_LIFE, ' ')
     .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
   const tokens = scanOrderEvidence(bets).filter(
-    (token) => (isSelectionToken(token) && !isSum(token)) || namesDrawOrPlay(token),
+    (token) => (isSelectionToken(token) && !(Number(token.raw) > LAST_NUMBER)) || namesDrawOrPlay(token),
   )
   if (senders.length === 0 && tokens.length === 0 && !isCounted) return undefined
   // Several messages are counted, or else the orders in the only one.
@@ -454,8 +449,6 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
 }
 
 const LINKED_PLAYS = /(?<![二两三四五\d])连([肖码尾])/gu
-
-const isSum = ({ raw }: SemanticEvidence): boolean => Number(raw) > LAST_NUMBER
 
 /** 只收小米的, 只能写小米的 */
 const TAKES_ONLY = /只[能给]?[写收接做记]到?了?(?!\p{L}{0,2}\s?[\d半])/u

@@ -11,9 +11,9 @@ import type {
   SemanticMessageEnvelopeEntry,
   SemanticNonBusinessRangeReason,
 } from '../recognition-records'
-import { normalizePendingClassified, pendingClassified, rangeOfOrder } from '../review/review-items'
+import { normalizePendingClassified, pendingClassified } from '../review/review-items'
 import type { AdaptedSession, ClassifiedMessage, NonBusinessKind } from '../session-records'
-import { createSemanticSourceLineResolver, type LineResolver } from '../source-positions'
+import { createSemanticSourceLineResolver, type LineResolver, placeOf } from '../source-positions'
 import { formalOrders, ownRangesOfClauses } from './order-source-ranges'
 
 /** A recognition as the session that the ledger is told of. */
@@ -35,7 +35,7 @@ export function adaptSemanticRecognitionSession(
   const pendingReviews = pendingClassified(result, sourceText, orders, lineNumber)
   const questions = normalizePendingClassified(result, pendingReviews, sourceText, lineNumber)
   const answered = [
-    ...orders.map(rangeOfOrder),
+    ...orders.map(placeOf),
     ...ownRangesOfClauses(result).values(),
     ...questions.map(({ businessSourceRange }) => businessSourceRange),
   ]
@@ -97,11 +97,9 @@ function unansweredBets(
     const { start, end } = message.sourceRange
     if (message.ownershipReview) return []
     return matchesIn(left.slice(start, end), SENTENCE).flatMap(({ index, 0: said }) => {
-      const range = { start: start + index, end: start + index + said.length }
-      const ownershipReview = { reason: 'remark-on-order', headerRange: range } as const
-      const question = { ...message, sourceRange: range, ownershipReview }
+      const sourceRange = { start: start + index, end: start + index + said.length }
       const mayBeBet = holdsBareBet(said) && holdsBareBet(withoutDailyLife(said))
-      return (mayBeBet && ownershipReviewItem(question, sourceText, lineNumber)) || []
+      return (mayBeBet && remarkOnOrder({ ...message, sourceRange }, sourceText, lineNumber)) || []
     })
   })
 }
@@ -123,6 +121,16 @@ function textAsRead({ pipeline }: CompletedPrimaryRecognition, sourceText: strin
 
 const TAKEN_FOR_TALK: ReadonlySet<string> = new Set(['ordinary-chat', 'system-message'])
 const SENTENCE = /[^\s。！!？?；;](?:[^\r\n。！!？?；;]*[^\s。！!？?；;])?/gu
+
+/** The question what somebody means: it may be a bet, or speak of one. */
+export function remarkOnOrder(
+  message: Omit<Parameters<typeof ownershipReviewItem>[0], 'ownershipReview'>,
+  sourceText: string,
+  lineNumber: LineResolver,
+): ClassifiedMessage | undefined {
+  const ownershipReview = { reason: 'remark-on-order', headerRange: message.sourceRange } as const
+  return ownershipReviewItem({ ...message, ownershipReview }, sourceText, lineNumber)
+}
 
 /** The question whose message it is; nothing where that is known. */
 export function ownershipReviewItem(
