@@ -116,6 +116,10 @@ test.each([
   '平特虎不要了，兔狗各50',
   '05 17各10\n这是老李的',
   '旧：05 17各10\n新：05 18各10',
+  '平特鸡50（改平特狗50）',
+  '平特鸡50（应该是平特狗50）',
+  '今晚26号，二女儿生日，08号20块',
+  '平特鸡50\n另外上面的再加5块',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

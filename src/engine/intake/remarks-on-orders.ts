@@ -83,16 +83,16 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
       (isReceipt || !GRANTS_LESS.test(order.text)) &&
       // Who sends the very words of another plays the same, and 王会计 may play himself.
       (message.nickname === order.nickname
-        ? !ASKS_LEAVE.test(order.text) && !message.keepsBooks
+        ? !ONLY_ASKS.test(order.text) && !message.keepsBooks
         : message.text !== order.text || message.keepsBooks) &&
       (message.wording.includes(order.wording) ||
         message.content === order.content ||
         (message.isOrder &&
           (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
-  // 虎100收到了 takes it, whoever has ordered it, and the 虎100，收到 of the keeper what was told him elsewhere.
+  // 虎100收到了 takes it, whoever has ordered it, and @阿芬 虎100收到 or the 虎100，收到 of the keeper what was told him elsewhere.
   if (message.isOrder && !message.text.includes('\n') && TAKES_BET.test(message.text))
-    return before.some(({ isOrder }) => isOrder)
+    return message.text.startsWith('@') || before.some(({ isOrder }) => isOrder)
   const takesOrder = message.keepsBooks && /^\s*收到(?!了?[红钱转])|收到\s*$/u.test(message.text)
   if (takesOrder && message.isOrder && !ORDERS_TOO.test(message.text)) return true
   if (isReceipt || addressesSender(message, before)) return repeated.length > 0
@@ -165,8 +165,8 @@ const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: read
 const MAY_NAME_PAYER = new RegExp(`^[${ZODIAC_TEXT}]子\\s?\\d+\\s*$`, 'u')
 const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
-/** 平特猴能买2000吗 books nothing, so 好，平特猴2000 below it is the order. */
-const ASKS_LEAVE = /^[^\n，,。]*(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]\s*$/u
+/** 平特猴能买2000吗 and 平特牛50还是平特虎50？ book nothing, so 好，平特猴2000 and 决定了，平特虎50 below them are the orders. */
+const ONLY_ASKS = /^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|\d[元块]?还是[^\n，,。]*)\s*$/u
 
 /** 05 17各10，20元 and 05=10 17=10 below 05 17各10, 平特鸡狗 100 below 平特鸡狗各50 */
 function tellsCost({ wording, text, content }: ToldOrder, order: ToldOrder): boolean {
@@ -253,7 +253,7 @@ const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
 }
 
 const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, content }, before, next) => {
-  const order = before.findLast((other) => other.nickname === nickname && other.isOrder)
+  const order = before.findLast((other) => other.nickname === nickname && other.isOrder && !ONLY_ASKS.test(other.text))
   const last = before.at(-1)
   // 啊不是 right below 05 17各10, and then 05 18各10. But 30 31 32 has no price that could stand.
   const isAbove = order && before.at(-2) === order && /[^\d\s\p{P}]/u.test(order.text)
@@ -323,7 +323,10 @@ const NAMES_PLAY_BELOW = new RegExp(`^(?:[下后][面边]|以下)[的都全是�
 const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
   const { nickname: asker = nickname, text: question = '' } = before.at(-1) ?? {}
   const asksForEarlier = ASKS_FOR_EARLIER_BET.test(question) && !ONCE_MORE.test(before.at(-2)?.text ?? '')
-  return asker !== nickname && (asksForEarlier || answersFact(text.replace(MORE_PRICES, ''), question))
+  // 05 17各10，共20 below 我多少钱. But 05 17各10，一共多少 orders.
+  const tellsCost =
+    text.search(TOTAL) >= 0 && /^(?:[^\d各每]*(?:共|我的?|[算转给付])[下要是]?)?多少(?:钱|给你)?\P{L}*$/u.test(question)
+  return asker !== nickname && (asksForEarlier || tellsCost || answersFact(text.replace(MORE_PRICES, ''), question))
 }
 
 /** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
@@ -390,7 +393,7 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|澳门|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 老澳收不收: what it means for the orders beside it, the headings tell. */
-const NAMES_DRAW = /[澳港]/u
+export const NAMES_DRAW = /[澳港]/u
 const CONTENT = '(?:[吧嘛的]|就?(?:[行好够]|可以(?=了))了?吧?)'
 /** 那就50, 那各20, 那我50, 来100, 要20的, 50块吧, 各50好了 and 说错了，200 below an order: another stake than was said there. */
 export const IS_CONTENT_WITH = matching('u')`

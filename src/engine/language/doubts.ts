@@ -330,7 +330,7 @@ const WHO_OR_WHEN = [
     今[天日晚]的?\s?(?:[12]?\d|3[01]|[一二三四五六七八九十]{1,3})[号日]
     (?=
       [\s，,。！!]+
-      (?!(?:[5-9]\d|\d{3,}|\d+[元块])(?!\d)|[${HAN_NUMERALS}]|${PLAY_NEXT}(?!码?\s?\d+[元块]?\s*$))
+      (?!(?:[5-9]\d|\d{3,}|\d+[元块])(?!\d)|[${HAN_NUMERALS}]+(?:[元块]|\s*(?![^]))|${PLAY_NEXT}(?!码?\s?\d+[元块]?\s*$))
     )
   `,
   // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
@@ -484,6 +484,6 @@ const STANDS_NOW = [
   `${WHOLE_SET}(?:[各每]|(?<=(?:[改换][成为]?|[该实]是?|应为)${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
 ].join('|')
 const CORRECTION = matching('gu')`
-  (?<=^|[\s\d，,。；;！!…])
+  (?<=^|[\s\d，,。；;！!…（(【])
   (?:(?<!\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\s，,。！!…:：]*(?:(?:${PERSON}的?|[都还])?是 ?|先?[写买打](?=\d+[元块]?(?!\d|号)))?)(?=${STANDS_NOW})
 `

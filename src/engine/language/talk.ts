@@ -27,7 +27,7 @@ const EMOJI = pattern`
     (?![\d#*\u{1F1ED}\u{1F1F0}\u{1F1F2}\u{1F1F4}]|\uFE0F\u20E3)
     [\p{Extended_Pictographic}\p{Regional_Indicator}\p{Emoji_Modifier}\uFE0F\u200D]
   `
-export const PLAY_NEXT = '(?:[特平包]|[二三四五六七][中连不肖])'
+export const PLAY_NEXT = '(?:[特平包]|[二三四五六七][中连不肖]|[八九十]不中)'
 /** 我牛一 tells a birthday, 老板牛 and 牛啊 praise, so does 鸡汤，香, and 买马啦 speaks of the game itself. In 买马50 and 买马和羊各50 the 马 is played. */
 const NO_SIGN = pattern`
     (?<=我的?|今[天日晚])牛一(?![\d十百千个注组])
@@ -231,7 +231,7 @@ export const EARLIER_ORDER = matching('gu')`
         (?:${DRAW_BELOW_ORDERS}|${DRAW_SAID} ?)?
         (?:(?:也|同样)[是买打要来写]?这[几些]个?[号数码肖]码?|同一组号码?)(?=$|[\s，,。;；])(?![^\d\n]*\d)
       `,
-      // 再来一份香港, 同上，香港, 照抄一份，香港的, 明晚也要, 今天继续100, 一样，100, 剩下狗, 香港一样, 每期都要, 鸡：不要
+      // 再来一份香港, 同上，香港, 照抄一份，香港的, 明晚也要, 今天继续100, 一样，100, 剩下狗, 图里的都要, 香港一样, 每期都要, 鸡：不要
       pattern`
         (?:
           (?:再?来[一两二三][个注单张组份]|(?:[一同]样的?|同上|照[抄搬写]|复制)(?:[一两]份)?(?=[，, ]?${DRAW_SAID}))
@@ -239,6 +239,7 @@ export const EARLIER_ORDER = matching('gu')`
           |(?:${OTHER_DAY}[也还再继续]{1,2}|(?:这[周月])?每[期天晚]都?)(?:[要买打写]|来一[份样]|一样)
           |(?:今[天晚]|我也?)?(?:继续|[一同]样)[，,]?\d{1,6}[元块]?
           |剩下的?[都全]?[买打下押]?[${ZODIAC_TEXT}]
+            |(?:截?图片?|照片|语音)[上里]?的[都也全]部?[买要打写]了?
           |(?:${DRAW_SAID} ?(?:都|全部?)?|[${ZODIAC_TEXT}]|\d\d?号|${PERSON}也?)[一同照]样[买打写]?
           |${DRAW_SAID} ?(?:也?跟上|再来一[次遍份]|(?<=\d[元块米]?[\s，,]{1,3}${DRAW_SAID})(?:同|都要))
           |${DRAW_BELOW_ORDERS}(?:[跟照]?[以上]面?的?)?(?:[一同照]样|照[抄旧])

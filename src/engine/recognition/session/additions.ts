@@ -204,13 +204,14 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
   return { ...question, sourceStart, sourceEnd, businessSourceRange: { ...shown, line } }
 }
 
-/** 18各0。平特狗. But 鸡取消，那只鸡不要了 is one question, and 各二。十 one price. */
+/** 18各0。平特狗. But 鸡取消，那只鸡不要了 is one question, 各二。十 one price, and what one clause leaves open is shown whole. */
 function partedFrom(one: ClassifiedMessage, { sourceText }: SemanticRecognitionSession) {
   const { start, end } = issuePlace(one)
   const above = /^.*[。；;\r\n](?=.)/su.exec(sourceText.slice(0, start))?.[0].length ?? 0
   const below = end + sourceText.slice(end).search(/(?<=[。；;\r\n])./su)
   return (other: ClassifiedMessage): boolean => {
     const place = issuePlace(other)
+    if (other.reviewGroupId === one.reviewGroupId) return false
     return place.start < start ? place.end < above : below > end && below < place.start
   }
 }

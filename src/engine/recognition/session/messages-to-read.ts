@@ -293,7 +293,7 @@ const answersTalk = (line: string, talk: string): boolean =>
   (SUM_ALONE.test(line) ||
     answersFact(line, talk) ||
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
-    (/几点|什么时候/u.test(talk) && CLOCK.test(line)) ||
+    (/几点|什么时候/u.test(talk) && /^\s*\d?\d[:：][0-5]\d\s*$/u.test(line)) ||
     ME_TOO.test(line) ||
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
     answersIfTwice(line, talk))
@@ -308,8 +308,6 @@ const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\
 
 /** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 of a bet. */
 const ME_TOO = /^\s*(?:(?:那|还有)?我也|也?[算加带]我一[个份]|\S{1,4}[的个]我也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
-
-const CLOCK = /^\s*\d?\d[:：][0-5]\d\s*$/u
 
 /** 周三 20:31 between the messages */
 const isTimestamp = (line: string): boolean =>

@@ -1,6 +1,6 @@
 import { isSelectionToken } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { CONFIRMS, KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { CONFIRMS, KEEPS_BOOKS, NAMES_DRAW, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
 import { TITLE, TITLES } from '../../language/leads'
@@ -130,11 +130,11 @@ const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*|^
 const GRANTED_STAKE = matching('u')`
   ^\s*(?:今[天日晚]的?|只有|就)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]+|[红蓝绿]波|${PLAY_NAME}|(?:\d\d ){0,9}\d\d?(?!\d)号?|)(?:[一每单这][组个注条])?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
   (?:
-    (?!收到\d)[各只就]?(?:(?:[写收吃食接减]|(?<=还)剩)[到得]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就)|只能|[不别]要?能?超过?|控制在)各?\s?
+    (?!收[到了]\d)[各只就]?(?:[写收吃食接减剩][到得了]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就)|只能|[不别]要?能?超过?|控制在)各?\s?
     (?=一?半|[1-9]\d*[05]\b|[2-9]\b)
     |(?=\d+[元块]?(?:可以|行|封顶|能?收|能写|[以之][内下]))|(?<!\S)[各每]个?
   )
-  (?<stake>\d+|一?半)[元块]?(?:能?收|能写|[以之][内下])?(?:可以|行|封顶)?[了吧啊哈]?\s*$
+  (?<stake>\d+|一?半)[元块]?(?:能?收|能写|[以之][内下]|额度)?(?:可以|行|封顶)?[了吧啊哈]?\s*$
 `
 
 /** 收前两条 takes only these, 收05 17各10，其他不收 is 05 17各10收了，其他不收, and 上面那个不收，下面的收 tells the first from the last. */
@@ -334,7 +334,6 @@ const CLOSES = matching('u')`
   (?:封[盘单]?[了线]?|以下[都全]?(?:无效|不算|作废|不收)|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)
   (?!\p{L}|\s*[?？])
 `
-const NAMES_DRAW = /[澳港]/u
 
 const answersOrders = ({ text }: Message): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
