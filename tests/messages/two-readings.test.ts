@@ -120,6 +120,11 @@ test.each([
   '平特鸡50（应该是平特狗50）',
   '今晚26号，二女儿生日，08号20块',
   '平特鸡50\n另外上面的再加5块',
+  '明天继续05各10',
+  '05各10，两个台都要',
+  '41各10\n42各10 只这条香港',
+  '平特羊2\n单位百',
+  '老澳11:50\n收到',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

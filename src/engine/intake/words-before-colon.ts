@@ -166,8 +166,8 @@ const WORDS_THAT_LEAD = [
   ),
 ].join('|')
 /** What the order behind it is, or that it was sent before. */
-const WORDS_FOR_ORDERS = `${TIMED}|单价\\d*[元块米]?|[两三23]个彩种?|${anyListed(
-  '确认 核对 电话 手机 地址 卡号 体重 身高 体温 血压 血糖 日期 期数 金额 彩种 申报人 更正 重新 重发 格式 正确 昨天 昨晚 上次 上期 之前 原来 现在 最新',
+const WORDS_FOR_ORDERS = `${TIMED}|单价\\d*[元块米]?|[两三23]个[彩台盘]种?|一拖${NUMERAL}|${anyListed(
+  '单位 地区 台 盘口 确认 核对 电话 手机 地址 卡号 体重 身高 体温 血压 血糖 日期 期数 金额 彩种 申报人 更正 重新 重发 格式 正确 昨天 昨晚 上次 上期 之前 原来 现在 最新',
 )}`
 const LEADING = new RegExp(WORDS_THAT_LEAD, 'gu')
 const TALK = new RegExp(`${WORDS_THAT_LEAD}|${COUNT.source}|${WORDS_FOR_ORDERS}`, 'gu')

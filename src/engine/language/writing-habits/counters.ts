@@ -35,8 +35,6 @@ export const COUNTERS: readonly WritingHabit[] = [
     |(?<=(?:^|[\n，,。！!])[今晚天我来要搞买打写整弄下共]{0,5})
      (?:${SUM}[组注]|分${SUM}(?:[元块份批类]|部分))[:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
   `,
-  // 二中二一组100 below 05 17各20 is one more bet, whose numbers are missing.
-  new RegExp(`(?<=[各每]\\d+[元块]?[\\s，,再加来]{1,5}${PLAY_NAME})一组(?=\\d+[元块]?\\s*$)`, 'gmu'),
   // 三中三两注 05 17 29，08 19 33各20
   [new RegExp(`(?<=${PLAY_NAME} ?[2-9两三四五六七八九])注(?=[ :：]{0,2}\\d\\d)`, 'gu'), () => '组'],
   // 二中二两组，每组50：05 17、06 18. But a wrong count stays.

@@ -4,12 +4,12 @@ import { PERSON } from '../leads'
 import { matching } from '../source-text'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { NUMERALS, PRICE_VERB } from '../written-prices'
-import type { WritingHabit } from './writing-habit'
+import { blanks, type WritingHabit } from './writing-habit'
 
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
-const INNER_DRAW = /(?:香港|[新老]?澳门|[新老]澳)(?=.)/gu
 /** As one of several that stand together. */
 const LISTED_DRAW = '(?:[新老](?:澳门?)?|(?<![新老])澳门?|香港?|(?<!香)港)'
+const NOTHING = '(?:[—–－-]{1,3}|[无空]|没有?)'
 const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
@@ -19,6 +19,14 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     /(?<=^ *|\d[元块]?[ ，,]{1,2})(?:xg|lam|(?<=^ *)am)(?= *(?:$|[:：])| (?:\d\d[ .,，、号各=]|平特|特[码肖]))/gimu,
     (name) => (/^x/iu.test(name) ? '香港' : /^l/iu.test(name) ? '老澳' : '澳门'),
   ],
+  // 老澳：— and 老澳： between 香港：05各10 and 新澳：07各10: nothing is played there.
+  matching('gmu')`
+    (?<![^\s，,。；;])${DRAW_SAID}[:：]
+    (?:
+      [ ]?${NOTHING}(?=[\s，,。；;]{1,3}${DRAW_SAID}|(?<=${DRAW_SAID}[^]{3,300}${DRAW_SAID}..?${NOTHING})\s*$)
+      |(?= *\n *${DRAW_SAID}[:：]? ?[^\s:：].*\d)
+    )
+  `,
   // 05 17各10，同香港
   [new RegExp(`(?<=\\d[元块]?[\\s，,]{1,2})[同跟和](${DRAW_SAID})(?=\\s*$)`, 'gu'), (_, draw) => `${draw}同`],
   // 老和港05 17各10, 平特鸡50，新澳+港都要, 05 17各10，澳门和香港: a list is written with 、.
@@ -88,11 +96,6 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)/gu, () => '港新'],
   // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
   [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
-  // 05 17各10香港平特鸡50老澳: where the last draw closes its order, the others do, too.
-  [
-    new RegExp(`^(?:[^\\n港澳]*\\d[元块]?${DRAW_SAID}){2,9}(?=\\s*(?:$|[，,。！!]\\D*$))`, 'gmu'),
-    (orders) => orders.replace(INNER_DRAW, (draw) => `${draw.replace('香', '').charAt(0)}，`.padEnd(draw.length)),
-  ],
   // 【香港】05 17各10【老澳】08 19各20
   [
     matching('gmu')`
@@ -109,6 +112,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [
     new RegExp(`(?<=\\d[元块]?)[（(【](${DRAW_SAID})(?:[)）】](?=\\s?\\S)|(\\d{1,6}[元块]?)[)）】])`, 'gu'),
     (told, draw, sum) => `${sum ? `共${sum}` : ''}${draw}，`.padStart(told.length),
+  ],
+  // 09/20（香港）, 05各30；17各30；（香港）
+  [
+    new RegExp(`(?<=\\d[元块]?)[，,；;]? ?[（(【]${DRAW_SAID}[)）】](?= *$)`, 'gmu'),
+    (told) => told.replace(/\P{L}+/gu, blanks),
   ],
   // 05各10 在香港买
   [
@@ -136,8 +144,6 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   ],
   // 马会 05各10, 香港赛马会, 买港马
   [/(?:香港赛?|(?<=^|[\s，,。；;]))马会(?=[\s:：\d]|$)|(?<=[买玩])港马/gu, () => '香港'],
-  // 港盘05 17各10, 港六平特鸡50. But 港六不中 names a play.
-  [/(?<![^\s，,。；;买玩])港[盘六](?![不连肖尾合])/gu, () => '香港'],
   // 香港也要，香港 04号30, 看清楚：香港！香港！平特蛇50
   /(?<=^\s?|[，,。：:！!]\s?)(?<draw>香港|[新老]澳)(?:[的也再还来要买写打有一点下个]{1,6}[ ，,]{1,3}|[，,！!] ?)(?=\k<draw>)/gmu,
   // 港的 11 12各20, 老的05 17各10, 平特的8尾100, 平特一肖的那个鸡100, 老澳的吧 双数各1, 鸡50香港的, 鸡50，买老的, 打老的 05各10, 05各10 下在香港, 平特鸡50，另外香港，平特狗50. But 香港的 alone may speak of the orders above.

@@ -27,11 +27,11 @@ const BET_OF_PERSON = matching('u')`
   ^\D+(\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\d+)[元块]?\s*$
 `
 const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
-const CLOCK = '(?:1?\\d|2[0-3])[:：][0-5]\\d'
+const TIME_OF_DRAW = '(?:[89]|2[0-2])[:：][0-5]\\d'
 
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
-  // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳26:10 is a bet. 【6/12 新澳】, —— 6.12 ——,
+  // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳11:50 is a bet. 【6/12 新澳】, —— 6.12 ——,
   // （1）05各10（2）17各20, 1: 05各10 2: 17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
   matching('gmu')`
     ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
@@ -39,7 +39,7 @@ export const HEADINGS: readonly WritingHabit[] = [
     |(?<=^[①-⑩]? {0,20}[*♦=<(（\p{Pd}]{0,9} ?(?:${DRAW_SAID}|${SHORT_TITLE})) ?[\p{Pd}━─*♦=>)）↓]{1,9}(?= *$)
     |(?<=^[①-⑩]? {0,20})[【[](?=${SHORT_TITLE}[】\]] *$)|(?<=^[①-⑩]? {0,20}[【[]${SHORT_TITLE})[】\]](?= *$)
     |(?<=^[①-⑩]? {0,20})[*♦=<(（\p{Pd}]{1,9}(?= ?(?:${DRAW_SAID}|${SHORT_TITLE}) ?[*♦=>)）\p{Pd}]{1,9} *$)
-    |(?<=^${DRAW_SAID})${CLOCK}(?= *\n(?!.*:\d\d *$))
+    |(?<=^${DRAW_SAID})${TIME_OF_DRAW}(?= *\n(?!.*:\d\d *$)[^]*\d)
     |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
     |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
     |^[(（](?:1[)）](?= ?${TARGET})(?!.*\n *[(（]2)|(?=[1-9][)）] ?${TARGET}))
@@ -123,13 +123,9 @@ export const HEADINGS: readonly WritingHabit[] = [
     `,
     (rows) => rows.replace(/^.[:：]/gmu, blanks),
   ],
-  // 大伯今晚： and 惜娥那份： tell for whom the order is that was passed on.
+  // 惜娥那份： tells for whom the order is that was passed on.
   matching('gmu')`
-    ^(?:今晚)?
-    (?:
-      ${PERSON}(?:今[晚天](?:的|要的)?|(?:打字|语音|手写|[说讲])+的|[那这]边)
-      |(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
-    )
+    ^(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
     [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
   `,
   // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 特码单, 五不中稳的, 加单三中三 above their rows
@@ -147,8 +143,6 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
   new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'),
-  // 鸡50，狗100，都买平特
-  [/(?<=都)[买打写]了?(?=(?:平特|特[码肖])\s*(?:$|[，,。；;]))/gmu, () => '是'],
   // （以上平特） below 鼠=100 and 牛=50, 鼠100 牛50（平特）: not only the last is played so.
   [
     matching('gmu')`
@@ -156,9 +150,10 @@ export const HEADINGS: readonly WritingHabit[] = [
     `,
     (said) => said.replace(/\P{L}/gu, ' '),
   ],
-  ...playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一肖)?|特肖|[二三四五]连肖'),
+  ...playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一?肖)?|特肖|[二三四五]连肖'),
   ...playBehind('(?:\\d尾[、 ]?){1,5}', '平特尾?|平尾|[二三四五]连尾'),
   ...playBehind('\\d\\d(?:[ .,，、-]\\d\\d){1,9}(?= ?(?:[各每=]|\\d+[元块]))', `(?:${PLAY_BEGINS})[二三]?`),
+  ...playBehind('\\d\\d(?:[ .,，、-]\\d\\d){0,9}(?= ?[各每=])', '独平|平码'),
   // 以上平特, 上面二中二 and 这些是二中二 below their orders, 香港同号
   [
     matching('gmu')`
@@ -211,31 +206,31 @@ export const HEADINGS: readonly WritingHabit[] = [
 
 /**
  * 虎50 鸡50 平特, 鸡50狗30都平特，05各10: the play of all stands behind them. Only on a line of its own it rules other lines, too, as in
- * 05 17各50 above 08 19各30 and 香港二中二. But it may head what stands below it.
+ * 05 17各50 above 08 19各30 and 香港二中二, whatever their draws: 老澳鸡30 above 香港狗30 and 平特. But it may head what stands below it.
  */
 function playBehind(list: string, plays: string): readonly WritingHabit[] {
   const isOfNumbers = !plays.includes('平特')
   const lists = new RegExp(list, 'gu')
-  const bet = `${list} ?[各每=]?\\d{1,6}[元块]?`
+  const bet = `${list}[ .]?[各每=]?\\d{1,6}[元块]?`
   const behind = isOfNumbers ? '' : '| \\d\\d(?!\\d)'
   const below = isOfNumbers
     ? `(?:[^\\d\\n共计]{0,4}\\d+[元块]?[:：]? *\\n)?(?!.*(?:${TITLE}|[共计])).*\\d\\d[ .,，、/-]{1,2}\\d\\d`
     : `(?!.*(?:${TITLE}|[共计]))(?:[各每]|.*(?:[${ZODIAC_TEXT}]|\\d尾)(?=.*\\n?.*\\d))`
   return [
-    { blank: '\\s', line: '(?<=\\n *)' },
-    { blank: ' ', line: '' },
-  ].map(({ blank, line }) => {
-    const further = `(?:[${blank}，,、；;。]{0,2}${bet})`
-    const bets = isOfNumbers ? `${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${bet}${further}*`
+    { blank: '\\s', line: '(?<=\\n *)[(（]?', draw: `(?:${DRAW_SAID}[:： ]{0,2}\\n? *)?` },
+    { blank: ' ', line: '', draw: '' },
+  ].map(({ blank, line, draw }) => {
+    const further = `(?:[${blank}，,、；;。]{0,2}${draw}${bet}${draw && `(?:${DRAW_SAID}(?= *\\n))?`})`
+    const bets = isOfNumbers ? `${draw}${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${draw}${bet}${further}*`
     return [
       matching('gmu')`
         (?<=
           ^(?:(?!${TITLE}|${DRAW_SAID})[^\d\n，,。${ZODIAC_TEXT}]{1,8}[，, ]|[【(（]?\d{1,2}[】)）.、]|[①-⑩])? ?
           |[各每号]\d{1,6}[元块]?[，,；;。]|[^特码肖尾][:：]
         )
-        (?<!${bet}[${blank}，,；;。]{1,3})(?= *${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
-        (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID})?)(?:以上)?(?:[都全]部?是?)?(${plays})
-        (?= *(?:${DRAW_SAID})?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${below})
+        (?<!${bet}[${blank}，,；;。]{1,3})(?= *${draw}${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
+        (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID} ?)?)(?:以上)?(?:[都全]部?是?)?(${plays})
+        (?= *(?:${DRAW_SAID})?[)）]?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${below})
       `,
       (said, bets, play) => {
         // In 鸡狗各50，猪100平特 it may be only the last, and 05 17各10 above is too short for 三中三.
@@ -245,7 +240,7 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
           said.includes(`${bets}${play}`)
         const size = '二三四五六七八九'.indexOf(`${play}`.charAt(0)) + 2
         const fits = `${bets}`.match(lists)?.every((listed) => (listed.match(/\d\d|\p{L}/gu)?.length ?? 0) >= size)
-        return isOfLast || !fits ? said : `${play}${bets}`
+        return isOfLast || !fits ? said : `${bets}`.replace(/^(.*\S)(\s*)$/su, `${play}$2$1`)
       },
     ]
   })

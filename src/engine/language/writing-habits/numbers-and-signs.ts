@@ -1,6 +1,7 @@
 import { decimalDigits } from '../../numbers/han-numerals'
 import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
+import { DRAW_SAID } from '../draws'
 import { AND } from '../numbers-in-words'
 import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
@@ -13,6 +14,7 @@ const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
 const SIGN = `[${ZODIAC_TEXT}]`
 const SIGN_AND_STAKE = `${SIGN}[1-4]?[05]`
 const TARGET = `(?:\\d\\d ?号?|${SIGN})`
+const PAIR_IN_BRACKETS = `(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])(?:[（([【]\\d{1,6}[元块]?[）)\\]】]|井\\d{1,6}(?!井))[\\s，,、]{0,3})`
 const JOINTS = '防配搭另兼加和'
 
 /** How numbers, tails, signs and colours are written. */
@@ -21,8 +23,6 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=\d)_+(?=\d)/gu, (gap) => (gap === '_' ? '.' : blanks(gap))],
   // 05 17 29各10 29转39
   [/(?<=(?:^|[\s，,。；;])[0-4]\d号?)转(?=[0-4]\d号?\s*(?:$|[，,。；;]))/gmu, () => '换'],
-  // 大舅 05或者17 各50: one bet, however it is spaced
-  [/(?<=或者?\d\d) +[各买]\d+/gu, (price) => price.trimStart()],
   // 红波单80 as in 红单80, 合数单 包100 as in 合单 包100
   [/[红蓝绿]波[大小单双](?=数?\s?\d)/gu, (set) => ` ${set.replace('波', '')}`],
   [/合数[单双]/gu, (set) => `合${set.charAt(2)} `],
@@ -131,13 +131,11 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   /(?<=\d尾)[，,]也是(?=平特)/gu,
   // 2尾 7尾 各号5
   [/(?<=^(?:\d尾 ){0,8}\d尾) (?=(?:\d尾 ?){1,9}[各每])/gmu, () => '、'],
-  // 02（30） 14（50） 共80, 平特 鸡【50】狗【30】, 05井10 17井10
+  // 45（20）老澳, 02（30） 14（50） 共80, 平特 鸡【50】狗【30】, 05井10 17井10
   [
     matching('gmu')`
       (?<=^|(?:码|平特|特肖|[港澳门买要来])[:：]?\s?)
-      (?:
-        (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}])(?:[（([【]\d{1,6}[元块]?[）)\]】]|井\d{1,6}(?!井))[\s，,、]{0,3}
-      ){2,48}
+      ${PAIR_IN_BRACKETS}(?:${PAIR_IN_BRACKETS}{1,47}|(?=${DRAW_SAID} *$))
     `,
     (pairs) => pairs.replace(/[（([【井]/gu, '=').replace(/[）)\]】]/gu, ' '),
   ],
@@ -211,8 +209,6 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=(?:^|[，,。；;])\s?\d\d?)[ ，,]?这个号码?/gmu, () => '号'],
   // 全部猴各5, 5元的：全部猴
   [new RegExp(`全部(?=[${ZODIAC_TEXT}]{1,12}号?(?:[各每]|\\s*$))(?<!特肖?..)`, 'gmu'), () => '所有'],
-  // 06→20 above 16→20 and 26→50: three such rows tell prices.
-  [/(?:^ *(?:0[1-9]|[1-4]\d) ?→ ?[1-9]\d{0,4}0 *\n?){3,48}$/gmu, (rows) => rows.replaceAll('→', '=')],
   // 18→29, 平特兔→羊100, 平特兔50→80: one in place of the other. But 01→10元 is a price.
   [
     matching('gu')`

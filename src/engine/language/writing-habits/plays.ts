@@ -53,7 +53,10 @@ export const PLAYS: readonly WritingHabit[] = [
   // In 05×17×29=10 and 05×10×2 nobody knows what the price is, as in 05x17x29=10.
   [/(?<![\d各每=])\d\d(?:[×✕✖]\d{1,6}){2,48}/gu, (chain) => chain.replace(/\D/gu, 'x')],
   // 平特一尾 9 200 as in 平特一肖 羊 200. But 平特一尾 50 plays the tail 1.
-  [/(?<=平特)一尾(?=[ :：]{0,2}\d(?:[ ，,、]{1,2}\d){0,8}[ ，,]{0,2}(?:各|(?<=[ ，,])\d\d))/gu, () => '尾 '],
+  [
+    /(?<=平特)一尾(?=[ :：]{0,2}\d(?:[ ，,、]{1,2}\d){0,8}[ ，,]{0,2}(?:各|(?<=[ ，,])\d\d)|[:：]? *\n.*\d尾)/gu,
+    () => '尾 ',
+  ],
   // 尾：3 5各100 below 平特, which is the title of signs as well
   [/(?<=平特[:：]?\s{1,2})尾[:：]?\d(?:[ .，,、]?\d){0,9}(?=各)/gu, (tails) => `${tails.slice(1)}尾`],
   // 平特每尾50：3.5.8, 平特每只50：鸡狗

@@ -105,16 +105,18 @@ export const PRICES: readonly WritingHabit[] = [
   // 05 17 29 一 30, 05 17一30, 05一10 17一20, 二连肖鼠牛 一 30, 二连尾4.7尾一30: for text recognition, a dash is 一.
   [
     matching('gmu')`
-      (?<=(?:(?<!\d|[各每=] ?)\d\d|\d尾|[${ZODIAC_TEXT}](?= )) ?)
+      (?<=(?:(?<!\d|[各每=] ?)\d\d|\d尾|[${ZODIAC_TEXT}]) ?)
       一(?= ${STAKE}\s*(?:$|[，,。；;]|[\d${ZODIAC_TEXT}][\d${ZODIAC_TEXT} ]*一 )|(?:\d{1,4}[05]|\d+[元块])(?:(?: \d\d){1,12}一\d{1,4}[05])*\s*(?:$|[，,。；;]))
       |(?<=(?<![各每=] ?)\d\d ?)[一二](?= ?(?:[5-9]\d|[1-9]\d{2,5})(?!\d|(?![元块米])\p{L}))
     `,
     // 21一30 below 43 30 is priced like that.
     (_, place, text) =>
-      /[^\n]\d\d ?$/u.test(text.slice(Math.max(0, place - 4), place)) ||
-      / \d/u.test(text.slice(place).split('\n', 1)[0] ?? '')
-        ? '各'
-        : '=',
+      new RegExp(`[${ZODIAC_TEXT}] ?$`, 'u').test(text.slice(Math.max(0, place - 2), place))
+        ? ' '
+        : /[^\n]\d\d ?$/u.test(text.slice(Math.max(0, place - 4), place)) ||
+            / \d/u.test(text.slice(place).split('\n', 1)[0] ?? '')
+          ? '各'
+          : '=',
   ],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [
@@ -229,8 +231,6 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 05 17 -> 各10
   [/[=-]>(?=\s?[\d各])/gu, () => '→ '],
-  // 帮小强买02 各30
-  [/(?<=\p{L}买\d\d?) (?=各\d)/gu, () => '号'],
   // 买五十块平特龙, 买42买20，35买30
   matching('gmu')`
     (?<![^\s，,。；;！!我])

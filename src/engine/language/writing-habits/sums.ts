@@ -30,8 +30,6 @@ function rowBefore(place: number, text: string): { readonly count: number; reado
 
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
-  // 【总数】60元
-  new RegExp(`^[【[〈<♦](?=${TOTAL_TOLD}[】\\]〉>♦])|(?<=^[【[〈<♦]${TOTAL_TOLD})[】\\]〉>♦]`, 'gmu'),
   // 特码｜05 17 29｜各10｜30元 above 合计｜140元
   [new RegExp(`^(?:${PLAY_NAME}|${TOTAL_TOLD})[^|｜\\n]*[|｜].*$`, 'gmu'), (row) => row.replace(/[|｜]/gu, ' ')],
   // 平特 虎 50 牛 50 100元

@@ -13,7 +13,7 @@ const ORDINALS =
   )
 const ORDINAL = new RegExp(`\\d\\d?|[${ORDINALS.join('')}]`, 'u')
 const ROW = '(?:号?[单栏行项票表注组张条笔份]|#)'
-/** 第01行：, 序号1, 单一：, No.1, 甲单, 1号单, 1#, 【1】, 01）, a., ❶, 1：特码, 01. 平特 */
+/** 第01行：, 序号1, 单一：, No.1, 甲单, 1号单, 1#, 【1】, 01）, a., ❶, 1：特码, 01. 平特. The 10 of 01）10 is a price, unless one stands below all rows. */
 const ROW_NUMBER = matching('gmu')`
   ^(?:
     (?:
@@ -21,10 +21,10 @@ const ROW_NUMBER = matching('gmu')`
       |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]
     )
     (?: ?[:：.、，,]|(?![\d\p{L}]))
-    |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）]|[⑴-⑽⒈-⒑]|[a-h][.、)）])(?! *(?:$|[各每=买]))
+    |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）】]|[⑴-⑽⒈-⒑]|[a-h][.、)）])(?! *(?:$|[各每=买]))
     |\d\d?(?:[-:：]|(?<=0.)[.．、])|[一二三四五六七八九](?= (?:${DRAW_SAID} ?)?${PLAY_NAME})
   )
-  [ ]?(?!\d+[元块]? *$)
+  [ ]?(?!\d+[元块]? *$(?![^]{0,999}\n\D{0,4}[各每]))
 `
 
 /** 01、22各10. But nobody plays the 02 of 02、平特狗50 or the 01 of 01. 22各10 and 01、05 17各10, and so none of them. */
@@ -137,6 +137,25 @@ function withPlainFields(form: string): string {
   })
 }
 
+const MARK = '(?:[ ]?(?:[—–]{1,2}|[~～=→|｜]|一(?!肖)) ?| ?[②-⑤] ?)'
+const LIST = `(?:\\d\\d|[${ZODIAC_TEXT}]|\\d尾)(?:[ .,，、·]{1,2}(?:\\d\\d|[${ZODIAC_TEXT}]|\\d尾))*`
+const PLAY_OR_DRAW = `(?:${DRAW_SAID}|平尾|${PLAY_NAME})`
+/** 香港—18—100, 鸡·狗=二连肖=30=香港, 老澳一平特一鸡一100, ①老澳 ②平特 ③猴 ④60元: what is played, where and for how much, in any order. */
+const BET_IN_FIELDS = matching('gmu')`
+  (?<=^ *(?:[(（]\d[)）] ?)?)[|｜①]? ?
+  (?=[^\n]*${PLAY_OR_DRAW})(?:${PLAY_OR_DRAW}${MARK}){0,2}${LIST}${MARK}(?:${PLAY_OR_DRAW}${MARK}){0,2}
+  [1-9]?\d{0,4}(?:[05]|\d[元块])(?:${MARK}${PLAY_OR_DRAW}){0,2}(?=[|｜]? *$)
+`
+
+function inUsualOrder(row: string): string {
+  const [draw = '', otherDraw] = row.match(new RegExp(DRAW_SAID, 'gu')) ?? []
+  const [play = '', otherPlay] = row.match(new RegExp(`平尾|${PLAY_NAME}`, 'gu')) ?? []
+  if (otherDraw || otherPlay) return row
+  const [list = ''] = new RegExp(LIST, 'u').exec(row.replace(play, blanks)) ?? []
+  const [price = ''] = /\d+[元块]?(?=\D*$)/u.exec(row) ?? []
+  return `${draw}${play}${list.replaceAll('·', ' ')}=${price}`.padEnd(row.length)
+}
+
 /** The 大牛 of 大牛 08 20各20 and the 老夫妻 of 五楼 老夫妻 14 41各10 play nothing else. */
 const NICKNAME = `(?:[大小阿二三四五六][${ZODIAC_TEXT}]|香香|[老小两]夫妻)`
 /** 猴子, 牛牛 and 小双 are called so beside 小胖 05各10 or each other. */
@@ -166,7 +185,7 @@ export const TICKETS: readonly WritingHabit[] = [
   [
     matching('gmu')`
       第[1-9${ONE_TO_NINE}]
-      (?:(?<=^ *..)[条单行笔](?=\p{Script=Han})|[条项单组注行份笔个](?=[^\s\d:：，,、]*[不别删撤取作改换加减是]))
+      (?:(?<=^ *..)[个条单行笔](?=\p{Script=Han})|[条项单组注行份笔个](?=[^\s\d:：，,、]*[不别删撤取作改换加减是]))
     `,
     (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
   ],
@@ -178,9 +197,8 @@ export const TICKETS: readonly WritingHabit[] = [
     new RegExp(`(?<=^ *${PLAY_NAME} ?)①[\\d .,，、]+(?:[②-⑩][\\d .,，、]+)+(?=[各每])`, 'gmu'),
     (groups) => groups.replace('①', ' ').replace(/[②-⑩]/gu, '，'),
   ],
-  // 特 码 0 8 各 1 0
-  [/^(?=.*\p{Script=Han})(?:\S ){3,48}\d 0(?= *$)/gmu, (row) => row.replaceAll(' ', '')],
   [TABLE, withPlainRows],
+  [BET_IN_FIELDS, inUsualOrder],
   [FORM, withPlainFields],
   // 客户：阿东, 姓名：张建国, 单据抬头：荣记: whose ticket it is
   matching('gmu')`

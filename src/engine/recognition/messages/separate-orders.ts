@@ -16,6 +16,7 @@ import { DRAW_SAID } from '../../language/draws'
 import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { masked, type SourceRange } from '../../language/source-text'
+import { SUM } from '../../language/written-prices'
 import { joinsNextNumbers } from '../../readings/solver/rejection-checks'
 import type { SemanticMessageSegment } from '../recognition-records'
 import { underRegions } from './draws-around-orders'
@@ -33,7 +34,9 @@ export function separateOrders({
   // 不要, 查询: nobody knows yet which orders are meant.
   if (evidence.some(isControl)) return []
   const scanned = { text, evidence }
-  const sharing = [betInDraws, rowsBelowPrice, rowsAbovePrice, rowsAbovePlay].flatMap((rowsOf) => rowsOf(scanned))
+  const sharing = [betInDraws, drawsAbovePrice, rowsBelowPrice, rowsAbovePrice, rowsAbovePlay].flatMap((rowsOf) =>
+    rowsOf(scanned),
+  )
   const added = { start: startOfAddedDraw(text), end: text.length }
   const parallel = sharing.length === 0 && added.start < added.end ? [added] : sharing
   const [{ start: end } = { start: 0 }] = parallel
@@ -60,8 +63,9 @@ export function separateOrders({
       const gap = gapBetween(previous, piece, text)
       orders.push({ ...order, end: gap.start })
       order = { ...standing, start: gap.end }
-      if (piece[0]?.kind === '彩种') play = play && standing.isPlayInDoubt ? { ...play, isInDoubt: true } : undefined
-      else if (play && standing.title !== undefined) play = { ...play, end: piece.at(-1)?.end ?? play.end }
+      if (play && standing.title !== undefined) play = { ...play, end: piece.at(-1)?.end ?? play.end }
+      else if (piece[0]?.kind === '彩种')
+        play = play && standing.isPlayInDoubt ? { ...play, isInDoubt: true } : undefined
       else if (play && !standing.isPlayInDoubt) play = { ...play, isLeft: true }
     }
     const named = playOf(listOf(piece))
@@ -136,6 +140,26 @@ function rowsAbovePrice({ text, evidence }: ScannedText): readonly SeparateOrder
     return { start, end: text.length, without: { start: start + length, end: marker.start }, isWhole }
   })
   return rows.length > 1 && rows.every(({ isWhole }) => isWhole) ? rows : []
+}
+
+/** 老澳 07 19 above 香港 08 20 and 各5: one price for the rows of all draws. */
+function drawsAbovePrice({ text, evidence }: ScannedText): readonly SeparateOrder[] {
+  const [first, ...others] = evidence.filter(isRegion)
+  const [price, secondPrice] = others.length > 0 ? evidence.filter(isAmount) : []
+  const marker = evidence.findLast(({ kind, end }) => kind === '介词' && price && end <= price.start)
+  if (!first || !price || secondPrice || !marker) return []
+
+  const [title, ...opening] = lyingWithin(evidence, 0, first.start).filter(({ kind }) => kind !== '噪声')
+  const isHeaded = opening.length === 0 && (!title || isPlay(title))
+  const rows = [first, ...others].map((draw, place) => {
+    const next = others[place]
+    const without = { start: next?.start ?? marker.start, end: marker.start }
+    const row = lyingWithin(evidence, draw.end, without.start).filter(({ kind }) => kind !== '噪声')
+    const headed = place > 0 ? { start: draw.start, ...(title && { title: title.raw }) } : { start: 0 }
+    const isRow = row.length > 0 && row.every(isSelectionToken) && marker.line > draw.line
+    return { ...headed, end: next ? price.end : text.length, without, isRow }
+  })
+  return isHeaded && rows.every(({ isRow }) => isRow) ? rows : []
 }
 
 /** 08 19各10, 05 17各20 and 都是二中二: the play of all rows above that name none. */
@@ -237,7 +261,7 @@ function betInDraws({ text, evidence }: ScannedText): readonly SeparateOrder[] {
 
 const DRAWS_OF_AN_EVENING = 3
 const SAME_BET = /^也?[一同]样[\s。]*$/u
-const STAKE_ALONE = /^\s?(?:[各每]个?)?[1-9]\d{0,5}[元块米]?[\s，,、。]*$/u
+const STAKE_ALONE = new RegExp(`^\\s?(?:[各每]个?|一注)?${SUM}[元块米]?[\\s，,、。]*$`, 'u')
 
 /** What stands between two orders: 05（10） ends with its bracket, and words behind it belong to the next. */
 function gapBetween(previous: Piece, [first]: Piece, text: string): SourceRange {

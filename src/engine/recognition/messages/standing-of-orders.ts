@@ -15,6 +15,7 @@ import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/role
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isNumber, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { DRAW_SAID } from '../../language/draws'
 import { hasSemanticPotentialOpaqueBusinessRole, opensOrderBeforeColon } from '../../language/residual-business-roles'
 import type { SourceRange } from '../../language/source-text'
 import {
@@ -138,15 +139,27 @@ function behindDrawOfEither({ previous, gap, scanned: { text, evidence } }: Neig
   return parting > 0 && (before?.kind === '彩种' || mayHead) ? 'is a part' : undefined
 }
 
-/** 新澳平特鸡100，香港鸡100: is the same played there? But 香港鸡狗各10 and 香港05 17各10 name more, or price numbers. */
-function underOwnDraw({ piece, previous, list, play }: Neighbour): Verdict {
+/**
+ * 新澳平特鸡100，香港鸡100: is the same played there? But 香港鸡狗各10 and 香港05 17各10 name more, or price numbers. A play that heads its
+ * lines or stands in front of the first draw rules the rows of each.
+ */
+function underOwnDraw({ piece, previous, list, first, gap, play, scanned }: Neighbour): Verdict {
   if (piece[0]?.kind !== '彩种') return undefined
-  const [shapeAbove, shape] = [previous, piece].map((part) =>
+  if (!play || list.some(isPlay)) return ALONE
+  const [shapeAbove = '', shape = ''] = [previous, piece].map((part) =>
     part.map((token) => (isSelectionToken(token) ? token.kind : /^[各每]/u.test(token.raw) ? token.raw : '')).join(''),
   )
-  const isUsual = !play || /^(?:[特平号]码|特肖)$/u.test(play.title.normalized) || list.some(isPlay)
+  const isUsual = /^(?:[特平号]码|特肖)$/u.test(play.title.normalized)
+  const headsDraws = play.isHeading || DRAW_NEXT.test(scanned.text.slice(play.title.end, first.start))
+  // 11 22 33各10 below 三中三 and 05 06 07=50 prices numbers.
+  const isPricedAlike = !takesGroups(play.title) || /[各每]/u.test(shapeAbove) === /[各每]/u.test(shape)
+  const mayRule = headsDraws && isPricedAlike && isWhole(piece) && !(isUsual && gap.includes('\n\n'))
+  if (mayRule && reachOf({ ...play, end: first.start }, list, scanned) === 'rules')
+    return { title: titleOf(play, piece) }
   return !isUsual && shapeAbove === shape && mayTake(play.title, list) ? IN_DOUBT : ALONE
 }
+
+const DRAW_NEXT = new RegExp(`^\\s{0,3}${DRAW_SAID}`, 'u')
 
 /**
  * 五不中01 02 03 04 05 50 老新 and a word: what nobody can read may belong to either. The 20块 of 三中三05.17.29，20块平特猪 is

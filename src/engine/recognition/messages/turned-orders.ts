@@ -288,6 +288,8 @@ function ordersBeside(at: RemarkAmongOrders): readonly SemanticClauseOutcome[] {
   const lines = said.includes('行')
     ? text.slice(0, remark.start).match(/\S.*/gu)
     : text.slice(listed.start, listed.end).match(/第.个/u.test(said) ? /[^\n，,]*\d/gu : /^.*\d/gmu)
+  // 前面两个香港，后面两个老澳 speaks of them all.
+  if (/^前.*后/u.test(text.slice(remark.start, line.end))) return outcomes
   const counted = ordersCounted(said, above, lines?.length)
   if (counted.length > 0) return counted
   if (onLine.length === 0 || (!isLast && OF_ALL_ABOVE.test(said))) return above.length > 0 ? above : outcomes
