@@ -20,7 +20,7 @@ export function inOneWriting(sent: string): string {
     .replace(TYPED_APART, (row) => row.replace(/\s/gu, '').padEnd(row.length))
     .replace(ROWS_OF_PAIRS, (rows) => (HOLDS_HIGH_STAKE.test(rows) ? rows.replace(GAP, isWorth) : rows))
     .replace(NUMBER_AND_STAKE, isWorth)
-    .replace(PRICED_LISTS, (bets) => bets.replace(/[/→]/gu, '='))
+    .replace(PRICED_LISTS, (bets) => bets.replace(/[/→—–-]/gu, '='))
     .replace(LISTS_BEHIND_PRICES, (bets) => bets.replace(/[各买](\d+) /gu, '各$1：'))
   if (!HOLDS_WORDS.test(written)) return written
   const lines = written
@@ -46,9 +46,9 @@ const COUNT_OF_GROUPS = matching('gmu')`
   ((?<=组)${GROUP_PLAY}|(?<!组) ?(?:复式${GROUP_PLAY}|${GROUP_PLAY}复式))
   (?! [各每])(?=[^复胆拖各每]{0,99}[各每])
 `
-/** 06 18/10 30 42/20, and 01→10, 11→10 and 21→20 below each other */
+/** 06 18/10 30 42/20, 12.24-50 36.48-30, and 01→10, 11→10 and 21→20 below each other */
 const PRICED_LISTS =
-  /^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$|^(?<!\d[元块]? *\n)(?:\d\d→\d*[05]\s+){2,48}\d\d→\d*[05]$/gmu
+  /(?<=^[^\d\n]{0,12})(?=.*[—–-](?:[5-9]\d|\d{3}))(?:\d\d(?:\.\d\d){1,11}[—–-][1-9]\d{0,3}0[，, ]{0,2}){1,12}$|^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$|^(?<!\d[元块]? *\n)(?:\d\d→\d*[05]\s+){2,48}\d\d→\d*[05]$/gmu
 /** 各10 05 17，各20 06 18 and 买10 05 17 买20 06 18: the last list has no other price than that in front of it. */
 const LISTS_BEHIND_PRICES =
   /(?<=^[^\d\n各每买]{0,12})(?:(?:各[1-9]\d{0,5}|买[1-9]\d{0,5}(?<=[05])) \d\d(?:[ .,，、]\d\d)*(?:[ ，,；;]{1,2}|(?!\d))){2,48}(?![^\n]*[\d各每]|\s*各\d+[元块]?\s*$)/gmu

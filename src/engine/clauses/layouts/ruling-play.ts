@@ -184,7 +184,8 @@ export function mayTake(title: SemanticEvidence, list: List): boolean {
   if (!capability) return true
 
   const { grouping } = capability
-  if (list.some(({ raw }) => DRAG.test(raw))) return grouping.allowedKinds.includes('banker-drag')
+  const isLinked = capability.family.startsWith('linked-') && first?.kind !== '属性'
+  if (list.some(({ raw }) => DRAG.test(raw))) return isLinked || grouping.allowedKinds.includes('banker-drag')
   const { fixedGroupSize = 1 } = grouping
   const selections = list.filter(({ kind }) => kind === first?.kind)
   if (first?.kind === '号码') {

@@ -179,11 +179,13 @@ export const ASIDES: readonly WritingHabit[] = [
     (?<![^\s，,。！!])${PERSON}说?买[${ZODIAC_TEXT}][，,] ?(?=我[就也]?买(?![${ZODIAC_TEXT}][，, ]*(?:${PLAY_NAME})?各\s?\d))
   `,
   // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
-  matching('gu')`
-    (?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])
-  `,
-  // 29还是41各20你看着办: 还是 has left it open already.
-  /(?<=(?:还是|或)[^\n，,。]{1,20}\d[元块]?)[，,]?你(?:看着办|[来定]|帮我[选挑])吧?(?=\s*(?:$|[，,。]))/gmu,
+  [
+    new RegExp(
+      `(?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])`,
+      'gu',
+    ),
+    blanks,
+  ],
   // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
     matching('gu')`

@@ -32,7 +32,7 @@ const TIME_OF_DRAW = '(?:[89]|2[0-2])[:：][0-5]\\d'
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳11:50 is a bet. 【6/12 新澳】, —— 6.12 ——,
-  // （1）05各10（2）17各20, 1: 05各10 2: 17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 老澳单, 香港3注
+  // （1）05各10（2）17各20, 1: 05各10 2: 17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 独胆49 500元, 老澳单, 香港3注
   matching('gmu')`
     ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
     |→(?= ?${TARGET})(?<=(?:(?<![^])|^(?:[^\d\n]*|→.*)\n)→)
@@ -46,7 +46,7 @@ export const HEADINGS: readonly WritingHabit[] = [
     |^(?:[[【]1[\]】]|单?1[:：])(?= ?(?:${TARGET}|${TITLE}).*[\d元块][ ，,；;]{0,2}(?:[[【]2[\]】]|单?2[:：]))
     |(?<=^(?:[(（[【]1[)）\]】]|单?1[:：]).{1,200}[\d元块][ ，,；;]{0,2})(?:[(（[【][2-9][)）\]】]|(?<=[ ，,；;])单?[2-9][:：])(?= ?(?:${TARGET}|${TITLE}))
     |(?<=^(?:\p{L}[到了录下] )?)(?:第[一二三四五六]部分|P[1-9]) ?(?=${DRAW_SAID}|${TITLE})|^序号 *玩法[^\d\n]*(?= *$)
-    |^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
+    |^独胆(?=[:： ]?\d\d[ =各]{1,2}\d+[元块]?$)|^不中(?=[:：* ]*\n[- ]*[五六七八九十]不中)|^连(?:[肖尾](?=[:：* ]*\n[- ]*[二三四五]连[肖尾])|(?= [${ZODIAC_TEXT}]{2,5} ?[二三四五]连肖))|(?<=^${PLAY_NAME})[A-Z](?=[:：])
     |(?<=^\s?${DRAW_SAID}彩?)(?:的?单子?)?(?:[（(]?共?\d{1,2}[注单条笔组][）)]?)?(?=[:：]?\s*$)
   `,
   // 特码（香港） above 10元档：03 09
@@ -162,8 +162,11 @@ export const HEADINGS: readonly WritingHabit[] = [
     (said) => '都是'.padStart(said.length),
   ],
   [new RegExp(`(?<=${DRAW_SAID}[:：]?\\s?)同号(?=\\s*(?:$|[，,。；;\\n]))`, 'gu'), () => '同样'],
-  // 特码头：4头各10
-  [/(?<=^|[:：] ?)特码?(?:[头尾]数?|单双|大小|五行|波色|半波)(?=[:：])/gmu, () => '特码'],
+  // 特码头：4头各10, 特:红单各5
+  [
+    /(?<=^|[:：] ?)特(?:码?(?:[头尾]数?|单双|大小|五行|波色|半波)(?=[:：])|[:：](?= ?[红蓝绿大小单双]))/gmu,
+    () => '特码',
+  ],
   // 特码 above 01 20, 13 20, 香港, 11 30 and 23 30: below the next draw, too, each row is a number and its price.
   [
     matching('gmu')`
@@ -176,14 +179,15 @@ export const HEADINGS: readonly WritingHabit[] = [
         ? table.replace(/(?<=^(?:\d\D{1,2})?\d\d) (?=\d+ ?$)/gmu, '=')
         : table,
   ],
-  // 二中二 above 05 17 50 and 06 18 30: behind whole groups that no 50 can join, each row has its price.
+  // 二中二 above 05 17 50 and 06 18 30: behind whole groups that no 50 can join, each row has its price. So it has behind dots: 05.17 20.
   [
     matching('gmu')`
       ^(?:(?:二中二|特串)[:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d \d*[05] *(?:\n|$)){2,48}
-      |三中[三二][:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d[ .]\d\d \d*[05] *(?:\n|$)){2,48})
+      |三中[三二][:：]? *\n(?:[①-⑩]? *\d\d[ .]\d\d[ .]\d\d \d*[05] *(?:\n|$)){2,48}
+      |特码[:：]? *\n(?:[①-⑩]? *\d\d(?:\.\d\d)+ \d*[05] *(?:\n|$)){2,48})
       (?![\d各每])
     `,
-    (rows) => (/ (?:[5-9]\d|\d{3,}) *$/mu.test(rows) ? rows.replace(/ (?=\d+ *$)/gmu, '=') : rows),
+    (rows) => (/^特码| (?:[5-9]\d|\d{3,}) *$/mu.test(rows) ? rows.replace(/ (?=\d+ *$)/gmu, '=') : rows),
   ],
   // 10个号，每个号20： above so many numbers
   [

@@ -173,7 +173,7 @@ export const PRICES: readonly WritingHabit[] = [
     matching('gmu')`
       (?<=
         (?:
-          ^|[。；;]|[^\d号尾波数${ZODIAC_TEXT}][，,]
+          ^(?:[^\d\n:：]{1,8}[:：])?|[。；;]|[^\d号尾波数${ZODIAC_TEXT}][，,]
           |[各每=]\d{1,6}[，,]|[，,](?=${PRICE_VERB}\d+[元块米]?的)
         )
         \s?

@@ -100,7 +100,7 @@ export const SUMS: readonly WritingHabit[] = [
       (?:
         (?:每[盘边个]\d+[元块]?[，,])?(?:以上|一?共)?[两二三四五六七八九2-9](?:[注单样条项笔盘边]|(?<=每个\d+[元块]?[，,].)个|张单|部分)[，,]?(?:${TOTAL_TOLD}计?)?
         |(?:今[晚天])?就[买打](?:波色|特码|这些)[，,]
-        |(?:以上|(?<=(?:元|[各=]\d{1,6}) ?\n {0,9}))(?:\d{1,2}|[三四五六七八九])组(?:x\d+[元块]?=|[一总]?共|合计)?|应[付收][:：…· ]*|(?<=计[^]{1,300})全部|(?:[注个]数[:：]? ?\d+[ ，,]+)?金额[:： ]*
+        |(?:以上|(?<=(?:元|[各=组]\d{1,6}) ?\n {0,9}))(?:\d{1,2}|(?<=组.+\n *)两|[三四五六七八九])组(?:x\d+[元块]?=|[一总]?共|合计)?|应[付收][:：…· ]*|(?<=计[^]{1,300})全部|(?:[注个]数[:：]? ?\d+[ ，,]+)?金额[:： ]*
         |一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300})
       )
       (?=\d{2,6}[元块]?\s*(?:$|[，,。；;]))
@@ -116,11 +116,10 @@ export const SUMS: readonly WritingHabit[] = [
       return sum === price * count && known.length <= counted.length ? known : counted
     },
   ],
-  // A+B+C=160 below A组 05各10, 组数：4 between 每组：10 and 金额：40
-  [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, () => '共'],
   // 共计 80+60=140: only what it comes to is told.
   /(?<=(?:[共合总][计数]?|\n ?计)[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu,
-  // 05 17 29各10——30, 各10元/30, 各10（3码30元）, 【30】 below 05 17 29各10: what the row comes to. But +20 may be one more number.
+  // 05 17 29各10——30, 各10元/30, 各10（3码30元）, 【30】 below 05 17 29各10: what the row comes to. But +20 may be one more number,
+  // and the 20 of 05 17 29各10/20 another price.
   [
     matching('gmu')`
       (?<=[各每]\d{1,5}[元块]?)
@@ -135,7 +134,8 @@ export const SUMS: readonly WritingHabit[] = [
       const row = rowBefore(place, text)
       const isSum = sum === row.sum && (count ?? row.count) === row.count
       if (!isSum && count) return told
-      return told.replace(/\S.*/u, (words) => `${told.includes('+') ? '或' : '共'}${sum}`.padStart(words.length))
+      const isOther = told.includes('+') || (!isSum && /^ ?[/-]/u.test(told))
+      return told.replace(/\S.*/u, (words) => `${isOther ? '或' : '共'}${sum}`.padStart(words.length))
     },
   ],
   // 05 17 29各10，30 above 06 18各20，40
@@ -233,7 +233,7 @@ export const SUMS: readonly WritingHabit[] = [
     /(?<=(?:[二三四五]连[肖尾]|[二三四]中[二三四])[^各每=元块\n]{2,99}[ ，,])\d{1,2}组x(\d{1,5}) ?= ?(?=\d{1,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
     (counted, price) => `每组${price}共`.padStart(counted.length),
   ],
-  // 05 17 29/20=60, 三中三复式 05 17 29 33/10=40, 08 20 32 44 4×25=100: each price, and what they come to
+  // 05 17 29/20=60, 05 17 29×10=30, 三中三复式 05 17 29 33/10=40, 08 20 32 44 4×25=100: each price, and what they come to
   [
     matching('gmu')`
       (?<!\d)\d\d
@@ -244,17 +244,17 @@ export const SUMS: readonly WritingHabit[] = [
     `,
     (priced, place, text) => {
       const [sum = 0, price = 0, counted = 0, ...others] = priced.match(/\d+/gu)?.map(Number).reverse() ?? []
-      const isProduct = priced.includes('x')
+      const isProduct = priced.includes('x') && sum !== price * (others.length + 1)
       const count = others.length + (isProduct ? 0 : 1)
       const play = text.slice(Math.max(0, place - 4), place)
       const isSystem = play.includes('复') && isProduct === priced.includes('组')
       const stake = isProduct && !isSystem && price === count ? counted : price
       const isSum = isSystem ? sum % stake === 0 : stake * count === sum && !(isProduct && /[中复串]/u.test(play))
-      const listed = priced.replace(/ ?(?:\/(?= ?\d+ ?=)|[ ，,]共?\d+\D{0,2}x).*/u, '')
+      const listed = priced.replace(isProduct ? /[ ，,]{1,2}共?\d+\D{0,2}x.*/u : / ?[/x](?= ?\d+ ?=).*/u, '')
       return isSum ? `${listed}${isProduct && !isSystem ? '每个' : '各'}${stake}共${sum}` : priced
     },
   ],
-  // 每组20，5组100, 10组，每组5，50元, 绿波各10，160元，转了, 红波单各5 → 40元, =450 below 06 100 and 18 350, 二中二每组10：05 17，28 33=20: what
+  // 每组20，5组100, 10组，每组5，50元, 每组10元，共3组，30元, 绿波各10，160元，转了, 红波单各5 → 40元, =450 below 06 100 and 18 350, 二中二每组10：05 17，28 33=20: what
   // they come to
   [
     matching('gmu')`
@@ -262,7 +262,7 @@ export const SUMS: readonly WritingHabit[] = [
       (?=\d{1,2}组 ?\d{1,6}(?!\d)[元块米]?\s*(?:$|[，,。；;共👌]|(?<=[元块米] )\p{L}))
       |(?<=[各每]\p{L}?\d{1,4}[元块]? {0,9})
        (?:(?:→|…{1,3}|[，,]计|(?<=每.{1,9})计)(?= ?\d+[元块]?\s*$)|[，,](?=\d{2,6}[元块]?[，,] ?已?[转付]了))
-      |(?:(?<=\d组[，,]?每组\d{1,4}[元块]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)
+      |(?:(?<=(?:\d组[，,]?每组|[各每]组?\d{1,4}[元块]?[，,]共)\d{1,4}[元块组个]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)
       |=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)
     `,
     (sign) => '共'.padStart(sign.length),

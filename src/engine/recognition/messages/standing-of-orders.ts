@@ -184,6 +184,8 @@ function besideLooseNumber({ first, scanned: { text } }: Neighbour): Verdict {
 
 const NUMBER_IN_SYSTEM = /复式[\s:：]*[^\d\s]+\s?[1-4][1-46-9]\s*$/u
 const COUNT = /^[1-9]个\s?\d/u
+/** 复式 above 三中三 11 22 33 44各10 and 二中二 11 22 33各20 */
+const POOLS_BELOW = /^\s*复[式试][:：]?\s*\n/u
 
 /** A piece that names its play is an order of its own, unless the play is said of those above, too. */
 function withPlay({ piece, previous, list, first, second, gap, play, scanned }: Neighbour): Verdict {
@@ -202,7 +204,8 @@ function withPlay({ piece, previous, list, first, second, gap, play, scanned }: 
     (isSaidOfAll(title, scanned.text) ||
       (!previous.some(isPlay) && (piece.find(isAmount)?.line !== title.line || !/[\n。；;]/u.test(gap))) ||
       !closesOrder(title, scanned))
-  return (title.raw || play?.title.raw) !== '' && !isGroup && !isSaid ? ALONE : 'is a part'
+  if ((title.raw || play?.title.raw) === '' || isGroup || isSaid) return 'is a part'
+  return takesGroups(title) && POOLS_BELOW.test(scanned.text) ? { title: '复式' } : ALONE
 }
 
 /**

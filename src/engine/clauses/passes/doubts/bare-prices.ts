@@ -38,11 +38,11 @@ export function holdsBarePrice(
     evidence.some(({ kind, start }) => kind === word && start >= lastEnd)
   // Behind 红波各5， the 也 of 蓝波也5块 may mean each number.
   const hasVerb = isBehind('命令') || evidence.some(({ raw }) => raw === '也')
-  // 大数100 is a bet on them all, but 大数10 and 大数=100 could be one on each number.
+  // 大数100 is a bet on them all, but 大数10 and 大数=100 could be one on each number. 5尾10元 is one, and 5尾100元 could be more.
   const isDoubtful = isBehind('介词') || isSmallStake(prices, evidence)
   return selections.some((token) => {
     if (token.kind === '生肖') return !gameplay
-    return token.kind === '属性' && (gameplay !== undefined || hasVerb || (isDoubtful && !isTailAttribute(token)))
+    return token.kind === '属性' && (gameplay !== undefined || hasVerb || isDoubtful !== isTailAttribute(token))
   })
 }
 

@@ -158,6 +158,7 @@ export function holdsListBeforeTitled(
 
 const PARTED = /^\s*[\r\n，,。；;]/u
 const TOUCHES = /^\p{L}*$/u
+const MODE_BEHIND = /^[元块]?[ ，,]{0,2}复[式试](?![^\S\n]*[\p{L}\d])/u
 const BETWEEN_LISTS = [
   [TOUCHES, /^(?:\s?复[式试])?[^\S\r\n]+$/u],
   [/^[元块]?[ ，,]$/u, /^\s*[\r\n]\s*$/],
@@ -188,16 +189,18 @@ export function holdsPoolsInRow(
   const chooseCount = executableCapability(gameplays[0]?.normalized)?.grouping.chooseCount ?? 0
   const gaps = textsBetween(sourceText, selections)
   if (gaps.some((gap) => /复[式试]/u.test(gap))) return true
+  // What is played behind 08 19 33各10复式?
+  if (modes.length === 0) return amounts.some(({ end }) => MODE_BEHIND.test(sourceText.slice(end, end + 9)))
 
   const [sign, ...others] = gaps
   const isBelowPrice = amounts.some(({ end }) => selections.every(({ start }) => end <= start))
   const inner = others.flatMap((other, place) =>
     other === sign || (isBelowPrice && /[\r\n]/.test(other)) ? [] : place + 1,
   )
-  if (modes.length === 0 || inner.length === 0) return false
+  if (inner.length === 0) return false
 
   const cuts = [-1, ...inner, selections.length - 1]
-  return cuts.every((cut, place) => place === 0 || cut - (cuts[place - 1] ?? 0) > chooseCount)
+  return cuts.every((cut, place) => place === 0 || cut - (cuts[place - 1] ?? 0) >= chooseCount)
 }
 
 /** 05.06特码：02.03各10, 41=；三中三31.32各5: the title may name only the numbers behind it. 01 02三中三03 is one group. */
