@@ -1,6 +1,7 @@
 import { FOR_OTHER_DAY, opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
+import { tellsOfDailyLife } from '../language/message-leaning'
 import { matching } from '../language/source-text'
 import {
   asksAboutGame,
@@ -95,7 +96,8 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     return message.text.startsWith('@') || before.some(({ isOrder }) => isOrder)
   const takesOrder = message.keepsBooks && /^\s*收到(?!了?[红钱转])|收到\s*$/u.test(message.text)
   if (takesOrder && message.isOrder && !ORDERS_TOO.test(message.text)) return true
-  if (isReceipt || addressesSender(message, before)) return repeated.length > 0
+  // 我家狗咬坏了3双拖鞋 is no order that 小凤 来个狗，平特，30 repeats.
+  if (isReceipt || addressesSender(message, before)) return repeated.some(({ text }) => !tellsOfDailyLife(text))
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
   const ofOthers = repeated.filter((order) => order.nickname !== message.nickname)
@@ -213,7 +215,7 @@ const listsOrders: SpeaksOfOrder = ({ isOrder, text, nickname, wording }, before
   return isOrder && isList && !ORDERS_TOO.test(text) && isOfThem
 }
 
-const ONLY_ORDERS = /^ (?:· )+(?:\d+ )?$/u
+const ONLY_ORDERS = /^ (?:· )+(?:·|\d+) $/u
 const SEVERAL_SUMS = new RegExp(`(?:[各每${ZODIAC_TEXT}]\\s?\\d[^\\n]*?){2}|[\\s，,]\\d+[元块]?$`, 'u')
 const PLAY_OF_GROUPS = /[二三四]中[二三]|.不中|特串/u
 

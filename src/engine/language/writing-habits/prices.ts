@@ -207,7 +207,7 @@ export const PRICES: readonly WritingHabit[] = [
     (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特肖?\1(.)))
     (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
   `,
-  // 05 17来100, 11我也要，50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
+  // 05 17来100, 11我也要，来50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
   [
     matching('gmu')`
       (?<=
@@ -217,7 +217,7 @@ export const PRICES: readonly WritingHabit[] = [
       )
       (?:
         (?<!\d)一个
-        |${PRICE_WORDS}(?:[，,](?= ?${HIGH_STAKE}))?
+        |${PRICE_WORDS}(?:[，,] ?(?:${PRICE_VERB}|跟)?(?= ?(?:${HIGH_STAKE}|${STAKE}[元块](?! ?\d))))?
         |(?<=号 ?)(?:${DASH}|=|[:：](?!\s*\n))|${PLUS}
       )
       (?=\s?(?:${STAKE}|[1-9](?=\s*(?:$|[，,。；;]))))

@@ -79,15 +79,15 @@ function isPlayedOtherwise(order: SemanticOrder, above: readonly SemanticOrder[]
     (other) => isAlike(shapeOf(other.selections)) && !(isNoTail && other.betType.endsWith('尾')),
   )
   const meant = alike.findLast((other) => selections.every((bet) => other.selections.includes(bet))) ?? alike.at(-1)
-  return meant?.betType.startsWith(playOf(order)) === false
+  return meant?.betType.replace('特码', '号码').startsWith(playOf(order)) === false
 }
 
 /**
- * 红单80 below 红单各10, 鼠40 虎40 below 鼠虎各10 and 30 100 right below 30各100: a bet, or what they cost somebody else? But whoever
+ * 红单80 below 红单各10, 17*2 below 红波各2, 鼠40 虎40 below 鼠虎各10 and 30 100 right below 30各100: a bet, or what they cost somebody else? But whoever
  * plays anything else or is not the one who takes the orders plays that, too.
  */
 function mayReadCostsBack(order: SemanticOrder, session: SemanticRecognitionSession, said: string): boolean {
-  if (!LOOKS_LIKE_SUM.test(said.trim()) || ORDERS_TOO.test(said) || said.includes('包')) return false
+  if (!LOOKS_LIKE_SUM.test(said.trim()) || ORDERS_TOO.test(said) || /[包买]/u.test(said)) return false
   const isTakenByOther = [...takersIn(session)].some((nickname) => nickname !== order.nickname)
   return !isTakenByOther && !playersIn(session).has(order.nickname)
 }
@@ -126,7 +126,8 @@ function costsAsAbove(order: SemanticOrder, place: number, orders: readonly Sema
     numbers.length * (other.amountPerSelection ?? 0) === totalAmount
   if (numbers.length > 1) return orders.some((other, at) => isAbove(other, at) && isPaidSo(other))
   const last = orders.findLast(isAbove)
-  return last !== undefined && isPaidSo(last)
+  const isCount = `${last?.selections.length}` === numbers[0] && last?.amountPerSelection === totalAmount
+  return isCount || (last !== undefined && isPaidSo(last))
 }
 
 /** The sign of the year has odds of its own, but is played like the others. */

@@ -73,7 +73,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
       SUMS_UP.test(line) && [...line.matchAll(PRODUCT)].some((told) => told.slice(1).map(Number).some(isStake))
-    const said = (tellsCosts ? multiplied(line) : line).replace(NO_SUM, ' ')
+    const said = (tellsCosts ? multiplied(line) : line).replace(NO_SUM, (_, place) => (place > 0 ? '，' : ' '))
     const sums: Sum[] = []
     const words = said.replace(WORD_AND_SUM, (_, written: string, number: string) => {
       const sum = semanticAmountValue(number)

@@ -90,20 +90,19 @@ const NAMED_ROW = /(?<![\p{L}\d])[1-9](?=[、不没满爆超收写])/gu
 /** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000, 17写20 below 05 17各50 and 鸡写50 狗写100 take less, if their sender plays nothing himself. */
 function asLimit(message: Message, said: string, before: readonly Message[]): Message {
   const phrases = said.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(BETWEEN_GRANTS)
-  const latest = before.findLast(({ booked }) => booked.length > 0)
-  const isPlayer = hasOrdered(message.nickname, before)
-  const least = Number(LEAST_STAKE.exec(phrases.at(-1) ?? '')?.[1])
-  if (!isPlayer && latest?.booked.some(({ amountPerSelection }) => (amountPerSelection ?? least) < least))
-    return { ...message, text: '不收', booked: [] }
+  const isPlayer = hasOrdered(message.nickname, before) || /跟(?!你)/u.test(said)
+  const [bet = '', least] = (phrases.at(-1) ?? '').split(LEAST_STAKE)
+  const isTooLow = (order: SemanticOrder) =>
+    (order.amountPerSelection ?? Infinity) < Number(least) && isNamed(playedIn(order), betsIn(bet))
+  const isRefused = before.findLast(({ booked }) => booked.length > 0)?.booked.some(isTooLow)
+  if (isRefused && !isPlayer) return { ...message, text: '不收', booked: [] }
   const grants = phrases.map((phrase) => GRANTED_STAKE.exec(phrase)).filter((grant) => grant !== null)
   // 各50 may also be the price of what its sender plays himself.
-  const isPrice =
-    /^[^各每]{0,4}[各每]/u.test(grants[0]?.[0] ?? '') && !takesOrders(message.nickname, [...before, message])
+  const isPrice = /[各每]/u.test(grants[0]?.[0] ?? '') && !takesOrders(message.nickname, [...before, message])
   if (isPlayer || isPrice) return message
 
   const isLess = grants.some(({ groups: { bet = '', stake = '' } = {} }) => {
-    const named = scanOrderEvidence(bet).filter((token) => isSelectionToken(token) || namesDrawOrPlay(token))
-    const isMeant = (order: SemanticOrder) => isNamed(playedIn(order), named)
+    const isMeant = (order: SemanticOrder) => isNamed(playedIn(order), betsIn(bet))
     const last = before.findLast(({ booked }) => booked.some(isMeant))
     // 09 21可以 below 09 21各300 takes both.
     const isTaken = (selection: string) => selection === stake || bet.includes(selection)
@@ -120,7 +119,10 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
 }
 const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|(?=\p{L}[写收接]\d))/u
 
-/** 最低20起 below 05各10 */
+const betsIn = (said: string) =>
+  scanOrderEvidence(said).filter((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+
+/** 最低20起 below 05各10. But 平特50起 takes it. */
 const LEAST_STAKE =
   /(?:最[低少]|至少|起步价?|(?<![\d点:])(?=\d+[元块]?起))[写打买下]?\s?(\d+)[元块]?(?:起[步打写]?)?[的哦啊]?\s*$/u
 const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
@@ -432,9 +434,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     .replace(/包?(大小|单双)(?=[单双都的今先不满\s，,]|$)/gu, (_, [one, other]) => ` ${one}数 ${other}数 `)
     .replace(OF_DAILY_LIFE, ' ')
     .replace(NUMERAL, (numeral) => `${hanNumeralValue(numeral)}`)
-  const tokens = scanOrderEvidence(bets).filter(
-    (token) => (isSelectionToken(token) && !(Number(token.raw) > LAST_NUMBER)) || namesDrawOrPlay(token),
-  )
+  const tokens = betsIn(bets).filter(({ raw }) => !(Number(raw) > LAST_NUMBER))
   if (senders.length === 0 && tokens.length === 0 && !isCounted) return undefined
   // Several messages are counted, or else the orders in the only one.
   const messages = [...grouped(open, ({ groupId }) => groupId).values()]
