@@ -370,6 +370,10 @@ test.each([
   ['最近开奖：28 38 48 12 05\n今晚18各50', '18各50'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
+test('a sum in front of a draw leaves the order its draw', () => {
+  expect(recognised('还有50块 香港平特鸡50').orders).toEqual(recognised('香港平特鸡50').orders)
+})
+
 // What counts or measures is no number with its stake, and no range.
 test.each(
   '装修要30-40天 今晚来6-8个人 降到5到8度 楼下7-11关门了 买了2-3斤虾 房租2500 3条消息 收到1.5万🙏 退休金到账了，3860 今天流水412，油钱90 鸡腿饭15块 又是牛，你上个月就牛100 家里鸡今天下了6个蛋 三缺一，二楼5号桌，打5块的 12号交房租五百块'.split(
@@ -438,7 +442,7 @@ test.each([
   ['阿珍：平特猪100\n小李：猪100', ['猪100']], // an answer, or his own?
   ['阿珍：平特猪100\n小李：猪50', []],
   ['阿珍：平特猪200\n账房：猪200记了', ['猪200记了']],
-  ['老猪：平特狗200\n账房：老猪200记了', []],
+  ['老猪：平特狗200\n账房：老猪200记了', ['老猪200记了']], // the sender, or 猪 in 老澳?
   ['阿珍：平特猴\n阿珍：60块', ['平特猴', '60块']],
   ['阿珍：平特猴60\n阿珍：60块', []],
   ['阿珍：05 17各10\n我：05 18各10 收到', ['05 18各10 收到']], // he misread it

@@ -65,7 +65,6 @@ test.each([
   '05 17各10\n平特鸡50\n留着',
   '牛牛 05各10',
   '41；特肖龙',
-  '05各两块半',
   '鼠 30 17各20',
   '平特鸡五十多买羊二十',
   '香港快封了，08 28各50',
@@ -141,6 +140,16 @@ test.each([
   '41各10\n42各10 只这条香港',
   '平特羊2\n单位百',
   '老澳11:50\n收到',
+  '我女儿十八，05 17各10',
+  '压岁钱二十\n二十五号五十块',
+  '刚放完牛 05 17各10',
+  '三十六 30',
+  '平特鸡鸭鱼各10',
+  '平特小龙50',
+  '廿九卅一各10',
+  '05 17各2叠',
+  '零八，20',
+  '包霜五十',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

@@ -1,5 +1,5 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { MISHEARD_WAVE } from './doubts'
+import { MISHEARD_SET } from './doubts'
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
@@ -53,7 +53,7 @@ const NUMBER_OR_PLAY = new RegExp(
     '(?<![\\d.]|\\d[:：])0[1-9](?![\\d:：])',
     '(?<!\\d|[xX×*+]\\s?)[1-4]?\\d(?:\\s?[号尾头=]|或)',
     `(?<=^|[\\s,，])(?:[一二三四][${ONE_TO_NINE}](?=$|[\\s,，])|[二三四]?十[${ONE_TO_NINE}](?=[!！或]))`,
-    `(?:[二三四]?十)?[${ONE_TO_NINE}][号尾头=]|十=|十两号|[零〇][${ONE_TO_NINE}]`,
+    `(?:[二三四]?十)?[${ONE_TO_NINE}][号尾头=]|十=|十两号|[廿卅卌]号|[零〇][${ONE_TO_NINE}]`,
     '(?:特码|[二三]中[二三]|[五六七八九十]不中)[\\s:：]?\\d{1,2}(?!\\d)',
   ].join('|'),
   'gu',
@@ -74,8 +74,8 @@ const SLURRED_BET = [
   `(?:${NUMBER_IN_WORDS}){1,9}${DIGIT}[元块]`,
   // 三十八一百, 二十五号两百
   `(?:${NUMBER_IN_WORDS}){1,9}(?:号|一个)?[${ONE_TO_NINE}两]?[十百千](?:${DIGIT}十?)?[元块]?`,
-  // 十七50, 五十七二十九50
-  `${DIGIT}?(?:[零〇]${DIGIT}|${NUMBER_IN_WORDS}){1,9}\\d{1,6}[元块]?`,
+  // 十七50, 五十七二十九50, 廿五50
+  `${DIGIT}?(?:[零〇一二三四幺廿卅卌]${DIGIT}|${NUMBER_IN_WORDS}){1,9} ?\\d{1,6}[元块]?`,
   // 二五一百
   `(?:一十|[一二三四])?${DIGIT}号?[${ONE_TO_NINE}两][十百千]${DIGIT}?[元块]?`,
   // 17廿, 五廿块
@@ -88,11 +88,11 @@ const SLURRED_BET = [
   '0[1-9][1-9]\\d{1,2}[元块]?',
   // 4720块，1630块
   '(?:[1-4]\\d[1-9]0[元块][，, ]{1,2}){1,9}[1-4]\\d[1-9]0[元块]',
-  // 红播10
-  `${MISHEARD_WAVE}\\d{1,6}[元块]?`,
+  // 红播10, 包霜五十, 平特5味10
+  `(?:${MISHEARD_SET}|平特\\d[味位未伟])(?:\\d{1,6}|${DIGIT}?[十百])[元块]?`,
 ].join('|')
 const GLUED = matching('mu')`
-  (?:^|[\s,，.。;；、]|中[二三]|[买要来写打](?=[0二三四十红蓝绿])|\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百元块]))(?:${SLURRED_BET})
+  (?:^|[\s,，.。;；、]|中[二三]|特尾|[买要来写打](?=[0二三四十红蓝绿])|\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百元块]))(?:${SLURRED_BET})
   (?=$|[\s,，.。;；、]|${PAID_OR_THANKS}|(?<=[十百千元块])[二三四]?十?${DIGIT})
 `
 
@@ -105,7 +105,7 @@ export const BARE_BET = matching('u')`
       pattern`
         (?:平特?|特[码肖]|包)?
         (?:
-          [${ZODIAC_TEXT}](?:子(?=\d))?|新?[${ATTRIBUTE}]|家[禽畜]|野兽
+          [${ZODIAC_TEXT}][子仔哥]?|新?[${ATTRIBUTE}]的?|家[禽畜]|野兽
           |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}](?:[和跟与]?[${ZODIAC_TEXT}${ATTRIBUTE}]){0,11}[波数]?
           |\d[尾头]
         )

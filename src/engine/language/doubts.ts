@@ -3,6 +3,7 @@ import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { matchesIn, placesIn } from './late-pattern'
 import { isLead, PERSON, PERSONS, TITLE, TOLD } from './leads'
+import { tellsOfDailyLife } from './message-leaning'
 import type { SourceRange } from './source-text'
 import { matching, pattern } from './source-text'
 import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
@@ -10,15 +11,21 @@ import { CANCELS, CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES } from './
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { PLAY_NAME } from './written-plays'
-import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB } from './written-prices'
+import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE } from './written-prices'
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...placesIn(text, DOUBT),
   ...otherStakes(text),
-  ...placesIn(text, NUMBERS_TOLD).filter(({ start, end }) => !isLead(text.slice(start, end))),
+  ...placesIn(text, NUMBERS_TOLD).filter(
+    (told) => !isLead(text.slice(told.start, told.end)) && !isSignInTalk(told, text),
+  ),
   ...placesIn(text, CORRECTION).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
+
+/** 家里养狗 05 17各10 is known for talk. */
+const isSignInTalk = ({ start, end }: SourceRange, text: string): boolean =>
+  [...ZODIAC_TEXT].includes(text.charAt(end)) && tellsOfDailyLife(text.slice(start, end + 1))
 
 const HOLDS_NUMBER = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
 
@@ -41,8 +48,8 @@ export const holdsPricedPicture = (text: string): boolean => PICTURE.test(text)
 const PRICED_PICTURE = `[${ANIMAL_PICTURES}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))`
 const PICTURE = new RegExp(PRICED_PICTURE, 'mu')
 
-/** 红播, 绿坡 */
-export const MISHEARD_WAVE = '[红蓝绿][播拨坡玻]'
+/** 红播, 绿坡, 包霜 */
+export const MISHEARD_SET = '(?:[红蓝绿][播拨坡玻伯]|包[霜爽丹担旦])'
 /** 蓝波, 双数, 野兽 */
 const WHOLE_SET = '(?:[红蓝绿][波大小单双]?|[大小单双]{1,2}数?|家[禽畜]|野兽)'
 const RAISED = '[增上下]?[加提调升涨降减][码价注高低整]?[到成为]'
@@ -57,14 +64,17 @@ const MISREAD = [
   `,
   // 平特鸡和够各50, 平特牛，样，各50
   `(?<=[${ZODIAC_TEXT}](?:[、，,] ?|[和跟与及]))[^\\P{L}${CHARACTERS}${OF_ORDERING}${LINKS}对不没别先再均皆仔](?=[、，, ]{0,2}各)`,
+  // 平特鸡鸭鱼各10, 平特小龙50: no signs, or another one?
+  `(?<=(?:平特|特肖|连肖?) ?[${ZODIAC_TEXT}]{1,12})(?!谢|麻烦|老板)[^\\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}仔子]{2,4}(?=各|\\d)|(?<=平特|特肖)小(?=龙)`,
   // 山中山08 19 25, 爱中爱05 17
-  '(?!三中三|二中二)(?:[三山散伞][中众忠][三山散伞]|[二儿而爱][中众忠][二儿而爱])(?=[\\s:：]?\\d)',
+  '(?!三中三|二中二)(?:[三山散伞][中众忠][三山散伞]|[二儿而爱耳][中众忠][二儿而爱耳])(?=[\\s:：]?\\d)',
   '[吴武流刘]不中(?=[\\s:：]?\\d)',
   // 特船08, 平腾鸡狗各50, 平te鸡50
-  '特[船穿传川窜朋骂](?=[\\s:：]?\\d)',
+  '特[船穿传川窜床创闯朋骂](?=[\\s:：]?\\d)',
   `(?<!\\p{L})[平特][^\\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}安时常日](?=[${ZODIAC_TEXT}])`,
   `(?:平\\s?[tT]e?|ping\\s?特|平特及)(?=\\s?[${ZODIAC_TEXT}])`,
-  // 3味各10
+  // 红播10, 3味各10
+  `${MISHEARD_SET}(?=[大小单双]?[各每\\d])`,
   '(?<![\\d.])\\d[味位未伟为喂微威围维投偷透](?=[各每]\\d)',
   // 老凹05各10, 捞澳05各10, 05各10，香刚
   `(?:[新老][凹噢袄傲熬]|[捞劳牢][澳奥]|香[江岗刚缸钢])(?=门?\\s?(?:[\\d包${ZODIAC_TEXT}]|平特|特[码肖]|${PLAY_NEXT}|(?<=\\d[元块]?[\\s，,]{1,3}..门?)的?$))`,
@@ -127,6 +137,8 @@ const HOW_MUCH = [
   '单位[:：是]? ?[十百千万]',
   // 36 20，24号30: has each its price, or are three played?
   `(?<=(?:^|[，,。；;])\\s?(?:0[1-9]|[1-4]\\d|${NUMBER_FROM_ELEVEN}) {0,2})(?:[1-4]0|[二三四]?十)[，,](?=\\s?(?:\\d\\d|${NUMBER_FROM_ELEVEN})号[${HAN_NUMERALS}\\d]+[元块]?(?:$|[\\s，,。；;]))`,
+  // 三十六 30: 36 for 30, or 30 for 36?
+  `(?<=^|[，,。；;码]\\s?)${NUMBER_FROM_ELEVEN}(?= [1-4][05]\\s*(?:$|[，,。；;]))`,
   // 各五百二十六号二十: does the 26 or the 06 follow?
   `(?<=[百千][${ONE_TO_NINE}]?|十)[二三四]?十(?=[${ONE_TO_NINE}]号(?!码))`,
   // 08 19各二。十, 各1。0: a slip, or the end of the price?
@@ -144,8 +156,8 @@ const HOW_MUCH = [
   // 平特鸡2千多, 平特鸡一两百
   '(?:[十百千万]|,000)[多几](?=[元块]?(?:$|[\\s，,。！!]))',
   '一两(?=[十百千万])',
-  // 18号买两张, 平特鸡一张, 05 17各2条: are they two hundred? But 鱼30一条 tells what it costs.
-  `(?<=[\\d${ZODIAC_TEXT}]号?\\s?[买来打要押=各]?)[一两二三1-9](?:张|(?<!\\d.)[条刀手])(?=$|[\\s，,。])`,
+  // 18号买两张, 平特鸡一张, 05 17各2条, 各2叠: are they two hundred? But 鱼30一条 tells what it costs.
+  `(?<=[\\d${ZODIAC_TEXT}]号?\\s?[买来打要押=各]?)[一两二三1-9](?:张|(?<!\\d.)[条刀手]|[棵叠沓旧])(?=$|[\\s，,。])`,
   // 08 19 10 above 05 06 07 50: does each row end with its price?
   pattern`
     [ .、](?=(?:[5-9]\d|[1-9]\d{2,5})[元块]?\s*(?:\n|$))
@@ -403,8 +415,9 @@ const WHETHER_BET = [
   `(?:属|梦[到见](?=. ?\\d\\d ?[ .，,、各]))(?=[${ZODIAC_TEXT}] ?\\d)`,
   pattern`
     (?<![^\s，,。；;！!])
-    (?:[我你他她](?=\s?[^\s，,]+[，,])|(?:会员|客户)号?|${PERSON}(?=\d0))
-    (?=\s?(?:[1-4]\d|${NUMBER_FROM_ELEVEN})[，, ]\s?\d\d?(?!\d)[\d .,，、]{0,99}[各每])
+    (?:[我你他她](?=\s?[^\s，,]+[，,])|(?:会员|客户)号?|${PERSON}(?=\d0)
+      |(?:我${PERSON}|今天|打的|尾号)(?=[^\s，,]+(?:[，,]|\s*\n)[^\n，,]+$))
+    (?=\s?(?:[1-4]\d|${NUMBER_FROM_ELEVEN})[，,\s]\s?\d\d?(?!\d)[\d .,，、]{0,99}[各每])
   `,
   // 买菜 30，05 17各10, 孩子成绩38 42 above 08 18各50: so does what he has spent or measured.
   '(?<![^\\s，,。；;！!])\\p{L}{0,4}(?:[菜饭烟油酒温站费药次]度?|[工学]号|生日|成绩|梦[到见]|发烧|[花用]了)(?=(?: [1-4]\\d[，,]| ?\\d\\d(?: \\d\\d){1,9}[，,\\n]) ?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])',
@@ -412,10 +425,13 @@ const WHETHER_BET = [
   `(?<![^])\\s*[${ZODIAC_TEXT}]子(?=[，,]\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每]|[也的]?[要买补打写加来]?个?[${ZODIAC_TEXT}][^${ZODIAC_TEXT}]{0,4}[各每])`,
 ]
 
-/** 听说今晚28 38 above 我买18 48各50: are they played, too? */
+/** 听说今晚28 38 above 我买18 48各50, 压岁钱20 above 25号50块, 门牌18号 05 17各10, 刚放完牛 05 17各10: are they played, too? */
 const NUMBERS_TOLD = matching('gmu')`
-  (?<![^\s，,。；;！!])(?!(?:${EARLIER}|最近)\D{0,3}[开出码])${TOLD}
-  (?= ?\d\d(?:[ .、]\d\d){1,48}(?:[，,] ?| *\n)(?:今[天晚]|我)[也就]?买? ?\d\d(?:[ .,，、]\d\d){0,48} ?[各=])
+  (?<![^\s，,。；;！!])(?!(?:${EARLIER}|最近)\D{0,3}[开出码]|合计|\p{L}*(?:[费欠付补收转借余]|生日)|${PERSON}\d)(?:${TOLD}|${EARLIER}中了 ?)
+  (?=
+    [ ]?\d\d(?:[ .、]\d\d){1,48}(?:[，,] ?| *\n)(?:今[天晚]|我)[也就]?买? ?\d\d(?:[ .,，、]\d\d){0,48} ?[各=]
+    |(?:(?:[1-4]\d|${NUMBER_FROM_ELEVEN})(?:号 |[，,] ?| *\n ?)|[${ZODIAC_TEXT}] )\d\d?(?!\d)(?:号${STAKE}|[\d .、]{0,99}号?[各每])
+  )
 `
 
 /** Where two can begin at the same place, the first one tells how far the doubt reaches. */

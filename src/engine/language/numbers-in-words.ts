@@ -4,6 +4,7 @@ import { digitsApart, onlyCut } from '../numbers/spoken-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { matching, pattern } from './source-text'
+import { THINGS_WITH_NUMBERS } from './talk-words'
 import {
   HIGH_STAKE,
   NUMBER_FROM_ELEVEN,
@@ -244,7 +245,7 @@ const DIGIT_BY_DIGIT = /^[一二三四][一二三四五六七八九]$/u
 const LINES_IN_WORDS = /^(?:[^\d\n]+\n){0,20}?(?=[^\d\n]+$)[^\n]*?[元块米文各每][^\n]*/gmu
 const NUMBER_SAID = matching('gmu')`
   (?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})
-  (?![${NUMERALS}元块米文月]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)
+  (?![${NUMERALS}元块米文月岁${THINGS_WITH_NUMBERS}]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)
   |(?<=[，,、] ?)[${ONE_TO_NINE}](?=(?:[，,、] ?${NUMBER_FROM_ELEVEN}){2,9}号?\s*(?:$|[，,] ?[各每]|[各每]))
   |(?<=[元块米文][，,] ?)十(?=单独${STAKE})
   |(?<=^|[中码串]|中[二三]|[\d${NUMERALS}]号?${JOINT})十(?=[\s，,、。单]|${AND}|${PRICE_VERB}|$)

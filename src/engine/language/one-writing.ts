@@ -53,7 +53,8 @@ const PRICED_LISTS =
 const LISTS_BEHIND_PRICES =
   /(?<=^[^\d\n各每买]{0,12})(?:(?:各[1-9]\d{0,5}|买[1-9]\d{0,5}(?<=[05])) \d\d(?:[ .,，、]\d\d)*(?:[ ，,；;]{1,2}|(?!\d))){2,48}(?![^\n]*[\d各每]|\s*各\d+[元块]?\s*$)/gmu
 /** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
-const KEYCAPS = /(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
+const KEYCAPS =
+  /(?<=\p{L}|码 )(?:\d\uFE0F?\u20E3){2}(?!\d)|(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
 /** 特 码 0 8 各 1 0, 0 6 = 1 0 and 平 特 虎 一 百 as whole rows; 05 17 各 1 0 0 and 鸡 5 0 by their stakes. No other bet is a 0. */
 const TYPED_APART = matching('gmu')`
   ^(?=[^\n]*[\p{Script=Han}=])(?:\S ){3,48}(?:\d 0|[${ONE_TO_NINE}] [十百])(?= *$)
@@ -83,7 +84,7 @@ const NUMBER_AND_STAKE = matching('gmu')`
       |(?<!号|(?<!\d)[0-4]?\d)[：:]|[港澳门][)）】\]]?
       |[^\s\d一二两三四五六七八九十中不串连]\s|(?:[5-9]\d|[1-9]\d{2,10})[元块]?\s
     )
-    \s?(?:0[1-9]|[1-4]\d|(?<![头尾]数?[^\n]{0,9}|[^\s，,。；;港澳门晚] )[1-9])
+    \s?(?:0[1-9]|[1-4]\d|${NUMBER_FROM_ELEVEN}|(?<![头尾]数?[^\n]{0,9}|[^\s，,。；;港澳门晚] )[1-9])
   )
   [ \t]{1,20}
   (?=

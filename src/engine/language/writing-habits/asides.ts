@@ -136,9 +136,7 @@ export const ASIDES: readonly WritingHabit[] = [
      (?=[，,] ?就?[来买整搞要写打下][它个]{0,2}${SUM}(?:[元块的]|\s*$))
   `,
   // 666走起 below 05各10
-  new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'),
-  // 算了这个不要 takes back no more than 这个不要.
-  /(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu,
+  [new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'), blanks],
   // 昨天那注 is 昨天那单, too.
   [new RegExp(`(?<=${EARLIER}的?那)[注条](?=\\s?[\\d${ZODIAC_TEXT}平特])`, 'gu'), () => '单'],
   // 停车费15 05 17各10: a pause parts what is told from the order.

@@ -59,7 +59,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     (?<![^])老(?=[鼠虎](?:[${ZODIAC_TEXT}]子|[公母小老][${ZODIAC_TEXT}]))
     |(?<!\p{L})[公母山]
      (?=[${ZODIAC_TEXT}][、，, 跟和]{0,2}[公母小老山]?[${ZODIAC_TEXT}][${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12}[各每])
-    |(?<=(?:平特|特肖|连肖|[${ZODIAC_TEXT}]子?)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})[公母小](?=[${ZODIAC_TEXT}])
+    |(?<=(?:平特|特肖|连肖|[${ZODIAC_TEXT}]子?)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})(?!小龙)[公母小](?=[${ZODIAC_TEXT}])
   `,
   // 05啊17啊各10, 05点17点29各10. But the 20 of 兔，20，05啊17啊各10 is its stake or one more number.
   [
@@ -108,9 +108,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /(?<=\d)(?:[廿卅卌][一二三四五六七八九]?[元块](?!钱?一)|都[廿卅卌](?=\s*(?:$|[，,。；;])))/gmu,
     (sum) => sum.replace(/[都元块]/gu, '').replace(/./u, (tens) => `${'二三四'.charAt('廿卅卌'.indexOf(tens))}十`),
   ],
+  // 廿五50: in words, the price can touch the 25.
+  [
+    /(?<=[廿卅卌][一二三四五六七八九])[1-9]00?(?=$|[\s，,。；;元块])/gmu,
+    (sum) => `${ONE_TO_NINE.charAt(Number(sum.charAt(0)) - 1)}${'十百'.charAt(sum.length - 2)}`.padEnd(sum.length),
+  ],
   // 27号，廿蚊, 25号买廿, 廿五号, 各廿蚊. In 五廿蚊 the 廿 is no number.
   [
-    /(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块]|(?<=号)[买打来要写][廿卅卌](?=\s*(?:$|[，,。；;]))|(?<![一二三四五六七八九])[廿卅卌][一二三四五六七八九1-9元块文]/gmu,
+    /(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块]|(?<=号)[买打来要写][廿卅卌](?=\s*(?:$|[，,。；;]))|(?<![一二三四五六七八九])[廿卅卌][一二三四五六七八九1-9元块文](?![\d廿卅卌])/gmu,
     (said) =>
       `${'廿卅卌'.indexOf(said.replace(/[^廿卅卌]/gu, '')) + 2}${decimalDigits(said.slice(-1)) ?? 0}`.padStart(
         said.length,
@@ -126,7 +131,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       (?:
         [${ONE_TO_NINE}]{3,9}(?=尾[各每])
         |[零${ONE_TO_NINE}]
-         (?=尾(?:[，,]?(?:也是)?平特|[，,、 ]{0,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{0,2}.)尾)
+         (?=尾(?:[，,]?(?:也是)?平特?|[，,、 ]{0,2}[零${ONE_TO_NINE}]尾)|(?<=尾[，,、 ]{0,2}.)尾)
       )
     `,
     (tails) => decimalDigits(tails) ?? tails,
@@ -150,12 +155,15 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     new RegExp(`(?<=^ ?|[，,] ?)[【[]\\d\\d[】\\]](?= ?${STAKE}\\s*(?:$|[，,。；;]))`, 'gmu'),
     (number) => ` ${number.slice(1, 3)}=`,
   ],
-  // 平特马一旧水, 一嚿水平特狗, 平特鸡一旧, 33号两草嘢, 平特鸡半嚿水. But 鸡5旧 may be 5 for the old draw.
+  // 平特马一旧水, 一嚿水平特狗, 平特鸡一旧, 33号两草嘢, 05 17各2嚿, 平特鸡半嚿水. But 鸡5旧 may be 5 for the old draw.
   [
-    new RegExp(`(?<=[${ONE_TO_NINE}两]|[${ZODIAC_TEXT}][1-4])[旧嚿草](?:[水嘢](?=[平特买])|[水嘢]?(?=\\P{L}|$))`, 'gu'),
+    new RegExp(
+      `(?<=[${ONE_TO_NINE}两]|(?<!\\d)[1-9](?=[嚿草]|旧水)|[各${ZODIAC_TEXT}][1-4])[旧嚿草](?:[水嘢](?=[平特买])|[水嘢]?(?=\\P{L}|$))`,
+      'gu',
+    ),
     (sum) => (sum.startsWith('草') ? '十元' : '百元').slice(0, sum.length),
   ],
-  [/半[旧嚿]水/gu, () => '50元'],
+  [/半[旧嚿]水|(?<=[各号] ?)半百/gu, (half) => '50元'.slice(0, half.length)],
   // 五行水100, 波色 包蓝波 100, 半波：红双50, 波色红 100, 波色：蓝各5: the play takes the set as one, like 包.
   /(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每金木水火土\d])/gu,
   [
@@ -222,6 +230,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     `,
     () => '改',
   ],
+  // 16 28 一个数儿二十
+  [/(?<=[一每]个[号数码])儿/gu, blanks],
   // 05 17每个码10, 每个号码20元
   [/(?<=[每各]个)(?:号码|码)/gu, () => '号'],
   // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18

@@ -246,7 +246,7 @@ export const PRICES: readonly WritingHabit[] = [
       (?<=(?<![\d号尾波数单双大小${ZODIAC_TEXT}${NUMERALS}各每=特])${SUM})
       (?:
         (?:[元块米]钱?)?[全都]?(?:买|的[:：]?)(?=\s?${SIGNS_OF_PLAY})
-        |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE})(?!(?<=[^05])买\s?[1-4]0))买(?=\s?(?:特码)?\d)
+        |(?:[元块米]钱?[全都]?|全|(?<=(?<!\d ?)${HIGH_STAKE})(?!(?<=[^05])买\s?[1-4]0)|(?<=(?<!\d ?)[1-4][05]|十五?)(?=买0[1-9]号))买(?=\s?(?:特码)?\d)
       )
     `,
     () => '元',
@@ -267,21 +267,22 @@ export const PRICES: readonly WritingHabit[] = [
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.
   [/(?<=[各每]\d{1,6}[元块米]?)[一每]个[号数码]?(?=\s?\d{1,2}\s?[-/~～—–－#=])/gu, () => '，'],
   // 50块钱, 50元正
-  /(?<=\d\d)钱(?!\p{L})|(?<=[元块米])钱|(?<=[元圆块] ?)[正整](?![个理数体天])/gu,
+  /(?<=\d\d)钱(?!\p{L})|(?<=[元块米])(?:钱|前(?!\p{L}))|(?<=[元圆块] ?)[正整](?![个理数体天])/gu,
   // 05 17各50块8 19 33各10: nobody adds eight tenths to so much, so the next list begins.
   [/(?<=[各每=]\p{L}?\d{2,4})[元块](?=[1-9](?:[ .,，、]{1,2}\d\d?){1,48}号?[，,]?\s?[各每])/gu, () => '，'],
-  // 09九块九, 平特兔三块五
+  // 09九块九, 平特兔三块五, 05 17各十二块半
   [
     matching('gmu')`
-      (?<=(?:[各每]个?号?|\d号|${SIGNS_PLAYED}) ?)[两${ONE_TO_NINE}]块[${ONE_TO_NINE}](?=毛?(?:\s*(?:$|[，,。；;！!])| \d\d))
+      (?<=(?:[各每]个?号?|\d号|${SIGNS_PLAYED}) ?)(?:[${ONE_TO_NINE}]?十)?[两${ONE_TO_NINE}][块元文][半${ONE_TO_NINE}]
+      (?=毛?(?:\s*(?:$|[，,。；;！!])| \d\d))
     `,
-    (price) => price.replace(/[^块]/gu, (numeral) => `${hanNumeralValue(numeral)}`),
+    (price) => price.replace(/[^块元文半]+/gu, (numeral) => `${hanNumeralValue(numeral)}`.padStart(numeral.length)),
   ],
   // 05 17各1块5, 9号8块8, 买菜花了38块5, 每个1块半, 各8块8, 平特鸡8块8狗6块6. In 05 17各1块5 29各10 the number 5 would be 05.
   [
     matching('gmu')`
       (?<=(?:[\d号尾波${ZODIAC_TEXT}][\s，,]{0,2}[各每]\p{L}?|\d号|${SIGNS_PLAYED}|[花费付卖][了你]?) ?\d{1,3})
-      [ ]?块 ?
+      [ ]?[块元文] ?
       (?:
         [5半](?=\s*(?:$|[，,。；;！!](?!\s?\d(?!\d))))
         |[1-9]毛?

@@ -109,8 +109,9 @@ function begins(token: SemanticEvidence, at: Place): boolean {
       ))
   const before = { last, gap, isPriced, isRowPriced }
   if (token.kind === '彩种') {
-    // 平特 above 香港鸡50 is no order yet.
-    return at.piece.some(isSelectionToken) && (isPriced || isRowPriced) && headsOrders(token, last, at)
+    // 平特 above 香港鸡50 is no order yet. Nor is 还有50块 in front of it, but that is no part of it.
+    const isLoose = at.piece.every(isAmount) && rowFrom(at.place, at, STOP).some(isAmount)
+    return (isLoose || at.piece.some(isSelectionToken)) && (isPriced || isRowPriced) && headsOrders(token, last, at)
   }
   return isAmount(token) || token.kind === '介词' ? pricesNext(token, before, at) : opensOwnList(token, before, at)
 }

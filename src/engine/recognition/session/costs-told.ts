@@ -163,8 +163,8 @@ const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要�
 /** 马50, 小50, 20 50, 20/50, 老澳26:10, 香港33=50, 那我各20, 10~20各10, 二十五十, 05 17 22, +50. But nobody stakes by 20，50 or 20和50. */
 const PLAIN_BET = matching('u')`
   ^\s*(?:不好意思)?那?
-  (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各])\s?|[0-4]?\d(?!\s?[，,、+和加])\D{1,3})\d+\D?\s*$
-  |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)
+  (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各]的?)\s?|[0-4]?\d(?!\s?[，,、+和加])\D{1,3})\d+\D?\s*$
+  |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)|[零〇]${DIGIT}
   |[港澳]门? ?[0-4]\d ?[=:：/ ] ?\d+\D?\s*$|^\s*\+\d+\D?\s*$
 `
 /** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */

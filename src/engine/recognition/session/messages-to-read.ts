@@ -253,8 +253,8 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   !PRICES_EACH.test(line) &&
   !holdsSlurredBet(line) &&
   !BARE_BET.test(withoutChatBesideBets(line).trim()) &&
-  // Only who plays writes 05.
-  !(/(?<!\d)0[1-9](?!\d)/u.test(line) && holdsBareBet(line)) &&
+  // Only who plays writes 05 or 零八.
+  !(/(?<!\d)0[1-9](?!\d)|[零〇][一二三四五六七八九]/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
 

@@ -1,5 +1,5 @@
 import type { OwnershipReview } from '../../intake/sender-envelopes'
-import { BARE_BET, holdsBareBet } from '../../language/bare-bets'
+import { BARE_BET, holdsBareBet, holdsSlurredBet } from '../../language/bare-bets'
 import { matchesIn } from '../../language/late-pattern'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, type PastedRange } from '../../language/source-text'
@@ -98,7 +98,7 @@ function unansweredBets(
     if (message.ownershipReview) return []
     return matchesIn(left.slice(start, end), SENTENCE).flatMap(({ index, 0: said }) => {
       const sourceRange = { start: start + index, end: start + index + said.length }
-      const mayBeBet = holdsBareBet(said) && holdsBareBet(withoutDailyLife(said))
+      const mayBeBet = holdsSlurredBet(said) || (holdsBareBet(said) && holdsBareBet(withoutDailyLife(said)))
       return (mayBeBet && remarkOnOrder({ ...message, sourceRange }, sourceText, lineNumber)) || []
     })
   })
