@@ -98,6 +98,8 @@ export function isTerminalBarePositive({ kind, normalized }: SemanticEvidence): 
   return (kind === '号码' || kind === '噪声') && decimalValue(normalized) > 0
 }
 
+export const isBlank = ({ raw }: SemanticEvidence): boolean => raw.trim() === ''
+
 export const isBlankNoise = (token: SemanticEvidence): boolean => token.kind === '噪声' && token.raw.trim() === ''
 
 export const isNoiseOrUnit = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '单位'

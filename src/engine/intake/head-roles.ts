@@ -442,14 +442,14 @@ function timestampedHead(pass: RolePass, index: number): number | undefined {
   return index + (head.bodyLineOffset ?? 1)
 }
 
-/** Right under 李四 12:30 he may pass on what 王五: has ordered. A head with a date has only lost its message. */
+/** Right under 李四 12:30 he may pass on what 王五: has ordered. Below 张三: a head with a date has only lost its message. */
 function emptyHead(pass: RolePass, index: number): number {
-  const head = SELF_IDENTIFYING_TIME_HINT.test(pass.lines[index] ?? '') ? undefined : pass.heads.oneLineHead(index)
-  if (head) {
+  const head = pass.heads.oneLineHead(index) ?? pass.heads.twoLineHead(index)
+  if (head && !(pass.owner !== undefined && SELF_IDENTIFYING_TIME_HINT.test(pass.lines[index] ?? ''))) {
     hearSender(pass, head.nickname)
     pass.mayBeDone = true
   }
-  return index + 1
+  return index + (head?.bodyLineOffset ?? 1)
 }
 
 /** 张三: */

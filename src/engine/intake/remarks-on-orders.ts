@@ -167,8 +167,9 @@ const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: read
 const MAY_NAME_PAYER = new RegExp(`^[${ZODIAC_TEXT}]子\\s?\\d+\\s*$`, 'u')
 const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
-/** 平特猴能买2000吗 and 平特牛50还是平特虎50？ book nothing, so 好，平特猴2000 and 决定了，平特虎50 below them are the orders. */
-const ONLY_ASKS = /^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|\d[元块]?还是[^\n，,。]*)\s*$/u
+/** 平特猴能买2000吗, 48 500 可以不 and 平特牛50还是平特虎50？ book nothing, so 好，平特猴2000 and 决定了，平特虎50 below them are the orders. */
+const ONLY_ASKS =
+  /^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|\d[元块]?(?:还是[^\n，,。]*|[\s，,]{0,2}(?:可以|[行成中得好])(?:不\p{L}?|[吗么])[?？]?))\s*$/u
 
 /** 05 17各10，20元 and 05=10 17=10 below 05 17各10, 平特鸡狗 100 below 平特鸡狗各50 */
 function tellsCost({ wording, text, content }: ToldOrder, order: ToldOrder): boolean {

@@ -53,7 +53,7 @@ export function provenQqTimestampedHeaders(
   }
 
   // 李四 12:30 may also be a bet, but not above all other lines, nor where heads are written so.
-  const heads = new Set([...candidates].filter(([, { head }]) => isNameAndTime(head)).map(([index]) => index))
+  const heads = new Set([...candidates].filter(([, { head }]) => head.bodyStart === undefined).map(([index]) => index))
   const emptyHeads = withoutMessage.filter(
     (index) =>
       heads.has(index) &&
@@ -61,9 +61,6 @@ export function provenQqTimestampedHeaders(
   )
   return { proven, unprovenTimestampHeads, emptyHeads: new Set(emptyHeads) }
 }
-
-const isNameAndTime = ({ bodyStart, bodyLineOffset }: TimestampedSenderHead): boolean =>
-  bodyStart === undefined && bodyLineOffset === undefined
 
 interface TimestampCandidate {
   readonly head: TimestampedSenderHead

@@ -11,7 +11,7 @@ import { CANCELS, CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES } from './
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { PLAY_NAME } from './written-plays'
-import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE } from './written-prices'
+import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } from './written-prices'
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [
@@ -137,6 +137,8 @@ const HOW_MUCH = [
   '单位[:：是]? ?[十百千万]',
   // 36 20，24号30: has each its price, or are three played?
   `(?<=(?:^|[，,。；;])\\s?(?:0[1-9]|[1-4]\\d|${NUMBER_FROM_ELEVEN}) {0,2})(?:[1-4]0|[二三四]?十)[，,](?=\\s?(?:\\d\\d|${NUMBER_FROM_ELEVEN})号[${HAN_NUMERALS}\\d]+[元块]?(?:$|[\\s，,。；;]))`,
+  // 20一个 45: 45 for 20, or 20 for 45?
+  '(?<=^[1-4]0)一个(?= (?:0[1-9]|[1-4][1-9])(?![\\d元块]))',
   // 三十六 30: 36 for 30, or 30 for 36?
   `(?<=^|[，,。；;码]\\s?)${NUMBER_FROM_ELEVEN}(?= [1-4][05]\\s*(?:$|[，,。；;]))`,
   // 各五百二十六号二十: does the 26 or the 06 follow?
@@ -174,6 +176,8 @@ const FOR_EACH_OR_ALL = [
   `各一半|(?<=[\\d${ZODIAC_TEXT}] ?)各[来要买 ]{0,2}一个(?=\\s*(?:$|[，,。；;]))`,
   // 05 17 28 33 41 10×5: five numbers for 10 each, or six for 5?
   ...[3, 4, 5, 6, 7, 8].map((count) => `(?<=^(?:\\d\\d[\\s.,，、]{1,2}){${count}}[1-4]0)x(?=${count}(?!\\d))`),
+  // 05号17号 一号五块, 05 17，一号10元: the price of each, or is the 01 played, too?
+  `(?<=^\\D{0,9}(?:(?:\\d\\d? ?号[、.，, ]{0,2}){1,48}(?<!、)|(?:\\d\\d?[.，, ]{1,2}){1,48}))1号(?=${SUM}[元块])`,
   // 5码100元：05 17 29 33 44, 鸡狗8个号40块
   '^\\d{1,2}(?:个[号数]?码?|码)(?=\\d{1,6}[元块][:：])',
   `(?<=[${ZODIAC_TEXT}波](?:[的这]|[一总]?共)?)(?:\\d\\d?|[两四五])个[号数]码?(?=\\s?[${HAN_NUMERALS}\\d]+(?![${HAN_NUMERALS}\\d]|[元块]?一?个))`,
@@ -415,7 +419,7 @@ const WHETHER_BET = [
   `(?:属|梦[到见](?=. ?\\d\\d ?[ .，,、各]))(?=[${ZODIAC_TEXT}] ?\\d)`,
   pattern`
     (?<![^\s，,。；;！!])
-    (?:[我你他她](?=\s?[^\s，,]+[，,])|(?:会员|客户)号?|${PERSON}(?=\d0)
+    (?:[我你他她](?=\s?[^\s，,]+[，,])|(?:会员|客[户人]?)号?|${PERSON}(?=\d0)
       |(?:我${PERSON}|今天|打的|尾号)(?=[^\s，,]+(?:[，,]|\s*\n)[^\n，,]+$))
     (?=\s?(?:[1-4]\d|${NUMBER_FROM_ELEVEN})[，,\s]\s?\d\d?(?!\d)[\d .,，、]{0,99}[各每])
   `,

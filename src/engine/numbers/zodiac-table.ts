@@ -1,4 +1,4 @@
-import { canBeDrawn } from './draw-numbers'
+import { canBeDrawn, numberCode } from './draw-numbers'
 import { frozen } from './frozen'
 import { engineStartValues } from './start-values'
 
@@ -72,9 +72,7 @@ export function lunarYearAt(time: Date): number {
   return newYear && monthAndDay(time) < newYear ? year - 1 : year
 }
 
-const monthAndDay = (time: Date): string => [time.getMonth() + 1, time.getDate()].map(twoDigits).join('-')
-
-const twoDigits = (value: number): string => String(value).padStart(2, '0')
+const monthAndDay = (time: Date): string => [time.getMonth() + 1, time.getDate()].map(numberCode).join('-')
 
 // biome-ignore format: a table
 const LUNAR_NEW_YEAR: ReadonlyMap<number, string> = new Map([

@@ -3,7 +3,7 @@ import { createEvidenceToken, pending, type SemanticEvidence, type SemanticEvide
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
-import { isBlankNoise, isPending, isPriceMarker } from '../token-questions'
+import { isBlank, isBlankNoise, isPending, isPriceMarker } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 
 /** A + that lacks its right side, and unknown words glued to the front of an attribute. */
@@ -57,8 +57,6 @@ function isPlusBeforePrice(token: SemanticEvidence, place: number, tokens: reado
   const right = tokens[placeBeyond(isBlank, tokens, place + 1)]
   return left?.kind === '属性' && right !== undefined && isPriceMarker(right)
 }
-
-const isBlank = ({ raw }: SemanticEvidence): boolean => raw.trim() === ''
 
 const asOpenUnion = (plus: SemanticEvidence): SemanticEvidence =>
   createEvidenceToken({

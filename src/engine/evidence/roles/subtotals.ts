@@ -27,7 +27,7 @@ import {
   type SemanticEvidenceKind,
   withKnowledge,
 } from '../evidence-token'
-import { isBlankNoise, isNumberOrAmount, isPositiveAmount, isSystemMark, valuesOf } from '../token-questions'
+import { isBlank, isBlankNoise, isNumberOrAmount, isPositiveAmount, isSystemMark, valuesOf } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 import { countCombinations } from './banker-drag-groups'
 import { isPerSelectionPricingToken } from './coverage-diagnostics'
@@ -455,7 +455,5 @@ export function withRewritten(
 ): readonly SemanticEvidence[] {
   return rewritten.size === 0 ? tokens : tokens.map((token) => rewritten.get(token) ?? token)
 }
-
-const isBlank = ({ raw }: SemanticEvidence): boolean => raw.trim() === ''
 
 const isVisible = (token: SemanticEvidence): boolean => !isBlank(token)

@@ -176,6 +176,11 @@ export const ASIDES: readonly WritingHabit[] = [
   matching('gu')`
     (?<![^\s，,。！!])${PERSON}说?买[${ZODIAC_TEXT}][，,] ?(?=我[就也]?买(?![${ZODIAC_TEXT}][，, ]*(?:${PLAY_NAME})?各\s?\d))
   `,
+  // 05 17各10，其他不要了: there is nothing else. But 05留着，其他不要了 leaves out what stands above.
+  [
+    /(?<=\d.{0,20}(?:[，,。！!] ?|\n *))(?:其[他它余]|别的)(?=的?[都全]?不[要买打写玩])/gu,
+    (_, place, text) => (/[留只除要].*$/u.test(text.slice(Math.max(0, place - 20), place)) ? '其他' : '别的'),
+  ],
   // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
   [
     new RegExp(

@@ -11,6 +11,9 @@ import { blanks, type WritingHabit } from './writing-habit'
 const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
   .map(([sign, own]) => `${sign}(?:0?(?:${own.join('|')})(?!\\d)[ .,，、]{0,2}){1,5}`)
   .join('|')
+const SIGN_BEHIND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
+  .map(([sign, own]) => `(?<=(?<!\\d)(?:0?(?:${own.join('|')})[ .,，、]{0,2}(?!\\d(?!\\d))){${own.length}})${sign}`)
+  .join('|')
 const SIGN = `[${ZODIAC_TEXT}]`
 const SIGN_AND_STAKE = `${SIGN}[1-4]?[05]`
 const TARGET = `(?:\\d\\d ?号?|${SIGN})`
@@ -79,6 +82,10 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     `,
     (listed) => listed.replace(/\p{L}/gu, ' '),
   ],
+  // 07 19 31 43 鼠 各50, 07 19 31 43 鼠 above 12 24 36 48 羊 and 各号50, 各10 02 14 26 38 蛇全了: so it does behind all of them.
+  matching('gu')`
+    (?:${SIGN_BEHIND_OWN_NUMBERS})(?:[全齐]了?(?![^\s，,。各每])|(?=\s{0,3}[，,]?(?:[各每]|\d\d[ .,，、])))
+  `,
   // 龙只要15和27，每个20, 龙：15 27各20, 龙：15=10，27=20, 龙：15/100, 龙：15 买100 and 龙15 27各20 play two of its four numbers. But 龙的15和28 and 虎和龙的15 may want more.
   [
     matching('gu')`

@@ -138,11 +138,11 @@ const SIGN_OF_NUMBERS = matching('gmu')`
    )
    (?=(?<owned>${TWO_DIGITS}) ?[各每=])
 `
-/** 41 29 17 05各10，虎的号都要了 */
+/** 41 29 17 05各10，虎的号都要了, 02 14 26 38各10 蛇全了 */
 const SIGN_BEHIND_PRICE = new LatePattern(
   pattern`
     (?<=(?<!\d)(?<numbers>${TWO_DIGITS})号?\s?[各每]\d{1,6}[元块]?[\s，,。]{1,2})
-    (?<all>(?<sign>[${ZODIACS}])(?:的(?:号码?|数字)?)?[都全]部?(?:[要买打]了?|包了?|来))
+    (?<all>(?<sign>[${ZODIACS}])(?:的(?:号码?|数字)?)?[都全]部?(?:[要买打]了?|包了?|来|了))
     (?=[哈啦吧\s]*(?:$|[，,。！!]))
   `,
   'gu',

@@ -138,7 +138,9 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
       ordinal < 10 &&
       /^\s*$/u.test(text.slice(text.lastIndexOf('\n', index - 1) + 1, index)) &&
       (first.length === 2
-        ? /^[^\d]/u.test(label) || Number(first) === ordinal || (first.startsWith('0') && !goesOn && !fillsGroup)
+        ? /^\s*[^\d\s]/u.test(label) ||
+          Number(first) === ordinal ||
+          (first.startsWith('0') && (/^\s/u.test(label) || !(goesOn || fillsGroup)))
         : play !== undefined || OTHER_SELECTION.test(list)),
   }
 }
