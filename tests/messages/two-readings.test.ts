@@ -5,6 +5,8 @@ import type { RecognitionWireResult } from '../../src/engine/orders/wire-records
 // Each would be booked if nobody asked about its doubt.
 test.each([
   '12号50.24号30',
+  '三十八来一百四十二来三十',
+  '平特鸡50，余额够就100',
   '鸡狗一共100',
   '大数下50',
   '10鸡=5',

@@ -48,16 +48,16 @@ const COUNT_OF_GROUPS = matching('gmu')`
 `
 /** 06 18/10 30 42/20, 12.24-50 36.48-30, and 01→10, 11→10 and 21→20 below each other */
 const PRICED_LISTS =
-  /(?<=^[^\d\n]{0,12})(?=.*[—–-](?:[5-9]\d|\d{3}))(?:\d\d(?:\.\d\d){1,11}[—–-][1-9]\d{0,3}0[，, ]{0,2}){1,12}$|^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$|^(?<!\d[元块]? *\n)(?:\d\d→\d*[05]\s+){2,48}\d\d→\d*[05]$/gmu
+  /(?<=^[^\d\n]{0,12})(?=.*[—–-](?:[5-9]\d|\d{3}))(?:\d\d(?:\.\d\d){1,11}[—–-][1-9]\d{0,3}0[，, ]{0,2}){1,12}$|^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$|^(?<!\d[元块]? *\n)(?:\d\d ?→ ?\d*[05]\s+){2,48}\d\d ?→ ?\d*[05]$/gmu
 /** 各10 05 17，各20 06 18 and 买10 05 17 买20 06 18: the last list has no other price than that in front of it. */
 const LISTS_BEHIND_PRICES =
   /(?<=^[^\d\n各每买]{0,12})(?:(?:各[1-9]\d{0,5}|买[1-9]\d{0,5}(?<=[05])) \d\d(?:[ .,，、]\d\d)*(?:[ ，,；;]{1,2}|(?!\d))){2,48}(?![^\n]*[\d各每]|\s*各\d+[元块]?\s*$)/gmu
 /** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
 const KEYCAPS =
   /(?<=\p{L}|码 )(?:\d\uFE0F?\u20E3){2}(?!\d)|(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
-/** 特 码 0 8 各 1 0, 0 6 = 1 0 and 平 特 虎 一 百 as whole rows; 05 17 各 1 0 0 and 鸡 5 0 by their stakes. No other bet is a 0. */
+/** 特 码 0 8 各 1 0, 0 6 = 1 0 and 平 特 虎 一 百 as whole rows; 05 17 各 1 0 0, 鸡 5 0 and 1 2 各 1 0 by their stakes. No other bet is a 0. */
 const TYPED_APART = matching('gmu')`
-  ^(?=[^\n]*[\p{Script=Han}=])(?:\S ){3,48}(?:\d 0|[${ONE_TO_NINE}] [十百])(?= *$)
+  ^(?=[^\n]*(?:\p{Script=Han} \p{Script=Han}|(?<!\d )0 \d|=))(?:\S ){3,48}(?:\d 0|[${ONE_TO_NINE}] [十百])(?= *$)
   |(?<=[各每=${ZODIAC_TEXT}][个号组]? ?)[1-9](?: \d){0,3} 0(?!\d| *(?:[各每=尾头]|\d(?!\d)))
 `
 const isWorth = (gap: string): string => '='.padStart(gap.length)
@@ -84,7 +84,7 @@ const NUMBER_AND_STAKE = matching('gmu')`
       |(?<!号|(?<!\d)[0-4]?\d)[：:]|[港澳门][)）】\]]?
       |[^\s\d一二两三四五六七八九十中不串连]\s|(?:[5-9]\d|[1-9]\d{2,10})[元块]?\s
     )
-    \s?(?:0[1-9]|[1-4]\d|${NUMBER_FROM_ELEVEN}|(?<![头尾]数?[^\n]{0,9}|[^\s，,。；;港澳门晚] )[1-9])
+    \s?(?:0[1-9]|[1-4]\d|(?<!\p{L})${NUMBER_FROM_ELEVEN}|(?<![头尾]数?[^\n]{0,9}|[^\s，,。；;港澳门晚] )[1-9])
   )
   [ \t]{1,20}
   (?=

@@ -38,7 +38,7 @@ export const STAKE = pattern`
   `
 /** 50转你了, 50已付, 50谢谢, 50中了请你吃饭. But 12 50转机 is a time. */
 export const PAID_OR_THANKS =
-  '(?:谢|中了(?=[请发])|(?:[已刚都先]|马上|微信|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'
+  '(?:谢|中了(?=[请发])|(?:[已刚都先]|马上|微信|支付宝|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'
 /** No number is that high. */
 export const HIGH_STAKE = '(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[一二两三五]百)'
 /** 05 17 +20, 05 17+50, 49号再加100. In 05 17+20 it may stand in front of one more number, as in 05+17+28. */

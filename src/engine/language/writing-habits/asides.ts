@@ -4,7 +4,7 @@ import { PERSON, TOLD } from '../leads'
 import { matching, pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, SUM } from '../written-prices'
+import { HIGH_STAKE, PAID_OR_THANKS, SUM } from '../written-prices'
 import { WISH } from './said-again'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -137,6 +137,8 @@ export const ASIDES: readonly WritingHabit[] = [
   `,
   // 666走起 below 05各10
   [new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'), blanks],
+  // 算了这个不要 takes back no more than 这个不要.
+  /(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu,
   // 昨天那注 is 昨天那单, too.
   [new RegExp(`(?<=${EARLIER}的?那)[注条](?=\\s?[\\d${ZODIAC_TEXT}平特])`, 'gu'), () => '单'],
   // 停车费15 05 17各10: a pause parts what is told from the order.
@@ -217,4 +219,8 @@ export const ASIDES: readonly WritingHabit[] = [
     `,
     (said) => `${FIRST_SUM.exec(said)?.[0]}元`.padStart(said.length),
   ],
+  // 狗30微信转你, 38 50转你了, 44 100谢谢老板: what closes a whole bet stands apart from it.
+  matching('gmu')`
+    (?<=(?:^|[，,。；;])\s?(?:(?:0[1-9]|[1-4]\d)=|[${ZODIAC_TEXT}] ?|[大小单双]数)[1-9]\d{0,4}[05][元块]?)${PAID_OR_THANKS}(?:了(?![?？]))?
+  `,
 ]

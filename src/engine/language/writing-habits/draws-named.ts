@@ -7,6 +7,7 @@ import { NUMERALS, PRICE_VERB } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二三四五六七八九]`
+const INNER_DRAW = /(?:香港|[新老]?澳门|[新老]澳)(?=.)/gu
 /** As one of several that stand together. */
 const LISTED_DRAW = '(?:[新老](?:澳门?)?|(?<![新老])澳门?|香港?|(?<!香)港)'
 const NOTHING = '(?:[—–－-]{1,3}|[无空]|没有?)'
@@ -96,6 +97,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)/gu, () => '港新'],
   // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
   [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
+  // 05 17各10元香港17号50元老澳: where the last draw closes its order, the others do, too.
+  [
+    new RegExp(`^(?:[^\\n港澳]*\\d[元块]?${DRAW_SAID}){2,9}(?=\\s*(?:$|[，,。！!]\\D*$))`, 'gmu'),
+    (orders) => orders.replace(INNER_DRAW, (draw) => `${draw.replace('香', '').charAt(0)}，`.padEnd(draw.length)),
+  ],
   // 【香港】05 17各10【老澳】08 19各20
   [
     matching('gmu')`

@@ -123,9 +123,9 @@ export const HEADINGS: readonly WritingHabit[] = [
     `,
     (rows) => rows.replace(/^.[:：]/gmu, blanks),
   ],
-  // 惜娥那份： tells for whom the order is that was passed on.
+  // 大伯今天要的： and 惜娥那份： tell for whom the order is that was passed on.
   matching('gmu')`
-    ^(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份
+    ^(?:${PERSON}(?:今[晚天](?:的|要的)?|[那这]边)|(?!${TITLE}|${DRAW_SAID}|[${ZODIAC_TEXT}]{2})[^\P{Script=Han}明昨上下]{2,4}那份)
     [:：](?=\s*[\d${ZODIAC_TEXT}平特包二三四五六七八九])
   `,
   // 平特来几个, 以下三中三, 老澳买几个特码, 二中二这些, 平特单子, 特码单, 五不中稳的, 加单三中三 above their rows
@@ -218,7 +218,7 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
   const bet = `${list}[ .]?[各每=]?\\d{1,6}[元块]?`
   const behind = isOfNumbers ? '' : '| \\d\\d(?!\\d)'
   const below = isOfNumbers
-    ? `(?:[^\\d\\n共计]{0,4}\\d+[元块]?[:：]? *\\n)?(?!.*(?:${TITLE}|[共计])).*\\d\\d[ .,，、/-]{1,2}\\d\\d`
+    ? `(?:[^\\d\\n共计]{0,4}\\d+[元块]?[:：]? *\\n)?(?!.*(?:${TITLE}|[共计])).*\\d\\d(?:[ .,，、/-]{1,2}\\d\\d${plays.includes('平码') ? '|[各每=]' : ''})`
     : `(?!.*(?:${TITLE}|[共计]))(?:[各每]|.*(?:[${ZODIAC_TEXT}]|\\d尾)(?=.*\\n?.*\\d))`
   return [
     { blank: '\\s', line: '(?<=\\n *)[(（]?', draw: `(?:${DRAW_SAID}[:： ]{0,2}\\n? *)?` },
@@ -233,7 +233,7 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
           |[各每号]\d{1,6}[元块]?[，,；;。]|[^特码肖尾][:：]
         )
         (?<!${bet}[${blank}，,；;。]{1,3})(?= *${draw}${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
-        (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID} ?)?)(?:以上)?(?:[都全]部?是?)?(${plays})
+        (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID} ?)?)(?:以上)?(?:[都全]部?(?:是|(?<=[\d元块].|全)[买打写]了?)?)?(${plays})
         (?= *(?:${DRAW_SAID})?[)）]?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${below})
       `,
       (said, bets, play) => {

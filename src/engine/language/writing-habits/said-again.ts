@@ -129,6 +129,13 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     (?<!\k<other>[^]{1,99})
     (?:不是上次那[种个]|(?:[别莫甭]|不要)[再又]?[写搞弄打记报]成)\k<other>[了哈啊哦呀]{0,2}
   `,
+  // 写错了，平特是狗 changes only what is played so.
+  [new RegExp(`(?<=[错反]了[，,] ?${PLAY_NAME})是(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '改'],
+  // 蛇不要，马要 below 平特蛇30，平特马30
+  new RegExp(
+    `[，,] ?([${ZODIAC_TEXT}])要(?=\\s*(?:$|[，,。]))(?<=\\1[^]{1,99}[${ZODIAC_TEXT}]不要了?[，,] ?..)`,
+    'gmu',
+  ),
   // 那先买50的：香港平特兔50, 20块的：05 17各20
   matching('gmu')`
     (?:那?${PRICE_WORDS})?(?<!\d)([1-9]\d{1,4})[元块]?的[:：，,]

@@ -30,6 +30,8 @@ function rowBefore(place: number, text: string): { readonly count: number; reado
 
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
+  // 【总数】60元
+  new RegExp(`^[【[〈<♦](?=${TOTAL_TOLD}[】\\]〉>♦])|(?<=^[【[〈<♦]${TOTAL_TOLD})[】\\]〉>♦]`, 'gmu'),
   // 特码｜05 17 29｜各10｜30元 above 合计｜140元
   [new RegExp(`^(?:${PLAY_NAME}|${TOTAL_TOLD})[^|｜\\n]*[|｜].*$`, 'gmu'), (row) => row.replace(/[|｜]/gu, ' ')],
   // 平特 虎 50 牛 50 100元
@@ -116,6 +118,8 @@ export const SUMS: readonly WritingHabit[] = [
       return sum === price * count && known.length <= counted.length ? known : counted
     },
   ],
+  // A+B+C=160 below A组 05各10, 组数：4 between 每组：10 and 金额：40
+  [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, () => '共'],
   // 共计 80+60=140: only what it comes to is told.
   /(?<=(?:[共合总][计数]?|\n ?计)[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu,
   // 05 17 29各10——30, 各10元/30, 各10（3码30元）, 【30】 below 05 17 29各10: what the row comes to. But +20 may be one more number,
@@ -134,7 +138,8 @@ export const SUMS: readonly WritingHabit[] = [
       const row = rowBefore(place, text)
       const isSum = sum === row.sum && (count ?? row.count) === row.count
       if (!isSum && count) return told
-      const isOther = told.includes('+') || (!isSum && /^ ?[/-]/u.test(told))
+      const isOfGroups = /[中串连]/u.test(text.slice(Math.max(0, place - 200), place))
+      const isOther = told.includes('+') || (!isSum && !isOfGroups && /^ ?[/-]/u.test(told))
       return told.replace(/\S.*/u, (words) => `${isOther ? '或' : '共'}${sum}`.padStart(words.length))
     },
   ],

@@ -152,8 +152,11 @@ function inUsualOrder(row: string): string {
   const [play = '', otherPlay] = row.match(new RegExp(`平尾|${PLAY_NAME}`, 'gu')) ?? []
   if (otherDraw || otherPlay) return row
   const [list = ''] = new RegExp(LIST, 'u').exec(row.replace(play, blanks)) ?? []
+  // 老澳—鸡—50 is read as it stands.
+  if (!play && /\p{L}/u.test(list)) return row
   const [price = ''] = /\d+[元块]?(?=\D*$)/u.exec(row) ?? []
-  return `${draw}${play}${list.replaceAll('·', ' ')}=${price}`.padEnd(row.length)
+  const bet = `${play}${list.replaceAll('·', ' ')}=${price}`
+  return row.indexOf(draw) > row.lastIndexOf(price) ? `${bet}${draw}` : `${draw}${bet}`
 }
 
 /** The 大牛 of 大牛 08 20各20 and the 老夫妻 of 五楼 老夫妻 14 41各10 play nothing else. */
