@@ -674,6 +674,21 @@ test.each([
   expect(after.orders).toHaveLength(before.orders.length - refused.length)
 })
 
+// What its sender says of his own order, asks or answers holds nothing of somebody else.
+test.each([
+  ['阿海：平特羊200\n阿东：05 17各50\n阿海：取消', ['取消']],
+  ['阿海：平特羊200\n账房：收到，老周还有吗\n老周：没了', []],
+  ['阿海：平特羊200\n老周：还有吗\n账房：没了', ['平特羊200']],
+  ['小白：05 17各10是什么意思\n老手：就是05买10块', ['05 17各10是什么意思', '就是05买10块']],
+  ['阿海：就这两个\n阿海：05 17各50', []],
+])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
+
+test('a quote above 收到 repeats its order, but alone it may be one', () => {
+  const quote = '老板 19:02\n「阿水：平特鸡100」\n- - - - - - - - - - - - - - -\n收到'
+  expect(recognised(`阿水 19:01\n平特鸡100\n${quote}`).questions).toEqual([])
+  expect(recognised(quote).questions).toHaveLength(1)
+})
+
 test('what a dog has done is no order that another repeats', () =>
   expect(recognised('阿珍：我家狗咬坏了3双拖鞋\n小李：阿珍 给我来个狗，平特，30').questions).toEqual([]))
 

@@ -157,6 +157,9 @@ test.each([
   '05 17各2叠',
   '零八，20',
   '包霜五十',
+  '47 48 49各10，但47要20',
+  '特码1、13各10\n2、14各20',
+  '新澳    香港\n05各10    06各10',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

@@ -110,7 +110,7 @@ function withNamesAboveTimes(text: string): string {
 /** 老板晚上好 may be a name elsewhere. */
 const SAID = /[\d我你您吗呢吧了的谢请帮好收写买要]|今晚/u
 
-/** 1、海哥: 01各10 begins a list, in which 8.阿芳 is 阿芳. Elsewhere that is her name. */
+/** 1、海哥: 01各10 begins a list, in which 8.阿芳 is 阿芳. Elsewhere that is her name. But 1、特：05各10 names a play. */
 function withoutNumbersAhead(sourceText: string): string {
   let isList = false
   return sourceText.replace(NUMBER_AHEAD, (head: string, number: string, name: string) => {
@@ -131,7 +131,7 @@ const mayBeName = (name: string): boolean =>
   (/[\p{L}\p{Extended_Pictographic}]|\)$/u.test(name) && isStandaloneNicknameMessageEvidenceCandidate(name))
 
 const ONLY_WEEKDAY = new RegExp(`^${WEEKDAY_BEHIND_DATE}$`, 'u')
-const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
+const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*(?![特平连][:：])\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
 /** 20:31:05 08各20. So is 20:31:05 取消. */
 const CLOCK_BESIDE_ORDER = /^\d\d:\d\d:\d\d\s+(?!\d+\s*$)[^\s各每](?=.*\d)/u
 const GREETING_NUMBER_OR_SIGN = matching('u')`
@@ -171,6 +171,9 @@ export const withoutRepeatedTexts = (text: string): string =>
     .replace(SHEET, received)
     .replace(PAYOUT, received)
     .replace(QUOTE, blanks)
+    .replace(QUOTE_TAKEN, (quote, said: string, place: number) =>
+      text.slice(0, place).includes(said) ? blanks(quote) : quote,
+    )
     .replace(QUOTED_BET, (quote) => quote.replace(/[:：]/u, ' '))
 
 const received = (sheet: string): string => `收到${blanks(sheet.slice(2))}`
@@ -181,6 +184,9 @@ const SHEET = /申报人[:：].*\r?\n订单金额明细[:：](?:.*\r?\n){1,100}?
 /** A line of a sheet alone: 平特:50+50=100×2=200 */
 const PAYOUT = /(?<=^|\n)[^\d\n:：]{2,8}[:：][\d.+]{1,200}=[\d.]{1,12}×[\d.]{1,12}=[\d.]{1,12}(?=\s*(?:\n|$))/gu
 const QUOTE = /(?<=^|\n)(?:「[^」\d]{1,300}」\s*\n[\s-]{9,}(?=\n)|通话时长 ?[\d:]{5,8}(?=\s*(?:\n|$)))/gu
+/** 「小凤：平特龙50」 above 收到 repeats what she has sent. */
+const QUOTE_TAKEN =
+  /(?<=^|\n)「[^:：」\n]{1,24}[:：]\s?([^」]{1,300})」\s*\n[ -]{9,99}(?=\r?\n(?:收到|好的?|ok)[^\p{L}\d]*(?:\n|$))/giu
 /** 「小凤：平特龙50」 above an order that tells its own play or numbers: the name of the quote heads no message. */
 export const QUOTED_BET = matching('gu')`
   (?<=^|\n)「[^」港澳]{1,300}」[^\S\n]{0,9}\n[ -]{9,99}\r?\n

@@ -329,9 +329,15 @@ const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
   // 05 17各10，共20 below 我多少钱. But 05 17各10，一共多少 orders.
   const tellsCost =
     text.search(TOTAL) >= 0 && /^(?:[^\d各每]*(?:共|我的?|[算转给付])[下要是]?)?多少(?:钱|给你)?\P{L}*$/u.test(question)
-  return asker !== nickname && (asksForEarlier || tellsCost || answersFact(text.replace(MORE_PRICES, ''), question))
+  const explains = ASKS_FOR_MEANING.test(question)
+  return (
+    asker !== nickname &&
+    (asksForEarlier || tellsCost || explains || answersFact(text.replace(MORE_PRICES, ''), question))
+  )
 }
 
+/** 就是05买10块 below 05 17各10是什么意思 */
+const ASKS_FOR_MEANING = new RegExp(`(?:什么|啥)意思(?<=[\\d${ZODIAC_TEXT}][^\\n]{1,60})`, 'u')
 /** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
 const ASKS_FOR_EARLIER_BET = matching('u')`
   ^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)

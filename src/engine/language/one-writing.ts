@@ -54,7 +54,7 @@ const LISTS_BEHIND_PRICES =
   /(?<=^[^\d\n各每买]{0,12})(?:(?:各[1-9]\d{0,5}|买[1-9]\d{0,5}(?<=[05])) \d\d(?:[ .,，、]\d\d)*(?:[ ，,；;]{1,2}|(?!\d))){2,48}(?![^\n]*[\d各每]|\s*各\d+[元块]?\s*$)/gmu
 /** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
 const KEYCAPS =
-  /(?<=\p{L}|码 )(?:\d\uFE0F?\u20E3){2}(?!\d)|(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
+  /(?<=\p{L}|[码各每] )(?:\d\uFE0F?\u20E3){2}(?!\d)|(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
 /** 特 码 0 8 各 1 0, 0 6 = 1 0 and 平 特 虎 一 百 as whole rows; 05 17 各 1 0 0, 鸡 5 0 and 1 2 各 1 0 by their stakes. No other bet is a 0. */
 const TYPED_APART = matching('gmu')`
   ^(?=[^\n]*(?:\p{Script=Han} \p{Script=Han}|(?<!\d )0 \d|=))(?:\S ){3,48}(?:\d 0|[${ONE_TO_NINE}] [十百])(?= *$)

@@ -3,7 +3,7 @@ import { DRAW_SAID } from '../draws'
 import { PERSON, TOLD } from '../leads'
 import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, SUM } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, STAKE, SUM } from '../written-prices'
 import type { WritingHabit } from './writing-habit'
 
 /** What stands behind it is a stake, or one more number of a list. */
@@ -18,6 +18,9 @@ const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳�
 const BET = `(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])`
 const BETS = `${BET}(?:号?[ .、和跟]{0,2}${BET}){0,19}号?`
 const EACH_BET = new RegExp(`(?<![各每=]\\d?)${BET}`, 'gu')
+
+const PRICED_BET = `(${BET})号?(?:${PRICE_VERB}|[各=]|(?<=[${ZODIAC_TEXT}]))${SUM}[元块]?`
+const EACH_PRICED_BET = new RegExp(PRICED_BET, 'gu')
 
 /** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
 export const SAID_AGAIN: readonly WritingHabit[] = [
@@ -66,6 +69,27 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? said.replace(/./gu, ' ') : said
     },
   ],
+  // 05 17，05买10，17买20, 平特鸡狗，鸡50狗100, 鸡狗平特，鸡50狗100: all that is named has its own price behind it.
+  [
+    matching('gmu')`
+      (?<=(?:^|[。；;])\s?(?:(?:平特|特[码肖])[:： ]?)?)
+      (${BETS})(?:平特|特肖)?[，,:：] ?(?=((?:${PRICED_BET}[，,、 ]{0,2}){2,20})(?:$|[。；;！!]))
+    `,
+    (said, named, priced) => {
+      const bets = [...`${priced}`.matchAll(EACH_PRICED_BET)].map(([, bet]) => bet)
+      const isAll = `${bets.sort()}` === `${`${named}`.match(EACH_BET)?.sort()}`
+      return isAll ? said.replace(/[^平特肖]/gu, ' ') : said
+    },
+  ],
+  // 47 48 49各10，但47要20: another stake than it has with the others.
+  [
+    matching('gu')`
+      要(?=${STAKE})(?<=\k<bet>[^\n]{0,99}各\D?\d+[元块]?[，,] ?(?:但是?|不过)?(?<bet>[0-4]\d|[${ZODIAC_TEXT}])要)
+    `,
+    () => '改',
+  ],
+  // 鸡狗各号5，鸡再各加5
+  [/再各加(?=\d)/gu, () => '再加'],
   // 每组20块：三中三 11 22 33，三中三 22 33 44
   new RegExp(`(?<=^每.${SUM}[元块]?[:：] ?(?<said>${PLAY_NAME}) .{1,99}[，,] ?)\\k<said>(?= )`, 'gmu'),
   // 梦见37，买37，20块, 18好 18各100, 44号啊44买30, 08！！！08买300, 18，18买200, 十七号，那个，十七号，二十块, 零九，对，零九买三十. But 17号，17号各10 plays it twice, and in

@@ -95,7 +95,7 @@ export const regionsSaid = (text: string): readonly string[] => [
   ...new Set(text.match(DRAWS_SAID)?.map((name) => resolveSemanticRegionSurface(name) ?? name)),
 ]
 const wordsBesideDraws = (text: string): string => withoutHeadingMarks(text.replace(DRAWS_SAID, '').replace('特码', ''))
-const DRAWS_SAID = /[老新]澳门?|香港|[澳奥]门|[港澳奥]|两[个边]彩?/gu
+const DRAWS_SAID = /[老新]澳门?|香港|[澳奥]门|[港澳奥]|两(?:边|个(?=[彩盘]))彩?/gu
 
 /** 另外老澳 speaks of the next orders alone. */
 const LEADS_ON = /^(?:另外|然后|接着|接下来|轮到|最后|[再下]来|还有)+$/u

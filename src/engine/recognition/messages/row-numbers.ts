@@ -39,8 +39,9 @@ function numbersOf(rows: readonly Row[], text: string): readonly RowNumber[] {
   if (!counted)
     return rows
       .filter(({ isWrittenApart, isTitled }) => isWrittenApart && (!isTitled || rows.length === 1))
-      .map((row) => numberOf(row, !row.isTitled))
+      .map((row) => numberOf(row, !row.isTitled && !(row.isClosed && rows.length === 1)))
 
+  if (counted.every(({ isBehindTitle }) => isBehindTitle)) return []
   const isNumbered = counted.some(({ kind }) => kind === 'numbered')
   if (!isNumbered && counted.some(({ kind }) => kind === 'played')) return []
   // 33、34各10 between them is a list, and then 1、12各10 may be one too.
@@ -48,7 +49,7 @@ function numbersOf(rows: readonly Row[], text: string): readonly RowNumber[] {
   // In 1.13.25, 2.14.26 and 3.15.27 it is always as far to the next number. Others hardly begin with 1, 2 and 3 by chance.
   const last = counted.at(-1)
   const isChance = counted.length < 3 || last?.ordinal === 1 || new Set(counted.map(({ toNext }) => toNext)).size === 1
-  const isOpen = !isNumbered && !isLikely && isChance
+  const isOpen = !isNumbered && ((!isLikely && isChance) || counted.some(({ isBehindTitle }) => isBehindTitle))
   return counted.map((row) =>
     numberOf(row, isOpen || row.kind === 'played' || (row === last && mayOpenList(row, text))),
   )
@@ -91,6 +92,10 @@ interface Row extends SourceRange {
   readonly toNext: number
   /** 1、平特鸡50, 2. 香港 05 17各10 */
   readonly isTitled: boolean
+  /** 1）3尾各10, 1）05 17各10 */
+  readonly isClosed: boolean
+  /** The 1 of 特码1、13各10 and 10元：1、13 is played like the 13. But 特码1、05各10 would play a 01. */
+  readonly isBehindTitle: boolean
   /** Alone, too, the 1 of 1、05, 1. 05.17 and 1、鸡各号10 may number the row: who writes 05 would write 01. */
   readonly isWrittenApart: boolean
 }
@@ -126,22 +131,30 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     if (fillsGroup || (second && (numbers.every(isSame) || (isWholeSign && numbers.every(isOfSign))))) return 'played'
     return goesOn || (!second && !/[、)）]/u.test(mark) && !/^\s/u.test(list)) ? 'open' : 'likely'
   }
+  const isClosed = /[)）]$/u.test(label) && OPENS_LIST.test(list)
   return {
     start: index,
     end: index + label.length,
     ordinal,
+    isClosed,
     kind: kindOf(),
     toNext: (Number(first) - ordinal) % 12,
     isTitled: play !== undefined,
+    isBehindTitle:
+      /^[.,，、]/u.test(mark) &&
+      /^[1-9]/u.test(first) &&
+      (!second || goesOn) &&
+      ENDS_TITLE.test(text.slice(Math.max(0, index - 3), index)),
     isWrittenApart:
       !/^\d\s*$/u.test(label) &&
       ordinal < 10 &&
       /^\s*$/u.test(text.slice(text.lastIndexOf('\n', index - 1) + 1, index)) &&
-      (first.length === 2
-        ? /^\s*[^\d\s]/u.test(label) ||
-          Number(first) === ordinal ||
-          (first.startsWith('0') && (/^\s/u.test(label) || !(goesOn || fillsGroup)))
-        : play !== undefined || OTHER_SELECTION.test(list)),
+      (isClosed ||
+        (first.length === 2
+          ? /^\s*[^\d\s]/u.test(label) ||
+            Number(first) === ordinal ||
+            (first.startsWith('0') && (/^\s/u.test(label) || !(goesOn || fillsGroup)))
+          : play !== undefined || OTHER_SELECTION.test(list))),
   }
 }
 
@@ -152,9 +165,11 @@ function groupSizeBefore(text: string, index: number): number {
   return semanticAmountValue(text.slice(Math.max(0, play - 2), play).replace(/[^\d二三四五六七八九]/gu, ''))
 }
 
+const ENDS_TITLE = /(?:(?<![元块米])\p{L}|[:：])[ \t]*$/u
 const EACH_WITH_SUFFIX = /^\s?\d{1,2}号[\s.,，、]{0,2}\d{1,2}号/u
 /** 1) and ① */
 const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]|\u20E3/u
+const OPENS_LIST = new RegExp(`^\\s?(?:0\\d|\\d[尾头]|[${ZODIACS}])`, 'u')
 /** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
 const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
 /** 一、05 17各10 */

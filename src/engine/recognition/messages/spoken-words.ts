@@ -12,6 +12,7 @@ import {
 } from '../../language/residual-business-roles'
 import { isWithin, matching, pattern, type SourceRange } from '../../language/source-text'
 import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
+import { PLAY_NAME } from '../../language/written-plays'
 import { HIGH_STAKE, PRICE_WORDS } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -161,6 +162,7 @@ const READ_BY_OTHERS = matching('u')`
 const ASKS = /是不是|能不能(?!赊)|是否[下买打]|可以下/u
 const NO_BET_BEHIND = /^[^\d，,。！!？?；;\r\n]*(?:[，,。！!？?；;\r\n]|$)/u
 
+const BEGINS_BET = `(?:${PLAY_NAME}|\\d\\d|[一两二三四五六七八九\\d](?:[注组]|个[号数码，,:：])|[${ZODIAC_TEXT}]+[各\\d])`
 /** Words in which each character is one of the trade, forms of address, places, stickers, counts. */
 const EVERYDAY = new RegExp(
   [
@@ -175,7 +177,8 @@ const EVERYDAY = new RegExp(
       |(?:第|[一总]?共|(?<![^\n])(?=\d+[单笔][:：]?\n))\s?\d{1,2}[单笔]
       |[一总]?共\s?(?:\d样|[一二两三四五六七八九][单笔样个])
     `,
-    '(?:(?<!现)在|[去从]|(?<!改)到)[了过趟]?(?:香港|澳门)|(?<![写改换转打买放加])[离回返归靠抵进][了过趟]?(?:香?港|澳门)|楼下(?!码)',
+    // But 在香港买平特鸡50 and 放在香港 05各10 name the draw.
+    `(?:(?<![现放写记买打下押])在|[去从]|(?<!改)到)[了过趟]?(?:香港|澳门)(?!(?:[买打下押写来要整搞弄]|(?<=(?<![^\\s，,。])在..) ?)${BEGINS_BET})|(?<![写改换转打买放加])[离回返归靠抵进][了过趟]?(?:香?港|澳门)|楼下(?!码)`,
     // 香港的表妹来了
     `(?:香港|澳门)的?${PERSON}(?=(?:[们都也要今天晚刚]|一家)*(?:过?来[了玩看住]|回[来去国]|打电话|结婚))`,
     pattern`

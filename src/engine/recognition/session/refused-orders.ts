@@ -160,7 +160,10 @@ const LONGEST_ANSWER = 100
 function refuses({ nickname, text }: Message, before: readonly Message[]): boolean {
   const isAnswer =
     !ASKS_IF_CLOSED.test(text) &&
-    !(SPEAKS_OF_HIMSELF.test(text) && !takesOrders(nickname, before)) &&
+    !(
+      (SPEAKS_OF_HIMSELF.test(text) || (hasOrdered(nickname, before) && WITHDRAWS.test(text))) &&
+      !takesOrders(nickname, before)
+    ) &&
     before.some((message) => message.booked.length > 0)
   if (!isAnswer) return false
 
@@ -176,6 +179,7 @@ function refuses({ nickname, text }: Message, before: readonly Message[]): boole
         ((ASKS_OF_OTHER.test(last.text) ? DENIES_ONLY : DENIES_YOURS).test(text) &&
           !hasOrdered(last.nickname, before)) ||
         (SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text)) ||
+        (ASKS_FOR_REST.test(last.text) && HAS_NO_MORE.test(text) && takesOrders(last.nickname, before)) ||
         (ASKS_IF_DRAWN.test(last.text) && /^开[奖了]*\s*$/u.test(text))))
   const names = sendersOf(before)
   // 鸡不收，狗收到 takes as much as it refuses.
@@ -193,6 +197,9 @@ const takesOrders = (name: string, sent: readonly Message[]): boolean =>
 /** 我不写，最近穷, 我跳完舞再写. But 我不写这个 refuses. */
 const SPEAKS_OF_HIMSELF = /^(?:今[天晚日])?我(?!.*[这那你收接先]).{0,8}[不再]写(?!不)/u
 
+/** 取消 from one of the players takes back his own order, whoever has ordered since. */
+const WITHDRAWS = /^[^收写记]*(?:取消|撤|作废|不[要买玩])[^收写记]*$/u
+
 export const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
   ...new Set(sent.map(({ nickname }) => nickname)),
 ]
@@ -209,6 +216,9 @@ const ASKS_OF_OTHER = /^(?!.*[收写登记录报接赶及能可上]).*[没吗么
 const DENIES_ONLY = /^\s*(?:还?没有?[过晚]?|不晚)[呢呀啊哦]?\s*$/u
 /** 没看到你的 below 帮我看下写进去没有 says nothing of the orders of others. */
 const DENIES_YOURS = /^\s*没\p{L}{0,4}你的/u
+/** 没了 below the 还有吗 of the keeper. But whoever asks the keeper so is refused. */
+const ASKS_FOR_REST = /还有(?:[吗么谁]|没有?)[?？]?\s*$/u
+const HAS_NO_MORE = /^\s*我?没有?了?[啊哦呀]?\s*$/u
 /** 开了 tells it to whoever has asked. */
 const ASKS_IF_DRAWN = /开[奖了]{0,2}(?:没|吗)/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]|写(?:出来|清)|猜)/su
