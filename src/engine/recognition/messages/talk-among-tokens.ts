@@ -24,6 +24,7 @@ import {
 } from '../../language/talk'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { TALK_OF_GAME } from './region-headings'
 import { isPlaceVerb, isPlayed, NAMES_STAKE, type Word, wordsOf } from './spoken-words'
 import { WORD_AND_STAKE } from './unreadable-bets'
@@ -125,6 +126,8 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
     !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
     holdsTalk(said) &&
     !endsOrder &&
+    (COUNTS_SOMETHING.test(sent.slice(0, phrase.at(-1)?.start)) ||
+      !(opensList(phrase, below[0], sent) || PRICED_SIGNS.test(sent.slice(phrase.at(-1)?.start)))) &&
     // Only who plays writes 05 or 小数100.
     !known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)) &&
     !/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said) &&
@@ -316,7 +319,12 @@ function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], belo
       /号码|金额/u.test(word.tokens[0]?.kind ?? '') &&
       ((behind?.kind === '号码' && behind.normalized !== word.tokens[0]?.normalized) ||
         (before !== undefined && (isPriceWord(before) || isSelectionToken(before))))
-    const isNamed = previous?.end === word.start && WANTS.test(previous.said) && word.tokens.every(isSelectionToken)
+    // 刘哥5尾，8尾各10
+    const isFirstOfList = behind?.kind === word.tokens[0]?.kind && NAME_OR_GREETING.test(previous?.said ?? '')
+    const isNamed =
+      previous?.end === word.start &&
+      (isFirstOfList || WANTS.test(previous.said)) &&
+      word.tokens.every(isSelectionToken)
     // 平特苟100
     const play = phrase[place - 2]
     const isPriceOfSign = previous?.said.length === 1 && play?.end === previous.start && holdsPlay(play)
@@ -498,11 +506,34 @@ function opensList(phrase: Phrase, next: Word | undefined, text: string): boolea
   const last = phrase.at(-1)
   const behind = next?.tokens.slice(0, 1).find(isSelectionToken)
   if (!behind || !last?.tokens.every((token) => isSelectionToken(token) || token.raw === '号')) return false
+  // 看中05，05各20
+  if (last.tokens[0]?.normalized === behind.normalized) return false
   const said = text.slice(Math.max(0, last.start - 2), behind.start)
   // 你属 龙，狗各50 and 想吃 鸡，狗各50 play only the 狗.
   const isApart = /^[^吃属开养喂杀叫] (?:\S{1,12} ?[，,、。]|(?:[0-4]\d|\p{L}) ?\n) ?$/u.test(said)
-  return isApart || (isNumber(next) && /(?:[:：]\s?[1-4]|0)\d\P{N}*$/u.test(said))
+  if (isApart || (isNumber(next) && /(?:[:：]\s?[1-4]|0)\d\P{N}*$/u.test(said))) return true
+  const before = text.slice(0, last.start)
+  const isListed = /^0\d\P{N}/u.test(text.slice(last.start)) || LIST.test(text.slice(last.start))
+  return (
+    last.tokens[0]?.kind === behind.kind &&
+    (NAME_OR_GREETING.test(before) || (isListed && !COUNTS_SOMETHING.test(before)))
+  )
 }
+
+/** 刘哥12，24 36各10, 晚上好鸡，狗各50: neither a name nor a greeting counts anything. */
+const NAME_OR_GREETING = new RegExp(`(?:${PERSON}|[你您家位早上午]好|在吗|数字|辛苦了?)$`, 'u')
+const ONE_OF_LIST = `(?:\\d\\d?[号尾头]?|[${ZODIAC_TEXT}])`
+/** 刚下班12，24，36各10, 刚下班12号，24号各10, 胖子鸡，狗各50 */
+const LIST = new RegExp(
+  `^${ONE_OF_LIST}([，,] ?)${ONE_OF_LIST}(?:(?:\\1${ONE_OF_LIST})+|(?<=[号尾头${ZODIAC_TEXT}]))[，, ]?[各每=]`,
+  'u',
+)
+/** 节日快乐鸡50，狗50 */
+const PRICED_SIGNS = new RegExp(`^(?:[${ZODIAC_TEXT}][1-9]\\d{0,4}[05][元块]?(?:[，, ]+|\\s*$)){2,12}`, 'u')
+/** 打车, 花了, 我今年, 开奖 */
+const COUNTS_SOMETHING =
+  /(?:[花用输赢付还欠收给借充卖开出发交考]了?|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|[费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓的只])\s?$/u
+
 const isNumber = (word?: Word): boolean => word?.isStrange === false && word.tokens.every(({ kind }) => kind === '号码')
 
 /** 12，二是九，33各10: who knows which number it was, but it was one. */
