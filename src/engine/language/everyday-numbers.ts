@@ -46,7 +46,7 @@ export const CLOSING_TIME = pattern`
   (?:封盘|截止|截单|停止|停收|收盘|开奖)
 `
 
-const BY_THE_POUND = `[${HAN_NUMERALS}\\d]斤\\p{L}{1,4}\\d{1,4}[元块]?`
+const BY_THE_POUND = `[${HAN_NUMERALS}\\d](?:斤|条(?=鱼))\\p{L}{1,4}\\d{1,4}[元块]?`
 const ONE_ANIMAL = `[${HAN_NUMERALS}\\d]只[${ZODIAC_TEXT}]\\d{1,4}[元块]?`
 /** 一只鸡45，两斤牛肉90, 去市场买鸡50块: who tells what his shopping costs plays no 鸡. */
 export const ANIMAL_BOUGHT = pattern`
@@ -67,6 +67,8 @@ export const EVERYDAY_NUMBER = [
   `\\d\\s?[-:：比]\\s?\\d(?<=(?:${RATIO}|球|半场|[看睇踢]波)[^\\d\\n]{0,6}\\d\\s?[-:：比]\\s?\\d)(?![ ，,]*[\\d各每元块])`,
   // 看了三遍, 喝了两杯
   `[两三四五六七八九十几]{1,9}${EVERYDAY_UNIT}${NO_PRICE}`,
+  // 包子5个20, 红包5个20, 钱包1个50, 纸巾10包25块
+  '(?<=[包饺粽]子|[红钱书背面]包|鸡蛋|纸巾)\\s?\\d{1,3}[个包只]\\d{1,4}[元块]?(?![\\d各])',
   // 通话时长 03:25
   '通话(?:时长)?\\s?[\\d:：]+',
   // 4只小狗, 70大寿, 鞋子38码

@@ -150,16 +150,17 @@ function underOwnDraw({ piece, previous, list, first, gap, play, scanned }: Neig
     part.map((token) => (isSelectionToken(token) ? token.kind : /^[各每]/u.test(token.raw) ? token.raw : '')).join(''),
   )
   const isUsual = /^(?:[特平号]码|特肖)$/u.test(play.title.normalized)
-  const headsDraws = play.isHeading || DRAW_NEXT.test(scanned.text.slice(play.title.end, first.start))
-  // 11 22 33各10 below 三中三 and 05 06 07=50 prices numbers.
+  const headsDraws = DRAW_NEXT.test(scanned.text.slice(play.title.end, first.start))
+  // 新澳11 22 33各10 below 香港, 三中三 and 05 06 07=50 prices numbers.
   const isPricedAlike = !takesGroups(play.title) || /[各每]/u.test(shapeAbove) === /[各每]/u.test(shape)
-  const mayRule = headsDraws && isPricedAlike && isWhole(piece) && !(isUsual && gap.includes('\n\n'))
-  if (mayRule && reachOf({ ...play, end: first.start }, list, scanned) === 'rules')
-    return { title: titleOf(play, piece) }
+  const isRuled = headsDraws || (play.isHeading && isPricedAlike)
+  const mayRule = isRuled && isWhole(piece) && !(isUsual && gap.includes('\n\n'))
+  const reach = mayRule ? reachOf({ ...play, end: first.start }, list, scanned) : 'has ended'
+  if (reach !== 'has ended') return reach === 'rules' ? { title: titleOf(play, piece) } : IN_DOUBT
   return !isUsual && shapeAbove === shape && mayTake(play.title, list) ? IN_DOUBT : ALONE
 }
 
-const DRAW_NEXT = new RegExp(`^\\s{0,3}${DRAW_SAID}`, 'u')
+const DRAW_NEXT = new RegExp(`^[\\s:：]{0,4}${DRAW_SAID}`, 'u')
 
 /**
  * 五不中01 02 03 04 05 50 老新 and a word: what nobody can read may belong to either. The 20块 of 三中三05.17.29，20块平特猪 is

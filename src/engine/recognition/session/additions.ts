@@ -126,8 +126,11 @@ function costsAsAbove(order: SemanticOrder, place: number, orders: readonly Sema
     numbers.length * (other.amountPerSelection ?? 0) === totalAmount
   if (numbers.length > 1) return orders.some((other, at) => isAbove(other, at) && isPaidSo(other))
   const last = orders.findLast(isAbove)
-  const isCount = `${last?.selections.length}` === numbers[0] && last?.amountPerSelection === totalAmount
-  return isCount || (last !== undefined && isPaidSo(last))
+  if (!last) return false
+  // 1，50 and 2，50 below 47 48各25: one order, or two numbers?
+  const count = /^\s*0|号/u.test(sourceText) ? 0 : Number(numbers[0])
+  const isCount = count === last.selections.length && last.amountPerSelection === totalAmount
+  return isCount || ([1, last.selections.length].includes(count) && last.totalAmount === totalAmount) || isPaidSo(last)
 }
 
 /** The sign of the year has odds of its own, but is played like the others. */

@@ -53,7 +53,7 @@ export function withMessagesToRead(
   }
 
   /** What was said right above, if nobody orders there or is asked about anything. */
-  const talkAbove = (place: number, above: string): string =>
+  const talkAbove = (place: number, above = ''): string =>
     above === '' && !asked.has(place - 1) ? saidAt(place - 1) : ''
 
   /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing. */
@@ -142,7 +142,7 @@ export function withMessagesToRead(
     const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
     if (hasOrdered(said))
       return isOnce || IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_OR_CHANGES_BET.test(said.text)
-    const changesIt = [ME_TOO, FORBIDS_OR_CHANGES_BET].some((pattern) => pattern.test(said.text))
+    const changesIt = [ME_TOO, WANTS_COPY, FORBIDS_OR_CHANGES_BET].some((pattern) => pattern.test(said.text))
     return aboveOf(said) === '◇' && (changesIt || IS_CONTENT_WITH.test(said.text.trim()))
   }
 
@@ -173,7 +173,8 @@ export function withMessagesToRead(
   /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
   const wantsTwice = ({ nickname, text, ...said }: ClassifiedMessage): boolean => {
     if (text.length > LONGEST_LINE || !text.includes('两') || !IS_TWICE.test(text)) return false
-    if (holdsWordOfDailyLife(talkAbove(placeIn(said), ''))) return false
+    const place = placeIn(said)
+    if (holdsWordOfDailyLife(talkAbove(place, senders.get(place - 1)))) return false
     const sent = [...senders].flatMap(([place, sender]) => (sender === nickname ? [saidAt(place).trim()] : []))
     return sent.length > 0 && new Set(sent).size === sent.length
   }
@@ -296,7 +297,7 @@ const answersTalk = (line: string, talk: string): boolean =>
     answersFact(line, talk) ||
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
     (/几点|什么时候/u.test(talk) && /^\s*\d?\d[:：][0-5]\d\s*$/u.test(line)) ||
-    ME_TOO.test(line) ||
+    (ME_TOO.test(line) && !SPEAKS_OF_RECEIPT.test(talk)) ||
     (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
     answersIfTwice(line, talk))
 const answersIfTwice = (line: string, talk: string): boolean =>
@@ -308,6 +309,7 @@ const IS_TWICE =
   /^(?:就?[是对]的?|嗯)?[，,\s]*[要买打写]?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[哦啊哈呀]?[\s。.!！]*$/u
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
 
+const WANTS_COPY = /^\s*(?:给?我)?[来要][一两]份\s*$/u
 /** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 of a bet. */
 const ME_TOO = /^\s*(?:(?:那|还有)?我也|也?[算加带]我一[个份]|\S{1,4}[的个]我也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
 

@@ -96,6 +96,7 @@ function asLimit(message: Message, said: string, before: readonly Message[]): Me
     (order.amountPerSelection ?? Infinity) < Number(least) && isNamed(playedIn(order), betsIn(bet))
   const isRefused = before.findLast(({ booked }) => booked.length > 0)?.booked.some(isTooLow)
   if (isRefused && !isPlayer) return { ...message, text: '不收', booked: [] }
+  if (least && phrases.length === 1) return { ...message, text: '' }
   const grants = phrases.map((phrase) => GRANTED_STAKE.exec(phrase)).filter((grant) => grant !== null)
   // 各50 may also be the price of what its sender plays himself.
   const isPrice = /[各每]/u.test(grants[0]?.[0] ?? '') && !takesOrders(message.nickname, [...before, message])
