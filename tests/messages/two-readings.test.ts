@@ -163,6 +163,8 @@ test.each([
   '47 48 49各10，但47要20',
   '特码1、13各10\n2、14各20',
   '新澳    香港\n05各10    06各10',
+  '建国05 龙各5',
+  '阿强20 龙各5',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

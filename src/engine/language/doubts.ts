@@ -129,7 +129,8 @@ const WHICH_BETS = [
     (?<=(?<!复[式试]? ?)[二三]中[二三][ :：]?\d\d.)
     (?=\d\d(?:\k<comma>\d\d){2,48} ?[各每](?![^\n]*(?:复|[\d两二三四五六七八九]组)))
   `,
-  // 写单大数各5: are only the odd ones played, or is 单 the order that is written?
+  // 写单大数各5: are only the odd ones played, or is 单 the order that is written? 阿强20 龙各5: does he play the 20, or owe it?
+  `(?<=(?<!\\p{L})(?:阿|小(?!数)|老(?![婆公]))\\p{L}买?)[1-4][05](?= (?:[${ZODIAC_TEXT}]{1,9}|${WHOLE_SET})各)`,
   '[写买打开出发记]单(?=\\s?(?:[大小]数|[红绿蓝]波))',
 ]
 

@@ -7,6 +7,8 @@ test.each([
   ['鸡：10.22.34各5', true],
   ['鸡（10，22，34）', true],
   ['鸡10 22各5', false], // 鸡 for 10 and 22 for 5
+  ['鸡 22 34各5', true], // 22 is no price
+  ['鸡 22 34', false],
   ['鸡10 05 06各5', false],
   ['鸡10 22 341', false],
 ])('%s: %s', (text, isFollowed) => expect(isFollowedByOwnNumbers(text, { name: '鸡', end: 1 })).toBe(isFollowed))

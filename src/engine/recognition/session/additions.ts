@@ -1,9 +1,10 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
 import { ORDERS_TOO, TAKES_ORDER } from '../../intake/remarks-on-orders'
-import { NEW_MACAU } from '../../language/draws'
+import { DRAW_SAID, NEW_MACAU } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
 import { type PastedRange, rangeAround } from '../../language/source-text'
+import { inStandardCharacters } from '../../language/standard-characters'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
@@ -24,7 +25,8 @@ export function mayMeanPlayAbove(
   session: SemanticRecognitionSession,
   refusals: readonly Refusal[],
 ): boolean {
-  const { said = '' } = lineOf(order, session) ?? {}
+  const line = inStandardCharacters(lineOf(order, session)?.said ?? '')
+  const said = line.replace(/(?:^\s*和|忘了)(?= ?(?:平特|.?\d))/u, '还有')
   if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said) || isGivenToTaker(order, session))
     return true
   // 08 19 50元 below 二中二 05 17 50元
@@ -36,13 +38,12 @@ export function mayMeanPlayAbove(
     ({ refused, sourceRange }) => last && refused.includes(last) && sourceRange.start < placeOf(order).start,
   )
   const isInstead = refusing.length > 0 && !refusals.some(({ refused }) => refused.includes(order))
-  const isOfMessage = last?.groupId === order.groupId
-  if (!isInstead && (!mayBeGroup || isOfMessage) && !ADDS.test(said)) return false
+  if (!isInstead && (!mayBeGroup || last?.groupId === order.groupId) && !ADDS.test(said)) return false
   // Below 香港不收了 nothing is meant for 香港.
-  const isOver = refusing.some(({ text }) => last && regionsSaid(text).includes(last.region))
-  const lastDraw = last && !isOver ? [last.region] : []
-  const isOneMore = /再[加来买写要]|还[有要]|[追补漏]|^\s*加|的号再|(?<!我)也/u.test(said)
-  if ((isInstead || isOneMore) && mayBeForDraws(lastDraw, order, said)) return true
+  const lastDraw = last && !refusing.some(({ text }) => regionsSaid(text).includes(last.region)) ? [last.region] : []
+  const isOneMore = /再[加来买写要]|还[有要]|[外多]加|另外|[追补漏]|^\s*加|的号再|(?<!我)也/u.test(said)
+  const textAbove = session.sourceText.slice(Math.max(0, placeOf(order).start - LONGEST_LINE), placeOf(order).start)
+  if ((isInstead || isOneMore) && !UNDER_DRAW.test(textAbove) && mayBeForDraws(lastDraw, order, said)) return true
   // Nor is 03 14 25各20 meant for 三中三 below 三中三今天不接了.
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
@@ -51,7 +52,7 @@ export function mayMeanPlayAbove(
   return !(isPlayOver && !isOfSigns(order)) && !namesPlay(order, told) && isPlayedOtherwise(order, above, said)
 }
 
-/** 25再加50, 龙多加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it? */
+/** 25再加50, 那25就50, 25继续50, 龙多加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it? */
 function mayRaiseStake(
   order: SemanticOrder,
   above: readonly SemanticOrder[],
@@ -247,6 +248,8 @@ const shapeOf = (selections: readonly string[]): string =>
   selections.map((selection) => (isZodiac(selection) ? '肖' : selection.replace(/^\d+$/u, '0'))).join('')
 
 const ADDS =
-  /[加追补漏改换另]|跟(?=各?\d)|不要|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要]|要(?=\d)/u
-const GROWS = new RegExp(`(?:\\d号?|(?<![特肖])[${ZODIAC_TEXT}]) ?[再多]+加`, 'u')
+  /[加追补漏改换另]|跟(?=各?\d)|不要|多(?![谢少])|再(?![见说])|还(?![是没钱])|也|少[一买打写]|就[买要\d]|继续|要(?=\d)/u
+/** 新澳 above 还有05 17各10 */
+const UNDER_DRAW = new RegExp(`(?<![^\\n])[ 【]*${DRAW_SAID}[ 】:：]*\\n[^\\n]*$`, 'u')
+const GROWS = new RegExp(`(?:\\d号?|(?<![特肖])[${ZODIAC_TEXT}]) ?(?:[再多]+加|就|继续)`, 'u')
 const ADDS_TO_BET = /^\s*[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u

@@ -139,11 +139,11 @@ export function withMessagesToRead(
 
   /** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
   const changesOrder = (said: ClassifiedMessage): boolean => {
-    const isOnce = IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
-    if (hasOrdered(said))
-      return isOnce || IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_OR_CHANGES_BET.test(said.text)
-    const changesIt = [ME_TOO, WANTS_COPY, FORBIDS_OR_CHANGES_BET].some((pattern) => pattern.test(said.text))
-    return aboveOf(said) === '◇' && (changesIt || IS_CONTENT_WITH.test(said.text.trim()))
+    const changesIt = IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_OR_CHANGES_BET.test(said.text)
+    const isOnce = () => IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
+    return hasOrdered(said)
+      ? changesIt || isOnce()
+      : aboveOf(said) === '◇' && (changesIt || [ME_TOO, WANTS_COPY].some((pattern) => pattern.test(said.text)))
   }
 
   /** 少20块, 别超过15, 是牛 right below his order: what would hold it in the same message. */
@@ -173,21 +173,15 @@ export function withMessagesToRead(
   /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
   const wantsTwice = ({ nickname, text, ...said }: ClassifiedMessage): boolean => {
     if (text.length > LONGEST_LINE || !text.includes('两') || !IS_TWICE.test(text)) return false
-    const place = placeIn(said)
-    if (holdsWordOfDailyLife(talkAbove(place, senders.get(place - 1)))) return false
     const sent = [...senders].flatMap(([place, sender]) => (sender === nickname ? [saidAt(place).trim()] : []))
-    return sent.length > 0 && new Set(sent).size === sent.length
+    return (
+      sent.length > 0 &&
+      new Set(sent).size === sent.length &&
+      !holdsWordOfDailyLife(talkAbove(placeIn(said), senders.get(placeIn(said) - 1)))
+    )
   }
 
-  const waysToMeanBet = [
-    pricesOpenOrder,
-    isPricedBelow,
-    changesOrder,
-    turnsOrderAbove,
-    tellsWrongSum,
-    repeatsOther,
-    wantsTwice,
-  ]
+  const hints = [pricesOpenOrder, isPricedBelow, changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
@@ -198,14 +192,14 @@ export function withMessagesToRead(
     const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
     const mayBeTalk = messageLeaningOf(said) <= most && !PRICES_EACH.test(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
-    if (isTalk && !waysToMeanBet.some((mayBeBet) => mayBeBet(chat))) return chat
+    if (isTalk && !hints.some((meansBet) => meansBet(chat))) return chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
     const isCut = /^[二三四]十/u.test(sourceText.slice(start - 1, start + 1))
     const sourceRange = { start: isCut ? start - 1 : start, end }
     const envelopeId = messages[place]?.id ?? ''
     return remarkOnOrder({ ...chat, envelopeId, sourceRange }, sourceText, lineNumber) ?? chat
   }
-  const left = classified.filter((item) => waysToMeanBet.some((mayBeBet) => mayBeBet(item)) || !isPassedOver(item))
+  const left = classified.filter((item) => hints.some((meansBet) => meansBet(item)) || !isPassedOver(item))
   return { ...session, classified: left.map(askedAbout) }
 }
 
@@ -241,9 +235,9 @@ const LEANING_OF_BET = 9
 const LEANING_OF_STAKE = 2
 /** 野兽, 天肖, 左肖 for short */
 const HALF = '[家野天地前后左右男女阴阳]'
-/** 香港25各自300个, 老澳鸡分别50个, 0517各10 ok, 3.5.7 100谢谢, 马每个号200斤, 老澳26:10, 我包双, 买野100, 天100 地50. But 想下注05各10 only plans. */
+/** 香港25各自300个, 老澳鸡分别50个, 0517各10 ok, 3.5.7 100谢谢, 马每个号200斤, 老澳26:10, 我包双, 买野100, 天100 地50, 你买24啦，50. But 想下注05各10 only plans. */
 const PRICES_EACH = new RegExp(
-  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d|(?:买|(?<!\\p{L})${HALF}\\d+[元块]?[\\s，,]+)${HALF}[1-9]\\d+[元块]?(?![\\d\\p{L}])|(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,
+  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d|(?:买|(?<!\\p{L})${HALF}\\d+[元块]?[\\s，,]+)${HALF}[1-9]\\d+[元块]?(?![\\d\\p{L}])|[买押打下](?:[0-4]\\d号?|[${ZODIAC_TEXT}])[啦呀嘛呗吧][\\s，,香港新老澳]{1,5}(?:[1-9]0|[5-9]\\d|\\d{3})(?!\\d)|(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,
   'u',
 )
 
