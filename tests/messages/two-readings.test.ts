@@ -165,6 +165,10 @@ test.each([
   '新澳    香港\n05各10    06各10',
   '建国05 龙各5',
   '阿强20 龙各5',
+  '再加20，凑50',
+  '44 45 46 47各5，最后那个47写10',
+  '鸡狗猪各号5，但是狗写10',
+  '三中三复式五个号：11 12 13 14，五块一组',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

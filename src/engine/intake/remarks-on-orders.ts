@@ -1,3 +1,4 @@
+import { isTarget } from '../language/bare-bets'
 import { FOR_OTHER_DAY, opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
@@ -80,7 +81,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     answersLast(message, before)
   const repeated = before.filter(
     (order) =>
-      order.isOrder &&
+      (order.isOrder || isPieceOf(message, order)) &&
       (isReceipt || !GRANTS_LESS.test(order.text)) &&
       // Who sends the very words of another plays the same, and 王会计 may play himself.
       (message.nickname === order.nickname
@@ -93,11 +94,12 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   )
   // 虎100收到了 takes it, whoever has ordered it, and @阿芬 虎100收到 or the 虎100，收到 of the keeper what was told him elsewhere.
   if (message.isOrder && !message.text.includes('\n') && TAKES_BET.test(message.text))
-    return message.text.startsWith('@') || before.some(({ isOrder }) => isOrder)
+    return message.text.startsWith('@') || repeated.length > 0 || before.some(({ isOrder }) => isOrder)
   const takesOrder = message.keepsBooks && /^\s*收到(?!了?[红钱转])|收到\s*$/u.test(message.text)
   if (takesOrder && message.isOrder && !ORDERS_TOO.test(message.text)) return true
   // 我家狗咬坏了3双拖鞋 is no order that 小凤 来个狗，平特，30 repeats.
-  if (isReceipt || addressesSender(message, before)) return repeated.some(({ text }) => !tellsOfDailyLife(text))
+  if (isReceipt || addressesSender(message, before))
+    return repeated.some(({ text }) => isTarget(text) || !tellsOfDailyLife(text))
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
   const ofOthers = repeated.filter((order) => order.nickname !== message.nickname)
@@ -108,6 +110,14 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const ordersToo = ORDERS_TOO.test(message.text) && !TELLS_OF_KIN.test(message.text)
   return isOfOther && !ordersToo && !holdsWordOfDailyLife(talk) && isAnswer
 }
+
+/** 33号50 below 33号 and 50: a bet that came in pieces is told back whole. */
+const isPieceOf = ({ selection, nickname, keepsBooks }: ToldOrder, piece: ToldOrder): boolean =>
+  piece.parts.length === 1 &&
+  piece.nickname !== nickname &&
+  !piece.keepsBooks &&
+  (keepsBooks || isTarget(piece.text)) &&
+  ` ${selection} `.includes(piece.wording)
 
 /** 1、05 10元 and 2、17 10元 below 05 17各10, 07 19 31 43各5=20 below 鼠各号5: the keeper says the same in other words. */
 const repeatsNumbers: SpeaksOfOrder = (message, before, next) =>

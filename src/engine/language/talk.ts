@@ -51,7 +51,7 @@ export const ASKS_FOR_REPLY = '(?:回复?|扣|(?<=[到好了请])打)个?1(?=\\s
 /** 不打了，我写个平特狗50算了: he contents himself with it. But 平特狗50算了 may give it up. */
 const SETTLES_FOR = `(?=算了)(?<=(?:就|随便|还是|我)[写买打来][^\\n，,]{3,30}[\\d元块米十百])算了(?=吧?(?:[${PAUSES}]|$))`
 /** 唔好写错, 莫给我搞错, 没写错 */
-const NO_MISTAKES = '(?:别|不要|[莫甭勿咪切没]){1,2}(?:[给帮把]我的?)?[写搞整弄记打][错差拐][了哒咧]?'
+const NO_MISTAKES = '(?:别|不要|[莫甭勿咪切没]){1,2}(?:[给帮把]我的?)?[写搞整弄记打][错差拐反][了哒咧]?'
 const THANKS = new RegExp(
   [
     pattern`

@@ -87,10 +87,12 @@ const COUNT_AND_PRICE = new LatePattern(
   /[个码]/u,
 )
 
-const NUMBER = '(?:\\d{1,2}(?!\\d)|[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九](?![共起个组注]))'
+/** But the 五 of 五块 is a price. */
+const NUMBER =
+  '(?:\\d{1,2}(?![\\d元块])|(?:[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九](?![共起个组注]))(?![二三四五六七八九十百元块]))'
 const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
 const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
-const SIGNS = `[${ZODIACS}](?:[\\s.,，、]?[${ZODIACS}])+`
+const SIGNS = `[${ZODIACS}](?:[\\s.,，、和跟与及]{0,2}[${ZODIACS}])+`
 /** 三中三五个号 counts five. */
 const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])|(?<![中${HAN_DIGITS}十]))[${HAN_DIGITS}十]{1,3})`
 const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]|\\d\\d[\\s.,，、]))|码)'
@@ -101,7 +103,7 @@ const COUNT_AND_LIST = new LatePattern(
     (?<!(?:(?<![各${ZODIACS}]\s?\d{0,5})\d|[${ZODIACS}])[ .、]{0,3}|[各每]\s?)
     (?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\d\s，,:：]{0,6}[:：，,\s])?|${SIGNS_COUNTED})[:：，,\s]{0,2}
     (?!(?<=^ *\d[、.][^\n]*\n)\d[、.])
-    (?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>[各每一]))?)
+    (?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>(?:[\d${HAN_DIGITS}十百]{1,6}[元块])?[各每一]))?)
   `,
   'gmu',
   /[个码肖]/u,

@@ -5,6 +5,7 @@ import { PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
 import { type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
+import { CANCELS } from '../../language/talk'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { numbersForZodiac } from '../../numbers/attribute-contexts'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
@@ -47,7 +48,7 @@ export function mayMeanPlayAbove(
   // Nor is 03 14 25各20 meant for 三中三 below 三中三今天不接了.
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
-  const told = isInstead ? said.replace(/[各每](?!个?号)/gu, '') : said
+  const told = isInstead ? said.replace(EACH, '') : said
   if (mayRaiseStake(order, above, session, said)) return true
   return !(isPlayOver && !isOfSigns(order)) && !namesPlay(order, told) && isPlayedOtherwise(order, above, said)
 }
@@ -163,7 +164,10 @@ function mayMeanTalkAbove(order: SemanticOrder, session: SemanticRecognitionSess
   const said = sourceText.slice(talk.start, talk.end)
   const own = sourceText.slice(messages[place]?.sourceRange.start, placeOf(order).end)
   const [play] = PLAY.exec(said) ?? []
-  const isOfPlay = play && !namesPlay(order, own) && /[平连]/u.test(play) === isOfSigns(order)
+  const isGroup =
+    play && !CANCELS.test(said) && '二三四五六七八九十'.indexOf(play.charAt(0)) + 2 <= toldIn(order).length
+  const told = isGroup ? own.replace(EACH, '') : own
+  const isOfPlay = play && !namesPlay(order, told) && /[平连](?!码)/u.test(play) === isOfSigns(order)
   if (!isOfPlay && !mayBeForDraws(regionsSaid(said), order, own)) return false
   const isWithin = (item: Heard) => placeOf(item).start >= talk.start && placeOf(item).end <= talk.end
   const isOpen = ASKS_IF_TAKEN.test(said) || classified.some((item) => item.reviewStatus && isWithin(item))
@@ -186,7 +190,8 @@ const FOR_SOMEBODY_BELOW_RECEIPT = new RegExp(
   'u',
 )
 
-const PLAY = new RegExp(`平特?|特串|${PLAY_BEGINS}`, 'u')
+const PLAY = new RegExp(`平[特码]?|特串|${PLAY_BEGINS}`, 'u')
+const EACH = /[各每](?!个?号)/gu
 /** But 平特中了吗 is over. */
 const ASKS_IF_TAKEN = /[收截封停买写报接].*[吗么没不?？]|赔.*[多几]/u
 
