@@ -117,7 +117,7 @@ export const BARE_BET = matching('u')`
       '(?:老板[，,])?[我也就再买要来]{0,3}(?:[二三]中[二三]|[五六七八九十]不中)\\s?(?![^]*[中赔])',
     ].join('|')}
   )
-  ${STAKE}[元块米]?(?=[\s，,。]|${DRAW_SAID}|${PAID_OR_THANKS}|$)
+  ${STAKE}[元块米]?(?=[\s，,、。]|${DRAW_SAID}|${PAID_OR_THANKS}|$)
 `
 
 // Before and behind a colon

@@ -95,6 +95,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   `,
   // 平特鸡100 港澳都买
   [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)/gu, () => '港新'],
+  // 05香港10，澳门20
+  [
+    /(?<=(?<!(?:中[二三]|不中|串)\s*\n)^\d\d号?)(?:香港|澳门)[1-9]\d*[，,、 ](?:香港|澳门)[1-9]\d*(?=\s*$)/gmu,
+    (stakes) => stakes.replace('香港', '港各').replace('澳门', '新各'),
+  ],
   // 平特鸡50香港的话平特狗50: the draw belongs to what stands behind it.
   [new RegExp(`${DRAW_SAID}的话(?=${BEGINNING_OF_ORDER})`, 'gu'), (draw) => draw.slice(0, -2).padStart(draw.length)],
   // 05 17各10元香港17号50元老澳: where the last draw closes its order, the others do, too.

@@ -64,7 +64,7 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   const phrasesSaid = (told: Phrase) => phrasesIn(sent, told).filter((phrase) => !asksForOdds(phrase, text))
   const isTurned = (told: Phrase) => {
     const said = phrasesSaid(told).flatMap((phrase) => (isOfOtherOrders(phrase, text) ? [] : phrase))
-    return said.length > 0 && leaningOf(said) > 0
+    return said.length > 0 && !opensWithNumber(told, text, words) && leaningOf(said) > 0
   }
   // 下期给我留08各100 turns around nothing of 今晚照写平特羊50.
   // And 昨晚球赛2比1 rules nothing.
@@ -95,6 +95,13 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   return [...asked, ...remarks.filter((remark) => !overlaps(remark, orders))]
 }
 
+/** 昨天是兔吗？ above 平特兔100: a sentence of its own that plays nothing speaks of no order behind it. */
+const opensWithNumber = (sentence: Phrase, text: string, words: Phrase): boolean =>
+  sentence.every(({ isStrange }) => isStrange) &&
+  sentence.some(({ tokens }) => tokens.some(isSelectionToken)) &&
+  !words.some((word) => word.start < (sentence[0]?.start ?? 0) && isPartOfOrder(word)) &&
+  tellsOfDailyLife(text.slice(sentence[0]?.start, sentence.at(-1)?.end))
+
 const isRefusal = ({ isStrange, tokens }: Word): boolean =>
   !isStrange && tokens.every(({ kind }) => kind === '否定' || kind === '撤销')
 
@@ -122,6 +129,7 @@ function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], se
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = phrase.flatMap(({ isStrange, tokens }) => (isStrange ? [] : tokens))
   return (
+    !sharesPrice(phrase, sent) &&
     // The 野兽 of 野兽，大数各5 is nothing but a selection.
     !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
     holdsTalk(said) &&
@@ -287,6 +295,16 @@ function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
 
 const ENDS_IN_PERSON = new RegExp(`${PERSON}(?:只?[要买]|说)?$`, 'u')
 
+/** 车牌13，31，各10: 各 speaks of more than one. */
+const sharesPrice = (phrase: Phrase, text: string): boolean =>
+  phrase.some((word) => holdsSelection(word) && EACH_BEHIND_COMMA.test(text.slice(word.start)))
+
+const BET = `(?:[0-4]\\d|[${ZODIAC_TEXT}])`
+const EACH_BEHIND_COMMA = new RegExp(
+  `^${BET}\\p{L}{0,2}[，,]\\s?\\p{L}{0,3}${BET}\\p{L}{0,2}[，,]\\s?(?:平特)?[各每]个?[\\d${HAN_NUMERALS}]`,
+  'u',
+)
+
 /**
  * 9号桌, 吃鸡, 曼联 2-1, 30-40天: a number or a sign beside a word of daily life is part of what it says, unless something is played
  * with its price, and not without it.
@@ -295,7 +313,7 @@ function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], belo
   // 转账50元 平特鸡100元 05，17各10元 holds talk all the same.
   if (!isPriced(phrase.slice(0, -1)) && opensList(phrase, below[0], text)) return phrase
   if (mayBeListed(phrase, text, above.at(-1), below[0])) return phrase.map((word) => ({ ...word, isStrange: false }))
-  if (isPricedBehind(phrase, below) || turnsBetAbove(phrase, above, text)) return phrase
+  if (isPricedBehind(phrase, below) || sharesPrice(phrase, text) || turnsBetAbove(phrase, above, text)) return phrase
   const isAboveOpen = above.some(holdsTarget) && !isPriced(above)
   const tellsOfThings =
     phrase.some(speaksOfOther) && !isAboveOpen && (!phrase.some(holdsBusiness) || isPriceList(phrase))
@@ -632,7 +650,7 @@ const touchesBetInDoubt = (word: Word, known: readonly Word[], text: string): bo
         (holdsPlay(bet) && /祝|希望/u.test(said) && !/\d/u.test(text.slice(0, start))) ||
         PAIR.test(text.slice(bet.start, bet.end)) ||
         (isSignWithStake(bet) && !isLead(said) && !WANTS.test(said) && !known.some(holdsPlay)) ||
-        (isOnlyBet && NAMES_BET.test(said)) ||
+        (isOnlyBet && (NAMES_BET.test(said) || (EACH_BEHIND_COMMA.test(text.slice(end)) && !isLead(said)))) ||
         (speaksOfOther(word) &&
           !WANTS.test(said) &&
           (text.slice(bet.start, bet.end) === '香' || (isOnlyBet && STAKE_ALONE.test(text.slice(bet.end)))))

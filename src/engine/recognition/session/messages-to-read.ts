@@ -222,8 +222,8 @@ const PRICE_ALONE = new RegExp(
   'u',
 )
 
-/** 多少, 1000？ */
-const ASKS_FOR_STAKE = /^\s*[买打下写要]?(?:多少钱?|几[块元]钱?|\d+[元块]?(?=\D))[吗呢啊呀?？]*\s*$/u
+/** 多少, 1000？, 5块还是50块 */
+const ASKS_FOR_STAKE = /^\s*[买打下写要]?(?:多少钱?|几[块元]钱?|\d+[元块]?(?:还是\d+[元块]?|(?=\D)))[吗呢啊呀?？]*\s*$/u
 
 /** 就这些，合计130 */
 const TOTAL_ALONE =
@@ -247,17 +247,24 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   !LISTS_NUMBERS.test(line) &&
   !PRICES_EACH.test(line) &&
   !holdsSlurredBet(line) &&
+  !TARGET_BESIDE_SUM.test(above + line) &&
   !BARE_BET.test(withoutChatBesideBets(line).trim()) &&
   // Only who plays writes 05 or 零八.
   !(/(?<!\d)0[1-9](?!\d)|[零〇][一二三四五六七八九]/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
 
+/** 08花50, 鸡，找你10块: nothing else is said. But 08，收到50 below the order of another only repeats it. */
+const TARGET_BESIDE_SUM = new RegExp(
+  `^(?!◇.*收)[◆◇]?\\s*(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+)[，,])[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
+  'u',
+)
+
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
 const ANSWERS_WHICH = matching('u')`
   ^(?!.*(?:[再加]|还[^是]))
-  (?:.*还是.*|是?(?:平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
-  (?<said>平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[的啊呀吧哦嘛。]*\s*$
+  (?:.*还是.*|是?(?:平特|特[肖码]|\d+号?|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
+  (?<said>平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[号的啊呀吧哦嘛。]*\s*$
 `
 const ANSWERS_IF_WRITTEN = new RegExp(
   `^[^\\n\\d${ZODIAC_TEXT}]*([记写报录登])[上好]?了?(?:没有?|吗|吧)[?？]*\\s*\\n(?:好的?|嗯|有)?[，,]?(?:早|都|已经?)?\\1[上好]?了`,
