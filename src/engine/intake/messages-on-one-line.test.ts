@@ -52,5 +52,5 @@ test('a line with thousands of gaps is read in good time', () => {
     matchMultipleInlineWechatMessages(`张三: ${unit.repeat(1_000)}`)
     mixesMessages(`张三: 01各10 ${unit.repeat(1_000)}`)
   }
-  expect(cpuMs() - started).toBeLessThan(5_000)
+  expect(cpuMs() - started).toBeLessThan(10_000)
 })

@@ -271,8 +271,8 @@ const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要
 const WHICH_PLAY_OR_DRAW = [
   // 平特虎不要了，兔50: is the 兔 played so, too?
   `(?<=(?<![^])[^\\d\\n]{0,20}(?:平特[${ZODIAC_TEXT}]{1,6}\\p{L}{0,2}(?:${CANCELS.source}|[算满])|不[要买打写玩]平特[${ZODIAC_TEXT}]{1,6})了?[，, ]{1,2})[${ZODIAC_TEXT}](?=[${ZODIAC_TEXT}]*(?:各(?![号数])|\\d))`,
-  // 老鼠牛各10, 港老鼠100: two animals, or two signs for 老澳? 老马 鸡各10, 05各10，老五，17各20: or a man called so? And 龙五平特鸡十块: the 龙 for 5?
-  `(?<![^])\\s*老(?=[鼠虎][${ZODIAC_TEXT}])|(?<=^港)老(?=[鼠虎])|(?<=^|[，, ])老(?=[马牛龙1-9${ONE_TO_NINE}][，, ]{1,2}(?:[${ZODIAC_TEXT}]|\\d\\d) ?各)`,
+  // 老鼠牛各10, 港老鼠100: two animals, or two signs for 老澳? 老马 鸡各10, 老牛 兔100, 05各10，老五，17各20: or a man called so? And 龙五平特鸡十块: the 龙 for 5?
+  `(?<![^])\\s*老(?=[鼠虎][${ZODIAC_TEXT}])|(?<=^港)老(?=[鼠虎])|(?<=^|[，, ])老(?=[马牛龙猪1-9${ONE_TO_NINE}][，, ]{1,2}(?:[${ZODIAC_TEXT}]{1,12} ?[各\\d]|\\d\\d ?各))`,
   `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}]\\s?(?:平特|\\d\\d[ 各]))`,
   // 05 17 29 特码、三中三各10: is the price for both plays? And are the others of 鸡50狗30平特羊20 played so, too?
   `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})|平特(?<=(?:^|[\\s，,。；;])(?:[${ZODIAC_TEXT}]\\d{1,6}[元块]?){1,12}平特)(?=[${ZODIAC_TEXT}]\\d)`,
@@ -433,7 +433,8 @@ const WHETHER_BET = [
   `,
   // 买菜 30，05 17各10, 孩子成绩38 42 above 08 18各50: so does what he has spent or measured.
   '(?<![^\\s，,。；;！!])\\p{L}{0,4}(?:[菜饭烟油酒温站费药次]度?|[工学]号|生日|成绩|梦[到见]|发烧|[花用]了)(?=(?: [1-4]\\d[，,]| ?\\d\\d(?: \\d\\d){1,9}[，,\\n]) ?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每])',
-  // 猴子，05 17各10, 虎子要鼠各号10: is he called so?
+  // 猴子，05 17各10, 虎子要鼠各号10, 龙五：08各10, 马三 兔100: is he called so?
+  `(?<![^\\s，,。])[${ZODIAC_TEXT}][${ONE_TO_NINE}](?=[:：]|\\s+[${ZODIAC_TEXT}]+(?:\\d|[二三四五]连))`,
   `(?<![^])\\s*[${ZODIAC_TEXT}]子(?=[，,]?\\s?\\d\\d?(?!\\d)[\\d .,，、]{0,99}[各每]|[也的]?[要买补打写加来]?个?[${ZODIAC_TEXT}][^${ZODIAC_TEXT}]{0,4}[各每])`,
 ]
 
