@@ -1,4 +1,4 @@
-import { grouped } from '../src/engine/language/lists'
+import { eachOnce, grouped } from '../src/engine/language/lists'
 import { saidInMessage } from '../src/engine/language/message-leaning'
 import { inOneWriting } from '../src/engine/language/one-writing'
 import { saidAroundOrder } from '../src/engine/language/order-leaning'
@@ -31,6 +31,7 @@ const ROUNDS = 5
 const CLEARLY = 4
 /** Many pieces move a little, so that none of them decides alone. */
 const LONGEST_MOVE = 2
+/** A piece that stands in many examples of the other side, too, is left alone. */
 const LEAST_CLEARNESS = 0.7
 const MOST_PHRASES = 10
 
@@ -59,9 +60,10 @@ export function taught(table: WeighedTexts, examples: readonly Example[]): Weigh
   let toTeach = misread
   for (let round = 1; round <= ROUNDS && toTeach.length > 0; round++) {
     const clearness = clearnessOfPieces(toTeach, examples)
-    const moved = new Set(toTeach.flatMap((example) => teach(example, weights, clearness)))
+    const moved = eachOnce(toTeach.flatMap((example) => teach(example, weights, clearness))).map(charactersOf)
     const mayBeMisled = examples.filter(
-      ({ said }) => !asTheyStand.has(said) && [...moved].some((piece) => mayHold(said, piece)),
+      ({ said }) =>
+        !asTheyStand.has(said) && moved.some((piece) => piece.every((character) => said.includes(character))),
     )
     toTeach = [...new Set([...toTeach, ...mayBeMisled])].filter((example) => !isReadRightly(example, weights))
   }
@@ -111,9 +113,6 @@ function teach(example: Example, weights: Weights, clearness: ReadonlyMap<string
 }
 
 const charactersOf = (piece: string): readonly string[] => piece.match(/[\p{L}\d◎◆◇]/gu) ?? []
-
-const mayHold = (said: string, piece: string): boolean =>
-  charactersOf(piece).every((character) => said.includes(character))
 
 function tableOf(weights: Weights): string {
   const rows = grouped(

@@ -44,8 +44,6 @@ const NAMES_OF_ROWS = new RegExp(`^${NAME}(?= ?${BET})`, 'gmu')
 
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
-  // 龙仔 05 17各10: he is called so.
-  new RegExp(`^[${ZODIAC_TEXT}]仔(?= \\d\\d(?:[ .,，、]\\d\\d){0,48}号?[各=])`, 'gmu'),
   // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10: whoever is called is not played.
   matching('gu')`
     (?<![\d@])@

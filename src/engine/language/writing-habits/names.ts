@@ -38,10 +38,11 @@ export const NAMES: readonly WritingHabit[] = [
     `,
     () => '某',
   ],
-  // 马三 05 17各10, 帮马六写平特鸡50. But 马五，平特鸡50 and 马五平特鸡十块 play both.
+  // 龙仔 05 17各10, 马三 05 17各10, 帮马六写平特鸡50. But 马五，平特鸡50 and 马五平特鸡十块 play both.
   [
     matching('gmu')`
       (?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}](?: ?|[买要打写下押])${BET})(?!.*[${NUMERALS}][元块]?\s*(?:$|[，,。]))
+      |^[${ZODIAC_TEXT}](?=仔 \d\d(?:[ .,，、]\d\d){0,48}号?[各=])
     `,
     () => '某',
   ],
