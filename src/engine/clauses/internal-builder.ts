@@ -1,6 +1,7 @@
 import { idsOf } from '../evidence/evidence-token'
 import { combined, only } from '../language/groups'
 import { oncePer } from '../language/once-per'
+import { ANY_BRACKET } from '../language/source-text'
 import { baseModels } from './clause-cascade'
 import type { ClauseBuilders, ClauseMessage, ClauseRecogniser, OpenMessage } from './clause-message'
 import { questionedModel, type SemanticClauseScope } from './clause-scope'
@@ -24,7 +25,7 @@ import { placeLooseAmounts } from './passes/loose-amounts'
 import { detachParagraphUnits } from './passes/paragraphs-and-units'
 import { placeUnownedTokens } from './passes/unplaced-tokens'
 import { replicatePostfixRegions } from './passes/withheld-tokens'
-import { BRACKET, type CorrectionPass, explicitGroupTopology, prefilterMessage } from './prefilter/evidence-prefilter'
+import { type CorrectionPass, explicitGroupTopology, prefilterMessage } from './prefilter/evidence-prefilter'
 
 /** 撤销: a message with a control goes whole to the layouts, whose answer nobody corrects. */
 const withControl: ClauseRecogniser = when(hasControl, (message, build) => build.base(message))
@@ -97,6 +98,6 @@ function strayBracket(given: ClauseMessage, build: ClauseBuilders): SemanticClau
 
 /** Nobody knows which numbers a bracket holds that never closes. */
 function refusedBrackets({ tokens }: ClauseMessage): SemanticClauseScope {
-  const brackets = tokens.filter(({ kind, raw }) => kind === '噪声' && BRACKET.test(raw))
+  const brackets = tokens.filter(({ kind, raw }) => kind === '噪声' && ANY_BRACKET.test(raw))
   return questionedModel('semantic-clause-parent-1', 'unknown-business-surface', idsOf(brackets))
 }

@@ -1,6 +1,7 @@
 import { enter } from '../language/lists'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import { COLON, matching } from '../language/source-text'
+import { LEGAL_NUMBER } from '../numbers/draw-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   isComposedAmbiguousBusinessHead,
@@ -418,7 +419,7 @@ function inlineHead(pass: RolePass, index: number): number | undefined {
 }
 
 /** 12:30各20 */
-const TWO_NUMBERS_OF_ORDER = new RegExp(`^\\s*(?:0?[1-9]|[1-4]\\d)${COLON}\\d`, 'u')
+const TWO_NUMBERS_OF_ORDER = new RegExp(`^\\s*${LEGAL_NUMBER}${COLON}\\d`, 'u')
 
 /** 6688: is no draw and cannot be played, so beside two names it is the third. */
 const isProvenNumber = (pass: RolePass, index: number, number: string): boolean =>

@@ -5,6 +5,7 @@ import { LatePattern } from '../language/late-pattern'
 import { COLON, matching, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
 import { holdsWordOfDailyLife } from '../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
+import { LEGAL_NUMBER } from '../numbers/draw-numbers'
 import {
   isComposedAmbiguousBusinessHead,
   isContextualBusinessTitle,
@@ -84,17 +85,16 @@ function matchSpacedInlineWechatMessage(line: string): InlineWechatMessage | und
 
 const COLON_AND_BLANKS = /[:：][ \t]+/gu
 
-const COMPACT_ORDER_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 const PER_ITEM = '(?:(?:各|每个)[号数字]?|[号数字]各|一个[号数字])'
 /** 新澳01.02.03各10元 */
 const COMPACT_NUMBER_ORDER_PATTERN = new LatePattern(
-  `^${DRAW_SAID}?${COMPACT_ORDER_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${COMPACT_ORDER_NUMBER})*\\s*${PER_ITEM}` +
+  `^${DRAW_SAID}?${LEGAL_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${LEGAL_NUMBER})*\\s*${PER_ITEM}` +
     `\\s*${COMPACT_ORDER_AMOUNT}\\s*[元米块支注]?[.!！。;,，；]*$`,
   'u',
 )
 /** 01.02.03/各10 */
 const COMPACT_INCOMPLETE_NUMBER_LIST_PATTERN = new LatePattern(
-  `^${COMPACT_ORDER_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${COMPACT_ORDER_NUMBER})+(?:\\s*[/／]\\s*\\S.*)?$`,
+  `^${LEGAL_NUMBER}(?:${SPACE_OR_PUNCTUATION}+${LEGAL_NUMBER})+(?:\\s*[/／]\\s*\\S.*)?$`,
   'u',
 )
 
@@ -219,7 +219,7 @@ function beginsWithNumbersOfOrder(line: string): boolean {
 /** 46:60，12各10. But 12:50 is a time, and whoever is called 46 may play 10 and 20 in 46:10，20各5. */
 const STAKED_NUMBER = matching('u')`
   ^\s*(?!${TIME_OF_DAY}(?!\d))
-  (?:0?[1-9]|[1-4]\d)\s*${COLON}\s*(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d*[元块米])(?:[\s,，、;；。]|$)
+  ${LEGAL_NUMBER}\s*${COLON}\s*(?:[5-9]\d|[1-9]\d{2,}|[1-9]\d*[元块米])(?:[\s,，、;；。]|$)
 `
 /** 45：30，32：20块 */
 const PRICED_NUMBERS = new RegExp(`^\\s*(?:\\d{1,2}\\s*${COLON}\\s*\\d+[元块米]?(?:[\\s,，、;；。]+|$)){2,}$`, 'u')

@@ -1,5 +1,5 @@
 import { LatePattern, placesIn } from '../language/late-pattern'
-import { escapeRegexSurface, LAYOUT_SPACE, type SourceRange } from '../language/source-text'
+import { escapeRegexSurface, LAYOUT_SPACE, type SourceRange, WEEKDAY } from '../language/source-text'
 
 // Shapes only, for a time just marks the head of a message: 99:99 is a clock and 13月45日 a date.
 const LAYOUT = `${LAYOUT_SPACE}*`
@@ -7,10 +7,10 @@ const LAYOUT = `${LAYOUT_SPACE}*`
 const CLOCK = `\\d{1,2}${LAYOUT}:${LAYOUT}\\d{1,2}(?:${LAYOUT}:${LAYOUT}\\d{1,2})?`
 /** Behind a date a clock may break off at a colon: 1月5日 9: */
 const DATED_CLOCK = `\\d{1,2}${LAYOUT}:(?:${LAYOUT}\\d{1,2})?(?:${LAYOUT}:(?:${LAYOUT}\\d{1,2})?)?`
-const DAY_PERIOD = `(?:上午|下午|凌晨|早上|中午|晚上|傍晚)${LAYOUT}`
+const PART_OF_DAY = '上午|下午|凌晨|早上|中午|晚上|傍晚'
+const DAY_PERIOD = `(?:${PART_OF_DAY})${LAYOUT}`
 
 const CHINESE_DATE = `(?:\\d{4}${LAYOUT}年${LAYOUT})?\\d{1,2}${LAYOUT}月${LAYOUT}\\d{1,2}${LAYOUT}日`
-const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
 const RELATIVE_DATE = `(?:[今昨前]天|${WEEKDAY})`
 /** 2026/06/14 周日, 2026/06/14(周日) */
 export const WEEKDAY_BEHIND_DATE = `[(（]?${WEEKDAY}[)）]?`
@@ -55,8 +55,10 @@ export const SELF_IDENTIFYING_TIMESTAMP_PATTERN = new LatePattern(
 )
 
 /** The cheap question before that. 小周 20:12 tells no day. */
-export const SELF_IDENTIFYING_TIME_HINT =
-  /上午|下午|凌晨|早上|中午|晚上|傍晚|[今昨前]天|星期|周[一二三四五六日天]|[0-9０-９][年月]|[0-9０-９][-/.／．－][0-9０-９]/u
+export const SELF_IDENTIFYING_TIME_HINT = new RegExp(
+  `${PART_OF_DAY}|[今昨前]天|星期|周[一二三四五六日天]|[0-9０-９][年月]|[0-9０-９][-/.／．－][0-9０-９]`,
+  'u',
+)
 
 /** The text with digits, colons and strokes in their narrow form, place for place. */
 export function messageTimestampGlyphView(value: string): string {

@@ -1,5 +1,5 @@
 import { isTarget } from '../language/bare-bets'
-import { FOR_OTHER_DAY, opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/doubts'
+import { opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/corrections'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import { tellsOfDailyLife } from '../language/message-leaning'
@@ -12,6 +12,7 @@ import {
   turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
+import { FOR_OTHER_DAY } from '../language/who-and-when'
 import { PLAY_BEGINS } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
 import { codesWhere, numbersForZodiac } from '../numbers/attribute-contexts'

@@ -1,10 +1,12 @@
 import { holdsBareBet } from '../language/bare-bets'
-import { GIVES_AWAY, holdsPricedPicture } from '../language/doubts'
+import { holdsPricedPicture } from '../language/doubts'
 import { DRAW_SAID } from '../language/draws'
 import { matching, pattern } from '../language/source-text'
 import { asksAboutGame, EARLIER_ORDER, turnsOtherOrder, withoutLeadsAndThanks } from '../language/talk'
+import { GIVES_AWAY } from '../language/who-and-when'
 import { PLAY_NAME } from '../language/written-plays'
 import { SUM } from '../language/written-prices'
+import { LEGAL_NUMBER } from '../numbers/draw-numbers'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { ACKNOWLEDGEMENT_LABEL, isCompleteEmojiReaction, REACTION_LABEL } from './message-metadata'
 
@@ -193,10 +195,9 @@ const AMOUNT_UNIT_TOKENS = ['米', '块', '元', '斤', '支', '井', '#', '¥',
 /** The last digit before the unit is enough. */
 const EXPLICIT_AMOUNT_PATTERN = new RegExp(`${NUMERAL.source}\\s*[${AMOUNT_UNIT_TOKENS.join('')}]`, 'u')
 
-const NUMBER_TOKEN = '(?:0?[1-9]|[1-4]\\d)'
-const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${NUMBER_TOKEN}\\s*[./,，、\\-]\\s*${NUMBER_TOKEN}(?!\\d)`, 'u')
+const MULTIPLE_NUMBER_PATTERN = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*[./,，、\\-]\\s*${LEGAL_NUMBER}(?!\\d)`, 'u')
 /** 50各10, but not 50各位. */
-const NUMBER_MARKER = new RegExp(`(?:${NUMBER_TOKEN}|\\d(?!\\s*各位))\\s*[号各]`, 'u')
+const NUMBER_MARKER = new RegExp(`(?:${LEGAL_NUMBER}|\\d(?!\\s*各位))\\s*[号各]`, 'u')
 /** 010203=5, 0102 10块. In 20231226 18:30 nothing is paid. */
 const PRICED_JOINED_NUMBERS = matching('u')`
   (?<!\d)(?:0[1-9]|[1-4]\d){2,}(?!\d)(?:\s*[=＝]\s*\d|[\s,，、/.:：-]+\d+\s*[${AMOUNT_UNIT_TOKENS.join('')}])

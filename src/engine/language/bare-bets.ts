@@ -1,5 +1,4 @@
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { MISHEARD_SET } from './doubts'
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
@@ -8,6 +7,7 @@ import { masked, matching, pattern, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
 import { DECLARED_TOTAL_HEAD } from './total-words'
+import { MISHEARD_SET } from './written-plays'
 import { ONE_TO_NINE, PAID_OR_THANKS, PRICE_VERB, STAKE } from './written-prices'
 
 /**

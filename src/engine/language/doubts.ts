@@ -1,16 +1,17 @@
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { correctionsIn, KEEPS_ONLY, otherStakes, STAKE_TOLD_AGAIN } from './corrections'
 import { DRAW_SAID } from './draws'
-import { matchesIn, placesIn } from './late-pattern'
-import { isLead, PERSON, PERSONS, TITLE, TOLD } from './leads'
+import { placesIn } from './late-pattern'
+import { isLead, PERSON, TITLE, TOLD } from './leads'
 import { tellsOfDailyLife } from './message-leaning'
-import type { SourceRange } from './source-text'
-import { matching, pattern } from './source-text'
+import { matching, pattern, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
-import { CANCELS, CHARACTERS, OTHER_DAY, PLAY_NEXT, REFUSING_PICTURES } from './talk'
+import { CANCELS, CHARACTERS, PLAY_NEXT, REFUSING_PICTURES } from './talk'
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
-import { PLAY_NAME } from './written-plays'
+import { WHO_OR_WHEN } from './who-and-when'
+import { MISHEARD_SET, WHOLE_SET } from './written-plays'
 import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } from './written-prices'
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
@@ -20,7 +21,7 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...placesIn(text, NUMBERS_TOLD).filter(
     (told) => !isLead(text.slice(told.start, told.end)) && !isSignInTalk(told, text),
   ),
-  ...placesIn(text, CORRECTION).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
+  ...correctionsIn(text).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
 
 /** 家里养狗 05 17各10 is known for talk. */
@@ -29,30 +30,11 @@ const isSignInTalk = ({ start, end }: SourceRange, text: string): boolean =>
 
 const HOLDS_NUMBER = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
 
-/** 兔就50吧, 18买10块就行, 05多5块, 17加20, 兔双倍 and （兔50） below 平特兔100 and 08 18各20: another stake than before, or one more bet? */
-export const otherStakes = (text: string): readonly SourceRange[] =>
-  matchesIn(text, OTHER_STAKE)
-    .filter(({ index, 1: bet = '' }) => {
-      // The first 10 of 05号10块，10号就10块 is a price.
-      const above = text.slice(0, Math.max(0, text.lastIndexOf(bet, index - 1)))
-      return above.split(bet).some((behind, place) => place > 0 && !/^[元块]/u.test(behind))
-    })
-    .map(({ index, 0: said }) => ({ start: index, end: index + said.length }))
-
-/** 是狗100, 不是，是狗100, 不对 是 08 05, 不好意思 是45号, 哦不，狗100, 最后一个换成28, 更正：狗100, *狗100, 不对，小林的是18: below an order, it stands for that. */
-export const opensCorrection = (text: string): boolean => placesIn(text, CORRECTION)[0]?.start === 0
-
 /** 🐼50, 🐤🐶各10, 🐷也要: a sign is played that cannot be read. */
 export const holdsPricedPicture = (text: string): boolean => PICTURE.test(text)
 
 const PRICED_PICTURE = `[${ANIMAL_PICTURES}]{1,12}(?:[各每=也要呢算]|[1-9]\\d*[05](?:[元块米斤]|$))`
 const PICTURE = new RegExp(PRICED_PICTURE, 'mu')
-
-/** 红播, 绿坡, 包霜 */
-export const MISHEARD_SET = '(?:[红蓝绿][播拨坡玻伯]|包[霜爽丹担旦])'
-/** 蓝波, 双数, 野兽 */
-const WHOLE_SET = '(?:[红蓝绿][波大小单双]?|[大小单双]{1,2}数?|家[禽畜]|野兽)'
-const RAISED = '[增上下]?[加提调升涨降减][码价注高低整]?[到成为]'
 
 /** Typed by voice, in haste or as a picture: nobody can read what is played, or where. */
 const MISREAD = [
@@ -207,49 +189,6 @@ const FOR_EACH_OR_ALL = [
   '=(?=\\d{1,6}\\s*(?![^]))(?<=^(?:\\d\\d? \\d{0,5}[05] ?\\n){2,50}=)',
 ]
 
-/** 平特兔50代替上面, 平特兔50才是 */
-export const STANDS_INSTEAD = '(?:[代顶]替|才是)'
-
-/** 打牌输了120，等下，05各10; 花了300买鞋，等下，05各10; 转了90，少10块 */
-const NO_SUM_BEFORE = `(?<![输赢欠花借转给付中共][^\\d\\n各每特连${ZODIAC_TEXT}]{0,4}\\d{1,6}[^\\d\\n各每特连${ZODIAC_TEXT}]{0,5})`
-
-/** Another stake for what stands above, or one more bet? */
-const STAKE_TOLD_AGAIN = [
-  // 平特兔50代替上面, 平特兔50才是 below 平特虎50
-  `(?<=\\n[^\\n]*\\d[元块米]?[ ，,]?)${STANDS_INSTEAD}`,
-  // 平特鸡狗羊各50，其中狗100, 44 45 46 47各5，最后那个47写10. But 其中120还上次的 settles a debt.
-  `[其当]中(?<=\\d[元块米]?[\\s，,。]*..)(?= ?(?:[\\d${ZODIAC_TEXT}]|${WHOLE_SET}))(?! ?\\d+[元块]?是?[还抵])|(?:那个|但是?|不过|只有)(?=(?<part>\\d\\d|[${ZODIAC_TEXT}])[^\\d\\n，,]{0,4}\\d)(?<=(?<!\\d)\\k<part>(?!\\d)[^\\n]{0,99}[各每]\\D?\\d[^\\n]{0,12})`,
-  // 二中二05 17，08 19各20，后面一组只要10
-  `(?<=\\d[元块米]?[\\s，,。]{1,3})(?:最后|后面|第)[那的]?[${HAN_NUMERALS}][组注单条](?=(?:只要?|是|[加减多少]到?)[1-9]\\d*[元块米]?\\s*(?:$|[，,。]))`,
-  // 第1单改为20, 第2单换成平特狗, 第1行改香港
-  `(?<=\\n\\s{0,3}|\\d[元块米]?[\\s，,。]{1,3})(?:最后|后面|第)[那的]?[${HAN_NUMERALS}][个组注单条行份笔][改换变](?!天)[成为到]?(?:${DRAW_SAID}的?)?`,
-  // 全部写5块, 都20, 50够了 below 平特鸡50
-  pattern`
-    (?<=[各每=${ZODIAC_TEXT}][^\S\n]?[1-9]\d*[元块米]?[^\S\n]{0,3}\n\s{0,3})
-    (?:
-      (?:全部?|[都就]|统[一统]|通通|一律|[各每]个?号?)(?:[都要买打写按]|改[到成为]?|${RAISED})?[1-9]\d*[元块米]?
-      |[1-9]\d*[元块米]?(?:就?[行好够]了?|[以之]内|封顶|吧)
-    )
-    (?=\s*(?![^]))
-  `,
-  // 双倍, 加一倍, 乘2, 买2次, 分一半, 每个涨5块 below 平特鸡50 or beside it in brackets
-  pattern`
-    (?<=[\d元块米①-⑳][\s，,（(【]{0,3})${NO_SUM_BEFORE}
-    (?:以上|上面)?的?(?:全部?|都|[各每][个样种]?)?
-    (?:
-      乘以?(?=(?:\d{1,3}|[两二三])倍?(?![\d\p{L}]))
-      |(?:
-         [加翻]?(?:[加双翻两一]|(?<!\d)[2-9])倍|[双两]份|(?:打?对折|减半|[分减]?一半)(?:[到给][^\d\s，,]{1,4})?
-         |(?:再来一|(?:[帮给]我)?[买打写来]?[2-9两二三多几])[次遍]
-         |(?:便宜|[涨少多减]|再加|(?<=[都部个样种]|[\s，,][各每])加)[买打写下加]?\d+[元块米]?
-       )
-       [吧买打写下]?(?=\s*(?:$|[，,。；;）)】]))
-    )
-  `,
-  // 平特蛇加到200, 05 17各加到20, 32号加重100: what it was before stands in another message. 鸡限200 grants, and plays nothing, nor does 鸡涨到50一只.
-  `(?<=[\\d${ZODIAC_TEXT}各每]号?(?:的|[那这]个号?)? {0,4}(?:[给帮]我)?\\s?)(?:[加提升涨降减]到|加重 ?|上?限|最多)(?=[各每]?\\d)(?!\\d+[元块]?一?[只斤])`,
-]
-
 /** How often is it played? */
 const HOW_OFTEN = [
   // 平特兔50，两人份, 每人平特兔50
@@ -263,9 +202,6 @@ const HOW_OFTEN = [
   // 平特鸡100，两注, 平特鸡50 买两注
   `(?<=(?<![^])[^\\d${ZODIAC_TEXT}]*(?:[${ZODIAC_TEXT}]|\\d\\d?)\\D?\\d{1,9}[元块米号]?[\\s，,（(]{0,20})[买打写要来]?[二两三四五六七八九十]注(?=[\\s）)]*(?![^]))`,
 ]
-
-/** 只买前两条, 只要特码, 算了只买鸡, 就留个鸡 below orders leaves out the others. */
-const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:[就只]?留|只[要写买打下]|(?<=[${ZODIAC_TEXT}][^\\n]{0,30}\\n ?)就[要写买打]?)个?(?=(?:平?特|连[肖尾]|${PLAY_NAME}|[${ZODIAC_TEXT}]{1,6}|[第前后上下最].{1,3}[条单个组注行])[吧的那个了就行好]{0,4}\\s*(?![^]))`
 
 /** Which play, or which draw? */
 const WHICH_PLAY_OR_DRAW = [
@@ -299,84 +235,6 @@ const WHICH_PLAY_OR_DRAW = [
   `(?<![^])\\s*应该是?(?=${DRAW_SAID})|(?:[别莫]|不要?)[买打写放报下弄搞整]成?${DRAW_SAID}`,
   // 买香港，哦不，买新澳，平特鼠100, 香港，就新澳，平特鼠100
   `(?<=${DRAW_SAID}[^\\d\\n开截封收停满中]{0,20}[，,。！] ?)(?:[就只]|[哦啊呃]?不+[是对]?|[打写说搞弄]?[错反])[了啊，,是买要打写]{0,4}(?=${DRAW_SAID})`,
-]
-
-const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
-/** 明晚的我提前给你，免得忘, 以上都是明天的, 28是明天的, 记明天 beside 05 17各10. But 明天的钱先给你 pays. */
-export const FOR_OTHER_DAY = matching('mu')`
-  (?<=(?:^|[\s，,。！!])(?:${PLAY_NAME})?[\d${ZODIAC_TEXT}这那些几两三个张第一二四五行条组以上下最前后面单子号码注都全部是算记写放留帮给我先]{0,9})${OTHER_DAY}
-  (?:[要买写]?的(?:[:：]|(?:单子?)?(?:我?(?:先|提前|[给发]你)[^\d\n]{0,40})?)|[买写]|(?<=[算记写放留]..))(?=[^\S\n]*$)
-`
-
-/** 9点没转钱就取消, 没有47倍不要, 香港中了才买, 等开完香港再下, 明天再买, 别超过15: what the bet before it waits for, or its limit, is no bet. */
-export const CONDITION = matching('gu')`
-  (?<=[\d元块米十百千]\D{0,20}[\s，,。；;～~（(])
-  (?:
-    (?<=[\d元块米十百千][\s，,。]{1,3})${OTHER_DAY}[才再就]?[买写下打押要记]
-    |(?:[一总]共)?(?:[别不莫](?:要|能|可以)?超过?|控制在)\d+[元块]?(?:[以之]内)?
-    |(?:
-       [^\d\s，,。]{0,6}\d{1,2}(?:\.\d)?[点倍]
-       |(?=[^\s，,。]*[开中赢输看])[^\d\s，,。港澳]{0,4}${DRAW_SAID}
-     )
-     [^\d\s，,。]{0,10}?
-     (?:[才再就不别][要能]?[买写下打押要记算说看]|取消|作废|撤)
-  )
-  [了吧掉单数]{0,2}(?=$|[\s，,。；;！!）)])
-`
-
-/** 上面是小李的, 这是老李的, 记老李账上, 转给老李, 名字写老李 */
-export const GIVES_AWAY = pattern`
-  (?<![^\s，,。；;！!（(])
-  (?:
-    (?:以?上面?|前面|刚才|[这那][单份些条注]?)\S{0,4}?[是算]${PERSON}的
-    |(?:改?[记算写归挂转]|名字[写是改])(?![在到给]*(?:我的?[账名]|自己))[在到成给]{0,2}(?:${PERSON}的?|\S{1,7}(?:账上|名下))
-  )
-  (?=$|[\s，,。；;！!）)])
-`
-
-/** Who plays, and for which day? */
-const WHO_OR_WHEN = [
-  // But 记我老婆账上 and 这单算爷爷的 only tell for whom he plays.
-  `(?<=\\d[元块米]?[\\s，,（(]{1,3})(?![^\\s，,]{0,6}(?:[我他她]|${PERSONS.join('|')}))${GIVES_AWAY}`,
-  // 旧：05 17各10 above 新：05 18各10: for two draws, or does the second stand for the first?
-  '^旧(?=[:：][^\\n]+\\n新[:：])',
-  CONDITION.source,
-  // 你哥的：05 15各50 is not for whoever writes it.
-  '^你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+\\s?[:：]',
-  // 平特虎+1 below the order of somebody else: who writes so joins in.
-  `[+＋](?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))`,
-  // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.
-  pattern`
-    (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})
-    (?:(?:[婆公妈爸哥姐弟妹友]|[阿小老]\p{L}|[帮替给]\p{L}{1,3})也[买要写打]|${NO_SUM_BEFORE}等一?下|打住)
-    (?=\s?(?:[5-9]\d|\d{3,})?[元块米]?(?:$|[\s，,。！!]))
-  `,
-  // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50: one more bet for each of them?
-  `(?:${PERSON}|我)[、和跟与]${PERSON}(?=各[买打要写下]?(?:平特|特[肖码]|[${ZODIAC_TEXT}])| ?(?:平特|特[肖码]|[${ZODIAC_TEXT}])[^\\n，,。]{0,20}各)`,
-  // 29号开的那期19号10块
-  '(?<=\\d ?号) ?开的?[这那]期(?=\\d)',
-  // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.
-  pattern`
-    今[天日晚]的?\s?(?:[12]?\d|3[01]|[一二三四五六七八九十]{1,3})[号日]
-    (?=
-      [\s，,。！!]+
-      (?!(?:[5-9]\d|\d{3,}|\d+[元块])(?!\d)|[${HAN_NUMERALS}]+(?:[元块]|\s*(?![^]))|${PLAY_NEXT}(?!码?\s?\d+[元块]?\s*$))
-    )
-  `,
-  // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
-  pattern`
-    (?<![^])\s*(?:[1-9]\.${DAY}(?=\s[^]*(?<!\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\k<mark>))
-    (?=[^\S\n]*\n[^\S\n]*\d)
-  `,
-  FOR_OTHER_DAY.source,
-  // 明天的先写上：05 17各50，平特虎100, 福叔 明天的 平特猪100, 明天继续05各10
-  `${OTHER_DAY}(?:的|(?![再还来]{1,2}[你钱给拿收，,])[也还再来继续照样旧]{1,2})[先也都再帮给我你跟]{0,4}(?:[买写报打记下][上下]?)?[:：，,]?(?=\\s?(?:[0-4]\\d[\\s.,，、号各每=-]|[${ZODIAC_TEXT}]{1,12}\\s?[各每\\d]|${PLAY_NEXT})[^\\n]*\\d)`,
-  // 昨天没给钱的 above its orders, 昨晚忘了给你：平特狗100, 昨晚中了两单：05 50, 中了，平特鸡100: it was played before.
-  `^[^\\S\\n]*${EARLIER}[^\\n，,。今梦]{0,6}(?:[欠付给钱账][^\\n，,。]{0,6}的(?=[^\\S\\n]*\\n)|(?:[欠付给账漏忘]|[中赢输]了|号码|[买打写]的|没[写发报])[^\\n，,。钱]{0,6}[:：](?=\\s*(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]|\\d\\d[ .，,、各])))|^中了[，,](?=平特[^再])`,
-  // 下午发的05 17各10收到没, 下午的平特鸡100别忘了, 对一下单：05各10: so was what he only speaks of once more.
-  `(?:[上中下]午|早上|刚刚?才?)我?[发报写买打]?的(?=${PLAY_NEXT}|\\d\\d|[${ZODIAC_TEXT}]+ ?[各\\d])|对一?下[单账数]?[:：]`,
-  // 阿强买05 500，我跟05 50, 香港开鸡的话新澳平特鸡100
-  `(?<![帮替给])${PERSON}买(?=[^\\n，,]{1,20}\\d[元块]?[，,]我也?跟)|[开中][^\\s，,。]{0,4}的话(?=${DRAW_SAID}?(?:${PLAY_NEXT}|[\\d${ZODIAC_TEXT}]))`,
 ]
 
 /** Is it a bet at all? It may be refused, asked or only thought of, or a sum, a price, an age or a name. */
@@ -465,63 +323,3 @@ const DOUBT = new RegExp(
     .join('|'),
   'gmu',
 )
-
-/** 兔, 18号, 兔子100: the bet whose stake may be another one. */
-const BET_SAID = `(?:^|[\\s，,。(（])([${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))[号子]?(?:\\D{0,3}\\d{1,6}[元块米]?)?`
-const OTHER_STAKE = new RegExp(
-  `(?<=${BET_SAID})(?:${[
-    // 兔就50吧, 05多5块, 兔加到50, 49那个来50, 17的20
-    `(?:[就只少是]\\D{0,3}|[多涨]|${RAISED}|那[个注]${PRICE_VERB}?|的)(?=\\d)`,
-    // 18买10块就行, 兔双倍, 17要20的
-    '就[行好够]|[加双翻两]倍|[要买](?=\\d+[元块]?的)',
-    // 17加20
-    '加 ?(?=\\d{1,6}[元块米]?\\s*(?:[，,。；;\\n]|$))',
-    // （兔50）
-    `[买打押=]?(?<=[（(](?:[${ZODIAC_TEXT}][买打押=]?|\\d\\d?[买打押=]))\\d{1,6}[元块米]?(?=[)）])`,
-  ].join('|')})`,
-  'gmu',
-)
-
-/** 哦, 不好意思, 打错了 */
-const SORRY = '(?:(?:[哦噢喔啊哎呃]|不好意思|应该|其实|不对|[打写说搞弄看报]?错了?)[\\s，,]*)?'
-/** 是狗100, 想了想还是买狗100, 加到50, 最后一个换成28 */
-const STANDS_FOR_IT = pattern`
-  还?是
-  |${NO_SUM_BEFORE}(?:\p{L}{0,2}(?:想|考虑)\p{L}{0,4}?)?还是[买打写要]?
-  |最后一?个号?是(?=\d\d?号?(?![^\s，,。])(?! \d))
-  |(?<=[各每=${ZODIAC_TEXT}]\s?\d{1,6}[元块米]?[^\S\n]{0,9}\n\s?)[先只就]?[写买打](?=(?:[1-9]\d+0|[5-9]\d|[1-9]\d*[元块米])(?:吧|算了|就?[行好够]了?)?(?:\s*(?:$|\n|。)|[，,](?!\s?\d)))
-  |(?:\p{L}{0,4}[个各号组注的]|[都那])?(?:${RAISED}(?!\d+号)|[换改减][成为]?[:：]? ?)
-`
-/** 不，是狗100, 以这个为准, 最后决定狗100, 放弃虎，买狗100, 更正：狗100, *狗100 */
-const TAKEN_BACK = [
-  '[哦噢喔啊哎呃]?不+(?:对|是不?|要(?=[，,]))*',
-  `${NO_SUM_BEFORE}等(?:一?下|等)|打住|停+`,
-  '以[这此下后最新][^\\d\\s，,]{0,5}为准',
-  '最[新终][的版]?|现在(?=[:：])',
-  '更新一?下?',
-  '(?:最[后终]|我)*决定[了买打]*|最后定',
-  `放弃了?[${ZODIAC_TEXT}\\d那个单]{0,4}(?:[，,] ?[买打写])?|(?:对?[${ZODIAC_TEXT}]|\\d\\d)没感觉了?(?:[，,] ?[买打写])?`,
-  '应(?:该是?|为)',
-  '我(?:是说|[要说]的是)',
-  '(?:我的)?意思是',
-  '(?:[更修纠]正|修改|勘误)(?:一下)?|分开',
-  '重新?发',
-  '(?:(?:上[面边条]|刚刚?才?)的?)?(?:[打写说报记][错反]字?|错)了?',
-  '正确的?是?',
-  '(?:按|只要)这个',
-  // 平特鸡50转狗50, 05 17各10换08 19各10. But 转100 is paid.
-  `(?:[换变转][成为]?|(?:原来|本来|之前)是)(?=(?:平特|特肖)?[${ZODIAC_TEXT}]|\\d\\d[^\\n，,。]{0,40}[各每=])`,
-  '不如|多了',
-  '(?<=^|(?:^|\\n)[^*\\n].*\\n)\\*',
-].join('|')
-/** A price or a bet. A whole set must be priced, or stand for another one: 改成红波. */
-const STANDS_NOW = [
-  `(?!特别|每[天晚次])[\\d各每平特包${ZODIAC_TEXT}]`,
-  `(?<=到)[${ONE_TO_NINE}两]?[十百千](?!点)`,
-  '[二三四五六七八九][连中肖不]',
-  `${WHOLE_SET}(?:[各每]|(?<=(?:[改换][成为]?|[该实]是?|应为)${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,
-].join('|')
-const CORRECTION = matching('gu')`
-  (?<=^|[\s\d，,。；;！!…（(【])
-  (?:(?<!\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\s，,。！!…:：]*(?:(?:${PERSON}的?|[都还])?是 ?|先?[写买打](?=\d+[元块]?(?!\d|号)))?)(?=${STANDS_NOW})
-`

@@ -82,6 +82,7 @@ export const BLANK_OR_WIDE_SPACE = '[ \\t\\u3000]'
 /** Any space of a layout, or a tab: the blanks of times, headings and pairs. */
 export const LAYOUT_SPACE = `[\\t${SPACE_SEPARATORS}]`
 
+export const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
 /** 8:05, 20：15 */
 export const TIME_OF_DAY = '(?:[01]?\\d|2[0-3])[:：][0-5]\\d'
 
@@ -108,9 +109,13 @@ export const STRONG_MARK = '[。;；!！]'
 export const STRONG_BOUNDARY_CHARACTER = '[。;；!！\\r\\n\\u2028\\u2029]'
 /** Marks that end a sentence, questions included. */
 export const SENTENCE_MARK = '[。;；!！?？]'
+export const HOLDS_SENTENCE_MARK = new RegExp(SENTENCE_MARK)
+/** Where a sentence or its line ends. */
+export const SENTENCE_OR_LINE_END = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
 /** What may end a clause behind its amount, besides the end of the text. */
 export const CLAUSE_END_CHARACTER = '[,，。.;；!！?？\\n]'
 export const COLON = '[:：]'
+export const ONLY_COLON = new RegExp(`^\\s*${COLON}\\s*$`, 'u')
 /** Between the two halves of a pair that is written out: 05.10. */
 export const EXPLICIT_SEPARATOR_CHARACTER = '[.,，、/\\\\\\-]'
 /** Between the selections of a list that has its own price. */

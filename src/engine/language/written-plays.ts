@@ -10,3 +10,7 @@ export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十
 export const PLAY_BY_SOUND = 'p|pt|[es]z[es]|[eswl]?l[xw]|[wlqbjs]?bz|ptyx|[pt]x|[plz]m'
 /** 三中三, 二连肖, 平特, 特码 */
 export const PLAY_NAME = `(?:(?:${PLAY_BEGINS})[肖尾二三]?|平特|特[肖码串])`
+/** 红播, 绿坡, 包霜 */
+export const MISHEARD_SET = '(?:[红蓝绿][播拨坡玻伯]|包[霜爽丹担旦])'
+/** 蓝波, 双数, 野兽 */
+export const WHOLE_SET = '(?:[红蓝绿][波大小单双]?|[大小单双]{1,2}数?|家[禽畜]|野兽)'

@@ -11,7 +11,14 @@ import { isSemanticPeripheralRoleFreeResidual } from '../../evidence/roles/role-
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise, isPositiveAmount, isRegion, isSystemMark } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { INLINE_SPACE, LINE_BREAK, LINE_BREAK_CHARACTER, masked, ONLY_INLINE_SPACE } from '../../language/source-text'
+import {
+  ANY_BRACKET,
+  INLINE_SPACE,
+  LINE_BREAK,
+  LINE_BREAK_CHARACTER,
+  masked,
+  ONLY_INLINE_SPACE,
+} from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import {
   resolveSemanticPostfixRegionReplicationFact,
@@ -293,7 +300,7 @@ export function explicitGroupTopology({ message, core }: PrefilteredMessage): Se
 
   /** A bracket outside the order. One that opens in front of it may hold the whole order. */
   const standsApart = (token: SemanticEvidence): boolean =>
-    BRACKET.test(token.raw) &&
+    ANY_BRACKET.test(token.raw) &&
     (token.start >= orderEnd || (token.end <= orderStart && !OPENING.test(token.raw))) &&
     !termSources.has(token.id) &&
     isSemanticPeripheralRoleFreeResidual(token)
@@ -306,5 +313,4 @@ export function explicitGroupTopology({ message, core }: PrefilteredMessage): Se
   return matchedSemanticGroupRanges(masked(message.sourceText, decoration))
 }
 
-export const BRACKET = /[()（）[\]【】]/
 const OPENING = /[(（[【]/

@@ -6,7 +6,7 @@ import { spanOf } from '../../evidence/token-ranges'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../language/once-per'
-import { COLON, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import { ONLY_COLON, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
 import { COMPOSITION_PRICING_SURFACES } from '../../terms/pricing-aliases'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -112,8 +112,6 @@ function leadingPrice({ message, tokens }: Segment): SemanticTerminalPricing | u
     ? { amount, basis: 'per-selection' }
     : undefined
 }
-
-const ONLY_COLON = new RegExp(`^\\s*${COLON}\\s*$`, 'u')
 
 /** 01各10: one marker, and content that can only be priced in one way. */
 function clausesPricedByContent(segment: Segment, term: CanonicalEvidenceTerm): readonly ClausePart[] | undefined {

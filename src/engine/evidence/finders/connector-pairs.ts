@@ -9,14 +9,13 @@ import {
   matching,
   type SourceRange,
 } from '../../language/source-text'
-import { canBeDrawn } from '../../numbers/draw-numbers'
+import { canBeDrawn, LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence } from '../evidence-token'
 import { ANY_ZODIAC, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN, GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
-import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { DIRECT_REGION_PATTERN, REGION_WORD } from '../lexicon/region-words'
 import {
   AMOUNT,

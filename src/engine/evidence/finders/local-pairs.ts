@@ -1,7 +1,7 @@
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
-import { canBeDrawn } from '../../numbers/draw-numbers'
+import { canBeDrawn, LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -12,7 +12,6 @@ import {
   selectionConflictsWithExplicitPricingAmount,
   TRAILING_UNIT_PATTERN,
 } from '../lexicon/pair-phrases'
-import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import {
   AMOUNT_TEXT,
   CONTROLLED_AMOUNT_VALUE_PATTERN,

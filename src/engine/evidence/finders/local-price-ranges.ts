@@ -1,10 +1,10 @@
 import { LatePattern } from '../../language/late-pattern'
 import { BLANK, type SourceRange } from '../../language/source-text'
+import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { longestFirst } from '../../numbers/surface-order'
 import type { SemanticEvidence } from '../evidence-token'
 import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
-import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import {
   AMOUNT_CHARACTER,

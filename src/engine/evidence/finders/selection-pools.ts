@@ -1,9 +1,9 @@
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
+import { isLegalNumber, LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
-import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, chineseAmountValue, ONTOLOGY_MONEY_UNITS, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, overlaps, strongSegmentEnd } from '../scan-text'
@@ -28,7 +28,7 @@ export function postfixPerSelectionNumberPoolRanges(
     const pool = before.slice(endOfPricedPairs(before)).split(FOREIGN_TO_POOL).at(-1) ?? ''
     const numbers = matchesIn(pool, /\d+/g)
     const [first, last] = [numbers[0], numbers.at(-1)]
-    if (!first || !last || first === last || !numbers.every(([digits]) => IS_LEGAL_NUMBER.test(digits))) continue
+    if (!first || !last || first === last || !numbers.every(([digits]) => isLegalNumber(digits))) continue
 
     const poolStart = price.index - pool.length
     const start = poolStart + first.index
@@ -44,7 +44,6 @@ const PRICE = new LatePattern(
 )
 
 const FOREIGN_TO_POOL = /[^\d\s,，、.。;；:：!！?？#*※~—–\-'’‘]/u
-const IS_LEGAL_NUMBER = new RegExp(`^${LEGAL_NUMBER}$`)
 
 /** Zodiacs, attributes, commands; a play other than on single numbers. With one of them the numbers are no such pool. */
 const isOtherContent = (token: SemanticEvidence): boolean => OTHER_CONTENT.has(token.kind) || playsCombination(token)

@@ -10,6 +10,7 @@ import {
   type SourceRange,
   STRONG_BOUNDARY_CHARACTER,
 } from '../../language/source-text'
+import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import type { SemanticEvidence } from '../evidence-token'
 import { ATTRIBUTE_DIRECT_PATTERN, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -20,7 +21,6 @@ import {
   EXPLICIT_PRICING_SIBLING_PRECEDING_GAMEPLAY,
   EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE,
   EXPLICIT_PRICING_SIBLING_PRICED_PAIR,
-  EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER,
 } from '../lexicon/priced-siblings'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER, EACH_MARKER_SURFACES } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'

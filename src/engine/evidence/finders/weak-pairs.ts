@@ -9,13 +9,11 @@ import {
   type SourceRange,
   SPACE_BUT_CR_LF,
 } from '../../language/source-text'
+import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
-import {
-  EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE,
-  EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER,
-} from '../lexicon/priced-siblings'
+import { EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE } from '../lexicon/priced-siblings'
 import { REGION_CANDIDATE_PATTERN } from '../lexicon/region-words'
 import {
   AMOUNT_CHARACTER,

@@ -1,10 +1,11 @@
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { CLAUSE_END_CHARACTER, LAYOUT_SPACE } from '../../language/source-text'
+import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { CONTROLLED_NUMBER_CANDIDATE_PATTERN } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
 import { selectLexicalPattern } from './lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
-import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER, EXPLICIT_PRICING_SIBLING_SELECTION } from './priced-siblings'
+import { EXPLICIT_PRICING_SIBLING_SELECTION } from './priced-siblings'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER } from './pricing-markers'
 import {
   AMOUNT_TEXT,
@@ -146,7 +147,7 @@ export const CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN = new LatePattern(
 
 /** 05斤各10; group `number`. */
 export const REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN = new LatePattern(
-  `(?<!\\d)(?<number>${EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER})\\s*${UNIT_TEXT}(?=\\s*${PRICE})`,
+  `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*${UNIT_TEXT}(?=\\s*${PRICE})`,
   'dgu',
 )
 

@@ -1,5 +1,6 @@
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { BLANK, INLINE_SPACE, LIST_SEPARATOR_CHARACTER, SOFT_SEPARATOR_CHARACTER } from '../../language/source-text'
+import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { ANY_ZODIAC, ATTRIBUTE_DIRECT_PATTERN } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
 import { GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN, PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
@@ -7,9 +8,6 @@ import { EACH_MARKER } from './pricing-markers'
 import { AMOUNT_TEXT, TOTAL_TEXT, UNIT_TEXT } from './written-amounts'
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
-
-/** 1 to 49, also 01 to 09. */
-export const EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 
 /** What stands between two numbers of a list. */
 export const EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR = `(?:${BLANK}*${LIST_SEPARATOR_CHARACTER}${BLANK}*|\\s*/+\\s*|${BLANK}+)`
@@ -38,11 +36,10 @@ const PRICE = [
 export const EXPLICIT_PRICING_SIBLING_PATTERNS: readonly [Pattern, Pattern] = [numberList(), otherList()]
 
 function numberList(): Pattern {
-  const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER
-  const more = `(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${number})*`
-  const start = `${BOUNDARY}(?=\\d)${notInsideList(number, EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR)}`
+  const more = `(?:${EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR}${LEGAL_NUMBER})*`
+  const start = `${BOUNDARY}(?=\\d)${notInsideList(LEGAL_NUMBER, EXPLICIT_PRICING_SIBLING_LIST_SEPARATOR)}`
   const beforePrice = `(?:@${BLANK}*)?(?:${GAMEPLAY}${BLANK}*)?(?:${GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN}${BLANK}*)?`
-  return new LatePattern(`${start}(?<selections>${number}${more})${BLANK}*${beforePrice}${PRICE}`, 'dgu')
+  return new LatePattern(`${start}(?<selections>${LEGAL_NUMBER}${more})${BLANK}*${beforePrice}${PRICE}`, 'dgu')
 }
 
 /**
@@ -65,9 +62,11 @@ function otherList(): Pattern {
 export const EXPLICIT_PRICING_SIBLING_PRICED_PAIR = pricedPair()
 
 function pricedPair(): RegExp {
-  const number = EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER
   const stop = `${BLANK}*[。；;!！?？\\r\\n\\u2028\\u2029]+(?:${INLINE_SPACE}\\s*)?`
-  return new RegExp(`(?<!\\d)${number}${BLANK}*/+${BLANK}*${number}(?:${BLANK}+|${stop})(?=${number}(?!\\d))`, 'dgu')
+  return new RegExp(
+    `(?<!\\d)${LEGAL_NUMBER}${BLANK}*/+${BLANK}*${LEGAL_NUMBER}(?:${BLANK}+|${stop})(?=${LEGAL_NUMBER}(?!\\d))`,
+    'dgu',
+  )
 }
 
 /** A play before the list; group `gameplay`. */

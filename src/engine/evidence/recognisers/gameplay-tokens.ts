@@ -8,10 +8,10 @@ import {
   matching,
   ONLY_LAYOUT_SPACE,
 } from '../../language/source-text'
+import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import type { Findings } from '../findings'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
-import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, overlaps, strongSegmentEnd } from '../scan-text'

@@ -2,6 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { Pattern } from '../../language/late-pattern'
 import { ANY_LINE_BREAK, INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { CONTROLLED_NUMBER_CANDIDATE_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN, GAMEPLAY_VOCABULARY_TERMS } from '../lexicon/gameplay-words'
@@ -161,7 +162,6 @@ function priceOfEarlierNumbers(scan: Scan, operand: Captured): Captured | undefi
   return { text: price, start: operand.start, end: operand.start + price.length }
 }
 
-const LEGAL_NUMBER = '(?:0?[1-9]|[1-4]\\d)'
 const PRICE_AND_NUMBERS = new RegExp(
   `^(?<price>[${HAN_NUMERALS}]+)(?<numbers>${LEGAL_NUMBER}(?:[.,，、/-]+${LEGAL_NUMBER})*)`,
   'u',

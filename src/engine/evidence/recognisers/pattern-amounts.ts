@@ -2,7 +2,7 @@ import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
 import { isBlank, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
-import { canBeDrawn } from '../../numbers/draw-numbers'
+import { canBeDrawn, LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
 import type { Findings } from '../findings'
@@ -16,7 +16,6 @@ import {
   MARKED_AMOUNT_PATTERN,
   PRICING_AMOUNT_BRIDGE_PATTERN,
 } from '../lexicon/price-patterns'
-import { EXPLICIT_PRICING_SIBLING_LEGAL_NUMBER as LEGAL_NUMBER } from '../lexicon/priced-siblings'
 import { COMPOSITION_PRICING_BY_SURFACE, EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'

@@ -2,6 +2,7 @@ import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
+import { isLegalNumber } from '../../numbers/draw-numbers'
 import {
   APPROVED_ANNOTATION,
   CONSUMED,
@@ -44,7 +45,7 @@ const isApprovedNote = ({ kind, coverage }: SemanticEvidence): boolean =>
 function withUnpricedSiblings(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
   return withRepairsOf('金额', tokens, (amount) =>
     hasKnowledge(amount, 'ontology.amount.competing-unpriced-followup') &&
-    /^(?:0?[1-9]|[1-4]\d)$/.test(amount.raw) &&
+    isLegalNumber(amount.raw) &&
     sourceText.slice(amount.end, strongSegmentEnd(sourceText, amount.end)).trim() === '' &&
     standsBehindClosedPrices(amount, tokens)
       ? asSelection(amount)

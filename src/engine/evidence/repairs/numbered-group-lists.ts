@@ -4,6 +4,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { countWhile, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ONLY_SPACE_OR_PUNCTUATION, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import { isLegalNumber } from '../../numbers/draw-numbers'
 import {
   APPROVED_ANNOTATION,
   createEvidenceToken,
@@ -238,7 +239,7 @@ const mayBeSelection = (token: SemanticEvidence): boolean =>
   token.kind === '号码' ||
   (token.kind === '金额' &&
     hasKnowledge(token, 'ontology.amount.competing-unpriced-followup') &&
-    /^(?:0?[1-9]|[1-4]\d)$/.test(token.raw))
+    isLegalNumber(token.raw))
 
 // Which price proves the list
 

@@ -3,9 +3,9 @@ import { mapped } from '../../language/lists'
 import {
   ANY_LINE_BREAK,
   BLANK_OR_WIDE_SPACE,
+  HOLDS_SENTENCE_MARK,
   LINE_BREAK_CHARACTER,
   ONLY_LAYOUT_SPACE,
-  SENTENCE_MARK,
   type SourceRange,
   VISIBLE_DECORATION,
 } from '../../language/source-text'
@@ -92,7 +92,6 @@ const beginsRow = ([first, ...others]: readonly SemanticEvidence[], sourceText: 
   /^[-.、,，)）]/.test(sourceText.slice(first.end, first.end + 1))
 
 const BLANK_LINE = new RegExp(`(?:\\r(?!\\n)|[\\n\\u2028\\u2029])${BLANK_OR_WIDE_SPACE}*${LINE_BREAK_CHARACTER}`)
-const SENTENCE_END = new RegExp(SENTENCE_MARK)
 
 /** From the order before the play on its line to the next play, region or end of a sentence. */
 function blockAround(
@@ -107,7 +106,7 @@ function blockAround(
   const before = sourceText.slice(previous?.start ?? 0, gameplay.start)
   const lineBreak = Math.max(before.lastIndexOf('\n'), before.lastIndexOf('\r'))
   const behind = sourceText.slice(gameplay.end, next?.start)
-  const sentenceEnd = behind.search(SENTENCE_END)
+  const sentenceEnd = behind.search(HOLDS_SENTENCE_MARK)
   return {
     start: lineBreak < 0 ? (previous?.end ?? 0) : gameplay.start - before.length + lineBreak + 1,
     end: gameplay.end + (sentenceEnd < 0 ? behind.length : sentenceEnd),

@@ -1,6 +1,6 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { LINE_BREAK_CHARACTER, SENTENCE_MARK } from '../../language/source-text'
+import { LINE_BREAK_CHARACTER, SENTENCE_OR_LINE_END } from '../../language/source-text'
 import {
   createEvidenceToken,
   hasKnowledge,
@@ -138,9 +138,8 @@ function isReckoned({ amount }: LocalPrice, read: readonly SemanticEvidence[]): 
   return [first + rest, first - rest, first / rest].includes(decimalValue(amount.normalized))
 }
 
-const HOLDS_STRONG_MARK = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
-
-const isStrongBoundary: TokenTest = ({ kind, raw }) => kind === '噪声' && (HOLDS_STRONG_MARK.test(raw) || raw === '//')
+const isStrongBoundary: TokenTest = ({ kind, raw }) =>
+  kind === '噪声' && (SENTENCE_OR_LINE_END.test(raw) || raw === '//')
 
 /** Does a sign of calculation stand before the price, with no end of an order between them? */
 function calculatesBefore(price: LocalPrice, read: readonly SemanticEvidence[]): boolean {

@@ -12,11 +12,12 @@ import {
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import {
   DECLARED_SUBTOTAL_SEPARATOR_NOISE,
+  HOLDS_SENTENCE_MARK,
   INLINE_SPACE,
-  LINE_BREAK_CHARACTER,
   ONLY_SPACE_OR_PUNCTUATION,
   RESERVED_BUSINESS_SYMBOL,
   SENTENCE_MARK,
+  SENTENCE_OR_LINE_END,
 } from '../../language/source-text'
 import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import {
@@ -188,10 +189,8 @@ function orderBefore(tokens: readonly SemanticEvidence[], sign: number): readonl
   return tokens.slice(placeBeyond((token) => !endsOrder(token), tokens, sign - 1, -1) + 1, sign)
 }
 
-const HAS_SENTENCE_MARK = new RegExp(SENTENCE_MARK)
-
 const endsOrder = ({ kind, raw }: SemanticEvidence): boolean =>
-  kind === '金额' || kind === '合计' || (kind === '噪声' && HAS_SENTENCE_MARK.test(raw))
+  kind === '金额' || kind === '合计' || (kind === '噪声' && HOLDS_SENTENCE_MARK.test(raw))
 
 /** How many combinations the pool of a system gives; nothing where the tokens are no system order. */
 function generatedCombinationCount(order: readonly SemanticEvidence[]): number | undefined {
@@ -359,7 +358,6 @@ const keepsPriceOpen = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '单位' || (kind === '噪声' && /^[\s，]*$/.test(raw))
 
 const ORDER_PART = new Set<SemanticEvidenceKind>(['介词', '金额', '玩法'])
-const SENTENCE_OR_LINE_END = new RegExp(`${SENTENCE_MARK}|${LINE_BREAK_CHARACTER}`)
 
 /** 01各5 02 03各10: the bare number is a selection of what comes next. */
 function beginsNextOrder({ token, gap, next }: PriceFollower, sourceText: string): boolean {

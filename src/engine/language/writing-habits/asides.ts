@@ -25,13 +25,13 @@ const HAS_OWN_PRICE = matching('u')`
   ^ ?${DRAW_SAID}? ?(?:[\d .,，、号]*[各每]|(?:平特|特码)?(?:[${ZODIAC_TEXT}]|\d\d?号) ?[1-9])
 `
 
-const WISH_OF_SOMEBODY = `(?:我?${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
-const EACH_WISH = new RegExp(WISH_OF_SOMEBODY, 'gu')
 const KIN = '[爸妈哥姐弟妹嫂]'
 const FIRST_SUM = new RegExp(SUM, 'u')
 /** 小红 is no colour beside others who play. */
 const SOMEBODY = `(?:${PERSON}|小[红香](?!波)|[我他她](?=[\\d${ZODIAC_TEXT}]))`
-const EACH_PERSON = new RegExp(`${SOMEBODY}属?`, 'gu')
+/** 我弟要13 */
+const WISH_OF_SOMEBODY = `(?:我?${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
+const EACH_PERSON = new RegExp(`${WISH_OF_SOMEBODY}|${SOMEBODY}属?`, 'gu')
 
 const FOR_SOMEBODY = `(?:是|是?[给帮替])(?:${PERSON}|[阿小老][${ZODIAC_TEXT}]|\\p{L}[某香])[买要]?的(?=$|[，,。])`
 const BET = `(?:平特|特[码肖])?(?:[${ZODIAC_TEXT}](?! ?\\d)|\\d\\d号?(?!\\d))`
@@ -71,13 +71,19 @@ export const ASIDES: readonly WritingHabit[] = [
       return isHis || BET_OF_NOBODY.test(inMessage) ? said : blanks(said)
     },
   ],
-  // 小李08，小王19，小张33各10, 小明13，小红31买10, 大姐鸡，二姐狗，平特各50, 孙女属兔，爷爷属牛，两个平特各10, 老王08，老李19，每人10块: whoever wants it, all are one order.
+  // 小李08，小王19，小张33各10, 小明13，小红31买10, 大姐鸡，二姐狗，平特各50, 孙女属兔，爷爷属牛，两个平特各10, 老王08，老李19，每人10块, 我弟要13，我哥要31，都是10块:
+  // whoever wants it, all are one order.
   [
     matching('gmu')`
-      (?<![^\s，,。])(?:${SOMEBODY}(?:(?:\d\d|属?[${ZODIAC_TEXT}])[ 、]?){1,48}[\s，,]{0,2}){2,48}
-      (?:每人(?=\d)|(?=(?:[两三四五六]个)?(?:${PLAY_NAME})?各(?!\p{L}各)|买\d+[元块]?\s*$)|$(?<=0\d[^\n]{0,99}))
+      (?<![^\s，,。！!])
+      (?:
+        (?:${SOMEBODY}(?:(?:\d\d|属?[${ZODIAC_TEXT}])[ 、]?){1,48}[\s，,]{0,2}){2,48}
+        (?:(?=(?:[两三四五六]个)?(?:${PLAY_NAME})?各(?!\p{L}各)|买\d+[元块]?\s*$|每人\d)|$(?<=0\d[^\n]{0,99}))
+        |(?:${WISH_OF_SOMEBODY}号?[\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\s?\d|都是?\d|每人\d)
+      )
+      (?:每人)?
     `,
-    (list) => list.replace('每人', ' 各').replace(EACH_PERSON, blanks),
+    (list) => list.replace('每人', ' 各').replace(EACH_PERSON, (said, bet = '') => `${bet}`.padStart(said.length)),
   ],
   // 我 05 above 铁蛋 17 and 都是20块, 张三买平特鸡 above 阿珍买平特狗 and 每个20
   [
@@ -172,13 +178,6 @@ export const ASIDES: readonly WritingHabit[] = [
   /还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])|(?<=(?:^|[^\d各每=元块][：:，, ])\d\d(?:[ .,，、]{1,2}\d\d){1,48}[，, ]{0,2})还是(?=各|\S{1,4}[元块]一个)/gmu,
   // 昨天14各50给我退了, 输了两百几
   /(?:你?[给帮]我|(?<=\d[元块]? ?)你)(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu,
-  // 我弟要13，我哥要31，每人10块
-  [
-    matching('gu')`
-      (?<![^\s，,。！!])(?:${WISH_OF_SOMEBODY}号?[\s，,]{0,2}){2,9}(?:每人(?=\d)|(?=(?:${PLAY_NAME})?各\s?\d|都是?\d))
-    `,
-    (wishes) => wishes.replace('每人', ' 各').replace(EACH_WISH, (wish, bet) => bet.padStart(wish.length)),
-  ],
   // 孙子说买羊，我买05 17各10, 爷爷买狗，我买12号30: only he who writes plays here. But 老李买猪，我买狗各30 prices both.
   matching('gu')`
     (?<![^\s，,。！!])${PERSON}说?买[${ZODIAC_TEXT}][，,] ?(?=我[就也]?买(?![${ZODIAC_TEXT}][，, ]*(?:${PLAY_NAME})?各\s?\d))

@@ -3,7 +3,7 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { QUOTED_BET } from '../../intake/export-headers'
-import { CONDITION, opensCorrection } from '../../language/doubts'
+import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
 import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
@@ -13,6 +13,7 @@ import { oncePer } from '../../language/once-per'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
+import { CONDITION } from '../../language/who-and-when'
 import {
   resolveAttributeFromRegistry,
   resolveAttributeIntersectionFromRegistry,

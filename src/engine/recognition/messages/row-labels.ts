@@ -5,7 +5,7 @@ import { overlaps } from '../../evidence/scan-text'
 import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
-import { matching, pattern } from '../../language/source-text'
+import { matching, pattern, WEEKDAY } from '../../language/source-text'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
 import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
 import { BLANKS, rowNumbersIn } from './row-numbers'
@@ -21,7 +21,6 @@ export const rowLabelsIn = (text: string): readonly CountLabel[] => [
 ]
 
 const DAY = '(?:20\\d\\d[年./-]\\d{1,2}[月./-]\\d{1,2}日?|\\d{1,2}月\\d{1,2}[日号])'
-const WEEKDAY = '(?:星期|周)[一二三四五六日天]'
 const CLOCK = '[上下中早晚]?[午上]?\\d{1,2}[:：]\\d\\d(?:[:：]\\d\\d)?'
 /** 2026-06-14 周日 20:15. But 6月14号各10 has a price. */
 const DATE = new RegExp(`^${BLANKS}${DAY}(?![\\d各每、])(?:${BLANKS}${WEEKDAY})?(?:${BLANKS}${CLOCK})?[:：]?`, 'gmu')

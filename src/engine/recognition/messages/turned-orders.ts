@@ -2,7 +2,7 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
-import { opensCorrection } from '../../language/doubts'
+import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
 import { placesIn } from '../../language/late-pattern'
 import { isLead, PERSON } from '../../language/leads'

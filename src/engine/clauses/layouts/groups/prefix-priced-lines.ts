@@ -3,6 +3,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../../language/source-text'
+import { LEGAL_NUMBER } from '../../../numbers/draw-numbers'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
@@ -88,4 +89,4 @@ function groupOnLine(message: ClauseMessage, line: SourceRange, groupSize: numbe
 }
 
 /** 01+02+03 */
-const JOINED_NUMBERS = /^\s*(?:0?[1-9]|[1-4]\d)(?:\s*[+＋]\s*(?:0?[1-9]|[1-4]\d))+\s*$/
+const JOINED_NUMBERS = new RegExp(`^\\s*${LEGAL_NUMBER}(?:\\s*[+＋]\\s*${LEGAL_NUMBER})+\\s*$`)

@@ -6,7 +6,7 @@ import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../../language/neutral-connectors'
 import { oncePer } from '../../../language/once-per'
-import { COLON, ONLY_SPACE_OR_PUNCTUATION, SENTENCE_MARK, type SourceRange } from '../../../language/source-text'
+import { ONLY_COLON, ONLY_SPACE_OR_PUNCTUATION, SENTENCE_MARK, type SourceRange } from '../../../language/source-text'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { changedToken } from '../../equal-copies'
 import { sole } from '../../facts/clause-primitives'
@@ -214,8 +214,6 @@ function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | unde
     amountFirst,
   }
 }
-
-const ONLY_COLON = new RegExp(`^\\s*${COLON}\\s*$`, 'u')
 
 /** 10元01.02: the price stands before its selections. */
 function isAmountFirst(

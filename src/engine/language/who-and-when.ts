@@ -1,0 +1,87 @@
+import { HAN_NUMERALS } from '../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { NO_SUM_BEFORE } from './corrections'
+import { DRAW_SAID } from './draws'
+import { PERSON, PERSONS } from './leads'
+import { matching, pattern } from './source-text'
+import { EARLIER } from './sums-told'
+import { OTHER_DAY, PLAY_NEXT } from './talk'
+import { PLAY_NAME } from './written-plays'
+
+const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
+/** 明晚的我提前给你，免得忘, 以上都是明天的, 28是明天的, 记明天 beside 05 17各10. But 明天的钱先给你 pays. */
+export const FOR_OTHER_DAY = matching('mu')`
+  (?<=(?:^|[\s，,。！!])(?:${PLAY_NAME})?[\d${ZODIAC_TEXT}这那些几两三个张第一二四五行条组以上下最前后面单子号码注都全部是算记写放留帮给我先]{0,9})${OTHER_DAY}
+  (?:[要买写]?的(?:[:：]|(?:单子?)?(?:我?(?:先|提前|[给发]你)[^\d\n]{0,40})?)|[买写]|(?<=[算记写放留]..))(?=[^\S\n]*$)
+`
+
+/** 9点没转钱就取消, 没有47倍不要, 香港中了才买, 等开完香港再下, 明天再买, 别超过15: what the bet before it waits for, or its limit, is no bet. */
+export const CONDITION = matching('gu')`
+  (?<=[\d元块米十百千]\D{0,20}[\s，,。；;～~（(])
+  (?:
+    (?<=[\d元块米十百千][\s，,。]{1,3})${OTHER_DAY}[才再就]?[买写下打押要记]
+    |(?:[一总]共)?(?:[别不莫](?:要|能|可以)?超过?|控制在)\d+[元块]?(?:[以之]内)?
+    |(?:
+       [^\d\s，,。]{0,6}\d{1,2}(?:\.\d)?[点倍]
+       |(?=[^\s，,。]*[开中赢输看])[^\d\s，,。港澳]{0,4}${DRAW_SAID}
+     )
+     [^\d\s，,。]{0,10}?
+     (?:[才再就不别][要能]?[买写下打押要记算说看]|取消|作废|撤)
+  )
+  [了吧掉单数]{0,2}(?=$|[\s，,。；;！!）)])
+`
+
+/** 上面是小李的, 这是老李的, 记老李账上, 转给老李, 名字写老李 */
+export const GIVES_AWAY = pattern`
+  (?<![^\s，,。；;！!（(])
+  (?:
+    (?:以?上面?|前面|刚才|[这那][单份些条注]?)\S{0,4}?[是算]${PERSON}的
+    |(?:改?[记算写归挂转]|名字[写是改])(?![在到给]*(?:我的?[账名]|自己))[在到成给]{0,2}(?:${PERSON}的?|\S{1,7}(?:账上|名下))
+  )
+  (?=$|[\s，,。；;！!）)])
+`
+
+/** Who plays, and for which day? */
+export const WHO_OR_WHEN = [
+  // But 记我老婆账上 and 这单算爷爷的 only tell for whom he plays.
+  `(?<=\\d[元块米]?[\\s，,（(]{1,3})(?![^\\s，,]{0,6}(?:[我他她]|${PERSONS.join('|')}))${GIVES_AWAY}`,
+  // 旧：05 17各10 above 新：05 18各10: for two draws, or does the second stand for the first?
+  '^旧(?=[:：][^\\n]+\\n新[:：])',
+  CONDITION.source,
+  // 你哥的：05 15各50 is not for whoever writes it.
+  '^你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+\\s?[:：]',
+  // 平特虎+1 below the order of somebody else: who writes so joins in.
+  `[+＋](?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))`,
+  // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.
+  pattern`
+    (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})
+    (?:(?:[婆公妈爸哥姐弟妹友]|[阿小老]\p{L}|[帮替给]\p{L}{1,3})也[买要写打]|${NO_SUM_BEFORE}等一?下|打住)
+    (?=\s?(?:[5-9]\d|\d{3,})?[元块米]?(?:$|[\s，,。！!]))
+  `,
+  // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50: one more bet for each of them?
+  `(?:${PERSON}|我)[、和跟与]${PERSON}(?=各[买打要写下]?(?:平特|特[肖码]|[${ZODIAC_TEXT}])| ?(?:平特|特[肖码]|[${ZODIAC_TEXT}])[^\\n，,。]{0,20}各)`,
+  // 29号开的那期19号10块
+  '(?<=\\d ?号) ?开的?[这那]期(?=\\d)',
+  // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.
+  pattern`
+    今[天日晚]的?\s?(?:[12]?\d|3[01]|[一二三四五六七八九十]{1,3})[号日]
+    (?=
+      [\s，,。！!]+
+      (?!(?:[5-9]\d|\d{3,}|\d+[元块])(?!\d)|[${HAN_NUMERALS}]+(?:[元块]|\s*(?![^]))|${PLAY_NEXT}(?!码?\s?\d+[元块]?\s*$))
+    )
+  `,
+  // 6.14 or 06/14 above 05 17各10: the date, for who writes 05 would write 06, and who parts by a blank does so again.
+  pattern`
+    (?<![^])\s*(?:[1-9]\.${DAY}(?=\s[^]*(?<!\d)0[1-9])|(?:0?[1-9]|1[0-2])(?<mark>[/-])${DAY}(?![^]*\k<mark>))
+    (?=[^\S\n]*\n[^\S\n]*\d)
+  `,
+  FOR_OTHER_DAY.source,
+  // 明天的先写上：05 17各50，平特虎100, 福叔 明天的 平特猪100, 明天继续05各10
+  `${OTHER_DAY}(?:的|(?![再还来]{1,2}[你钱给拿收，,])[也还再来继续照样旧]{1,2})[先也都再帮给我你跟]{0,4}(?:[买写报打记下][上下]?)?[:：，,]?(?=\\s?(?:[0-4]\\d[\\s.,，、号各每=-]|[${ZODIAC_TEXT}]{1,12}\\s?[各每\\d]|${PLAY_NEXT})[^\\n]*\\d)`,
+  // 昨天没给钱的 above its orders, 昨晚忘了给你：平特狗100, 昨晚中了两单：05 50, 中了，平特鸡100: it was played before.
+  `^[^\\S\\n]*${EARLIER}[^\\n，,。今梦]{0,6}(?:[欠付给钱账][^\\n，,。]{0,6}的(?=[^\\S\\n]*\\n)|(?:[欠付给账漏忘]|[中赢输]了|号码|[买打写]的|没[写发报])[^\\n，,。钱]{0,6}[:：](?=\\s*(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]|\\d\\d[ .，,、各])))|^中了[，,](?=平特[^再])`,
+  // 下午发的05 17各10收到没, 下午的平特鸡100别忘了, 对一下单：05各10: so was what he only speaks of once more.
+  `(?:[上中下]午|早上|刚刚?才?)我?[发报写买打]?的(?=${PLAY_NEXT}|\\d\\d|[${ZODIAC_TEXT}]+ ?[各\\d])|对一?下[单账数]?[:：]`,
+  // 阿强买05 500，我跟05 50, 香港开鸡的话新澳平特鸡100
+  `(?<![帮替给])${PERSON}买(?=[^\\n，,]{1,20}\\d[元块]?[，,]我也?跟)|[开中][^\\s，,。]{0,4}的话(?=${DRAW_SAID}?(?:${PLAY_NEXT}|[\\d${ZODIAC_TEXT}]))`,
+]
