@@ -8,22 +8,13 @@ import { DRAW_SAID } from '../../language/draws'
 import { leftOut } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
 import { isLead, PERSON } from '../../language/leads'
-import { grouped } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import { CANCELS, holdsWordOfDailyLife, speaksOfAll, TAKES_BACK } from '../../language/talk'
 import { CONDITION } from '../../language/who-and-when'
-import {
-  resolveAttributeFromRegistry,
-  resolveAttributeIntersectionFromRegistry,
-} from '../../numbers/attribute-registry'
-import { hanNumeralValue } from '../../numbers/han-numerals'
-import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { atomicAttributesForToken } from '../../terms/attribute-terms'
-import { selectionSource } from '../../terms/selection-operands'
 import type { TurningRemark } from '../recognition-records'
+import { COUNTED, namesBet, namesDrawOrPlay, namesLinkedPlays, plays, THIS_ONE } from './bets-named'
 import { namesRow } from './bets-of-persons'
 
 /** 鸡不要了, 05改06, 鸡的先留着, 老澳的不要, 二连肖错了 behind orders: what turns a bet around that it names speaks of no other. */
@@ -113,23 +104,6 @@ function pointsToOrder({ start, end }: SourceRange, text: string, word = ''): bo
 
 const POINTS_TO_ORDER =
   /^(?:[这那的都些]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|中间|[\s（(【了吧就先】)）掉])*$/u
-
-/** But 这单 is all that he sends, and 这个月 none of it. */
-export const THIS_ONE = /这(?:[行组注]|个(?![月周礼星]))/u
-
-/** 前面三条, 最后一单, 第二组, 以上三单, 中间那条 */
-export const COUNTED =
-  /(?<side>[前后第]|中(?=间)|(?:以上|上面|刚才)(?=[的那这]?[两二三四五六七八九][条单份注组行]))[面间]?[的那这]?(?<count>[一两二三四五六七八九1-9])?[条单个份注组行笔]/u
-
-/** Those that are counted, as in 第二条、第三条. */
-export const countedAmong = <Order>(said: string, orders: readonly Order[]): readonly Order[] =>
-  Array.from(said.matchAll(EVERY_COUNTED), ({ groups }) => {
-    const { side, count = '一' } = groups ?? {}
-    const number = hanNumeralValue(count)
-    if (side === '中') return orders.length === number + 2 ? orders.slice(1, -1) : []
-    return orders.slice(...(side === '前' ? [0, number] : side === '第' ? [number - 1, number] : [-number]))
-  }).flat()
-const EVERY_COUNTED = new RegExp(COUNTED, 'gu')
 
 /** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
 function betTakenBack(
@@ -311,14 +285,6 @@ function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvide
 const isPrice = (token: SemanticEvidence, place: number, all: readonly SemanticEvidence[]): boolean =>
   isAmount(token) || (all[place - 1]?.kind === '生肖' && /^[1-9]/u.test(token.raw))
 
-export const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind === '彩种' || kind === '玩法'
-
-const namesBet = (token: SemanticEvidence): boolean =>
-  isSelectionToken(token) || namesDrawOrPlay(token) || namesLinkedPlays(token)
-
-/** 连肖不写了 speaks of 二连肖 and 三连肖. */
-const namesLinkedPlays = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.includes('连肖')
-
 /** 改到, but not 送货改到明天 or 不改. */
 const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
   !/不[改换变]/u.test(raw) &&
@@ -331,53 +297,3 @@ export const EXCEPTS =
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
 /** 只要这些, 只是玩玩. But 只要这个, 只要前两条 and 只买一单 leave others out. */
 const MAY_KEEP_ALL = /^我?只(?!.*(?:[一第前后]|这[行组注个]))/u
-
-/** 鸡 plays its numbers, too. */
-const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean =>
-  includesBet([token.normalized, ...numbersOf(token)], bet)
-
-/** As orders are told, and as people say it. */
-export const namesOfPlay = (play: string) => [
-  play,
-  play === '号码' ? '特码' : play === '平尾' ? '平特一肖' : play.replace('包', ''),
-]
-
-/** 老澳的鸡 names what plays the 鸡 for that draw. */
-export const isNamed = (played: readonly string[], bets: readonly SemanticEvidence[]): boolean =>
-  [...grouped(bets, (bet) => (isSelectionToken(bet) ? '' : namesLinkedPlays(bet) ? '玩法' : bet.kind)).values()].every(
-    (named) => named.some((bet) => includesBet(played, bet)),
-  )
-
-/** 鸡 among 鸡狗, and among the numbers of 家禽; 绿小 as its numbers, and as some of 绿波; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
-export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
-  selections.includes(bet.normalized) ||
-  selections.includes(bet.raw) ||
-  (namesLinkedPlays(bet) && selections.some((selection) => selection.endsWith('连肖'))) ||
-  selections.includes(bet.normalized.replace(/尾$/u, '')) ||
-  (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
-  [zodiacsOfAttribute(bet.normalized), selectionSource(bet)?.expandedValues].some((values) =>
-    values?.every((value) => selections.includes(value)),
-  ) ||
-  (bet.kind === '属性' &&
-    isPartOf(
-      selections.filter((selection) => /^\d\d$/u.test(selection)),
-      numbersOf(bet),
-    ))
-
-/** 马不要 takes the 01 and the 13 out of 红波各5, and 不要07 one number out of 包红波100. */
-export const sharesNumbers = (
-  { gameplay, selections }: { readonly gameplay: string; readonly selections: readonly string[] },
-  bets: readonly SemanticEvidence[],
-): boolean => {
-  const set = resolveAttributeFromRegistry(gameplay.replace('包', ''))
-  const played = gameplay.startsWith('包') && set.ok ? set.expandedValues : selections
-  return bets.some((bet) => numbersOf(bet).some((number) => played.includes(number)))
-}
-
-const isPartOf = (numbers: readonly string[], set: readonly string[]): boolean =>
-  numbers.length > 1 && numbers.every((number) => set.includes(number))
-
-const numbersOf = oncePer((bet: SemanticEvidence): readonly string[] => {
-  const both = resolveAttributeIntersectionFromRegistry(atomicAttributesForToken(bet))
-  return selectionSource(bet)?.expandedValues ?? (both.ok ? both.resolvedValues : [])
-})

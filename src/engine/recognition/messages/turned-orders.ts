@@ -19,10 +19,11 @@ import {
   takesBackWhatWasSaid,
 } from '../../language/talk'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
+import { COUNTED, countedAmong, isNamed, namesOfBet, sharesNumbers, THIS_ONE } from './bets-named'
 import { NAMED_LIKE_SIGN, NAMES_SOMEBODY, ownersOf, playedBy } from './bets-of-persons'
 import { turnedOutcome } from './clause-outcomes'
 import { stakeOf } from './declared-totals'
-import { COUNTED, countedAmong, EXCEPTS, isNamed, namesOfPlay, sharesNumbers, THIS_ONE } from './remarks-on-bets'
+import { EXCEPTS } from './remarks-on-bets'
 import { separateOrders } from './separate-orders'
 
 /** What turns orders around holds them: those with the bet that it names, else those beside it. */
@@ -118,26 +119,9 @@ function ordersMeant(
   at: RemarkAmongOrders,
   order: SourceRange | undefined,
 ): readonly SemanticClauseOutcome[] | undefined {
-  const { remark, said, line, message, outcomes, onLine, placeOf } = at
-  const wordingOf = (outcome: SemanticClauseOutcome) => message.text.slice(placeOf(outcome).start, placeOf(outcome).end)
-  // 猪改80 between 平特猪100 and 三连肖鼠猪狗50. But 香港改新澳 may rule what stands below, too.
-  const namedAbove = (orders: readonly SemanticClauseOutcome[]) => {
-    const above = orders.filter((outcome) => placeOf(outcome).start < line.end)
-    return above.length > 0 && !/[都全港澳]/u.test(said) ? above : orders
-  }
-  // 平特鸡50 above 05 17各10，只要05
-  const besideKept = (kept: readonly SemanticEvidence[]) => {
-    const left = outcomes.filter((outcome) => !playsOnly(outcome, kept))
-    const leftOnLine = left.filter((outcome) => onLine.includes(outcome))
-    return leftOnLine.length > 0 ? leftOnLine : left
-  }
+  const { remark, said, message, outcomes, onLine } = at
   const ofPerson = ordersOfPerson(at)
-  const named = order
-    ? outcomes.filter((outcome) => shares(placeOf(outcome), order))
-    : remark.kept
-      ? besideKept(remark.kept)
-      : (NAMED_LIKE_SIGN.test(said) && ofPerson) ||
-        namedAbove(writtenSo(ordersNamed(outcomes, remark.named), remark.named, wordingOf))
+  const named = ordersSaid(at, order, ofPerson)
   if (remark.kept && named.length === 0) return []
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said)) && !SETS_CONDITION.test(said)
   if (named.length === 0 && !ofPerson && isOfOther) {
@@ -153,6 +137,27 @@ function ordersMeant(
   // 龙50不要了 below 平特龙50 tells the whole bet again.
   const isSaidAgain = (other: SemanticClauseOutcome) => meant.some((bet) => isSameBet(other, bet))
   return CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
+}
+
+/** What it stands in, leaves out or names. */
+function ordersSaid(
+  { remark: { kept, named }, said, line, message: { text }, outcomes, onLine, placeOf }: RemarkAmongOrders,
+  order: SourceRange | undefined,
+  ofPerson: readonly SemanticClauseOutcome[] | undefined,
+): readonly SemanticClauseOutcome[] {
+  if (order) return outcomes.filter((outcome) => shares(placeOf(outcome), order))
+  if (kept) {
+    // 平特鸡50 above 05 17各10，只要05
+    const left = outcomes.filter((outcome) => !playsOnly(outcome, kept))
+    const leftOnLine = left.filter((outcome) => onLine.includes(outcome))
+    return leftOnLine.length > 0 ? leftOnLine : left
+  }
+  if (NAMED_LIKE_SIGN.test(said) && ofPerson) return ofPerson
+  const wordingOf = (outcome: SemanticClauseOutcome) => text.slice(placeOf(outcome).start, placeOf(outcome).end)
+  const orders = writtenSo(ordersNamed(outcomes, named), named, wordingOf)
+  // 猪改80 between 平特猪100 and 三连肖鼠猪狗50. But 香港改新澳 may rule what stands below, too.
+  const above = orders.filter((outcome) => placeOf(outcome).start < line.end)
+  return above.length > 0 && !/[都全港澳]/u.test(said) ? above : orders
 }
 
 /** 2不要了 below 1、平特鸡100 and 2、平特狗100 */
@@ -214,7 +219,7 @@ const holds = ({ projection, region }: SemanticClauseOutcome, bets: readonly Sem
   bets.length > 0 &&
   projection.ok &&
   projection.structure.businessItems.some(({ gameplay, selections }) =>
-    isNamed([region, ...namesOfPlay(gameplay), ...selections], bets),
+    isNamed(namesOfBet(region, gameplay, selections), bets),
   )
 
 const isSameBet = (order: SemanticClauseOutcome, other: SemanticClauseOutcome): boolean =>
@@ -230,7 +235,7 @@ const betOf = ({ projection, region }: SemanticClauseOutcome): string =>
 const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
   projection.ok &&
   projection.structure.businessItems.every(({ gameplay, selections }) =>
-    selections.every((selection) => isNamed([region, ...namesOfPlay(gameplay), selection], bets)),
+    selections.every((selection) => isNamed(namesOfBet(region, gameplay, [selection]), bets)),
   )
 
 /** 小李的不要了, 老王还没给钱，先别写, and 老李 平特鸡50，先不写 below 老张 05各10. But 老王说都不要了 speaks of all. */
@@ -276,36 +281,67 @@ const RAISES_ALL = /^(?:以上|全部?|统一|都|[各每]个?){0,2}[加升].{0,
 const ordersIn = oncePer(separateOrders)
 
 /** 平特鸡100先不写 speaks of the orders on its line. Behind the last order, or on a line of its own, it speaks of all. */
-function ordersBeside(at: RemarkAmongOrders): readonly SemanticClauseOutcome[] {
-  const { remark, said, line, outcomes, onLine, placeOf } = at
-  const { text } = at.message
+function ordersBeside(among: RemarkAmongOrders): readonly SemanticClauseOutcome[] {
+  const { remark, outcomes, placeOf } = among
   const above = outcomes.filter((outcome) => placeOf(outcome).start < remark.start)
   const isLast = !outcomes.some((outcome) => outcome.projection.ok && placeOf(outcome).start > remark.start)
-  const speaksOfAbove = SPEAKS_OF_ABOVE.test(said) || (CANCELS.test(said) && !/[先别下后]|不[写玩]/u.test(said))
-  if (onLine.length === 0 && !isLast && !speaksOfAbove) return outcomes
-  // 香港： above them and 合计160 below are no 条, but each is a 行.
-  const listed = lineAround(text, rangeAround(mapped(above, placeOf)))
-  const lines = said.includes('行')
-    ? text.slice(0, remark.start).match(/\S.*/gu)
-    : text.slice(listed.start, listed.end).match(/第.个/u.test(said) ? /[^\n，,]*\d/gu : /^.*\d/gmu)
+  for (const ordersMeantBy of ORDERS_BESIDE) {
+    const orders = ordersMeantBy({ ...among, above, isLast })
+    if (orders) return orders
+  }
+  return among.onLine
+}
+
+interface RemarkBesideOrders extends RemarkAmongOrders {
+  readonly above: readonly SemanticClauseOutcome[]
+  /** No order stands behind it. */
+  readonly isLast: boolean
+}
+
+/** The first that can tell decides. */
+const ORDERS_BESIDE: readonly ((at: RemarkBesideOrders) => readonly SemanticClauseOutcome[] | undefined)[] = [
+  // 先别写 on a line between orders
+  ({ said, outcomes, onLine, isLast }) =>
+    onLine.length === 0 && !isLast && !speaksOfAbove(said) ? outcomes : undefined,
   // 前面两个香港，后面两个老澳 speaks of them all.
-  if (/^前.*后/u.test(text.slice(remark.start, line.end))) return outcomes
-  const counted = ordersCounted(said, above, lines?.length)
-  if (counted.length > 0) return counted
-  if (onLine.length === 0 || (!isLast && OF_ALL_ABOVE.test(said))) return above.length > 0 ? above : outcomes
+  ({ remark, line, message, outcomes }) =>
+    /^前.*后/u.test(message.text.slice(remark.start, line.end)) ? outcomes : undefined,
+  ordersCounted,
+  // 平特蛇20，都不要了 between other lines
+  ({ said, outcomes, onLine, above, isLast }) => {
+    const isOfAbove = onLine.length === 0 || (!isLast && /都|全部/u.test(said))
+    return isOfAbove ? (above.length > 0 ? above : outcomes) : undefined
+  },
+  behindOrder,
+  // 打错了 平特狗100 below 平特鸡100
+  ({ remark, line, message, outcomes, placeOf }) => {
+    const opening = message.text.slice(line.start, remark.end + 1)
+    const correctsAbove = opensCorrection(opening) || takesBackWhatWasSaid(opening) || CORRECTS_ABOVE.test(opening)
+    return correctsAbove ? outcomes.filter((outcome) => placeOf(outcome).start < line.end) : undefined
+  },
+  // 先别下单 above 05 17各10 holds no order of its own, although its 别 was read.
+  ({ line, message: { text }, outcomes, onLine, placeOf }) => {
+    const isCommand = onLine.every((outcome) =>
+      /^\p{L}$/u.test(text.slice(placeOf(outcome).start, placeOf(outcome).end)),
+    )
+    return isCommand && !/\d/u.test(text.slice(line.start, line.end)) ? outcomes : undefined
+  },
+]
+
+/** Between orders, 后面那个 may be the next one. */
+const speaksOfAbove = (said: string): boolean =>
+  /[两二三四五六七八九][个条单注组行]都|以上|上面|最后|第/u.test(said) ||
+  (CANCELS.test(said) && !/[先别下后]|不[写玩]/u.test(said))
+
+/** 05 17各10，先不写 is for all above it, but 05 17各10，不对，各20 for its line. */
+function behindOrder({ remark, line, message: { text }, outcomes, onLine, above, isLast }: RemarkBesideOrders) {
+  if (!isLast && !onLine.some((outcome) => above.includes(outcome))) return undefined
   const isForLine =
     !isLast ||
     givesNewStake(remark, text, line) ||
     CORRECTS_LINE.test(text.slice(line.start, line.end)) ||
     MARKS_LINE.test(text.slice(remark.start - 1, remark.end))
-  if (isLast || onLine.some((outcome) => above.includes(outcome))) return isForLine ? onLine : outcomes
-
-  const opening = text.slice(line.start, remark.end + 1)
-  const correctsAbove = opensCorrection(opening) || takesBackWhatWasSaid(opening) || CORRECTS_ABOVE.test(opening)
-  if (correctsAbove) return outcomes.filter((outcome) => placeOf(outcome).start < line.end)
-  // 先别下单 above 05 17各10 holds no order of its own, although its 别 was read.
-  const isCommand = onLine.every((outcome) => /^\p{L}$/u.test(text.slice(placeOf(outcome).start, placeOf(outcome).end)))
-  return isCommand && !/\d/u.test(text.slice(line.start, line.end)) ? outcomes : onLine
+  return isForLine ? onLine : outcomes
 }
 
 /** 05 17各10，不对，各20 and 05 17各10，不对，05 18 below 平特鸡50. But 平特狗50，不对，各20 is for both. */
@@ -317,22 +353,21 @@ function givesNewStake({ start, end }: SourceRange, text: string, line: SourceRa
   return isForLine && TAKES_BACK.test(text.slice(start, end)) && (list ? /\d[\s.，,、]+\d/u : /\d/u).test(before)
 }
 
-/** Between orders, 后面那个 may be the next one. */
-const SPEAKS_OF_ABOVE = /[两二三四五六七八九][个条单注组行]都|以上|上面|最后|第/u
-
-/** 平特蛇20，都不要了 between other lines */
-const OF_ALL_ABOVE = /都|全部/u
-
 /** 第二组 is the second order, where each has its line. But 第二个 may be a number, unless each bet up to it is one, and 只要第二组 keeps it. */
-function ordersCounted(said: string, above: readonly SemanticClauseOutcome[], lines: number | undefined) {
-  if (!COUNTED.test(said) || /[外起始留剩只就除照]|第.*第/u.test(said)) return []
+function ordersCounted({ remark, said, above, message: { text }, placeOf }: RemarkBesideOrders) {
+  if (!COUNTED.test(said) || /[外起始留剩只就除照]|第.*第/u.test(said)) return undefined
+  // 香港： above them and 合计160 below are no 条, but each is a 行.
+  const listed = lineAround(text, rangeAround(mapped(above, placeOf)))
+  const lines = said.includes('行')
+    ? text.slice(0, remark.start).match(/\S.*/gu)
+    : text.slice(listed.start, listed.end).match(/第.个/u.test(said) ? /[^\n，,]*\d/gu : /^.*\d/gmu)
   const counted = countedAmong(said, above)
   const betsIn = ({ projection }: SemanticClauseOutcome) => (projection.ok ? projection.structure.businessItems : [])
   const upTo = above.slice(0, above.findIndex((order) => counted.includes(order)) + 1).flatMap(betsIn)
-  const isListed = above.length === lines && above.every((order) => betsIn(order).length === 1)
+  const isListed = above.length === lines?.length && above.every((order) => betsIn(order).length === 1)
   const mayBeNumber = /第.个/u.test(said) && !(CANCELS.test(said) && upTo.every(({ selections }) => !selections[1]))
   const isClear = isListed ? !mayBeNumber && !/前面?[的那这]/u.test(said) : /后(?!.*行)/u.test(said)
-  return isClear ? counted : []
+  return isClear && counted.length > 0 ? counted : undefined
 }
 
 /** 46各10（作废）, 17-20×, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */

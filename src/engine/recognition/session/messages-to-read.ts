@@ -24,7 +24,7 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
 import { lastCosts } from './costs-told'
-import { sendersOf, withoutNames } from './refused-orders'
+import { sendersOf, withoutNames } from './heard-messages'
 import { isAboutSender, remarkOnOrder } from './session-adapter'
 
 /**

@@ -1,0 +1,132 @@
+import { mayTake } from '../../clauses/layouts/ruling-play'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
+import { isLead } from '../../language/leads'
+import { tellsOfDailyLife } from '../../language/message-leaning'
+import { holdsTalk } from '../../language/talk'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { COUNTS_SOMETHING, isPricedBehind, opensList, sharesPrice } from './numbers-in-talk'
+import { TALK_OF_GAME } from './region-headings'
+import {
+  holdsPlay,
+  holdsSelection,
+  holdsTarget,
+  isOnlyDraws,
+  isPriced,
+  isStake,
+  leavesRoomForBet,
+  PAUSE,
+  type Phrase,
+  speaksOfOther,
+  tokensOf,
+  wordingOf,
+} from './spoken-phrases'
+import { isPlaceVerb } from './spoken-words'
+
+/** 我今年57属鸡 plays no 鸡. */
+export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], sent: string): boolean {
+  const start = phrase[0]?.start ?? 0
+  // The 今晚来 of 今晚来6-8个人 has gone as a lead.
+  const lead =
+    sent
+      .slice(above.at(-1)?.end ?? 0, start)
+      .split(PAUSE)
+      .at(-1) ?? ''
+  const said = lead + sent.slice(start, phrase.at(-1)?.end)
+  if (BY_WEIGHT.test(said) && [above, below].some((beside) => beside[0] && beside.every(speaksOfOther))) return true
+  // 05 18，100 晚点转你 begins with the price.
+  const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
+  const known = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
+  return (
+    !sharesPrice(phrase, sent) &&
+    // The 野兽 of 野兽，大数各5 is nothing but a selection.
+    !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
+    holdsTalk(said) &&
+    !endsOrder &&
+    (COUNTS_SOMETHING.test(sent.slice(0, phrase.at(-1)?.start)) ||
+      !(opensList(phrase, below[0], sent) || PRICED_SIGNS.test(sent.slice(phrase.at(-1)?.start)))) &&
+    // Only who plays writes 05 or 小数100.
+    !known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)) &&
+    !/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said) &&
+    tellsOfDailyLife(said + (isPricedBehind(phrase, below) ? sent.slice(phrase.at(-1)?.end, below.at(-1)?.end) : ''))
+  )
+}
+
+/** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
+const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
+
+const BEGINS_WITH_NUMERAL = new RegExp(`^[\\d${HAN_NUMERALS}]`, 'u')
+
+/** 医生开了三盒药，86块。平特牛50, 吃面包，48块一个，贵 above 14 24各50: what the medicine cost prices no bet. */
+export function isCost(place: number, phrases: readonly Phrase[], sent: string): boolean {
+  const phrase = phrases[place] ?? []
+  const next = phrases.slice(place + 1).find((other) => other.some(holdsTarget)) ?? []
+  return (
+    place > 0 &&
+    phrase.every(({ tokens }) =>
+      tokens.every(
+        (token) => isStake(token) || token.kind === '单位' || (/^(?:每个|一)$/u.test(token.raw) && isPriced(next)),
+      ),
+    ) &&
+    /^ *(?:[，,][^\d\n，,。！!]+)?[。！!\n]/u.test(sent.slice(phrase.at(-1)?.end)) &&
+    // Only the first sentence can have nothing played before it.
+    /^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start)) &&
+    phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))
+  )
+}
+
+/**
+ * 这期我看好大数, 龙好还是蛇好, 五不中怎么买: without a price, only who says no more than 我要兔 may be about to order. But 平特鸡几倍 may
+ * have its stake in the next message, and 老澳收不收 its orders.
+ */
+export const saysMoreThanLead = (phrase: Phrase, text: string): boolean =>
+  phrase.some(({ isStrange, said, tokens }) => (isStrange || tokens.some(isUnresolvedNoise)) && !isLead(said)) &&
+  phrase.some((word) => !word.isStrange && !isOnlyDraws(word)) &&
+  !(phrase.some(holdsSelection) && asksForOdds(phrase, text))
+
+/** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. But 猴 虎；猴 虎每组5 plays it twice. */
+export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {
+  const order = wordingOf(next, text)
+  const named = tokensOf(phrase)
+  return (
+    isPriced(next) &&
+    !phrase.every(holdsSelection) &&
+    phrase.some(holdsTarget) &&
+    (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
+    !mayHead(phrase, next) &&
+    !named.some(leavesRoomForBet) &&
+    named.filter(isSelectionToken).every(({ raw }) => order.includes(raw))
+  )
+}
+
+/** 三中三准备好了 above 05 17 28 50元. But 三中三太难了 speaks of the game. */
+const mayHead = (phrase: Phrase, next: Phrase): boolean =>
+  mayBePlayOf(phrase, next) && !phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said))
+
+/** 特码 is what is played anyway. */
+function mayBePlayOf(phrase: Phrase, next: Phrase): boolean {
+  const list = tokensOf(next)
+  const isOther = (play: SemanticEvidence) => play.kind === '玩法' && !/^特[码肖]$/u.test(play.raw)
+  return (
+    !next.some(holdsPlay) && phrase.some(({ tokens }) => tokens.some((play) => isOther(play) && mayTake(play, list)))
+  )
+}
+
+/** 平特鸡多少倍 turns no order around. But 平特鸡100多少倍 holds one itself, and so may 平特鸡多少倍，我买100. */
+export const asksForOdds = (phrase: Phrase, text: string): boolean =>
+  phrase.some(({ said }) => /(?:多少|几)倍|赔(?:多少|几)/u.test(said)) &&
+  phrase.some(({ isStrange }) => !isStrange) &&
+  !isPriced(phrase) &&
+  !STAKE_ALONE.test(text.slice(phrase.at(-1)?.end))
+
+/** 二中二赔多少 above 特码05各10. But above 05 17 50元 the play may be meant for it, and 香港赔多少 names its draw. */
+export const asksOnlyForOdds = (phrase: Phrase, next: Phrase = [], text: string): boolean =>
+  asksForOdds(phrase, text) &&
+  !phrase.some((word) => holdsSelection(word) || word.tokens.some(isRegion)) &&
+  !mayBePlayOf(phrase, next)
+
+export const STAKE_ALONE = /^[\s，,。！!？?我就买要来打下押]{1,8}\d+(?![\d号.、,，各每= -])/u
+
+/** 节日快乐鸡50，狗50 */
+const PRICED_SIGNS = new RegExp(`^(?:[${ZODIAC_TEXT}][1-9]\\d{0,4}[05][元块]?(?:[，, ]+|\\s*$)){2,12}`, 'u')

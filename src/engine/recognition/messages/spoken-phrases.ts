@@ -1,0 +1,143 @@
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
+import { BARE_BET } from '../../language/bare-bets'
+import { isLead, PERSON } from '../../language/leads'
+import { oncePer } from '../../language/once-per'
+import { orderLeaningOf } from '../../language/order-leaning'
+import { holdsWordOfDailyLife, OTHER_DAY } from '../../language/talk'
+import { LAST_NUMBER } from '../../numbers/draw-numbers'
+import { isPlaceVerb, isPlayed, NAMES_STAKE, type Word } from './spoken-words'
+
+/** What stands between two pauses. */
+export type Phrase = readonly Word[]
+
+export const wordingOf = (phrase: Phrase, text: string): string => text.slice(phrase[0]?.start, phrase.at(-1)?.end)
+
+export const tokensOf = (phrase: Phrase): readonly SemanticEvidence[] => phrase.flatMap(({ tokens }) => tokens)
+
+/** In C罗7号 我买7号100 an order begins with 我买, which has gone. */
+export const PAUSE = /[，,。！!？?；;~…\r\n]|我[买要来打写押下]/u
+
+/** 想好了，就买这个: a sentence is weighed whole. */
+export const FULL_STOP = /[。！!？?；;\r\n]/u
+
+export const BLANK_OR_COLON = /[\s:：]/u
+
+export function cutAt(pause: RegExp, text: string, words: readonly Word[]): readonly Phrase[] {
+  const phrases: Word[][] = []
+  let end = 0
+  for (const word of words) {
+    const last = phrases.at(-1)
+    const gap = text.slice(end, word.start)
+    const isListed = LISTED.test(text.slice(Math.max(0, (last?.at(-1)?.start ?? 0) - 1), word.end + 2))
+    const isApart = pause.test(gap)
+      ? !isListed
+      : last && /^\s+[买打写押]?$/u.test(gap) && isBetBesideTalk(last, word, text)
+    if (!last || isApart) phrases.push([])
+    phrases.at(-1)?.push(word)
+    end = word.end
+  }
+  return phrases
+}
+
+/** 38 100 我去接孩子, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one. */
+function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
+  const said = wordingOf(last, text)
+  if (speaksOfOther(word)) return BARE_BET.exec(said)?.[0] === said
+  const tellsOfPlay = last.some(holdsPlay) && last.at(-1)?.isStrange && !/[或么然也]|还是/u.test(said + word.said)
+  if (holdsPlay(word) && (tellsOfPlay || isPriced([word])) && !last.some(({ tokens }) => tokens.some(leavesRoomForBet)))
+    return last.some(({ isStrange }) => isStrange) && !ENDS_IN_OTHER_DAY.test(said)
+  // In 上班 平特 猴 100 the play rules the 猴.
+  if (last.slice(-1).some(holdsPlay)) return false
+  return BARE_BET.test(text.slice(word.start)) && last.some(speaksOfOther) && orderLeaningOf(`${said} ◎`) < 0
+}
+
+const ENDS_IN_OTHER_DAY = new RegExp(`${OTHER_DAY}$`, 'u')
+
+/** 语音转的字：08，23，41各10: the 08 belongs to its list, not to the words in front. */
+const LISTED = /^[:：]\d\d ?[，,] ?\d\d ?[，,各每]/u
+
+/** 来个虎嘛，平特，五十, 平特照旧，狗100: a play and what is played belong together. */
+export function phrasesIn(text: string, words: readonly Word[]): readonly Phrase[] {
+  const phrases: Phrase[] = []
+  for (const phrase of cutAt(PAUSE, text, words)) {
+    const before = phrases.at(-1) ?? []
+    const isOneLine = !/[\r\n]/u.test(text.slice(before.at(-1)?.end, phrase[0]?.start))
+    const isOpen = isOneLine && before.some(holdsTarget)
+    const isRest =
+      holdsOrder(phrase) && ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
+    // 阿伯我也买19，5块, 阿伯我也跟19，5块, 老赵47，50块
+    const isAsked = isPriced(before) || before[0]?.said.endsWith('跟') || ENDS_IN_PERSON.test(before[0]?.said ?? '')
+    const isPrice = isAsked && !before.some(holdsStake) && phrase.every(holdsStake)
+    if (isOpen && (isRest || isPrice)) phrases[phrases.length - 1] = [...before, ...phrase]
+    else phrases.push(phrase)
+  }
+  return phrases
+}
+
+export const ENDS_IN_PERSON = new RegExp(`${PERSON}(?:只?[要买]|说)?$`, 'u')
+
+export const isOnlyDraws = ({ isStrange, tokens }: Word): boolean =>
+  !isStrange && tokens.every(({ kind }) => kind === '彩种')
+
+export const asTalk = (word: Word): Word => ({ ...word, isStrange: true })
+
+export const touches = (word: Word, other: Word | undefined): boolean =>
+  other?.end === word.start || other?.start === word.end
+
+// What a phrase holds
+
+/** Something to play, to pay or to take back. */
+export const holdsTrade = ({ said, tokens }: Word): boolean =>
+  NAMES_STAKE.test(said) ||
+  tokens.some((token) => isSelectionToken(token) || ['金额', '玩法', '彩种', '撤销', '否定'].includes(token.kind))
+
+/** A play, or something with its price. */
+export const holdsOrder = (phrase: Phrase): boolean => isPriced(phrase) || phrase.some(holdsPlay)
+
+export const holdsPlay = ({ tokens }: Word): boolean => tokens.some(({ kind }) => kind === '玩法')
+
+export function isPriced(phrase: Phrase): boolean {
+  const tokens = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
+  return (
+    // In 05 17各拿10块 the price is yet to come behind 各.
+    tokens.some((token, place) => leadsToPrice(token) && tokens.slice(place).some(namesSum)) ||
+    (tokens.some(isSum) && tokens.some((token) => token.kind === '玩法' || isSelectionToken(token))) ||
+    // 兔10晚点转你
+    tokens.some(({ kind }, place) => kind === '号码' && tokens[place - 1]?.kind === '生肖')
+  )
+}
+
+const namesSum = (token: SemanticEvidence): boolean => /\d/u.test(token.raw) || isSum(token)
+
+const holdsStake = ({ tokens }: Word): boolean => tokens.some(isStake)
+
+export const isOnlyStake = ({ tokens }: Word): boolean =>
+  tokens.every((token) => isStake(token) || token.kind === '单位')
+
+export const isStake = (token: SemanticEvidence): boolean => isSum(token) || Number(token.raw) > LAST_NUMBER
+
+/** The 一 of 28一斤 is none. */
+export const isSum = ({ kind, raw }: SemanticEvidence): boolean => kind === '金额' && raw !== '一'
+
+export const leadsToPrice = (token: SemanticEvidence): boolean =>
+  (token.kind === '介词' && token.normalized !== 'inclusive-range') || isPlaceVerb(token)
+
+export const holdsTarget = ({ isStrange, tokens }: Word): boolean =>
+  !isStrange &&
+  tokens.some((token) => token.kind === '玩法' || (isSelectionToken(token) && !(Number(token.raw) > LAST_NUMBER)))
+
+export const holdsSelection = ({ isStrange, tokens }: Word): boolean => !isStrange && tokens.some(isSelectionToken)
+
+export const isOnlyNumbers = (word?: Word): boolean =>
+  word?.isStrange === false && word.tokens.every(({ kind }) => kind === '号码')
+
+export const speaksOfOther = oncePer(
+  ({ isStrange, said }: Word): boolean => isStrange && !isLead(said) && holdsWordOfDailyLife(said),
+)
+
+export const isPartOfOrder = ({ isStrange, tokens }: Word): boolean => !isStrange && tokens.some(isPlayed)
+
+/** A price, a number, or a word that takes something back. */
+export const leavesRoomForBet = (token: SemanticEvidence): boolean =>
+  ['金额', '介词', '号码', '撤销'].includes(token.kind) || holdsNumeral(token) || /\d/u.test(token.raw)

@@ -1,0 +1,58 @@
+import { isSelectionToken } from '../../evidence/evidence-token'
+import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
+import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { TITLE, TITLES } from '../../language/leads'
+import type { PastedRange } from '../../language/source-text'
+import { namesDrawOrPlay, namesOfBet } from '../messages/bets-named'
+import type { SemanticOrder } from '../session-records'
+
+/** A message, and what is booked of it. */
+export interface HeardMessage {
+  readonly envelopeId: string
+  readonly nickname: string
+  readonly sourceRange: PastedRange
+  readonly text: string
+  readonly sentAtMinute: number
+  readonly booked: readonly SemanticOrder[]
+}
+
+/** What somebody says, between the messages around it. */
+export interface Exchange {
+  readonly answer: HeardMessage
+  readonly before: readonly HeardMessage[]
+  readonly later: readonly HeardMessage[]
+  readonly sourceText: string
+}
+
+export const hasOrdered = (name: string, sent: readonly HeardMessage[]): boolean =>
+  sent.some(({ nickname, booked }) => nickname === name && booked.length > 0)
+
+/** Who is called a bookkeeper, or says 收到 without an order of his own. */
+export const takesOrders = (name: string, sent: readonly HeardMessage[]): boolean =>
+  KEEPS_BOOKS.test(name) ||
+  sent.some(({ nickname, text, booked }) => nickname === name && booked.length === 0 && SPEAKS_OF_RECEIPT.test(text))
+
+// What a message names
+
+/** The selections, plays and draws in what is said. */
+export const betsIn = (said: string) =>
+  scanOrderEvidence(said).filter((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+
+export const playedIn = (order: SemanticOrder) => namesOfBet(order.region, order.betType, order.selections)
+
+export const sendersOf = (sent: readonly { readonly nickname: string }[]): readonly string[] => [
+  ...new Set(sent.map(({ nickname }) => nickname)),
+]
+
+export const withoutNames = (said: string, names: readonly string[]): string =>
+  names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)
+
+/** 廖二伯 is called 二伯, 阿伟水产 阿伟, and 阿强 强哥. */
+export function nameIn(text: string, nickname: string): string | undefined {
+  const name = nickname.replace(TITLES_AROUND, '')
+  const titled = text.includes(name) ? [...IN_FRONT, ...TITLES].flatMap((title) => [title + name, name + title]) : []
+  const names = [nickname, nickname.slice(-2), nickname.slice(0, 2), ...titled]
+  return names.find((known) => /\p{L}{2}/u.test(known) && text.includes(known))
+}
+const IN_FRONT = '阿小老'
+const TITLES_AROUND = new RegExp(`^[${IN_FRONT}]|${TITLE}$`, 'gu')
