@@ -29,7 +29,7 @@ import {
   nextHeaderContentLine,
   type TimestampedSenderHead,
 } from './timestamped-heads'
-import { leadsToOrder } from './words-before-colon'
+import { isTalkBeforeColon, leadsToOrder } from './words-before-colon'
 
 /** All that is known of the lines before the first message is cut. */
 export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads' | 'emptyHeads'> {
@@ -48,8 +48,11 @@ export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHea
 }
 
 export function prepareText(pastedText: string, registeredNicknameKeys: readonly string[]): PreparedText {
-  const sourceText = inOneWriting(pastedText)
-  const registeredKeys = new Set(registeredNicknameKeys.map(inOneWriting))
+  // 阿拉要 is 我们要 in dialect. But 阿拉丁 and 俺老孙 are names.
+  const sourceText = inOneWriting(pastedText).replace(/^我\p{L}{1,24}(?=[:：])/gmu, (said, start: number) =>
+    isTalkBeforeColon(said) ? said : pastedText.slice(start, start + said.length),
+  )
+  const registeredKeys = new Set(registeredNicknameKeys.flatMap((key) => [key, inOneWriting(key)]))
   const visibleText = withoutControlCharacters(sourceText)
   const lines = sourceLines(visibleText)
   const lineTexts = withoutColonsOfLeads(lines.map(({ raw }) => raw))
@@ -186,11 +189,9 @@ function withoutRefusedHeads(
   registeredCandidates: ReadonlyMap<number, RegisteredSenderHead>,
   { acceptedRegisteredHeads }: SenderHeadRoles,
 ): ReadonlyMap<number, TimestampedSenderHead> {
-  const kept = new Map(qqHeaders)
-  for (const [index, { timestamped }] of registeredCandidates) {
-    if (timestamped && !acceptedRegisteredHeads.has(index)) kept.delete(index)
-  }
-  return kept
+  const isRefused = (index: number) =>
+    registeredCandidates.get(index)?.timestamped && !acceptedRegisteredHeads.has(index)
+  return new Map([...qqHeaders].filter(([index]) => !isRefused(index)))
 }
 
 const linesWithoutSender = (roles: SenderHeadRoles): ReadonlySet<number> =>

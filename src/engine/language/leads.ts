@@ -35,8 +35,8 @@ export const PERSON = pattern`
   )
 `
 
-/** 老婆生日, 昨晚梦到: it neither orders nor takes back, and names nothing that is played. */
-export const TOLD = `[^\\P{Script=Han}不没别改换退撤加再还又也买要来选写报打下押冲防${ONE_TO_NINE}两十百千特平包码肖尾头波中连串拖胆复组各每共港澳${ZODIAC_TEXT}]{2,9}`
+/** 老婆生日, 昨晚梦到, 看中: it neither orders nor takes back, and names nothing that is played. */
+export const TOLD = `(?:\\p{L}{0,3}[看相选梦]中[了的]?|[^\\P{Script=Han}不没别改换退撤加再还又也买要来选写报打下押冲防${ONE_TO_NINE}两十百千特平包码肖尾头波中连串拖胆复组各每共港澳${ZODIAC_TEXT}]{2,9})`
 
 /** What parts one phrase from the next. */
 export const PAUSES = '，,。.！!？?、；;~～…:：\\s'

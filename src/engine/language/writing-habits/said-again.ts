@@ -52,7 +52,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     (?:[吧啊呀嘛呢]{1,2}[，,]|(?<=漏了..)[，,]补[个上]?|[?？](?:[行好]|那就)?)[，, ]?(?:(?<=${PLAY_NAME}.{1,6})${PLAY_NAME})?
     (?=(?:${PLAY_NAME})?\k<bet>(?!\k<bet>|(?<=\d)\d))
   `,
-  // 买个38冲一冲，38各20, 今晚就买05和17，05 17 29各10, 买鸡和狗，平特鸡狗各50, 女儿12，儿子15，12 15各20: what is chosen or told, and then the
+  // 买个38冲一冲，38各20, 今晚就买05和17，05 17 29各10, 买鸡和狗，平特鸡狗各50, 女儿12，儿子15，12 15各20, 看中05，05各20: what is chosen or told, and then the
   // bet.
   [
     matching('gu')`
@@ -62,7 +62,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
         ${BETS}(?:[两三四五六]个[号肖码数]?|(?![各每号肖尾头拖${NUMERALS}])[^\P{L}${ZODIAC_TEXT}]{2,6})?[，,] ?
         |(?<![^\s，,。])(?:(?!阿)${TOLD}\d\d(?:[ 、]\d\d){0,9}(?:[，,] ?| *\n)){1,9}(?:今晚|我)?[也就]?买?
       )
-      (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|\d\d))
+      (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|，?\d\d))
     `,
     (said, place, text) => {
       const played = /.*/u.exec(text.slice(place + said.length))?.[0].match(EACH_BET) ?? ['']

@@ -245,34 +245,29 @@ export function opensList(phrase: Phrase, next: Word | undefined, text: string):
   const last = phrase.at(-1)
   const behind = next?.tokens.slice(0, 1).find(isSelectionToken)
   if (!behind || !last?.tokens.every((token) => isSelectionToken(token) || token.raw === '号')) return false
-  // 看中05，05各20
-  if (last.tokens[0]?.normalized === behind.normalized) return false
   const said = text.slice(Math.max(0, last.start - 2), behind.start)
   // 你属 龙，狗各50 and 想吃 鸡，狗各50 play only the 狗.
   const isApart = /^[^吃属开养喂杀叫] (?:\S{1,12} ?[，,、。]|(?:[0-4]\d|\p{L}) ?\n) ?$/u.test(said)
   if (isApart || (isOnlyNumbers(next) && /(?:[:：]\s?[1-4]|0)\d\P{N}*$/u.test(said))) return true
   const before = text.slice(0, last.start)
-  const isListed = /^0\d\P{N}/u.test(text.slice(last.start)) || LIST.test(text.slice(last.start))
-  return (
-    last.tokens[0]?.kind === behind.kind &&
-    (NAME_OR_GREETING.test(before) || (isListed && !COUNTS_SOMETHING.test(before)))
-  )
+  const isListed = !COUNTS_SOMETHING.test(before) && BEGINS_LIST.test(text.slice(last.start))
+  return last.tokens[0]?.kind === behind.kind && (isListed || NAME_OR_GREETING.test(before))
 }
 
-/** 刘哥12，24 36各10, 晚上好鸡，狗各50: neither a name nor a greeting counts anything. */
-const NAME_OR_GREETING = new RegExp(`(?:${PERSON}|[你您家位早上午]好|在吗|数字|辛苦了?)$`, 'u')
+/** 刘哥12，24 36各10, 客户的鸡，狗各50, 晚上好鸡，狗各50: neither a name nor a greeting counts anything. */
+const NAME_OR_GREETING = new RegExp(`(?:${PERSON}的?|[你您家位早上午]好|在吗|数字|辛苦了?)$`, 'u')
 
 const ONE_OF_LIST = `(?:\\d\\d?[号尾头]?|[${ZODIAC_TEXT}])`
 
 /** 刚下班12，24，36各10, 刚下班12号，24号各10, 胖子鸡，狗各50 */
-const LIST = new RegExp(
-  `^${ONE_OF_LIST}([，,] ?)${ONE_OF_LIST}(?:(?:\\1${ONE_OF_LIST})+|(?<=[号尾头${ZODIAC_TEXT}]))[，, ]?[各每=]`,
+const BEGINS_LIST = new RegExp(
+  `^0\\d\\P{N}|^${ONE_OF_LIST}([，,] ?)${ONE_OF_LIST}(?:(?:\\1${ONE_OF_LIST})+|(?<=[号尾头${ZODIAC_TEXT}]))[，, ]?[各每=]`,
   'u',
 )
 
 /** 打车, 花了, 我今年, 开奖 */
 export const COUNTS_SOMETHING =
-  /(?:[花用输赢付还欠收给借充卖开出发交考]了?|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|[费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓的只])\s?$/u
+  /(?:[花用输赢付还欠收给借充卖开出发交考]了?|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|[费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓只]的?)\s?$/u
 
 /** 12，二是九，33各10: who knows which number it was, but it was one. */
 const mayBeListed = (phrase: Phrase, text: string, above: Word | undefined, below: Word | undefined): boolean =>

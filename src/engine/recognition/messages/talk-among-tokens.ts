@@ -194,8 +194,8 @@ function remarksOf(phrase: Phrase, turnsOrder: boolean, text: string): readonly 
     if (!isStrange) return []
     const isInside = first < start && start < last
     const isDoubt =
-      // Only who plays writes the 05 of 建国05 龙各5. But 看中05，05各20 says it again.
-      (/^0[1-9]\P{L}?$/u.test(text.slice(start, end + 1)) && !/^(..)\P{L}{1,2}\1/u.test(text.slice(start))) ||
+      // Only who plays writes the 05 of 建国05 龙各5.
+      /^0[1-9]\P{L}?$/u.test(text.slice(start, end + 1)) ||
       (isInside && TELLS_RESULT.test(said)) ||
       touchesBetInDoubt(word, known, text) ||
       mayBeJoined(phrase, phrase.indexOf(word) - 1)

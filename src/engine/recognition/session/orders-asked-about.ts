@@ -78,8 +78,8 @@ const WRITTEN_FOR_DRAW = new RegExp(
 )
 
 /**
- * 确定？ between an order and the 算了 of its sender, and 一个50还是一共50？ between 26 38 50元 and 26 38各25, or 一共: what is told again
- * stands for what was asked about.
+ * 确定？ between an order and the 算了 of its sender, 今天还是明天？ and 明天, and 一个50还是一共50？ between 26 38 50元 and 26 38各25,
+ * or 一共: what is told again stands for what was asked about.
  */
 export function answeredOtherwise({ answer: { text }, before, later: [reply] }: Exchange): readonly SemanticOrder[] {
   const order = before.at(-1)
@@ -94,9 +94,11 @@ export function answeredOtherwise({ answer: { text }, before, later: [reply] }: 
   return order.booked.filter((bet) => toldAgain.has(betOf(bet)))
 }
 /** But 还要吗 asks for more, and whoever says 不改了 stands by it. */
-const ASKS_IF_MEANT =
-  /^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?)(?:了?吗?[?？吗]|(?<=不要.?))\s*$/u
-const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好]))/u
+const ASKS_IF_MEANT = matching('u')`
+  ^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?|(?:(?:还是)?[今明这下][天晚日期]的?){1,2})
+  (?:了?吗?[?？吗]|(?<=不要.?|还是.+))\s*$
+`
+const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好])|是?[明下][天晚日期]的?[吧啊哦]?\s*$)/u
 const FOR_ALL = /^(?:不[是对]?[，,])?(?:[一总]?共|合计|加起来|[两三]个(?:一起|一共))/u
 const ASKS_WHAT_IS_MEANT = matching('u')`
   ^(?!.*(?:还(?!是)|再[来买加要]|别的|其他))(?=.*[\d各共错多少]).*(?:[?？吗吧]|还是.+|多少)\s*$
