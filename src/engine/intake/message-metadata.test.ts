@@ -33,6 +33,7 @@ describe('what the chat program put in', () => {
       ['ordinary-chat "阿强"撤回了一条消息', 'ordinary-chat 明仔168领取了海哥的红包'],
     ],
     ['[转账] ¥20.00\n[转账] 01各10\n撤回', ['ordinary-chat [转账] ¥20.00']],
+    ['01各10\n[链接] 新澳门开奖直播', ['ordinary-chat [链接] 新澳门开奖直播']],
     ['', []],
   ])('%j', (text, ranges) => expect(complete(text)).toEqual(ranges))
 

@@ -100,10 +100,10 @@ const HEADING_BELOW = matching('u')`
 const notices = (text: string): readonly SourceRange[] =>
   trimmedLines(text, /[^\r\n]+/gu).filter(({ surface }) => NOTICE.test(surface))
 
-const NOTICE_HINT = /撤回了一条|领取了|转账|红包/u
+const NOTICE_HINT = /撤回了一条|领取了|转账|红包|链接/u
 const NOTICE = matching('u')`
   ^(?:(?:["“][^"”]{1,24}["”]|[^\s"“”:：各每=./]{0,24}) ?(?:撤回了一条(?:成员)?消息(?: ?重新编辑)?|领取了.{1,24}的红包)
-  |${inBrackets('(?:微信)?(?:转账|红包)')} ?(?:[¥￥]? ?\d+(?:\.\d+)?元?)?)[。.]?$
+  |${inBrackets('(?:微信)?(?:转账|红包)')} ?(?:[¥￥]? ?\d+(?:\.\d+)?元?)?|${inBrackets('链接')}.*)[。.]?$
 `
 
 /** Lines that look like such a thing and are not whole. */

@@ -237,11 +237,13 @@ const checksOrders: SpeaksOfOrder = (message, before) => {
   const others = before.findLastIndex(({ nickname }) => nickname !== message.nickname) + 1
   const hasOrders = before.slice(0, others).some(({ isOrder }) => isOrder)
   const announcesCheck = ({ text }: SentText): boolean =>
-    ANNOUNCES_CHECK.test(text) && !asksAboutGame(text) && (hasOrders || /各位|大家|账/u.test(text))
+    ANNOUNCES_CHECK.test(text) && !asksAboutGame(text) && (hasOrders || CHECKS_ALL.test(text))
   return [...before.slice(others), message].some(announcesCheck)
 }
 
-const ANNOUNCES_CHECK = new RegExp(`^[^\\d${ZODIAC_TEXT}]{0,12}(?:对一?下|对[账数单]|核对|汇总|念一?[遍下])`, 'u')
+/** 请核对：, 对一下单. But 对一下时间 speaks of no orders. */
+const CHECKS_ALL = /各位|大家|(?:核对|对一?下)(?:一?下)?[单账数]?(?:[\s:：，,平特]|$)/u
+const ANNOUNCES_CHECK = new RegExp(`^[^\\d${ZODIAC_TEXT}]{0,12}(?:对一?下|对[账数单]|核对(?!过)|汇总|念一?[遍下])`, 'u')
 
 /** 我也来几注 only announces the order in the sender's next message, and 算上我 answers 明天去钓鱼吗. */
 const wishesSame: SpeaksOfOrder = ({ isOrder, text, nickname }, before, next) =>
@@ -373,11 +375,14 @@ export const ASKS_FOR_PRICE =
   /(?:多少钱?|几[块元多]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u
 
 /** What the bookkeeper lets all know: a limit, odds or who has won. Whoever speaks of them before his own bet pauses there. */
-const announces: SpeaksOfOrder = ({ isOrder, text }) => isOrder && ANNOUNCES.test(text)
+const announces: SpeaksOfOrder = ({ isOrder, text, keepsBooks }) =>
+  isOrder && (ANNOUNCES.test(text) || (keepsBooks && LISTS_WINNERS.test(text)))
+/** 今晚中奖, 中奖的有 or 今晚没中的 above 平特鸡50 */
+const LISTS_WINNERS = /^[^\d\n，,]*(?:中奖的?|没?中的)(?:有|名单)?[:：]?\s*\n/u
 const ANNOUNCES = matching('u')`
   ^\s*(?:(?:今[晚天])?(?:限号?|(?:剩余)?额度)[:：\s]*\d\d|赔率[^，,\n]*\d\.\d|[上昨][期晚次]中奖[:：\s]*平?特[^，,。今]*$)
-  |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍
-  |\d\d[元块]? ?中(?:奖|了|\d{2,})[了啦哦！!]*\s*$
+  |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍|平特[${ZODIAC_TEXT}](?:\d[，,][${ZODIAC_TEXT}])?1\.\d(?!\d?[元块千万])|[×x*]\d\.\d+=\d
+  |\d\d[元块]? ?中(?:奖|了|\d{2,})[了啦哦！!]*\s*$|中奖\s*\n\p{L}{2,3} (?:平特|\d)
 `
 
 const WAYS_TO_SPEAK = [

@@ -72,8 +72,9 @@ export function splitWechatMessageEnvelopes(
   const envelopes = mayHaveHeads ? cutMessages(prepareText(sourceText, registeredNicknameKeys)) : []
   if (envelopes.length > 0) return withRemarksHeld(withSendersNamed(envelopes).map(unreadIfTooLong))
 
-  const whole = { nickname: UNPROVEN_SENDER_NICKNAME, text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }
-  return isTooLong(whole) ? [unreadIfTooLong(completeEnvelope({ ...whole, line: 1 }))] : []
+  const source = { text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }
+  const whole = unreadIfTooLong(completeEnvelope({ nickname: UNPROVEN_SENDER_NICKNAME, ...source, line: 1 }))
+  return withRemarksHeld([whole]).filter(({ ownershipReview }) => ownershipReview)
 }
 
 /** Each of its orders carries the whole message, so what a message adds to the books grows with its length squared. */

@@ -65,7 +65,7 @@ export const STAKE_TOLD_AGAIN = [
     )
   `,
   // 平特蛇加到200, 05 17各加到20, 32号加重100: what it was before stands in another message. 鸡限200 grants, and plays nothing, nor does 鸡涨到50一只.
-  `(?<=[\\d${ZODIAC_TEXT}各每]号?(?:的|[那这]个号?)? {0,4}(?:[给帮]我)?\\s?)(?:[加提升涨降减]到|加重 ?|上?限|最多)(?=[各每]?\\d)(?!\\d+[元块]?一?[只斤])`,
+  `(?<=[\\d${ZODIAC_TEXT}各每]号?(?:的|[那这]个号?)? {0,4}(?:[给帮]我)?\\s?)(?:[加提升涨降减]到|加重 ?|上?限|最[多高低少]|至少|起步价?|只收)(?=[各每]?\\d)(?!\\d+[元块]?一?[只斤])`,
 ]
 
 /** 只买前两条, 只要特码, 算了只买鸡, 就留个鸡 below orders leaves out the others. */

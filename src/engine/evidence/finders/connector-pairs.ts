@@ -55,10 +55,9 @@ export function numberAmountPairCandidates(scanText: string): readonly NumberAmo
 }
 
 const PLACE_COMMAND = new RegExp(PLACE_COMMAND_PATTERN, 'u')
-const DIRECT_PAIR = new RegExp(
-  `${ANY_NUMBER}\\s*(?<connector>//|[/~→]|${PLACE_COMMAND_PATTERN})\\s*${AMOUNT}(?!\\d)`,
-  'dgu',
-)
+const DIRECT_PAIR = matching('dgu')`
+  ${ANY_NUMBER}\s*(?<connector>//|[/~→]|${PLACE_COMMAND_PATTERN})\s*${AMOUNT}(?!\d)
+`
 
 const isPossiblePair = ({ number, amount }: NumberAmountPairCandidate): boolean =>
   canBeDrawn(Number(number.text)) && !(semanticAmountValue(amount.text) <= 0)
@@ -116,10 +115,9 @@ const WORDS_AROUND_PAIRS: readonly RegExp[] = [
 ]
 
 /** 牛包10, 鼠牛特肖10元 */
-const ZODIAC_ORDER = new RegExp(
-  `^${ANY_ZODIAC}+(?:包|${DIRECT_ZODIAC_GAMEPLAY_PATTERN})${AMOUNT}${UNIT_TEXT}?\\p{L}*$`,
-  'u',
-)
+const ZODIAC_ORDER = matching('u')`
+  ^${ANY_ZODIAC}+(?:包|${DIRECT_ZODIAC_GAMEPLAY_PATTERN})${AMOUNT}${UNIT_TEXT}?\p{L}*$
+`
 
 /** 01.02.03-50: the last number of a list, priced over another sign. */
 export function changedTerminalConnectorNumberListAmountPairCandidates(

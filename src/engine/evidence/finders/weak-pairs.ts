@@ -6,6 +6,7 @@ import {
   INLINE_SPACE,
   isWithin,
   LINE_BREAK_CHARACTER,
+  matching,
   type SourceRange,
   SPACE_BUT_CR_LF,
 } from '../../language/source-text'
@@ -187,10 +188,9 @@ const GROUP_WORD = /[每各按]组|组各|分组/u
 const GROUP_OR_SYSTEM_WORD = /[每各按]组|组各|分组|复/u
 
 /** 三中三各10： and the pairs on the next line. */
-const CLOSED_TITLE = new RegExp(
-  `^[\\s\\p{P}\\p{S}]*?[:：]${INLINE_SPACE}*${LINE_BREAK_CHARACTER}[\\s\\p{P}\\p{S}]*$`,
-  'u',
-)
+const CLOSED_TITLE = matching('u')`
+  ^[\s\p{P}\p{S}]*?[:：]${INLINE_SPACE}*${LINE_BREAK_CHARACTER}[\s\p{P}\p{S}]*$
+`
 
 /** A pair stays where its clause holds nothing but pairs, priced lists, the draw, the word for 特码 and separators. */
 function standsInPlainClause(
@@ -231,10 +231,9 @@ const playsSpecialNumber = ({ kind, normalized }: SemanticEvidence): boolean =>
 const endsInComma = (text: string, { end, unit }: NumberAmountPairCandidate): boolean =>
   !unit && matchAt(text, end, COMMAS_TO_LINE_END) !== undefined
 
-const COMMAS_TO_LINE_END = new RegExp(
-  `${INLINE_SPACE}*[,，、](?:${INLINE_SPACE}|[,，、])*(?=$|${LINE_BREAK_CHARACTER})`,
-  'uy',
-)
+const COMMAS_TO_LINE_END = matching('uy')`
+  ${INLINE_SPACE}*[,，、](?:${INLINE_SPACE}|[,，、])*(?=$|${LINE_BREAK_CHARACTER})
+`
 
 /** 12，30 on a line of its own. */
 const NUMBER_LINE = new RegExp(`^\\s*${LEGAL_NUMBER}(?:\\s*[,，、]\\s*${LEGAL_NUMBER})+\\s*(?:[,，、]\\s*)?$`, 'u')

@@ -2,7 +2,7 @@ import { languageOntologyEntries, surfacesWithId } from '../../language/language
 import { LatePattern } from '../../language/late-pattern'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
 import { semanticPlaceCommandSurfaces } from '../../language/region-and-place-surfaces'
-import { anyOf } from '../../language/source-text'
+import { anyOf, matching } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
@@ -32,10 +32,9 @@ export const PREFIX_PLACE_COMMAND_EVIDENCE_PATTERN = new LatePattern(
 )
 
 /** 买10元: a place word before the price. */
-export const PRICE_PLACE_COMMAND_EVIDENCE_PATTERN = new RegExp(
-  `${PLACE_COMMAND_PATTERN}(?=\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:[\\s，,。;；>]|$))`,
-  'dgu',
-)
+export const PRICE_PLACE_COMMAND_EVIDENCE_PATTERN = matching('dgu')`
+  ${PLACE_COMMAND_PATTERN}(?=\s*${AMOUNT_TEXT}(?:\s*${UNIT_TEXT})?(?:[\s，,。;；>]|$))
+`
 
 /** 继续, 再: the same once more. */
 export const REPEAT_PLACE_MODIFIER_PATTERN = anyOf(
@@ -82,10 +81,9 @@ const UNRESOLVED_MODIFIERS = surfacesWithId('ontology.command.unresolved-busines
 export const UNRESOLVED_BUSINESS_MODIFIER_PATTERN = new RegExp(anyOf(longestFirst(UNRESOLVED_MODIFIERS)), 'du')
 
 /** At the start of a text: a refusal or such a word. */
-export const REGISTERED_ACTION_AMOUNT_BOUNDARY = new RegExp(
-  `^${anyOf(longestFirst([...refusals(), ...UNRESOLVED_MODIFIERS]))}`,
-  'du',
-)
+export const REGISTERED_ACTION_AMOUNT_BOUNDARY = matching('du')`
+  ^${anyOf(longestFirst([...refusals(), ...UNRESOLVED_MODIFIERS]))}
+`
 
 function commands(matchPolicy: 'direct' | 'contextual', value: string): readonly string[] {
   return languageOntologyEntries('command', matchPolicy)

@@ -1,5 +1,5 @@
 import { LatePattern, type Pattern } from '../../language/late-pattern'
-import { CLAUSE_END_CHARACTER, LAYOUT_SPACE } from '../../language/source-text'
+import { CLAUSE_END_CHARACTER, LAYOUT_SPACE, matching } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { CONTROLLED_NUMBER_CANDIDATE_PATTERN } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
@@ -132,10 +132,9 @@ export const TRAILING_SLOT_NOISE_PATTERN = new LatePattern(
 )
 
 /** 共3组10; group `count`. On the next line 二 may begin 二中二. */
-export const DECLARED_FIXED_GROUP_COUNT_PATTERN = new RegExp(
-  `共\\s*(?<count>\\d+)(?=\\s*组[^\\S\\n]*${AMOUNT_TEXT})`,
-  'dgu',
-)
+export const DECLARED_FIXED_GROUP_COUNT_PATTERN = matching('dgu')`
+  共\s*(?<count>\d+)(?=\s*组[^\S\n]*${AMOUNT_TEXT})
+`
 
 /** 三组各10; group `count`. */
 export const CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN = new LatePattern(

@@ -10,7 +10,7 @@ import { languageOntologyEntries, SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY } from '..
 import { LatePattern } from '../../language/late-pattern'
 import { enter } from '../../language/lists'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
-import { anyOf, BLANK, LAYOUT_SPACE, pattern } from '../../language/source-text'
+import { anyOf, BLANK, LAYOUT_SPACE, matching, pattern } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { longestFirst } from '../../numbers/surface-order'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
@@ -163,10 +163,9 @@ export const EACH_MARKER_PATTERN = new LatePattern(EACH_MARKER, 'gu')
 export const LEADING_EACH_MARKER_PATTERN = new LatePattern(`^${EACH_MARKER}`, 'du')
 
 /** 各肖 at the start of a text; group `marker`. */
-export const ZODIAC_EACH_MARKER_PATTERN = new RegExp(
-  `^\\s*(?<marker>${anyOf(COMPOSED_PER_SELECTION_SURFACES.filter((surface) => surface.includes('肖')))})`,
-  'du',
-)
+export const ZODIAC_EACH_MARKER_PATTERN = matching('du')`
+  ^\s*(?<marker>${anyOf(COMPOSED_PER_SELECTION_SURFACES.filter((surface) => surface.includes('肖')))})
+`
 
 /** A marker that prices each selection. */
 export const PER_SELECTION_MARKER = `(?:${compactPricingLexicalPattern(PER_SELECTION_MARKER_SURFACES)}(?!组))`

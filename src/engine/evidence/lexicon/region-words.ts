@@ -7,7 +7,7 @@ import {
   SEMANTIC_DIRECT_REGION_PATTERN,
   semanticContextualRegionSurfaces,
 } from '../../language/region-and-place-surfaces'
-import { anyOf, BLANK, COLON, escapeRegexSurface } from '../../language/source-text'
+import { anyOf, BLANK, COLON, escapeRegexSurface, matching } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { wordWithId } from './pricing-markers'
 
@@ -23,10 +23,9 @@ export const CONTEXTUAL_REGION_PATTERN = anyOf(longestFirst([...semanticContextu
 export const REGION_WORD = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATTERN})`
 
 /** Every word for a region, whatever stands around it. 照旧 and 真香 name none. */
-export const REGION_CANDIDATE_PATTERN = new RegExp(
-  `${DIRECT_REGION_PATTERN}|(?<![照依仍按](?=旧)|[真好太很挺最更蛮](?=[香新老旧]))${CONTEXTUAL_REGION_PATTERN}`,
-  'giu',
-)
+export const REGION_CANDIDATE_PATTERN = matching('giu')`
+  ${DIRECT_REGION_PATTERN}|(?<![照依仍按](?=旧)|[真好太很挺最更蛮](?=[香新老旧]))${CONTEXTUAL_REGION_PATTERN}
+`
 
 /** 老新, 新港: two or three regions in one word. */
 export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(surfacesWithId('ontology.region.parallel-old-new')))
@@ -63,10 +62,9 @@ export const APPROVED_PREFIX_ANNOTATION_PATTERN = anyOf(
 export const DRAW_PROVIDER_LABEL = wordWithId('ontology.annotation.numeric-draw-provider-label')
 
 /** Digits with that word behind them. */
-export const DRAW_PROVIDER_REFERENCE_PATTERN = new RegExp(
-  `(?<!\\d)\\d+${anyOf(surfacesOf(DRAW_PROVIDER_LABEL))}`,
-  'dgu',
-)
+export const DRAW_PROVIDER_REFERENCE_PATTERN = matching('dgu')`
+  (?<!\d)\d+${anyOf(surfacesOf(DRAW_PROVIDER_LABEL))}
+`
 
 /** The one name of a region, however it is written. */
 export function resolveSemanticRegionSurface(raw: string): string {

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { rangeOf } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
-import { BLANK, type SourceRange } from '../../language/source-text'
+import { BLANK, matching, type SourceRange } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight, matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
@@ -29,10 +29,9 @@ export function atPairs(scan: Scan): void {
   }
 }
 
-const AT_PAIR = new RegExp(
-  `(?<![\\d${ZODIACS}])(?<number>${LEGAL_NUMBER})\\s*(?<marker>@)\\s*${WHOLE_AMOUNT}(?=[\\s/,，。;；]|$)`,
-  'dgu',
-)
+const AT_PAIR = matching('dgu')`
+  (?<![\d${ZODIACS}])(?<number>${LEGAL_NUMBER})\s*(?<marker>@)\s*${WHOLE_AMOUNT}(?=[\s/,，。;；]|$)
+`
 
 /** 01@02@03各10. */
 const numberPools = (scan: Scan): readonly SourceRange[] =>

@@ -1,6 +1,6 @@
 import { LatePattern } from '../../language/late-pattern'
 import { countWhile } from '../../language/lists'
-import { masked, type SourceRange } from '../../language/source-text'
+import { masked, matching, type SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { slotValue } from '../../numbers/slot-values'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -191,7 +191,6 @@ function pricedSizesAndParities({ board, scanText, hasSizeParitySurface }: Scan,
   board.addMatches('属性', matches, (attribute) => `${attribute}数`, [...annotationRanges, ...attributes])
 }
 
-const PRICED_SIZE_OR_PARITY = new RegExp(
-  `[大小单双](?=\\s*(?:(?:各一|每)个(?:号码?|数)|各[号数]|(?<=特码[\\s:]{0,3}[大小单双]\\s{0,3})各)\\s*${AMOUNT_TEXT})`,
-  'gu',
-)
+const PRICED_SIZE_OR_PARITY = matching('gu')`
+  [大小单双](?=\s*(?:(?:各一|每)个(?:号码?|数)|各[号数]|(?<=特码[\s:]{0,3}[大小单双]\s{0,3})各)\s*${AMOUNT_TEXT})
+`

@@ -55,10 +55,9 @@ function chinesePairs(scan: Scan): readonly SourceRange[] {
   return pairs
 }
 
-const CHINESE_PAIR = new RegExp(
-  `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*(?<amount>[${HAN_NUMERALS}]+)\\s*(?<unit>${UNIT_TEXT})`,
-  'dgu',
-)
+const CHINESE_PAIR = matching('dgu')`
+  (?<!\d)(?<number>${LEGAL_NUMBER})\s*(?<amount>[${HAN_NUMERALS}]+)\s*(?<unit>${UNIT_TEXT})
+`
 
 const SPOKEN_NUMBER = matching('dgu')`
   (?<=^|[\s,，.。;；]|码|买|[港澳]门?)
@@ -123,10 +122,9 @@ function headsWithOneProperty(scan: Scan): void {
 const HEAD_SEPARATOR = '(?:\\s*[.,、/\\\\-]\\s*)?'
 
 // Only the first digit begins a list, else a long one would be read again from each of them.
-const HEADS_AND_PROPERTY = new RegExp(
-  `(?=[0-4])(?<![0-4]${HEAD_SEPARATOR})(?<heads>[0-4](?:${HEAD_SEPARATOR}[0-4])+)\\s*头\\s*(?<property>[大小单双])`,
-  'dgu',
-)
+const HEADS_AND_PROPERTY = matching('dgu')`
+  (?=[0-4])(?<![0-4]${HEAD_SEPARATOR})(?<heads>[0-4](?:${HEAD_SEPARATOR}[0-4])+)\s*头\s*(?<property>[大小单双])
+`
 const WHITE_SPACE = /\s*/uy
 
 function removeWithin({ board }: Scan, { start, end }: SourceRange, kinds: readonly SemanticEvidenceKind[]): void {

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { HONG_KONG, NEW_MACAU } from '../../language/draws'
 import { LatePattern } from '../../language/late-pattern'
-import { CLAUSE_END_CHARACTER } from '../../language/source-text'
+import { CLAUSE_END_CHARACTER, matching } from '../../language/source-text'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { TRAILING_AMOUNT_NUMBER_LABEL_PATTERN } from '../lexicon/pair-phrases'
@@ -48,10 +48,9 @@ function misreadMarkers(scan: Scan): void {
   }
 }
 
-const NAME_BEFORE_AMOUNT = new RegExp(
-  `(?<marker>名)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?(?=\\s*(?:${CLAUSE_END_CHARACTER}|$))`,
-  'dgu',
-)
+const NAME_BEFORE_AMOUNT = matching('dgu')`
+  (?<marker>名)\s*${WHOLE_AMOUNT}(?:\s*(?<unit>${UNIT_TEXT}))?(?=\s*(?:${CLAUSE_END_CHARACTER}|$))
+`
 const NUMBER = '(?:[1-4]\\d|0?[1-9])'
 const NUMBERS_AT_END = new RegExp(`$(?<=(?<numbers>${NUMBER}(?:[\\s.,，、/-]+${NUMBER})*)\\s*)`, 'du')
 

@@ -1,6 +1,6 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { matchesIn } from '../../language/late-pattern'
-import type { SourceRange } from '../../language/source-text'
+import { matching, type SourceRange } from '../../language/source-text'
 import { isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
@@ -82,10 +82,9 @@ const isTotalNext = ({ board }: Scan, offset: number): boolean =>
 
 const PRICE_BEHIND = /^[码号数字]{0,2}[\s,]{0,3}[各每]/u
 
-const SELECTION_COUNT = new RegExp(
-  `(?:[(（]\\s*)?(?:共计?|合计)\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<unit>[码个号])(?<label>(?<=个)[号数码])?(?:\\s*[)）])?`,
-  'dgu',
-)
+const SELECTION_COUNT = matching('dgu')`
+  (?:[(（]\s*)?(?:共计?|合计)\s*(?<amount>${AMOUNT_TEXT})\s*(?<unit>[码个号])(?<label>(?<=个)[号数码])?(?:\s*[)）])?
+`
 
 function keepOutside({ board, sourceText }: Scan, token: SemanticEvidence, { start, end }: SourceRange): void {
   const parts = [

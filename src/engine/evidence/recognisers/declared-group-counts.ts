@@ -3,7 +3,7 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { languageOntologyEntries } from '../../language/language-ontology'
 import { rangeOf } from '../../language/late-pattern'
 import { surfacesOf } from '../../language/ontology/ontology-entry'
-import { anyOf, BLANK, type SourceRange } from '../../language/source-text'
+import { anyOf, BLANK, matching, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { VALIDATED_COUNT } from '../evidence-token'
@@ -125,10 +125,9 @@ function countsBeforeGroups(scan: Scan): void {
 const TOTAL_HEAD = /[一总合]?共\s*$/u
 const GROUPS = `[\\s\\d.,，、/:：()（）${ZODIAC_TEXT}-]+`
 const ONLY_GROUPS = new RegExp(`^${GROUPS}$`, 'u')
-const COUNTED_GROUPS = new RegExp(
-  `(?<declaration>(?<count>(?<!\\d)\\d{1,2}|[二两三四五六七八九十])\\s*组)(?<groups>${GROUPS})(?=[各每]|(?<=\\s)\\d+[元块])`,
-  'dgu',
-)
+const COUNTED_GROUPS = matching('dgu')`
+  (?<declaration>(?<count>(?<!\d)\d{1,2}|[二两三四五六七八九十])\s*组)(?<groups>${GROUPS})(?=[各每]|(?<=\s)\d+[元块])
+`
 
 /** How many numbers and signs a text lists. */
 export const countMembers = (text: string): number => text.match(MEMBER)?.length ?? 0

@@ -57,10 +57,9 @@ function combinationCounts(scan: Scan): void {
   }
 }
 
-const COMBINATION_COUNT = new RegExp(
-  `共\\s*(?<count>\\d+)\\s*(?<unit>组)\\s*(?<total>${AMOUNT_TEXT})(?=\\s*${UNIT_TEXT}?(?:[,，。.;；\\n]|$))`,
-  'dgu',
-)
+const COMBINATION_COUNT = matching('dgu')`
+  共\s*(?<count>\d+)\s*(?<unit>组)\s*(?<total>${AMOUNT_TEXT})(?=\s*${UNIT_TEXT}?(?:[,，。.;；\n]|$))
+`
 
 /** The price right before a place, when it closes an order whose combinations are drawn from one pool. */
 function priceOfSystemOrder(scan: Scan, offset: number): Captured | undefined {

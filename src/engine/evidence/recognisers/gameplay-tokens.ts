@@ -90,10 +90,9 @@ function spacedAmountBehindOne(scan: Scan, amount: Captured): void {
 }
 
 // The number begins where its digits do: in 10 5一1 0 it is 5, and 10 stays whole.
-const NUMBER_AND_ONE_BEFORE = new RegExp(
-  `(?<=(?<!\\d)(?<number>(?<spaced>${SPACED_DIGITS})|${LEGAL_NUMBER})${INLINE_SPACE}*(?<one>一)${INLINE_SPACE}*)`,
-  'duy',
-)
+const NUMBER_AND_ONE_BEFORE = matching('duy')`
+  (?<=(?<!\d)(?<number>(?<spaced>${SPACED_DIGITS})|${LEGAL_NUMBER})${INLINE_SPACE}*(?<one>一)${INLINE_SPACE}*)
+`
 
 /** 各号一50: the 一 stands for a dash. With one digit behind it, it could be the price itself. */
 function amountsBehindStrayOne(scan: Scan): void {

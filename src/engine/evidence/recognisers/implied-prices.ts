@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
-import { DECORATION } from '../../language/source-text'
+import { DECORATION, matching } from '../../language/source-text'
 import { ANY_ZODIAC, ZODIACS } from '../lexicon/attribute-words'
 import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -38,10 +38,9 @@ function notePrices(scan: Scan): void {
   }
 }
 
-const NOTE_PRICE = new RegExp(
-  `(?<![每各单按分一个逐]|[共计]\\s*[\\d两二三四五六七八九十]+\\s*)(?<marker>注)\\s*${WHOLE_AMOUNT}`,
-  'dgu',
-)
+const NOTE_PRICE = matching('dgu')`
+  (?<![每各单按分一个逐]|[共计]\s*[\d两二三四五六七八九十]+\s*)(?<marker>注)\s*${WHOLE_AMOUNT}
+`
 
 /** 01 02 组10: for each group that is written. 共三组60 tells the sum of them. */
 function groupPrices(scan: Scan): void {
@@ -50,10 +49,9 @@ function groupPrices(scan: Scan): void {
   }
 }
 
-const GROUP_PRICE = new RegExp(
-  `(?<![\\d每各按一个逐]|共\\s*[两二三四五六七八九十]+\\s*)(?<marker>组)\\s*${WHOLE_AMOUNT}(?=\\s*(?:[元米.。;；,，#\\n]|$))`,
-  'dgu',
-)
+const GROUP_PRICE = matching('dgu')`
+  (?<![\d每各按一个逐]|共\s*[两二三四五六七八九十]+\s*)(?<marker>组)\s*${WHOLE_AMOUNT}(?=\s*(?:[元米.。;；,，#\n]|$))
+`
 
 /** Unless the character belongs to a play, to 下注 or to a marker that began before it. */
 function markedPrice(scan: Scan, match: RegExpExecArray, markerId: KnowledgeId, amountId: KnowledgeId): void {

@@ -1,6 +1,6 @@
 import { LatePattern, matchesIn, type Pattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { masked, type SourceRange } from '../../language/source-text'
+import { masked, matching, type SourceRange } from '../../language/source-text'
 import { onlyCut } from '../../numbers/spoken-numbers'
 import { hasKnowledge } from '../evidence-token'
 import { terminalHanOneSelectionConnectorRanges } from '../finders/selection-ranges'
@@ -100,10 +100,9 @@ function quantitiesBehindPrices(scan: Scan): void {
   }
 }
 
-const QUANTITY_BEHIND_PRICE = new RegExp(
-  `各\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?(?<marker>一个)(?=[\\s,.;；/]|$)`,
-  'dgu',
-)
+const QUANTITY_BEHIND_PRICE = matching('dgu')`
+  各\s*${AMOUNT_TEXT}\s*(?:${UNIT_TEXT}\s*)?(?<marker>一个)(?=[\s,.;；/]|$)
+`
 
 /** 鼠牛号号10. */
 function repeatedClassifiers({ board, scanText, hasZodiacSurface }: Scan): void {

@@ -1,7 +1,7 @@
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN } from '../../language/region-and-place-surfaces'
-import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { matching, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import type { Findings, TypedSystemHeading } from '../findings'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -63,10 +63,9 @@ function pushLinkedZodiac({ board }: Scan, heading: Captured, ...knowledgeIds: r
 const COUNT_OF_HITS = new RegExp(`(?<heading>${SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN})`, 'dgu')
 
 /** 三、连肖. */
-const SPACED_COUNT = new RegExp(
-  `(?<![\\d中各每=-]\\s?|[十百千万])(?<heading>[二两三四五2-5](?:(?!\\n)${SPACE_OR_PUNCTUATION})+连肖)`,
-  'dgu',
-)
+const SPACED_COUNT = matching('dgu')`
+  (?<![\d中各每=-]\s?|[十百千万])(?<heading>[二两三四五2-5](?:(?!\n)${SPACE_OR_PUNCTUATION})+连肖)
+`
 
 /** 二连平肖. */
 const PING_INSIDE = /(?<heading>[二三四五]连平肖)/dgu
@@ -89,10 +88,9 @@ function doubtfulCounts(scan: Scan): void {
   }
 }
 
-const COUNT_BEFORE_MARKER = new RegExp(
-  `(?<heading>[2-5])(?<=(?:^|[#;；\\n])\\s*.)(?=\\s*(?<zodiacs>[${ZODIACS}]{2,5})\\s*[各每](?![数号个]))`,
-  'dgu',
-)
+const COUNT_BEFORE_MARKER = matching('dgu')`
+  (?<heading>[2-5])(?<=(?:^|[#;；\n])\s*.)(?=\s*(?<zodiacs>[${ZODIACS}]{2,5})\s*[各每](?![数号个]))
+`
 
 /** 复二三肖: a piece for each count. All of them name the place of 复, by which later steps find the whole heading. */
 function typedSystems({ board, sourceText, scanText }: Scan, headings: readonly TypedSystemHeading[]): void {

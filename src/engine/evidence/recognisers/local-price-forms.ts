@@ -1,7 +1,7 @@
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
-import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { matching, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIACS } from '../lexicon/attribute-words'
@@ -107,10 +107,9 @@ function dottedChinesePrices(scan: Scan): void {
   }
 }
 
-const DOTTED_CHINESE_PRICE = new RegExp(
-  `${LEGAL_NUMBER}(?<dot>\\.)(?<amount>[${HAN_NUMERALS}]+)(?=\\s*(?:[,;；!！?？\\n]|$))`,
-  'dgu',
-)
+const DOTTED_CHINESE_PRICE = matching('dgu')`
+  ${LEGAL_NUMBER}(?<dot>\.)(?<amount>[${HAN_NUMERALS}]+)(?=\s*(?:[,;；!！?？\n]|$))
+`
 
 /** 平鼠肖各10: 平 is the play, 肖 belongs to it or to the price. */
 function pingPostfixes(scan: Scan): void {

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import type { Pattern } from '../../language/late-pattern'
-import { ANY_LINE_BREAK, INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, INLINE_SPACE, LAYOUT_SPACE, matching, type SourceRange } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { CONTROLLED_NUMBER_CANDIDATE_PATTERN, IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
@@ -162,10 +162,9 @@ function priceOfEarlierNumbers(scan: Scan, operand: Captured): Captured | undefi
   return { text: price, start: operand.start, end: operand.start + price.length }
 }
 
-const PRICE_AND_NUMBERS = new RegExp(
-  `^(?<price>[${HAN_NUMERALS}]+)(?<numbers>${LEGAL_NUMBER}(?:[.,，、/-]+${LEGAL_NUMBER})*)`,
-  'u',
-)
+const PRICE_AND_NUMBERS = matching('u')`
+  ^(?<price>[${HAN_NUMERALS}]+)(?<numbers>${LEGAL_NUMBER}(?:[.,，、/-]+${LEGAL_NUMBER})*)
+`
 
 /** 各五五, 各五五10: Han numerals without a value, by themselves or before digits. */
 function chineseOperands(scan: Scan): void {

@@ -1,5 +1,5 @@
 import { placesIn } from '../../language/late-pattern'
-import { INLINE_SPACE, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { INLINE_SPACE, matching, type SourceRange, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import { LEGAL_NUMBER, numberCode } from '../../numbers/draw-numbers'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { type EvidenceDraft, hasKnowledge } from '../evidence-token'
@@ -84,10 +84,9 @@ const NEXT_ITEM = `${LIST_CHARACTER}+(?:${ATOM}|\\d{1,2})`
 
 const LIST_OF_MISREAD: ListGrammar = {
   between: new RegExp(`^${LIST_CHARACTER}+(?:\\d{1,2}${LIST_CHARACTER}+)*$`, 'u'),
-  restAndPrice: new RegExp(
-    `^(?:${NEXT_ITEM})*${LIST_CHARACTER}*${CONTROLLED_NUMBER_SLOT_PRICING_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}`,
-    'u',
-  ),
+  restAndPrice: matching('u')`
+    ^(?:${NEXT_ITEM})*${LIST_CHARACTER}*${CONTROLLED_NUMBER_SLOT_PRICING_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}
+  `,
 }
 
 /** Behind a misread number: a plain one stands before it, or any item follows. */

@@ -1,7 +1,7 @@
 import { resolveSemanticBusinessTerm } from '../../language/business-vocabulary'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
-import { isBlank, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
+import { isBlank, LAYOUT_SPACE, matching, type SourceRange } from '../../language/source-text'
 import { canBeDrawn, LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_MAGNITUDES, HAN_NUMERALS } from '../../numbers/han-numerals'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
@@ -223,10 +223,9 @@ function isNumberToPlace({ sourceText }: Scan, found: Findings, { start, amount,
 /** 1尾各2.5, 复式各2.5: the word prices what stands before it, and not 2 and 5. */
 const DECIMAL_BEHIND_SELECTION = /(?<=(?:[尾头波大小单双金木水火土]|复[式试])\s{0,3}各\s{0,3})\d+\.\d(?![\d.])/uy
 
-const NUMBERS_BEHIND_WORD = new RegExp(
-  `^(?<first>${LEGAL_NUMBER}(?:\\.${LEGAL_NUMBER})*)(?:(?:${LAYOUT_SPACE}|[.,，、])+(?<last>\\d+))+`,
-  'u',
-)
+const NUMBERS_BEHIND_WORD = matching('u')`
+  ^(?<first>${LEGAL_NUMBER}(?:\.${LEGAL_NUMBER})*)(?:(?:${LAYOUT_SPACE}|[.,，、])+(?<last>\d+))+
+`
 const TOTAL = new RegExp(`${LAYOUT_SPACE}*[一总合]?[共计]`, 'uy')
 const PLACE_WORD_AT_START = new RegExp(`(?<![\\d${ZODIACS}尾头][\\s.,，、]*)(?:买|下注|各(?=[\\s\\d]))`, 'uy')
 const BEHIND_ATTRIBUTE = new LatePattern(`(?<=${ATTRIBUTE_DIRECT_PATTERN}[\\s.,，、]*)`, 'uy')

@@ -75,10 +75,9 @@ function dragsBehindNumberLabels(scan: Scan): void {
   }
 }
 
-const DRAG_BEHIND_NUMBER_LABEL = new RegExp(
-  `[${ZODIACS}]\\s*(?<label>数字|号码|数|号)\\s*(?<drag>${dragRolePattern})(?=\\s*[${ZODIACS}])`,
-  'dgu',
-)
+const DRAG_BEHIND_NUMBER_LABEL = matching('dgu')`
+  [${ZODIACS}]\s*(?<label>数字|号码|数|号)\s*(?<drag>${dragRolePattern})(?=\s*[${ZODIACS}])
+`
 
 /** The play before a place, unless it has its price already; then the next one. */
 function localGameplay(scan: Scan, { start, end }: SourceRange): GameplayMatch | undefined {

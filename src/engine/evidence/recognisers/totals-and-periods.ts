@@ -206,10 +206,9 @@ const PERIOD = new RegExp(
   'gu',
 )
 const DOOR_PERIOD_BEFORE_ZODIAC = new RegExp(doorPeriodBefore(`[${ZODIACS}]`), 'gu')
-const BARE_PERIOD = new RegExp(
-  `^${INLINE_SPACE}*(?<digits>\\d{1,3})(?=${INLINE_SPACE}*[:：]${INLINE_SPACE}*(?:\\r?\\n|[\\u2028\\u2029]|$))`,
-  'du',
-)
+const BARE_PERIOD = matching('du')`
+  ^${INLINE_SPACE}*(?<digits>\d{1,3})(?=${INLINE_SPACE}*[:：]${INLINE_SPACE}*(?:\r?\n|[\u2028\u2029]|$))
+`
 
 /** 2024新澳01各10. */
 function periodBeforeRegion({ board, scanText }: Scan): void {

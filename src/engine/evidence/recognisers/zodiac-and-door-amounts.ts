@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { LatePattern } from '../../language/late-pattern'
-import { CLAUSE_END_CHARACTER, pattern, type SourceRange } from '../../language/source-text'
+import { CLAUSE_END_CHARACTER, matching, pattern, type SourceRange } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
 import { APPROVED_ANNOTATION, type EvidenceDraft, isSelectionToken } from '../evidence-token'
@@ -123,10 +123,9 @@ function linkedZodiacsWithMarker({ board, scanCharacters, scanText }: Scan): voi
   }
 }
 
-const LINKED_ZODIACS_WITH_MARKER = new RegExp(
-  `(?<!${ZODIAC}\\s*)(?<zodiacs>${ZODIAC}(?:\\s*${ZODIAC})*)\\s*(?<linked>连肖?)(?=\\s*[各每])`,
-  'dgu',
-)
+const LINKED_ZODIACS_WITH_MARKER = matching('dgu')`
+  (?<!${ZODIAC}\s*)(?<zodiacs>${ZODIAC}(?:\s*${ZODIAC})*)\s*(?<linked>连肖?)(?=\s*[各每])
+`
 
 /** 08号加20: 加 places the order. */
 function addedStakes(scan: Scan): void {

@@ -1,7 +1,7 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { matchesIn } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
-import { SPACE_OR_PUNCTUATION } from '../../language/source-text'
+import { matching, SPACE_OR_PUNCTUATION } from '../../language/source-text'
 import {
   createEvidenceToken,
   isSelectionToken,
@@ -77,10 +77,9 @@ const numbersWithOnePrice = oncePer((line: readonly SemanticEvidence[]): readonl
 // 12号50
 
 /** 24号买20香港. In 21号26号8 only the 26 can have a price. */
-const LABELLED_PRICE = new RegExp(
-  `(?<!\\d)(?<number>\\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?:\\s?买\\s?)?(?!\\d+号)(?<amount>\\d+(?:\\.\\d+)?)`,
-  'dgu',
-)
+const LABELLED_PRICE = matching('dgu')`
+  (?<!\d)(?<number>\d+)${SPACE_OR_PUNCTUATION}*(?<marker>号)(?:\s?买\s?)?(?!\d+号)(?<amount>\d+(?:\.\d+)?)
+`
 
 /** 12号50号, 12号05各10: what stands before the place is the next number. */
 const beginsNextLabel = (scanText: string, offset: number): boolean =>

@@ -1,6 +1,6 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import type { SourceRange } from '../../language/source-text'
+import { matching, type SourceRange } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
@@ -128,10 +128,9 @@ function isNextOrdinal(text: string, { start, end }: SourceRange): boolean {
 
 const MARK_AND_ZODIAC = new RegExp(`^ *(?<mark>[.、)）:：]?) *[${ZODIAC_TEXT}]`, 'u')
 
-const ORDINAL_AND_GROUP = new RegExp(
-  `(?<ordinal>\\d+) *(?<mark>[.、)）:：]?) *[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、;；。]*\\s?$`,
-  'u',
-)
+const ORDINAL_AND_GROUP = matching('u')`
+  (?<ordinal>\d+) *(?<mark>[.、)）:：]?) *[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、;；。]*\s?$
+`
 
 /** 鼠牛 20 虎兔: the next bare number is a stake like the one before. */
 const BEHIND_PRICED_GROUP = new RegExp(`[${ZODIAC_TEXT}] *\\d+[ ,，、]*[${ZODIAC_TEXT}][${ZODIAC_TEXT} ,，、]*$`, 'u')

@@ -195,17 +195,17 @@ export const ASIDES: readonly WritingHabit[] = [
     ),
     blanks,
   ],
-  // 剩下五十买12号, 剩下20全买平特狗. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
+  // 剩下五十买12号, 剩下20全买平特狗, 剩下50平特虎. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
     matching('gu')`
-      (?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?[买打](?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\d))
+      (?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?(?:[买打]|(?=平特|特码))(?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\d))
     `,
     (said, place, text) =>
       HAS_OWN_PRICE.test(text.slice(place + said.length))
         ? blanks(said)
         : /^[用拿]/u.test(said)
           ? said
-          : said.replace(/^[剩余下的]+/u, blanks).replace(/[元块全都买打]+$/u, (bought) => '元'.padEnd(bought.length)),
+          : `${FIRST_SUM.exec(said)?.[0]}元`.padStart(said.length),
   ],
   // 呃 我要05各10, 15号 呃 二十块. But 15号 呃 16号 二十块 may correct the 15.
   [new RegExp(`^呃(?=[\\s，,])|呃(?=[\\s，,]+(?:[各每]|${SUM}[元块]|${HIGH_STAKE}))`, 'gmu'), () => '嗯'],

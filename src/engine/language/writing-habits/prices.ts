@@ -217,7 +217,7 @@ export const PRICES: readonly WritingHabit[] = [
   matching('gu')`
     (?<=${END_OF_BET}\s{0,2})
     (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
-    (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特(?:肖|[来整搞弄要]个?)?\1(.))[，,]?)
+    (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${PLUS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特(?:肖|[来整搞弄要]个?)?\1(.))[，,]?)
     (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
   `,
   // 05 17来100, 11我也要，来50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.

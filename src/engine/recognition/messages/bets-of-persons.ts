@@ -71,10 +71,9 @@ function personIn(said: string): string {
 const KNOWN_PERSON = `(?:${PERSON}(?<!老板)|我[爸妈哥姐弟妹嫂婆公]|(\\p{L})\\1)`
 const KNOWN = new RegExp(`^${KNOWN_PERSON}`, 'u')
 /** 阿梅还没想好 and 西风位 没买. But 阿梅说都不要 and 客人不要了 may be for all. */
-export const NAMES_SOMEBODY = new RegExp(
-  `^(?!.*[都全让准许前后面]|.{2,4}[说讲]|.{0,2}[客家户友]|.人)(?:${KNOWN_PERSON}|[^\\P{Script=Han}一两三几个算了他她们这那刚才以上还再先也不别没取]{2,4}(?: |的等[他她]))`,
-  'u',
-)
+export const NAMES_SOMEBODY = matching('u')`
+  ^(?!.*[都全让准许前后面]|.{2,4}[说讲]|.{0,2}[客家户友]|.人)(?:${KNOWN_PERSON}|[^\P{Script=Han}一两三几个算了他她们这那刚才以上还再先也不别没取]{2,4}(?: |的等[他她]))
+`
 /** And 建国, 三楼孙总. But 三中三 and 大数 are played. */
 const OPENING_NAME = matching('u')`
   ^[\s，,]*(?:\d{1,2}[.、)）]\s*)?

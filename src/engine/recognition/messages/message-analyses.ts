@@ -185,8 +185,12 @@ function messageCore(segment: SemanticMessageSegment, headings: HeadingsInForce 
   const namesRegion = segment.evidence.some((token) => isRegion(token) && token.start < added)
   const namesPlay = segment.evidence.some(({ kind }) => kind === '玩法')
   const inheritedRegions = namesRegion ? undefined : headingInForce(headings)?.regions
-  return coreUnder(segment, inheritedRegions, headings?.play !== undefined && !namesPlay)
+  // 鸡50 is 特肖 anyway.
+  const isUsual = /^特肖\p{L}?\s*$/u.test(headings?.play?.body ?? '') && ONE_SIGN.test(segment.analysisText)
+  return coreUnder(segment, inheritedRegions, headings?.play !== undefined && !namesPlay && !isUsual)
 }
+
+const ONE_SIGN = new RegExp(`^\\s*[${ZODIAC_TEXT}]\\s?\\d+[元块]?\\s*$`, 'u')
 
 function coreUnder(
   segment: SemanticMessageSegment,

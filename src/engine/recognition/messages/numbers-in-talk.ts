@@ -129,10 +129,9 @@ export const sharesPrice = (phrase: Phrase, text: string): boolean =>
 
 const BET = `(?:[0-4]\\d|[${ZODIAC_TEXT}])`
 
-export const EACH_BEHIND_COMMA = new RegExp(
-  `^${BET}\\p{L}{0,2}[，,]\\s?\\p{L}{0,3}${BET}\\p{L}{0,2}[，,]\\s?(?:平特)?[各每]个?[\\d${HAN_NUMERALS}]`,
-  'u',
-)
+export const EACH_BEHIND_COMMA = matching('u')`
+  ^${BET}\p{L}{0,2}[，,]\s?\p{L}{0,3}${BET}\p{L}{0,2}[，,]\s?(?:平特)?[各每]个?[\d${HAN_NUMERALS}]
+`
 
 /** 家禽各号5，避开马: what it names belongs to the order above. But 喂马去了 and 牛那个是给老宋的 take nothing from it. */
 const turnsBetAbove = (phrase: Phrase, above: Phrase, text: string): boolean =>

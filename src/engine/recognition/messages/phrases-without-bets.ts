@@ -1,5 +1,4 @@
-import { mayTake } from '../../clauses/layouts/ruling-play'
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken } from '../../evidence/evidence-token'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
@@ -9,13 +8,14 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { COUNTS_SOMETHING, isPricedBehind, opensList, sharesPrice } from './numbers-in-talk'
 import { TALK_OF_GAME } from './region-headings'
 import {
-  holdsPlay,
+  asksForTerms,
   holdsSelection,
   holdsTarget,
   isOnlyDraws,
   isPriced,
   isStake,
   leavesRoomForBet,
+  mayBePlayOf,
   PAUSE,
   type Phrase,
   speaksOfOther,
@@ -104,27 +104,18 @@ export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): b
 const mayHead = (phrase: Phrase, next: Phrase): boolean =>
   mayBePlayOf(phrase, next) && !phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said))
 
-/** 特码 is what is played anyway. */
-function mayBePlayOf(phrase: Phrase, next: Phrase): boolean {
-  const list = tokensOf(next)
-  const isOther = (play: SemanticEvidence) => play.kind === '玩法' && !/^特[码肖]$/u.test(play.raw)
-  return (
-    !next.some(holdsPlay) && phrase.some(({ tokens }) => tokens.some((play) => isOther(play) && mayTake(play, list)))
-  )
-}
-
 /** 平特鸡多少倍 turns no order around. But 平特鸡100多少倍 holds one itself, and so may 平特鸡多少倍，我买100. */
 export const asksForOdds = (phrase: Phrase, text: string): boolean =>
-  phrase.some(({ said }) => /(?:多少|几)倍|赔(?:多少|几)/u.test(said)) &&
+  asksForTerms(phrase) &&
   phrase.some(({ isStrange }) => !isStrange) &&
   !isPriced(phrase) &&
   !STAKE_ALONE.test(text.slice(phrase.at(-1)?.end))
 
-/** 二中二赔多少 above 特码05各10. But above 05 17 50元 the play may be meant for it, and 香港赔多少 names its draw. */
-export const asksOnlyForOdds = (phrase: Phrase, next: Phrase = [], text: string): boolean =>
+/** 二中二赔多少 and 还收三中三吗 beside 特码05各10. But above 05 17 50元 the play may be meant for it, and 香港赔多少 names its draw. */
+export const asksOnlyForOdds = (phrase: Phrase, next: Phrase | undefined, text: string): boolean =>
   asksForOdds(phrase, text) &&
   !phrase.some((word) => holdsSelection(word) || word.tokens.some(isRegion)) &&
-  !mayBePlayOf(phrase, next)
+  !(next && mayBePlayOf(phrase, next))
 
 export const STAKE_ALONE = /^[\s，,。！!？?我就买要来打下押]{1,8}\d+(?![\d号.、,，各每= -])/u
 

@@ -77,10 +77,9 @@ const BEGINS_ANEW = matching('gu')`
 `
 
 /** 只要05那个, 留鸡就行, 17就行, 除了05其他都不要, 兔留着其他撤. But 那只狗不要了 and 只要狗不要鸡 take some back. */
-const KEEPS_ONLY = new RegExp(
-  `只[要留写买打](?!\\d|.*[改换变])|^就?留|^\\s*就(?:[行好够]|可以|\\s*吧?$)|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})`,
-  'u',
-)
+const KEEPS_ONLY = matching('u')`
+  只[要留写买打](?!\d|.*[改换变])|^就?留|^\s*就(?:[行好够]|可以|\s*吧?$)|[只留除].*(?:其|别的|[都全]).*(?:${CANCELS.source})
+`
 
 /** 三中三05 17 29各10，同样这几个号特码也来各20: one more bet, whose numbers nobody has told again. */
 const SAME_NUMBERS =

@@ -1,3 +1,4 @@
+import { mayTake } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { BARE_BET } from '../../language/bare-bets'
@@ -62,10 +63,12 @@ export function phrasesIn(text: string, words: readonly Word[]): readonly Phrase
   const phrases: Phrase[] = []
   for (const phrase of cutAt(PAUSE, text, words)) {
     const before = phrases.at(-1) ?? []
-    const isOneLine = !/[\r\n]/u.test(text.slice(before.at(-1)?.end, phrase[0]?.start))
-    const isOpen = isOneLine && before.some(holdsTarget)
+    const gap = text.slice(before.at(-1)?.end, phrase[0]?.start)
+    const isOpen = !/[\r\n]/u.test(gap) && before.some(holdsTarget)
     const isRest =
-      holdsOrder(phrase) && ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
+      holdsOrder(phrase) &&
+      !(asksForTerms(phrase) && (FULL_STOP.test(gap) || !mayBePlayOf(phrase, before))) &&
+      ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
     // 阿伯我也买19，5块, 阿伯我也跟19，5块, 老赵47，50块
     const isAsked = isPriced(before) || before[0]?.said.endsWith('跟') || ENDS_IN_PERSON.test(before[0]?.said ?? '')
     const isPrice = isAsked && !before.some(holdsStake) && phrase.every(holdsStake)
@@ -73,6 +76,20 @@ export function phrasesIn(text: string, words: readonly Word[]): readonly Phrase
     else phrases.push(phrase)
   }
   return phrases
+}
+
+/** 三中三几倍, 还能买三中三吗. But 香港还收吗 may want the same there. */
+export const asksForTerms = (phrase: Phrase): boolean => {
+  const said = phrase.map((word) => word.said).join('')
+  return /(?:多少|几)倍|赔(?:多少|几)/u.test(said) || (/[收能][^收能]*吗/u.test(said) && phrase.some(holdsPlay))
+}
+
+/** 特码 is what is played anyway, and no number is 平特. */
+export function mayBePlayOf(phrase: Phrase, order: Phrase): boolean {
+  const list = tokensOf(order)
+  const isOther = ({ kind, raw }: SemanticEvidence) =>
+    kind === '玩法' && !/^特[码肖]$/u.test(raw) && !(raw === '平特' && list.some((token) => token.kind === '号码'))
+  return !order.some(holdsPlay) && tokensOf(phrase).some((play) => isOther(play) && mayTake(play, list))
 }
 
 export const ENDS_IN_PERSON = new RegExp(`${PERSON}(?:只?[要买]|说)?$`, 'u')

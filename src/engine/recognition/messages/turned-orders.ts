@@ -9,7 +9,7 @@ import { isLead, PERSON } from '../../language/leads'
 import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
-import { masked, rangeAround, type SourceRange } from '../../language/source-text'
+import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import {
   CANCELS,
   OTHER_DAY,
@@ -60,10 +60,9 @@ export function withTurnedOrders(
   })
 }
 
-const SENT_IN_ERROR = new RegExp(
-  `^(?<said>[^。！!？?\\n]+)[。！!？?\\n][^\\p{L}\\d]*(?:[哦噢啊哎呀呃，]|不好意思)*(?:${TAKES_BACK.source})`,
-  'u',
-)
+const SENT_IN_ERROR = matching('u')`
+  ^(?<said>[^。！!？?\n]+)[。！!？?\n][^\p{L}\d]*(?:[哦噢啊哎呀呃，]|不好意思)*(?:${TAKES_BACK.source})
+`
 
 /** The 先不写 of 第3条还没付钱，先不写 and 刘姐还没付钱，先不写 speaks of no other order. */
 const OF_ONE = new RegExp(`^(?:第.[条单行]|${PERSON}(?![说讲]))[^\\d\\n，,都全其剩]*[，,]?[^\\d\\n都全其剩特]*$`, 'u')
@@ -371,10 +370,9 @@ function ordersCounted({ remark, said, above, message: { text }, placeOf }: Rema
 }
 
 /** 46各10（作废）, 17-20×, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
-const MARKS_LINE = new RegExp(
-  `[×xX叉${REFUSING_PICTURES}]$|^.${THIS_ONE.source}|^[\\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|对[吗吧])`,
-  'u',
-)
+const MARKS_LINE = matching('u')`
+  [×xX叉${REFUSING_PICTURES}]$|^.${THIS_ONE.source}|^[\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|对[吗吧])
+`
 
 /** 平特鸡30，写错了，是狗, 打算买平特鸡50，等发工资再说, 平特鸡30，来不及就算了 */
 const CORRECTS_LINE =

@@ -3,7 +3,7 @@ import { ORDERS_TOO, TAKES_ORDER } from '../../intake/remarks-on-orders'
 import { DRAW_SAID, NEW_MACAU } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
-import { type PastedRange, rangeAround } from '../../language/source-text'
+import { matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { CANCELS } from '../../language/talk'
 import { PLAY_BEGINS } from '../../language/written-plays'
@@ -48,7 +48,7 @@ export function mayMeanPlayAbove(
   // Nor is 03 14 25各20 meant for 三中三 below 三中三今天不接了.
   const isPlayOver = refusing.some(({ text }) => last && text.startsWith(last.betType) && !/\d/u.test(text))
   // 二中二05 17各10 and 05 18各10 are both for each. But 鼠牛各号5 plays numbers.
-  const told = isInstead ? said.replace(EACH, '') : said
+  const told = isInstead ? `${said.split(order.sourceText)[0]}${order.sourceText}`.replace(EACH, '') : said
   if (mayRaiseStake(order, above, session, said)) return true
   return !(isPlayOver && !isOfSigns(order)) && !namesPlay(order, told) && isPlayedOtherwise(order, above, said)
 }
@@ -185,10 +185,9 @@ function isGivenToTaker(
   return above.length <= LONGEST_LINE && FOR_SOMEBODY_BELOW_RECEIPT.test(above)
 }
 
-const FOR_SOMEBODY_BELOW_RECEIPT = new RegExp(
-  `^\\s*(?:收到|已?[收录记写][了好])[^\\p{L}\\d]*\\n(?:.*个人|.{0,4}${PERSON}).{0,3}[:：]\\s*$`,
-  'u',
-)
+const FOR_SOMEBODY_BELOW_RECEIPT = matching('u')`
+  ^\s*(?:收到|已?[收录记写][了好])[^\p{L}\d]*\n(?:.*个人|.{0,4}${PERSON}).{0,3}[:：]\s*$
+`
 
 const PLAY = new RegExp(`平[特码]?|特串|${PLAY_BEGINS}`, 'u')
 const EACH = /[各每](?!个?号)/gu

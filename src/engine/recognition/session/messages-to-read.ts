@@ -1,5 +1,6 @@
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { lineFeedLine, oncePerText } from '../../evidence/scan-text'
+import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
 import {
   ASKS_FOR_DRAWN,
@@ -63,8 +64,11 @@ export function withMessagesToRead(
     if (senders.get(answer - 2) !== headings[answer]?.nickname) return false
     const { said } = ANSWERS_WHICH.exec(`${saidAt(answer - 1)}\n${saidAt(answer)}`)?.groups ?? {}
     if (said === undefined) return false
-    const isOnly = ordered.filter((order) => placeIn(order) === answer - 2).length === 1
-    return isOnly && (saidAt(answer - 2).match(PARTS_OF_BET) ?? []).some((part) => part === said)
+    const [order, ...others] = ordered.filter((bet) => placeIn(bet) === answer - 2)
+    return (
+      others.length === 0 &&
+      [order?.betType.replace('号码', '特码'), ...(saidAt(answer - 2).match(PARTS_OF_BET) ?? [])].includes(said)
+    )
   }
 
   /** 我那单记了没 where somebody else says 记了, and 发了两次，是两单吗 where 两单 follows */
@@ -190,7 +194,8 @@ export function withMessagesToRead(
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
-    const said = above + masked(withoutChatBesideBets(text), sumsTold(text))
+    const said =
+      above + masked(withoutChatBesideBets(text), [...sumsTold(text), ...completeMessageMetadataRanges(text)])
     const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
     const mayBeTalk = messageLeaningOf(said) <= most && !PRICES_EACH.test(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
@@ -265,14 +270,14 @@ const TARGET_BESIDE_SUM = new RegExp(
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
 const ANSWERS_WHICH = matching('u')`
   ^(?!.*(?:[再加]|还[^是]))
-  (?:.*还是.*|是?(?:平特|特[肖码]|\d+号?|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
-  (?<said>平特|特[肖码]|\d+|[${ZODIAC_TEXT}])[号的啊呀吧哦嘛。]*\s*$
+  (?:.*还是.*|是?(?:[平特][肖码特]|\d+号?|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
+  (?<said>[平特][肖码特]|\d+|[${ZODIAC_TEXT}])[号的啊呀吧哦嘛。]*(?:[，,]?写了的?)?\s*$
 `
 const ANSWERS_IF_WRITTEN = new RegExp(
   `^[^\\n\\d${ZODIAC_TEXT}]*([记写报录登])[上好]?了?(?:没有?|吗|吧)[?？]*\\s*\\n(?:好的?|嗯|有)?[，,]?(?:早|都|已经?)?\\1[上好]?了`,
   'u',
 )
-const PARTS_OF_BET = /平特|特[肖码]|\d+|\D/gu
+const PARTS_OF_BET = /[平特][肖码特]|\d+|\D/gu
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u

@@ -30,11 +30,13 @@ export function playedOtherwise({ answer: { text: said }, before, later: [next] 
   const isMeant = ({ selections }: SemanticOrder) =>
     !HOLDS_ZODIAC.test(text) || selections.some((bet) => text.includes(bet))
   const ordered = own.flatMap((message) => message.booked.filter(isMeant))
-  const isPlayedSo = (order: SemanticOrder) => named.every((token) => includesBet(playedIn(order), token))
+  // 记明天了 names neither draw nor play.
+  const isPlayedSo = (order: SemanticOrder) =>
+    (named.length > 0 || !isWritten) && named.every((token) => includesBet(playedIn(order), token))
   // 平特吗 behind 特码05各10 and 平特蛇100 asks only about the last, and 鸡是平特吗 about the 鸡.
   const isOfLast = named === asked && named.every(({ kind }) => kind === '玩法') && ordered.slice(-1).some(isPlayedSo)
   // 香港收到 takes what was ordered there, whoever has ordered below it.
-  const isTaken = text.endsWith('收到') && !called && before.some((message) => message.booked.some(isPlayedSo))
+  const isTaken = text.includes('收到') && !called && before.some((message) => message.booked.some(isPlayedSo))
   return isOfLast || isTaken ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
 
@@ -59,23 +61,20 @@ export function agreedOtherwise({ answer, before, later: [next] }: Exchange): re
   const isSaid = sum ? isTold || costs.includes(Number(sum)) : sign !== '' && last.text.includes(sign)
   return asked === undefined || isSaid ? [] : last.booked
 }
-const ASKS_IF_SO = new RegExp(
-  `^(?:就?是|[打买写])?(?:(?<sign>[${ZODIAC_TEXT}])|(?:[一总]?共)?(?<sum>[5-9]\\d|\\d{3,})[元块]?|${OTHER_DAY}的?|要?(?:取消|撤单?)了?)[对是]?[吧吗嘛么?？]+\\s*$`,
-  'u',
-)
+const ASKS_IF_SO = matching('u')`
+  ^(?:就?是|[打买写])?(?:(?<sign>[${ZODIAC_TEXT}])|(?:[一总]?共)?(?<sum>[5-9]\d|\d{3,})[元块]?|${OTHER_DAY}的?|要?(?:取消|撤单?)了?)[对是]?[吧吗嘛么?？]+\s*$
+`
 
 const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
 const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
-const PLAY = `(?:${DRAW_SAID}|[新老平]|平特|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
+const PLAY = `(?:${DRAW_SAID}|[新老平]|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
-const ASKS_FOR_PLAY = new RegExp(
-  `^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\\s*$`,
-  'u',
-)
-const WRITTEN_FOR_DRAW = new RegExp(
-  `^(?:(?:[给帮]你|你的)?[写记报下][到在成了]?${DRAW_SAID}[了的](?<!^.{0,3})|${DRAW_SAID}\\s?(?:\\d+[元块]?\\s?)?收到)\\s*$`,
-  'u',
-)
+const ASKS_FOR_PLAY = matching('u')`
+  ^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
+`
+const WRITTEN_FOR_DRAW = matching('u')`
+  ^(?:收到[，,\s]*)?(?:(?:[给帮]你|你的)?[写记报下][到在成了]?(?:${DRAW_SAID}|${OTHER_DAY})[了的](?<!^.{0,3})|(?:${DRAW_SAID}的?|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到|(?<=收到.*)))\s*$
+`
 
 /**
  * 确定？ between an order and the 算了 of its sender, 今天还是明天？ and 明天, and 一个50还是一共50？ between 26 38 50元 and 26 38各25,

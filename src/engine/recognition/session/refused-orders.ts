@@ -89,11 +89,28 @@ const MOST_BETWEEN = 50
 const LONGEST_ANSWER = 100
 
 function ordersRefused({ answer, before, later, sourceText }: Exchange): readonly SemanticOrder[] {
-  const above = refuses(answer, before) ? refusedBy(answer, before, sourceText) : []
+  const isRefused = refuses(answer, before) && !isTakenOncePaid(answer, before.at(-1), later)
+  const above = isRefused ? refusedBy(answer, before, sourceText) : []
   // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
   const isOnlyForAbove = above.length > 0 && /不[收接]|满/u.test(answer.text)
   return isOnlyForAbove ? above : [...above, ...orderedTooLate(answer, later)]
 }
+
+/** 先付款, the 转了 of the player and 收到100 below it */
+function isTakenOncePaid(
+  { nickname, text }: HeardMessage,
+  order: HeardMessage | undefined,
+  later: readonly HeardMessage[],
+) {
+  const reply = later.findIndex((message) => message.nickname === nickname)
+  const [receipt, ...said] = later.slice(0, reply + 1).reverse()
+  const cost = order?.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
+  if (!cost || !receipt || !ASKS_FOR_MONEY.test(text) || !TAKES.test(receipt.text)) return false
+  const isOwn = said.every((message) => message.nickname === order?.nickname && message.booked.length === 0)
+  return isOwn && said.some((message) => PAYS.test(message.text)) && Number(/\d+/u.exec(receipt.text) ?? cost) >= cost
+}
+const ASKS_FOR_MONEY = /^(?!.*[封截停满晚退]).*[钱款付转]/u
+const PAYS = /^(?!.*[不没明晚]).*(?:转|付|红包)/u
 
 function refuses({ nickname, text }: HeardMessage, before: readonly HeardMessage[]): boolean {
   const speaksOfOwn = SPEAKS_OF_HIMSELF.test(text) || (hasOrdered(nickname, before) && WITHDRAWS.test(text))

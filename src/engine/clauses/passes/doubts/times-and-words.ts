@@ -3,7 +3,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isUnresolvedNoise } from '../../../evidence/token-questions'
 import { placesIn } from '../../../language/late-pattern'
 import { oncePer } from '../../../language/once-per'
-import { type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
+import { matching, type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
 import { unresolvedNoise } from '../../facts/message-facts'
 import type { ClauseTokens } from './doubt'
@@ -26,10 +26,9 @@ const timesBeforeText = oncePer(({ sourceText }: ClauseMessage): readonly Source
   placesIn(sourceText, TIME_BEFORE_TEXT),
 )
 
-const TIME_BEFORE_TEXT = new RegExp(
-  `(?<![\\d:：])${TIME_OF_DAY}(?:[:：][0-5]\\d)?(?=[:：][^\\S\\r\\n]+\\S|[\\]】])`,
-  'gu',
-)
+const TIME_BEFORE_TEXT = matching('gu')`
+  (?<![\d:：])${TIME_OF_DAY}(?:[:：][0-5]\d)?(?=[:：][^\S\r\n]+\S|[\]】])
+`
 
 /**
  * 21:30 above 鼠80, 05 17各20 21:30, 5月6日 21:30 05 17各20, and no other such pair: 21 for 30, or the time? At 07:50 nobody
@@ -46,10 +45,9 @@ const timesOfDay = oncePer(({ sourceText }: ClauseMessage): readonly SourceRange
 
 const TIME_OF_DRAW = /(?<=[港澳]门? ?)2[0-2][:：][0-5]\d(?![^\s，,、。；;]|[\s，,、]*\d)/gu
 
-const TIME_APART = new RegExp(
-  `${TIME_OF_DRAW.source}|(?<![^\\s，,、。；;])(?!(?<=^\\s*)0.*[\\r\\n]\\s*\\S)${TIME_OF_DAY}(?![^\\s，,、。；;])`,
-  'gu',
-)
+const TIME_APART = matching('gu')`
+  ${TIME_OF_DRAW.source}|(?<![^\s，,、。；;])(?!(?<=^\s*)0.*[\r\n]\s*\S)${TIME_OF_DAY}(?![^\s，,、。；;])
+`
 
 /**
  * 12号开奖 24各10, 49封了 12各10, 昨晚开12，24各10: the words speak of the number beside them, which then is hardly
