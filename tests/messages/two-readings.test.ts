@@ -171,6 +171,10 @@ test.each([
   '再加20，凑50',
   '44 45 46 47各5，最后那个47写10',
   '鸡狗猪各号5，但是狗写10',
+  '平特鸡狗猪，两个各50',
+  '平特鸡和狗，一个100一个50',
+  '05 20，17也20',
+  '第一个香港，05 17各20，第二个澳门，29各10',
   '三中三复式五个号：11 12 13 14，五块一组',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))

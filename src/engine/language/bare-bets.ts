@@ -105,7 +105,7 @@ export const BARE_BET = matching('u')`
       pattern`
         (?:平特?|特[码肖]|包)?
         (?:
-          [${ZODIAC_TEXT}][子仔哥]?|新?[${ATTRIBUTE}]的?|家[禽畜]|野兽
+          [${ZODIAC_TEXT}][子仔公哥]?|新?[${ATTRIBUTE}]的?|家[禽畜]|野兽
           |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}](?:[和跟与]?[${ZODIAC_TEXT}${ATTRIBUTE}]){0,11}[波数]?
           |\d[尾头]
         )

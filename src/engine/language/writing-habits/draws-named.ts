@@ -137,7 +137,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   // 老。澳08 19各10
   [/[新老][.。]澳门?/gu, (draw) => draw.replace(/[.。]/u, '')],
   // 两个澳门都要, 澳门两个都买
-  [/[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, () => '新老'],
+  [/(?<!第)[两二2]个澳门?|澳门?[两二2][个边](?=都)/gu, () => '新老'],
   // 香港照打 18 42各100, 平特牛照打一百
   new RegExp(`(?<=${DRAW_SAID}|[${ZODIAC_TEXT}])照(?=[买写打下]\\s?[\\d${NUMERALS}])`, 'gu'),
   // 香港👆, ↑老澳 below their orders

@@ -9,8 +9,8 @@ import type { WritingHabit } from './writing-habit'
 /** What stands behind it is a stake, or one more number of a list. */
 const STAKE_OR_LIST = `(?:[\\d号尾头波数大小单双各每=${ZODIAC_TEXT}](?:${PRICE_VERB})? ?|\\d[.,，、:：]|(?:每|\\d一)个|共)`
 const THINKING = '(?:(?:[嗯呃额啊诶哎欸唉对]|[那这]个)[，, ]{1,3})'
-const NAMED = `(?:平特[${ZODIAC_TEXT}]|${PLAY_NAME}|${DRAW_SAID}|[${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))`
-const DENIED = `不是${NAMED}[号哦啊 ]{0,2}`
+const NAMED = `(?:平特[${ZODIAC_TEXT}]|${PLAY_NAME}|连[肖尾]?|平码|${DRAW_SAID}|[${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))`
+const DENIED = `不是${NAMED}[号哦啊哈 ]{0,2}`
 
 export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
 /** 小马说他要买猪 may only tell of it. */

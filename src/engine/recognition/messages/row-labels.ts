@@ -60,7 +60,8 @@ function countsIn(text: string): readonly CountLabel[] {
 
 /** With its price the list is complete, and has to fit. */
 function countsOf(text: string, pattern: Pattern): readonly CountLabel[] {
-  return matchesIn(text, pattern).flatMap(({ index, 0: label, groups: { count = '', list = '', price = '' } = {} }) => {
+  return matchesIn(text, pattern).flatMap(({ index, 0: label, groups = {} }) => {
+    const { count = '', list = '', alone = '', price = alone } = groups
     // The list may end with its line, or go on below it, and its price may stand behind it.
     const isCounted = [list, ...list.split('\n', 1), price ? list : list.replace(PRICE_BEHIND, '')].some(
       (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
@@ -107,16 +108,18 @@ const COUNT_AND_LIST = new LatePattern(
   'gmu',
   /[个码肖]/u,
 )
+/** 05 17 29 and 平特鸡狗猪, with nothing before them that may belong to the list */
+const WHOLE_LIST = `(?<![^\\n]|[\\d.、，, ]\\s*\\n)[^\\d\\n连中串波数尾头单双大小${ZODIACS}]{0,12}(?:(?:\\d\\d?\\k<joint>)*\\d\\d?(?<joint>[ .、，,])\\d\\d?|[${ZODIACS}]{2,12})`
 const LIST_AND_COUNT = new LatePattern(
   pattern`
-    ${COUNT}(?:${UNIT}|肖(?=复)(?<=连肖?[\s:：]?${SIGNS}[\s\d]{1,3}肖))
+    ${COUNT}(?:${UNIT}|个(?=各)|肖(?=复)(?<=连肖?[\s:：]?${SIGNS}[\s\d]{1,3}肖))
     (?=
-      [,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
+      (?<alone>(?<=${WHOLE_LIST}[ ，,]{0,2}(?<!\d)\S\p{L}{1,3})各)|(?<!个(?=各))[,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
       |(?<=个.{1,2})(?:[\s，,。啊吧没对](?!\s*\d)|$)
     )
     (?<=
       (?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、]?)
-      \k<count>(?:${UNIT}|肖)
+      \k<count>(?:${UNIT}|[个肖])
     )
   `,
   'gu',

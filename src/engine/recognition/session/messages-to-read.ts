@@ -15,6 +15,7 @@ import { doubtsIn } from '../../language/doubts'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, matching } from '../../language/source-text'
+import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
 import { CANCELS, EARLIER_ORDER, holdsWordOfDailyLife, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
@@ -36,11 +37,14 @@ export function withMessagesToRead(
   session: SemanticRecognitionSession,
   ordered: readonly SemanticOrder[],
 ): SemanticRecognitionSession {
-  const { classified, orderGroups: messages, semanticMessageHeadings: headings, sourceText } = session
+  const { classified, orderGroups: messages, semanticMessageHeadings: headings } = session
+  // Each item of the session keeps its words as they were pasted.
+  const sourceText = inStandardCharacters(session.sourceText)
+  const asRead = (item: ClassifiedMessage) => ({ ...item, text: inStandardCharacters(item.text) })
   const placeIn = ({ sourceStart }: { readonly sourceStart?: number }): number => messageIndexAt(messages, sourceStart)
   const senders = new Map(ordered.map((order) => [placeIn(order), order.nickname]))
   const firstOrders = new Map(ordered.toReversed().map((order) => [order.nickname, placeIn(order)]))
-  const questions = classified.filter(({ reviewStatus }) => reviewStatus)
+  const questions = classified.filter(({ reviewStatus }) => reviewStatus).map(asRead)
   const asked = grouped(questions, placeIn)
   const saidAt = (place: number): string =>
     sourceText.slice(messages[place]?.sourceStart ?? 0, messages[place]?.sourceEnd ?? 0)
@@ -78,7 +82,7 @@ export function withMessagesToRead(
     return ANSWERS_IF_WRITTEN.test(`${asked}\n${answer}`) || answersIfTwice(answer, asked)
   }
 
-  const names = sendersOf(headings)
+  const names = sendersOf(headings).map(inStandardCharacters)
   /** 狗200记了 below 平特狗200, 33收到100 below 33各100, 桂花 平特虎100 对. Many questions may hold the same long text. */
   const repeatsBet = oncePerText((text) => {
     if (!SPEAKS_OF_RECEIPT.test(text) && !/\d[元块]? ?对的?\s*$/u.test(text)) return false
@@ -146,9 +150,8 @@ export function withMessagesToRead(
   /** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
   const changesOrder = (said: ClassifiedMessage): boolean => {
     const changesIt = IS_CONTENT_WITH.test(said.text.trim()) || FORBIDS_OR_CHANGES_BET.test(said.text)
-    const isOnce = () => IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1))
     return hasOrdered(said)
-      ? changesIt || isOnce()
+      ? changesIt || (IS_ONCE.test(said.text) && ASKS_IF_TWICE.test(saidAt(placeIn(said) - 1)))
       : aboveOf(said) === '◇' && (changesIt || [ME_TOO, WANTS_COPY].some((pattern) => pattern.test(said.text)))
   }
 
@@ -173,7 +176,7 @@ export function withMessagesToRead(
 
   /** 跟建国一样, whoever has spoken since he ordered */
   const repeatsOther = ({ nickname, text }: ClassifiedMessage): boolean =>
-    ordered.some((order) => order.nickname !== nickname && text.includes(order.nickname)) &&
+    ordered.some((order) => order.nickname !== nickname && text.includes(inStandardCharacters(order.nickname))) &&
     text.search(EARLIER_ORDER) >= 0
 
   /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
@@ -188,9 +191,10 @@ export function withMessagesToRead(
   }
 
   const hints = [pricesOpenOrder, isPricedBelow, changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
+  const meansBet = (item: ClassifiedMessage): boolean => hints.some((tellsBet) => tellsBet(asRead(item)))
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
-    const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = chat
+    const { kind, text, sourceStart: start = 0, sourceEnd: end = start } = asRead(chat)
     const place = placeIn(chat)
     if (kind !== '聊天消息' || senders.has(place) || asked.has(place)) return chat
     const above = aboveOf(chat)
@@ -199,14 +203,14 @@ export function withMessagesToRead(
     const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
     const mayBeTalk = messageLeaningOf(said) <= most && !PRICES_EACH.test(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
-    if (isTalk && !hints.some((meansBet) => meansBet(chat))) return chat
+    if (isTalk && !meansBet(chat)) return chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
     const isCut = /^[二三四]十/u.test(sourceText.slice(start - 1, start + 1))
     const sourceRange = { start: isCut ? start - 1 : start, end }
     const envelopeId = messages[place]?.id ?? ''
-    return remarkOnOrder({ ...chat, envelopeId, sourceRange }, sourceText, lineNumber) ?? chat
+    return remarkOnOrder({ ...chat, envelopeId, sourceRange }, session.sourceText, lineNumber) ?? chat
   }
-  const left = classified.filter((item) => hints.some((meansBet) => meansBet(item)) || !isPassedOver(item))
+  const left = classified.filter((item) => meansBet(item) || !isPassedOver(asRead(item)))
   return { ...session, classified: left.map(askedAbout) }
 }
 
@@ -261,9 +265,9 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
 
-/** 08花50, 鸡，找你10块: nothing else is said. But 08，收到50 below the order of another only repeats it. */
+/** 08花50, 鸡，找你10块, 鸡仔，50: nothing else is said. But 08，收到50 below the order of another only repeats it. */
 const TARGET_BESIDE_SUM = new RegExp(
-  `^(?!◇.*收)[◆◇]?\\s*(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+)[，,])[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
+  `^(?!◇.*收)[◆◇]?\\s*(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+[仔公]?)[，,])[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
   'u',
 )
 

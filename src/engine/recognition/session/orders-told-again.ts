@@ -16,8 +16,8 @@ export function ordersToldAgain({
 }: SemanticRecognitionSession): ReadonlySet<SemanticOrder> {
   const toldAgain = new Set<SemanticOrder>()
   const known = new Set<string>()
-  let above: SemanticOrder | undefined
-  for (const order of orders) {
+  for (const [place, order] of orders.entries()) {
+    const above = orders[place - 1]
     const { nickname, region, betType, selections, amountPerSelection } = order
     const bet = [nickname, region, betType, ...selections, amountPerSelection].join(' ')
     if (known.has(bet)) {
@@ -31,7 +31,6 @@ export function ordersToldAgain({
       if (goesOn || said.some((talk) => speaksOfOrder(talk) && !talk.includes(nickname))) toldAgain.add(order)
     }
     known.add(bet)
-    above = order
   }
   return toldAgain
 }
@@ -43,5 +42,5 @@ const REST_OF_LINE = /^[^\d\n]*(?![^\n])/u
 const speaksOfOrder = (said: string): boolean =>
   SUMS_UP.test(said) ||
   (holdsTalk(said) && !holdsWordOfDailyLife(said) && !ONE_MORE.test(said) && (!isLead(said) || /[就是]/u.test(said)))
-const SUMS_UP = new RegExp(`${SUMMED_UP}[:：\\s]*$`, 'u')
+const SUMS_UP = new RegExp(`(?:${SUMMED_UP}|即[系是])[:：\\s]*$`, 'u')
 const ONE_MORE = new RegExp(`[再又加另多两补追漏新替第下继]|[还也](?!就?是)|${PERSON}|${ORDERS_TOO.source}`, 'u')
