@@ -9,6 +9,7 @@ import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
+const DRAW_OR_PLAY = `(?:${DRAW_SAID}|${PLAY_NAME})`
 const TOTAL_TOLD = `(?:${SUMMED_UP}|共|总数?)`
 /** 算一下对得上, 没错吧. But 你看看写对了没 asks for more than a sum. */
 const CHECKS_SUM =
@@ -30,15 +31,12 @@ function rowBefore(place: number, text: string): { readonly count: number; reado
 
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
-  // 【总数】60元
-  new RegExp(`^[【[〈<♦](?=${TOTAL_TOLD}[】\\]〉>♦])|(?<=^[【[〈<♦]${TOTAL_TOLD})[】\\]〉>♦]`, 'gmu'),
   // 特码｜05 17 29｜各10｜30元 above 合计｜140元
   [new RegExp(`^(?:${PLAY_NAME}|${TOTAL_TOLD})[^|｜\\n]*[|｜].*$`, 'gmu'), (row) => row.replace(/[|｜]/gu, ' ')],
-  // 平特 虎 50 牛 50 100元
-  [new RegExp(` (?=${HIGH_STAKE}[元块]?\\s*$)(?<=(?:[${ZODIAC_TEXT}] ?\\d{1,6}[元块]? ?){2,12} )`, 'gmu'), () => '共'],
-  // 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元, 平特龙30，凑够60
+  // 【总数】60元, 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元, 平特龙30，凑够60
   matching('gmu')`
-    (?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
+    ^[【[〈<♦](?=${TOTAL_TOLD}[】\]〉>♦])|(?<=^[【[〈<♦]${TOTAL_TOLD})[】\]〉>♦]
+    |(?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
     |(?<=[^\s\d元块，,])(?:[，, ]+|(?<=平特 ?.))共?计(?= ?\d+[元块]?[。；;]? *$)
     |^(?<draw>${DRAW_SAID})彩?单?(?=[小合]计[:：]? ?\d+[元块]? *$)(?<=\k<draw>[^:：计]{3,300}\n *\k<draw>彩?单?)
     |(?<=^(?:[${ZODIAC_TEXT}]|${TOTAL_TOLD})) ?[….·]{1,20} ?(?=\d+[元块]? *$)
@@ -67,7 +65,7 @@ export const SUMS: readonly WritingHabit[] = [
       return `${Number(sum) < Number(price) ? '各' : '共'}${sum}：`
     },
   ],
-  // 你数数是不是130, 数一下190对得上
+  // 你数数是不是130, 数一下190对得上, 平特 虎 50 牛 50 100元, A+B+C=160 below A组 05各10, 组数：4 between 每组：10 and 金额：40
   [
     matching('gmu')`
       (?:
@@ -75,6 +73,8 @@ export const SUMS: readonly WritingHabit[] = [
         |(?<![大小单双])[数算核](?:[数算对]|[数算对]?了?一?下来?)是?
       )
       (?:有|一?共)?(?= ?\d{2,6}[元块]?(?:吧|${CHECKS_SUM})?\s*(?:$|[，,。?？]))
+      |[ ](?=${HIGH_STAKE}[元块]?\s*$)(?<=(?:[${ZODIAC_TEXT}] ?\d{1,6}[元块]? ?){2,12} )
+      |^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)
     `,
     () => '共',
   ],
@@ -96,12 +96,12 @@ export const SUMS: readonly WritingHabit[] = [
     `,
     (counted) => (counted.startsWith('1', 1) ? blanks(counted) : ` ${counted.slice(1, -1)}：`),
   ],
-  // 两注150, 以上三单，100元, 每盘70，三盘210, 今晚就买波色，250 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
+  // 两注150, 以上三单，100元, 每盘70，三盘210, 两个盘各60，总120, 今晚就买波色，250 below their orders, 一样的两份，总共460 below those for two draws, 鸡50，狗17。两样67
   [
     matching('gmu')`
       (?<=(?:[\d元块]|[元块]一组)[)）]?(?:\s?\n(?: {3,40}\n)?|[，,。；;]))
       (?:
-        (?:每[盘边个]\d+[元块]?[，,])?(?:以上|一?共)?[两二三四五六七八九2-9](?:[注单样条项笔盘边]|(?<=每个\d+[元块]?[，,].)个|张单|部分)[，,]?(?:${TOTAL_TOLD}计?)?
+        (?:每[盘边个]\d+[元块]?[，,])?(?:以上|一?共)?[两二三四五六七八九2-9](?:[注单样条项笔盘边]|(?<=每个\d+[元块]?[，,].)个|张单|部分|个?[盘边彩]各\d+[元块]?(?=[，,][总共合]))[，,]?(?:${TOTAL_TOLD}计?)?
         |(?:今[晚天])?就[买打](?:波色|特码|这些)[，,]
         |(?:以上|(?<=(?:元|一组|[各=组]\d{1,6}) ?\n {0,9}))(?:\d{1,2}|(?<=组.*\n *)两|[三四五六七八九])组(?:x\d+[元块]?=|[一总]?共|合计)?|应[付收][:：…· ]*|(?<=计[^]{1,300})全部|(?:[注个]数[:：]? ?\d+[ ，,]+)?金额[:： ]*
         |一样的?[两二三]份[，,]?[一总]?共(?<=[港澳][\s\S]{9,300}[港澳][\s\S]{9,300})
@@ -119,8 +119,6 @@ export const SUMS: readonly WritingHabit[] = [
       return sum === price * count && known.length <= counted.length ? known : counted
     },
   ],
-  // A+B+C=160 below A组 05各10, 组数：4 between 每组：10 and 金额：40
-  [/^(?:[A-Z①-⑨](?:\+[A-Z①-⑨]){1,9}=|组数[:：]) ?(?=\d{1,6}[元块组]?\s*$)/gmu, () => '共'],
   // 共计 80+60=140: only what it comes to is told.
   /(?<=(?:[共合总][计数]?|\n ?计)[\s:：]{0,2})\d+(?:\s?[+*×x]\s?\d+){1,48}\s?=(?=\s?\d)/gu,
   // 05 17 29各10——30, 各10元/30, 各10（3码30元）, 【30】 below 05 17 29各10: what the row comes to. But +20 may be one more number,
@@ -207,11 +205,10 @@ export const SUMS: readonly WritingHabit[] = [
       return each + `共${sum}`.padStart(told.length - each.length)
     },
   ],
-  // 阿发（90元）18 30 42各30
-  [new RegExp(`(?<=^${PERSON} ?)[（(]\\d{2,6}元[)）]`, 'gmu'), (sum) => `共${sum.slice(1, -1)} `],
-  // 平特共180：鸡100，狗50，兔30, 特码（30）：05 17 29各10: what they come to stands in front.
+  // 平特共180：鸡100，狗50，兔30, 特码（30）：05 17 29各10, 平特共50 above 虎50: what they come to stands in front. 三中三复式 05 17 29 08（4组）各5
   matching('gmu')`
-    (?<=^${PLAY_NAME} ?)(?:[一总]?共计?|合计?|小计|(?=[（(]))[（(]?\d{1,6}[元块]?[)）]?(?=[:：][^\n]*(?:[各每=]|[${ZODIAC_TEXT}]\d))
+    [（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]
+    |(?<=^(?<title>${PLAY_NAME}) ?)(?:[一总]?共计?|合计?|小计|(?=[（(](?!0)\d+\D{1,2}[:：]))[（(]?\d{1,6}[元块]?[)）]?(?=[:：\n][^\n]*(?:[各每=]|[${ZODIAC_TEXT}]\d))(?<!\k<title>[^\n]*\n[^\n]*)
   `,
   // 平特龙一百元（100元）, 平特鸡 100 (100), 平特虎50元 50元
   [
@@ -223,17 +220,16 @@ export const SUMS: readonly WritingHabit[] = [
       return worth(price) === worth(again) ? price : prices
     },
   ],
-  // 平特：鸡100，狗50，兔30（180）, 红波各5（85元）, 05 17 29各10 [30]
+  // 平特：鸡100，狗50，兔30（180）, 红波各5（85元）, 05 17 29各10 [30], 阿发（90元）18 30 42各30
   [
     matching('gmu')`
-      (?<=(?:[${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每]号?(\d{1,6})[元块]? ?)
+      (?<=^${PERSON} ?)[（(]\d{2,6}元[)）]
+      |(?<=(?:[${ZODIAC_TEXT}]\d{1,6}[元块]?[ ，,、]{0,2}){2,12}|[各每]号?(\d{1,6})[元块]? ?)
       [（([【](?!\1[元块]?[)）\]】])
       \d{2,6}[元块]?[)）\]】](?=\s*(?:$|[，,。；;])| ?\d\d(?:[ .,，、]{1,2}\d\d){0,48} ?各)
     `,
     (sum) => `共${/\d+[元块]?/u.exec(sum)?.[0]} `,
   ],
-  // 三中三复式 05 17 29 08（4组）各5
-  /[（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]/gu,
   // 二连肖鸡狗、虎兔 2组x10=20: the price of each group, and what they come to
   [
     /(?<=(?:[二三四五]连[肖尾]|[二三四]中[二三四])[^各每=元块\n]{2,99}[ ，,])\d{1,2}组x(\d{1,5}) ?= ?(?=\d{1,6}[元块]?\s*(?:$|[，,。；;]))/gmu,
@@ -260,7 +256,7 @@ export const SUMS: readonly WritingHabit[] = [
       return isSum ? `${listed}${isProduct && !isSystem ? '每个' : '各'}${stake}共${sum}` : priced
     },
   ],
-  // 每组20，5组100, 10组，每组5，50元, 每组10元，共3组，30元, 绿波各10，160元，转了, 红波单各5 → 40元, =450 below 06 100 and 18 350, 二中二每组10：05 17，28 33=20: what
+  // 每组20，5组100, 10组，每组5，50元, 每组10元，共3组，30元, 绿波各10，160元，转了, 红波单各5 → 40元, =450 below 06 100 and 18 350, 平特龙100元×1=100元, 二中二每组10：05 17，28 33=20: what
   // they come to
   [
     matching('gmu')`
@@ -268,7 +264,7 @@ export const SUMS: readonly WritingHabit[] = [
       (?=\d{1,2}组 ?\d{1,6}(?!\d)[元块米]?\s*(?:$|[，,。；;共👌]|(?<=[元块米] )\p{L}))
       |(?<=[各每]\p{L}?\d{1,4}[元块]? {0,9})
        (?:(?:→|…{1,3}|[，,]计|(?<=每.{1,9})计)(?= ?\d+[元块]?\s*$)|[，,](?=\d{2,6}[元块]?[，,] ?已?[转付]了))
-      |(?:(?<=(?:\d组[，,]?每组|[各每]组?\d{1,4}[元块]?[，,]共)\d{1,4}[元块组个]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)
+      |(?:(?<=(?:\d组[，,]?每组|[各每]组?\d{1,4}[元块]?[，,]共)\d{1,4}[元块组个]?)[，,]|(?<=^\d\d=\d+ ?\n)=)(?=\d{1,6}[元块]?\s*$)|(?<=\d[元块]|[${ZODIAC_TEXT}]\d{2,6})x(?:1|(?<=、[^\n，,。]*x)[2-9]) ?=(?= ?\d{1,6}[元块]?\s*(?:$|[，,。；;]))
       |=(?<=^[^\d=\n]{2,4}每组\d+元?[:：][^=\n]{4,40}[，,][^=\n]{4,40}=)(?=\d+元?\s*$)
     `,
     (sign) => '共'.padStart(sign.length),
@@ -283,12 +279,12 @@ export const SUMS: readonly WritingHabit[] = [
       return isCost ? `共${sum}` : mayCount ? told.replace('码', '或') : told
     },
   ],
-  // 老澳140 新澳280, 一共香港300，澳门400，700整 below the orders for both
+  // 老澳140 新澳280, 一共香港300，澳门400，700整, 特码20 平特50 共70 below the orders for both
   [
     matching('gu')`
-      (?<=\d[元块]?\s?\n {0,3})(?:[一总]?共|合计)?
-      (?:${DRAW_SAID}[:：共]{0,2} ?\d{2,6}[元块]?[ ，,、]{0,2}){2,3}(?:(\d{2,6})整)?(?![^])
-      (?<=${DRAW_SAID}[^]*\n[^\n]*)
+      (?<=[各每=${ZODIAC_TEXT}] ?\d{1,6}[元块]?\s?\n {0,3})(?:[一总]?共|合计)?
+      (?:${DRAW_OR_PLAY}[:：共]{0,2} ?\d{2,6}[元块]?[\s，,、]{0,3}){2,5}(?:${TOTAL_TOLD}?[:：]? ?(\d{2,6})[元块]?整?)?(?![^])
+      (?<=${DRAW_OR_PLAY}[^]*\n[^\n]*)
     `,
     (sums, total = 0) => {
       const sum = sums.match(/\d+/gu)?.reduce((all, told) => all + Number(told), -total)

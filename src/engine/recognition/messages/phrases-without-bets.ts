@@ -94,15 +94,11 @@ export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): b
     !phrase.every(holdsSelection) &&
     phrase.some(holdsTarget) &&
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
-    !mayHead(phrase, next) &&
+    (phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said)) || !mayBePlayOf(phrase, next, text)) &&
     !named.some(leavesRoomForBet) &&
     named.filter(isSelectionToken).every(({ raw }) => order.includes(raw))
   )
 }
-
-/** 三中三准备好了 above 05 17 28 50元. But 三中三太难了 speaks of the game. */
-const mayHead = (phrase: Phrase, next: Phrase): boolean =>
-  mayBePlayOf(phrase, next) && !phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said))
 
 /** 平特鸡多少倍 turns no order around. But 平特鸡100多少倍 holds one itself, and so may 平特鸡多少倍，我买100. */
 export const asksForOdds = (phrase: Phrase, text: string): boolean =>

@@ -4,6 +4,7 @@ import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { oncePerText } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
+import { PERSON } from '../../language/leads'
 import { grouped, mapped } from '../../language/lists'
 import { pattern, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 
@@ -204,7 +205,7 @@ const ROW_BEGINS = pattern`
 `
 /** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */
 const KEYCAP = '\\uFE0F?\\u20E3(?=\\s?(?:(?![各每买])\\p{Script=Han}|\\d\\d(?!\\uFE0F?\\u20E3)))'
-const LIST = `(?=${BLANKS}(?:(?<play>${DRAW_SAID}|(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包))|\\S|$))(?=(?<list>.{0,80}))`
+const LIST = `(?=${BLANKS}(?:(?<play>${DRAW_SAID}|(?:复式)?(?:${GAMEPLAY_VOCABULARY_PATTERN}|包)|${PERSON})|\\S|$))(?=(?<list>.{0,80}))`
 const ROW = new LatePattern(
   pattern`
     (?=[(（\d一二三四五六七八九十①-⑩])

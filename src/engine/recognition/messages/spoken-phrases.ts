@@ -1,11 +1,13 @@
 import { mayTake } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
+import { isSystemMark } from '../../evidence/token-questions'
 import { BARE_BET } from '../../language/bare-bets'
 import { isLead, PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { holdsWordOfDailyLife, OTHER_DAY } from '../../language/talk'
+import { PLAY_NAME } from '../../language/written-plays'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { isPlaceVerb, isPlayed, NAMES_STAKE, type Word } from './spoken-words'
 
@@ -84,13 +86,23 @@ export const asksForTerms = (phrase: Phrase): boolean => {
   return /(?:多少|几)倍|赔(?:多少|几)/u.test(said) || (/[收能][^收能]*吗/u.test(said) && phrase.some(holdsPlay))
 }
 
-/** 特码 is what is played anyway, and no number is 平特. */
-export function mayBePlayOf(phrase: Phrase, order: Phrase): boolean {
+/** 三中三准备好了 above 05 17 28 50元, 老王 三中三 above 05 17各10, 老李 特码. But no number is 平特. */
+export function mayBePlayOf(phrase: Phrase, order: Phrase, text = ''): boolean {
+  if (order.some(holdsPlay)) return false
   const list = tokensOf(order)
-  const isOther = ({ kind, raw }: SemanticEvidence) =>
-    kind === '玩法' && !/^特[码肖]$/u.test(raw) && !(raw === '平特' && list.some((token) => token.kind === '号码'))
-  return !order.some(holdsPlay) && tokensOf(phrase).some((play) => isOther(play) && mayTake(play, list))
+  const plays = tokensOf(phrase).filter((token) => token.kind === '玩法' || isSystemMark(token))
+  const others = phrase.filter(({ tokens }) => !tokens.some((token) => plays.includes(token)))
+  const isHeading = !phrase.some(({ said }) => /[不没]/u.test(said))
+  const isNamed = isHeading && others.every((word) => isOnlyDraws(word) || ENDS_IN_PERSON.test(word.said))
+  const isLast = isHeading && others.at(-1) !== phrase.at(-1)
+  const isOther = ({ raw }: SemanticEvidence) =>
+    raw === '特码'
+      ? OTHER_PLAY.test(text.slice(0, phrase[0]?.start))
+      : raw !== '平特' || !list.some(({ kind }) => kind === '号码')
+  return plays.some((play) => isNamed || (isOther(play) && (isLast || (play.kind === '玩法' && mayTake(play, list)))))
 }
+
+const OTHER_PLAY = new RegExp(`(?!特码)${PLAY_NAME}`, 'u')
 
 export const ENDS_IN_PERSON = new RegExp(`${PERSON}(?:只?[要买]|说)?$`, 'u')
 

@@ -128,10 +128,11 @@ function isUnknownWord(token: SemanticEvidence): boolean {
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
   const said = raw.replace(EVERYDAY, '')
   const mayBeBusiness = holdsNumeral({ ...token, raw: said }) || hasUnresolvedSemanticResidualBusinessRole(said, false)
-  return (
-    !mayBeBusiness || (isChat(raw) && !opensOrderBeforeColon(raw) && !JOINS_NUMBER.test(raw) && !NAMES_STAKE.test(raw))
-  )
+  const isTitle = () => opensOrderBeforeColon(raw.replace(NAME, '')) // 老王连码05 17各10
+  return !mayBeBusiness || (isChat(raw) && !isTitle() && !JOINS_NUMBER.test(raw) && !NAMES_STAKE.test(raw))
 }
+
+const NAME = new RegExp(`^${PERSON}的?`, 'u')
 
 /** 08 跟二十，嗯，每个十五块 plays the 20, too, and 写上十七二十块 the 17. In 鸡2千多 the 2 is no price. */
 const JOINS_NUMBER = new RegExp(

@@ -265,9 +265,9 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < most
 
-/** 08花50, 鸡，找你10块, 鸡仔，50: nothing else is said. But 08，收到50 below the order of another only repeats it. */
+/** 08花50, 鸡，找你10块, 鸡仔，50, 特码鸡，共100, 红波 共170: nothing else is said. But 08，收到50 below the order of another only repeats it. */
 const TARGET_BESIDE_SUM = new RegExp(
-  `^(?!◇.*收)[◆◇]?\\s*(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+[仔公]?)[，,])[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
+  `^(?!◇.*收)[◆◇]?\\s*(?:特码)?(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+[仔公]?|[红蓝绿]波)(?:[，,]|(?:的号)?\\s{0,2}(?=共)))[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
   'u',
 )
 
