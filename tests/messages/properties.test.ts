@@ -2,6 +2,7 @@ import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { semanticCountedAmountMatches } from '../../src/engine/gameplay/exact-amounts'
 import { withoutRepeatedTexts } from '../../src/engine/intake/export-headers'
+import { asItIsRead } from '../../src/engine/language/pasted-text'
 import { AndroidSemanticRecognizer } from '../../src/engine/orders/engine-interface'
 import type { CompletedWireResult, RecognitionWireResult } from '../../src/engine/orders/wire-records'
 import { canBePassedOver } from '../../src/engine/recognition/session/messages-to-read'
@@ -66,7 +67,8 @@ test('whatever the text, the answer holds together and nothing is lost', { timeo
       for (const { amount, combinationCount, totalAmount } of result.orders) {
         expect(semanticCountedAmountMatches(amount ?? 0, combinationCount ?? 0, totalAmount ?? -1)).toBe(true)
       }
-      expect(lostText(withoutRepeatedTexts(pasted), result)).toEqual([])
+      const read = asItIsRead(pasted)
+      expect(lostText(withoutRepeatedTexts(read), read === pasted ? result : recognised(read))).toEqual([])
     }),
     RUNS,
   )

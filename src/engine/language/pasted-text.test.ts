@@ -3,11 +3,13 @@ import { asItIsRead, toldOfPastedText } from './pasted-text'
 
 test.each([
   ['平特🐷50 🐰50，🐲🐔各100，🐶平特60', '平特猪50 兔50，龙鸡各100，狗平特60'],
-  ['🐔\uFE0F一百', '鸡一百'],
+  ['🐔\uFE0F一百', '鸡100'],
   ['老板🐮 50元买05，🐔 05各10', '老板🐮 50元买05，🐔 05各10'],
   ['08🐷各10', '08🐷各10'], // its own sign beside a number
   ['养了🐔100只，🐷哥 20:50', '养了🐔100只，🐷哥 20:50'],
-])('pictures: %s is read as %s', (pasted, read) => expect(asItIsRead(pasted)).toBe(read))
+  ['鸡五十，各二十个，05号要一百五，雞兩百塊', '鸡50，各二十个，05号要150，鸡200块'],
+  ['鸡五十一起转，各十五十六，十块五，一块去', '鸡五十一起转，各十五十六，十块五，一块去'], // where does the number end?
+])('pictures and stakes: %s is read as %s', (pasted, read) => expect(asItIsRead(pasted)).toBe(read))
 
 test('what was found keeps its place in the pasted text', () => {
   const pasted = '\u200B张三: 05\u200B各10\n好'
@@ -27,4 +29,11 @@ test('what was found keeps its place in the pasted text', () => {
   })
   const picture = { start: 2, end: 6, sourceText: '鸡100' }
   expect(toldOfPastedText(picture, '平特🐔100')).toEqual({ start: 2, end: 7, sourceText: '🐔100' })
+  const stake = { start: 2, end: 6, sourceText: '鸡100', issueText: '鸡100' }
+  expect(toldOfPastedText(stake, '平特鸡一百，好')).toEqual({
+    start: 2,
+    end: 5,
+    sourceText: '鸡一百',
+    issueText: '鸡一百',
+  })
 })

@@ -1,7 +1,10 @@
+import { hanNumeralValue } from '../numbers/han-numerals'
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { UNIT_BUT_MONEY } from './everyday-numbers'
 import { inPlainCharacters } from './plain-characters'
 import { pattern } from './source-text'
-import { UNSEEN } from './unseen-characters'
+import { UNSEEN, withoutUnseenCharacters } from './unseen-characters'
+import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PRICE_VERB } from './written-prices'
 
 const PICTURES_OF_SIGNS = '鼠🐀🐁🐭 牛🐂🐃🐄🐮 虎🐅🐯 兔🐇🐰 龙🐉🐲 蛇🐍 马🐎🐴 羊🐏🐐🐑 猴🐒🐵 鸡🐓🐔 狗🐕🐶 猪🐖🐗🐷'
 const SIGN_OF_PICTURE: ReadonlyMap<string, string> = new Map(
@@ -24,14 +27,23 @@ const PLAYED_PICTURE = pattern`
        )
     )
   `
-const READ_OTHERWISE = new RegExp(`${UNSEEN.source}|${PLAYED_PICTURE}`, 'gu')
+/** 鸡五十, 各二十, 26号要三十, 再加一百: said or typed, a stake is read alike. But 三十号 and 鸡五十一起转 hold other numbers, and 龙五平特鸡十块 may hold two stakes. */
+const STAKE_IN_WORDS = pattern`
+    (?<![${NUMERALS}\d第]|(?:^|\n)[${ZODIAC_TEXT}][${ONE_TO_NINE}][^${NUMERALS}\n]{1,5})
+    (?:
+      (?<=[=号波数]|${SIGN}|[各每一]个?号?|每[组注]|[${NUMERALS}\d]尾|[\d号]${PRICE_VERB}|再加|也要|[就都]是?|花了)
+      |(?<=(?<![${NUMERALS}\d]号?)[，,] ?)(?=${HIGH_STAKE}(?:$|[\s，,。；;！!]))|(?=[${NUMERALS}]{1,6}[元块])
+    )
+    (?=[${ONE_TO_NINE}两]?[十百千万])[${NUMERALS}]{1,6}
+    (?![${NUMERALS}\d]|[元块][半${NUMERALS}\d](?!个)|${UNIT_BUT_MONEY}|\s?(?:[连中]|还有)|(?<![十百千])[^\P{L}元块])
+  `
+const READ_OTHERWISE = new RegExp(`${UNSEEN.source}|${PLAYED_PICTURE}|(?<stake>${STAKE_IN_WORDS})`, 'gu')
 
-const signIn = (found: string): string => SIGN_OF_PICTURE.get(found.replace('\uFE0F', '')) ?? ''
+const readAs = (found: string, stake?: string): string =>
+  stake ? `${hanNumeralValue(stake) || stake}` : (SIGN_OF_PICTURE.get(found.replace('\uFE0F', '')) ?? '')
 
-/** A pasted text in plain characters, without the unseen ones, and with the signs whose pictures are played. */
-export const asItIsRead = (pasted: string): string => inPlainCharacters(asItIsSeen(pasted))
-
-const asItIsSeen = (pasted: string): string => pasted.replace(READ_OTHERWISE, signIn)
+/** A pasted text in plain characters, without the unseen ones, with stakes in digits and the signs whose pictures are played. */
+export const asItIsRead = (pasted: string): string => inPlainCharacters(pasted).replace(READ_OTHERWISE, readAs)
 
 /** What is told in the words of the text: whose name it was, 張總, and what is asked about. */
 const WORDS_OF_TEXT = new Set(['nickname', 'text', 'beforeIssue', 'issueText', 'afterIssue', 'sourceGroupText'])
@@ -40,13 +52,12 @@ const WORDS_OF_TEXT = new Set(['nickname', 'text', 'beforeIssue', 'issueText', '
 export function toldOfPastedText(told: unknown, pasted: string): unknown {
   const places = placesOfCharactersRead(pasted)
   const placeOf = (offset: number): number => places[offset] ?? pasted.length
-  const [seen, read] = [asItIsSeen(pasted), asItIsRead(pasted)]
+  const read = asItIsRead(pasted)
   /** Ａｂｃ and Abc may be two people: whoever has ordered stands right above. */
   function asWritten(said: string, place: number): string {
-    if (seen === read) return said
     const above = read.lastIndexOf(said, place)
     const start = above < 0 ? read.indexOf(said) : above
-    return start < 0 ? said : seen.slice(start, start + said.length)
+    return start < 0 ? said : withoutUnseenCharacters(pasted.slice(placeOf(start), placeOf(start + said.length)))
   }
 
   function inPlace(value: unknown, around = 0): unknown {
@@ -75,9 +86,9 @@ export function toldOfPastedText(told: unknown, pasted: string): unknown {
 function placesOfCharactersRead(text: string): readonly number[] {
   const places: number[] = []
   let place = 0
-  for (const { 0: found, index } of text.matchAll(READ_OTHERWISE)) {
+  for (const { 0: found, 1: stake, index } of inPlainCharacters(text).matchAll(READ_OTHERWISE)) {
     while (place < index) places.push(place++)
-    if (signIn(found)) places.push(place)
+    for (const at of readAs(found, stake).split('').keys()) places.push(place + Math.min(at, found.length - 1))
     place = index + found.length
   }
   while (place < text.length) places.push(place++)

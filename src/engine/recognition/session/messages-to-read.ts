@@ -263,7 +263,11 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   // Only who plays writes 05 or 零八.
   !(/(?<!\d)0[1-9](?!\d)|[零〇][一二三四五六七八九]/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
-  messageLeaningOf(above + line) < most
+  messageLeaningOf(above + line) < (line.split(/[，,。！!]/u).some(isBareBet) ? LEANING_BESIDE_BET : most)
+
+/** The bet of 谢谢老板，大数20 is hardly explained away. But 三中三650，二中二62 tells the odds. */
+const LEANING_BESIDE_BET = -10
+const isBareBet = (said: string): boolean => BARE_BET.exec(said.trim())?.[0] === said.trim()
 
 /** 08花50, 鸡，找你10块, 鸡仔，50, 特码鸡，共100, 红波 共170: nothing else is said. But 08，收到50 below the order of another only repeats it. */
 const TARGET_BESIDE_SUM = new RegExp(
