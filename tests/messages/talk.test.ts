@@ -322,6 +322,8 @@ test.each([
   ['阿强：\n第一行：05 17各10\n第二行：平特蛇 50', '阿强：\n05 17各10\n平特蛇50'],
   ['石斑今日几钱斤？\n35\n咁贵。落08、20每只码5蚊', '08 20各5'],
   ['两百块包单，拿一百出来买包双', '包单200\n包双100'],
+  ['那90接着买平特鸡', '平特鸡90'],
+  ['老板：666 05各50', '老板：05各50'],
   ['咁49 500啦\n四十四号啊四十四买三十块', '49=500\n44=30'],
   ['过来掺茶！哦发错了。平特蛇四十', '平特蛇40'],
   ['05 17各20\n19:00前唔改\n平特猪88', '05 17各20\n平特猪88'],
@@ -784,11 +786,27 @@ test.each([
   ['阿海：就这两个\n阿海：05 17各50', []],
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
-test('a quote above 收到 repeats its order, but alone it may be one', () => {
-  const quote = '老板 19:02\n「阿水：平特鸡100」\n- - - - - - - - - - - - - - -\n收到'
-  expect(recognised(`阿水 19:01\n平特鸡100\n${quote}`).questions).toEqual([])
-  expect(recognised(quote).questions).toHaveLength(1)
+// A quote only repeats the order above, unless its answer goes back to it.
+test.each([
+  ['收到', false],
+  ['收到，50', false],
+  ['帮我记上了没', false],
+  ['再加个05各10', false],
+  ['换成狗', true],
+  ['不收', true],
+  ['我跟100', true],
+  ['香港的', true],
+])('below a quote %j goes back to it: %s', (said, goesBack) => {
+  const quote = `老板 19:03\n「阿水：平特鸡100」\n- - - - - - - - - - - - - - -\n${said}`
+  const { questions } = recognised(`阿水 19:01\n平特鸡100\n阿东 19:02\n平特狗50\n${quote}`)
+  expect(questions.some((question) => question.includes('「'))).toBe(goesBack)
+  expect(recognised(quote).questions).not.toEqual([])
 })
+
+test.each(['发自我的小米14', '发自我的iPhone 15 Pro', '[视频通话] 已取消'])(
+  'what the telephone writes changes no order: %s',
+  (line) => expect(recognised(`阿水 19:01\n平特鸡100\n${line}`)).toEqual(recognised('阿水 19:01\n平特鸡100')),
+)
 
 test('what a dog has done is no order that another repeats', () =>
   expect(recognised('阿珍：我家狗咬坏了3双拖鞋\n小李：阿珍 给我来个狗，平特，30').questions).toEqual([]))

@@ -1,3 +1,4 @@
+import { PERSON } from '../language/leads'
 import { enter } from '../language/lists'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import { COLON, matching } from '../language/source-text'
@@ -330,7 +331,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
       : QUOTED_NAME.test(nickname) ||
         (ENDS_IN_TITLE.test(nickname) && !isPetName(nickname)) ||
         (isSentence(nickname) &&
-          !headsSeveralMessages(pass, nickname) &&
+          !headsMessages(pass, index, nickname) &&
           [nickname, message?.text ?? pass.lines.slice(index + 1, index + 3).join('\n')].some(holdsTracesOfOrder)) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
@@ -340,10 +341,13 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   return index + 1
 }
 
-/** Whoever calls himself 我爱发财 says more than one thing in a chat. */
-const headsSeveralMessages = ({ lines }: RolePass, nickname: string): boolean =>
-  /^我\p{L}+$/u.test(nickname) &&
-  lines.filter((line, index) => opensBlock(lines, index) && line.trimStart().startsWith(nickname)).length > 1
+/** Whoever calls himself 我爱发财 says more than one thing in a chat, or his name stands there as all others do. */
+const headsMessages = ({ lines, heads }: RolePass, index: number, nickname: string): boolean =>
+  (heads.isCopied && opensBlock(lines, index) && !SPEAKS_OF_ORDER.test(nickname)) ||
+  (/^我\p{L}+$/u.test(nickname) &&
+    lines.filter((line, place) => opensBlock(lines, place) && line.trimStart().startsWith(nickname)).length > 1)
+
+const SPEAKS_OF_ORDER = new RegExp(`[^\\p{L}]|[今明昨写买要报打补荐替单期的家牌号日]|${PERSON}`, 'u')
 
 /** 12:30 above 24各20 is a time, or a number with its stake, or two numbers of the order. */
 function isTimeAboveOrder(pass: RolePass, index: number): boolean {

@@ -9,15 +9,19 @@ import {
   isStandaloneNicknameMessageEvidenceCandidate,
   isStandaloneWechatNicknameHeader,
   standaloneWechatNicknameSurface,
+  withoutFinalColon,
 } from './sender-names'
 import {
   matchQqTimestampedHeader,
   matchSplitTimestampedWechatHeader,
   type TimestampedSenderHead,
 } from './timestamped-heads'
+import { isSmallTalk } from './words-before-colon'
 
 /** What each line may be the head of, by its words alone. Lines are named by their place, counted from 0. */
 export interface LineHeads {
+  /** Whether the chat program has copied the messages, each with 张三: alone on its line above it and a blank line below. */
+  readonly isCopied: boolean
   hasColon(index: number): boolean
   /** 张三: the text before the colon of a line that ends with one. */
   standaloneSurface(index: number): string | undefined
@@ -72,16 +76,22 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return speakersInline.size > 1 ? { nickname, text } : undefined
   }
 
-  const standaloneSurface = oncePerLineWithColon((line, index) =>
-    standaloneWechatNicknameSurface(line, lines[firstVisibleLine(lines, index + 1)]),
-  )
+  const isCopied =
+    lines.every((line, index) => !opensBlock(lines, index) || /^\s*$|[:：]\s*$/u.test(line)) &&
+    lines.some((line, index) => opensBlock(lines, index) && isStandaloneWechatNicknameHeader(line))
+  const standaloneSurface = oncePerLineWithColon((line, index) => {
+    const name = withoutFinalColon(line)
+    const isHeadOfCopy = isCopied && opensBlock(lines, index) && isSmallTalk(name)
+    return isHeadOfCopy ? name : standaloneWechatNicknameSurface(line, lines[firstVisibleLine(lines, index + 1)])
+  })
   const oneLineHead = oncePerLineWithColon((line) => matchQqTimestampedHeader(line, mayBeName))
   return {
+    isCopied,
     hasColon: (index) => hasColon[index] ?? false,
     standaloneSurface,
     standaloneNickname: (index) => {
       const surface = standaloneSurface(index)
-      return surface !== undefined && mayBeName(surface) ? surface : undefined
+      return surface !== undefined && (isSmallTalk(surface) || mayBeName(surface)) ? surface : undefined
     },
     // A head with a time holds no message behind a colon, and most heads of a long chat have one.
     inlineMessage: oncePerLineWithColon((line, index) =>

@@ -22,6 +22,7 @@ describe('what the chat program put in', () => {
     ["[语音]3''\n13各5", ["non-text [语音]3''"]], // 3 is no number that is played
     ['[图片]\nIMG_1.2.jpg，01各10', ['non-text [图片]\nIMG_1.2.jpg']],
     ['[图片] 微信图片_2024-1.png', ['non-text [图片] 微信图片_2024-1.png']],
+    ['[文件] 6月14日.xlsx 12KB', ['non-text [文件] 6月14日.xlsx 12KB']],
     ['[图片]a.jpg好', ['non-text [图片]']],
     ['[图片] 3秒 a.jpg', ['non-text [图片] 3秒']],
     ['[视频] a.mp4', ['non-text [视频]']],

@@ -149,9 +149,9 @@ export function pictureAttachmentFilenameRange(sourceText: string, placeholderEn
   return { start: end - fileName.length, end }
 }
 
-/** IMG_0815.jpg, 微信图片_2026.jpg, 订单08.xls */
+/** IMG_0815.jpg, 微信图片_2026.jpg, 订单08.xls, 6月14日.xlsx 12KB */
 const FILE_NAME =
-  /\s*(\p{Script=Han}{0,40}_?[A-Za-z0-9][A-Za-z0-9_.-]*\.[A-Za-z][A-Za-z0-9]{0,9})(?=$|[\s,，;；。[［【])/uy
+  /\s*([\p{Script=Han}A-Za-z0-9_.-]{1,60}\.[A-Za-z][A-Za-z0-9]{0,9}(?:\s\d{1,4}(?:\.\d+)? ?[KM]B?)?)(?=$|[\s,，;；。[［【])/uy
 
 /** 👍, ❤️ 👏🏻 */
 export function isCompleteEmojiReaction(text: string): boolean {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { cpuMs } from '../../../tests/cpu-time'
-import { matchMultipleInlineWechatMessages, mixesMessages } from './messages-on-one-line'
+import { matchMultipleInlineWechatMessages, mixesMessages, withMessagesApart } from './messages-on-one-line'
 import { matchRegisteredWechatHead } from './registered-heads'
 
 function messages(line: string, keys: readonly string[] = []): readonly string[] {
@@ -39,6 +39,32 @@ test.each([
   ['平特虎50🙏特码：05各5', false],
 ])('%s mixes messages: %s', (line, areMixed) => expect(mixesMessages(line)).toBe(areMixed))
 
+test.each([
+  ['张三：10号20元；小丽：11号30元', '张三：10号20元/小丽：11号30元'],
+  ['张三：10号20元 小丽：11号30元；强哥:好', '张三：10号20元/小丽：11号30元；强哥:好'],
+  [
+    '张三(1234) 20:15:33 10号20元 李四 20:16 11号30元 王五 20:17 好',
+    '张三(1234) 20:15:33 10号20元/李四 20:16 11号30元/王五 20:17 好',
+  ],
+  ['张三 20:15 在吗 谢谢 20:16 11号30元 王五 20:17 好', '张三 20:15 在吗/谢谢 20:16 11号30元/王五 20:17 好'],
+  ['张三 20:15：10号20元    李四 20:16：11号30元', '张三 20:15：10号20元   /李四 20:16：11号30元'],
+  // Does 张三 play for 小丽 and his wife? Nobody is called 香港 or 二连肖, 合数 is no person, and a time may be told.
+  ...[
+    '，小丽：11号30元',
+    ' 老婆：11号30元',
+    ' 大哥：11号30元',
+    ' 合数：11号30元',
+    '；香港：11号30元',
+    ' 二连肖：鸡狗30',
+    ' 约好 20:16 11号30元',
+  ].map((rest) => {
+    const line = `张三：10号20元${rest}`
+    return [line, line]
+  }),
+])('%s stands on lines of its own', (line, apart = '') =>
+  expect(withMessagesApart(line).replaceAll('\n', '/')).toBe(apart),
+)
+
 test('known names head further messages too', () => {
   const line = '特码: 01各10  三中三: 01.02.03各10'
   expect(messages(line)).toEqual([])
@@ -51,6 +77,7 @@ test('a line with thousands of gaps is read in good time', () => {
   for (const unit of ['01:10  ', '01  ', '李四: 11号30元  ', ':  ', '好  ', 'a:b  ']) {
     matchMultipleInlineWechatMessages(`张三: ${unit.repeat(1_000)}`)
     mixesMessages(`张三: 01各10 ${unit.repeat(1_000)}`)
+    withMessagesApart(`张三: 01各10 ${unit.repeat(1_000)}`)
   }
   expect(cpuMs() - started).toBeLessThan(10_000)
 })

@@ -1,3 +1,5 @@
+import { PERSON, PERSONS, TITLE } from '../language/leads'
+import { anyOf, matching } from '../language/source-text'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   contextualBusinessColonHead,
@@ -30,21 +32,20 @@ export function matchMultipleInlineWechatMessages(
   const surface = line.trimEnd()
   if (surface.search(WIDE_GAPS) < 0) return []
 
-  const starts = Array.from(surface.matchAll(WIDE_GAPS), ({ 0: gap, index }) => index + gap.length)
   const first = messageBegunAt(surface, 0, registeredFirst)
-  if (!first) return []
-
-  const messages = [first]
-  let textStart = first.textStart
-  for (const start of starts) {
-    if (registeredFirst && start < first.textStart) continue
-    const message = furtherMessageBegunAt(surface, start, registeredKeys)
-    if (!message) continue
+  const messages = first ? [first] : []
+  for (const { 0: gap, index } of first ? surface.matchAll(WIDE_GAPS) : []) {
+    const start = index + gap.length
     // A head stands in the text before it, never in a name.
-    if (start >= textStart) messages.push(message)
-    textStart = Math.max(textStart, message.textStart)
+    const isInText = start >= (messages.at(-1)?.textStart ?? 0)
+    const message = isInText ? furtherMessageBegunAt(surface, start, registeredKeys) : undefined
+    if (message) messages.push(message)
   }
-  return messages.length < 2 ? [] : messages.flatMap((message, index) => segment(surface, message, messages[index + 1]))
+  if (messages.length < 2) return []
+  return messages.flatMap((message, place) => {
+    const text = surface.slice(message.textStart, messages[place + 1]?.headerStart).trimEnd()
+    return text ? [{ ...message, text, textEnd: message.textStart + text.length }] : []
+  })
 }
 
 const WIDE_GAPS = /[ \t]{2,}/gu
@@ -87,41 +88,48 @@ function furtherMessageBegunAt(
   return beginsWithOrder ? undefined : message
 }
 
-/** The message up to the next head. */
-function segment(
-  surface: string,
-  message: BegunMessage,
-  next: BegunMessage | undefined,
-): readonly InlineMessageSegment[] {
-  const text = surface.slice(message.textStart, next?.headerStart).trimEnd()
-  return text ? [{ ...message, text, textEnd: message.textStart + text.length }] : []
-}
+/** 张三：10号20元；小丽：11号30元 and 张三 20:15 10号20元 李四 20:16 11号30元 on lines of their own. */
+export const withMessagesApart = (text: string): string =>
+  text.replace(SEVERAL_HEADS, (line) =>
+    otherSenders(line).reduce((apart, start) => {
+      const [before, rest] = [apart.slice(0, start - 1), apart.slice(start)]
+      return BEGINS_MESSAGE.test(apart.slice(start - 1)) ? `${before}\n${rest}` : apart
+    }, line),
+  )
 
-/** 张三：10号20元，李四：11号30元: without a wide gap between them, nobody can tell whose the second order is. */
+/** 张三：10号20元，李四：11号30元: nobody can tell whose the second order is. */
 export function mixesMessages(line: string): boolean {
-  if (!namesOtherSender(line)) return false
+  if (otherSenders(line).length === 0) return false
   const messages = matchMultipleInlineWechatMessages(line)
-  return messages.length === 0 || messages.some(({ text }) => namesOtherSender(text))
+  return messages.length === 0 || messages.some(({ text }) => otherSenders(text).length > 0)
 }
 
-/** Whether a name with a colon or a time stands between two orders. */
-function namesOtherSender(text: string): boolean {
-  const parts = text.split(TIME_OR_COLON).map((part, place, { length }) => {
-    const [word = ''] = NAME_AT_END.exec(part) ?? []
-    // 平特牛60 at the end of the line names nobody.
-    const name = place === length - 1 && /\d/u.test(word) ? '' : word
-    return { name, order: part.slice(0, part.length - name.length) }
+/** Where a name with a colon or a time stands between two orders. */
+function otherSenders(text: string): readonly number[] {
+  const heads = Array.from(text.matchAll(TIME_OR_COLON), ({ 0: mark, index }) => {
+    const [name = ''] = NAME_AT_END.exec(text.slice(Math.max(0, index - LONGEST_NAME), index)) ?? []
+    return { name, isTimed: /\d/u.test(mark), start: index - name.length, end: index + mark.length }
   })
-  return parts.some(({ name, order }, index) => {
-    const next = parts[index + 1]
-    return next !== undefined && isNameInText(name) && isWholeOrder(order) && isWholeOrder(next.order)
+  return heads.flatMap(({ name, isTimed, start, end }, place) => {
+    const before = heads[place - 1]
+    // 李四 20:16 收到 is a head like 张三 20:15, but in 张三：10号20元 约好 20:16 nobody else speaks.
+    const isBetweenOrders = () =>
+      [text.slice(before?.end ?? 0, start), text.slice(end, heads[place + 1]?.start)].every(isWholeOrder)
+    const isAmongTimes = before?.isTimed && isTimed && name !== '' && !isBusinessSemanticHeader(name)
+    return isAmongTimes || (!(before && isTimed) && isNameInText(name) && isBetweenOrders()) ? [start] : []
   })
 }
 
-const TIME_OR_COLON = /[ \t](?:\d[\d/-]+[ \t])?\d{1,2}:\d\d(?::\d\d)?(?=[ \t])|[:：](?!\/\/)/u
+const TIME_OR_COLON = /[ \t](?:\d[\d/-]+[ \t])?\d{1,2}:\d\d(?::\d\d)?(?:[:：]|(?=[ \t]))|[:：](?!\/\/)/gu
+const LONGEST_NAME = 40
 /** 下午3 is a time, and the 元 of 20元 no name. */
-const NAME_AT_END =
-  /(?:(?!号)[^\s\d,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\d{1,2})?|(?<=[\s,，、.。;；!！/／|])\p{L})$/u
+const NAME = '(?!号)[^\\s\\d:：,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\\d{1,2}|(?<=\\()\\d{4,12}\\))?'
+const NAME_AT_END = new RegExp(`(?:${NAME}|(?<=[\\s,，、.。;；!！/／|])\\p{L})$`, 'u')
+const SEVERAL_HEADS = new RegExp(`^\\s*${NAME}(?:[:：]|\\s).*[:：].+$`, 'gmu')
+/** Behind a comma 小丽 may be whom 张三 plays for, and so may 老婆 anywhere. Without a time only who is plainly a person speaks: 合数 does not. */
+const BEGINS_MESSAGE = matching('u')`
+  ^[\s。;；|！!](?:[^:：]+\s[\d/\s-]*\d:|(?!(?:${anyOf(PERSONS)}|[大二三四]${TITLE})[:：])${PERSON}[:：])
+`
 
 const isNameInText = (name: string): boolean =>
   !/[[【「"“]/u.test(name) &&

@@ -70,7 +70,9 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
     sourceText,
     nameAsWritten: (name, bodyStart) => {
       const start = sourceText === pastedText ? -1 : visibleText.lastIndexOf(name, bodyStart)
-      return start < 0 ? name : withoutControlCharacters(pastedText.slice(start, start + name.length))
+      // The 钱 of 一块钱 is a blank in the one writing.
+      const end = start + name.length + Number(pastedText.startsWith('钱', start + name.length))
+      return start < 0 ? name : withoutControlCharacters(pastedText.slice(start, end))
     },
     lines,
     lineTexts,

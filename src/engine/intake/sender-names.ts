@@ -162,7 +162,7 @@ const NAMES_BANKERS = matching('u')`
 `
 /** 平特稳胆: 鸡50. But 三中三哥 and 二中老师 may be somebody. */
 const OPENS_WITH_PLAY = matching('u')`
-  ^(?:平特|特[肖码串]|[二三四]中[二三]|[二三四五]连[肖尾]|[五六七八九十]不中)(?!.*[${TITLES}王神仙友人])\p{L}+$
+  ^(?:平特|特[肖码串]|[二三四]中[二三]|[二三四五]连[肖尾]|[五六七八九十]不中)(?!.*(?:[${TITLES}王神仙友人师]|[专赢玩]家|[高能老新]手))\p{L}+$
 `
 /** 野兽: 各10. Other such words, 才子 and 多情, are names too. */
 const WORD_FOR_SIGNS = /^(?:家禽|野兽)$|肖$/u

@@ -16,6 +16,7 @@ import {
   nextHeaderContentLine,
   type TimestampedSenderHead,
 } from './timestamped-heads'
+import { isSmallTalk } from './words-before-colon'
 
 /** By the place of their line, counted from 0. */
 export interface TimestampProof {
@@ -86,7 +87,8 @@ function timestampCandidate(
   const oneLineHeading = heads.hasColon(index) && matchQqTimestampedHeader(line, isRegisteredSenderName)
   if (oneLineHeading) {
     const { nickname, bodyStart } = oneLineHeading
-    if (bodyStart === undefined && isNameAtTime(nickname, line)) return { head: oneLineHeading, isUnproven: false }
+    const isName = isNameAtTime(nickname, line) || (isSmallTalk(nickname) && isNextInTime(lines, index, nickname))
+    if (bodyStart === undefined && isName) return { head: oneLineHeading, isUnproven: false }
     const mayBeSender =
       (mayBearAnyName && isBusinessSemanticHeader(nickname)) ||
       (bodyStart === undefined &&
@@ -111,13 +113,15 @@ function timestampCandidate(
   return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
 
-/** 小肖 20:13 and 3-201 20:13 below 老板 20:12. But 05 17各10 20:13 and 特码 20:50 are orders. */
+/** 小肖 20:13 and 3-201 20:13 below 老板 20:12, or first of all above him. But 05 17各10 20:13 and 特码 20:50 are orders. */
 function isNextInTime(lines: readonly string[], index: number, nickname: string): boolean {
-  const above = lines.slice(Math.max(0, index - MOST_LINES_BETWEEN), index).findLast((line) => TIME_AT_END.test(line))
-  const [, hour, minute = ''] = TIME_AT_END.exec(lines[index] ?? '') ?? []
-  const [, hourAbove, minuteAbove = ''] = TIME_AT_END.exec(above ?? '') ?? []
+  const near = lines.slice(Math.max(0, index - MOST_LINES_BETWEEN), index + MOST_LINES_BETWEEN)
+  const times = near.flatMap((line) => (TIME_AT_END.test(line) ? [line.trim()] : []))
+  const first = Math.max(0, times.indexOf(lines[index]?.trim() ?? '') - 1)
+  const [, hour, minute = ''] = TIME_AT_END.exec(times[first] ?? '') ?? []
+  const [, nextHour, nextMinute = ''] = TIME_AT_END.exec(times[first + 1] ?? '') ?? []
   const isOrder = holdsBareBet(nickname) || holdsPricedPlay((lines[index] ?? '').replace(ONLY_TIMED, ''))
-  return /[^\d\s.,，、]/u.test(nickname) && !isOrder && hour === hourAbove && minute >= minuteAbove
+  return /[^\d\s.,，、]/u.test(nickname) && !isOrder && hour === nextHour && minute <= nextMinute
 }
 const TIME_AT_END = /\s(\d\d):(\d\d)(?::\d\d)?\s*$/u
 /** 平特虎 20:13, 特码 20:13:05: the play has all that it takes but its stake, or nobody stakes so. */

@@ -42,6 +42,9 @@ const NAME_AT_END = /[阿老小]\p{L}$/u
 /** 补单, 取消, 第一单, 在吗: not even a time makes it a name, as it does 就这样吧. */
 export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) && isTalk(phrase)
 
+/** 谢谢, 好的好的, 停电了: nobody opens an order so. Where the chat proves a head, it is a name. */
+export const isSmallTalk = (phrase: string): boolean => ONLY_SMALL_TALK.test(phrase)
+
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 
@@ -125,7 +128,7 @@ const NOBODYS_NAME = new RegExp(
     '^[买整搞来写弄](?:[几俩两\\d]个|[几俩两\\d个][号数码注])|^[买打写落].先$|[玩买打落写加].?[些点]$', // 整俩号乐呵乐呵, 买嘢先, 今晚玩细啲
     '(?:快点?|赶[紧快])[帮给替]?我?[记写登下买]下?$', // 手机没电了快点记
     '一人一[个份注]|[两三四五六七八九十几\\d]个人的?[单码]?$|\\p{L}{2}[上里]的$|..们$', // 工地那边三个人, 工地上的, 兄弟们
-    '^(?:麻烦|辛苦|拜托)(?:..|[亲嗮])|.(?:麻烦|辛苦|拜托|[你您]好)(?:[了你您]|一?下)?$', // 琼姐麻烦
+    '^(?:麻烦|辛苦|拜托)(?:\\p{L}{2}|[亲嗮])|.(?:麻烦|辛苦|拜托|[你您]好)(?:[了你您]|一?下)?$', // 琼姐麻烦
     '(?:.老板|[，,\\s])(?:今[晚天日])?这[样么几些]', // 周老板今晚这样打, 平哥，这几个号各五块
   ].join('|'),
   'u',
@@ -138,6 +141,11 @@ const SENTENCE = matching('u')`
 
 const anyListed = (...rows: readonly string[]): string => anyOf(longestFirst(listed(...rows)))
 
+const SMALL_TALK = [
+  '下班 上班 收工 吃饭 到家 回家 回来 睡觉 起床 出门 出发',
+  '不好意思 打扰 晚上好 早上好 老板好 在吗 在不在 收不收',
+  '好的 好嘞 行 没问题 哎呀 可以 收到 ok OK 对',
+]
 const NUMERAL = '[\\d一二两三四五六七八九十]{1,3}'
 /** 三条. But 一条龙 and 九条龙 are names. */
 const COUNTED = `(?:[个注组份笔单批场码张盘期轮波样](?!彩)|条(?![${ZODIAC_TEXT}]))(?:号码?|数字?|码|盘|波|尾)?`
@@ -155,9 +163,7 @@ const WORDS_THAT_LEAD = [
     '分开 合起来 还是 继续 其他 其余 剩余 余下',
     '赶紧 赶快 快点 快 马上 抓紧 加急 急 直接 都 能 会 在',
     '总共 一共 全部 一起 一下 一样 照常 老样子 老规矩 照 按 同 号码 数字 单子 运气 手气 机会',
-    '下班 上班 收工 吃饭 到家 回家 回来 睡觉 起床 出门 出发',
-    '不好意思 打扰 晚上好 早上好 老板好 在吗 在不在 收不收',
-    '好的 好嘞 行 没问题 哎呀 可以 收到 ok OK 对',
+    ...SMALL_TALK,
     '让 叫 托 听人说 听说 听 说 讲 觉得 感觉 看好 看 想 猜 梦到 梦见 做 梦 推荐 合买 合伙 决定 守 碰 漏 忘 差 想起来 凑 支持 稳 必中 肯定 算 想了半天 求中',
     '正经 正事 正题 言归正传 私聊 私信 开奖 结果 赔率 玩法 目标 备选 主力 陪跑 防守 心水 热门 关注 参考 组合 方案 打法 买法 写法 小注 大注 重注 轻注 保本 回本 翻本 试水',
     '尾单 表格 注单 清单 明细 汇总 总结 最终 版 更新 新的 应该 以 为准 一把 速记 正文 私房 PS 早场 收尾 结尾 末尾 帮手 幸运号 幸运数 解梦 玄机图 玄机 看不清楚 看不清 图片 照片 截图 手写 复制 识别 语音 文字 转 柯打',
@@ -184,3 +190,7 @@ const BESIDE_TALK = new RegExp(
 )
 /** Who is spoken of or to. 老板 may be a name, and 朋友的 is none. */
 const PEOPLE = new RegExp(`(?<!好)${anyOf(longestFirst([...PERSONS, '老板娘', '大佬']))}`, 'gu')
+const ONLY_SMALL_TALK = new RegExp(
+  `^(?!对了|.$)(?:${anyListed(...SMALL_TALK, '谢谢 多谢 辛苦 随便 你猜 这样 先 就 系统 请 回复')}|[了啦吧])+$|^[^\\d${OF_ORDERING}漏忘补改换少来好中到选说看梦]{2,6}了$`,
+  'u',
+)

@@ -1,4 +1,5 @@
 import { withNamesAhead, withoutRepeatedTexts } from '../intake/export-headers'
+import { withMessagesApart } from '../intake/messages-on-one-line'
 import { applyTextReplacementPresets } from '../intake/replacement-presets'
 import { asItIsRead, toldOfPastedText } from '../language/pasted-text'
 import {
@@ -182,7 +183,7 @@ function attachmentSafeSemanticView(text: string): string {
     return textBefore + `[${subtype}]`.padEnd(sourceEnd - sourceStart)
   })
   const view = masked.join('') + text.slice(placeholders.at(-1)?.sourceEnd ?? 0)
-  return withNamesAhead(withoutRepeatedTexts(view))
+  return withNamesAhead(withMessagesApart(withoutRepeatedTexts(view)))
 }
 
 function replaceUserPresets(source: string, presets: readonly UserPreset[]): TextReplacementResult {

@@ -145,6 +145,10 @@ export const ASIDES: readonly WritingHabit[] = [
   `,
   // 666走起 below 05各10
   [new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'), blanks],
+  // 666 05各10, 66 那我05 50
+  matching(
+    'gmu',
+  )`(?<=^(?:[^\d:：${ZODIAC_TEXT}特波单双码号数]{2,12}[:：])?)(?:6{3,9}(?=[ ，,！!]+\S)|66(?=[ ，,！!]+那))`,
   // 算了这个不要 takes back no more than 这个不要.
   /(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu,
   // 昨天那注 is 昨天那单, too.

@@ -126,6 +126,8 @@ export const PRICES: readonly WritingHabit[] = [
           ? '各'
           : '=',
   ],
+  // 那90接着买平特鸡, as 那90元全买平特鸡
+  [new RegExp(`(?<=^那?${HIGH_STAKE})(?:接着|继续)(?=[买押](?:平特|特肖|0[1-9]))`, 'gmu'), () => '元全'],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 50块买鸡, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [
     matching('gmu')`

@@ -219,8 +219,8 @@ const FORBIDS_OR_CHANGES_BET = matching('u')`
   |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
   |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]|^\s*我?放弃了?\s*$|${GIVES_AWAY}
 `
-/** 1 below the order of another is the 1 of 收到回1. */
-const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{3,}|8{3,})\s*$/u
+/** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
+const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
 /** But 19那个在吧 changes nothing. */
 const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错倍](?!.*在[吧吗])`, 'u')
 
