@@ -242,10 +242,8 @@ function spokenInDigits(
 const DIGIT_BY_DIGIT = /^[一二三四][一二三四五六七八九]$/u
 
 /** 零三 十二 above 十七 二十一，每个五块: where a price is told as such, what is none is a number to play. */
-const LINES_IN_WORDS = new RegExp(
-  `^(?:[^\\d\\n]+\\n){0,20}?(?=(?:[^\\d\\n]|(?<![\\d${NUMERALS}])\\d\\d+(?=[元块])|(?<=[各每]个?号?)\\d\\d+)+$)[^\\n]*?[元块米文各每][^\\n]*`,
-  'gmu',
-)
+const IN_WORDS = `(?:[^\\d\\n]|(?<![\\d${NUMERALS}])\\d\\d+(?=[元块])|(?<=[各每=个号组注波数尾${ZODIAC_TEXT}])[1-9]\\d+)+`
+const LINES_IN_WORDS = new RegExp(`^(?:${IN_WORDS}\\n){0,20}?(?=${IN_WORDS}$)[^\\n]*?[元块米文各每][^\\n]*`, 'gmu')
 const NUMBER_SAID = matching('gmu')`
   (?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})
   (?![${NUMERALS}元块米文月岁${THINGS_WITH_NUMBERS}]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)

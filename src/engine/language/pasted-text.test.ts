@@ -8,6 +8,8 @@ test.each([
   ['08🐷各10', '08🐷各10'], // its own sign beside a number
   ['养了🐔100只，🐷哥 20:50', '养了🐔100只，🐷哥 20:50'],
   ['鸡五十，各二十个，05号要一百五，雞兩百塊', '鸡50，各二十个，05号要150，鸡200块'],
+  ['廿号五十，05廿五块，卅各十', '20号50，05二十五块，30各10'],
+  ['三中三十块', '三中三十块'], // 三中三 for 10
   ['鸡五十一起转，各十五十六，十块五，一块去', '鸡五十一起转，各十五十六，十块五，一块去'], // where does the number end?
 ])('pictures and stakes: %s is read as %s', (pasted, read) => expect(asItIsRead(pasted)).toBe(read))
 

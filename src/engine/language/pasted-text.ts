@@ -29,18 +29,32 @@ const PLAYED_PICTURE = pattern`
   `
 /** 鸡五十, 各二十, 26号要三十, 再加一百: said or typed, a stake is read alike. But 三十号 and 鸡五十一起转 hold other numbers, and 龙五平特鸡十块 may hold two stakes. */
 const STAKE_IN_WORDS = pattern`
-    (?<![${NUMERALS}\d第]|(?:^|\n)[${ZODIAC_TEXT}][${ONE_TO_NINE}][^${NUMERALS}\n]{1,5})
+    (?<![${NUMERALS}\d第中]|号[${NUMERALS}]{1,6}号|(?:^|\n)[${ZODIAC_TEXT}][${ONE_TO_NINE}][^${NUMERALS}\n]{1,5})
     (?:
       (?<=[=号波数]|${SIGN}|[各每一]个?号?|每[组注]|[${NUMERALS}\d]尾|[\d号]${PRICE_VERB}|再加|也要|[就都]是?|花了)
       |(?<=(?<![${NUMERALS}\d]号?)[，,] ?)(?=${HIGH_STAKE}(?:$|[\s，,。；;！!]))|(?=[${NUMERALS}]{1,6}[元块])
     )
-    (?=[${ONE_TO_NINE}两]?[十百千万])[${NUMERALS}]{1,6}
-    (?![${NUMERALS}\d]|[元块][半${NUMERALS}\d](?!个)|${UNIT_BUT_MONEY}|\s?(?:[连中]|还有)|(?<![十百千])[^\P{L}元块])
+    (?=[${ONE_TO_NINE}两]?[十百千万廿卅卌])[${NUMERALS}]{1,6}
+    (?![${NUMERALS}\d]|[元块][半${NUMERALS}\d](?!个)|${UNIT_BUT_MONEY}|\s?(?:[连中]|还有)|(?<![十百千廿卅卌])[^\P{L}元块])
   `
-const READ_OTHERWISE = new RegExp(`${UNSEEN.source}|${PLAYED_PICTURE}|(?<stake>${STAKE_IN_WORDS})`, 'gu')
+const JOINT = '[\\s.,，、和-]{1,2}'
+/** 05 廿三各10. But among numbers in words, 十五 廿三各十, it is the 二十三. */
+const TENS_ALONE = `(?<![${NUMERALS}]号?${JOINT}|[${NUMERALS}\\d阿老小])[廿卅卌][${ONE_TO_NINE}1-9]?(?![${NUMERALS}\\d]|号?${JOINT}[${NUMERALS}])`
+const READ_OTHERWISE = new RegExp(
+  `${UNSEEN.source}|${PLAYED_PICTURE}|(?<stake>${STAKE_IN_WORDS}|${TENS_ALONE})|(?<![${NUMERALS}阿老小])[廿卅卌](?![${ONE_TO_NINE}]?[廿卅卌])`,
+  'gu',
+)
+
+const TENS: ReadonlyMap<string, string> = new Map([
+  ['廿', '二十'],
+  ['卅', '三十'],
+  ['卌', '四十'],
+])
 
 const readAs = (found: string, stake?: string): string =>
-  stake ? `${hanNumeralValue(stake) || stake}` : (SIGN_OF_PICTURE.get(found.replace('\uFE0F', '')) ?? '')
+  stake
+    ? `${hanNumeralValue(stake.replace(/[廿卅卌]/gu, (tens) => TENS.get(tens) ?? '')) || stake}`
+    : (TENS.get(found) ?? SIGN_OF_PICTURE.get(found.replace('\uFE0F', '')) ?? '')
 
 /** A pasted text in plain characters, without the unseen ones, with stakes in digits and the signs whose pictures are played. */
 export const asItIsRead = (pasted: string): string => inPlainCharacters(pasted).replace(READ_OTHERWISE, readAs)

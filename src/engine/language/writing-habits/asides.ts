@@ -225,7 +225,7 @@ export const ASIDES: readonly WritingHabit[] = [
       )
       (?=\s?(?:${DRAW_SAID} ?)?(?:(?:特码)?\d\d?号?|(?:平特|特肖)[${ZODIAC_TEXT}])[吧了]?\s*(?:$|[，,。；;！!]))
     `,
-    (said) => `${FIRST_SUM.exec(said)?.[0].replace('廿', '二十')}元`.padStart(said.length),
+    (said) => `${FIRST_SUM.exec(said)?.[0]}元`.padStart(said.length),
   ],
   // 狗30微信转你, 38 50转你了, 44 100谢谢老板: what closes a whole bet stands apart from it.
   matching('gmu')`

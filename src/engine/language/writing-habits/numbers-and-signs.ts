@@ -112,25 +112,6 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
         : said.replace(/(?<=^.)[^\d:：]\D*/u, (words) => '或'.padEnd(words.length))
     },
   ],
-  // 05廿蚊, 05 17都廿
-  [
-    /(?<=\d)(?:[廿卅卌][一二三四五六七八九]?[元块](?!钱?一)|都[廿卅卌](?=\s*(?:$|[，,。；;])))/gmu,
-    (sum) => sum.replace(/[都元块]/gu, '').replace(/./u, (tens) => `${'二三四'.charAt('廿卅卌'.indexOf(tens))}十`),
-  ],
-  // 廿五50: in words, the price can touch the 25.
-  [
-    /(?<=[廿卅卌][一二三四五六七八九])[1-9]00?(?=$|[\s，,。；;元块])/gmu,
-    (sum) => `${ONE_TO_NINE.charAt(Number(sum.charAt(0)) - 1)}${'十百'.charAt(sum.length - 2)}`.padEnd(sum.length),
-  ],
-  // 27号，廿蚊, 25号买廿, 廿五号, 各廿蚊. In 五廿蚊 the 廿 is no number.
-  [
-    /(?<=[\d号一二三四五六七八九])[，, ][廿卅卌][元块]|(?<=号)[买打来要写][廿卅卌](?=\s*(?:$|[，,。；;]))|(?<![一二三四五六七八九])[廿卅卌][一二三四五六七八九1-9元块文](?![\d廿卅卌])/gmu,
-    (said) =>
-      `${'廿卅卌'.indexOf(said.replace(/[^廿卅卌]/gu, '')) + 2}${decimalDigits(said.slice(-1)) ?? 0}`.padStart(
-        said.length,
-        '买',
-      ),
-  ],
   // 尾8各5, 4字头各2, 4头全要，每个2块, 尾数8的，每个5块
   [/(?<![^\s，,。；;])尾\d(?=[各每])/gu, (tail) => `${tail.charAt(1)}尾`],
   /(?<=\d[头尾] ?|尾数\d)(?:的|的?(?:全部?|都)要?)(?=[，,] ?[各每]个?\d)/gu,
