@@ -26,11 +26,17 @@ export const playSignsAlike: ModelPass = (message, model) => {
   return { ...model, clauses }
 }
 
-/** 都是平特, 都买特肖. But in 都买二中二05 16各20 the play has its own list. */
-export const isSaidOfAll = ({ kind, start, end }: SemanticEvidence, text: string): boolean =>
-  kind === '玩法' && SAID_OF_ALL.test(text.slice(Math.max(0, start - 4), start)) && !OPENS_LIST.test(text.slice(end))
+/** 都是平特, 都买特肖, and 玩的是平特 as the last words. But in 都买二中二05 16各20 the play has its own list. */
+export function isSaidOfAll({ kind, start, end }: SemanticEvidence, text: string): boolean {
+  const words = /^\P{L}?平[\p{L}）)]{0,5}\s*$/u.test(text.slice(start)) ? LAST_WORDS : SAID_OF_ALL
+  return kind === '玩法' && words.test(text.slice(Math.max(0, start - 7), start)) && !OPENS_LIST.test(text.slice(end))
+}
 
-const SAID_OF_ALL = /(?:都是?|全是|全部是?)[买打]?$/u
+const SAID_OF_ALL = /(?:[都拢尽]是?|全是|全部是?)[买打]?$/u
+const LAST_WORDS = new RegExp(
+  `${SAID_OF_ALL.source}|(?:[，,。；;]|\\n(?=.))[^\\d，,。；;\\n${ZODIAC_TEXT}不别没]{0,6}$`,
+  'u',
+)
 const OPENS_LIST = new RegExp(`^[ :：]{0,2}(?:[${ZODIAC_TEXT}]|\\d\\d[ .,，、-]\\d\\d)`, 'u')
 
 const playedAs = (clause: SemanticClause, title: SemanticEvidence): SemanticClause =>

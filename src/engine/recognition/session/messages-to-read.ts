@@ -7,11 +7,13 @@ import {
   ASKS_FOR_PRICE,
   answersFact,
   IS_CONTENT_WITH,
+  KEEPS_BOOKS,
   SPEAKS_OF_RECEIPT,
 } from '../../intake/remarks-on-orders'
 import { BARE_BET, holdsBareBet, holdsSlurredBet, isTarget } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/corrections'
 import { doubtsIn } from '../../language/doubts'
+import { DRAW_SAID } from '../../language/draws'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, matching } from '../../language/source-text'
@@ -98,13 +100,16 @@ export function withMessagesToRead(
     if (kind !== '无法识别' || isAboutSender(question)) return false
     if (repeatsBet(question.text)) return false
     const above = aboveOf(question)
-    if (above === '◇' && !hasOrdered(question) && RECEIPT_IN_DIGITS.test(question.text)) return true
+    const answer = KEEPS_BOOKS.test(question.nickname) ? SUM_OR_ODDS : above === '◇' ? RECEIPT_IN_DIGITS : undefined
+    if (answer?.test(question.text) && !hasOrdered(question)) return true
     // 是15，刚才眼睛花了: whatever is said behind it.
     const corrects = (said: string) => opensCorrection(said) && !canBePassedOver(said, above)
     if (above === '◆' && question.text.split(/[，,]/u).some(corrects)) return false
     const talk = talkAbove(place, above)
     // The 50 of 05 17 above 香港50 asks about both lines.
     const business = placeOf(question)
+    const opening = sourceText.slice(messages[place]?.sourceStart, business.end)
+    if (!hasOrdered(question) && DECLINES_DRAW.test(opening)) return true
     const start = Math.min(sourceStart, business.start)
     const end = Math.max(sourceEnd, business.end)
     const lineStart = Math.max(lineFeedLine(sourceText, start).start, messages[place]?.sourceStart ?? 0)
@@ -221,6 +226,10 @@ const FORBIDS_OR_CHANGES_BET = matching('u')`
 `
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
+/** 130, 两边各180 and 30多倍 from whoever keeps the books: he plays none of it. */
+const SUM_OR_ODDS = /^\s*(?:[两三]边)?[各共]?\s?\d{1,6}(?:[多几]?倍|[元块])?[。！!]?\s*$/u
+/** 香港我不玩，新澳05各10 from one who has played nothing there */
+const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])[我今天晚不玩买打]*${DRAW_SAID}[我今天晚不玩买打]*$`, 'u')
 /** But 19那个在吧 changes nothing. */
 const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错倍](?!.*在[吧吗])`, 'u')
 
