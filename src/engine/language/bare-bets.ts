@@ -109,7 +109,7 @@ export const BARE_BET = matching('u')`
           |(?:[0-4]\d)?(?![大小][${ZODIAC_TEXT}])[${ZODIAC_TEXT}${ATTRIBUTE}](?:[和跟与]?[${ZODIAC_TEXT}${ATTRIBUTE}]){0,11}[波数]?
           |\d[尾头]
         )
-        \s?(?:=|[都各加]|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?
+        \s?(?:=|[都各加]|全家|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?
       `,
       // 38 100, 05新澳10, 05总共要100, 18号50
       `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,

@@ -250,12 +250,16 @@ export function opensList(phrase: Phrase, next: Word | undefined, text: string):
   const last = phrase.at(-1)
   const behind = next?.tokens.slice(0, 1).find(isSelectionToken)
   if (!behind || !last?.tokens.every((token) => isSelectionToken(token) || token.raw === '号')) return false
+  // 上期开了05啊 above 05 17各10
+  if (last.tokens[0]?.normalized === behind.normalized) return false
   const said = text.slice(Math.max(0, last.start - 2), behind.start)
   // 你属 龙，狗各50 and 想吃 鸡，狗各50 play only the 狗.
   const isApart = /^[^吃属开养喂杀叫] (?:\S{1,12} ?[，,、。]|(?:[0-4]\d|\p{L}) ?\n) ?$/u.test(said)
-  if (isApart || (isOnlyNumbers(next) && /(?:[:：]\s?[1-4]|0)\d\P{N}*$/u.test(said))) return true
   const before = text.slice(0, last.start)
-  const isListed = !COUNTS_SOMETHING.test(before) && BEGINS_LIST.test(text.slice(last.start))
+  const countsSomething = COUNTS_SOMETHING.test(before)
+  const isNumber = isOnlyNumbers(next) && /(?:[:：]\s?[1-4]|0)\d号?[^\p{L}\p{N}]*$/u.test(said)
+  if (isApart || (isNumber && !countsSomething)) return true
+  const isListed = !countsSomething && BEGINS_LIST.test(text.slice(last.start))
   return last.tokens[0]?.kind === behind.kind && (isListed || NAME_OR_GREETING.test(before))
 }
 
@@ -266,7 +270,7 @@ const ONE_OF_LIST = `(?:\\d\\d?[号尾头]?|[${ZODIAC_TEXT}])`
 
 /** 刚下班12，24，36各10, 刚下班12号，24号各10, 胖子鸡，狗各50 */
 const BEGINS_LIST = new RegExp(
-  `^0\\d\\P{N}|^${ONE_OF_LIST}([，,] ?)${ONE_OF_LIST}(?:(?:\\1${ONE_OF_LIST})+|(?<=[号尾头${ZODIAC_TEXT}]))[，, ]?[各每=]`,
+  `^0\\d号?[^\\p{L}\\p{N}]|^${ONE_OF_LIST}([，,] ?)${ONE_OF_LIST}(?:(?:\\1${ONE_OF_LIST})+|(?<=[号尾头${ZODIAC_TEXT}]))[，, ]?[各每=]`,
   'u',
 )
 

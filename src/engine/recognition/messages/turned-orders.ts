@@ -369,9 +369,9 @@ function ordersCounted({ remark, said, above, message: { text }, placeOf }: Rema
   return isClear && counted.length > 0 ? counted : undefined
 }
 
-/** 46各10（作废）, 17-20×, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
+/** 46各10（作废）, 17-20×, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 平特蛇500起, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
 const MARKS_LINE = matching('u')`
-  [×xX叉${REFUSING_PICTURES}]$|^.${THIS_ONE.source}|^[\d元块米](?!.*[都全算]).*(?:${CANCELS.source}|${OTHER_DAY}|对[吗吧])
+  [×xX叉${REFUSING_PICTURES}]$|^.${THIS_ONE.source}|^[\d元块米](?!.*[都全算]).*(?:[起多几]$|${CANCELS.source}|${OTHER_DAY}|对[吗吧])
 `
 
 /** 平特鸡30，写错了，是狗, 打算买平特鸡50，等发工资再说, 平特鸡30，来不及就算了 */
