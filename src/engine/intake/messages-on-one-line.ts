@@ -104,28 +104,31 @@ export function mixesMessages(line: string): boolean {
   return messages.length === 0 || messages.some(({ text }) => otherSenders(text).length > 0)
 }
 
-/** Where a name with a colon or a time stands between two orders. */
+/** Where a name with a colon or a time stands between two orders, or parted from talk by more than a comma. */
 function otherSenders(text: string): readonly number[] {
+  // The 平特: of 平特:鸡50 and the 46:60 of an order are no heads.
   const heads = Array.from(text.matchAll(TIME_OR_COLON), ({ 0: mark, index }) => {
     const [name = ''] = NAME_AT_END.exec(text.slice(Math.max(0, index - LONGEST_NAME), index)) ?? []
     return { name, isTimed: /\d/u.test(mark), start: index - name.length, end: index + mark.length }
-  })
-  return heads.flatMap(({ name, isTimed, start, end }, place) => {
+  }).filter(({ name, isTimed }) => (isTimed ? name !== '' : isNameInText(name)))
+  return heads.flatMap(({ isTimed, start, end }, place) => {
     const before = heads[place - 1]
     // 李四 20:16 收到 is a head like 张三 20:15, but in 张三：10号20元 约好 20:16 nobody else speaks.
-    const isBetweenOrders = () =>
-      [text.slice(before?.end ?? 0, start), text.slice(end, heads[place + 1]?.start)].every(isWholeOrder)
-    const isAmongTimes = before?.isTimed && isTimed && name !== '' && !isBusinessSemanticHeader(name)
-    return isAmongTimes || (!(before && isTimed) && isNameInText(name) && isBetweenOrders()) ? [start] : []
+    if (before && isTimed) return before.isTimed ? [start] : []
+    const sides = [text.slice(before?.end ?? 0, start), text.slice(end, heads[place + 1]?.start)]
+    const isApart = before !== undefined && ENDS_MESSAGE.test(sides[0] ?? '')
+    return sides.slice(Number(isApart)).every(isWholeOrder) ? [start] : []
   })
 }
 
+/** 在吗；, [图片] and 收到 before a name. But 帮我写 小丽：11号30元 orders for her. */
+const ENDS_MESSAGE = /[\];；|]\s*$|(?<![买要写报打下记帮替给代的].{0,2})\s$/u
 const TIME_OR_COLON = /[ \t](?:\d[\d/-]+[ \t])?\d{1,2}:\d\d(?::\d\d)?(?:[:：]|(?=[ \t]))|[:：](?!\/\/)/gu
 const LONGEST_NAME = 40
 /** 下午3 is a time, and the 元 of 20元 no name. */
-const NAME = '(?!号)[^\\s\\d:：,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\\d{1,2}|(?<=\\()\\d{4,12}\\))?'
-const NAME_AT_END = new RegExp(`(?:${NAME}|(?<=[\\s,，、.。;；!！/／|])\\p{L})$`, 'u')
-const SEVERAL_HEADS = new RegExp(`^\\s*${NAME}(?:[:：]|\\s).*[:：].+$`, 'gmu')
+const NAME = '(?!号)[^\\s\\d:：,，、.。;；!！/／|]{2,24}(?:(?<![午晨上天])\\d{1,4}|(?<=\\()\\d{4,12}\\))?'
+const NAME_AT_END = new RegExp(`(?:${NAME}|(?<=\\s)\\d{4,12}|(?<=[\\s,，、.。;；!！/／|])\\p{L})$`, 'u')
+const SEVERAL_HEADS = new RegExp(`^[ \\t]*${NAME}[:： \\t].*[:：].+$`, 'gmu')
 /** Behind a comma 小丽 may be whom 张三 plays for, and so may 老婆 anywhere. Without a time only who is plainly a person speaks: 合数 does not. */
 const BEGINS_MESSAGE = matching('u')`
   ^[\s。;；|！!](?:[^:：]+\s[\d/\s-]*\d:|(?!(?:${anyOf(PERSONS)}|[大二三四]${TITLE})[:：])${PERSON}[:：])

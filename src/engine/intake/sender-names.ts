@@ -108,7 +108,7 @@ export function isStandaloneNicknameMessageEvidenceCandidate(value: string): boo
 }
 
 function isOrderTextInName(part: string): boolean {
-  if (opensOrder(part) || hasExplicitEnvelopeBusinessStructure(part)) return true
+  if (opensOrder(part) || hasExplicitEnvelopeBusinessStructure(part) || LIST_OF_NUMBERS.test(part)) return true
   return isBusinessSemanticHeader(part) && !resolveSemanticBusinessLanguageTerm(part, 'attribute')
 }
 

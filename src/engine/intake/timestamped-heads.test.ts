@@ -17,6 +17,9 @@ describe('name and time on one line', () => {
     ['张三 〔12:30〕 好', { nickname: '张三', ambiguousIdentity: true, bodyStart: 11 }],
     ['张三 12:30 13:45', { nickname: '张三 12:30' }],
     ['张三 12:30 李四 13:45 好的', { nickname: '张三 12:30 李四', ambiguousIdentity: true, bodyStart: 18 }],
+    ['张三 12:30 46:60', { nickname: '张三', bodyStart: 9 }], // no time, but 46 for 60
+    ['张三: 46:60', undefined],
+    ['张三: 05-50 17-30 19:43', undefined],
     ['张三12:30', undefined],
     ['特码 12:30 01各10', undefined],
     [' 星期三 12:30 ', undefined],

@@ -99,15 +99,21 @@ export function matchQqTimestampedHeader(
   let hasSeveralNames = false
   for (const { start, end } of qqClocks(view)) {
     const body = view.slice(end).trimStart()
-    // A later time on the line belongs to the head, and 比分 3:2 tells no time. In 5月6日 20:41 nobody is named.
-    if (timestamp.test(body.trimEnd()) || SCORE.test(view.slice(start, end))) continue
+    // A later time on the line belongs to the head, but 46:60 is a bet, and 比分 3:2 tells no time. In 5月6日 20:41 nobody is named.
+    const isTime = (): boolean => !NO_TIME_OF_DAY.test(body) || isBusinessSemanticHeader(view.slice(0, start))
+    if ((timestamp.test(body.trimEnd()) && isTime()) || SCORE.test(view.slice(start, end))) continue
     if (!registered && timestamp.test(view.slice(0, end).trim())) continue
 
     const names = registered
       ? registeredNamesBefore(line, view, start, end, acceptsNickname)
       : [withoutFinalColon(line.slice(0, start))].filter(acceptsNickname)
     const [nickname] = names
-    if (nickname === undefined || (/^[0-4]?\d$/u.test(nickname) && NO_TIME_OF_DAY.test(view.slice(start, end))))
+    if (nickname === undefined) continue
+    const isNoTime = NO_TIME_OF_DAY.test(view.slice(start, end))
+    if (
+      isNoTime &&
+      ((head && !isBusinessSemanticHeader(head.nickname)) || /^\s*[0-4]?\d$|[:：]$/u.test(line.slice(0, start)))
+    )
       continue
     if (!registered && MAY_BE_BET.test(view.slice(0, end))) continue
 
