@@ -352,9 +352,9 @@ function givesNewStake({ start, end }: SourceRange, text: string, line: SourceRa
   return isForLine && TAKES_BACK.test(text.slice(start, end)) && (list ? /\d[\s.，,、]+\d/u : /\d/u).test(before)
 }
 
-/** 第二组 is the second order, where each has its line. But 第二个 may be a number, unless each bet up to it is one, and 只要第二组 keeps it. */
+/** 第二组 is the second order, where each has its line. But 第二个 may be a number, unless each bet up to it is one, and 只要第二组 and 先写第二组 keep it. */
 function ordersCounted({ remark, said, above, message: { text }, placeOf }: RemarkBesideOrders) {
-  if (!COUNTED.test(said) || /[外起始留剩只就除照]|第.*第/u.test(said)) return undefined
+  if (!COUNTED.test(said) || /[外起始留剩只就除照]|先(?:[写收记录]|$)|第.*第/u.test(said)) return undefined
   // 香港： above them and 合计160 below are no 条, but each is a 行.
   const listed = lineAround(text, rangeAround(mapped(above, placeOf)))
   const lines = said.includes('行')

@@ -97,8 +97,7 @@ export function withMessagesToRead(
     const { kind, sourceStart = 0, sourceEnd = sourceStart } = question
     const place = placeIn(question)
     if (isTold(place) || isTold(place + 1) || isAnswered(place)) return true
-    if (kind !== '无法识别' || isAboutSender(question)) return false
-    if (repeatsBet(question.text)) return false
+    if (kind !== '无法识别' || isAboutSender(question) || repeatsBet(question.text)) return false
     const above = aboveOf(question)
     const answer = KEEPS_BOOKS.test(question.nickname) ? SUM_OR_ODDS : above === '◇' ? RECEIPT_IN_DIGITS : undefined
     if (answer?.test(question.text) && !hasOrdered(question)) return true
@@ -318,8 +317,11 @@ const LISTS_NUMBERS = matching('u')`
 
 const answersTalk = (line: string, talk: string): boolean =>
   talk !== '' &&
-  (SUM_ALONE.test(line) ||
+  // 麻将昨天输了多少, 240
+  (/^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u.test(line) ||
     answersFact(line, talk) ||
+    // 牛刚出过，你还买？ 买！
+    (/(?:^|[\s，,])(?:你还|真的?)买[啊吗]?[?？]*\s*$/u.test(talk) && /^\s*买[!！。]*\s*$/u.test(line)) ||
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
     (/几点|什么时候/u.test(talk) && /^\s*\d?\d[:：][0-5]\d\s*$/u.test(line)) ||
     (ME_TOO.test(line) && !SPEAKS_OF_RECEIPT.test(talk)) ||
@@ -341,9 +343,6 @@ const ME_TOO = /^\s*(?:(?:那|还有)?我也|也?[算加带]我一[个份]|\S{1,
 /** 周三 20:31 between the messages */
 const isTimestamp = (line: string): boolean =>
   SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.trim()))
-
-/** 麻将昨天输了多少, 240 */
-const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u
 
 const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元块]?。$/u
 

@@ -176,9 +176,9 @@ const isRefusal = (said: string, names: readonly string[]): boolean =>
     refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSED, '不收，')),
   )
 const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的?)`, 'u')
-/** ❌, 别给他写, 香港今晚没开, 好，除了鸡, 除了三中三都收到, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more, and 那500别给他写 may mean a loan. */
+/** ❌, 别给他写, 别收他的, 我老公的不要写, 香港今晚没开, 好，除了鸡, 除了三中三都收到, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more, and 那500别给他写 may mean a loan. */
 const REFUSED = new RegExp(
-  `[${REFUSING_PICTURES}]+|(?<!\\d)(?:[别莫]|不[要准许让])再?[给帮替让]?[他她]们?再?[买写下落](?![^\\P{L}了啊吧呢哦呀啦这那])|(?<=${DRAW_SAID})今[天晚]没开(?=[啊哦的]?\\s*$)|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))`,
+  `[${REFUSING_PICTURES}]+|(?<!\\d)(?:[别莫]|不[要准许让用])再?(?:[给帮替让]?[他她]们?再?[买写下落记玩]|[写收记接][他她]们?的单?|(?<=(?:老板|[他她公婆爸妈][的那个单张条份]{1,3})(?:[别莫]|不.)再?)[写收记接](?!这))(?![^\\P{L}了啊吧呢哦呀啦这那])|(?<=${DRAW_SAID})今[天晚]没开(?=[啊哦的]?\\s*$)|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))`,
   'u',
 )
 /** And 没有60号 tells of a slip, 红包就不收了 of a gift. */
