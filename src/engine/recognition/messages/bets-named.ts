@@ -41,19 +41,18 @@ export const isNamed = (played: readonly string[], bets: readonly SemanticEviden
 
 /** 鸡 among 鸡狗, and among the numbers of 家禽; 绿小 as its numbers, and as some of 绿波; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
-  selections.includes(bet.normalized) ||
-  selections.includes(bet.raw) ||
+  [bet.normalized, bet.raw, bet.normalized.replace(/尾$/u, '')].some((name) => selections.includes(name)) ||
   (namesLinkedPlays(bet) && selections.some((selection) => selection.endsWith('连肖'))) ||
-  selections.includes(bet.normalized.replace(/尾$/u, '')) ||
   (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
   [zodiacsOfAttribute(bet.normalized), selectionSource(bet)?.expandedValues].some((values) =>
     values?.every((value) => selections.includes(value)),
   ) ||
-  (bet.kind === '属性' &&
-    isPartOf(
-      selections.filter((selection) => /^\d\d$/u.test(selection)),
-      numbersOf(bet),
-    ))
+  (bet.kind === '属性' && playsSomeOf(selections, bet))
+
+function playsSomeOf(selections: readonly string[], bet: SemanticEvidence): boolean {
+  const numbers = selections.filter((selection) => /^\d\d$/u.test(selection))
+  return numbers.length > 1 && numbers.every((number) => numbersOf(bet).includes(number))
+}
 
 /** 马不要 takes the 01 and the 13 out of 红波各5, and 不要07 one number out of 包红波100. */
 export const sharesNumbers = (
@@ -64,9 +63,6 @@ export const sharesNumbers = (
   const played = gameplay.startsWith('包') && set.ok ? set.expandedValues : selections
   return bets.some((bet) => numbersOf(bet).some((number) => played.includes(number)))
 }
-
-const isPartOf = (numbers: readonly string[], set: readonly string[]): boolean =>
-  numbers.length > 1 && numbers.every((number) => set.includes(number))
 
 const numbersOf = oncePer((bet: SemanticEvidence): readonly string[] => {
   const both = resolveAttributeIntersectionFromRegistry(atomicAttributesForToken(bet))

@@ -2,10 +2,11 @@ import { isSelectionToken } from '../../evidence/evidence-token'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
+import { matching } from '../../language/source-text'
 import { holdsTalk } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { COUNTS_SOMETHING, isPricedBehind, opensList, sharesPrice } from './numbers-in-talk'
+import { COUNTS_SOMETHING, isPricedBehind, opensList, sharesPrice } from './lists-in-talk'
 import { TALK_OF_GAME } from './region-headings'
 import {
   asksForTerms,
@@ -28,11 +29,7 @@ import { isPlaceVerb } from './spoken-words'
 export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], sent: string): boolean {
   const start = phrase[0]?.start ?? 0
   // The 今晚来 of 今晚来6-8个人 has gone as a lead.
-  const lead =
-    sent
-      .slice(above.at(-1)?.end ?? 0, start)
-      .split(PAUSE)
-      .at(-1) ?? ''
+  const [lead = ''] = sent.slice(above.at(-1)?.end, start).split(PAUSE).slice(-1)
   const said = lead + sent.slice(start, phrase.at(-1)?.end)
   if (BY_WEIGHT.test(said) && [above, below].some((beside) => beside[0] && beside.every(speaksOfOther))) return true
   // 05 18，100 晚点转你 begins with the price.
@@ -117,3 +114,29 @@ export const STAKE_ALONE = /^[\s，,。！!？?我就买要来打下押]{1,8}\d+
 
 /** 节日快乐鸡50，狗50 */
 const PRICED_SIGNS = new RegExp(`^(?:[${ZODIAC_TEXT}][1-9]\\d{0,4}[05][元块]?(?:[，, ]+|\\s*$)){2,12}`, 'u')
+
+/** 香港等下发, 老澳没中, 香港几点开, 香港的钱收到了 */
+export function isOfOtherOrders(phrase: Phrase, text: string): boolean {
+  const [start = 0, end = start] = [phrase[0]?.start, phrase.at(-1)?.end]
+  const said = text.slice(start, end)
+  // 新澳赢了 between two orders. But 平特虎50, 中了 may tell of that very bet.
+  const isBetween =
+    /\d[元块]? ?\n\s*$/u.test(text.slice(Math.max(0, start - 5), start)) && /^ *\n.*\d/u.test(text.slice(end))
+  return OTHER_ORDERS_OF_DRAW.test(said) || (isBetween && WON.test(said))
+}
+
+const WON = /^[香港新老澳门]*[又都也]?(?:[中赢输]了|没[中赢])$/u
+
+const OTHER_ORDERS_OF_DRAW = matching('u')`
+  ^
+  (?:
+    (?:等一?[下会]|晚点|[待过一]会)儿?(?:还有|再[来发报])[香港新老澳门]+的?
+    |[香港新老澳门]+的?
+     (?:
+       我?(?:等一?[下会]|晚点|[待过一]会|另外)儿?再?[发报]你?
+       |[又都也]?没中|(?:今[天晚])?(?:几点|[什啥]么?时候)
+       |.{0,4}(?:(?:[几点时候]{2}|没|不)开|开盘?[了吗没]|[钱账]).{0,5}
+     )
+  )
+  $
+`

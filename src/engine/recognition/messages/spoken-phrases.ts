@@ -9,7 +9,7 @@ import { orderLeaningOf } from '../../language/order-leaning'
 import { holdsWordOfDailyLife, OTHER_DAY } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
-import { isPlaceVerb, isPlayed, NAMES_STAKE, type Word } from './spoken-words'
+import { isPlaceVerb, NAMES_STAKE, type Word } from './spoken-words'
 
 /** What stands between two pauses. */
 export type Phrase = readonly Word[]
@@ -23,8 +23,6 @@ export const PAUSE = /[，,。！!？?；;~…\r\n]|我[买要来打写押下]/u
 
 /** 想好了，就买这个: a sentence is weighed whole. */
 export const FULL_STOP = /[。！!？?；;\r\n]/u
-
-export const BLANK_OR_COLON = /[\s:：]/u
 
 export function cutAt(pause: RegExp, text: string, words: readonly Word[]): readonly Phrase[] {
   const phrases: Word[][] = []
@@ -141,9 +139,6 @@ const namesSum = (token: SemanticEvidence): boolean => /\d/u.test(token.raw) || 
 
 const holdsStake = ({ tokens }: Word): boolean => tokens.some(isStake)
 
-export const isOnlyStake = ({ tokens }: Word): boolean =>
-  tokens.every((token) => isStake(token) || token.kind === '单位')
-
 export const isStake = (token: SemanticEvidence): boolean => isSum(token) || Number(token.raw) > LAST_NUMBER
 
 /** The 一 of 28一斤 is none. */
@@ -158,14 +153,9 @@ export const holdsTarget = ({ isStrange, tokens }: Word): boolean =>
 
 export const holdsSelection = ({ isStrange, tokens }: Word): boolean => !isStrange && tokens.some(isSelectionToken)
 
-export const isOnlyNumbers = (word?: Word): boolean =>
-  word?.isStrange === false && word.tokens.every(({ kind }) => kind === '号码')
-
 export const speaksOfOther = oncePer(
   ({ isStrange, said }: Word): boolean => isStrange && !isLead(said) && holdsWordOfDailyLife(said),
 )
-
-export const isPartOfOrder = ({ isStrange, tokens }: Word): boolean => !isStrange && tokens.some(isPlayed)
 
 /** A price, a number, or a word that takes something back. */
 export const leavesRoomForBet = (token: SemanticEvidence): boolean =>

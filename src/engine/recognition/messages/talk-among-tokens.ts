@@ -5,20 +5,21 @@ import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { isBlank, type SourceRange } from '../../language/source-text'
-import { asksAboutGame, EARLIER_ORDER, leavesOrderOpen, ruledByTime, withoutChatBesideBets } from '../../language/talk'
 import {
-  EACH_BEHIND_COMMA,
-  isOfOtherOrders,
-  isThing,
-  mayBeJoined,
-  NAMES_BET,
-  WANTS,
-  withPartsOfWords,
-} from './numbers-in-talk'
+  asksAboutGame,
+  EARLIER_ORDER,
+  leavesOrderOpen,
+  namesThing,
+  ruledByTime,
+  withoutChatBesideBets,
+} from '../../language/talk'
+import { EACH_BEHIND_COMMA, mayBeJoined } from './lists-in-talk'
+import { NAMES_BET, WANTS, withPartsOfWords } from './numbers-in-talk'
 import {
   asksForOdds,
   asksOnlyForOdds,
   isCost,
+  isOfOtherOrders,
   leadsToOrder,
   playsNothing,
   STAKE_ALONE,
@@ -26,14 +27,12 @@ import {
 } from './phrases-without-bets'
 import {
   asTalk,
-  BLANK_OR_COLON,
   cutAt,
   FULL_STOP,
   holdsPlay,
   holdsTarget,
   holdsTrade,
   isOnlyDraws,
-  isPartOfOrder,
   isPriced,
   isStake,
   leadsToPrice,
@@ -44,7 +43,7 @@ import {
   touches,
   wordingOf,
 } from './spoken-phrases'
-import { type Word, wordsOf } from './spoken-words'
+import { isPlayed, type Word, wordsOf } from './spoken-words'
 import { WORD_AND_STAKE } from './unreadable-bets'
 
 /**
@@ -83,6 +82,14 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   const orders = [...placesIn(text, EARLIER_ORDER), ...(phrases.some(isPriced) ? unreadSignsIn(text, words) : [])]
   return [...asked, ...remarks.filter((remark) => !overlaps(remark, orders))]
 }
+
+/** 8号桌 260元, 蛇酒200: a thing that it names. But 兔仔50 and 08号梭哈500 are bets. */
+const isThing = (word: Word, behind: Word | undefined): boolean =>
+  !word.isStrange &&
+  behind?.isStrange === true &&
+  behind.start === word.end &&
+  word.tokens.every((token) => isSelectionToken(token) || token.kind === '噪声') &&
+  namesThing(behind.said)
 
 interface Talk {
   readonly text: string
@@ -128,7 +135,7 @@ function remarksIn(sentence: Phrase, talk: Talk): readonly Remark[] {
   const isHarmless = (part: Phrase) =>
     !turnsOrder && part.some(isRefusal) && part.every((word) => word.isStrange || isRefusal(word))
   return phrasesSaid(sentence, text, sent).flatMap((phrase) => {
-    const parts = cutAt(BLANK_OR_COLON, text, phrase)
+    const parts = cutAt(/[\s:：]/u, text, phrase)
     return remarksOf(
       parts.flatMap((part) => (isHarmless(part) ? part.map(asTalk) : part)),
       turnsOrder,
@@ -143,6 +150,8 @@ const opensWithNumber = (sentence: Phrase, text: string, words: Phrase): boolean
   sentence.some(({ tokens }) => tokens.some(isSelectionToken)) &&
   !words.some((word) => word.start < (sentence[0]?.start ?? 0) && isPartOfOrder(word)) &&
   tellsOfDailyLife(wordingOf(sentence, text))
+
+const isPartOfOrder = ({ isStrange, tokens }: Word): boolean => !isStrange && tokens.some(isPlayed)
 
 const isRefusal = ({ isStrange, tokens }: Word): boolean =>
   !isStrange && tokens.every(({ kind }) => kind === '否定' || kind === '撤销')

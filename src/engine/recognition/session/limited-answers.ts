@@ -12,12 +12,6 @@ import { betsIn, type HeardMessage, hasOrdered, playedIn, takesOrders } from './
 export const asRefusal = (message: HeardMessage, said: string, before: readonly HeardMessage[]): HeardMessage =>
   asLimit(withRowsNamed(message, before), said, before)
 
-/** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. What stands above 李四的不收 is not refused by it. */
-const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*|^.*\n(?=\p{L}{2,4}的不[收写要接]了?\s*$)/su
-
-/** An answer without the orders that it quotes. */
-export const withoutQuotes = (said: string): string => withSidesCounted(inOneWriting(said).replace(QUOTED_LINES, '$1 '))
-
 /** 2不收 below 1、05各10 and 2、17各20 refuses the second row, where no 02 is played. */
 function withRowsNamed(message: HeardMessage, before: readonly HeardMessage[]): HeardMessage {
   const { text = '', booked = [] } = before.findLast((other) => other.booked.length > 0) ?? {}
@@ -76,6 +70,12 @@ const GRANTED_STAKE = matching('u')`
   )
   (?<stake>\d+|一?半)[元块]?(?:能?收|能写|[以之][内下]|额度)?(?:可以|行|封顶)?[了吧啊哈]?\s*$
 `
+
+/** An answer without the orders that it quotes. */
+export const withoutQuotes = (said: string): string => withSidesCounted(inOneWriting(said).replace(QUOTED_LINES, '$1 '))
+
+/** 「老王：05 17各10 and more lines」 above 不收: all that 老王 has ordered. What stands above 李四的不收 is not refused by it. */
+const QUOTED_LINES = /「([^\s:：」]{1,24})[:：][^\n」]*\n[^」]*」[\s-]*|^.*\n(?=\p{L}{2,4}的不[收写要接]了?\s*$)/su
 
 /** 收前两条 takes only these, 收05 17各10，其他不收 is 05 17各10收了，其他不收, and 上面那个不收，下面的收 tells the first from the last. */
 const withSidesCounted = (text: string): string =>

@@ -13,8 +13,8 @@ import { type Exchange, nameIn, playedIn, sendersOf, withoutNames } from './hear
 
 /** 香港对吧, 陈姐二中二？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 陈姐香港50收到 below them */
 export function playedOtherwise({ answer: { text: said }, before, later: [next] }: Exchange): readonly SemanticOrder[] {
-  const speaksOfPlay = (words: string) => WRITTEN_FOR_DRAW.test(words) || ASKS_FOR_PLAY.test(words)
-  const called = speaksOfPlay(said) ? undefined : sendersOf(before).find((name) => nameIn(said, name))
+  const speaksOfPlay = WRITTEN_FOR_DRAW.test(said) || ASKS_FOR_PLAY.test(said)
+  const called = speaksOfPlay ? undefined : sendersOf(before).find((name) => nameIn(said, name))
   const text = called === undefined ? said : withoutCall(said, called)
   const isWritten = WRITTEN_FOR_DRAW.test(text)
   const reply = isWritten ? { nickname: called ?? before.at(-1)?.nickname, text: '', booked: [] } : next
@@ -40,6 +40,17 @@ export function playedOtherwise({ answer: { text: said }, before, later: [next] 
   return isOfLast || isTaken ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
 
+const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
+const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
+const PLAY = `(?:${DRAW_SAID}|[新老平]|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
+/** But 三中三还收吗 asks for more. */
+const ASKS_FOR_PLAY = matching('u')`
+  ^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
+`
+const WRITTEN_FOR_DRAW = matching('u')`
+  ^(?:收到[，,\s]*)?(?:(?:[给帮]你|你的)?[写记报下][到在成了]?(?:${DRAW_SAID}|${OTHER_DAY})[了的](?<!^.{0,3})|(?:${DRAW_SAID}的?|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到|(?<=收到.*)))\s*$
+`
+
 /** @陈姐，二中二？ */
 const withoutCall = (said: string, name: string): string => withoutNames(said, [name]).replace(/^[@\s，,:：]+/u, '')
 
@@ -63,17 +74,6 @@ export function agreedOtherwise({ answer, before, later: [next] }: Exchange): re
 }
 const ASKS_IF_SO = matching('u')`
   ^(?:就?是|[打买写])?(?:(?<sign>[${ZODIAC_TEXT}])|(?:[一总]?共)?(?<sum>[5-9]\d|\d{3,})[元块]?|${OTHER_DAY}的?|要?(?:取消|撤单?)了?)[对是]?[吧吗嘛么?？]+\s*$
-`
-
-const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
-const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
-const PLAY = `(?:${DRAW_SAID}|[新老平]|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
-/** But 三中三还收吗 asks for more. */
-const ASKS_FOR_PLAY = matching('u')`
-  ^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
-`
-const WRITTEN_FOR_DRAW = matching('u')`
-  ^(?:收到[，,\s]*)?(?:(?:[给帮]你|你的)?[写记报下][到在成了]?(?:${DRAW_SAID}|${OTHER_DAY})[了的](?<!^.{0,3})|(?:${DRAW_SAID}的?|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到|(?<=收到.*)))\s*$
 `
 
 /**
