@@ -28,6 +28,7 @@ test.each([
   ['每注 一个10', '每注'], // another marker stands right before 一个
   ['3个号一个10', '个号|一个'], // the first tells what is counted
   ['十一个10', ''],
+  ['昨晚差一个号', ''],
 
   // 一号 and 1每个 price zodiacs and attributes; elsewhere the 1 is a number.
   ['鼠一号10', '一号'],

@@ -156,8 +156,8 @@ export const QUANTITY_PRICING_SURFACE_PATTERN = new RegExp(
   'du',
 )
 
-/** Every marker of a text. */
-export const EACH_MARKER_PATTERN = new LatePattern(EACH_MARKER, 'gu')
+/** Every marker of a text. But 昨晚香港差一个号 prices nothing. */
+export const EACH_MARKER_PATTERN = new LatePattern(`(?<!差了?[一1]?个?)${EACH_MARKER}`, 'gu')
 
 /** A marker at the start of a text. */
 export const LEADING_EACH_MARKER_PATTERN = new LatePattern(`^${EACH_MARKER}`, 'du')

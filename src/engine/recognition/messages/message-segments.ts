@@ -176,7 +176,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
     ...range,
     turnsOrder: true,
   }))
-  const counts = countLabelsIn(written)
+  const counts = countLabelsIn(written).filter((count) => !overlaps(count, sums))
   const talkBeside = (told: readonly SourceRange[]) =>
     talkAmong(
       text,
