@@ -811,6 +811,7 @@ test.each([
 test.each([
   ['收到', false],
   ['收到，50', false],
+  ['9点半截止', false],
   ['帮我记上了没', false],
   ['再加个05各10', false],
   ['换成狗', true],

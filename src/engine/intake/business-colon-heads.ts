@@ -21,8 +21,11 @@ export function isNumberedBusinessHead(value: string): boolean {
 /** 数, 号, 尾: one word of the trade and nothing else. */
 const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normalize('NFKC'))
 
-/** 二狗, 三牛 and 三毛 are people. */
-const NUMBER_AND_WORD = new RegExp(`^(?![二三][${ZODIAC_TEXT}毛]$)[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`, 'u')
+/** 二狗, 三牛, 三毛, 千千 and 百万 are people. */
+const NUMBER_AND_WORD = new RegExp(
+  `^(?![二三][${ZODIAC_TEXT}毛]$|千千$|百万$)[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`,
+  'u',
+)
 
 const BUSINESS_WORDS: ReadonlySet<string> = new Set(
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ category }) => !['command', 'boundary-punctuation'].includes(category))

@@ -1,3 +1,4 @@
+import { CLOSING_TIME } from '../language/everyday-numbers'
 import { LAYOUT_SPACE, matching } from '../language/source-text'
 import { CANCELS, turnsOtherOrder } from '../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../language/written-plays'
@@ -200,9 +201,9 @@ const QUOTE = matching('giu')`
 /** 「小凤：平特龙50」 above 收到, and 引用 小凤：平特龙50: it only repeats what she has sent, */
 const QUOTE_OF_NAMED =
   /(?<=^|\n)(?:「[^:：」\n]{1,24}[:：][^」]{1,300}」(?:\s*\n[ -]{9,99}(?=\r?\n))?|引用 ?[^:：\n]{1,24}[:：].{1,300})/gu
-/** unless 换成狗, 香港的, 跟100 or 平特狗50 goes back to it. But 收到，50 and 再加平特狗50 go on. */
+/** unless 换成狗, 香港的, 跟100 or 平特狗50 goes back to it. But 收到，50, 9点半截止 and 再加平特狗50 go on. */
 const SPEAKS_OF_QUOTED = matching('u')`
-  [错改换港澳样跟份倍]|算了|^没|^(?!收到\D*\d+$|\D*[再还另]\D*(?:\d\d?\D+|[${ZODIAC_TEXT}])\d).*[\d各每平特${ZODIAC_TEXT}]
+  [错改换港澳样跟份倍]|算了|^没|^(?!收到\D*\d+$|${CLOSING_TIME}\s*$|\D*[再还另]\D*(?:\d\d?\D+|[${ZODIAC_TEXT}])\d).*[\d各每平特${ZODIAC_TEXT}]
 `
 /** 帮我记上了没 */
 const ASKS_IF_WRITTEN = /[写记录登收][上好到]?了[吗没][?？]?$/u

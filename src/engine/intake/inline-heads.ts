@@ -6,6 +6,7 @@ import { COLON, matching, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION 
 import { holdsWordOfDailyLife } from '../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import { LEGAL_NUMBER } from '../numbers/draw-numbers'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   isComposedAmbiguousBusinessHead,
   isContextualBusinessTitle,
@@ -156,6 +157,13 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
   const lexical = lexicalInlineMessage(surface)
   return lexical && !belongsToOrder(lexical) ? lexical : messageBehindName(surface)
 }
+
+/** 香香：平特狗40 and 羊羊：平特鸡50, where others speak too. */
+export function messageOfPet(line: string): InlineWechatMessage | undefined {
+  const [, nickname, , text = ''] = PET_AND_MESSAGE.exec(line) ?? []
+  return nickname === undefined ? undefined : { nickname, text }
+}
+const PET_AND_MESSAGE = new RegExp(`^\\s*(香香|([${ZODIAC_TEXT}])\\2)[:：]\\s*(.*\\p{L}.*)$`, 'u')
 
 const belongsToOrder = (message: InlineWechatMessage): boolean =>
   isDeclaredTotal(message) ||

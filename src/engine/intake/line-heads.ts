@@ -2,7 +2,8 @@ import { oncePer } from '../language/once-per'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { type ContextualBusinessColonHead, contextualBusinessColonHead } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
-import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
+import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage, messageOfPet } from './inline-heads'
+import { holdsTracesOfOrder } from './order-traces'
 import {
   isNumericNickname,
   isPetName,
@@ -16,7 +17,7 @@ import {
   matchSplitTimestampedWechatHeader,
   type TimestampedSenderHead,
 } from './timestamped-heads'
-import { isSmallTalk } from './words-before-colon'
+import { isSmallTalk, mayLead } from './words-before-colon'
 
 /** What each line may be the head of, by its words alone. Lines are named by their place, counted from 0. */
 export interface LineHeads {
@@ -69,11 +70,11 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
 
   let speakersInline: ReadonlySet<string> | undefined
   /** 香香：平特狗40 among the messages of others */
-  function messageOfPet(line: string): InlineWechatMessage | undefined {
-    const [, nickname = '', text = ''] = /^\s*(\S\S)[:：]\s*(.*\p{L}.*)$/u.exec(line) ?? []
-    if (!SIGN_TWICE.test(nickname) && nickname !== '香香') return undefined
+  function messageAmongOthers(line: string): InlineWechatMessage | undefined {
+    const message = messageOfPet(line)
+    if (!message) return undefined
     speakersInline ??= new Set(lines.flatMap((said) => matchMessageStructuredInlineWechatMessage(said)?.nickname ?? []))
-    return speakersInline.size > 1 ? { nickname, text } : undefined
+    return speakersInline.size > 1 ? message : undefined
   }
 
   const isCopied =
@@ -81,8 +82,9 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     lines.some((line, index) => opensBlock(lines, index) && isStandaloneWechatNicknameHeader(line))
   const standaloneSurface = oncePerLineWithColon((line, index) => {
     const name = withoutFinalColon(line)
-    const isHeadOfCopy = isCopied && opensBlock(lines, index) && isSmallTalk(name)
-    return isHeadOfCopy ? name : standaloneWechatNicknameSurface(line, lines[firstVisibleLine(lines, index + 1)])
+    const below = lines[firstVisibleLine(lines, index + 1)]
+    const isTalk = () => isSmallTalk(name) || (mayLead(name) && holdsTracesOfOrder(below ?? ''))
+    return isCopied && opensBlock(lines, index) && isTalk() ? name : standaloneWechatNicknameSurface(line, below)
   })
   const oneLineHead = oncePerLineWithColon((line) => matchQqTimestampedHeader(line, mayBeName))
   return {
@@ -91,11 +93,11 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     standaloneSurface,
     standaloneNickname: (index) => {
       const surface = standaloneSurface(index)
-      return surface !== undefined && (isSmallTalk(surface) || mayBeName(surface)) ? surface : undefined
+      return surface && (isSmallTalk(surface) || mayLead(surface) || mayBeName(surface)) ? surface : undefined
     },
     // A head with a time holds no message behind a colon, and most heads of a long chat have one.
     inlineMessage: oncePerLineWithColon((line, index) =>
-      oneLineHead(index) ? undefined : (matchMessageStructuredInlineWechatMessage(line) ?? messageOfPet(line)),
+      oneLineHead(index) ? undefined : (matchMessageStructuredInlineWechatMessage(line) ?? messageAmongOthers(line)),
     ),
     oneLineHead,
     twoLineHead: oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName)),

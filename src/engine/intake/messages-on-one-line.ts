@@ -8,7 +8,7 @@ import {
   qualifiedOwnedRegionHead,
 } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
-import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage } from './inline-heads'
+import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage, messageOfPet } from './inline-heads'
 import { holdsTracesOfOrder } from './order-traces'
 import { matchRegisteredWechatHead, type RegisteredSenderHead } from './registered-heads'
 import { isNumericNickname, isWechatNicknameCandidate } from './sender-names'
@@ -57,9 +57,10 @@ function messageBegunAt(
   headerStart: number,
   registeredHead: RegisteredSenderHead | undefined,
 ): BegunMessage | undefined {
+  const rest = surface.slice(headerStart)
   const message = registeredHead?.text
     ? registeredHead
-    : matchMessageStructuredInlineWechatMessage(surface.slice(headerStart))
+    : (matchMessageStructuredInlineWechatMessage(rest) ?? messageOfPet(rest))
   return (
     message && {
       ...message,

@@ -468,9 +468,9 @@ export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:�
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
-/** 我也来平特虎100, 照旧平特虎100, 平特虎100 谢谢: whoever takes orders does not speak so. */
+/** 我也来平特虎100, 照旧平特虎100, 平特虎100，我信你, 平特虎100 谢谢: whoever takes orders does not speak so. */
 export const ORDERS_TOO =
-  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来]|(?:就|还是)(?![记写收录登]))|再来|照旧(?!\s*$)|[跟转付🙏]/u
+  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来信]|(?:就|还是)(?![记写收录登]))|再来|照旧(?!\s*$)|[跟转付🙏]/u
 
 /** 今晚08各100, 08我买100 */
 const WORDS_OF_BET = /今[晚天]|[我买来要]/gu

@@ -45,6 +45,16 @@ export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) &
 /** 谢谢, 好的好的, 停电了: nobody opens an order so. Where the chat proves a head, it is a name. */
 export const isSmallTalk = (phrase: string): boolean => ONLY_SMALL_TALK.test(phrase)
 
+/** 还有, 必中, 打单的: it goes on with the order above, or somebody is called so. */
+export const mayLead = (phrase: string): boolean =>
+  NO_SUM.test(phrase) &&
+  isTalkBeforeColon(phrase) &&
+  !isSmallTalk(phrase) &&
+  !turnsOtherOrder(phrase) &&
+  !isBusinessSemanticHeader(phrase) &&
+  titleAmongTalk(phrase) === undefined
+const NO_SUM = new RegExp(`^(?!总共|${SUMMED_UP})\\p{L}+$`, 'u')
+
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 
@@ -99,8 +109,9 @@ const AMOUNT_OR_NUMBERS = /^\d+[元块米号]?$/u
 /** 开车小马 */
 const CALLED_BY_SIGN = new RegExp(`^[大小老阿][${ZODIAC_TEXT}]$`, 'u')
 const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
-/** 多多, 和平, 写单的, 老板娘(记数), 特别的你, 明天你好, and 我 in one's own chat */
-const NAME = /^(?:([^急试看谢])\1+|我|和平|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[抄写记收报][码单数][的)）])$/u
+/** 多多, 和平, 引用 今晚打老虎, 写单的, 老板娘(记数), 特别的你, 明天你好, and 我 in one's own chat */
+const NAME =
+  /^(?:([^急试看谢])\1+|我|和平|引用 .+|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[抄写记收报][码单数][的)）])$/u
 /** 下班了, 发工资了, 打字吧. But 网吧 may be a name. */
 const ENDS_IN_CHANGE = /了$|(?<![网酒水书贴])吧$/u
 const ORDERING = '[写买签要打押跟报落记登整]'

@@ -40,9 +40,9 @@ const NO_PRICE = '(?!\\s?(?:(?:\\d{1,2}[^\\s\\d号]{1,2}\\s?)?[各每=]|[1-9]\\d
 const CONTACT = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-contact-label')))
 const RATIO = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-chat-ratio-label')))
 
-/** 9:25封盘, 九点二十截单: until when orders are taken. */
+/** 9:25封盘, 9点半截止, 九点二十截单: until when orders are taken. */
 export const CLOSING_TIME = pattern`
-  (?:\d{1,2}[:：点.][0-5]\d|[${HAN_NUMERALS}]{1,2}点[${HAN_NUMERALS}半]{0,3})分?(?:准时|前)?
+  (?:\d{1,2}[:：点.][0-5]\d|[${HAN_NUMERALS}\d]{1,2}点[${HAN_NUMERALS}半]{0,3})分?(?:准时|前)?
   (?:封盘|截止|截单|停止|停收|收盘|开奖)
 `
 
