@@ -669,6 +669,10 @@ test.each([
   ['平特鸡100\n05 17各10\n先写第一行', ['平特鸡100\n05 17各10\n先写第一行']],
   ['转给隔壁庄：平特鸡100', ['转给隔壁庄：平特鸡100']],
   ['发给老板：平特鸡100', []],
+  ['@隔壁老庄 平特鸡100', ['@隔壁老庄 平特鸡100']],
+  ['@老板 平特鸡100', []],
+  ['阿珍：平特鸡50\n小李：别写他的，写我的，平特羊20', ['平特鸡50', '别写他的']],
+  ['阿珍：平特鸡50\n小李：别忘了他的，还有我的，平特羊20', []],
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
 // What somebody else says right below an order that he does not take holds it, and nothing else.

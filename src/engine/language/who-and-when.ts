@@ -48,8 +48,8 @@ export const WHO_OR_WHEN = [
   // 旧：05 17各10 above 新：05 18各10: for two draws, or does the second stand for the first?
   '^旧(?=[:：][^\\n]+\\n新[:：])',
   CONDITION.source,
-  // 你哥的：05 15各50 is not for whoever writes it, nor 转给隔壁庄：05 15各50 for whoever reads it.
-  '^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]',
+  // 你哥的：05 15各50 is not for whoever writes it, nor 转给隔壁庄：05 15各50 and @隔壁老庄 05 15各50 for whoever reads it.
+  '^\\s*@隔壁|^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]',
   // 平特虎+1 below the order of somebody else: who writes so joins in.
   `[+＋](?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))`,
   // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.

@@ -21,7 +21,6 @@ const TARGET = `(?:\\d\\d(?![\\d元块])|[${ZODIAC_TEXT}])`
 const ROW = `[ :：]{0,2}${TARGET}(?:[ .,，、-]{0,2}${TARGET}){0,48} *`
 const LISTED = `\\n *${TARGET}(?:[ .,，、。；;/+-]{0,2}${TARGET}){0,48}。? *$`
 const HOLDS_GROUP = new RegExp(`${TARGET}[^。]{0,2}${TARGET}`, 'u')
-const SIGN_AND_PRICE = `[${ZODIAC_TEXT}] ?=?\\d{1,6}[元块]?`
 /** What 小会20 says: one bet, which comes to another sum. */
 const BET_OF_PERSON = matching('u')`
   ^\D+(\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\d+)[元块]?\s*$
@@ -143,11 +142,9 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
   new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'),
-  // （以上平特） below 鼠=100 and 牛=50, 鼠100 牛50（平特）: not only the last is played so.
+  // （以上平特） below 鼠=100 and 牛=50: not only the last is played so.
   [
-    matching('gmu')`
-      (?<=\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\]](?= *$)|(?<=${SIGN_AND_PRICE}(?:\n|[ ，,、]?${SIGN_AND_PRICE}))[（(](?:平特|特肖)[)）](?! *[^\s，,。])
-    `,
+    new RegExp(`(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)`, 'gmu'),
     (said) => said.replace(/\P{L}/gu, ' '),
   ],
   ...playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一?肖)?|特肖|[二三四五]连肖'),
@@ -222,7 +219,7 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
     : `(?!.*(?:${TITLE}|[共计]))(?:[各每]|.*(?:[${ZODIAC_TEXT}]|\\d尾)(?=.*\\n?.*\\d))`
   return [
     { blank: '\\s', line: '(?<=\\n *)[(（]?', draw: `(?:${DRAW_SAID}[:： ]{0,2}\\n? *)?` },
-    { blank: ' ', line: '', draw: '' },
+    { blank: ' ', line: '[(（]?', draw: '' },
   ].map(({ blank, line, draw }) => {
     const further = `(?:[${blank}，,、；;。]{0,2}${draw}${bet}${draw && `(?:${DRAW_SAID}(?= *\\n))?`})`
     const bets = isOfNumbers ? `${draw}${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${draw}${bet}${further}*`
@@ -234,13 +231,13 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
         )
         (?<!${bet}[${blank}，,；;。]{1,3})(?= *${draw}${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
         (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID} ?)?)(?:以上)?(?:[都全拢尽]部?(?:是|(?<=[\d元块].|全)[买打写]了?)?|[我就要]{0,2}[买打写要做下押按算是就] ?)?(${plays})
-        (?= *(?:${DRAW_SAID})?[)）]?(?:$|[，,。；;]${behind}))(?!\s*\n\s*${below})
+        (?= *(?:${DRAW_SAID})?[)）的]?(?:$| *(?:谢|辛苦|麻烦)|[，,。；;]${behind}))(?!\s*\n\s*${below})
       `,
       (said, bets, play) => {
         // In 鸡狗各50，猪100平特 it may be only the last, and 05 17各10 above is too short for 三中三.
         const isOfLast =
           /[各；;。]/u.test(said) &&
-          /\d[元块]?[^\d元块尾].*\d[元块]?$/su.test(`${bets}`) &&
+          /\d[元块]?[^\d元块尾].*\d[元块]?[(（]?$/su.test(`${bets}`) &&
           said.includes(`${bets}${play}`)
         const size = '二三四五六七八九'.indexOf(`${play}`.charAt(0)) + 2
         const fits = `${bets}`.match(lists)?.every((listed) => (listed.match(/\d\d|\p{L}/gu)?.length ?? 0) >= size)

@@ -175,9 +175,11 @@ function rowsAbovePlay({ text, evidence }: ScannedText): readonly SeparateOrder[
     takesGroups(title)
       ? title.normalized.endsWith('肖') && row.find(isSelectionToken)?.kind === '号码'
       : row.some(isPlay) || !isTaken(row)
-  const begin = rows.findLastIndex(isApart) + 1
+  // 鸡50，05 20，都是平特: said of a number, it leaves them all in doubt.
+  const isForOther = rows.slice(-1).some((row) => !row.some(isPlay) && !isTaken(row))
+  const begin = isForOther ? 0 : rows.findLastIndex(isApart) + 1
   const untitled = rows.slice(begin).filter((row) => !row.some(isPlay))
-  if (untitled.length === 0 || !rows.slice(begin).every(isWhole)) return []
+  if (untitled.length === 0 || !(isForOther || rows.slice(begin).every(isWhole))) return []
   // 特肖虎50 兔50 都是平特, 特肖： above them: which of them? But below 特肖虎50 alone, 兔50 and 龙50 are all that is meant.
   const isOther = (row: Piece): boolean => {
     const play = row.find((token) => isPlay(token) && token.normalized !== title.normalized)

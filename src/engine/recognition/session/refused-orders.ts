@@ -1,6 +1,7 @@
 import { KEEPS_BOOKS, NAMES_DRAW, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
+import { PERSON } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { refusesOrder } from '../../language/refusal-leaning'
 import { matching } from '../../language/source-text'
@@ -39,7 +40,8 @@ export interface Refusal extends HeardMessage {
 export function refusalsIn(session: SemanticRecognitionSession): readonly Refusal[] {
   const messages = messagesIn(session)
   const { sourceText } = session
-  return messages.flatMap((message, place) => {
+  return messages.flatMap((heard, place) => {
+    const message = heard.booked.length > 0 ? onOtherOrder(heard, sourceText) : heard
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const later = messages.slice(place + 1, place + MOST_BETWEEN)
     const { start, end } = message.sourceRange
@@ -51,6 +53,15 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     return refused.length > 0 ? [{ ...answer, refused: [...refused, ...granted] }] : []
   })
 }
+
+/** 别写他的，写我的，平特羊20: whoever orders himself may still refuse the order of another. */
+function onOtherOrder(message: HeardMessage, sourceText: string): HeardMessage {
+  const { start, end } = message.sourceRange
+  const { 0: text = '', index = 0 } = OF_OTHER.exec(sourceText.slice(start, end)) ?? {}
+  const sourceRange = { ...message.sourceRange, start: start + index, end: start + index + text.length }
+  return text ? { ...message, text, sourceRange, booked: [] } : message
+}
+const OF_OTHER = new RegExp(`(?<![^\\s，,])[^\\s，,我]*(?:[他她]|${PERSON})的(?![${ZODIAC_TEXT}])[^\\s，,\\d]*`, 'u')
 
 /** What an answer can do to the orders around it. */
 const WAYS_TO_HOLD: readonly ((exchange: Exchange) => readonly SemanticOrder[])[] = [
