@@ -43,10 +43,10 @@ describe('senders', () => {
     ['8888:/10号20元', '8888〈10号20元〉'],
     ['张三:/10号20元//8888://李四:/11号30元', '张三〈10号20元〉 李四〈11号30元〉'],
     ['龍哥:/10號20元/澳門:/11號30元', '龍哥〈10号20元/澳门:/11号30元〉'], // a name stays as it is written
-    // In a chat that is copied so, or at the next minute, a name may be talk. But 还有 may also go on with the order above.
+    // In a chat that is copied so, or at the next minute, a name may be talk. But nobody is called 还有 or 我老婆的.
     [
       '张三:/10号20元//谢谢:/11号30元//还有:/12号40元//我心飞翔:/13号50元//我老婆的:/14号60元',
-      '张三〈10号20元〉 谢谢〈11号30元〉 待确认〈还有:/12号40元〉unproven-sender〈还有〉 我心飞翔〈13号50元〉 待确认〈我老婆的:/14号60元〉unproven-sender〈我老婆的〉',
+      '张三〈10号20元〉 谢谢〈11号30元//还有:/12号40元〉 我心飞翔〈13号50元//我老婆的:/14号60元〉',
     ],
     [
       '张三:/10号20元//改名了:/11号30元//李四:/12号40元//特码:/13号50元',

@@ -45,15 +45,15 @@ export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) &
 /** 谢谢, 好的好的, 停电了: nobody opens an order so. Where the chat proves a head, it is a name. */
 export const isSmallTalk = (phrase: string): boolean => ONLY_SMALL_TALK.test(phrase)
 
-/** 还有, 必中, 打单的: it goes on with the order above, or somebody is called so. */
+/** 必中, 打单的, 还有我: it goes on with the order above, or somebody is called so. But nobody is called 还有 or 我老婆的. */
 export const mayLead = (phrase: string): boolean =>
-  NO_SUM.test(phrase) &&
+  MAY_BE_NAME.test(phrase) &&
   isTalkBeforeColon(phrase) &&
   !isSmallTalk(phrase) &&
   !turnsOtherOrder(phrase) &&
   !isBusinessSemanticHeader(phrase) &&
   titleAmongTalk(phrase) === undefined
-const NO_SUM = new RegExp(`^(?!总共|${SUMMED_UP})\\p{L}+$`, 'u')
+const MAY_BE_NAME = new RegExp(`^(?!总共|${SUMMED_UP}|(?:还有|另外|今[晚天]的|我\\p{L}+的)$)\\p{L}+$`, 'u')
 
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
