@@ -19,12 +19,11 @@ export function opensList(phrase: Phrase, next: Word | undefined, text: string):
   const said = text.slice(Math.max(0, last.start - 2), behind.start)
   // 你属 龙，狗各50 and 想吃 鸡，狗各50 play only the 狗.
   const isApart = /^[^吃属开养喂杀叫] (?:\S{1,12} ?[，,、。]|(?:[0-4]\d|\p{L}) ?\n) ?$/u.test(said)
-  const before = text.slice(0, last.start)
-  const countsSomething = COUNTS_SOMETHING.test(before)
+  const isCount = countsSomething(text, last.start)
   const isNumber = isOnlyNumbers(next) && /(?:[:：]\s?[1-4]|0)\d号?[^\p{L}\p{N}]*$/u.test(said)
-  if (isApart || (isNumber && !countsSomething)) return true
-  const isListed = !countsSomething && BEGINS_LIST.test(text.slice(last.start))
-  return last.tokens[0]?.kind === behind.kind && (isListed || NAME_OR_GREETING.test(before))
+  if (isApart || (isNumber && !isCount)) return true
+  const isListed = !isCount && BEGINS_LIST.test(text.slice(last.start))
+  return last.tokens[0]?.kind === behind.kind && (isListed || NAME_OR_GREETING.test(text.slice(0, last.start)))
 }
 
 /** 刘哥12，24 36各10, 客户的鸡，狗各50, 晚上好鸡，狗各50: neither a name nor a greeting counts anything. */
@@ -38,8 +37,10 @@ const BEGINS_LIST = new RegExp(
   'u',
 )
 
-/** 打车, 花了, 我今年, 开奖 */
-export const COUNTS_SOMETHING =
+/** What stands right before the place counts or costs something: 打车, 花了, 我今年, 开奖 */
+export const countsSomething = (text: string, place: number): boolean =>
+  COUNTS_SOMETHING.test(text.slice(Math.max(0, place - 8), place))
+const COUNTS_SOMETHING =
   /(?:[花用输赢付还欠收给借充卖送开出发交考]了?|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|[费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓只]的?)\s?$/u
 
 /** 12，二是九，33各10: who knows which number it was, but it was one. */

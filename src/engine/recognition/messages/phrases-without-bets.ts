@@ -6,7 +6,7 @@ import { matching } from '../../language/source-text'
 import { holdsTalk } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { COUNTS_SOMETHING, isPricedBehind, opensList, sharesPrice } from './lists-in-talk'
+import { countsSomething, isPricedBehind, opensList, sharesPrice } from './lists-in-talk'
 import { TALK_OF_GAME } from './region-headings'
 import {
   asksForTerms,
@@ -41,7 +41,7 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
     !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
     holdsTalk(said) &&
     !endsOrder &&
-    (COUNTS_SOMETHING.test(sent.slice(0, phrase.at(-1)?.start)) ||
+    (countsSomething(sent, phrase.at(-1)?.start ?? sent.length) ||
       !(opensList(phrase, below[0], sent) || PRICED_SIGNS.test(sent.slice(phrase.at(-1)?.start)))) &&
     // Only who plays writes 05 or 小数100.
     !known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)) &&
