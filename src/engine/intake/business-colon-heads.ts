@@ -6,26 +6,22 @@ import {
 } from '../language/language-ontology'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
-import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { HEADING_VOCABULARY } from './heading-surfaces'
+import { isNameLikeBet } from './names-like-bets'
 
 const { ambiguousGameplayHeadSurfaces, contextualBusinessColonSurfaces } = HEADING_VOCABULARY
 
 /** 5门, 3特码: a word of the trade with a number before it. */
 export function isNumberedBusinessHead(value: string): boolean {
   const word = NUMBER_AND_WORD.exec(value.trimEnd())?.[1]
-  return word !== undefined && isBusinessWord(word)
+  return word !== undefined && isBusinessWord(word) && !isNameLikeBet(value)
 }
 
 /** 数, 号, 尾: one word of the trade and nothing else. */
 const isBusinessWord = (word: string): boolean => BUSINESS_WORDS.has(word.normalize('NFKC'))
 
-/** 二狗, 三牛, 三毛, 千千 and 百万 are people. */
-const NUMBER_AND_WORD = new RegExp(
-  `^(?![二三][${ZODIAC_TEXT}毛]$|千千$|百万$)[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`,
-  'u',
-)
+const NUMBER_AND_WORD = new RegExp(`^[0-9０-９${HAN_NUMERALS}]+\\s*(\\S.*)$`, 'u')
 
 const BUSINESS_WORDS: ReadonlySet<string> = new Set(
   SEMANTIC_BUSINESS_LANGUAGE_ONTOLOGY.filter(({ category }) => !['command', 'boundary-punctuation'].includes(category))

@@ -5,12 +5,8 @@ import { PLAY_BEGINS, PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
-import {
-  isMessageTime,
-  isPetName,
-  isStandaloneNicknameMessageEvidenceCandidate,
-  withoutFinalColon,
-} from './sender-names'
+import { isPetName } from './names-like-bets'
+import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate, withoutFinalColon } from './sender-names'
 import { isSmallTalk, isTalkBeforeColon } from './words-before-colon'
 
 /** Nothing but what the chat program writes over an export and between its days. */

@@ -15,13 +15,14 @@ import { matchInlineWechatMessage } from './inline-heads'
 import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock, speakers } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
+import { isPetName } from './names-like-bets'
 import { holdsTracesOfOrder } from './order-traces'
 import { isClockOverOrder, isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
-import { ENDS_IN_TITLE, isNumericNickname, isPetName, withoutFinalColon } from './sender-names'
+import { ENDS_IN_TITLE, isNumericNickname, withoutFinalColon } from './sender-names'
 import { standaloneNicknameMessageEvidence } from './timestamp-proof'
 import { matchSplitTimestampedWechatHeader, type TimestampedSenderHead } from './timestamped-heads'
-import { isSentence, mayLead } from './words-before-colon'
+import { isSentence, mayLead, QUOTES } from './words-before-colon'
 
 /** What each line that looks like a head is. Lines are named by their place, counted from 0. */
 export interface SenderHeadRoles {
@@ -394,8 +395,9 @@ const HOUR_AT_END = /(?<!\d)(?:[01]\d|2[0-3]|(?<=^|[上午晨早晚天]\s?)\d)$/
 const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：,，]|$)`, 'u')
 /** 比分 3:2，12各10 */
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
-/** What somebody else has said, as programs copy it: 「张三, 回复 张三 */
-const QUOTED_NAME = /[「『“][^」』”]*$|^(?:引用|回复|转发)/u
+
+/** 「张三, 回复 张三 */
+const QUOTED_NAME = new RegExp(`[「『“][^」』”]*$|^${QUOTES}`, 'u')
 
 /** 张三: 10号20元 */
 function inlineHead(pass: RolePass, index: number): number | undefined {

@@ -6,7 +6,6 @@ import { COLON, matching, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION 
 import { holdsWordOfDailyLife } from '../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import { LEGAL_NUMBER } from '../numbers/draw-numbers'
-import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   isComposedAmbiguousBusinessHead,
   isContextualBusinessTitle,
@@ -16,6 +15,7 @@ import {
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { HEADING_VOCABULARY } from './heading-surfaces'
 import { completeMessageMetadataRanges, unresolvedMessageMetadataRanges } from './message-metadata'
+import { FORM_OF_ADDRESS, isPetName } from './names-like-bets'
 import {
   COMPACT_ORDER_AMOUNT,
   COMPLETE_ENVELOPE_AMOUNT_PATTERN,
@@ -24,7 +24,6 @@ import {
 } from './order-structure'
 import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import {
-  FORM_OF_ADDRESS,
   isInlineWechatNicknameCandidate,
   isNumberWithPrice,
   isStandaloneNicknameMessageEvidenceCandidate,
@@ -160,10 +159,9 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
 
 /** 香香：平特狗40 and 羊羊：平特鸡50, where others speak too. */
 export function messageOfPet(line: string): InlineWechatMessage | undefined {
-  const [, nickname, , text = ''] = PET_AND_MESSAGE.exec(line) ?? []
-  return nickname === undefined ? undefined : { nickname, text }
+  const [, nickname = '', text = ''] = /^\s*(\p{L}+)[:：]\s*(.*\p{L}.*)$/u.exec(line) ?? []
+  return isPetName(nickname) && !isTalkBeforeColon(nickname) ? { nickname, text } : undefined
 }
-const PET_AND_MESSAGE = new RegExp(`^\\s*(香香|([${ZODIAC_TEXT}])\\2)[:：]\\s*(.*\\p{L}.*)$`, 'u')
 
 const belongsToOrder = (message: InlineWechatMessage): boolean =>
   isDeclaredTotal(message) ||

@@ -3,10 +3,10 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { type ContextualBusinessColonHead, contextualBusinessColonHead } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage, messageOfPet } from './inline-heads'
+import { isPetName } from './names-like-bets'
 import { holdsTracesOfOrder } from './order-traces'
 import {
   isNumericNickname,
-  isPetName,
   isStandaloneNicknameMessageEvidenceCandidate,
   isStandaloneWechatNicknameHeader,
   standaloneWechatNicknameSurface,
@@ -61,8 +61,11 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   // A few senders head all messages of a chat.
   const names = new Map<string, boolean>()
   function mayBeName(name: string): boolean {
+    // 兔兔: may be meant for the 兔, but not where several people speak under such heads.
     const isSignAmongNames = () =>
-      SIGN_TWICE.test(name) && new Set(lines.filter(isStandaloneWechatNicknameHeader)).size > 1
+      isPetName(name) &&
+      ZODIAC_TEXT.includes(name.charAt(0)) &&
+      new Set(lines.filter(isStandaloneWechatNicknameHeader)).size > 1
     const answer = names.get(name) ?? (isStandaloneNicknameMessageEvidenceCandidate(name) || isSignAmongNames())
     names.set(name, answer)
     return answer
@@ -104,9 +107,6 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     businessColonHead: oncePerLineWithColon((line) => contextualBusinessColonHead(line)),
   }
 })
-
-/** 兔兔: may be meant for the 兔, but not where several people speak under such heads. */
-const SIGN_TWICE = new RegExp(`^([${ZODIAC_TEXT}])\\1$`, 'u')
 
 /** The names that stand above all others or below a message, and not right under another name. */
 export const speakers = oncePer((lines: readonly string[]): ReadonlySet<string> => {

@@ -97,10 +97,10 @@ const CANCELLATION_KINDS: ReadonlySet<ProcessingKind> = new Set(['撤销指令',
 const CHAT_KINDS: ReadonlySet<ProcessingKind> = new Set(['聊天消息', '确认消息', '彩种提示'])
 
 /** Whether a text without an order speaks of plays, numbers or prices. */
-export const hasSuspectedOrderEvidence = (text: string): boolean => namesBet(text) || turnsOtherOrderByTone(text)
+export const hasSuspectedOrderEvidence = (text: string): boolean => tellsOfBet(text) || turnsOtherOrderByTone(text)
 
 /** Whether it says more than a remark that nothing but its wording turns against an order. */
-function namesBet(text: string): boolean {
+function tellsOfBet(text: string): boolean {
   const surface = text.replace(DASH_DATES, ' ')
   return (
     MULTIPLE_NUMBER_PATTERN.test(surface) ||

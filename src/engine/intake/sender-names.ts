@@ -1,32 +1,24 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { languageOntologyEntries, resolveSemanticBusinessLanguageTerm } from '../language/language-ontology'
 import { LatePattern } from '../language/late-pattern'
-import { LEAD, PERSON, TITLES } from '../language/leads'
+import { LEAD, TITLES } from '../language/leads'
 import { surfacesOf } from '../language/ontology/ontology-entry'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
 import { anyOf, COLON, matching, pattern, SPACE_OR_PUNCTUATION, VISIBLE_DECORATION } from '../language/source-text'
 import { isZodiacAttributeWord } from '../numbers/zodiac-aliases'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { isNumberedBusinessHead } from './business-colon-heads'
 import {
   hasExplicitEnvelopeBusinessStructure,
   isBusinessSemanticHeader,
   isComposedSelectionHeader,
 } from './business-headings'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
+import { FORM_OF_ADDRESS } from './names-like-bets'
 import { COMPLETE_ENVELOPE_AMOUNT_PATTERN, holdsOnlyKnownParts } from './order-structure'
 import { isTalkBeforeColon, leadsToOrder, namesNobody, titleAmongTalk } from './words-before-colon'
 
 // May this be a nickname?
-
-/** 牛牛, 香香 */
-export const isPetName = (name: string): boolean => /^([^\P{L}谢])\1$/u.test(name)
-
-/** 小五, 大包, 老肖, 写单, 88号, 88(22345), 小会20: somebody is called so. But 小双 and 老澳 are played. */
-export const FORM_OF_ADDRESS = matching('u')`
-  ^(?:[小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[写报打]单|[5-9]\d号|[^\s:：]+\(\d{5,}\)|${PERSON}\d{1,4})$
-`
 
 /** 平特鸡50, 还有平特鸡50 */
 const isOrderText = (written: string): boolean => {
@@ -38,7 +30,7 @@ const isOrderText = (written: string): boolean => {
     isOrderWithNextTitle(text) ||
     holdsOrderAmongWords(text) ||
     goesOnBehindName(text) ||
-    (endsInNumberToPrice(text) && !isNumberedBusinessHead(text))
+    endsInNumberToPrice(text)
   )
 }
 
@@ -172,7 +164,7 @@ const ORDER_AND_NEXT_TITLE =
 
 const NUMBER_TO_PRICE = /\d\s*号$/u
 /** 🌸1号, 小2号. 🇭🇰 names a draw. */
-const NAME_WITH_NUMBER = /^(?:[小大]|[^\P{So}\p{Regional_Indicator}]\uFE0F?)+\s*\d+\s*号$/u
+const NAME_WITH_NUMBER = /^(?:[小大]|[^\P{So}\p{Regional_Indicator}]\uFE0F?)*\s*\d+\s*号$/u
 const NAME_ALONE = /^.{1,128}$/su
 const NAME_BEFORE_MESSAGE = /^\P{Cc}{1,24}$/u
 /** 01 02, 05/06, 1.2.3., and the 1. of 1. 39:15. But 138****5678 is a telephone. */

@@ -6,10 +6,11 @@ import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-
 import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
+import { isPetName } from './names-like-bets'
 import { holdsOnlyKnownParts } from './order-structure'
 import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
-import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice, isPetName } from './sender-names'
+import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice } from './sender-names'
 import {
   matchQqTimestampedHeader,
   matchSplitTimestampedWechatHeader,

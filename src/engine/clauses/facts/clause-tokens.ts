@@ -1,7 +1,8 @@
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
-import { isPositiveAmount, isSystemMark } from '../../evidence/token-questions'
+import { isNoise, isPositiveAmount, isSystemMark } from '../../evidence/token-questions'
 import type { KnowledgeId } from '../../language/knowledge-ids'
+import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
 import { placesIn } from '../../language/late-pattern'
 import { enter, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
@@ -30,6 +31,14 @@ const tokensByKnowledge = oncePer(
     return tokensOf
   },
 )
+
+/** Line breaks are strong marks too. */
+export const isStrongMark = ({ raw }: SemanticEvidence): boolean => semanticClauseBoundaryStrength(raw) === 'strong'
+
+/** Marks and line breaks that no order reaches over. */
+export const isStrongBoundary = (token: SemanticEvidence): boolean => isNoise(token) && isStrongMark(token)
+
+export const strongBoundaries = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isStrongBoundary))
 
 /** The words that mean a play and lie in these tokens alone: 包 with its colour. */
 export const playsMeant = (

@@ -17,10 +17,10 @@ import {
   type SemanticClauseScope,
 } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
+import { strongBoundaries } from '../facts/clause-tokens'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { fixedGroupSeparatorProfile } from '../facts/separator-profiles'
 import type { PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import { isStrongMark } from '../segmentation/gameplay-boundaries'
 import { priceGapOf } from './residual-cores'
 
 /** A message, and the model in which its leftovers look for a place. */
@@ -253,11 +253,6 @@ export function isPartedFrom(
   const [gapStart, gapEnd] = isBefore ? [end, sourceRange.start] : [sourceRange.end, start]
   return lyingWithin(strongBoundaries(tokens), gapStart, gapEnd).length > 0
 }
-
-/** Marks and line breaks that no order reaches over. */
-export const isStrongBoundary = (token: SemanticEvidence): boolean => isNoise(token) && isStrongMark(token)
-
-export const strongBoundaries = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isStrongBoundary))
 
 const isAnnotation = ({ coverage }: SemanticEvidence): boolean =>
   coverage?.classification === 'approved-annotation' || coverage?.classification === 'explicit-non-business'

@@ -15,10 +15,10 @@ import {
   withClauses,
   withIssues,
 } from '../clause-scope'
+import { isStrongBoundary } from '../facts/clause-tokens'
 import { amountTokens } from '../facts/message-facts'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
 import type { PricedMarker } from '../prefilter/priced-markers'
-import { isStrongBoundary } from './clause-attachments'
 import { freeClauseIds } from './withheld-tokens'
 
 /** The model without the prices of these clauses, which are open from then on. */

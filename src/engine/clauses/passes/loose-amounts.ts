@@ -12,10 +12,10 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../facts/clause-tokens'
+import { boundaryFromTokens, boundaryTokensBetween, followingUnit, strongBoundaries } from '../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-facts'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import { isPartedFrom, nearestClauses, strongBoundaries } from './clause-attachments'
+import { isPartedFrom, nearestClauses } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
 import { freeClauseIds } from './withheld-tokens'
 

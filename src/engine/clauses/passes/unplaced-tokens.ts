@@ -19,6 +19,7 @@ import {
   type SemanticClauseScope,
   type SemanticScopeIssue,
 } from '../clause-scope'
+import { isStrongBoundary, strongBoundaries } from '../facts/clause-tokens'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import {
   boundAmounts,
@@ -30,12 +31,10 @@ import {
   isPartedFrom,
   isResolvedSelectionTopology,
   isScopeBoundAmount,
-  isStrongBoundary,
   isTrailingShortControl,
   nearestClauses,
   type PlacingScene,
   readOnlyDeclarationIds,
-  strongBoundaries,
 } from './clause-attachments'
 import { freeClauseIds } from './withheld-tokens'
 

@@ -2,11 +2,11 @@ import { SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } fro
 import { resolveSemanticCapabilityTerminalAmountRelations } from '../../evidence/roles/not-in-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
 import { ANY_LINE_BREAK, BLANK, LINE_BREAK_BUT_LONE_CR } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import type { ClauseBoundaryKind } from '../clause-scope'
 import { hasClosedBusinessSide, isAboveDraw } from '../facts/clause-primitives'
+import { isStrongMark } from '../facts/clause-tokens'
 import { explicitGameplayTerminalPricing } from '../facts/terminal-pricing'
 
 /** Where a segment begins. */
@@ -98,9 +98,6 @@ function boundaryAtSeparators(plays: GameplaySwitch): UnnamedBoundary {
     tokens: partings.map(({ separator }) => separator),
   }
 }
-
-/** Line breaks are strong marks too. */
-export const isStrongMark = ({ raw }: SemanticEvidence): boolean => semanticClauseBoundaryStrength(raw) === 'strong'
 
 /** Noise that may part two orders. */
 export const isSeparator = (token: SemanticEvidence): boolean =>

@@ -5,7 +5,6 @@ import { spanOf } from '../../evidence/token-ranges'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
 import { EVERY_LINE_BREAK, STRONG_MARK } from '../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -19,15 +18,9 @@ import {
   type SemanticScopeIssue,
 } from '../clause-scope'
 import { hasClosedBusinessSide, hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit } from '../facts/clause-tokens'
+import { boundaryFromTokens, followingUnit, isStrongMark, strongBoundaries } from '../facts/clause-tokens'
 import { canonicalScopePricingBasis } from '../facts/selection-rules'
-import {
-  gameplayBoundaries,
-  gameplayConflict,
-  isSeparator,
-  isStrongMark,
-  type SegmentBoundary,
-} from './gameplay-boundaries'
+import { gameplayBoundaries, gameplayConflict, isSeparator, type SegmentBoundary } from './gameplay-boundaries'
 import { markerPricedClauses } from './marker-priced-segments'
 import {
   type ClausePart,
@@ -272,7 +265,7 @@ function hasOrderBehind(region: SemanticEvidence, nextRegion: number, { sourceTe
   const length = sourceText.slice(region.end, nextRegion).search(SENTENCE_END)
   if (hasClosedBusinessSide(tokens, region.end, length < 0 ? nextRegion : region.end + length)) return true
 
-  const strongMarks = tokenIndex(strongNoise(tokens))
+  const strongMarks = tokenIndex(strongBoundaries(tokens))
   const mark = strongMarks.after(region.end)
   if (!mark || sourceText.slice(region.end, mark.start).trim() !== '') return false
   const headingEnd = Math.min(strongMarks.after(mark.end)?.start ?? sourceText.length, nextRegion)
@@ -280,10 +273,6 @@ function hasOrderBehind(region: SemanticEvidence, nextRegion: number, { sourceTe
 }
 
 const SENTENCE_END = new RegExp(`${STRONG_MARK}|\\n`, 'u')
-
-const strongNoise = oncePer((tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
-  tokens.filter((token) => token.kind === '噪声' && isStrongMark(token)),
-)
 
 /** 特码01各10，02各20: behind the last play, a second order with its own price. */
 export function implicitPricingBoundaries(message: ClauseMessage): readonly SegmentBoundary[] {

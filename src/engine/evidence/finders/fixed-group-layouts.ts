@@ -4,7 +4,7 @@ import { LatePattern } from '../../language/late-pattern'
 import { DECORATION, isWithin, pattern, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
-import { EACH_MARKER, EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
+import { EACH_MARKER, EACH_MARKER_PATTERN, MARKED_PRICE } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { areWholeGroups } from '../roles/fixed-group-prices'
 import { oncePerText, physicalLayoutLines, piecesWithin } from '../scan-text'
@@ -68,7 +68,7 @@ function groupsOfHeading(
 const TITLE_PRICE = new LatePattern(
   pattern`
     ^\s*(?:\d+\s*组\s*)?
-    (?:${EACH_MARKER}\s*${AMOUNT_TEXT}|${AMOUNT_TEXT}(?=\s*${UNIT_TEXT}?\s*(?:[:：]|[一每]组|$|\n)))
+    (?:${MARKED_PRICE}|${AMOUNT_TEXT}(?=\s*${UNIT_TEXT}?\s*(?:[:：]|[一每]组|$|\n)))
     (?:\s*${UNIT_TEXT})?
   `,
   'u',

@@ -6,7 +6,7 @@ import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
 import { selectLexicalPattern } from './lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
 import { EXPLICIT_PRICING_SIBLING_SELECTION } from './priced-siblings'
-import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER } from './pricing-markers'
+import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER, MARKED_PRICE } from './pricing-markers'
 import {
   AMOUNT_TEXT,
   CONTROLLED_AMOUNT_ALIAS_PATTERN,
@@ -14,8 +14,6 @@ import {
   LOCAL_PRICE_END,
   UNIT_TEXT,
 } from './written-amounts'
-
-const PRICE = `${EACH_MARKER}\\s*${AMOUNT_TEXT}`
 
 /** A text with this at its end. It is read backwards from there, for what stands before a pair may be long. */
 const textEndingWith = (piece: string): Pattern => new LatePattern(`$(?<=${piece})`, 'du')
@@ -95,7 +93,7 @@ export const CONTROLLED_NUMBER_TRAILING_UNPRICED_MARKER_PATTERN = new LatePatter
 
 /** 4802各10 is 48 and 02; group `numbers`. */
 export const CONCATENATED_TWO_NUMBER_PATTERN = new LatePattern(
-  `(?<!\\d)(?<numbers>4802|1022)(?=(?:[\\s.,，、:：/\\-]+\\d+)*[\\s.,，、:：/\\-]*${PRICE})`,
+  `(?<!\\d)(?<numbers>4802|1022)(?=(?:[\\s.,，、:：/\\-]+\\d+)*[\\s.,，、:：/\\-]*${MARKED_PRICE})`,
   'dgu',
 )
 
@@ -120,7 +118,7 @@ export const COMPLETE_LOCAL_PRICE_OPERAND_PATTERN = new LatePattern(
 
 /** 各10号: 号 means nothing here; group `label`. */
 export const TRAILING_AMOUNT_NUMBER_LABEL_PATTERN = new LatePattern(
-  `${PRICE}\\s*(?<label>号)(?=\\s*(?:[,，;；。!！?？\\n]|$))`,
+  `${MARKED_PRICE}\\s*(?<label>号)(?=\\s*(?:[,，;；。!！?？\\n]|$))`,
   'dgu',
 )
 
@@ -146,7 +144,7 @@ export const CONTEXTUAL_DECLARED_FIXED_GROUP_COUNT_PATTERN = new LatePattern(
 
 /** 05斤各10; group `number`. */
 export const REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN = new LatePattern(
-  `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*${UNIT_TEXT}(?=\\s*${PRICE})`,
+  `(?<!\\d)(?<number>${LEGAL_NUMBER})\\s*${UNIT_TEXT}(?=\\s*${MARKED_PRICE})`,
   'dgu',
 )
 

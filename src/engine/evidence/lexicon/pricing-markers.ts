@@ -139,6 +139,8 @@ const BEHIND_PRICE = `(?<=${UNIT_TEXT}${LAYOUT_SPACE}*)(?!一号\\s*[${AMOUNT_CH
 
 /** A price marker where it is one: not 码 in 胆码, not 一号 in 01 一号. */
 export const EACH_MARKER = selectivePricingMarker(EACH_MARKER_SURFACES)
+/** 各10, 每个 10 */
+export const MARKED_PRICE = `${EACH_MARKER}\\s*${AMOUNT_TEXT}`
 
 /** The same for a text without a marker that holds 一 or 1: a fraction of the size. */
 export const EACH_MARKER_WITHOUT_QUANTITY = selectivePricingMarker(

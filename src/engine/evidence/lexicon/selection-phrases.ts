@@ -8,11 +8,10 @@ import {
   ZODIACS,
 } from './attribute-words'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
-import { EACH_MARKER } from './pricing-markers'
+import { EACH_MARKER, MARKED_PRICE } from './pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
 
 const ATOM = SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN
-const PRICE = `${EACH_MARKER}\\s*${AMOUNT_TEXT}`
 
 // Zodiacs.
 
@@ -61,7 +60,7 @@ function compactPostfixPing(): Pattern {
   // Only the first zodiac begins a list, else a long one would be read again from each of them.
   const start = `(?=${zodiac})(?<!${zodiac}${separators})`
   const zodiacs = `(?<zodiacs>${zodiac}(?:${separators}${zodiac})+)`
-  return new LatePattern(`${start}${zodiacs}\\s*(?<ping>平)(?=\\s*${PRICE})`, 'dgu')
+  return new LatePattern(`${start}${zodiacs}\\s*(?<ping>平)(?=\\s*${MARKED_PRICE})`, 'dgu')
 }
 
 // Colours that share a word.
@@ -69,25 +68,25 @@ function compactPostfixPing(): Pattern {
 /** 红绿单各10; groups `colours` and `property`. 数 follows the property only behind 波 or 的. */
 export const SHARED_COLOR_ATTRIBUTE_PATTERN = new LatePattern(
   '(?<colours>[红绿蓝]{2,3})(?:波?\\s*的\\s*|波?(?=.(?!数))|波\\s*(?=[单双]))(?<property>[大小单双])数?' +
-    `(?=\\s*${PRICE})`,
+    `(?=\\s*${MARKED_PRICE})`,
   'dgu',
 )
 
 /** 单的红绿各10; groups `property`, `colours`. */
 export const REVERSED_SHARED_COLOR_ATTRIBUTE_PATTERN = new LatePattern(
-  `(?<property>[大小单双])数?\\s*的\\s*(?<colours>[红绿蓝]{2,3})波?(?=\\s*${PRICE})`,
+  `(?<property>[大小单双])数?\\s*的\\s*(?<colours>[红绿蓝]{2,3})波?(?=\\s*${MARKED_PRICE})`,
   'dgu',
 )
 
 /** 红波,绿波的单各10; groups `waves`, `property`. */
 export const EXPLICIT_SHARED_WAVE_ATTRIBUTE_PATTERN = new LatePattern(
   '(?<waves>[红绿蓝]波(?:\\s*[,，、]\\s*[红绿蓝]波){1,2})\\s*的\\s*(?<property>[大小单双])数?' +
-    `(?=\\s*(?:[,，、]\\s*)?${PRICE})`,
+    `(?=\\s*(?:[,，、]\\s*)?${MARKED_PRICE})`,
   'dgu',
 )
 
 /** 单双各10, 大小单双各10; group `pairs`. In 红单双 the colour belongs to both. */
 export const COMPACT_OPPOSITE_ATTRIBUTE_PATTERN = new LatePattern(
-  `(?<![红绿蓝兰波合大小单双])(?<pairs>(?:单双|大小)+)(?=\\s*${PRICE})`,
+  `(?<![红绿蓝兰波合大小单双])(?<pairs>(?:单双|大小)+)(?=\\s*${MARKED_PRICE})`,
   'dgu',
 )

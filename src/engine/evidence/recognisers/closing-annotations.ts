@@ -3,7 +3,7 @@ import { BLANK, type SourceRange } from '../../language/source-text'
 import { type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
-import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { EACH_MARKER, MARKED_PRICE } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
@@ -113,6 +113,6 @@ function headsWithTwoColours({ board, scanText }: Scan): void {
 // It begins where the heads begin, else a long list would be read again from each of them.
 const HEADS_WITH_COLOURS = new LatePattern(
   '(?<![0-4]\\s*头\\s*)[0-4]\\s*头(?:\\s*[0-4]\\s*头)+\\s*(?<relation>的)\\s*(?<first>[红绿蓝]色)\\s*(?<second>[红绿蓝]色)' +
-    `(?=\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT})`,
+    `(?=\\s*${MARKED_PRICE})`,
   'dgu',
 )

@@ -6,7 +6,7 @@ import type { Findings } from '../findings'
 import { PACKAGE_EXPLICIT_SELECTION_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
-import { EACH_MARKER, EQUIVALENT_PER_SELECTION_MARKER_RUN } from '../lexicon/pricing-markers'
+import { EQUIVALENT_PER_SELECTION_MARKER_RUN, MARKED_PRICE } from '../lexicon/pricing-markers'
 import {
   COMPACT_OPPOSITE_ATTRIBUTE_PATTERN,
   EXPLICIT_SHARED_WAVE_ATTRIBUTE_PATTERN,
@@ -38,7 +38,7 @@ function packageNumbers({ board, scanText, scanCharacters }: Scan, { annotationR
 }
 
 const PACKAGE_BEFORE_PRICED_NUMBERS = new LatePattern(
-  `${PACKAGE_EXPLICIT_SELECTION_PATTERN}(?=\\s*\\d[\\d\\s.,，、-]*${EACH_MARKER}\\s*${AMOUNT_TEXT})`,
+  `${PACKAGE_EXPLICIT_SELECTION_PATTERN}(?=\\s*\\d[\\d\\s.,，、-]*${MARKED_PRICE})`,
   'gu',
 )
 

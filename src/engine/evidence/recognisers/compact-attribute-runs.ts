@@ -6,7 +6,7 @@ import type { TailShape } from '../finders/tail-relations'
 import type { Findings } from '../findings'
 import { GAMEPLAY_VOCABULARY_PATTERN, gameplayValue } from '../lexicon/gameplay-words'
 import { matchAllWhen, matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
-import { compactPricingLexicalPattern, EACH_MARKER, PER_SELECTION_MARKER_SURFACES } from '../lexicon/pricing-markers'
+import { compactPricingLexicalPattern, MARKED_PRICE, PER_SELECTION_MARKER_SURFACES } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { type Captured, captured, overlaps, piecesOf, strongSegmentEnd, strongSegmentStart } from '../scan-text'
@@ -61,8 +61,8 @@ const PRICE_OF_EACH_NUMBER = new LatePattern(
   'u',
 )
 
-const PRICE_BEHIND = new LatePattern(`^${SPACE_OR_SIGN}*${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'u')
-const PRICE_BEFORE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?${SPACE_OR_SIGN}*$`, 'uy')
+const PRICE_BEHIND = new LatePattern(`^${SPACE_OR_SIGN}*${MARKED_PRICE}`, 'u')
+const PRICE_BEFORE = new LatePattern(`${MARKED_PRICE}(?:\\s*${UNIT_TEXT})?${SPACE_OR_SIGN}*$`, 'uy')
 
 function pushTails(scan: Scan, { digits, suffix }: TailRun): void {
   for (const digit of piecesOf(digits, /\d/g)) appendTail(scan, digit)

@@ -7,8 +7,8 @@ import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { type EvidenceDraft, hasKnowledge, pending } from '../evidence-token'
 import type { Findings } from '../findings'
 import { execWithLexicalPreflight, matchedPlaces } from '../lexicon/lexical-preflight'
-import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { MARKED_PRICE } from '../lexicon/pricing-markers'
+import { UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { type Captured, lineFeedLine, piecesOf } from '../scan-text'
 import { followsPriceMarker } from './shared-context'
@@ -92,10 +92,7 @@ function withPriceLine(text: string, line: SourceRange): SourceRange {
 const isPriceLine = (text: string, { start, end }: SourceRange): boolean =>
   execWithLexicalPreflight(text.slice(start, end), PRICE_LINE) !== undefined
 
-const PRICE_LINE = new LatePattern(
-  `^\\s*${EACH_MARKER}\\s*${AMOUNT_TEXT}\\s*(?:${UNIT_TEXT}\\s*)?(?:[，,。.;；#]+\\s*)?$`,
-  'u',
-)
+const PRICE_LINE = new LatePattern(`^\\s*${MARKED_PRICE}\\s*(?:${UNIT_TEXT}\\s*)?(?:[，,。.;；#]+\\s*)?$`, 'u')
 
 function pushRanges({ board }: Scan, ranges: readonly Captured[]): void {
   if (ranges.length === 0) return
@@ -144,4 +141,4 @@ const holdsPrice = (scan: Scan, stretch: SourceRange): boolean =>
 
 const writtenPrices = oncePer(({ scanText }: Scan) => matchedPlaces(scanText, WRITTEN_PRICE))
 
-const WRITTEN_PRICE = new LatePattern(`${EACH_MARKER}\\s*${AMOUNT_TEXT}`, 'gu')
+const WRITTEN_PRICE = new LatePattern(MARKED_PRICE, 'gu')

@@ -15,7 +15,7 @@ import {
 import { specialNumberAmountRelationEvidence } from '../finders/special-number-relations'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
-import { EACH_MARKER } from '../lexicon/pricing-markers'
+import { MARKED_PRICE } from '../lexicon/pricing-markers'
 import { REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { DECLARED_TOTAL, pricingRangeBegunBefore, type Scan } from '../scan-setup'
@@ -148,7 +148,7 @@ const PERIOD_WORD = /(?![日星澳门港彩])\p{L}期/u
 const ITEM = `[${AMOUNT_CHARACTER}]+`
 const SELECTION_BEHIND_PERIOD_WORD = new LatePattern(
   `${PERIOD_WORD.source}(?<selection>\\s*(?:${ITEM}(?:(?:[\\s.,，、/\\\\-]+${ITEM})+|(?=[号码数]))|${LEGAL_NUMBER}))` +
-    `[\\s.,，、]*${EACH_MARKER}\\s*${AMOUNT_TEXT}`,
+    `[\\s.,，、]*${MARKED_PRICE}`,
   'dgu',
 )
 

@@ -148,9 +148,11 @@ const sumOver = (
 export const itemId = ({ scopedBundle }: ResolvedBundle, groupId: string): string =>
   `normalized-${scopedBundle.clauseId}-${groupId}`
 
-export const itemPrice = ({ amount, basis }: ResolvedBundle) => ({ amount, sourcePricingBasis: basis })
-
-export const itemStakes = ({ amount }: ResolvedBundle, childBusinessCount: number) => ({
-  childBusinessCount,
-  totalAmount: semanticCountedAmount(amount, childBusinessCount),
+/** The price of a bet, how many the item holds, and what they cost. */
+export const itemBets = ({ amount, basis }: ResolvedBundle, count: number) => ({
+  amount,
+  sourcePricingBasis: basis,
+  combinationCount: count,
+  childBusinessCount: count,
+  totalAmount: semanticCountedAmount(amount, count),
 })

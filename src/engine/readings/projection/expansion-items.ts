@@ -4,9 +4,8 @@ import type { TailMode } from '../intents/intent-bundle'
 import {
   type Derivation,
   groupSelections,
+  itemBets,
   itemId,
-  itemPrice,
-  itemStakes,
   type NormalizedBusinessItem,
   projected,
   projectionFailure,
@@ -49,9 +48,7 @@ function packageAttribute(
     kind: 'package-attribute',
     gameplay: resolved.gameplay,
     selections: [packageSelection],
-    ...itemPrice(resolved),
-    ...itemStakes(resolved, 1),
-    combinationCount: 1,
+    ...itemBets(resolved, 1),
   }
 }
 
@@ -74,10 +71,8 @@ function tailSelection(
     gameplay: tails.includes('0') ? withZeroTail(resolved.gameplay, tailMode) : resolved.gameplay,
     selections: tails,
     chooseCount,
-    combinationCount: 1,
     generatedCombinations: [tails],
-    ...itemPrice(resolved),
-    ...itemStakes(resolved, 1),
+    ...itemBets(resolved, 1),
   }
 }
 
@@ -110,12 +105,10 @@ function linkedTailSystem(
     gameplay,
     selections: tails,
     chooseCount,
-    combinationCount: combinations.length,
     generatedCombinations: combinations,
     // The odds know two linked tails as 连尾.
     ...combinationBetTypes(gameplay === '二连尾' ? '连尾' : gameplay, combinations),
-    ...itemPrice(resolved),
-    ...itemStakes(resolved, combinations.length),
+    ...itemBets(resolved, combinations.length),
   }
 }
 
@@ -173,7 +166,5 @@ const betsOnEach = (
   kind,
   gameplay: resolved.gameplay,
   selections,
-  ...itemPrice(resolved),
-  ...itemStakes(resolved, selections.length),
-  combinationCount: selections.length,
+  ...itemBets(resolved, selections.length),
 })

@@ -7,9 +7,8 @@ import { generateSemanticPoolCombinations } from '../../terms/pool-combinations'
 import {
   type Derivation,
   groupSelections,
+  itemBets,
   itemId,
-  itemPrice,
-  itemStakes,
   type NormalizedBusinessItem,
   projected,
   projectionFailure,
@@ -71,9 +70,7 @@ function selectionList(
     kind: 'selection-list',
     gameplay: gameplay === '特肖' ? withMainZodiac(gameplay, selections) : gameplay,
     selections,
-    ...itemPrice(resolved),
-    combinationCount: count,
-    ...itemStakes(resolved, count),
+    ...itemBets(resolved, count),
   }
 }
 
@@ -87,9 +84,7 @@ function fixedGroup(resolved: ResolvedBundle, group: SemanticSelectionGroup): No
     kind: 'fixed-group',
     gameplay: LINKED_ZODIACS.test(gameplay) ? withMainZodiac(gameplay, selections) : gameplay,
     selections,
-    ...itemPrice(resolved),
-    combinationCount: 1,
-    ...itemStakes(resolved, 1),
+    ...itemBets(resolved, 1),
   }
 }
 
@@ -151,9 +146,7 @@ export function combinationBetTypes(
 /** What 复式 and 胆拖 have in common. */
 const betsOnCombinations = (resolved: ResolvedBundle, chooseCount: number, drawn: readonly (readonly string[])[]) => ({
   chooseCount,
-  combinationCount: drawn.length,
-  ...itemPrice(resolved),
-  ...itemStakes(resolved, drawn.length),
+  ...itemBets(resolved, drawn.length),
   generatedCombinations: drawn,
 })
 

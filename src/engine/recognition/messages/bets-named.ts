@@ -18,8 +18,8 @@ export const namesDrawOrPlay = ({ kind }: SemanticEvidence): boolean => kind ===
 export const namesBet = (token: SemanticEvidence): boolean =>
   isSelectionToken(token) || namesDrawOrPlay(token) || namesLinkedPlays(token)
 
-/** 连肖不写了 speaks of 二连肖 and 三连肖. */
-export const namesLinkedPlays = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.includes('连肖')
+/** 连肖不写了 speaks of 二连肖 and 三连肖, 连尾 of 二连尾. */
+export const namesLinkedPlays = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && /连[肖尾]/u.test(raw)
 
 /** 鸡 plays its numbers, too. */
 export const plays = (token: SemanticEvidence, bet: SemanticEvidence): boolean =>
@@ -42,7 +42,7 @@ export const isNamed = (played: readonly string[], bets: readonly SemanticEviden
 /** 鸡 among 鸡狗, and among the numbers of 家禽; 绿小 as its numbers, and as some of 绿波; 3尾 as the 3 of 平尾; and 生肖 is any sign. */
 export const includesBet = (selections: readonly string[], bet: SemanticEvidence): boolean =>
   [bet.normalized, bet.raw, bet.normalized.replace(/尾$/u, '')].some((name) => selections.includes(name)) ||
-  (namesLinkedPlays(bet) && selections.some((selection) => selection.endsWith('连肖'))) ||
+  (namesLinkedPlays(bet) && selections.some((name) => /连[肖尾]$/u.test(name) && bet.raw.includes(name.slice(-2)))) ||
   (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
   [zodiacsOfAttribute(bet.normalized), selectionSource(bet)?.expandedValues].some((values) =>
     values?.every((value) => selections.includes(value)),

@@ -184,6 +184,20 @@ function withNeighbours(
   return tokens.filter((token) => isSelectionToken(token) && token.line === played?.line)
 }
 
+/** What a phrase says of a bet that it names and turns. */
+interface RemarkOnBet {
+  readonly phrase: SourceRange
+  readonly text: string
+  readonly written: string
+  /** 不要, 改成. There is none where only the wording turns the bet. */
+  readonly word: SemanticEvidence | undefined
+  readonly named: readonly SemanticEvidence[]
+  readonly isNamedFirst: boolean
+  readonly isPlayed: boolean
+  readonly isPriced: boolean
+  readonly tellsNewBet: boolean
+}
+
 /** What the phrase names, where that is played before it. */
 function betTurned(
   phrase: SourceRange,
@@ -191,47 +205,68 @@ function betTurned(
   tokens: readonly SemanticEvidence[],
   turningTalk: readonly SourceRange[],
 ): Pick<TurningRemark, 'named' | 'leavesOrders'> {
+  const remark = remarkOnBet(phrase, text, tokens, turningTalk)
+  if (!remark) return {}
+  const isLeft = isLeftAsItIs(remark)
+  if (!speaksOfPlayed(remark) && !refusesBet(remark, isLeft) && !keepsPlay(remark)) return {}
+  // 19 31各50，其他鼠的不要
+  return { named: remark.named, leavesOrders: isLeft || /^其[他它余]/u.test(remark.written) }
+}
+
+function remarkOnBet(
+  phrase: SourceRange,
+  text: string,
+  tokens: readonly SemanticEvidence[],
+  turningTalk: readonly SourceRange[],
+): RemarkOnBet | undefined {
   const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const word = said.findLast(turnsBet)
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
   // But behind the 40各20 of 46写成40了 40各20才对 stands nothing more about the old one.
-  const price = said.find(isAmount) ?? phrase
-  const turn = word ?? turningTalk.findLast((remark) => shares(phrase, remark) && remark.start < price.end)
+  const price = said.find(isAmount)
+  const turn = word ?? turningTalk.findLast((talk) => shares(phrase, talk) && talk.start < (price ?? phrase).end)
   const namesAll = !word && takesBack(written)
   const before = turn && !namesAll ? said.filter((token) => token.start < turn.start) : said
   const isPlayedAbove = (bet: SemanticEvidence, orItsPrice: boolean): boolean =>
     tokens.some((token) => token.end < phrase.start && (orItsPrice || !isAmount(token)) && plays(token, bet))
   const told = betsTold(written, phrase, said, before, (bet) => isPlayedAbove(bet, false))
   const [named, selections] = [told.filter(namesBet), told.filter(isSelectionToken)]
+
+  const isTurned = turn || (namesAll && named.some(namesLinkedPlays))
+  const isPricedBefore = (word || before.some(namesBet) ? before : said).some(isAmount)
   // 鸡是香港的 may tell the draw of all.
   const tellsDraw = selections.length > 0 && TELLS_DRAW.test(written)
-  const isOfLinked = named.some(namesLinkedPlays)
-  const isTurned = turn || (namesAll && isOfLinked)
-  const isPricedBefore = (word || before.some(namesBet) ? before : said).some(isAmount)
-  if (named.length === 0 || isPricedBefore || tellsDraw || !isTurned) return {}
-
-  const isPriced = said.some(isAmount)
   // 平特兔或者虎100 below 特肖兔100 is a bet of its own.
-  if (isPriced && turn && /^(?:或者?|还是)$/u.test(text.slice(turn.start, turn.end))) return {}
-  // 羊不要了，兔留着
-  const isKept = KEEPS.test(written) && KEPT_BESIDE.test(text.slice(0, phrase.start))
-  const isLeft = isKept || (!word && !isPriced && (isOfLinked ? !namesAll : isLeftAsItIs(phrase, named, text)))
-  // 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10
-  const isPlayed =
-    (word && selections.length > 0 && EXCEPTS.test(word.raw) && !CHANGE.test(word.raw)) ||
-    (selections.length > 0 ? selections : named).every((bet) => isPlayedAbove(bet, told === before))
-  // 特码先不写 below 05 17各10: the orders tell whether they are meant. But in 改成鸡 and 漏了29 the bet is new.
-  const isRefusedByWord = word && (selections.length === 0 || !CHANGE.test(word.raw) || CANCELS.test(written))
+  const isOther = price && turn && /^(?:或者?|还是)$/u.test(text.slice(turn.start, turn.end))
+  if (named.length === 0 || !isTurned || isPricedBefore || tellsDraw || isOther) return undefined
+
+  const isNamedFirst = told === before
+  const isPlayed = (selections.length > 0 ? selections : named).every((bet) => isPlayedAbove(bet, isNamedFirst))
   // 大单说22，34各10 and 44各10o are bets that nobody can read.
-  const isBet = said.some((token) => token.kind === '介词' || (isSelectionToken(token) && !before.includes(token)))
-  const isLedTo = !(isPriced || isBet || isLeft || KEEPS.test(written)) && isOnlyLedTo(named, phrase, text)
-  const isRefused = (told === before && (isRefusedByWord || isLedTo)) || (!isPriced && takesBack(written))
-  // 只要特码 beside 05 17各10, where nobody has written it
-  const keepsPlay = selections.length === 0 && named.some(({ kind }) => kind === '玩法') && KEEPS_ONLY.test(written)
-  // 19 31各50，其他鼠的不要
-  return isPlayed || isRefused || keepsPlay ? { named, leavesOrders: isLeft || /^其[他它余]/u.test(written) } : {}
+  const tellsNewBet = said.some(
+    (token) => token.kind === '介词' || (isSelectionToken(token) && !before.includes(token)),
+  )
+  const isPriced = price !== undefined
+  return { phrase, text, written, word, named, isNamedFirst, isPlayed, isPriced, tellsNewBet }
 }
+
+/** 除了25 below 21到30各5, 10改20 below 05 17各10, but not 第一组加10 */
+const speaksOfPlayed = ({ word, named, isPlayed }: RemarkOnBet): boolean =>
+  isPlayed || (word !== undefined && named.some(isSelectionToken) && EXCEPTS.test(word.raw) && !CHANGE.test(word.raw))
+
+/** 特码先不写 below 05 17各10: the orders tell whether they are meant. But in 改成鸡 and 漏了29 the bet is new. */
+function refusesBet(remark: RemarkOnBet, isLeft: boolean): boolean {
+  const { written, word, named, isNamedFirst, isPriced, tellsNewBet } = remark
+  if (!isPriced && takesBack(written)) return true
+  if (!isNamedFirst) return false
+  const isRefusedByWord = word && (!named.some(isSelectionToken) || !CHANGE.test(word.raw) || CANCELS.test(written))
+  return isRefusedByWord || (!(isPriced || tellsNewBet || isLeft || KEEPS.test(written)) && isOnlyLedTo(remark))
+}
+
+/** 只要特码 beside 05 17各10, where nobody has written it */
+const keepsPlay = ({ written, named }: RemarkOnBet): boolean =>
+  !named.some(isSelectionToken) && named.some(({ kind }) => kind === '玩法') && KEEPS_ONLY.test(written)
 
 /** The old bet: what is denied or mistaken, else what stands before the word that turns it. */
 function betsTold(
@@ -253,9 +288,9 @@ function betsTold(
 }
 
 /** 帮我把鸡 leads to what is said of the 鸡. But 马上到 names no 马. */
-function isOnlyLedTo(named: readonly SemanticEvidence[], { start, end }: SourceRange, text: string): boolean {
+function isOnlyLedTo({ phrase: { start, end }, text, written, named }: RemarkOnBet): boolean {
   const besideNames = masked(text, named).slice(start, end)
-  const isInDailyWord = holdsWordOfDailyLife(text.slice(start, end)) && !holdsWordOfDailyLife(besideNames)
+  const isInDailyWord = holdsWordOfDailyLife(written) && !holdsWordOfDailyLife(besideNames)
   return !isInDailyWord && isLead(text.slice(start, named[0]?.start))
 }
 
@@ -266,19 +301,19 @@ const KEEPS = /^还是|留着?$|要$/u
 const KEPT_BESIDE = new RegExp(`(?:${CANCELS.source})[^\\n，,]*[，,]\\s*$`, 'u')
 const TELLS_DRAW = new RegExp(`是${DRAW_SAID}`, 'u')
 
-/** 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
-function isLeftAsItIs({ start, end }: SourceRange, named: readonly SemanticEvidence[], text: string): boolean {
+/** 羊不要了，兔留着, 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
+function isLeftAsItIs({ phrase: { start, end }, text, written, word, named, isPriced }: RemarkOnBet): boolean {
+  if (KEEPS.test(written) && KEPT_BESIDE.test(text.slice(0, start))) return true
+  if (word || isPriced) return false
+  if (named.some(namesLinkedPlays)) return !takesBack(written)
+  if (/^另外.*多少/u.test(written)) return true
+  if (TELLS_PRICE.test(text.slice(start, end + 9))) return false
   const [first = leftOut(), last = first] = [named[0], named.at(-1)]
-  if (/^另外.*多少/u.test(text.slice(start, end))) return true
-  // 05 17各10，是5，不是50, and 30那个少买点，10块就够, 23那个加到30
-  if (
-    /^是[^，,\n]+[，,] ?不是|^[^，,\n]*(?:[多少减][买打写下来]?一?[点些]|[加提升涨降减]到|那[个注]\d)/u.test(
-      text.slice(start, end + 9),
-    )
-  )
-    return false
   return orderLeaningOf(`${text.slice(start, first.start)}◎${text.slice(last.end, end)}`) <= 0
 }
+
+/** 05 17各10，是5，不是50, and 30那个少买点，10块就够, 23那个加到30 */
+const TELLS_PRICE = /^是[^，,\n]+[，,] ?不是|^[^，,\n]*(?:[多少减][买打写下来]?一?[点些]|[加提升涨降减]到|那[个注]\d)/u
 
 /** The 20 of 平特蛇20作废 is read as a number. */
 const isPrice = (token: SemanticEvidence, place: number, all: readonly SemanticEvidence[]): boolean =>

@@ -361,9 +361,9 @@ function ordersCounted({ remark, said, above, message: { text }, placeOf }: Rema
     ? text.slice(0, remark.start).match(/\S.*/gu)
     : text.slice(listed.start, listed.end).match(/第.个/u.test(said) ? /[^\n，,]*\d/gu : /^.*\d/gmu)
   const counted = countedAmong(said, above)
-  const betsIn = ({ projection }: SemanticClauseOutcome) => (projection.ok ? projection.structure.businessItems : [])
-  const upTo = above.slice(0, above.findIndex((order) => counted.includes(order)) + 1).flatMap(betsIn)
-  const isListed = above.length === lines?.length && above.every((order) => betsIn(order).length === 1)
+  const itemsOf = ({ projection }: SemanticClauseOutcome) => (projection.ok ? projection.structure.businessItems : [])
+  const upTo = above.slice(0, above.findIndex((order) => counted.includes(order)) + 1).flatMap(itemsOf)
+  const isListed = above.length === lines?.length && above.every((order) => itemsOf(order).length === 1)
   const mayBeNumber = /第.个/u.test(said) && !(CANCELS.test(said) && upTo.every(({ selections }) => !selections[1]))
   const isClear = isListed ? !mayBeNumber && !/前面?[的那这]/u.test(said) : /后(?!.*行)/u.test(said)
   return isClear && counted.length > 0 ? counted : undefined

@@ -1,9 +1,8 @@
-import { isSelectionToken } from '../../evidence/evidence-token'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
 import { TITLE, TITLES } from '../../language/leads'
 import type { PastedRange } from '../../language/source-text'
-import { namesDrawOrPlay, namesOfBet } from '../messages/bets-named'
+import { namesBet, namesOfBet } from '../messages/bets-named'
 import type { SemanticOrder } from '../session-records'
 
 /** A message, and what is booked of it. */
@@ -34,9 +33,8 @@ export const takesOrders = (name: string, sent: readonly HeardMessage[]): boolea
 
 // What a message names
 
-/** The selections, plays and draws in what is said. */
-export const betsIn = (said: string) =>
-  scanOrderEvidence(said).filter((token) => isSelectionToken(token) || namesDrawOrPlay(token))
+/** What is said, as far as it names bets. */
+export const betsIn = (said: string) => scanOrderEvidence(said).filter(namesBet)
 
 export const playedIn = (order: SemanticOrder) => namesOfBet(order.region, order.betType, order.selections)
 

@@ -99,9 +99,10 @@ function minuteIn(head: string): number {
 const MOST_BETWEEN = 50
 const LONGEST_ANSWER = 100
 
-function ordersRefused({ answer, before, later, sourceText }: Exchange): readonly SemanticOrder[] {
+function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
+  const { answer, before, later } = exchange
   const isRefused = refuses(answer, before) && !isTakenOncePaid(answer, before.at(-1), later)
-  const above = isRefused ? refusedBy(answer, before, sourceText) : []
+  const above = isRefused ? refusedBy(exchange) : []
   // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
   const isOnlyForAbove = above.length > 0 && /不[收接]|满/u.test(answer.text)
   return isOnlyForAbove ? above : [...above, ...orderedTooLate(answer, later)]
@@ -218,57 +219,89 @@ const CLOSES = matching('u')`
 
 const answersOrders = ({ text }: HeardMessage): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
+/** What one phrase of an answer says, with the orders that it names. */
+interface PhraseOfAnswer {
+  readonly said: string
+  readonly named: readonly SemanticOrder[] | undefined
+  readonly isRefusal: boolean
+}
+
 /** All that the answer is said to, or only what it names: 老澳的不收，新澳写了, 17满了, 小骆的收了，秀琴晚了没写. */
-function refusedBy(
-  answer: HeardMessage,
-  before: readonly HeardMessage[],
-  sourceText: string,
-): readonly SemanticOrder[] {
-  const { nickname, text } = answer
-  const ordered = before.flatMap(({ booked }) => booked).filter((order) => order.nickname !== nickname)
+function refusedBy(exchange: Exchange): readonly SemanticOrder[] {
+  const { answer, before, sourceText } = exchange
+  const ordered = before.flatMap(({ booked }) => booked).filter(({ nickname }) => nickname !== answer.nickname)
   const open = openOrders(answer, before)
   const names = sendersOf(ordered)
-  const answers = answersIn(text, names).map((said) => {
-    const ofPerson = playedBy(said, open, sourceText, (order) => placeOf(order).start)
-    const own = ofPerson && open.filter((order) => ofPerson.includes(order) !== TAKES_ONLY.test(said))
-    const named = (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, ordered, open) ?? own
-    return { said, named, isRefusal: isRefusal(said, names) }
-  })
-  const speaksOfLater = ({ said }: { readonly said: string }): boolean => OF_LATER_ORDERS.test(said)
-  const refusing = answers.filter((answer) => answer.isRefusal && !speaksOfLater(answer))
-  const taking = answers.filter((answer) => !answer.isRefusal && TAKES.test(answer.said))
-  const naming = refusing.filter(({ named }) => named)
-  // 写了，今晚不收了, 截止了，后面发的都不算, and long after the last order also 封了
-  const isGeneral =
-    [...taking, ...answers.filter(speaksOfLater)].some(({ named }) => !named) ||
-    (isLongAfter(
-      answer,
-      before.findLast(({ booked }) => booked.length > 0),
-    ) &&
-      refusing.every(({ said }) => CLOSES.test(said)))
-  if (naming.length === 0 && (isGeneral || !isRefusal(text, names))) return []
+  const phrases = answersIn(answer.text, names).map((said) => ({
+    said,
+    named: ordersOfPersonOrBet(said, ordered, open, sourceText),
+    isRefusal: isRefusal(said, names),
+  }))
+  const refusing = phrases.filter(({ said, isRefusal }) => isRefusal && !OF_LATER_ORDERS.test(said))
+  if (refusing.some(({ named }) => named)) {
+    return refusing.flatMap(({ said, named = [] }) => ordersMeant(said, named, !NAMES_DRAW.test(said), open, exchange))
+  }
+  const { said } = refusing.find(({ said }) => TO_ALL.test(said)) ?? refusing[0] ?? {}
+  if (said === undefined || isForLaterOrders(phrases, refusing, exchange) || !isRefusal(answer.text, names)) return []
+  return ordersMeant(said, ordersNotTaken(answer.text, phrases, ordered), false, open, exchange)
+}
 
-  // 05收了，另外一个没有 takes only one number of 05 17各50.
-  const isTaken = (order: SemanticOrder, said: string): boolean =>
-    new Set(order.selections.map((selection) => said.includes(selection))).size === 1
-  const others = ordered.filter(
-    (order) =>
-      !(OF_LAST_MESSAGE.test(text) && order.groupId !== ordered.at(-1)?.groupId) &&
-      !taking.some(({ named, said }) => named?.includes(order) && isTaken(order, said)),
-  )
+/** 小李的不要了 names 小李, and 小马的不收 no 马. */
+function ordersOfPersonOrBet(
+  said: string,
+  ordered: readonly SemanticOrder[],
+  open: readonly SemanticOrder[],
+  sourceText: string,
+): readonly SemanticOrder[] | undefined {
+  const ofPerson = playedBy(said, open, sourceText, (order) => placeOf(order).start)
+  const own = ofPerson && open.filter((order) => ofPerson.includes(order) !== TAKES_ONLY.test(said))
+  return (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, ordered, open) ?? own
+}
+
+const takes = ({ said, isRefusal }: PhraseOfAnswer): boolean => !isRefusal && TAKES.test(said)
+
+/** 写了，今晚不收了, 截止了，后面发的都不算, and long after the last order also 封了 */
+function isForLaterOrders(
+  phrases: readonly PhraseOfAnswer[],
+  refusing: readonly PhraseOfAnswer[],
+  { answer, before }: Exchange,
+): boolean {
+  const lastOrder = before.findLast(({ booked }) => booked.length > 0)
   return (
-    naming.length > 0 ? naming : [...refusing.filter(({ said }) => TO_ALL.test(said)), ...refusing].slice(0, 1)
-  ).flatMap(({ said, named = others }) => {
-    const last = named.at(-1)
-    // Whoever refuses a number or says 你们 speaks to all, and else to the last one.
-    const isOfBet = named !== others && !NAMES_DRAW.test(said)
-    const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(text))
-    const isMeant = ({ nickname, groupId }: SemanticOrder) =>
-      isToAll || (text.includes('这条') ? groupId === last?.groupId : nickname === last?.nickname)
-    const refused = named.filter((order) => open.includes(order) && isMeant(order))
-    const isOfOrder = () => speaksOfAnswered(said, answer, before, last?.nickname, isOfBet)
-    return refused.length === 0 && isOfOrder() ? named.filter(({ groupId }) => groupId === last?.groupId) : refused
-  })
+    phrases.some((phrase) => !phrase.named && (takes(phrase) || OF_LATER_ORDERS.test(phrase.said))) ||
+    (isLongAfter(answer, lastOrder) && refusing.every(({ said }) => CLOSES.test(said)))
+  )
+}
+
+/** 05收了，另外一个没有 takes only one number of 05 17各50. */
+function ordersNotTaken(text: string, phrases: readonly PhraseOfAnswer[], ordered: readonly SemanticOrder[]) {
+  const isTaken = (order: SemanticOrder) =>
+    phrases.some(
+      (phrase) =>
+        takes(phrase) &&
+        phrase.named?.includes(order) &&
+        new Set(order.selections.map((selection) => phrase.said.includes(selection))).size === 1,
+    )
+  const isAbove = ({ groupId }: SemanticOrder) => OF_LAST_MESSAGE.test(text) && groupId !== ordered.at(-1)?.groupId
+  return ordered.filter((order) => !isAbove(order) && !isTaken(order))
+}
+
+/** Whoever refuses a number or says 你们 speaks to all, and else to the last one. */
+function ordersMeant(
+  said: string,
+  orders: readonly SemanticOrder[],
+  isOfBet: boolean,
+  open: readonly SemanticOrder[],
+  { answer, before }: Exchange,
+): readonly SemanticOrder[] {
+  const last = orders.at(-1)
+  const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(answer.text))
+  const isMeant = ({ nickname, groupId }: SemanticOrder) =>
+    isToAll || (answer.text.includes('这条') ? groupId === last?.groupId : nickname === last?.nickname)
+  const refused = orders.filter((order) => open.includes(order) && isMeant(order))
+  return refused.length === 0 && speaksOfAnswered(said, answer, before, last?.nickname, isOfBet)
+    ? orders.filter(({ groupId }) => groupId === last?.groupId)
+    : refused
 }
 
 /** What nobody has answered yet. */
@@ -339,9 +372,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
   const isCounted = COUNTED.test(said)
   const bets = said
     .replace(isCounted ? COUNTED : LIMIT, '')
-    .replace(LINKED_PLAYS, (_, of) =>
-      of === '码' ? ' 三中三 二中二 三中二 特串 ' : ` 二连${of} 三连${of} 四连${of} 五连${of} `,
-    )
+    .replace(/(?<![二两三四五\d])连码/gu, ' 三中三 二中二 三中二 特串 ')
     .replace(/包?波色/u, ' 红波 蓝波 绿波 ')
     .replace(/(?<!\d)尾数(?!\d)/u, ' 0尾 1尾 2尾 3尾 4尾 5尾 6尾 7尾 8尾 9尾 ')
     .replace(/包?(大小|单双)(?=[单双都的今先不满\s，,]|$)/gu, (_, [one, other]) => ` ${one}数 ${other}数 `)
@@ -359,8 +390,6 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
     (!isCounted || counted.includes(order))
   return ordered.filter((order) => isMeant(order) !== TAKES_ONLY.test(answer))
 }
-
-const LINKED_PLAYS = /(?<![二两三四五\d])连([肖码尾])/gu
 
 /** 只收小米的, 只能写小米的 */
 const TAKES_ONLY = /只[能给]?[写收接做记]到?了?(?!\p{L}{0,2}\s?[\d半])/u
