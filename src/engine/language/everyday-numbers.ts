@@ -43,7 +43,16 @@ const RATIO = anyOf(longestFirst(surfacesWithId('ontology.annotation.numeric-cha
 /** 9:25封盘, 9点半截止, 九点二十截单: until when orders are taken. */
 export const CLOSING_TIME = pattern`
   (?:\d{1,2}[:：点.][0-5]\d|[${HAN_NUMERALS}\d]{1,2}点[${HAN_NUMERALS}半]{0,3})分?(?:准时|前)?
-  (?:封盘|截止|截单|停止|停收|收盘|开奖)
+  (?:封盘|截止|截单|停[止收单]|不收|收盘|开奖)
+`
+
+/** 看球，3:1, 猜比分，2-1, 我早说3-1, 巴西2:0. But 看球，3-5 17各10 has a list. */
+export const SCORE = pattern`
+  (?:
+    \d\s?[-:：比]\s?\d(?<=(?:${RATIO}|球|半场|[看睇踢]波|早说)[^\d\n]{0,6}\d\s?[-:：比]\s?\d)
+    (?:(?<=[:：比]\s?\d)(?![\d各每元块])|(?![ ，,]*[\d各每元块]))
+    |(?<!\d)\d[:：]0(?!\d)
+  )
 `
 
 const BY_THE_POUND = `[${HAN_NUMERALS}\\d](?:斤|条(?=鱼))\\p{L}{1,4}\\d{1,4}[元块]?`
@@ -61,10 +70,11 @@ export const ANIMAL_BOUGHT = pattern`
 export const EVERYDAY_NUMBER = [
   CLOSING_TIME,
   ANIMAL_BOUGHT,
+  // 13800138000, 卡号6222 0210 0118 2345 678
+  '(?:(?:银行)?卡号?[:： ]?)?(?<!\\d)(?:1[3-9]\\d(?: ?\\d{4}){2}|62\\d\\d(?: ?\\d{4}){3}(?: ?\\d{1,3})?)(?! ?[\\d各每=])',
   // 微信 12, 比分 3:2
   `${CONTACT}\\s*\\d[\\d -]*(?=\\s*(?:$|[\\r\\n。；;！!]))|${RATIO}\\s*\\d+\\s*[/:：比]\\s*\\d+`,
-  // 看球，3:1, 猜比分，2-1, 我早说3-1. But 看球，3-5 17各10 has a list.
-  `\\d\\s?[-:：比]\\s?\\d(?<=(?:${RATIO}|球|半场|[看睇踢]波|早说)[^\\d\\n]{0,6}\\d\\s?[-:：比]\\s?\\d)(?![ ，,]*[\\d各每元块])`,
+  SCORE,
   // 看了三遍, 喝了两杯
   `[两三四五六七八九十几]{1,9}${EVERYDAY_UNIT}${NO_PRICE}`,
   // 包子5个20, 红包5个20, 钱包1个50, 纸巾10包25块

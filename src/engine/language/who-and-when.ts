@@ -50,8 +50,8 @@ export const WHO_OR_WHEN = [
   CONDITION.source,
   // 你哥的：05 15各50 is not for whoever writes it, nor 转给隔壁庄：05 15各50 and @隔壁老庄 05 15各50 for whoever reads it.
   '^\\s*@隔壁|^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]',
-  // 平特虎+1 below the order of somebody else: who writes so joins in.
-  `[+＋](?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))`,
+  // 平特虎+1 and +1 10块 below the order of somebody else: who writes so joins in.
+  `[+＋](?:(?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))|(?<![^].)(?=1\\s?[各每]?\\s?\\d+[元块]?\\s*(?![^])))`,
   // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.
   pattern`
     (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})

@@ -3,7 +3,7 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 // Parts of patterns: how plays and signs are written.
 
 /** Signs whose play is named. */
-export const SIGNS_PLAYED = `[特肖](?:[买打要来写]一?[个只]?)?[${ZODIAC_TEXT}尾\\d都各元块和跟与及同、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
+export const SIGNS_PLAYED = `[特肖](?:[，, ]{0,5}我?[就也想]?[买打要来写]一?[个只]?)?[${ZODIAC_TEXT}尾\\d都各元块和跟与及同、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
 /** How the name of a play begins. */
 export const PLAY_BEGINS = '[二三四五]连|[二三四]中|[五六七八九十]不中|(?<!\\d)(?:[2-5]连|[2-4]中[23]|[5-9]不中)'
 /** 平特, 三中三, 二连肖 and 五不中, 平特一肖, 特肖, 连码 and 不中 */

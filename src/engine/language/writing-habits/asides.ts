@@ -105,13 +105,12 @@ export const ASIDES: readonly WritingHabit[] = [
     (?<=\1[^\n]{1,99})
     |(?<=[各每=个号${ZODIAC_TEXT}] {0,4}\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
   `,
-  // 十二生肖我就信狗，平特狗200, 卖鱼的强哥 47，50块, 昨晚差一个数就中三中三 and 老鼠让我帮他买05 17各20 play none of what they tell, and
-  // 不是17，是27，写错 says what is wrong already.
+  // 十二生肖我就信狗，平特狗200, 老伴属鸡57，平特鸡30, 卖鱼的强哥 47，50块, 昨晚差一个数就中三中三 and 老鼠让我帮他买05 17各20 play none of what they tell, and 不是17，是27，写错 says what is wrong already.
   matching('gmu')`
     (?:十二|12)个?生肖(?:(?=[我就只])|里[面边]?的?(?=[${ZODIAC_TEXT}]))
     |[卖送修开]\p{Script=Han}{1,2}的(?=${PERSON}[ 要买写]{0,2}\d\d[号 ，,各])
     |(?:${EARLIER})?差一?[个点][号数]?码?[就没]?中${PLAY_NAME}了?(?![^\s，,。！!])
-    |(?<![^\s，,。])老?[${ZODIAC_TEXT}](?=[让叫托喊]我)
+    |(?<![^\s，,。])(?:老?[${ZODIAC_TEXT}](?=[让叫托喊]我)|(?:我|我?${PERSON})属(?<sign>[${ZODIAC_TEXT}]) ?(?:[1-9][1-9]|\d{1,2}岁)(?=[，,][^\n]*\k<sign>[^\n，,]*\d))
     |[，,][打写说报][错反](?<=不是[^\n]{1,6}[，,]是[^\n]{1,6}...)了?(?=\s*\n)
   `,
   // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 3桌没人买, 老孙又搞兔 above
@@ -174,8 +173,8 @@ export const ASIDES: readonly WritingHabit[] = [
   /(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu,
   // 石斑今日几钱斤？ above 65: what it costs.
   /(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu,
-  // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20 and 302的单来了 where they live who play.
-  /^ ?\d{1,2}(?:["″”]|'') ?$|^\d{1,2}[楼栋幢座]\d{3,4}[的室房]?(?= )|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu,
+  // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20, 我在3栋1502，33各20 and 302的单来了 where they live who play.
+  /^ ?\d{1,2}(?:["″”]|'') ?$|(?<=^|[在住到送])\d{1,2}号?[楼栋幢座](?:\d单元)?\d{3,4}[的室房]?(?=[ ，,])|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu,
   // 对不起手滑，33各5: the excuse takes nothing from the slip.
   /(?:真是?)?(?:对不起|抱歉|sorry)[啊哈呀]?[，, ]{0,2}(?=[手口][滑误抖]|[打写报说按搞弄看][错反])/giu,
   // 05 29还是要，各10块 and 05 17 29还是各10: as ever. But 05还是要17各10 leaves it open. The 单 of 今晚绝不改单！ is no odd number.

@@ -11,10 +11,10 @@ export const LISTS: readonly WritingHabit[] = [
   // 取消03，05各10 takes both back. But in 取消03，买05各10 the 05 is played.
   /(?<=(?:取消|撤[销掉]?|不要) ?\d\d号?)[，,](?= ?\d\d(?:号?[，, ]{1,2}\d\d){0,9}号?[各每])/gu,
   // 平特兔甲羊各50, 二连肖，鸡同狗，50, 平特龙与马各50, 鼠牛外加虎各10, 红波以及绿波各5, 05号和17号各10, 三和五各二十, 18 同 30各10, 08搭19各10,
-  // 27同个39各10. But 05 17同一个价 tells their price.
+  // 27同个39各10, 05逗号17各10. But 05 17同一个价 tells their price.
   [
     matching('gu')`
-      (?<=[\d${ZODIAC_TEXT}])甲(?=[\d${ZODIAC_TEXT}])
+      (?<=[\d${ZODIAC_TEXT}])(?:甲|(?<![各每=]\d{1,6}[元块]?)[逗顿]号)(?=[\d${ZODIAC_TEXT}])
       |(?<=[${ZODIAC_TEXT}])[同与](?=[${ZODIAC_TEXT}])
       |(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)
       |(?<=[\d${ONE_TO_NINE}十][号尾头]? ?)${AND}个?(?=\s{0,2}(?!一个|.{1,4}哪)[\d${ONE_TO_NINE}十])

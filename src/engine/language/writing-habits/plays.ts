@@ -2,7 +2,7 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { matching, pattern } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
-import { NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
+import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN = `(?:[${ZODIAC_TEXT}]|\\d尾)`
@@ -36,10 +36,13 @@ export const PLAYS: readonly WritingHabit[] = [
   matching('gu')`
     (?<!\p{L})(?:生肖(?=[${ZODIAC_TEXT}]平特)|(?:生肖|尾数|(?<!\d)尾)(?=[ :：]{0,2}平(?:特|\d尾))|波色买(?<wave>.)[，,](?=包\k<wave>)|尾数?[:：](?= ?\d尾)|头[:：](?= ?\d头)|[波色][:：](?= ?[红蓝绿])|不中[:：](?= ?[五六七八九十]不中))
   `,
-  // 写个特肖，属兔的，二十块, 平特一肖，生肖是猪，五十元
+  // 写个特肖，属兔的，二十块, 平特一肖，生肖是猪，五十元, 属鸡的50, 买属鸡的，平特50
   [
-    new RegExp(`(?<=(?:平特(?:一肖)?|特肖)[，, ]{1,2})(?:属|生肖是)[${ZODIAC_TEXT}]的?`, 'gu'),
-    (sign) => sign.replace(/属|生肖是|的/gu, blanks),
+    matching('gmu')`
+      (?<=(?:平特(?:一肖)?|特肖)[，, ]{0,2}|(?:^|[\s，,。；;])(?:[^\d\s，,。；;不没别]{0,3}${PRICE_VERB}个?)?(?=属.的[，, ]?(?:平特(?! ?[${ZODIAC_TEXT}])|${STAKE})(?<!的[，, ]?\d*[1-46-9])))
+      (?:属|生肖是)[${ZODIAC_TEXT}](?:的[，,]?)?
+    `,
+    (sign) => sign.replace(/属|生肖是|的[，,]?/gu, blanks),
   ],
   // 05x17 06x18 二中二各10, 特串05x17 50, 13x25 30元 below 二中二: beside such a play and its price, x joins a group. So it does in 05×17×29各10.
   [

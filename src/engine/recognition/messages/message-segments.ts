@@ -220,7 +220,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   const holdsOrder = !isPlain && !isOnlyTalk && (mayBeBet ? left : tokens).some(isSelectionToken)
   return {
     written,
-    order: holdsOrder ? order : masked(written, things),
+    order: holdsOrder ? order : masked(written, isOnlyTalk ? [...things, ...sums] : things),
     isOnlyTalk: isOnlyTalk && !speaksOfOrder(masked(written, sums)),
     drawsTold: holdsOrder ? drawsTold : [],
     turningRemarks: tellsOnlySums ? [...turningRemarks, ...numbers] : turningRemarks,

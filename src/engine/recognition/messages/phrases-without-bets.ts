@@ -82,7 +82,7 @@ export const saysMoreThanLead = (phrase: Phrase, text: string): boolean =>
   phrase.some((word) => !word.isStrange && !isOnlyDraws(word)) &&
   !(phrase.some(holdsSelection) && asksForOdds(phrase, text))
 
-/** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of. But 猴 虎；猴 虎每组5 plays it twice. */
+/** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of, and so does 平特狗50 behind 本来想买鸡. But 猴 虎；猴 虎每组5 plays it twice. */
 export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {
   const order = wordingOf(next, text)
   const named = tokensOf(phrase)
@@ -93,9 +93,12 @@ export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): b
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
     (phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said)) || !mayBePlayOf(phrase, next, text)) &&
     !named.some(leavesRoomForBet) &&
-    named.filter(isSelectionToken).every(({ raw }) => order.includes(raw))
+    (WAS_GIVEN_UP.test(wordingOf(phrase, text)) ||
+      named.filter(isSelectionToken).every(({ raw }) => order.includes(raw)))
   )
 }
+
+const WAS_GIVEN_UP = /[本原]来|本想|一开始|差点/u
 
 /** 平特鸡多少倍 turns no order around. But 平特鸡100多少倍 holds one itself, and so may 平特鸡多少倍，我买100. */
 export const asksForOdds = (phrase: Phrase, text: string): boolean =>

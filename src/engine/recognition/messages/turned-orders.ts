@@ -122,7 +122,7 @@ function ordersMeant(
   const ofPerson = ordersOfPerson(at)
   const named = ordersSaid(at, order, ofPerson)
   if (remark.kept && named.length === 0) return []
-  const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said)) && !SETS_CONDITION.test(said)
+  const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said)) && !SPEAKS_OF_ALL.test(said)
   if (named.length === 0 && !ofPerson && isOfOther) {
     const rows = outcomes.filter((row) => remark.named?.some(({ raw }) => raw === numberOf(row, message)))
     return rows.length > 0 ? rows : undefined
@@ -170,8 +170,8 @@ const BET_OF_OTHER_DAY = new RegExp(`^(?:${PERSON} ?)?${OTHER_DAY}.*[特中连�
 /** 全部500元 and 就20 below orders that come to it. But below others it may be a new stake. */
 const SUMS_UP = /^(?:全部|就)(\d+)/u
 
-/** 要是开了香港就不要了, 超过9点就别写了 speak of all beside them. */
-const SETS_CONDITION = /[了满点半]\p{L}{0,3}就[都全]?[不别莫]/u
+/** 要是开了香港就不要了, 超过9点就别写了 and 平特吗 speak of all beside them. */
+const SPEAKS_OF_ALL = /[了满点半]\p{L}{0,3}就[都全]?[不别莫]|^(?:平特|特[肖码]|[二三四五][中连].)的?[吗呢么]$/u
 
 /** 减20, 加到20, 香港改老澳, 是香港不是新澳, 香港明天: whatever it names, an order beside it is meant. */
 const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]|^(?:不?是|加到|${DRAW_SAID}${OTHER_DAY})`, 'u')

@@ -7,14 +7,15 @@ import { ordersToldAgain } from './orders-told-again'
 import { refusalsIn } from './refused-orders'
 import { remarkOnOrder } from './session-adapter'
 
-/** What is said to an order: its cost asks nothing, 龙满了 holds it, and what may add to it is asked about. */
+/** What is said to an order: its cost asks nothing, 龙满了 holds it, 对，49号50 confirms it, and what may add to it is asked about. */
 export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRecognitionSession {
   const session = withoutCostsTold(heard)
   const { orders, sourceText } = session
-  const refusals = refusalsIn(session)
+  const toldAgain = ordersToldAgain(session)
+  const refusals = refusalsIn({ ...session, orders: orders.filter((order) => !toldAgain.has(order)) })
   const held = new Set([
     ...refusals.flatMap(({ refused }) => refused),
-    ...ordersToldAgain(session),
+    ...toldAgain,
     ...orders.filter((order) => mayMeanPlayAbove(order, session, refusals)),
   ])
   const lineNumber = createSemanticSourceLineResolver(sourceText)

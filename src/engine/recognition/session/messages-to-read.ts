@@ -29,6 +29,7 @@ import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } fro
 import { createSemanticSourceLineResolver, LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
 import { lastCosts } from './costs-told'
 import { sendersOf, withoutNames } from './heard-messages'
+import { ASKS_FOR_PLAY } from './orders-asked-about'
 import { isAboutSender, remarkOnOrder } from './session-adapter'
 
 /**
@@ -65,10 +66,13 @@ export function withMessagesToRead(
   const talkAbove = (place: number, above = ''): string =>
     above === '' && !asked.has(place - 1) ? saidAt(place - 1) : ''
 
-  /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing. */
+  /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing, nor does 对 below 平特吧 where the order still stands. */
   const isTold = (answer: number): boolean => {
     if (senders.get(answer - 2) !== headings[answer]?.nickname) return false
-    const { said } = ANSWERS_WHICH.exec(`${saidAt(answer - 1)}\n${saidAt(answer)}`)?.groups ?? {}
+    const exchange = `${saidAt(answer - 1)}\n${saidAt(answer)}`
+    if (ASKS_FOR_PLAY.test(saidAt(answer - 1)) && AGREES.test(exchange))
+      return session.orders.some((order) => placeIn(order) === answer - 2)
+    const { said } = ANSWERS_WHICH.exec(exchange)?.groups ?? {}
     if (said === undefined) return false
     const [order, ...others] = ordered.filter((bet) => placeIn(bet) === answer - 2)
     return (
@@ -225,8 +229,8 @@ const FORBIDS_OR_CHANGES_BET = matching('u')`
 `
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-/** 130, 两边各180 and 30多倍 from whoever keeps the books: he plays none of it. */
-const SUM_OR_ODDS = /^\s*(?:[两三]边)?[各共]?\s?\d{1,6}(?:[多几]?倍|[元块])?[。！!]?\s*$/u
+/** 130, 两边各180, 30多倍 and 牛！ from whoever keeps the books: he plays none of it. */
+const SUM_OR_ODDS = /^\s*(?:牛+|(?:[两三]边)?[各共]?\s?\d{1,6}(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
 /** 香港我不玩，新澳05各10 from one who has played nothing there */
 const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])[我今天晚不玩买打]*${DRAW_SAID}[我今天晚不玩买打]*$`, 'u')
 /** But 19那个在吧 changes nothing. */
@@ -283,6 +287,7 @@ const TARGET_BESIDE_SUM = new RegExp(
   'u',
 )
 
+const AGREES = /^\D*\n\s*(?:对|是|没错|嗯)+[的啊呀哦咯嘞滴]*[^\p{L}\d]*$/u
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
 const ANSWERS_WHICH = matching('u')`
   ^(?!.*(?:[再加]|还[^是]))
@@ -333,7 +338,7 @@ const answersIfTwice = (line: string, talk: string): boolean =>
 const ASKS_IF_TWICE =
   /(?:两[次遍单份张条]|重复|[发写打]重)(?!.*(?:(?<!要)不[要买打写]|取消|撤)了).*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
 const IS_TWICE =
-  /^(?:就?[是对]的?|嗯)?[，,\s]*[要买打写]?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?(?:都[要算写])?的?[哦啊哈呀]?[\s。.!！]*$/u
+  /^(?:(?:就?[是对]的?|嗯)?[，,\s]*[要买打写]?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?|(?:没有?[，,\s]*)?一份.{1,4}一份.{1,4})(?:都[要算写])?的?[哦啊哈呀]?[\s。.!！]*$/u
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
 
 const WANTS_COPY = /^\s*(?:给?我)?[来要][一两]份\s*$/u

@@ -2,7 +2,7 @@ import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { CONFIRMS } from '../../intake/remarks-on-orders'
 import { DRAW_SAID } from '../../language/draws'
 import { matching } from '../../language/source-text'
-import { OTHER_DAY } from '../../language/talk'
+import { holdsWordOfDailyLife, OTHER_DAY } from '../../language/talk'
 import { PLAY_BEGINS } from '../../language/written-plays'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { includesBet, namesDrawOrPlay } from '../messages/bets-named'
@@ -42,9 +42,9 @@ export function playedOtherwise({ answer: { text: said }, before, later: [next] 
 
 const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
 const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
-const PLAY = `(?:${DRAW_SAID}|[新老平]|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
+const PLAY = `(?:${DRAW_SAID}|[新老平]|平特?尾|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
-const ASKS_FOR_PLAY = matching('u')`
+export const ASKS_FOR_PLAY = matching('u')`
   ^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
 `
 const WRITTEN_FOR_DRAW = matching('u')`
@@ -84,7 +84,7 @@ export function answeredOtherwise({ answer: { text }, before, later: [reply] }: 
   const order = before.at(-1)
   if (!order || order.nickname !== reply?.nickname) return []
   if (reply.booked.length === 0 && ASKS_IF_MEANT.test(text) && DENIES.test(reply.text)) return order.booked
-  const isAsked = ASKS_WHAT_IS_MEANT.test(text)
+  const isAsked = ASKS_WHAT_IS_MEANT.test(text) && !holdsWordOfDailyLife(text.replace(SPEAKS_OF_BET, ''))
   const cost = order.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
   if ((isAsked || /^[一总]?共\d/u.test(text)) && FOR_ALL.test(reply.text) && !reply.text.includes(`${cost}`))
     return order.booked
@@ -99,7 +99,8 @@ const ASKS_IF_MEANT = matching('u')`
 `
 const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好])|是?[明下][天晚日期]的?[吧啊哦]?\s*$)/u
 const FOR_ALL = /^(?:不[是对]?[，,])?(?:[一总]?共|合计|加起来|[两三]个(?:一起|一共))/u
+const SPEAKS_OF_BET = /什么(?:意思|情况)?|.*[\d各共错多少].*/gu // but not 今晚吃什么
 const ASKS_WHAT_IS_MEANT = matching('u')`
-  ^(?!.*(?:还(?!是)|再[来买加要]|别的|其他))(?=.*[\d各共错多少]).*(?:[?？吗吧]|还是.+|多少)\s*$
-  |[再重]新?[发写打报]一?[次遍下]
+  ^(?!.*(?:还(?!是)|再[来买加要]|别的|其他)).*(?:[?？吗吧]|还是.+|多少钱?的?|(?:什么|[啥哪])\p{L}{0,2})\s*$
+  |[再重]新?[发写打报说讲]一?[次遍下]
 `

@@ -42,5 +42,5 @@ const REST_OF_LINE = /^[^\d\n]*(?![^\n])/u
 const speaksOfOrder = (said: string): boolean =>
   SUMS_UP.test(said) ||
   (holdsTalk(said) && !holdsWordOfDailyLife(said) && !ONE_MORE.test(said) && (!isLead(said) || /[就是]/u.test(said)))
-const SUMS_UP = new RegExp(`(?:${SUMMED_UP}|即[系是])[:：\\s]*$`, 'u')
+const SUMS_UP = new RegExp(`(?:${SUMMED_UP}|即[系是]|确[定认]|[别莫没]忘记?|发不?出去|快点)[了我的:：，,\\s]*$`, 'u')
 const ONE_MORE = new RegExp(`[再又加另多两补追漏新替第下继]|[还也](?!就?是)|${PERSON}|${ORDERS_TOO.source}`, 'u')

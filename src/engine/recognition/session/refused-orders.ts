@@ -101,7 +101,7 @@ const LONGEST_ANSWER = 100
 
 function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
   const { answer, before, later } = exchange
-  const isRefused = refuses(answer, before) && !isTakenOncePaid(answer, before.at(-1), later)
+  const isRefused = refuses(answer, before) && !isTakenOncePaid(exchange)
   const above = isRefused ? refusedBy(exchange) : []
   // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
   const isOnlyForAbove = above.length > 0 && /不[收接]|满/u.test(answer.text)
@@ -109,11 +109,8 @@ function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
 }
 
 /** 先付款, the 转了 of the player and 收到100 below it */
-function isTakenOncePaid(
-  { nickname, text }: HeardMessage,
-  order: HeardMessage | undefined,
-  later: readonly HeardMessage[],
-) {
+function isTakenOncePaid({ answer: { nickname, text }, before, later }: Exchange): boolean {
+  const order = before.at(-1)
   const reply = later.findIndex((message) => message.nickname === nickname)
   const [receipt, ...said] = later.slice(0, reply + 1).reverse()
   const cost = order?.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
@@ -161,13 +158,15 @@ const ANSWERS_TO_TALK: readonly ((text: string, last: HeardMessage, before: read
 const ASKS_IF_CLOSED = /^[^，,。\n]{1,6}了(?:没有?|[吗么啥]|什么)[啊呀呢]?[?？]*\s*$/u
 
 /** 我不写，最近穷, 我跳完舞再写. But 我不写这个 refuses. */
-const SPEAKS_OF_HIMSELF = /^(?:今[天晚日])?我(?!.*[这那你收接先]).{0,8}[不再]写(?!不)/u
+const SPEAKS_OF_HIMSELF =
+  /^(?:今[天晚日])?我(?!.*[这那你收接先])(?:[今天晚就也]*不要买|.{0,8}(?:[不再]写(?!不)|不[让准][写买]))/u
 
 /** 取消 from one of the players takes back his own order, whoever has ordered since. */
 const WITHDRAWS = /^[^收写记]*(?:取消|撤|作废|不[要买玩])[^收写记]*$/u
 const ASKS_TO_CHANGE = new RegExp(`${CANCELS.source}|[改换减]|[去划拿]掉`, 'u')
 /** 晚了 or 取消了 below 撤单, 封了，换不了, 不行，已经报上去了: the order stands. */
-const KEEPS_ORDER = /^(?!.*[写收记录登接撤退删算]).*(?:[晚迟封截]|来不及|过了|不[行能可]|取消|[改换]不|报[上出]|问)/su
+const KEEPS_ORDER =
+  /^(?!.*(?:[写收记录登接算]|[晚迟封截满不].*[撤退删划])).*(?:[晚迟封截撤退删划]|来不及|过了|不[行能可]|取消|[改换]不|报[上出]|问)/su
 /** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号, 你自己写出来，我不猜 below 跟梅姐一样 */
 const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]|^[我也买打要]*(?:同上|[跟和同照按][^\s\d]{1,8}一样)的?\s*$/u
 /** 没 below 来晚了没. But below 收到没 it refuses. */
@@ -185,14 +184,18 @@ const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]
 /** 截了覃叔, 平特鸡50截了 and 香港截了 say no more than 截了, and 今天的退不了哦 keeps the order. */
 const isRefusal = (said: string, names: readonly string[]): boolean =>
   [said, withoutNames(said, names), said.replace(REPEATED_BET, '')].some((answer) =>
-    refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSED, '不收，')),
+    refusesOrder(answer.replace(NO_REFUND, '').replace(REFUSED, '，不收，')),
   )
 const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的?)`, 'u')
-/** ❌, 别给他写, 别收他的, 我老公的不要写, 香港今晚没开, 好，除了鸡, 除了三中三都收到, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more, and 那500别给他写 may mean a loan. */
-const REFUSED = new RegExp(
-  `[${REFUSING_PICTURES}]+|(?<!\\d)(?:[别莫]|不[要准许让用])再?(?:[给帮替让]?[他她]们?再?[买写下落记玩]|[写收记接][他她]们?的单?|(?<=(?:老板|[他她公婆爸妈][的那个单张条份]{1,3})(?:[别莫]|不.)再?)[写收记接](?!这))(?![^\\P{L}了啊吧呢哦呀啦这那])|(?<=${DRAW_SAID})今[天晚]没开(?=[啊哦的]?\\s*$)|除了?(?=(?:[\\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))`,
-  'u',
-)
+/** 他, 我爸那个, 老王的单 */
+const HIS = `(?:[他她]们?|[我他她][公爸妈爹娘爷奶哥姐弟妹]|我?${PERSON})(?:[的那这][个单张条份注号]{0,2}){0,2}`
+/** ❌, 别买羊, 别给他写, 我老公的不要写, 取消他的, 香港今晚没开, 好，除了鸡, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more, and that 500 in 那500别给他写 may be a loan. */
+const REFUSED = matching('u')`
+  [${REFUSING_PICTURES}]+|(?<=${DRAW_SAID})今[天晚]没开(?=[啊哦的]?\s*$)|除了?(?=(?:[\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))
+  |(?:(?<![\d要我])(?:[别莫]|不[要准许让用给])再?(?:买[\d号${ZODIAC_TEXT}]*(?![这那])|[给帮替让]?${HIS}再?[买写下落记玩]|[写收记接]${HIS})
+    |(?:老板|${HIS})(?:说|今[天晚])?(?:[别莫]|不[要准许让用给]?)再?[写收记接买要玩](?!这)
+    |(?:取消|[撤退删])了?${HIS}(?!\d)|[把帮给替]${HIS}(?:取消|[撤退删])掉?)(?![^\P{L}了啊吧呢哦呀啦哒这那]|[了啊吧呢哦呀啦]*[?？])
+`
 /** And 没有60号 tells of a slip, 红包就不收了 of a gift. */
 const NO_REFUND =
   /[退撤]不[了到得成]了?|不[能给得]?退了?|[没哪]有?[5-9]\d号?|(?:红包|利[是市]|礼物?|[烟酒茶]叶?)\p{L}{0,3}不[收要]了?|不[收要]你?的?(?:红包|利[是市]|礼)/u
@@ -292,14 +295,15 @@ function ordersMeant(
   orders: readonly SemanticOrder[],
   isOfBet: boolean,
   open: readonly SemanticOrder[],
-  { answer, before }: Exchange,
+  exchange: Exchange,
 ): readonly SemanticOrder[] {
   const last = orders.at(-1)
-  const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(answer.text))
+  const { text } = exchange.answer
+  const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(text))
   const isMeant = ({ nickname, groupId }: SemanticOrder) =>
-    isToAll || (answer.text.includes('这条') ? groupId === last?.groupId : nickname === last?.nickname)
+    isToAll || (text.includes('这条') ? groupId === last?.groupId : nickname === last?.nickname)
   const refused = orders.filter((order) => open.includes(order) && isMeant(order))
-  return refused.length === 0 && speaksOfAnswered(said, answer, before, last?.nickname, isOfBet)
+  return refused.length === 0 && speaksOfAnswered(exchange, said, isOfBet, last?.nickname)
     ? orders.filter(({ groupId }) => groupId === last?.groupId)
     : refused
 }
@@ -321,13 +325,7 @@ function openOrders(answer: HeardMessage, before: readonly HeardMessage[]): read
 }
 
 /** What was answered before stays as it is, unless this very order is said not to be written, or 狗满了 is added to 收到. */
-function speaksOfAnswered(
-  said: string,
-  answer: HeardMessage,
-  before: readonly HeardMessage[],
-  player: string | undefined,
-  isOfBet: boolean,
-): boolean {
+function speaksOfAnswered({ answer, before }: Exchange, said: string, isOfBet: boolean, player = ''): boolean {
   const last = before.at(-1)
   const goesOn = last?.nickname === answer.nickname
   return (
@@ -335,7 +333,7 @@ function speaksOfAnswered(
     (goesOn && last.booked.length === 0 && TAKES_BACK_RECEIPT.test(said)) ||
     (goesOn && isOfBet && !isLongAfter(answer, last)) ||
     // 权哥先把上周的结了吧 below the 好，权哥160 of another
-    (nameIn(said, player ?? '') !== undefined &&
+    (nameIn(said, player) !== undefined &&
       !(isNewcomer(answer, before) && before.some((message) => isReceipt(message, before))))
   )
 }
