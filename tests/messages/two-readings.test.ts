@@ -155,6 +155,7 @@ test.each([
   '平特鸡鸭鱼各10',
   '晚上好18 100',
   '牛哥8，18，28各10',
+  '23哥 05 17各10',
   '虎子 12，24，36各10',
   '平特小龙50',
   '廿九卅一各10',
@@ -177,6 +178,13 @@ test.each([
   '05 20，17也20',
   '第一个香港，05 17各20，第二个澳门，29各10',
   '三中三复式五个号：11 12 13 14，五块一组',
+  '05 17意思二十，46五十',
+  '05 17 29 38 41，头三个各20',
+  '05 17 29 38 41，只要三个，各20',
+  '05 17 29四个各10',
+  '鸡还是狗？平特虎100',
+  '33要写大点：05 17各10',
+  '别漏了33哦：05 17各10',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

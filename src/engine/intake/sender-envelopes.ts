@@ -1,3 +1,4 @@
+import { PERSON } from '../language/leads'
 import { isBlank, masked, type PastedRange } from '../language/source-text'
 import { completeMessageMetadataRanges } from './message-metadata'
 import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
@@ -329,14 +330,14 @@ function messageWithoutSender(
 }
 
 function cutMessage(
-  { sourceText, nameAsWritten }: PreparedText,
+  { sourceText, nameAsWritten, registeredKeys }: PreparedText,
   { start, end }: PastedRange,
   line: number,
   { nickname, ownershipReview }: Pick<WechatMessageEnvelope, 'nickname' | 'ownershipReview'>,
 ): WechatMessageEnvelope {
   const message = sourceText.slice(start, end).trimEnd()
   return completeEnvelope({
-    nickname: nickname === UNPROVEN_SENDER_NICKNAME ? nickname : nameAsWritten(nickname, start),
+    nickname: registeredKeys.has(nickname) ? nickname : nameAsWritten(nickname.replace(HIS_ORDER, ''), start),
     text: message,
     sourceStart: start,
     sourceEnd: start + message.length,
@@ -344,6 +345,9 @@ function cutMessage(
     ...(ownershipReview && { ownershipReview }),
   })
 }
+
+/** 阿强的： and 阿强的单： head what 阿强 has ordered. */
+const HIS_ORDER = new RegExp(`(?<=^${PERSON})的(?:单|号?码)?$`, 'u')
 
 /** The message with its id. */
 export const completeEnvelope = (message: Omit<WechatMessageEnvelope, 'envelopeId'>): WechatMessageEnvelope => ({

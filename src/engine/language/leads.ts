@@ -5,7 +5,7 @@ import { ANIMAL_BOUGHT } from './everyday-numbers'
 import { anyOf, matching, pattern } from './source-text'
 import { listed } from './talk-words'
 import { PLAY_BEGINS, PLAY_BY_SOUND } from './written-plays'
-import { ONE_TO_NINE, SUM } from './written-prices'
+import { NUMERALS, ONE_TO_NINE, SUM } from './written-prices'
 
 /** Who wants an order and when, that it is one more or was nearly forgotten, and what to do with it. */
 export const LEADING_WORDS = listed(
@@ -98,7 +98,7 @@ const NO_LEAD = [
   pattern`
     (?<!${PRICE}[，,]\s?)
     (?<=[\d号肖尾波数单双大小${ZODIAC_TEXT}][^\S\r\n]{1,9}|[\d号][，,]\s?)
-    [买打下押压来要写](?=\s?\d+(?![\d ]*号))
+    [买打下押压来要写](?=\s?${SUM})(?!\s?[\d ${NUMERALS}]*号)
   `,
   // 六不中01 02 03 04 05 06 一组20
   '(?<=\\d\\s?)一组\\s?\\d',

@@ -1,6 +1,7 @@
 import { hanNumeralValue } from '../numbers/han-numerals'
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { UNIT_BUT_MONEY } from './everyday-numbers'
+import { TITLE } from './leads'
 import { inPlainCharacters } from './plain-characters'
 import { pattern } from './source-text'
 import { UNSEEN, withoutUnseenCharacters } from './unseen-characters'
@@ -38,8 +39,8 @@ const STAKE_IN_WORDS = pattern`
     (?![${NUMERALS}\d]|[元块][半${NUMERALS}\d](?!个)|${UNIT_BUT_MONEY}|\s?(?:[连中]|还有)|(?<![十百千廿卅卌])[^\P{L}元块])
   `
 const JOINT = '[\\s.,，、和-]{1,2}'
-/** 05 廿三各10. But among numbers in words, 十五 廿三各十, it is the 二十三. */
-const TENS_ALONE = `(?<![${NUMERALS}]号?${JOINT}|[${NUMERALS}\\d阿老小])[廿卅卌][${ONE_TO_NINE}1-9]?(?![${NUMERALS}\\d]|号?${JOINT}[${NUMERALS}])`
+/** 05 廿三各10. But among numbers in words, 十五 廿三各十, it is the 二十三, and 廿三哥 is somebody. */
+const TENS_ALONE = `(?<![${NUMERALS}]号?${JOINT}|[${NUMERALS}\\d阿老小])[廿卅卌][${ONE_TO_NINE}1-9]?(?![${NUMERALS}\\d]|(?!总)${TITLE}|号?${JOINT}[${NUMERALS}])`
 const READ_OTHERWISE = new RegExp(
   `${UNSEEN.source}|${PLAYED_PICTURE}|(?<stake>${STAKE_IN_WORDS}|${TENS_ALONE})|(?<![${NUMERALS}阿老小])[廿卅卌](?![${ONE_TO_NINE}]?[廿卅卌])`,
   'gu',

@@ -16,9 +16,9 @@ import {
   holdsCountOfGroups,
   holdsGroupsWithoutPlay,
   holdsMoreBets,
-  holdsMoreThanCounted,
   holdsOtherCounts,
   holdsSumInList,
+  holdsWrongCount,
 } from './doubts/counts-and-totals'
 import { type Doubt, tokensOfClause } from './doubts/doubt'
 import {
@@ -118,7 +118,7 @@ const DOUBTS: readonly Doubt[] = [
 
   // 3个30元: is the 3 played, or does it count the others?
   holdsCountLikeNumber,
-  holdsMoreThanCounted,
+  holdsWrongCount,
   holdsGroupsWithoutPlay,
   holdsMoreBets,
   holdsCountOfGroups,

@@ -4,7 +4,7 @@ import { PERSON, TOLD } from '../leads'
 import { matching, pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, PAID_OR_THANKS, SUM } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, PAID_OR_THANKS, SUM } from '../written-prices'
 import { WISH } from './said-again'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -105,12 +105,14 @@ export const ASIDES: readonly WritingHabit[] = [
     (?<=\1[^\n]{1,99})
     |(?<=[各每=个号${ZODIAC_TEXT}] {0,4}\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
   `,
-  // 十二生肖我就信狗，平特狗200, 老伴属鸡57，平特鸡30, 卖鱼的强哥 47，50块, 昨晚差一个数就中三中三 and 老鼠让我帮他买05 17各20 play none of what they tell, and 不是17，是27，写错 says what is wrong already.
+  // 十二生肖我就信狗，平特狗200, 老伴属鸡57，平特鸡30, 卖鱼的强哥 47，50块, 昨晚差一个数就中三中三,
+  // 老鼠让我帮他买05 17各20 and 30你不要我要，30各50 play none of what they tell, and 不是17，是27，写错 says what is wrong already.
   matching('gmu')`
     (?:十二|12)个?生肖(?:(?=[我就只])|里[面边]?的?(?=[${ZODIAC_TEXT}]))
     |[卖送修开]\p{Script=Han}{1,2}的(?=${PERSON}[ 要买写]{0,2}\d\d[号 ，,各])
     |(?:${EARLIER})?差一?[个点][号数]?码?[就没]?中${PLAY_NAME}了?(?![^\s，,。！!])
-    |(?<![^\s，,。])(?:老?[${ZODIAC_TEXT}](?=[让叫托喊]我)|(?:我|我?${PERSON})属(?<sign>[${ZODIAC_TEXT}]) ?(?:[1-9][1-9]|\d{1,2}岁)(?=[，,][^\n]*\k<sign>[^\n，,]*\d))
+    |(?<![^\s，,。])(?:老?[${ZODIAC_TEXT}](?=[让叫托喊]我)|(?<left>\d\d|[${ZODIAC_TEXT}])?[你他她]不[要买]了?我[要买][，,] ?(?=(?:${PLAY_NAME})?\k<left>)|(?:我|我?${PERSON})属(?<sign>[${ZODIAC_TEXT}]) ?(?:[1-9][1-9]|\d{1,2}岁)(?=[，,][^\n]*\k<sign>[^\n，,]*\d))
+    |(?<=(?:(?<![\d各每=] ?)\d\d(?:[ .,，、]{1,2}\d\d){1,48}|[${ZODIAC_TEXT}])[，, ]{0,2})还是(?=各|\S{1,4}[元块]一个)
     |[，,][打写说报][错反](?<=不是[^\n]{1,6}[，,]是[^\n]{1,6}...)了?(?=\s*\n)
   `,
   // 一共180，扣我工资里, 扣掉上次赢的150, 转过来了，30，你查一下: how the orders are paid takes none of them back. Nor does 3桌没人买, 老孙又搞兔 above
@@ -139,15 +141,14 @@ export const ASIDES: readonly WritingHabit[] = [
     ^第[一二三四五六七八九][个注组单条][:：，, ]?我?(?:还?没想好|待定)(?= *$)
     |(?<=\d[元块]? *\n *)[这那](?:俩|[几两二三四五六七八]个?|些)号?码?都?[是属](?:[${ZODIAC_TEXT}]|[红蓝绿]波?)的?(?= *$)
     |(?<=(?:^|[^\P{L}号]|[^\P{L}号][，, ]|[各每=]\d{1,5}[元块]?[，, ]) {0,3}(?:0[1-9]|[1-4]\d)号?)
-     [真挺很也蛮还]?(?:不[错孬赖差]|可以|[好行稳靓])[啊呀的]?
-     (?=[，,] ?就?[来买整搞要写打下][它个]{0,2}${SUM}(?:[元块的]|\s*$))
+     (?:看着|感觉|[真挺很也蛮还])?(?:不[错孬赖差]|可以|[好行稳靓]|必[出中]|有感觉)[啊呀的]?
+     (?=[，,] ?(?:(?:就?[来买整搞要写打下][它个]{0,2})${SUM}|${HIGH_STAKE})(?:[元块的]|\s*$))
   `,
-  // 666走起 below 05各10
-  [new RegExp(`(?<=[各每${ZODIAC_TEXT}]\\d{1,6}[元块]? *\\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)`, 'gmu'), blanks],
-  // 666 05各10, 66 那我05 50
-  matching(
-    'gmu',
-  )`(?<=^(?:[^\d:：${ZODIAC_TEXT}特波单双码号数]{2,12}[:：])?)(?:6{3,9}(?=[ ，,！!]+\S)|66(?=[ ，,！!]+那))`,
+  // 666走起 below 05各10, 666 05各10, 66 那我05 50
+  matching('gmu')`
+    (?<=[各每${ZODIAC_TEXT}]\d{1,6}[元块]? *\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)
+    |(?<=^(?:[^\d:：${ZODIAC_TEXT}特波单双码号数]{2,12}[:：])?)(?:6{3,9}(?=[ ，,！!]+\S)|66(?=[ ，,！!]+那))
+  `,
   // 算了这个不要 takes back no more than 这个不要.
   /(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu,
   // 昨天那注 is 昨天那单, too.
@@ -169,6 +170,12 @@ export const ASIDES: readonly WritingHabit[] = [
     `,
     () => '，',
   ],
+  // 33追第5期，100, 鸡守了5期，100: how long it has been played already. But 33追5期 wants it five times.
+  [
+    new RegExp(`(?<=[\\d号${ZODIAC_TEXT}] ?)[追守跟](?:到?第|了)[\\d${NUMERALS}]{1,3}期了?(?:[，,]? ?(?=\\d))?`, 'gu'),
+    (told, place, text) =>
+      /[\d号]/u.test(text.charAt(place - 1)) && /\d/u.test(text.charAt(place + told.length)) ? '=' : ' ',
+  ],
   // 18号一定中100, 15号一起50: the 一 is no price.
   /(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu,
   // 石斑今日几钱斤？ above 65: what it costs.
@@ -178,7 +185,7 @@ export const ASIDES: readonly WritingHabit[] = [
   // 对不起手滑，33各5: the excuse takes nothing from the slip.
   /(?:真是?)?(?:对不起|抱歉|sorry)[啊哈呀]?[，, ]{0,2}(?=[手口][滑误抖]|[打写报说按搞弄看][错反])/giu,
   // 05 29还是要，各10块 and 05 17 29还是各10: as ever. But 05还是要17各10 leaves it open. The 单 of 今晚绝不改单！ is no odd number.
-  /还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])|(?<=(?:^|[^\d各每=元块][：:，, ])\d\d(?:[ .,，、]{1,2}\d\d){1,48}[，, ]{0,2})还是(?=各|\S{1,4}[元块]一个)/gmu,
+  /还是[要买打写]的?(?=[，,]? ?[各每])|(?<=不改)单(?=[了吧]?[，,。！!])/gu,
   // 昨天14各50给我退了, 输了两百几
   /(?:你?[给帮]我|(?<=\d[元块]? ?)你)(?=[退撤删]|取消)|(?<=[输赢亏]了?[\d一二两三四五六七八九十百千万]{1,6})[几多]/gu,
   // 孙子说买羊，我买05 17各10, 爷爷买狗，我买12号30: only he who writes plays here. But 老李买猪，我买狗各30 prices both.
@@ -191,13 +198,9 @@ export const ASIDES: readonly WritingHabit[] = [
     (_, place, text) => (/[留只除要].*$/u.test(text.slice(Math.max(0, place - 20), place)) ? '其他' : '别的'),
   ],
   // 50块买平特虎，剩下16块请你抽烟: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
-  [
-    new RegExp(
-      `(?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])`,
-      'gu',
-    ),
-    blanks,
-  ],
+  matching('gu')`
+    (?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])
+  `,
   // 剩下五十买12号, 剩下20全买平特狗, 剩下50平特虎. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
     matching('gu')`

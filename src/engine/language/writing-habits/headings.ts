@@ -232,7 +232,7 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
         )
         (?<!${bet}[${blank}，,；;。]{1,3})(?= *${draw}${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
         (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID} ?)?)(?:以上)?(?:[都全拢尽]部?(?:是|(?<=[\d元块].|全)[买打写]了?)?|[我就要]{0,2}[买打写要做下押按算是就] ?)?(${plays})
-        (?= *(?:${DRAW_SAID})?[)）的]?[哈哦噢喔啊呀嘛哟咯]{0,2}(?:$| *(?:谢|辛苦|麻烦)|[，,。；;]${behind}))(?!\s*\n\s*${below})
+        (?= *(?:${DRAW_SAID})?[)）的]?[哈哦噢喔啊呀嘛哟咯啦嘞]{0,2}(?:$| *(?:谢|辛苦|麻烦)|[，,。；;]${behind}))(?!\s*\n\s*${below})
       `,
       (said, bets, play) => {
         // In 鸡狗各50，猪100平特 it may be only the last, and 05 17各10 above is too short for 三中三.

@@ -156,7 +156,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     ),
     (sum) => (sum.startsWith('草') ? '十元' : '百元').slice(0, sum.length),
   ],
-  [/半[旧嚿]水|(?<=[各号] ?)半百/gu, (half) => '50元'.slice(0, half.length)],
+  [new RegExp(`半[旧嚿]水|(?<=[各号\\d买来打${ZODIAC_TEXT}] ?)半百`, 'gu'), (half) => '五十元'.slice(0, half.length)],
   // 五行水100, 波色 包蓝波 100, 半波：红双50, 波色红 100, 波色：蓝各5: the play takes the set as one, like 包.
   /(?:波色|半波)[:： ]{0,2}(?=包[红蓝绿])|五行[:： ]?(?=[金木水火土]{1,4}[\s、，,]?[各每金木水火土\d])/gu,
   [
@@ -224,7 +224,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     () => '改',
   ],
   // 16 28 一个数儿二十
-  [/(?<=[一每]个[号数码])儿/gu, blanks],
+  /(?<=[一每]个[号数码])儿/gu,
   // 05 17每个码10, 每个号码20元
   [/(?<=[每各]个)(?:号码|码)/gu, () => '号'],
   // 还有05。17。29。各10, 12各20 05。18/22。31特串各10, 46。22/29。18
@@ -253,7 +253,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     matching('gmu')`
       (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
       (?:(?:另外?|还有)?(?:(?:(?:[一1]|再?[来打买要写][一1]?)个是?|(?<!不)我?要)${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
-      (?=(?:${PLAY_NAME})?(?:各(?!位)|[每都]|一个号)|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
+      (?=(?:${PLAY_NAME}的? ?)?(?:各(?!位)|[每都]|一个(?:号|(?<=${SIGN}[，, ]{1,3}一个)\d+[元块]?\s*$))|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
       |(?<![^\s，,。！!]|\d[，, ]{0,2})(?:[来买要]${TARGET}[，,、 ]{0,3}){2,12}(?=(?:${PLAY_NAME})?(?:各(?!位)|都))
     `,
     (list) => list.replace(/另外?|还有|再?[来打买要写]?[一1]?个是?|我?[来买要]/gu, blanks),

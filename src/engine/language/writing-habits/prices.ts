@@ -37,6 +37,8 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
 
 /** How a price is written, and what leads to it. */
 export const PRICES: readonly WritingHabit[] = [
+  // 05买20，17多买10块, 平特鸡50，狗多买20: is that the price, or what is added to the one before?
+  [/(?<=\p{L}\d+[元块]?[，, ](?:\d\d|\p{L}))多[买打来下加](?=\d)/gu, () => '多到'],
   // 平特鸡狗猪50，30，20, 二连肖 鸡狗 猪鼠 above 50 30
   [
     matching('gmu')`
@@ -46,6 +48,25 @@ export const PRICES: readonly WritingHabit[] = [
       (?=[元块]?\s*(?:$|[。；;])(?!\s*[各每]))
     `,
     (said, linked, signs) => eachWithItsPrice(said, hanNumeralValue(`${linked ?? '一'}`), signs),
+  ],
+  // 05 17 29分别10块、20块、30块, 平特鸡狗分别50和100
+  [
+    matching('gmu')`
+      ((?:(?:\d\d|[${ZODIAC_TEXT}])[ 、，,.]?){2,12})(?:分别|各自)[是买打来]?
+      ((?:[1-9]\d{0,5}[元块]?(?:[，,、和/ ]{1,2}|(?=\s*(?:$|[。；;])))){2,12})
+      (?=\s*(?:$|[。；;]))
+    `,
+    (said, list, sums) => {
+      const bets = `${list}`.match(/\d\d|\p{L}/gu) ?? []
+      const prices = sums.match(/\d+/gu) ?? []
+      if (bets.length !== prices.length) return said
+      return bets.map((bet, place) => `${bet}${/\d/u.test(bet) ? '=' : ''}${prices[place]}`).join(' ')
+    },
+  ],
+  // 33平码也来20
+  [
+    new RegExp(`(?<=\\d号?[特平正]码)${PRICE_WORDS}([1-9]\\d{0,4}0)(?=\\s*(?:$|[，,。；;]))`, 'gmu'),
+    (_, sum) => `${sum}元`,
   ],
   // 19米30，28米40，平特狗米60, 16井30, 二中二 06+16→50, 08 20：30 below 05 17 29：50: each bet has its price.
   [
@@ -81,13 +102,9 @@ export const PRICES: readonly WritingHabit[] = [
     |(?<=(?<![开出中])[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三](?:边|个?(?:盘|地方|彩种?))(?=[一总]?共|合计|加起来)
   `,
   // 买牛，50
-  [
-    new RegExp(
-      `(?<=(?:^[我就买要]{0,3}|(?:^|[，,?？] ?)[我就想要今晚]{0,4}买个? {0,2})[${ZODIAC_TEXT}])[，,](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\\s*$|[，,]再)(?![^]{0,99}\\n(?:平特|特肖)\\s*$))`,
-      'gmu',
-    ),
-    () => ' ',
-  ],
+  matching('gmu')`
+    (?<=(?:^[我就买要]{0,3}|(?:^|[，,?？] ?)[我就想要今晚]{0,4}买个? {0,2})[${ZODIAC_TEXT}])[，,](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再)(?![^]{0,99}\n(?:平特|特肖)\s*$))
+  `,
   // 29就20, 狗呢30. But 兔就50 below 平特兔100 may change it.
   [
     new RegExp(
@@ -96,10 +113,10 @@ export const PRICES: readonly WritingHabit[] = [
     ),
     () => '买',
   ],
-  // 平特鸡1k, 08，1k
+  // 平特鸡1k, 08，1k, 特码33/1k
   [
-    new RegExp(`(?<=[各每=买${ZODIAC_TEXT}] ?[1-9])k(?![a-z])|(?<=(?<!\\d)[0-4]\\d号?[，,] ?[1-9])k(?=\\s*$)`, 'gimu'),
-    () => '千',
+    new RegExp(`(?:(?<=[各每=买${ZODIAC_TEXT}] ?)|(?<=(?<!\\d)[0-4]\\d号?)[，,/ ]{1,2})[1-9]k(?![a-z的])`, 'gimu'),
+    (price) => `${/^\d/u.test(price) ? '' : '='}${price.replace(/\D+/gu, '')}千`,
   ],
   // 平特鸡1 00, 05各7。5: the stake came apart.
   [

@@ -4,12 +4,13 @@ import { PERSON, TOLD } from '../leads'
 import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, STAKE, SUM } from '../written-prices'
-import type { WritingHabit } from './writing-habit'
+import { blanks, type WritingHabit } from './writing-habit'
 
 /** What stands behind it is a stake, or one more number of a list. */
 const STAKE_OR_LIST = `(?:[\\d号尾头波数大小单双各每=${ZODIAC_TEXT}](?:${PRICE_VERB})? ?|\\d[.,，、:：]|(?:每|\\d一)个|共)`
 const THINKING = '(?:(?:[嗯呃额啊诶哎欸唉对]|[那这]个)[，, ]{1,3})'
 const NAMED = `(?:平特[${ZODIAC_TEXT}]|${PLAY_NAME}|连[肖尾]?|平码|${DRAW_SAID}|[${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))`
+const PLAY_OR_DRAW = `(?:${PLAY_NAME}|平码|${DRAW_SAID})`
 const DENIED = `不是${NAMED}[号哦啊哈 ]{0,2}`
 
 export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
@@ -19,11 +20,33 @@ const BET = `(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])`
 const BETS = `${BET}(?:号?[ .、和跟]{0,2}${BET}){0,19}号?`
 const EACH_BET = new RegExp(`(?<![各每=]\\d?)${BET}`, 'gu')
 
+const BET_PLAYED = new RegExp(`(?<![各每=] ?|\\d)(?:0[1-9]|[1-4]\\d)(?!\\d)|[${ZODIAC_TEXT}]`, 'gu')
 const PRICED_BET = `(${BET})号?(?:${PRICE_VERB}|[各=]|(?<=[${ZODIAC_TEXT}]))${SUM}[元块]?`
 const EACH_PRICED_BET = new RegExp(PRICED_BET, 'gu')
 
+const PAUSE = '，,。！!？?…:：'
+const THOUGHT = /[别要][漏忘]|记得|重点|还是|哪个?好|要不要|想买|说|就/u
+/** It has a price, a play or a draw, or is refused or put off. */
+const SETTLED = '各每元块=改换撤删消退停等爆满百千昨明如港澳特肖码连串中'
+const REFUSED = new RegExp(`[${ZODIAC_TEXT}] ?\\d|(?<!要)不(?!要[漏忘])|别(?![漏忘])|没[写记买了有]`, 'u')
+
 /** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
 export const SAID_AGAIN: readonly WritingHabit[] = [
+  // 别漏了33哦：05 17各10，33 100, 鸡还是狗？狗！平特狗100, 我老公说33，我说45，那就都买，33 45各50: what is thought of first is what is then priced.
+  [
+    matching('gmu')`
+      (?<![^\s${PAUSE}港澳门])(?=[^\n${PAUSE}]{0,19}(?:\d|[${ZODIAC_TEXT}]))(?:[^\n${PAUSE}${SETTLED}]{1,20}[，,。！!？?…]+ ?){0,3}?[^\n${PAUSE}${SETTLED}]{1,20}[${PAUSE}]+ ?
+      (?=[那就我也今晚]{0,3}买?(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买来=]|\d))
+    `,
+    (said, place, text) => {
+      const played = /.*/u.exec(text.slice(place + said.length))?.[0].match(BET_PLAYED) ?? ['']
+      const named = said.match(EACH_BET) ?? []
+      const isChosen = /^[^都]*(?:还是|哪|最后|本来)[^都]*$/u.test(said)
+        ? named.some((bet) => played.includes(bet))
+        : named.every((bet) => played.includes(bet))
+      return isChosen && named.length > 0 && THOUGHT.test(said) && !REFUSED.test(said) ? blanks(said) : said
+    },
+  ],
   // 老四也来一份, 二伯同上 and 阿美也要 below the row of another
   [
     matching('gu')`
@@ -60,7 +83,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       (?:
         (?:[买要来选搞整弄冲]|就(?=\d))(?:[了下]|一?个)?(?:[两三四五六]个[号肖码数][，,])? ?
         ${BETS}(?:[两三四五六]个[号肖码数]?|(?![各每号肖尾头拖${NUMERALS}])[^\P{L}${ZODIAC_TEXT}]{2,6})?[，,] ?
-        |(?<![^\s，,。])(?:(?!阿)${TOLD}\d\d(?:[ 、]\d\d){0,9}(?:[，,] ?| *\n)){1,9}(?:今晚|我)?[也就]?买?
+        |(?<![^\s，,。])(?:(?!阿)${TOLD}${BET}(?:[ 、]\d\d){0,9}(?:[，,] ?| *\n| (?=\p{L}))){1,9}(?:今晚|我|那)?[也就]?买?
       )
       (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|，?\d\d))
     `,
@@ -68,6 +91,14 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       const played = /.*/u.exec(text.slice(place + said.length))?.[0].match(EACH_BET) ?? ['']
       return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? said.replace(/./gu, ' ') : said
     },
+  ],
+  // 我要的是特码不是平码啊：05 17各50, 不是新澳，是香港，05各10: where nothing stands above, it corrects nothing.
+  [
+    matching('gu')`
+      (?:(?<![^])|(?<=\d:\d\d *\n))(?:我?要的)?
+      (?:是(${PLAY_OR_DRAW})[，, ]?不是${PLAY_OR_DRAW}|不是${PLAY_OR_DRAW}[，, ]{1,2}是(${PLAY_OR_DRAW}))[啊哦呀]?[，,：:]
+    `,
+    (_, one, other) => `${one ?? other}`,
   ],
   // 05 17，05买10，17买20, 平特鸡狗，鸡50狗100, 鸡狗平特，鸡50狗100: all that is named has its own price behind it.
   [
@@ -128,11 +159,12 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     (?=[^中连串]{0,20}\d)
   `,
   // 平特羊八十，对，八十, 平特牛60，没写错，就是60, 平特狗，一百，一百块, 十七号二十块，啊对，十七号, 平特羊三十，羊啊
-  // 特码，零九，五十，听清楚，是零九，不是十九, 特肖兔三十，不是平特哦，是特肖: what he does not play was never named.
+  // 特码，零九，五十，听清楚，是零九，不是十九, 特肖兔三十，不是平特哦，是特肖: what he does not play was never named. 平特羊50（是平特）
   matching('gmu')`
-    [，,。] ?
+    [，,。（(] ?
     (?:
-      (?:[啊嗯]?(?:对|没[写打说听]?错)[，,]? ?就?是?|就是)[各每]?(?<said>${SUM})[元块号]?
+      (?:${DENIED}[，,] ?)?(?:就?是|(?<=[（(]))(?<play>${PLAY_NAME})[啊呀哦]?[)）]?(?<=\k<play>[^，,\n]{0,60}\d[元块]?[，,（(][^\d\n]{2,14})
+      |(?:[啊嗯]?(?:对|没[写打说听]?错)[，,]? ?就?是?|就是)[各每]?(?<said>${SUM})[元块号]?
       (?<=(?<![\d${NUMERALS}])\k<said>(?![\d${NUMERALS}])[^\n]{2,24})
       |(?<=(?<![\d${NUMERALS}])(?<price>${SUM})[元块]?钱?[，,] ?)(?:(?<=[元块]钱?[，,] ?)|(?=${HIGH_STAKE}))\k<price>[元块]
       |(?:平特)?(?<bet>[${ZODIAC_TEXT}]|\d\d?)号?[啊呀哦](?![，, ]{0,2}${SUM})(?<=(?<!\d)\k<bet>(?!(?<=\d)\d)[^\n]{1,20}[，,。][^，,。]{2,5})
@@ -154,14 +186,10 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
   `,
   // 写错了，平特是狗 changes only what is played so.
   [new RegExp(`(?<=[错反]了[，,] ?${PLAY_NAME})是(?=[\\d${ZODIAC_TEXT}])`, 'gu'), () => '改'],
-  // 蛇不要，马要 below 平特蛇30，平特马30
-  new RegExp(
-    `[，,] ?([${ZODIAC_TEXT}])要(?=\\s*(?:$|[，,。]))(?<=\\1[^]{1,99}[${ZODIAC_TEXT}]不要了?[，,] ?..)`,
-    'gmu',
-  ),
-  // 那先买50的：香港平特兔50, 20块的：05 17各20
+  // 蛇不要，马要 below 平特蛇30，平特马30; 那先买50的：香港平特兔50, 20块的：05 17各20
   matching('gmu')`
-    (?:那?${PRICE_WORDS})?(?<!\d)([1-9]\d{1,4})[元块]?的[:：，,]
-    (?=(?:[^\d\n，,。；;]{2,12}|[\d .,，、]{2,99}各|\d\d[ ，,](?=[5-9]\d|\d{3}))\1[元块]?\s*(?:$|[，,。；;]))
+    [，,] ?([${ZODIAC_TEXT}])要(?=\s*(?:$|[，,。]))(?<=\1[^]{1,99}[${ZODIAC_TEXT}]不要了?[，,] ?..)
+    |(?:那?${PRICE_WORDS})?(?<!\d)([1-9]\d{1,4})[元块]?的[:：，,]
+     (?=(?:[^\d\n，,。；;]{2,12}|[\d .,，、]{2,99}各|\d\d[ ，,](?=[5-9]\d|\d{3}))\2[元块]?\s*(?:$|[，,。；;]))
   `,
 ]

@@ -6,7 +6,7 @@ import { PERSON } from '../leads'
 import { matching } from '../source-text'
 import { SUMMED_UP } from '../total-words'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, NUMERALS, SUM } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const DRAW_OR_PLAY = `(?:${DRAW_SAID}|${PLAY_NAME})`
@@ -18,15 +18,19 @@ const CHECKS_SUM =
 const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralValue(sum.replace(/[元块)）]/gu, ''))
 
 const ASKS_TO_CHECK = /(?:对[一下账]|[核算](?!了))[^，,]{0,3}[，,] ?$/u
-const LIST_AND_PRICE = new RegExp(`((?:(?:\\d\\d|[${ZODIAC_TEXT}])[ .,，、-]{0,2}){1,48})[各每](\\d+)[元块]?$`, 'u')
+const BET = `(?:(?<![${ZODIAC_TEXT}])\\d\\d|[${ZODIAC_TEXT}])`
+const LIST_AND_PRICE = new RegExp(`((?:${BET}[ .,，、-]{0,2}){1,48})(?:[各每]|(?<=\\p{L}))(\\d+)`, 'gu')
 
 const SUM_BEHIND_COMMA = /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d+(?= *$)/gmu
 
-/** How many the list counts that ends with its price, and what they come to. */
-function rowBefore(place: number, text: string): { readonly count: number; readonly sum: number } {
-  const [, listed = '', price] = LIST_AND_PRICE.exec(text.slice(Math.max(0, place - 200), place)) ?? []
-  const count = listed.match(/\d\d|\p{L}/gu)?.length ?? 0
-  return { count, sum: count * Number(price) }
+/** How many the list counts that ends with its price, what they come to, and all lists of its line. */
+function rowBefore(place: number, text: string) {
+  const line = text.slice(Math.max(place - 200, text.lastIndexOf('\n', place - 1) + 1, 0), place)
+  const lists = Array.from(line.matchAll(LIST_AND_PRICE), ([, listed = '', price]) => {
+    const count = listed.match(/\d\d|\p{L}/gu)?.length ?? 0
+    return { count, sum: count * Number(price) }
+  })
+  return { count: 0, sum: 0, ...lists.at(-1), total: lists.reduce((all, { sum }) => all + sum, 0) }
 }
 
 /** What the orders come to. */
@@ -146,25 +150,24 @@ export const SUMS: readonly WritingHabit[] = [
   [
     /^(?:.*[各每]\d{1,4}[元块]?[，,] ?\d{1,6} *(?:\n|$)){2,48}/gmu,
     (rows) => {
-      const areSums = Array.from(
-        rows.matchAll(SUM_BEHIND_COMMA),
-        ({ 0: sum, index }) => Number(sum.replace(/\D+/u, '')) === rowBefore(index, rows).sum,
+      const summed = rows.replace(SUM_BEHIND_COMMA, (told, place) =>
+        Number(told.replace(/\D+/u, '')) === rowBefore(place, rows).sum
+          ? told.replace(/\D+/u, (mark) => '共'.padStart(mark.length))
+          : told,
       )
-      return areSums.every(Boolean)
-        ? rows.replace(SUM_BEHIND_COMMA, (sum) => sum.replace(/\D+/u, (mark) => '共'.padStart(mark.length)))
-        : rows
+      return summed.search(SUM_BEHIND_COMMA) < 0 ? summed : rows
     },
   ],
-  // 35 40各10，2个 counts them, and 05 17 29各2 6元 tells what they come to. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
+  // 35 40各10，2个 counts them, and 05 17 29各2 6元 tells what they come to, as in 16各20，平特兔100，120块. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
   [
-    /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d{1,4}(?:个[号码]?(?=[，,]|\s*(?:\n|$))|(?=[^\S\n]*\n\s*\d))|(?<=[各每]\d) \d(?=[元块]?\s*(?:\n|$))/gu,
+    /(?<=\p{L}\d{1,4}[元块]?)[，,] ?\d{1,4}(?:个[号码]?(?=[，,]|\s*(?:\n|$))|(?=[^\S\n]*\n\s*\d|[元块]\s*(?:[\n，,]|$)))|(?<=[各每]\d) \d(?=[元块]?\s*(?:\n|$))/gu,
     (told, place, text) => {
-      const { count, sum } = rowBefore(place, text)
+      const { count, sum, total } = rowBefore(place, text)
       const number = Number.parseInt(told.slice(1), 10)
       if (told.includes('个')) return number === count ? blanks(told) : told
-      const isSum =
-        told.startsWith(' ') || number > LAST_NUMBER || /^\s*\d+\+[\d+]+=/u.test(text.slice(place + told.length))
-      return number === sum ? told.replace(/^./u, isSum ? '共' : '或') : told
+      const isTold = told.startsWith(' ') || /^(?:[元块]|\s*\d+\+[\d+]+=)/u.test(text.slice(place + told.length))
+      const mark = isTold || number > LAST_NUMBER ? '共' : '或'
+      return number === sum || number === total ? told.replace(/^./u, mark) : told
     },
   ],
   // 老板对一下，55+60=115, 54块加40块，九十四, 30×3+50=140: whoever adds up tells what the orders come to.
@@ -188,11 +191,11 @@ export const SUMS: readonly WritingHabit[] = [
       return total === worth(text.slice(place + sum.length).replace(/\s.*/su, '')) ? '共'.padStart(sum.length) : other
     },
   ],
-  // 05 17 29一共30每个10, 20元每组5: what they come to stands in front of the price. So does the 40 of 鸡狗40一个号5.
+  // 05 17 29一共30每个10, 05 17 29三个号30块，一个10块, 20元每组5: what they come to stands in front of the price. So does the 40 of 鸡狗40一个号5.
   [
     matching('gmu')`
       (?:
-        [一总]?共\d{1,6}[元块]?
+        (?:[一总]?共买?|(?<=\d号?)[两${ONE_TO_NINE}]个号?码?)\d{1,6}[元块]?
         |(?<=(?<![各每=])\d\d[ ，,])\d{1,6}[元块]
         |(?<=[${ZODIAC_TEXT}])[1-9]\d{0,3}(?=[，,]?[每一]个号)
         |(?<=(?:^|[\s，,。；;])[${ZODIAC_TEXT}]{1,12})[1-9]\d{0,3}[元块](?=每个\d)

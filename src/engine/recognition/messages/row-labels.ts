@@ -101,7 +101,7 @@ const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS
 const COUNT_AND_LIST = new LatePattern(
   pattern`
     (?<!(?:(?<![各${ZODIACS}]\s?\d{0,5})\d|[${ZODIACS}])[ .、]{0,3}|[各每]\s?)
-    (?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\d\s，,:：]{0,6}[:：，,\s])?|${SIGNS_COUNTED})[:：，,\s]{0,2}
+    (?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\d\s，,:：]{0,6}[:：，,\s])?|${SIGNS_COUNTED})[:：，,\s]{0,4}
     (?!(?<=^ *\d[、.][^\n]*\n)\d[、.])
     (?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>(?:[\d${HAN_DIGITS}十百]{1,6}[元块])?[各每一]))?)
   `,
@@ -110,15 +110,16 @@ const COUNT_AND_LIST = new LatePattern(
 )
 /** 05 17 29 and 平特鸡狗猪, with nothing before them that may belong to the list */
 const WHOLE_LIST = `(?<![^\\n]|[\\d.、，, ]\\s*\\n)[^\\d\\n连中串波数尾头单双大小${ZODIACS}]{0,12}(?:(?:\\d\\d?\\k<joint>)*\\d\\d?(?<joint>[ .、，,])\\d\\d?|[${ZODIACS}]{2,12})`
+const ONLY = '[只就]?[要选]?'
 const LIST_AND_COUNT = new LatePattern(
   pattern`
     ${COUNT}(?:${UNIT}|个(?=各)|肖(?=复)(?<=连肖?[\s:：]?${SIGNS}[\s\d]{1,3}肖))
     (?=
-      (?<alone>(?<=${WHOLE_LIST}[ ，,]{0,2}(?<!\d)\S\p{L}{1,3})各)|(?<!个(?=各))[,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
+      (?<alone>(?<=${WHOLE_LIST}[ ，,]{0,2}${ONLY}(?!(?<=\d)\d)\S\p{L}{1,3})[，,]?各)|(?<!个(?=各))[,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
       |(?<=个.{1,2})(?:[\s，,。啊吧没对](?!\s*\d)|$)
     )
     (?<=
-      (?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、]?)
+      (?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、]?${ONLY})
       \k<count>(?:${UNIT}|[个肖])
     )
   `,

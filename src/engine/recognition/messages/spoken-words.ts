@@ -13,7 +13,7 @@ import {
 import { isWithin, matching, pattern, type SourceRange } from '../../language/source-text'
 import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
-import { HIGH_STAKE, PRICE_WORDS } from '../../language/written-prices'
+import { HIGH_STAKE, ONE_TO_NINE, PRICE_WORDS } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
@@ -32,7 +32,9 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   )
   // The scan reads 不是 by itself.
   const isStrange = (token: SemanticEvidence): boolean =>
-    isTalk(token) ||
+    // 05 17意思二十，46五十 tells a stake.
+    (isTalk(token) &&
+      !(ENDS_IN_SUM.test(token.raw) && tokens.some((bet) => bet.end === token.start && isSelectionToken(bet)))) ||
     (ASKS.test(text.slice(Math.max(0, token.start - 1), token.end)) && NO_BET_BEHIND.test(text.slice(token.end)))
   const others = tokens.flatMap(withSumApart).filter(
     (token, place, all) =>
@@ -142,6 +144,8 @@ const JOINS_NUMBER = new RegExp(
 
 /** 来一百: the scan finds no sum in it. */
 export const NAMES_STAKE = new RegExp(`^${PRICE_WORDS}${HIGH_STAKE}[元块]?$`, 'u')
+
+const ENDS_IN_SUM = new RegExp(`[${ONE_TO_NINE}两]?[十百][${ONE_TO_NINE}]?[元块]?$`, 'u')
 
 /** 18改成29 speaks of what stands beside it. */
 const CHANGES_PART = /^(?:修?[改换][成为]?|减半)$/u

@@ -305,4 +305,4 @@ const isSignWithStake = ({ tokens }: Word): boolean =>
 const ENDS_IN_NUMBER = /(?:十[一二三四五六七八九]|[二三四]十)$/u
 
 /** 40后各5, 从40开始各5, 比20大的各5, 虎的前两个各5, 05 16 27 最后一个20 */
-const SORT_OF_NUMBERS = /[前后内外始近隔第]|[大小]的|(?<!一)起/u
+const SORT_OF_NUMBERS = /[前后内外始近隔第]|[大小头]的|(?<!一)起/u

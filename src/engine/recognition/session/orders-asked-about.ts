@@ -66,9 +66,8 @@ export function agreedOtherwise({ answer, before, later: [next] }: Exchange): re
   const ordered = own.flatMap((message) => message.booked).reverse()
   let cost = 0
   const costs = ordered.map(({ totalAmount }) => (cost += totalAmount ?? 0))
-  const stakes = last.booked.map(({ amountPerSelection }) => amountPerSelection)
-  // 一共 may count what he still owes.
-  const isTold = text.includes('共') ? Number(sum) > cost : stakes.includes(Number(sum))
+  const isStake = last.booked.some(({ amountPerSelection }) => amountPerSelection === Number(sum))
+  const isTold = text.includes('共') ? Number(sum) > cost : isStake // 一共 may count what he still owes.
   const isSaid = sum ? isTold || costs.includes(Number(sum)) : sign !== '' && last.text.includes(sign)
   return asked === undefined || isSaid ? [] : last.booked
 }
@@ -84,7 +83,8 @@ export function answeredOtherwise({ answer: { text }, before, later: [reply] }: 
   const order = before.at(-1)
   if (!order || order.nickname !== reply?.nickname) return []
   if (reply.booked.length === 0 && ASKS_IF_MEANT.test(text) && DENIES.test(reply.text)) return order.booked
-  const isAsked = ASKS_WHAT_IS_MEANT.test(text) && !holdsWordOfDailyLife(text.replace(SPEAKS_OF_BET, ''))
+  const question = withoutCall(text, order.nickname).replace(SPEAKS_OF_BET, '')
+  const isAsked = ASKS_WHAT_IS_MEANT.test(text) && !holdsWordOfDailyLife(question)
   const cost = order.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
   if ((isAsked || /^[一总]?共\d/u.test(text)) && FOR_ALL.test(reply.text) && !reply.text.includes(`${cost}`))
     return order.booked
@@ -99,8 +99,8 @@ const ASKS_IF_MEANT = matching('u')`
 `
 const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好])|是?[明下][天晚日期]的?[吧啊哦]?\s*$)/u
 const FOR_ALL = /^(?:不[是对]?[，,])?(?:[一总]?共|合计|加起来|[两三]个(?:一起|一共))/u
-const SPEAKS_OF_BET = /什么(?:意思|情况)?|.*[\d各共错多少].*/gu // but not 今晚吃什么
+const SPEAKS_OF_BET = /什么(?:意思|情况)?|.*[\d各共错多少].*|.*[，,]/gu // but not 今晚吃什么
 const ASKS_WHAT_IS_MEANT = matching('u')`
-  ^(?!.*(?:还(?!是)|再[来买加要]|别的|其他)).*(?:[?？吗吧]|还是.+|多少钱?的?|(?:什么|[啥哪])\p{L}{0,2})\s*$
-  |[再重]新?[发写打报说讲]一?[次遍下]
+  ^(?!.*(?:还(?!是)|再[来买加要]|别的|其他)).*(?:[?？吗吧呢没]|还是.+|多少钱?的?|(?:什么|[啥哪])\p{L}{0,2})\s*$
+  |(?:[再重]新?[发写打报说讲]一?[次遍下]|[发报](?:一下|来))
 `

@@ -300,9 +300,10 @@ function ordersMeant(
   const last = orders.at(-1)
   const { text } = exchange.answer
   const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(text))
-  const isMeant = ({ nickname, groupId }: SemanticOrder) =>
-    isToAll || (text.includes('这条') ? groupId === last?.groupId : nickname === last?.nickname)
-  const refused = orders.filter((order) => open.includes(order) && isMeant(order))
+  const lastOther = orders.findLastIndex(({ nickname }) => nickname !== last?.nickname)
+  const isMeant = ({ groupId }: SemanticOrder, place: number) =>
+    isToAll || (text.includes('这条') ? groupId === last?.groupId : place > lastOther)
+  const refused = orders.filter((order, place) => open.includes(order) && isMeant(order, place))
   return refused.length === 0 && speaksOfAnswered(exchange, said, isOfBet, last?.nickname)
     ? orders.filter(({ groupId }) => groupId === last?.groupId)
     : refused

@@ -1,10 +1,5 @@
 import { expect, test } from 'vitest'
-import {
-  holdsCountLikeNumber,
-  holdsCountOfGroups,
-  holdsGroupsWithoutPlay,
-  holdsMoreThanCounted,
-} from './counts-and-totals'
+import { holdsCountLikeNumber, holdsCountOfGroups, holdsGroupsWithoutPlay, holdsWrongCount } from './counts-and-totals'
 import { doubts, EACH } from './doubts-for-tests'
 
 test.each([
@@ -12,9 +7,7 @@ test.each([
   ['三个', false],
   ['一个', false], // 一个10 is the price of each
 ])('01 02 03%s', (count, isDoubtful) => {
-  expect(doubts(holdsMoreThanCounted, `号码〈01〉 号码〈02〉 号码〈03〉 噪声〈${count}〉 ${EACH}`)).toEqual([
-    isDoubtful,
-  ])
+  expect(doubts(holdsWrongCount, `号码〈01〉 号码〈02〉 号码〈03〉 噪声〈${count}〉 ${EACH}`)).toEqual([isDoubtful])
 })
 
 test.each([

@@ -34,15 +34,15 @@ export function holdsCountLikeNumber(
   return number.raw.length === 1 || Number(total.normalized) === counted.length * Number(price.normalized)
 }
 
-/** 12.24.36两个各10: which two? */
-export function holdsMoreThanCounted({ sourceText }: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
+/** 12.24.36两个各10, 05 17 29 38，头三个各20, 05 17 29四个各10: which ones, or is one missing? */
+export function holdsWrongCount({ sourceText }: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
   const end = selections.at(-1)?.end
   if (end === undefined || gameplays.length > 0 || selections.length < 3) return false
   const [, count = ''] = COUNT_BEHIND.exec(sourceText.slice(end, end + 8)) ?? []
-  return count !== '' && '一两三四五六七八九十'.indexOf(count) + 1 < selections.length
+  return count !== '' && '一两三四五六七八九十'.indexOf(count) + 1 !== selections.length
 }
 
-const COUNT_BEHIND = new LatePattern('^\\s*\\p{L}{0,3}?([两三四五六七八九十])个(?!号)', 'u', /个/u)
+const COUNT_BEHIND = new LatePattern('^[\\s，,]*\\p{L}{0,3}?([两三四五六七八九十])个', 'u', /个/u)
 
 /** 三组05 17 29 10元: the name of a play, for without one numbers make no groups. 第三组 and 三组： only open a list. */
 export const holdsGroupsWithoutPlay = (
