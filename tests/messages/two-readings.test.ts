@@ -185,6 +185,7 @@ test.each([
   '鸡还是狗？平特虎100',
   '33要写大点：05 17各10',
   '别漏了33哦：05 17各10',
+  '买10，平特鸡100', // the 10 is no part of the 100
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

@@ -126,7 +126,9 @@ const opensOrder = (name: string): boolean =>
 
 const mayBeName = (name: string): boolean =>
   isPetName(name) ||
-  (/[\p{L}\p{Extended_Pictographic}]|\)$/u.test(name) && isStandaloneNicknameMessageEvidenceCandidate(name))
+  (/[\p{L}\p{Extended_Pictographic}]|\)$/u.test(name) &&
+    !isMessageTime(`${name} 1:00`) &&
+    isStandaloneNicknameMessageEvidenceCandidate(name))
 
 const ONLY_WEEKDAY = new RegExp(`^${WEEKDAY_BEHIND_DATE}$`, 'u')
 const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*(?![特平连][:：])\p{L}[^\r\n:：]{0,23})(?=[:：])/gmu
@@ -135,19 +137,19 @@ const CLOCK_BESIDE_ORDER = /^\d\d:\d\d:\d\d\s+(?!\d+\s*$)[^\s各每](?=.*\d)/u
 const GREETING_NUMBER_OR_SIGN = matching('u')`
   ^(?:(?!.*${PLAY_NAME})[^\d\s:：${ZODIAC_TEXT}]{2,12}|\d{3,12})$|^[^\d\s:：]{1,9}[${ZODIAC_TEXT}]$
 `
-const HOLDS_YEAR_OR_SECONDS = /\d{4}|:\d\d:/u
+const HOLDS_YEAR_OR_SECONDS = /\d{4}|月|:\d\d:/u
 
 /** 14/06/2026, */
 const DAY_MONTH_YEAR = '\\d{1,2}[./]\\d{1,2}[./](?:20)?\\d{2},?'
-const DATE = `(?:${YEAR_MONTH_DAY}|${DAY_MONTH_YEAR}|\\d{1,2}[-/]\\d{1,2})(?:${LAYOUT_SPACE}*${WEEKDAY_BEHIND_DATE})?`
+const DATE = `(?:${YEAR_MONTH_DAY}|${DAY_MONTH_YEAR}|\\d{1,2}[-/]\\d{1,2}|\\d{1,2}月\\d{1,2}日)(?:${LAYOUT_SPACE}*${WEEKDAY_BEHIND_DATE})?`
 const DATE_AND_CLOCK = `(?:${DATE}${LAYOUT_SPACE}+)?${CLOCK}(?::[0-5]\\d)?(?: [AP]M)?`
 
 const CLOCK_AND_NAME = new RegExp(`^[[【]?${CLOCK}(?::[0-5]\\d)?[\\]】]?${LAYOUT_SPACE}+(?<name>[^\\s:：]{1,24})$`, 'u')
 
 /** 海哥 20:15: */
 const TIME_AND_COLON = matching('gmu')`
-  ^([^\s:：](?:[^\r\n:：]{0,22}[^\s:：])?)(${LAYOUT_SPACE}+${CLOCK})([:：])
-  (?=${LAYOUT_SPACE}+\S|[^\s\d]|(?<=：)\d)
+  ^([^\s:：](?:[^\r\n:：]{0,22}[^\s:：])?)(${LAYOUT_SPACE}+${CLOCK}|${LAYOUT_SPACE}*[(（[]${CLOCK}(?::\d\d)?[)）\]])([:：])
+  (?=${LAYOUT_SPACE}*$|${LAYOUT_SPACE}+\S|[^\s\d]|(?<=：|[)）\]].)\d)
 `
 /** 海哥, [14.06.2026 20:11] */
 const TIME_IN_BRACKETS = new RegExp(`^([^\\r\\n:：]{1,64}), \\[${DATE_AND_CLOCK}\\]:?`, 'gmu')
@@ -188,11 +190,17 @@ const blanks = (text: string): string => text.replace(/./g, ' ')
 const SHEET = /申报人[:：].*\r?\n订单金额明细[:：](?:.*\r?\n){1,100}?最终盈亏[:：].*/gu
 /** A line of a sheet alone: 平特:50+50=100×2=200 */
 const PAYOUT = /(?<=^|\n)[^\d\n:：]{2,8}[:：][\d.+]{1,200}=[\d.]{1,12}×[\d.]{1,12}=[\d.]{1,12}(?=\s*(?:\n|$))/gu
-/** Also 引用 小凤：收到, the [3条] of [3条] 海哥: 01各10, and what the telephone writes: [视频通话] 已取消, 发自我的小米14 */
+/** Also 引用 小凤：收到, the [3条] of [3条] 海哥: 01各10, and what the telephone writes: [视频通话] 已取消, [语音] 00:12, 开奖 21:32, 发自我的小米14 */
 const QUOTE = matching('giu')`
   (?<=^|\n)
   (?:「[^」\d]{1,300}」\s*\n[\s-]{9,}(?=\n)|引用 ?[^\d\n]{1,300}(?=\n)|\[(?:\d{1,3}条|有人@我|草稿)\](?=.*[:：])
-    |(?:通话时长 ?[\d:]{5,8}|\[(?:语音|视频)通话\][^\d\n]{1,20}|发自我的\p{Script=Han}{0,4}(?: ?[a-z]{1,9}){0,3} ?\d{0,3}(?: ?[a-z]{1,9}){0,3})(?=\s*(?:\n|$)))
+    |(?:
+       (?:通话时长|录音|(?:语音|视频)(?:通话)?) ?[\d:]{5,8}|\[(?:语音|视频)通话\][^\d\n]{1,20}
+       |(?:(?:语音|视频)通话|对方) ?(?:已取消|已拒绝|未接[听通]|无应答|忙线中|已中断)|已被接收|[👍❤👏]\uFE0F? ?\d
+       |(?:今晚)?(?:截止|[封开]盘|开奖|[下打出]单(?=时))(?:时间)?[:： ]{0,2}(?:${YEAR_MONTH_DAY} )?\d\d:\d\d(?::\d\d)?|[^\d\n]{0,24}(?:群名已|修改群名)(?:修改)?为“[^”\n]{1,40}”
+       |发自我的\p{Script=Han}{0,4}(?: ?[a-z]{1,9}){0,3} ?\d{0,3}(?: ?[a-z]{1,9}){0,3}
+     )(?=\s*(?:\n|$)))
+  |(?<=(?:^|\n)\[(?:语音|视频)\]) ?\d\d:\d\d(?=\s*(?:\n|$))
 `
 /** 「小凤：平特龙50」 above 收到, and 引用 小凤：平特龙50: it only repeats what she has sent, */
 const QUOTE_OF_NAMED =

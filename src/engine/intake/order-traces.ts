@@ -1,4 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
+import { CLOSING_TIME } from '../language/everyday-numbers'
+import { masked } from '../language/source-text'
+import { sumsTold } from '../language/sums-told'
 import { containsOnlyExportPrefix } from './export-headers'
 import { completeMessageMetadataRanges } from './message-metadata'
 import { MESSAGE_TIME_GRAMMAR, messageTimestampGlyphView } from './message-time'
@@ -8,9 +11,13 @@ import { matchQqTimestampedHeader, NO_TIME_OF_DAY } from './timestamped-heads'
 
 /** Whether a line that no sender heads holds an order, a part of one or its cancellation, however it is written. */
 export function holdsTracesOfOrder(line: string): boolean {
-  const text = withoutAttachments(line.normalize('NFKC'))
+  const said = withoutAttachments(line.normalize('NFKC')).replace(CLOSES, ' ')
+  const text = masked(said, sumsTold(said))
   return !isDateOfChat(line) && (mustBeReviewed(text) || holdsBareBet(text) || isBetInWords(text))
 }
+
+/** 21:25截止下单, and 165期开奖结果：03 11 24 30 36 45 特码19 tells of none, either. */
+const CLOSES = new RegExp(CLOSING_TIME, 'gu')
 
 /** 鸡二连肖/15文, 平特狗50 */
 export const holdsPricedPlay = (text: string): boolean => PLAY.test(text) && AMOUNT.test(text.replace(PLAY, ''))

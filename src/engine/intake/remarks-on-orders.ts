@@ -146,7 +146,7 @@ const ASKS_IF_HEARD = /^(?:[^\n，,我]{1,6}[，,])?\s?[你您那]?就?是[^\n�
 
 /** 那就平特鸡50 below 鸡最多50 or 鸡还能下50 orders what is granted. */
 const GRANTS_LESS =
-  /^[^\n，,]{0,6}(?:最[多高]|封顶|上?限|[只还][能收接剩可]以?)(?:再?[买打写下])?\s?[1-9]\d*[元块]?(?:额度)?\s*(?:$|[，,])/u
+  /^[^\n，,]{0,6}(?:最[多高]|封顶|上?限|[只还][能收接剩可])[以再买打下]*\s?[1-9]\d*[元块额度]*\s*(?:$|[，,])/u
 
 /** Who says 收到 below the order of another, or is told 对 by him, and has ordered nothing before that others had not said. */
 function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {

@@ -21,7 +21,11 @@ import {
 import { colonHeadCandidateRange, isRegisteredSenderName } from './registered-heads'
 import { remarksOnOrders } from './remarks-on-orders'
 import type { SourceLine } from './source-lines'
-import { matchQqTimestampedHeader, matchSplitTimestampedWechatHeader } from './timestamped-heads'
+import {
+  matchQqTimestampedHeader,
+  matchSplitTimestampedWechatHeader,
+  type TimestampedSenderHead,
+} from './timestamped-heads'
 import { unclaimedOrders } from './unclaimed-orders'
 
 /** The version of how messages are cut; it changes the recognition fingerprint. */
@@ -171,7 +175,7 @@ function disputedHead(text: PreparedText, index: number, line: SourceLine): CutM
   const rest =
     owner === undefined
       ? messageWithoutSender(text, visibleLines(text, index + 1, nextIndex), 'first line')
-      : messageUnderHead(text, owner, line, index + 1, nextIndex)
+      : messageOfHead(text, { nickname: owner }, line, index + 1, nextIndex)
   return { envelopes: [review, ...rest], nextIndex }
 }
 
@@ -235,14 +239,9 @@ function severalMessagesOnOneLine(text: PreparedText, index: number, line: Sourc
 function provenTimestampedHead(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
   const head = text.qqHeaders.get(index)
   if (!head) return undefined
-  const { nickname, bodyStart, bodyLineOffset = 1 } = head
-  const bodyIndex = index + bodyLineOffset
+  const bodyIndex = index + (head.bodyLineOffset ?? 1)
   const nextIndex = runEnd(text, bodyIndex)
-  const envelopes =
-    bodyStart === undefined
-      ? messageUnderHead(text, nickname, line, bodyIndex, nextIndex)
-      : [messageFromHeadLine(text, nickname, line, bodyStart, bodyIndex, nextIndex)]
-  return { envelopes, nextIndex }
+  return { envelopes: messageOfHead(text, head, line, bodyIndex, nextIndex), nextIndex }
 }
 
 /** 张三: 10号20元 */
@@ -251,8 +250,8 @@ function inlineHead(text: PreparedText, index: number, line: SourceLine): CutMes
   if (!message || isHeadingWithName(text, index)) return undefined
   const bodyStart = Math.max(0, line.raw.trimEnd().length - message.text.length)
   const nextIndex = runEnd(text, index + 1)
-  const envelope = messageFromHeadLine(text, message.nickname, line, bodyStart, index + 1, nextIndex)
-  return { envelopes: [envelope], nextIndex }
+  const head = { nickname: message.nickname, bodyStart }
+  return { envelopes: messageOfHead(text, head, line, index + 1, nextIndex), nextIndex }
 }
 
 /** 张三: alone, or 张三 with the time on the next line. */
@@ -267,7 +266,7 @@ function standaloneOrTwoLineHead(text: PreparedText, index: number, line: Source
 
   const bodyIndex = index + (twoLineHead?.bodyLineOffset ?? 1)
   const nextIndex = runEnd(text, bodyIndex)
-  return { envelopes: messageUnderHead(text, nickname, line, bodyIndex, nextIndex), nextIndex }
+  return { envelopes: messageOfHead(text, { nickname }, line, bodyIndex, nextIndex), nextIndex }
 }
 
 /** Orders and headings that stand before the first sender, and the headings of the same kind between the others. */
@@ -286,30 +285,18 @@ function orderTextWithoutSender(text: PreparedText, index: number, line: SourceL
   return { envelopes: messageWithoutSender(text, visibleLines(text, index, nextIndex)), nextIndex }
 }
 
-/** What stands under a head, without the names at its edges; nothing where nothing else stands there. */
-function messageUnderHead(
+/** What begins on the line of its head or under it, without the names at its edges; nothing where nothing else stands there. */
+function messageOfHead(
   text: PreparedText,
-  nickname: string,
+  { nickname, bodyStart }: TimestampedSenderHead,
   head: SourceLine,
-  start: number,
-  end: number,
+  firstLine: number,
+  endLine: number,
 ): readonly WechatMessageEnvelope[] {
-  const lines = bodyLines(text, nickname, start, end)
-  const [first, last] = [lines.at(0), lines.at(-1)]
-  return first && last ? [cutMessage(text, { start: first.start, end: last.end }, head.line, { nickname })] : []
-}
-
-/** What begins on the line of its head and goes on under it. */
-function messageFromHeadLine(
-  text: PreparedText,
-  nickname: string,
-  head: SourceLine,
-  bodyStart: number,
-  start: number,
-  end: number,
-): WechatMessageEnvelope {
-  const lastLine = bodyLines(text, nickname, start, end).at(-1) ?? head
-  return cutMessage(text, { start: head.start + bodyStart, end: lastLine.end }, head.line, { nickname })
+  const lines = bodyLines(text, nickname, firstLine, endLine)
+  const start = bodyStart === undefined ? lines[0]?.start : head.start + bodyStart
+  const { end } = lines.at(-1) ?? head
+  return start === undefined ? [] : [cutMessage(text, { start, end }, head.line, { nickname })]
 }
 
 function messageWithoutSender(

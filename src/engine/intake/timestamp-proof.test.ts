@@ -13,6 +13,7 @@ test.each([
   ['张三 12:30 李四: 好', [], [0]],
   ['张三 12:30 特: 10号20元', [0], []],
   ['特码/12:30/好', [], [0]],
+  ['平特猪 19:20/05 17各10', [], [0]],
   ['好/特码 12:30/好', [], []], // in the middle of a message, no sender
 ])('%s', (text, proven, unproven) => {
   const proof = provenQqTimestampedHeaders(text.split('/'))

@@ -1,4 +1,4 @@
-import { holdsBareBet } from '../language/bare-bets'
+import { holdsBareBet, isTarget } from '../language/bare-bets'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { mayHeadOrders } from './business-colon-heads'
@@ -91,7 +91,7 @@ function timestampCandidate(
     const isName = isNameAtTime(nickname, line) || (isSmallTalk(nickname) && isNextInTime(lines, index, nickname))
     if (bodyStart === undefined && isName) return { head: oneLineHeading, isUnproven: false }
     const mayBeSender =
-      (mayBearAnyName && isBusinessSemanticHeader(nickname)) ||
+      (mayBearAnyName && (isBusinessSemanticHeader(nickname) || isTarget(nickname))) ||
       (bodyStart === undefined &&
         (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line) || isLikeHeadAbove(lines, index, nickname)))
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }

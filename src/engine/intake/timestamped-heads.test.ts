@@ -18,6 +18,8 @@ describe('name and time on one line', () => {
     ['张三 12:30 13:45', { nickname: '张三 12:30' }],
     ['张三 12:30 李四 13:45 好的', { nickname: '张三 12:30 李四', ambiguousIdentity: true, bodyStart: 18 }],
     ['张三 12:30 46:60', { nickname: '张三', bodyStart: 9 }], // no time, but 46 for 60
+    ['阿强 88: 05 17各10', undefined], // nobody's time, but the end of a name
+    ['群友 12: 07 19各10', { nickname: '群友', ambiguousIdentity: true, bodyStart: 10 }],
     ['张三: 46:60', undefined],
     ['张三: 05-50 17-30 19:43', undefined],
     ['张三12:30', undefined],

@@ -98,30 +98,31 @@ export function matchQqTimestampedHeader(
   let head: TimestampedSenderHead | undefined
   let hasSeveralNames = false
   for (const { start, end } of qqClocks(view)) {
-    const body = view.slice(end).trimStart()
+    const [clock, opening, body] = [view.slice(start, end), view.slice(0, end), view.slice(end).trimStart()]
     // A later time on the line belongs to the head, but 46:60 is a bet, and 比分 3:2 tells no time. In 5月6日 20:41 nobody is named.
     const isTime = (): boolean => !NO_TIME_OF_DAY.test(body) || isBusinessSemanticHeader(view.slice(0, start))
-    if ((timestamp.test(body.trimEnd()) && isTime()) || SCORE.test(view.slice(start, end))) continue
-    if (!registered && timestamp.test(view.slice(0, end).trim())) continue
+    if ((timestamp.test(body.trimEnd()) && isTime()) || SCORE.test(clock)) continue
+    if (!registered && timestamp.test(opening.trim())) continue
 
     const names = registered
-      ? registeredNamesBefore(line, view, start, end, acceptsNickname)
+      ? registeredNamesBefore(line, clock, start, acceptsNickname)
       : [withoutFinalColon(line.slice(0, start))].filter(acceptsNickname)
     const [nickname] = names
     if (nickname === undefined) continue
-    const isNoTime = NO_TIME_OF_DAY.test(view.slice(start, end))
+    if (body && NUMBER_OF_NAME.test(opening)) break
+    const isNoTime = NO_TIME_OF_DAY.test(clock)
     if (
       isNoTime &&
       ((head && !isBusinessSemanticHeader(head.nickname)) || /^\s*[0-4]?\d$|[:：]$/u.test(line.slice(0, start)))
     )
       continue
-    if (!registered && MAY_BE_BET.test(view.slice(0, end))) continue
+    if (!registered && MAY_BE_BET.test(opening)) continue
 
     if (head && !registered && head.nickname !== nickname) hasSeveralNames = true
     if (head && head.nickname.length >= nickname.length) continue
     head = {
       nickname,
-      ...(!timestamp.test(view.slice(start, end).trim()) && { ambiguousIdentity: true }),
+      ...((!timestamp.test(clock.trim()) || (body && /:\s/u.test(clock))) && { ambiguousIdentity: true }),
       ...(body && { bodyStart: line.length - body.length }),
       ...(registered && { registeredNames: names }),
     }
@@ -130,6 +131,8 @@ export function matchQqTimestampedHeader(
 }
 
 const SCORE = /^\s*\d{1,2}:\d$/
+/** The 88 of 小红 88: 05 17各10 */
+const NUMBER_OF_NAME = /^[^:]+\s(?:\d:\s+\d+|(?:2[4-9]|[3-9]\d):\s*[0-4]\d)$/
 /** 05 27:80: two numbers and their price. */
 export const NO_TIME_OF_DAY = /^\s*(?:2[4-9]|[3-9]\d):|:[6-9]\d/
 /** 05 17:20: nobody is called 05, and twenty is a round price. */
@@ -139,17 +142,10 @@ const MAY_BE_BET = /^\s*[0-4]\d\s+(?:0[1-9]|1\d|2[0-3]):(?:05|[1-5][05])$/
 const TIMED_TWICE = /^[红蓝绿]波\d+\s|(?<!\d)(\d{1,2}):\d\d\s+\1:\d\d\s/
 
 /** The spellings with and without a colon at the end. A known name may also end in a word like 星期三. */
-function registeredNamesBefore(
-  line: string,
-  view: string,
-  clockStart: number,
-  clockEnd: number,
-  acceptsNickname: AcceptsNickname,
-): readonly string[] {
-  const clock = view.slice(clockStart, clockEnd)
+function registeredNamesBefore(line: string, clock: string, start: number, acceptsNickname: AcceptsNickname) {
   const date = datePrefix.exec(clock.trimStart())?.[0]
-  const nameEnds = date === undefined ? [] : [clockEnd - clock.trimStart().length + date.length]
-  for (const nameEnd of [...nameEnds, clockStart]) {
+  const nameEnds = date === undefined ? [] : [start + clock.indexOf(date) + date.length]
+  for (const nameEnd of [...nameEnds, start]) {
     const writtenName = line.slice(0, nameEnd).trim()
     const names = [...new Set([writtenName, withoutFinalColon(writtenName)])].filter(acceptsNickname)
     if (names.length > 0) return names

@@ -34,18 +34,15 @@ export function inOneWriting(sent: string): string {
     .replace(TIMES, (sign) => 'x'.padEnd(sign.length))
     .replace(EQUALS, '= ')
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
-  const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1$4$3')
+  const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1')
   return WRITING_HABITS.reduce(inKnownWords, counted)
 }
 
-const GROUP_PLAY = '(?:[二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)'
-/** 2组二连肖各20：鼠狗 猴鸡, 再加几组三中三, 4个号复式二中二 45，12，24，30每组30, 二中二四个号复式 11 12 13 14: such a count is read, and checked, behind its play. */
+/** 2组二连肖各20：鼠狗 猴鸡, 再加几组三中三: such a count is read, and checked, behind its play. */
 const COUNT_OF_GROUPS = matching('gmu')`
   (?<=^|[\s，,。；;：:！!来买要加写报打下整搞])
-  ((?:[2-9]|1\d|[两二三四五六七八九十几])(?:组|个号码?))
-  ((?<=组)${GROUP_PLAY}|(?<!组) ?(?:复式${GROUP_PLAY}|${GROUP_PLAY}复式))
+  ((?:[2-9]|1\d|[两二三四五六七八九十几])组)([二三四五]连[肖尾]|[二三四]中[二三]|特串|[五六七八九十]不中)
   (?! [各每])(?=[^复胆拖各每]{0,99}[各每])
-  |(?<=中[二三])((?:\d{1,2}|[三四五六七八九十])(?:个号?码?|码))(复式)
 `
 /** 06 18/10 30 42/20, 12.24-50 36.48-30, and 01→10, 11→10 and 21→20 below each other */
 const PRICED_LISTS =

@@ -4,6 +4,7 @@ import { asItIsRead, toldOfPastedText } from './pasted-text'
 test.each([
   ['平特🐷50 🐰50，🐲🐔各100，🐶平特60', '平特猪50 兔50，龙鸡各100，狗平特60'],
   ['🐔\uFE0F一百', '鸡100'],
+  ['牛🐂各10，平特羊🐑狗🐔50', '牛各10，平特羊狗鸡50'], // a picture of the same sign plays it once
   ['老板🐮 50元买05，🐔 05各10', '老板🐮 50元买05，🐔 05各10'],
   ['08🐷各10', '08🐷各10'], // its own sign beside a number
   ['养了🐔100只，🐷哥 20:50', '养了🐔100只，🐷哥 20:50'],

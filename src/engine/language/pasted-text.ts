@@ -11,6 +11,8 @@ const PICTURES_OF_SIGNS = '鼠🐀🐁🐭 牛🐂🐃🐄🐮 虎🐅🐯 兔�
 const SIGN_OF_PICTURE: ReadonlyMap<string, string> = new Map(
   PICTURES_OF_SIGNS.split(' ').flatMap(([sign = '', ...pictures]) => pictures.map((picture) => [picture, sign])),
 )
+/** 牛🐂各10 tells it twice. */
+const SIGN_AND_PICTURE = PICTURES_OF_SIGNS.replace(/(\S)(\S+) ?/gu, '|$1[$2]\\uFE0F?')
 const SIGN = `[${ZODIAC_TEXT}${ANIMAL_PICTURES}]\\uFE0F?`
 const SIGNS_BEFORE = `(?:${SIGN}[\\s、，,]{0,2}){0,11}`
 const SIGNS_BEHIND = `(?:[\\s、，,]{0,2}${SIGN}){0,11}`
@@ -42,7 +44,7 @@ const JOINT = '[\\s.,，、和-]{1,2}'
 /** 05 廿三各10. But among numbers in words, 十五 廿三各十, it is the 二十三, and 廿三哥 is somebody. */
 const TENS_ALONE = `(?<![${NUMERALS}]号?${JOINT}|[${NUMERALS}\\d阿老小])[廿卅卌][${ONE_TO_NINE}1-9]?(?![${NUMERALS}\\d]|(?!总)${TITLE}|号?${JOINT}[${NUMERALS}])`
 const READ_OTHERWISE = new RegExp(
-  `${UNSEEN.source}|${PLAYED_PICTURE}|(?<stake>${STAKE_IN_WORDS}|${TENS_ALONE})|(?<![${NUMERALS}阿老小])[廿卅卌](?![${ONE_TO_NINE}]?[廿卅卌])`,
+  `${UNSEEN.source}${SIGN_AND_PICTURE}|${PLAYED_PICTURE}|(?<stake>${STAKE_IN_WORDS}|${TENS_ALONE})|(?<![${NUMERALS}阿老小])[廿卅卌](?![${ONE_TO_NINE}]?[廿卅卌])`,
   'gu',
 )
 
@@ -55,7 +57,7 @@ const TENS: ReadonlyMap<string, string> = new Map([
 const readAs = (found: string, stake?: string): string =>
   stake
     ? `${hanNumeralValue(stake.replace(/[廿卅卌]/gu, (tens) => TENS.get(tens) ?? '')) || stake}`
-    : (TENS.get(found) ?? SIGN_OF_PICTURE.get(found.replace('\uFE0F', '')) ?? '')
+    : (TENS.get(found) ?? SIGN_OF_PICTURE.get([...found.replace('\uFE0F', '')].at(-1) ?? '') ?? '')
 
 /** A pasted text in plain characters, without the unseen ones, with stakes in digits and the signs whose pictures are played. */
 export const asItIsRead = (pasted: string): string => inPlainCharacters(pasted).replace(READ_OTHERWISE, readAs)

@@ -45,21 +45,12 @@ export function resolveFixedGroupSeparatorTopology(
 
 /** The tokens that part the groups; one may stand twice. */
 export function semanticFixedSelectionSeparatorTokenIds(
-  sourceText: string,
-  selections: readonly SemanticEvidence[],
-  groupSize: number,
-  contextTokens: readonly SemanticEvidence[],
-  validateGroupValues = true,
+  ...written: Parameters<typeof resolveFixedGroupSeparatorTopology>
 ): readonly string[] {
-  const topology = resolveFixedGroupSeparatorTopology(
-    sourceText,
-    selections,
-    groupSize,
-    contextTokens,
-    validateGroupValues,
-  )
+  const topology = resolveFixedGroupSeparatorTopology(...written)
   if (!topology) return []
 
+  const [sourceText, selections, groupSize, contextTokens] = written
   const run = { sourceText, selections, groupSize, groups: topology.groups, contextTokens }
   const gaps = gapsOf(run)
   const open = gaps.filter(({ raw }) => !ANY_BRACKET.test(raw))

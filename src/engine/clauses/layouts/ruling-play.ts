@@ -189,7 +189,9 @@ export function mayTake(title: SemanticEvidence, list: List): boolean {
   const { fixedGroupSize = 1 } = grouping
   const selections = list.filter(({ kind }) => kind === first?.kind)
   if (first?.kind === '号码') {
-    return takesNumbers(title) && (grouping.defaultKind !== 'fixed-groups' || selections.length % fixedGroupSize === 0)
+    // 10到19 below 二中二 is no pair.
+    const isGrouped = selections.length % fixedGroupSize === 0 && !list.some(isRange)
+    return takesNumbers(title) && (grouping.defaultKind !== 'fixed-groups' || isGrouped)
   }
   // 兔猪号20: for each of their numbers, whatever stands above. 虎各25 is too little for 二连肖.
   const marker = list.find(({ kind }) => kind === '介词')?.raw
@@ -200,5 +202,6 @@ export function mayTake(title: SemanticEvidence, list: List): boolean {
   )
 }
 
+const isRange = ({ normalized }: SemanticEvidence): boolean => normalized === 'inclusive-range'
 /** 05拖06.07 */
 export const DRAG = /[拖托胆]/u

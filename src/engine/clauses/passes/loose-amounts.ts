@@ -14,35 +14,33 @@ import {
 } from '../clause-scope'
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit, strongBoundaries } from '../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-facts'
-import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
-import { isPartedFrom, nearestClauses } from './clause-attachments'
+import type { CorrectionPass } from '../prefilter/evidence-prefilter'
+import { isPartedFrom, nearestClauses, type PlacingScene } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
 import { freeClauseIds } from './withheld-tokens'
 
 /** 01各10=10 20: an amount that prices nothing leaves its clause open. */
 export const placeLooseAmounts: CorrectionPass = (filtered, model) => {
-  const loose = looseAmounts(filtered.core, model)
-  return loose.length > 0 ? withAmountsCharged(filtered, model, loose) : model
+  const scene = { ...filtered, model }
+  const loose = looseAmounts(scene)
+  return loose.length > 0 ? withAmountsCharged(scene, loose) : model
 }
 
 /** Amounts that price nothing, that no issue names and that are no part of a price word. */
-function looseAmounts(
-  core: ClauseMessage,
-  { pricingBindings, issues }: SemanticClauseScope,
-): readonly SemanticEvidence[] {
+function looseAmounts({ core, model }: PlacingScene): readonly SemanticEvidence[] {
   const priceWords = [
     ...mapped(core.terms.filter(isPricingTerm), ({ sourceRange }) => sourceRange),
     ...tokenIndex(core.tokens).ofKind('介词'),
   ]
   const amounts = amountTokens(core)
   const pricedIds = new Set([
-    ...mapped(pricingBindings, ({ amountSourceTokenId }) => amountSourceTokenId),
+    ...mapped(model.pricingBindings, ({ amountSourceTokenId }) => amountSourceTokenId),
     ...priceWords.flatMap(({ start, end }) => idsOf(lyingWithin(amounts, start, end))),
   ])
   const unpriced = amounts.filter(({ id }) => !pricedIds.has(id))
   if (unpriced.length === 0) return []
 
-  const questionedIds = new Set(issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
+  const questionedIds = new Set(model.issues.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
   return unpriced.filter(({ id }) => !questionedIds.has(id))
 }
 
@@ -55,27 +53,24 @@ interface LooseAmount extends SourceRange {
 }
 
 /** Each amount opens the clauses that it may belong to, or stands in a clause of its own. */
-function withAmountsCharged(
-  filtered: PrefilteredMessage,
-  model: SemanticClauseScope,
-  amounts: readonly SemanticEvidence[],
-): SemanticClauseScope {
+function withAmountsCharged(scene: PlacingScene, amounts: readonly SemanticEvidence[]): SemanticClauseScope {
+  const { core, model } = scene
   const nextId = freeClauseIds(model, 'semantic-unbound-amount-clause')
-  const unscoped = unscopedSelections(filtered.core, model)
+  const unscoped = unscopedSelections(scene)
   const chargesByClause = new Map<string, LooseAmount[]>()
   const created: SemanticClause[] = []
 
   const issues = amounts.map((token) => {
-    const amount = withTouchingUnit(filtered.core, token)
-    const selections = selectionsSinceLastAmount(filtered.core, unscoped, token)
-    const owners = ownersOf(filtered, model, amount, selections)
+    const amount = withTouchingUnit(core, token)
+    const selections = selectionsSinceLastAmount(core, unscoped, token)
+    const owners = ownersOf(scene, amount, selections)
     for (const { clauseId } of owners) enter(chargesByClause, clauseId, amount)
     if (owners.length === 0) {
       const clauseId = nextId()
       created.push(
         selections.length > 0
-          ? clauseWithSelections(filtered, model, { clauseId, amount, selections })
-          : clauseWithoutOrder(filtered, model, { clauseId, amount }),
+          ? clauseWithSelections(scene, { clauseId, amount, selections })
+          : clauseWithoutOrder(scene, { clauseId, amount }),
       )
     }
     const charged = owners.length > 0 ? owners : created.slice(-1)
@@ -100,13 +95,10 @@ function withTouchingUnit({ tokens }: ClauseMessage, token: SemanticEvidence): L
 }
 
 /** Selections that no clause holds and that are no amount either. */
-function unscopedSelections(
-  core: ClauseMessage,
-  { clauses, pricingBindings }: SemanticClauseScope,
-): readonly SemanticEvidence[] {
+function unscopedSelections({ core, model }: PlacingScene): readonly SemanticEvidence[] {
   const usedIds = new Set([
-    ...clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds),
-    ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
+    ...model.clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds),
+    ...model.pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
   ])
   return selectionTokens(core).filter(({ id }) => !usedIds.has(id))
 }
@@ -122,12 +114,7 @@ function selectionsSinceLastAmount(
 }
 
 /** The clauses that the amount lies in, or else the nearest one, unless selections or a strong boundary part them. */
-function ownersOf(
-  { message }: PrefilteredMessage,
-  model: SemanticClauseScope,
-  amount: LooseAmount,
-  selections: readonly SemanticEvidence[],
-): readonly SemanticClause[] {
+function ownersOf({ message, model }: PlacingScene, amount: LooseAmount, selections: readonly SemanticEvidence[]) {
   const { start, end } = amount.token
   const around = model.clauses.filter(({ sourceRange }) => start < sourceRange.end && end > sourceRange.start)
   if (around.length > 0 || selections.length > 0) return around
@@ -152,8 +139,7 @@ interface AmountClause {
 
 /** 01.02 10 where no layout found an order: the selections and the amount show what may have been meant. */
 function clauseWithSelections(
-  { core }: PrefilteredMessage,
-  model: SemanticClauseScope,
+  { core, model }: PlacingScene,
   { clauseId, amount, selections }: AmountClause & { readonly selections: readonly SemanticEvidence[] },
 ): SemanticClause {
   const start = selections[0]?.start ?? amount.start
@@ -169,11 +155,8 @@ function clauseWithSelections(
 }
 
 /** All since the last clause or strong boundary. */
-function clauseWithoutOrder(
-  { message: { tokens } }: PrefilteredMessage,
-  model: SemanticClauseScope,
-  { clauseId, amount }: AmountClause,
-): SemanticClause {
+function clauseWithoutOrder({ message, model }: PlacingScene, { clauseId, amount }: AmountClause): SemanticClause {
+  const { tokens } = message
   const earlier = [...strongBoundaries(tokens), ...model.clauses.map(({ sourceRange }) => sourceRange)]
   const start = Math.max(0, rangeAround(earlier.filter(({ end }) => end <= amount.start)).end)
   const previous = amount.start - start > LONG_STRETCH ? tokenIndex(tokens).before(amount.start, '金额') : undefined

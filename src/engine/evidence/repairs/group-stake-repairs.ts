@@ -29,9 +29,8 @@ export function groupStakeRepairs(
     .flatMap((token) => groupPlay(token) ?? [])
   if (!play || otherPlays.length > 0) return tokens
 
-  let repaired = withPriceBehindPlay(tokens, play, sourceText)
-  repaired = withBracketedPrices(repaired, play, sourceText)
-  return withStakesBehindGroups(repaired, play, sourceText)
+  const repairs = [withPriceBehindPlay, withBracketedPrices, withStakesBehindGroups]
+  return repairs.reduce((repaired, repair) => repair(repaired, play, sourceText), tokens)
 }
 
 /** A play that takes groups of so many selections. */
@@ -40,6 +39,8 @@ interface GroupPlay {
   readonly capability: GameplayCapability
   readonly groupSize: number
 }
+
+type Repair = (tokens: readonly SemanticEvidence[], play: GroupPlay, sourceText: string) => readonly SemanticEvidence[]
 
 function groupPlay(gameplay: SemanticEvidence): GroupPlay | undefined {
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
@@ -55,11 +56,7 @@ const isNumberGroup = (numbers: readonly SemanticEvidence[], { groupSize }: Grou
   numbers.length === groupSize && isGroupOf('number', valuesOf(numbers), 'required')
 
 /** （01.02.03）（04.05.06）三中三10: a message of groups, with the play and one price behind them. */
-function withPriceBehindPlay(
-  tokens: readonly SemanticEvidence[],
-  play: GroupPlay,
-  sourceText: string,
-): readonly SemanticEvidence[] {
+const withPriceBehindPlay: Repair = (tokens, play, sourceText) => {
   const { start, end } = play.gameplay
   const lineLength = sourceText.slice(end).search(LINE_END)
   const behind = tokensWithin(tokens, { start: end, end: end + lineLength })
@@ -87,11 +84,7 @@ const LINE_END = new RegExp(`${LINE_BREAK_CHARACTER}|$`)
 const BRACKETED = /[（(【[][^（）()【】[\]]+[）)】\]]/g
 
 /** 三中三 01.02.03（10）04.05.06（20）: either every bracket holds the price of the group before it, or none does. */
-function withBracketedPrices(
-  tokens: readonly SemanticEvidence[],
-  play: GroupPlay,
-  sourceText: string,
-): readonly SemanticEvidence[] {
+const withBracketedPrices: Repair = (tokens, play, sourceText) => {
   const prices = tokens.filter(
     (token) =>
       isNumber(token) &&
@@ -126,11 +119,7 @@ const isGroupOfPlay = ({ capability, groupSize }: GroupPlay, group: readonly Sem
   group.every((selection) => takesSelection(capability, selection))
 
 /** 三中三 (01.02.03)10 (04.05.06)20 */
-function withStakesBehindGroups(
-  tokens: readonly SemanticEvidence[],
-  play: GroupPlay,
-  sourceText: string,
-): readonly SemanticEvidence[] {
+const withStakesBehindGroups: Repair = (tokens, play, sourceText) => {
   if (!takesNumbers(play)) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()

@@ -22,12 +22,10 @@ import {
   relationSelectionKind,
 } from '../token-questions'
 
+type Diagnosis = (sourceText: string, token: SemanticEvidence, evidence: readonly SemanticEvidence[]) => boolean
+
 /** Punctuation that means nothing on a line whose order is complete. */
-export function isRoleFreePunctuationDiagnostic(
-  sourceText: string,
-  token: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
-): boolean {
+export const isRoleFreePunctuationDiagnostic: Diagnosis = (sourceText, token, evidence) => {
   // 老、王 is a name, and 01、02 a list.
   const isInside = standsBetween(DIGIT, token, sourceText) || standsBetween(LETTER, token, sourceText)
   if (!isUnknownNoise(token) || isInside || !isPunctuationWithoutUse(token.raw)) return false
@@ -128,11 +126,7 @@ const visibleTokens = oncePer((evidence: readonly SemanticEvidence[]) =>
 )
 
 /** {01 02 03}各10: braces around a pool of single numbers decorate it. */
-export function isContextClosedDecorativeNumberPoolBrace(
-  sourceText: string,
-  token: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
-): boolean {
+export const isContextClosedDecorativeNumberPoolBrace: Diagnosis = (sourceText, token, evidence) => {
   if (!isUnknownNoise(token) || !DECORATIVE_CURLY_BRACE.test(token.raw)) return false
 
   const line = lineOf(token, evidence, sourceText)
@@ -152,11 +146,7 @@ const undecoratedTokens = oncePer((line: readonly SemanticEvidence[]) =>
 )
 
 /** A connector that says nothing, such as 啊, beside the parts of an order. */
-export function isGovernedNeutralConnector(
-  sourceText: string,
-  token: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
-): boolean {
+export const isGovernedNeutralConnector: Diagnosis = (sourceText, token, evidence) => {
   if (!isPlainNoise(token) || standsBetween(DIGIT, token, sourceText)) return false
   if (!isSemanticNeutralConnectorSurface(connectorSurface(token.raw))) return false
 

@@ -101,12 +101,10 @@ const roleFreeIds = oncePer((evidence: readonly SemanticEvidence[]): readonly st
     .map(({ id }) => id)
 })
 
+type AskedBetween = (token: SemanticEvidence, before?: SemanticEvidence, after?: SemanticEvidence) => boolean
+
 /** Might the leftover mean business between these neighbours? */
-export function semanticOpaqueResidualHasContextualBusinessRole(
-  token: SemanticEvidence,
-  before?: SemanticEvidence,
-  after?: SemanticEvidence,
-): boolean {
+export const semanticOpaqueResidualHasContextualBusinessRole: AskedBetween = (token, before, after) => {
   return (
     hasSemanticPotentialOpaqueBusinessRole(token.raw, before?.raw, after?.raw, token.knowledgeIds ?? []) ||
     isTailLabelBehind(before, token) ||
@@ -141,11 +139,7 @@ const isAttributeDescription = (surface: string, afterRaw = ''): boolean =>
   /^的\p{L}+$/u.test(surface) && (/^[数号波尾肖]/u.test(afterRaw) || /(?:[数号波尾肖]|属性)$/u.test(surface))
 
 /** Radicals such as ⼦ look like zodiac words. Where a sign could stand, one may be a sign. */
-export function isUnresolvedZodiacRadicalBetweenSelections(
-  token: SemanticEvidence,
-  before?: SemanticEvidence,
-  after?: SemanticEvidence,
-): boolean {
+export const isUnresolvedZodiacRadicalBetweenSelections: AskedBetween = (token, before, after) => {
   if (!RADICAL.test(token.raw)) return false
   if (after?.kind === '生肖') return before === undefined || ['生肖', '彩种', '玩法'].includes(before.kind)
   return after?.kind === '介词' && before?.kind === '生肖'
@@ -162,11 +156,7 @@ export function semanticResidualHasFracturedNumericNeighbors(
 }
 
 /** A glyph or word at the edge of an order that takes no operand. */
-export function isSemanticPeripheralRoleFreeResidual(
-  token: SemanticEvidence,
-  before?: SemanticEvidence,
-  after?: SemanticEvidence,
-): boolean {
+export const isSemanticPeripheralRoleFreeResidual: AskedBetween = (token, before, after) => {
   return (
     token.kind === '噪声' &&
     (token.knowledgeIds ?? []).every((id) => id === 'ontology.boundary.group') &&

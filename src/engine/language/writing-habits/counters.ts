@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { matching } from '../source-text'
-import { PLAY_BEGINS, PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
+import { PLAY_BEGINS, PLAY_NAME, SIGNS_PLAYED, WHOLE_SET } from '../written-plays'
 import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE, SUM, UNCOUNTED } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -10,6 +10,21 @@ const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZO
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
+  // 【05】各【10】, 05 17 28（3个）各10
+  [
+    /(?<=[各每]) ?[【[（(]\d{1,6}[元块]?[】\]）)]|[（(]\d\d?个[号数]?码?[）)] ?各/gu,
+    (told) => ` ${told.replace(/[^\d\p{L}]/gu, '')}`,
+  ],
+  // 这几个都是10元一个 and 上面的每个10元 below nothing but numbers
+  [
+    matching('gu')`
+      (?=[以上这])(?<=(?:(?<![^])|[:：] *\n|\d:\d\d *\n)(?:[\d .,，、-]+\n)+ *)
+      (?:以上|上面|这(?:[几两二三]?[排行]|几个|些))的?(?:号码?|数字?)?(?:都是?(?=\d)|(?=[各每]个?\d))
+    `,
+    (said) => (said.includes('都') ? '各' : ''),
+  ],
+  // 红波 above 蓝波 and 各5
+  [new RegExp(`^(?:${WHOLE_SET} *\\n){2,9}(?= *各)`, 'gmu'), (sets) => sets.replace(/\n/gu, ' ')],
   // 最后一个43不要, 第二个07去掉: which number it is, not what each costs
   [
     matching('gu')`
@@ -86,17 +101,18 @@ export const COUNTERS: readonly WritingHabit[] = [
   `,
   // 红波个个5块
   [/(?<=[波数禽兽畜])(?:个个|号号)(?=\s?\d)/gu, () => '每个'],
-  // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
+  // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10, 金额都是50：平特鸡. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.
   [
     matching('gu')`
       (?<=
         (?<![各每=${ZODIAC_TEXT}] ?\d{0,5})${PRICED}
-        |[${ZODIAC_TEXT}][，,、 ]{0,2}这?[二两三四五六七八九十]个
+        |[\d号${ZODIAC_TEXT}][，,、。\s]{0,2}这?[二两三四五六七八九十]个号?
         |(?:(?:[\s.、号]|还有|\d\d *[，,]|\d号[，,] ?)\d{1,2} *号?|${SIGNS_PLAYED})[，,。] ?
         |(?:平特|特肖)[，,]? ?
       )
-      (?:(?:一样|[两三四五六七八九]个号?)?都是?|[同一]样|均|一律|全[部都]|个个|只只|号号)
+      (?:(?:一样)?都是?|[同一]样|均|一律|全[部都]|个个|只只|号号)
       (?=\s?(?:\d{1,2}${UNCOUNTED}|${STAKE})(?:[元块]|(?![号点月日年个]|[ 、.]\d)))
+      |(?<![^\n])(?:金额)?[都全]部?[是买打]?(?=\d{1,6}[元块]?[:：])
       |(?<=${PRICED})(?:各自|分别)(?=\s?${STAKE}(?![元块]?[\s,，、.和/]{0,2}\d(?!\d?(?: \d\d)*\s?[各=])))
     `,
     () => '各',

@@ -28,9 +28,9 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [/(?<=(?:^|[\s，,。；;])[0-4]\d号?)转(?=[0-4]\d号?\s*(?:$|[，,。；;]))/gmu, () => '换'],
   // 大舅 05或者17 各50: one bet, however it is spaced
   [/(?<=或者?\d\d) +[各买]\d+/gu, (price) => price.trimStart()],
-  // 红波单80 as in 红单80, 红波单，绿波双各5 as in 红单，绿双各5, 合数单 包100 as in 合单 包100
+  // 红波单80 as in 红单80, 红波单，绿波双各5 as in 红单，绿双各5, 红蓝波各5 as in 红蓝各5, 合数单 包100 as in 合单 包100
   [
-    /[红蓝绿]波[大小单双](?=数?\s?(?:\d|[、，,] ?[红蓝绿]波?[大小单双][各、，,])|(?<=[红蓝绿]波?[大小单双][、，,] ?...)各)/gu,
+    /[红蓝绿]波[大小单双](?=数?\s?(?:\d|[、，,] ?[红蓝绿]波?[大小单双][各、，,])|(?<=[红蓝绿]波?[大小单双][、，,] ?...)各)|(?<![包红蓝绿])[红蓝绿]{2,3}波(?=各)/gu,
     (set) => ` ${set.replace('波', '')}`,
   ],
   [/合数[单双]/gu, (set) => `合${set.charAt(2)} `],
@@ -204,6 +204,14 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
        的(?=[各每])
     `,
     (among) => (among === '的' ? '数' : '的'),
+  ],
+  // 36号10，各20，33 19 46, 包单数20块 每个号30，14 37, 平特鸡100，每个号5 above 07 19: whoever has his price leaves the next one to the list behind it.
+  [
+    matching('gu')`
+      (?<=(?:[号=买各${ZODIAC_TEXT}]\d{1,6}|\d[元块]) ?)[\n，, ](?:各|每个)号?\d{1,6}[元块]?[\n，, ：:]
+      (?=(?:\d\d(?:[ .,，、-]{1,2}\d\d){1,48}|[${ZODIAC_TEXT}]{2,12})(?:\s*(?:$|[\n。；;])|[ ，,]\d\d[=号]))
+    `,
+    (priced) => priced.replace(/^[，, ]/u, '；').replace(/\P{L}$/u, '：'),
   ],
   // 鼠 平特100 各号10: the numbers of the 鼠
   [

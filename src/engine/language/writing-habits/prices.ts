@@ -87,14 +87,6 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     () => '，',
   ],
-  // 36号10，各20，33 19 46, 包单数20块 每个号30，14 37: whoever has his price leaves the next one to the list behind it.
-  [
-    matching('gu')`
-      (?<=(?:[号=买各${ZODIAC_TEXT}]\d{1,6}|\d[元块]) ?)[\n，, ](?:各|每个)号?\d{1,6}[元块]?[，, ：:]
-      (?=\d\d(?:[ .,，、-]{1,2}\d\d){1,48}(?:\s*(?:$|[\n。；;])|[ ，,]\d\d[=号]))
-    `,
-    (priced) => priced.replace(/^[，, ]/u, '；').replace(/.$/u, '：'),
-  ],
   // 来2个号，7号20，19号30, 来2个数，鸡50，狗50, 今天就一个，33，200块: the numbers have their own prices. And 鸡的话50，狗的话100, 三边合计60, 两个盘共200
   matching('gu')`
     (?<!\d)[2-9]个[号码数][^\P{L}各每都]{0,3}[：:]?(?=[，, ]{0,2}(?:(?:[${ZODIAC_TEXT}]|\d\d?(?:号?(?:${PRICE_VERB}|[各=])|号|(?=[${NUMERALS}])))\s?${SUM}[元块]?(?:[，, ]{1,2}|\s*$)){2})
@@ -348,5 +340,5 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 05.06¥30, 04💰20, 24 36 each 10, 鸡 ¥30
   [/(?<=\d)(?:[¥￥💰💵]| ?each ?)(?=\d)/giu, () => '各'],
-  [/(?:[¥￥]|(?:HK)?\$)\d{1,6}(?!\.?\d)/giu, (price) => `${price.replace(/\D+/u, '')}元`],
+  [/(?:[¥￥]|(?:HK)?\$)\d{1,6}(?:\.00)?(?!\.?\d)/giu, (price) => `${price.replace(/\D+/u, '')}元`],
 ]

@@ -18,9 +18,8 @@ export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
 const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳平特连想算备${ZODIAC_TEXT}]){0,8}${WISH}`
 const BET = `(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])`
 const BETS = `${BET}(?:号?[ .、和跟]{0,2}${BET}){0,19}号?`
-const EACH_BET = new RegExp(`(?<![各每=]\\d?)${BET}`, 'gu')
+const EACH_BET = new RegExp(`(?<![各每=] ?|\\d)(?:0[1-9]|[1-4]\\d)(?!\\d)|[${ZODIAC_TEXT}]`, 'gu')
 
-const BET_PLAYED = new RegExp(`(?<![各每=] ?|\\d)(?:0[1-9]|[1-4]\\d)(?!\\d)|[${ZODIAC_TEXT}]`, 'gu')
 const PRICED_BET = `(${BET})号?(?:${PRICE_VERB}|[各=]|(?<=[${ZODIAC_TEXT}]))${SUM}[元块]?`
 const EACH_PRICED_BET = new RegExp(PRICED_BET, 'gu')
 
@@ -29,6 +28,10 @@ const THOUGHT = /[别要][漏忘]|记得|重点|还是|哪个?好|要不要|想�
 /** It has a price, a play or a draw, or is refused or put off. */
 const SETTLED = '各每元块=改换撤删消退停等爆满百千昨明如港澳特肖码连串中'
 const REFUSED = new RegExp(`[${ZODIAC_TEXT}] ?\\d|(?<!要)不(?!要[漏忘])|别(?![漏忘])|没[写记买了有]`, 'u')
+
+/** What the rest of the line plays. */
+const betsBehind = (place: number, text: string): readonly string[] =>
+  /.*/u.exec(text.slice(place))?.[0].match(EACH_BET) ?? []
 
 /** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
 export const SAID_AGAIN: readonly WritingHabit[] = [
@@ -39,7 +42,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       (?=[那就我也今晚]{0,3}买?(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买来=]|\d))
     `,
     (said, place, text) => {
-      const played = /.*/u.exec(text.slice(place + said.length))?.[0].match(BET_PLAYED) ?? ['']
+      const played = betsBehind(place + said.length, text)
       const named = said.match(EACH_BET) ?? []
       const isChosen = /^[^都]*(?:还是|哪|最后|本来)[^都]*$/u.test(said)
         ? named.some((bet) => played.includes(bet))
@@ -88,7 +91,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|，?\d\d))
     `,
     (said, place, text) => {
-      const played = /.*/u.exec(text.slice(place + said.length))?.[0].match(EACH_BET) ?? ['']
+      const played = betsBehind(place + said.length, text)
       return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? said.replace(/./gu, ' ') : said
     },
   ],

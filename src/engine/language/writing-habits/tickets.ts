@@ -11,18 +11,18 @@ const ORDINALS =
   'ABCDEFGH abcdefgh 一二三四五六七八九十 甲乙丙丁戊己庚辛 ❶❷❸❹❺❻❼❽❾❿ ⅠⅡⅢⅣⅤⅥⅦⅧⅨⅩ ⑴⑵⑶⑷⑸⑹⑺⑻⑼⑽ ⒈⒉⒊⒋⒌⒍⒎⒏⒐⒑ ①②③④⑤⑥⑦⑧⑨⑩'.split(
     ' ',
   )
-const ORDINAL = new RegExp(`\\d\\d?|[${ORDINALS.join('')}]`, 'u')
+const ORDINAL = new RegExp(`(?:00)?\\d\\d?|[${ORDINALS.join('')}]`, 'u')
 const ROW = '(?:号?[单栏行项票表注组张条笔份]|#)'
 /** 第01行：, 序号1, 单一：, No.1, 甲单, 1号单, 1#, 【1】, 01）, a., ❶, 1：特码, 01. 平特. The 10 of 01）10 is a price, unless one stands below all rows. */
 const ROW_NUMBER = matching('gmu')`
   ^(?:
     (?:
-      (?:第|序号?|[订票注]?单|栏|表|行|排|项目?|票|No\.?|[#＃]) ?(?:${ORDINAL.source})${ROW}?
+      (?:第|序号?|编号|[订票注]?单|栏|表|行|排|项目?|票|No\.?|[#＃]) ?(?:${ORDINAL.source})${ROW}?
       |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]
     )
-    (?: ?[:：.、，,]|(?![\d\p{L}]))
+    (?: ?[:：.、，,]|(?![\d\p{L}])|(?<=^[1-9]#)(?!各))
     |(?:[【[〔](?:\d\d?|[一二三四五六七八九十])[】\]〕]|0\d[)）】]|[⑴-⑽⒈-⒑]|[a-h][.、)）])(?! *(?:$|[各每=买]))
-    |\d\d?(?:[-:：]|(?<=0.)[.．、])|[一二三四五六七八九](?= (?:${DRAW_SAID} ?)?${PLAY_NAME})
+    |00\d[-:：.．、 ]|\d\d?(?:[-:：…]|/(?= )|(?<=0.)(?:[.．、]| (?=${PERSON} )))|[一二三四五六七八九](?= (?:${DRAW_SAID} ?)?${PLAY_NAME})
   )
   [ ]?(?!\d+[元块]? *$(?![^]{0,999}\n\D{0,4}[各每]))
 `
@@ -62,7 +62,7 @@ const COUNT = '数量|[注个组码]数'
 const TOTAL = `(?:${PLAY_NAME}|[下投]注)?金额|[下投]?注额|[合小总]计|总[价额]`
 const GAP = '[ \\u3000|｜,，/]+'
 const HEAD = matching('mu')`
-  ^[ |｜]*(?<numbered>(?:[序编行]号|No\.?)${GAP})?(?:(?:地区|彩种|玩法|类[型别]|品名|项目|号码|选号|内容|生肖)${GAP})+
+  ^[ |｜]*(?<numbered>(?:[序编行]号|No\.?|客户|[姓人]名|昵称)${GAP})?(?:(?:地区|彩种|玩法|类[型别]|品名|项目|号码|选号|内容|生肖)${GAP})+
   (?<names>(?:(?:${EACH}|${COUNT}|${TOTAL})(?:${GAP}|(?=\n)))+)
 `
 const TABLE = new RegExp(`${HEAD.source}(?:\\n(?!.*\\d:\\d\\d *$)(?:.*\\d.*|[-|: ]+(?=\\n))){1,99}`, 'gmu')
@@ -82,7 +82,7 @@ function withPlainRows(table: string): string {
   // Twice 平特鸡 50?
   if (columns.some(isCount) && columns.every((name) => isEach(name) || isCount(name))) return table
   const row = matching('u')`
-    ^([ |｜]*${numbered ? `\\d{1,2}[.、]?${GAP}` : ''})((?:${DRAW_SAID}|${PLAY_NAME}|${TARGET}).*?)${`(${GAP})([各每]?\\d{1,6}[元块]?)`.repeat(columns.length)}(?=[ |｜]*$)
+    ^([ |｜]*${numbered ? `(?:\\d{1,2}[.、]?|(?!${DRAW_SAID}|${PLAY_NAME})\\p{L}{2,8})${GAP}` : ''})((?:${DRAW_SAID}|${PLAY_NAME}|${TARGET}).*?)${`(${GAP})([各每]?\\d{1,6}[元块]?)`.repeat(columns.length)}(?=[ |｜]*$)
   `
   return table.replace(/^.+/gmu, (line, place: number) => {
     if (place === 0) return line.replace(new RegExp(`(${PLAY_NAME})|.`, 'gu'), (_, play) => play ?? ' ')
@@ -204,10 +204,15 @@ export const TICKETS: readonly WritingHabit[] = [
   [BET_IN_FIELDS, inUsualOrder],
   [FORM, withPlainFields],
   // 客户：阿东, 姓名：张建国, 单据抬头：荣记: whose ticket it is
-  matching('gmu')`
-    ^ *(?:(?:客户|会员)?(?:姓?名|名字)|客户|会员|(?:联系|下单)人|经手人?|(?:单据)?抬头)[:：] ?
-    (?:${PERSON}|(?!${DRAW_SAID}|${PLAY_NAME}|.[波数])\p{L}{2,8}\d{0,4})(?= *(?:$|[，,]| ${PLAY_NAME}))
-  `,
+  [
+    matching('gmu')`
+      ^ *(?:(?:客户|会员)?(?:姓?名|名字)|客户|会员|(?:联系|下单|发件)人|经手人?|(?:单据)?抬头|昵称|From)[:：] ?
+      (?:${PERSON}|(?!${DRAW_SAID}|${PLAY_NAME}|.[波数])\p{L}{2,8}\d{0,4})(?= *(?:$|[，,]| (?:${PLAY_NAME}|\d\d[ 各])))
+      |^ *(?:(?:编号|数量|订单号?|[票单]号|N[Oo]\.?)(?=\D{0,2}(?:(?:[1-9]|\d{3,9})\s|\d\d *\n))|[房桌台工座]号(?!\D?0))[:： ]?\d{1,9}
+       (?=\s+(?:\d\d[ .,，、各]|${PLAY_NAME}))
+    `,
+    (field) => (field.includes('数量') ? `${field.replace(/\D/gu, '')}个号` : ''),
+  ],
   // 特码 05 10 above 特码 17 20 and 特码 29 10: each row is a number and its price.
   [
     /^(?:特码 *[0-4]\d[ =]+[1-9]\d{0,3}[05] *(?:\n|$)){3,99}/gmu,

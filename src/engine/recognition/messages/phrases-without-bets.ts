@@ -93,12 +93,10 @@ export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): b
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
     (phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said)) || !mayBePlayOf(phrase, next, text)) &&
     !named.some(leavesRoomForBet) &&
-    (WAS_GIVEN_UP.test(wordingOf(phrase, text)) ||
+    (/[本原]来|一开始/u.test(wordingOf(phrase, text)) ||
       named.filter(isSelectionToken).every(({ raw }) => order.includes(raw)))
   )
 }
-
-const WAS_GIVEN_UP = /[本原]来|本想|一开始|差点/u
 
 /** 平特鸡多少倍 turns no order around. But 平特鸡100多少倍 holds one itself, and so may 平特鸡多少倍，我买100. */
 export const asksForOdds = (phrase: Phrase, text: string): boolean =>

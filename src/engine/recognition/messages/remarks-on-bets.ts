@@ -17,12 +17,16 @@ import type { TurningRemark } from '../recognition-records'
 import { COUNTED, namesBet, namesDrawOrPlay, namesLinkedPlays, plays, THIS_ONE } from './bets-named'
 import { namesRow } from './bets-of-persons'
 
+/** A message with its tokens, and with the talk that turns orders. */
+interface ReadMessage {
+  readonly text: string
+  readonly tokens: readonly SemanticEvidence[]
+  readonly turningTalk: readonly SourceRange[]
+}
+
 /** 鸡不要了, 05改06, 鸡的先留着, 老澳的不要, 二连肖错了 behind orders: what turns a bet around that it names speaks of no other. */
-export function remarksOnBets(
-  text: string,
-  tokens: readonly SemanticEvidence[],
-  turningTalk: readonly SourceRange[],
-): readonly TurningRemark[] {
+export function remarksOnBets(message: ReadMessage): readonly TurningRemark[] {
+  const { text, tokens, turningTalk } = message
   const prices = tokens.filter(isPrice)
   const [price, second] = prices
   if (!price) return []
@@ -44,19 +48,19 @@ export function remarksOnBets(
     const around = phrases.slice(Math.max(0, place - 1), place + 2)
     const { named, leavesOrders = false } =
       phrase.end <= price.start
-        ? { named: betTakenBack(phrase, text, tokens, turningTalk) }
+        ? { named: betTakenBack(phrase, message) }
         : phrase.start < price.end
           ? {}
-          : betTurned(phrase, text, telling, turningTalk)
+          : betTurned(phrase, { ...message, tokens: telling })
     if (!named) {
       const word = lyingWithin(tokens, phrase.start, phrase.end).find(turnsBet)
       const isTold = word && !MAY_KEEP_ALL.test(text.slice(word.start, phrase.end))
       const isTurned = isTold ? !opensCorrection(text.slice(phrase.start)) : overlaps(phrase, turningTalk)
       const isMeant = second && price.end <= phrase.start && isTurned && pointsToOrder(phrase, text, word?.raw)
-      return isMeant ? [{ ...withRestOfCorrection(phrase, around, [], text, tokens), turnsOrder: true }] : []
+      return isMeant ? [{ ...withRestOfCorrection(phrase, around, [], message), turnsOrder: true }] : []
     }
     const isKept = /[只留]/u.test(text.slice(phrase.start, named[0]?.start))
-    const { start, end } = withRestOfCorrection(phrase, around, named, text, tokens)
+    const { start, end } = withRestOfCorrection(phrase, around, named, message)
     const keepsOnly = KEEPS_ONLY.test(masked(text, named).slice(phrase.start, phrase.end))
     const meant = { named: isKept ? withNeighbours(named, tokens) : named, turnsOrder: true }
     // 不对不对，100是菜钱 leaves nothing as it is.
@@ -105,12 +109,7 @@ const POINTS_TO_ORDER =
   /^(?:[这那的都些]|刚才?|[最前后上下以]面?|[一两二三四五六七八九第]|[个单注组行条]|全部|中间|[\s（(【了吧就先】)）掉])*$/u
 
 /** 牛不要了，再写平特虎50, 刚才那单撤了，平特虎50: in front of all prices it may speak of an earlier order. */
-function betTakenBack(
-  phrase: SourceRange,
-  text: string,
-  tokens: readonly SemanticEvidence[],
-  turningTalk: readonly SourceRange[],
-): readonly SemanticEvidence[] | undefined {
+function betTakenBack(phrase: SourceRange, { text, tokens, turningTalk }: ReadMessage) {
   const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
   const named = said.filter(namesBet)
@@ -136,8 +135,7 @@ function withRestOfCorrection(
   phrase: SourceRange,
   around: readonly SourceRange[],
   named: readonly SemanticEvidence[],
-  text: string,
-  tokens: readonly SemanticEvidence[],
+  { text, tokens }: ReadMessage,
 ): SourceRange {
   const businessIn = ({ start, end }: SourceRange) =>
     lyingWithin(tokens, start, end).filter(
@@ -184,28 +182,9 @@ function withNeighbours(
   return tokens.filter((token) => isSelectionToken(token) && token.line === played?.line)
 }
 
-/** What a phrase says of a bet that it names and turns. */
-interface RemarkOnBet {
-  readonly phrase: SourceRange
-  readonly text: string
-  readonly written: string
-  /** 不要, 改成. There is none where only the wording turns the bet. */
-  readonly word: SemanticEvidence | undefined
-  readonly named: readonly SemanticEvidence[]
-  readonly isNamedFirst: boolean
-  readonly isPlayed: boolean
-  readonly isPriced: boolean
-  readonly tellsNewBet: boolean
-}
-
 /** What the phrase names, where that is played before it. */
-function betTurned(
-  phrase: SourceRange,
-  text: string,
-  tokens: readonly SemanticEvidence[],
-  turningTalk: readonly SourceRange[],
-): Pick<TurningRemark, 'named' | 'leavesOrders'> {
-  const remark = remarkOnBet(phrase, text, tokens, turningTalk)
+function betTurned(phrase: SourceRange, message: ReadMessage): Pick<TurningRemark, 'named' | 'leavesOrders'> {
+  const remark = remarkOnBet(phrase, message)
   if (!remark) return {}
   const isLeft = isLeftAsItIs(remark)
   if (!speaksOfPlayed(remark) && !refusesBet(remark, isLeft) && !keepsPlay(remark)) return {}
@@ -213,14 +192,13 @@ function betTurned(
   return { named: remark.named, leavesOrders: isLeft || /^其[他它余]/u.test(remark.written) }
 }
 
-function remarkOnBet(
-  phrase: SourceRange,
-  text: string,
-  tokens: readonly SemanticEvidence[],
-  turningTalk: readonly SourceRange[],
-): RemarkOnBet | undefined {
+type RemarkOnBet = NonNullable<ReturnType<typeof remarkOnBet>>
+
+/** What a phrase says of a bet that it names and turns. */
+function remarkOnBet(phrase: SourceRange, { text, tokens, turningTalk }: ReadMessage) {
   const written = text.slice(phrase.start, phrase.end)
   const said = lyingWithin(tokens, phrase.start, phrase.end)
+  // 不要, 改成. There is none where only the wording turns the bet.
   const word = said.findLast(turnsBet)
   // 17是18, 狗羊那个写成狗鸡: the new bet stands behind what turns the old one.
   // But behind the 40各20 of 46写成40了 40各20才对 stands nothing more about the old one.

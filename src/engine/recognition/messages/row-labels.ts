@@ -89,37 +89,37 @@ const COUNT_AND_PRICE = new LatePattern(
 
 /** But the 五 of 五块 is a price. */
 const NUMBER =
-  '(?:\\d{1,2}(?![\\d元块])|(?:[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九](?![共起个组注]))(?![二三四五六七八九十百元块]))'
+  '(?:\\d{1,2}(?![\\d元块])|(?:[二三四]?十[一二三四五六七八九]?|[一二三四五六七八九](?![共起个组注中连不]))(?![二三四五六七八九十百元块]))'
 const SEPARATOR = '(?:号[\\s.。,，、]{0,3}|[\\s.。,，、]{1,3})'
 const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
 const SIGNS = `[${ZODIACS}](?:[\\s.,，、和跟与及]{0,2}[${ZODIACS}])+`
 /** 三中三五个号 counts five. */
 const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])|(?<![中${HAN_DIGITS}十]))[${HAN_DIGITS}十]{1,3})`
-const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]|\\d\\d[\\s.,，、]))|码)'
+const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]|\\d\\d[\\s.,，、]))|码(?:中特)?)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
-const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：]?${SIGNS}\\s?[各每]个?[号数]))`
+const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：\\s]?${SIGNS}\\s?[各每]个?[号数]))`
 const COUNT_AND_LIST = new LatePattern(
   pattern`
     (?<!(?:(?<![各${ZODIACS}]\s?\d{0,5})\d|[${ZODIACS}])[ .、]{0,3}|[各每]\s?)
-    (?:[一总]?共)?${COUNT}(?:${UNIT}(?:(?<!个)[^\d\s，,:：]{0,6}[:：，,\s])?|${SIGNS_COUNTED})[:：，,\s]{0,4}
+    (?:[一总]?共)?${COUNT}(?:${UNIT}|${SIGNS_COUNTED})[:：，,\s]{0,4}
     (?!(?<=^ *\d[、.][^\n]*\n)\d[、.])
-    (?=(?:复[式试])?(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>(?:[\d${HAN_DIGITS}十百]{1,6}[元块])?[各每一]))?)
+    (?=(?:复[式试]|(?![各每])[^\d\s，,:：今${ZODIACS}]{1,7}(?:\d{1,5}[元块]?[:：]|[:：，,\s]{0,2}))??(?<list>${NUMBERS}|${SIGNS})(?:${SEPARATOR}?(?<price>[\d${HAN_DIGITS}十百]{1,6}[元块]|[各每一]))?)
   `,
   'gmu',
   /[个码肖]/u,
 )
 /** 05 17 29 and 平特鸡狗猪, with nothing before them that may belong to the list */
-const WHOLE_LIST = `(?<![^\\n]|[\\d.、，, ]\\s*\\n)[^\\d\\n连中串波数尾头单双大小${ZODIACS}]{0,12}(?:(?:\\d\\d?\\k<joint>)*\\d\\d?(?<joint>[ .、，,])\\d\\d?|[${ZODIACS}]{2,12})`
-const ONLY = '[只就]?[要选]?'
+const WHOLE_LIST = `(?<![^\\n]|[\\d.、，, ]\\s*\\n)[^\\d\\n连中串波数尾头单双大小${ZODIACS}]{0,12}(?:(?:\\d\\d?\\k<joint>)*\\d\\d?(?<joint>号?[ .、，,]|号)\\d\\d?号?|[${ZODIACS}]{2,12})`
+const ONLY = '(?:[只就]?[要选]?|这)'
 const LIST_AND_COUNT = new LatePattern(
   pattern`
     ${COUNT}(?:${UNIT}|个(?=各)|肖(?=复)(?<=连肖?[\s:：]?${SIGNS}[\s\d]{1,3}肖))
     (?=
-      (?<alone>(?<=${WHOLE_LIST}[ ，,]{0,2}${ONLY}(?!(?<=\d)\d)\S\p{L}{1,3})[，,]?各)|(?<!个(?=各))[,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
+      (?<alone>(?<=${WHOLE_LIST}[\s，,。]{0,2}${ONLY}(?!(?<=\d)\d)\S\p{L}{1,3})[，,]?各)|(?<!个(?=各))[,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
       |(?<=个.{1,2})(?:[\s，,。啊吧没对](?!\s*\d)|$)
     )
     (?<=
-      (?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、]?${ONLY})
+      (?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、。]?${ONLY})
       \k<count>(?:${UNIT}|[个肖])
     )
   `,

@@ -16,6 +16,7 @@ import { DRAW_SAID } from '../../language/draws'
 import { matchesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { masked, type SourceRange } from '../../language/source-text'
+import { PLAY_NAME } from '../../language/written-plays'
 import { SUM } from '../../language/written-prices'
 import { joinsNextNumbers } from '../../readings/solver/rejection-checks'
 import type { SemanticMessageSegment } from '../recognition-records'
@@ -116,24 +117,25 @@ function inEachPlay(order: SeparateOrder, parts: Piece): readonly SeparateOrder[
 function rowsBelowPrice({ text, evidence }: ScannedText): readonly SeparateOrder[] {
   const [price, ...others] = evidence.filter((token) => isAmount(token) || isSelectionToken(token))
   const plays = evidence.filter(isPlay)
-  const [{ line = 0, start = 0 } = {}] = plays
-  const isHeading = plays.length > 1 && price && isAmount(price) && price.line < line && !others.some(isAmount)
+  const [{ start = 0 } = {}] = plays
+  const isHeading =
+    plays.length > 1 && price && isAmount(price) && !others.some(isAmount) && HEADS.test(text.slice(price.end, start))
   const rows = mapped(isHeading ? plays : [], (play, place) => {
     const end = plays[place + 1]?.start ?? text.length
     const row = lyingWithin(evidence, play.end, end)
-    const isWhole = takesGroups(play) && mayTake(play, row.filter(isSelectionToken)) && !row.some(isRegion)
+    const isWhole = mayTake(play, row.filter(isSelectionToken)) && !row.some(isRegion)
     return { start: 0, end, without: { start, end: play.start }, isWhole }
   })
   return rows.every(({ isWhole }) => isWhole) ? rows : []
 }
 
-/** 二中二05 17，33特码，各10: the same behind them. */
+/** 二中二05 17，33特码，各10, 平特鼠、二连肖鼠猴 各50: the same behind them. */
 function rowsAbovePrice({ text, evidence }: ScannedText): readonly SeparateOrder[] {
   const parts = evidence.filter(({ kind }) => kind !== '噪声' && kind !== '单位')
   const [last, marker, price] = parts.slice(-3)
   const isShared = marker?.kind === '介词' && price && isAmount(price) && parts.filter(isAmount).length === 1
-  if (!last || !isShared || !/[,，]/u.test(text.slice(last.end, marker.start))) return []
-  const rows = matchesIn(text.slice(0, last.end), /[^,，]+/gu).map(({ index: start, 0: { length } }) => {
+  if (!last || !isShared || !/[,， ]/u.test(text.slice(last.end, marker.start))) return []
+  const rows = matchesIn(text.slice(0, last.end), ROW).map(({ index: start, 0: { length } }) => {
     const row = lyingWithin(parts, start, start + length)
     const [play, other] = row.filter((token) => !isSelectionToken(token))
     const isWhole = play && isPlay(play) && !other && row.length > 1 && mayTake(play, row)
@@ -141,6 +143,9 @@ function rowsAbovePrice({ text, evidence }: ScannedText): readonly SeparateOrder
   })
   return rows.length > 1 && rows.every(({ isWhole }) => isWhole) ? rows : []
 }
+
+const HEADS = /^[元块]?[:：\s]*[:：\n]/u
+const ROW = new RegExp(`(?:[^,，、]|、(?!${PLAY_NAME}))+`, 'gu')
 
 /** 老澳 07 19 above 香港 08 20 and 各5: one price for the rows of all draws. */
 function drawsAbovePrice({ text, evidence }: ScannedText): readonly SeparateOrder[] {

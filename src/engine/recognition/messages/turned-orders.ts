@@ -193,12 +193,9 @@ function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly
   if (isGroup) return wholes
   // 100改50
   const isPrice = ({ amount }: { readonly amount: number }) => named.some((bet) => amount === Number(bet.normalized))
-  const isPriced = ({ projection }: SemanticClauseOutcome) =>
-    projection.ok && projection.structure.businessItems.some(isPrice)
-  const isTouched = ({ projection }: SemanticClauseOutcome) =>
-    projection.ok &&
-    selections.length === named.length &&
-    projection.structure.businessItems.some((played) => sharesNumbers(played, selections))
+  const isPriced = (order: SemanticClauseOutcome) => itemsOf(order).some(isPrice)
+  const isTouched = (order: SemanticClauseOutcome) =>
+    selections.length === named.length && itemsOf(order).some((played) => sharesNumbers(played, selections))
   return [holding, outcomes.filter(isPriced)].find(({ length }) => length > 0) ?? outcomes.filter(isTouched)
 }
 
@@ -213,28 +210,26 @@ function writtenSo(
   return written.length > 0 ? orders.filter((order) => written.includes(order) || !holds(order, signs)) : orders
 }
 
+/** What is played in it, if it can be booked. */
+const itemsOf = ({ projection }: SemanticClauseOutcome) => (projection.ok ? projection.structure.businessItems : [])
+
 /** 平特鸡100，05各10，鸡不要了 */
-const holds = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
+const holds = (order: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
   bets.length > 0 &&
-  projection.ok &&
-  projection.structure.businessItems.some(({ gameplay, selections }) =>
-    isNamed(namesOfBet(region, gameplay, selections), bets),
-  )
+  itemsOf(order).some(({ gameplay, selections }) => isNamed(namesOfBet(order.region, gameplay, selections), bets))
 
 const isSameBet = (order: SemanticClauseOutcome, other: SemanticClauseOutcome): boolean =>
   order === other || (betOf(order) !== '' && betOf(order) === betOf(other))
 
-const betOf = ({ projection, region }: SemanticClauseOutcome): string =>
-  projection.ok
-    ? projection.structure.businessItems
-        .map(({ gameplay, selections, amount }) => [region, gameplay, ...selections, amount].join(' '))
-        .join()
-    : ''
+const betOf = (order: SemanticClauseOutcome): string =>
+  itemsOf(order)
+    .map(({ gameplay, selections, amount }) => [order.region, gameplay, ...selections, amount].join(' '))
+    .join()
 
-const playsOnly = ({ projection, region }: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
-  projection.ok &&
-  projection.structure.businessItems.every(({ gameplay, selections }) =>
-    selections.every((selection) => isNamed(namesOfBet(region, gameplay, [selection]), bets)),
+const playsOnly = (order: SemanticClauseOutcome, bets: readonly SemanticEvidence[]): boolean =>
+  order.projection.ok &&
+  itemsOf(order).every(({ gameplay, selections }) =>
+    selections.every((selection) => isNamed(namesOfBet(order.region, gameplay, [selection]), bets)),
   )
 
 /** 小李的不要了, 老王还没给钱，先别写, and 老李 平特鸡50，先不写 below 老张 05各10. But 老王说都不要了 speaks of all. */
@@ -361,7 +356,6 @@ function ordersCounted({ remark, said, above, message: { text }, placeOf }: Rema
     ? text.slice(0, remark.start).match(/\S.*/gu)
     : text.slice(listed.start, listed.end).match(/第.个/u.test(said) ? /[^\n，,]*\d/gu : /^.*\d/gmu)
   const counted = countedAmong(said, above)
-  const itemsOf = ({ projection }: SemanticClauseOutcome) => (projection.ok ? projection.structure.businessItems : [])
   const upTo = above.slice(0, above.findIndex((order) => counted.includes(order)) + 1).flatMap(itemsOf)
   const isListed = above.length === lines?.length && above.every((order) => itemsOf(order).length === 1)
   const mayBeNumber = /第.个/u.test(said) && !(CANCELS.test(said) && upTo.every(({ selections }) => !selections[1]))

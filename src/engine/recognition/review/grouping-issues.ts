@@ -24,6 +24,7 @@ import {
   issueOver,
   joinedRoleRange,
   numberOf,
+  type ReviewCheck,
   type ReviewFindings,
   rangeOfFrames,
   selectionKindOf,
@@ -258,10 +259,7 @@ export function collectUnresolvedPoolIssues(review: ClauseReview, found: ReviewF
 // Selections and their play
 
 /** Too many, too few, or the wrong kind. */
-export function collectSelectionGroupingIssues(
-  review: ClauseReview,
-  found: ReviewFindings,
-): readonly AtomicReviewIssue[] {
+export const collectSelectionGroupingIssues: ReviewCheck = (review, found) => {
   if (hasBankerDragIssue(found) || hasUnresolvedAction(found) || poolsOf(review).unresolvedPools) return []
   const issue =
     severalZodiacBankers(review) ??

@@ -16,6 +16,7 @@ import {
   joinedRoleRange,
   notInRange,
   numberOf,
+  type ReviewCheck,
   type ReviewFindings,
   selectionKindOf,
   surfaceOf,
@@ -25,10 +26,7 @@ import {
 /** Numbers, zodiacs and plays that cannot stand. */
 
 /** 50, or 7头. */
-export function collectInvalidSelectionIssues(
-  review: ClauseReview,
-  found: ReviewFindings,
-): readonly AtomicReviewIssue[] {
+export const collectInvalidSelectionIssues: ReviewCheck = (review, found) => {
   const asked = new Set(found.independent.filter(isActionIssue).map(({ tokenId }) => tokenId))
   const issues = [...numbersBesideInvalidHead(review), ...invalidNumberEvidence(review)]
   const covered = new Set([...found.independent, ...issues].map(({ tokenId }) => tokenId))
@@ -88,10 +86,7 @@ function numbersOutOfRange(review: ClauseReview): readonly AtomicReviewIssue[] {
 }
 
 /** 05.05 in one group. */
-export function collectDuplicateSelectionIssues(
-  review: ClauseReview,
-  found: ReviewFindings,
-): readonly AtomicReviewIssue[] {
+export const collectDuplicateSelectionIssues: ReviewCheck = (review, found) => {
   const { explicitGameplays, diagnostic, understood, frameByTokenId } = review
   if (explicitGameplays.every((gameplay) => gameplay === '号码' || gameplay === '特码')) return []
 

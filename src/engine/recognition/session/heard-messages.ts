@@ -31,6 +31,9 @@ export const takesOrders = (name: string, sent: readonly HeardMessage[]): boolea
   KEEPS_BOOKS.test(name) ||
   sent.some(({ nickname, text, booked }) => nickname === name && booked.length === 0 && SPEAKS_OF_RECEIPT.test(text))
 
+export const costOf = ({ booked }: HeardMessage): number =>
+  booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
+
 // What a message names
 
 /** What is said, as far as it names bets. */

@@ -231,8 +231,9 @@ const FORBIDS_OR_CHANGES_BET = matching('u')`
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
 /** 130, 两边各180, 30多倍 and 牛！ from whoever keeps the books: he plays none of it. */
 const SUM_OR_ODDS = /^\s*(?:牛+|(?:[两三]边)?[各共]?\s?\d{1,6}(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
-/** 香港我不玩，新澳05各10 from one who has played nothing there */
-const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])[我今天晚不玩买打]*${DRAW_SAID}[我今天晚不玩买打]*$`, 'u')
+/** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
+const DECLINES = '[我今天晚不玩买打了]*'
+const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${DECLINES}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${DECLINES}$`, 'u')
 /** But 19那个在吧 changes nothing. */
 const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错倍](?!.*在[吧吗])`, 'u')
 
@@ -304,7 +305,7 @@ const PARTS_OF_BET = /[平特][肖码特]|\d+|\D/gu
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 50鸡, 三中三100, 三中三051729=50, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 50鸡, 三中三100, 二连鸡狗买了100, 三中三051729=50, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
 const LISTS_NUMBERS = matching('u')`
   (?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\p{L})
   |^(?:今[天晚]|\d+尾?)?
@@ -313,6 +314,7 @@ const LISTS_NUMBERS = matching('u')`
      (?:一[组注])?\s?\d+(?:[ /=*x，,-]\d+)*[元块]?\s?
    )+
    $
+  |(?<=^|[\s，,])(?:${PLAY_NAME}|包)(?:[${ZODIAC_TEXT}]+|[大小单双]数|\d{2,}(?=\D))[^\d，,中赢]{0,3}${SUM}[元块]?(?:第\d+期)?\s*$
   |^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\S{1,8}一样)$
   |^(?:(?:\d+[元块]|[1-9]\d*0)(?:[大小双]数?|单数|[红蓝绿]波|[${ZODIAC_TEXT}]|[0-4]\d)\s?)+(?![\p{L}\d])
   |[都全]买[0-4]\d(?!\d)|(?:打算|准备|可能|想)[去要]?买[0-4]\d号?(?![^\s，,。])|0[1-9]好?还是|还是0[1-9]

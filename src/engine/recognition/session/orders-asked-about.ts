@@ -7,7 +7,7 @@ import { PLAY_BEGINS } from '../../language/written-plays'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { includesBet, namesDrawOrPlay } from '../messages/bets-named'
 import type { SemanticOrder } from '../session-records'
-import { type Exchange, nameIn, playedIn, sendersOf, withoutNames } from './heard-messages'
+import { costOf, type Exchange, nameIn, playedIn, sendersOf, withoutNames } from './heard-messages'
 
 /** What a bookkeeper asks about an order, and what its sender answers, may hold it. */
 
@@ -85,8 +85,7 @@ export function answeredOtherwise({ answer: { text }, before, later: [reply] }: 
   if (reply.booked.length === 0 && ASKS_IF_MEANT.test(text) && DENIES.test(reply.text)) return order.booked
   const question = withoutCall(text, order.nickname).replace(SPEAKS_OF_BET, '')
   const isAsked = ASKS_WHAT_IS_MEANT.test(text) && !holdsWordOfDailyLife(question)
-  const cost = order.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
-  if ((isAsked || /^[一总]?共\d/u.test(text)) && FOR_ALL.test(reply.text) && !reply.text.includes(`${cost}`))
+  if ((isAsked || /^[一总]?共\d/u.test(text)) && FOR_ALL.test(reply.text) && !reply.text.includes(`${costOf(order)}`))
     return order.booked
   const betOf = ({ region, betType, selections }: SemanticOrder) => [region, betType, ...selections].join(' ')
   const toldAgain = new Set(isAsked ? reply.booked.map(betOf) : [])

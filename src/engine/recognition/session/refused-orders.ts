@@ -17,6 +17,7 @@ import type { SemanticOrder, SemanticRecognitionSession } from '../session-recor
 import { placeOf } from '../source-positions'
 import {
   betsIn,
+  costOf,
   type Exchange,
   type HeardMessage,
   hasOrdered,
@@ -113,7 +114,7 @@ function isTakenOncePaid({ answer: { nickname, text }, before, later }: Exchange
   const order = before.at(-1)
   const reply = later.findIndex((message) => message.nickname === nickname)
   const [receipt, ...said] = later.slice(0, reply + 1).reverse()
-  const cost = order?.booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)
+  const cost = order && costOf(order)
   if (!cost || !receipt || !ASKS_FOR_MONEY.test(text) || !TAKES.test(receipt.text)) return false
   const isOwn = said.every((message) => message.nickname === order?.nickname && message.booked.length === 0)
   return isOwn && said.some((message) => PAYS.test(message.text)) && Number(/\d+/u.exec(receipt.text) ?? cost) >= cost
@@ -222,83 +223,58 @@ const CLOSES = matching('u')`
 
 const answersOrders = ({ text }: HeardMessage): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
 
-/** What one phrase of an answer says, with the orders that it names. */
-interface PhraseOfAnswer {
-  readonly said: string
-  readonly named: readonly SemanticOrder[] | undefined
-  readonly isRefusal: boolean
-}
-
 /** All that the answer is said to, or only what it names: 老澳的不收，新澳写了, 17满了, 小骆的收了，秀琴晚了没写. */
 function refusedBy(exchange: Exchange): readonly SemanticOrder[] {
-  const { answer, before, sourceText } = exchange
-  const ordered = before.flatMap(({ booked }) => booked).filter(({ nickname }) => nickname !== answer.nickname)
-  const open = openOrders(answer, before)
+  const { answer, before } = exchange
+  const ordered = orderedAbove(exchange)
   const names = sendersOf(ordered)
-  const phrases = answersIn(answer.text, names).map((said) => ({
-    said,
-    named: ordersOfPersonOrBet(said, ordered, open, sourceText),
-    isRefusal: isRefusal(said, names),
-  }))
-  const refusing = phrases.filter(({ said, isRefusal }) => isRefusal && !OF_LATER_ORDERS.test(said))
+  const phrases = answersIn(answer.text, names).map((said) => {
+    const refuses = isRefusal(said, names) && !OF_LATER_ORDERS.test(said)
+    return { said, named: ordersOfPersonOrBet(said, exchange), refuses, takes: !refuses && TAKES.test(said) }
+  })
+  const refusing = phrases.filter(({ refuses }) => refuses)
   if (refusing.some(({ named }) => named)) {
-    return refusing.flatMap(({ said, named = [] }) => ordersMeant(said, named, !NAMES_DRAW.test(said), open, exchange))
+    return refusing.flatMap(({ said, named = [] }) => ordersMeant(said, named, !NAMES_DRAW.test(said), exchange))
   }
-  const { said } = refusing.find(({ said }) => TO_ALL.test(said)) ?? refusing[0] ?? {}
-  if (said === undefined || isForLaterOrders(phrases, refusing, exchange) || !isRefusal(answer.text, names)) return []
-  return ordersMeant(said, ordersNotTaken(answer.text, phrases, ordered), false, open, exchange)
-}
 
-/** 小李的不要了 names 小李, and 小马的不收 no 马. */
-function ordersOfPersonOrBet(
-  said: string,
-  ordered: readonly SemanticOrder[],
-  open: readonly SemanticOrder[],
-  sourceText: string,
-): readonly SemanticOrder[] | undefined {
-  const ofPerson = playedBy(said, open, sourceText, (order) => placeOf(order).start)
-  const own = ofPerson && open.filter((order) => ofPerson.includes(order) !== TAKES_ONLY.test(said))
-  return (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, ordered, open) ?? own
-}
-
-const takes = ({ said, isRefusal }: PhraseOfAnswer): boolean => !isRefusal && TAKES.test(said)
-
-/** 写了，今晚不收了, 截止了，后面发的都不算, and long after the last order also 封了 */
-function isForLaterOrders(
-  phrases: readonly PhraseOfAnswer[],
-  refusing: readonly PhraseOfAnswer[],
-  { answer, before }: Exchange,
-): boolean {
+  // 写了，今晚不收了, 截止了，后面发的都不算, and long after the last order also 封了
   const lastOrder = before.findLast(({ booked }) => booked.length > 0)
-  return (
-    phrases.some((phrase) => !phrase.named && (takes(phrase) || OF_LATER_ORDERS.test(phrase.said))) ||
+  const isForLaterOrders =
+    phrases.some(({ said, named, takes }) => !named && (takes || OF_LATER_ORDERS.test(said))) ||
     (isLongAfter(answer, lastOrder) && refusing.every(({ said }) => CLOSES.test(said)))
-  )
+  const { said } = refusing.find(({ said }) => TO_ALL.test(said)) ?? refusing[0] ?? {}
+  if (said === undefined || isForLaterOrders || !isRefusal(answer.text, names)) return []
+
+  const taken = phrases.filter(({ takes }) => takes)
+  const isTaken = (order: SemanticOrder) =>
+    taken.some(({ said, named }) => named?.includes(order) && namesAllOrNone(said, order))
+  const isOfEarlier = ({ groupId }: SemanticOrder) =>
+    OF_LAST_MESSAGE.test(answer.text) && groupId !== ordered.at(-1)?.groupId
+  const others = ordered.filter((order) => !isOfEarlier(order) && !isTaken(order))
+  return ordersMeant(said, others, false, exchange)
 }
 
 /** 05收了，另外一个没有 takes only one number of 05 17各50. */
-function ordersNotTaken(text: string, phrases: readonly PhraseOfAnswer[], ordered: readonly SemanticOrder[]) {
-  const isTaken = (order: SemanticOrder) =>
-    phrases.some(
-      (phrase) =>
-        takes(phrase) &&
-        phrase.named?.includes(order) &&
-        new Set(order.selections.map((selection) => phrase.said.includes(selection))).size === 1,
-    )
-  const isAbove = ({ groupId }: SemanticOrder) => OF_LAST_MESSAGE.test(text) && groupId !== ordered.at(-1)?.groupId
-  return ordered.filter((order) => !isAbove(order) && !isTaken(order))
+const namesAllOrNone = (said: string, { selections }: SemanticOrder): boolean =>
+  new Set(selections.map((selection) => said.includes(selection))).size === 1
+
+/** By others than whoever answers. */
+const orderedAbove = ({ answer, before }: Exchange): readonly SemanticOrder[] =>
+  before.flatMap(({ booked }) => booked).filter(({ nickname }) => nickname !== answer.nickname)
+
+/** 小李的不要了 names 小李, and 小马的不收 no 马. */
+function ordersOfPersonOrBet(said: string, exchange: Exchange): readonly SemanticOrder[] | undefined {
+  const open = openOrders(exchange)
+  const ofPerson = playedBy(said, open, exchange.sourceText, (order) => placeOf(order).start)
+  const own = ofPerson && open.filter((order) => ofPerson.includes(order) !== TAKES_ONLY.test(said))
+  return (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, orderedAbove(exchange), open) ?? own
 }
 
 /** Whoever refuses a number or says 你们 speaks to all, and else to the last one. */
-function ordersMeant(
-  said: string,
-  orders: readonly SemanticOrder[],
-  isOfBet: boolean,
-  open: readonly SemanticOrder[],
-  exchange: Exchange,
-): readonly SemanticOrder[] {
+function ordersMeant(said: string, orders: readonly SemanticOrder[], isOfBet: boolean, exchange: Exchange) {
   const last = orders.at(-1)
   const { text } = exchange.answer
+  const open = openOrders(exchange)
   const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(text))
   const lastOther = orders.findLastIndex(({ nickname }) => nickname !== last?.nickname)
   const isMeant = ({ groupId }: SemanticOrder, place: number) =>
@@ -310,7 +286,7 @@ function ordersMeant(
 }
 
 /** What nobody has answered yet. */
-function openOrders(answer: HeardMessage, before: readonly HeardMessage[]): readonly SemanticOrder[] {
+function openOrders({ answer, before }: Exchange): readonly SemanticOrder[] {
   const { nickname, text } = answer
   // 哎呀晚了一步 below the 收到 of another: whoever comes only now, or plays himself, speaks of himself.
   const isPlayer =

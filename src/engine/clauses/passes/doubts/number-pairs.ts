@@ -10,11 +10,11 @@ import { placesIn } from '../../../language/late-pattern'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
-import type { ClauseTokens } from './doubt'
+import type { Doubt } from './doubt'
 
 // 48-30, 01/20: a number with its price, or two numbers?
 
-export function isPricedByPair(_message: ClauseMessage, { markers }: ClauseTokens): boolean {
+export const isPricedByPair: Doubt = (_message, { markers }) => {
   return markers.some(isPairConnector)
 }
 
@@ -23,7 +23,7 @@ export const isPairConnector = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'structure.number-amount-pair') && /^\s*[^\p{L}\s]+\s*$/u.test(token.raw)
 
 /** 各20 above 47-11-08 and 09-26: 09 for 26, or two more numbers, joined like those above? */
-export const holdsPairLikeList = ({ sourceText, tokens }: ClauseMessage, { markers }: ClauseTokens): boolean =>
+export const holdsPairLikeList: Doubt = ({ sourceText, tokens }, { markers }) =>
   markers.some((marker) => isPairConnector(marker) && joinsListAbove(marker, sourceText, tokens))
 
 /** The - of 09-26 below 47-11-08, and of 22-15 below 各10 or 各10：47 */
@@ -48,7 +48,7 @@ function joinsListAbove(
 }
 
 /** 09 10 12 above 07=20: the price of them all, or of the 07? */
-export const holdsListAbovePair = (_message: ClauseMessage, { markers, selections }: ClauseTokens): boolean =>
+export const holdsListAbovePair: Doubt = (_message, { markers, selections }) =>
   markers.some(({ raw, start }) => {
     const place = selections.findIndex(({ end }) => end === start)
     const [above, number] = [selections[place - 1], selections[place]]
@@ -56,14 +56,14 @@ export const holdsListAbovePair = (_message: ClauseMessage, { markers, selection
   })
 
 /** 40/46100, 21-2550元: 46100 for 40, or 100 for 40 and 46? */
-export function holdsNumberGluedInPair({ sourceText }: ClauseMessage, { amounts }: ClauseTokens): boolean {
+export const holdsNumberGluedInPair: Doubt = ({ sourceText }, { amounts }) => {
   return amounts.some(({ start, end }) => GLUED_NUMBER.test(sourceText.slice(Math.max(0, start - 9), end)))
 }
 
 const GLUED_NUMBER = /\d\s?[-－—/.,，、]\s?(?:0[1-9]|[1-4]\d)[1-9](?:[05]|\d?00)$/
 
 /** 20-29, 17/28, 10～20, 05 17 above 29, 05 17支10: nobody stakes 29, and ～ joins the ends of a range. */
-export const holdsNumberAsPrice = ({ sourceText }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean =>
+export const holdsNumberAsPrice: Doubt = ({ sourceText }, { selections, amounts }) =>
   amounts.some(({ end }) =>
     NUMBER_AS_PRICE.test(sourceText.slice(Math.max(0, (selections.at(-1)?.end ?? 0) - 1), end + 1)),
   )
@@ -71,7 +71,7 @@ export const holdsNumberAsPrice = ({ sourceText }: ClauseMessage, { selections, 
 const NUMBER_AS_PRICE = /^\d(?:\s?[~～]\s?[1-4]\d|\s*[-－—–/]?\s*[1-4][1-46-9])[^\d元块米文]?$/u
 
 /** tm05 17各10, 3ab 05 17各10: the 05 is one of them, and cannot be read. */
-export function holdsNumberInWord({ sourceText }: ClauseMessage, { selections: [first] }: ClauseTokens): boolean {
+export const holdsNumberInWord: Doubt = ({ sourceText }, { selections: [first] }) => {
   return first !== undefined && NUMBER_IN_WORD.test(sourceText.slice(Math.max(0, first.start - 9), first.start))
 }
 
@@ -81,7 +81,7 @@ const NUMBER_IN_WORD = /(?:(?<![a-z\d])|(?<=(?<!\d)\d)(?!x))[a-z]{1,3} ?(?:0\d|[
  * 05 17 2q各10, 05 一7各10: a slip of the finger may have taken a digit. Whoever writes 05 writes 03 too, so in 05 17 29 3 3 41 a
  * blank may have slipped into 33.
  */
-export function holdsBrokenNumber({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const holdsBrokenNumber: Doubt = ({ sourceText }, { selections }) => {
   const first = selections.find(({ kind }) => kind === '号码')
   if (!first) return false
   const last = selections.at(-1)
@@ -93,7 +93,7 @@ const DIGIT_MISTYPED = /(?<=^|[\s.,，、])(?:\d(?![hilo])[a-z](?=[\s.,，、]|$
 const BLANK_IN_NUMBER = /^\D{0,2}(?=.*(?<!\d)0\d)(?=(?:\d\d?\D+){4})(?:\d\d {1,3})*[1-4] \d(?!\d)(?: {1,3}\d\d)*\D?$/u
 
 /** 05号17 29各10, 13号 20 35号 21号各10: does one stake 17 or 20, or are they numbers like the others? 05号20 is priced. */
-export function holdsNumberBehindLabel({ sourceText, tokens }: ClauseMessage, { amounts }: ClauseTokens): boolean {
+export const holdsNumberBehindLabel: Doubt = ({ sourceText, tokens }, { amounts }) => {
   return amounts.some(
     ({ start, end }) =>
       NUMBER_BEHIND_LABEL.test(sourceText.slice(start - 2, end + 1)) &&
@@ -108,14 +108,14 @@ const NUMBER_BEHIND_LABEL = /号(?:[^\S\r\n]?[1-4][1-46-9](?!\d)|[^\S\r\n][1-4][
 const PRICED_ALIKE = /^[\s,，]+\d\d?号\s?\d+(?!\d|\s?[号各每])/u
 
 /** 05 17 一各10, 三、一每个10: does 一 lead to the price, or is it the number 01? In 12，一各5 it does. */
-export function holdsOneBehindList({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const holdsOneBehindList: Doubt = ({ sourceText }, { selections }) => {
   const end = selections.at(-1)?.end ?? 0
   const oneBehindList = selections.length > 1 ? /^[\s,，.、]{1,3}一\s?[各每]/u : /^[\s、]{1,3}一\s?[各每]/u
   return oneBehindList.test(sourceText.slice(end, end + 6))
 }
 
 /** 17-48 above 二中二50元, 特串各5 above 11/31，21/25: 17 for 48, or the groups of the play? */
-export function holdsPairBesideTitle(message: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
+export const holdsPairBesideTitle: Doubt = (message, { gameplays, selections }) => {
   const [number] = selections
   if (gameplays.length > 0 || !number || selections.length > 1) return false
   return pairsBesideTitles(message).some(({ start, end }) => start <= number.start && number.end <= end)

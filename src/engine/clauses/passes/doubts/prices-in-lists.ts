@@ -3,32 +3,31 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
-import type { ClauseMessage } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { textsBetween } from '../../facts/clause-tokens'
-import { type ClauseTokens, isLikeStake } from './doubt'
+import { type Doubt, isLikeStake } from './doubt'
 
 // Whether a number that was read as part of a list is the price of what stands before or behind it.
 
 /** 01.02.10: the 10 may be a price. */
-export function namesLikelyStake(_message: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const namesLikelyStake: Doubt = (_message, { selections }) => {
   return selections.length > 1 && selections.some(mayBeStake)
 }
 
 /** 33 20，44 50: is the 20 played, or the price of the 33? */
-export const holdsPairsInRow = ({ sourceText }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean =>
+export const holdsPairsInRow: Doubt = ({ sourceText }, { selections, amounts }) =>
   PAIRS_IN_ROW.test(sourceText.slice(selections[0]?.start, amounts.at(-1)?.end))
 
 const PAIRS_IN_ROW = /^(?:\d\d [1-4][05][，,；;。] ?)+\d\d[ =]\d+$/
 
 /** 肉价28，买17: nobody stakes 17. */
-export const holdsNumberBought = ({ sourceText }: ClauseMessage, { selections, amounts }: ClauseTokens): boolean =>
+export const holdsNumberBought: Doubt = ({ sourceText }, { selections, amounts }) =>
   NUMBER_BOUGHT.test(sourceText.slice(selections[0]?.start, amounts.at(-1)?.end))
 
 const NUMBER_BOUGHT = /^\d\d(?:[，,] ?我?|我)买[1-4][1-46-9]$/
 
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
-export function holdsNumberLikePrice({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const holdsNumberLikePrice: Doubt = ({ sourceText }, { selections }) => {
   const between = textsBetween(sourceText, selections)
   const gap = between.findIndex((text) => !JOINT.test(text))
   const number = selections[gap + 1]
@@ -42,10 +41,7 @@ const JOINT = /^\s*[-.．、]\s*$/
 const PARTED = /^(?!\s*[各每一=])[\s，,。；;]/
 
 /** 01.02.03-5 above 08各20: four numbers of the list, or three for 5 each? Their own signs are the dots. */
-export function holdsPricedList(
-  { sourceText, tokens }: ClauseMessage,
-  { gameplays, selections }: ClauseTokens,
-): boolean {
+export const holdsPricedList: Doubt = ({ sourceText, tokens }, { gameplays, selections }) => {
   // 二中二 01-10 above 02-20各5 is a whole group, and none without its 10.
   if (executableCapability(sole(gameplays)?.normalized)?.grouping.fixedGroupSize === selections.length) return false
 
@@ -85,7 +81,7 @@ const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介
 const STAKE_SIGN = /^(?:[-－—–~～]{1,2}|[/:：=＝+＋*×xX#＃])$/
 
 /** 各10 01.02各20 03.04, 各10，01.02各20: a number played, or the price of the list behind it? */
-export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const holdsLeadingPrice: Doubt = ({ sourceText, tokens }, { selections }) => {
   const [first, second, third] = selections
   if (!first || !second || !mayBeStake(first)) return false
 
@@ -100,7 +96,7 @@ export function holdsLeadingPrice({ sourceText, tokens }: ClauseMessage, { selec
 }
 
 /** 34 26，都20 22各10: the price of the numbers before it, or one more number? */
-export const holdsNumberBehindAll = ({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean =>
+export const holdsNumberBehindAll: Doubt = ({ sourceText }, { selections }) =>
   selections.some(
     (number, place) =>
       place > 0 &&
@@ -109,10 +105,7 @@ export const holdsNumberBehindAll = ({ sourceText }: ClauseMessage, { selections
   )
 
 /** 五、七每10: a price in front touches its list or has a word, so the 五 is a number too. In 三十 01.02 it is the price. */
-export function holdsNumeralBeforeNumber(
-  { sourceText }: ClauseMessage,
-  { selections: [first], markers, prices }: ClauseTokens,
-): boolean {
+export const holdsNumeralBeforeNumber: Doubt = ({ sourceText }, { selections: [first], markers, prices }) => {
   const isApart = ({ raw, end }: SemanticEvidence): boolean =>
     !/\d/.test(raw) && /^\s*[^\s元块米]/u.test(sourceText.slice(end, first?.start))
   return (
@@ -121,7 +114,7 @@ export function holdsNumeralBeforeNumber(
 }
 
 /** 平特尾6 40，2尾各15, 平尾8 18各50: the tails 4 and 0, or the price of the 6, or a number? */
-export function holdsPriceLikeTails({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const holdsPriceLikeTails: Doubt = ({ sourceText }, { selections }) => {
   return selections.some(
     ({ kind, end }) => kind === '尾数' && TAIL_AND_NUMBER.test(sourceText.slice(Math.max(0, end - 6), end)),
   )
@@ -130,10 +123,10 @@ export function holdsPriceLikeTails({ sourceText }: ClauseMessage, { selections 
 const TAIL_AND_NUMBER = /(?:^|\D)\d[ \u3000]+[1-9]\d$/
 
 /** 平尾 above 8=50 18=50: the tail 8, or a number priced like the 18? */
-export function holdsTailLikeNumber(
-  { sourceText, tokens }: ClauseMessage,
-  { selections: [tail], markers: [marker], amounts: [price] }: ClauseTokens,
-): boolean {
+export const holdsTailLikeNumber: Doubt = (
+  { sourceText, tokens },
+  { selections: [tail], markers: [marker], amounts: [price] },
+) => {
   if (tail?.kind !== '尾数' || !marker || !price || sourceText.slice(tail.start, price.start).includes('尾'))
     return false
 

@@ -6,15 +6,12 @@ import { oncePer } from '../../../language/once-per'
 import { matching, type SourceRange, TIME_OF_DAY } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
 import { unresolvedNoise } from '../../facts/message-facts'
-import type { ClauseTokens } from './doubt'
+import type { Doubt } from './doubt'
 
 // Whether numbers are played, or are a time, a date, or what the words beside them speak of.
 
 /** 20:15: 01各10, 虎 20:15: 01各10: the time, or numbers and prices? */
-export function holdsTimeBeforeText(
-  message: ClauseMessage,
-  { gameplays, selections, markers, amounts }: ClauseTokens,
-): boolean {
+export const holdsTimeBeforeText: Doubt = (message, { gameplays, selections, markers, amounts }) => {
   const times = timesBeforeText(message)
   if (times.length === 0) return false
   return [gameplays, selections, markers, amounts]
@@ -34,7 +31,7 @@ const TIME_BEFORE_TEXT = matching('gu')`
  * 21:30 above 鼠80, 05 17各20 21:30, 5月6日 21:30 05 17各20, and no other such pair: 21 for 30, or the time? At 07:50 nobody
  * orders, so an order may begin so. 香港21:30，老澳22:30 tells when they are drawn.
  */
-export function holdsTimeOfDay(message: ClauseMessage, { gameplays, selections }: ClauseTokens): boolean {
+export const holdsTimeOfDay: Doubt = (message, { gameplays, selections }) => {
   const times = timesOfDay(message)
   return times.length > 0 && gameplays.length === 0 && selections.some((token) => overlaps(token, times))
 }
@@ -53,7 +50,7 @@ const TIME_APART = matching('gu')`
  * 12号开奖 24各10, 49封了 12各10, 昨晚开12，24各10: the words speak of the number beside them, which then is hardly
  * played.
  */
-export function holdsNumberSpokenOf(message: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const holdsNumberSpokenOf: Doubt = (message, { selections }) => {
   if (unresolvedNoise(message).length === 0) return false
   const { sourceText, tokens } = message
   return selections.slice(0, -1).some(({ kind, start, end }) => {
@@ -73,7 +70,7 @@ const SPOKEN = /^\p{Script=Han}{2,6}[\s,，。]/u
 const DRAWN = /(?:开奖?|[昨上].*[出中])[了的是]*\s*$/u
 
 /** 25以上各5, 01-10以外各5: the number is a bound, and others are played. 05 17以上各5 speaks of the two. */
-export function holdsBound({ sourceText }: ClauseMessage, { selections }: ClauseTokens): boolean {
+export const holdsBound: Doubt = ({ sourceText }, { selections }) => {
   const [first, last] = [selections[0], selections.at(-1)]
   if (first?.kind !== '号码' || !last) return false
   const behind = sourceText.slice(last.end, last.end + 4)
