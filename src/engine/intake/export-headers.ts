@@ -1,11 +1,11 @@
 import { CLOSING_TIME } from '../language/everyday-numbers'
-import { LAYOUT_SPACE, matching } from '../language/source-text'
+import { LAYOUT_SPACE, matching, pattern } from '../language/source-text'
 import { CANCELS, turnsOtherOrder } from '../language/talk'
 import { PLAY_BEGINS, PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { SELF_IDENTIFYING_TIMESTAMP_PATTERN, WEEKDAY_BEHIND_DATE } from './message-time'
-import { isPetName } from './names-like-bets'
+import { isNameLikeBet } from './names-like-bets'
 import { isMessageTime, isStandaloneNicknameMessageEvidenceCandidate, withoutFinalColon } from './sender-names'
 import { isSmallTalk, isTalkBeforeColon } from './words-before-colon'
 
@@ -125,7 +125,7 @@ const opensOrder = (name: string): boolean =>
     .some((word) => /^\d/u.test(word) || isBusinessSemanticHeader(word) || isComposedSelectionHeader(word))
 
 const mayBeName = (name: string): boolean =>
-  isPetName(name) ||
+  isNameLikeBet(name) ||
   (/[\p{L}\p{Extended_Pictographic}]|\)$/u.test(name) &&
     !isMessageTime(`${name} 1:00`) &&
     isStandaloneNicknameMessageEvidenceCandidate(name))
@@ -146,9 +146,9 @@ const DATE_AND_CLOCK = `(?:${DATE}${LAYOUT_SPACE}+)?${CLOCK}(?::[0-5]\\d)?(?: [A
 
 const CLOCK_AND_NAME = new RegExp(`^[[【]?${CLOCK}(?::[0-5]\\d)?[\\]】]?${LAYOUT_SPACE}+(?<name>[^\\s:：]{1,24})$`, 'u')
 
-/** 海哥 20:15: */
+/** 海哥 20:15: But 龙88 20:15: may hold a bet. */
 const TIME_AND_COLON = matching('gmu')`
-  ^([^\s:：](?:[^\r\n:：]{0,22}[^\s:：])?)(${LAYOUT_SPACE}+${CLOCK}|${LAYOUT_SPACE}*[(（[]${CLOCK}(?::\d\d)?[)）\]])([:：])
+  ^(?![${ZODIAC_TEXT}]\d)([^\s:：](?:[^\r\n:：]{0,22}[^\s:：])?)(${LAYOUT_SPACE}+${CLOCK}|${LAYOUT_SPACE}*[(（[]${CLOCK}(?::\d\d)?[)）\]])([:：])
   (?=${LAYOUT_SPACE}*$|${LAYOUT_SPACE}+\S|[^\s\d]|(?<=：|[)）\]].)\d)
 `
 /** 海哥, [14.06.2026 20:11] */
@@ -190,14 +190,19 @@ const blanks = (text: string): string => text.replace(/./g, ' ')
 const SHEET = /申报人[:：].*\r?\n订单金额明细[:：](?:.*\r?\n){1,100}?最终盈亏[:：].*/gu
 /** A line of a sheet alone: 平特:50+50=100×2=200 */
 const PAYOUT = /(?<=^|\n)[^\d\n:：]{2,8}[:：][\d.+]{1,200}=[\d.]{1,12}×[\d.]{1,12}=[\d.]{1,12}(?=\s*(?:\n|$))/gu
+/** 「老板：还欠我300」, 「老板：明天8点来」: where nothing else is said that a bet is made of */
+const SUM_OR_TIME = pattern`
+  (?<!\d|[各每=号尾头波数双大小平特加来要买下押${ZODIAC_TEXT}][^「\d]{0,20})
+  (?:[5-9]\d|[1-9]\d{2,5}|\d{1,2}(?:[点:：]\d\d|点半?))(?![\d号]|[^」]{0,20}[各每=${ZODIAC_TEXT}])
+`
 /** Also 引用 小凤：收到, the [3条] of [3条] 海哥: 01各10, and what the telephone writes: [视频通话] 已取消, [语音] 00:12, 开奖 21:32, 发自我的小米14 */
 const QUOTE = matching('giu')`
   (?<=^|\n)
-  (?:「[^」\d]{1,300}」\s*\n[\s-]{9,}(?=\n)|引用 ?[^\d\n]{1,300}(?=\n)|\[(?:\d{1,3}条|有人@我|草稿)\](?=.*[:：])
+  (?:「(?:[^」\d]|${SUM_OR_TIME}){1,300}」\s*\n[\s-]{9,}(?=\n)|引用 ?[^\d\n]{1,300}(?=\n)|\[(?:\d{1,3}条|有人@我|草稿)\](?=.*[:：])
     |(?:
        (?:通话时长|录音|(?:语音|视频)(?:通话)?) ?[\d:]{5,8}|\[(?:语音|视频)通话\][^\d\n]{1,20}
        |(?:(?:语音|视频)通话|对方) ?(?:已取消|已拒绝|未接[听通]|无应答|忙线中|已中断)|已被接收|[👍❤👏]\uFE0F? ?\d
-       |(?:今晚)?(?:截止|[封开]盘|开奖|[下打出]单(?=时))(?:时间)?[:： ]{0,2}(?:${YEAR_MONTH_DAY} )?\d\d:\d\d(?::\d\d)?|[^\d\n]{0,24}(?:群名已|修改群名)(?:修改)?为“[^”\n]{1,40}”
+       |(?:今晚|距离?)?(?:截止|[封开]盘|开奖|倒计时|[下打出]单(?=时))(?:时间|还有)?[:： ]{0,2}(?:${YEAR_MONTH_DAY} )?\d\d:\d\d(?::\d\d)?|[^\d\n]{0,24}(?:群名已|修改群名)(?:修改)?为“[^”\n]{1,40}”
        |发自我的\p{Script=Han}{0,4}(?: ?[a-z]{1,9}){0,3} ?\d{0,3}(?: ?[a-z]{1,9}){0,3}
      )(?=\s*(?:\n|$)))
   |(?<=(?:^|\n)\[(?:语音|视频)\]) ?\d\d:\d\d(?=\s*(?:\n|$))

@@ -337,21 +337,30 @@ const isRuledFromAbove: SpeaksOfOrder = ({ isOrder, nickname, text }, before) =>
 const NAMES_PLAY_BELOW = new RegExp(`^(?:[下后][面边]|以下)[的都全是买打写]{0,4}(?:平特|${PLAY_BEGINS})`, 'u')
 
 /** 狗33 below 昨晚开什么 and 08 19各100 below 你昨天买了啥: nobody plays what he was asked for. */
-const answersQuestion: SpeaksOfOrder = ({ nickname, text }, before) => {
+const answersQuestion: SpeaksOfOrder = ({ nickname, text, keepsBooks }, before) => {
   const { nickname: asker = nickname, text: question = '' } = before.at(-1) ?? {}
   const asksForEarlier = ASKS_FOR_EARLIER_BET.test(question) && !ONCE_MORE.test(before.at(-2)?.text ?? '')
   // 05 17各10，共20 below 我多少钱. But 05 17各10，一共多少 orders.
   const tellsCost =
     text.search(TOTAL) >= 0 && /^(?:[^\d各每]*(?:共|我的?|[算转给付])[下要是]?)?多少(?:钱|给你)?\P{L}*$/u.test(question)
-  const explains = ASKS_FOR_MEANING.test(question)
+  const explains =
+    ASKS_FOR_MEANING.test(question) ||
+    (ASKS_FOR_ODDS.test(question) && ODDS.test(text)) ||
+    (keepsBooks && ASKS_KEEPER.test(question) && !ASKS_FOR_DRAWN.test(question))
   return (
     asker !== nickname &&
     (asksForEarlier || tellsCost || explains || answersFact(text.replace(MORE_PRICES, ''), question))
   )
 }
 
+/** 1.85 below 平特多少赔率 */
+const ASKS_FOR_ODDS = /赔|几倍/u
+const ODDS = /^\s*\d\.\d+\s*$/u
 /** 就是05买10块 below 05 17各10是什么意思 */
 const ASKS_FOR_MEANING = new RegExp(`(?:什么|啥)意思(?<=[\\d${ZODIAC_TEXT}][^\\n]{1,60})`, 'u')
+/** 我的单呢, 怎么下单, 阿珍买了啥 and 帮我对下单: what the keeper answers is no order of his own. */
+const ASKS_KEEPER =
+  /(?:什么|[啥哪]|怎么|多少|几[个单注]).{0,5}$|呢[?？]*\s*$|[对核]一?下?[单账对]|[发报]一?下\s*$|推荐/u
 /** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
 const ASKS_FOR_EARLIER_BET = matching('u')`
   ^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
@@ -360,8 +369,9 @@ const ASKS_FOR_EARLIER_BET = matching('u')`
   |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
 `
 
-/** 昨晚开什么, 狗33 or 特码是狗33; 鸡多少钱一只, 鸡50; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
+/** 昨晚开什么, 狗33 or 特码是狗33; 鸡多少钱一只 or 鸡怎么卖, 鸡50; 比分多少, 2-1; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
 export function answersFact(text: string, question: string): boolean {
+  if (/比分|几比几/u.test(question)) return /^\s*\d{1,3}\s?[-:：比 ]\s?\d{1,3}\s*$/u.test(text)
   const { sign = '', number } = SIGN_AND_NUMBER.exec(text.replace(/^特码?是?/u, '').trim())?.groups ?? {}
   if (number === undefined || question.includes('今')) return false
   if (ASKS_FOR_DRAWN.test(question)) return sign !== '' && numbersForZodiac(sign).includes(number)
@@ -373,16 +383,16 @@ const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1
 const MORE_PRICES = new RegExp(`(?<=^[${ZODIAC_TEXT}]\\d\\d)(?:[，, ]?[${ZODIAC_TEXT}]\\d\\d)+$`, 'u')
 export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
 export const ASKS_FOR_PRICE =
-  /(?:多少钱?|几[块元多]钱?|怎么卖)一?[斤只袋包瓶盒箱条]|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u
+  /(?:多少钱?|几[块元多]钱?)一?[斤只袋包瓶盒箱条]|怎么卖|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u
 
 /** What the bookkeeper lets all know: a limit, odds or who has won. Whoever speaks of them before his own bet pauses there. */
 const announces: SpeaksOfOrder = ({ isOrder, text, keepsBooks }) =>
-  isOrder && (ANNOUNCES.test(text) || (keepsBooks && LISTS_WINNERS.test(text)))
+  isOrder && (ANNOUNCES.test(text) || (keepsBooks && (LISTS_WINNERS.test(text) || ODDS.test(text))))
 /** 今晚中奖, 中奖的有 or 今晚没中的 above 平特鸡50 */
 const LISTS_WINNERS = /^[^\d\n，,]*(?:中奖的?|没?中的)(?:有|名单)?[:：]?\s*\n/u
 const ANNOUNCES = matching('u')`
   ^\s*(?:(?:今[晚天])?(?:限号?|(?:剩余)?额度)[:：\s]*\d\d|赔率[^，,\n]*\d\.\d|[上昨][期晚次]中奖[:：\s]*平?特[^，,。今]*$)
-  |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍|平特[${ZODIAC_TEXT}](?:\d[，,][${ZODIAC_TEXT}])?1\.\d(?!\d?[元块千万])|[×x*]\d\.\d+=\d
+  |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍(?![吗吧])|平特[${ZODIAC_TEXT}](?:\d[，,][${ZODIAC_TEXT}])?1\.\d(?!\d?[元块千万])|[×x*]\d\.\d+=\d
   |\d\d[元块]? ?中(?:奖|了|\d{2,})[了啦哦！!]*\s*$|中奖\s*\n\p{L}{2,3} (?:平特|\d)
 `
 
@@ -469,9 +479,9 @@ export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:�
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
-/** 我也来平特虎100, 照旧平特虎100, 平特虎100，我信你, 平特虎100 谢谢: whoever takes orders does not speak so. */
+/** 我也来平特虎100, 照旧平特虎100, 平特虎100，我信你, 平特虎100 谢谢: whoever takes orders does not speak so, but says 转一下. */
 export const ORDERS_TOO =
-  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来信]|(?:就|还是)(?![记写收录登]))|再来|照旧(?!\s*$)|[跟转付🙏]/u
+  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来信]|(?:就|还是)(?![记写收录登]))|再来|照旧(?!\s*$)|[跟🙏]|[转付](?!我|[钱款]?(?:一?下|过?来|\s*$))/u
 
 /** 今晚08各100, 08我买100 */
 const WORDS_OF_BET = /今[晚天]|[我买来要]/gu

@@ -25,7 +25,7 @@ const PLAYED_PICTURE = pattern`
       (?<=(?:平特?|特|连)肖?(?:复[式试])?[\s:：]{0,2}${SIGNS_BEFORE})
       |(?<!(?:^|[\s.,，、])\d\d?号?${SIGNS_BEFORE})
        (?:
-         (?=${SIGNS_BEHIND}(?:平特|特肖)?${PRICE})
+         (?=${SIGNS_BEHIND}(?:\s?(?:平特(?:一?肖)?|特肖|[二三四五2-5]连肖?)(?:复式)?\s?)?${PRICE})
          |(?<![^\P{L}${ZODIAC_TEXT}买来要打写加押下]${SIGNS_BEFORE})(?=${SIGNS_BEHIND}[\s，,]{1,2}${PRICE})
        )
     )

@@ -28,10 +28,14 @@ const EMOJI = pattern`
     [\p{Extended_Pictographic}\p{Regional_Indicator}\p{Emoji_Modifier}\uFE0F\u200D]
   `
 export const PLAY_NEXT = '(?:[特平包]|[二三四五六七][中连不肖]|[八九十]不中)'
-/** 我牛一 tells a birthday, 老板牛 and 牛啊 praise, so does 鸡汤，香, and 买马啦 speaks of the game itself. In 买马50 and 买马和羊各50 the 马 is played. */
+/**
+ * 我牛一 tells a birthday, 老板牛 and 牛啊 praise, so does 猪脚饭，香, and 买马啦 speaks of the game itself. In 买马50 and 买马和羊各50 the
+ * 马 is played. A team wins 五连胜, and children go to school in 二中.
+ */
 const NO_SIGN = pattern`
     (?<=我的?|今[天日晚])牛一(?![\d十百千个注组])
-    |(?<=(?:[汤肉面]|[炖煮煲炒烤]\p{L}{1,3})[，,] ?)香(?=[\s，,。！!]|$)
+    |(?<=(?:[汤肉面饭菜粉粥饼鱼虾腿鸭鹅饺酒了]|[炖煮煲炒烤]\p{L}{1,3})[，,] ?)[香老](?=[\s，,。！!]|$)
+    |[二三四五六七八九]连[胜败休]|[一二三四五六七八九十]中(?=读书|[读上放]学|门口|毕业)|(?<=考[上进]了?|在)[一二三四五六七八九十]中(?![二三特])
     |(?:(?<=老板)牛|(?<![^\s，,。！!]|老板[，,])牛[啊哇逼批]+)
      (?=[！!]*[！!\n]\s*(?:\p{L}|\d\d[ .,，、号])|[，,]+(?:又|真|昨))
     |(?<!特肖\s?)[买玩]马
@@ -89,7 +93,7 @@ export const withoutChatBesideBets = (text: string): string =>
   )
 
 const PAUSE_MARKS = '，,。！!？?；;\\r\\n'
-const BETS = `(?:(?:[0-4]\\d[ =/]|[${ZODIAC_TEXT}]{1,12}|[大小单双]数?)(?:[5-9]\\d|[1-9]\\d{2,5})[元块]?(?: (?=\\S)|(?!\\d))){1,12}`
+const BETS = `(?:(?:[0-4]\\d[ =/号]|[${ZODIAC_TEXT}]{1,12}|[大小单双]数?)(?:[5-9]\\d|[1-9]\\d{2,5})[元块]?(?: (?=\\S)|(?!\\d))){1,12}`
 /** 晚上好 33 50 28 50, 转账100 33 100, 鸡50去接孩子了: a bet that is whole without a word of pricing stands apart from the talk. */
 const BESIDE_BETS = matching('gmu')`
   (?<![^${PAUSE_MARKS}])
@@ -204,9 +208,9 @@ const THING = new RegExp(`^(?!手气)(?:[${THINGS_OF_SIGNS}]|号?(?:[${THINGS_WI
 
 /** 老澳： above 一样, and below other orders */
 const DRAW_BELOW_ORDERS = `(?<=\\S\\s{1,3})${DRAW_SAID}[:：]?\\n(?=\\D{0,40}$)\\s?`
-/** It speaks of another order, wherever it stands. */
+/** It speaks of another order, wherever it stands. But 跟昨天一样，05 17各25 tells what that was. */
 export const EARLIER_ORDER = matching('gu')`
-  (?<=^|[\s，,。;；])
+  (?<=^|[\s，,。;；])(?![跟和同照按](?:昨[天晚]|上[期次])一样[，,](?:\d|平特[${ZODIAC_TEXT}]))
   (?:
     ${[
       // 昨天那单照旧, 老王跟昨天一样, 昨天那个平特狗今天照旧, 帮我把昨天的再来一遍, 照昨天的再来一份, 上次那组三中三再来一次, 跟昨晚一样那几个号, 我买的跟小黑一样, 跟宋姐一样60

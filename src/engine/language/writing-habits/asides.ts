@@ -14,7 +14,7 @@ const TAKES_NUMBER = pattern`
     [^\s，,。；;！!]{0,6}
     (?:
       (?:费|(?<![阿老小])钱|(?:转账?|[付花欠])了?(?:给?你)?)(?:[1-4][05]|5)[元块]?
-      |(?:烧到?了?|[体气]温)[1-4]\d
+      |(?:烧到?了?|[体气]温|今年|理发|奶茶|咖啡|外卖|到付|包烟)[1-4]\d|(?:烧|血糖)到?了?\d{1,2}[点度]\d
       |(?:[早晚]上|[上中下]午|今[早晚]|凌晨)\d\d?点半?
       |(?:\d月|(?:周|星期)[一二三四五六日天1-6])\d\d?[号日]
       |[路街巷村]\d{1,3}号
@@ -27,8 +27,8 @@ const HAS_OWN_PRICE = matching('u')`
 
 const KIN = '[爸妈哥姐弟妹嫂]'
 const FIRST_SUM = new RegExp(SUM, 'u')
-/** 小红 is no colour beside others who play. */
-const SOMEBODY = `(?:${PERSON}|小[红香](?!波)|[我他她](?=[\\d${ZODIAC_TEXT}]))`
+/** 小红 is no colour beside others who play, and 老公工号35 is his number. */
+const SOMEBODY = `(?:我?[大小]?(?:${PERSON}|${KIN})(?:的?(?:[学工尾]号|生日|[门车]牌))?|小[红香](?!波)|[我他她](?=[\\d${ZODIAC_TEXT}说讲]))[说讲]?`
 /** 我弟要13 */
 const WISH_OF_SOMEBODY = `(?:我?${PERSON}|[阿小]\\p{L}|[我他她]|我?[爸妈哥姐弟妹公婆]{1,2})也?${WISH}`
 const EACH_PERSON = new RegExp(`${WISH_OF_SOMEBODY}|${SOMEBODY}属?`, 'gu')
@@ -56,6 +56,10 @@ export const ASIDES: readonly WritingHabit[] = [
        (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
     )
   `,
+  // 鸡没了？那平特狗50, 49满了啊，那买37 25各50: what is taken no more is not played.
+  matching('gu')`
+    (?:(?<![^])|(?<=\d:\d\d *\n))(?:平特)?(?:[${ZODIAC_TEXT}]|\d\d)号?(?:没有?|[满封]|不收)了?[啊吗呀哦]?[？?，, ]{1,3}(?=那[^\n]*\d)
+  `,
   // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above. Nor does it, or 我自己不买, below the bets of others.
   [
     matching('gmu')`
@@ -77,13 +81,13 @@ export const ASIDES: readonly WritingHabit[] = [
     matching('gmu')`
       (?<![^\s，,。！!])
       (?:
-        (?:${SOMEBODY}(?:(?:\d\d|属?[${ZODIAC_TEXT}])[ 、]?){1,48}[\s，,]{0,2}){2,48}
-        (?:(?=(?:[两三四五六]个)?(?:${PLAY_NAME})?各(?!\p{L}各)|买\d+[元块]?\s*$|每人\d)|$(?<=0\d[^\n]{0,99}))
-        |(?:${WISH_OF_SOMEBODY}号?[\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\s?\d|都是?\d|每人\d)
+        (?:${SOMEBODY}(?:(?:\d\d好?|属?[${ZODIAC_TEXT}])[ 、]?){1,48}[\s，,]{0,2}){2,48}
+        (?:(?=(?:[两三四五六]个)?(?:${PLAY_NAME})?各(?!\p{L}各)|买\d+[元块]?\s*$|每人\d|(?<=\d好?[\s，,]{0,2})(?:都[是买]?|一人)\d)|$(?<=0\d[^\n]{0,99}))
+        |(?:${WISH_OF_SOMEBODY}号?[\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\s?\d|都是?\d|[每一]人\d)
       )
-      (?:每人)?
+      (?:[每一]人)?
     `,
-    (list) => list.replace('每人', ' 各').replace(EACH_PERSON, (said, bet = '') => `${bet}`.padStart(said.length)),
+    (list) => list.replace(/[每一]人/u, ' 各').replace(EACH_PERSON, (said, bet = '') => `${bet}`.padStart(said.length)),
   ],
   // 我 05 above 铁蛋 17 and 都是20块, 张三买平特鸡 above 阿珍买平特狗 and 每个20
   [
@@ -105,6 +109,8 @@ export const ASIDES: readonly WritingHabit[] = [
     (?<=\1[^\n]{1,99})
     |(?<=[各每=个号${ZODIAC_TEXT}] {0,4}\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
   `,
+  // 这是我小号，05 17各10 comes from another account. But 我小号，各5 plays the small numbers.
+  /(?<=(?<![^\s，,。；;])(?:这[个是]|[是我用的]|微信){1,4})[大小]号(?:发的)?(?=\s*(?:$|[，,。；;！!]))(?![\s，,]*[各每都])/gmu,
   // 十二生肖我就信狗，平特狗200, 老伴属鸡57，平特鸡30, 卖鱼的强哥 47，50块, 昨晚差一个数就中三中三,
   // 老鼠让我帮他买05 17各20 and 30你不要我要，30各50 play none of what they tell, and 不是17，是27，写错 says what is wrong already.
   matching('gmu')`
@@ -170,18 +176,21 @@ export const ASIDES: readonly WritingHabit[] = [
     `,
     () => '，',
   ],
-  // 33追第5期，100, 鸡守了5期，100: how long it has been played already. But 33追5期 wants it five times.
+  // 33追第5期，100, 鸡守了5期，100: how long it has been played already, and 鸡第165期50 the draw. But 33追5期 wants it five times.
   [
-    new RegExp(`(?<=[\\d号${ZODIAC_TEXT}] ?)[追守跟](?:到?第|了)[\\d${NUMERALS}]{1,3}期了?(?:[，,]? ?(?=\\d))?`, 'gu'),
+    new RegExp(
+      `(?<=[\\d号${ZODIAC_TEXT}] ?)[追守跟](?:到?第|了)[\\d${NUMERALS}]{1,3}期了?(?:[，,]? ?(?=\\d))?|(?<=(?:[号${ZODIAC_TEXT}]|^\\d\\d) ?)第\\d{2,7}期 ?(?=\\d+[元块]?(?:$|[\\s，,]))`,
+      'gmu',
+    ),
     (told, place, text) =>
       /[\d号]/u.test(text.charAt(place - 1)) && /\d/u.test(text.charAt(place + told.length)) ? '=' : ' ',
   ],
-  // 18号一定中100, 15号一起50: the 一 is no price.
-  /(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu,
+  // 18号一定中100, 15号一起50: the 一 is no price. 鸡50第165期 names its draw behind the price.
+  /(?<=\d[元块]?)第(?=\d{2,7}期)|(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu,
   // 石斑今日几钱斤？ above 65: what it costs.
   /(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu,
-  // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20, 我在3栋1502，33各20 and 302的单来了 where they live who play.
-  /^ ?\d{1,2}(?:["″”]|'') ?$|(?<=^|[在住到送])\d{1,2}号?[楼栋幢座](?:\d单元)?\d{3,4}[的室房]?(?=[ ，,])|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu,
+  // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20, 我在3栋1502，33各20, 人民路18号3栋502 and 302的单来了 where they live who play.
+  /^ ?\d{1,2}(?:["″”]|'') ?$|(?<=^|[在住到送])\d{1,2}号?[楼栋幢座](?:\d单元)?\d{3,4}[的室房]?(?=[ ，,])|(?<=[路街巷])\d{1,4}号(?:\d{1,2}(?:[楼栋幢座]|单元)){1,3}(?:\d{3,4})?[室房]?(?!\d)|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu,
   // 对不起手滑，33各5: the excuse takes nothing from the slip.
   /(?:真是?)?(?:对不起|抱歉|sorry)[啊哈呀]?[，, ]{0,2}(?=[手口][滑误抖]|[打写报说按搞弄看][错反])/giu,
   // 05 29还是要，各10块 and 05 17 29还是各10: as ever. But 05还是要17各10 leaves it open. The 单 of 今晚绝不改单！ is no odd number.

@@ -7,6 +7,10 @@ import { blanks, type WritingHabit } from './writing-habit'
 const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s{0,2}`
 const GROUP = `(?:[0-4]\\d(?:[ .、-][0-4]\\d){1,11}|[${ZODIAC_TEXT}]{2,5})`
 const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
+const ROWS_BELOW = new RegExp(
+  `[:：\\n]\\s*(.*(?:\\n *(?:\\d\\d[^\\p{L}\\n]*|[${ZODIAC_TEXT}]{2,5} *)(?![^\\n]))*)`,
+  'u',
+)
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
@@ -45,18 +49,21 @@ export const COUNTERS: readonly WritingHabit[] = [
      (?=[，,、；;\s]{1,2}(?:(?:再[来加]|还有)?${GROUP}\s?[，,]?再?[一每]组|[一每]组\s?\d|各))
     |(?<![\d${NUMERALS}])(?:1?\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)|(?<![了第每各\d号元块${NUMERALS}${ZODIAC_TEXT}] ?)一个(?=[${ZODIAC_TEXT}] ?${SUM}(?:[元块]|$|[\s，,。；;]))|(?<=(?:^|\n)\d\d?号)再[加来]一?个(?=平码)
     |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
-     (?:[也只就再]?[要来买写打搞整弄加补])?\s?[一1几][组注个单份][，,]?
+     (?:也?(?:[给帮替]我)?[也只就再]?[要来买写打搞整弄加补])?\s?[一1几][组注个单份][，,]?
      (?=(?:[\s:：]{1,3}|(?<=[，,])|(?=0))\d{1,2}[\s.,，、-]{1,3}\d|${PLAY_OR_SIGN})
     |(?<=(?:^|[\n，,。！!])[今晚天我来要搞买打写整弄下共]{0,5})
      (?:${SUM}[组注]|分${SUM}(?:[元块份批类]|部分))[:：]?(?=[^\S\n]?\n\s{0,3}${PLAY_NAME}[\s:：]{0,2}[\d${ZODIAC_TEXT}])
   `,
   // 三中三两注 05 17 29，08 19 33各20
   [new RegExp(`(?<=${PLAY_NAME} ?[2-9两三四五六七八九])注(?=[ :：]{0,2}\\d\\d)`, 'gu'), () => '组'],
-  // 二中二两组，每组50：05 17、06 18. But a wrong count stays.
+  // 二中二两组，每组50：05 17、06 18, 三中三 两组 各20 above its rows. But a wrong count stays.
   [
-    new RegExp(`(?<=${PLAY_NAME} ?)[2-9两三四五六七八九]组[，,](?=每组${SUM}[元块]?[:：])`, 'gu'),
+    new RegExp(
+      `(?<=${PLAY_NAME} ?)(?:[2-9两三四五六七八九]|(?<!中)二)组[，, ](?=(?:每组|各)${SUM}[元块]?(?:[:：]| *\\n))`,
+      'gu',
+    ),
     (count, place, text) => {
-      const groups = /[:：]\s*(.*(?:\n *\d\d[^\p{L}\n]*)*)/u.exec(text.slice(place))?.[1]?.split(/[、，,；;/\n]/u) ?? []
+      const groups = ROWS_BELOW.exec(text.slice(place))?.[1]?.split(/[、，,；;/\n]/u) ?? []
       const told = Number.parseInt(count, 10) || ONE_TO_NINE.indexOf(count.charAt(0).replace('两', '二')) + 1
       return groups.length === told ? blanks(count) : count
     },

@@ -54,8 +54,6 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       return ZODIAC_VALUES.every((sign) => !signs.includes(sign) || own.includes(sign)) ? blanks(family) : family
     },
   ],
-  // 包红单各5 prices each number, like 包红波各5.
-  /(?<=^|[\s，,。；;])(?<!包..[，,] ?)包(?=[红蓝绿][大小单双]数?(?:各|每个)\s?\d)/gmu,
   // 红波17个号各5 counts them all.
   /(?:(?<=红波)17|(?<=[蓝绿]波)16)个[号数]?码?(?=各)/gu,
   // 老鼠兔子各10, 公鸡，狗各10, 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50, 鼠公鸡各10: among signs they are animals, no draw and no word of
@@ -209,7 +207,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   [
     matching('gu')`
       (?<=(?:[号=买各${ZODIAC_TEXT}]\d{1,6}|\d[元块]) ?)[\n，, ](?:各|每个)号?\d{1,6}[元块]?[\n，, ：:]
-      (?=(?:\d\d(?:[ .,，、-]{1,2}\d\d){1,48}|[${ZODIAC_TEXT}]{2,12})(?:\s*(?:$|[\n。；;])|[ ，,]\d\d[=号]))
+      (?=(?:\d\d(?:[ .,，、-]{1,2}\d\d){1,48}|[${ZODIAC_TEXT}]{2,12})(?!\s*(?:平特|特肖)?[各每都\d]\D?\d+[元块]?\s*(?:$|[\n。；;]))(?:\s*(?:$|[\n。；;])|[ ，,]\d\d[=号]))
     `,
     (priced) => priced.replace(/^[，, ]/u, '；').replace(/\P{L}$/u, '：'),
   ],

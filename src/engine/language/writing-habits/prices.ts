@@ -24,6 +24,8 @@ const END_OF_SET = '(?:[波数禽兽畜]|(?<![特平连])肖|(?<=(?:^|[\\s，,�
 const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 const BET = `(?:0[1-9]|[1-4]\\d|平特[${ZODIAC_TEXT}])`
+const PRICED_SIGN = `(${SUM}[元块])钱?的?([${ZODIAC_TEXT}])`
+const EACH_PRICED_SIGN = new RegExp(PRICED_SIGN, 'gu')
 
 /** As many prices as bets tell one for each, but 鸡狗50，100 sums them up. */
 function eachWithItsPrice(said: string, size: number, signs: string): string {
@@ -52,7 +54,7 @@ export const PRICES: readonly WritingHabit[] = [
   // 05 17 29分别10块、20块、30块, 平特鸡狗分别50和100
   [
     matching('gmu')`
-      ((?:(?:\d\d|[${ZODIAC_TEXT}])[ 、，,.]?){2,12})(?:分别|各自)[是买打来]?
+      (?<!(?:平特|特?肖|中[二三]?|串) ?(?=\d))((?:(?:\d\d|[${ZODIAC_TEXT}])[ 、，,.]?){2,12})(?:分别|各自)[是买打来]?
       ((?:[1-9]\d{0,5}[元块]?(?:[，,、和/ ]{1,2}|(?=\s*(?:$|[。；;])))){2,12})
       (?=\s*(?:$|[。；;]))
     `,
@@ -93,9 +95,10 @@ export const PRICES: readonly WritingHabit[] = [
     |(?<=[就只][买要来打写]?)一个号?码?[：:，,] ?(?=\d\d号?[，,= ]{1,2}${STAKE}[元块]?(?:$|[\s，,。；;]))
     |(?<=(?<![开出中])[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三](?:边|个?(?:盘|地方|彩种?))(?=[一总]?共|合计|加起来)
   `,
-  // 买牛，50
+  // 买牛，50, 那就买蛇吧，100块，谢谢, 鸡好了，50, 鸡，50块，狗，30块
   matching('gmu')`
-    (?<=(?:^[我就买要]{0,3}|(?:^|[，,?？] ?)[我就想要今晚]{0,4}买个? {0,2})[${ZODIAC_TEXT}])[，,](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再)(?![^]{0,99}\n(?:平特|特肖)\s*$))
+    (?<=(?:(?:^ *|老板[，, ]?|[元块][，,] ?)[我就买要那]{0,3}|(?:^|[，,。?？！!] ?)(?:[我就想要今晚那再]|[帮给]我){0,4}(?:买|[买来整]一?个) {0,2})[${ZODIAC_TEXT}])
+    (?:[吧啦嘛呗咯哦啊呀]|[好得行]了|可以了?)?[，,！!](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再|(?<=[元块]钱?吧?)[，,。！!](?! ?(?:[\d平特]|各)))(?![^]{0,99}\n(?:平特|特肖)\s*$))
   `,
   // 29就20, 狗呢30. But 兔就50 below 平特兔100 may change it.
   [
@@ -107,7 +110,10 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 平特鸡1k, 08，1k, 特码33/1k
   [
-    new RegExp(`(?:(?<=[各每=买${ZODIAC_TEXT}] ?)|(?<=(?<!\\d)[0-4]\\d号?)[，,/ ]{1,2})[1-9]k(?![a-z的])`, 'gimu'),
+    new RegExp(
+      `(?:(?<=[各每=买多概约${ZODIAC_TEXT}] ?)|(?<=(?<!\\d)[0-4]\\d号?)[，,/ ]{1,2})[1-9]k(?![a-z]|的\\p{L})`,
+      'gimu',
+    ),
     (price) => `${/^\d/u.test(price) ? '' : '='}${price.replace(/\D+/gu, '')}千`,
   ],
   // 平特鸡1 00, 05各7。5: the stake came apart.
@@ -145,6 +151,13 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 那90接着买平特鸡, as 那90元全买平特鸡
   [new RegExp(`(?<=^那?${HIGH_STAKE})(?:接着|继续)(?=[买押](?:平特|特肖|0[1-9]))`, 'gmu'), () => '元全'],
+  // 一百块鸡，五十块的狗，谢谢
+  [
+    matching(
+      'gmu',
+    )`(?<=(?:^|[。！!]|(?:老板|平特|特肖)[，,]) ?)(?:${PRICED_SIGN}(?:[，,、 ]{1,2}|(?=\s*$))){2,12}(?![\d各每平特])`,
+    (bets) => bets.replace(EACH_PRICED_SIGN, (bet, sum, sign) => `${sign}${sum}`.padStart(bet.length)),
+  ],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 50块买鸡, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [
     matching('gmu')`
@@ -153,9 +166,9 @@ export const PRICES: readonly WritingHabit[] = [
         |(?<=(?<![^])\s{0,20}|[。！!]|[元块]包[单双大小][，,])(?:[给转付]你|先?买)?${SUM}[元块]钱?[买打押下]?(?=包)
         |(?<=(?:(?<![^])|[^\d\s号波数肖码尾个些${ZODIAC_TEXT}][:：，,]|:\d\d ?\n|(?:[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?|[开出][${ZODIAC_TEXT}]|0平特.)[\s，,])\s?(?:今[晚天]|[帮给]我|还有|[我再先就]){0,2})
          (?:${PRICE_VERB}|要)?${HIGH_STAKE}(?=平特|特肖)
-        |(?<=^[我再就今晚天]{0,3}|[元块]钱?[买的](?:[${ZODIAC_TEXT}]|\d\d?号?)[，,] ?)${SUM}[元块]钱?[买的](?=[${ZODIAC_TEXT}])
+        |(?<=^[我再就今晚天]{0,3}|[元块]钱?买(?:[${ZODIAC_TEXT}]|\d\d?号?)[，,] ?)${SUM}[元块]钱?买(?=[${ZODIAC_TEXT}])
       )
-      (?<bet>包[单双大小]数?|(?:平特|特肖)[${ZODIAC_TEXT}]|(?<=[元块]钱?(?:买|的(?=.[，,]${SUM}[元块]钱?的)|的.[，,]${SUM}[元块]钱?的))[${ZODIAC_TEXT}](?=\s*$|[，,。；;] ?\d))
+      (?<bet>包[单双大小]数?|(?:平特|特肖)[${ZODIAC_TEXT}]|(?<=[元块]钱?买)[${ZODIAC_TEXT}](?=\s*$|[，,。；;] ?\d))
       (?=\s*(?:$|[，,。；;！!]))
     `,
     (said, bet) => `${bet}${PRICE.exec(said)}`.padStart(said.length),
@@ -254,10 +267,10 @@ export const PRICES: readonly WritingHabit[] = [
   // 一个号60：08 18, 一个号10块，共2个号：08 18. But 一个20：30 may be a bet on 20.
   [
     new RegExp(
-      `(?<=^|[。；;]\\s?)一(?=个号?${SUM}(?:[元块米文]?[:：]|[元块米文][，,]买?)(?:[一总]?共?\\d{1,2}个[号数]?码?[:：，,])?\\s?\\d\\d(?:[ .，,、]\\d\\d){1,48}(?:这.个)?\\s*$)`,
+      `(?<=^|[。；;]\\s?)一(?=个号?${SUM}(?:[元块米文]?[:：]|[元块米文][，,]买?)(?:[一总]?共?(\\d{1,2})个[号数]?码?[:：，,])?\\s?(\\d\\d(?:[ .，,、]\\d\\d){1,48})(?:这.个)?\\s*$)`,
       'gmu',
     ),
-    () => '每',
+    (one, count, list) => (count && Number(count) !== list.match(/\d\d/gu)?.length ? one : '每'),
   ],
   // 05 17 -> 各10
   [/[=-]>(?=\s?[\d各])/gu, () => '→ '],

@@ -16,10 +16,9 @@ const DENIED = `不是${NAMED}[号哦啊哈 ]{0,2}`
 export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
 /** 小马说他要买猪 may only tell of it. */
 const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳平特连想算备${ZODIAC_TEXT}]){0,8}${WISH}`
-const BET = `(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])`
+const BET = `(?:0[1-9]|[1-4]\\d|(?<!\\d)\\d[尾头]|[红蓝绿]波|[大小单双]数|[${ZODIAC_TEXT}])`
 const BETS = `${BET}(?:号?[ .、和跟]{0,2}${BET}){0,19}号?`
-const EACH_BET = new RegExp(`(?<![各每=] ?|\\d)(?:0[1-9]|[1-4]\\d)(?!\\d)|[${ZODIAC_TEXT}]`, 'gu')
-
+const EACH_BET = new RegExp(`(?<![各每=] ?\\d?|\\d(?=\\d))${BET}(?!(?<=\\d)\\d)`, 'gu')
 const PRICED_BET = `(${BET})号?(?:${PRICE_VERB}|[各=]|(?<=[${ZODIAC_TEXT}]))${SUM}[元块]?`
 const EACH_PRICED_BET = new RegExp(PRICED_BET, 'gu')
 
@@ -27,7 +26,10 @@ const PAUSE = '，,。！!？?…:：'
 const THOUGHT = /[别要][漏忘]|记得|重点|还是|哪个?好|要不要|想买|说|就/u
 /** It has a price, a play or a draw, or is refused or put off. */
 const SETTLED = '各每元块=改换撤删消退停等爆满百千昨明如港澳特肖码连串中'
-const REFUSED = new RegExp(`[${ZODIAC_TEXT}] ?\\d|(?<!要)不(?!要[漏忘])|别(?![漏忘])|没[写记买了有]`, 'u')
+const REFUSED = new RegExp(
+  `(?:[${ZODIAC_TEXT}]|\\d\\d(?=号|\\D))[号就呢 ]{0,3}(?!${BET}(?!\\d))\\d|(?<!要)不(?!要[漏忘])|别(?![漏忘])|没[写记买了有]`,
+  'u',
+)
 
 /** What the rest of the line plays. */
 const betsBehind = (place: number, text: string): readonly string[] =>
@@ -38,7 +40,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
   // 别漏了33哦：05 17各10，33 100, 鸡还是狗？狗！平特狗100, 我老公说33，我说45，那就都买，33 45各50: what is thought of first is what is then priced.
   [
     matching('gmu')`
-      (?<![^\s${PAUSE}港澳门])(?=[^\n${PAUSE}]{0,19}(?:\d|[${ZODIAC_TEXT}]))(?:[^\n${PAUSE}${SETTLED}]{1,20}[，,。！!？?…]+ ?){0,3}?[^\n${PAUSE}${SETTLED}]{1,20}[${PAUSE}]+ ?
+      (?<![^\s${PAUSE}港澳门])(?=[^\n${PAUSE}]{0,19}(?:\d|[波数${ZODIAC_TEXT}]))(?:[^\n${PAUSE}${SETTLED}]{1,20}[，,。！!？?…]+ ?){0,3}?[^\n${PAUSE}${SETTLED}]{1,20}[${PAUSE}]+ ?
       (?=[那就我也今晚]{0,3}买?(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买来=]|\d))
     `,
     (said, place, text) => {
@@ -86,7 +88,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       (?:
         (?:[买要来选搞整弄冲]|就(?=\d))(?:[了下]|一?个)?(?:[两三四五六]个[号肖码数][，,])? ?
         ${BETS}(?:[两三四五六]个[号肖码数]?|(?![各每号肖尾头拖${NUMERALS}])[^\P{L}${ZODIAC_TEXT}]{2,6})?[，,] ?
-        |(?<![^\s，,。])(?:(?!阿)${TOLD}${BET}(?:[ 、]\d\d){0,9}(?:[，,] ?| *\n| (?=\p{L}))){1,9}(?:今晚|我|那)?[也就]?买?
+        |(?<![^\s，,。])(?:(?!阿)${TOLD}${BET}(?:[ 、]${BET}){0,9}号?(?:[，,] ?| *\n| (?=\p{L}))){1,9}(?:今晚|我|那)?[也就]?买?
       )
       (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|，?\d\d))
     `,

@@ -213,13 +213,13 @@ export const SUMS: readonly WritingHabit[] = [
     [（(](?=\d{1,3}组[)）])|(?<=[（(]\d{1,3}组)[)）]
     |(?<=^(?<title>${PLAY_NAME}) ?)(?:[一总]?共计?|合计?|小计|(?=[（(](?!0)\d+\D{1,2}[:：]))[（(]?\d{1,6}[元块]?[)）]?(?=[:：\n][^\n]*(?:[各每=]|[${ZODIAC_TEXT}]\d))(?<!\k<title>[^\n]*\n[^\n]*)
   `,
-  // 平特龙一百元（100元）, 平特鸡 100 (100), 平特虎50元 50元
+  // 平特龙一百元（100元）, 平特鸡 100 (100), 平特虎50 50元
   [
     matching('gmu')`
-      (?<![\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每] ?)${SUM})(?: ?[（(]${SUM}[元块]?[)）]|(?<=[${ZODIAC_TEXT}] ?${SUM}[元块]) ${SUM}[元块](?=\s*$))
+      (?<![\d${NUMERALS}])(?:${SUM}[元块]|(?<=[${ZODIAC_TEXT}各每] ?)${SUM})(?: ?[（(]${SUM}[元块]?[)）]|(?<=[${ZODIAC_TEXT}] ?${SUM}[元块]?) {1,9}${SUM}(?:[元块]|(?<=[5-9]\d|\d{3}))(?=\s*$))
     `,
     (prices) => {
-      const [price = '', again = ''] = prices.split(/ ?[（(]| /u)
+      const [price = '', again = ''] = prices.split(/ ?[（(]| +/u)
       return worth(price) === worth(again) ? price : prices
     },
   ],

@@ -89,6 +89,9 @@ function canonicalProjectedGameplay(
   }
   if (kind === 'zodiac-expansion' && isNumberHeading && pricingBasis === 'per-selection') return PLAIN_NUMBERS
 
+  // 包红单各5 prices each number, like 包红波各5.
+  if (kind === 'attribute-expression' && gameplay.startsWith('包')) return PLAIN_NUMBERS
+
   const mayHoldTails = kind === 'attribute-expansion' || kind === 'parallel-selection-expansion'
   if (mayHoldTails && sourceValues.length > 0 && isAllWritten(/^\d尾$/)) return PLAIN_NUMBERS
 

@@ -36,7 +36,7 @@ export function withWrongTotals(
         COUNTS_GROUPS.test(analysis.text.slice(end, end + 4)) ||
         (moved.length > 0
           ? exactSum(moved.flatMap(({ order }) => stakeOf(order))) === total
-          : [0, costBeside(analysis.text.slice(Math.max(0, token.start - 20), token.start))].some((cost) =>
+          : costsBeside(sourceText, analysis.sourceOffset + token.start).some((cost) =>
               isSumBeside(analysis.sourceOffset + token.start, total - cost, orders, sourceText),
             ))
       if (isExplained) return []
@@ -73,12 +73,13 @@ function ordersMovedBy(
   )
 }
 
-/** 苹果15，一共35 below 05 17各10: what else is paid with the orders. */
-function costBeside(above: string): number {
-  const [, cost = '', sum = 0] =
-    /(?<![^\s，,。；;])([^\s\d，,。；;]{2,9}(\d{1,6})[元块米]?)[\s，,。；;]{1,3}$/u.exec(above) ?? []
-  return tellsOfDailyLife(cost) ? Number(sum) : 0
+/** 苹果15，一共35 below 05 17各10, 昨欠200 above it and 合计220 below: what else is paid with the orders, if anything */
+const costsBeside = (text: string, place: number): readonly number[] => {
+  const told = [...text.slice(Math.max(0, place - 200), place + 20).matchAll(WORD_AND_SUM)]
+  return [0, ...told.filter(([said]) => OWED.test(said) || tellsOfDailyLife(said)).map(([, sum]) => Number(sum))]
 }
+const WORD_AND_SUM = /(?<![^\s，,。；;（(])[^\s\d，,。；;（(]{2,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
+const OWED = /欠|旧[账数]/u
 
 /** 共4组, 一共两样 */
 const COUNTS_GROUPS = /^\s*[组注单样]/u

@@ -82,5 +82,5 @@ export const sharesPrice = (phrase: Phrase, text: string): boolean =>
 const BET = `(?:[0-4]\\d|[${ZODIAC_TEXT}])`
 
 export const EACH_BEHIND_COMMA = matching('u')`
-  ^${BET}\p{L}{0,2}[，,]\s?\p{L}{0,3}${BET}\p{L}{0,2}[，,]\s?(?:平特)?[各每]个?[\d${HAN_NUMERALS}]
+  ^${BET}\p{L}{0,7}[，,]\s?\p{L}{0,7}${BET}\p{L}{0,7}[，,]\s?(?:平特)?[各每]个?[\d${HAN_NUMERALS}]
 `

@@ -121,9 +121,9 @@ function isListed({ word, previous, phrase, place }: WordInPhrase): boolean {
 const behind = (phrase: Phrase, place: number): SemanticEvidence | undefined =>
   phrase[place === 0 ? 2 : place + 1]?.tokens[0]
 
-/** 家禽各号5，避开马: what it names belongs to the order above. But 喂马去了 and 牛那个是给老宋的 take nothing from it. */
+/** 家禽各号5，避开马: what it names belongs to the order above. But 喂马去了 and 牛那个是给老宋的 take nothing from it, and nothing stands above 狗不肯走 in 打车花了150，狗不肯走. */
 const turnsBetAbove = (phrase: Phrase, above: Phrase, text: string): boolean =>
-  above.length > 0 &&
+  above.some(({ isStrange }) => !isStrange) &&
   !holdsOrder(phrase) &&
   phrase.some((word) => speaksOfOther(word) && word.said.length <= LONGEST_VERB) &&
   phrase.some(holdsSelection) &&

@@ -1,7 +1,7 @@
 import { isSelectionToken } from '../../evidence/evidence-token'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isLead } from '../../language/leads'
-import { tellsOfDailyLife } from '../../language/message-leaning'
+import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
 import { holdsTalk } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -35,6 +35,11 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   // 05 18，100 晚点转你 begins with the price.
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
+  // Only who plays writes 05 or 小数100.
+  if (known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)))
+    return false
+  if (/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said)) return false
+  if (isLineOfTalk(sent, start)) return true
   return (
     !sharesPrice(phrase, sent) &&
     // The 野兽 of 野兽，大数各5 is nothing but a selection.
@@ -43,12 +48,17 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
     !endsOrder &&
     (countsSomething(sent, phrase.at(-1)?.start ?? sent.length) ||
       !(opensList(phrase, below[0], sent) || PRICED_SIGNS.test(sent.slice(phrase.at(-1)?.start)))) &&
-    // Only who plays writes 05 or 小数100.
-    !known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)) &&
-    !/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said) &&
     tellsOfDailyLife(said + (isPricedBehind(phrase, below) ? sent.slice(phrase.at(-1)?.end, below.at(-1)?.end) : ''))
   )
 }
+
+/** 早上称了一下，又重了3斤，138了 on a line of its own: the rest of it tells what the 138 is. But 一个50 may price what stands above. */
+function isLineOfTalk(sent: string, start: number): boolean {
+  const [line = ''] = sent.slice(sent.lastIndexOf('\n', start - 1) + 1).split('\n', 1)
+  return line !== sent && !/[各每]|一个\d/u.test(line) && messageLeaningOf(line) < LEANING_OF_LINE
+}
+
+const LEANING_OF_LINE = -12
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
@@ -111,7 +121,7 @@ export const asksOnlyForOdds = (phrase: Phrase, next: Phrase | undefined, text: 
   !phrase.some((word) => holdsSelection(word) || word.tokens.some(isRegion)) &&
   !(next && mayBePlayOf(phrase, next))
 
-export const STAKE_ALONE = /^[\s，,。！!？?我就买要来打下押]{1,8}\d+(?![\d号.、,，各每= -])/u
+export const STAKE_ALONE = /^[\s，,。！!？?我就买要来打下押]{1,8}[1-9]\d*(?![\d号.、,，各每= -])/u
 
 /** 节日快乐鸡50，狗50 */
 const PRICED_SIGNS = new RegExp(`^(?:[${ZODIAC_TEXT}][1-9]\\d{0,4}[05][元块]?(?:[，, ]+|\\s*$)){2,12}`, 'u')

@@ -63,9 +63,11 @@ function countsOf(text: string, pattern: Pattern): readonly CountLabel[] {
   return matchesIn(text, pattern).flatMap(({ index, 0: label, groups = {} }) => {
     const { count = '', list = '', alone = '', price = alone } = groups
     // The list may end with its line, or go on below it, and its price may stand behind it.
-    const isCounted = [list, ...list.split('\n', 1), price ? list : list.replace(PRICE_BEHIND, '')].some(
-      (members) => members.match(MEMBERS)?.length === semanticAmountValue(count),
-    )
+    const isCounted = [
+      list,
+      ...list.split('\n', 1),
+      price || 'alone' in groups ? list : list.replace(PRICE_BEHIND, ''),
+    ].some((members) => members.match(MEMBERS)?.length === semanticAmountValue(count))
     return isCounted || price ? [{ start: index, end: index + label.length, turnsOrder: !isCounted }] : []
   })
 }

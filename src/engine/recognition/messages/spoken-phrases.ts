@@ -82,7 +82,7 @@ export function phrasesIn(text: string, words: readonly Word[]): readonly Phrase
 export const asksForTerms = (phrase: Phrase): boolean => {
   const said = phrase.map((word) => word.said).join('')
   if (/怎么[买玩赔算]|[什啥]么?意思/u.test(said)) return !phrase.some(holdsSelection)
-  return /(?:多少|几)倍|赔(?:多少|几)/u.test(said) || (/[收能][^收能]*吗/u.test(said) && phrase.some(holdsPlay))
+  return /(?:多少|几)倍|赔率?是?[多几]/u.test(said) || (/[收能][^收能]*吗/u.test(said) && phrase.some(holdsPlay))
 }
 
 /** 三中三准备好了 above 05 17 28 50元, 老王 三中三 above 05 17各10, 老李 特码. But no number is 平特. */

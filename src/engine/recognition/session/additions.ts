@@ -89,7 +89,8 @@ function isPlayedOtherwise(order: SemanticOrder, above: readonly SemanticOrder[]
  * plays anything else or is not the one who takes the orders plays that, too.
  */
 function mayReadCostsBack(order: SemanticOrder, session: SemanticRecognitionSession, said: string): boolean {
-  if (!LOOKS_LIKE_SUM.test(said.trim()) || ORDERS_TOO.test(said) || /[包买]/u.test(said)) return false
+  if (!LOOKS_LIKE_SUM.test(said.trim()) || ORDERS_TOO.test(said) || /[包买]/u.test(said) || PLAY.test(said))
+    return false
   const isTakenByOther = [...takersIn(session)].some((nickname) => nickname !== order.nickname)
   return !isTakenByOther && !playersIn(session).has(order.nickname)
 }

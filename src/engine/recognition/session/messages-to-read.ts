@@ -16,14 +16,15 @@ import { doubtsIn } from '../../language/doubts'
 import { DRAW_SAID } from '../../language/draws'
 import { grouped } from '../../language/lists'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
-import { masked, matching } from '../../language/source-text'
+import { masked, matching, pattern } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
 import { CANCELS, EARLIER_ORDER, holdsWordOfDailyLife, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { GIVES_AWAY } from '../../language/who-and-when'
 import { PLAY_NAME } from '../../language/written-plays'
-import { SUM, UNCOUNTED } from '../../language/written-prices'
+import { NUMERALS, ONE_TO_NINE, SUM, UNCOUNTED } from '../../language/written-prices'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
@@ -209,7 +210,7 @@ export function withMessagesToRead(
     const said =
       above + masked(withoutChatBesideBets(text), [...sumsTold(text), ...completeMessageMetadataRanges(text)])
     const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
-    const mayBeTalk = messageLeaningOf(said) <= most && !PRICES_EACH.test(said)
+    const mayBeTalk = messageLeaningOf(said) <= most && !PRICES_EACH.test(said) && !TARGET_BESIDE_SUM.test(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
     if (isTalk && !meansBet(chat)) return chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
@@ -230,7 +231,7 @@ const FORBIDS_OR_CHANGES_BET = matching('u')`
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
 /** 130, 两边各180, 30多倍 and 牛！ from whoever keeps the books: he plays none of it. */
-const SUM_OR_ODDS = /^\s*(?:牛+|(?:[两三]边)?[各共]?\s?\d{1,6}(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
+const SUM_OR_ODDS = /^\s*(?:牛+|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
 /** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
 const DECLINES = '[我今天晚不玩买打了]*'
 const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${DECLINES}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${DECLINES}$`, 'u')
@@ -257,11 +258,23 @@ const TOTAL_ALONE =
 const LEANING_OF_BET = 9
 /** A sum right below his own order is soon another stake: 追50, 补到100. */
 const LEANING_OF_STAKE = 2
+/** 昨晚喝了一斤白酒 33各20, 二十八号一百刚下班: whatever is told beside it. */
+const WHOLE_BET = pattern`
+  (?<!\d|下[注单])
+  (?:
+    (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}]|\d尾|[大小单双]数|[红蓝绿]波)(?:[各买]|\s(?=[5-9]\d|\d{3}))
+    |(?:0[1-9]|[1-4]\d|[二三四]?十[${ONE_TO_NINE}]?)号
+  )
+  ${SUM}(?![\d${NUMERALS}号点时期日天人个只岁栋楼室房:：.])
+  |(?<![^\s，,。！!◆◇])
+  (?:(?:0[1-9]|[1-4]\d)=|(?:[二三四五]连肖?)?[${ZODIAC_TEXT}]+|\d尾|[大小单双]数)
+  ${SUM}(?:[元块]|(?![^\s，,。！!]))
+`
 /** 野兽, 天肖, 左肖 for short */
 const HALF = '[家野天地前后左右男女阴阳]'
 /** 香港25各自300个, 老澳鸡分别50个, 0517各10 ok, 3.5.7 100谢谢, 马每个号200斤, 老澳26:10, 我包双, 买野100, 天100 地50, 你买24啦，50. But 想下注05各10 only plans. */
 const PRICES_EACH = new RegExp(
-  `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d|(?:买|(?<!\\p{L})${HALF}\\d+[元块]?[\\s，,]+)${HALF}[1-9]\\d+[元块]?(?![\\d\\p{L}])|[买押打下](?:[0-4]\\d号?|[${ZODIAC_TEXT}])[啦呀嘛呗吧][\\s，,香港新老澳]{1,5}(?:[1-9]0|[5-9]\\d|\\d{3})(?!\\d)|(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,
+  `${WHOLE_BET}|[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到|(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})|[港澳门](?:2[4-9]|[34]\\d)[:：]\\d|(?:买|(?<!\\p{L})${HALF}\\d+[元块]?[\\s，,]+)${HALF}[1-9]\\d+[元块]?(?![\\d\\p{L}])|[买押打下](?:[0-4]\\d号?|[${ZODIAC_TEXT}])[啦呀嘛呗吧][\\s，,香港新老澳]{1,5}(?:[1-9]0|[5-9]\\d|\\d{3})(?!\\d)|(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,
   'u',
 )
 
@@ -282,9 +295,9 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
 const LEANING_BESIDE_BET = -10
 const isBareBet = (said: string): boolean => BARE_BET.exec(said.trim())?.[0] === said.trim()
 
-/** 08花50, 鸡，找你10块, 鸡仔，50, 特码鸡，共100, 红波 共170: nothing else is said. But 08，收到50 below the order of another only repeats it. */
+/** 08花50, 鸡，找你10块, 鸡仔，50, 特码鸡，共100, 红波 共170, 梦见龙，50: nothing else is said. But 08，收到50 below the order of another only repeats it, and 我属龙，50 tells an age. */
 const TARGET_BESIDE_SUM = new RegExp(
-  `^(?!◇.*收)[◆◇]?\\s*(?:特码)?(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+[仔公]?|[红蓝绿]波)(?:[，,]|(?:的号)?\\s{0,2}(?=共)))[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
+  `^(?!◇.*收)[◆◇]?\\s*(?:特码|[^\\d，,]{0,5}(?:梦[到见]了?|喜欢|看好|属(?=.[^\\d]*\\d+[元块]))[一条只大小]{0,3})?(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+[仔公]?|[红蓝绿]波)(?:[，,]|(?:的号)?\\s{0,2}(?=共)))[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
   'u',
 )
 
@@ -305,13 +318,13 @@ const PARTS_OF_BET = /[平特][肖码特]|\d+|\D/gu
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 50鸡, 三中三100, 二连鸡狗买了100, 三中三051729=50, 358尾三连100, 特码同上 and 下鸡 say nothing else. */
+/** 好的 06.17.38 may be the rest of an order, whatever is said beside it. 水50 火50, 10块单数 5块双数, 50鸡, 三中三100, 二连鸡狗买了100, 三中三051729=50, 358尾三连100, 五不中，一二三四五，一百块, 特码同上 and 下鸡 say nothing else. */
 const LISTS_NUMBERS = matching('u')`
   (?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\p{L})
   |^(?:今[天晚]|\d+尾?)?
    (?:
      (?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))
-     (?:一[组注])?\s?\d+(?:[ /=*x，,-]\d+)*[元块]?\s?
+     (?:一[组注])?[\s，,]?[\d${HAN_NUMERALS}]+(?:[ /=*x，,-][\d${HAN_NUMERALS}]+)*[元块]?\s?
    )+
    $
   |(?<=^|[\s，,])(?:${PLAY_NAME}|包)(?:[${ZODIAC_TEXT}]+|[大小单双]数|\d{2,}(?=\D))[^\d，,中赢]{0,3}${SUM}[元块]?(?:第\d+期)?\s*$
@@ -344,8 +357,9 @@ const IS_TWICE =
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
 
 const WANTS_COPY = /^\s*(?:给?我)?[来要][一两]份\s*$/u
-/** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 of a bet. */
-const ME_TOO = /^\s*(?:(?:那|还有)?我也|也?[算加带]我一[个份]|\S{1,4}[的个]我也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
+/** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 or 也50 of a bet. */
+const ME_TOO =
+  /^\s*(?:(?:那|还有)?我也是?|我?跟你|也?[算加带]我一[个份]|(?:\S{1,4}[的个]我)?也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
 
 /** 周三 20:31 between the messages */
 const isTimestamp = (line: string): boolean =>

@@ -193,9 +193,9 @@ const HIS = `(?:[他她]们?|[我他她][公爸妈爹娘爷奶哥姐弟妹]|我?
 /** ❌, 别买羊, 别给他写, 我老公的不要写, 取消他的, 香港今晚没开, 好，除了鸡, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more, and that 500 in 那500别给他写 may be a loan. */
 const REFUSED = matching('u')`
   [${REFUSING_PICTURES}]+|(?<=${DRAW_SAID})今[天晚]没开(?=[啊哦的]?\s*$)|除了?(?=(?:[\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))
-  |(?:(?<![\d要我])(?:[别莫]|不[要准许让用给])再?(?:买[\d号${ZODIAC_TEXT}]*(?![这那])|[给帮替让]?${HIS}再?[买写下落记玩]|[写收记接]${HIS})
+  |(?:(?<![\d要]|我(?!不[准许让给][他她]))(?:[别莫]|不[要准许让用给])再?(?:买[\d号${ZODIAC_TEXT}]*(?![这那])|[给帮替让]?${HIS}再?[买写下落记玩]|[写收记接]${HIS})
     |(?:老板|${HIS})(?:说|今[天晚])?(?:[别莫]|不[要准许让用给]?)再?[写收记接买要玩](?!这)
-    |(?:取消|[撤退删])了?${HIS}(?!\d)|[把帮给替]${HIS}(?:取消|[撤退删])掉?)(?![^\P{L}了啊吧呢哦呀啦哒这那]|[了啊吧呢哦呀啦]*[?？])
+    |(?:取消|[撤退删])[了掉]?${HIS}(?!\d)|[把帮给替]?${HIS}(?:取消|[撤退删])掉?)(?![^\P{L}了啊吧呢哦呀啦哒这那]|[了啊吧呢哦呀啦]*[?？])
 `
 /** And 没有60号 tells of a slip, 红包就不收了 of a gift. */
 const NO_REFUND =
@@ -205,7 +205,8 @@ const NO_REFUND =
 function orderedTooLate({ nickname, text, sentAtMinute }: HeardMessage, later: readonly HeardMessage[]) {
   // An earlier time is one of the next day.
   const isOther = (message: HeardMessage) => message.nickname !== nickname && !(message.sentAtMinute < sentAtMinute)
-  return text.split(PAUSE).flatMap((said) => {
+  const phrases = text.replace(REFUSES_BET, '').split(PAUSE)
+  return phrases.flatMap((said) => {
     if (!CLOSES.test(said)) return []
     const taken = later.findLastIndex((message) => message.nickname === nickname && answersOrders(message))
     const open = (NAMES_DRAW.test(said) ? later : later.slice(taken + 1)).filter(isOther)
@@ -215,6 +216,8 @@ function orderedTooLate({ nickname, text, sentAtMinute }: HeardMessage, later: r
   })
 }
 
+/** The 不收了 of 49满了，不收了 speaks of the 49 alone. */
+const REFUSES_BET = new RegExp(`(?<=${NUMBER_OR_SIGN}都?满了?)[，, ]+不[收接]了?`, 'u')
 const CLOSES = matching('u')`
   ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${NUMBER_OR_SIGN}){0,9}
   (?:封[盘单]?[了线]?|以下[都全]?(?:无效|不算|作废|不收)|停(?:止?[收接]单?|止下注)了?|截[单止]?了?|不[收接]了|(?<=${NUMBER_OR_SIGN}都?)满了)

@@ -39,10 +39,10 @@ export const holdsWrongCount: Doubt = ({ sourceText }, { gameplays, selections }
   const end = selections.at(-1)?.end
   if (end === undefined || gameplays.length > 0 || selections.length < 3) return false
   const [, count = ''] = COUNT_BEHIND.exec(sourceText.slice(end, end + 8)) ?? []
-  return count !== '' && '一两三四五六七八九十'.indexOf(count) + 1 !== selections.length
+  return count !== '' && semanticAmountValue(count) !== selections.length
 }
 
-const COUNT_BEHIND = new LatePattern('^[\\s，,]*\\p{L}{0,3}?([两三四五六七八九十])个', 'u', /个/u)
+const COUNT_BEHIND = new LatePattern('^[\\s，,]*\\p{L}{0,3}?([2-9两三四五六七八九十])[个码]', 'u', /[个码]/u)
 
 /** 三组05 17 29 10元: the name of a play, for without one numbers make no groups. 第三组 and 三组： only open a list. */
 export const holdsGroupsWithoutPlay: Doubt = ({ sourceText }, { gameplays, selections: [first] }) =>
