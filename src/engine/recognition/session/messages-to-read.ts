@@ -210,7 +210,7 @@ export function withMessagesToRead(
     const said =
       above + masked(withoutChatBesideBets(text), [...sumsTold(text), ...completeMessageMetadataRanges(text)])
     const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
-    const mayBeTalk = messageLeaningOf(said) <= most && !PRICES_EACH.test(said) && !TARGET_BESIDE_SUM.test(said)
+    const mayBeTalk = messageLeaningOf(said) <= most && !holdsPlainBet(said)
     const isTalk = mayBeTalk || answersTalk(text, talkAbove(place, above))
     if (isTalk && !meansBet(chat)) return chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
@@ -258,7 +258,7 @@ const TOTAL_ALONE =
 const LEANING_OF_BET = 9
 /** A sum right below his own order is soon another stake: 追50, 补到100. */
 const LEANING_OF_STAKE = 2
-/** 昨晚喝了一斤白酒 33各20, 二十八号一百刚下班: whatever is told beside it. */
+/** 昨晚喝了一斤白酒 33各20, 二十八号一百刚下班, 鸡差不多50左右, 大单随便2k, 鸡50一次: whatever is told beside it. */
 const WHOLE_BET = pattern`
   (?<!\d|下[注单])
   (?:
@@ -267,8 +267,8 @@ const WHOLE_BET = pattern`
   )
   ${SUM}(?![\d${NUMERALS}号点时期日天人个只岁栋楼室房:：.])
   |(?<![^\s，,。！!◆◇])
-  (?:(?:0[1-9]|[1-4]\d)=|(?:[二三四五]连肖?)?[${ZODIAC_TEXT}]+|\d尾|[大小单双]数)
-  ${SUM}(?:[元块]|(?![^\s，,。！!]))
+  (?:(?:0[1-9]|[1-4]\d)=|(?:[二三四五]连肖?)?[${ZODIAC_TEXT}]+|\d尾|[大小单双]数|[大小][单双])
+  (?:随便|差不多|大[概约])?${SUM}(?:[元块k]|左右|一次|(?![^\s，,。！!]))
 `
 /** 野兽, 天肖, 左肖 for short */
 const HALF = '[家野天地前后左右男女阴阳]'
@@ -282,9 +282,8 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   line.length <= LONGEST_LINE &&
   /\p{L}/u.test(line) &&
   !LISTS_NUMBERS.test(line) &&
-  !PRICES_EACH.test(line) &&
+  !holdsPlainBet(above + line) &&
   !holdsSlurredBet(line) &&
-  !TARGET_BESIDE_SUM.test(above + line) &&
   !BARE_BET.test(withoutChatBesideBets(line).trim()) &&
   // Only who plays writes 05 or 零八.
   !(/(?<!\d)0[1-9](?!\d)|[零〇][一二三四五六七八九]/u.test(line) && holdsBareBet(line)) &&
@@ -300,6 +299,8 @@ const TARGET_BESIDE_SUM = new RegExp(
   `^(?!◇.*收)[◆◇]?\\s*(?:特码|[^\\d，,]{0,5}(?:梦[到见]了?|喜欢|看好|属(?=.[^\\d]*\\d+[元块]))[一条只大小]{0,3})?(?:0[1-9]|(?:[0-4]\\d号?|[${ZODIAC_TEXT}]+[仔公]?|[红蓝绿]波)(?:[，,]|(?:的号)?\\s{0,2}(?=共)))[^\\d，,]{0,4}${SUM}[元块米k]?\\s*$`,
   'u',
 )
+
+const holdsPlainBet = (said: string): boolean => PRICES_EACH.test(said) || TARGET_BESIDE_SUM.test(said)
 
 const AGREES = /^\D*\n\s*(?:对|是|没错|嗯)+[的啊呀哦咯嘞滴]*[^\p{L}\d]*$/u
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
