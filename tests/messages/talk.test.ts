@@ -543,7 +543,7 @@ test.each(
   ),
 )('%s asks nothing', (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }))
 
-// Whoever tells what the orders above cost plays nothing.
+// Whoever tells what the orders above cost plays nothing, and what may be a bet or change one is asked about.
 test.each([
   ['连肖 兔蛇各10\n鸡牛各100', ['连肖 兔蛇各10', '鸡牛各100']],
   ['通话时长 03:25', []],
@@ -781,6 +781,15 @@ test.each([
   ['昨欠200\n05 17各10\n平特鸡50\n合计290', ['合计290']],
   ['29=200\n其余的号各5', ['其余的号各5']],
   ['阿强：05 17各10\n大飞：昨晚看球看到3点 33各20', ['昨晚看球看到3点 33各20']],
+  // What its sender says of his own order, asks or answers holds nothing of somebody else.
+  ['阿海：平特羊200\n阿东：05 17各50\n阿海：取消', ['取消']],
+  ['阿海：平特羊200\n账房：收到，老周还有吗\n老周：没了', []],
+  ['阿海：平特羊200\n老周：还有吗\n账房：没了', ['平特羊200']],
+  ['小白：05 17各10是什么意思\n老手：就是05买10块', ['05 17各10是什么意思', '就是05买10块']],
+  ['阿海：平特羊200\n老周：我今晚不要买了', ['我今晚不要买了']],
+  ['阿海：就这两个\n阿海：05 17各50', []],
+  ['阿海：香港05各10\n阿海：香港我不玩，新澳17各10', ['香港我不玩']],
+  ['阿海：香港05各10\n阿东：香港我不玩，新澳17各10', []],
 ])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
 // What somebody else says right below an order that he does not take holds it, and nothing else.
@@ -917,18 +926,6 @@ test.each([
   expect(after.questions.filter((question) => question !== answer)).toEqual(refused)
   expect(after.orders).toHaveLength(before.orders.length - refused.length)
 })
-
-// What its sender says of his own order, asks or answers holds nothing of somebody else.
-test.each([
-  ['阿海：平特羊200\n阿东：05 17各50\n阿海：取消', ['取消']],
-  ['阿海：平特羊200\n账房：收到，老周还有吗\n老周：没了', []],
-  ['阿海：平特羊200\n老周：还有吗\n账房：没了', ['平特羊200']],
-  ['小白：05 17各10是什么意思\n老手：就是05买10块', ['05 17各10是什么意思', '就是05买10块']],
-  ['阿海：平特羊200\n老周：我今晚不要买了', ['我今晚不要买了']],
-  ['阿海：就这两个\n阿海：05 17各50', []],
-  ['阿海：香港05各10\n阿海：香港我不玩，新澳17各10', ['香港我不玩']],
-  ['阿海：香港05各10\n阿东：香港我不玩，新澳17各10', []],
-])('%j asks about %j', (text, questions) => expect(recognised(text).questions).toEqual(questions))
 
 // A quote only repeats the order above, unless its answer goes back to it.
 test.each([
@@ -1385,7 +1382,9 @@ test.each([
   ['鸡大概1k', '鸡大概1k'],
   ['一个号10块，共2个号：05 17 29', '一个号10块，共2个号：05 17 29'],
   ['三中三05 17 29分别10、20、30', '三中三05 17 29分别10、20、30'],
-])('%j asks about %j', (text, question) => expect(recognised(text)).toEqual({ orders: [], questions: [question] }))
+])('%j books nothing and asks about %j', (text, question) =>
+  expect(recognised(text)).toEqual({ orders: [], questions: [question] }),
+)
 
 // What changes an order, refuses it or puts it off speaks of its own line.
 test.each([

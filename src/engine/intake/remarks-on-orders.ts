@@ -18,7 +18,18 @@ import { SUM } from '../language/written-prices'
 import { codesWhere, numbersForZodiac } from '../numbers/attribute-contexts'
 import { decimalDigits, hanNumeralValue } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { BOOKKEEPER } from './words-before-colon'
+import {
+  ASKS_FOR_DRAWN,
+  answersFact,
+  CONFIRMS,
+  IS_CONTENT_WITH,
+  KEEPS_BOOKS,
+  MOST_BETWEEN,
+  NAMES_DRAW,
+  ORDERS_TOO,
+  SPEAKS_OF_RECEIPT,
+  TAKES_ORDER,
+} from './keepers-and-players'
 
 export interface SentText {
   readonly nickname: string
@@ -164,9 +175,6 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
 }
 /** 虎100收到了, @阿珍 平特鸡50收到. But 平特鸡50，红包100收到 orders. */
 const TAKES_BET = /\d[元块]?收到了\s*$|^[^，,。；;红转付]*\d[元块]? ?收到\s*$/u
-export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
-export const CONFIRMS = /^\s*(?:(?:(?:对|是|没错)[的啊呀哦咯嘞滴头]?)+(?!\p{L})|嗯+\s*$)/u
-
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
   const last = MAY_NAME_PAYER.test(text) ? before.findLast((other) => !TAKES_ORDER.test(other.text)) : before.at(-1)
@@ -369,22 +377,8 @@ const ASKS_FOR_EARLIER_BET = matching('u')`
   |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
 `
 
-/** 昨晚开什么, 狗33 or 特码是狗33; 鸡多少钱一只 or 鸡怎么卖, 鸡50; 比分多少, 2-1; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
-export function answersFact(text: string, question: string): boolean {
-  if (/比分|几比几/u.test(question)) return /^\s*\d{1,3}\s?[-:：比 ]\s?\d{1,3}\s*$/u.test(text)
-  const { sign = '', number } = SIGN_AND_NUMBER.exec(text.replace(/^特码?是?/u, '').trim())?.groups ?? {}
-  if (number === undefined || question.includes('今')) return false
-  if (ASKS_FOR_DRAWN.test(question)) return sign !== '' && numbersForZodiac(sign).includes(number)
-  return ASKS_FOR_PRICE.test(question) ? question.includes(sign) : sign !== '' && /属(?:什么|啥)/u.test(question)
-}
-
-const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
 /** The 羊50 of 牛45羊50 */
 const MORE_PRICES = new RegExp(`(?<=^[${ZODIAC_TEXT}]\\d\\d)(?:[，, ]?[${ZODIAC_TEXT}]\\d\\d)+$`, 'u')
-export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
-export const ASKS_FOR_PRICE =
-  /(?:多少钱?|几[块元多]钱?)一?[斤只袋包瓶盒箱条]|怎么卖|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u
-
 /** What the bookkeeper lets all know: a limit, odds or who has won. Whoever speaks of them before his own bet pauses there. */
 const announces: SpeaksOfOrder = ({ isOrder, text, keepsBooks }) =>
   isOrder && (ANNOUNCES.test(text) || (keepsBooks && (LISTS_WINNERS.test(text) || ODDS.test(text))))
@@ -411,7 +405,7 @@ const WAYS_TO_SPEAK = [
   isRuledFromAbove,
 ]
 
-/** 先等等, 我要200的, 平的. But 六肖怎么选 asks about a play. */
+/** 先等等, 我要200的, 平的. But 六肖怎么选 asks about a play, and what 老澳收不收 means for the orders beside it, the headings tell. */
 const changesWhatWasSaid = (text: string): boolean =>
   !asksAboutGame(text) &&
   !NAMES_DRAW.test(text) &&
@@ -428,13 +422,6 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 }
 
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|澳门|香?港)[^\d下开中收停封吗]{0,5}$/u
-/** 老澳收不收: what it means for the orders beside it, the headings tell. */
-export const NAMES_DRAW = /[澳港]/u
-const CONTENT = '(?:[吧嘛的]|就?(?:[行好够]|可以(?=了))了?吧?)'
-/** 那就50, 那各20, 那我50, 来100, 要20的, 50块吧, 各50好了 and 说错了，200 below an order: another stake than was said there. */
-export const IS_CONTENT_WITH = matching('u')`
-  ^(?:不好意思)?(?:(?:那?我?[就各来要]|那我|[打写说报][错反]了?[，,\s]*是?)\s?${SUM}[元块米]?${CONTENT}?|那?${SUM}[元块米]?(?!的)${CONTENT})[。.!！]?$
-`
 /** 我要200的, 再来100, 每个加到100, 50就好, 平的. But 收到300 and 转你300 pay. */
 const PLAYS_OTHERWISE = matching('u')`
   ^是?[平特]的|^[+＋x×]\s?\d|[要来加减改降写打买下压押补追][到成为个]?\s*\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}
@@ -446,9 +433,6 @@ const ONCE_MORE =
 /** 3个30, 3x10, 3码各10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
 const COUNTS_BETS =
   /^[^\d买打来要加写跟]{0,8}(?<count>[1-9]\d?)\s*(?:(?<unit>[个x×*])号?码?|码[各每])\s*\d+(?!\d|\s*[\d、.])/iu
-
-/** A bookkeeper answers what was said last. */
-const MOST_BETWEEN = 50
 
 /** 海哥 01各10=10, @海哥 01各10. But 海哥的号我也跟，01各10 plays the same. */
 function addressesSender({ nickname, text }: SentText, before: readonly SentText[]): boolean {
@@ -467,21 +451,7 @@ const CALLED = /^(?!.*[我谢帮])(?:[阿小老](?=\p{L}[\s，,:：])|(?=\p{L}[�
 /** 1、老蔡 平特鸡100 in a list of the evening */
 const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
-/** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
-export const SPEAKS_OF_RECEIPT = matching('iu')`
-  ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d)|(?<!\p{L}.)(?!\p{L}))
-  |已[收录记写]|[写录记登][了好上]|明白|了解
-  |知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]
-  |^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])
-  |(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$
-`
-export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|我)$`, 'u')
-
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
-
-/** 我也来平特虎100, 照旧平特虎100, 平特虎100，我信你, 平特虎100 谢谢: whoever takes orders does not speak so, but says 转一下. */
-export const ORDERS_TOO =
-  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来信]|(?:就|还是)(?![记写收录登]))|再来|照旧(?!\s*$)|[跟🙏]|[转付](?!我|[钱款]?(?:一?下|过?来|\s*$))/u
 
 /** 今晚08各100, 08我买100 */
 const WORDS_OF_BET = /今[晚天]|[我买来要]/gu

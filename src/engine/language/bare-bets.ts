@@ -122,6 +122,9 @@ export const BARE_BET = matching('u')`
   ${STAKE}[元块米]?(?=[\s，,、。]|${DRAW_SAID}|${PAID_OR_THANKS}|$)
 `
 
+/** 鸡100, and not a word more. */
+export const isBareBet = (said: string): boolean => BARE_BET.exec(said)?.[0] === said
+
 // Before and behind a colon
 
 /** 今晚香港平 of 今晚香港平狗50 */

@@ -69,7 +69,7 @@ export const STAKE_TOLD_AGAIN = [
 ]
 
 /** 只买前两条, 只要特码, 算了只买鸡, 就留个鸡, 只要大的, 不要大个 below orders leaves out the others. */
-export const KEEPS_ONLY = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:(?:不要|就 ?要?)(?=${WHOLE_SET})|[就只]?留|只[要写买打下]|(?<=[${ZODIAC_TEXT}][^\\n]{0,30}\\n ?)就[要写买打]?)个?(?=(?:平?特|连[肖尾]|${PLAY_NAME}|[${ZODIAC_TEXT}]{1,6}|${WHOLE_SET}|[第前后上下最].{1,3}[条单个组注行])[吧的那个些了就行好]{0,4}(?:\\s*(?![^])|(?<=[，,] ?[只不][^\\n平特${ZODIAC_TEXT}]{1,9})$))`
+export const LEAVES_OUT_OTHERS = `(?<=[\\n，,。] ?)(?:算了[，,]?)?(?:(?:不要|就 ?要?)(?=${WHOLE_SET})|[就只]?留|只[要写买打下]|(?<=[${ZODIAC_TEXT}][^\\n]{0,30}\\n ?)就[要写买打]?)个?(?=(?:平?特|连[肖尾]|${PLAY_NAME}|[${ZODIAC_TEXT}]{1,6}|${WHOLE_SET}|[第前后上下最].{1,3}[条单个组注行])[吧的那个些了就行好]{0,4}(?:\\s*(?![^])|(?<=[，,] ?[只不][^\\n平特${ZODIAC_TEXT}]{1,9})$))`
 
 /** 兔, 18号, 兔子100: the bet whose stake may be another one. */
 const BET_SAID = `(?:^|[\\s，,。(（])([${ZODIAC_TEXT}]|[0-4]?\\d(?!\\d))[号子]?(?:\\D{0,3}\\d{1,6}[元块米]?)?`

@@ -1,6 +1,6 @@
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
-import { correctionsIn, KEEPS_ONLY, otherStakes, STAKE_TOLD_AGAIN } from './corrections'
+import { correctionsIn, LEAVES_OUT_OTHERS, otherStakes, STAKE_TOLD_AGAIN } from './corrections'
 import { DRAW_SAID } from './draws'
 import { placesIn } from './late-pattern'
 import { isLead, PERSON, TITLE, TOLD } from './leads'
@@ -325,7 +325,7 @@ const DOUBT = new RegExp(
     HOW_MUCH,
     FOR_EACH_OR_ALL,
     STAKE_TOLD_AGAIN,
-    KEEPS_ONLY,
+    LEAVES_OUT_OTHERS,
     HOW_OFTEN,
     WHICH_PLAY_OR_DRAW,
     WHO_OR_WHEN,

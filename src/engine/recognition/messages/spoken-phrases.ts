@@ -2,7 +2,7 @@ import { mayTake } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { isSystemMark } from '../../evidence/token-questions'
-import { BARE_BET } from '../../language/bare-bets'
+import { BARE_BET, isBareBet } from '../../language/bare-bets'
 import { isLead, PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
 import { orderLeaningOf } from '../../language/order-leaning'
@@ -44,7 +44,7 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
 /** 38 100 我去接孩子, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one. */
 function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   const said = wordingOf(last, text)
-  if (speaksOfOther(word)) return BARE_BET.exec(said)?.[0] === said
+  if (speaksOfOther(word)) return isBareBet(said)
   const tellsOfPlay = last.some(holdsPlay) && last.at(-1)?.isStrange && !/[或么然也]|还是/u.test(said + word.said)
   if (holdsPlay(word) && (tellsOfPlay || isPriced([word])) && !last.some(({ tokens }) => tokens.some(leavesRoomForBet)))
     return last.some(({ isStrange }) => isStrange) && !ENDS_IN_OTHER_DAY.test(said)

@@ -1,5 +1,5 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
-import { ORDERS_TOO, TAKES_ORDER } from '../../intake/remarks-on-orders'
+import { MOST_BETWEEN, ORDERS_TOO, TAKES_ORDER } from '../../intake/keepers-and-players'
 import { DRAW_SAID, NEW_MACAU } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
@@ -159,7 +159,7 @@ const mayBeForDraws = (draws: readonly string[], { region }: SemanticOrder, said
 function mayMeanTalkAbove(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
   const { semanticMessageHeadings: messages, orders, orderGroups, classified, sourceText } = session
   const place = messageIndexAt(orderGroups, placeOf(order).start)
-  const before = messages.slice(Math.max(0, place - 50), place)
+  const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
   const talk = before.findLast(({ nickname }) => nickname === order.nickname)?.sourceRange
   if (!talk || talk.end - talk.start > LONGEST_LINE) return false
   const said = sourceText.slice(talk.start, talk.end)

@@ -8,6 +8,7 @@ import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LONGEST_LINE, placeOf } from '../source-positions'
+import { sendersOf } from './heard-messages'
 
 /**
  * 60元，已记, 三嫂180 老黄100 and 40+55+75=170 below orders that cost so much ask nothing and book nothing: nobody plays what is to be
@@ -18,7 +19,7 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
   // 老马110 looks like a bet on the 马, and 30，55 like one on the 30. But whoever plays anything else plays that, too.
   const looksLikeSum = (order: SemanticOrder) => LOOKS_LIKE_SUM.test(multiplied(order.sourceText))
   const players = sendersOf(orders.filter((order, place) => place === 0 || !looksLikeSum(order)))
-  const mayTellCosts = orders.filter(({ nickname }) => !players.has(nickname))
+  const mayTellCosts = orders.filter(({ nickname }) => !players.includes(nickname))
   const sums = tellingCosts(mayTellCosts, session, players, sourceText)
   const bets = orders.filter((order) => !sums.has(order))
 
@@ -38,13 +39,11 @@ const multiplied = (said: string): string => said.replace(PRODUCT, (_, count, pr
 const PRODUCT = /(?<!\d)([1-9]\d{0,4})(?:\s?[*xX×✖]\s?|[个码组注]号?[各每])(\d{1,5})(?!\d)/gu
 const SUMS_UP = /[+=共计]/u
 
-const sendersOf = (orders: readonly SemanticOrder[]) => new Set(orders.map(({ nickname }) => nickname))
-
 /** Those whose line only tells what orders cost. */
 function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
   items: readonly Item[],
   { orders, semanticMessageHeadings: messages, sourceText }: SemanticRecognitionSession,
-  payers: ReadonlySet<string>,
+  payers: readonly string[],
   text: string,
 ): ReadonlySet<ClassifiedMessage | SemanticOrder> {
   if (items.length === 0 || orders.length === 0) return new Set()
@@ -59,7 +58,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     // In 平特鸡50 香港50 the draw belongs to the order before it.
     if (line.length > LONGEST_LINE || /[港澳]门?$/u.test(sourceText.slice(0, start).slice(-2))) return false
 
-    const isPayer = payers.has(item.nickname) || messages[place]?.nickname === item.nickname
+    const isPayer = payers.includes(item.nickname) || messages[place]?.nickname === item.nickname
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
 
     const known = isPayer || 'selections' in item ? costsOfPeople : costs
@@ -74,32 +73,39 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const tellsCosts =
       SUMS_UP.test(line) && [...line.matchAll(PRODUCT)].some((told) => told.slice(1).map(Number).some(isStake))
     const said = (tellsCosts ? multiplied(line) : line).replace(NO_SUM, (_, place) => (place > 0 ? '，' : ' '))
-    const sums: Sum[] = []
-    const words = said.replace(WORD_AND_SUM, (_, written: string, number: string) => {
-      const sum = semanticAmountValue(number)
-      const word = written.replace(AROUND_NAME, '') || written
-      const meant = word ? known.filter(({ of }) => [...word].every((letter) => of.includes(letter))) : []
-      const fits = (meant.length > 0 ? meant : (own ?? known)).some(({ comeTo }) => comeTo(sum, lineStart))
-      const isOfPlay = meant.length > 0 && meant.every((cost) => cost.isOfPlay)
-      // 三嫂160 is said of her, whatever she has ordered.
-      const isNamed = meant.length > 0 && (fits || (word.length > 1 && !isOfPlay))
-      sums.push({ sum, fits, isNamed, isOfPlay })
-      // 老澳50 below orders for another draw, 香港各20
-      return isNamed ? '0' : `${meant.length === 0 && /[港澳]/u.test(word) ? '买' : written}0`
-    })
+    const { sums, words } = sumsIn(said, lineStart, known, own)
     const besideSums = words.replace(BESIDE_SUM, ' ')
     // 家禽包200 is a bet, too, and so is 10 20 30=60 where nobody has to pay 60.
     const isBet = 'selections' in item && (/[^\P{L}加共计]0/u.test(words) || !sums.at(-1)?.fits)
     // 那500别给他写, but not 阿雄500写了
     const isRefused = leavesOrderOpen([words])
-    if (isBet || isRefused || PLAIN_BET.test(said) || OF_BET.test(besideSums)) return false
+    if (isBet || isRefused || MUST_BE_BET.test(said) || OF_BET.test(besideSums)) return false
     if (isPayer && UNREAD_SIGN.test(said)) return false
     return isCosts(sums, (sum) => (own ?? costs).some(({ comeTo }) => comeTo(sum, lineStart)), isPayer, line)
   })
   return new Set(told)
 }
 
+type Cost = ReturnType<typeof costsOf>[number]
 type Sum = Readonly<{ sum: number; fits: boolean; isNamed: boolean; isOfPlay: boolean }>
+
+/** The sums of a line with what each may be said of, and its words with 0 for each sum. */
+function sumsIn(said: string, lineStart: number, known: readonly Cost[], own: readonly Cost[] = known) {
+  const sums: Sum[] = []
+  const words = said.replace(WORD_AND_SUM, (_, written: string, number: string) => {
+    const sum = semanticAmountValue(number)
+    const word = written.replace(AROUND_NAME, '') || written
+    const meant = word ? known.filter(({ of }) => [...word].every((letter) => of.includes(letter))) : []
+    const fits = (meant.length > 0 ? meant : own).some(({ comeTo }) => comeTo(sum, lineStart))
+    const isOfPlay = meant.length > 0 && meant.every((cost) => cost.isOfPlay)
+    // 三嫂160 is said of her, whatever she has ordered.
+    const isNamed = meant.length > 0 && (fits || (word.length > 1 && !isOfPlay))
+    sums.push({ sum, fits, isNamed, isOfPlay })
+    // 老澳50 below orders for another draw, 香港各20
+    return isNamed ? '0' : `${meant.length === 0 && /[港澳]/u.test(word) ? '买' : written}0`
+  })
+  return { sums, words }
+}
 
 function isCosts(sums: readonly Sum[], fits: (sum: number) => boolean, isPayer: boolean, line: string): boolean {
   const total = sums.at(-1)?.sum
@@ -161,7 +167,7 @@ const SUM =
 const WORD_AND_SUM = new RegExp(`(\\p{L}*?)[\\s:：=(（]*(${SUM})`, 'gu')
 const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要给交收]*)$`, 'gu')
 /** 马50, 小50, 20 50, 20/50, 老澳26:10, 香港33=50, 那我各20, 10~20各10, 二十五十, 05 17 22, +50. But nobody stakes by 20，50 or 20和50. */
-const PLAIN_BET = matching('u')`
+const MUST_BE_BET = matching('u')`
   ^\s*(?:不好意思)?那?
   (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各]的?)\s?|[0-4]?\d(?!\s?[，,、+和加])\D{1,3})\d+\D?\s*$
   |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)|[零〇]${DIGIT}

@@ -1,5 +1,5 @@
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/remarks-on-orders'
+import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { TITLE, TITLES } from '../../language/leads'
 import type { PastedRange } from '../../language/source-text'
 import { namesBet, namesOfBet } from '../messages/bets-named'

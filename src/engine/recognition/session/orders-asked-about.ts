@@ -1,5 +1,5 @@
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
-import { CONFIRMS } from '../../intake/remarks-on-orders'
+import { CONFIRMS } from '../../intake/keepers-and-players'
 import { DRAW_SAID } from '../../language/draws'
 import { matching } from '../../language/source-text'
 import { holdsWordOfDailyLife, OTHER_DAY } from '../../language/talk'

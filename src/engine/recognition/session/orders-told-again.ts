@@ -1,4 +1,4 @@
-import { ORDERS_TOO } from '../../intake/remarks-on-orders'
+import { ORDERS_TOO } from '../../intake/keepers-and-players'
 import { isLead, PERSON } from '../../language/leads'
 import { holdsTalk, holdsWordOfDailyLife } from '../../language/talk'
 import { SUMMED_UP } from '../../language/total-words'

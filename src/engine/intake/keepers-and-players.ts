@@ -1,0 +1,51 @@
+import { matching } from '../language/source-text'
+import { SUM } from '../language/written-prices'
+import { numbersForZodiac } from '../numbers/attribute-contexts'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { BOOKKEEPER } from './words-before-colon'
+
+/** How those who keep the books and those who play speak to each other. */
+
+/** A bookkeeper answers what was said last. */
+export const MOST_BETWEEN = 50
+
+/** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. */
+export const SPEAKS_OF_RECEIPT = matching('iu')`
+  ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d)|(?<!\p{L}.)(?!\p{L}))
+  |已[收录记写]|[写录记登][了好上]|明白|了解
+  |知道|晓得|没毛病|放心|刚发|发过|重发|[√✓✔✅👌]
+  |^[^\p{L}\p{N}]*(?:ok|好的?|行[，,])
+  |(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$
+`
+export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|我)$`, 'u')
+
+/** 收到, 已录, 好的, and nothing else */
+export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
+/** 对, 是的, 没错, and more behind them */
+export const CONFIRMS = /^\s*(?:(?:(?:对|是|没错)[的啊呀哦咯嘞滴头]?)+(?!\p{L})|嗯+\s*$)/u
+
+/** 我也来平特虎100, 照旧平特虎100, 平特虎100，我信你, 平特虎100 谢谢: whoever takes orders does not speak so, but says 转一下. */
+export const ORDERS_TOO =
+  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:[也要买来信]|(?:就|还是)(?![记写收录登]))|再来|照旧(?!\s*$)|[跟🙏]|[转付](?!我|[钱款]?(?:一?下|过?来|\s*$))/u
+
+/** 老澳, 澳门, 香港, 港 */
+export const NAMES_DRAW = /[澳港]/u
+const CONTENT = '(?:[吧嘛的]|就?(?:[行好够]|可以(?=了))了?吧?)'
+/** 那就50, 那各20, 那我50, 来100, 要20的, 50块吧, 各50好了 and 说错了，200 below an order: another stake than was said there. */
+export const IS_CONTENT_WITH = matching('u')`
+  ^(?:不好意思)?(?:(?:那?我?[就各来要]|那我|[打写说报][错反]了?[，,\s]*是?)\s?${SUM}[元块米]?${CONTENT}?|那?${SUM}[元块米]?(?!的)${CONTENT})[。.!！]?$
+`
+
+/** 昨晚开什么, 狗33 or 特码是狗33; 鸡多少钱一只 or 鸡怎么卖, 鸡50; 比分多少, 2-1; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
+export function answersFact(text: string, question: string): boolean {
+  if (/比分|几比几/u.test(question)) return /^\s*\d{1,3}\s?[-:：比 ]\s?\d{1,3}\s*$/u.test(text)
+  const { sign = '', number } = SIGN_AND_NUMBER.exec(text.replace(/^特码?是?/u, '').trim())?.groups ?? {}
+  if (number === undefined || question.includes('今')) return false
+  if (ASKS_FOR_DRAWN.test(question)) return sign !== '' && numbersForZodiac(sign).includes(number)
+  return ASKS_FOR_PRICE.test(question) ? question.includes(sign) : sign !== '' && /属(?:什么|啥)/u.test(question)
+}
+
+const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
+export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
+export const ASKS_FOR_PRICE =
+  /(?:多少钱?|几[块元多]钱?)一?[斤只袋包瓶盒箱条]|怎么卖|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u

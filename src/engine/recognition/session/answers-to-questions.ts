@@ -1,0 +1,84 @@
+import { ASKS_FOR_DRAWN, ASKS_FOR_PRICE, answersFact, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
+import { matching } from '../../language/source-text'
+import { SUM } from '../../language/written-prices'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { LONGEST_LINE } from '../source-positions'
+import type { Conversation } from './conversation'
+import { ASKS_FOR_PLAY } from './orders-asked-about'
+
+/** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
+export const isSettled = (place: number, talk: Conversation): boolean =>
+  confirmsOrder(place, talk) || confirmsOrder(place + 1, talk) || isAnswered(place, talk)
+
+/** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing, nor does 对 below 平特吧 where the order still stands. */
+function confirmsOrder(answer: number, { senders, headings, saidAt, booked, ordered, placeIn }: Conversation): boolean {
+  if (senders.get(answer - 2) !== headings[answer]?.nickname) return false
+  const exchange = `${saidAt(answer - 1)}\n${saidAt(answer)}`
+  if (ASKS_FOR_PLAY.test(saidAt(answer - 1)) && AGREES.test(exchange))
+    return booked.some((order) => placeIn(order) === answer - 2)
+  const { said } = ANSWERS_WHICH.exec(exchange)?.groups ?? {}
+  if (said === undefined) return false
+  const [order, ...others] = ordered.filter((bet) => placeIn(bet) === answer - 2)
+  return (
+    others.length === 0 &&
+    [order?.betType.replace('号码', '特码'), ...(saidAt(answer - 2).match(PARTS_OF_BET) ?? [])].includes(said)
+  )
+}
+
+const AGREES = /^\D*\n\s*(?:对|是|没错|嗯)+[的啊呀哦咯嘞滴]*[^\p{L}\d]*$/u
+/** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
+const ANSWERS_WHICH = matching('u')`
+  ^(?!.*(?:[再加]|还[^是]))
+  (?:.*还是.*|是?(?:[平特][肖码特]|\d+号?|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
+  (?<said>[平特][肖码特]|\d+|[${ZODIAC_TEXT}])[号的啊呀吧哦嘛。]*(?:[，,]?写了的?)?\s*$
+`
+const PARTS_OF_BET = /[平特][肖码特]|\d+|\D/gu
+
+/** 我那单记了没 where somebody else says 记了, and 发了两次，是两单吗 where 两单 follows */
+function isAnswered(question: number, { headings, saidAt }: Conversation): boolean {
+  const [asked, answer] = [saidAt(question), saidAt(question + 1)]
+  if (headings[question]?.nickname === headings[question + 1]?.nickname || asked.length > LONGEST_LINE) return false
+  return ANSWERS_IF_WRITTEN.test(`${asked}\n${answer}`) || answersIfTwice(answer, asked)
+}
+
+const ANSWERS_IF_WRITTEN = new RegExp(
+  `^[^\\n\\d${ZODIAC_TEXT}]*([记写报录登])[上好]?了?(?:没有?|吗|吧)[?？]*\\s*\\n(?:好的?|嗯|有)?[，,]?(?:早|都|已经?)?\\1[上好]?了`,
+  'u',
+)
+
+/** What would be a bet alone, but only answers the talk above. */
+export const answersTalk = (line: string, talk: string): boolean =>
+  talk !== '' &&
+  // 麻将昨天输了多少, 240
+  (/^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u.test(line) ||
+    answersFact(line, talk) ||
+    // 牛刚出过，你还买？ 买！
+    (/(?:^|[\s，,])(?:你还|真的?)买[啊吗]?[?？]*\s*$/u.test(talk) && /^\s*买[!！。]*\s*$/u.test(line)) ||
+    (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
+    (/几点|什么时候/u.test(talk) && /^\s*\d?\d[:：][0-5]\d\s*$/u.test(line)) ||
+    (ME_TOO.test(line) && !SPEAKS_OF_RECEIPT.test(talk)) ||
+    (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
+    answersIfTwice(line, talk))
+
+/** 出什么, 30，牛 and 开几点, 21:32 */
+const DRAWN = new RegExp(
+  `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码的了是]{0,3}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?)\\s*$`,
+  'u',
+)
+/** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 or 也50 of a bet. */
+export const ME_TOO =
+  /^\s*(?:(?:那|还有)?我也是?|我?跟你|也?[算加带]我一[个份]|(?:\S{1,4}[的个]我)?也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
+/** 那就50吧 */
+export const PRICE_ALONE = new RegExp(
+  `^\\s*那?就?[来写买]?(?:${SUM}[元块米]?就)?(?<sum>\\d\\.\\d|${SUM})[元块米]?[吧嘛呗咯]?[。.!！]?\\s*$`,
+  'u',
+)
+
+const answersIfTwice = (line: string, talk: string): boolean =>
+  line !== '' && line.length <= LONGEST_LINE && ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)
+
+/** 发了两次，都要？ 都要, 是两份吗 是的两份, 你发两次了 就是要两份, 是两单还是一单 两单 and 一样的两份？ 一个港一个澳. But 后面两条不要了 asks nothing. */
+export const ASKS_IF_TWICE =
+  /(?:两[次遍单份张条]|重复|[发写打]重)(?!.*(?:(?<!要)不[要买打写]|取消|撤)了).*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
+export const IS_TWICE =
+  /^(?:(?:就?[是对]的?|嗯)?[，,\s]*[要买打写]?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?|(?:没有?[，,\s]*)?一份.{1,4}一份.{1,4})(?:都[要算写])?的?[哦啊哈呀]?[\s。.!！]*$/u

@@ -1,0 +1,103 @@
+import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { IS_CONTENT_WITH } from '../../intake/keepers-and-players'
+import { isTarget } from '../../language/bare-bets'
+import { doubtsIn } from '../../language/doubts'
+import { matching } from '../../language/source-text'
+import { inStandardCharacters } from '../../language/standard-characters'
+import { EARLIER_ORDER, holdsWordOfDailyLife } from '../../language/talk'
+import { GIVES_AWAY } from '../../language/who-and-when'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import type { ClassifiedMessage } from '../session-records'
+import { LONGEST_LINE, placeOf } from '../source-positions'
+import { ASKS_IF_TWICE, IS_TWICE, ME_TOO, PRICE_ALONE } from './answers-to-questions'
+import { type Conversation, NAMES_BET_OR_SLIP, orderAbove } from './conversation'
+import { lastCosts } from './costs-told'
+
+/** Whether a message that names no whole bet means one all the same, by what was said before it. */
+type HintsAtBet = (said: ClassifiedMessage, talk: Conversation, isOpen: IsOpen) => boolean
+/** Whether the bookkeeper still has to read what is asked about. */
+type IsOpen = (question: ClassifiedMessage) => boolean
+
+/** 60块 below 平特猴, 100 below 还有鸡吗, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
+const pricesOpenOrder: HintsAtBet = (said, { headings, placeIn, saidAt, asked }, isOpen) => {
+  if (!PRICE_ALONE.test(said.text)) return false
+  const place = placeIn(said)
+  const above = headings.findLastIndex(({ nickname }, other) => other < place && nickname === said.nickname)
+  const before = saidAt(above)
+  if (ASKS_IF_LEFT.test(before) || (above >= place - 2 && isTarget(before))) return true
+  return asked.get(above)?.some(isOpen) === true
+}
+
+const ASKS_IF_LEFT = new RegExp(
+  `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]))[吗么没不?？]+\\s*$`,
+  'u',
+)
+
+/** 就兔 above 100, and 多少钱 between them */
+const isPricedBelow: HintsAtBet = (said, { headings, placeIn, saidAt }) => {
+  const next = placeIn(said) + 1
+  const isPrice = ({ nickname }: { readonly nickname: string }, place: number) =>
+    nickname === said.nickname && PRICE_ALONE.test(saidAt(next + place))
+  return isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
+}
+
+/** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
+const changesOrder: HintsAtBet = (said, talk) => {
+  const { text } = said
+  const changesIt = IS_CONTENT_WITH.test(text.trim()) || FORBIDS_OR_CHANGES_BET.test(text)
+  return talk.hasOrdered(said)
+    ? changesIt || (IS_ONCE.test(text) && ASKS_IF_TWICE.test(talk.saidAt(talk.placeIn(said) - 1)))
+    : orderAbove(said, talk) === '◇' && (changesIt || ME_TOO.test(text) || WANTS_COPY.test(text))
+}
+
+const FORBIDS_OR_CHANGES_BET = matching('u')`
+  (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给要])再?[给帮替让]?[他她我]?们?[买写下卖]码?(?:给?[他她])?了?[啊吧啦。.!！\s]*$
+  |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
+  |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]|^\s*我?放弃了?\s*$|${GIVES_AWAY}
+`
+const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
+const WANTS_COPY = /^\s*(?:给?我)?[来要][一两]份\s*$/u
+
+/** 少20块, 别超过15, 是牛 right below his order: what would hold it in the same message. */
+const turnsOrderAbove: HintsAtBet = ({ nickname, text, ...said }, { senders, placeIn, saidAt }) => {
+  const above = placeIn(said) - 1
+  if (senders.get(above) !== nickname || text.length > LONGEST_LINE || TOTAL_ALONE.test(text)) return false
+  const order = `${saidAt(above).trimEnd()}\n`
+  return NAMES_BET_OR_SLIP.test(text) && doubtsIn(order + text).some(({ end }) => end > order.length)
+}
+
+/** 总共30, 60块对吧 and 打多了，60 below 05 17各10, 200 as the answer to 1000？: whoever counts so may have meant another bet. */
+const tellsWrongSum: HintsAtBet = (said, { ordered, sourceText, placeIn, saidAt }) => {
+  const { nickname, text, sourceStart = 0 } = said
+  const isAnswer = ASKS_FOR_STAKE.test(saidAt(placeIn(said) - 1))
+  const { sum } = ((isAnswer && PRICE_ALONE.exec(text)) || TOTAL_ALONE.exec(text))?.groups ?? {}
+  if (sum === undefined) return false
+
+  const own = ordered.filter((order) => order.nickname === nickname && placeOf(order).start < sourceStart)
+  return own.length > 0 && !lastCosts(own, sourceText)(semanticAmountValue(sum), sourceStart)
+}
+
+/** 多少, 1000？, 5块还是50块 */
+const ASKS_FOR_STAKE = /^\s*[买打下写要]?(?:多少钱?|几[块元]钱?|\d+[元块]?(?:还是\d+[元块]?|(?=\D)))[吗呢啊呀?？]*\s*$/u
+
+/** 就这些，合计130 */
+const TOTAL_ALONE =
+  /^\s*(?:(?:今[晚天])?[就先]?(?:这[些样]|这么多|[好齐完])了?[，,\s]{0,3}(?=[一总合共计]))?(?:[一总合]?[共计]|是|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计是]\d+[元块]?))[?？。]?\s*$/u
+
+/** 跟建国一样, whoever has spoken since he ordered */
+const repeatsOther: HintsAtBet = ({ nickname, text }, { ordered }) =>
+  ordered.some((order) => order.nickname !== nickname && text.includes(inStandardCharacters(order.nickname))) &&
+  text.search(EARLIER_ORDER) >= 0
+
+/** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
+const wantsTwice: HintsAtBet = ({ nickname, text, ...said }, { senders, asked, placeIn, saidAt }) => {
+  if (text.length > LONGEST_LINE || !text.includes('两') || !IS_TWICE.test(text)) return false
+  const sent = [...senders].flatMap(([place, sender]) => (sender === nickname ? [saidAt(place).trim()] : []))
+  const above = placeIn(said) - 1
+  const isOfOrder = senders.has(above) || asked.has(above) || !holdsWordOfDailyLife(saidAt(above))
+  return sent.length > 0 && new Set(sent).size === sent.length && isOfOrder
+}
+
+const HINTS = [pricesOpenOrder, isPricedBelow, changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
+
+export const hintsAtBet: HintsAtBet = (said, talk, isOpen) => HINTS.some((hints) => hints(said, talk, isOpen))

@@ -1,0 +1,101 @@
+import { BARE_BET, holdsBareBet, holdsSlurredBet, isBareBet } from '../../language/bare-bets'
+import { messageLeaningOf } from '../../language/message-leaning'
+import { pattern } from '../../language/source-text'
+import { EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
+import { PLAY_NAME } from '../../language/written-plays'
+import { NUMERALS, ONE_TO_NINE, SUM, UNCOUNTED } from '../../language/written-prices'
+import { HAN_NUMERALS } from '../../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { LONGEST_LINE } from '../source-positions'
+
+/** Whether a line is talk that holds no bet. In front of it ◆ and ◇ tell who has ordered above. */
+export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
+  line.length <= LONGEST_LINE &&
+  /\p{L}/u.test(line) &&
+  !MAY_BE_REST_OF_ORDER.test(line) &&
+  !holdsPlainBet(above + line) &&
+  !holdsSlurredBet(line) &&
+  !BARE_BET.test(withoutChatBesideBets(line).trim()) &&
+  // Only who plays writes 05 or 零八.
+  !(/(?<!\d)0[1-9](?!\d)|[零〇][一二三四五六七八九]/u.test(line) && holdsBareBet(line)) &&
+  (above === '' || line.search(EARLIER_ORDER) < 0) &&
+  messageLeaningOf(above + line) < (holdsPhraseOfBet(line) ? LEANING_BESIDE_BET : most)
+
+const holdsPhraseOfBet = (line: string): boolean => line.split(/[，,。！!]/u).some((said) => isBareBet(said.trim()))
+
+/** The bet of 谢谢老板，大数20 is hardly explained away. But 三中三650，二中二62 tells the odds. */
+const LEANING_BESIDE_BET = -10
+
+/** A bet with its price, whatever is told beside it. */
+export const holdsPlainBet = (said: string): boolean => PLAIN_BET.test(said)
+
+/** 野兽, 天肖, 左肖 for short */
+const HALF = '[家野天地前后左右男女阴阳]'
+const PLAIN_BET = new RegExp(
+  [
+    // 昨晚喝了一斤白酒 33各20, 二十八号一百刚下班. But 想下注05各10 only plans.
+    pattern`
+      (?<!\d|下[注单])
+      (?:
+        (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}]|\d尾|[大小单双]数|[红蓝绿]波)(?:[各买]|\s(?=[5-9]\d|\d{3}))
+        |(?:0[1-9]|[1-4]\d|[二三四]?十[${ONE_TO_NINE}]?)号
+      )
+      ${SUM}(?![\d${NUMERALS}号点时期日天人个只岁栋楼室房:：.])
+    `,
+    // 鸡差不多50左右, 大单随便2k, 鸡50一次
+    pattern`
+      (?<![^\s，,。！!◆◇])
+      (?:(?:0[1-9]|[1-4]\d)=|(?:[二三四五]连肖?)?[${ZODIAC_TEXT}]+|\d尾|[大小单双]数|[大小][单双])
+      (?:随便|差不多|大[概约])?${SUM}(?:[元块k]|左右|一次|(?![^\s，,。！!]))
+    `,
+    // 香港25各自300个, 老澳鸡分别50个, 马每个号200斤, 0517各10 ok, 05 17各10收到
+    `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到`,
+    // 我包双
+    '(?<![^\\s，,。◆◇我也买要])包[大小单双红蓝绿]波?(?!\\p{L})',
+    // 老澳26:10
+    '[港澳门](?:2[4-9]|[34]\\d)[:：]\\d',
+    // 买野100, 天100 地50
+    `(?:买|(?<!\\p{L})${HALF}\\d+[元块]?[\\s，,]+)${HALF}[1-9]\\d+[元块]?(?![\\d\\p{L}])`,
+    // 你买24啦，50
+    `[买押打下](?:[0-4]\\d号?|[${ZODIAC_TEXT}])[啦呀嘛呗吧][\\s，,香港新老澳]{1,5}(?:[1-9]0|[5-9]\\d|\\d{3})(?!\\d)`,
+    // 3.5.7 100谢谢
+    `(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,
+    // 08花50, 鸡，找你10块, 鸡仔，50, 特码鸡，共100, 红波 共170, 梦见龙，50: nothing else is said. But 08，收到50 below the order of another only
+    // repeats it, and 我属龙，50 tells an age.
+    pattern`
+      ^(?!◇.*收)[◆◇]?\s*
+      (?:特码|[^\d，,]{0,5}(?:梦[到见]了?|喜欢|看好|属(?=.[^\d]*\d+[元块]))[一条只大小]{0,3})?
+      (?:0[1-9]|(?:[0-4]\d号?|[${ZODIAC_TEXT}]+[仔公]?|[红蓝绿]波)(?:[，,]|(?:的号)?\s{0,2}(?=共)))
+      [^\d，,]{0,4}${SUM}[元块米k]?\s*$
+    `,
+  ].join('|'),
+  'u',
+)
+
+/** Whatever is said beside it. */
+const MAY_BE_REST_OF_ORDER = new RegExp(
+  [
+    // 下鸡
+    `(?<=^|[，,])[下押][${ZODIAC_TEXT}](?!\\p{L})`,
+    // 水50 火50, 三中三100, 三中三051729=50, 358尾三连100, 五不中，一二三四五，一百块
+    pattern`
+      ^(?:今[天晚]|\d+尾?)?
+      (?:
+        (?:[金木水火土红蓝绿]|[二三四]中[二三]|[五六七八九十]不中|特[串码]|[二三四五](?:连[肖尾]?|尾))
+        (?:一[组注])?[\s，,]?[\d${HAN_NUMERALS}]+(?:[ /=*x，,-][\d${HAN_NUMERALS}]+)*[元块]?\s?
+      )+
+      $
+    `,
+    // 二连鸡狗买了100
+    `(?<=^|[\\s，,])(?:${PLAY_NAME}|包)(?:[${ZODIAC_TEXT}]+|[大小单双]数|\\d{2,}(?=\\D))[^\\d，,中赢]{0,3}${SUM}[元块]?(?:第\\d+期)?\\s*$`,
+    // 特码同上
+    `^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\\S{1,8}一样)$`,
+    // 10块单数 5块双数, 50鸡
+    `^(?:(?:\\d+[元块]|[1-9]\\d*0)(?:[大小双]数?|单数|[红蓝绿]波|[${ZODIAC_TEXT}]|[0-4]\\d)\\s?)+(?![\\p{L}\\d])`,
+    // 都买36, 打算买36, 05还是17
+    '[都全]买[0-4]\\d(?!\\d)|(?:打算|准备|可能|想)[去要]?买[0-4]\\d号?(?![^\\s，,。])|0[1-9]好?还是|还是0[1-9]',
+    // 好的 06.17.38, 05号17号
+    '(?<!\\d)[0-4]\\d(?:[\\s.,，、/-][0-4]\\d)+(?!\\d)|0[1-9]号[、，,]?[0-4]\\d号',
+  ].join('|'),
+  'u',
+)
