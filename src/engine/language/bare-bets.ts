@@ -153,7 +153,7 @@ export const isTarget = (text: string): boolean => ONLY_TARGET.test(text)
 export const isStake = (text: string): boolean => ONLY_STAKE.test(text)
 
 const ONLY_TARGET = matching('u')`
-  ^(?!(?:[大小][${ZODIAC_TEXT}]|买单)$)${OPENING}(?:${SIGNS_OR_ATTRIBUTE}|${SPOKEN_OR_JOINED}|\d{1,2}[号尾头]?)$
+  ^(?!(?:[大小][${ZODIAC_TEXT}]|买单)$)${OPENING}(?:${SIGNS_OR_ATTRIBUTE}|家[禽畜]|野兽|${SPOKEN_OR_JOINED}|\d{1,2}[号尾头]?)$
 `
 /** 香港 12:50 may be a time. */
 const ONLY_STAKE = matching('u')`

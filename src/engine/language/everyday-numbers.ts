@@ -3,6 +3,7 @@ import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { surfacesWithId } from './language-ontology'
 import { anyOf, pattern } from './source-text'
+import { PLAY_NAME } from './written-plays'
 
 /**
  * Numbers that nobody plays, for they count or measure. The trade has units of its own: 号 个 组 注 倍 期, and for money 米 and 斤,
@@ -11,11 +12,11 @@ import { anyOf, pattern } from './source-text'
 
 const BET = `[${ZODIAC_TEXT}特平香港新老]`
 /** 两台电视 are counted, but 两台平特虎100 is for two draws. */
-const EVERYDAY_UNIT = pattern`
+export const EVERYDAY_UNIT = pattern`
     (?:
       台(?=[^\P{Script=Han}都各特平包二三四五六七八九${ZODIAC_TEXT}])
-      |[天日秒岁年周度楼层栋桌间辆部件瓶杯碗盒集场局圈次遍趟步折级届户站路线顿把寸尺针座克吨升](?!肖)
-      |人(?!民币)
+      |[天日秒岁年周度楼层栋桌间辆部件瓶杯碗盒集场局圈次遍趟步折级届户站路线顿把寸尺针座克吨升棵盏匹朵颗](?!肖)
+      |人(?!民币|呢)
       |个
        (?:
          小时|钟|月|人
@@ -47,11 +48,11 @@ export const CLOSING_TIME = pattern`
   (?:封盘|截止|截单|停[止收单]|不收|收盘|开奖)(?:下单)?
 `
 
-/** 看球，3:1, 猜比分，2-1, 我早说3-1, 巴西2:0, 国足1:3 05 17各10. But 看球，3-5 17各10 has a list. */
+/** 看球，3:1, 猜比分，2-1, 我早说3-1, 巴西2:0, 国足1:3 05 17各10, 曼城3:1，33各20. But 看球，3-5 17各10 has a list. */
 export const SCORE =
   `(?:\\d\\s?[-:：比]\\s?\\d(?<=(?:${RATIO}|球|半场|[看睇踢]波|早说)[^\\d\\n]{0,6}\\d\\s?[-:：比]\\s?\\d)` +
   '(?:(?<=[:：比]\\s?\\d)(?![\\d各每元块])|(?![ ，,]*[\\d各每元块]))|(?<!\\d)\\d[-:：]0(?!\\d)|' +
-  `(?<=(?![${ZODIAC_TEXT}特肖码号尾])\\p{Script=Han} ?)\\d[:：]\\d(?=[，, ]+(?:0[1-9]|平特|特码)))`
+  `(?<=(?:(?![${ZODIAC_TEXT}特肖码号尾])\\p{Script=Han}|皇马) ?)\\d[:：]\\d(?:(?=[，, ]+(?:0[1-9]|${PLAY_NAME}))|(?<![阿小老]\\p{L} ?...)(?=[，,] ?(?:[1-4]\\d[ 各]|[${ZODIAC_TEXT}红蓝绿]))))`
 
 const BY_THE_POUND = `[${HAN_NUMERALS}\\d](?:斤|条(?=鱼))\\p{L}{1,4}\\d{1,4}[元块]?`
 const ONE_ANIMAL = `[${HAN_NUMERALS}\\d]只[${ZODIAC_TEXT}]\\d{1,4}[元块]?`
@@ -84,11 +85,11 @@ export const EVERYDAY_NUMBER = [
   // 今天9号了, 都6月14号了, 油价8.2了
   '(?<![\\d号][\\s.,，、-]{0,2})(?:(?:1?\\d月)?\\d\\d?号|[1-9]\\.\\d)了(?![\\d各])',
   // 土的，15一斤, 鸡8块8一斤, 鸡十八块五一斤, 烟又涨了，25一包
-  `(?<![\\d号][\\s.,，、-]{0,2})(?:[1-9]\\d{0,2}(?:[块.]\\d?|毛)?|[${HAN_NUMERALS}]{1,3}块[${HAN_NUMERALS}半]?)(?:一|[元块]?[/／])[斤包盒瓶](?![\\d十百])`,
-  // 52斤的
-  `(?<=(?:^|[^\\d号码特肖尾波${ZODIAC_TEXT}][，,。])\\s?)[1-9]\\d?斤的(?=[，,])`,
-  // 差1个号, 群里给了3个号, AA，一人35
-  '(?:差|[给发]了)\\d个号|(?<=AA制?[，, ]?)(?:一人|每人|人均)\\d{1,3}(?![\\d各])',
+  `(?<![\\d号][\\s.,，、-]{0,2})(?:[1-9]\\d{0,2}(?:[块.]\\d?|毛)?|[${HAN_NUMERALS}]{1,3}块[${HAN_NUMERALS}半]?)[钱 ]?(?:一|[元块]?[/／])[斤包盒瓶串桶袋](?![\\d十百])`,
+  // 52斤的, 三块钱的牙刷和三十的
+  `(?<!\\d)[${HAN_NUMERALS}\\d]{1,3}[元块] ?的\\p{L}{1,6}[和跟]\\d{1,3}(?= ?的|\\s*$)|(?<=(?:^|[^\\d号码特肖尾波${ZODIAC_TEXT}][，,。])\\s?)[1-9]\\d?斤的(?=[，,])`,
+  // 差1个号, 群里给了3个号, AA，一人35, 一包25
+  '(?:差|[给发]了)\\d个号|(?<=AA制?[，, ]?)(?:一人|每人|人均)\\d{1,3}(?![\\d各])|一包\\d\\d(?=[，,\\n])',
   // 座位06, 医院排号06, 尾号限行2和7, 限额每码500, 快递 12-3-08, 取件码3-2-1024, 单号8812
   pattern`
     限行\s?\d[和跟、]\d|限额每\p{L}{1,2}\d+|快递\s?\d+(?:-\d+){2}(?![\d各])

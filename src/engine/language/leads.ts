@@ -3,7 +3,7 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { ANIMAL_BOUGHT } from './everyday-numbers'
 import { anyOf, matching, pattern } from './source-text'
-import { listed } from './talk-words'
+import { listed, THINGS_OF_SIGNS } from './talk-words'
 import { PLAY_BEGINS, PLAY_BY_SOUND } from './written-plays'
 import { NUMERALS, ONE_TO_NINE, SUM } from './written-prices'
 
@@ -35,8 +35,8 @@ export const PERSON = pattern`
   )
 `
 
-/** 老婆生日, 昨晚梦到, 看中: it neither orders nor takes back, and names nothing that is played. */
-export const TOLD = `(?:\\p{L}{0,3}[看相选梦]中[了的]?|[^\\P{Script=Han}不没别改换退撤加再还又也买要来选写报打下押冲防${ONE_TO_NINE}两十百千特平包码肖尾头波中连串拖胆复组各每共港澳${ZODIAC_TEXT}]{2,9})`
+/** 老婆生日, 昨晚梦到, 看中, 龙眼: it neither orders nor takes back, and names nothing that is played. */
+export const TOLD = `(?:\\p{L}{0,3}[看相选梦]中[了的]?|(?:[${ZODIAC_TEXT}](?![仔子公母婆和跟与及上啊呀呢吧这那哪年]|(?!排)[${THINGS_OF_SIGNS}])(?=\\p{L}))?[^\\P{Script=Han}不没别改换退撤加再还又也买要来选写报打下押冲防${ONE_TO_NINE}两十百千特平包码肖尾头波中连串拖胆复组各每共港澳${ZODIAC_TEXT}]{1,9}(?<=\\p{L}{2}))`
 
 /** What parts one phrase from the next. */
 export const PAUSES = '，,。.！!？?、；;~～…:：\\s'
@@ -68,7 +68,7 @@ const WORDS = [
   // 二婶也买一份，平特马50, 老王的每个10块：05 17, 小黄来一组五不中
   `[^\\d${PAUSES}${ZODIAC_TEXT}港澳单样那和跟不没天晚期波数]{0,3}[妈爸爹娘爷奶公婆叔伯姨婶舅姑哥姐弟妹嫂夫](?=也[来买要写]一?份)|${PERSON}(?:的(?=[各每])|(?=[也还]?[买要来写打]|(?:说[他她]?)?再[加买来要]|说[他她]? ?\\d\\d[ 各]))`,
   '[他她它][还又也]?说',
-  '喂(?=老板)|(?:真[的是]?|绝对)(?=最后)|(?<![^])(?:全部(?=[买打下押])|[+＋]1(?!\\d|\\s*\\d(?!\\d)))',
+  '喂(?=老板)|(?:真[的是]?|绝对)(?=最后)|(?<![^])(?:全部(?=[买打下押])|[+＋]1(?![，,](?:另外|[再还又]|加)|\\d|\\s*\\d(?!\\d)))',
   '(?:偷偷|悄悄)(?=[买来]一?个[\\s，,]*\\d\\d(?![元块]))',
   '(?<=[我帮替给])(?:[老大小]?[妈爸哥姐弟妹仔女]|老窦|[他她](?=自己))',
   '[多少][买打下写来玩搞押]一?点',

@@ -41,6 +41,9 @@ export const GIVES_AWAY = pattern`
   (?=$|[\s，,。；;！!）)])
 `
 
+/** 我妈属狗也来份: the number or the sign that is somebody's own */
+const OWN_NUMBER = `(?:属[相的${ZODIAC_TEXT}]|岁数|年龄|幸运数字?|生日号?|[车门]牌号?)(?:那个|\\d\\d?(?!\\d|号?[各每买]))?`
+
 /** Who plays, and for which day? */
 export const WHO_OR_WHEN = [
   // But 记我老婆账上 and 这单算爷爷的 only tell for whom he plays.
@@ -52,11 +55,12 @@ export const WHO_OR_WHEN = [
   '^\\s*@隔壁|^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]',
   // 平特虎+1 and +1 10块 below the order of somebody else: who writes so joins in.
   `[+＋](?:(?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))|(?<![^].)(?=1\\s?[各每]?\\s?\\d+[元块]?\\s*(?![^])))`,
-  // 平特鸡50，我老婆也要100, 平特鸡100等下. But 等一下，05各10 only opens an order.
+  // 平特鸡50，我老婆也要100, 平特鸡50，女儿的属相也来50, 平特鸡100等下. But 等一下，05各10 only opens an order.
   pattern`
     (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})
-    (?:(?:${PERSON}|[婆公妈爸哥姐弟妹夫友壁他她]|[阿小老]\p{L}|[帮替给]\p{L}{1,3})说?也[买要写打来是跟](?:一[个份注])?|${NO_SUM_BEFORE}等一?下|打住)
-    (?=\s?(?:[5-9]\d|\d{3,})?[元块米]?(?:$|[\s，,。！!]))
+    (?:(?:${PERSON}|[婆公妈爸哥姐弟妹夫友壁他她]|[阿小老]\p{L}|[帮替给]\p{L}{1,3}|${OWN_NUMBER}|[，,](?=也[帮给]))说?(?:也(?:[帮给]\p{L}{1,2})?[买要写打来是跟整搞弄带加](?:一?[个份注点]|上)?|各一[个份注])
+     |(?:再|还有)[^\d天月周]{0,5}${OWN_NUMBER}|${NO_SUM_BEFORE}等一?下|打住)
+    (?=\s?(?:[5-9]\d|\d{3,}|\d\d?(?=[元块]))?[元块米]?(?:$|[\s，,。！!]))
   `,
   // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50: one more bet for each of them?
   `(?:${PERSON}|我)[、和跟与]${PERSON}(?=各[买打要写下]?(?:平特|特[肖码]|[${ZODIAC_TEXT}])| ?(?:平特|特[肖码]|[${ZODIAC_TEXT}])[^\\n，,。]{0,20}各)`,

@@ -41,7 +41,7 @@ export const PAID_OR_THANKS =
   '(?:谢|中了(?=[请发])|(?:[已刚都先]|马上|微信|支付宝|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'
 /** No number is that high. */
 export const HIGH_STAKE = '(?:[5-9]\\d|[1-9]\\d{2,5}|[五六七八九]十|[一二两三五]百)'
-/** 05 17 +20, 05 17+50, 49号再加100. In 05 17+20 it may stand in front of one more number, as in 05+17+28. */
+/** 05 17 +20, 05 17+50, 49号再加100. In 05 17+20 it may stand in front of one more number, as in 05+17+28, and 05 17 29 08 20 33 + 45 tells what was drawn. */
 export const PLUS =
   '(?:➕|再加|(?<=(?<![+\\d])\\d\\d?[ .,，、-]{1,2}\\d\\d? ?)\\+)' +
-  `(?=(?:(?<= .)\\s?\\d+|\\s?${HIGH_STAKE})[元块]?\\s*$)`
+  `(?=(?:(?<= .)\\s?\\d+(?:(?=[元块])|(?<!(?<!\\d[ .,，、-]{1,2})(?:\\d\\d[ .,，、-]{1,2}){6}. ?\\d\\d))|\\s?${HIGH_STAKE})[元块]?\\s*$)`

@@ -66,7 +66,7 @@ export const declarations: TermPass = (ordered) =>
       return termOn([token], 'declaration.total-amount', token.normalized, { knowledgeIds })
     })
 
-const isSelectionCount = (token: SemanticEvidence): boolean =>
+export const isSelectionCount = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.declaration.selection-count')
 
 /** A connector that may yet turn out to price what stands before it. */

@@ -1,7 +1,7 @@
 import { decimalText } from '../../gameplay/exact-amounts'
 import { matchesIn } from '../../language/late-pattern'
 import { matching, type SourceRange } from '../../language/source-text'
-import { isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import type { SemanticEvidence } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
@@ -54,25 +54,9 @@ function selectionCounts(scan: Scan): void {
     board.removeWhere((token) => replaced.includes(token))
     for (const token of replaced) keepOutside(scan, token, count)
 
-    const isWrong = isWrongCount(scan, count, value)
-    board.put(
-      '噪声',
-      count,
-      isWrong
-        ? scanText.slice(count.start, count.end)
-        : `selection-count:${decimalText(value)}:${captured(match, 'unit').text}`,
-      [isWrong ? 'ontology.command.unresolved-business-modifier' : 'ontology.declaration.selection-count'],
-    )
+    const normalized = `selection-count:${decimalText(value)}:${captured(match, 'unit').text}`
+    board.put('噪声', count, normalized, ['ontology.declaration.selection-count'])
   }
-}
-
-/** 01.02.03共4个各10: the price speaks of four numbers, and one is missing. A sign has several, so it is not counted. */
-function isWrongCount({ board, scanText }: Scan, { start, end }: SourceRange, value: number): boolean {
-  if (!PRICE_BEHIND.test(scanText.slice(end, end + 8))) return false
-  const before = board.tokens.filter((token) => token.end <= start)
-  const priceEnd = Math.max(0, ...before.filter(({ kind }) => kind === '金额').map((amount) => amount.end))
-  const counted = before.filter((token) => token.start >= priceEnd && isSelectionToken(token))
-  return counted.length > 0 && counted.length !== value && counted.every(({ kind }) => kind === '号码')
 }
 
 const AMOUNT_NEXT = /^\s*\d/u
@@ -80,10 +64,8 @@ const AMOUNT_NEXT = /^\s*\d/u
 const isTotalNext = ({ board }: Scan, offset: number): boolean =>
   board.tokens.some(({ kind, start, end }) => kind === '合计' && start <= offset + 1 && end > offset)
 
-const PRICE_BEHIND = /^[码号数字]{0,2}[\s,]{0,3}[各每]/u
-
 const SELECTION_COUNT = matching('dgu')`
-  (?:[(（]\s*)?(?:共计?|合计)\s*(?<amount>${AMOUNT_TEXT})\s*(?<unit>[码个号])(?<label>(?<=个)[号数码])?(?:\s*[)）])?
+  (?:[(（]\s*)?(?:[一总]?共计?|合计)\s*(?<amount>${AMOUNT_TEXT})\s*(?<unit>[码个号])(?<label>(?<=个)[号数码])?(?:\s*[)）])?
 `
 
 function keepOutside({ board, sourceText }: Scan, token: SemanticEvidence, { start, end }: SourceRange): void {

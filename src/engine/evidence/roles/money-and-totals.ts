@@ -157,8 +157,8 @@ function mayBeMoneyUnit(word: SemanticEvidence): boolean {
     kind === '噪声' &&
     MONEY_WORD.test(raw) &&
     !SUM_WORD.test(raw) &&
-    // 05 17各10吗 only asks.
-    !/[吗么呢否没哪停]/u.test(raw) &&
+    // 05 17各10吗 only asks, and 05 17各10平 names a play.
+    !/[吗么呢否没哪停平]/u.test(raw) &&
     !QUANTITY_UNIT_SURFACES.test(raw) &&
     !REGION_ANNOTATION_SURFACES.has(raw) &&
     findSemanticBusinessLanguageTerms(raw).every(({ category }) => category === 'amount-unit') &&

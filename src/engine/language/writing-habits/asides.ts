@@ -22,7 +22,7 @@ const TAKES_NUMBER = pattern`
   `
 
 const HAS_OWN_PRICE = matching('u')`
-  ^ ?${DRAW_SAID}? ?(?:[\d .,，、号]*[各每]|(?:平特|特码)?(?:[${ZODIAC_TEXT}]|\d\d?号) ?[1-9])
+  ^ ?${DRAW_SAID}? ?(?:${PLAY_NAME} ?)?(?:(?:[\d .,，、号]*|[${ZODIAC_TEXT}]*)[各每]|(?:[${ZODIAC_TEXT}]|\d\d?号) ?[1-9])
 `
 
 const KIN = '[爸妈哥姐弟妹嫂]'
@@ -56,22 +56,23 @@ export const ASIDES: readonly WritingHabit[] = [
        (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
     )
   `,
-  // 鸡没了？那平特狗50, 49满了啊，那买37 25各50: what is taken no more is not played.
+  // 鸡没了？那平特狗50, 49满了啊，那买37 25各50, 没有72这个号，买27: what is taken no more is not played, nor what cannot be drawn.
   matching('gu')`
-    (?:(?<![^])|(?<=\d:\d\d *\n))(?:平特)?(?:[${ZODIAC_TEXT}]|\d\d)号?(?:没有?|[满封]|不收)了?[啊吗呀哦]?[？?，, ]{1,3}(?=那[^\n]*\d)
+    (?:(?<![^])|(?<=\d:\d\d *\n))(?:平特)?(?:[${ZODIAC_TEXT}]|\d\d)号?(?:没有?|[满封]|不收)了?[啊吗呀哦]?[？?，, ]{1,3}(?=那[^\n]*\d)|(?<![^\s，,。！!])[没哪]有?(?:[5-9]\d|\d{3})(?:号|这个号?)码?[啊呀哦]?(?=[，,][^\n]*\d)
   `,
-  // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above. Nor does it, or 我自己不买, below the bets of others.
+  // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above, and 我跟老王一样，平特狗20 wants nothing more. Nor does it, or 我自己不买, below the bets of others.
   [
     matching('gmu')`
       (?:^|(?<=[，,]))(?:[^\d\s，,不没别说]{0,3}?${PERSON}[家弟妹夫]?|我(?:自己|${KIN}|(?=[今就])))
       (?:(?:(?:带个?[话信]|[说讲])[，,]?[他她伊]?|[这今][期次回晚天]|先|就|算了|没[钱空]|[ 在去跟读][^\d\n，,不没别改换]{1,9})[，,]?){0,3}
       (?:不[准想]?|没空?|免)[玩买来打跟]了?(?:[，,]没[钱空])?
       (?=(?:[，,。！! ]\D{0,40})?\n.*\d|(?<!了)\s*(?![^])(?<=^(?:(?:\S桌)?[^\d\n，,]{0,3}${PERSON}[家说讲要]{0,2}|我${KIN}) [^]*))
+      |^我?也?[跟和同]${PERSON}[买的]{0,2}一样的?[，,](?= ?(?:\d\d(?:[ .、]\d\d|[号各=])|${PLAY_NAME}))
     `,
     (said, place, text) => {
       const above = text.slice(0, place)
       const [inMessage = ''] = above.split(/\d:\d\d *\n/u).slice(-1)
-      const isHis = above.includes(said.slice(0, 2).replace(/^我[自今就]/u, '我'))
+      const isHis = above.includes(said.replace(/^我?也?[跟和同]|(?<=^我)[自今就]/u, '').slice(0, 2))
       return isHis || BET_OF_NOBODY.test(inMessage) ? said : blanks(said)
     },
   ],
@@ -210,10 +211,10 @@ export const ASIDES: readonly WritingHabit[] = [
   matching('gu')`
     (?:剩下?|余下)的?${SUM}(?:[元块]钱?(?=请|[给留还转存付](?!我))|[元块]?[退找]回?给?[他她])|[用拿从]那?${SUM}[元块]?钱?里面?的?(?=[买打写])
   `,
-  // 剩下五十买12号, 剩下20全买平特狗, 剩下50平特虎. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
+  // 剩下五十买12号, 剩下20全买平特狗, 剩下的200买：平特鸡, 剩下50平特虎. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
     matching('gu')`
-      (?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?(?:[买打]|(?=平特|特码))(?= ?(?:${DRAW_SAID} ?)?(?:平特|特码|\d))
+      (?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?(?:[买打][:：，,]?|(?=平特|特码))(?= ?(?:${DRAW_SAID} ?)?(?:${PLAY_NAME}|\d))
     `,
     (said, place, text) =>
       HAS_OWN_PRICE.test(text.slice(place + said.length))

@@ -14,10 +14,10 @@ export const LISTS: readonly WritingHabit[] = [
   // 27同个39各10, 05逗号17各10. But 05 17同一个价 tells their price.
   [
     matching('gu')`
-      (?<=[\d${ZODIAC_TEXT}])(?:甲|(?<![各每=]\d{1,6}[元块]?)[逗顿]号)(?=[\d${ZODIAC_TEXT}])
+      (?<=[\d${ZODIAC_TEXT}])(?:甲(?!(?<=马甲)\d)|(?<![各每=]\d{1,6}[元块]?)[逗顿]号)(?=[\d${ZODIAC_TEXT}])
       |(?<=[${ZODIAC_TEXT}])[同与](?=[${ZODIAC_TEXT}])
       |(?:以及|外加)(?=(?<=[${ZODIAC_TEXT}]..)[${ZODIAC_TEXT}]|(?<=波..).波)
-      |(?<=[\d${ONE_TO_NINE}十][号尾头]? ?)${AND}个?(?=\s{0,2}(?!一个|.{1,4}哪)[\d${ONE_TO_NINE}十])
+      |(?<=[\d${ONE_TO_NINE}十][号尾头]? ?)${AND}个?(?= {0,2}(?!一个|.{1,4}哪)[\d${ONE_TO_NINE}十])
     `,
     () => '、',
   ],

@@ -193,8 +193,6 @@ export const TICKETS: readonly WritingHabit[] = [
     (row) => row.replace('项', '条').replace(/\d/u, (ordinal) => ONE_TO_NINE.charAt(Number(ordinal) - 1)),
   ],
   [/^.+$/su, (text) => (SPEAKS_OF_ROW.test(text) ? text : withPlainRowNumbers(text))],
-  // 05 17各10 X, 17-20×, 29-30（叉）: the row is crossed out.
-  [/(?<=\d[元块]? *)[（(]?[xX×叉][)）]?(?= *$)/gmu, () => '❌'],
   // 三中三①05 17 29②06 18 30各20
   [
     new RegExp(`(?<=^ *${PLAY_NAME} ?)①[\\d .,，、]+(?:[②-⑩][\\d .,，、]+)+(?=[各每])`, 'gmu'),

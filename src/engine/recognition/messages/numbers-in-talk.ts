@@ -1,6 +1,8 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
+import { lineFeedLine } from '../../evidence/scan-text'
 import { isRegion, isSystemMark } from '../../evidence/token-questions'
+import { tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
 import { TIME_OF_DAY } from '../../language/source-text'
@@ -32,6 +34,7 @@ import type { Word } from './spoken-words'
  * with its price, and not without it.
  */
 export function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], below: Phrase = []): Phrase {
+  if (isToldInLine(phrase, text)) return phrase.map(asTalk)
   // 转账50元 平特鸡100元 05，17各10元 holds talk all the same.
   if (!isPriced(phrase.slice(0, -1)) && opensList(phrase, below[0], text)) return phrase
   if (mayBeListed(phrase, text, above.at(-1), below[0])) return phrase.map((word) => ({ ...word, isStrange: false }))
@@ -56,6 +59,13 @@ export function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [
     const mayBeTalk = isTalk || isFed || touching.some((other) => other && speaksOfOther(other))
     return mayBeTalk && !(isOrder && isNeeded(word, phrase)) ? asTalk(word) : word
   })
+}
+
+/** 车位08和09都被占了 above 33各20: the whole line tells of something else. */
+function isToldInLine(phrase: Phrase, text: string): boolean {
+  const { start, end } = lineFeedLine(text, phrase[0]?.start ?? 0)
+  const isApart = end < text.length && phrase.some(({ isStrange }) => isStrange) && !holdsOrder(phrase)
+  return isApart && tellsOfDailyLife(text.slice(start, end))
 }
 
 /** 平特鸡中了200, 40附近各5, 就喜欢26，各200: without the 200 the order has no price, and without the 40 it plays nothing. */
@@ -162,8 +172,9 @@ function mayBeBet(phrase: Phrase): boolean {
   )
 }
 
-/** 平特鸡50，带上狗, 红波各5，尤其07, 05 17各10，29别忘了. But 带狗散步 is none. */
-const ONE_MORE_BET = /^(?:(?:[外再]?加上?|[附外顺]?[带补连]上?个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | 别忘了?)$/u
+/** 平特鸡50，带上狗, 红波各5，尤其07, 05 17各10，29别忘了, 狗写满. But 带狗散步 is none. */
+const ONE_MORE_BET =
+  /^(?:(?:[外再]?加上?|[附外顺]?[带补连]上?个?|(?:给我)?[留凑]个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | (?:别忘了?|归我|[写拉]满|顶格|最大))$/u
 
 /** 老婆说38, 梦到49, 看好虎. But in 红米K30 the number is none. */
 export const NAMES_BET = /(?:[a-z说猜]|梦[到见]|看好|喜欢)$/iu

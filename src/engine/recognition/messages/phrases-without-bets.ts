@@ -1,5 +1,6 @@
 import { isSelectionToken } from '../../evidence/evidence-token'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
+import { isTarget } from '../../language/bare-bets'
 import { isLead } from '../../language/leads'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
@@ -40,6 +41,8 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
     return false
   if (/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said)) return false
   if (isLineOfTalk(sent, start)) return true
+  // 平特鸡50，狗20去接孩子. But 兔50一只卖不卖 tells what an animal costs.
+  if (isPriced(above) && isPriced(phrase.slice(0, 1)) && !/\d[元块]?[钱 ]?一[只头条]/u.test(said)) return false
   return (
     !sharesPrice(phrase, sent) &&
     // The 野兽 of 野兽，大数各5 is nothing but a selection.
@@ -55,7 +58,9 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
 /** 早上称了一下，又重了3斤，138了 on a line of its own: the rest of it tells what the 138 is. But 一个50 may price what stands above. */
 function isLineOfTalk(sent: string, start: number): boolean {
   const [line = ''] = sent.slice(sent.lastIndexOf('\n', start - 1) + 1).split('\n', 1)
-  return line !== sent && !/[各每]|一个\d/u.test(line) && messageLeaningOf(line) < LEANING_OF_LINE
+  return (
+    line !== sent && !isTarget(line.trim()) && !/[各每]|一个\d/u.test(line) && messageLeaningOf(line) < LEANING_OF_LINE
+  )
 }
 
 const LEANING_OF_LINE = -12

@@ -129,10 +129,14 @@ export const TALK_OF_GAME = /[开封停截中奖赔收难差吗嘛没怎在]|\p{
 
 /** 香港还收吗: an order behind it that names no draw may be for this one. */
 function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]): RegionHeading | undefined {
-  const isQuestion = evidence.some(isRegion) && ASKS_FOR_ORDERS.test(wordsBesideDraws(body))
+  const said = evidence.some(isRegion) ? wordsBesideDraws(body) : ''
+  if (CALLS_FOR_ORDERS.test(said)) return { body, regions: regionsIn(evidence), persistence: 'same-nickname' }
+  const isQuestion = ASKS_FOR_ORDERS.test(said)
   return isQuestion ? { body, regions: [], persistence: 'next-business-message' } : undefined
 }
 
+/** 今晚只收老澳, 香港的报过来: whoever orders below it may mean that draw. */
+const CALLS_FOR_ORDERS = /^(?:今[晚天]|现在|[先只的])*(?:[先只收报]{2}|开始[收报]|报过来)了?$/u
 const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接做])+(?:[吗嘛么没]|不[收写买下要接做]|(?:什么|啥)好?)$/u
 /** 香港买什么: whoever answers with 平特鸡50 may play it there. */
 const ASKS_OTHERS = /^[^还能可收接有]*[买要](?:吗|(?:什么|啥)好?)$/u
@@ -306,7 +310,10 @@ function doubtRegions(
   const ownBefore = pointsBack || (isLeft && regions.length > 0) ? ordersBeside(messages, place, -1) : []
   const isOfOthers = pointsBack && ownBefore.length === 0 && OF_ALL_SENDERS.test(heading.body)
   const before = isOfOthers ? ordersAbove(messages, place) : ownBefore
-  const answers = ASKS_OTHERS.test(heading.body) && messages[place + 1]?.isBusiness ? [place + 1] : []
+  const isCall = CALLS_FOR_ORDERS.test(wordsBesideDraws(heading.body))
+  const below = messages.slice(place + 1, isCall ? messages.length : place + (ASKS_OTHERS.test(heading.body) ? 2 : 1))
+  const next = below.findIndex((other) => other.heading && other.nickname === messages[place]?.nickname)
+  const answers = ordersAbove(below, next < 0 ? below.length : next).map((order) => place + 1 + order)
   doubtOrders([...before, ...(isLeft ? ordersBeside(messages, place, 1) : []), ...answers], heading, headings)
 }
 

@@ -2,12 +2,13 @@ import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { overlaps } from '../../evidence/scan-text'
-import { LatePattern, matchesIn, type Pattern, placesIn } from '../../language/late-pattern'
+import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
 import { matching, pattern, WEEKDAY } from '../../language/source-text'
+import { WHOLE_SET } from '../../language/written-plays'
+import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import { HAN_DIGITS } from '../../numbers/han-numerals'
-import { ZODIAC_NUMBERS } from '../../numbers/zodiac-table'
 import { BLANKS, rowNumbersIn } from './row-numbers'
 
 /** What only names the rows of an order: the 1. and 2. of a list, and 6月14日. */
@@ -39,10 +40,12 @@ export const countLabelsIn = (text: string): readonly CountLabel[] => [
     mapped(matchesIn(text, pattern), ({ index: start, 0: label, groups = {} }) => ({
       start,
       end: start + label.length,
-      turnsOrder: !areOfSign(groups),
+      turnsOrder: !areOfSet(groups),
     })),
   ),
-  ...placesIn(text, TAIL_AND_NUMBERS).map((place) => ({ ...place, turnsOrder: false })),
+  ...matchesIn(text, SET_AND_NUMBERS).flatMap(({ index: start, 0: label, groups = {} }) =>
+    areOfSet(groups) ? { start, end: start + label.length, turnsOrder: false } : [],
+  ),
   ...[PLAY_BEHIND_SIGNS, WHOSE_NUMBERS].flatMap((pattern) =>
     mapped(matchesIn(text, pattern), ({ index, 0: orders, groups: { doubt = '' } = {} }) => {
       const end = index + orders.length
@@ -111,7 +114,7 @@ const COUNT_AND_LIST = new LatePattern(
   /[个码肖]/u,
 )
 /** 05 17 29 and 平特鸡狗猪, with nothing before them that may belong to the list */
-const WHOLE_LIST = `(?<![^\\n]|[\\d.、，, ]\\s*\\n)[^\\d\\n连中串波数尾头单双大小${ZODIACS}]{0,12}(?:(?:\\d\\d?\\k<joint>)*\\d\\d?(?<joint>号?[ .、，,]|号)\\d\\d?号?|[${ZODIACS}]{2,12})`
+const WHOLE_LIST = `(?<![^\\n]|(?<![各每=]\\d{0,6})[\\d.、，, ]\\s*\\n)[^\\d\\n连中串波数尾头单双大小${ZODIACS}]{0,12}(?:(?:\\d\\d?\\k<joint>)*\\d\\d?(?<joint>号?[ .、，,]|号)\\d\\d?号?|[${ZODIACS}]{2,12})`
 const ONLY = '(?:[只就]?[要选]?|这)'
 const LIST_AND_COUNT = new LatePattern(
   pattern`
@@ -121,7 +124,7 @@ const LIST_AND_COUNT = new LatePattern(
       |(?<=个.{1,2})(?:[\s，,。啊吧没对](?!\s*\d)|$)
     )
     (?<=
-      (?<list>${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、。]?${ONLY})
+      (?<list>(?<![各每=]\d{0,6})${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、。]?${ONLY})
       \k<count>(?:${UNIT}|[个肖])
     )
   `,
@@ -155,25 +158,19 @@ const SIGN_BEHIND_PRICE = new LatePattern(
   'gu',
   /[都全]/u,
 )
-function areOfSign({
-  named,
-  all = named,
-  sign = named,
-  numbers,
-  owner = sign,
-  owned = numbers,
-}: Readonly<Record<string, string | undefined>>) {
-  const ofSign: readonly number[] = new Map<string | undefined, readonly number[]>(ZODIAC_NUMBERS).get(owner) ?? []
-  const listed = owned?.match(/\d+/gu)?.map(Number) ?? []
-  return listed.every((number) => ofSign.includes(number)) && (all === undefined || listed.length === ofSign.length)
+/** 3尾：03 13 23 33 43各10, 鸡狗（10 22 34 46 09 21 33 45）各5: they are told twice. */
+const SET_AND_NUMBERS = matching('gu')`
+  (?<all>(?<owner>\d[头尾]|${WHOLE_SET}|(?<!肖 ?)[${ZODIACS}]{2,12}))[:：，,\s]{0,2}
+  (?=[（(【]?(?<owned>(?:[0-4]\d[ .,，、]{0,3}){3,30})[）)】]?\s?[各每=])
+`
+function areOfSet(groups: Readonly<Record<string, string>>): boolean {
+  const { named = '', all = named, sign = named, numbers = '', owner = sign, owned = numbers } = groups
+  const sets = [resolveZodiacSelectionFromRegistry([...owner]), resolveAttributeFromRegistry(owner)]
+  const ofSet = sets.flatMap((set) => (set.ok ? set.expandedValues : []))
+  const listed = owned.match(/\d+/gu) ?? []
+  const isWhole = listed.length === ofSet.length || (owner.endsWith('尾') && listed.length === 4)
+  return (all === '' || isWhole) && listed.every((number) => ofSet.includes(number))
 }
-
-/** 3尾：03 13 23 33 43各10: they are told twice. */
-const TAIL_AND_NUMBERS = new LatePattern(
-  '(?<tail>\\d)尾[:：，,\\s]{0,2}(?=(?:[0-4]\\k<tail>[ .,，、]{0,3}){4,5}[各每=])',
-  'gu',
-  /尾/u,
-)
 
 // Doubts that a label brings
 

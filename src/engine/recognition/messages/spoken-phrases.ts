@@ -70,7 +70,8 @@ export function phrasesIn(text: string, words: readonly Word[]): readonly Phrase
       !(asksForTerms(phrase) && (FULL_STOP.test(gap) || !mayBePlayOf(phrase, before))) &&
       ![holdsSelection, holdsPlay].some((holds) => before.some(holds) && phrase.some(holds))
     // 阿伯我也买19，5块, 阿伯我也跟19，5块, 老赵47，50块
-    const isAsked = isPriced(before) || before[0]?.said.endsWith('跟') || ENDS_IN_PERSON.test(before[0]?.said ?? '')
+    const said = before[0]?.said ?? ''
+    const isAsked = (isPriced(before) && !phrase.some(holdsTarget)) || /跟$/u.test(said) || ENDS_IN_PERSON.test(said)
     const isPrice = isAsked && !before.some(holdsStake) && phrase.every(holdsStake)
     if (isOpen && (isRest || isPrice)) phrases[phrases.length - 1] = [...before, ...phrase]
     else phrases.push(phrase)
@@ -131,8 +132,8 @@ export function isPriced(phrase: Phrase): boolean {
     // In 05 17各拿10块 the price is yet to come behind 各.
     tokens.some((token, place) => leadsToPrice(token) && tokens.slice(place).some(namesSum)) ||
     (tokens.some(isSum) && tokens.some((token) => token.kind === '玩法' || isSelectionToken(token))) ||
-    // 兔10晚点转你
-    tokens.some(({ kind }, place) => kind === '号码' && tokens[place - 1]?.kind === '生肖')
+    // 兔10晚点转你, 红波5下班转
+    tokens.some(({ kind }, place) => kind === '号码' && /生肖|属性/u.test(tokens[place - 1]?.kind ?? ''))
   )
 }
 

@@ -13,7 +13,7 @@ import {
   ruledByTime,
   withoutChatBesideBets,
 } from '../../language/talk'
-import { EACH_BEHIND_COMMA, mayBeJoined } from './lists-in-talk'
+import { EACH_BEHIND_COMMA, mayBeJoined, NAME_OR_GREETING, opensList } from './lists-in-talk'
 import { NAMES_BET, WANTS, withPartsOfWords } from './numbers-in-talk'
 import {
   asksForOdds,
@@ -30,6 +30,7 @@ import {
   cutAt,
   FULL_STOP,
   holdsPlay,
+  holdsSelection,
   holdsTarget,
   holdsTrade,
   isOnlyDraws,
@@ -76,11 +77,28 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   )
   if (!written.flat().some(({ isStrange }) => isStrange)) return asked
 
-  const phrases = written.map((phrase, place) => withPartsOfWords(phrase, text, written[place - 1], written[place + 1]))
+  const phrases: Phrase[] = []
+  for (const [place, phrase] of written.entries())
+    phrases.push(withPartsOfWords(phrase, text, phrases[place - 1], written[place + 1]))
   const talk = { text, sent, words }
+  const lists = phrases.flatMap((phrase, place) => (leadsIntoList(phrase, phrases[place + 1], text) ? phrase : []))
+  const inDoubt = lists.flatMap(({ isStrange, start, end }) => (isStrange ? { start, end, turnsOrder: true } : []))
   const remarks = sentencesIn(phrases, talk).flatMap((sentence) => remarksIn(sentence, talk))
   const orders = [...placesIn(text, EARLIER_ORDER), ...(phrases.some(isPriced) ? unreadSignsIn(text, words) : [])]
-  return [...asked, ...remarks.filter((remark) => !overlaps(remark, orders))]
+  return [...asked, ...inDoubt, ...remarks.filter((remark) => !overlaps(remark, [...orders, ...inDoubt]))]
+}
+
+/** 鸡狗不到头，05 17各10, 一人15，红波各5, 喂完鸡狗 05 17各10: is what stands beside a word that no list holds played, too? */
+function leadsIntoList(phrase: Phrase, below: Phrase = [], text: string): boolean {
+  const [bet, second] = phrase.filter(({ isStrange }) => !isStrange)
+  const next = second ?? below[0]
+  if (!bet || !next || !holdsSelection(bet) || isPriced([bet]) || !holdsTarget(next)) return false
+  const beside = phrase.filter((word) => word.isStrange && touches(word, bet))
+  if (beside.every(({ said }) => isLead(said) || [WANTS, NAME_OR_GREETING].some((end) => end.test(said)))) return false
+  const signs = bet.tokens.filter(({ kind }) => kind === '生肖').length
+  if (second) return signs === bet.tokens.length && !holdsPlay(next) && isBlank(text.charAt(next.start - 1))
+  // A play rules no single 龙 in front of it.
+  return isPriced(below) && (signs > 1 || !below.some(holdsPlay)) && !opensList(phrase, next, text)
 }
 
 /** 8号桌 260元, 蛇酒200: a thing that it names. But 兔仔50 and 08号梭哈500 are bets. */
@@ -304,5 +322,5 @@ const isSignWithStake = ({ tokens }: Word): boolean =>
 
 const ENDS_IN_NUMBER = /(?:十[一二三四五六七八九]|[二三四]十)$/u
 
-/** 40后各5, 从40开始各5, 比20大的各5, 虎的前两个各5, 05 16 27 最后一个20 */
-const SORT_OF_NUMBERS = /[前后内外始近隔第]|[大小头]的|(?<!一)起/u
+/** 40后各5, 从40开始各5, 比20大的各5, 05邻号各5, 虎的前两个各5, 05 16 27 最后一个20 */
+const SORT_OF_NUMBERS = /[前后内外始近隔邻旁第]|上下|[大小头]的|(?<!一)起/u

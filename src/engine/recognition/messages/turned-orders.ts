@@ -41,9 +41,10 @@ export function withTurnedOrders(
     const order = ofMessage.find(({ projection }) => projection.ok)
     const opening = text.slice(0, order && writtenPlace(order, message).start)
     // 0717各10 and then 手滑 07 17各10: nothing that was booked is taken back.
-    // 来掺茶！哦发错了。平特蛇40 speaks of the tea.
+    // 来掺茶！哦发错了。平特蛇40 speaks of the tea, and 那算了，平特猴10 of what somebody else has said.
     const { said = '' } = SENT_IN_ERROR.exec(opening)?.groups ?? {}
-    const isFirst = !hasOrdered.has(nickname) && !takesBackWhatWasSaid(said) && tellsOfDailyLife(said)
+    const isOfOther = /那算了(?!.*换)/u.test(text) || (!takesBackWhatWasSaid(said) && tellsOfDailyLife(said))
+    const isFirst = !hasOrdered.has(nickname) && isOfOther
     const isOfTalk = (isFirst || hasOrdered.get(nickname) === false) && takesBackWhatWasSaid(opening)
     const isPriced = segment.evidence.some(isAmount)
     hasOrdered.set(nickname, order !== undefined || (!isPriced && hasOrdered.get(nickname) === true))
@@ -260,7 +261,7 @@ const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMess
 
 /** In 05各10，平特羊、狗或者猪50 the 或者 speaks only of the order that it parts. But 改成狗 and 兔就50吧 change another one. */
 const orderAround = (remark: SourceRange, message: SemanticMessageSegment): SourceRange | undefined =>
-  /[错对改换替就只少分涨降减提第]|(?<!还)是|^多$/u.test(message.text.slice(remark.start, remark.end)) ||
+  /[错对改换替就只少分涨降减提第]|(?<!还)是|^多$|[下后]面$/u.test(message.text.slice(remark.start, remark.end)) ||
   RAISES_ALL.test(message.text.slice(lineAround(message.text, remark).start, remark.end))
     ? undefined
     : ordersIn(message).find(
@@ -297,9 +298,9 @@ const ORDERS_BESIDE: readonly ((at: RemarkBesideOrders) => readonly SemanticClau
   // 先别写 on a line between orders
   ({ said, outcomes, onLine, isLast }) =>
     onLine.length === 0 && !isLast && !speaksOfAbove(said) ? outcomes : undefined,
-  // 前面两个香港，后面两个老澳 speaks of them all.
-  ({ remark, line, message, outcomes }) =>
-    /^前.*后/u.test(message.text.slice(remark.start, line.end)) ? outcomes : undefined,
+  // 前面两个香港，后面两个老澳 and 上面香港，下面老澳 speak of them all.
+  ({ remark, line, message: { text }, outcomes }) =>
+    /^(?:前.*后|[^\d\s，,]*[港澳]\D{1,9}[港澳])/u.test(text.slice(remark.start, line.end)) ? outcomes : undefined,
   ordersCounted,
   // 平特蛇20，都不要了 between other lines
   ({ said, outcomes, onLine, above, isLast }) => {

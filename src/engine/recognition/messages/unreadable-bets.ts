@@ -9,6 +9,7 @@ import { spanOf } from '../../evidence/token-ranges'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn, placesIn } from '../../language/late-pattern'
+import { PERSON } from '../../language/leads'
 import { mapped } from '../../language/lists'
 import {
   hasUnresolvedSemanticResidualBusinessRole,
@@ -100,11 +101,13 @@ export const WORD_AND_STAKE = matching('dgu')`
   (?<word>[^\d\s，,。;；]{1,8}?)(?:(?<=包\p{L}{1,7})|(?![0-4]?\d[ ,，]\d))
   (?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\s，,。；;]|$)
 `
-/** 二中二也要, 连肖同 and 连肖等下报 behind 平特鸡狗各50: what is played so, and for how much? */
+/** 二中二也要, 连肖同 and 连肖等下报 behind 平特鸡狗各50, and the 一样 of 一样，再加33各10: what is played so, and for how much? */
 const FURTHER_PLAY = matching('gmu')`
   (?<=\d[元块]? ?[\r\n，,。;；]\s?)
   (?:(?:${PLAY_NAME}|[正连]码)(?:也[要来买写打跟]|同|[一同]样)|连[肖尾](?=\p{Script=Han}))
   [^\d\s，,。;；各每${ZODIAC_TEXT}]{0,9}(?=[\r\n，,。;；]|$)(?![\r\n，,]\s?(?:(?<=[平特][特肖]也[^，,\n]{1,9}[，,\n]\s?)[${ZODIAC_TEXT}]|\d\d[ .、]\d\d[^各\n]*$))
+  |(?<=^|[\s，,。;；])\p{L}{0,4}(?:[+＋]1|[一同]样|照[旧抄搬]|老三样|老[规样][矩子]|抄作业|[跟和同照按抄](?:[他她你]|${PERSON})的?|[几些]个?号?|那组)
+   (?=[，, ](?:另外?|[再还又]|加(?!油|班))|(?<=[一同]样|抄)\s*\n)
 `
 /** 包蓝波, 单双. Its price may stand behind it: 包蓝波，50, also that of 包红单，蓝双各100. */
 const UNPRICED_PACKAGE = matching('gu')`

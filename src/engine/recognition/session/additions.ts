@@ -30,6 +30,9 @@ export function mayMeanPlayAbove(
   const said = line.replace(/(?:^\s*和|忘了)(?= ?(?:平特|.?\d))/u, '还有')
   if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said) || isGivenToTaker(order, session))
     return true
+  // 平特鸡50，不是特肖 below 鸡50
+  const isAbove = (bet: string) => ordersAbove(order, session).some(({ selections }) => selections.includes(bet))
+  if (said.includes('不是') && order.selections.every(isAbove)) return true
   // 08 19 50元 below 二中二 05 17 50元
   const mayBeGroup = order.selections.length > 1 && !/[各每个]/u.test(said)
   if (refusals.length === 0 && !mayBeGroup && !ADDS.test(said)) return false

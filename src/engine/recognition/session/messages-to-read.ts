@@ -2,7 +2,7 @@ import { lineFeedLine, oncePerText, overlaps } from '../../evidence/scan-text'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
-import { BARE_BET, holdsBareBet } from '../../language/bare-bets'
+import { BARE_BET, holdsBareBet, isTarget } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
@@ -18,7 +18,7 @@ import { answersTalk, isSettled } from './answers-to-questions'
 import { hintsAtBet } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
 import { sendersOf, withoutNames } from './heard-messages'
-import { canBePassedOver, holdsPlainBet } from './plain-bets'
+import { canBePassedOver, holdsPlainBet, namesBetAndSum } from './plain-bets'
 import { isAboutSender, remarkOnOrder } from './session-adapter'
 
 /**
@@ -57,7 +57,9 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
   const above = orderAbove(chat, talk)
   const said = above + masked(withoutChatBesideBets(text), [...sumsTold(text), ...completeMessageMetadataRanges(text)])
   const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
-  return (messageLeaningOf(said) <= most && !holdsPlainBet(said)) || answersTalk(text, talkAbove(chat, talk))
+  const mayBeTalk = messageLeaningOf(said) <= most && !holdsPlainBet(said)
+  const isExplained = !namesBetAndSum(text) || canBePassedOver(text, above)
+  return (mayBeTalk && isExplained) || answersTalk(text, talkAbove(chat, talk))
 }
 
 /** Where no rule has found anything to ask, what is said must be clear. */
@@ -111,7 +113,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     if (!isBesideOrder) return lines.every((line) => isTalk(line) || answersTalk(line, said))
 
     // 外婆去针灸，一次80 above 平特虎50 tells of something else.
-    if (!overlaps(whole, bets) && lines.every((line) => isTalk(line) && !SUMS_UP.test(line))) return true
+    if (!overlaps(whole, bets) && lines.every((line) => isTalk(line) && !SUMS_UP.test(line) && !isTarget(line.trim())))
+      return true
     // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
     return !isPlayer && tellsOfDailyLife(said) && COST_IN_FRONT.test(sourceText.slice(messageStart, sourceEnd + 1))
   }

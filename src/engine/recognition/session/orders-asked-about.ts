@@ -11,7 +11,7 @@ import { costOf, type Exchange, nameIn, playedIn, sendersOf, withoutNames } from
 
 /** What a bookkeeper asks about an order, and what its sender answers, may hold it. */
 
-/** 香港对吧, 陈姐二中二？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 陈姐香港50收到 below them */
+/** 香港对吧, 陈姐二中二？, 老的？ and 哪个盘 between orders that are played otherwise and the 对 or 老澳 of their sender, 陈姐香港50收到 or 平特已写 below them */
 export function playedOtherwise({ answer: { text: said }, before, later: [next] }: Exchange): readonly SemanticOrder[] {
   const speaksOfPlay = WRITTEN_FOR_DRAW.test(said) || ASKS_FOR_PLAY.test(said)
   const called = speaksOfPlay ? undefined : sendersOf(before).find((name) => nameIn(said, name))
@@ -36,19 +36,20 @@ export function playedOtherwise({ answer: { text: said }, before, later: [next] 
   // 平特吗 behind 特码05各10 and 平特蛇100 asks only about the last, and 鸡是平特吗 about the 鸡.
   const isOfLast = named === asked && named.every(({ kind }) => kind === '玩法') && ordered.slice(-1).some(isPlayedSo)
   // 香港收到 takes what was ordered there, whoever has ordered below it.
-  const isTaken = text.includes('收到') && !called && before.some((message) => message.booked.some(isPlayedSo))
+  const isTaken =
+    /收到|已|[写记录][了好]/u.test(text) && !called && before.some((message) => message.booked.some(isPlayedSo))
   return isOfLast || isTaken ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
 
 const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
-const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|[吗吧嘛么?？]|\s*$)/gu
+const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|收到|[吗吧嘛么?？]|\s*$)/gu
 const PLAY = `(?:${DRAW_SAID}|[新老平]|平特?尾|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
 export const ASKS_FOR_PLAY = matching('u')`
   ^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
 `
 const WRITTEN_FOR_DRAW = matching('u')`
-  ^(?:收到[，,\s]*)?(?:(?:[给帮]你|你的)?[写记报下][到在成了]?(?:${DRAW_SAID}|${OTHER_DAY})[了的](?<!^.{0,3})|(?:${DRAW_SAID}的?|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到|(?<=收到.*)))\s*$
+  ^(?:收到[，,\s]*)?我?(?:(?:[给帮]你|你的)?(?:[写记报下][到在成了]?|[算按当]你?的?)(?:(?!特码)${PLAY}|${OTHER_DAY})(?:[了的]|写的?|去了)(?<!^.{0,3})|写的${PLAY}|(?:(?!特码)${PLAY}|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到|已[写记录]|[写记录][了好]|(?<=收到.*)))[了哈哦啊]*\s*$
 `
 
 /** @陈姐，二中二？ */

@@ -1,5 +1,7 @@
+import { oncePerText } from '../../evidence/scan-text'
 import { ORDERS_TOO } from '../../intake/keepers-and-players'
 import { isLead, PERSON } from '../../language/leads'
+import { matching } from '../../language/source-text'
 import { holdsTalk, holdsWordOfDailyLife } from '../../language/talk'
 import { SUMMED_UP } from '../../language/total-words'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -7,7 +9,7 @@ import { messageIndexAt, placeOf } from '../source-positions'
 
 /**
  * 总结：05 17各10，平特虎50 and 没错，05 17各10 below the same bets: whoever tells them again, and says neither that they are one more nor
- * for whom, may only confirm them.
+ * for whom, may only confirm them. And 05 17各20 以此为准 may stand for whatever he has ordered before.
  */
 export function ordersToldAgain({
   orders,
@@ -16,13 +18,17 @@ export function ordersToldAgain({
 }: SemanticRecognitionSession): ReadonlySet<SemanticOrder> {
   const toldAgain = new Set<SemanticOrder>()
   const known = new Set<string>()
+  const firstOrders = new Map<string, number>()
   for (const [place, order] of orders.entries()) {
     const above = orders[place - 1]
     const { nickname, region, betType, selections, amountPerSelection } = order
     const bet = [nickname, region, betType, ...selections, amountPerSelection].join(' ')
-    if (known.has(bet)) {
-      const { start, end } = placeOf(order)
-      const messageStart = orderGroups[messageIndexAt(orderGroups, start)]?.sourceStart ?? 0
+    const { start, end } = placeOf(order)
+    const { sourceStart: messageStart = 0, sourceEnd } = orderGroups[messageIndexAt(orderGroups, start)] ?? {}
+    if (!firstOrders.has(nickname)) firstOrders.set(nickname, start)
+    const hasOrdered = (firstOrders.get(nickname) ?? start) < messageStart
+    if (hasOrdered && standsForAll(sourceText.slice(messageStart, sourceEnd))) toldAgain.add(order)
+    else if (known.has(bet)) {
       const endAbove = above ? placeOf(above).end : 0
       const between = sourceText.slice(Math.max(messageStart, endAbove), start)
       const goesOn = above !== undefined && toldAgain.has(above) && endAbove > messageStart && !holdsTalk(between)
@@ -34,6 +40,14 @@ export function ordersToldAgain({
   }
   return toldAgain
 }
+
+/** 以此为准, 最终版, 就按这个, 汇总, 别看上面的 */
+const standsForAll = oncePerText((text) => STANDS_FOR_ALL.test(text))
+const STANDS_FOR_ALL = matching('u')`
+  以[这此下后最新我][^\d\s，,]{0,5}[为作]准|(?:最[新终后]|正确|完整|确定)版|[按用认](?:这[个条]|下面)|这次[才都]?对
+  |汇总|整理|总[结单]|合并|合起来
+  |别[管看理](?:[上前]面|刚才)|(?:[上前]面|刚才)[^\d\s，,]{0,4}不用?[管看理]|不用?[管看理](?:[上前]面|刚才)
+`
 
 const FULL_STOP = /[。！!？?；;]|\d[元块]?/u
 const REST_OF_LINE = /^[^\d\n]*(?![^\n])/u

@@ -1,9 +1,13 @@
+import { SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { BARE_BET, holdsBareBet, holdsSlurredBet, isBareBet } from '../../language/bare-bets'
+import { DRAW_SAID } from '../../language/draws'
+import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
+import { matchesIn } from '../../language/late-pattern'
 import { messageLeaningOf } from '../../language/message-leaning'
-import { pattern } from '../../language/source-text'
+import { matching, pattern } from '../../language/source-text'
 import { EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
-import { NUMERALS, ONE_TO_NINE, SUM, UNCOUNTED } from '../../language/written-prices'
+import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, SUM, UNCOUNTED } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { LONGEST_LINE } from '../source-positions'
@@ -21,14 +25,55 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
   messageLeaningOf(above + line) < (holdsPhraseOfBet(line) ? LEANING_BESIDE_BET : most)
 
-const holdsPhraseOfBet = (line: string): boolean => line.split(/[，,。！!]/u).some((said) => isBareBet(said.trim()))
+const holdsPhraseOfBet = (line: string): boolean =>
+  namesBetAndSum(line) || line.split(/[，,。！!]/u).some((said) => isBareBet(said.trim()))
+
+/** 33号会开，50, 红波没跑了，50, 花50买大数: nothing else goes by these names, so only clear talk explains them away. */
+export const namesBetAndSum = (line: string): boolean => NAMED_BET_AND_SUM.test(line)
+const NAMED_BET = '(?:[红蓝绿]波|[大小单双]数(?![据码字])|(?<!\\d)\\d尾|(?<!\\d)(?:3[2-9]|4\\d)号)'
+const NAMED_BET_AND_SUM = new RegExp(
+  `${NAMED_BET}\\D{0,8}${SUM}[元块]?\\s*$|${SUM}[元块]?\\D{0,5}${NAMED_BET}\\D?\\s*$`,
+  'u',
+)
 
 /** The bet of 谢谢老板，大数20 is hardly explained away. But 三中三650，二中二62 tells the odds. */
 const LEANING_BESIDE_BET = -10
 
 /** A bet with its price, whatever is told beside it. */
-export const holdsPlainBet = (said: string): boolean => PLAIN_BET.test(said)
+export const holdsPlainBet = (said: string): boolean => PLAIN_BET.test(said) || touchesBet(said)
 
+/** 娃儿发烧了刚从医院回来鸡一百: the words that a bet touches tell whether it belongs to them, however long the talk is. */
+const touchesBet = (said: string): boolean =>
+  !TOLD_OF_EARLIER.test(said) &&
+  matchesIn(said, TOUCHED_BET).some(([bet]) => messageLeaningOf(bet) > LEANING_OF_TOUCHED_BET)
+const LEANING_OF_TOUCHED_BET = 4
+const TOLD_OF_EARLIER = new RegExp(`[昨梦]|去年|计划|前[天晚]|上个?[期次周月礼]|${SPEAKS_OF_RECEIPT.source}`, 'u')
+
+const NUMBER = `(?:0[1-9]|[1-4]\\d|[二三四]?十[${ONE_TO_NINE}])`
+const TARGET = pattern`
+  (?:
+    [${ZODIAC_TEXT}]{1,12}[子仔公]?|[\d${ONE_TO_NINE}][尾段门]|(?!一)[\d${ONE_TO_NINE}]头|[头尾]数?\d
+    |包?(?:[红蓝绿][波大小单双]|(?:合数?)?[单双]数?|[大小][数单双]?)|[金木水火土]
+  )
+`
+const VERB = '(?:[买来要打押下写整搞弄追]个?)'
+/** 鸡差不多50, 2头20, 49一百, 鸡，50, 鸡，找你10块, 08花50, 兔子搞个50 with and without its verb, 两百块的虎, 来50鸡, 100 狗 */
+const BET = pattern`
+  (?:
+    (?:
+      ${NUMBER}(?:=|(?![\d万])号?)
+      |(?:[二三四五]连肖?)?(?!双(?:11|十一))${TARGET}(?:都?是|[/:：=]|[，,]\s?(?=${HIGH_STAKE})|\s{1,4})?
+    )
+    (?:[，,]?(?:找你|共)|随便|差不多|大[概约]|花|${VERB})?(?!0)${SUM}(?!\d|(?<=[${NUMERALS}])[${NUMERALS}])
+    |(?:${VERB}\d\d+|${SUM}[元块]|${HIGH_STAKE})[元块]?钱?的?\s?(?:${TARGET}|(?<=[元块的])${NUMBER}号?)
+  )
+`
+/** 吃饭了没有啊鸡100 begins to speak of the bet, but 买了鸡100 does not. */
+const ENDS_TALK = '(?:[啊呢吧吗呀哦嘛咯啦噻]|(?<![买杀炖养吃喂炒煮卖宰花点送有开])了)'
+const TOUCHED_BET = matching('gu')`
+  (?:(?<=\p{L})\p{L}{3}(?<!${ENDS_TALK})|(?<=[\s，,。！!◆◇]|^|${ENDS_TALK}))
+  ${BET}(?![元块]?(?:${UNIT_BUT_MONEY}|[一只斤头肉.:：/-]))
+`
 /** 野兽, 天肖, 左肖 for short */
 const HALF = '[家野天地前后左右男女阴阳]'
 const PLAIN_BET = new RegExp(
@@ -37,17 +82,31 @@ const PLAIN_BET = new RegExp(
     pattern`
       (?<!\d|下[注单])
       (?:
-        (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}]|\d尾|[大小单双]数|[红蓝绿]波)(?:[各买]|\s(?=[5-9]\d|\d{3}))
+        (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}]|\d尾|[大小单双]数|[红蓝绿]波|家[禽畜])(?:[各买=]|\s(?=[5-9]\d|\d{3}))
         |(?:0[1-9]|[1-4]\d|[二三四]?十[${ONE_TO_NINE}]?)号
       )
       ${SUM}(?![\d${NUMERALS}号点时期日天人个只岁栋楼室房:：.])
     `,
-    // 鸡差不多50左右, 大单随便2k, 鸡50一次
+    // 大单随便2k, 鸡50一次, 先去洗澡 2头20, 星期日单100
     pattern`
-      (?<![^\s，,。！!◆◇])
-      (?:(?:0[1-9]|[1-4]\d)=|(?:[二三四五]连肖?)?[${ZODIAC_TEXT}]+|\d尾|[大小单双]数|[大小][单双])
-      (?:随便|差不多|大[概约])?${SUM}(?:[元块k]|左右|一次|(?![^\s，,。！!]))
+      (?<=^|[\s，,。！!◆◇]|(?:星期|周|礼拜)[${ONE_TO_NINE}日天])
+      (?:特码)?${BET}(?:[元块k]|左右|一次|(?![^\s，,。！!吧]))
     `,
+    // 三中三051729五十
+    pattern`
+      (?:[二三四]中[二三]|[五六七八九十]不中|特串)[\s:：]?
+      (?:[0-4]\d(?:[\s.,，、-]?[0-4]\d)+|\d(?:[\s.,，、-]\d)+)(?!倍)
+    `,
+    // 肯定是狗，一百
+    pattern`
+      (?:
+        (?!买单)[是赌开守追看期死买信押打见][大小]?[${ZODIAC_TEXT}大小单双]
+        |(?:[${ZODIAC_TEXT}波尾号]|[0-4]\d)\d+期
+      )
+      [^\s，,\d]{0,4}[\s，,]{1,3}(?:[^\s，,\d]{1,3}[，,])?[压押来买]?${HIGH_STAKE}[元块]?(?![^\s，,。！!])
+    `,
+    // 赌100块今晚出鸡
+    `[赌押]${SUM}[元块]?\\p{L}{0,3}[出开中][${ZODIAC_TEXT}大小单双红蓝绿]`,
     // 香港25各自300个, 老澳鸡分别50个, 马每个号200斤, 0517各10 ok, 05 17各10收到
     `[\\d${ZODIAC_TEXT}](?:各自|分别|[各每]个?号)\\d|\\d{4}各\\d|\\d各\\d+[元块]?收到`,
     // 我包双
@@ -60,14 +119,6 @@ const PLAIN_BET = new RegExp(
     `[买押打下](?:[0-4]\\d号?|[${ZODIAC_TEXT}])[啦呀嘛呗吧][\\s，,香港新老澳]{1,5}(?:[1-9]0|[5-9]\\d|\\d{3})(?!\\d)`,
     // 3.5.7 100谢谢
     `(?<![\\d.、] ?)[1-9](?:[ .、][1-9])* (?:[5-9]\\d|\\d{3})${UNCOUNTED}`,
-    // 08花50, 鸡，找你10块, 鸡仔，50, 特码鸡，共100, 红波 共170, 梦见龙，50: nothing else is said. But 08，收到50 below the order of another only
-    // repeats it, and 我属龙，50 tells an age.
-    pattern`
-      ^(?!◇.*收)[◆◇]?\s*
-      (?:特码|[^\d，,]{0,5}(?:梦[到见]了?|喜欢|看好|属(?=.[^\d]*\d+[元块]))[一条只大小]{0,3})?
-      (?:0[1-9]|(?:[0-4]\d号?|[${ZODIAC_TEXT}]+[仔公]?|[红蓝绿]波)(?:[，,]|(?:的号)?\s{0,2}(?=共)))
-      [^\d，,]{0,4}${SUM}[元块米k]?\s*$
-    `,
   ].join('|'),
   'u',
 )
@@ -90,8 +141,8 @@ const MAY_BE_REST_OF_ORDER = new RegExp(
     `(?<=^|[\\s，,])(?:${PLAY_NAME}|包)(?:[${ZODIAC_TEXT}]+|[大小单双]数|\\d{2,}(?=\\D))[^\\d，,中赢]{0,3}${SUM}[元块]?(?:第\\d+期)?\\s*$`,
     // 特码同上
     `^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\\S{1,8}一样)$`,
-    // 10块单数 5块双数, 50鸡
-    `^(?:(?:\\d+[元块]|[1-9]\\d*0)(?:[大小双]数?|单数|[红蓝绿]波|[${ZODIAC_TEXT}]|[0-4]\\d)\\s?)+(?![\\p{L}\\d])`,
+    // 10块单数 5块双数, 50鸡, 新澳50鸡
+    `^(?:${DRAW_SAID})?(?:(?:\\d+[元块]|[1-9]\\d*0)(?:[大小双]数?|单数|[红蓝绿]波|[${ZODIAC_TEXT}]|[0-4]\\d)\\s?)+(?![\\p{L}\\d])`,
     // 都买36, 打算买36, 05还是17
     '[都全]买[0-4]\\d(?!\\d)|(?:打算|准备|可能|想)[去要]?买[0-4]\\d号?(?![^\\s，,。])|0[1-9]好?还是|还是0[1-9]',
     // 好的 06.17.38, 05号17号
