@@ -1,7 +1,11 @@
+import { timesOfRows } from '../language/everyday-numbers'
+import { COMPANIONS } from '../language/leads'
 import { normalizeNicknameKey } from '../language/nickname-key'
 import { oncePer } from '../language/once-per'
 import { inOneWriting } from '../language/one-writing'
 import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-surfaces'
+import { anyOf } from '../language/source-text'
+import { longestFirst } from '../numbers/surface-order'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
 import type { InlineWechatMessage } from './inline-heads'
@@ -89,13 +93,18 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
 
 /** 今晚执返身彩：05各10 under 发哥 19:31 or 发哥: alone on its line. Whoever is called so would have such a head, too. */
 function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
-  const { oneLineHead, twoLineHead, standaloneNickname: headAlone } = lineHeads(lines)
+  const { oneLineHead, twoLineHead, standaloneNickname: headAlone, inlineMessage } = lineHeads(lines)
   const timed = lines.flatMap((_, index) => (oneLineHead(index) ?? twoLineHead(index))?.nickname ?? [])
   const names = new Set(timed[0] ? timed : lines.flatMap((_, at) => (headAlone(at - 1) ? [] : (headAlone(at) ?? []))))
   if (names.size === 0) return lines
+  // 老婆：平特兔30 above 我：14 26各10 tells for whom he plays. But a single 老公 may speak himself, as may one beside 阿珍.
+  const speaking = lines.flatMap((_, index) => inlineMessage(index)?.nickname ?? [])
+  const isCompany = speaking.length > 1 && speaking.every((name) => COMPANION.test(name))
+  const times = timesOfRows(lines.join('\n'))
   return lines.map((line, index) => {
     const [words = ''] = line.split(/[:：]/u)
-    const leads = leadsToOrder(words) || GUEST.test(words)
+    const isRow = times.some(([time]) => line.startsWith(time)) || (isCompany && COMPANION.test(words))
+    const leads = isRow || leadsToOrder(words) || GUEST.test(words)
     const isLead = words !== line && leads && !names.has(words) && !opensBlock(lines, index)
     return isLead ? line.replace(/[:：]/u, ' ') : line
   })
@@ -103,6 +112,7 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
 
 /** 1号客, 客人2, 三楼 */
 const GUEST = /^\s*(?:\d{1,2}号?[客桌][人户]?|客[人户]\d{1,2}|[一二三四五六七八九]楼)$/u
+const COMPANION = new RegExp(`^(?:我|${anyOf(longestFirst(COMPANIONS))})的?$`, 'u')
 
 /** A name may hold a control character that nobody sees. Another unseen one in its place keeps all offsets. */
 const withoutControlCharacters = (text: string): string =>

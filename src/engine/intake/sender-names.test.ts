@@ -90,6 +90,8 @@ describe('may be a name', () => {
     ['12-10老澳', false, false],
     ['香港第2场', false, false],
     ['香港166', false, false],
+    ['香港那期', false, false],
+    ['二中二小王的', false, false],
     ['10块', false, false],
     ['张三：红波', false, true], // an attribute may be part of a name
   ])('%s: %s, %s', (value, withMessage, alone) => {

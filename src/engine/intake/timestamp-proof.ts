@@ -1,5 +1,8 @@
 import { holdsBareBet, isTarget } from '../language/bare-bets'
+import { DRAW_SAID } from '../language/draws'
+import { PERSON } from '../language/leads'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
+import { PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { mayHeadOrders } from './business-colon-heads'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
@@ -135,11 +138,14 @@ const isLikeHeadAbove = (lines: readonly string[], index: number, nickname: stri
   holdsTracesOfOrder(lines[firstVisibleLine(lines, index + 1)] ?? '') &&
   lines.slice(0, index).some((_, place) => lineHeads(lines).oneLineHead(place))
 
-/** 牛牛 20:41 is a pet name, 老港 and 小双 20:41 are people, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
+/** 牛牛 20:41 is a pet name, 老港, 小双 and 二中二小王 20:41 are people, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
 const isNameAtTime = (nickname: string, time: string): boolean =>
   isPetName(nickname) ||
+  PERSON_BEHIND_TITLE.test(nickname) ||
   /^(?:老港|[大小][单双]|[收记]|代?[收接录记写下报][单数录]员?|[收接][号注]的?|代[收记写])$/u.test(nickname) ||
   (isDatedWord(nickname, time) && !holdsOnlyKnownParts(nickname))
+
+const PERSON_BEHIND_TITLE = new RegExp(`^(?:${PLAY_NAME}|${DRAW_SAID})${PERSON}的?$`, 'u')
 
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */
 const isDatedWord = (nickname: string, time: string): boolean =>

@@ -18,6 +18,8 @@ export const LEADING_WORDS = listed(
 export const PERSONS = listed(
   '大佬 老倌子 老倌 细佬 屋里人 老板 掌柜的 掌柜 师傅 老客户 新客户 客户 客人 朋友 同事 工友 群友 邻居 同学 徒弟 伙计 亲戚 兄弟 大伙 家里人 家人 一家人 全家人 全家 丈母娘 岳父 岳母 上家 下家 下线 下级 老婆 老公 老妈 老爸 表弟 表妹 小舅子 媳妇 孩子 儿子 女儿 孙子 孙女 外甥 侄子 侄女 爷爷 奶奶 外公 外婆 爸爸 妈妈 老人家 老爷子 老太太 堂客 家那位 家那口子 屋里那个',
 )
+/** Those for whom somebody plays, too. */
+export const COMPANIONS = PERSONS.filter((person) => !/大佬|老板|掌柜|师傅|[上下][家线级]/u.test(person))
 
 /** 虎哥, 牛姐 */
 export const TITLES = '哥姐叔伯姨婶嫂爷总'

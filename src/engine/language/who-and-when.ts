@@ -5,7 +5,7 @@ import { DRAW_SAID } from './draws'
 import { PERSON, PERSONS } from './leads'
 import { matching, pattern } from './source-text'
 import { EARLIER } from './sums-told'
-import { OTHER_DAY, PLAY_NEXT } from './talk'
+import { CHARACTERS, OTHER_DAY, PLAY_NEXT } from './talk'
 import { PLAY_NAME } from './written-plays'
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
@@ -64,6 +64,8 @@ export const WHO_OR_WHEN = [
   `,
   // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50: one more bet for each of them?
   `(?:${PERSON}|我)[、和跟与]${PERSON}(?=各[买打要写下]?(?:平特|特[肖码]|[${ZODIAC_TEXT}])| ?(?:平特|特[肖码]|[${ZODIAC_TEXT}])[^\\n，,。]{0,20}各)`,
+  // 张三李四各平特鸡50: 各 cannot be meant for the signs.
+  `(?<=[^\\P{L}${CHARACTERS}两]\\p{L}?)(?<!${DRAW_SAID}.{0,3}|[边盘台晚天号])各[买打要写下来]?(?=(?:平特|特肖)[${ZODIAC_TEXT}]\\d)`,
   // 29号开的那期19号10块
   '(?<=\\d ?号) ?开的?[这那]期(?=\\d)',
   // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.

@@ -197,5 +197,5 @@ function nicknameRanges(sourceText: string): readonly SourceRange[] {
 const isCommand = (text: string): boolean =>
   [text, text.slice(0, 2)].some((said) => resolveSemanticBusinessLanguageTerm(said, 'command') !== undefined)
 
-// 门(大)：… tells what the number of a door is.
-const NICKNAME = new RegExp(`^${BLANK}*(?!门[(（])(?<name>[^\\d\\s:：]{1,24})${BLANK}*${COLON}`, 'dgmu')
+// 门(大)：… tells what the number of a door is, and 我属羊：… why it is played.
+const NICKNAME = new RegExp(`^${BLANK}*(?!门[(（])(?<name>[^\\d\\s:：]{1,24}(?<!属.))${BLANK}*${COLON}`, 'dgmu')

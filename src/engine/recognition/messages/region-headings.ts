@@ -191,17 +191,19 @@ const OF_WHAT_IS_ABOVE = /^[^也]*(?:以上|[上前]面|全部)[^也]*$/u
 const ONE_ABOVE = /[上前]面|刚才/u
 const COUNTS_ORDERS = /([两二三四五六七八九])[条单注笔]/u
 
-/** 香港 above all senders. The message itself is not read, and a play stays in its message. */
+/** 香港 or 三中三 above all senders. The message itself is not read. */
 function headingWithoutSender({ sourceOffset, sourceEnd, nickname, text }: SemanticMessageSegment): MessageHeadingFact {
   const evidence = text.length > LONGEST_HEADING ? [] : scanOrderEvidence(text)
   const isOrder = evidence.some(isAmount)
   const heading = contextualRegionHeading(text, evidence) ?? (isOrder ? undefined : regionHeadingOfPlay(text, evidence))
+  const plays = playsOf(text, evidence)
   return {
     sourceRange: { start: sourceOffset, end: sourceEnd },
     nickname,
     isWithoutSender: true,
     isBusiness: false,
     ...(heading && { heading }),
+    ...(typeof plays === 'object' && { plays }),
   }
 }
 
@@ -285,15 +287,21 @@ function withOpeningDraw(message: MessageHeadingFact, messages: readonly Message
   return heading && first === message ? { ...message, heading } : message
 }
 
-/** Whoever put 香港 above the messages of others may mean them all, and does so in a list that is parted by draws. */
+/** Whoever put 香港 or 三中三 above the messages of others may mean them all, and does so in a list that is parted by draws. */
 function doubtOrdersBelow(messages: readonly MessageHeadingFact[], place: number, headings: HeadingsInForce[]): void {
-  const { heading, headsList } = messages[place] ?? {}
-  if (!heading || heading.regions.join() === SEMANTIC_DEFAULT_REGION) return
-  const ruling = headsList ? { persistent: heading } : { once: { ...heading, regions: [] } }
+  const { heading, headsList, plays, sourceRange } = messages[place] ?? {}
+  const first = messages[place + 1]
+  // A play is meant for them only right above 阿强：鸡50, where no time and no line of his own parts them.
+  const isRightAbove =
+    first && sourceRange && first.sourceRange.start - sourceRange.end <= `\n${first.nickname}:`.length
+  const isOfDraw = heading && heading.regions.join() !== SEMANTIC_DEFAULT_REGION
+  const ruling = isOfDraw && (headsList ? { persistent: heading } : { once: { ...heading, regions: [] } })
+  const play = isRightAbove && typeof plays === 'object' && { play: plays }
+  if (!ruling && !play) return
   for (let below = place + 1; below < messages.length; below += 1) {
     if (messages[below]?.isWithoutSender && messages[below]?.heading) return
     const found = headings[below] ?? NO_HEADINGS
-    if (!headingInForce(found)) headings[below] = { ...found, ...ruling }
+    headings[below] = { ...found, ...(!headingInForce(found) && ruling), ...play }
   }
 }
 

@@ -2,6 +2,7 @@ import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { overlaps } from '../../evidence/scan-text'
+import { timesOfRows } from '../../language/everyday-numbers'
 import { LatePattern, matchesIn, type Pattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
@@ -14,11 +15,10 @@ import { BLANKS, rowNumbersIn } from './row-numbers'
 /** What only names the rows of an order: the 1. and 2. of a list, and 6月14日. */
 export const rowLabelsIn = (text: string): readonly CountLabel[] => [
   ...rowNumbersIn(text),
-  ...mapped([...matchesIn(text, KIND_OF_LIST), ...text.matchAll(DATE)], ({ index, 0: label }) => ({
-    start: index,
-    end: index + label.length,
-    turnsOrder: false,
-  })),
+  ...mapped(
+    [...matchesIn(text, KIND_OF_LIST), ...text.matchAll(DATE), ...timesOfRows(text)],
+    ({ index: start, 0: label }) => ({ start, end: start + label.length, turnsOrder: false }),
+  ),
 ]
 
 const DAY = '(?:20\\d\\d[年./-]\\d{1,2}[月./-]\\d{1,2}日?|\\d{1,2}月\\d{1,2}[日号])'

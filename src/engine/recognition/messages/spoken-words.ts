@@ -59,7 +59,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
       ? { ...written, isStrange: true, said: text.slice(written.start, written.end) }
       : written
     const isJoined =
-      last && (piece.start <= last.end || (!piece.isStrange && RANGE.test(text.slice(last.end, piece.start))))
+      last && (piece.start <= last.end || (!piece.isStrange && RANGE.test(text.slice(last.end - 1, piece.start + 1))))
     if (isJoined && last.isStrange === piece.isStrange) words[words.length - 1] = joined(last, piece)
     else words.push(piece)
   }
@@ -88,7 +88,7 @@ function isPartOfTalk({ tokens, start, end }: Word, last: Word | undefined, next
 }
 
 /** 30-40, 3、4 */
-const RANGE = /^[-~、.:：/比到至]$/u
+const RANGE = /^(?:.[-~、./比到至].|\d[:：]\d)$/u
 
 const joined = (one: Word, next: Word): Word => ({
   start: one.start,

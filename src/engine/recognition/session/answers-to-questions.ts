@@ -25,7 +25,7 @@ function confirmsOrder(answer: number, { senders, headings, saidAt, booked, orde
   )
 }
 
-const AGREES = /^\D*\n\s*(?:对|是|没错|嗯)+[的啊呀哦咯嘞滴]*[^\p{L}\d]*$/u
+const AGREES = /^\D*\n\s*(?:(?:对|是|没错|嗯)[的啊呀哦咯嘞滴]*)+[^\p{L}\d]*$/u
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
 const ANSWERS_WHICH = matching('u')`
   ^(?!.*(?:[再加]|还[^是]))

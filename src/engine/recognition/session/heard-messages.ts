@@ -1,6 +1,8 @@
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
+import { holdsBareBet } from '../../language/bare-bets'
 import { TITLE, TITLES } from '../../language/leads'
+import { oncePer } from '../../language/once-per'
 import type { PastedRange } from '../../language/source-text'
 import { namesBet, namesOfBet } from '../messages/bets-named'
 import type { SemanticOrder } from '../session-records'
@@ -23,13 +25,23 @@ export interface Exchange {
   readonly sourceText: string
 }
 
-export const hasOrdered = (name: string, sent: readonly HeardMessage[]): boolean =>
-  sent.some(({ nickname, booked }) => nickname === name && booked.length > 0)
+/** Also where the bet is still asked about. */
+export const tellsBet = oncePer(
+  ({ booked, nickname, text }: HeardMessage): boolean =>
+    booked.length > 0 || (!KEEPS_BOOKS.test(nickname) && holdsBareBet(text)),
+)
 
-/** Who is called a bookkeeper, or says 收到 without an order of his own. */
+export const hasOrdered = (name: string, sent: readonly HeardMessage[]): boolean =>
+  sent.some((message) => message.nickname === name && tellsBet(message))
+
+/** Who is called a bookkeeper, or says 收到 right below the order of another. */
 export const takesOrders = (name: string, sent: readonly HeardMessage[]): boolean =>
   KEEPS_BOOKS.test(name) ||
-  sent.some(({ nickname, text, booked }) => nickname === name && booked.length === 0 && SPEAKS_OF_RECEIPT.test(text))
+  sent.some(({ nickname, text, booked }, place) => {
+    const above = sent[place - 1]
+    const isAnswer = nickname === name && booked.length === 0 && SPEAKS_OF_RECEIPT.test(text)
+    return isAnswer && above && above.nickname !== name && tellsBet(above)
+  })
 
 export const costOf = ({ booked }: HeardMessage): number =>
   booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)

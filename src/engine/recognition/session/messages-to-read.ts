@@ -56,7 +56,7 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
   const { text } = chat
   const above = orderAbove(chat, talk)
   const said = above + masked(withoutChatBesideBets(text), [...sumsTold(text), ...completeMessageMetadataRanges(text)])
-  const most = above === '◆' && /\d/u.test(text) ? LEANING_OF_STAKE : LEANING_OF_BET
+  const most = above === '' ? LEANING_OF_BET : LEANING_OF_CHANGE
   const mayBeTalk = messageLeaningOf(said) <= most && !holdsPlainBet(said)
   const isExplained = !namesBetAndSum(text) || canBePassedOver(text, above)
   return (mayBeTalk && isExplained) || answersTalk(text, talkAbove(chat, talk))
@@ -64,8 +64,8 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
 
 /** Where no rule has found anything to ask, what is said must be clear. */
 const LEANING_OF_BET = 9
-/** A sum right below his own order is soon another stake: 追50, 补到100. */
-const LEANING_OF_STAKE = 2
+/** Right below an order it soon changes that: 追50, 再抄一遍, 我也跟. */
+const LEANING_OF_CHANGE = 3
 
 /** What was said right above, if nobody orders there or is asked about anything. */
 function talkAbove(said: ClassifiedMessage, talk: Conversation): string {

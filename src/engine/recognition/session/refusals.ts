@@ -1,3 +1,4 @@
+import { KEEPS_BOOKS } from '../../intake/keepers-and-players'
 import { DRAW_SAID } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { refusesOrder } from '../../language/refusal-leaning'
@@ -43,11 +44,8 @@ function deniesTalk(text: string, before: readonly HeardMessage[]): boolean {
 const ANSWERS_TO_TALK: readonly ((text: string, last: HeardMessage, before: readonly HeardMessage[]) => boolean)[] = [
   (text, last) =>
     ASKS_TO_CHANGE.test(last.text) && turnsOtherOrder(last.text) && KEEPS_ORDER.test(text.replace(NO_REFUND, '')),
-  (text, last, before) =>
-    (ASKS_OF_OTHER.test(last.text) ? DENIES_ONLY : DENIES_YOURS).test(text) && !hasOrdered(last.nickname, before),
   (text, last) => SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text),
   (text, last, before) => ASKS_FOR_REST.test(last.text) && HAS_NO_MORE.test(text) && takesOrders(last.nickname, before),
-  (text, last) => ASKS_IF_DRAWN.test(last.text) && /^开[奖了]*\s*$/u.test(text),
 ]
 
 /** 截了没, 封盘了吗, 撤了什么: whoever asks refuses nothing. */
@@ -65,16 +63,14 @@ const KEEPS_ORDER =
   /^(?!.*(?:[写收记录登接算]|[晚迟封截满不].*[撤退删划])).*(?:[晚迟封截撤退删划]|来不及|过了|不[行能可]|取消|[改换]不|报[上出]|问)/su
 /** 看不清，打字吧 below a picture, 啥号，再发一遍 below 昨天那几个号, 你自己写出来，我不猜 below 跟梅姐一样 */
 const SHOWS_NO_BET = /^\s*\[\p{L}+\]\s*$|昨.{0,6}[号样]|^[我也买打要]*(?:同上|[跟和同照按][^\s\d]{1,8}一样)的?\s*$/u
-/** 没 below 来晚了没. But below 收到没 it refuses. */
-const ASKS_OF_OTHER = /^(?!.*[收写登记录报接赶及能可上]).*[没吗么嘛][?？]*\s*$/u
-const DENIES_ONLY = /^\s*(?:还?没有?[过晚]?|不晚)[呢呀啊哦]?\s*$/u
-/** 没看到你的 below 帮我看下写进去没有 says nothing of the orders of others. */
-const DENIES_YOURS = /^\s*没\p{L}{0,4}你的/u
+/** 我那单写了没, 我能欠一下吗, 来晚了没, 开了没: the answer is for him alone. But 阿强的写了没 asks for another. */
+export const asksForHimself = ({ nickname, text, booked }: HeardMessage): boolean =>
+  booked.length === 0 && !KEEPS_BOOKS.test(nickname) && OF_HIMSELF.test(text)
+const OF_HIMSELF =
+  /^(?:(?!.*(?:[收写登记录报接赶及能可上]|还有))|.*我(?![们也老家爸妈爷奶哥姐弟妹])).*(?:[吗么没嘛呢?？]|没有|(\p{L})不\1)\s*$/u
 /** 没了 below the 还有吗 of the keeper. But whoever asks the keeper so is refused. */
 const ASKS_FOR_REST = /还有(?:[吗么谁]|没有?)[?？]?\s*$/u
 const HAS_NO_MORE = /^\s*我?没有?了?[啊哦呀]?\s*$/u
-/** 开了 tells it to whoever has asked. */
-const ASKS_IF_DRAWN = /开[奖了]{0,2}(?:没|吗)/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]|写(?:出来|清)|猜)/su
 
 /** 先付款, the 转了 of the player and 收到100 below it */

@@ -16,15 +16,16 @@ import {
   betsIn,
   type Exchange,
   type HeardMessage,
-  hasOrdered,
   nameIn,
   playedIn,
   sendersOf,
+  takesOrders,
+  tellsBet,
   withoutNames,
 } from './heard-messages'
 import { asRefusal, withoutQuotes } from './limited-answers'
 import { agreedOtherwise, answeredOtherwise, playedOtherwise } from './orders-asked-about'
-import { answersIn, isRefusal, isTakenOncePaid, PAUSE, refuses, TAKES } from './refusals'
+import { answersIn, asksForHimself, isRefusal, isTakenOncePaid, PAUSE, refuses, TAKES } from './refusals'
 
 const NUMBER_OR_SIGN = `(?:[${ZODIAC_TEXT}]|[0-4]\\d号?)`
 
@@ -175,33 +176,38 @@ function ordersOfPersonOrBet(said: string, exchange: Exchange): readonly Semanti
   return (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, orderedAbove(exchange), open) ?? own
 }
 
-/** Whoever refuses a number or says 你们 speaks to all, and else to the last one. */
+/** Whoever refuses a number or says 你们 speaks to all, and else to the last one, or to whoever has asked about his own order. */
 function ordersMeant(said: string, orders: readonly SemanticOrder[], isOfBet: boolean, exchange: Exchange) {
-  const last = orders.at(-1)
-  const { text } = exchange.answer
+  const { nickname, text } = exchange.answer
   const open = openOrders(exchange)
   const isToAll = isOfBet || (TO_ALL.test(said) && !/这[单条注]/u.test(text))
-  const lastOther = orders.findLastIndex(({ nickname }) => nickname !== last?.nickname)
+  // 别给他写 and 这单不要了 answer nobody.
+  const isAnswer = !isToAll && !/[他她]|不要/u.test(text)
+  const before = exchange.before.filter((message) => isAnswer && message.nickname !== nickname)
+  const asker = before.slice(-1).find(asksForHimself)
+  // 没看见 below 我的写了没 and 自己选 below 鸡还是狗50 refuse nothing that others have ordered. But 封了 does.
+  const player = REFUSES_PLAINLY.test(text) ? undefined : (asker ?? before.findLast(tellsBet))
+  const last = orders.findLast((order) => player?.booked.length !== 0 || order.nickname === player.nickname)
+  const lastOther = orders.findLastIndex((order) => order.nickname !== last?.nickname)
   const isMeant = ({ groupId }: SemanticOrder, place: number) =>
     isToAll || (text.includes('这条') ? groupId === last?.groupId : place > lastOther)
   const refused = orders.filter((order, place) => open.includes(order) && isMeant(order, place))
-  return refused.length === 0 && speaksOfAnswered(exchange, said, isOfBet, last?.nickname)
-    ? orders.filter(({ groupId }) => groupId === last?.groupId)
-    : refused
+  const isOfAnswered = !asker && refused.length === 0 && speaksOfAnswered(exchange, said, isOfBet, last?.nickname)
+  const answered = isOfAnswered ? last : orders.findLast((order) => order.nickname === asker?.nickname)
+  return orders.filter((order) => refused.includes(order) || (answered && order.groupId === answered.groupId))
 }
 
-/** What nobody has answered yet. */
-function openOrders({ answer, before }: Exchange): readonly SemanticOrder[] {
-  const { nickname, text } = answer
-  // 哎呀晚了一步 below the 收到 of another: whoever comes only now, or plays himself, speaks of himself.
-  const isPlayer =
-    isNewcomer(answer, before) || (/^[^收写]*[晚迟]了[^收写]*$/u.test(text) && hasOrdered(nickname, before))
+const REFUSES_PLAINLY = /[封截停满晚迟过及写记收]/u
+
+/** What the keeper has not answered yet, or for others nobody: 哎呀晚了一步 below the 收到 of another speaks of oneself. */
+function openOrders({ answer: { nickname, text }, before }: Exchange): readonly SemanticOrder[] {
+  const isOfOthers = takesOrders(nickname, before) || /[他她]/u.test(text)
   const lastAnswer = before.findLastIndex((message, place) =>
     message.nickname === nickname
       ? answersOrders(message)
       : message.booked.length === 0 &&
         ((ASKS_FOR_MORE.test(message.text) && !asksForOwn(message, before[place - 1])) ||
-          (isPlayer && isReceipt(message, before))),
+          (!isOfOthers && isReceipt(message, before))),
   )
   return before.slice(lastAnswer + 1).flatMap(({ booked }) => booked)
 }
@@ -226,11 +232,11 @@ const isNewcomer = ({ nickname }: HeardMessage, before: readonly HeardMessage[])
 const isLongAfter = ({ sentAtMinute }: HeardMessage, earlier?: HeardMessage): boolean =>
   sentAtMinute - (earlier?.sentAtMinute ?? 0) > LONGEST_WAIT_MINUTES
 
-const isReceipt = ({ text }: HeardMessage, before: readonly HeardMessage[]): boolean =>
-  RECEIPT.test(withoutNames(text, sendersOf(before)))
+const isReceipt = ({ nickname, text }: HeardMessage, before: readonly HeardMessage[]): boolean =>
+  (KEEPS_BOOKS.test(nickname) ? SPEAKS_OF_RECEIPT : RECEIPT).test(withoutNames(text, sendersOf(before)))
 
-/** 收到, 好，160 */
-const RECEIPT = /^\s*(?:收到了?(?!\p{L})|好的?[，,\s]*\d+[元块]?\s*$)/u
+/** 收到, 100收到, 写上了, 好，160 */
+const RECEIPT = /^\s*(?:\d+[元块]?[，,\s]*)?(?:收到了?(?!\p{L})|[写记][上好]?了(?!\p{L})|好的?[，,\s]*\d+[元块]?\s*$)/u
 
 /** 老澳26 names the bets on 26 for that draw, 小骆 all of his, 连肖 those on linked signs, 波色 those on colours, and 前两条 the first that are open. */
 function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: readonly SemanticOrder[]) {
@@ -266,7 +272,7 @@ const TO_ALL = /以上|全|你们|大家|各位|后面|其[他余它]|剩下|别
 /** 封盘了，这个不收. But 这单 may be all that he has sent, and 这个点不收了 speaks of the time. */
 const OF_LAST_MESSAGE = /^(?!.*[都全]).*这一?[个注条]我?[不没写收晚迟过超]/u
 /** 没写上, 这单不收 */
-const OF_THIS_ORDER = /[没忘漏](?!赶)|[这那刚]\P{N}{0,3}[单条注]|退/u
+const OF_THIS_ORDER = /[没忘漏](?!赶|钱|办法|[网空电])|[这那刚]\P{N}{0,3}[单条注]|退/u
 /** 哦不好意思，已经封了 below his own 收到 */
 const TAKES_BACK_RECEIPT = /不好意思|抱歉|对不[起住]|^[哦啊哎]?不对/u
 /** 来得及吗 below his own order */
