@@ -1,3 +1,4 @@
+import { saidBeforeColon } from '../src/engine/language/head-leaning'
 import { eachOnce, grouped } from '../src/engine/language/lists'
 import { saidInMessage } from '../src/engine/language/message-leaning'
 import { inOneWriting } from '../src/engine/language/one-writing'
@@ -16,6 +17,7 @@ export const FOLDERS = [
   { folder: 'orders', low: 'meant', high: 'open', saidIn: saidAroundOrder },
   { folder: 'messages', low: 'passed-over', high: 'to-read', saidIn: saidInMessage },
   { folder: 'answers', low: 'taken', high: 'refused', saidIn: saidInMessage },
+  { folder: 'heads', low: 'names', high: 'phrases', saidIn: saidBeforeColon },
 ]
 
 interface Example {

@@ -56,9 +56,10 @@ export const ASIDES: readonly WritingHabit[] = [
        (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
     )
   `,
-  // 鸡没了？那平特狗50, 49满了啊，那买37 25各50, 没有72这个号，买27: what is taken no more is not played, nor what cannot be drawn.
+  // 鸡没了？那平特狗50, 49满了啊，那买37 25各50, 没有72这个号，买27, 98没得买，就买09: what is taken no more is not played, nor what cannot be drawn.
   matching('gu')`
-    (?:(?<![^])|(?<=\d:\d\d *\n))(?:平特)?(?:[${ZODIAC_TEXT}]|\d\d)号?(?:没有?|[满封]|不收)了?[啊吗呀哦]?[？?，, ]{1,3}(?=那[^\n]*\d)|(?<![^\s，,。！!])[没哪]有?(?:[5-9]\d|\d{3})(?:号|这个号?)码?[啊呀哦]?(?=[，,][^\n]*\d)
+    (?:(?<![^])|(?<=\d:\d\d *\n))(?:平特)?(?:[${ZODIAC_TEXT}]|\d\d)号?(?:没有?|[满封]|不收)了?[啊吗呀哦]?[？?，, ]{1,3}(?=那[^\n]*\d)
+    |(?<![^\s，,。！!])(?:[5-9][1-9]号?没有买|(?<![^\n])[买要来]个?(?<none>[5-9][1-9])号?[^\p{L}\d\n]{1,6}没有?\k<none>|[没哪]有?(?:[5-9]\d|\d{3})(?:号|这个号?)码?)[啊呀哦]?(?=[，,][^\n]*\d)
   `,
   // 老王今天不玩 above 阿梅 平特龙100 refuses nothing, if nothing of his stands above, and 我跟老王一样，平特狗20 wants nothing more. Nor does it, or 我自己不买, below the bets of others.
   [

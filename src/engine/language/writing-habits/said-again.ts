@@ -17,7 +17,7 @@ export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
 /** 小马说他要买猪 may only tell of it. */
 const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳平特连想算备${ZODIAC_TEXT}]){0,8}${WISH}`
 const BET = `(?:0[1-9]|[1-4]\\d|(?<!\\d)\\d[尾头]|[红蓝绿]波|[大小单双]数|[${ZODIAC_TEXT}])`
-const BETS = `${BET}(?:号?[ .、和跟]{0,2}${BET}){0,19}号?`
+const BETS = `${BET}(?:[号子]?[ .、和跟]{0,2}${BET}){0,19}[号子]?`
 const EACH_BET = new RegExp(`(?<![各每=] ?\\d?|\\d(?=\\d))${BET}(?!(?<=\\d)\\d)`, 'gu')
 const PRICED_BET = `(${BET})号?(?:${PRICE_VERB}|[各=]|(?<=[${ZODIAC_TEXT}]))${SUM}[元块]?`
 const EACH_PRICED_BET = new RegExp(PRICED_BET, 'gu')

@@ -34,7 +34,6 @@ import { withoutNotes } from './notes-on-bets'
 import { remarksOnBets } from './remarks-on-bets'
 import { countLabelsIn, rowLabelsIn } from './row-labels'
 import { type Remark, talkAmong } from './talk-among-tokens'
-import { withoutTalkBeforeOrders } from './told-beside-orders'
 
 /** The senders' messages, each scanned and freed of its chat; equal ones are scanned once. */
 
@@ -146,8 +145,7 @@ const unread = (nonBusinessReasonCode: SemanticNonBusinessRangeReason): MessageC
 })
 
 /** Messages without the talk around their orders. One without talk is scanned once. */
-function read(sent: readonly string[], scan: EvidenceScanner): readonly MessageContent[] {
-  const texts = sent.map(withoutTalkBeforeOrders)
+function read(texts: readonly string[], scan: EvidenceScanner): readonly MessageContent[] {
   const messages = combined(texts, scan(texts.map(withoutLeads)), withoutTalk)
   const orders = messages.flatMap(({ isOnlyTalk, order }) => (isOnlyTalk ? [] : order))
   const contents = combined(orders, scan(orders.map(withoutAttachments)), contentOf)

@@ -260,4 +260,4 @@ const ADDS =
 /** 新澳 above 还有05 17各10 */
 const UNDER_DRAW = new RegExp(`(?<![^\\n])[ 【]*${DRAW_SAID}[ 】:：]*\\n[^\\n]*$`, 'u')
 const GROWS = new RegExp(`(?:\\d号?|(?<![特肖])[${ZODIAC_TEXT}]) ?(?:[再多]+加|就|继续)`, 'u')
-const ADDS_TO_BET = /^\s*[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u
+const ADDS_TO_BET = /^\s*(?:特码|平特)?[再多]?加|[\d一二三四五六七八九十]号? ?(?:单独|另外?|[再多]|[各每]个?)+加/u

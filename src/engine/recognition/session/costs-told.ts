@@ -176,7 +176,7 @@ const MUST_BE_BET = matching('u')`
 /** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */
 const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$|(?:[各每]|还是|^\+)\s?\d/u
 const OF_BET = matching('u')`
-  [${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双](?:数|(?=0))|[红蓝绿]0|(?:[买打押压下补改换减降来要]|加(?=\D))[了到成为多]?\s*0|^[^0]*加0[^0]*$
+  [${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双](?=0)|[大小单双金木水火土]数|[红蓝绿]0|(?:[买打押压下补改换减降来要]|加(?=\D))[了到成为多]?\s*0|^[^0]*加0[^0]*$
 `
 const MORE_THAN_NUMBERS = /[\p{L}+]|[5-9]\d|\d{3}/u
 /** 老马240 记好了 is said of 老马, and 老马240 of the 马. */

@@ -23,7 +23,7 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   // Only who plays writes 05 or 零八.
   !(/(?<!\d)0[1-9](?!\d)|[零〇][一二三四五六七八九]/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
-  messageLeaningOf(above + line) < (holdsPhraseOfBet(line) ? LEANING_BESIDE_BET : most)
+  messageLeaningOf(above + line) <= (holdsPhraseOfBet(line) ? LEANING_BESIDE_BET : most)
 
 const holdsPhraseOfBet = (line: string): boolean =>
   namesBetAndSum(line) || line.split(/[，,。！!]/u).some((said) => isBareBet(said.trim()))

@@ -186,7 +186,7 @@ function ordersMeant(said: string, orders: readonly SemanticOrder[], isOfBet: bo
   const before = exchange.before.filter((message) => isAnswer && message.nickname !== nickname)
   const asker = before.slice(-1).find(asksForHimself)
   // 没看见 below 我的写了没 and 自己选 below 鸡还是狗50 refuse nothing that others have ordered. But 封了 does.
-  const player = REFUSES_PLAINLY.test(text) ? undefined : (asker ?? before.findLast(tellsBet))
+  const player = ANSWERS_ONLY.test(text) ? (asker ?? before.findLast(tellsBet)) : undefined
   const last = orders.findLast((order) => player?.booked.length !== 0 || order.nickname === player.nickname)
   const lastOther = orders.findLastIndex((order) => order.nickname !== last?.nickname)
   const isMeant = ({ groupId }: SemanticOrder, place: number) =>
@@ -197,7 +197,7 @@ function ordersMeant(said: string, orders: readonly SemanticOrder[], isOfBet: bo
   return orders.filter((order) => refused.includes(order) || (answered && order.groupId === answered.groupId))
 }
 
-const REFUSES_PLAINLY = /[封截停满晚迟过及写记收]/u
+const ANSWERS_ONLY = /^(?!.*[封截停满超晚迟过及写记收接做撤退删这]).*(?:^开|没(?!空|时)|看|自己|不[能行可知])/u
 
 /** What the keeper has not answered yet, or for others nobody: 哎呀晚了一步 below the 收到 of another speaks of oneself. */
 function openOrders({ answer: { nickname, text }, before }: Exchange): readonly SemanticOrder[] {
