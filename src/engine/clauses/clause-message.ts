@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../evidence/evidence-token'
+import type { Tokens } from '../evidence/evidence-token'
 import { byStart } from '../evidence/token-index'
 import { countWhile, mapped } from '../language/lists'
 import { oncePer } from '../language/once-per'
@@ -11,7 +11,7 @@ import { changedTerm, changedToken } from './equal-copies'
 export interface ClauseMessage {
   readonly sourceText: string
   /** Sorted by start. */
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   readonly terms: CanonicalEvidenceTerms
 }
 
@@ -33,11 +33,7 @@ export type ClauseRecogniser = (message: ClauseMessage, build: ClauseBuilders) =
 /** Puts right what the layouts made of a message. */
 export type ModelPass = (message: ClauseMessage, model: SemanticClauseScope) => SemanticClauseScope
 
-export function clauseMessage(
-  sourceText: string,
-  tokens: readonly SemanticEvidence[],
-  terms: CanonicalEvidenceTerms,
-): ClauseMessage {
+export function clauseMessage(sourceText: string, tokens: Tokens, terms: CanonicalEvidenceTerms): ClauseMessage {
   return {
     sourceText,
     tokens: byStart(tokens),
@@ -55,7 +51,7 @@ export function changedMessage(message: ClauseMessage, changes: Partial<ClauseMe
 
 interface CutOptions {
   /** Headings from outside the stretch, which stand first in it, without width. */
-  readonly lent?: readonly SemanticEvidence[]
+  readonly lent?: Tokens
   /** Still under the offsets of the message. Without them: the terms in the stretch that rest on its tokens alone. */
   readonly terms?: CanonicalEvidenceTerms
 }
@@ -82,11 +78,11 @@ const movedBack = ({ start, end }: SourceRange, offset: number): SourceRange => 
 })
 
 /** The whole text with fewer or changed tokens, and the terms that rest on them. */
-export function withTokens(message: ClauseMessage, tokens: readonly SemanticEvidence[]): ClauseMessage {
+export function withTokens(message: ClauseMessage, tokens: Tokens): ClauseMessage {
   return clauseMessage(message.sourceText, tokens, termsOn(tokens, message.terms))
 }
 
-function termsOn(tokens: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms {
+function termsOn(tokens: Tokens, terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms {
   const ids = new Set(tokens.map(({ id }) => id))
   return terms.filter(({ sourceTokenIds }) => sourceTokenIds.every((id) => ids.has(id)))
 }

@@ -1,4 +1,4 @@
-import { idsOf, isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence, type Tokens } from '../evidence/evidence-token'
 import { tokenIndex } from '../evidence/token-index'
 import { decimalValue } from '../gameplay/exact-amounts'
 import { eachOnce, enter, listsByKey, mapped } from '../language/lists'
@@ -208,6 +208,20 @@ export function createClause(members: ClauseDraft): SemanticClause {
   }
 }
 
+/** The clause with further tokens, reaching at least to the given ends. */
+export function extendedClause(
+  clause: SemanticClause,
+  tokenIds: readonly string[],
+  ends: readonly number[],
+): SemanticClause {
+  const { start, end } = clause.sourceRange
+  return createClause({
+    ...clause,
+    evidenceTokenIds: [...clause.evidenceTokenIds, ...tokenIds],
+    sourceRange: { start, end: Math.max(end, ...ends) },
+  })
+}
+
 type IsolatedClauseDraft = Pick<ClauseDraft, 'clauseId' | 'sourceRange' | 'evidenceTokenIds'> & Partial<ClauseDraft>
 
 /** A clause beside the orders that nothing prices. It lists play and selections only if given. */
@@ -232,7 +246,7 @@ export const createOpenClause = (
   model: Pick<SemanticClauseScope, 'parentScopeId'>,
   clauseId: string,
   sourceRange: SourceRange,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
 ): SemanticClause =>
   createIsolatedClause(model, {
     clauseId,
@@ -276,8 +290,20 @@ export const isPriceOf = (binding: ScopePricingBinding, clauseId: string): boole
 export const createBlockingIssue = (
   code: SemanticScopeIssueCode,
   evidenceTokenIds: readonly string[],
-  clauseIds: readonly string[],
-): SemanticScopeIssue => ({ code, evidenceTokenIds: eachOnce(evidenceTokenIds), clauseIds, coreRelationFact: true })
+  clauses: readonly Pick<SemanticClause, 'clauseId'>[],
+): SemanticScopeIssue => ({
+  code,
+  evidenceTokenIds: eachOnce(evidenceTokenIds),
+  clauseIds: mapped(clauses, ({ clauseId }) => clauseId),
+  coreRelationFact: true,
+})
+
+/** The same issue with each of them, about all that it holds. */
+export const issueWithEach = (
+  clauses: readonly SemanticClause[],
+  code: SemanticScopeIssueCode,
+): readonly SemanticScopeIssue[] =>
+  mapped(clauses, (clause) => createBlockingIssue(code, clause.evidenceTokenIds, [clause]))
 
 /** An issue that keeps nothing open. */
 export const createNote = (
@@ -300,8 +326,8 @@ export const questionedModel = (
   })
 
 /** Nobody can tell which price the selections of the clause have. */
-export const createPriceDoubt = ({ clauseId, selectionTokenIds }: SemanticClause): SemanticScopeIssue =>
-  createBlockingIssue('pricing-basis-conflict', selectionTokenIds, [clauseId])
+export const createPriceDoubt = (clause: SemanticClause): SemanticScopeIssue =>
+  createBlockingIssue('pricing-basis-conflict', clause.selectionTokenIds, [clause])
 
 /** The model with further findings. */
 export const withIssues = (model: SemanticClauseScope, issues: readonly SemanticScopeIssue[]): SemanticClauseScope =>
@@ -336,10 +362,7 @@ export const idsOfPrice = ({ amountSourceTokenId, unitSourceTokenId }: ScopePric
   unitSourceTokenId === undefined ? [amountSourceTokenId] : [amountSourceTokenId, unitSourceTokenId]
 
 /** The tokens that a record names, in its order. */
-export function namedTokens(
-  evidence: readonly SemanticEvidence[],
-  ids: readonly string[],
-): readonly SemanticEvidence[] {
+export function namedTokens(evidence: Tokens, ids: readonly string[]): Tokens {
   const [first] = ids
   if (first === undefined) return []
   if (ids.length > 1) return listsNamedIn(evidence)(ids)
@@ -348,9 +371,9 @@ export function namedTokens(
 }
 
 /** Every pass names the tokens of every clause, so a list of several is looked up once. */
-const listsNamedIn = oncePer((evidence: readonly SemanticEvidence[]) => {
+const listsNamedIn = oncePer((evidence: Tokens) => {
   const index = tokenIndex(evidence)
-  return oncePer((ids: readonly string[]): readonly SemanticEvidence[] => {
+  return oncePer((ids: readonly string[]): Tokens => {
     const named: SemanticEvidence[] = []
     for (const id of ids) {
       const token = index.withId(id)

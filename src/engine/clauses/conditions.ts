@@ -1,4 +1,4 @@
-import { hasKnowledgeOf, type SemanticEvidence } from '../evidence/evidence-token'
+import { hasKnowledgeOf, type SemanticEvidence, type Tokens } from '../evidence/evidence-token'
 import { isSemanticSelectionPriceBoundaryCandidate } from '../evidence/roles/role-free-residuals'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
@@ -106,5 +106,4 @@ const onlyGrouping = (message: ClauseMessage): GameplayCapability['grouping'] | 
 export const takesSingleZodiacs = ({ normalized }: SemanticEvidence): boolean =>
   resolveSemanticGameplayCapability(normalized)?.family === 'direct-zodiac'
 
-const isOnLine = (tokens: readonly SemanticEvidence[], { start, end }: SourceRange): boolean =>
-  lyingWithin(tokens, start, end).length > 0
+const isOnLine = (tokens: Tokens, { start, end }: SourceRange): boolean => lyingWithin(tokens, start, end).length > 0

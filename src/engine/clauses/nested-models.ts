@@ -1,4 +1,4 @@
-import { isSelectionToken } from '../evidence/evidence-token'
+import { isSelectionToken, type Tokens } from '../evidence/evidence-token'
 import { isPositiveAmount } from '../evidence/token-questions'
 import { mapped } from '../language/lists'
 import type { ClauseMessage } from './clause-message'
@@ -9,6 +9,7 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from './clause-scope'
+import { selectionTokens } from './facts/message-facts'
 
 /** How the caller of a nested build names what comes back. */
 export interface NestedModelFrame {
@@ -78,6 +79,15 @@ export function isClosedModel({ tokens }: ClauseMessage, model: SemanticClauseSc
     if (isSelectionToken(token)) return selected.has(token.id)
     return !isPositiveAmount(token) || priced.has(token.id)
   })
+}
+
+/** Selections that no clause holds and that are no amount either. */
+export function unplacedSelections(message: ClauseMessage, { clauses, pricingBindings }: SemanticClauseScope): Tokens {
+  const placed = new Set([
+    ...clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds),
+    ...pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
+  ])
+  return selectionTokens(message).filter(({ id }) => !placed.has(id))
 }
 
 function renaming(ids: readonly string[], newId: (id: string, index: number) => string): (id: string) => string {

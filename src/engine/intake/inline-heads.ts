@@ -4,7 +4,9 @@ import { CLOSING_TIME, SCORE } from '../language/everyday-numbers'
 import { LatePattern, placesIn } from '../language/late-pattern'
 import { COLON, matching, SPACE_OR_PUNCTUATION, TIME_OF_DAY, VISIBLE_DECORATION } from '../language/source-text'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
+import { ONE_TO_NINE } from '../language/written-prices'
 import { LEGAL_NUMBER } from '../numbers/draw-numbers'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
   isComposedAmbiguousBusinessHead,
   isContextualBusinessTitle,
@@ -155,18 +157,24 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
   return lexical && !belongsToOrder(lexical) ? lexical : messageBehindName(surface)
 }
 
-/** 香香：平特狗40 and 羊羊：平特鸡50, where others speak too. */
+/** 香香：平特狗40, 羊羊：平特鸡50 and 牛二：平特虎50, where others speak too. */
 export function messageOfPet(line: string): InlineWechatMessage | undefined {
   const [, nickname = '', text = ''] = /^\s*(\p{L}+)[:：]\s*(.*\p{L}.*)$/u.exec(line) ?? []
-  return isPetName(nickname) && !isTalkBeforeColon(nickname) ? { nickname, text } : undefined
+  return (isPetName(nickname) && !isTalkBeforeColon(nickname)) || SIGN_AND_NUMERAL.test(nickname)
+    ? { nickname, text }
+    : undefined
 }
 
 const belongsToOrder = (message: InlineWechatMessage): boolean =>
   isDeclaredTotal(message) ||
   hasContextualTitleSegment(message) ||
   isTargetWithPrice(message) ||
-  // 虎50：兔30
-  (!FORM_OF_ADDRESS.test(message.nickname) && holdsBareBet(message.nickname) && holdsBareBet(message.text))
+  // 虎50：兔30, 牛二：平特虎50
+  (!FORM_OF_ADDRESS.test(message.nickname) &&
+    (SIGN_AND_NUMERAL.test(message.nickname) || holdsBareBet(message.nickname)) &&
+    holdsBareBet(message.text))
+
+const SIGN_AND_NUMERAL = new RegExp(`^[${ZODIAC_TEXT}][${ONE_TO_NINE}]$`, 'u')
 
 /** 小2号：20元, 蓝：50元谢谢, 还有32+44各：120: nobody is called so and says only an amount. */
 const isTargetWithPrice = ({ nickname, text }: InlineWechatMessage): boolean =>

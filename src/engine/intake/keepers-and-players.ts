@@ -17,7 +17,7 @@ export const SPEAKS_OF_RECEIPT = matching('iu')`
   |^[^\p{L}\p{N}]*(?:ok|好(?![彩运兆意日事])的?|行[，,])
   |(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$
 `
-export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|我)$`, 'u')
+export const KEEPS_BOOKS = new RegExp(`${BOOKKEEPER}|账房|会计|出纳|^(?:老板娘?|庄家|我)(?:\\(\\d+\\))?$`, 'u')
 
 /** 收到, 已录, 好的, and nothing else */
 export const TAKES_ORDER = /^(?:收到|已?[收录记写][了好]?|好的?)[^\p{L}\d]*$/u
@@ -48,4 +48,4 @@ export function answersFact(text: string, question: string): boolean {
 const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
 export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
 export const ASKS_FOR_PRICE =
-  /(?:多少钱?|几[块元多]钱?)一?[斤只袋包瓶盒箱条]|怎么卖|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u
+  /(?:多少钱?|几[块元多]钱?)(?:一?[斤只袋包瓶盒箱条]|一[打碗杯双件台])|怎么卖|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少/u

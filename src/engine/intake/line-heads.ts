@@ -71,13 +71,12 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return answer
   }
 
-  let speakersInline: ReadonlySet<string> | undefined
+  let haveOthers: boolean | undefined
   /** 香香：平特狗40 among the messages of others */
   function messageAmongOthers(line: string): InlineWechatMessage | undefined {
     const message = messageOfPet(line)
-    if (!message) return undefined
-    speakersInline ??= new Set(lines.flatMap((said) => matchMessageStructuredInlineWechatMessage(said)?.nickname ?? []))
-    return speakersInline.size > 1 ? message : undefined
+    haveOthers ??= message && lines.some((said) => matchMessageStructuredInlineWechatMessage(said) !== undefined)
+    return haveOthers ? message : undefined
   }
 
   const isCopied =

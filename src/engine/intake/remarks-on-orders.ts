@@ -104,11 +104,12 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
         (message.isOrder &&
           (message.selection === order.selection || (isReceipt && namesWhatWasSaid(message, order, before))))),
   )
-  // 虎100收到了 takes it, whoever has ordered it, and @阿芬 虎100收到 or the 虎100，收到 of the keeper what was told him elsewhere.
+  // The 虎100，记好了 and 你妈要虎100 of the keeper take what was told him elsewhere.
+  if (message.keepsBooks && message.isOrder && TOLD_ELSEWHERE.test(message.text) && !ORDERS_TOO.test(message.text))
+    return true
+  // So does @阿芬 虎100收到, and 虎100收到了 what somebody else has ordered.
   if (message.isOrder && !message.text.includes('\n') && TAKES_BET.test(message.text))
     return message.text.startsWith('@') || repeated.length > 0 || before.some(({ isOrder }) => isOrder)
-  const takesOrder = message.keepsBooks && /^\s*收到(?!了?[红钱转])|收到\s*$/u.test(message.text)
-  if (takesOrder && message.isOrder && !ORDERS_TOO.test(message.text)) return true
   // 我家狗咬坏了3双拖鞋 is no order that 小凤 来个狗，平特，30 repeats.
   if (isReceipt || addressesSender(message, before))
     return repeated.some(({ text }) => isTarget(text) || !tellsOfDailyLife(text))
@@ -122,6 +123,9 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const ordersToo = ORDERS_TOO.test(message.text) && !TELLS_OF_KIN.test(message.text)
   return isOfOther && !ordersToo && !holdsWordOfDailyLife(talk) && isAnswer
 }
+
+const TOLD_ELSEWHERE =
+  /^\s*收到(?!了?[红钱转])|(?:收到|[记写录登](?:[好上下]了?|了)|对[吧吗]?|ok|[√✓✔✅👌])[哈啦哦?？]?\s*$|你家?[老大小表]?[爸妈爹娘公婆哥姐弟妹]\p{L}{0,8}[要买打报的]了?(?=平特|特[码肖]|.中|\d\d|.(?:\d|各))/iu
 
 /** 33号50 below 33号 and 50: a bet that came in pieces is told back whole. */
 const isPieceOf = ({ selection, nickname, keepsBooks }: ToldOrder, piece: ToldOrder): boolean =>

@@ -1,11 +1,11 @@
 import { HAN_NUMERALS } from '../numbers/han-numerals'
-import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { ANIMAL_PICTURES, ZODIAC_NUMBERS, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { correctionsIn, LEAVES_OUT_OTHERS, otherStakes, STAKE_TOLD_AGAIN } from './corrections'
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_UNIT } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { isLead, PERSON, TITLE, TOLD } from './leads'
-import { tellsOfDailyLife } from './message-leaning'
+import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from './message-leaning'
 import { matching, pattern, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, SUM_OR_NUMBER } from './sums-told'
 import { CANCELS, CHARACTERS, PLAY_NEXT, REFUSING_PICTURES } from './talk'
@@ -20,14 +20,18 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...placesIn(text, DOUBT),
   ...otherStakes(text),
   ...placesIn(text, NUMBERS_TOLD).filter(
-    (told) => !isLead(text.slice(told.start, told.end)) && !isSignInTalk(told, text),
+    (told) => !isLead(text.slice(told.start, told.end)) && !isPartOfTalk(told, text),
   ),
   ...correctionsIn(text).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
 
-/** 家里养狗 05 17各10 is known for talk. */
-const isSignInTalk = ({ start, end }: SourceRange, text: string): boolean =>
-  [...ZODIAC_TEXT].includes(text.charAt(end)) && tellsOfDailyLife(text.slice(start, end + 1))
+/** 家里养狗 05 17各10 and 孩子发烧39 above 05 17各10 are known for talk. */
+const isPartOfTalk = ({ start, end }: SourceRange, text: string): boolean =>
+  [...ZODIAC_TEXT].includes(text.charAt(end))
+    ? tellsOfDailyLife(text.slice(start, end + 1))
+    : messageLeaningOf(text.slice(start, end + 2)) < LEANING_OF_LINE && !OMEN.test(text.slice(start, end))
+/** 昨晚做梦28, 路上看到车牌28, 昨天的28: many play what they have seen. */
+const OMEN = new RegExp(`[梦昨牌座${ZODIAC_TEXT}]|[看见碰遇]到`, 'u')
 
 /** of a phrase */
 const BEGINNING = '(?<![^\\s，,。；;！!])'
@@ -52,28 +56,21 @@ const MISREAD = [
   `,
   // 平特鸡和够各50, 平特牛，样，各50
   `(?<=${SIGN}(?:[、，,] ?|[和跟与及]))[^\\P{L}${CHARACTERS}${OF_ORDERING}${LINKS}对不没别先再均皆仔](?=[、，, ]{0,2}各)`,
-  // 平特鸡鸭鱼各10: no signs
-  `(?<=(?:平特|特肖|连肖?) ?${SIGN}{1,12})[鸭鹅鱼虾鸟鸽猫熊象狼狮豹鹿驴苟够购洋样阳杨诸珠朱扭纽湖胡吐土图隆舌社射妈麻书树机侯候]{2,4}(?=各|\\d)`,
+  // 平特鸡鸭鱼各10, 平特机狗各50: no signs
+  `(?<=(?:平特|特肖|连肖?) ?[${ZODIAC_TEXT}、，,]{0,12})[鸭鹅鱼虾鸟鸽猫熊象狼狮豹鹿驴苟够购洋样阳杨诸珠朱扭纽湖胡吐土图隆舌社射妈麻书树机吉级侯候]{1,4}(?=各|${SIGN}|\\d(?<!特..))`,
   // 平特小龙50: is it another sign?
   '(?<=平特|特肖)小(?=龙)',
-  // 山中山08 19 25, 爱中爱05 17
+  // 山中山08 19 25, 爱中爱05 17, 吴不中05 17 29 33 41, 特船08
   '(?!三中三|二中二)(?:[三山散伞][中众忠][三山散伞]|[二儿而爱耳][中众忠][二儿而爱耳])(?=[\\s:：]?\\d)',
-  // 吴不中05 17 29 33 41
-  '[吴武流刘]不中(?=[\\s:：]?\\d)',
-  // 特船08
-  '特[船穿传川窜床创闯朋骂](?=[\\s:：]?\\d)',
-  // 平腾鸡狗各50
-  `(?<!\\p{L})[平特][^\\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}安时常日](?=${SIGN})`,
-  // 平te鸡50
-  `(?:平\\s?[tT]e?|ping\\s?特|平特及)(?=\\s?${SIGN})`,
-  // 红播10
-  `${MISHEARD_SET}(?=[大小单双]?[各每\\d])`,
-  // 3味各10
-  '(?<![\\d.])\\d[味位未伟为喂微威围维投偷透](?=[各每]\\d)',
+  '(?:[吴武流刘]不中|特[船穿传川窜床创闯朋骂])(?=[\\s:：]?\\d)',
+  // 平腾鸡狗各50, 平te鸡50
+  `(?<!\\p{L})[平特][^\\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}安时常日](?=${SIGN})|(?:平\\s?[tT]e?|ping\\s?特|平特及)(?=\\s?${SIGN})`,
+  // 红播10, 3味各10
+  `${MISHEARD_SET}(?=[大小单双]?[各每\\d])|(?<![\\d.])\\d[味位未伟为喂微威围维投偷透](?=[各每]\\d)`,
   // 老凹05各10, 捞澳05各10, 05各10，香刚
   pattern`
     (?:[新老][凹噢袄傲熬]|[捞劳牢][澳奥]|香[江岗刚缸钢])
-    (?=门?\s?(?:[\d包${ZODIAC_TEXT}]|平特|特[码肖]|${PLAY_NEXT}|(?<=\d[元块]?[\s，,]{1,3}..门?)的?$))
+    (?=门?\s?(?:[\d包${ZODIAC_TEXT}]|平特|特[码肖]|${PLAY_NEXT}|(?<=\d[元块]?[\s，,]{0,3}..门?)的?$))
   `,
   PRICED_PICTURE,
 ]
@@ -82,18 +79,21 @@ const MISREAD = [
 const WHICH_BETS = [
   // 别漏了33：05 17各10: and the 33 for how much?
   `(?:别|不要)[漏忘][了记掉]?(?=(?<reminded>\\d\\d(?!\\d)|${SIGN})(?![^]{0,200}\\k<reminded>|[\\d .,，、]*[各每=]))`,
-  // 特别是33哦：05 17各10
-  '(?<=\\d\\d)[哦啊呀](?=[:：] ?\\d\\d)',
-  // 33要写大点：05 17各10
-  '(?<=^\\d\\d号?)(?![个组注码肖尾头])[^\\d\\s，,:：各每=元块]{2,9}(?=[:：] ?\\d\\d)',
+  // 特别是33哦：05 17各10, 33要写大点：05 17各10
+  '(?<=\\d\\d)[哦啊呀](?=[:：] ?\\d\\d)|(?<=^\\d\\d号?)(?![个组注码肖尾头])[^\\d\\s，,:：各每=元块]{2,9}(?=[:：] ?\\d\\d)',
   // 特马鸡50: 特码鸡, or both signs?
   `(?<!平)特(?=马 ?${SIGN})`,
   // 狗36号20: no number of the 狗
   `(?<![^\\s，,])${SIGN}(?= ?\\d\\d号[\\d${HAN_NUMERALS}])`,
   // 三十八来一百四十二来五十: 42, or 142?
   `(?<=[买打押来][^\\P{L}十]?百[^\\P{L}十]十[^\\P{L}十])[买打押来](?=${NUMERAL})`,
-  // 40之上各5: a bound, and others are played.
-  '(?<=\\d)之[上下]的?(?=[各每])',
+  // 鸡34: nobody stakes 34, and it is one of its numbers.
+  ...Array.from(ZODIAC_NUMBERS, ([sign, own]) => {
+    const numbers = own.filter((number) => number > 10 && number % 5 > 0).join('|')
+    return `(?<![^\\s，,。；;])${sign}(?=(?:${numbers})(?:$|[\\s，,。；;](?!\\s?[\\d各每])))`
+  }),
+  // 40之上各5, >40各5, 40+各5: a bound, and others are played.
+  '(?<=\\d)(?:之[上下]的?|(?<![+＋]\\d\\d)[+＋])(?=[各每])|[<>＜＞≥≤](?=\\d\\d?[各每])',
   // 大于25各5, 大过40各5, 个位5各10, 合数是5的各10, 尾巴5 五十, 带8的各5: a bound or a digit
   pattern`
     (?:[大小多少高低][于过]|超过|不到|(?:[个十末尾]位|尾号)[数是]{0,2}|(?:尾巴|开头|合数)是?|[带含](?=\d\D)|有(?=\d的))
@@ -101,12 +101,8 @@ const WHICH_BETS = [
   `,
   // 含5的各10: all numbers of this sort?
   '(?:含有?|包括)(?=[1-9](?:的|[各每]))',
-  // 30几全买各5
-  '(?<=[1-4]0)[几多](?=[^\\d\\s，,]{0,4}[各每])',
-  // >40各5
-  '[<>＜＞≥≤](?=\\d\\d?[各每])',
-  // 40+各5
-  '(?<=\\d)(?<![+＋]\\d\\d)[+＋](?=[各每])',
+  // 30几全买各5, 49个全买各5
+  '(?:(?<=[1-4]0)[几多]|(?<=(?<!\\d[\\s.,，、]{0,2})[1-4]\\d)个(?=[全都通]))(?=[^\\d\\s，,]{0,4}[各每])',
   // 鸡狗以外的全部各5: all but these?
   `(?<=[${ZODIAC_TEXT}波数\\d])[以之]?外的`,
   // 全包不含鸡各5, 非红波各10, 鸡狗，少09各10
@@ -116,11 +112,14 @@ const WHICH_BETS = [
     (?<=[各每${ZODIAC_TEXT}] ?(?:\d{1,6}[元块]? ?)?)[➡→]\uFE0F?
     (?= ?(?:${SIGN}|平特|(?<!${SIGN} ?\S{1,2} ?)\d\d?[ .,，、各]))
   `,
-  // 红波，还有大数各5: both, or what is in both?
-  `(?<=${WHOLE_SET}[，, ]?)(?:还有|再[加来])(?=${WHOLE_SET}[各每])(?![红蓝绿]波(?<=波[，, ]?.{4}))`,
-  // 三个红波各10, 来2个号，红波50, 二十几红波各5: which of them?
+  // 红波，还有大数各5, 3头，另外5尾各10: both, or what is in both?
+  pattern`
+    (?<=(?<family>[波数单双大小头尾禽畜兽])[，, ]?)
+    (?:(?:还有|另外)再?[加来买要]?|再[加来买要]|(?<=[，, ])另?外?加)
+    (?=(?:${WHOLE_SET}|\d[头尾])[各每])(?![红蓝绿\d]\k<family>)
+  `,
+  // 三个红波各10, 来2个号，红波50, 二十几红波各5, 08 09随便买一个50: which of them?
   `(?:十几|[半两三四五六七八九十几2-9]个)(?:的|[号数][，,:：])?(?=${WHOLE_SET}\\s?[各每\\d])`,
-  // 08 09随便买一个50
   `(?<=[\\d${ZODIAC_TEXT}]号?[，, ]?)(?:随[便机意]|任[选意]?)[选买挑打写来]?[一1两]个`,
   // 一只鸡一只狗各50: two signs, or two animals?
   `(?<!${SIGN})一[只条头匹]?${SIGN}[和跟，,、]?一[只条头匹]?(?=${SIGN}各)`,
@@ -138,20 +137,14 @@ const WHICH_BETS = [
     const ofWave = `(?:[红蓝绿]波?|\\d头)[${halves}]数?各\\d{1,6}[元块]?[，, ]{0,2}`
     return `(?<=(?<!${ofWave})${ofWave})[${halves}]数(?=各)`
   }),
-  // 单数-3头各5, 家禽-鸡各5: how far does the list go?
-  `(?<=${WHOLE_SET})-(?=(?:${SIGN}|\\d[\\d头尾]|${WHOLE_SET})+[各每])`,
-  // 01到10(-05)各5
-  '(?<=\\d[（(])-(?=\\d\\d[)）])',
-  // 1-10各5，20-30各5
-  '(?<=(?<!\\d)\\d-\\d\\d各\\d+[元块]?[\\s，,]{1,2}\\d\\d)-(?=\\d\\d各)',
-  // 01-10连号各5
-  '(?<=\\d-\\d\\d?)连号',
+  // 单数-3头各5, 家禽-鸡各5, 平特鼠到马各5: how far does the list go?
+  `(?<=${WHOLE_SET})-(?=(?:${SIGN}|\\d[\\d头尾]|${WHOLE_SET})+[各每])|(?<=${SIGN})[到至](?=${SIGN}[^\\s，,]{0,3}[各每\\d])`,
+  // 01到10(-05)各5, 1-10各5，20-30各5, 01-10连号各5
+  '(?<=\\d[（(])-(?=\\d\\d[)）])|(?<=(?<!\\d)\\d-\\d\\d各\\d+[元块]?[\\s，,]{1,2}\\d\\d)-(?=\\d\\d各)|(?<=\\d-\\d\\d?)连号',
   // 尾数5和8各10
   '(?<=(?<!平特?)[头尾]数\\d)[、，,](?=\\d(?:[、，,]\\d)*[各每])',
-  // 家、野兽各5
-  '家(?=[、，,]野)',
-  // 家畜，大数各5
-  '家畜(?=[、，, ]?[大小单双红蓝绿\\d])',
+  // 家、野兽各5, 家畜，大数各5
+  '家(?=[、，,]野)|家畜(?=[、，, ]?[大小单双红蓝绿\\d])',
   // 看好05 17，先买05各20: are all played that he speaks of?
   pattern`
     ${BEGINNING}(?![开出]了?\d)(?:${TOLD}|\p{L}{0,2}尾号)
@@ -198,16 +191,19 @@ const HOW_MUCH = [
   `(?<=^|[，,。；;码]\\s?)${NUMBER_FROM_ELEVEN}(?= [1-4][05]\\s*(?:$|[，,。；;]))`,
   // 各五百二十六号二十: does the 26 or the 06 follow?
   `(?<=[百千][${ONE_TO_NINE}]?|十)[二三四]?十(?=[${ONE_TO_NINE}]号(?!码))`,
-  // 08 19各二。十, 各1。0: a slip, or the end of the price?
-  `(?<=[各每]\\s?${NUMERAL})[.。](?=(?:[十拾百千]|0+)[元块]?\\s*(?:$|[，,](?!\\s?${NUMERAL})))`,
+  // 08 19各二。十, 各1。0, 各10o元: a slip, or the end of the price?
+  `(?<=\\d0)[oO○](?=[元块米])|(?<=[各每]\\s?${NUMERAL})[.。](?=(?:[十拾百千]|0+)[元块]?\\s*(?:$|[，,](?!\\s?${NUMERAL})))`,
   // 05各10.05 17各10: a price with cents, or does the next list begin with 05?
   '(?<=[各每=]\\d{1,4})\\.(?=(?:0[1-9]|[1-4][1-9])[ .,，、]\\d\\d)',
   // 各1，000
   '(?<=\\d)(?:，|, )(?=000(?!\\d))',
   // 各5,200转你
   '(?<=\\D\\d),(?=\\d{3}[元块]?[已先都刚]?[转付欠])',
-  // 05 17 特18 50: the price of those in front, or one more number?
-  '(?<=(?:^|[，,。])\\s?\\d\\d(?:[ .、]\\d\\d){0,48} ?)特码?(?=\\d\\d (?:[5-9]\\d|[1-9]\\d{2,5})[元块]?(?!\\d| ?[各每]))',
+  // 05 17 特18 50, 特05 10 特17 20: the price of those in front, or one more number?
+  pattern`
+    (?<=(?:^|[，,。])\s?(?:特码?)?\d\d(?:[ .、]\d\d){0,48} ?)
+    特码?(?=\d\d (?:(?:[5-9]\d|[1-9]\d{2,5})[元块]?(?!\d| ?[各每])|\d0\s*(?:$|[，,。；;特平])))
+  `,
   // 吃不下就300, 吃一半, 写少点, 能吃多少吃多少 behind 平特鸡500
   '(?<=\\d[元块]?[\\s，,]{1,3})(?:吃不[下完了起]|[吃接]一半|[吃接]?能[吃接收]多少|[写买打下吃接收]少一?[点些](?![^\\P{L}吧啊哈]))',
   // 平特鸡50，再补个狗, 剩的钱全买鸡
@@ -270,8 +266,8 @@ const FOR_EACH_OR_ALL = [
   '^\\d{1,2}(?:个[号数]?码?|码)(?=\\d{1,6}[元块][:：])',
   // 特码30：05 17 29各10
   '(?<=^特码)[1-4]0(?=[:：] ?\\d\\d[^\\d\\n][^\\n]*[各每])',
-  // 鸡狗8个号40块
-  `(?<=[${ZODIAC_TEXT}波](?:[的这]|[一总]?共)?)(?:\\d\\d?|[两四五])个[号数]码?(?=\\s?${NUMERAL}+(?!${NUMERAL}|[元块]?一?个))`,
+  // 鸡狗8个号40块, 鸡4个号：22 20 其余10
+  `(?<=[${ZODIAC_TEXT}波](?:[的这]|[一总]?共)?)(?:\\d\\d?|[两四五])个[号数]码?(?=\\s?${NUMERAL}+(?!${NUMERAL}|[元块]?一?个)|[:：]\\s?\\d\\d[元块]?[ ，,]{1,2}\\d[^各每=\\n]*$)`,
   // 平特鼠牛虎平分90, 三中三复式05 17 29 41总共买40元. But one group has one stake: 三中三05 17 29一共买50.
   pattern`
     (?=[平一总拢合共加算夹])
@@ -343,6 +339,8 @@ const WHICH_PLAY = [
     )
     (?=[\s:：]{0,2}\d\d?[ .,，、-]{1,2}\d|[:：] ?[平特])
   `,
+  // 九肖中特 鸡狗猪羊牛马兔虎龙 100, 一中一05各10: one bet on nine signs, or nine bets? One of the first six?
+  `(?![六6])[${ONE_TO_NINE}\\d]肖中特|[一任]中一(?=[\\s:：]{0,2}(?:\\d\\d|[各每]))`,
   // 老鼠牛各10: two animals, or two signs for 老澳?
   `(?<![^])\\s*老(?=[鼠虎](?:${SIGN}|各?\\d+[元块]?[\\s，,]{1,2}老(?![鼠虎])${SIGN}))`,
   // 港老鼠100
@@ -353,8 +351,8 @@ const WHICH_PLAY = [
   `(?<=^|[，, ])老(?=[马牛龙猪1-9${ONE_TO_NINE}][，, ]{1,2}(?:${SIGN}{1,12} ?[各\\d]|\\d\\d ?各))`,
   // 龙五平特鸡十块: is he called so, or is it the 龙 for 5?
   `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}]\\s?(?:平特|\\d\\d[ 各]))`,
-  // 05 17 29 特码、三中三各10: is the price for both plays?
-  `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})`,
+  // 05 17 29 特码、三中三各10, 鸡50/30 平特/特肖: which price is for which play?
+  `(?<=特码)[、和跟与及加](?=${PLAY_NEXT})|(?<=${SIGN}\\d{1,6})/(?=\\d+ ?(?:平特|特[码肖])/)`,
   // 05 17 29三中三、特码各10
   '(?<=中[二三]|不中)[、和跟与及加](?=特码)',
   // 鸡平特50，特码各10
@@ -408,8 +406,8 @@ const WHICH_DRAW = [
   `,
   // xg05 17各10
   '(?<!\\p{L})(?![aA][tT])[A-Za-z]{2,4}(?=\\d\\d[ .,，、]\\d\\d[^\\n]{0,99}[各每])',
-  // 香港朋友要的，平特鸡50, 帮香港朋友买，新澳05 17各10, 香港快开了，05 17各10
-  `${DRAW_SAID}(?:的?(?:朋友|同事|亲戚)[要买的]{1,3}[，,]|(?:还没|快要?)开[奖了吧吗啊]*[，,](?![^\\n]*${DRAW_SAID}))`,
+  // 香港朋友要的，平特鸡50, 帮香港朋友买，新澳05 17各10, 香港快开了，05 17各10, 老澳哥 above 05 17各10
+  `${DRAW_SAID}(?:(?:${TITLE}|[妹弟仔])(?=\\s*\\n)|的?(?:朋友|同事|亲戚)[要买的]{1,3}[，,]|(?:还没|快要?)开[奖了吧吗啊]*[，,](?![^\\n]*${DRAW_SAID}))`,
   // 新澳    香港 above 05各10    06各10: a column for each draw
   `(?=  )(?<=^${DRAW_SAID} {2,}${DRAW_SAID} *\\n(?:[^\\n]+\\n){0,48}[^\\n]*\\S) {2,}(?=\\S)`,
   // 新澳 香港 above 平特狗 20 10
@@ -491,10 +489,12 @@ const WHETHER_BET = [
   '(?<=(?<![^])\\s*\\d)[:：-](?=[1-4](?![\\d元块米])\\D*(?![^]))',
   // 16米30: 16 for 30, or 30 for 16?
   '(?<=(?<!\\d)[0-4]\\d)米(?=[1-4]\\d(?!\\d| ?[号各每.、\\d]))',
+  // 30买17: 30 for 17, or 17 for 30? But 20买08 10买33 pays first.
+  '(?<=(?<![\\d的]|买\\d\\d )(?:[1-4][05]|5))[买打押下个](?=(?:0[1-9](?! \\d+买)|[1-4][1-46-9])(?![\\d元块米]| ?各))',
   // 05买17 29各10: 05 for 17, or three numbers for 10?
   '(?<=\\d号?)[买打押下](?=(?:0[1-9]|[1-4][1-46-9])(?:[ .、]\\d\\d){1,48} ?各)',
-  // 应付：平特鸡180, 中奖：05 10=470
-  `^\\s*${HEADS_SUMS}[:：]`,
+  // 应付：平特鸡180, 中奖：05 10=470. But 早餐：豆浆2块 above an order plays nothing.
+  `^\\s*${HEADS_SUMS}[:：](?!(?<=[餐饭价单表目].)(?=.*\\p{L})[^\\n${ZODIAC_TEXT}特平各每=]+\\n)`,
   // 给20 05 17各10, 充值35 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.
   pattern`
     ${BEGINNING}
@@ -536,8 +536,8 @@ const WHETHER_BET = [
   '(?<![^])(?:\\d{1,3}斤\\d{1,4}[元块]?(?:[\\s，,]+|(?![^])))+(?![^])',
   // 鸡18，鸭15, 买鸡50 买菜30
   `(?<=(?:^|[\\s，,买])${SIGN}\\s?\\d{1,3}[元块]?(?:一[只斤条])?[\\s，,]{1,2})${FOOD}`,
-  // 排骨30，鸡50
-  `${FOOD}(?=[\\s，,]{1,2}买?${SIGN}\\d)`,
+  // 排骨30，鸡50, 火锅200 牛100, 养殖场 猪800
+  `(?:${FOOD}|(?<!\\p{L})(?:火锅|烧烤|\\p{L}?[殖宰农市]场)(?:\\s?\\d+[元块]?)?)(?=[\\s，,]{1,2}买?${SIGN}\\d)`,
   // 05 17各10，输20, 平特鸡50 派彩100, 21:19，赢了两局: is it told what came of it?
   `(?<=(?:[各每=${ZODIAC_TEXT}]|\\d\\d:)\\s?\\d{1,6}[元块米]?[ ，,]{1,3})(?:[输赢亏]了?|派彩|奖金)(?=(?:\\d*[元块]?|.局)\\s*(?:$|[，,。；;]))`,
   // 老婆36，我39 above 33各20: does he tell their ages?

@@ -67,6 +67,9 @@ export const inStretches = <Item>(items: readonly Item[], length: number): reado
     items.slice(place * length, (place + 1) * length),
   )
 
+/** The item of a list that has no other. */
+export const sole = <Item>(items: readonly Item[]): Item | undefined => (items.length === 1 ? items[0] : undefined)
+
 /** How often each of them occurs. */
 export function countsOf<Item>(items: readonly Item[]): ReadonlyMap<Item, number> {
   const counts = new Map<Item, number>()

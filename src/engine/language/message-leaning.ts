@@ -26,3 +26,6 @@ export const messageLeaningOf = leaningBy(MESSAGES, saidInMessage)
 export const tellsOfDailyLife = (said: string): boolean => messageLeaningOf(said) < LEANING_OF_DAILY_LIFE
 
 const LEANING_OF_DAILY_LIFE = -7
+
+/** So far leans a whole line that tells of something else, whatever stands below it. */
+export const LEANING_OF_LINE = -12

@@ -246,7 +246,7 @@ const IN_WORDS = `(?:[^\\d\\n]|(?<![\\d${NUMERALS}])\\d\\d+(?=[元块])|(?<=[各
 const LINES_IN_WORDS = new RegExp(`^(?:${IN_WORDS}\\n){0,20}?(?=${IN_WORDS}$)[^\\n]*?[元块米文各每][^\\n]*`, 'gmu')
 const NUMBER_SAID = matching('gmu')`
   (?<!(?<!中)[${NUMERALS}]|(?<!不)中|[第月从])(?:[零〇][${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})
-  (?![${NUMERALS}元块米文月岁${THINGS_WITH_NUMBERS}]|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)
+  (?![${NUMERALS}元块米文月岁${THINGS_WITH_NUMBERS}]|小时|个[^号]|(?<=[二三四五])[连中]|(?<=[五六七八九十])不中)
   |(?<=[，,、] ?)[${ONE_TO_NINE}](?=(?:[，,、] ?${NUMBER_FROM_ELEVEN}){2,9}号?\s*(?:$|[，,] ?[各每]|[各每]))
   |(?<=[元块米文][，,] ?)十(?=单独${STAKE})
   |(?<=^|[中码串]|中[二三]|[\d${NUMERALS}]号?${JOINT})十(?=[\s，,、。单]|${AND}|${PRICE_VERB}|$)

@@ -13,8 +13,8 @@ export const inStandardCharacters = (text: string): string =>
     .replace(MIXED_TENS, '0')
     .replace(LETTERS_FOR_ZERO, (letters) => '0'.repeat(letters.length))
 
-/** 各2O, 平特鼠1OO. But 各2o may be 各2哦, and in 10O one more letter may have slipped in. */
-const LETTERS_FOR_ZERO = /(?<=(?<![A-Za-z\d.])[1-9]{1,3})[O○]+(?![A-Za-z\d])/gu
+/** 各2O, 平特鼠1OO, 各2o元. But 各2o may be 各2哦, and in 10O one more letter may have slipped in. */
+const LETTERS_FOR_ZERO = /(?<=(?<![A-Za-z\d.])[1-9]{1,3})(?:[O○]+(?![A-Za-z\d])|o+(?=[元块米]))/gu
 /** 贰拾伍, 伍佰, 伍不中. A 拾 alone is a number or a sum; a 伍 or 陆 alone may be a name. */
 const FINANCIAL = '壹贰叁肆伍陆柒捌玖拾佰仟'
 const FINANCIAL_NUMERAL = new RegExp(`[${FINANCIAL}零]{2,}|[${FINANCIAL}](?=号|不中)|拾(?=[元块])`, 'gu')

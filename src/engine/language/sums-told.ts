@@ -142,6 +142,8 @@ const SUM_TOLD = new LatePattern(
     `,
     // 虎哥200收到了, 老牛200转了, 鸡的200收到了: who has paid, or for what
     `${BEGINNING}(?:[${ZODIAC_TEXT}]${TITLE}|老[马牛龙]|(?:平特)?[${ZODIAC_TEXT}]的)${SUM}${DONE}(?:收到|[转付])${TO_WHOM}${END}`,
+    // 两个孩子学费各1500
+    `${BEGINNING}[^\\P{L}${ZODIAC_TEXT}]{0,12}(?:[费租]|工资|[岁饭菜车]钱|水电)各${SUM}${END}`,
     // 扣掉上次赢的150, 多的50买平特羊50, 转了350不是300, 上期欠30, 昨天欠你的50, 余额80, 手续费2块, 扣掉10个点实付72, 未收：90元, 大姐转了20. But in 转12，24各10 the 12 may be played.
     pattern`
       ${BEGINNING}(?!${SUM_OR_NUMBER}[ ，,]+\d)

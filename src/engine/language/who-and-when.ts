@@ -62,8 +62,8 @@ export const WHO_OR_WHEN = [
      |(?:再|还有)[^\d天月周]{0,5}${OWN_NUMBER}|${NO_SUM_BEFORE}等一?下|打住)
     (?=\s?(?:[5-9]\d|\d{3,}|\d\d?(?=[元块]))?[元块米]?(?:$|[\s，,。！!]))
   `,
-  // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50: one more bet for each of them?
-  `(?:${PERSON}|我)[、和跟与]${PERSON}(?=各[买打要写下]?(?:平特|特[肖码]|[${ZODIAC_TEXT}])| ?(?:平特|特[肖码]|[${ZODIAC_TEXT}])[^\\n，,。]{0,20}各)`,
+  // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50, 老婆买鸡我买狗各50: one more bet for each of them?
+  `(?:${PERSON}|我)[、和跟与]${PERSON}(?=各[买打要写下]?(?:平特|特[肖码]|[${ZODIAC_TEXT}])| ?(?:平特|特[肖码]|[${ZODIAC_TEXT}])[^\\n，,。]{0,20}各)|(?<=(?:${PERSON}|[我他她])[买打要写]?[${ZODIAC_TEXT}][，, ]?)(?:${PERSON}|[我他她])(?=[买打要写]?[${ZODIAC_TEXT}][，, ]?各)`,
   // 张三李四各平特鸡50: 各 cannot be meant for the signs.
   `(?<=[^\\P{L}${CHARACTERS}两]\\p{L}?)(?<!${DRAW_SAID}.{0,3}|[边盘台晚天号])各[买打要写下来]?(?=(?:平特|特肖)[${ZODIAC_TEXT}]\\d)`,
   // 29号开的那期19号10块

@@ -36,6 +36,7 @@ export const STAKE = pattern`
        (?!${COUNTED})
     )
   `
+export const ENDS_IN_STAKE = new RegExp(`(?:(?<![\\d.:：/-])${STAKE}|各${SUM})[元块]?\\s*$`, 'u')
 /** 50转你了, 50已付, 50谢谢, 50中了请你吃饭. But 12 50转机 is a time. */
 export const PAID_OR_THANKS =
   '(?:谢|中了(?=[请发])|(?:[已刚都先]|马上|微信|支付宝|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'

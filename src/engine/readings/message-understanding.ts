@@ -1,4 +1,9 @@
-import type { SemanticEvidence, SemanticEvidenceCoverage, SemanticEvidenceKind } from '../evidence/evidence-token'
+import type {
+  SemanticEvidence,
+  SemanticEvidenceCoverage,
+  SemanticEvidenceKind,
+  Tokens,
+} from '../evidence/evidence-token'
 import { isPending } from '../evidence/token-questions'
 import type { KnowledgeId } from '../language/knowledge-ids'
 import { mapped } from '../language/lists'
@@ -18,7 +23,7 @@ interface MessageUnderstandingInput {
   readonly sourceMessageId: string
   /** Where the message starts in the pasted text. */
   readonly sourceOffset: number
-  readonly evidence: readonly SemanticEvidence[]
+  readonly evidence: Tokens
   readonly candidateIR?: SemanticCandidateIr
 }
 

@@ -4,6 +4,7 @@ import { semanticPricingTokenIdentity } from '../evidence/roles/per-number-prici
 import { tokenIndex } from '../evidence/token-index'
 import { isTailAttribute } from '../evidence/token-questions'
 import type { GameplayCapability } from '../gameplay/capability-rules'
+import { sole } from '../language/lists'
 import {
   type AttributeRefusal,
   resolveAttributeFromRegistry,
@@ -77,7 +78,7 @@ export function bankerDragOrder(
     ({ concept, sourceTokenIds }) => concept === 'grouping.banker-boundary' && !sourceTokenIds.some(isLabel),
   )
   const dragMarks = terms.filter(({ concept }) => concept === 'grouping.drag-boundary')
-  const dragMark = onlyOne(dragMarks)
+  const dragMark = sole(dragMarks)
   return {
     ordered,
     selections,
@@ -86,7 +87,7 @@ export function bankerDragOrder(
     prices: terms.filter((term) => isPricingTerm(term) && term.concept !== 'pricing.per-order'),
     bankerMarks,
     dragMarks,
-    bankerMark: onlyOne(bankerMarks),
+    bankerMark: sole(bankerMarks),
     dragMark,
     before: dragMark ? selections.filter((token) => isBefore(token, dragMark)) : [],
     behind: dragMark ? selections.filter((token) => isBehind(token, dragMark)) : [],
@@ -149,7 +150,7 @@ export function mixedBankerDrag(order: BankerDragOrder): MixedBankerDrag {
   const drags = [...ofKind(behind, '生肖'), ...ofKind(behind, '属性')]
   const isRequested = isTwoInTwo(order) && ofKind(selections, '号码').length > 0 && drags.length > 0
 
-  const drag = onlyOne(drags)
+  const drag = sole(drags)
   const resolution = isRequested && drag ? resolveSelectionNumbers(drag) : undefined
   const usableDrags = resolution?.ok ? withoutValuesOf(resolution.expandedValues, bankers) : []
   const isApproved =
@@ -255,7 +256,7 @@ function zodiacResolution(
 /** Each bet has its price: 各 does, 各数 would pay each number. */
 function hasPriceOfCombinations(order: BankerDragOrder): boolean {
   const { ordered, prices } = order
-  const price = onlyOne(prices)
+  const price = sole(prices)
   if (!price) return false
   if (price.canonicalValue !== 'per-selection') return true
 
@@ -307,5 +308,3 @@ function withoutValuesOf(values: readonly string[], tokens: readonly SemanticEvi
 }
 
 const isNumberCode = (value: string): boolean => /^(?:0[1-9]|[1-4]\d)$/.test(value)
-
-const onlyOne = <Item>(items: readonly Item[]): Item | undefined => (items.length === 1 ? items[0] : undefined)

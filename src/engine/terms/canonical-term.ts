@@ -150,7 +150,22 @@ export const tokensOf = (
 
 export const isPricingTerm = ({ concept }: FoundTerm): boolean => concept.startsWith('pricing.')
 
-/** The tokens on which the terms rest. */
+/** 复式, 胆拖 */
+export const isGroupingTerm = ({ concept }: FoundTerm): boolean => concept.startsWith('grouping.')
+
+export const isGameplayTerm = ({ concept }: FoundTerm): boolean => concept.startsWith('gameplay.')
+
+/** The terms that say one of these. */
+export const termsOf = (
+  terms: CanonicalEvidenceTerms,
+  ...concepts: readonly CanonicalConcept[]
+): CanonicalEvidenceTerms => terms.filter(({ concept }) => concepts.includes(concept))
+
+/** The ids of the tokens on which the terms rest, one after another. */
+export const sourcesOf = (terms: CanonicalEvidenceTerms): readonly string[] =>
+  terms.flatMap(({ sourceTokenIds }) => sourceTokenIds)
+
+/** The same as a set. */
 export function sourceIdsOf(terms: readonly FoundTerm[]): ReadonlySet<string> {
   const ids = new Set<string>()
   for (const { sourceTokenIds } of terms) for (const id of sourceTokenIds) ids.add(id)

@@ -127,7 +127,7 @@ function isBankerDrag(order: DraggedOrder): boolean {
 const isListOfPairs = ({ sourceText, drags }: DraggedOrder): boolean =>
   drags.every(({ start }, place) => {
     const previous = drags[place - 1]
-    return !previous || PAIR_SEPARATOR.test(sourceText.slice(previous.end, start))
+    return !previous || /[,，、。;；~～\r\n\u2028\u2029]/.test(sourceText.slice(previous.end, start))
   })
 
 /** 鼠牛拖羊 on one line and 马猴拖鸡 on the next: all but one pick are bankers. */
@@ -138,8 +138,6 @@ const isRowForEachDrag = ({ sourceText, drags, selections, chooseCount }: Dragge
     const isFirstOfLine = place === 0 || linesToDrag.length > 1
     return isFirstOfLine && tokensWithin(selections, { start: lineStart, end: start }).length === chooseCount - 1
   })
-
-const PAIR_SEPARATOR = /[,，、。;；~～\r\n\u2028\u2029]/
 
 // Pools
 

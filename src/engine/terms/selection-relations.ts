@@ -161,13 +161,11 @@ function mayTakeNumberAway({ ordered, selections, numbers }: RelatedSelections):
     const before = selections[place - 1]
     if (!before || before.kind === '号码' || number.kind !== '号码') return false
     const isBehindDash = tokensWithin(ordered, { start: before.end, end: number.start }).some(({ raw }) =>
-      DASH.test(raw),
+      /[-－—–−]/.test(raw),
     )
     return isBehindDash && selections.slice(0, place).some((selection) => holdsNumber(selection, number.normalized))
   })
 }
-
-const DASH = /[-－—–−]/
 
 function holdsNumber(selection: SemanticEvidence, number: string): boolean {
   return selection.kind !== '号码' && (selectionSource(selection)?.expandedValues.includes(number) ?? false)

@@ -3,6 +3,7 @@ import { byStart, tokenIndex } from '../evidence/token-index'
 import { areDistinct, isDrawNumber, mayPriceEach } from '../evidence/token-questions'
 import { spanOf, tokensWithin } from '../evidence/token-ranges'
 import { decimalValue } from '../gameplay/exact-amounts'
+import { sole } from '../language/lists'
 import { LINE_BREAK_CHARACTER, type SourceRange } from '../language/source-text'
 
 /** Enters the logic fingerprint of the engine. */
@@ -56,8 +57,8 @@ function detectBracketedNumberSharedParent(
   ordered: readonly SemanticEvidence[],
 ): SemanticSharedParent | undefined {
   if (ordered.some(({ kind }) => NO_NUMBER_LIST.has(kind))) return undefined
-  const amount = only(tokenIndex(ordered).ofKind('金额'))
-  const marker = only(ordered.filter(({ kind, raw }) => kind === '介词' && /^(?:各[数号]|[数号]各)$/.test(raw)))
+  const amount = sole(tokenIndex(ordered).ofKind('金额'))
+  const marker = sole(ordered.filter(({ kind, raw }) => kind === '介词' && /^(?:各[数号]|[数号]各)$/.test(raw)))
   if (!amount || !marker || amount.start < marker.end || !isPositive(amount)) return undefined
 
   const numbers = tokenIndex(ordered)
@@ -171,7 +172,7 @@ function numberedGroups(linked: LinkedGroups): SemanticSharedParent | undefined 
   const { ordered, selections, selectionEnd, groups } = linked
   const size = groups[0]?.length ?? 0
   const count = GROUP_SIZES[size]
-  const amount = only(tokenIndex(ordered).ofKind('金额'))
+  const amount = sole(tokenIndex(ordered).ofKind('金额'))
   const markers = tokenIndex(ordered)
     .ofKind('介词')
     .filter(({ start }) => start >= selectionEnd)
@@ -218,7 +219,7 @@ function groupsUnderGameplay(linked: LinkedGroups, gameplay: SemanticEvidence): 
 
   const behind = ordered.filter(({ start }) => start >= selectionEnd)
   // One number behind the groups is their price. Of several, as in 05.18.22, none is.
-  const amount = amounts.length > 0 ? behind.find(({ kind }) => kind === '金额') : only(behind.filter(isPlainNumber))
+  const amount = amounts.length > 0 ? behind.find(({ kind }) => kind === '金额') : sole(behind.filter(isPlainNumber))
   if (!amount || !isPositive(amount)) return refused('shared-parent-amount-missing')
   return resolved(ordered, amount, {
     gameplayTokenId: gameplay.id,
@@ -238,9 +239,6 @@ const isPositive = ({ normalized }: SemanticEvidence): boolean => {
 /** Groups of this size, none with a selection twice. */
 const areEqualGroups = (groups: readonly Group[], size: number | undefined): boolean =>
   groups.every((group) => group.length === size && areDistinct(group))
-
-const only = (tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined =>
-  tokens.length === 1 ? tokens[0] : undefined
 
 function groupsBehindNoise(
   ordered: readonly SemanticEvidence[],

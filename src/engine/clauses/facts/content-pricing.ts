@@ -3,6 +3,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { hasNumberLabel, isDrawNumber, isPositiveAmount } from '../../evidence/token-questions'
@@ -25,7 +26,7 @@ export interface SemanticTerminalPricing {
 
 /** 01 50: without a marker, the content alone tells the price of each selection. */
 export function uniqueLocalContentPricing(
-  segmentTokens: readonly SemanticEvidence[],
+  segmentTokens: Tokens,
   canonicalTerms: CanonicalEvidenceTerms = [],
 ): SemanticTerminalPricing | undefined {
   const index = tokenIndex(segmentTokens)
@@ -44,11 +45,11 @@ export function uniqueLocalContentPricing(
 }
 
 interface Segment {
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   readonly terms: CanonicalEvidenceTerms
-  readonly gameplays: readonly SemanticEvidence[]
-  readonly selections: readonly SemanticEvidence[]
-  readonly amounts: readonly SemanticEvidence[]
+  readonly gameplays: Tokens
+  readonly selections: Tokens
+  readonly amounts: Tokens
 }
 
 /** Where the play prices something else than its selections, or where no single price can be told. */
@@ -87,11 +88,7 @@ function writtenPrice(segment: Segment): SemanticEvidence | undefined {
 }
 
 /** 鼠10. An attribute needs more: 红波10 could also buy the whole colour. */
-function isPricedAlone(
-  selection: SemanticEvidence,
-  amount: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-): boolean {
+function isPricedAlone(selection: SemanticEvidence, amount: SemanticEvidence, tokens: Tokens): boolean {
   if (selection.kind !== '属性' || hasKnowledge(selection, 'ontology.attribute.zodiac-family')) return true
   if (tokens.some((token) => token.kind === '介词' && hasKnowledge(token, 'pricing.per-selection'))) return true
   const isDecimal = /[.．]\p{Nd}/u.test(amount.raw)
@@ -99,11 +96,7 @@ function isPricedAlone(
 }
 
 /** 01 02 03: 10元 */
-function closesList(
-  amount: SemanticEvidence,
-  selections: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-): boolean {
+function closesList(amount: SemanticEvidence, selections: Tokens, tokens: Tokens): boolean {
   const last = selections.at(-1)
   return (
     last !== undefined &&
@@ -113,10 +106,10 @@ function closesList(
   )
 }
 
-const hasUnit = (amount: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean =>
+const hasUnit = (amount: SemanticEvidence, tokens: Tokens): boolean =>
   followingUnit(tokens, amount, Number.POSITIVE_INFINITY) !== undefined
 
-const textBetween = (previous: SemanticEvidence, next: SemanticEvidence, tokens: readonly SemanticEvidence[]): string =>
+const textBetween = (previous: SemanticEvidence, next: SemanticEvidence, tokens: Tokens): string =>
   lyingWithin(tokens, previous.end, next.start)
     .map(({ raw }) => raw)
     .join('')
@@ -137,7 +130,7 @@ function isUnion({ tokens, terms, selections }: Segment): boolean {
 }
 
 /** 红波和01, 01到10 */
-function isJoinedByOperator(tokens: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): boolean {
+function isJoinedByOperator(tokens: Tokens, terms: CanonicalEvidenceTerms): boolean {
   const end = tokens.reduce((latest, token) => Math.max(latest, token.end), 0)
   return lyingWithin(terms, tokens[0]?.start ?? 0, end).some(
     ({ concept, canonicalValue }) =>
@@ -147,7 +140,7 @@ function isJoinedByOperator(tokens: readonly SemanticEvidence[], terms: Canonica
 }
 
 /** 135尾 */
-const isCompactTailList = (selections: readonly SemanticEvidence[]): boolean =>
+const isCompactTailList = (selections: Tokens): boolean =>
   selections.length >= 3 &&
   selections.every(
     (token) =>
@@ -157,10 +150,7 @@ const isCompactTailList = (selections: readonly SemanticEvidence[]): boolean =>
   )
 
 /** 红波，01，02 */
-function isListOfNumbersAndAttributes(
-  selections: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-): boolean {
+function isListOfNumbersAndAttributes(selections: Tokens, tokens: Tokens): boolean {
   const attributes = selections.filter(({ kind }) => kind === '属性')
   const numbers = selections.filter(({ kind }) => kind === '号码')
   if (attributes.length === 0 || numbers.length === 0) return false
@@ -173,7 +163,7 @@ function isListOfNumbersAndAttributes(
 }
 
 /** 红波鼠牛 */
-function isAttributeWithZodiacs([attribute, ...zodiacs]: readonly SemanticEvidence[]): boolean {
+function isAttributeWithZodiacs([attribute, ...zodiacs]: Tokens): boolean {
   return attribute?.kind === '属性' && isRegistered(attribute) && zodiacs.every(({ kind }) => kind === '生肖')
 }
 

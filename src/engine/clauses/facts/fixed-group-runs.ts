@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticEvidence, Tokens } from '../../evidence/evidence-token'
 import {
   matchedSemanticGroupRanges,
   type SemanticGroupRangeFacts,
@@ -18,7 +18,7 @@ import {
 
 /** 01.02.03/04.05.06: a run of selections proved to be groups of one size. */
 export interface FixedGroupSeparatorTopology {
-  readonly groups: readonly (readonly SemanticEvidence[])[]
+  readonly groups: readonly Tokens[]
   /** What parts the selections inside each group; empty for a single group. */
   readonly innerSignatures: readonly FixedGroupSeparatorSignature[]
   readonly outerSeparators: readonly FixedGroupSeparatorProfile[]
@@ -27,9 +27,9 @@ export interface FixedGroupSeparatorTopology {
 /** The groups of a run, where the message itself parts them. A run whose separators are all alike stays one pool. */
 export function resolveFixedGroupSeparatorTopology(
   sourceText: string,
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   groupSize: number,
-  contextTokens: readonly SemanticEvidence[],
+  contextTokens: Tokens,
   validateGroupValues = true,
 ): FixedGroupSeparatorTopology | undefined {
   const groupCount = selections.length / groupSize
@@ -68,10 +68,10 @@ export function semanticFixedSelectionSeparatorTokenIds(
 /** A run of selections, cut by the size that the play asks for. */
 interface Run {
   readonly sourceText: string
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   readonly groupSize: number
-  readonly groups: readonly (readonly SemanticEvidence[])[]
-  readonly contextTokens: readonly SemanticEvidence[]
+  readonly groups: readonly Tokens[]
+  readonly contextTokens: Tokens
 }
 
 /** What lies between two selections. */
@@ -79,7 +79,7 @@ interface Gap {
   readonly raw: string
   /** The first selection of the group before it. */
   readonly head: SemanticEvidence
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   readonly endsGroup: boolean
   /** 尾 or 肖 stands behind the selection before it. */
   readonly isLabelled: boolean
@@ -97,10 +97,10 @@ function gapsOf({ sourceText, selections, groupSize, contextTokens }: Run): read
   })
 }
 
-const noiseOf = ({ tokens }: Gap): readonly SemanticEvidence[] => tokens.filter(isNoise)
+const noiseOf = ({ tokens }: Gap): Tokens => tokens.filter(isNoise)
 
 /** No selection stands twice in its group, and numbers can be drawn. */
-function areValidGroups(groups: readonly (readonly SemanticEvidence[])[]): boolean {
+function areValidGroups(groups: readonly Tokens[]): boolean {
   const isNumberRun = groups[0]?.[0]?.kind === '号码'
   return groups.every((group) => areDistinct(group) && (!isNumberRun || group.every(isDrawNumber)))
 }
@@ -128,8 +128,7 @@ function groupsInBrackets(run: Run): FixedGroupSeparatorTopology | undefined {
 
 /** The tokens of a message are asked for again and again, always with its text. */
 const bracketsAround = oncePer(
-  (_contextTokens: readonly SemanticEvidence[], sourceText: string): SemanticGroupRangeFacts =>
-    matchedSemanticGroupRanges(sourceText),
+  (_contextTokens: Tokens, sourceText: string): SemanticGroupRangeFacts => matchedSemanticGroupRanges(sourceText),
 )
 
 /** 01 02 03，04 05 06: what parts the groups is stronger than what parts their selections, or at least another mark. */
@@ -186,7 +185,7 @@ function isWrappedInAngles({ sourceText, selections, contextTokens }: Run): bool
 }
 
 /** The brackets that hold one group each, and the blanks around them. */
-function containerTokens({ sourceText, selections, groupSize, contextTokens }: Run): readonly SemanticEvidence[] {
+function containerTokens({ sourceText, selections, groupSize, contextTokens }: Run): Tokens {
   const containers = semanticSelectionContainerRanges(sourceText, selections, groupSize)
   if (containers.length === 0) return []
 
@@ -197,10 +196,7 @@ function containerTokens({ sourceText, selections, groupSize, contextTokens }: R
 }
 
 /** /01/02/03/ /04/05/06/: the slash behind the last number belongs to the pattern. */
-function closingSlash(
-  { sourceText, selections, groups, contextTokens }: Run,
-  gaps: readonly Gap[],
-): readonly SemanticEvidence[] {
+function closingSlash({ sourceText, selections, groups, contextTokens }: Run, gaps: readonly Gap[]): Tokens {
   const [first] = selections
   const last = selections.at(-1)
   const isFramed =

@@ -1,11 +1,17 @@
-import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import {
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPositiveAmount, isUnresolvedNoise } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
-import { ANY_LINE_BREAK, EVERY_LINE_BREAK, type SourceRange } from '../../language/source-text'
+import { ANY_LINE_BREAK, EVERY_LINE_BREAK, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
+import { type CanonicalEvidenceTerms, termsOf } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import { sole } from './clause-primitives'
-import { tokensKnownAs } from './clause-tokens'
+import { stretchesBetween, tokensKnownAs } from './clause-tokens'
 
 // Each of these is worked out once for a message; lists keep its order.
 
@@ -37,20 +43,38 @@ export const isControl = ({ kind, normalized }: SemanticEvidence): boolean =>
 const blockingControls = tokensWhere(isControl)
 
 /** The same, then modifiers that nobody could read. */
-export const controlTokens = oncePer((message: ClauseMessage): readonly SemanticEvidence[] => {
+export const controlTokens = oncePer((message: ClauseMessage): Tokens => {
   const unresolved = tokensKnownAs(message.tokens, 'ontology.command.unresolved-business-modifier')
   return [...new Set([...blockingControls(message), ...unresolved])]
 })
 
-function tokensOfKind(kind: SemanticEvidenceKind): (message: ClauseMessage) => readonly SemanticEvidence[] {
+function tokensOfKind(kind: SemanticEvidenceKind): (message: ClauseMessage) => Tokens {
   return ({ tokens }) => tokenIndex(tokens).ofKind(kind)
 }
 
-function tokensWhere(
-  holds: (token: SemanticEvidence) => boolean,
-): (message: ClauseMessage) => readonly SemanticEvidence[] {
+function tokensWhere(holds: (token: SemanticEvidence) => boolean): (message: ClauseMessage) => Tokens {
   return oncePer(({ tokens }) => tokens.filter(holds))
 }
+
+/** 复式 */
+export const systemTerms = oncePer(
+  ({ terms }: ClauseMessage): CanonicalEvidenceTerms => termsOf(terms, 'grouping.system-combination'),
+)
+
+export const lastRegion = ({ tokens }: ClauseMessage): SemanticEvidence | undefined =>
+  tokenIndex(tokens).ofKind('彩种').at(-1)
+
+export const isInOneRegion = ({ tokens }: ClauseMessage): boolean =>
+  new Set(
+    tokenIndex(tokens)
+      .ofKind('彩种')
+      .map(({ normalized }) => normalized),
+  ).size <= 1
+
+/** The lines of a message without their breaks; a CR alone ends none. */
+export const linesOf = oncePer(({ sourceText }: ClauseMessage) => stretchesBetween(sourceText, LINE_END))
+
+const LINE_END = new RegExp(LINE_BREAK_BUT_LONE_CR, 'gu')
 
 /** The lines of a message; a play word that a line break runs through keeps its lines together. */
 export const gameplayAtomicPhysicalLineRanges = oncePer(

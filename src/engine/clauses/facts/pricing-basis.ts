@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { countCombinations } from '../../evidence/roles/banker-drag-groups'
 import { isOrderPart, isPositiveAmount, isSystemMark } from '../../evidence/token-questions'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
@@ -14,7 +14,7 @@ import { canonicalScopePricingBasis } from './selection-rules'
 /** What one unit of the amount pays for, by what the play allows. */
 export function resolveCapabilityPricingBasis(
   gameplayToken: SemanticEvidence | undefined,
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   canonicalBasis: ScopePricingBasis | undefined,
   systemCombination: boolean,
 ): ScopePricingBasis | undefined {
@@ -53,7 +53,7 @@ export function combinationMultiplicity(total: number, choose: number): number |
 /** 每组各10: several markers that say the same become one; else they stay as they are. */
 export function collapseLocallyEquivalentPricingTerms(
   terms: CanonicalEvidenceTerms,
-  segmentTokens: readonly SemanticEvidence[],
+  segmentTokens: Tokens,
   gameplayToken?: SemanticEvidence,
 ): CanonicalEvidenceTerms {
   const [first, ...others] = terms

@@ -1,4 +1,9 @@
-import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
@@ -23,7 +28,7 @@ const COPIED_GROUPINGS: ReadonlySet<string> = new Set([
 /** 01各10 新老: may the regions at the end copy every clause? */
 export function isSemanticParallelPostfixReplicationEligible(
   sourceText: string,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   clauseModel: SemanticClauseScope,
   fact: SemanticPostfixRegionReplicationFact,
 ): boolean {
@@ -52,10 +57,7 @@ const isOpenQuestion = (token: SemanticEvidence): boolean =>
   isPending(token) || token.kind === '撤销' || token.kind === '否定'
 
 /** Leftovers that may belong to a clause, and connectors between its selections. */
-function attachmentCandidateIds(
-  evidence: readonly SemanticEvidence[],
-  clauses: readonly SemanticClause[],
-): ReadonlySet<string> {
+function attachmentCandidateIds(evidence: Tokens, clauses: readonly SemanticClause[]): ReadonlySet<string> {
   const owned = new Set(clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
   const connectors = evidence.filter((token) => owned.has(token.id) && isPlainConnector(token))
   const betweenSelections = clauses.flatMap((clause) => {
@@ -79,7 +81,7 @@ const isPlainConnector = ({ kind, raw, knowledgeIds, roleCandidates, roleHypothe
 /** Nothing that counts may stand between the orders and the regions. */
 function followsBusiness(
   sourceText: string,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   clauses: readonly SemanticClause[],
   fact: SemanticPostfixRegionReplicationFact,
 ): boolean {
@@ -105,5 +107,5 @@ function followsBusiness(
 
 const NO_BUSINESS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '彩种', '合计'])
 
-const tokensWith = (ids: readonly string[], evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
+const tokensWith = (ids: readonly string[], evidence: Tokens): Tokens =>
   ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])

@@ -1,5 +1,6 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
-import type { GameplayFamily } from '../../gameplay/capability-rules'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
+import { areDistinct, isDrawNumber, relationSelectionKind } from '../../evidence/token-questions'
+import type { GameplayCapability, GameplayFamily } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { ScopePricingBasis } from '../clause-scope'
 
@@ -36,3 +37,31 @@ function linkedCount(gameplay: string, linkedFamily: GameplayFamily): number | u
 /** 鼠10平: a play that owns the selection and the price in front of it. */
 export const isLocallyOwnedPostfixGameplay = (token: SemanticEvidence | undefined): boolean =>
   token !== undefined && hasKnowledge(token, 'ontology.gameplay.compact-ping-local-price-relation')
+
+// What a play takes
+
+/** Whether the play takes a list with a price for each selection. */
+export function takesPricedList(capability: GameplayCapability | undefined): capability is GameplayCapability {
+  if (!capability) return false
+  const { grouping, pricing } = capability
+  return grouping.allowedKinds.includes('single-selection-list') && pricing.allowedBases.includes('per-selection')
+}
+
+export function acceptsSelection({ selection }: GameplayCapability, token: SemanticEvidence): boolean {
+  const kind = relationSelectionKind(token)
+  return kind !== undefined && selection.acceptedKinds.includes(kind)
+}
+
+/** 平特 above 8尾100 and 鸡50: with the tail it is 平尾, but it is the title of the sign, too. */
+export const rulesTailsAndSigns = ({ raw, normalized }: SemanticEvidence): boolean =>
+  normalized === '平尾' && raw.startsWith('平特') && !raw.includes('尾')
+
+/** Whether the selections are just one group of a play that combines numbers. */
+export function isWholeNumberGroup(capability: GameplayCapability | undefined, selections: Tokens): boolean {
+  return (
+    capability?.family === 'number-combination' &&
+    capability.grouping.fixedGroupSize === selections.length &&
+    selections.every(isDrawNumber) &&
+    areDistinct(selections)
+  )
+}

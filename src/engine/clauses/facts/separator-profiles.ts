@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { type RelationSelectionKind, relationSelectionKind } from '../../evidence/token-questions'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
@@ -26,7 +26,7 @@ export type FixedGroupSeparatorSignature =
 /** The profile of the text between two selections; nothing when it says more than a separator does. */
 export function fixedGroupSeparatorProfile(
   raw: string,
-  gapTokens: readonly SemanticEvidence[],
+  gapTokens: Tokens,
   selectionKind: RelationSelectionKind | undefined,
   candidateSourceBoundary = false,
   completeTopologyCandidate = false,

@@ -1,20 +1,20 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { COLON_AT_LINE_END } from '../../language/source-text'
 import { resolveFixedGroupSeparatorTopology } from '../facts/fixed-group-runs'
-import { acceptsSelection, rulesTailsAndSigns } from './line-local/business-lines'
+import { acceptsSelection, rulesTailsAndSigns } from '../facts/selection-rules'
 
 // Does the play above still rule this list? A list is what one price closes: its selections, and the words around them.
 
-type List = readonly SemanticEvidence[]
+type List = Tokens
 
 /** A text and its tokens. */
 export interface ScannedText {
   readonly text: string
-  readonly evidence: readonly SemanticEvidence[]
+  readonly evidence: Tokens
 }
 
 /** A play, and how far it reaches. */

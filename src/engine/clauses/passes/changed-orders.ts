@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticEvidence, Tokens } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart } from '../../evidence/token-questions'
 import type { ModelPass } from '../clause-message'
@@ -12,15 +12,11 @@ export const askAboutAddedRegions: ModelPass = ({ sourceText, tokens }, model) =
   const earlier = model.clauses.filter(({ sourceRange }) => sourceRange.start < region.start)
   if (earlier.length === 0) return model
 
-  const clauseIds = earlier.map(({ clauseId }) => clauseId)
-  return withIssues(model, [createBlockingIssue('unknown-business-surface', [region.id], clauseIds)])
+  return withIssues(model, [createBlockingIssue('unknown-business-surface', [region.id], earlier)])
 }
 
 /** A region that is added to that of the orders before it, or takes its place for one of them. */
-export function regionOfSomeOrders(
-  sourceText: string,
-  tokens: readonly SemanticEvidence[],
-): SemanticEvidence | undefined {
+export function regionOfSomeOrders(sourceText: string, tokens: Tokens): SemanticEvidence | undefined {
   const regions = tokenIndex(tokens).ofKind('彩种')
   const business = regions.length > 0 ? tokens.filter(isOrderPart) : []
   return regions.find((region, place) => {
@@ -41,7 +37,7 @@ const ONE_MORE =
 const LONGEST_LINK = 5
 
 /** 05 17各10，平特鸡50，鸡是香港的 */
-function namesOrderAgain(business: readonly SemanticEvidence[]): boolean {
+function namesOrderAgain(business: Tokens): boolean {
   const [named, ...earlier] = business.toReversed()
   return (
     named !== undefined &&

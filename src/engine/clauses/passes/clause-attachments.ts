@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { semanticSelectionPriceAttachmentCandidate } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise, relationSelectionKind } from '../../evidence/token-questions'
@@ -44,7 +44,7 @@ interface LabelledOrder {
   readonly clause: SemanticClause
   /** The first that the clause names. */
   readonly gameplay: SemanticEvidence | undefined
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** Where the first selection, amount, play or price word begins. */
   readonly start: number
   readonly ownIds: ReadonlySet<string>
@@ -222,7 +222,7 @@ export const isClosed = ({ relationsLinked, pricingBindingIds }: SemanticClause)
 
 const isPricedOrder = (clause: SemanticClause): boolean => isClosed(clause) && clause.selectionTokenIds.length > 0
 
-export const boundAmounts = (clause: SemanticClause, { message, model }: PlacingScene): readonly SemanticEvidence[] =>
+export const boundAmounts = (clause: SemanticClause, { message, model }: PlacingScene): Tokens =>
   namedTokens(message.tokens, amountIdsOf(model, clause))
 
 /** Behind all amounts and units; before every place when none is known. */
@@ -244,11 +244,7 @@ export function nearestClauses(model: SemanticClauseScope, { start, end }: Sourc
 }
 
 /** Whether a strong boundary stands between the clause and what lies outside it. */
-export function isPartedFrom(
-  { sourceRange }: SemanticClause,
-  { start, end }: SourceRange,
-  tokens: readonly SemanticEvidence[],
-): boolean {
+export function isPartedFrom({ sourceRange }: SemanticClause, { start, end }: SourceRange, tokens: Tokens): boolean {
   const isBefore = end <= sourceRange.start
   const [gapStart, gapEnd] = isBefore ? [end, sourceRange.start] : [sourceRange.end, start]
   return lyingWithin(strongBoundaries(tokens), gapStart, gapEnd).length > 0

@@ -4,6 +4,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { exactSum, semanticCountedAmount } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { enter } from '../../language/lists'
+import { isGameplayTerm } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createPriceDoubt,
@@ -81,7 +82,7 @@ function otherCount({ sourceText, tokens, terms }: ClauseMessage, clause: Semant
   }
   if (selections.every(({ kind }) => kind !== '号码')) {
     const isMarked = namedTokens(tokens, clause.evidenceTokenIds).some(({ kind }) => kind === '介词')
-    const isForSigns = termsOfClause(terms, clause).some(({ concept }) => concept.startsWith('gameplay.'))
+    const isForSigns = termsOfClause(terms, clause).some(isGameplayTerm)
     return isMarked && !isForSigns ? selections.length : undefined
   }
 

@@ -1,17 +1,18 @@
-import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type Tokens } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { isPlayOrSelection } from '../../evidence/token-questions'
 import { decimalValue } from '../../gameplay/exact-amounts'
-import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
-import { type CanonicalEvidenceTerm, isPricingTerm } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerm, isPricingTerm, sourcesOf, termsOf } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
   createBlockingIssue,
   createIsolatedClause,
+  issueWithEach,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
+  type SemanticScopeIssueCode,
   withClauses,
   withIssues,
 } from '../clause-scope'
@@ -64,21 +65,26 @@ export const splitIncompletePricingPrefixes: CorrectionPass = (filtered, model) 
   }
   if (prefixes.length === 0) return model
 
-  const issues = prefixes.map(({ clauseId, evidenceTokenIds }) =>
-    createBlockingIssue('missing-amount', evidenceTokenIds, [clauseId]),
-  )
-  return withClauses({ ...model, clauses }, prefixes, issues)
+  return withClauses({ ...model, clauses }, prefixes, issueWithEach(prefixes, 'missing-amount'))
 }
 
-const idsOfClauses = (clauses: readonly SemanticClause[]): readonly string[] =>
-  mapped(clauses, ({ clauseId }) => clauseId)
+/** What the clauses cost is open from then on, for this reason. */
+function withPricesOpen(
+  model: SemanticClauseScope,
+  clauses: readonly SemanticClause[],
+  code: SemanticScopeIssueCode,
+  tokenIds: readonly string[],
+): SemanticClauseScope {
+  const clauseIds = new Set(clauses.map(({ clauseId }) => clauseId))
+  return withIssues(withoutPrices(model, clauseIds), [createBlockingIssue(code, tokenIds, clauses)])
+}
 
 const holds = (range: SourceRange, { sourceRange }: CanonicalEvidenceTerm): boolean =>
   sourceRange.start >= range.start && sourceRange.end <= range.end
 
 interface PrefixCut {
   /** The selections that have no amount, and where they begin. */
-  readonly preceding: readonly SemanticEvidence[]
+  readonly preceding: Tokens
   readonly start: number
   /** Where the selections begin that are priced. */
   readonly restStart: number
@@ -117,18 +123,12 @@ function behindPrefix(owner: SemanticClause, start: number, prefix: SemanticClau
 
 /** 10到01: a clause with a range that nobody can mean is open. */
 export const rejectInvalidRanges: CorrectionPass = ({ core }, model) => {
-  const ranges = core.terms.filter(
-    ({ concept, canonicalValue }) =>
-      concept === 'selection.range-operator' && canonicalValue === 'invalid-inclusive-range',
-  )
+  const operators = termsOf(core.terms, 'selection.range-operator')
+  const ranges = operators.filter(({ canonicalValue }) => canonicalValue === 'invalid-inclusive-range')
   if (ranges.length === 0) return model
 
-  const clauseIds = idsOfClauses(
-    model.clauses.filter(({ sourceRange }) => ranges.some((range) => holds(sourceRange, range))),
-  )
-  const tokenIds = ranges.flatMap(({ sourceTokenIds }) => sourceTokenIds)
-  const issue = createBlockingIssue('unknown-business-surface', tokenIds, clauseIds)
-  return withIssues(withoutPrices(model, new Set(clauseIds)), [issue])
+  const holders = model.clauses.filter(({ sourceRange }) => ranges.some((range) => holds(sourceRange, range)))
+  return withPricesOpen(model, holders, 'unknown-business-surface', sourcesOf(ranges))
 }
 
 /** 每组各号10: markers that contradict one another leave the clause unpriced. */
@@ -143,10 +143,8 @@ export const rejectCompetingMarkers: CorrectionPass = (filtered, model) => {
   const holders = model.clauses.filter(({ sourceRange: { start, end } }) =>
     conflicts.some(({ term }) => holds({ start: start - 1, end: end + 1 }, term)),
   )
-  const clauseIds = idsOfClauses(holders)
   const tokenIds = conflicts.flatMap(({ term, amount }) => [...term.sourceTokenIds, amount.id])
-  const issue = createBlockingIssue('amount-scope-conflict', tokenIds, clauseIds)
-  return withIssues(withoutPrices(model, new Set(clauseIds)), [issue])
+  return withPricesOpen(model, holders, 'amount-scope-conflict', tokenIds)
 }
 
 /** 01各10每个20: two different amounts with no order between them. */

@@ -37,7 +37,7 @@ export const askAboutPartsOfTitles: ModelPass = (message, model) => {
   // What shares its price with such a list is as doubtful.
   const issues = clauses.flatMap((clause) => {
     const partIds = amountIdsOf(model, clause).flatMap((id) => partsByAmount.get(id) ?? [])
-    return partIds.length > 0 ? [createBlockingIssue('unknown-business-surface', partIds, [clause.clauseId])] : []
+    return partIds.length > 0 ? [createBlockingIssue('unknown-business-surface', partIds, [clause])] : []
   })
   return withIssues({ ...model, clauses }, issues)
 }
@@ -76,9 +76,10 @@ export const askAboutOpenLineNumbers: ModelPass = ({ tokens }, model) => {
   if (numbers.length === 0) return model
 
   const numberOfLine = new Map(numbers.map(({ line, id }) => [line, id]))
-  const issues = model.clauses.flatMap(({ clauseId, selectionTokenIds }) => {
-    const ids = new Set(namedTokens(tokens, selectionTokenIds).flatMap(({ line }) => numberOfLine.get(line) ?? []))
-    return ids.size > 0 ? [createBlockingIssue('unknown-business-surface', [...ids], [clauseId])] : []
+  const issues = model.clauses.flatMap((clause) => {
+    const selections = namedTokens(tokens, clause.selectionTokenIds)
+    const ids = selections.flatMap(({ line }) => numberOfLine.get(line) ?? [])
+    return ids.length > 0 ? [createBlockingIssue('unknown-business-surface', ids, [clause])] : []
   })
   return withIssues(model, issues)
 }

@@ -3,7 +3,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
-import { createClause, createNote, type SemanticClause, type SemanticClauseScope, withIssues } from '../clause-scope'
+import { createNote, extendedClause, type SemanticClause, type SemanticClauseScope, withIssues } from '../clause-scope'
 import { gameplayTokens } from '../facts/message-facts'
 import { combinationMultiplicity } from '../facts/pricing-basis'
 import type { CorrectionPass, PrefilteredMessage } from '../prefilter/evidence-prefilter'
@@ -30,7 +30,7 @@ function placeCount(
   if (combinationMultiplicity(clause.selectionTokenIds.length, chooseCount) === decimalValue(declaration.normalized))
     return model
 
-  const declared = extended(clause, [declaration.id], [declaration.end])
+  const declared = extendedClause(clause, [declaration.id], [declaration.end])
   const clauses = model.clauses.map((known) => (known === clause ? declared : known))
   return withIssues({ ...model, clauses }, [
     createNote('declared-total-ignored', declared.evidenceTokenIds, [clause.clauseId]),
@@ -57,14 +57,4 @@ function clauseOfCount(
 function gameplayOf(message: ClauseMessage, { gameplayTokenIds }: SemanticClause): SemanticEvidence | undefined {
   const ids = new Set(gameplayTokenIds)
   return gameplayTokens(message).find(({ id }) => ids.has(id))
-}
-
-/** The clause with further tokens, reaching at least to the given ends. */
-function extended(clause: SemanticClause, tokenIds: readonly string[], ends: readonly number[]): SemanticClause {
-  const { start, end } = clause.sourceRange
-  return createClause({
-    ...clause,
-    evidenceTokenIds: [...clause.evidenceTokenIds, ...tokenIds],
-    sourceRange: { start, end: Math.max(end, ...ends) },
-  })
 }

@@ -1,4 +1,4 @@
-import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { enter, mapped } from '../../language/lists'
 import { rangeAround, type SourceRange } from '../../language/source-text'
@@ -6,14 +6,15 @@ import { isPricingTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
 import {
   createBlockingIssue,
-  createClause,
   createClauseScope,
   createIsolatedClause,
+  extendedClause,
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit, strongBoundaries } from '../facts/clause-tokens'
-import { amountTokens, gameplayTokens, selectionTokens } from '../facts/message-facts'
+import { amountTokens, gameplayTokens } from '../facts/message-facts'
+import { unplacedSelections } from '../nested-models'
 import type { CorrectionPass } from '../prefilter/evidence-prefilter'
 import { isPartedFrom, nearestClauses, type PlacingScene } from './clause-attachments'
 import { withoutPrices } from './contradicted-prices'
@@ -27,7 +28,7 @@ export const placeLooseAmounts: CorrectionPass = (filtered, model) => {
 }
 
 /** Amounts that price nothing, that no issue names and that are no part of a price word. */
-function looseAmounts({ core, model }: PlacingScene): readonly SemanticEvidence[] {
+function looseAmounts({ core, model }: PlacingScene): Tokens {
   const priceWords = [
     ...mapped(core.terms.filter(isPricingTerm), ({ sourceRange }) => sourceRange),
     ...tokenIndex(core.tokens).ofKind('介词'),
@@ -53,10 +54,10 @@ interface LooseAmount extends SourceRange {
 }
 
 /** Each amount opens the clauses that it may belong to, or stands in a clause of its own. */
-function withAmountsCharged(scene: PlacingScene, amounts: readonly SemanticEvidence[]): SemanticClauseScope {
+function withAmountsCharged(scene: PlacingScene, amounts: Tokens): SemanticClauseScope {
   const { core, model } = scene
   const nextId = freeClauseIds(model, 'semantic-unbound-amount-clause')
-  const unscoped = unscopedSelections(scene)
+  const unscoped = unplacedSelections(core, model)
   const chargesByClause = new Map<string, LooseAmount[]>()
   const created: SemanticClause[] = []
 
@@ -74,17 +75,15 @@ function withAmountsCharged(scene: PlacingScene, amounts: readonly SemanticEvide
       )
     }
     const charged = owners.length > 0 ? owners : created.slice(-1)
-    return createBlockingIssue(
-      'amount-scope-conflict',
-      amount.tokenIds,
-      charged.map(({ clauseId }) => clauseId),
-    )
+    return createBlockingIssue('amount-scope-conflict', amount.tokenIds, charged)
   })
 
   const opened = withoutPrices(model, new Set(chargesByClause.keys()))
   const clauses = opened.clauses.map((clause) => {
     const charges = chargesByClause.get(clause.clauseId) ?? []
-    return charges.length > 0 ? withCharges(clause, charges) : clause
+    if (charges.length === 0) return clause
+    const [tokenIds, ends] = [charges.flatMap((charge) => charge.tokenIds), mapped(charges, ({ end }) => end)]
+    return extendedClause(clause, tokenIds, ends)
   })
   return createClauseScope({ ...opened, clauses: [...clauses, ...created], issues: [...model.issues, ...issues] })
 }
@@ -94,42 +93,20 @@ function withTouchingUnit({ tokens }: ClauseMessage, token: SemanticEvidence): L
   return { token, start: token.start, end: unit?.end ?? token.end, tokenIds: idsOf(unit ? [token, unit] : [token]) }
 }
 
-/** Selections that no clause holds and that are no amount either. */
-function unscopedSelections({ core, model }: PlacingScene): readonly SemanticEvidence[] {
-  const usedIds = new Set([
-    ...model.clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds),
-    ...model.pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
-  ])
-  return selectionTokens(core).filter(({ id }) => !usedIds.has(id))
-}
-
 /** An amount further back takes the selections before it. */
-function selectionsSinceLastAmount(
-  { tokens }: ClauseMessage,
-  unscoped: readonly SemanticEvidence[],
-  { start }: SemanticEvidence,
-): readonly SemanticEvidence[] {
+function selectionsSinceLastAmount({ tokens }: ClauseMessage, unscoped: Tokens, { start }: SemanticEvidence): Tokens {
   const lastAmount = tokenIndex(tokens).before(start - 1, '金额')
   return lyingWithin(unscoped, 0, start).filter(({ end }) => !lastAmount || end > lastAmount.start)
 }
 
 /** The clauses that the amount lies in, or else the nearest one, unless selections or a strong boundary part them. */
-function ownersOf({ message, model }: PlacingScene, amount: LooseAmount, selections: readonly SemanticEvidence[]) {
+function ownersOf({ message, model }: PlacingScene, amount: LooseAmount, selections: Tokens) {
   const { start, end } = amount.token
   const around = model.clauses.filter(({ sourceRange }) => start < sourceRange.end && end > sourceRange.start)
   if (around.length > 0 || selections.length > 0) return around
 
   const nearest = nearestClauses(model, amount).slice(0, 1)
   return nearest.filter((clause) => !isPartedFrom(clause, amount, message.tokens))
-}
-
-function withCharges(clause: SemanticClause, charges: readonly LooseAmount[]): SemanticClause {
-  const { start, end } = clause.sourceRange
-  return createClause({
-    ...clause,
-    sourceRange: { start, end: Math.max(end, charges.at(-1)?.end ?? end) },
-    evidenceTokenIds: [...clause.evidenceTokenIds, ...charges.flatMap(({ tokenIds }) => tokenIds)],
-  })
 }
 
 interface AmountClause {
@@ -140,7 +117,7 @@ interface AmountClause {
 /** 01.02 10 where no layout found an order: the selections and the amount show what may have been meant. */
 function clauseWithSelections(
   { core, model }: PlacingScene,
-  { clauseId, amount, selections }: AmountClause & { readonly selections: readonly SemanticEvidence[] },
+  { clauseId, amount, selections }: AmountClause & { readonly selections: Tokens },
 ): SemanticClause {
   const start = selections[0]?.start ?? amount.start
   const separators = boundaryTokensBetween(core.tokens, model.clauses.at(-1)?.sourceRange.end ?? 0, start)

@@ -1,9 +1,9 @@
-import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import {
-  createBlockingIssue,
   createClauseScope,
   createIsolatedClause,
+  issueWithEach,
   type ScopePricingBinding,
   type SemanticClauseScope,
 } from '../clause-scope'
@@ -32,11 +32,7 @@ export const detachParagraphUnits: CorrectionPass = ({ message: { sourceText, to
   return units.length > 0 ? withUnitsApart(model, units, tokens) : model
 }
 
-function withUnitsApart(
-  model: SemanticClauseScope,
-  units: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-): SemanticClauseScope {
+function withUnitsApart(model: SemanticClauseScope, units: Tokens, tokens: Tokens): SemanticClauseScope {
   const nextId = freeClauseIds(model, 'semantic-detached-unit-clause')
   const apart = units.map((unit) =>
     createIsolatedClause(model, {
@@ -57,11 +53,6 @@ function withUnitsApart(
       const { unitSourceTokenId, ...withoutUnit } = price
       return unitSourceTokenId !== undefined && unitIds.has(unitSourceTokenId) ? withoutUnit : price
     }),
-    issues: [
-      ...model.issues,
-      ...apart.map(({ clauseId, evidenceTokenIds }) =>
-        createBlockingIssue('unknown-business-surface', evidenceTokenIds, [clauseId]),
-      ),
-    ],
+    issues: [...model.issues, ...issueWithEach(apart, 'unknown-business-surface')],
   })
 }

@@ -6,7 +6,7 @@ import type { ModelPass } from '../clause-message'
 import { createClause, namedTokens, pricesOf, type SemanticClause } from '../clause-scope'
 import { sole } from '../facts/clause-primitives'
 import { onlyGameplay } from '../facts/message-facts'
-import { acceptsSelection } from '../layouts/line-local/business-lines'
+import { acceptsSelection } from '../facts/selection-rules'
 
 /** 特肖鼠每注牛虎各5: where what stands between tears a list apart, all of its signs are played alike. */
 export const playSignsAlike: ModelPass = (message, model) => {

@@ -65,7 +65,7 @@ test.each([
 
 test('what was reported for a clause counts as its own', () => {
   const { message, model } = clausesOf(ORDER, '~噪声〈谢谢〉')
-  const issues = [createBlockingIssue('unknown-business-surface', ['evidence-4'], ['clause-1'])]
+  const issues = [createBlockingIssue('unknown-business-surface', ['evidence-4'], model.clauses.slice(0, 1))]
   const { clauses } = publishClauseScope(message, { ...model, issues })
   expect(clauses[0]?.residualRelationCandidateTokenIds).toEqual(['evidence-4'])
 })
@@ -87,7 +87,7 @@ test('a leftover without a role is a candidate of its clause and a note', () => 
 
 test('a note on a word between attributes and their price blocks the clause', () => {
   const note = {
-    ...createBlockingIssue('unknown-business-surface', ['evidence-2'], ['clause-1']),
+    ...createBlockingIssue('unknown-business-surface', ['evidence-2'], [{ clauseId: 'clause-1' }]),
     coreRelationFact: false,
   }
   const scopes = ['属性〈红波〉', '号码〈01〉'].map((selection) => {

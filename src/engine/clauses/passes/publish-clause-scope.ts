@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import {
   isSemanticSelectionPriceBoundaryCandidate,
   semanticResidualHasFracturedNumericNeighbors,
@@ -7,7 +7,7 @@ import {
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
-import { enter, mapped } from '../../language/lists'
+import { eachOnce, enter, mapped } from '../../language/lists'
 import { rangeAround, type SourceRange } from '../../language/source-text'
 import type { ClauseMessage } from '../clause-message'
 import {
@@ -195,11 +195,7 @@ function fracturedNumberIssues(
     const ids = [before.id, token.id, after.id]
     const concerned = new Set(ids.flatMap((id) => owners.get(id) ?? []))
     const inOrder = model.clauses.filter((clause) => concerned.has(clause))
-    return createBlockingIssue(
-      'unknown-business-surface',
-      ids,
-      inOrder.map(({ clauseId }) => clauseId),
-    )
+    return createBlockingIssue('unknown-business-surface', ids, inOrder)
   })
 }
 
@@ -237,12 +233,8 @@ function groupingCueIssues(message: ClauseMessage, model: SemanticClauseScope): 
     const { before } = touching(tokens, cue)
     const priced = before?.kind === '金额' ? pricedBy.get(before.id) : undefined
     return before && priced
-      ? createBlockingIssue(
-          'unknown-business-surface',
-          [cue.id, selection.id, before.id],
-          [...new Set([clause.clauseId, priced.clauseId])],
-        )
-      : createBlockingIssue('unknown-business-surface', [cue.id, selection.id], [clause.clauseId])
+      ? createBlockingIssue('unknown-business-surface', [cue.id, selection.id, before.id], eachOnce([clause, priced]))
+      : createBlockingIssue('unknown-business-surface', [cue.id, selection.id], [clause])
   })
 }
 
@@ -276,7 +268,7 @@ function provenTokens(
   model: SemanticClauseScope,
   clause: SemanticClause,
   { roleFreeIds, priceClosingIds, attributePriceGapIds, candidates }: Residuals,
-): readonly SemanticEvidence[] {
+): Tokens {
   const ownIds = candidates.get(clause.clauseId)?.evidenceTokenIds ?? []
   const { end: pricedUntil } = rangeAround(namedTokens(tokens, amountIdsOf(model, clause)))
   const owned = namedTokens(tokens, clause.evidenceTokenIds).filter(

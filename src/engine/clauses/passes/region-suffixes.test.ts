@@ -44,7 +44,11 @@ test('a price of two clauses leaves its regions alone', () => {
 test('issues go with the clause that is gone, unless they name another', () => {
   const { message, model } = clausesOf(FIRST, NEW_AND_OLD, BREAK, SECOND)
   const issues = [['clause-2'], ['clause-2', 'clause-4'], []].map((clauseIds) =>
-    createBlockingIssue('missing-selection', [], clauseIds),
+    createBlockingIssue(
+      'missing-selection',
+      [],
+      clauseIds.map((clauseId) => ({ clauseId })),
+    ),
   )
   expect(attachLocalParallelRegionSuffixes(message, { ...model, issues }).issues).toEqual(issues.slice(1))
 })

@@ -1,4 +1,10 @@
-import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { matchAt } from '../../evidence/lexicon/lexical-preflight'
 import { tokenIndex } from '../../evidence/token-index'
 import { spanOf } from '../../evidence/token-ranges'
@@ -39,7 +45,7 @@ export const attachLocalParallelRegionSuffixes: ModelPass = (message, model) => 
 /** Regions with nothing but decoration between them, and no selection or play between them and the amount. */
 interface RegionRun {
   readonly amount: SemanticEvidence
-  readonly regions: readonly SemanticEvidence[]
+  readonly regions: Tokens
 }
 
 function regionRunsBehindAmounts({ tokens }: ClauseMessage): readonly RegionRun[] {

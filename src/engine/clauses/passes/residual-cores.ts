@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { matchedSemanticGroupRanges } from '../../evidence/roles/bracket-groups'
 import {
   isSemanticPeripheralRoleFreeResidual,
@@ -24,7 +24,7 @@ import { sole } from '../facts/clause-primitives'
 /** A clause with selections and a price, from the first to the last of them; its play counts too. */
 export interface BusinessCore extends SourceRange {
   readonly clause: SemanticClause
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** Those of its prices that the model has. */
   readonly bindings: readonly ScopePricingBinding[]
 }
@@ -111,7 +111,7 @@ export function ownedWrappers({ sourceText, tokens }: ClauseMessage, cores: read
   return { selectionWrapperIds, priceClosingIds }
 }
 
-function closingCandidates(tokens: readonly SemanticEvidence[], clause: SemanticClause): readonly SemanticEvidence[] {
+function closingCandidates(tokens: Tokens, clause: SemanticClause): Tokens {
   const candidates = new Set(clause.residualRelationCandidateTokenIds)
   return namedTokens(tokens, clause.evidenceTokenIds).filter(
     (token) => candidates.has(token.id) || isBracketNote(token),
@@ -121,14 +121,14 @@ function closingCandidates(tokens: readonly SemanticEvidence[], clause: Semantic
 const isOneCharacter = ({ start, end }: SourceRange): boolean => end - start === 1
 
 /** Whether the token may stand at the edge of an order without saying anything. */
-export function isPeripheral(tokens: readonly SemanticEvidence[], token: SemanticEvidence): boolean {
+export function isPeripheral(tokens: Tokens, token: SemanticEvidence): boolean {
   const { before, after } = touching(tokens, token)
   return isSemanticPeripheralRoleFreeResidual(token, before, after)
 }
 
 /** Where several tokens touch this one, the last of the list. */
 export function touching(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   { start, end }: SourceRange,
 ): { readonly before: SemanticEvidence | undefined; readonly after: SemanticEvidence | undefined } {
   const index = tokenIndex(tokens)
@@ -179,7 +179,7 @@ export function buildClosingPriceGaps(
 }
 
 function onlyPriceBefore(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   { amountSourceTokenId }: ScopePricingBinding,
   prices: CanonicalEvidenceTerms,
 ): CanonicalEvidenceTerm | undefined {

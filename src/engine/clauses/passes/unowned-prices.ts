@@ -1,14 +1,14 @@
-import { hasKnowledge, hasKnowledgeOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  hasKnowledgeOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { isPending } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
 import type { ModelPass } from '../clause-message'
-import {
-  createBlockingIssue,
-  createOpenClause,
-  idsOfPrice,
-  type SemanticClauseScope,
-  withClauses,
-} from '../clause-scope'
+import { createOpenClause, idsOfPrice, issueWithEach, type SemanticClauseScope, withClauses } from '../clause-scope'
 
 /** 各10 alone: a price that no clause owns becomes an open clause. */
 export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {
@@ -22,12 +22,7 @@ export const addUnownedPriceClauses: ModelPass = ({ tokens }, model) => {
     const clauseId = `semantic-unowned-price-clause:${sourceRange.start}:${sourceRange.end}`
     return createOpenClause(model, clauseId, sourceRange, core)
   })
-  if (added.length === 0) return model
-
-  const issues = added.map(({ clauseId, evidenceTokenIds }) =>
-    createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]),
-  )
-  return withClauses(model, added, issues)
+  return added.length > 0 ? withClauses(model, added, issueWithEach(added, 'amount-scope-conflict')) : model
 }
 
 /** A price that stands in no clause is still owned when all who share it are whole. */
@@ -50,7 +45,7 @@ function ownedTokenIds({ clauses, pricingBindings }: SemanticClauseScope): Reado
   ])
 }
 
-function strongSegments(tokens: readonly SemanticEvidence[]): readonly (readonly SemanticEvidence[])[] {
+function strongSegments(tokens: Tokens): readonly Tokens[] {
   const segments: SemanticEvidence[][] = [[]]
   for (const token of tokens) {
     if (token.kind === '噪声' && hasKnowledge(token, 'ontology.boundary.strong')) segments.push([])
@@ -60,7 +55,7 @@ function strongSegments(tokens: readonly SemanticEvidence[]): readonly (readonly
 }
 
 /** A marked price, and nothing in the segment that belongs to a clause. */
-function isUnownedPrice(segment: readonly SemanticEvidence[], owned: ReadonlySet<string>): boolean {
+function isUnownedPrice(segment: Tokens, owned: ReadonlySet<string>): boolean {
   const business = segment.filter((token) => token.kind === '金额' || isSelectionToken(token))
   return (
     business.some(({ kind }) => kind === '金额') &&

@@ -1,4 +1,4 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -59,11 +59,7 @@ export const placeUnownedTokens: CorrectionPass = (filtered, model) => {
 }
 
 /** What keeps a clause from closing, without what is explained already. */
-function doubtfulTokens({
-  message: { tokens },
-  equivalentPricingEvidenceTokenIds,
-  model,
-}: PlacingScene): readonly SemanticEvidence[] {
+function doubtfulTokens({ message: { tokens }, equivalentPricingEvidenceTokenIds, model }: PlacingScene): Tokens {
   const blocking = semanticCoverageBlockingTokens(tokens)
   if (blocking.length === 0) return []
 
@@ -78,7 +74,7 @@ function doubtfulTokens({
 }
 
 /** 二连尾123: each digit is a tail. */
-function gluedTailIds(tokens: readonly SemanticEvidence[], clause: SemanticClause): readonly string[] {
+function gluedTailIds(tokens: Tokens, clause: SemanticClause): readonly string[] {
   const [gameplay] = namedTokens(tokens, clause.gameplayTokenIds)
   if (resolveSemanticGameplayCapability(gameplay?.normalized)?.family !== 'linked-tail') return []
   return namedTokens(tokens, clause.selectionTokenIds)
@@ -97,7 +93,7 @@ interface Placement {
   readonly isControl: boolean
 }
 
-function placeAll(tokens: readonly SemanticEvidence[], scene: PlacingScene): readonly Placement[] {
+function placeAll(tokens: Tokens, scene: PlacingScene): readonly Placement[] {
   const { model } = scene
   const nextId = freeClauseIds(model, 'semantic-diagnostic-clause')
   return mapped(tokens, (token) => {
@@ -259,9 +255,11 @@ const ATTACHMENTS = [
   hasSelectionPriceGapRelation,
 ]
 
-const issueOf = ({ token, owners, isControl }: Placement): SemanticScopeIssue => {
-  const clauseIds = owners.map(({ clauseId }) => clauseId)
-  return isControl
-    ? createBlockingIssue('cancellation-requires-manual-confirmation', [token.id], clauseIds)
-    : createNote('unknown-business-surface', [token.id], clauseIds)
-}
+const issueOf = ({ token, owners, isControl }: Placement): SemanticScopeIssue =>
+  isControl
+    ? createBlockingIssue('cancellation-requires-manual-confirmation', [token.id], owners)
+    : createNote(
+        'unknown-business-surface',
+        [token.id],
+        owners.map(({ clauseId }) => clauseId),
+      )

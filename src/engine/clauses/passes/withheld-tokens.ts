@@ -1,4 +1,4 @@
-import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { isBlankNoise } from '../../evidence/token-questions'
 import { masked } from '../../language/source-text'
@@ -49,11 +49,7 @@ function copiesEveryClause(
 }
 
 /** The leftovers, and the blanks on lines that hold nothing else before the suffix. */
-function withBlanksAround(
-  tokens: readonly SemanticEvidence[],
-  leftoverIds: ReadonlySet<string>,
-  suffixStart: number,
-): readonly SemanticEvidence[] {
+function withBlanksAround(tokens: Tokens, leftoverIds: ReadonlySet<string>, suffixStart: number): Tokens {
   const isLeftover = ({ id }: SemanticEvidence): boolean => leftoverIds.has(id)
   const visible = tokens.filter((token) => token.start < suffixStart && !isBlankNoise(token))
   const leftoverLines = new Set(visible.filter(isLeftover).map(({ line }) => line))
@@ -81,7 +77,7 @@ function withSuffixApart(
   return createClauseScope({
     ...model,
     clauses: [...model.clauses, apart],
-    issues: [...model.issues, createBlockingIssue('unknown-business-surface', idsOf(regionTokens), [clauseId])],
+    issues: [...model.issues, createBlockingIssue('unknown-business-surface', idsOf(regionTokens), [apart])],
   })
 }
 

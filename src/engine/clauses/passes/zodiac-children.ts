@@ -1,8 +1,9 @@
-import type { SemanticEvidence } from '../../evidence/evidence-token'
+import type { SemanticEvidence, Tokens } from '../../evidence/evidence-token'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { isTailAttribute } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { grouped, mapped } from '../../language/lists'
+import { isGameplayTerm } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
   createClauseScope,
@@ -67,22 +68,18 @@ interface Outcome {
 
 interface WrittenOrder {
   /** All are signs, or all are tails. */
-  readonly selections: readonly SemanticEvidence[]
-  readonly gameplays: readonly SemanticEvidence[]
+  readonly selections: Tokens
+  readonly gameplays: Tokens
   /** The only play that the clause names, in words or by its terms. */
   readonly gameplay: string | undefined
   /** 每个号: the price is for the numbers of the signs. */
   readonly pricesNumbers: boolean
 }
 
-function writtenOrder(
-  { tokens, terms }: ClauseMessage,
-  clause: SemanticClause,
-  selections: readonly SemanticEvidence[],
-): WrittenOrder {
+function writtenOrder({ tokens, terms }: ClauseMessage, clause: SemanticClause, selections: Tokens): WrittenOrder {
   const local = namedTokens(tokens, clause.evidenceTokenIds)
   const gameplays = local.filter(({ kind }) => kind === '玩法')
-  const told = termsOfClause(terms, clause).filter(({ concept }) => concept.startsWith('gameplay.'))
+  const told = termsOfClause(terms, clause).filter(isGameplayTerm)
   const names = new Set([
     ...gameplays.map(({ normalized }) => normalized),
     ...told.map(({ canonicalValue }) => canonicalValue),
@@ -125,11 +122,7 @@ function isListOfSingles(
 const MOST_SINGLES = 100
 
 /** Each keeps all that the clause has, the amount too, but for the other selections. */
-function singleOrders(
-  clause: SemanticClause,
-  selections: readonly SemanticEvidence[],
-  price: ScopePricingBinding,
-): readonly Outcome[] {
+function singleOrders(clause: SemanticClause, selections: Tokens, price: ScopePricingBinding): readonly Outcome[] {
   const selectionIds = new Set(clause.selectionTokenIds)
   return selections.map(({ id, start, end }) => {
     const clauseId = `${clause.clauseId}-selection-${id}`

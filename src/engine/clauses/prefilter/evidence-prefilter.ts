@@ -4,6 +4,7 @@ import {
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
+  type Tokens,
 } from '../../evidence/evidence-token'
 import { matchedSemanticGroupRanges, type SemanticGroupRangeFacts } from '../../evidence/roles/bracket-groups'
 import { semanticLocallyProvenPricingConnectorIds } from '../../evidence/roles/price-connectors'
@@ -19,7 +20,12 @@ import {
   masked,
   ONLY_INLINE_SPACE,
 } from '../../language/source-text'
-import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
+import {
+  type CanonicalEvidenceTerm,
+  type CanonicalEvidenceTerms,
+  isPricingTerm,
+  termsOf,
+} from '../../terms/canonical-term'
 import {
   resolveSemanticPostfixRegionReplicationFact,
   type SemanticPostfixRegionReplicationFact,
@@ -96,12 +102,9 @@ export function prefilterMessage(given: ClauseMessage): PrefilteredMessage {
   }
 }
 
-const idsOf = (tokens: readonly SemanticEvidence[]): ReadonlySet<string> => new Set(tokens.map(({ id }) => id))
+const idsOf = (tokens: Tokens): ReadonlySet<string> => new Set(tokens.map(({ id }) => id))
 
-const without = (
-  tokens: readonly SemanticEvidence[],
-  ...withheld: readonly Pick<ReadonlySet<string>, 'has' | 'size'>[]
-): readonly SemanticEvidence[] => {
+const without = (tokens: Tokens, ...withheld: readonly Pick<ReadonlySet<string>, 'has' | 'size'>[]): Tokens => {
   const lists = withheld.filter(({ size }) => size > 0)
   return lists.length > 0 ? keeping(tokens, ({ id }) => !lists.some((ids) => ids.has(id))) : tokens
 }
@@ -121,7 +124,7 @@ function withProvenConnectors(message: ClauseMessage): ClauseMessage {
 }
 
 /** 三中三:三中三01.02.03各10: all that a title says before the same title opens its order on the same line. */
-function titlesRepeatedAtOnce(message: ClauseMessage): readonly SemanticEvidence[] {
+function titlesRepeatedAtOnce(message: ClauseMessage): Tokens {
   const { tokens } = message
   const gameplays = gameplayTokens(message)
   const repeated = gameplays.filter((title, place) => {
@@ -157,7 +160,7 @@ function isHeadingOfTitledLine(message: ClauseMessage, heading: SemanticEvidence
 /** 三中三，复式01.02.03.04三中三各10: the pool stands before the second title, which has no selections of its own. */
 function isPoolBeforeTitle(
   message: ClauseMessage,
-  between: readonly SemanticEvidence[],
+  between: Tokens,
   title: SemanticEvidence,
   nextTitle: SemanticEvidence | undefined,
 ): boolean {
@@ -171,11 +174,7 @@ function isPoolBeforeTitle(
 }
 
 /** 新澳特码新澳特码01各10 */
-function isRegionRepeated(
-  { tokens }: ClauseMessage,
-  title: SemanticEvidence,
-  between: readonly SemanticEvidence[],
-): boolean {
+function isRegionRepeated({ tokens }: ClauseMessage, title: SemanticEvidence, between: Tokens): boolean {
   const region = tokenIndex(tokens).before(title.start, '彩种')
   const repetition = between.find(isRegion)
   return (
@@ -186,7 +185,7 @@ function isRegionRepeated(
 }
 
 /** 特码01各10，特码: a title said once more behind its order. */
-function titlesRepeatedAtEnd(message: ClauseMessage): readonly SemanticEvidence[] {
+function titlesRepeatedAtEnd(message: ClauseMessage): Tokens {
   const index = tokenIndex(message.tokens)
   const gameplays = gameplayTokens(message)
   return gameplays.filter((repetition, place) => {
@@ -215,7 +214,7 @@ const LAST_STOP = /[\n；;。][^\n；;。]*$/
 const ONLY_SOFT_SEPARATORS = new RegExp(`^(?:${INLINE_SPACE}|[,，、])*$`, 'u')
 
 /** 特码01各100, then 100 alone on the last line. */
-function bareDeclarations(message: ClauseMessage): readonly SemanticEvidence[] {
+function bareDeclarations(message: ClauseMessage): Tokens {
   const order = orderTokens(message)
   const last = order.at(-1)
   if (!last || !isAboveDraw(last)) return []
@@ -235,7 +234,7 @@ const isAmountAboveDraw = ({ kind, normalized }: SemanticEvidence): boolean =>
 /** 01各02各10: the first marker only parts two selections, for the price stands behind the second. */
 function partingMarkers(message: ClauseMessage): ReadonlySet<CanonicalEvidenceTerm> {
   const lastAmount = amountTokens(message).at(-1)
-  const markers = message.terms.filter(({ concept }) => concept === 'pricing.per-selection')
+  const markers = termsOf(message.terms, 'pricing.per-selection')
   const lastPriced = markers.findLast(({ sourceRange }) => lastAmount && sourceRange.end <= lastAmount.start)
   if (!lastPriced || markers.length < 2) return new Set()
 
@@ -254,7 +253,7 @@ function partingMarkers(message: ClauseMessage): ReadonlySet<CanonicalEvidenceTe
 }
 
 /** 01各10, then 元02各20 on the next line: the unit belongs to the amount before it. */
-function unitsBelowPrices(message: ClauseMessage, kept: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+function unitsBelowPrices(message: ClauseMessage, kept: Tokens): Tokens {
   const { sourceText, tokens, terms } = message
   const amounts = tokenIndex(positiveAmounts(message))
   return kept.filter((unit) => {

@@ -1,4 +1,9 @@
-import { SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import {
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { resolveSemanticCapabilityTerminalAmountRelations } from '../../evidence/roles/not-in-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
@@ -14,7 +19,7 @@ export interface SegmentBoundary {
   readonly start: number
   readonly kind: ClauseBoundaryKind
   /** What parts it from the text before it. */
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 /** 特码01各10，鼠牛二连肖各5: a boundary for each play but the first; one without tokens tells that nothing parts them. */
@@ -181,7 +186,7 @@ function isGroupOfLeftPlay({ message, left, start }: GameplaySwitch): boolean {
 /** 鼠牛二连肖: as many signs as the play takes, in a plain list. */
 function isGroupOf(
   gameplay: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   isPrefix: (token: SemanticEvidence) => boolean,
 ): boolean {
   const { family, grouping } = resolveSemanticGameplayCapability(gameplay.normalized) ?? {}

@@ -1,4 +1,10 @@
-import { idsOf, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  idsOf,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isBlankNoise, isPlayOrSelection, isPositiveAmount } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
@@ -94,7 +100,7 @@ function clauseOfAllPlays(message: ClauseMessage): ClausePart {
 }
 
 /** The amount that is the price whatever play is meant. */
-function onlyPrice(message: ClauseMessage, tokens: readonly SemanticEvidence[]): PartPrice | undefined {
+function onlyPrice(message: ClauseMessage, tokens: Tokens): PartPrice | undefined {
   const amount = sole(tokenIndex(tokens).ofKind('金额'))
   const lastSelection = tokens.findLast(isSelectionToken)
   if (!amount || !lastSelection || !isPositiveAmount(amount) || hasNegativeAmountPrefix(tokens, amount))
@@ -119,7 +125,7 @@ function onlyPrice(message: ClauseMessage, tokens: readonly SemanticEvidence[]):
 const isPricedBy = (
   { sourceRange: { end } }: CanonicalEvidenceTerm,
   amount: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
 ): boolean => amount.start >= end && !lyingWithin(tokens, end, amount.start).some(isPlayOrSelection)
 
 type NumberedParts = Pick<SemanticClauseScope, 'clauses' | 'pricingBindings' | 'issues'>
@@ -302,7 +308,7 @@ function mayPartOrdersOf(gameplay: SemanticEvidence, separator: SemanticEvidence
 }
 
 /** Noise and regions may stand between them. */
-function isBehindPrice({ start }: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+function isBehindPrice({ start }: SemanticEvidence, tokens: Tokens): boolean {
   const last = tokens.findLast(({ kind, end }) => end <= start && kind !== '噪声' && kind !== '彩种')
   return last?.kind === '金额' || last?.kind === '单位'
 }

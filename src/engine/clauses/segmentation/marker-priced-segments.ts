@@ -1,4 +1,10 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  idsOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../evidence/roles/coverage'
 import { tokenIndex } from '../../evidence/token-index'
 import { isBlankNoise, isPlayOrSelection } from '../../evidence/token-questions'
@@ -50,7 +56,7 @@ export function markerPricedClauses(segment: Segment): readonly ClausePart[] {
 interface PlannedItem extends SourceRange {
   readonly term: CanonicalEvidenceTerm
   /** Plays and selections in front of the marker. */
-  readonly subjects: readonly SemanticEvidence[]
+  readonly subjects: Tokens
   readonly amount: SemanticEvidence | undefined
   readonly unit: SemanticEvidence | undefined
 }
@@ -153,7 +159,7 @@ function trailingMarker(reach: MarkerReach, priceEnd: number): SemanticEvidence 
   )
 }
 
-const isDirectZodiacList = (subjects: readonly SemanticEvidence[]): boolean =>
+const isDirectZodiacList = (subjects: Tokens): boolean =>
   subjects.some(({ kind }) => kind === '生肖') &&
   subjects.every(
     ({ kind, normalized }) =>
@@ -178,7 +184,7 @@ const GROUPING_CONCEPTS: ReadonlySet<CanonicalConcept> = new Set([
   'grouping.drag-boundary',
 ])
 
-const sourcesOf = ({ sourceTokenIds }: CanonicalEvidenceTerm, { message }: Segment): readonly SemanticEvidence[] =>
+const sourcesOf = ({ sourceTokenIds }: CanonicalEvidenceTerm, { message }: Segment): Tokens =>
   sourceTokenIds.flatMap((id) => tokenIndex(message.tokens).withId(id) ?? [])
 
 /** 各10 01各20: a marker without anything to price makes all prices doubtful. */
@@ -227,7 +233,7 @@ function clauseOfAttribute(
 }
 
 /** Regions and heading hold for every clause of the segment, a region that is named again and again once. */
-const surroundings = oncePer(({ tokens, heading }: Segment): readonly SemanticEvidence[] => {
+const surroundings = oncePer(({ tokens, heading }: Segment): Tokens => {
   const regions = tokenIndex(tokens).ofKind('彩种')
   const named = new Map(regions.toReversed().map((region) => [region.normalized, region]))
   return [...regions.filter((region) => named.get(region.normalized) === region), ...(heading ? [heading] : [])]
@@ -277,11 +283,7 @@ function clausesBehind(last: PlannedItem, segment: Segment): readonly ClausePart
 }
 
 /** …01二十 02三十 03: numbers with Chinese amounts, up to the first that has none; nothing where there is no such run. */
-function chinesePricedNumbers(
-  rest: readonly SemanticEvidence[],
-  priceEnd: number,
-  segment: Segment,
-): readonly ClausePart[] | undefined {
+function chinesePricedNumbers(rest: Tokens, priceEnd: number, segment: Segment): readonly ClausePart[] | undefined {
   const selections = rest.filter(isSelectionToken)
   if (selections.length < 2 || rest.some(({ kind }) => kind === '玩法' || kind === '介词')) return undefined
 
@@ -307,7 +309,7 @@ function chinesePricedNumbers(
 }
 
 /** 01二十: the only amount of the number, with nothing around it that could change it. */
-function chineseAmountOf(selection: SemanticEvidence, pair: readonly SemanticEvidence[]): SemanticEvidence | undefined {
+function chineseAmountOf(selection: SemanticEvidence, pair: Tokens): SemanticEvidence | undefined {
   const others = pair.filter((token) => token !== selection)
   const amount = sole(others.filter(({ kind }) => kind === '金额'))
   const isPair =
@@ -321,7 +323,7 @@ function chineseAmountOf(selection: SemanticEvidence, pair: readonly SemanticEvi
   return isPair ? amount : undefined
 }
 
-function unpricedEnd(rest: readonly SemanticEvidence[], segment: Segment): ClausePart {
+function unpricedEnd(rest: Tokens, segment: Segment): ClausePart {
   return {
     ...plainClause(rest.filter(isSelectionToken), spanOf(rest), segment),
     issue: { code: 'missing-amount', evidenceTokenIds: idsOf(rest) },
@@ -329,11 +331,7 @@ function unpricedEnd(rest: readonly SemanticEvidence[], segment: Segment): Claus
 }
 
 /** …三中三04 05 06 50: one more order, which may tell its price by its play. */
-function clauseOfRest(
-  rest: readonly SemanticEvidence[],
-  content: readonly SemanticEvidence[],
-  segment: Segment,
-): ClausePart {
+function clauseOfRest(rest: Tokens, content: Tokens, segment: Segment): ClausePart {
   const price = explicitGameplayTerminalPricing(rest)
   const selections = rest.filter((token) => isSelectionToken(token) && token !== price?.amount)
   const members = plainClause(selections, spanOf(rest), segment)
@@ -347,10 +345,10 @@ function clauseOfRest(
 
 /** A clause behind the last price takes neither play nor price from what stands before it. */
 const plainClause = (
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   range: SourceRange,
   { tokens }: Segment,
-  boundary: readonly SemanticEvidence[] = [],
+  boundary: Tokens = [],
 ): PartMembers => ({
   sourceRange: range,
   evidenceTokenIds: idsOf(clauseEvidence(tokens, range.start, range.end)),

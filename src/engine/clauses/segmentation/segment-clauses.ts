@@ -1,4 +1,4 @@
-import { idsOf, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPositiveAmount, isSystemMark } from '../../evidence/token-questions'
@@ -44,9 +44,9 @@ type PartIssue = Pick<SemanticScopeIssue, 'code' | 'evidenceTokenIds'>
 /** A segment, and what its clauses are made from. */
 export interface Segment extends SegmentFrame {
   readonly message: ClauseMessage
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   /** Its own plays, or the heading above it. */
-  readonly gameplays: readonly SemanticEvidence[]
+  readonly gameplays: Tokens
   /** The heading above it, where it names no play. */
   readonly heading: SemanticEvidence | undefined
   /** Of its only play. */
@@ -68,7 +68,7 @@ export function readSegment(message: ClauseMessage, frame: SegmentFrame): Segmen
 }
 
 /** Plays on lines that hold no order. */
-const headings = oncePer((tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] => {
+const headings = oncePer((tokens: Tokens): Tokens => {
   const index = tokenIndex(tokens)
   return index.ofKind('玩法').filter(({ line }) => index.onLine(line).every(({ kind }) => HEADING_KINDS.has(kind)))
 })
@@ -184,7 +184,7 @@ export function wholeSegment(segment: Segment, amount?: SemanticEvidence): PartM
 }
 
 /** A bare amount may have been read as a number. */
-const selectionsBeside = (amount: SemanticEvidence | undefined, segment: Segment): readonly SemanticEvidence[] =>
+const selectionsBeside = (amount: SemanticEvidence | undefined, segment: Segment): Tokens =>
   segment.tokens.filter((token) => token.id !== amount?.id && isSegmentSelection(token, segment))
 
 /** 二连尾135: under a play of tails, a run of digits is a selection too. */

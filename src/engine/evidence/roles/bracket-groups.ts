@@ -11,7 +11,7 @@ import {
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../evidence-token'
 import { oncePerText } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
-import { valuesOf } from '../token-questions'
+import { isBlankNoise, valuesOf } from '../token-questions'
 import { placeBeyond, spanOf } from '../token-ranges'
 import { type SemanticSelectionGroupReason, validateSemanticCoreSelectionGroup } from './selection-checks'
 
@@ -46,7 +46,7 @@ export function semanticSelectionSurfaceWrapperTokenIds(evidence: readonly Seman
 
   for (const [place, opening] of evidence.entries()) {
     if (!isOpening(opening)) continue
-    const previous = evidence[placeBeyond(isBlank, evidence, place - 1, -1)]
+    const previous = evidence[placeBeyond(isBlankNoise, evidence, place - 1, -1)]
     if (previous && (isSelectionToken(previous) || isOpening(previous))) continue
 
     const closing = closingBeforePrice(evidence, place)
@@ -196,8 +196,6 @@ const isClosing = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声
 
 const SENTENCE_OR_LINE_END = /[;；。\n\r\u2028\u2029]/
 
-const isBlank = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && raw.trim() === ''
-
 const isNoiseOrMarker = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '介词'
 
 const isListPart = (token: SemanticEvidence): boolean =>
@@ -209,9 +207,9 @@ function closingBeforePrice(evidence: readonly SemanticEvidence[], opening: numb
   const closing = evidence[end]
   if (!closing || !isClosing(closing) || !evidence.slice(opening + 1, end).some(isSelectionToken)) return undefined
 
-  const markerPlace = placeBeyond(isBlank, evidence, end + 1)
+  const markerPlace = placeBeyond(isBlankNoise, evidence, end + 1)
   const marker = evidence[markerPlace]
-  const amount = evidence[placeBeyond(isBlank, evidence, markerPlace + 1)]
+  const amount = evidence[placeBeyond(isBlankNoise, evidence, markerPlace + 1)]
   const isPriced = marker && marker.kind === '介词' && amount?.kind === '金额'
   return isPriced ? closing : undefined
 }

@@ -4,6 +4,7 @@ import {
   findSemanticBusinessLanguageTerms,
   resolveSemanticBusinessLanguageTerm,
 } from '../../language/language-ontology'
+import { sole } from '../../language/lists'
 import { ONLY_LAYOUT_SPACE } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -121,8 +122,6 @@ export function resolvePairedAmountWrappers(tokens: readonly SemanticEvidence[])
 }
 
 // What the message tells once
-
-const sole = <Item>(items: readonly Item[]): Item | undefined => (items.length === 1 ? items[0] : undefined)
 
 const soleAmount = (tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined =>
   sole(tokenIndex(tokens).ofKind('金额').filter(isPositiveAmount))

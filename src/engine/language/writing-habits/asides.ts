@@ -87,7 +87,7 @@ export const ASIDES: readonly WritingHabit[] = [
         (?:(?=(?:[两三四五六]个)?(?:${PLAY_NAME})?各(?!\p{L}各)|买\d+[元块]?\s*$|每人\d|(?<=\d好?[\s，,]{0,2})(?:都[是买]?|一人)\d)|$(?<=0\d[^\n]{0,99}))
         |(?:${WISH_OF_SOMEBODY}号?[\s，,]{0,2}){2,9}(?=(?:${PLAY_NAME})?各\s?\d|都是?\d|[每一]人\d)
       )
-      (?:[每一]人)?
+      (?<![${ZODIAC_TEXT}]\D{1,9}[${ZODIAC_TEXT}][\s，,]{0,2}(?=各|.人))(?:[每一]人)?
     `,
     (list) => list.replace(/[每一]人/u, ' 各').replace(EACH_PERSON, (said, bet = '') => `${bet}`.padStart(said.length)),
   ],

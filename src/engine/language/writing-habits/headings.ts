@@ -219,8 +219,8 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
     ? `(?:[^\\d\\n共计]{0,4}\\d+[元块]?[:：]? *\\n)?(?!.*(?:${TITLE}|[共计])).*\\d\\d(?:[ .,，、/-]{1,2}\\d\\d${plays.includes('平码') ? '|[各每=]' : ''})`
     : `(?!.*(?:${TITLE}|[共计]))(?:[各每]|.*(?:[${ZODIAC_TEXT}]|\\d尾)(?=.*\\n?.*\\d))`
   return [
-    { blank: '\\s', line: '(?<=\\n *)[(（]?', draw: `(?:${DRAW_SAID}[:： ]{0,2}\\n? *)?` },
-    { blank: ' ', line: '[(（]?', draw: '' },
+    { blank: isOfNumbers ? '\\s' : '\\s/|+\\-', line: '(?<=\\n *)[(（]?', draw: `(?:${DRAW_SAID}[:： ]{0,2}\\n? *)?` },
+    { blank: isOfNumbers ? ' ' : ' /|+\\-', line: '[(（]?', draw: '' },
   ].map(({ blank, line, draw }) => {
     const further = `(?:[${blank}，,、；;。]{0,2}${draw}${bet}${draw && `(?:${DRAW_SAID}(?= *\\n))?`})`
     const bets = isOfNumbers ? `${draw}${bet}(?:${further}+|(?=\\s?${DRAW_SAID}))` : `${draw}${bet}${further}*`

@@ -161,6 +161,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /(?:波色|半波)[:： ]{0,2}[红蓝绿][波大小单双]?/gu,
     (set) => `包${set.replace(/^.+(?=[红蓝绿])/u, '').padEnd(2, '波')}`.padStart(set.length),
   ],
+  // 马骝50, 羊咩50
+  [/马骝|羊咩/gu, (animal) => (animal === '马骝' ? ' 猴' : ' 羊')],
   // 平特鸡仔三十, 兔仔同羊仔各50, 鸡公跟狗各50, 兔仔平特一百, 买鸡仔，五元. But 龙仔95 may tell what 龙仔 has to pay.
   matching('gu')`
     (?<=[${ZODIAC_TEXT}])
@@ -262,6 +264,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       (?=(?:${PLAY_NAME}的? ?)?(?:各(?!位)|[每都]|一个(?:号|(?<=${SIGN}[，, ]{1,3}一个)\d+[元块]?\s*$))|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
       |(?<![^\s，,。！!]|\d[，, ]{0,2})(?:[来买要]${TARGET}[，,、 ]{0,3}){2,12}(?=(?:${PLAY_NAME})?(?:各(?!位)|都))
     `,
-    (list) => list.replace(/另外?|还有|再?[来打买要写]?[一1]?个是?|我?[来买要]/gu, blanks),
+    (list) =>
+      /^[^\d我]+我/u.test(list) ? list : list.replace(/另外?|还有|再?[来打买要写]?[一1]?个是?|我?[来买要]/gu, blanks),
   ],
 ]

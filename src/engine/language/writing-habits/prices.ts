@@ -31,7 +31,7 @@ const EACH_PRICED_SIGN = new RegExp(PRICED_SIGN, 'gu')
 function eachWithItsPrice(said: string, size: number, signs: string): string {
   const bets = signs.match(new RegExp(`(?:[${ZODIAC_TEXT}][ 、，,]?){${size}}`, 'gu')) ?? []
   const prices = said.match(/\d+/gu) ?? []
-  if (Number(prices.at(-1)) === bets.length * Number(prices[0])) return said
+  if (prices.length === 2 && Number(prices[1]) === bets.length * Number(prices[0])) return said
   if (bets.length !== prices.length) return said.replace(/(?<=\d)\D(?=\D?\d)/u, '或')
   const priced = bets.map((bet, place) => `${bet.replace(/\P{L}/gu, '')}${prices[place]}`).join(' ')
   return priced.length > said.length ? said : priced.padEnd(said.length)
@@ -41,11 +41,11 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
 export const PRICES: readonly WritingHabit[] = [
   // 05买20，17多买10块, 平特鸡50，狗多买20: is that the price, or what is added to the one before?
   [/(?<=\p{L}\d+[元块]?[，, ](?:\d\d|\p{L}))多[买打来下加](?=\d)/gu, () => '多到'],
-  // 平特鸡狗猪50，30，20, 二连肖 鸡狗 猪鼠 above 50 30
+  // 平特鸡狗猪：50，30，20, 二连肖 鸡狗 猪鼠 above 50 30
   [
     matching('gmu')`
       (?<=(?:平特|特肖|([二三四五])连肖?)[:： ]?)
-      ((?:[${ZODIAC_TEXT}][ 、，,]?){2,12})\s?
+      ((?:[${ZODIAC_TEXT}][ 、，,]?){2,12})[:：]?\s?
       [1-9]\d{0,4}(?:[，,、/ ]{1,2}[1-9]\d{0,4}(?<=[05])){1,11}
       (?=[元块]?\s*(?:$|[。；;])(?!\s*[各每]))
     `,
@@ -78,14 +78,14 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (list) => list.replace(/[米井→:：]/gu, '='),
   ],
-  // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10, 平特鸡50=狗30, 二中二05 17=50=06 18=30, 07.19各10.08.20各20: the sign parts two bets.
+  // 05.17.29=20/三中三02 08 19各30, 12=50/24=50, 各20：36 48/05 17各10, 平特鸡50=狗30, 鸡50/狗30/平特, 二中二05 17=50=06 18=30, 07.19各10.08.20各20: the sign parts two bets.
   // But the 10 of 01 02各5=10，03 04各10=20 is a sum.
   [
     matching('gmu')`
       (?<=[各每=]\d{1,6}[元块]?)/(?=${PLAY_NAME}|\d\d(?:[.、-]\d\d)*=\d)
       |(?<=^各\d{1,6}[元块]?[:：][\d ]{2,99})/(?=[\d ]{2,99}各)|(?<=\d\.\d\d各\d{1,5})\.(?=[0-4]\d\.\d\d)
-      |(?<=[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?)=
-       (?=${PLAY_NAME}|[${ZODIAC_TEXT}]{1,12} ?[各=]?\d|(?<==\d{1,6}[元块]?=)\d\d(?:[ .、]\d\d)+ ?=)
+      |(?<=[各每=尾${ZODIAC_TEXT}]\d{1,6}[元块]?)
+       (?:[=/|+-](?=${PLAY_NAME}|(?:[${ZODIAC_TEXT}]{1,12}|\d尾) ?[各=]?\d)|=(?<==\d{1,6}[元块]?=)(?=\d\d(?:[ .、]\d\d)+ ?=))
     `,
     () => '，',
   ],
@@ -203,10 +203,10 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`,
   ],
-  // 买20的5号，30的8号33号
+  // 买20的5号，30的8号33号, 买50的05，30一个的17
   [
-    /(?<!\d)[1-9]\d{0,4}0的(?:\d\d?号[、 ]?){1,9}(?=\s*(?:$|[，,。；;]))/gmu,
-    (bet) => bet.replace(/(.+)的(.+)/u, '$2各$1'),
+    /(?<!\d)[1-9]\d{0,4}0(?:一个)?的(?:(?:\d?\d号|\d\d(?!\d))[、 ]?){1,9}(?=\s*(?:$|[，,。；;]|[1-9]\d{0,4}0(?:一个)?的\d))/gmu,
+    (bet) => bet.replace(/(\d+).*的(.*[\d号])/u, '$2各$1'),
   ],
   // 5块每个10 12, （10元）03 13, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 老板给我拿10块钱的05, 打50的就一个，33, 10块的来33 41
   [

@@ -160,14 +160,12 @@ function zodiacsNamed(attributes: readonly string[]): readonly string[] {
 function writtenZodiacs(order: SemanticOrder): readonly string[] | undefined {
   const { betType, ruleIds, sourceText, amountMarker } = order
   if (betType !== '号码' || ruleIds.some((id) => NUMBER_RULES.has(id))) return undefined
-  if (!amountMarker && !PRICE_WORD.test(sourceText)) return undefined
+  if (!amountMarker && !/各|每[个组]|一个数/u.test(sourceText)) return undefined
 
   const runs = new Set(zodiacRuns(sourceText))
   const [only, ...others] = Array.from(runs, (run) => [...run]).filter((run) => isExpansion(run, order))
   return others.length === 0 ? only : undefined
 }
-
-const PRICE_WORD = /各|每[个组]|一个数/u
 
 /** Orders whose numbers are not simply those of their zodiacs. */
 const NUMBER_RULES: ReadonlySet<string> = new Set(['bet-tail-number-expansion-001', 'bet-zodiac-wave-filter-001'])
@@ -176,7 +174,7 @@ const NUMBER_RULES: ReadonlySet<string> = new Set(['bet-tail-number-expansion-00
 function zodiacRuns(text: string): readonly string[] {
   const runs: string[] = []
   let run = ''
-  for (const written of text.replace(ZODIAC_SEPARATORS, '')) {
+  for (const written of text.replace(/[\s:：,，、.]+/g, '')) {
     const glyph = ZODIAC_DISPLAY_GLYPH_ALIASES.get(written) ?? written
     if (ZODIAC_TEXT.includes(glyph)) run += glyph
     else if (run !== '') {
@@ -186,8 +184,6 @@ function zodiacRuns(text: string): readonly string[] {
   }
   return run === '' ? runs : [...runs, run]
 }
-
-const ZODIAC_SEPARATORS = /[\s:：,，、.]+/g
 
 const ZODIAC_DISPLAY_GLYPH_ALIASES: ReadonlyMap<string, string> = new Map([
   ['免', '兔'],

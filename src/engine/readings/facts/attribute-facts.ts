@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import {
@@ -50,8 +50,8 @@ interface ZodiacAttributeIntersection {
 }
 
 export function resolveSemanticAttributeSelectionFacts(
-  ordered: readonly SemanticEvidence[],
-  selectionTokens: readonly SemanticEvidence[],
+  ordered: Tokens,
+  selectionTokens: Tokens,
   canonicalTerms: CanonicalEvidenceTerms,
   context: AttributeSelectionContext,
 ): SemanticAttributeSelectionFacts {
@@ -80,15 +80,15 @@ export function resolveSemanticAttributeSelectionFacts(
 }
 
 /** A short attribute word that the registry does not place. */
-export function hasUnresolvedSemanticAttributeSelection(tokens: readonly SemanticEvidence[]): boolean {
+export function hasUnresolvedSemanticAttributeSelection(tokens: Tokens): boolean {
   return tokens.some((token) => token.kind === '噪声' && hasKnowledge(token, 'ontology.attribute.short'))
 }
 
 /** What stands against the selection; the first reason found is the one that is reported. */
 function blockingReasons(
   facts: Omit<SemanticAttributeSelectionFacts, 'reasonCodes'>,
-  attributes: readonly SemanticEvidence[],
-  ordered: readonly SemanticEvidence[],
+  attributes: Tokens,
+  ordered: Tokens,
   terms: CanonicalEvidenceTerms,
 ): readonly string[] {
   if (facts.zodiacPackageRequested && hasPriceInsidePackage(ordered, terms)) return ['pricing-basis-conflict']
@@ -109,7 +109,7 @@ function blockingReasons(
 const pricesSigns = ({ kind, raw }: SemanticEvidence): boolean => kind === '介词' && /^(?:[各每]肖|肖各)$/u.test(raw)
 
 /** 包家禽每肖10: a package has one price, not one for each sign or number. */
-function hasPriceInsidePackage(ordered: readonly SemanticEvidence[], terms: CanonicalEvidenceTerms): boolean {
+function hasPriceInsidePackage(ordered: Tokens, terms: CanonicalEvidenceTerms): boolean {
   const pricingIds = new Set(selectionPrices(terms).flatMap(({ sourceTokenIds }) => sourceTokenIds))
   return ordered.some(
     (token) =>
@@ -120,7 +120,7 @@ function hasPriceInsidePackage(ordered: readonly SemanticEvidence[], terms: Cano
 }
 
 /** 包家禽, 平特家禽各10, 家禽每肖10: the attribute stands for its signs. */
-const isZodiacPackage = (ordered: readonly SemanticEvidence[]): boolean =>
+const isZodiacPackage = (ordered: Tokens): boolean =>
   ordered.some(
     (token) =>
       token.kind === '玩法' &&
@@ -160,10 +160,7 @@ function resolveExpression({
 const valuesOf = (terms: CanonicalEvidenceTerms): readonly string[] => terms.map(({ canonicalValue }) => canonicalValue)
 
 /** Every attribute with its numbers; nothing where one of them has none. 红大 has those that its two parts share. */
-function resolveEach(
-  attributes: readonly SemanticEvidence[],
-  atoms: CanonicalEvidenceTerms,
-): readonly ResolvedAttributeToken[] | undefined {
+function resolveEach(attributes: Tokens, atoms: CanonicalEvidenceTerms): readonly ResolvedAttributeToken[] | undefined {
   const resolved = attributes.flatMap((token) => {
     const whole = resolveAttributeFromRegistry(token.normalized)
     if (whole.ok) return [{ token, resolution: whole }]
@@ -175,7 +172,7 @@ function resolveEach(
 }
 
 /** 鼠牛的单数: the numbers of the signs that are odd. */
-function numbersInBoth(selections: readonly SemanticEvidence[]): ZodiacAttributeIntersection | undefined {
+function numbersInBoth(selections: Tokens): ZodiacAttributeIntersection | undefined {
   const valuesOfKind = (kind: SemanticEvidence['kind']): readonly string[] =>
     selections.filter((selection) => selection.kind === kind).map(({ normalized }) => normalized)
   const zodiac = resolveZodiacSelectionFromRegistry(valuesOfKind('生肖'))

@@ -1,5 +1,6 @@
 import { namedTokens } from '../../clauses/clause-scope'
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { standsAmong } from '../../clauses/facts/clause-tokens'
+import { hasKnowledge, type Tokens } from '../../evidence/evidence-token'
 import {
   hasSemanticExplicitPerNumberPricingRelation,
   semanticPricingTokenIdentity,
@@ -11,10 +12,10 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { byPlace } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import {
-  type CanonicalConcept,
   type CanonicalEvidenceTerm,
   type CanonicalEvidenceTerms,
   isPricingTerm,
+  termsOf,
 } from '../../terms/canonical-term'
 import { everyPair, takesPricedNumbers } from '../../terms/selection-operands'
 
@@ -59,8 +60,8 @@ export interface AttributeSyntax {
 }
 
 export function attributeSyntax(
-  ordered: readonly SemanticEvidence[],
-  selectionTokens: readonly SemanticEvidence[],
+  ordered: Tokens,
+  selectionTokens: Tokens,
   canonicalTerms: CanonicalEvidenceTerms,
   context: AttributeSelectionContext,
 ): AttributeSyntax {
@@ -120,11 +121,11 @@ const WITHOUT_ATTRIBUTES = {
 
 interface WrittenSelections extends AttributeSelectionContext {
   /** All tokens of the order. */
-  readonly ordered: readonly SemanticEvidence[]
-  readonly selections: readonly SemanticEvidence[]
-  readonly attributes: readonly SemanticEvidence[]
-  readonly zodiacs: readonly SemanticEvidence[]
-  readonly gameplays: readonly SemanticEvidence[]
+  readonly ordered: Tokens
+  readonly selections: Tokens
+  readonly attributes: Tokens
+  readonly zodiacs: Tokens
+  readonly gameplays: Tokens
   /** What is said of the selections; most orders say nothing. */
   readonly terms: CanonicalEvidenceTerms
   /** What 加 and its like say. */
@@ -138,8 +139,8 @@ type EachNumberPricing = Pick<AttributeSyntax, 'exactEachNumberPricing' | 'contr
 type PricedSelections = WrittenSelections & EachNumberPricing
 
 function writtenSelections(
-  ordered: readonly SemanticEvidence[],
-  selections: readonly SemanticEvidence[],
+  ordered: Tokens,
+  selections: Tokens,
   terms: CanonicalEvidenceTerms,
   context: AttributeSelectionContext,
 ): WrittenSelections {
@@ -162,9 +163,6 @@ function writtenSelections(
     hasResolvedSides: context.hasResolvedSides,
   }
 }
-
-const termsOf = (terms: CanonicalEvidenceTerms, ...concepts: readonly CanonicalConcept[]): CanonicalEvidenceTerms =>
-  terms.filter(({ concept }) => concepts.includes(concept))
 
 /** Prices by selection, group or combination; one for the whole order says nothing of them. */
 export const selectionPrices = (terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms =>
@@ -270,7 +268,7 @@ function isParallelSetUnion(written: PricedSelections): boolean {
     isOpenPlay &&
     selections.length >= 2 &&
     ((exactEachNumberPricing && parallelOperators.length > 0) || isTailListOverLines(written)) &&
-    parallelOperators.every((operator) => standsBetween(operator, selections, selections))
+    parallelOperators.every(({ sourceRange }) => standsAmong(sourceRange, selections))
   )
 }
 
@@ -300,11 +298,8 @@ const intersectionsWithZodiacs = ({ ordered, terms, zodiacs, attributes }: Writt
       (standsBetween(operator, zodiacs, attributes) || standsBetween(operator, attributes, zodiacs)),
   )
 
-const standsBetween = (
-  { sourceRange }: CanonicalEvidenceTerm,
-  left: readonly SemanticEvidence[],
-  right: readonly SemanticEvidence[],
-): boolean => left.some(({ end }) => end <= sourceRange.start) && right.some(({ start }) => start >= sourceRange.end)
+const standsBetween = ({ sourceRange }: CanonicalEvidenceTerm, left: Tokens, right: Tokens): boolean =>
+  left.some(({ end }) => end <= sourceRange.start) && right.some(({ start }) => start >= sourceRange.end)
 
 // Attributes alone
 
@@ -363,7 +358,7 @@ export function sidesOfIntersection(
 
 /** 红波绿波的1头2头 */
 function intersectsTwoFamilies(
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   atoms: CanonicalEvidenceTerms,
   operators: CanonicalEvidenceTerms,
 ): boolean {
@@ -417,7 +412,7 @@ function isHeadUnion(written: WrittenSelections): boolean {
 }
 
 /** 单双 and 大小 as one word. */
-function isPairOfOpposites([first, second, ...others]: readonly SemanticEvidence[]): boolean {
+function isPairOfOpposites([first, second, ...others]: Tokens): boolean {
   if (!first || !second || others.length > 0 || first.end !== second.start) return false
   const form = OPPOSITES.get(first.raw + second.raw)
   return [first, second].every(({ normalized }) => form?.test(normalized))

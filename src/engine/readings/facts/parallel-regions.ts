@@ -1,5 +1,11 @@
 import { namedTokens, type PublishedClauseScope, type SemanticClause } from '../../clauses/clause-scope'
-import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart } from '../../evidence/token-questions'
@@ -27,7 +33,7 @@ export interface SemanticRegionContextCandidate {
 
 /** 老新 特码01各10. Without a set of leftovers, it takes those of the evidence alone. */
 export function semanticGovernedParallelRegionHeadingCandidate(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   roleFreeResidualIds?: ReadonlySet<string>,
 ): SemanticRegionContextCandidate | undefined {
   const business = evidence.find(
@@ -51,7 +57,7 @@ export function semanticGovernedParallelRegionHeadingCandidate(
 
 /** 特码01各10 老新. */
 export function semanticGovernedParallelRegionSuffixCandidate(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   { clauses }: PublishedClauseScope,
 ): SemanticRegionContextCandidate | undefined {
   const regionTokens = tokenIndex(evidence).ofKind('彩种')
@@ -65,7 +71,7 @@ export function semanticGovernedParallelRegionSuffixCandidate(
 }
 
 /** Regions behind the business: each token counts, so that a name told twice stays visible. */
-export const parallelSuffixContext = (regionTokens: readonly SemanticEvidence[]): SemanticRegionContextCandidate =>
+export const parallelSuffixContext = (regionTokens: Tokens): SemanticRegionContextCandidate =>
   regionContext(
     regionTokens.map(({ normalized }) => normalized),
     'explicit',
@@ -75,7 +81,7 @@ export const parallelSuffixContext = (regionTokens: readonly SemanticEvidence[])
 export const regionContext = (
   regions: readonly string[],
   source: RegionSource,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
 ): SemanticRegionContextCandidate => ({
   regions,
   source,
@@ -85,7 +91,7 @@ export const regionContext = (
 
 /** The regions that clauses own because they stand behind their price. */
 export function semanticOwnedPostfixRegionTokenIds(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   { clauses }: PublishedClauseScope,
 ): ReadonlySet<string> {
   const owned = clauses
@@ -96,9 +102,9 @@ export function semanticOwnedPostfixRegionTokenIds(
 
 /** 01各10老新: the regions that a clause names behind its price, when they are meant side by side; else none. */
 export function parallelRegionsBehindPrice(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   { residualRelationCandidateTokenIds }: SemanticClause,
-): readonly SemanticEvidence[] {
+): Tokens {
   // 01各10香港, then 老澳 on a line above 02各20: it is the heading of what follows. 01 02老新各10 names them in front.
   const isBehind = ({ line, start, end }: SemanticEvidence): boolean => {
     const before = tokenIndex(evidence).before(start, '金额', ...SELECTION_KINDS)
@@ -114,7 +120,7 @@ export function parallelRegionsBehindPrice(
 // Which regions are meant side by side
 
 /** 老新, 新香: these regions are meant side by side, before or behind the business. */
-export function isGovernedSemanticParallelRegionPrefix(regionTokens: readonly SemanticEvidence[]): boolean {
+export function isGovernedSemanticParallelRegionPrefix(regionTokens: Tokens): boolean {
   if (regionTokens.length < 2) return false
 
   const regions = distinctRegions(regionTokens)
@@ -147,14 +153,14 @@ const mayStandBesideOthers = (region: SemanticEvidence): boolean =>
   )
 
 /** 新|澳门: a region that stands twice is one name cut into touching pieces. */
-export function duplicateRegionFragmentsAreGoverned(regionTokens: readonly SemanticEvidence[]): boolean {
+export function duplicateRegionFragmentsAreGoverned(regionTokens: Tokens): boolean {
   return distinctRegions(regionTokens).every((region) => {
     const pieces = regionTokens.filter(({ normalized }) => normalized === region)
     return pieces.length === 1 || areOneName(pieces, region)
   })
 }
 
-function areOneName(pieces: readonly SemanticEvidence[], region: string): boolean {
+function areOneName(pieces: Tokens, region: string): boolean {
   const written = pieces.toSorted((a, b) => a.start - b.start)
   return (
     everyPair(written, (left, right) => left.end === right.start && left.line === right.line) &&
@@ -168,10 +174,7 @@ function isFullName(surface: string, region: string): boolean {
 }
 
 /** 新澳特码 新澳特码 01各10: one heading written twice before the first selection. */
-export function duplicateEquivalentRegionGameplayPrefixesAreGoverned(
-  regionTokens: readonly SemanticEvidence[],
-  evidence: readonly SemanticEvidence[],
-): boolean {
+export function duplicateEquivalentRegionGameplayPrefixesAreGoverned(regionTokens: Tokens, evidence: Tokens): boolean {
   if (regionTokens.length < 2 || distinctRegions(regionTokens).length > 1) return false
 
   const words = tokenIndex(evidence.filter(({ kind }) => kind !== '噪声'))
@@ -188,10 +191,7 @@ export function duplicateEquivalentRegionGameplayPrefixesAreGoverned(
 }
 
 /** A full region name on a later line takes the place of the parallel heading. */
-export function hasSemanticParallelRegionPrefixOverride(
-  evidence: readonly SemanticEvidence[],
-  firstBusinessStart: number,
-): boolean {
+export function hasSemanticParallelRegionPrefixOverride(evidence: Tokens, firstBusinessStart: number): boolean {
   const regions = regionsEndingBy(evidence, firstBusinessStart)
   const heading = regions.slice(0, -1)
   const [lastOfHeading, explicit] = regions.slice(-2)
@@ -208,12 +208,10 @@ export function hasSemanticParallelRegionPrefixOverride(
 // What region-context shares
 
 /** The regions among the tokens that a clause names. */
-const regionsNamed = (
-  evidence: readonly SemanticEvidence[],
-  ids: readonly string[] = [],
-): readonly SemanticEvidence[] => namedTokens(evidence, ids).filter(({ kind }) => kind === '彩种')
+const regionsNamed = (evidence: Tokens, ids: readonly string[] = []): Tokens =>
+  namedTokens(evidence, ids).filter(({ kind }) => kind === '彩种')
 
-const regionsEndingBy = (evidence: readonly SemanticEvidence[], offset: number): readonly SemanticEvidence[] =>
+const regionsEndingBy = (evidence: Tokens, offset: number): Tokens =>
   tokenIndex(evidence)
     .ofKind('彩种')
     .filter(({ end }) => end <= offset)

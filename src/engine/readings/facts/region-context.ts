@@ -1,5 +1,5 @@
 import { namedTokens, type SemanticClause } from '../../clauses/clause-scope'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart, isRegion, isSelectionOrAmount } from '../../evidence/token-questions'
 import { everyWithin, placeBeyond, tokensWithin } from '../../evidence/token-ranges'
@@ -39,12 +39,12 @@ export interface RegionContextOptions {
 
 /** A clause and the regions around it. */
 interface ClauseSurroundings {
-  readonly evidence: readonly SemanticEvidence[]
+  readonly evidence: Tokens
   readonly clause: SemanticClause
   readonly parallelHeading: SemanticRegionContextCandidate | undefined
   readonly postfixRegionTokenIds: ReadonlySet<string>
   /** The tokens of the clause, in written order. */
-  readonly local: readonly SemanticEvidence[]
+  readonly local: Tokens
   /** Where its plays, selections and amounts begin; infinite without any. */
   readonly businessStart: number
   /** Where they end; -1 without any. */
@@ -80,7 +80,7 @@ const REGION_STEPS: readonly RegionStep[] = [
 
 /** The region context of one clause: one that holds, or one for each of several that contradict one another. */
 export function resolveSemanticRegionContextCandidates(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   clause: SemanticClause,
   options: RegionContextOptions = {},
 ): readonly SemanticRegionContextCandidate[] {
@@ -93,7 +93,7 @@ export function resolveSemanticRegionContextCandidates(
 }
 
 function surroundingsOf(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   clause: SemanticClause,
   { headingIndexed, parallelHeading, postfixRegionTokenIds = new Set() }: RegionContextOptions,
 ): ClauseSurroundings {
@@ -117,9 +117,7 @@ function surroundingsOf(
   }
 }
 
-const headingOf = oncePer((evidence: readonly SemanticEvidence[]) =>
-  semanticGovernedParallelRegionHeadingCandidate(evidence),
-)
+const headingOf = oncePer((evidence: Tokens) => semanticGovernedParallelRegionHeadingCandidate(evidence))
 
 type Candidates = readonly SemanticRegionContextCandidate[] | undefined
 
@@ -163,7 +161,7 @@ function regionBetweenLines({ evidence, businessEnd, firstLine, before, behind }
 }
 
 /** The last of a line, behind a comma and another region that closes the price; no other heads the next line. */
-const regionsBetweenLines = oncePer((evidence: readonly SemanticEvidence[]) => {
+const regionsBetweenLines = oncePer((evidence: Tokens) => {
   const regions = tokenIndex(evidence).ofKind('彩种')
   return regions.flatMap((region, place) => {
     const closing = regions[place - 1]
@@ -268,7 +266,7 @@ function parallelHeadingEndingWith(place: ClauseSurroundings, last: SemanticEvid
 }
 
 /** The region and those before it, as far as no business parts them. A parallel heading is taken by itself. */
-function runOfRegions(evidence: readonly SemanticEvidence[], last: SemanticEvidence): readonly SemanticEvidence[] {
+function runOfRegions(evidence: Tokens, last: SemanticEvidence): Tokens {
   const regions = tokenIndex(evidence).ofKind('彩种')
   const headingIds = semanticParallelRegionHeadingTokenIds(evidence)
   const followsAnother = (region: SemanticEvidence, place: number): boolean => {
@@ -332,7 +330,7 @@ function regionsInsideClause(place: ClauseSurroundings): Candidates {
 }
 
 /** Those written in the clause, without one that closed the business before it or opens the business behind. */
-function ownRegions(place: ClauseSurroundings): readonly SemanticEvidence[] {
+function ownRegions(place: ClauseSurroundings): Tokens {
   const { evidence, clause, local, businessStart, businessEnd } = place
   const isForeign = (region: SemanticEvidence): boolean =>
     (region.end <= businessStart && isPostfixRegion(place, region)) ||
@@ -416,11 +414,11 @@ const bound = (region: SemanticEvidence, source: RegionSource): Candidates => [
   regionContext([region.normalized], source, [region]),
 ]
 
-const parallelPrefix = (regions: readonly SemanticEvidence[], source: RegionSource): Candidates => [
+const parallelPrefix = (regions: Tokens, source: RegionSource): Candidates => [
   regionContext(distinctRegions(regions), source, regions),
 ]
 
-const contradiction = (regionTokens: readonly SemanticEvidence[]): Candidates =>
+const contradiction = (regionTokens: Tokens): Candidates =>
   distinctRegions(regionTokens).map((region) => ({
     ...regionContext(
       [region],
@@ -454,7 +452,7 @@ function isPostfixRegion({ evidence, postfixRegionTokenIds }: ClauseSurroundings
   return hasKnowledge(region, 'ontology.region.contextual-short.postfix-closed') || closingRegions(evidence)(region)
 }
 
-const handoffIds = oncePer((evidence: readonly SemanticEvidence[]) => {
+const handoffIds = oncePer((evidence: Tokens) => {
   const handoffs = resolveSemanticRegionHandoffs(evidence)
   return {
     suffixes: new Set(handoffs.map(({ suffix }) => suffix.id)),
@@ -463,12 +461,12 @@ const handoffIds = oncePer((evidence: readonly SemanticEvidence[]) => {
 })
 
 /** Every clause asks about the regions around it. */
-const closingRegions = oncePer((evidence: readonly SemanticEvidence[]) =>
+const closingRegions = oncePer((evidence: Tokens) =>
   oncePer((region: SemanticEvidence) => closesPrice(evidence, region)),
 )
 
 /** Whether the region goes with the amount before it and not with what follows. */
-function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvidence): boolean {
+function closesPrice(evidence: Tokens, region: SemanticEvidence): boolean {
   const amount = tokenIndex(businessOf(evidence)).before(region.start)
   if (amount?.kind !== '金额') return false
   const next = businessAfter(evidence, region.end)
@@ -512,11 +510,7 @@ function closesPrice(evidence: readonly SemanticEvidence[], region: SemanticEvid
 }
 
 /** 01各10老新: several regions of one word between two stretches of business. */
-function isInParallelSuffix(
-  evidence: readonly SemanticEvidence[],
-  region: SemanticEvidence,
-  gap: SourceRange,
-): boolean {
+function isInParallelSuffix(evidence: Tokens, region: SemanticEvidence, gap: SourceRange): boolean {
   const isParallel = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.region.parallel-old-new')
   return isParallel(region) && tokensWithin(tokenIndex(evidence).ofKind('彩种'), gap).filter(isParallel).length >= 2
 }
@@ -536,12 +530,12 @@ function isClosedPostfix(place: ClauseSurroundings, region: SemanticEvidence): b
 }
 
 /** 01各10 香港买02各20: the verb joins the region to what it places. */
-function opensPlacedOrder(evidence: readonly SemanticEvidence[], gap: SourceRange): boolean {
+function opensPlacedOrder(evidence: Tokens, gap: SourceRange): boolean {
   const words = tokensWithin(evidence, gap).filter(({ raw }) => raw.trim() !== '')
   return words.length > 0 && words.every(({ kind, normalized }) => kind === '命令' && normalized === 'place-order')
 }
 
-const hasMark = (evidence: readonly SemanticEvidence[], gap: SourceRange, marks: RegExp): boolean =>
+const hasMark = (evidence: Tokens, gap: SourceRange, marks: RegExp): boolean =>
   !everyWithin(evidence, gap, ({ kind, raw }) => kind !== '噪声' || !marks.test(raw))
 
 // Clauses and business
@@ -552,16 +546,12 @@ const boundaryOf = ({ clause }: ClauseSurroundings) => clause.boundaryEvidence.k
 const isQuiet = (token: SemanticEvidence): boolean =>
   isRegion(token) || token.kind === '噪声' || isApprovedAnnotation(token)
 
-function inWrittenOrder(
-  evidence: readonly SemanticEvidence[],
-  ids: readonly string[] = [],
-): readonly SemanticEvidence[] {
+function inWrittenOrder(evidence: Tokens, ids: readonly string[] = []): Tokens {
   const index = tokenIndex(evidence)
   return namedTokens(evidence, [...new Set(ids)]).toSorted((a, b) => index.placeOf(a) - index.placeOf(b))
 }
 
-const businessOnLine = (evidence: readonly SemanticEvidence[], line: number): readonly SemanticEvidence[] =>
-  tokenIndex(businessOf(evidence)).onLine(line)
+const businessOnLine = (evidence: Tokens, line: number): Tokens => tokenIndex(businessOf(evidence)).onLine(line)
 
-const hasBusinessWithin = (evidence: readonly SemanticEvidence[], range: SourceRange): boolean =>
+const hasBusinessWithin = (evidence: Tokens, range: SourceRange): boolean =>
   !everyWithin(businessOf(evidence), range, () => false)

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isOrderPart } from '../../evidence/token-questions'
 import { everyWithin, spanOf, tokensWithin } from '../../evidence/token-ranges'
@@ -9,11 +9,11 @@ import { distinctRegions, handedOnRegions } from '../../terms/region-replication
 /** All regions between a price and the next business, or the end of the message. */
 export interface RegionGap {
   readonly amount: SemanticEvidence
-  readonly regions: readonly SemanticEvidence[]
+  readonly regions: Tokens
   readonly next: SemanticEvidence | undefined
 }
 
-export const regionGaps = oncePer((evidence: readonly SemanticEvidence[]): readonly RegionGap[] => {
+export const regionGaps = oncePer((evidence: Tokens): readonly RegionGap[] => {
   const gaps: RegionGap[] = []
   let amount: SemanticEvidence | undefined
   let regions: SemanticEvidence[] | undefined
@@ -36,7 +36,7 @@ type ClosedGap = RegionGap & { readonly next: SemanticEvidence }
 
 /** Regions between two orders of which their place does not tell whose they are. */
 interface RegionClaim {
-  readonly regions: readonly SemanticEvidence[]
+  readonly regions: Tokens
   /** For the orders above, or for those on either side. */
   readonly side: 'above' | 'either'
   /** The first line that they may be meant for. */
@@ -44,25 +44,21 @@ interface RegionClaim {
 }
 
 /** The claim that each such region is part of. */
-export const regionClaims = oncePer(
-  (evidence: readonly SemanticEvidence[]): ReadonlyMap<SemanticEvidence, RegionClaim> => {
-    const claims = new Map<SemanticEvidence, RegionClaim>()
-    const handedOn = handedOnRegions(evidence)
-    for (const gap of regionGaps(evidence)) {
-      const { amount, regions, next } = gap
-      if (!next || regions.some((region) => handedOn.has(region))) continue
-      const isForEither = [isEvenRun, isHeadingAtLineEnd, isSpacedRun].some((holds) =>
-        holds(evidence, { ...gap, next }),
-      )
-      const claim = isForEither ? { regions, side: 'either' as const, fromLine: amount.line } : remark(evidence, gap)
-      if (claim) for (const region of claim.regions) claims.set(region, claim)
-    }
-    return claims
-  },
-)
+export const regionClaims = oncePer((evidence: Tokens): ReadonlyMap<SemanticEvidence, RegionClaim> => {
+  const claims = new Map<SemanticEvidence, RegionClaim>()
+  const handedOn = handedOnRegions(evidence)
+  for (const gap of regionGaps(evidence)) {
+    const { amount, regions, next } = gap
+    if (!next || regions.some((region) => handedOn.has(region))) continue
+    const isForEither = [isEvenRun, isHeadingAtLineEnd, isSpacedRun].some((holds) => holds(evidence, { ...gap, next }))
+    const claim = isForEither ? { regions, side: 'either' as const, fromLine: amount.line } : remark(evidence, gap)
+    if (claim) for (const region of claim.regions) claims.set(region, claim)
+  }
+  return claims
+})
 
 /** 01各10香港02各5, 01各10，香港，02各5: regions that are parted alike from both orders. */
-function isEvenRun(evidence: readonly SemanticEvidence[], { amount, regions, next }: ClosedGap): boolean {
+function isEvenRun(evidence: Tokens, { amount, regions, next }: ClosedGap): boolean {
   if (next.line !== amount.line) return false
   const { start, end } = spanOf(regions)
   const before = partingBetween(evidence, amount.end, start)
@@ -90,7 +86,7 @@ function isEvenRun(evidence: readonly SemanticEvidence[], { amount, regions, nex
  * 01各10香港：, and on the next line 02各5: the region touches the price, but the colon makes it a heading. Below 香港,
  * 01各10，老澳 may head the next line too.
  */
-function isHeadingAtLineEnd(evidence: readonly SemanticEvidence[], { amount, regions, next }: ClosedGap): boolean {
+function isHeadingAtLineEnd(evidence: Tokens, { amount, regions, next }: ClosedGap): boolean {
   const { start, end } = spanOf(regions)
   if (next.line === amount.line || isOnlyDefault(evidence)) return false
   const before = partingBetween(evidence, amount.end, start)
@@ -101,18 +97,18 @@ function isHeadingAtLineEnd(evidence: readonly SemanticEvidence[], { amount, reg
 }
 
 /** Each price so far has a region behind it. */
-function closesEveryOrderTo(evidence: readonly SemanticEvidence[], amount: SemanticEvidence): boolean {
+function closesEveryOrderTo(evidence: Tokens, amount: SemanticEvidence): boolean {
   const place = tokenIndex(evidence).ofKind('金额').indexOf(amount)
   return regionGaps(evidence)[place]?.amount === amount
 }
 
-const isOnlyDefault = (evidence: readonly SemanticEvidence[]): boolean =>
+const isOnlyDefault = (evidence: Tokens): boolean =>
   tokenIndex(evidence)
     .ofKind('彩种')
     .every(({ normalized }) => normalized === SEMANTIC_DEFAULT_REGION)
 
 /** The strongest mark there; nothing where more than marks and a unit stand between. */
-function partingBetween(evidence: readonly SemanticEvidence[], start: number, end: number): string | undefined {
+function partingBetween(evidence: Tokens, start: number, end: number): string | undefined {
   const between = tokensWithin(evidence, { start, end }).filter(({ kind }) => kind !== '单位')
   if (between.some(({ kind }) => kind !== '噪声')) return undefined
   const text = between.map(({ raw }) => raw).join('')
@@ -128,24 +124,23 @@ const PARTINGS: readonly (readonly [string, RegExp])[] = [
 ]
 
 /** 01各10 香港 老澳 02各5: two draws for the one order, or one for each? Before a play, a region is part of its title. */
-function isSpacedRun(evidence: readonly SemanticEvidence[], { amount, regions, next }: ClosedGap): boolean {
+function isSpacedRun(evidence: Tokens, { amount, regions, next }: ClosedGap): boolean {
   const [previous, last] = regions.slice(-2)
   if (!previous || next.kind === '玩法') return false
   if (last?.line !== amount.line || previous.normalized === last.normalized) return false
 
   const joint = textWithin(evidence, previous.end, last.start)
   const behind = textWithin(evidence, last.end, next.start)
-  return BLANKS_OR_COMMAS.test(joint) ? MAY_LEAD.test(behind) : AND.test(joint) && NO_COMMA.test(behind)
+  return BLANKS_OR_COMMAS.test(joint) ? MAY_LEAD.test(behind) : AND.test(joint) && /^[ \t\u3000。；;]*$/.test(behind)
 }
 
 const BLANKS_OR_COMMAS = /^[ \t\u3000,，]+$/
 const MAY_LEAD = /^(?:[ \t\u3000]+$|[:：] *[\r\n])/
 /** 01各10香港和老澳02各5 */
 const AND = /^ *[和跟与] *$/
-const NO_COMMA = /^[ \t\u3000。；;]*$/
 
 /** 以上香港 is said of the orders above. 香港的 on a line of its own may be, or it heads those below. */
-function remark(evidence: readonly SemanticEvidence[], gap: RegionGap): RegionClaim | undefined {
+function remark(evidence: Tokens, gap: RegionGap): RegionClaim | undefined {
   const { amount, next } = gap
   const [first] = gap.regions
   if (!first || !next) return undefined
@@ -158,7 +153,7 @@ function remark(evidence: readonly SemanticEvidence[], gap: RegionGap): RegionCl
   const words = tokenIndex(evidence)
     .onLine(first.line)
     .map((token) => (regions.includes(token) ? '' : token.raw))
-  if (!POINTS_ANYWHERE.test(words.join('').replace(FILLERS, ''))) return undefined
+  if (!POINTS_ANYWHERE.test(words.join('').replace(/[\s,，、.。!！]/gu, ''))) return undefined
 
   // The other regions show whether this sender names them above or below the orders.
   const isHeaded = opensWithRegion(evidence)
@@ -170,13 +165,9 @@ function remark(evidence: readonly SemanticEvidence[], gap: RegionGap): RegionCl
 const POINTS_UP = /(?:以上|[上前]面)(?:这些|全部?|[的都是为买下])*[\s:：]*$/u
 const LONGEST_REMARK = 12
 const POINTS_ANYWHERE = /^(?:[这那][些个]?|刚才|全部?|[都是为的单])+$/u
-const FILLERS = /[\s,，、.。!！]/gu
 
 /** The first region, and those that are listed with it. */
-function listFrom(
-  evidence: readonly SemanticEvidence[],
-  regions: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] {
+function listFrom(evidence: Tokens, regions: Tokens): Tokens {
   const end = regions.findIndex((region, place) => {
     const previous = regions[place - 1]
     return previous !== undefined && !JOINS_LIST.test(textWithin(evidence, previous.end, region.start))
@@ -188,15 +179,14 @@ const JOINS_LIST = /^[ 、/+和跟与]*$/u
 
 /** The first region stands before all business of the message, or of a line. */
 export const opensWithRegion = oncePer(
-  (evidence: readonly SemanticEvidence[]): boolean => evidence.find(isRegionOrBusiness)?.kind === '彩种',
+  (evidence: Tokens): boolean => evidence.find(isRegionOrBusiness)?.kind === '彩种',
 )
 
-const endsWithRegion = (evidence: readonly SemanticEvidence[]): boolean =>
-  evidence.findLast(isRegionOrBusiness)?.kind === '彩种'
+const endsWithRegion = (evidence: Tokens): boolean => evidence.findLast(isRegionOrBusiness)?.kind === '彩种'
 
 const isRegionOrBusiness = (token: SemanticEvidence): boolean => token.kind === '彩种' || isOrderPart(token)
 
-export const textWithin = (evidence: readonly SemanticEvidence[], start: number, end: number): string =>
+export const textWithin = (evidence: Tokens, start: number, end: number): string =>
   tokensWithin(evidence, { start, end })
     .map(({ raw }) => raw)
     .join('')

@@ -1,4 +1,4 @@
-import { idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { idsOf, type Tokens } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { joined } from '../../language/lists'
 import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
@@ -23,10 +23,7 @@ export interface WrittenIntents extends Pick<SemanticIntentBundle, 'isRegionWrit
 }
 
 /** What the evidence of a clause asks for. */
-export function writtenIntents(
-  evidence: readonly SemanticEvidence[],
-  canonicalTerms: CanonicalEvidenceTerms,
-): WrittenIntents {
+export function writtenIntents(evidence: Tokens, canonicalTerms: CanonicalEvidenceTerms): WrittenIntents {
   const prepared = prepareEvidence(evidence, canonicalTerms)
   const shape = shapeFacts(prepared)
   return {

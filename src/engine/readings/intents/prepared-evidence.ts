@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, type Tokens } from '../../evidence/evidence-token'
 import {
   projectSemanticCapabilityTailSelections,
   projectSemanticCoreTailSuffixSelections,
@@ -12,10 +12,10 @@ import {
   type SemanticBankerDragFacts,
 } from '../../terms/banker-drag-facts'
 import {
-  type CanonicalConcept,
   type CanonicalEvidenceTerm,
   type CanonicalEvidenceTerms,
   isPricingTerm,
+  termsOf,
 } from '../../terms/canonical-term'
 import type { SemanticSelectionSourceUnion } from '../../terms/selection-operands'
 import {
@@ -29,17 +29,14 @@ import { type PackageRequest, packageRequest, rangeResolution } from './packages
 /** The tokens of one clause, sorted out for the intents. Lists keep the order of the text. */
 export interface PreparedEvidence extends PackageRequest, WrittenGameplay, Selections, RelationFacts {
   /** Sorted by start. */
-  readonly ordered: readonly SemanticEvidence[]
+  readonly ordered: Tokens
   readonly terms: PreparedTerms
-  readonly attributeTokens: readonly SemanticEvidence[]
-  readonly zodiacTokens: readonly SemanticEvidence[]
-  readonly tailTokens: readonly SemanticEvidence[]
+  readonly attributeTokens: Tokens
+  readonly zodiacTokens: Tokens
+  readonly tailTokens: Tokens
 }
 
-export function prepareEvidence(
-  evidence: readonly SemanticEvidence[],
-  canonicalTerms: CanonicalEvidenceTerms,
-): PreparedEvidence {
+export function prepareEvidence(evidence: Tokens, canonicalTerms: CanonicalEvidenceTerms): PreparedEvidence {
   const ordered = byStart(evidence)
   const terms = preparedTerms(ordered, canonicalTerms)
   const packaged = packageRequest(ordered, terms.canonicalTerms)
@@ -69,44 +66,39 @@ interface PreparedTerms {
   readonly linkedTailTerm: CanonicalEvidenceTerm | undefined
 }
 
-function preparedTerms(ordered: readonly SemanticEvidence[], given: CanonicalEvidenceTerms): PreparedTerms {
+function preparedTerms(ordered: Tokens, given: CanonicalEvidenceTerms): PreparedTerms {
   const index = tokenIndex(ordered)
   const isHere = (id: string): boolean => index.withId(id) !== undefined
   const canonicalTerms = given.filter(({ sourceTokenIds }) => sourceTokenIds.some(isHere))
   // Most clauses say a price and nothing else.
   const otherTerms = canonicalTerms.filter((term) => !isPricingTerm(term))
-  const termsOf = (concept: CanonicalConcept): CanonicalEvidenceTerms =>
-    otherTerms.filter((term) => term.concept === concept)
-
   const prices = selectionPrices(canonicalTerms)
   return {
     canonicalTerms,
     onlyPerSelectionPricing:
       prices.length > 0 && prices.every(({ canonicalValue }) => canonicalValue === 'per-selection'),
-    systemCombinationTerms: termsOf('grouping.system-combination'),
-    dragBoundaryTerms: termsOf('grouping.drag-boundary'),
-    rangeOperatorTerms: termsOf('selection.range-operator'),
-    pingTailTerm: termsOf('gameplay.ping-tail')[0],
-    linkedTailTerm: termsOf('gameplay.linked-tail')[0],
+    systemCombinationTerms: termsOf(otherTerms, 'grouping.system-combination'),
+    dragBoundaryTerms: termsOf(otherTerms, 'grouping.drag-boundary'),
+    rangeOperatorTerms: termsOf(otherTerms, 'selection.range-operator'),
+    pingTailTerm: termsOf(otherTerms, 'gameplay.ping-tail')[0],
+    linkedTailTerm: termsOf(otherTerms, 'gameplay.linked-tail')[0],
   }
 }
 
 // The play
 
 interface WrittenGameplay {
-  readonly gameplayTokens: readonly SemanticEvidence[]
+  readonly gameplayTokens: Tokens
   readonly explicitGameplay: string | undefined
   readonly explicitGameplayCapability: GameplayCapability | undefined
 }
 
 function writtenGameplay(
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   { canonicalTerms, pingTailTerm, linkedTailTerm }: PreparedTerms,
 ): WrittenGameplay {
   const gameplayTokens = tokenIndex(ordered).ofKind('玩法')
-  const zodiacTerm = canonicalTerms.find(
-    ({ concept }) => concept === 'gameplay.special-zodiac' || concept === 'gameplay.ping-te-zodiac',
-  )
+  const [zodiacTerm] = termsOf(canonicalTerms, 'gameplay.special-zodiac', 'gameplay.ping-te-zodiac')
   const explicitGameplay = pingTailTerm
     ? '平尾'
     : (gameplayTokens[0]?.normalized ?? linkedTailTerm?.canonicalValue ?? zodiacTerm?.canonicalValue)
@@ -120,13 +112,13 @@ function writtenGameplay(
 // Selections
 
 interface Selections {
-  readonly selectionTokens: readonly SemanticEvidence[]
+  readonly selectionTokens: Tokens
   /** 1 2 3尾: single digits were read as tails. */
   readonly inferredTailUnion: boolean
 }
 
 function selectionsOf(
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   terms: PreparedTerms,
   packaged: PackageRequest,
   gameplay: WrittenGameplay,
@@ -146,10 +138,10 @@ function selectionsOf(
 
 /** All that may be a selection; under a play of linked tails also a run of digits that nobody else could read. */
 function writtenSelections(
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   { packageTokens }: PackageRequest,
   { explicitGameplayCapability }: WrittenGameplay,
-): readonly SemanticEvidence[] {
+): Tokens {
   const takesDigitRuns = explicitGameplayCapability?.family === 'linked-tail'
   return ordered.filter(
     (token) =>
@@ -168,7 +160,7 @@ interface RelationFacts {
 }
 
 function relationFacts(
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   { canonicalTerms, dragBoundaryTerms, rangeOperatorTerms, onlyPerSelectionPricing }: PreparedTerms,
   { packageRequested }: PackageRequest,
   { explicitGameplay, explicitGameplayCapability: capability }: WrittenGameplay,

@@ -96,9 +96,8 @@ export interface ResolvedBundle {
   readonly scopedBundle: ScopedClauseBundle
   readonly selection: SemanticSelectionIntent
   readonly grouping: SemanticGroupingIntent
+  /** The only one, but for fixed groups. */
   readonly group: SemanticSelectionGroup
-  /** Otherwise `group` is the first of several. */
-  readonly hasOneGroup: boolean
   readonly gameplay: string
   readonly amount: number
   readonly groupingKind: GroupingKind

@@ -41,8 +41,8 @@ function packageAttribute(
   resolved: ResolvedBundle,
   { packageSelection }: Derivation<'package-attribute-reference'>,
 ): NormalizedBusinessItem | string {
-  const { group, hasOneGroup, target } = resolved
-  if (target !== 'order' || !hasOneGroup) return 'pricing-basis-mismatch'
+  const { group, target } = resolved
+  if (target !== 'order') return 'pricing-basis-mismatch'
   return {
     businessItemId: itemId(resolved, group.groupId),
     kind: 'package-attribute',
@@ -59,9 +59,9 @@ function tailSelection(
   resolved: ResolvedBundle,
   { tailMode, chooseCount }: Derivation<'tail-selection'>,
 ): NormalizedBusinessItem | string {
-  const { selection, groupingKind, basis, hasOneGroup, group } = resolved
+  const { selection, groupingKind, basis, group } = resolved
   const [tailGrouping, tailBasis] = TAIL_PRICES[tailMode]
-  if (groupingKind !== tailGrouping || basis !== tailBasis || !hasOneGroup) return 'pricing-basis-mismatch'
+  if (groupingKind !== tailGrouping || basis !== tailBasis) return 'pricing-basis-mismatch'
 
   const tails = selection.items.map(({ normalizedValue }) => normalizedValue)
   if (tailMode === 'linked-tail-system') return linkedTailSystem(resolved, tails, chooseCount)
@@ -123,8 +123,7 @@ function parallelSelection(
 
   const fewest = operator === 'inclusive-range' ? 1 : 2
   const isProved = (source: SemanticSelectionSource): boolean => source.expandedValues.length > 0 && !source.isDoubtful
-  const isSound =
-    resolved.hasOneGroup && expandedValues.length > 0 && sources.length >= fewest && sources.every(isProved)
+  const isSound = expandedValues.length > 0 && sources.length >= fewest && sources.every(isProved)
   if (!isSound) return 'unsupported-structure'
 
   return betsOnEach(resolved, 'parallel-selection-expansion', expandedValues)
@@ -138,7 +137,6 @@ function zodiacExpansion(
   if (expandedValues.length === 0) return 'unsupported-structure'
   if (resolved.groupingKind === 'system-combination') return systemCombination(resolved, expandedValues)
   if (resolved.target !== 'expanded-selection') return 'pricing-basis-mismatch'
-  if (!resolved.hasOneGroup) return 'unsupported-structure'
 
   return betsOnEach(resolved, 'zodiac-expansion', expandedValues)
 }
@@ -153,7 +151,7 @@ function attributeNumbers(
   if (numbers.size === 0) {
     return isExpression ? 'attribute-expression-empty-intersection' : 'attribute-expansion-unavailable'
   }
-  return resolved.hasOneGroup ? betsOnEach(resolved, derivation.kind, [...numbers]) : 'unsupported-structure'
+  return betsOnEach(resolved, derivation.kind, [...numbers])
 }
 
 /** An item whose numbers are bets of their own. */

@@ -47,9 +47,9 @@ function groupedItems(resolved: ResolvedBundle): readonly (NormalizedBusinessIte
 
 /** 01.02各10. 家禽每肖10 is a bet for each sign of the family, as if the signs were written. */
 function selectionLists(resolved: ResolvedBundle): readonly (NormalizedBusinessItem | string)[] {
-  const { group, hasOneGroup, selection, gameplay } = resolved
+  const { group, selection, gameplay } = resolved
   const selections = groupSelections(resolved, group.selectionTokenIds)
-  const isWhole = hasOneGroup && selections.length === selection.items.length
+  const isWhole = selections.length === selection.items.length
   // Signs that are linked are groups, even if there is but one.
   if (!isWhole || LINKED_ZODIACS.test(gameplay)) return ['invalid-selection-group']
 
@@ -109,9 +109,8 @@ export function systemCombination(
   resolved: ResolvedBundle,
   selectionPool: readonly string[],
 ): NormalizedBusinessItem | string {
-  const { group, hasOneGroup, grouping, gameplay } = resolved
+  const { group, grouping, gameplay } = resolved
   const { chooseCount } = grouping
-  if (!hasOneGroup) return 'invalid-selection-group'
   if (chooseCount === undefined) return 'choose-count-missing'
 
   const drawn = generatedCombinations(resolved, selectionPool, chooseCount)

@@ -31,7 +31,7 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
   if (selection.state !== 'resolved' || selection.items.length === 0) return 'selection-incomplete'
 
   const { groupingKind } = grouping
-  const [group, otherGroup] = grouping.groups
+  const [group] = grouping.groups
   if (!group) return 'grouping-incomplete'
   if (!arePoolsAgreed(scopedBundle, selection, grouping)) return 'invalid-selection-group'
 
@@ -51,7 +51,6 @@ function resolveBundle(scopedBundle: ScopedClauseBundle): ResolvedBundle | strin
     selection,
     grouping,
     group,
-    hasOneGroup: !otherGroup,
     gameplay,
     amount,
     groupingKind,

@@ -6,7 +6,12 @@ import {
   type ScopePricingBinding,
   type SemanticClause,
 } from '../../clauses/clause-scope'
-import { createEvidenceToken, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import {
+  createEvidenceToken,
+  isSelectionToken,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../evidence/roles/selection-checks'
 import { byStart, tokenIndex } from '../../evidence/token-index'
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
@@ -20,7 +25,7 @@ import type { SemanticClosedDecision } from '../solver/constraint-plan'
 /** What all clauses of a message share while their bundles are made. */
 export interface ScopedMessage {
   /** Sorted by start. */
-  readonly evidence: readonly SemanticEvidence[]
+  readonly evidence: Tokens
   readonly clauseScope: PublishedClauseScope
   readonly canonicalTerms: CanonicalEvidenceTerms
 }
@@ -30,7 +35,7 @@ export interface ClauseMaterial extends WrittenIntents {
   readonly grouping: SemanticGroupingIntent
   readonly clause: SemanticClause
   readonly decision: SemanticClosedDecision
-  readonly localEvidence: readonly SemanticEvidence[]
+  readonly localEvidence: Tokens
 }
 
 export function clauseMaterial(
@@ -101,17 +106,17 @@ function inheritedIds(
   return [takesRegion ? region.id : undefined, ...headingIds, ...sharedIds].filter((id) => id !== undefined)
 }
 
-const regionBefore = (evidence: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+const regionBefore = (evidence: Tokens, offset: number): SemanticEvidence | undefined =>
   tokenIndex(evidence)
     .ofKind('彩种')
     .findLast(({ end }) => end <= offset)
 
 /** The tokens as the clause reads them: a bare number behind the selections is its price. */
 function readInContext(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   { clauseScope: { sharedParent } }: ScopedMessage,
   keptBindings: readonly ScopePricingBinding[],
-): readonly SemanticEvidence[] {
+): Tokens {
   const bareAmounts = keptBindings.filter(({ sourceRole }) => sourceRole !== 'canonical-pricing-marker')
   const amountIds = new Set(bareAmounts.map(({ amountSourceTokenId }) => amountSourceTokenId))
   const sharedGameplay = sharedParent?.canonicalGameplay
@@ -128,10 +133,7 @@ function readInContext(
 }
 
 /** Only the play and the selections of the decision; under a play of tails with the tails that it found. */
-function decidedEvidence(
-  localEvidence: readonly SemanticEvidence[],
-  { gameplay, selection }: SemanticClosedDecision,
-): readonly SemanticEvidence[] {
+function decidedEvidence(localEvidence: Tokens, { gameplay, selection }: SemanticClosedDecision): Tokens {
   const { kind, sourceTokenIds, sourceValues } = selection
   const selectedIds = new Set(sourceTokenIds)
   const isDecided = (token: SemanticEvidence): boolean =>

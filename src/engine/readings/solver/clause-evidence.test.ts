@@ -32,7 +32,7 @@ test.each([
     `玩法〈二中二〉 噪声〈复式〉{grouping.system-combination} 号码〈01〉 噪声〈.〉 号码〈02〉 噪声〈.〉 号码〈03〉 金额〈10〉`,
     '〈.〉〈.〉',
   ],
-  [`玩法〈二中二〉 号码〈01〉 噪声〈拖〉{selection-role.drag} 号码〈02〉 噪声〈.〉 号码〈03〉 ${EACH}`, '〈.〉'],
+  [`玩法〈二中二〉 号码〈01〉 噪声〈拖〉{selection-role.drag} 号码〈02〉 噪声〈.〉 号码〈03〉 ${EACH}`, ''],
   // "=" is set aside where it ties a price to its selections.
   [`号码〈01〉 ${CONNECTOR} ${EACH}`, '〈=〉'],
   [`号码〈01〉 ${CONNECTOR} 号码〈02〉 ${EACH}`, ''],

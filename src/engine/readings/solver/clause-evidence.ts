@@ -9,7 +9,7 @@ import {
 import { sole } from '../../clauses/facts/clause-primitives'
 import { semanticFixedSelectionSeparatorTokenIds } from '../../clauses/facts/fixed-group-runs'
 import { touching } from '../../clauses/passes/residual-cores'
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { semanticExplicitPricingConnectorIds } from '../../evidence/roles/price-connectors'
 import { semanticResidualHasFracturedNumericNeighbors } from '../../evidence/roles/role-free-residuals'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
@@ -17,7 +17,6 @@ import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capab
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { rangeAround } from '../../language/source-text'
-import { resolveSemanticBankerDragFacts } from '../../terms/banker-drag-facts'
 import {
   type CanonicalConcept,
   type CanonicalEvidenceTerm,
@@ -33,7 +32,7 @@ export interface ClauseEvidence extends ClauseCore {
   readonly nonBlockingEvidenceIds: ReadonlySet<string>
   /** Brackets between the selections and their price. */
   readonly selectionPriceGapIds: ReadonlySet<string>
-  readonly localTokens: readonly SemanticEvidence[]
+  readonly localTokens: Tokens
   readonly localTokenIds: ReadonlySet<string>
   readonly localCanonicalTerms: CanonicalEvidenceTerms
   /** The clause closes only if a leftover at its edge proves to be no business. */
@@ -69,12 +68,9 @@ function clauseCore(clause: SemanticClause, message: MessageContext): ClauseCore
 function writtenClause(clause: SemanticClause, message: MessageContext): WrittenClause {
   const { clauseId, evidenceTokenIds, gameplayTokenIds, selectionTokenIds } = clause
   const { scope } = message
-  const { parentGrouping, sharedParent } = scope
   const clauseBindings = pricesOf(scope, clause)
   const binding = sole(clauseBindings)
   const clauseCanonicalTerms = message.canonicalTermsByClauseId.get(clauseId) ?? []
-  const isAlternative =
-    parentGrouping?.kind === 'banker-alternative-drag-pool' && parentGrouping.childClauseIds.includes(clauseId)
   const localSelectionTokens = orderedTokens(message, selectionTokenIds)
   const amountIds = mapped(clauseBindings, ({ amountSourceTokenId }) => amountSourceTokenId)
   const issueTokenIds = issuesOf(clause, message).flatMap((issue) => tokenIdsOfIssue(clause, issue, message))
@@ -92,8 +88,7 @@ function writtenClause(clause: SemanticClause, message: MessageContext): Written
       evidenceTokenIds.concat(clause.residualRelationCandidateTokenIds ?? [], issueTokenIds),
     ),
     clauseCanonicalTerms,
-    topologyGameplayTokens: orderedTokens(message, gameplayTokenIds.concat(sharedParent?.gameplayTokenId ?? [])),
-    alternativeParent: isAlternative ? parentGrouping : undefined,
+    topologyGameplayTokens: orderedTokens(message, gameplayTokenIds.concat(scope.sharedParent?.gameplayTokenId ?? [])),
     dragBoundary: termOf(clauseCanonicalTerms, 'grouping.drag-boundary'),
     selectionSpan: rangeAround(localSelectionTokens),
     coreStart: core.start,
@@ -172,53 +167,9 @@ const isConnectorCandidate = (token: SemanticEvidence): boolean =>
 
 // What parts the selections
 
-/** Who asks for groups of a size, and in which selections. What parts these groups means nothing else. */
-const SEPARATOR_RULES: readonly ((core: WrittenClause, message: MessageContext) => readonly string[])[] = [
-  betweenWrittenGroups,
-  betweenBankersOrDrags,
-  betweenGroupsUnderPrice,
-  betweenPricedNumbers,
-  betweenSharedBankers,
-]
-
-function fixedSeparatorIds(core: WrittenClause, message: MessageContext): ReadonlySet<string> {
-  if (!core.binding) return NO_IDS
-
-  const ids = new Set<string>()
-  for (const separators of SEPARATOR_RULES) for (const id of separators(core, message)) ids.add(id)
-  return ids
-}
-
-/** 三中三 01.02.03/04.05.06, or one pool for 复式 */
-function betweenWrittenGroups(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
-  const { localSelectionTokens, localTopologyTokens, clauseCanonicalTerms, topologyGameplayTokens } = core
-  const isParted = localTopologyTokens.some(({ kind }) => kind === '噪声')
-  if (topologyGameplayTokens.length === 0 || !isParted) return []
-
-  const isSystem = termOf(clauseCanonicalTerms, 'grouping.system-combination') !== undefined
-  return capabilitiesOf(topologyGameplayTokens).flatMap((capability) => {
-    const isPool = isSystem && capability.grouping.allowedKinds.includes('system-combination')
-    const size = isPool ? localSelectionTokens.length : fixedGroupSize(capability)
-    return size
-      ? semanticFixedSelectionSeparatorTokenIds(writtenSource, localSelectionTokens, size, localTopologyTokens)
-      : []
-  })
-}
-
-/** 二中二 01拖02.03.04 */
-function betweenBankersOrDrags(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
-  const { dragBoundary, tokens, localSelectionTokens, localTopologyTokens, clauseCanonicalTerms } = core
-  if (!dragBoundary) return []
-
-  return capabilitiesOf(gameplayTokensOf(core)).flatMap((capability) => {
-    if (!capability.grouping.allowedKinds.includes('banker-drag')) return []
-    const sides = resolveSemanticBankerDragFacts(tokens, localSelectionTokens, clauseCanonicalTerms, capability)
-    if (!sides.bankerDragSyntax || !sides.bankerDragGroup || sides.bankerDragReasonCodes.length > 0) return []
-    return [sides.bankerTokens, sides.dragTokens].flatMap((side) =>
-      semanticFixedSelectionSeparatorTokenIds(writtenSource, side, side.length, localTopologyTokens),
-    )
-  })
-}
+/** Noise that parts groups, or the numbers of a list, means nothing else. */
+const fixedSeparatorIds = (core: WrittenClause, message: MessageContext): ReadonlySet<string> =>
+  core.binding ? new Set([...betweenGroupsUnderPrice(core, message), ...betweenListed(core, message)]) : NO_IDS
 
 /** 三中三 01.02.03/04.05.06各10 where each group is a clause */
 function betweenGroupsUnderPrice(core: WrittenClause, message: MessageContext): readonly string[] {
@@ -239,7 +190,7 @@ function betweenGroupsUnderPrice(core: WrittenClause, message: MessageContext): 
 
 /** What parts all groups under a price, with its place. Hundreds of clauses may share the price and ask the same. */
 function separatorPlaces(
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   size: number,
   { writtenSource, evidence }: MessageContext,
 ): ReadonlyMap<string, number> {
@@ -253,13 +204,12 @@ function separatorPlaces(
   return places
 }
 
-const separatorsBySize = oncePer(
-  (_selections: readonly SemanticEvidence[]) => new Map<number, ReadonlyMap<string, number>>(),
-)
+const separatorsBySize = oncePer((_selections: Tokens) => new Map<number, ReadonlyMap<string, number>>())
 
-/** 01.02.03各10 */
-function betweenPricedNumbers(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
+/** 01.02.03各10, and the pool of 三中三复式01.02.03.04 */
+function betweenListed(core: WrittenClause, { writtenSource }: MessageContext): readonly string[] {
   const { binding, pricingTerm, dragBoundary, clauseCanonicalTerms, localSelectionTokens, localTopologyTokens } = core
+  const isPool = termOf(clauseCanonicalTerms, 'grouping.system-combination') !== undefined
   const isPricedList =
     binding?.basis === 'per-selection' &&
     pricingTerm !== undefined &&
@@ -267,26 +217,17 @@ function betweenPricedNumbers(core: WrittenClause, { writtenSource }: MessageCon
     !termOf(clauseCanonicalTerms, 'grouping.banker-boundary') &&
     gameplayTokensOf(core).every(takesNumbers)
   const isNumberList = localSelectionTokens.length > 1 && localSelectionTokens.every(({ kind }) => kind === '号码')
-  if (!isPricedList || !isNumberList) return []
+  if (!isPool && !(isPricedList && isNumberList)) return []
 
   const size = localSelectionTokens.length
-  return semanticFixedSelectionSeparatorTokenIds(writtenSource, localSelectionTokens, size, localTopologyTokens, false)
-}
-
-/** 二中二 01.02拖03.04 where each banker goes with the drags by itself */
-function betweenSharedBankers(core: WrittenClause, message: MessageContext): readonly string[] {
-  const { alternativeParent, dragBoundary } = core
-  if (!alternativeParent || !dragBoundary) return []
-
-  const bankers = selectionsUnderPrice(core, message).tokens.filter(({ end }) => end <= dragBoundary.sourceRange.start)
-  return semanticFixedSelectionSeparatorTokenIds(message.writtenSource, bankers, bankers.length, message.evidence)
+  return semanticFixedSelectionSeparatorTokenIds(writtenSource, localSelectionTokens, size, localTopologyTokens, isPool)
 }
 
 /** The plays that the clause names itself. */
-const gameplayTokensOf = ({ clause, topologyGameplayTokens }: WrittenClause): readonly SemanticEvidence[] =>
+const gameplayTokensOf = ({ clause, topologyGameplayTokens }: WrittenClause): Tokens =>
   topologyGameplayTokens.filter(({ id }) => clause.gameplayTokenIds.includes(id))
 
-const capabilitiesOf = (gameplays: readonly SemanticEvidence[]): readonly GameplayCapability[] =>
+const capabilitiesOf = (gameplays: Tokens): readonly GameplayCapability[] =>
   gameplays.map(({ normalized }) => resolveSemanticGameplayCapability(normalized)).filter((play) => play !== undefined)
 
 /** How many selections make a group, where the play is for groups first of all. */

@@ -5,7 +5,7 @@ import {
   type SemanticClause,
   type SemanticScopeIssue,
 } from '../../clauses/clause-scope'
-import { hasKnowledge, SELECTION_KINDS, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, SELECTION_KINDS, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { decimalValue, validateSemanticBoundPriceAmounts } from '../../gameplay/exact-amounts'
@@ -16,7 +16,7 @@ import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { SPACE_BUT_CR_LF } from '../../language/source-text'
 import type { SemanticCandidateSurfaceFacts } from '../../terms/candidate-ir'
-import { type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, isGroupingTerm, sourceIdsOf } from '../../terms/canonical-term'
 import type { SemanticRegionContextCandidate } from '../facts/parallel-regions'
 import { resolveSemanticRegionContextCandidates } from '../facts/region-context'
 import { type RegionGap, regionGaps } from '../facts/region-gaps'
@@ -33,13 +33,13 @@ import type { MessageContext } from './message-context'
 
 /** What every reading of a clause shares, and what rejects them all alike. */
 export interface ClauseFacts extends ClauseEvidence {
-  readonly sourceSelectionTokens: readonly SemanticEvidence[]
+  readonly sourceSelectionTokens: Tokens
   readonly knowledge: readonly SemanticBusinessKnowledgeEntry[]
   readonly fiveChooseFourPoolReasons: readonly string[]
   readonly localBindings: readonly ScopePricingBinding[]
   readonly bindingBases: readonly PricingBasis[]
   readonly boundPriceReasons: readonly string[]
-  readonly gameplayCandidateTokens: readonly SemanticEvidence[]
+  readonly gameplayCandidateTokens: Tokens
   readonly gameplays: readonly string[]
   /** One reading or none. */
   readonly regions: readonly (readonly string[])[]
@@ -54,12 +54,11 @@ export interface ClauseFacts extends ClauseEvidence {
   readonly hasCoreUnknownScopeFact: boolean
   /** 01各10，20: a second amount right behind the price. */
   readonly competingLocalPrice: boolean
-  readonly invalidLocalNumberTokenIds: readonly string[]
   readonly messageRegionConflict: boolean
 }
 
 export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): ClauseFacts {
-  const { clause, tokens, localTokens, localTokenIds, localCanonicalTerms, nonBlockingEvidenceIds } = evidence
+  const { clause, tokens, localTokens, localCanonicalTerms, nonBlockingEvidenceIds } = evidence
   const sourceSelectionTokens = selectionsOf(evidence)
   const knowledge = knowledgeFor(tokens)
 
@@ -106,7 +105,6 @@ export function clauseFacts(evidence: ClauseEvidence, message: MessageContext): 
     ),
     hasCoreUnknownScopeFact: scopedIssues.some((issue) => isUnknownWordOf(evidence, issue)),
     competingLocalPrice: amounts.some((amount) => isFollowedByRival(amount, message)),
-    invalidLocalNumberTokenIds: [...localTokenIds].filter((id) => surfaceFacts(id, message)?.invalidNumber),
     messageRegionConflict: message.isRegionInDoubt || hasRegionConflict(nonBlockingEvidenceIds, message),
   })
 }
@@ -116,7 +114,7 @@ const surfaceFacts = (id: string, message: MessageContext): SemanticCandidateSur
 
 // Selections and prices
 
-function selectionsOf({ clause, tokens }: ClauseEvidence): readonly SemanticEvidence[] {
+function selectionsOf({ clause, tokens }: ClauseEvidence): Tokens {
   const ids = new Set(clause.selectionTokenIds)
   return tokens.filter((token) => ids.has(token.id) && !hasKnowledge(token, 'structure.five-choose-four'))
 }
@@ -135,7 +133,7 @@ function hasWrongPoolSize({ clause, tokens }: ClauseEvidence, selectionCount: nu
   )
 }
 
-const amountsOf = (bindings: readonly ScopePricingBinding[], message: MessageContext): readonly SemanticEvidence[] =>
+const amountsOf = (bindings: readonly ScopePricingBinding[], message: MessageContext): Tokens =>
   bindings.flatMap(({ amountSourceTokenId }) => message.evidenceTokenById.get(amountSourceTokenId) ?? [])
 
 /** 01各10，20: nobody can tell which amount is meant. */
@@ -158,7 +156,7 @@ const RIVAL_GAP = new RegExp(`^(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*$`, 
 function withoutIdlePlayWords(
   { clause, tokens, nonBlockingEvidenceIds, localCanonicalTerms }: ClauseEvidence,
   explicitZodiacPerNumberLabel: boolean,
-): readonly SemanticEvidence[] {
+): Tokens {
   if (!tokens.some(({ kind }) => kind === '玩法')) return tokens
 
   const named = new Set(clause.gameplayTokenIds)
@@ -187,8 +185,7 @@ const isUnexplainedGroupingCue = (token: SemanticEvidence, terms: CanonicalEvide
   !groupingTokenIds(terms).has(token.id)
 
 const groupingTokenIds = oncePer(
-  (terms: CanonicalEvidenceTerms): ReadonlySet<string> =>
-    sourceIdsOf(terms.filter(({ concept }) => concept.startsWith('grouping.'))),
+  (terms: CanonicalEvidenceTerms): ReadonlySet<string> => sourceIdsOf(terms.filter(isGroupingTerm)),
 )
 
 // Regions

@@ -5,7 +5,6 @@ import {
   type ScopePricingBinding,
   type ScopeResidualRelationProof,
   type SemanticClause,
-  type SemanticParentGrouping,
   termsOfClause,
 } from '../../clauses/clause-scope'
 import { semanticSelectionSeparatorCandidate } from '../../clauses/facts/separator-profiles'
@@ -15,6 +14,7 @@ import {
   hasKnowledgeOf,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../../evidence/evidence-token'
 import {
   isUnresolvedZodiacRadicalBetweenSelections,
@@ -43,19 +43,18 @@ import { type MessageContext, orderedTokens } from './message-context'
 /** The business core of a clause, around which leftovers may stand. */
 export interface ClauseCore {
   readonly clause: SemanticClause
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   readonly clauseBindings: readonly ScopePricingBinding[]
   /** The price of the clause, when it has exactly one. */
   readonly binding: ScopePricingBinding | undefined
   readonly pricingTerm: CanonicalEvidenceTerm | undefined
   readonly relationProofs: readonly ScopeResidualRelationProof[]
-  readonly localSelectionTokens: readonly SemanticEvidence[]
-  readonly localTopologyTokens: readonly SemanticEvidence[]
+  readonly localSelectionTokens: Tokens
+  readonly localTopologyTokens: Tokens
   readonly clauseCanonicalTerms: CanonicalEvidenceTerms
-  readonly topologyGameplayTokens: readonly SemanticEvidence[]
+  readonly topologyGameplayTokens: Tokens
   /** Noise that separates written groups. */
   readonly fixedSeparatorIds: ReadonlySet<string>
-  readonly alternativeParent: SemanticParentGrouping | undefined
   readonly dragBoundary: CanonicalEvidenceTerm | undefined
   /** From the first selection to the last; outside of nothing stands everything. */
   readonly selectionSpan: SourceRange
@@ -206,7 +205,6 @@ const wrapperSurface = (token: SemanticEvidence): string => attachmentOf(token)?
 
 const HAS_OPENING_BRACKET = /[(（[【]/
 const BRACKET = /^[()（）[\]【】]$/
-const OPENING_BRACKET = /^[(（[【]$/
 
 function isPeripheralBoundary(leftover: Leftover): boolean {
   const { token, proofs, core } = leftover
@@ -260,7 +258,7 @@ function betweenSelectionsAndPrice({ token, core, message }: Leftover): Leftover
     isMeaninglessInGap(other, lastSelection, message)
   if (!isInGap(token) || !tokens.filter(isInGap).every(mayStandInGap)) return undefined
 
-  return OPENING_BRACKET.test(wrapperSurface(token)) ? 'selection-price-gap' : 'attached'
+  return /^[(（[【]$/.test(wrapperSurface(token)) ? 'selection-price-gap' : 'attached'
 }
 
 function isMeaninglessInGap(
@@ -292,7 +290,7 @@ function isPlainNoise({ token, message }: Leftover): boolean {
 /** The selections of all clauses that stand under one parent and share a price. */
 interface SelectionsUnderPrice {
   readonly ids: readonly string[]
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   readonly end: number
 }
 

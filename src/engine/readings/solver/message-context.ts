@@ -7,7 +7,7 @@ import type {
   SemanticClause,
   SemanticScopeIssue,
 } from '../../clauses/clause-scope'
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { sourceFromSemanticEvidence } from '../../evidence/roles/selection-sources'
 import { grouped, listsByKey, mapped } from '../../language/lists'
@@ -35,7 +35,7 @@ export interface SolverOptions {
 
 /** What all clauses of a message share, worked out once. Lists keep the order of the evidence. */
 export interface MessageContext {
-  readonly evidence: readonly SemanticEvidence[]
+  readonly evidence: Tokens
   readonly scope: PublishedClauseScope
   readonly candidateIR: SemanticCandidateIr
   readonly inheritedRegions: readonly string[]
@@ -55,7 +55,7 @@ export interface MessageContext {
 
   readonly clausesById: ReadonlyMap<string, SemanticClause>
   readonly clauseIdsByEvidenceTokenId: ReadonlyMap<string, readonly string[]>
-  readonly tokensByClauseId: ReadonlyMap<string, readonly SemanticEvidence[]>
+  readonly tokensByClauseId: ReadonlyMap<string, Tokens>
   readonly canonicalTermsByClauseId: ReadonlyMap<string, CanonicalEvidenceTerms>
   /** An issue that names no clause concerns every clause, but a note on words without a role only those around them. */
   readonly scopeIssuesByClauseId: ReadonlyMap<string, readonly SemanticScopeIssue[]>
@@ -67,9 +67,9 @@ export interface MessageContext {
 
   readonly candidateTokenById: ReadonlyMap<string, SemanticCandidateToken>
   /** Amounts that may compete with the price before them. */
-  readonly followupAmounts: readonly SemanticEvidence[]
+  readonly followupAmounts: Tokens
 
-  readonly allMessageRegionTokens: readonly SemanticEvidence[]
+  readonly allMessageRegionTokens: Tokens
   readonly messageRegionValues: readonly string[]
   readonly observedBusinessClauseCount: number
   /** Infinite in a message without business. */
@@ -80,7 +80,7 @@ export interface MessageContext {
   readonly parallelHeading: SemanticRegionContextCandidate | undefined
   readonly postfixRegionTokenIds: ReadonlySet<string>
 
-  readonly cancellationTokens: readonly SemanticEvidence[]
+  readonly cancellationTokens: Tokens
   readonly roleFreeResidualIds: ReadonlySet<string>
   readonly residualCandidates: readonly ScopePeripheralResidualCandidate[]
   readonly residualCandidatesOf: FactsOfToken<ScopePeripheralResidualCandidate>
@@ -89,11 +89,7 @@ export interface MessageContext {
   readonly peripheralIdsByClause: ReadonlyMap<string, readonly string[]>
 }
 
-export function messageContext(
-  evidence: readonly SemanticEvidence[],
-  scope: PublishedClauseScope,
-  options: SolverOptions,
-): MessageContext {
+export function messageContext(evidence: Tokens, scope: PublishedClauseScope, options: SolverOptions): MessageContext {
   const { candidateIR, inheritedRegions = [], isPlayInDoubt = false } = options
   const { clauses, pricingBindings, residualRelationProofs, peripheralResidualCandidates } = scope
   const canonicalTerms = options.canonicalTerms ?? canonicalizeEvidenceTerms(evidence)
@@ -150,7 +146,7 @@ type SortedTokens = Pick<
   | ('allMessageRegionTokens' | 'firstMessageBusinessStart')
 >
 
-function sortedOut(evidence: readonly SemanticEvidence[]): SortedTokens {
+function sortedOut(evidence: Tokens): SortedTokens {
   const evidenceOrderById = new Map<string, number>()
   const allMessageRegionTokens: SemanticEvidence[] = []
   const cancellationTokens: SemanticEvidence[] = []
@@ -181,7 +177,7 @@ const isMessageBusiness = ({ kind, coverage }: SemanticEvidence): boolean =>
   kind !== '彩种' && kind !== '噪声' && coverage?.classification !== 'approved-annotation'
 
 function membersOfClauses(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   { clauses }: PublishedClauseScope,
   canonicalTerms: CanonicalEvidenceTerms,
 ): Pick<MessageContext, 'clauseIdsByEvidenceTokenId' | 'tokensByClauseId' | 'canonicalTermsByClauseId'> {
@@ -221,7 +217,7 @@ function controlTokenIds({
 
 /** A long chat has hundreds of notes and of clauses, and a note says nothing of a clause that it does not stand in. */
 function issuesOfClauses(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   { clauses, issues }: PublishedClauseScope,
   roleFreeResidualIds: ReadonlySet<string>,
 ): Pick<MessageContext, 'scopeIssuesByClauseId' | 'hasMessageNote'> {
@@ -263,7 +259,7 @@ const observesBusiness = (clause: SemanticClause, { evidenceTokenById }: SortedT
   clause.evidenceTokenIds.some((id) => evidenceTokenById.get(id)?.kind === '彩种')
 
 const parallelRegions = (
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   scope: PublishedClauseScope,
   roleFreeResidualIds: ReadonlySet<string>,
 ): SemanticRegionContextCandidate | undefined =>
@@ -289,10 +285,7 @@ function factsOfToken<Fact extends { readonly evidenceTokenIds: readonly string[
 }
 
 /** The tokens of some ids, each once, as they stand in the evidence; unknown ids are left out. */
-export function orderedTokens(
-  { evidence, evidenceOrderById }: MessageContext,
-  ids: readonly string[],
-): readonly SemanticEvidence[] {
+export function orderedTokens({ evidence, evidenceOrderById }: MessageContext, ids: readonly string[]): Tokens {
   const places = mapped(ids, (id) => evidenceOrderById.get(id) ?? -1)
   if (places.some(goesBack)) places.sort((a, b) => a - b)
 

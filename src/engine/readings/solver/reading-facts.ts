@@ -1,4 +1,9 @@
-import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../../evidence/evidence-token'
 import {
   fixedGroupsFromNumberTokens,
   matchedSemanticGroupRanges,
@@ -52,10 +57,10 @@ interface PlayedSelections {
   readonly gameplay: string
   readonly capability: GameplayCapability | undefined
   /** Tails where the play takes tails. */
-  readonly selectionTokens: readonly SemanticEvidence[]
+  readonly selectionTokens: Tokens
   readonly hasLocalDragBoundary: boolean
   /** The same tokens, with the digits before a 尾 as tails too. */
-  readonly projectedSelections: readonly SemanticEvidence[]
+  readonly projectedSelections: Tokens
   readonly inferredTailUnion: boolean
 }
 
@@ -171,15 +176,16 @@ function poolsOf(
 }
 
 /** 01拖02.03共2组: the count says nothing about the sides. */
-const withoutCombinationCounts = oncePer(({ localTokens }: ClauseFacts): readonly SemanticEvidence[] =>
-  localTokens.filter(
-    (token) =>
-      !hasKnowledge(
-        token,
-        'ontology.declaration.generated-combination-count',
-        'ontology.declaration.generated-combination-count-suffix',
-      ),
-  ),
+const withoutCombinationCounts = oncePer(
+  ({ localTokens }: ClauseFacts): Tokens =>
+    localTokens.filter(
+      (token) =>
+        !hasKnowledge(
+          token,
+          'ontology.declaration.generated-combination-count',
+          'ontology.declaration.generated-combination-count-suffix',
+        ),
+    ),
 )
 
 /** An operator between attributes that lies in the clause and belongs to none of its terms. */
@@ -212,10 +218,7 @@ function expandedSelection({
 }
 
 /** 三中三复式 鼠牛数: combinations are drawn from the numbers of the signs. */
-function numbersOfZodiacPool(
-  selections: readonly SemanticEvidence[],
-  clause: ClauseFacts,
-): AuthoritativeSelection | undefined {
+function numbersOfZodiacPool(selections: Tokens, clause: ClauseFacts): AuthoritativeSelection | undefined {
   const isZodiacPool = says(clause, 'grouping.system-combination') && selections.every(({ kind }) => kind === '生肖')
   if (!isZodiacPool || !clause.localTokens.some(isSemanticNumberSourceClassifier)) return undefined
 
@@ -227,7 +230,7 @@ function numbersOfZodiacPool(
 function selectionValue(
   { id, kind, normalized }: SemanticEvidence,
   place: number,
-  sourceSelections: readonly SemanticEvidence[],
+  sourceSelections: Tokens,
   { candidateTokenById }: MessageContext,
 ): string {
   const source = sourceSelections[place]?.id === id ? sourceSelections[place] : tokenIndex(sourceSelections).withId(id)
@@ -316,11 +319,7 @@ function writtenFixedGroups(
 }
 
 /** The message with nothing but the brackets that hold one group each. */
-function containersOnly(
-  message: MessageContext,
-  selections: readonly SemanticEvidence[],
-  size: number,
-): string | undefined {
+function containersOnly(message: MessageContext, selections: Tokens, size: number): string | undefined {
   if (!hasBrackets(message)) return undefined
   const { writtenSource } = message
   const ranges = semanticSelectionContainerRanges(writtenSource, selections, size)

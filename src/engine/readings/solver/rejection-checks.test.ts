@@ -124,3 +124,13 @@ test.each(['11胆20 32拖各10 08.45各20', '01.02.03三中三10，04.05特码�
     expect(solutions.filter(({ state }) => state === 'closed')).toEqual([])
   },
 )
+
+test('01.02.03各号10三中三: the play behind the price has none for each number', () => {
+  const { solutions } = runSemanticFormalMessagePipeline('01.02.03各号10三中三').constraintPlan
+  expect(solutions.filter(({ state }) => state === 'closed')).toEqual([])
+})
+
+test('a number that does not exist speaks against the clause even where the play takes it for a tail', () => {
+  const { solutions } = runSemanticFormalMessagePipeline('平尾零尾 0: 1 × 1二中二0 = 10').constraintPlan
+  expect(solutions[0]?.candidates[0]?.rejectedBy).toContain('invalid-number-selection')
+})

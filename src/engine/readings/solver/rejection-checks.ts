@@ -1,6 +1,7 @@
 import { idsOfPrice, type ScopePricingBinding } from '../../clauses/clause-scope'
 import { sole } from '../../clauses/facts/clause-primitives'
-import { hasKnowledge, type SemanticEvidence } from '../../evidence/evidence-token'
+import { standsAmong } from '../../clauses/facts/clause-tokens'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
 import {
   hasSemanticExplicitPerNumberPricingRelation,
   isSemanticExplicitPerNumberPricingSurface,
@@ -14,7 +15,7 @@ import type { PricingBasis, PricingTarget } from '../../gameplay/pricing-contrac
 import { mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { hasResolvedSides } from '../../terms/banker-drag-facts'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, termsOf } from '../../terms/canonical-term'
 import { canonicalizeEvidenceTerms } from '../../terms/canonicalize-terms'
 import { hasUnresolvedSemanticAttributeSelection } from '../facts/attribute-facts'
 import { capabilityAllows, pricingCandidates, selectionKindOf } from './candidate-readings'
@@ -74,7 +75,7 @@ const REJECTION_CHECKS: readonly RejectionCheck[] = [
   reason('amount-scope-conflict', dashBeforeNextNumber),
   reason('unknown-business-surface', unknownWordInClause),
   reason('pricing-basis-conflict', firstNumberTellsSomethingElse),
-  reason('invalid-number-selection', ({ clause }) => clause.invalidLocalNumberTokenIds.length > 0),
+  reason('invalid-number-selection', invalidNumberInClause),
   reason('region-conflict', ({ clause }) => clause.messageRegionConflict),
   reason('selection-incomplete', blockWithoutSelection),
   reason('selection-role-unavailable', selectionWithoutSelectionRole),
@@ -249,7 +250,7 @@ function severalPlays({ message, clause, play }: Reading): boolean {
 /** 特码46 47，三中三各10: behind the comma begins another bet, whose numbers stand below or are missing. */
 function opensAnotherBet(
   last: SemanticEvidence | undefined,
-  plays: readonly SemanticEvidence[],
+  plays: Tokens,
   { localTokens, sourceSelectionTokens }: ClauseFacts,
 ): boolean {
   const before = last && tokenIndex(localTokens).before(last.start)
@@ -262,7 +263,7 @@ function opensAnotherBet(
 }
 
 /** 01.02.03三中三10，04.05特码各10: each play ends a list of its own. */
-function hasListBeforeEach(plays: readonly SemanticEvidence[], selections: readonly SemanticEvidence[]): boolean {
+function hasListBeforeEach(plays: Tokens, selections: Tokens): boolean {
   const [first, second] = plays
   const stands = (start: number, end: number) => selections.some((token) => token.start >= start && token.end <= end)
   return first !== undefined && second !== undefined && stands(0, first.start) && stands(first.end, second.start)
@@ -278,7 +279,7 @@ function notOfTitledFamily({ message, play }: Reading): boolean {
 }
 
 /** Plays, and the word 连肖 without a count; none where nobody writes that word. */
-const headings = oncePer((evidence: readonly SemanticEvidence[]) =>
+const headings = oncePer((evidence: Tokens) =>
   evidence.some(isFamilyTitle) ? evidence.filter((token) => token.kind === '玩法' || isFamilyTitle(token)) : [],
 )
 
@@ -293,17 +294,13 @@ function systemWithoutOrderedPools({ play, grouping }: Reading): boolean {
 /** 二连肖复式鼠拖马虎: 复式 draws from all of them, 拖 only from those behind it. */
 function systemAcrossDrag({ message, play, grouping }: Reading): boolean {
   if (grouping.groupingKind !== 'system-combination' || play.poolFacts) return false
-  const { selectionTokens } = play
-  return dragBoundaries(message.canonicalTerms).some(
-    ({ sourceRange }) =>
-      selectionTokens.some(({ end }) => end <= sourceRange.start) &&
-      selectionTokens.some(({ start }) => start >= sourceRange.end),
+  return dragBoundaries(message.canonicalTerms).some(({ sourceRange }) =>
+    standsAmong(sourceRange, play.selectionTokens),
   )
 }
 
 const dragBoundaries = oncePer(
-  (terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms =>
-    terms.filter(({ concept }) => concept === 'grouping.drag-boundary'),
+  (terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms => termsOf(terms, 'grouping.drag-boundary'),
 )
 
 /** 三中三01.02.03每个号10: a price for each number under a play that has none. */
@@ -479,6 +476,10 @@ function firstNumberTellsSomethingElse({ message, play }: Reading): boolean {
   const before = message.writtenSource.slice(Math.max(0, first.start - 3), first.start)
   const behind = message.writtenSource.slice(first.end, next.start)
   return /^\s*号\s*[:：]/u.test(behind) || /(?:图库|[差欠剩找付转收输赢][了你我您]?)\s*$/u.test(before)
+}
+
+function invalidNumberInClause({ message, clause }: Reading): boolean {
+  return clause.localTokens.some(({ id }) => message.candidateTokenById.get(id)?.surfaceFacts.invalidNumber)
 }
 
 function blockWithoutSelection({ clause, play }: Reading): boolean {

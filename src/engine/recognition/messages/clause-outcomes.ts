@@ -185,15 +185,13 @@ function createOutcome(analysis: SemanticMessageSegment, draft: OutcomeDraft): S
     ...(replicationGroupingId && { replicationGroupingId }),
     sourceMessageRange: { start: sourceOffset, end: sourceEnd },
     sourceRange: { start, end },
-    region: draft.region ?? UNPROVEN_REGION,
+    region: draft.region ?? '待确认',
     nickname: analysis.nickname,
     projection,
     ...(readTokenIds && { readTokenIds }),
     ...(failureDiagnostic && { failureDiagnostic }),
   }
 }
-
-const UNPROVEN_REGION = '待确认'
 
 const bodyOf = ({ text }: SemanticMessageAnalysis): SourceRange => ({ start: 0, end: text.length })
 

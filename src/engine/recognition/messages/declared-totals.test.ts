@@ -26,6 +26,8 @@ test.each([
   ['05各50；特码：07 15元一个 一共65', []], // read in parts
   ['统计28 36各20', ['计28']], // or a number
   ['01各10\n02\n共计50', []], // there is a question already
+  ['买菜30，买米85，一共115\n01各10', []], // what was bought
+  ['01各10\n刚下班，一共50', ['一共50']],
 ])('a total is asked about when it fits nothing: %s', (text, asked) => {
   const analyses = analysed(segmentsOf(text))
   const questions = withWrongTotals(clauseOutcomesOf(analyses), analyses, text).filter(({ clauseId }) =>

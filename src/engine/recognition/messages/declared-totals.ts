@@ -2,7 +2,7 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { declaredTotal } from '../../evidence/lexicon/written-amounts'
 import { isRegion } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
-import { tellsOfDailyLife } from '../../language/message-leaning'
+import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { byPlace } from '../../language/source-text'
 import { isSelectionCount } from '../../terms/canonical-term'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
@@ -39,7 +39,8 @@ export function withWrongTotals(
         (measureOf === sizeOf && analysis.evidence.filter(isSelectionToken).length === total) ||
         (moved.length > 0
           ? exactSum(moved.flatMap(({ order }) => stakeOf(order))) === total
-          : costsBeside(sourceText, place).some((cost) =>
+          : sumsUpTalk(sourceText, place, total, orders) ||
+            costsBeside(sourceText, place).some((cost) =>
               isSumBeside(place, total - cost, orders, sourceText, measureOf),
             ))
       if (isExplained) return []
@@ -76,12 +77,23 @@ function ordersMovedBy(
   )
 }
 
+/** 买菜30，买米85，一共115 and 家里水电煤一共380 on a line without an order: what the rest of it comes to. But 刚下班，一共50 sums up the orders. */
+function sumsUpTalk(text: string, place: number, total: number, orders: readonly SemanticClauseOutcome[]): boolean {
+  const [said = ''] = text.slice(0, place).split('\n').slice(-1)
+  if (orders.some(({ sourceRange: { start, end } }) => start < place && end > place - said.length)) return false
+  const costs = said.match(COST) ?? []
+  const part = costs.length > 0 ? said : said.slice(said.search(/[^，,]*$/u))
+  return exactSum(costs.map(Number)) === total || messageLeaningOf(part) < LEANING_OF_LINE
+}
+/** The 85 of 买米85, but neither 21:30 nor 10点 */
+const COST = /(?<![\d:：.])\d{2,}(?:\.\d+)?(?![\d:：点小分天])/gu
+
 /** 苹果15，一共35 below 05 17各10, 昨欠200 above it and 合计220 below: what else is paid with the orders, if anything */
 const costsBeside = (text: string, place: number): readonly number[] => {
   const told = [...text.slice(Math.max(0, place - 200), place + 20).matchAll(WORD_AND_SUM)]
   return [0, ...told.filter(([said]) => OWED.test(said) || tellsOfDailyLife(said)).map(([, sum]) => Number(sum))]
 }
-const WORD_AND_SUM = /(?<![^\s，,。；;（(])[^\s\d，,。；;（(]{2,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
+const WORD_AND_SUM = /(?<![^\s，,。；;（(])[^\s\d，,。；;（(]{1,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
 const OWED = /欠|旧[账数]/u
 
 /** 共4组, 一共两样 */

@@ -31,6 +31,7 @@ import {
   semanticScopedNonBusinessRanges,
 } from './non-business-ranges'
 import { withoutNotes } from './notes-on-bets'
+import { countsThings } from './numbers-in-talk'
 import { remarksOnBets } from './remarks-on-bets'
 import { countLabelsIn, rowLabelsIn } from './row-labels'
 import { type Remark, talkAmong } from './talk-among-tokens'
@@ -176,7 +177,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
     ...range,
     turnsOrder: true,
   }))
-  const counts = countLabelsIn(written).filter((count) => !overlaps(count, sums))
+  const counts = countLabelsIn(written).filter((count) => !overlaps(count, sums) && !countsThings(count, written))
   // The 码别写 of 五码别写 refuses what it counts.
   const heard = tokens.map((token) => {
     const start = counts.find(({ end }) => token.start < end && end < token.end)?.end

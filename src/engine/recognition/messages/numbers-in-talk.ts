@@ -2,10 +2,11 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { lineFeedLine } from '../../evidence/scan-text'
 import { isRegion, isSystemMark } from '../../evidence/token-questions'
+import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
-import { TIME_OF_DAY } from '../../language/source-text'
+import { type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { isPricedBehind, mayBeJoined, mayBeListed, NAME_OR_GREETING, opensList, sharesPrice } from './lists-in-talk'
 import { isOfOtherOrders } from './phrases-without-bets'
 import {
@@ -22,6 +23,7 @@ import {
   isSum,
   leadsToPrice,
   mayBePlayOf,
+  PAUSE,
   type Phrase,
   speaksOfOther,
   tokensOf,
@@ -54,18 +56,19 @@ export function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [
     if (word.isStrange || PARTS_OF_BETS.some((isPart) => isPart(at))) return word
     const touching = [previous, next].filter((other) => touches(word, other) && !/^[和跟与及]/u.test(other?.said ?? ''))
     // 喂猪
-    const isSign = word.tokens.every(({ kind }) => kind === '生肖')
+    const isSign = word.tokens.every(({ kind }) => kind === '生肖') && !(place === 1 && isLead(previous?.said ?? ''))
     const isFed = isSign && place === phrase.length - 1 && touching.some((other) => other?.isStrange)
     const mayBeTalk = isTalk || isFed || touching.some((other) => other && speaksOfOther(other))
     return mayBeTalk && !(isOrder && isNeeded(word, phrase)) ? asTalk(word) : word
   })
 }
 
-/** 车位08和09都被占了 above 33各20: the whole line tells of something else. */
+/** 车位08和09都被占了 above 33各20: the whole line tells of something else. But 节日快乐 鸡 may play the 鸡. */
 function isToldInLine(phrase: Phrase, text: string): boolean {
   const { start, end } = lineFeedLine(text, phrase[0]?.start ?? 0)
-  const isApart = end < text.length && phrase.some(({ isStrange }) => isStrange) && !holdsOrder(phrase)
-  return isApart && tellsOfDailyLife(text.slice(start, end))
+  const mayBeTold = end < text.length && phrase.some(({ isStrange }) => isStrange) && !holdsOrder(phrase)
+  const isApart = phrase.slice(-1).some((word) => holdsSelection(word) && text.charAt(word.start - 1) === ' ')
+  return mayBeTold && !isApart && tellsOfDailyLife(text.slice(start, end))
 }
 
 /** 平特鸡中了200, 40附近各5, 就喜欢26，各200: without the 200 the order has no price, and without the 40 it plays nothing. */
@@ -135,11 +138,9 @@ const behind = (phrase: Phrase, place: number): SemanticEvidence | undefined =>
 const turnsBetAbove = (phrase: Phrase, above: Phrase, text: string): boolean =>
   above.some(({ isStrange }) => !isStrange) &&
   !holdsOrder(phrase) &&
-  phrase.some((word) => speaksOfOther(word) && word.said.length <= LONGEST_VERB) &&
+  phrase.some((word) => speaksOfOther(word) && word.said.length < 5) &&
   phrase.some(holdsSelection) &&
   orderLeaningOf(`◎，${phrase.map((word) => (word.isStrange ? text.slice(word.start, word.end) : '◎')).join('')}`) > 0
-
-const LONGEST_VERB = 4
 
 /** 香港不错，新澳平特虎100 is for one draw. But 香港也要，新澳平特虎100 is for both. */
 const speaksOfDraw = (phrase: Phrase, [next]: Phrase, text: string): boolean =>
@@ -174,13 +175,21 @@ function mayBeBet(phrase: Phrase): boolean {
 
 /** 平特鸡50，带上狗, 红波各5，尤其07, 05 17各10，29别忘了, 狗写满. But 带狗散步 is none. */
 const ONE_MORE_BET =
-  /^(?:(?:[外再]?加上?|[附外顺]?[带补连]上?个?|(?:给我)?[留凑]个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | (?:别忘了?|归我|[写拉]满|顶格|最大))$/u
+  /^(?:(?:[外再]?加上?|[再只就死]?[防守追抓捉搭配冲博赌玩磕]个?|[附外顺]?[带补连]上?个?|(?:给我)?[留凑]个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | (?:别忘了?|归我|[写拉]满|顶格|最大))$/u
 
 /** 老婆说38, 梦到49, 看好虎. But in 红米K30 the number is none. */
-export const NAMES_BET = /(?:[a-z说猜]|梦[到见]|看好|喜欢)$/iu
+export const NAMES_BET = /(?:[a-z说猜]|梦[到见]|看好这?|喜欢|[选挑]了)$/iu
 
 /** 我要兔, 来个28. But 要吃兔 speaks of a meal. */
 export const WANTS = new RegExp(`[要来写搞整选挑]个?$|${NAMES_BET.source}`, 'iu')
+
+/** 视频刷了3个 above 05 17各10 counts none of them. But 老婆挑了3个, 今晚3个 and 下班了来3个 do. */
+export function countsThings({ start, end }: SourceRange, text: string): boolean {
+  const [said = ''] = text.slice(0, start).split(PAUSE).slice(-1)
+  const counted = text.slice(start, end)
+  const isBet = isLead(said) || WANTS.test(said.replace(/[买剩差]$/u, '来')) || !/个\P{L}*$/u.test(counted)
+  return !isBet && tellsOfDailyLife(said + counted)
+}
 
 const NAMES_OR_OWNS_BET = new RegExp(`${WANTS.source}|${ENDS_IN_PERSON.source}`, 'iu')
 

@@ -2,7 +2,7 @@ import { isSelectionToken } from '../../evidence/evidence-token'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isTarget } from '../../language/bare-bets'
 import { isLead } from '../../language/leads'
-import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
+import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
 import { holdsTalk } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -24,7 +24,6 @@ import {
   tokensOf,
   wordingOf,
 } from './spoken-phrases'
-import { isPlaceVerb } from './spoken-words'
 
 /** 我今年57属鸡 plays no 鸡. */
 export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase = [], sent: string): boolean {
@@ -37,20 +36,20 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
   // Only who plays writes 05 or 小数100.
-  if (known.some((token) => /玩法|彩种|撤销|否定/u.test(token.kind) || isPlaceVerb(token) || /^0\d/u.test(token.raw)))
-    return false
+  if (known.some(({ kind, raw }) => /玩法|彩种|撤销|否定/u.test(kind) || /^0\d/u.test(raw))) return false
   if (/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said)) return false
-  if (isLineOfTalk(sent, start)) return true
+  if (isLineOfTalk(sent, start) && !opensList(phrase, below[0], sent)) return true
   // 平特鸡50，狗20去接孩子. But 兔50一只卖不卖 tells what an animal costs.
   if (isPriced(above) && isPriced(phrase.slice(0, 1)) && !/\d[元块]?[钱 ]?一[只头条]/u.test(said)) return false
   return (
     !sharesPrice(phrase, sent) &&
-    // The 野兽 of 野兽，大数各5 is nothing but a selection.
-    !(phrase.every(holdsSelection) && !/\d/u.test(said)) &&
+    // The 野兽 of 野兽，大数各5 is nothing but a selection, and so is the 10号到15号 of 10号到15号，20号各5.
+    !(phrase.every(holdsSelection) && /^\D+$|[到至]/u.test(said)) &&
     holdsTalk(said) &&
     !endsOrder &&
     (countsSomething(sent, phrase.at(-1)?.start ?? sent.length) ||
       !(opensList(phrase, below[0], sent) || PRICED_SIGNS.test(sent.slice(phrase.at(-1)?.start)))) &&
+    !PRICED_LIST.test(said) &&
     tellsOfDailyLife(said + (isPricedBehind(phrase, below) ? sent.slice(phrase.at(-1)?.end, below.at(-1)?.end) : ''))
   )
 }
@@ -63,17 +62,16 @@ function isLineOfTalk(sent: string, start: number): boolean {
   )
 }
 
-const LEANING_OF_LINE = -12
-
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
 
 const BEGINS_WITH_NUMERAL = new RegExp(`^[\\d${HAN_NUMERALS}]`, 'u')
 
-/** 医生开了三盒药，86块。平特牛50, 吃面包，48块一个，贵 above 14 24各50: what the medicine cost prices no bet. */
+/** 医生开了三盒药，86块。平特牛50, 吃面包，48块一个，贵 and 电费来了，138块，多了25 above 14 24各50: what the medicine cost prices no bet. */
 export function isCost(place: number, phrases: readonly Phrase[], sent: string): boolean {
   const phrase = phrases[place] ?? []
   const next = phrases.slice(place + 1).find((other) => other.some(holdsTarget)) ?? []
+  const behind = sent.slice(phrase.at(-1)?.end)
   return (
     place > 0 &&
     phrase.every(({ tokens }) =>
@@ -81,7 +79,8 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
         (token) => isStake(token) || token.kind === '单位' || (/^(?:每个|一)$/u.test(token.raw) && isPriced(next)),
       ),
     ) &&
-    /^ *(?:[，,][^\d\n，,。！!]+)?[。！!\n]/u.test(sent.slice(phrase.at(-1)?.end)) &&
+    /^ *(?:[，,][^\n，,。！!]+)?[。！!\n]/u.test(behind) &&
+    (!/^ *[，,][^\n。！!]*\d/u.test(behind) || playsNothing(phrases[place + 1] ?? [], undefined, undefined, sent)) &&
     // Only the first sentence can have nothing played before it.
     /^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start)) &&
     phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))
@@ -130,6 +129,9 @@ export const STAKE_ALONE = /^[\s，,。！!？?我就买要来打下押]{1,8}[1-
 
 /** 节日快乐鸡50，狗50 */
 const PRICED_SIGNS = new RegExp(`^(?:[${ZODIAC_TEXT}][1-9]\\d{0,4}[05][元块]?(?:[，, ]+|\\s*$)){2,12}`, 'u')
+
+/** 站了12个小时脚都肿了 36 48各10: however much is told in front of it */
+const PRICED_LIST = new RegExp(`\\s(?:[0-4]\\d(?:[ .、]+[0-4]\\d)+|[${ZODIAC_TEXT}]{2,12}|[红蓝绿]波)各\\d`, 'u')
 
 /** 香港等下发, 老澳没中, 香港几点开, 香港的钱收到了 */
 export function isOfOtherOrders(phrase: Phrase, text: string): boolean {

@@ -305,7 +305,7 @@ const turnsBet = ({ kind, raw }: SemanticEvidence): boolean =>
     (kind === '噪声' && (EXCEPTS.test(raw) || (CHANGE.test(raw) && !holdsWordOfDailyLife(raw.replace('应', ''))))))
 
 export const EXCEPTS =
-  /^(?:[都全但各]部?是?|每个?|的?[那这][个单注组])?(?:除|例外|减|扣|剔|排除|去[除掉]|去$|撇(?!撇)|丢|拿[走掉]|不[含包带]|没有|[缺漏少]了?(?:一?个)?(?!\p{L}))/u
+  /^(?:[都全但各]部?是?|每个?|的?[那这][个单注组])?(?:除(?![夕草])|例外|减(?!肥)|扣(?!了?\d*分)|剔|排除|去[除掉]|去$|撇(?!撇)|丢|拿[走掉]|不[含包带]|没有|[缺漏少]了?(?:一?个)?(?!\p{L}))/u
 const CHANGE = /[改换变按]|到$|^我?[只留]|^(?:不对|应该是?|应为)$/u
 /** 只要这些, 只是玩玩. But 只要这个, 只要前两条 and 只买一单 leave others out. */
 const MAY_KEEP_ALL = /^我?只(?!.*(?:[一第前后]|这[行组注个]))/u

@@ -32,8 +32,8 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   )
   // The scan reads 不是 by itself.
   const isStrange = (token: SemanticEvidence): boolean =>
-    // 05 17意思二十，46五十 tells a stake.
-    (isTalk(token) &&
+    // 别打电话, but 电话28 names a number. 05 17意思二十，46五十 tells a stake.
+    ((isTalk(token) || (hasKnowledge(token, CONTACT) && !/^\s*[\d:：]/u.test(text.slice(token.end)))) &&
       !(ENDS_IN_SUM.test(token.raw) && tokens.some((bet) => bet.end === token.start && isSelectionToken(bet)))) ||
     (ASKS.test(text.slice(Math.max(0, token.start - 1), token.end)) && NO_BET_BEHIND.test(text.slice(token.end)))
   const others = tokens.flatMap(withSumApart).filter(
@@ -65,6 +65,8 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
   }
   return words
 }
+
+const CONTACT = 'ontology.annotation.numeric-contact-label'
 
 /** 拿一百出来 is talk around a sum, like 拿100出来. */
 function withSumApart(token: SemanticEvidence): readonly SemanticEvidence[] {

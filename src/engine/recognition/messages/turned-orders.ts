@@ -18,6 +18,7 @@ import {
   TAKES_BACK,
   takesBackWhatWasSaid,
 } from '../../language/talk'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { SemanticClauseOutcome, SemanticMessageSegment, TurningRemark } from '../recognition-records'
 import { COUNTED, countedAmong, isNamed, namesOfBet, sharesNumbers, THIS_ONE } from './bets-named'
 import { NAMED_LIKE_SIGN, NAMES_SOMEBODY, ownersOf, playedBy } from './bets-of-persons'
@@ -126,7 +127,11 @@ function ordersMeant(
   const isOfOther = remark.named && (CANCELS.test(said) || !CHANGES_ORDER.test(said)) && !SPEAKS_OF_ALL.test(said)
   if (named.length === 0 && !ofPerson && isOfOther) {
     const rows = outcomes.filter((row) => remark.named?.some(({ raw }) => raw === numberOf(row, message)))
-    return rows.length > 0 ? rows : undefined
+    // 17不要了 below 03 15各20: he may mean one of these.
+    const kind = MAY_BE_SLIP.test(said) ? remark.named?.[0]?.kind : undefined
+    const above = message.evidence.filter((bet) => bet.kind === kind && bet.end <= remark.start)
+    const alike = outcomes.filter((order) => above.some((bet) => shares(bet, at.placeOf(order))))
+    return [rows, alike].find(({ length }) => length > 0)
   }
 
   // 绿波单各5 above 虎各号10，除了05: only what stands on its line is played without the 05.
@@ -138,6 +143,8 @@ function ordersMeant(
   const isSaidAgain = (other: SemanticClauseOutcome) => meant.some((bet) => isSameBet(other, bet))
   return CANCELS.test(said) && meant !== ofPerson ? outcomes.filter(isSaidAgain) : meant
 }
+
+const MAY_BE_SLIP = new RegExp(`^(?:[0-4]?\\d号?|[${ZODIAC_TEXT}])[那个]*(?:不要|取消|[撤退删])[了掉]*$`, 'u')
 
 /** What it stands in, leaves out or names. */
 function ordersSaid(

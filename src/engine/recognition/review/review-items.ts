@@ -382,10 +382,9 @@ function withoutStrayMarks(items: readonly PendingReviewItem[], sourceText: stri
 }
 
 const isNumberMark = ({ issueText, issueSourceEnd }: PendingReviewItem, sourceText: string): boolean =>
-  EQUALS_OR_TILDES.test(issueText) || (ONE_LETTER.test(issueText) && /[0-9]/.test(sourceText.charAt(issueSourceEnd)))
+  EQUALS_OR_TILDES.test(issueText) || (/^\p{L}$/u.test(issueText) && /[0-9]/.test(sourceText.charAt(issueSourceEnd)))
 
 const EQUALS_OR_TILDES = /^[=＝~～]+$/u
-const ONE_LETTER = /^\p{L}$/u
 
 // One message again
 

@@ -1,6 +1,7 @@
 import { ASKS_FOR_DRAWN, ASKS_FOR_PRICE, answersFact, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
+import { tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
-import { SUM } from '../../language/written-prices'
+import { STAKE, SUM } from '../../language/written-prices'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { LONGEST_LINE } from '../source-positions'
 import type { Conversation } from './conversation'
@@ -8,7 +9,13 @@ import { ASKS_FOR_PLAY } from './orders-asked-about'
 
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
 export const isSettled = (place: number, talk: Conversation): boolean =>
-  confirmsOrder(place, talk) || confirmsOrder(place + 1, talk) || isAnswered(place, talk)
+  confirmsOrder(place, talk) ||
+  confirmsOrder(place + 1, talk) ||
+  isAnswered(place, talk) ||
+  TELLS_SIGN.test(`${talk.saidAt(place - 1)}\n${talk.saidAt(place)}`)
+
+/** 09是啥, 狗 and 你属什么, 狗 */
+const TELLS_SIGN = new RegExp(`^[^\\n买]{0,4}(?:\\d\\d号?是|属)(?:什么|啥).{0,3}\\n\\s*[${ZODIAC_TEXT}]\\s*$`, 'u')
 
 /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing, nor does 对 below 平特吧 where the order still stands. */
 function confirmsOrder(answer: number, { senders, headings, saidAt, booked, ordered, placeIn }: Conversation): boolean {
@@ -57,20 +64,24 @@ export const answersTalk = (line: string, talk: string): boolean =>
     (ASKS_FOR_DRAWN.test(talk) && DRAWN.test(line)) ||
     (/几点|什么时候/u.test(talk) && /^\s*\d?\d[:：][0-5]\d\s*$/u.test(line)) ||
     (ME_TOO.test(line) && !SPEAKS_OF_RECEIPT.test(talk)) ||
-    (ASKS_FOR_PRICE.test(talk) && PRICE_ALONE.test(line)) ||
+    (PRICE_ALONE.test(line.replace(/[?？]\s*$/u, '')) && asksHowMuch(talk)) ||
     answersIfTwice(line, talk))
 
-/** 出什么, 30，牛 and 开几点, 21:32 */
+/** 到哪了, 彩礼给多少. But 几号 and 哪个 may ask what he plays. */
+const asksHowMuch = (talk: string): boolean =>
+  ASKS_FOR_PRICE.test(talk) || (/几(?!多?号|个?[号码数])|多(?!少?号)|哪(?!个)/u.test(talk) && tellsOfDailyLife(talk))
+
+/** 出什么, 30，牛 and 龙, and 开几点, 21:32 */
 const DRAWN = new RegExp(
-  `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码的了是]{0,3}\\s?[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?)\\s*$`,
+  `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码的了是]{0,3}\\s?(?:[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?|[${ZODIAC_TEXT}]))\\s*$`,
   'u',
 )
 /** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 or 也50 of a bet. */
 export const ME_TOO =
   /^\s*(?:(?:那|还有)?我也是?|我?跟你|也?[算加带]我一[个份]|(?:\S{1,4}[的个]我)?也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
-/** 那就50吧 */
+/** 那就50吧, 猜对了，50 */
 export const PRICE_ALONE = new RegExp(
-  `^\\s*那?就?[来写买]?(?:${SUM}[元块米]?就)?(?<sum>\\d\\.\\d|${SUM})[元块米]?[吧嘛呗咯]?[。.!！]?\\s*$`,
+  `^\\s*(?:(?:猜?对|嗯+|是|没错)[的了啊呀]*[，,\\s]*(?=${STAKE}))?那?就?[来写买]?(?:${SUM}[元块米]?就)?(?<sum>\\d\\.\\d|${SUM})[元块米]?[吧嘛呗咯]?[。.!！]?\\s*$`,
   'u',
 )
 

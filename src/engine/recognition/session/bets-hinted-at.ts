@@ -1,5 +1,5 @@
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
-import { IS_CONTENT_WITH } from '../../intake/keepers-and-players'
+import { IS_CONTENT_WITH, KEEPS_BOOKS } from '../../intake/keepers-and-players'
 import { isTarget } from '../../language/bare-bets'
 import { doubtsIn } from '../../language/doubts'
 import { matching } from '../../language/source-text'
@@ -18,13 +18,15 @@ type HintsAtBet = (said: ClassifiedMessage, talk: Conversation, isOpen: IsOpen) 
 /** Whether the bookkeeper still has to read what is asked about. */
 type IsOpen = (question: ClassifiedMessage) => boolean
 
-/** 60块 below 平特猴, 100 below 还有鸡吗, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
+/** 60块 below 平特猴, 100 below 鸡？ and 还有鸡吗, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
 const pricesOpenOrder: HintsAtBet = (said, { headings, placeIn, saidAt, asked }, isOpen) => {
   if (!PRICE_ALONE.test(said.text)) return false
   const place = placeIn(said)
   const above = headings.findLastIndex(({ nickname }, other) => other < place && nickname === said.nickname)
   const before = saidAt(above)
-  if (ASKS_IF_LEFT.test(before) || (above >= place - 2 && isTarget(before))) return true
+  const isOfTarget =
+    isTarget(saidAt(place - 1).replace(/[吗吧?？\s]+$/u, '')) || (above >= place - 2 && isTarget(before))
+  if (ASKS_IF_LEFT.test(before) || isOfTarget) return true
   return asked.get(above)?.some(isOpen) === true
 }
 
@@ -98,6 +100,9 @@ const wantsTwice: HintsAtBet = ({ nickname, text, ...said }, { senders, asked, p
   return sent.length > 0 && new Set(sent).size === sent.length && isOfOrder
 }
 
-const HINTS = [pricesOpenOrder, isPricedBelow, changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
+const PRICES = [pricesOpenOrder, isPricedBelow]
+const HINTS = [changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
 
-export const hintsAtBet: HintsAtBet = (said, talk, isOpen) => HINTS.some((hints) => hints(said, talk, isOpen))
+/** The 47 and the 1.8 of whoever keeps the books are odds. */
+export const hintsAtBet: HintsAtBet = (said, talk, isOpen) =>
+  [...HINTS, ...(KEEPS_BOOKS.test(said.nickname) ? [] : PRICES)].some((hints) => hints(said, talk, isOpen))

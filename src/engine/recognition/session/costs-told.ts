@@ -37,7 +37,6 @@ export const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1
 /** 20*2+50=90 and 2码各20，共40 tell 40. */
 const multiplied = (said: string): string => said.replace(PRODUCT, (_, count, price) => `${count * price}`)
 const PRODUCT = /(?<!\d)([1-9]\d{0,4})(?:\s?[*xX×✖]\s?|[个码组注]号?[各每])(\d{1,5})(?!\d)/gu
-const SUMS_UP = /[+=共计]/u
 
 /** Those whose line only tells what orders cost. */
 function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
@@ -71,7 +70,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     // 5码各20 alone is a bet, and so is 5码各20，共100 below 平特兔100: nobody else has staked 20.
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
-      SUMS_UP.test(line) && [...line.matchAll(PRODUCT)].some((told) => told.slice(1).map(Number).some(isStake))
+      /[+=共计]/u.test(line) && [...line.matchAll(PRODUCT)].some((told) => told.slice(1).map(Number).some(isStake))
     const said = (tellsCosts ? multiplied(line) : line).replace(NO_SUM, (_, place) => (place > 0 ? '，' : ' '))
     const { sums, words } = sumsIn(said, lineStart, known, own)
     const besideSums = words.replace(BESIDE_SUM, ' ')

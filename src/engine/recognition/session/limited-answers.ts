@@ -51,8 +51,14 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
       return stake.endsWith('半') || (Number(stake) < whole && !phrases.includes(`${whole}`))
     })
   })
+  const { bet: named, stake: most } = grants[0]?.groups ?? {}
+  if (!isLess && (named || phrases.length > 1 || !most)) return message
+  // 单个最多300 below 平特鸡100 takes it, unless somebody else has played more above.
+  const open = before.slice(before.findLastIndex(({ nickname }) => nickname === message.nickname) + 1)
+  const isOver = ({ amountPerSelection }: SemanticOrder) => (amountPerSelection ?? 0) > Number(most)
+  if (!isLess) return { ...message, text: open.some(({ booked }) => booked.some(isOver)) ? '全部只写50' : '' }
   const bets = grants.map(({ groups: { bet = '' } = {} }) => bet.replaceAll(' ', '、')).join('、')
-  return isLess ? { ...message, text: `${bets}只写50`, booked: [] } : message
+  return { ...message, text: `${bets}只写50`, booked: [] }
 }
 const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|(?=\p{L}[写收接]\d))/u
 
@@ -62,7 +68,7 @@ const LEAST_STAKE =
 const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = matching('u')`
-  ^\s*(?:今[天日晚]的?|只有|就)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]+|[红蓝绿]波|${PLAY_NAME}|(?:\d\d ){0,9}\d\d?(?!\d)号?|)(?:[一每单这][组个注条])?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
+  ^\s*(?:今[天日晚]的?|只有|就)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]+|[红蓝绿]波|${PLAY_NAME}|(?:\d\d ){0,9}\d\d?(?!\d)号?|)(?:每人)?(?:[一每单这][组个注条号]号?)?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
   (?:
     (?!收[到了]\d)[各只就]?(?:[写收吃食接减剩][到得了]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就)|只能|[不别]要?能?超过?|控制在)各?\s?
     (?=一?半|[1-9]\d*[05]\b|[2-9]\b)

@@ -2,9 +2,10 @@ import { lineFeedLine, oncePerText, overlaps } from '../../evidence/scan-text'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
-import { BARE_BET, holdsBareBet, isTarget } from '../../language/bare-bets'
+import { BARE_BET, holdsBareBet, isTarget, OF_DAILY_LIFE } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
+import { placesIn } from '../../language/late-pattern'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
@@ -12,6 +13,7 @@ import { sumsTold } from '../../language/sums-told'
 import { withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
+import { ENDS_IN_STAKE } from '../../language/written-prices'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, placeOf } from '../source-positions'
 import { answersTalk, isSettled } from './answers-to-questions'
@@ -56,7 +58,9 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
   const { text } = chat
   const above = orderAbove(chat, talk)
   const said = above + masked(withoutChatBesideBets(text), [...sumsTold(text), ...completeMessageMetadataRanges(text)])
-  const most = above === '' ? LEANING_OF_BET : LEANING_OF_CHANGE
+  // 今年的生肖一百
+  const isStaked = ENDS_IN_STAKE.test(masked(text, placesIn(text, OF_DAILY_LIFE)))
+  const most = above !== '' ? LEANING_OF_CHANGE : isStaked ? 0 : LEANING_OF_BET
   const mayBeTalk = messageLeaningOf(said) <= most && !holdsPlainBet(said)
   const isExplained = !namesBetAndSum(text) || canBePassedOver(text, above)
   return (mayBeTalk && isExplained) || answersTalk(text, talkAbove(chat, talk))
@@ -90,7 +94,9 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const { kind, text, nickname, reviewGroupId = '', sourceEnd = 0 } = question
     const place = talk.placeIn(question)
     if (isSettled(place, talk)) return true
-    if (kind !== '无法识别' || isAboutSender(question) || repeatsBet(text)) return false
+    // 退了换40码 withdraws nothing.
+    const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && tellsOfDailyLife(text))
+    if (!mayBeTalk || isAboutSender(question) || repeatsBet(text)) return false
     const above = orderAbove(question, talk)
     if (above === '◆' && correctsOrder(text)) return false
     const isPlayer = hasOrdered(question)
@@ -113,7 +119,7 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     if (!isBesideOrder) return lines.every((line) => isTalk(line) || answersTalk(line, said))
 
     // 外婆去针灸，一次80 above 平特虎50 tells of something else.
-    if (!overlaps(whole, bets) && lines.every((line) => isTalk(line) && !SUMS_UP.test(line) && !isTarget(line.trim())))
+    if (!overlaps(whole, bets) && lines.every((line) => isTalk(line) && !sumsUpOrders(line) && !isTarget(line.trim())))
       return true
     // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
     return !isPlayer && tellsOfDailyLife(said) && COST_IN_FRONT.test(sourceText.slice(messageStart, sourceEnd + 1))
@@ -136,8 +142,9 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
 
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-/** 130, 两边各180, 30多倍 and 牛！ from whoever keeps the books: he plays none of it. */
-const SUM_OR_ODDS = /^\s*(?:牛+|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
+/** 130, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books: he plays none of it. */
+const SUM_OR_ODDS =
+  /^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
 /** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
 const DECLINES = '[我今天晚不玩买打了]*'
 const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${DECLINES}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${DECLINES}$`, 'u')
@@ -154,3 +161,8 @@ const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元�
 
 /** 合计130 below orders may be wrong. */
 const SUMS_UP = new RegExp(DECLARED_TOTAL_HEAD, 'u')
+/** 鸡蛋12，牛奶58，一共70 sums up what it tells itself. */
+function sumsUpOrders(line: string): boolean {
+  const [total, ...sums] = (line.match(/\d+/gu) ?? []).map(Number).reverse()
+  return SUMS_UP.test(line) && total !== sums.reduce((sum, next) => sum + next, 0)
+}

@@ -125,15 +125,13 @@ function orderOf(id: string, clause: SemanticClauseOutcome, item: NormalizedBusi
     ...(semantics && { sourceSelectionSemantics: sourceSelectionSemantics(item, semantics) }),
     warnings: [],
     errors: [],
-    ruleIds: [FORMAL_RULE],
+    ruleIds: ['semantic-primary-formal'],
     status: '已识别',
     groupId: clause.sourceMessageGroupId,
     groupOrderIndex: 1,
     groupOrderCount: 1,
   }
 }
-
-const FORMAL_RULE = 'semantic-primary-formal'
 
 function mappedMode({ kind }: NormalizedBusinessItem): SemanticOrderMode | undefined {
   if (kind === 'system-combination') return '复式'

@@ -52,7 +52,7 @@ const TOLD_OF_EARLIER = new RegExp(`[昨梦]|去年|计划|前[天晚]|上个?[�
 const NUMBER = `(?:0[1-9]|[1-4]\\d|[二三四]?十[${ONE_TO_NINE}])`
 const TARGET = pattern`
   (?:
-    [${ZODIAC_TEXT}]{1,12}[子仔公]?|[\d${ONE_TO_NINE}][尾段门]|(?!一)[\d${ONE_TO_NINE}]头|[头尾]数?\d
+    [${ZODIAC_TEXT}]{1,12}[子仔公]?|(?!(?<=[元块])一)[\d${ONE_TO_NINE}][尾段门]|(?!一)[\d${ONE_TO_NINE}]头|[头尾]数?\d
     |包?(?:[红蓝绿][波大小单双]|(?:合数?)?[单双]数?|[大小][数单双]?)|[金木水火土]
   )
 `
@@ -65,14 +65,14 @@ const BET = pattern`
       |(?:[二三四五]连肖?)?(?!双(?:11|十一))${TARGET}(?:都?是|[/:：=]|[，,]\s?(?=${HIGH_STAKE})|\s{1,4})?
     )
     (?:[，,]?(?:找你|共)|随便|差不多|大[概约]|花|${VERB})?(?!0)${SUM}(?!\d|(?<=[${NUMERALS}])[${NUMERALS}])
-    |(?:${VERB}\d\d+|${SUM}[元块]|${HIGH_STAKE})[元块]?钱?的?\s?(?:${TARGET}|(?<=[元块的])${NUMBER}号?)
+    |(?:${VERB}\d\d+|${SUM}[元块]|${HIGH_STAKE})[元块]?钱?的?\s?(?:${TARGET}|(?<=[元块的])${NUMBER}(?![元块])号?)
   )
 `
 /** 吃饭了没有啊鸡100 begins to speak of the bet, but 买了鸡100 does not. */
 const ENDS_TALK = '(?:[啊呢吧吗呀哦嘛咯啦噻]|(?<![买杀炖养吃喂炒煮卖宰花点送有开])了)'
 const TOUCHED_BET = matching('gu')`
   (?:(?<=\p{L})\p{L}{3}(?<!${ENDS_TALK})|(?<=[\s，,。！!◆◇]|^|${ENDS_TALK}))
-  ${BET}(?![元块]?(?:${UNIT_BUT_MONEY}|[一只斤头肉.:：/-]))
+  ${BET}(?![元块]?(?:${UNIT_BUT_MONEY}|[一只斤头肉家.:：/-]))
 `
 /** 野兽, 天肖, 左肖 for short */
 const HALF = '[家野天地前后左右男女阴阳]'

@@ -1,8 +1,12 @@
 import type { OwnershipReview } from '../../intake/sender-envelopes'
-import { BARE_BET, holdsBareBet, holdsSlurredBet } from '../../language/bare-bets'
-import { matchesIn } from '../../language/late-pattern'
-import { tellsOfDailyLife } from '../../language/message-leaning'
+import { BARE_BET, holdsBareBet, holdsSlurredBet, OF_DAILY_LIFE } from '../../language/bare-bets'
+import { matchesIn, placesIn } from '../../language/late-pattern'
+import { withoutLeadWords } from '../../language/leads'
+import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, type PastedRange } from '../../language/source-text'
+import { sumsTold } from '../../language/sums-told'
+import { PLAY_NAME } from '../../language/written-plays'
+import { ENDS_IN_STAKE } from '../../language/written-prices'
 import { engineStartValues } from '../../numbers/start-values'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import { REGION_HEADING_SHORTHANDS, withoutHeadingMarks } from '../messages/non-business-messages'
@@ -15,6 +19,7 @@ import { normalizePendingClassified, pendingClassified } from '../review/review-
 import type { AdaptedSession, ClassifiedMessage, NonBusinessKind } from '../session-records'
 import { createSemanticSourceLineResolver, type LineResolver, placeOf } from '../source-positions'
 import { formalOrders, ownRangesOfClauses } from './order-source-ranges'
+import { holdsPlainBet } from './plain-bets'
 
 /** A recognition as the session that the ledger is told of. */
 
@@ -88,21 +93,31 @@ function unansweredBets(
   const { messageEnvelopes, nonBusiness } = result.pipeline
   // Plans, accounts and attachments are known for what they are.
   const known = nonBusiness.filter(({ reasonCode }) => !TAKEN_FOR_TALK.has(reasonCode))
-  const left = masked(
-    textAsRead(result, sourceText),
-    [...answered, ...known.map(({ sourceRange }) => sourceRange)],
-    '\n',
-  )
+  const read = textAsRead(result, sourceText)
+  const left = masked(read, [...answered, ...known.map(({ sourceRange }) => sourceRange)], '\n')
   return messageEnvelopes.flatMap((message) => {
     const { start, end } = message.sourceRange
     if (message.ownershipReview) return []
-    return matchesIn(left.slice(start, end), SENTENCE).flatMap(({ index, 0: said }) => {
+    const text = read.slice(start, end)
+    const mayBePlayed = masked(left.slice(start, end), [...sumsTold(text), ...placesIn(text, OF_DAILY_LIFE)])
+    return matchesIn(mayBePlayed, SENTENCE).flatMap(({ index, 0: said }) => {
       const sourceRange = { start: start + index, end: start + index + said.length }
-      const mayBeBet = holdsSlurredBet(said) || (holdsBareBet(said) && holdsBareBet(withoutDailyLife(said)))
+      const mayBeBet =
+        holdsSlurredBet(said) ||
+        (holdsBareBet(said) && holdsBareBet(withoutDailyLife(said))) ||
+        said.split(/[，,]/u).some((phrase) => holdsPlainBet(phrase) || pricesSomething(phrase))
       return (mayBeBet && remarkOnOrder({ ...message, sourceRange }, sourceText, lineNumber)) || []
     })
   })
 }
+
+/** 长虫五十, 我孙子的生肖一百: whatever it names, it has a stake. But 再加20 and 一起50 name nothing, and 特肖10 only the play of what stands before it. */
+const pricesSomething = (phrase: string): boolean =>
+  ENDS_IN_STAKE.test(phrase) &&
+  /\p{L}{2}/u.test(withoutLeadWords(phrase.replace(PLAY_WITH_STAKE, ''))) &&
+  messageLeaningOf(phrase) > LEANING_OF_STAKED
+const LEANING_OF_STAKED = 3
+const PLAY_WITH_STAKE = new RegExp(`(?:${PLAY_NAME}(?:每组)?)?${ENDS_IN_STAKE.source}`, 'u')
 
 /** 米粉都要6块了，冇得钱搞大的: the 大 has no price. But 包水100 says nothing else. */
 const withoutDailyLife = (said: string): string =>
@@ -120,7 +135,7 @@ function textAsRead({ pipeline }: CompletedPrimaryRecognition, sourceText: strin
 }
 
 const TAKEN_FOR_TALK: ReadonlySet<string> = new Set(['ordinary-chat', 'system-message'])
-const SENTENCE = /[^\s。！!？?；;](?:[^\r\n。！!？?；;]*[^\s。！!？?；;])?/gu
+const SENTENCE = /[^\s，,。！!？?；;](?:[^\r\n。！!？?；;]*[^\s，,。！!？?；;])?/gu
 
 /** The question what somebody means: it may be a bet, or speak of one. */
 export function remarkOnOrder(

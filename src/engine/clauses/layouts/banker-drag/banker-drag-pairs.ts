@@ -1,10 +1,15 @@
-import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { areDistinct, isNumber, isPositiveAmount } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import {
+  type CanonicalEvidenceTerm,
+  type CanonicalEvidenceTerms,
+  sourcesOf,
+  termsOf,
+} from '../../../terms/canonical-term'
 import {
   resolveSemanticPoolCombinationFacts,
   type SemanticPoolCombinationFacts,
@@ -13,15 +18,8 @@ import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../cl
 import type { SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween } from '../../facts/clause-tokens'
-import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import {
-  type SiblingOrder,
-  sharedPrice,
-  siblingOrders,
-  sourcesOf,
-  systemTerms,
-  termsOf,
-} from '../pools/shared-system-pool'
+import { amountTokens, onlyGameplay, selectionTokens, systemTerms } from '../../facts/message-facts'
+import { type SiblingOrder, sharedPrice, siblingOrders } from '../sibling-orders'
 
 /** 二中二 01.02拖03.04各10: bankers that stand for one another. 二连肖 鼠拖牛，虎拖兔各10: pairs. */
 export const confirmedBankerDragPairsScope: ClauseRecogniser = oncePer((message) => {
@@ -100,7 +98,7 @@ function ordersOnOneDrag(message: ClauseMessage, order: DraggedOrder): SemanticC
 }
 
 /** Whether there are bankers, all numbers where there are several, and no selection stands twice. */
-function areSidesApart(bankers: readonly SemanticEvidence[], drags: readonly SemanticEvidence[]): boolean {
+function areSidesApart(bankers: Tokens, drags: Tokens): boolean {
   const bankerValues = new Set(bankers.map(({ normalized }) => normalized))
   const dragNames = new Set(drags.map(({ kind, normalized }) => `${kind} ${normalized}`))
   return (
@@ -115,7 +113,7 @@ function areSidesApart(bankers: readonly SemanticEvidence[], drags: readonly Sem
 /** A banker, and what is dragged behind it. */
 interface Pair {
   readonly banker: SemanticEvidence
-  readonly drags: readonly SemanticEvidence[]
+  readonly drags: Tokens
   readonly mark: CanonicalEvidenceTerm
 }
 

@@ -1,4 +1,4 @@
-import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
@@ -7,8 +7,13 @@ import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
-import { LINE_BREAK_BUT_LONE_CR, ONLY_SPACE_OR_SIGN, type SourceRange } from '../../../language/source-text'
-import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { ONLY_SPACE_OR_SIGN, type SourceRange } from '../../../language/source-text'
+import {
+  type CanonicalEvidenceTerm,
+  type CanonicalEvidenceTerms,
+  sourcesOf,
+  termsOf,
+} from '../../../terms/canonical-term'
 import {
   resolveSemanticPoolCombinationFacts,
   type SemanticPoolCombinationFacts,
@@ -16,17 +21,16 @@ import {
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, stretchesBetween } from '../../facts/clause-tokens'
-import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
+import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import {
-  ignoredTotals,
-  type SiblingOrder,
-  sharedPrice,
-  siblingOrders,
-  sourcesOf,
+  amountTokens,
+  isInOneRegion,
+  linesOf,
+  onlyGameplay,
+  selectionTokens,
   systemTerms,
-  termsOf,
-} from '../pools/shared-system-pool'
+} from '../../facts/message-facts'
+import { ignoredTotals, type SiblingOrder, sharedPrice, siblingOrders } from '../sibling-orders'
 import { withPools } from './banker-drag-pairs'
 
 /** 三中三 01.02拖03拖04.05, more rows like it, and one price for all. */
@@ -132,13 +136,13 @@ const dragMarks = oncePer(
 
 /** Bankers before the first 拖 of a line, and all that is dragged behind it. */
 interface Row {
-  readonly bankers: readonly SemanticEvidence[]
-  readonly drags: readonly SemanticEvidence[]
+  readonly bankers: Tokens
+  readonly drags: Tokens
   readonly marks: CanonicalEvidenceTerms
   readonly pools?: SemanticPoolCombinationFacts
 }
 
-const selectionsOf = ({ bankers, drags }: Row): readonly SemanticEvidence[] => [...bankers, ...drags]
+const selectionsOf = ({ bankers, drags }: Row): Tokens => [...bankers, ...drags]
 
 function rowOnLine(message: ClauseMessage, play: BankerDragPlay, { start, end }: SourceRange): Row | undefined {
   const { capability, chooseCount } = play
@@ -165,27 +169,9 @@ function rowOnLine(message: ClauseMessage, play: BankerDragPlay, { start, end }:
   return pools && pools.reasonCodes.length === 0 ? { ...row, pools } : undefined
 }
 
-// What layouts of rows share.
-
-export const isInOneRegion = ({ tokens }: ClauseMessage): boolean =>
-  new Set(
-    tokenIndex(tokens)
-      .ofKind('彩种')
-      .map(({ normalized }) => normalized),
-  ).size <= 1
-
 /** Marks between the selections of a row that say nothing by themselves. */
-const structuralNoise = (
-  tokens: readonly SemanticEvidence[],
-  markIds: readonly string[],
-  { start, end }: SourceRange,
-): readonly SemanticEvidence[] =>
+const structuralNoise = (tokens: Tokens, markIds: readonly string[], { start, end }: SourceRange): Tokens =>
   boundaryTokensBetween(tokens, start, end).filter(
     ({ id, raw, knowledgeIds = [] }) =>
       !markIds.includes(id) && knowledgeIds.length === 0 && ONLY_SPACE_OR_SIGN.test(raw),
   )
-
-/** The lines of a message without their breaks; a CR alone ends none. */
-export const linesOf = oncePer(({ sourceText }: ClauseMessage) => stretchesBetween(sourceText, EVERY_LINE_BREAK))
-
-const EVERY_LINE_BREAK = new RegExp(LINE_BREAK_BUT_LONE_CR, 'gu')

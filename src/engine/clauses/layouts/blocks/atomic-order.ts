@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { capabilitySelectionKind } from '../../../evidence/roles/coverage-diagnostics'
 import {
@@ -13,8 +13,7 @@ import { executableCapability, validateSemanticCapabilitySelectionCount } from '
 import type { GroupingKind } from '../../../gameplay/pricing-contracts'
 import { mapped } from '../../../language/lists'
 import { ANY_LINE_BREAK, type SourceRange } from '../../../language/source-text'
-import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
-
+import { type CanonicalEvidenceTerm, sourcesOf, termsOf } from '../../../terms/canonical-term'
 import { resolveSemanticSelectionRelationFacts } from '../../../terms/selection-relations'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
@@ -22,7 +21,7 @@ import type { ScopePricingBasis } from '../../clause-scope'
 import { hasNegativeAmountPrefix, pricingTerms, sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, standsAmong } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { onlyGameplay, positiveAmounts, selectionTokens } from '../../facts/message-facts'
+import { onlyGameplay, positiveAmounts, selectionTokens, systemTerms } from '../../facts/message-facts'
 import {
   allowsBasis,
   collapseLocallyEquivalentPricingTerms,
@@ -30,14 +29,7 @@ import {
   usualBasis,
 } from '../../facts/pricing-basis'
 import { canonicalScopePricingBasis } from '../../facts/selection-rules'
-import {
-  ignoredTotals,
-  type SiblingOrder,
-  siblingOrders,
-  sourcesOf,
-  systemTerms,
-  termsOf,
-} from '../pools/shared-system-pool'
+import { ignoredTotals, type SiblingOrder, siblingOrders } from '../sibling-orders'
 
 /** 三中三01.02.03 10元: one play and one amount, in whatever order they are written. */
 export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = (message) => {
@@ -78,7 +70,7 @@ export const resolveCapabilityAtomicGraphScope: ClauseRecogniser = (message) => 
 interface AtomicOrder {
   readonly gameplay: SemanticEvidence
   readonly capability: GameplayCapability
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   readonly amount: SemanticEvidence
   readonly unit: SemanticEvidence | undefined
 }
@@ -156,11 +148,7 @@ function isUnionOfNumbers({ tokens, terms }: ClauseMessage, order: PricedOrder):
   const mayBeUnion =
     capability.family === 'number-single' && selections.some(({ kind }) => kind !== '号码') && term !== undefined
   const operators = termsOf(terms, 'selection.parallel-operator')
-  const joinsSelections = operators.every(
-    ({ sourceRange }) =>
-      selections.some(({ end }) => end <= sourceRange.start) &&
-      selections.some(({ start }) => start >= sourceRange.end),
-  )
+  const joinsSelections = operators.every(({ sourceRange }) => standsAmong(sourceRange, selections))
   if (!mayBeUnion || operators.length === 0 || !joinsSelections) return false
 
   const { genericParallelResolution: union } = resolveSemanticSelectionRelationFacts(tokens, selections, terms, {
@@ -173,10 +161,10 @@ function isUnionOfNumbers({ tokens, terms }: ClauseMessage, order: PricedOrder):
 }
 
 /** All selections as one group, or the groups that the message itself parts; none when the play cannot take them. */
-function provedGroups(message: ClauseMessage, order: PricedOrder): readonly (readonly SemanticEvidence[])[] {
+function provedGroups(message: ClauseMessage, order: PricedOrder): readonly Tokens[] {
   const { capability, selections, groupingKind } = order
   const groups = groupingKind === 'fixed-groups' ? partedGroups(message, order) : [selections]
-  const isPlayable = (group: readonly SemanticEvidence[]): boolean =>
+  const isPlayable = (group: Tokens): boolean =>
     areDistinct(group) && validateSemanticCapabilitySelectionCount(capability, group.length, groupingKind).ok
   return groups.every(isPlayable) ? groups : []
 }
@@ -184,7 +172,7 @@ function provedGroups(message: ClauseMessage, order: PricedOrder): readonly (rea
 function partedGroups(
   { sourceText, tokens }: ClauseMessage,
   { capability, selections }: PricedOrder,
-): readonly (readonly SemanticEvidence[])[] {
+): readonly Tokens[] {
   const groupSize = capability.grouping.fixedGroupSize
   const topology = groupSize && resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens)
   if (!topology) return []
@@ -208,7 +196,7 @@ function hasDoubtfulCore({ tokens }: ClauseMessage, order: AtomicOrder): boolean
 }
 
 /** The group alone, or the whole order where play and price belong to what was selected. */
-function rangeOfGroup(order: PricedOrder, group: readonly SemanticEvidence[], isOnlyGroup: boolean): SourceRange {
+function rangeOfGroup(order: PricedOrder, group: Tokens, isOnlyGroup: boolean): SourceRange {
   const { gameplay, capability, amount, term } = order
   const span = spanOf(group)
   const isPostfixPrice =
@@ -223,7 +211,7 @@ function rangeOfGroup(order: PricedOrder, group: readonly SemanticEvidence[], is
   return isWhole ? wholeOrder(order, group) : span
 }
 
-function wholeOrder({ gameplay, amount, unit }: AtomicOrder, selections: readonly SemanticEvidence[]): SourceRange {
+function wholeOrder({ gameplay, amount, unit }: AtomicOrder, selections: Tokens): SourceRange {
   const { start, end } = spanOf(selections)
   return {
     start: Math.min(gameplay.start, amount.start, start),

@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
 import { semanticExplicitPricingConnectorIds } from '../../../evidence/roles/price-connectors'
@@ -21,18 +21,11 @@ import {
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, playsMeant, standsAmong } from '../../facts/clause-tokens'
-import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { boundaryTokensBetween, playsMeant, soleSelectionKind, standsAmong } from '../../facts/clause-tokens'
+import { amountTokens, gameplayTokens, isInOneRegion, lastRegion, selectionTokens } from '../../facts/message-facts'
 import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis'
-import { isInOneRegion } from '../banker-drag/banker-drag-rows'
-import { acceptsSelection } from '../line-local/business-lines'
-import {
-  ignoredTotals,
-  lastRegion,
-  type SiblingOrder,
-  siblingOrders,
-  soleSelectionKind,
-} from '../pools/shared-system-pool'
+import { acceptsSelection } from '../../facts/selection-rules'
+import { ignoredTotals, type SiblingOrder, siblingOrders } from '../sibling-orders'
 
 /** 平特一肖鼠牛虎各10: every selection is an order of its own. */
 export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (message) => {
@@ -70,7 +63,7 @@ export const confirmedIndependentSelectionChildrenScope: ClauseRecogniser = (mes
 /** Selections under one play that takes each of them for itself, and the price that all have. */
 interface PricedList {
   readonly gameplay: SemanticEvidence
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** From the first selection to the last. */
   readonly selected: SourceRange
   readonly price: CanonicalEvidenceTerm
@@ -79,7 +72,7 @@ interface PricedList {
   /** The whole order. */
   readonly core: SourceRange
   /** What glues the list to its price: "=" or a lone bracket. */
-  readonly joints: readonly SemanticEvidence[]
+  readonly joints: Tokens
 }
 
 function pricedList(message: ClauseMessage): PricedList | undefined {
@@ -122,7 +115,7 @@ function playOf(message: ClauseMessage): SemanticEvidence | undefined {
 /** 鼠牛各号10, 鼠牛各10一个号: the price is meant for each number of a sign. */
 const isPricePerNumber = (
   { sourceText, tokens }: ClauseMessage,
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   { sourceRange: { start, end } }: CanonicalEvidenceTerm,
 ): boolean =>
   soleSelectionKind(selections) === 'zodiac' &&
@@ -132,11 +125,11 @@ const isPricePerNumber = (
       .some(({ raw }) => /[号码数]/.test(raw) && isSemanticExplicitZodiacPerNumberPricingSurface(raw)))
 
 function jointsOf(
-  tokens: readonly SemanticEvidence[],
-  selections: readonly SemanticEvidence[],
+  tokens: Tokens,
+  selections: Tokens,
   { sourceTokenIds, sourceRange: { start } }: CanonicalEvidenceTerm,
   amount: SemanticEvidence,
-): readonly SemanticEvidence[] {
+): Tokens {
   const connectors = semanticExplicitPricingConnectorIds(tokens, idsOf(selections), sourceTokenIds, amount.id)
   const gap = lyingWithin(tokens, rangeAround(selections).end, start)
   return [
@@ -174,7 +167,7 @@ function isParted(message: ClauseMessage, list: PricedList): boolean {
   )
 }
 
-type LineBreaks = readonly SemanticEvidence[]
+type LineBreaks = Tokens
 
 /** The list on a line of its own; under tails, play and price may each have one behind it. */
 function breaksBetweenParts({ sourceText }: ClauseMessage, list: PricedList, lineBreaks: LineBreaks): LineBreaks {
@@ -221,7 +214,7 @@ const isTailTopology = (token: SemanticEvidence, list: PricedList): boolean =>
   token.normalized === 'role-free-compact-ping-tail-topology' && isCompactTail(token) && areCompactTails(list)
 
 /** The text, which starts at the offset, with spaces in place of the tokens. */
-const blanked = (text: string, offset: number, tokens: readonly SemanticEvidence[]): string =>
+const blanked = (text: string, offset: number, tokens: Tokens): string =>
   tokens.reduce(
     (rest, { start, end }) => rest.slice(0, start - offset) + ' '.repeat(end - start) + rest.slice(end - offset),
     text,

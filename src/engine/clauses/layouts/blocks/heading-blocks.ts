@@ -1,4 +1,4 @@
-import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount, isSelectionOrAmount, isSystemMark } from '../../../evidence/token-questions'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -16,13 +16,11 @@ import {
   type SemanticClauseScope,
   withOrdersBehind,
 } from '../../clause-scope'
-import { boundaryFromTokens, boundaryTokensBetween, followingUnit } from '../../facts/clause-tokens'
-import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { boundaryFromTokens, boundaryTokensBetween, followingUnit, soleSelectionKind } from '../../facts/clause-tokens'
+import { amountTokens, gameplayTokens, selectionTokens, systemTerms } from '../../facts/message-facts'
 import { allowsBasis } from '../../facts/pricing-basis'
-import { isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/selection-rules'
-import { adoptNestedModel } from '../../nested-models'
-import { acceptsSelection } from '../line-local/business-lines'
-import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
+import { acceptsSelection, isLocallyOwnedPostfixGameplay, linkedTailCount } from '../../facts/selection-rules'
+import { adoptNestedModel, unplacedSelections } from '../../nested-models'
 import { poolBetweenTitlesScope, repeatedFixedHeadingSharedPriceScope } from './repeated-headings'
 
 /** 特码01各10。平特一肖鼠20: a block behind each heading, built on its own. */
@@ -60,7 +58,7 @@ interface HeadingBlock extends SourceRange {
 }
 
 /** All plays but those that own what stands before them. The first of the message may head what follows it all the same. */
-function blockHeadings(message: ClauseMessage): readonly SemanticEvidence[] {
+function blockHeadings(message: ClauseMessage): Tokens {
   const [first, second] = gameplayTokens(message)
   const isFollowed = ({ end }: SemanticEvidence): boolean =>
     lyingWithin(selectionTokens(message), end, second?.start ?? message.sourceText.length).length > 0
@@ -69,7 +67,7 @@ function blockHeadings(message: ClauseMessage): readonly SemanticEvidence[] {
   )
 }
 
-function atomicBlocks(message: ClauseMessage, headings: readonly SemanticEvidence[]): readonly HeadingBlock[] {
+function atomicBlocks(message: ClauseMessage, headings: Tokens): readonly HeadingBlock[] {
   const starts = headings.map((heading, place) => (place === 0 ? 0 : blockStart(message, heading)))
   return headings.map((heading, place) => ({
     heading,
@@ -208,11 +206,7 @@ function hasLocalHeadingSelection({ heading, start, end }: HeadingBlock, message
 function ordersOfBlock({ message, build, found }: BlockScene, block: HeadingBlock): SemanticClauseScope | undefined {
   const local = localMessage(message, block)
   const model = block.model ?? build.base(local)
-  const placed = new Set([
-    ...model.clauses.flatMap(({ selectionTokenIds }) => selectionTokenIds),
-    ...model.pricingBindings.map(({ amountSourceTokenId }) => amountSourceTokenId),
-  ])
-  if (model.clauses.length === 0 || !selectionTokens(local).every(({ id }) => placed.has(id))) return undefined
+  if (model.clauses.length === 0 || unplacedSelections(local, model).length > 0) return undefined
 
   const orders = adoptNestedModel(model, {
     offset: block.start,

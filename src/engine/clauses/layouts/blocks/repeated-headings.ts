@@ -1,10 +1,16 @@
-import { hasKnowledgeOf, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledgeOf,
+  idsOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isDrawNumber, isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../../language/source-text'
-import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
+import { type CanonicalEvidenceTerm, isGroupingTerm } from '../../../terms/canonical-term'
 import {
   type ClauseBuilders,
   type ClauseMessage,
@@ -13,19 +19,17 @@ import {
   lyingWithin,
 } from '../../clause-message'
 import {
-  createBlockingIssue,
   createClause,
   createClauseScope,
   createPricingBinding,
+  issueWithEach,
   namedTokens,
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, followingUnit } from '../../facts/clause-tokens'
-import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
-import { linkedZodiacCount } from '../../facts/selection-rules'
-import { acceptsSelection } from '../line-local/business-lines'
-import { soleSelectionKind, systemTerms } from '../pools/shared-system-pool'
+import { boundaryFromTokens, followingUnit, soleSelectionKind } from '../../facts/clause-tokens'
+import { amountTokens, gameplayTokens, selectionTokens, systemTerms } from '../../facts/message-facts'
+import { acceptsSelection, linkedZodiacCount } from '../../facts/selection-rules'
 
 /** 三中三01.02.03, then 三中三04.05.06, then 各10: a whole group behind each heading, and one price for all. */
 export const repeatedFixedHeadingSharedPriceScope: ClauseRecogniser = (message) => {
@@ -87,7 +91,7 @@ function priceBehindHeadings(message: ClauseMessage): SharedPrice | undefined {
   const last = headings.at(-1)
   const amount = sole(amountTokens(message))
   if (!first || !last || first === last || !amount || !isPositiveAmount(amount)) return undefined
-  if (tokenIndex(tokens).after(first.start, '彩种') || terms.some(({ concept }) => concept.startsWith('grouping.'))) {
+  if (tokenIndex(tokens).after(first.start, '彩种') || terms.some(isGroupingTerm)) {
     return undefined
   }
   const areAlike = headings.every(({ normalized }) => normalized === first.normalized)
@@ -111,16 +115,16 @@ function priceBehindHeadings(message: ClauseMessage): SharedPrice | undefined {
   return { term, amount, unit, start: isAlone ? lineStart : markerStart }
 }
 
-const isMeaningless = (token: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean =>
+const isMeaningless = (token: SemanticEvidence, tokens: Tokens): boolean =>
   (token.kind === '噪声' && ONLY_SPACE_OR_MARKS.test(token.raw)) || isSemanticRoleFreeOpaqueResidual(token, tokens)
 
 const ONLY_SPACE_OR_MARKS = /^[\s\p{P}]*$/u
 
 interface HeadedGroup {
   readonly heading: SemanticEvidence
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** All from the heading to the next one. */
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 /** Exactly one group, on the line of its heading and with nothing else around it up to the end. */
@@ -150,7 +154,7 @@ function groupOf(heading: SemanticEvidence, end: number, message: ClauseMessage)
 export function poolBetweenTitlesScope(
   message: ClauseMessage,
   build: ClauseBuilders,
-  [first, second]: readonly SemanticEvidence[],
+  [first, second]: Tokens,
 ): SemanticClauseScope | undefined {
   const { sourceText, tokens, terms } = message
   const capability = resolveSemanticGameplayCapability(first?.normalized)
@@ -181,8 +185,6 @@ function awaitingPrice(message: ClauseMessage, model: SemanticClauseScope): Sema
       relationsLinked: false,
     }),
   )
-  const questions = clauses.map(({ clauseId, evidenceTokenIds }) =>
-    createBlockingIssue('missing-amount', evidenceTokenIds, [clauseId]),
-  )
-  return createClauseScope({ ...model, clauses, pricingBindings: [], issues: [...model.issues, ...questions] })
+  const issues = [...model.issues, ...issueWithEach(clauses, 'missing-amount')]
+  return createClauseScope({ ...model, clauses, pricingBindings: [], issues })
 }

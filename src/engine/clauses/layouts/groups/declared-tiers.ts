@@ -1,25 +1,17 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
 import { decimalValue, semanticCountedAmountMatches } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../../language/source-text'
-import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, termsOf } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { createBlockingIssue } from '../../clause-scope'
-import { boundaryTokensBetween, followingUnit, holdsKnowledge } from '../../facts/clause-tokens'
+import { issueWithEach } from '../../clause-scope'
+import { boundaryTokensBetween, followingUnit, holdsKnowledge, soleSelectionKind } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import {
-  ignoredTotals,
-  lastRegion,
-  type SiblingOrder,
-  siblingOrders,
-  soleSelectionKind,
-  systemTerms,
-  termsOf,
-} from '../pools/shared-system-pool'
+import { amountTokens, lastRegion, onlyGameplay, selectionTokens, systemTerms } from '../../facts/message-facts'
+import { ignoredTotals, type SiblingOrder, siblingOrders } from '../sibling-orders'
 
 /** 三中三 01.02.03/04.05.06 共2组各10=20, and more tiers like it. A tier whose sum is wrong stays open. */
 export const confirmedFixedGroupDeclaredTiersScope: ClauseRecogniser = (message) => {
@@ -37,13 +29,14 @@ export const confirmedFixedGroupDeclaredTiersScope: ClauseRecogniser = (message)
     opening: orders[0]?.sourceRange.start,
     grouping: 'multi-tier-linked-zodiac',
   })
-  const conflicts = model.clauses
-    .filter(({ relationsLinked }) => !relationsLinked)
-    .map(({ clauseId, evidenceTokenIds }) => createBlockingIssue('amount-scope-conflict', evidenceTokenIds, [clauseId]))
+  const open = model.clauses.filter(({ relationsLinked }) => !relationsLinked)
   const sums = tokenIndex(tokens).ofKind('合计')
   return {
     ...model,
-    issues: [...conflicts, ...ignoredTotals([...new Set([...play.counts, ...sums])])],
+    issues: [
+      ...issueWithEach(open, 'amount-scope-conflict'),
+      ...ignoredTotals([...new Set([...play.counts, ...sums])]),
+    ],
   }
 }
 
@@ -53,7 +46,7 @@ interface TieredPlay {
   readonly groupSize: number
   readonly prices: CanonicalEvidenceTerms
   /** 共2组 */
-  readonly counts: readonly SemanticEvidence[]
+  readonly counts: Tokens
   /** Selections, and no amount, stand before the play. */
   readonly isTitleBehind: boolean
 }
@@ -91,9 +84,9 @@ interface Tier {
   readonly total: SemanticEvidence | undefined
   /** What the tier sums up to, inside its total or behind "=". */
   readonly subtotal: SemanticEvidence | undefined
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** None when the tier contradicts itself. */
-  readonly groups: readonly (readonly SemanticEvidence[])[]
+  readonly groups: readonly Tokens[]
 }
 
 function tiersOf(message: ClauseMessage, play: TieredPlay): readonly Tier[] {
@@ -163,7 +156,7 @@ function selectionsOf(
   { gameplay, isTitleBehind }: TieredPlay,
   { start, price, count, stake, unit }: WrittenTier,
   nextPrice: number,
-): readonly SemanticEvidence[] {
+): Tokens {
   const selections = selectionTokens(message)
   const priceStart = price.sourceRange.start
   // 共2组三中三 01.02.03/04.05.06 各10
@@ -189,11 +182,7 @@ function isConsistent({ count, stake, total, subtotal }: WrittenTier): boolean {
 const SUM_BEHIND_PRICE = /^\s*=\s*(\d+(?:\.\d+)?)\s*$/
 
 /** The groups that the message parts; none when it does not, or when one of them cannot be played. */
-function groupsOf(
-  { sourceText, tokens }: ClauseMessage,
-  selections: readonly SemanticEvidence[],
-  groupSize: number,
-): readonly (readonly SemanticEvidence[])[] {
+function groupsOf({ sourceText, tokens }: ClauseMessage, selections: Tokens, groupSize: number): readonly Tokens[] {
   if (!soleSelectionKind(selections) || selections.length % groupSize > 0) return []
 
   const topology = resolveFixedGroupSeparatorTopology(sourceText, selections, groupSize, tokens)

@@ -1,22 +1,15 @@
-import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../../language/source-text'
 import { LEGAL_NUMBER } from '../../../numbers/draw-numbers'
+import { sourcesOf, termsOf } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
-import { followingUnit } from '../../facts/clause-tokens'
-import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import { linesOf } from '../banker-drag/banker-drag-rows'
-import {
-  type SiblingOrder,
-  siblingOrders,
-  soleSelectionKind,
-  sourcesOf,
-  systemTerms,
-  termsOf,
-} from '../pools/shared-system-pool'
+import { followingUnit, soleSelectionKind } from '../../facts/clause-tokens'
+import { amountTokens, linesOf, onlyGameplay, selectionTokens, systemTerms } from '../../facts/message-facts'
+import { type SiblingOrder, siblingOrders } from '../sibling-orders'
 
 /** 三中三每组10, then a group on each line: (01.02.03) or 01+02+03. A line with more numbers is a pool if it says 复式. */
 export const prefixPricedGroupedLinesScope: ClauseRecogniser = (message) => {
@@ -69,7 +62,7 @@ export const prefixPricedGroupedLinesScope: ClauseRecogniser = (message) => {
 
 interface GroupOnLine {
   readonly line: SourceRange
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** What says 复式 on the line. */
   readonly systemIds: readonly string[]
 }

@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isDrawNumber, isPositiveAmount } from '../../../evidence/token-questions'
@@ -6,22 +6,15 @@ import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { inStretches } from '../../../language/lists'
+import { sourcesOf, termsOf } from '../../../terms/canonical-term'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage, ClauseRecogniser } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, holdsKnowledge } from '../../facts/clause-tokens'
+import { boundaryTokensBetween, holdsKnowledge, soleSelectionKind } from '../../facts/clause-tokens'
 import { type FixedGroupSeparatorTopology, resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
-import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import {
-  type SiblingOrder,
-  sharedPrice,
-  siblingOrders,
-  soleSelectionKind,
-  sourcesOf,
-  systemTerms,
-  termsOf,
-} from '../pools/shared-system-pool'
+import { amountTokens, onlyGameplay, selectionTokens, systemTerms } from '../../facts/message-facts'
+import { type SiblingOrder, sharedPrice, siblingOrders } from '../sibling-orders'
 
 /** 三中三 01.02.03/04.05.06每组10: groups of the size that the play asks for, and one price. */
 export const confirmedFixedGroupsWithSharedSuffixScope: ClauseRecogniser = (message) => {
@@ -35,7 +28,7 @@ interface PricedRun {
   readonly gameplay: SemanticEvidence
   readonly family: GameplayCapability['family']
   readonly groupSize: number
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** From the first selection to the last. */
   readonly text: string
   readonly topology: FixedGroupSeparatorTopology | undefined
@@ -98,7 +91,7 @@ function areSeparateOrders({ sourceText, tokens }: ClauseMessage, run: PricedRun
   }
 }
 
-function areIndependentGroups(tokens: readonly SemanticEvidence[], { topology, family, text }: PricedRun): boolean {
+function areIndependentGroups(tokens: Tokens, { topology, family, text }: PricedRun): boolean {
   if (!topology) return false
   if (tokens.some((token) => hasKnowledge(token, 'ontology.boundary.capability-closing-delimiter'))) return true
 
@@ -171,7 +164,7 @@ function orderForAllGroups(message: ClauseMessage, run: PricedRun): SemanticClau
 }
 
 /** Noise that shows the groups: between the selections, and brackets around them. */
-function structuralNoise({ tokens }: ClauseMessage, { selections, topology }: PricedRun): readonly SemanticEvidence[] {
+function structuralNoise({ tokens }: ClauseMessage, { selections, topology }: PricedRun): Tokens {
   const { start, end } = spanOf(selections)
   const isAngled = topology?.outerSeparators.some(({ signature }) => signature === 'repeated-angle-wrapper')
   const isContained = topology?.innerSignatures.every((signature) => signature === 'paired-container')

@@ -1,12 +1,13 @@
 import { idsOf } from '../../../evidence/evidence-token'
 import { spanOf } from '../../../evidence/token-ranges'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { isGroupingTerm } from '../../../terms/canonical-term'
 import type { ClauseRecogniser } from '../../clause-message'
 import { createBlockingIssue, createClause, createClauseScope } from '../../clause-scope'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { amountTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import { acceptsSelection } from '../line-local/business-lines'
+import { acceptsSelection } from '../../facts/selection-rules'
 
 /** 三中三 01.02.03/04.05.06: groups that nobody priced. */
 export const unpricedFixedSourceTopologyScope: ClauseRecogniser = (message) => {
@@ -16,7 +17,7 @@ export const unpricedFixedSourceTopologyScope: ClauseRecogniser = (message) => {
   if (!gameplay || !capability || amountTokens(message).length > 0) return undefined
 
   const { fixedGroupSize } = capability.grouping
-  const isGrouped = terms.some(({ concept }) => concept.startsWith('grouping.'))
+  const isGrouped = terms.some(isGroupingTerm)
   if (isGrouped || !fixedGroupSize) return undefined
 
   const selections = selectionTokens(message)
@@ -42,9 +43,7 @@ export const unpricedFixedSourceTopologyScope: ClauseRecogniser = (message) => {
       relationsLinked: false,
     }),
   )
-  const issues = clauses.map(({ clauseId, selectionTokenIds }) =>
-    createBlockingIssue('missing-amount', selectionTokenIds, [clauseId]),
-  )
+  const issues = clauses.map((clause) => createBlockingIssue('missing-amount', clause.selectionTokenIds, [clause]))
   return createClauseScope({ parentScopeId: PARENT_ID, clauses, pricingBindings: [], issues })
 }
 

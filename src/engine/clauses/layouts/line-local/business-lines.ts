@@ -1,36 +1,32 @@
-import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import {
   isSemanticExplicitPerNumberPricingSurface,
   isSemanticExplicitZodiacPerNumberPricingSurface,
 } from '../../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../../evidence/token-index'
-import {
-  areDistinct,
-  isDrawNumber,
-  isNoise,
-  isOrderPart,
-  isPending,
-  isPositiveAmount,
-  relationSelectionKind,
-} from '../../../evidence/token-questions'
+import { isDrawNumber, isNoise, isOrderPart, isPending, isPositiveAmount } from '../../../evidence/token-questions'
 import { placeBeyond } from '../../../evidence/token-ranges'
-import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isGroupingTerm } from '../../../terms/canonical-term'
 import { resolveSelectionNumbers } from '../../../terms/selection-operands'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import { pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit } from '../../facts/clause-tokens'
 import { gameplayAtomicPhysicalLineRanges } from '../../facts/message-facts'
-import { canonicalScopePricingBasis } from '../../facts/selection-rules'
+import {
+  acceptsSelection,
+  canonicalScopePricingBasis,
+  isWholeNumberGroup,
+  takesPricedList,
+} from '../../facts/selection-rules'
 
 /** A line of the message that holds business, with the tokens that lie in it. */
 export interface BusinessLine {
   readonly range: SourceRange
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 /** The lines with a play, a selection or an amount. 01.02各10 03.04各20 below another line is two of them. */
@@ -46,7 +42,7 @@ export const businessLines = oncePer((message: ClauseMessage): readonly Business
 function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly SourceRange[] {
   const tokens = lyingWithin(message.tokens, line.start, line.end)
   const terms = lyingWithin(message.terms, line.start, line.end)
-  if (terms.some(({ concept }) => concept.startsWith('grouping.')) || tokens.some(isBracketNoise)) return [line]
+  if (terms.some(isGroupingTerm) || tokens.some(isBracketNoise)) return [line]
 
   const pieces: SourceRange[] = []
   let { start } = line
@@ -71,11 +67,7 @@ function cutBehindPrices(message: ClauseMessage, line: SourceRange): readonly So
 }
 
 /** Whether each selection can be an order of its own, at the price behind them. */
-function isPricedList(
-  message: ClauseMessage,
-  list: readonly SemanticEvidence[],
-  price: CanonicalEvidenceTerm,
-): boolean {
+function isPricedList(message: ClauseMessage, list: Tokens, price: CanonicalEvidenceTerm): boolean {
   const selections = list.filter(isSelectionToken)
   const [gameplay, ...others] = tokenIndex(list).ofKind('玩法')
   const capability = executableCapability(gameplay?.normalized)
@@ -97,7 +89,7 @@ function isPricedList(
 function isGroupOf(
   gameplay: SemanticEvidence | undefined,
   { sourceText }: ClauseMessage,
-  list: readonly SemanticEvidence[],
+  list: Tokens,
   { sourceRange }: CanonicalEvidenceTerm,
 ): boolean {
   return (
@@ -125,7 +117,7 @@ export const sharedParentOf = oncePer(({ tokens }: BusinessLine, { sourceText }:
   detectSharedParentScope(sourceText, tokens),
 )
 
-export const gameplaysOf = ({ tokens }: BusinessLine): readonly SemanticEvidence[] => tokenIndex(tokens).ofKind('玩法')
+export const gameplaysOf = ({ tokens }: BusinessLine): Tokens => tokenIndex(tokens).ofKind('玩法')
 
 export const isBracketNoise = (token: SemanticEvidence): boolean => isNoise(token) && /[()（）[\]【】]/.test(token.raw)
 
@@ -145,38 +137,9 @@ export const hasExplicitPerNumberPrice = ({ sourceText }: ClauseMessage, terms: 
       knowledgeIds.includes('ontology.pricing.zodiac-number-marker.context-closed'),
   )
 
-/** Whether the play takes a list with a price for each selection. */
-export function takesPricedList(capability: GameplayCapability | undefined): capability is GameplayCapability {
-  if (!capability) return false
-  const { grouping, pricing } = capability
-  return grouping.allowedKinds.includes('single-selection-list') && pricing.allowedBases.includes('per-selection')
-}
-
-export function acceptsSelection({ selection }: GameplayCapability, token: SemanticEvidence): boolean {
-  const kind = relationSelectionKind(token)
-  return kind !== undefined && selection.acceptedKinds.includes(kind)
-}
-
-/** 平特 above 8尾100 and 鸡50: with the tail it is 平尾, but it is the title of the sign, too. */
-export const rulesTailsAndSigns = ({ raw, normalized }: SemanticEvidence): boolean =>
-  normalized === '平尾' && raw.startsWith('平特') && !raw.includes('尾')
-
-/** Whether the selections are just one group of a play that combines numbers. */
-export function isWholeNumberGroup(
-  capability: GameplayCapability | undefined,
-  selections: readonly SemanticEvidence[],
-): boolean {
-  return (
-    capability?.family === 'number-combination' &&
-    capability.grouping.fixedGroupSize === selections.length &&
-    selections.every(isDrawNumber) &&
-    areDistinct(selections)
-  )
-}
-
 /** The last token of a sorted list that has ended by the offset and passes. */
 export function lastBefore(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   offset: number,
   passes: (token: SemanticEvidence) => boolean = () => true,
 ): SemanticEvidence | undefined {

@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import type { SemanticEvidence, Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
@@ -36,10 +36,7 @@ const mayGovernOtherLines = (gameplay: SemanticEvidence): boolean =>
   !isLocallyOwnedPostfixGameplay(gameplay) && executableCapability(gameplay.normalized)?.family !== 'package-attribute'
 
 /** 复式 words that belong to the play; on its own line, only those that stand there too. */
-export function groupingContextOf(
-  gameplay: SemanticEvidence | undefined,
-  { message, line }: LineInMessage,
-): readonly SemanticEvidence[] {
+export function groupingContextOf(gameplay: SemanticEvidence | undefined, { message, line }: LineInMessage): Tokens {
   const modes = (gameplay && indexGameplayPrefixModes(message.tokens).get(gameplay.id)) ?? []
   return gameplay === gameplaysOf(line)[0] ? modes.filter(({ start }) => start >= line.range.start) : modes
 }

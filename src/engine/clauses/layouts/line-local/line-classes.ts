@@ -10,10 +10,9 @@ import type { ScopePricingBasis } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { gameplayTokens } from '../../facts/message-facts'
-import { canonicalScopePricingBasis } from '../../facts/selection-rules'
+import { acceptsSelection, canonicalScopePricingBasis, takesPricedList } from '../../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
 import {
-  acceptsSelection,
   type BusinessLine,
   businessLines,
   gameplaysOf,
@@ -24,7 +23,6 @@ import {
   lastBefore,
   positiveAmountsOf,
   selectionsOf,
-  takesPricedList,
 } from './business-lines'
 
 /** Whether the line has selections and a price of its own. */

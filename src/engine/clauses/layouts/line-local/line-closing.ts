@@ -1,10 +1,11 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isSystemMark } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { termsOf } from '../../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../../clause-message'
 import type { ScopePricingBasis } from '../../clause-scope'
 import { amountRelationEnd, sole } from '../../facts/clause-primitives'
@@ -12,13 +13,11 @@ import { followingUnit, playsMeant } from '../../facts/clause-tokens'
 import type { SemanticTerminalPricing } from '../../facts/content-pricing'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { allowsBasis, resolveCapabilityPricingBasis } from '../../facts/pricing-basis'
-import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
+import { acceptsSelection, isLocallyOwnedPostfixGameplay, isWholeNumberGroup } from '../../facts/selection-rules'
 import { explicitGameplayTerminalPricing } from '../../facts/terminal-pricing'
 import {
-  acceptsSelection,
   type BusinessLine,
   gameplaysOf,
-  isWholeNumberGroup,
   lastBefore,
   positiveAmountsOf,
   selectionsOf,
@@ -32,9 +31,9 @@ export interface ClosedLine extends BusinessLine {
   /** On the line, or inherited from before it. */
   readonly gameplay?: SemanticEvidence
   /** 复式 words that belong to the play. */
-  readonly groupingContext: readonly SemanticEvidence[]
+  readonly groupingContext: Tokens
   readonly pricing: SemanticTerminalPricing
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   readonly unit?: SemanticEvidence
   readonly region?: SemanticEvidence
 }
@@ -42,7 +41,7 @@ export interface ClosedLine extends BusinessLine {
 /** A play that takes groups, inherited by a line, with its 复式 words. */
 interface LineOwner {
   readonly gameplay: SemanticEvidence
-  readonly grouping: readonly SemanticEvidence[]
+  readonly grouping: Tokens
 }
 
 /** What became of a line: closed, or still open. */
@@ -133,9 +132,7 @@ function hasSeveralOrders(line: BusinessLine, { terms }: ClauseMessage): boolean
   return (
     gameplaysOf(line).length > 1 ||
     positiveAmountsOf(line).length > 1 ||
-    lyingWithin(terms, start, end).some(
-      ({ concept }) => concept === 'grouping.banker-boundary' || concept === 'grouping.drag-boundary',
-    ) ||
+    termsOf(lyingWithin(terms, start, end), 'grouping.banker-boundary', 'grouping.drag-boundary').length > 0 ||
     index
       .ofKind('单位')
       .some((unit) => unit.end <= contentStart && !index.endingAt(unit.start).some(({ kind }) => kind === '金额'))
@@ -162,7 +159,7 @@ const COMMAS_AND_LINE_END = /^(?=.*[\n\u2028\u2029])[\s,，、]*$/su
 /** By what the play makes of the line, by the sibling below, or by the only amount and its word. */
 function pricingUnder(
   gameplay: SemanticEvidence,
-  grouping: readonly SemanticEvidence[],
+  grouping: Tokens,
   sibling: SemanticTerminalPricing | undefined,
   at: LineInMessage,
 ): SemanticTerminalPricing | undefined {
@@ -204,11 +201,7 @@ function localCanonicalBasis({ message, line }: LineInMessage): ScopePricingBasi
 }
 
 /** 特肖鼠牛各10: every sign is an order, which another layout takes apart. */
-function areOrdersOfTheirOwn(
-  selections: readonly SemanticEvidence[],
-  gameplay: SemanticEvidence | undefined,
-  at: LineInMessage,
-): boolean {
+function areOrdersOfTheirOwn(selections: Tokens, gameplay: SemanticEvidence | undefined, at: LineInMessage): boolean {
   const capability = resolveSemanticGameplayCapability(gameplay?.normalized) ?? impliedCapability(at)
   // Alone, 牛虎各10 below 特肖鼠各10 would lose its play.
   const isInheritedSign = capability?.family === 'direct-zodiac' && gameplay !== undefined && !gameplaysOf(at.line)[0]
@@ -229,7 +222,7 @@ function impliedCapability({ message, line }: LineInMessage): GameplayCapability
 
 /** More than one group, where nothing parts them or they share a price like the children of one parent. */
 function holdsUnclearGroups(
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   gameplay: SemanticEvidence | undefined,
   { message, line }: LineInMessage,
 ): boolean {

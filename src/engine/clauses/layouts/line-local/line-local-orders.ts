@@ -1,6 +1,6 @@
-import { idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
-import { isNoise, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
+import { isNoise, isSystemMark } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
@@ -11,6 +11,7 @@ import {
   SOFT_SEPARATOR_CHARACTER,
   type SourceRange,
 } from '../../../language/source-text'
+import { sourceIdsOf, termsOf } from '../../../terms/canonical-term'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
@@ -162,7 +163,7 @@ function singleOrder(at: NumberedLine, closed: ClosedLine, message: ClauseMessag
   const clause = createClause({
     clauseId: `semantic-line-local-clause-${at.number}`,
     parentScopeId: LINE_LOCAL_PARENT_ID,
-    sourceRange: standaloneRange(closed, message, build) ?? orderRange(closed, business),
+    sourceRange: standaloneRange(closed, message, build) ?? orderRange(closed),
     evidenceTokenIds: idsOf([...business, ...groupingContext, pricing.amount, unit, region, inherited]),
     gameplayTokenIds: idsOf([gameplay]),
     selectionTokenIds: idsOf(selections),
@@ -191,27 +192,18 @@ function isClosedFixedGameplay({ gameplay, selections }: ClosedLine): boolean {
 }
 
 /** All that says something, and the separators of the list. */
-function businessTokens(
-  { range, tokens, selections }: ClosedLine,
-  { terms }: ClauseMessage,
-): readonly SemanticEvidence[] {
-  const operators = lyingWithin(terms, range.start, range.end).filter(
-    ({ concept }) => concept === 'selection.parallel-operator' || concept === 'selection.attribute-operator',
-  )
-  const joining = new Set(operators.flatMap(({ sourceTokenIds }) => sourceTokenIds))
-  const separators = new Set(insideList(selections, tokens).filter(({ raw }) => ONLY_SEPARATORS.test(raw)))
+function businessTokens({ range, tokens, selections }: ClosedLine, { terms }: ClauseMessage): Tokens {
+  const local = lyingWithin(terms, range.start, range.end)
+  const joining = sourceIdsOf(termsOf(local, 'selection.parallel-operator', 'selection.attribute-operator'))
+  const list = lyingWithin(tokens, selections[0]?.end ?? 0, selections.at(-1)?.start ?? 0)
+  const separators = new Set(list.filter(({ raw }) => ONLY_SEPARATORS.test(raw)))
   return tokens.filter((token) => isBusinessToken(token) || joining.has(token.id) || separators.has(token))
 }
-
-const insideList = (
-  selections: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] => lyingWithin(tokens, selections[0]?.end ?? 0, selections.at(-1)?.start ?? 0)
 
 const ONLY_SEPARATORS = new RegExp(`^(?:[\\s/／]|${SOFT_SEPARATOR_CHARACTER})*$`, 'u')
 
 /** From the first to the last part of the order. A group under its play is only as long as its selections. */
-function orderRange(closed: ClosedLine, business: readonly SemanticEvidence[]): SourceRange {
+function orderRange(closed: ClosedLine): SourceRange {
   const { range, tokens, gameplay, pricing, selections, unit } = closed
   const [first] = selections
   const last = selections.at(-1)
@@ -219,32 +211,11 @@ function orderRange(closed: ClosedLine, business: readonly SemanticEvidence[]): 
 
   const regions = tokenIndex(tokens).ofKind('彩种')
   const isGroup = isClosedFixedGameplay(closed)
-  const isCore = isGroup && ownsCompleteInlineFixedCore(closed, business)
   const opensGroup = isGroup && gameplay !== undefined && gameplay.end <= first.start
-  const own = gameplay && gameplay.start >= range.start && (!opensGroup || isCore) ? [gameplay] : []
+  const own = gameplay && gameplay.start >= range.start && !opensGroup ? [gameplay] : []
   const { start } = rangeAround([first, pricing.amount, ...regions, ...own])
   const { end } = isGroup ? last : rangeAround([unit ?? pricing.amount, ...selections, ...regions])
   return { start, end }
-}
-
-/** 三中三01 x 02 03每组10: play, group, price word and amount in their order, around something unknown. */
-function ownsCompleteInlineFixedCore(
-  { range, tokens, gameplay, pricing, selections }: ClosedLine,
-  business: readonly SemanticEvidence[],
-): boolean {
-  const [first] = selections
-  const last = selections.at(-1)
-  const known = new Set(business)
-  return (
-    gameplay !== undefined &&
-    first !== undefined &&
-    last !== undefined &&
-    gameplay.start >= range.start &&
-    gameplay.end <= first.start &&
-    pricing.amount.start >= last.end &&
-    lyingWithin(tokens, last.end, pricing.amount.start).some(isPriceMarker) &&
-    insideList(selections, tokens).some((token) => isNoise(token) && !known.has(token))
-  )
 }
 
 /** The place that the order has when its line is read alone, where that reading is the same. */

@@ -1,4 +1,4 @@
-import { idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { idsOf, isSelectionToken, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isDrawNumber, isNoise } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
@@ -23,7 +23,7 @@ export const LINE_LOCAL_PARENT_ID = 'semantic-line-local-parent-1'
 export interface NumberedLine extends LineOutcome {
   readonly number: number
   /** The line ends before it. */
-  readonly boundaryTokens: readonly SemanticEvidence[]
+  readonly boundaryTokens: Tokens
 }
 
 /** What a line adds to the model of its message. */
@@ -125,7 +125,7 @@ function openQuestion(at: NumberedLine): LineModel {
   return {
     clauses: [clause],
     pricingBindings: [],
-    issues: [createBlockingIssue(code, idsOf(business), [clause.clauseId])],
+    issues: [createBlockingIssue(code, idsOf(business), [clause])],
   }
 }
 

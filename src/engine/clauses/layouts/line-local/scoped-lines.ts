@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import type { SemanticEvidence, Tokens } from '../../../evidence/evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isPending } from '../../../evidence/token-questions'
@@ -6,12 +6,13 @@ import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import { BLANK, LINE_BREAK_BUT_LONE_CR } from '../../../language/source-text'
+import { termsOf } from '../../../terms/canonical-term'
 import { detectSharedParentScope } from '../../../terms/shared-parent'
 import type { ClauseMessage } from '../../clause-message'
 import { sole } from '../../facts/clause-primitives'
 import { hasSemanticParagraphBarrier } from '../../facts/clause-tokens'
+import { acceptsSelection } from '../../facts/selection-rules'
 import {
-  acceptsSelection,
   type BusinessLine,
   businessLines,
   gameplaysOf,
@@ -66,9 +67,7 @@ export function entryGate(message: ClauseMessage): PartialClosures | undefined {
 
 /** 胆 and 拖 count only inside an order that its line completes. */
 function hasLooseBankerOrDrag({ terms }: ClauseMessage, lines: readonly BusinessLine[]): boolean {
-  const marks = terms.filter(
-    ({ concept }) => concept === 'grouping.banker-boundary' || concept === 'grouping.drag-boundary',
-  )
+  const marks = termsOf(terms, 'grouping.banker-boundary', 'grouping.drag-boundary')
   if (marks.length === 0) return false
   const orders = lines.filter(
     (line) => gameplaysOf(line).length > 0 && selectionsOf(line).length > 0 && positiveAmountsOf(line).length > 0,
@@ -201,7 +200,7 @@ function merged(lines: Block): BusinessLine {
   return { range: { start: first.range.start, end: last.range.end }, tokens: tokensOf(lines) }
 }
 
-const tokensOf = (lines: readonly BusinessLine[]): readonly SemanticEvidence[] =>
+const tokensOf = (lines: readonly BusinessLine[]): Tokens =>
   lines.flatMap(({ tokens }) => tokens).sort((a, b) => a.start - b.start || a.end - b.end)
 
 /** 01.02各, then 10元 */

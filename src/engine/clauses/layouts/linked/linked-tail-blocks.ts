@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPositiveAmount, isPriceMarker, isSystemMark } from '../../../evidence/token-questions'
@@ -6,7 +6,7 @@ import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { createBlockingIssue, type SemanticClauseScope, type SemanticScopeIssueCode } from '../../clause-scope'
+import { issueWithEach, type SemanticClauseScope, type SemanticScopeIssueCode } from '../../clause-scope'
 import { sole } from '../../facts/clause-primitives'
 import { clauseEvidence, followingUnit } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
@@ -52,7 +52,7 @@ function isSingleDigit({ kind, normalized }: SemanticEvidence): boolean {
 }
 
 /** As many tails as the play links, all different. */
-function isLinkedGroup(group: readonly SemanticEvidence[], { gameplay, groupSize }: LinkedTitle): boolean {
+function isLinkedGroup(group: Tokens, { gameplay, groupSize }: LinkedTitle): boolean {
   const tails = projectSemanticCapabilityTailSelections(group, executableCapability(gameplay.normalized))
   return tails.length === groupSize && tails.every(({ normalized }) => /^\d$/.test(normalized)) && areDistinct(tails)
 }
@@ -61,7 +61,7 @@ const regionOf = ({ tokens }: ClauseMessage, { gameplay }: LinkedTitle): Semanti
   tokenIndex(tokens).before(gameplay.start, '彩种')
 
 /** What the title says something about. */
-const blockOf = ({ tokens }: ClauseMessage, { gameplay, reach }: LinkedTitle): readonly SemanticEvidence[] =>
+const blockOf = ({ tokens }: ClauseMessage, { gameplay, reach }: LinkedTitle): Tokens =>
   clauseEvidence(tokens, gameplay.end, reach)
 
 const openingOf = (titles: readonly LinkedTitle[]): number => titles[0]?.gameplay.end ?? 0
@@ -105,7 +105,7 @@ const isGroupPrice = (token: SemanticEvidence): boolean =>
   token.kind === '介词' && hasKnowledge(token, 'pricing.per-source-group', 'ontology.pricing.per-source-group')
 
 /** The tails of a block, a group or several on each line; none when one is left over or makes no group. */
-function groupsOnLines(message: ClauseMessage, title: LinkedTitle): readonly (readonly SemanticEvidence[])[] {
+function groupsOnLines(message: ClauseMessage, title: LinkedTitle): readonly Tokens[] {
   const { sourceText, tokens } = message
   const tails = blockOf(message, title).filter((token) => isNamedTail(token) || isSingleDigit(token))
   const lines = [...new Set(tails.map(({ line }) => line))].map((line) => tokenIndex(tails).onLine(line))
@@ -127,9 +127,9 @@ function ordersOfBlocks(message: ClauseMessage, titles: readonly LinkedTitle[]):
 
   const orders = blocks.map(({ order }) => order)
   const model = groupOrders(REPEATED_FAMILY, message, orders, { opening: openingOf(titles) })
-  const issues = model.clauses.flatMap(({ clauseId, evidenceTokenIds, relationsLinked }, place) => {
+  const issues = model.clauses.flatMap((clause, place) => {
     const code = blocks[place]?.openCode
-    return code && !relationsLinked ? [createBlockingIssue(code, evidenceTokenIds, [clauseId])] : []
+    return code && !clause.relationsLinked ? issueWithEach([clause], code) : []
   })
   return { ...model, issues }
 }
@@ -174,7 +174,7 @@ function readBlock(message: ClauseMessage, title: LinkedTitle): ReadBlock {
 }
 
 /** Up to 9, a number may still be a tail; only a marker before it makes it an amount. */
-function amountsBehind(block: readonly SemanticEvidence[], lastEnd: number): readonly SemanticEvidence[] {
+function amountsBehind(block: Tokens, lastEnd: number): Tokens {
   const behind = block.filter(({ start }) => start >= lastEnd)
   const isAboveTails = ({ normalized }: SemanticEvidence): boolean => decimalValue(normalized) > 9
   const isMarked = ({ start }: SemanticEvidence): boolean =>
@@ -183,7 +183,7 @@ function amountsBehind(block: readonly SemanticEvidence[], lastEnd: number): rea
   return amounts.length > 0 ? amounts : behind.filter((token) => token.kind === '号码' && isAboveTails(token))
 }
 
-function openCodeOf(amounts: readonly SemanticEvidence[]): SemanticScopeIssueCode {
+function openCodeOf(amounts: Tokens): SemanticScopeIssueCode {
   if (amounts.length === 0) return 'missing-amount'
   return amounts.length === 1 ? 'unknown-business-surface' : 'amount-scope-conflict'
 }

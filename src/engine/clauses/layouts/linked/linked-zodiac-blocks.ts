@@ -4,6 +4,7 @@ import {
   idsOf,
   isSelectionToken,
   type SemanticEvidence,
+  type Tokens,
 } from '../../../evidence/evidence-token'
 import { isPositiveNumericToken, semanticCoverageBlockingTokens } from '../../../evidence/roles/coverage'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
@@ -17,7 +18,7 @@ import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
-  createBlockingIssue,
+  issueWithEach,
   type SemanticClauseScope,
   type SemanticScopeIssueCode,
   withOrdersBehind,
@@ -103,7 +104,7 @@ function hasStrongGameplaySwitch(message: ClauseMessage): boolean {
 interface ReadBlock {
   readonly orders: readonly RunOrder[]
   /** Unread tokens that do no harm where they stand. */
-  readonly trailing: readonly SemanticEvidence[]
+  readonly trailing: Tokens
 }
 
 function readBlock(
@@ -120,7 +121,7 @@ function readBlock(
 interface Block extends TitledRuns {
   readonly sourceRange: SourceRange
   /** 复式 on the line of the title, or of its only run: each run is a pool. */
-  readonly modes: readonly SemanticEvidence[]
+  readonly modes: Tokens
 }
 
 function blockOf(message: ClauseMessage, titled: TitledRuns): Block | undefined {
@@ -175,7 +176,7 @@ interface BlockPrices {
   /** Of each run, where it has one. */
   readonly amounts: readonly (SemanticEvidence | undefined)[]
   /** Unread tokens that may stand behind an amount. */
-  readonly trailing: ReadonlyMap<SemanticEvidence, readonly SemanticEvidence[]>
+  readonly trailing: ReadonlyMap<SemanticEvidence, Tokens>
 }
 
 /** Nothing when a run has two prices, or none has any. */
@@ -201,7 +202,7 @@ function pricesOf(
 
 interface BareAmount {
   readonly amount: SemanticEvidence
-  readonly trailing: readonly SemanticEvidence[]
+  readonly trailing: Tokens
 }
 
 /** 二连肖鼠牛 100: a number that only its place makes an amount. */
@@ -227,11 +228,7 @@ function bareAmountOf(message: ClauseMessage, block: Block, place: number): Bare
 
 const SEPARATOR = /^[\s,，、.。:：;；/\\\-=]*$/
 
-function amountsByRun(
-  { tokens }: ClauseMessage,
-  block: Block,
-  amounts: readonly SemanticEvidence[],
-): BlockPrices['amounts'] | undefined {
+function amountsByRun({ tokens }: ClauseMessage, block: Block, amounts: Tokens): BlockPrices['amounts'] | undefined {
   const { runs } = block
   const only = sole(amounts)
   if (only && (only.end <= startOf(runs[0]) || only.start >= endOf(runs.at(-1)))) return runs.map(() => only)
@@ -294,7 +291,7 @@ function pricedOrder(
   block: Block,
   run: ZodiacRun,
   amount: SemanticEvidence,
-  trailing: readonly SemanticEvidence[],
+  trailing: Tokens,
 ): RunOrder {
   const { sourceText, tokens } = message
   const { gameplay, modes } = block
@@ -339,9 +336,9 @@ function modelOf(message: ClauseMessage, orders: readonly RunOrder[]): SemanticC
       ? { ...clause, contextBindingSource: 'inherited-parent' as const }
       : clause,
   )
-  const issues = clauses.flatMap(({ clauseId, evidenceTokenIds }, place) => {
+  const issues = clauses.flatMap((clause, place) => {
     const code = orders[place]?.openCode
-    return code ? [createBlockingIssue(code, evidenceTokenIds, [clauseId])] : []
+    return code ? issueWithEach([clause], code) : []
   })
   return { ...model, clauses, issues }
 }
@@ -352,7 +349,7 @@ function withNumbersBehind(
   build: ClauseBuilders,
   model: SemanticClauseScope,
   lastZodiacEnd: number,
-  trailing: readonly SemanticEvidence[],
+  trailing: Tokens,
 ): SemanticClauseScope | undefined {
   const { sourceText, tokens } = message
   const owned = new Set(model.clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isSystemMark } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
@@ -7,10 +7,10 @@ import type { SemanticClauseScope } from '../../clause-scope'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { gameplayTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'
-import { type SiblingFrame, type SiblingOrder, siblingOrders } from '../pools/shared-system-pool'
+import { type SiblingFrame, type SiblingOrder, siblingOrders } from '../sibling-orders'
 
 /** Signs that are written together: 鼠牛 虎 is one run, 鼠牛  虎兔 may be two. */
-export type ZodiacRun = readonly SemanticEvidence[]
+export type ZodiacRun = Tokens
 
 /** A title with the runs that it owns. */
 export interface TitledRuns extends LinkedTitle {

@@ -1,34 +1,33 @@
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
+import {
+  hasKnowledge,
+  idsOf,
+  isSelectionToken,
+  type SemanticEvidence,
+  type Tokens,
+} from '../../../evidence/evidence-token'
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
-import { areDistinct, isPositiveAmount, relationSelectionKind } from '../../../evidence/token-questions'
+import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import type { CanonicalConcept, CanonicalEvidenceTerms } from '../../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, sourcesOf, termsOf } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import {
-  type ClauseBoundaryStrength,
-  type ClauseDraft,
   createBlockingIssue,
-  createClause,
   createClauseScope,
-  createNote,
-  createPricingBinding,
-  type PricingBindingDraft,
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
-  type SemanticParentGrouping,
-  type SemanticScopeIssue,
 } from '../../clause-scope'
 import { pricingTerms, sole } from '../../facts/clause-primitives'
-import { boundaryFromTokens, boundaryTokensBetween, followingUnit, standsAmong } from '../../facts/clause-tokens'
-import { amountTokens, gameplayTokens, selectionTokens } from '../../facts/message-facts'
+import { boundaryTokensBetween, followingUnit, soleSelectionKind, standsAmong } from '../../facts/clause-tokens'
+import { amountTokens, gameplayTokens, lastRegion, selectionTokens, systemTerms } from '../../facts/message-facts'
+import { ignoredTotals, type SiblingOrder, siblingOrders } from '../sibling-orders'
 
 /** 三中三复式 01.02.03.04各10: one pool and one price, under one play or several. */
 export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message) => {
@@ -66,7 +65,7 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
 })
 
 /** 03.12.25.38=4组 above 07.16.29=1组: each count closes its pool. Where one is missing or wrong, all is one pool. */
-function countedPools(message: ClauseMessage, plays: readonly SystemPlay[]): readonly (readonly SemanticEvidence[])[] {
+function countedPools(message: ClauseMessage, plays: readonly SystemPlay[]): readonly Tokens[] {
   const selections = selectionTokens(message)
   const counts = tokenIndex(message.tokens)
     .ofKind('期数')
@@ -82,7 +81,7 @@ function countedPools(message: ClauseMessage, plays: readonly SystemPlay[]): rea
 /** Each pool under each of the plays, with the price for each of its combinations. */
 function ordersOnPools(
   message: ClauseMessage,
-  pools: readonly (readonly SemanticEvidence[])[],
+  pools: readonly Tokens[],
   amount: SemanticEvidence,
 ): SemanticClauseScope {
   const { sourceText, tokens } = message
@@ -123,7 +122,7 @@ function ordersOnPools(
   const index = tokenIndex(tokens)
   const counts = index.ofKind('期数').filter((token) => hasKnowledge(token, 'ontology.declaration.fixed-group-count'))
   const declared = [...counts, ...index.ofKind('合计')]
-  const unknown = createBlockingIssue('unknown-business-surface', idsOf(source.unknown), model.childScopeIds)
+  const unknown = createBlockingIssue('unknown-business-surface', idsOf(source.unknown), model.clauses)
   return { ...model, issues: [...(source.unknown.length > 0 ? [unknown] : []), ...ignoredTotals(declared)] }
 }
 
@@ -155,7 +154,7 @@ function isInOneRegion({ tokens }: ClauseMessage): boolean {
 const BUSINESS_KINDS = ['玩法', '金额', '号码', '生肖', '属性', '尾数'] as const
 
 /** Price markers, commands, and noise that says something. */
-function relationTokens({ tokens, terms }: ClauseMessage): readonly SemanticEvidence[] {
+function relationTokens({ tokens, terms }: ClauseMessage): Tokens {
   const sources = new Set(sourcesOf(terms))
   return tokens.filter(({ kind, id }) => kind === '介词' || kind === '命令' || (kind === '噪声' && sources.has(id)))
 }
@@ -166,20 +165,16 @@ export function systemPoolConflictScope(
   clauses: readonly SemanticClause[] = [],
   pricingBindings: readonly ScopePricingBinding[] = [],
 ): SemanticClauseScope {
-  const clauseIds = clauses.map(({ clauseId }) => clauseId)
   return createClauseScope({
     parentScopeId: 'semantic-family-system-parent-1',
     clauses,
     pricingBindings,
-    issues: [createBlockingIssue('amount-scope-conflict', evidenceTokenIds, clauseIds)],
+    issues: [createBlockingIssue('amount-scope-conflict', evidenceTokenIds, clauses)],
   })
 }
 
 /** 复X01.02.03: a word that nobody knows, glued to a 复 that stands alone. */
-function unresolvedSystemCompoundTokens(
-  evidence: readonly SemanticEvidence[],
-  canonicalTerms: CanonicalEvidenceTerms,
-): readonly SemanticEvidence[] {
+function unresolvedSystemCompoundTokens(evidence: Tokens, canonicalTerms: CanonicalEvidenceTerms): Tokens {
   const sources = new Set(sourcesOf(termsOf(canonicalTerms, 'grouping.system-combination')))
   if (sources.size === 0) return []
   const markers = evidence.filter(({ id, raw }) => sources.has(id) && [...raw].length === 1)
@@ -194,100 +189,7 @@ function unresolvedSystemCompoundTokens(
 
 const isUnknownSurface = ({ coverage }: SemanticEvidence): boolean => coverage?.reason === 'unknown-business-surface'
 
-// What the layouts of pools and groups share.
-
-/** One of the orders that a layout finds in a message. */
-export interface SiblingOrder
-  extends Pick<ClauseDraft, 'sourceRange' | 'evidenceTokenIds' | 'residualRelationCandidateTokenIds'> {
-  readonly gameplay: SemanticEvidence
-  readonly selections: readonly SemanticEvidence[]
-  /** What parts it from the order before it, where that is not all the noise between them. */
-  readonly boundaryTokens?: readonly SemanticEvidence[]
-  /** Without it the order stays open. */
-  readonly price: Pick<PricingBindingDraft, 'term' | 'basis' | 'amount' | 'unit' | 'sourceRole'> | undefined
-}
-
-/** A price that several orders have, and all that it is written with. */
-interface SharedPrice {
-  readonly price: NonNullable<SiblingOrder['price']>
-  readonly priceIds: readonly string[]
-}
-
-export function sharedPrice(
-  message: ClauseMessage,
-  price: Omit<SharedPrice['price'], 'unit'>,
-  terms: CanonicalEvidenceTerms,
-  markers: readonly SemanticEvidence[] = [],
-): SharedPrice {
-  const { amount } = price
-  const unit = followingUnit(message.tokens, amount, message.sourceText.length)
-  return {
-    price: { unit, ...price },
-    priceIds: [...sourcesOf(terms), ...idsOf([...markers, amount, unit, lastRegion(message)])],
-  }
-}
-
-export interface SiblingFrame {
-  readonly firstStrength?: ClauseBoundaryStrength
-  readonly laterStrength: ClauseBoundaryStrength
-  /** The message, where the noise between two orders parts them. */
-  readonly tokens?: readonly SemanticEvidence[]
-  /** From where on noise parts the first order from what precedes it. */
-  readonly opening?: number | undefined
-  /** What the orders are together, where they are one business. */
-  readonly grouping?: SemanticParentGrouping['kind']
-}
-
-/** Orders under one parent, whose ids begin with the name of their family. */
-export function siblingOrders(
-  family: string,
-  orders: readonly SiblingOrder[],
-  { firstStrength = 'weak', laterStrength, tokens = [], opening = 0, grouping }: SiblingFrame,
-): SemanticClauseScope {
-  const parentScopeId = `${family}-parent-1`
-  const clauseId = (place: number): string => `${family}-clause-${place + 1}`
-  // Prices are counted by themselves, for open orders have none.
-  const priced = orders.filter(({ price }) => price)
-  const bindingIds = new Map(priced.map((order, place) => [order, `${family}-pricing-${place + 1}`]))
-  const noiseBefore = ({ sourceRange }: SiblingOrder, place: number): readonly SemanticEvidence[] =>
-    boundaryTokensBetween(tokens, orders[place - 1]?.sourceRange.end ?? opening, sourceRange.start)
-  const clauses = mapped(orders, (order, place) =>
-    createClause({
-      clauseId: clauseId(place),
-      parentScopeId,
-      sourceRange: order.sourceRange,
-      evidenceTokenIds: order.evidenceTokenIds,
-      gameplayTokenIds: [order.gameplay.id],
-      selectionTokenIds: idsOf(order.selections),
-      pricingBindingIds: [bindingIds.get(order) ?? []].flat(),
-      boundaryEvidence: boundaryFromTokens(
-        place === 0 ? 'parent-start' : 'shared-child-boundary',
-        order.boundaryTokens ?? noiseBefore(order, place),
-      ),
-      boundaryStrength: place === 0 ? firstStrength : laterStrength,
-      contextBindingSource: 'explicit-local',
-      relationsLinked: order.price !== undefined,
-      residualRelationCandidateTokenIds: order.residualRelationCandidateTokenIds,
-    }),
-  )
-  const pricingBindings = orders.flatMap((order, place) => {
-    const { price } = order
-    const bindingId = bindingIds.get(order)
-    if (!price || bindingId === undefined) return []
-    return createPricingBinding({ bindingId, kind: 'local-clause', targetClauseId: clauseId(place), ...price })
-  })
-  return createClauseScope({
-    parentScopeId,
-    clauses,
-    pricingBindings,
-    parentGrouping: grouping && { kind: grouping, childClauseIds: mapped(clauses, (clause) => clause.clauseId) },
-    issues: [],
-  })
-}
-
-/** A note on declared totals, which price nothing. */
-export const ignoredTotals = (declared: readonly SemanticEvidence[]): readonly SemanticScopeIssue[] =>
-  declared.length > 0 ? [createNote('declared-total-ignored', idsOf(declared))] : []
+// What the layouts of pools share.
 
 /** What a play that takes pools asks of one. */
 interface SystemPlay {
@@ -310,25 +212,3 @@ export function hasSelectionsBehindEachTitle(message: ClauseMessage, amount: Sem
     ({ end }, place) => lyingWithin(selectionTokens(message), end, titles[place + 1]?.start ?? amount.start).length > 0,
   )
 }
-
-/** What all selections are; nothing for a mixed list or none. */
-export function soleSelectionKind(selections: readonly SemanticEvidence[]): SelectionKind | undefined {
-  const [first] = selections
-  return first && selections.every(({ kind }) => kind === first.kind) ? relationSelectionKind(first) : undefined
-}
-
-/** 复式 */
-export const systemTerms = oncePer(
-  ({ terms }: ClauseMessage): CanonicalEvidenceTerms => termsOf(terms, 'grouping.system-combination'),
-)
-
-export const termsOf = (
-  terms: CanonicalEvidenceTerms,
-  ...concepts: readonly CanonicalConcept[]
-): CanonicalEvidenceTerms => terms.filter(({ concept }) => concepts.includes(concept))
-
-export const sourcesOf = (terms: CanonicalEvidenceTerms): readonly string[] =>
-  terms.flatMap(({ sourceTokenIds }) => sourceTokenIds)
-
-export const lastRegion = ({ tokens }: ClauseMessage): SemanticEvidence | undefined =>
-  tokenIndex(tokens).ofKind('彩种').at(-1)

@@ -1,4 +1,4 @@
-import { hasKnowledge, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { familyOf, isNoise, isPlaceCommand } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
@@ -13,8 +13,7 @@ import { sole } from '../../facts/clause-primitives'
 import { indexGameplayPrefixModes, playsMeant } from '../../facts/clause-tokens'
 import { selectionsBehindPrice } from '../../facts/lists-behind-prices'
 import { gameplayTokens, onlyGameplay, selectionTokens } from '../../facts/message-facts'
-import { isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
-import { acceptsSelection } from '../line-local/business-lines'
+import { acceptsSelection, isLocallyOwnedPostfixGameplay } from '../../facts/selection-rules'
 import { isPairMarker, isPostfixSequence, markersBefore, type PricedAmount, pricingMarkers } from './priced-amounts'
 
 /** What one price closes. */
@@ -22,10 +21,10 @@ export interface PricedSpan extends SourceRange {
   readonly amount: SemanticEvidence
   readonly unit: SemanticEvidence | undefined
   /** With the words that group the span, which may stand outside it. */
-  readonly tokens: readonly SemanticEvidence[]
-  readonly selections: readonly SemanticEvidence[]
+  readonly tokens: Tokens
+  readonly selections: Tokens
   /** Selections before the price that no earlier span has claimed. */
-  readonly precedingSelections: readonly SemanticEvidence[]
+  readonly precedingSelections: Tokens
   readonly gameplay: SemanticEvidence | undefined
   readonly localGameplayCount: number
   readonly isNumberAmountPair: boolean
@@ -39,7 +38,7 @@ export interface PricedSequence {
   /** The region of all spans, where it stands before or behind them. */
   readonly region: SemanticEvidence | undefined
   /** Business behind the last span. */
-  readonly trailingCore: readonly SemanticEvidence[]
+  readonly trailingCore: Tokens
 }
 
 /** Cuts a message where its prices end; nothing when plays, regions or gaps tell that it is no such row. */
@@ -216,11 +215,7 @@ function cutSpan(row: PriceRow, price: PricedAmount, previous: PricedSpan | unde
 }
 
 /** 10元01.02: the price stands before its selections. */
-function isAmountFirst(
-  amount: SemanticEvidence,
-  preceding: readonly SemanticEvidence[],
-  following: readonly SemanticEvidence[],
-): boolean {
+function isAmountFirst(amount: SemanticEvidence, preceding: Tokens, following: Tokens): boolean {
   const value = amount.roleCandidates?.find(({ role }) => role === 'amount-value')
   return value?.relationDirection === 'left-amount-right-content' || (preceding.length === 0 && following.length > 0)
 }
@@ -233,8 +228,8 @@ interface OpenSpan extends SourceRange {
   readonly price: PricedAmount
   readonly previous: PricedSpan | undefined
   readonly marker: SemanticEvidence | undefined
-  readonly tokens: readonly SemanticEvidence[]
-  readonly selections: readonly SemanticEvidence[]
+  readonly tokens: Tokens
+  readonly selections: Tokens
   /** Where its selections begin. */
   readonly coreStart: number
 }

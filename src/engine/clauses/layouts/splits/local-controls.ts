@@ -66,7 +66,7 @@ function withControls(
   const issue = createBlockingIssue(
     isCancelled ? 'cancellation-requires-manual-confirmation' : 'unknown-business-surface',
     clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds),
-    clauses.map(({ clauseId }) => clauseId),
+    clauses,
   )
   return { ...withClauses(model, clauses, [issue]), controlScopes }
 }

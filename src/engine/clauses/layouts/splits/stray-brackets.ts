@@ -64,5 +64,9 @@ function modelPartedAt(
     boundaryEvidence: boundaryFromTokens('independent-strong-boundary', [lineEnd]),
     contextBindingSource: 'explicit-local',
   }
-  return withClauses(closed, [strayClause], [createBlockingIssue('unknown-business-surface', [opening.id], [clauseId])])
+  return withClauses(
+    closed,
+    [strayClause],
+    [createBlockingIssue('unknown-business-surface', [opening.id], [strayClause])],
+  )
 }

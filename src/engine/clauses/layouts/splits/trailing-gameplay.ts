@@ -4,6 +4,7 @@ import { areDistinct, isDrawNumber } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { isGroupingTerm } from '../../../terms/canonical-term'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, withTokens } from '../../clause-message'
 import {
   createBlockingIssue,
@@ -37,7 +38,7 @@ export const trailingUnboundGameplayScope: ClauseRecogniser = (message, build) =
     evidenceTokenIds: idsOf(suffix),
     gameplayTokenIds: [gameplay.id],
   })
-  const issue = createBlockingIssue('unknown-business-surface', [gameplay.id], [clause.clauseId])
+  const issue = createBlockingIssue('unknown-business-surface', [gameplay.id], [clause])
   return withClauses(model, [clause], [issue])
 }
 
@@ -75,10 +76,7 @@ function looseTitle(message: ClauseMessage): LooseTitle | undefined {
   const isOnly = gameplays.length === 1
   const hasAmount = index.after(gameplay.end, '金额') !== undefined
   const followsPricedNumbers =
-    isOnly &&
-    !hasAmount &&
-    capability?.family === 'number-combination' &&
-    !terms.some(({ concept }) => concept.startsWith('grouping.'))
+    isOnly && !hasAmount && capability?.family === 'number-combination' && !terms.some(isGroupingTerm)
   // 特码5元 below 01各10: the only play has an amount behind it, or numbers before it; a further one has neither.
   if (isOnly ? !hasAmount && !followsPricedNumbers : hasAmount) return undefined
   return { gameplay, capability, closedAmount, followsPricedNumbers }

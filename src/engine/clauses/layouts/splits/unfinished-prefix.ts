@@ -1,4 +1,4 @@
-import { hasKnowledge, idsOf, type SemanticEvidence } from '../../../evidence/evidence-token'
+import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPlaceCommand, isPriceMarker } from '../../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
@@ -14,7 +14,7 @@ import {
 import { amountRelationEnd, pricingTerms } from '../../facts/clause-primitives'
 import { followingUnit, holdsKnowledge, semanticRecursiveClauseIdentity } from '../../facts/clause-tokens'
 import { gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
-import { acceptsSelection } from '../line-local/business-lines'
+import { acceptsSelection } from '../../facts/selection-rules'
 import { LIST_MARKS, sentencesOf, undisputedClauses } from './local-controls'
 
 const isPlaceWord = (token: SemanticEvidence): boolean => hasKnowledge(token, PLACE_WORD)
@@ -50,7 +50,7 @@ export const incompleteRelationPrefixAndPricedSiblingScope: ClauseRecogniser = (
     sharedPlay || isUnresolvedOperand(command)
       ? model.clauses.map((sibling) => withoutPrefix(rest, sibling, end))
       : model.clauses
-  return withClauses({ ...model, clauses }, [clause], [createBlockingIssue(code, idsOf(removed), [clauseId])])
+  return withClauses({ ...model, clauses }, [clause], [createBlockingIssue(code, idsOf(removed), [clause])])
 }
 
 /** Selections and what should price them, up to the end of it. */
@@ -58,7 +58,7 @@ interface UnfinishedPrefix extends SourceRange {
   /** A place word, a price marker, or an amount that nobody could read. */
   readonly command: SemanticEvidence
   readonly unit: SemanticEvidence | undefined
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   /** The first selection behind it. */
   readonly next: SemanticEvidence
   /** Where the sentence of that selection ends. */
@@ -147,7 +147,7 @@ const isUnknownWord = ({ kind, raw, knowledgeIds }: SemanticEvidence): boolean =
   kind === '噪声' && !knowledgeIds?.length && /\p{L}/u.test(raw)
 
 /** A play or a region, and nothing else but marks. */
-const opensOrder = (tokens: readonly SemanticEvidence[]): boolean =>
+const opensOrder = (tokens: Tokens): boolean =>
   tokens.some(isTitle) &&
   tokens.every((token) => isTitle(token) || (token.kind === '噪声' && LIST_MARKS.test(token.raw)))
 

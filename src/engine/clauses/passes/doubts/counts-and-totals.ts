@@ -3,6 +3,7 @@ import {
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
+  type Tokens,
 } from '../../../evidence/evidence-token'
 import { semanticAmountValue } from '../../../evidence/lexicon/written-amounts'
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
@@ -51,7 +52,7 @@ export const holdsGroupsWithoutPlay: Doubt = ({ sourceText }, { gameplays, selec
   /(?<!第)[二两三四五六]组\s?$/u.test(sourceText.slice(Math.max(0, first.start - 4), first.start))
 
 /** 平特鸡两注，每注50: the same bet twice? Behind 平特鸡狗 and 三中三05 17 29，06 18 30 the 两注 only counts them. */
-export const holdsMoreBets: Doubt = (
+const holdsMoreBets: Doubt = (
   { sourceText, tokens },
   { gameplays: [play], selections: [first], amounts: [price], modes },
 ) => {
@@ -96,12 +97,7 @@ export const holdsCountOfGroups: Doubt = ({ sourceText, tokens }, { gameplays, s
 const COUNT_OF_GROUPS = /(?<![\d=])(?<count>[1-9]\d{0,2})(?<unit>\s?[组注]\s?(?:[各每共=][组注]?)?\s?)$/u
 
 /** 01.02.13组20元: 13 is written like the other numbers. Behind a blank it is one of them only where it cannot count. */
-function continuesList(
-  sourceText: string,
-  selections: readonly SemanticEvidence[],
-  number: SemanticEvidence,
-  mayCount: boolean,
-): boolean {
+function continuesList(sourceText: string, selections: Tokens, number: SemanticEvidence, mayCount: boolean): boolean {
   const place = selections.indexOf(number)
   const [previous, first] = [selections[place - 1], selections[0]]
   if (!previous || !first || selections.some(({ raw }) => raw.length !== number.raw.length)) return false
@@ -111,20 +107,21 @@ function continuesList(
 }
 
 /** 05 17共100，28各10: the sum closes the list in front of it, which has no other price. */
-export const holdsSumInList: Doubt = ({ tokens }, { selections }) =>
+const holdsSumInList: Doubt = ({ tokens }, { selections }) =>
   lyingWithin(tokens, selections[0]?.end ?? 0, selections.at(-1)?.start ?? 0).some(
     ({ kind, raw }) => kind === '合计' && /\d/.test(raw),
   )
 
-/** 三中三复式各10, and below it 03.12.25.38=5组, or 03.12.25.38=4组 and 07.16.29.33: the pool has another count. */
-export const holdsOtherCounts: Doubt = ({ tokens }, { selections, modes }) => {
+/** 三中三03.12.25.38复式5组各10, or 03.12.25.38=4组 above 07.16.29.33 below 三中三复式各10: the pool has another count. */
+const holdsOtherCounts: Doubt = ({ tokens }, { selections, modes, amounts: [price] }) => {
   const [first] = selections
   const last = selections.at(-1)
   if (modes.length === 0 || !first || !last) return false
 
   const index = tokenIndex(tokens)
-  if (lyingWithin(index.ofKind('期数'), first.end, last.start).length > 0) return true
-  const count = index.startingAt(last.end).find(isCountOfPool)
+  const counts = index.ofKind('期数')
+  if (lyingWithin(counts, first.end, last.start).length > 0) return true
+  const count = index.startingAt(last.end).find(isCountOfPool) ?? lyingWithin(counts, last.end, price?.start ?? 0)[0]
   const mayCount = ({ normalized }: SemanticEvidence): boolean => {
     const { chooseCount = 0 } = executableCapability(normalized)?.grouping ?? {}
     return countCombinations(selections.length, chooseCount) === Number(count?.normalized)
@@ -134,3 +131,13 @@ export const holdsOtherCounts: Doubt = ({ tokens }, { selections, modes }) => {
 
 const isCountOfPool = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.declaration.physical-system-pool-count')
+
+export const COUNT_DOUBTS: readonly Doubt[] = [
+  holdsCountLikeNumber,
+  holdsWrongCount,
+  holdsGroupsWithoutPlay,
+  holdsMoreBets,
+  holdsCountOfGroups,
+  holdsOtherCounts,
+  holdsSumInList,
+]

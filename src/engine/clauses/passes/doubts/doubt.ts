@@ -1,4 +1,4 @@
-import type { SemanticEvidence } from '../../../evidence/evidence-token'
+import type { SemanticEvidence, Tokens } from '../../../evidence/evidence-token'
 import { isSystemMark } from '../../../evidence/token-questions'
 import type { ClauseMessage } from '../../clause-message'
 import { namedTokens, pricesOf, type SemanticClause, type SemanticClauseScope } from '../../clause-scope'
@@ -6,17 +6,22 @@ import { namedTokens, pricesOf, type SemanticClause, type SemanticClauseScope } 
 /** Whether an order can be meant in another way than it was read. */
 export type Doubt = (message: ClauseMessage, clause: ClauseTokens) => boolean
 
+/** Doubts that can arise only where the first holds, which many orders cannot raise. */
+export function where(mayArise: Doubt, ...doubts: readonly Doubt[]): Doubt {
+  return (message, clause) => mayArise(message, clause) && doubts.some((isDoubtful) => isDoubtful(message, clause))
+}
+
 /** The tokens of a clause, looked up once for all doubts about it. */
 export interface ClauseTokens {
   readonly clause: SemanticClause
-  readonly gameplays: readonly SemanticEvidence[]
-  readonly selections: readonly SemanticEvidence[]
-  readonly markers: readonly SemanticEvidence[]
-  readonly amounts: readonly SemanticEvidence[]
+  readonly gameplays: Tokens
+  readonly selections: Tokens
+  readonly markers: Tokens
+  readonly amounts: Tokens
   /** The amounts that price it by itself and not in groups. The 20 of 红单20 is still a number. */
-  readonly prices: readonly SemanticEvidence[]
+  readonly prices: Tokens
   /** 复式 */
-  readonly modes: readonly SemanticEvidence[]
+  readonly modes: Tokens
 }
 
 export function tokensOfClause(

@@ -3,6 +3,7 @@ import {
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
+  type Tokens,
 } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
@@ -10,11 +11,11 @@ import { placesIn } from '../../../language/late-pattern'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import type { ClauseMessage } from '../../clause-message'
-import type { Doubt } from './doubt'
+import { type Doubt, where } from './doubt'
 
 // 48-30, 01/20: a number with its price, or two numbers?
 
-export const isPricedByPair: Doubt = (_message, { markers }) => {
+const isPricedByPair: Doubt = (_message, { markers }) => {
   return markers.some(isPairConnector)
 }
 
@@ -27,11 +28,7 @@ export const holdsPairLikeList: Doubt = ({ sourceText, tokens }, { markers }) =>
   markers.some((marker) => isPairConnector(marker) && joinsListAbove(marker, sourceText, tokens))
 
 /** The - of 09-26 below 47-11-08, and of 22-15 below 各10 or 各10：47 */
-function joinsListAbove(
-  { raw, start, line }: SemanticEvidence,
-  sourceText: string,
-  tokens: readonly SemanticEvidence[],
-): boolean {
+function joinsListAbove({ raw, start, line }: SemanticEvidence, sourceText: string, tokens: Tokens): boolean {
   const index = tokenIndex(tokens)
   const [number] = index.endingAt(start)
   if (!number || !(Number(index.after(start, '金额')?.raw) <= 49)) return false
@@ -48,7 +45,7 @@ function joinsListAbove(
 }
 
 /** 09 10 12 above 07=20: the price of them all, or of the 07? */
-export const holdsListAbovePair: Doubt = (_message, { markers, selections }) =>
+const holdsListAbovePair: Doubt = (_message, { markers, selections }) =>
   markers.some(({ raw, start }) => {
     const place = selections.findIndex(({ end }) => end === start)
     const [above, number] = [selections[place - 1], selections[place]]
@@ -56,14 +53,14 @@ export const holdsListAbovePair: Doubt = (_message, { markers, selections }) =>
   })
 
 /** 40/46100, 21-2550元: 46100 for 40, or 100 for 40 and 46? */
-export const holdsNumberGluedInPair: Doubt = ({ sourceText }, { amounts }) => {
+const holdsNumberGluedInPair: Doubt = ({ sourceText }, { amounts }) => {
   return amounts.some(({ start, end }) => GLUED_NUMBER.test(sourceText.slice(Math.max(0, start - 9), end)))
 }
 
 const GLUED_NUMBER = /\d\s?[-－—/.,，、]\s?(?:0[1-9]|[1-4]\d)[1-9](?:[05]|\d?00)$/
 
 /** 20-29, 17/28, 10～20, 05 17 above 29, 05 17支10: nobody stakes 29, and ～ joins the ends of a range. */
-export const holdsNumberAsPrice: Doubt = ({ sourceText }, { selections, amounts }) =>
+const holdsNumberAsPrice: Doubt = ({ sourceText }, { selections, amounts }) =>
   amounts.some(({ end }) =>
     NUMBER_AS_PRICE.test(sourceText.slice(Math.max(0, (selections.at(-1)?.end ?? 0) - 1), end + 1)),
   )
@@ -140,3 +137,13 @@ const pairsBesideTitles = oncePer(({ sourceText, tokens }: ClauseMessage): reado
 })
 
 const PAIRS = /(?<!\d)\d{1,2}([-－—/+*])\d{1,2}(?!\d)(?:[\s,，、;；。]+\d{1,2}\1\d{1,2}(?!\d))*/gu
+
+export const PAIR_DOUBTS: readonly Doubt[] = [
+  holdsListAbovePair,
+  holdsNumberAsPrice,
+  where(isPricedByPair, holdsPairLikeList, holdsNumberGluedInPair, holdsPairBesideTitle),
+  holdsNumberBehindLabel,
+  holdsNumberInWord,
+  holdsBrokenNumber,
+  holdsOneBehindList,
+]

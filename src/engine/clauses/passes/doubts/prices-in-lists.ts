@@ -1,33 +1,38 @@
-import { SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../../../evidence/evidence-token'
+import {
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import { sole } from '../../facts/clause-primitives'
 import { textsBetween } from '../../facts/clause-tokens'
-import { type Doubt, isLikeStake } from './doubt'
+import { type Doubt, isLikeStake, where } from './doubt'
 
 // Whether a number that was read as part of a list is the price of what stands before or behind it.
 
 /** 01.02.10: the 10 may be a price. */
-export const namesLikelyStake: Doubt = (_message, { selections }) => {
+const namesLikelyStake: Doubt = (_message, { selections }) => {
   return selections.length > 1 && selections.some(mayBeStake)
 }
 
 /** 33 20，44 50: is the 20 played, or the price of the 33? */
-export const holdsPairsInRow: Doubt = ({ sourceText }, { selections, amounts }) =>
+const holdsPairsInRow: Doubt = ({ sourceText }, { selections, amounts }) =>
   PAIRS_IN_ROW.test(sourceText.slice(selections[0]?.start, amounts.at(-1)?.end))
 
 const PAIRS_IN_ROW = /^(?:\d\d [1-4][05][，,；;。] ?)+\d\d[ =]\d+$/
 
 /** 肉价28，买17: nobody stakes 17. */
-export const holdsNumberBought: Doubt = ({ sourceText }, { selections, amounts }) =>
+const holdsNumberBought: Doubt = ({ sourceText }, { selections, amounts }) =>
   NUMBER_BOUGHT.test(sourceText.slice(selections[0]?.start, amounts.at(-1)?.end))
 
 const NUMBER_BOUGHT = /^\d\d(?:[，,] ?我?|我)买[1-4][1-46-9]$/
 
 /** 三中三复式01.02.03.04 10，05.06各5: dots join the numbers, and a blank parts the 10 from them. */
-export const holdsNumberLikePrice: Doubt = ({ sourceText }, { selections }) => {
+const holdsNumberLikePrice: Doubt = ({ sourceText }, { selections }) => {
   const between = textsBetween(sourceText, selections)
   const gap = between.findIndex((text) => !JOINT.test(text))
   const number = selections[gap + 1]
@@ -40,10 +45,13 @@ const JOINT = /^\s*[-.．、]\s*$/
 /** In 01.02.03 10 各5 the 10 goes on with the list. */
 const PARTED = /^(?!\s*[各每一=])[\s，,。；;]/
 
-/** 01.02.03-5 above 08各20: four numbers of the list, or three for 5 each? Their own signs are the dots. */
-export const holdsPricedList: Doubt = ({ sourceText, tokens }, { gameplays, selections }) => {
+/** 01.02.03-5 above 08各20, 01.02.03.20=60: four numbers of the list, or three for 5 or 20 each? Their own signs are the dots. */
+const holdsPricedList: Doubt = ({ sourceText, tokens }, { gameplays, selections, markers, amounts: [sum] }) => {
   // 二中二 01-10 above 02-20各5 is a whole group, and none without its 10.
   if (executableCapability(sole(gameplays)?.normalized)?.grouping.fixedGroupSize === selections.length) return false
+  const others = selections.length - 1
+  const isSum = others > 1 && Number(selections.at(-1)?.normalized) * others === Number(sum?.normalized)
+  if (isSum && markers.at(-1)?.raw === '=') return true
 
   const signs = mapped(selections, ({ start, line }, place) => {
     const previous = selections[place - 1]
@@ -69,11 +77,11 @@ export const holdsPricedList: Doubt = ({ sourceText, tokens }, { gameplays, sele
 }
 
 /** Whoever writes 01 writes 05 too. */
-const writesZeros = oncePer((tokens: readonly SemanticEvidence[]): boolean =>
+const writesZeros = oncePer((tokens: Tokens): boolean =>
   tokens.some(({ kind, raw }) => kind === '号码' && raw.startsWith('0')),
 )
 
-const isPricedRightBehind = (tokens: readonly SemanticEvidence[], { end }: SemanticEvidence): boolean =>
+const isPricedRightBehind = (tokens: Tokens, { end }: SemanticEvidence): boolean =>
   PRICE_KINDS.has(tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法', '介词', '金额')?.kind)
 
 const PRICE_KINDS: ReadonlySet<SemanticEvidenceKind | undefined> = new Set(['介词', '金额'])
@@ -114,7 +122,7 @@ export const holdsNumeralBeforeNumber: Doubt = ({ sourceText }, { selections: [f
 }
 
 /** 平特尾6 40，2尾各15, 平尾8 18各50: the tails 4 and 0, or the price of the 6, or a number? */
-export const holdsPriceLikeTails: Doubt = ({ sourceText }, { selections }) => {
+const holdsPriceLikeTails: Doubt = ({ sourceText }, { selections }) => {
   return selections.some(
     ({ kind, end }) => kind === '尾数' && TAIL_AND_NUMBER.test(sourceText.slice(Math.max(0, end - 6), end)),
   )
@@ -123,7 +131,7 @@ export const holdsPriceLikeTails: Doubt = ({ sourceText }, { selections }) => {
 const TAIL_AND_NUMBER = /(?:^|\D)\d[ \u3000]+[1-9]\d$/
 
 /** 平尾 above 8=50 18=50: the tail 8, or a number priced like the 18? */
-export const holdsTailLikeNumber: Doubt = (
+const holdsTailLikeNumber: Doubt = (
   { sourceText, tokens },
   { selections: [tail], markers: [marker], amounts: [price] },
 ) => {
@@ -146,3 +154,12 @@ const isDigit = ({ raw }: SemanticEvidence): boolean => /^[1-9]$/.test(raw)
 
 /** 3, 10: written like a price. */
 const mayBeStake = (selection: SemanticEvidence): boolean => isDigit(selection) || isLikeStake(selection)
+
+export const LIST_DOUBTS: readonly Doubt[] = [
+  holdsPairsInRow,
+  holdsNumberBought,
+  where(namesLikelyStake, holdsPricedList, holdsNumberLikePrice, holdsLeadingPrice, holdsNumberBehindAll),
+  holdsNumeralBeforeNumber,
+  holdsPriceLikeTails,
+  holdsTailLikeNumber,
+]

@@ -31,7 +31,7 @@ const TIME_BEFORE_TEXT = matching('gu')`
  * 21:30 above 鼠80, 05 17各20 21:30, 5月6日 21:30 05 17各20, and no other such pair: 21 for 30, or the time? At 07:50 nobody
  * orders, so an order may begin so. 香港21:30，老澳22:30 tells when they are drawn.
  */
-export const holdsTimeOfDay: Doubt = (message, { gameplays, selections }) => {
+const holdsTimeOfDay: Doubt = (message, { gameplays, selections }) => {
   const times = timesOfDay(message)
   return times.length > 0 && gameplays.length === 0 && selections.some((token) => overlaps(token, times))
 }
@@ -70,7 +70,7 @@ const SPOKEN = /^\p{Script=Han}{2,6}[\s,，。]/u
 const DRAWN = /(?:开奖?|[昨上].*[出中])[了的是]*\s*$/u
 
 /** 25以上各5, 01-10以外各5: the number is a bound, and others are played. 05 17以上各5 speaks of the two. */
-export const holdsBound: Doubt = ({ sourceText }, { selections }) => {
+const holdsBound: Doubt = ({ sourceText }, { selections }) => {
   const [first, last] = [selections[0], selections.at(-1)]
   if (first?.kind !== '号码' || !last) return false
   const behind = sourceText.slice(last.end, last.end + 4)
@@ -78,3 +78,5 @@ export const holdsBound: Doubt = ({ sourceText }, { selections }) => {
 }
 
 const BOUND_BEHIND = /^ ?号?(?:以[上下内外]|[之除]外|往[上下后前])/u
+
+export const WORD_DOUBTS: readonly Doubt[] = [holdsTimeOfDay, holdsTimeBeforeText, holdsNumberSpokenOf, holdsBound]

@@ -1,43 +1,12 @@
-import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../../evidence/evidence-token'
+import type { SemanticEvidence, Tokens } from '../../evidence/evidence-token'
 import { isSemanticExplicitPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
-import { ANY_LINE_BREAK, rangeAround } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
-import {
-  clausesByToken,
-  createClause,
-  namedTokens,
-  pricesOf,
-  type SemanticClause,
-  type SemanticClauseScope,
-} from '../clause-scope'
+import { clausesByToken, createClause, pricesOf, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
 import { followingUnit } from '../facts/clause-tokens'
 import { amountTokens, positiveAmounts, selectionTokens } from '../facts/message-facts'
-import { isWholeNumberGroup } from '../layouts/line-local/business-lines'
-
-/** A region on a line of its own does not widen the clause. */
-export const trimRangesAtRegionLines: ModelPass = ({ sourceText, tokens }, model) => {
-  const trimmed = (clause: SemanticClause): SemanticClause => {
-    const owned = namedTokens(tokens, clause.evidenceTokenIds)
-    const regions = owned.filter(({ kind }) => kind === '彩种')
-    if (regions.length === 0) return clause
-
-    const core = owned.filter((token) => CORE_KINDS.has(token.kind) || isSelectionToken(token))
-    if (core.length === 0 || clause.pricingBindingIds.length === 0) return clause
-
-    const { start, end } = clause.sourceRange
-    const { start: first, end: last } = rangeAround(core)
-    const isAbove = lyingWithin(regions, start, first).some((region) => hasLineBreak(sourceText, region.end, first))
-    const isBelow = lyingWithin(regions, last, end).some((region) => hasLineBreak(sourceText, last, region.start))
-    if (!isAbove && !isBelow) return clause
-    return { ...clause, sourceRange: { start: isAbove ? first : start, end: isBelow ? last : end } }
-  }
-  return { ...model, clauses: mapped(model.clauses, trimmed) }
-}
-
-const CORE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '单位', '玩法'])
+import { isWholeNumberGroup } from '../facts/selection-rules'
 
 /** 01.02.03各号10三中三: the play behind the price joins its clause. */
 export const ownPostfixGroupGameplays: ModelPass = (message, model) => {
@@ -71,7 +40,7 @@ export const ownPostfixGroupGameplays: ModelPass = (message, model) => {
 interface PricedGroup {
   /** The play behind it. */
   readonly gameplay: SemanticEvidence
-  readonly group: readonly SemanticEvidence[]
+  readonly group: Tokens
   readonly amount: SemanticEvidence
 }
 
@@ -115,6 +84,3 @@ function ownerOf(
         pricesOf(model, clause).some((price) => price.amountSourceTokenId === amount.id),
     )
 }
-
-const hasLineBreak = (sourceText: string, start: number, end: number): boolean =>
-  ANY_LINE_BREAK.test(sourceText.slice(start, end))
