@@ -184,6 +184,8 @@ test.each([
   '车牌里的号各20',
   '今年的生肖一百',
   '30买17',
+  '老板，30个17',
+  '老板，20个05',
 ])('a bet that vanishes in talk is asked about, not lost: %s', (told) =>
   expect(recognised(told)).toEqual({ orders: [], questions: [told] }),
 )

@@ -368,8 +368,8 @@ function isTimeAboveOrder(pass: RolePass, index: number): boolean {
 /** 牛牛: is no heading, for nobody names a sign or a draw twice, and too much like one for a sender. */
 const TRADE_WORD_TWICE = /^(?!谢谢|试试|来了)(?<word>\p{L}{1,2})\k<word>\s*[:：]/u
 
-/** 我：平特羊20 and 我的：平特羊20 below 阿贵：平特猴50 may come from either. */
-const ANYBODY = /^(?:[我你他她]的?|本人|自己)\s*[:：]/u
+/** 我：平特羊20, 我的：平特羊20 and 老李说：平特羊20 below 阿贵：平特猴50 may come from either. */
+const ANYBODY = /^(?:[我你他她]的?|本人|自己|\p{L}{2,3}(?:[说讲]|[发转]来|发给?我的))\s*[:：]/u
 
 /** 龙虎：08 19各20 and 龙：平特虎50 are not for 龙 alone, and may come from somebody who calls himself so. */
 function namesSignsOverOrder({ lines }: RolePass, index: number): boolean {

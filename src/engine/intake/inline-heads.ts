@@ -159,7 +159,7 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
 
 /** 香香：平特狗40, 羊羊：平特鸡50 and 牛二：平特虎50, where others speak too. */
 export function messageOfPet(line: string): InlineWechatMessage | undefined {
-  const [, nickname = '', text = ''] = /^\s*(\p{L}+)[:：]\s*(.*\p{L}.*)$/u.exec(line) ?? []
+  const [, nickname = '', text = ''] = /^\s*(\p{L}+)[:：]\s*(.*(?:\p{L}|\d=\d).*)$/u.exec(line) ?? []
   return (isPetName(nickname) && !isTalkBeforeColon(nickname)) || SIGN_AND_NUMERAL.test(nickname)
     ? { nickname, text }
     : undefined

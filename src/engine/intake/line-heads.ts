@@ -72,10 +72,15 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   }
 
   let haveOthers: boolean | undefined
-  /** 香香：平特狗40 among the messages of others */
+  /** 香香：平特狗40 among the messages of others, also below their heads */
   function messageAmongOthers(line: string): InlineWechatMessage | undefined {
     const message = messageOfPet(line)
-    haveOthers ??= message && lines.some((said) => matchMessageStructuredInlineWechatMessage(said) !== undefined)
+    haveOthers ??=
+      message &&
+      lines.some(
+        (said, index) =>
+          (matchMessageStructuredInlineWechatMessage(said) ?? oneLineHead(index) ?? twoLineHead(index)) !== undefined,
+      )
     return haveOthers ? message : undefined
   }
 
@@ -89,6 +94,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return isCopied && opensBlock(lines, index) && isTalk() ? name : standaloneWechatNicknameSurface(line, below)
   })
   const oneLineHead = oncePerLineWithColon((line) => matchQqTimestampedHeader(line, mayBeName))
+  const twoLineHead = oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName))
   return {
     isCopied,
     hasColon: (index) => hasColon[index] ?? false,
@@ -102,7 +108,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
       oneLineHead(index) ? undefined : (matchMessageStructuredInlineWechatMessage(line) ?? messageAmongOthers(line)),
     ),
     oneLineHead,
-    twoLineHead: oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName)),
+    twoLineHead,
     businessColonHead: oncePerLineWithColon((line) => contextualBusinessColonHead(line)),
   }
 })

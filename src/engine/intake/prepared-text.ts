@@ -26,6 +26,7 @@ import {
   withoutFinalColon,
 } from './sender-names'
 import { type SourceLine, sourceLines } from './source-lines'
+import { withTalkApart } from './talk-beside-lists'
 import { provenQqTimestampedHeaders, standaloneNicknameMessageEvidence, type TimestampProof } from './timestamp-proof'
 import {
   beginsMessage,
@@ -53,8 +54,9 @@ export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHea
 
 export function prepareText(pastedText: string, registeredNicknameKeys: readonly string[]): PreparedText {
   // 阿拉要 is 我们要 in dialect. But 阿拉丁 and 俺老孙 are names.
-  const sourceText = inOneWriting(pastedText).replace(/^我\p{L}{1,24}(?=[:：])/gmu, (said, start: number) =>
-    isTalkBeforeColon(said) ? said : pastedText.slice(start, start + said.length),
+  const sourceText = withTalkApart(inOneWriting(pastedText)).replace(
+    /^我\p{L}{1,24}(?=[:：])/gmu,
+    (said, start: number) => (isTalkBeforeColon(said) ? said : pastedText.slice(start, start + said.length)),
   )
   const registeredKeys = new Set(registeredNicknameKeys.flatMap((key) => [key, inOneWriting(key)]))
   const visibleText = withoutControlCharacters(sourceText)

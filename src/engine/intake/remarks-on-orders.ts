@@ -89,6 +89,10 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isReceipt =
     SPEAKS_OF_RECEIPT.test(message.text) ||
     ASKS_IF_HEARD.test(message.text) ||
+    // In a list that goes round, each sends all rows above once more and his own below.
+    before.some(
+      ({ text }) => (text.includes('\n') || holdsTalk(text)) && message.text.startsWith(`${text.trim()}\n`),
+    ) ||
     ((message.keepsBooks || sumsUp) && !ORDERS_TOO.test(message.text)) ||
     answersLast(message, before)
   const repeated = before.filter(
@@ -125,7 +129,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
 }
 
 const TOLD_ELSEWHERE =
-  /^\s*收到(?!了?[红钱转])|(?:收到|[记写录登](?:[好上下]了?|了)|对[吧吗]?|ok|[√✓✔✅👌])[哈啦哦?？]?\s*$|你家?[老大小表]?[爸妈爹娘公婆哥姐弟妹]\p{L}{0,8}[要买打报的]了?(?=平特|特[码肖]|.中|\d\d|.(?:\d|各))/iu
+  /^\s*[阿小老](?![板新澳港鼠虎])\p{L} ?(?=平特|特[码肖]|.中|\d\d[ 各])|^\s*收到(?!了?[红钱转])|接龙|(?:收到|[记写录登](?:好了?|[上下]?了)|对[吧吗]?|ok|[√✓✔✅👌])[哈啦哦?？]?\s*$|你家?[老大小表]?[爸妈爹娘公婆哥姐弟妹]\p{L}{0,8}[要买打报的]了?(?=平特|特[码肖]|.中|\d\d|.(?:\d|各))/iu
 
 /** 33号50 below 33号 and 50: a bet that came in pieces is told back whole. */
 const isPieceOf = ({ selection, nickname, keepsBooks }: ToldOrder, piece: ToldOrder): boolean =>

@@ -118,12 +118,12 @@ const DRAW_OR_SIGN = new RegExp(`[港澳双平${ZODIAC_TEXT}]`, 'u')
 const isName = (phrase: string) => NAME.test(phrase) || (isNameLikeBet(phrase) && !/^[急试看]/u.test(phrase))
 /** Programs copy so what somebody else has said. */
 export const QUOTES = '(?:引用|回复|转发)'
-/** 引用 今晚打老虎, 写单的, 老板娘(记数), 特别的你, 明天你好, and 我 in one's own chat */
+/** 引用 今晚打老虎, 写单的, 写单员, 老板娘(记数), 特别的你, 明天你好, and 我 in one's own chat */
 const NAME = matching('u')`
-  ^(?:我|引用 .+|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[抄写记收报][码单数][的)）])$
+  ^(?:我|引用 .+|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[抄写记收报][码单数][的员)）])$
 `
 const SENTENCE = matching('u')`
-  [:：,，。]|\d[\s./、-]+\d|[今明]晚|今天
+  [:：,，。、]|\d[\s./-]+\d|[今明]晚|今天
   |^(?:我(?!$)|咱|[侬你]?帮|替|你好|下一?[期次]|听说|有人|他们|这)
   |.(?:[买要写报打补绍荐]的?|问我?|吗|呢|吧|一下|[补加下追改第一二三四五\d]单|\d[元块米])$
 `

@@ -100,7 +100,7 @@ const GLUED = matching('mu')`
 
 /** The first that is said, and all of a bet. */
 export const BARE_BET = matching('u')`
-  ^(?:[${ZODIAC_TEXT}]\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}
+  ^(?:买(?!单))?(?:[${ZODIAC_TEXT}]\d{2,4}(?=[${ZODIAC_TEXT}])){0,11}
   (?:
     ${[
       // 鸡100, 兔子50, 鼠50虎30, 新大100, 家畜100, 包水100, 鸡狗一共100, 鸡新澳50
@@ -113,8 +113,8 @@ export const BARE_BET = matching('u')`
         )
         \s?(?:=|[都各加]|全家|${DECLARED_TOTAL_HEAD}要?|${PRICE_VERB}|${DRAW_SAID})?
       `,
-      // 38 100, 05新澳10, 05总共要100, 18号50
-      `[0-4]\\d(?:[\\s=]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
+      // 38 100, 38各5, 05新澳10, 05总共要100, 18号50
+      `[0-4]\\d(?:[\\s=各]|\\s?${DRAW_SAID})|(?:[0-4]\\d|[0-4]?\\d号)${DECLARED_TOTAL_HEAD}要?|[0-4]?\\d号`,
       // 三中三100
       '(?:老板[，,])?[我也就再买要来]{0,3}(?:[二三]中[二三]|[五六七八九十]不中)\\s?(?![^]*[中赔])',
     ].join('|')}

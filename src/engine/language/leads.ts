@@ -16,7 +16,7 @@ const LEADING_WORDS = listed(
 
 /** Who is spoken of or to. */
 export const PERSONS = listed(
-  '大佬 老倌子 老倌 细佬 屋里人 老板 掌柜的 掌柜 师傅 老客户 新客户 客户 客人 朋友 同事 工友 群友 邻居 同学 徒弟 伙计 亲戚 兄弟 大伙 家里人 家人 一家人 全家人 全家 丈母娘 岳父 岳母 上家 下家 下线 下级 老婆 老公 老妈 老爸 表弟 表妹 小舅子 媳妇 孩子 儿子 女儿 孙子 孙女 外甥 侄子 侄女 爷爷 奶奶 外公 外婆 爸爸 妈妈 老人家 老爷子 老太太 堂客 家那位 家那口子 屋里那个',
+  '大佬 老倌子 老倌 细佬 屋里人 老板 掌柜的 掌柜 师傅 老客户 新客户 客户 客人 朋友 同事 工友 群友 邻居 同学 徒弟 伙计 亲戚 兄弟 弟弟 妹妹 大伙 家里人 家人 一家人 全家人 全家 丈母娘 岳父 岳母 上家 下家 下线 下级 老婆 老公 老妈 老爸 表弟 表妹 小舅子 媳妇 孩子 儿子 女儿 孙子 孙女 外甥 侄子 侄女 爷爷 奶奶 外公 外婆 爸爸 妈妈 老人家 老爷子 老太太 堂客 家那位 家那口子 屋里那个',
 )
 /** Those for whom somebody plays, too. */
 export const COMPANIONS = PERSONS.filter((person) => !/大佬|老板|掌柜|师傅|[上下][家线级]/u.test(person))
@@ -36,6 +36,9 @@ export const PERSON = pattern`
      \p{Script=Han}
   )
 `
+
+/** Of 张三 */
+export const SURNAME = '[张王李赵刘陈杨黄周吴徐孙]'
 
 /** 老婆生日, 昨晚梦到, 看中, 龙眼: it neither orders nor takes back, and names nothing that is played. */
 export const TOLD = `(?:\\p{L}{0,3}[看相选梦]中[了的]?|(?:[${ZODIAC_TEXT}](?![仔子公母婆和跟与及上啊呀呢吧这那哪年]|(?!排)[${THINGS_OF_SIGNS}])(?=\\p{L}))?[^\\P{Script=Han}不没别改换退撤加再还又也买要来选写报打下押冲防${ONE_TO_NINE}两十百千特平包码肖尾头波中连串拖胆复组各每共港澳${ZODIAC_TEXT}]{1,9}(?<=\\p{L}{2}))`
@@ -98,7 +101,7 @@ const NO_LEAD = [
   `(?<=[尾头波红蓝绿数单双大小${ZODIAC_TEXT}]\\s{0,9})加`,
   // 05 06 买 10，07买5块, but not 平特牛25，买45 14 07三中三10
   pattern`
-    (?<!${PRICE}[，,]\s?)
+    (?<!${PRICE}[，,\s]\s?)
     (?<=[\d号肖尾波数单双大小${ZODIAC_TEXT}][^\S\r\n]{1,9}|[\d号][，,]\s?)
     [买打下押压来要写](?=\s?${SUM})(?!\s?[\d ${NUMERALS}]*号)
   `,

@@ -2,11 +2,12 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { NO_SUM_BEFORE } from './corrections'
 import { DRAW_SAID } from './draws'
-import { PERSON, PERSONS } from './leads'
+import { PERSON, PERSONS, SURNAME } from './leads'
 import { matching, pattern } from './source-text'
 import { EARLIER } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT } from './talk'
 import { PLAY_NAME } from './written-plays'
+import { SUM } from './written-prices'
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
 /** 明晚的我提前给你，免得忘, 以上都是明天的, 28是明天的, 记明天 beside 05 17各10. But 明天的钱先给你 pays. */
@@ -35,14 +36,18 @@ export const CONDITION = matching('gu')`
 export const GIVES_AWAY = pattern`
   (?<![^\s，,。；;！!（(])
   (?:
-    (?:以?上面?|前面|刚才|[这那][单份些条注]?)\S{0,4}?[是算]${PERSON}的
-    |(?:改?[记算写归挂转]|名字[写是改])(?![在到给]*(?:我的?[账名]|自己))[在到成给]{0,2}(?:${PERSON}的?|\S{1,7}(?:账上|名下))
+    (?:以?上面?|前面|刚才|[这那][单份些条注]?)\S{0,4}?[是算]${PERSON}的|(?:\d\d号?[给归]?|[${ZODIAC_TEXT}][给归])${PERSON}的?
+    |(?:改?[记算写归挂转]|名字[写是改])(?![在到给]*(?:我的?[账名]|自己))[在到成给]{0,2}(?:${PERSON}的?|\S{1,7}(?:[账头]上|名下))
   )
   (?=$|[\s，,。；;！!）)])
 `
 
 /** 我妈属狗也来份: the number or the sign that is somebody's own */
 const OWN_NUMBER = `(?:属[相的${ZODIAC_TEXT}]|岁数|年龄|幸运数字?|生日号?|[车门]牌号?)(?:那个|\\d\\d?(?!\\d|号?[各每买]))?`
+
+/** 张, but neither 香 nor 三 */
+const STRANGE = `[^\\P{L}${CHARACTERS}两]`
+const SIGN = `[${ZODIAC_TEXT}]`
 
 /** Who plays, and for which day? */
 export const WHO_OR_WHEN = [
@@ -54,18 +59,27 @@ export const WHO_OR_WHEN = [
   // 你哥的：05 15各50 is not for whoever writes it, nor 转给隔壁庄：05 15各50 and @隔壁老庄 05 15各50 for whoever reads it.
   '^\\s*@隔壁|^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]',
   // 平特虎+1 and +1 10块 below the order of somebody else: who writes so joins in.
-  `[+＋](?:(?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))|(?<![^].)(?=1\\s?[各每]?\\s?\\d+[元块]?\\s*(?![^])))`,
+  `[+＋](?:(?=${PERSON}\\d)|(?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))|(?<![^].)(?=1\\s?[各每]?\\s?\\d+[元块]?\\s*(?![^])))`,
   // 平特鸡50，我老婆也要100, 平特鸡50，女儿的属相也来50, 平特鸡100等下. But 等一下，05各10 only opens an order.
   pattern`
     (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})
-    (?:(?:${PERSON}|[婆公妈爸哥姐弟妹夫友壁他她]|[阿小老]\p{L}|[帮替给]\p{L}{1,3}|${OWN_NUMBER}|[，,](?=也[帮给]))说?(?:也(?:[帮给]\p{L}{1,2})?[买要写打来是跟整搞弄带加](?:一?[个份注点]|上)?|各一[个份注])
+    (?:(?:${PERSON}|[婆公妈爸哥姐弟妹夫友壁他她]|[阿小老]\p{L}|[帮替给]\p{L}{1,3}|[和跟]我|${OWN_NUMBER}|[，,](?=也[帮给]))说?(?:也(?:[帮给]\p{L}{1,2})?[买要写打来是跟整搞弄带加](?:一?[个份注点]|上)?|都[要买来]|各一[个份注]|再?[买要写打来]一[个份注](?=$|[\s，,。！!](?! ?\d))|的(?=\d))
      |(?:再|还有)[^\d天月周]{0,5}${OWN_NUMBER}|${NO_SUM_BEFORE}等一?下|打住)
     (?=\s?(?:[5-9]\d|\d{3,}|\d\d?(?=[元块]))?[元块米]?(?:$|[\s，,。！!]))
   `,
-  // 我和老王各买平特鸡50, 大姐、二姐 平特鸡各50, 老婆买鸡我买狗各50: one more bet for each of them?
-  `(?:${PERSON}|我)[、和跟与]${PERSON}(?=各[买打要写下]?(?:平特|特[肖码]|[${ZODIAC_TEXT}])| ?(?:平特|特[肖码]|[${ZODIAC_TEXT}])[^\\n，,。]{0,20}各)|(?<=(?:${PERSON}|[我他她])[买打要写]?[${ZODIAC_TEXT}][，, ]?)(?:${PERSON}|[我他她])(?=[买打要写]?[${ZODIAC_TEXT}][，, ]?各)`,
+  // 大姐、二姐 平特鸡各50, 老张老李05 17各10, 张三李四平特鸡各50, 老婆买鸡我买狗各50: one more bet for each of them?
+  // 爸爸：牛，妈妈：兔，各20 and 我50，老婆50，平特鸡 tell it of each.
+  pattern`
+    (?:(?:${PERSON}|我)[、和跟与+＋&]${PERSON}|(?<!\p{L})[阿小老]\p{L}(?:[阿小老](?![婆公妈爸姨舅子弟妹板])\p{L}){1,9})
+    (?= ?(?:平特|特[肖码]|${SIGN}|\d\d[ .，、])[^\n，,。]{0,20}各)
+    |(?:(?:${SURNAME}\p{L}[、 ]?){2}|${PERSON}{2}|[和跟]我\p{L}|[两二三四五六七八九几](?:个?人|口)|爸妈|全[家班]|[们俩仨])(?=(?:平特|特肖)${SIGN}各)
+    |${PERSON}[:：](?=(?:\d\d?|${SIGN})[\d${ZODIAC_TEXT} .、]{0,20}[，,] ?各)
+    |(?:${PERSON}|我)出?
+     (?=${SUM}[元块]?[，, ]?(?:${PERSON}|我|买)出?${SUM}[元块]?\s*(?:[，,买打]? ?(?:平特|特肖)|(?<=(?:平特|特肖)[^\n]{1,30})$))
+    |(?<=(?:${PERSON}|[我他她])[买打要写]?${SIGN}[，, ]?)(?:${PERSON}|[我他她])(?=[买打要写]?${SIGN}[，, ]?各)
+  `,
   // 张三李四各平特鸡50: 各 cannot be meant for the signs.
-  `(?<=[^\\P{L}${CHARACTERS}两]\\p{L}?)(?<!${DRAW_SAID}.{0,3}|[边盘台晚天号])各[买打要写下来]?(?=(?:平特|特肖)[${ZODIAC_TEXT}]\\d)`,
+  `(?<=${STRANGE}\\p{L}?)(?<!${DRAW_SAID}.{0,3}|[边盘台晚天号])各[买打要写下来]?(?=(?:平特|特肖)[${ZODIAC_TEXT}]\\d)`,
   // 29号开的那期19号10块
   '(?<=\\d ?号) ?开的?[这那]期(?=\\d)',
   // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.

@@ -1,6 +1,6 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
-import { PERSON } from '../leads'
+import { PERSON, SURNAME } from '../leads'
 import { matching } from '../source-text'
 import { LINKS, OF_ORDERING } from '../talk-words'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
@@ -101,7 +101,7 @@ export const HEADINGS: readonly WritingHabit[] = [
       return isName ? row : row.replace(/^\D+/u, (name) => '共'.padStart(name.length))
     },
   ],
-  new RegExp(`^(?:${PERSON}|[张王李赵刘陈杨黄周吴徐孙]\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'),
+  new RegExp(`^(?:${PERSON}|${SURNAME}\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'),
   // 老陈：20的：08 29，10的：05 11, 50块：平特鼠 平特牛: the price that heads a list. But below 10的：05 17 a line of numbers may go on with it.
   [
     matching('gmu')`

@@ -34,7 +34,7 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
   if (prices.length === 2 && Number(prices[1]) === bets.length * Number(prices[0])) return said
   if (bets.length !== prices.length) return said.replace(/(?<=\d)\D(?=\D?\d)/u, '或')
   const priced = bets.map((bet, place) => `${bet.replace(/\P{L}/gu, '')}${prices[place]}`).join(' ')
-  return priced.length > said.length ? said : priced.padEnd(said.length)
+  return priced.length > said.length ? said : priced.padStart(said.length)
 }
 
 /** How a price is written, and what leads to it. */
@@ -203,10 +203,13 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`,
   ],
-  // 买20的5号，30的8号33号, 买50的05，30一个的17
+  // 买20的5号，30的8号33号, 买50的05，30一个的17, 50一个的鸡狗
   [
-    /(?<!\d)[1-9]\d{0,4}0(?:一个)?的(?:(?:\d?\d号|\d\d(?!\d))[、 ]?){1,9}(?=\s*(?:$|[，,。；;]|[1-9]\d{0,4}0(?:一个)?的\d))/gmu,
-    (bet) => bet.replace(/(\d+).*的(.*[\d号])/u, '$2各$1'),
+    matching('gmu')`
+      (?<!\d)[1-9]\d{0,4}0(?:一个)?的(?:(?:(?:\d?\d号|\d\d(?!\d))[、 ]?){1,9}|(?<=个的)[${ZODIAC_TEXT}]+)
+      (?=\s*(?:$|[，,。；;]|[1-9]\d{0,4}0(?:一个)?的\d))
+    `,
+    (bet) => bet.replace(/(\d+).*的(.*[^、 ])/u, '$2各$1').padStart(bet.length),
   ],
   // 5块每个10 12, （10元）03 13, 20块各05 17, 20块的：05 33 41, 打10块的有02 14, 老板给我拿10块钱的05, 打50的就一个，33, 10块的来33 41
   [

@@ -4,6 +4,7 @@ import { isRegion } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { byPlace } from '../../language/source-text'
+import { SUMMED_UP } from '../../language/total-words'
 import { isSelectionCount } from '../../terms/canonical-term'
 import { outcomesOfMessage, type SemanticClauseOutcome, type SemanticMessageAnalysis } from '../recognition-records'
 import { turnedOutcome } from './clause-outcomes'
@@ -82,8 +83,11 @@ function sumsUpTalk(text: string, place: number, total: number, orders: readonly
   const [said = ''] = text.slice(0, place).split('\n').slice(-1)
   if (orders.some(({ sourceRange: { start, end } }) => start < place && end > place - said.length)) return false
   const costs = said.match(COST) ?? []
+  if (costs.length > 1 && exactSum(costs.map(Number)) === total) return true
   const part = costs.length > 0 ? said : said.slice(said.search(/[^，,]*$/u))
-  return exactSum(costs.map(Number)) === total || messageLeaningOf(part) < LEANING_OF_LINE
+  // 车费20，一共100 may be paid with the orders.
+  const isOfOrders = costsBeside(said, said.length).length > 1
+  return !isOfOrders && messageLeaningOf(part.replace(new RegExp(SUMMED_UP, 'u'), '')) < LEANING_OF_LINE
 }
 /** The 85 of 买米85, but neither 21:30 nor 10点 */
 const COST = /(?<![\d:：.])\d{2,}(?:\.\d+)?(?![\d:：点小分天])/gu

@@ -8,8 +8,10 @@ import {
   UNPROVEN_SENDER_NICKNAME,
   type WechatMessageEnvelope,
 } from '../../intake/sender-envelopes'
+import { withTalkApart } from '../../intake/talk-beside-lists'
 import { doubtsIn } from '../../language/doubts'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
+import { placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { inOneWriting } from '../../language/one-writing'
 import { isBlank, masked, ONLY_SPACE_OR_PUNCTUATION, type SourceRange } from '../../language/source-text'
@@ -44,7 +46,8 @@ export function segmentMessages(
 ): readonly SemanticMessageSegment[] {
   const envelopes = splitWechatMessageEnvelopes(sourceText, options.registeredNicknameKeys)
   // A text without any sender is one message.
-  const places = envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(inOneWriting(sourceText))]
+  const places =
+    envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(withTalkApart(inOneWriting(sourceText)))]
   const replyStarts = confirmationReplyStarts(envelopes, options)
   const isConfirmation = ({ sourceOffset }: MessagePlace): boolean => replyStarts.has(sourceOffset)
 
@@ -190,11 +193,12 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   const turningTalk = [...talk.filter(turnsOrder), ...doubts]
   const bets = remarksOnBets({ text: said, tokens: besideSums, turningTalk })
   const told = [...known, ...bets]
+  const prices = placesIn(said, PRICE_OF_CHOICE)
   const remarks = [
     ...doubts.filter((doubt) => !overlaps(doubt, bets)),
     ...bets,
     ...(bets.length > 0 ? withoutReasons(talkBeside(told), bets, said) : talk),
-  ]
+  ].map((remark) => ({ ...remark, end: prices.find(({ start }) => start === remark.end)?.end ?? remark.end }))
   const rows = rowLabelsIn(maskSemanticScopedNonBusinessRanges(text, remarks)).filter((row) => !overlaps(row, counts))
   const aside = [...rows, ...told, ...remarks]
   const order = withoutMarksAround(maskSemanticScopedNonBusinessRanges(text, aside))
@@ -244,6 +248,9 @@ function withoutReasons(talk: readonly Remark[], bets: readonly SourceRange[], t
     return isReason ? { ...remark, turnsOrder: false } : remark
   })
 }
+
+/** 05还是17，各100 has that price for itself, whatever stands above. */
+const PRICE_OF_CHOICE = /(?<=(?:还是|或者?|要么)[^\n，,]{1,9})[，,] ?[各每]\d+[元块]?(?=\s*(?:$|\n))/gu
 
 const ONE_SENTENCE = /^[^\p{L}\d。！!？?；;\r\n]*$/u
 

@@ -8,7 +8,7 @@ import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
 import { type SourceRange, TIME_OF_DAY } from '../../language/source-text'
 import { isPricedBehind, mayBeJoined, mayBeListed, NAME_OR_GREETING, opensList, sharesPrice } from './lists-in-talk'
-import { isOfOtherOrders } from './phrases-without-bets'
+import { BET_BEFORE_TALK, isOfOtherOrders } from './phrases-without-bets'
 import {
   asTalk,
   ENDS_IN_PERSON,
@@ -29,7 +29,7 @@ import {
   tokensOf,
   touches,
 } from './spoken-phrases'
-import type { Word } from './spoken-words'
+import { isPlaceVerb, type Word } from './spoken-words'
 
 /**
  * 9号桌, 吃鸡, 曼联 2-1, 30-40天: a number or a sign beside a word of daily life is part of what it says, unless something is played
@@ -68,7 +68,7 @@ function isToldInLine(phrase: Phrase, text: string): boolean {
   const { start, end } = lineFeedLine(text, phrase[0]?.start ?? 0)
   const mayBeTold = end < text.length && phrase.some(({ isStrange }) => isStrange) && !holdsOrder(phrase)
   const isApart = phrase.slice(-1).some((word) => holdsSelection(word) && text.charAt(word.start - 1) === ' ')
-  return mayBeTold && !isApart && tellsOfDailyLife(text.slice(start, end))
+  return mayBeTold && !isApart && !BET_BEFORE_TALK.test(text.slice(start)) && tellsOfDailyLife(text.slice(start, end))
 }
 
 /** 平特鸡中了200, 40附近各5, 就喜欢26，各200: without the 200 the order has no price, and without the 40 it plays nothing. */
@@ -99,7 +99,7 @@ const PARTS_OF_BETS: readonly ((at: WordInPhrase) => boolean)[] = [
   // 老王复式05 17 29 33
   ({ word, isOrder, isTitle }) => (isOrder || isTitle) && word.tokens.some(isSystemMark),
   // 三中三05，12，19，10块 晚点转你
-  ({ place, isAboveOpen }) => place === 0 && isAboveOpen,
+  ({ word, place, text, isAboveOpen }) => place === 0 && (isAboveOpen || BET_BEFORE_TALK.test(text.slice(word.start))),
   isNamed,
   // 平特苟100
   ({ previous, phrase, place }) => {
@@ -107,6 +107,8 @@ const PARTS_OF_BETS: readonly ((at: WordInPhrase) => boolean)[] = [
     return previous?.said.length === 1 && play?.end === previous.start && holdsPlay(play)
   },
   (at) => at.isOrder && isListed(at),
+  // 老爸想买红波的大数各5, 老爸想买红波，蓝波各5
+  ({ word: { tokens } }) => tokens.some(isPlaceVerb) && tokens.some(({ kind }) => kind === '属性'),
   ({ isOrder, phrase, place }) => isOrder && mayBeJoined(phrase, place),
 ]
 
@@ -178,7 +180,7 @@ const ONE_MORE_BET =
   /^(?:(?:[外再]?加上?|[再只就死]?[防守追抓捉搭配冲博赌玩磕]个?|[附外顺]?[带补连]上?个?|(?:给我)?[留凑]个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | (?:别忘了?|归我|[写拉]满|顶格|最大))$/u
 
 /** 老婆说38, 梦到49, 看好虎. But in 红米K30 the number is none. */
-export const NAMES_BET = /(?:[a-z说猜]|梦[到见]|看好这?|喜欢|[选挑]了)$/iu
+export const NAMES_BET = /(?:[a-z说猜]|梦[到见]了?|看好这?|喜欢|[选挑]了)$/iu
 
 /** 我要兔, 来个28. But 要吃兔 speaks of a meal. */
 export const WANTS = new RegExp(`[要来写搞整选挑]个?$|${NAMES_BET.source}`, 'iu')

@@ -1,6 +1,7 @@
 import { isSelectionToken } from '../../evidence/evidence-token'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isTarget } from '../../language/bare-bets'
+import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
 import { isLead } from '../../language/leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
@@ -37,7 +38,7 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   const known = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
   // Only who plays writes 05 or 小数100.
   if (known.some(({ kind, raw }) => /玩法|彩种|撤销|否定/u.test(kind) || /^0\d/u.test(raw))) return false
-  if (/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said)) return false
+  if (/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said) || BET_BEFORE_TALK.test(said)) return false
   if (isLineOfTalk(sent, start) && !opensList(phrase, below[0], sent)) return true
   // 平特鸡50，狗20去接孩子. But 兔50一只卖不卖 tells what an animal costs.
   if (isPriced(above) && isPriced(phrase.slice(0, 1)) && !/\d[元块]?[钱 ]?一[只头条]/u.test(said)) return false
@@ -54,13 +55,16 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   )
 }
 
-/** 早上称了一下，又重了3斤，138了 on a line of its own: the rest of it tells what the 138 is. But 一个50 may price what stands above. */
+/** 33 等下去接孩子 above 05 17各10. But 12 路公交没来 counts. */
+export const BET_BEFORE_TALK = new RegExp(`^[0-4]\\d (?:[0-4]\\d ){0,48}(?!${UNIT_BUT_MONEY})\\p{L}{2}`, 'u')
+
+/** 早上称了一下，又重了3斤，138了 on a line of its own: the rest of it tells what the 138 is. But 一个50, 下10块 and =10块 may price what stands above. */
 function isLineOfTalk(sent: string, start: number): boolean {
   const [line = ''] = sent.slice(sent.lastIndexOf('\n', start - 1) + 1).split('\n', 1)
-  return (
-    line !== sent && !isTarget(line.trim()) && !/[各每]|一个\d/u.test(line) && messageLeaningOf(line) < LEANING_OF_LINE
-  )
+  return line !== sent && !isTarget(line.trim()) && !MAY_PRICE.test(line) && messageLeaningOf(line) < LEANING_OF_LINE
 }
+
+const MAY_PRICE = new RegExp(`[各每]|一个\\d|^[^\\p{L}\\d]*(?:\\d+|[${HAN_NUMERALS}]+)[元块米]?钱?\\s*$`, 'u')
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
@@ -80,7 +84,7 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
       ),
     ) &&
     /^ *(?:[，,][^\n，,。！!]+)?[。！!\n]/u.test(behind) &&
-    (!/^ *[，,][^\n。！!]*\d/u.test(behind) || playsNothing(phrases[place + 1] ?? [], undefined, undefined, sent)) &&
+    (next !== phrases[place + 1] || !/^ *[，,]/u.test(behind) || playsNothing(next, undefined, undefined, sent)) &&
     // Only the first sentence can have nothing played before it.
     /^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start)) &&
     phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))

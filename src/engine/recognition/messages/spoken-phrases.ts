@@ -33,7 +33,7 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
     const isListed = LISTED.test(text.slice(Math.max(0, (last?.at(-1)?.start ?? 0) - 1), word.end + 2))
     const isApart = pause.test(gap)
       ? !isListed
-      : last && /^(?:\s+|[:：]\s*)[买打写押]?$/u.test(gap) && isBetBesideTalk(last, word, text)
+      : last && /^(?:[、\s]+|[:：]\s*)[买打写押]?$/u.test(gap) && isBetBesideTalk(last, word, text)
     if (!last || isApart) phrases.push([])
     phrases.at(-1)?.push(word)
     end = word.end

@@ -81,7 +81,13 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   for (const [place, phrase] of written.entries())
     phrases.push(withPartsOfWords(phrase, text, phrases[place - 1], written[place + 1]))
   const talk = { text, sent, words }
-  const lists = phrases.flatMap((phrase, place) => (leadsIntoList(phrase, phrases[place + 1], text) ? phrase : []))
+  const lists = phrases.flatMap((phrase, place) =>
+    leadsIntoList(phrase, phrases[place + 1], text) ||
+    phrase.some(({ isStrange }, at) => isStrange && leadsIntoList(phrase.slice(at), [], text)) ||
+    endsLineOfTalk(phrase, phrases[place + 2], text)
+      ? phrase
+      : [],
+  )
   const inDoubt = lists.flatMap(({ isStrange, start, end }) => (isStrange ? { start, end, turnsOrder: true } : []))
   const remarks = sentencesIn(phrases, talk).flatMap((sentence) => remarksIn(sentence, talk))
   const orders = [...placesIn(text, EARLIER_ORDER), ...(phrases.some(isPriced) ? unreadSignsIn(text, words) : [])]
@@ -99,11 +105,24 @@ function leadsIntoList(phrase: Phrase, below: Phrase = [], text: string): boolea
   if (who.every((said) => WANTS.test(said) || NAME_OR_GREETING.test(said))) return false
   const signs = bet.tokens.filter(({ kind }) => kind === '生肖').length
   // Whoever writes C罗7号 33各20 lists no 7.
-  const isOther = signs === bet.tokens.length || /号 \d+[^\d号]/u.test(text.slice(bet.end - 1, next.end))
+  const isOther =
+    signs === bet.tokens.length ||
+    /号 \d+[^\d号]/u.test(text.slice(bet.end - 1, next.end)) ||
+    (!TOLD_TO_END.test(who.join('')) && tellsOfDailyLife(text.slice(phrase[0]?.start, bet.end)))
   if (second) return isOther && !holdsPlay(next) && isBlank(text.charAt(next.start - 1))
   // A play rules no single 龙 in front of it.
   return isPriced(below) && (signs > 1 || !below.some(holdsPlay)) && !opensList(phrase, next, text)
 }
+
+/** 刚下班12, 到家了12: nothing of it needs the number. */
+const TOLD_TO_END = /^刚|[班家完好到醒饭来去晚事雨饱课着没财乐安死始工你][了的啦啊呢吧]?$/u
+
+/** 年纪大了，48 above 05 17各10: an age, or the first of the list? */
+const endsLineOfTalk = (talk: Phrase, list: Phrase = [], text: string): boolean =>
+  talk.every(({ isStrange, said }) => isStrange && !WANTS.test(said)) &&
+  tellsOfDailyLife(wordingOf(talk, text)) &&
+  isPriced(list) &&
+  /^[，,] ?[0-4]?\d号? *\n *$/u.test(text.slice(talk.at(-1)?.end, list[0]?.start))
 
 /** 8号桌 260元, 蛇酒200: a thing that it names. But 兔仔50 and 08号梭哈500 are bets. */
 const isThing = (word: Word, behind: Word | undefined): boolean =>
@@ -216,11 +235,13 @@ function remarksOf(phrase: Phrase, turnsOrder: boolean, text: string): readonly 
   const known = phrase.filter(({ isStrange }) => !isStrange)
   // In 然后龙哥要05 17各10 the order begins behind 龙哥.
   const [{ start: first = 0 } = {}, { start: last = 0 } = {}] = [known.find(holdsTrade), known.at(-1)]
+  const isTalkPriced = pricesTalk(wordingOf(phrase, text))
   return phrase.flatMap((word): readonly Remark[] => {
     const { isStrange, said, start, end } = word
     if (!isStrange) return []
     const isInside = first < start && start < last
     const isDoubt =
+      (isTalkPriced && !WANTS.test(said)) ||
       // Only who plays writes the 05 of 建国05 龙各5.
       /^0[1-9]\P{L}?$/u.test(text.slice(start, end + 1)) ||
       (isInside && TELLS_RESULT.test(said)) ||
@@ -231,6 +252,14 @@ function remarksOf(phrase: Phrase, turnsOrder: boolean, text: string): readonly 
     const isLabel = said.startsWith('号') && known.some((bet) => bet.end === start)
     return isInside || isLabel ? [] : [{ start, end, turnsOrder }]
   })
+}
+
+/** 今天杀鸡，各50, 05 17 我家狗丢了 各10. But 属鸡的，各50 plays the sign. */
+function pricesTalk(said: string): boolean {
+  const [told = '', price] = said.split(/[各每]/u, 2)
+  const pieces = told.split(/[\s，,（()）]/u)
+  const last = pieces.findLast((piece) => piece !== '') ?? ''
+  return price !== undefined && pieces.at(-1) === '' && /^(?!属).*\p{L}{2}/u.test(last) && tellsOfDailyLife(last)
 }
 
 /** 平特鸡赢200, 猪牛羊各样肉都涨了2块: that was another day. 平特鸡还是狗100: nobody has chosen yet. 二中二不好打，05 17各10 may play something else. */

@@ -9,13 +9,17 @@ import { ASKS_FOR_PLAY } from './orders-asked-about'
 
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
 export const isSettled = (place: number, talk: Conversation): boolean =>
-  confirmsOrder(place, talk) ||
-  confirmsOrder(place + 1, talk) ||
-  isAnswered(place, talk) ||
-  TELLS_SIGN.test(`${talk.saidAt(place - 1)}\n${talk.saidAt(place)}`)
+  confirmsOrder(place, talk) || confirmsOrder(place + 1, talk) || isAnswered(place, talk) || tellsFact(place, talk)
 
-/** 09是啥, 狗 and 你属什么, 狗 */
-const TELLS_SIGN = new RegExp(`^[^\\n买]{0,4}(?:\\d\\d号?是|属)(?:什么|啥).{0,3}\\n\\s*[${ZODIAC_TEXT}]\\s*$`, 'u')
+/** 09是啥, 狗, and 你属什么 or 晚上吃啥, 狗, and 昨天开几号 or 前天呢, 27 */
+export const tellsFact = (place: number, { saidAt }: Conversation): boolean =>
+  TELLS_FACT.test(`${saidAt(place - 1)}\n${saidAt(place)}`)
+const TELLS_FACT = matching('u')`
+  ^(?:
+    [^\n买]{0,4}(?:\d\d号?是|属|吃)(?:什么|啥).{0,3}\n\s*[${ZODIAC_TEXT}]
+    |\s*[那再]?(?:昨|大*前|上+)[天晚期次]的?(?:呢|(?:[开出]了?的?)?是?(?:[几多]少?号?|什么|啥)(?:来着)?)?[啊呀?？]*\s+(?=\S)(?:[0-4]?\d号?)?[${ZODIAC_TEXT}]?
+  )\s*$
+`
 
 /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing, nor does 对 below 平特吧 where the order still stands. */
 function confirmsOrder(answer: number, { senders, headings, saidAt, booked, ordered, placeIn }: Conversation): boolean {
@@ -67,9 +71,10 @@ export const answersTalk = (line: string, talk: string): boolean =>
     (PRICE_ALONE.test(line.replace(/[?？]\s*$/u, '')) && asksHowMuch(talk)) ||
     answersIfTwice(line, talk))
 
-/** 到哪了, 彩礼给多少. But 几号 and 哪个 may ask what he plays. */
+/** 到哪了, 彩礼给多少. But 几号, 哪个 and 特码多少 may ask what he plays. */
 const asksHowMuch = (talk: string): boolean =>
-  ASKS_FOR_PRICE.test(talk) || (/几(?!多?号|个?[号码数])|多(?!少?号)|哪(?!个)/u.test(talk) && tellsOfDailyLife(talk))
+  ASKS_FOR_PRICE.test(talk) ||
+  (/^[^特]*(?:几(?!多?号|个?[号码数])|多(?!少?号)|哪(?!个))/u.test(talk) && tellsOfDailyLife(talk))
 
 /** 出什么, 30，牛 and 龙, and 开几点, 21:32 */
 const DRAWN = new RegExp(
@@ -79,9 +84,9 @@ const DRAWN = new RegExp(
 /** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 or 也50 of a bet. */
 export const ME_TOO =
   /^\s*(?:(?:那|还有)?我也是?|我?跟你|也?[算加带]我一[个份]|(?:\S{1,4}[的个]我)?也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
-/** 那就50吧, 猜对了，50 */
+/** 那就50吧, 猜对了，50, 5块10块 */
 export const PRICE_ALONE = new RegExp(
-  `^\\s*(?:(?:猜?对|嗯+|是|没错)[的了啊呀]*[，,\\s]*(?=${STAKE}))?那?就?[来写买]?(?:${SUM}[元块米]?就)?(?<sum>\\d\\.\\d|${SUM})[元块米]?[吧嘛呗咯]?[。.!！]?\\s*$`,
+  `^\\s*(?:(?:猜?对|嗯+|是|没错)[的了啊呀]*[，,\\s]*(?=${STAKE}))?(?:[好行]的?[，,])?那?就?[来写买上搞走]?(?:${SUM}[元块米]?就|${SUM}[元块到至])?(?<sum>\\d\\.\\d|(?!0)${SUM})[元块米]?(?:[上走]去?)?[吧嘛呗咯]?[。.!！]?\\s*$`,
   'u',
 )
 

@@ -24,14 +24,16 @@ const pricesOpenOrder: HintsAtBet = (said, { headings, placeIn, saidAt, asked },
   const place = placeIn(said)
   const above = headings.findLastIndex(({ nickname }, other) => other < place && nickname === said.nickname)
   const before = saidAt(above)
+  if (ASKS_IF_LEFT.test(before)) return true
+  // The 47 and the 1.8 of whoever keeps the books are odds.
+  if (KEEPS_BOOKS.test(said.nickname)) return false
   const isOfTarget =
     isTarget(saidAt(place - 1).replace(/[吗吧?？\s]+$/u, '')) || (above >= place - 2 && isTarget(before))
-  if (ASKS_IF_LEFT.test(before) || isOfTarget) return true
-  return asked.get(above)?.some(isOpen) === true
+  return isOfTarget || asked.get(above)?.some(isOpen) === true
 }
 
 const ASKS_IF_LEFT = new RegExp(
-  `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]))[吗么没不?？]+\\s*$`,
+  `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]|今?[晚天]?(?:是?几|多少)[倍赔]))[吗么没不啊呢?？]*\\s*$`,
   'u',
 )
 
@@ -40,7 +42,7 @@ const isPricedBelow: HintsAtBet = (said, { headings, placeIn, saidAt }) => {
   const next = placeIn(said) + 1
   const isPrice = ({ nickname }: { readonly nickname: string }, place: number) =>
     nickname === said.nickname && PRICE_ALONE.test(saidAt(next + place))
-  return isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
+  return !KEEPS_BOOKS.test(said.nickname) && isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
 }
 
 /** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
@@ -100,9 +102,6 @@ const wantsTwice: HintsAtBet = ({ nickname, text, ...said }, { senders, asked, p
   return sent.length > 0 && new Set(sent).size === sent.length && isOfOrder
 }
 
-const PRICES = [pricesOpenOrder, isPricedBelow]
-const HINTS = [changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
+const HINTS = [pricesOpenOrder, isPricedBelow, changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
 
-/** The 47 and the 1.8 of whoever keeps the books are odds. */
-export const hintsAtBet: HintsAtBet = (said, talk, isOpen) =>
-  [...HINTS, ...(KEEPS_BOOKS.test(said.nickname) ? [] : PRICES)].some((hints) => hints(said, talk, isOpen))
+export const hintsAtBet: HintsAtBet = (said, talk, isOpen) => HINTS.some((hints) => hints(said, talk, isOpen))

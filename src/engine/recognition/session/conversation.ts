@@ -32,13 +32,19 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
 }
 
 /** ◆ where the sender has ordered right above, ◇ where somebody else has. */
-export function orderAbove(said: ClassifiedMessage, { senders, placeIn, hasOrdered }: Conversation): '◆' | '◇' | '' {
+export function orderAbove(said: ClassifiedMessage, talk: Conversation): '◆' | '◇' | '' {
+  const { senders, placeIn, hasOrdered } = talk
   const sender = senders.get(placeIn(said) - 1)
   // 换成100, 搞错了 and 今晚不买了 speak of his last order, wherever that stands. But 明天再买 and 等下再发 change nothing there.
-  const speaksOfOrder = NAMES_BET_OR_SLIP.test(said.text) || CANCELS.test(said.text)
+  const speaksOfOrder = NAMES_BET_OR_SLIP.test(said.text) || CANCELS.test(said.text) || givesUp(said, talk)
   if (sender === said.nickname || (speaksOfOrder && hasOrdered(said))) return '◆'
   return sender === undefined ? '' : '◇'
 }
+
+/** 那算了, wherever his order stands. But where something of his is held, that is no news. */
+const givesUp = (said: ClassifiedMessage, { asked, headings, placeIn }: Conversation): boolean =>
+  /^\s*(?:那|还是)?算了/u.test(said.text) &&
+  ![...asked.keys()].some((place) => place < placeIn(said) && headings[place]?.nickname === said.nickname)
 
 /** 换成100, 搞错了. But 19那个在吧 changes nothing. */
 export const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错倍](?!.*在[吧吗])`, 'u')

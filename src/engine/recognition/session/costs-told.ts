@@ -172,8 +172,11 @@ const MUST_BE_BET = matching('u')`
   |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)|[零〇]${DIGIT}
   |[港澳]门? ?[0-4]\d ?[=:：/ ] ?\d+\D?\s*$|^\s*\+\d+\D?\s*$
 `
-/** 洋50 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */
-const UNREAD_SIGN = /^[\s\p{P}]*[^\P{L}共总合计付转欠收找余剩差]\s?\d+[元块]?\s*$|(?:[各每]|还是|^\+)\s?\d/u
+/** 洋50 and 悟空五十 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */
+const UNREAD_SIGN = new RegExp(
+  `^[\\s\\p{P}]*(?:悟空|八戒|大圣|[^\\P{L}共总合计付转欠收找余剩差${HAN_NUMERALS}])\\s?${SUM}[元块]?\\s*$|(?:[各每]|还是|^\\+)\\s?\\d`,
+  'u',
+)
 const OF_BET = matching('u')`
   [${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|[大小单双](?=0)|[大小单双金木水火土]数|[红蓝绿]0|(?:[买打押压下补改换减降来要]|加(?=\D))[了到成为多]?\s*0|^[^0]*加0[^0]*$
 `

@@ -7,16 +7,16 @@ import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
 import { placesIn } from '../../language/late-pattern'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
-import { masked, type PastedRange, rangeAround } from '../../language/source-text'
+import { masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
-import { withoutChatBesideBets } from '../../language/talk'
+import { NO_MISTAKES, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, placeOf } from '../source-positions'
-import { answersTalk, isSettled } from './answers-to-questions'
+import { answersTalk, isSettled, tellsFact } from './answers-to-questions'
 import { hintsAtBet } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
 import { sendersOf, withoutNames } from './heard-messages'
@@ -36,7 +36,8 @@ export function withMessagesToRead(
   const asRead = (item: ClassifiedMessage) => ({ ...item, text: inStandardCharacters(item.text) })
   const isPassedOver = passedOverIn(talk)
   const isOpen = (item: ClassifiedMessage): boolean => !isPassedOver(asRead(item))
-  const meansBet = (item: ClassifiedMessage): boolean => hintsAtBet(asRead(item), talk, isOpen)
+  const meansBet = (item: ClassifiedMessage): boolean =>
+    !tellsFact(talk.placeIn(item), talk) && hintsAtBet(asRead(item), talk, isOpen)
   const lineNumber = createSemanticSourceLineResolver(talk.sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const place = talk.placeIn(chat)
@@ -57,7 +58,9 @@ export function withMessagesToRead(
 function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
   const { text } = chat
   const above = orderAbove(chat, talk)
-  const said = above + masked(withoutChatBesideBets(text), [...sumsTold(text), ...completeMessageMetadataRanges(text)])
+  // 莫写错了 changes nothing.
+  const told = [...sumsTold(text), ...placesIn(text, NO_MISTAKES), ...completeMessageMetadataRanges(text)]
+  const said = above + masked(withoutChatBesideBets(text), told)
   // 今年的生肖一百
   const isStaked = ENDS_IN_STAKE.test(masked(text, placesIn(text, OF_DAILY_LIFE)))
   const most = above !== '' ? LEANING_OF_CHANGE : isStaked ? 0 : LEANING_OF_BET
@@ -94,28 +97,29 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const { kind, text, nickname, reviewGroupId = '', sourceEnd = 0 } = question
     const place = talk.placeIn(question)
     if (isSettled(place, talk)) return true
-    // 退了换40码 withdraws nothing.
+    const said = talkAbove(question, talk)
+    const isPlayer = hasOrdered(question)
+    if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
     const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && tellsOfDailyLife(text))
     if (!mayBeTalk || isAboutSender(question) || repeatsBet(text)) return false
     const above = orderAbove(question, talk)
-    if (above === '◆' && correctsOrder(text)) return false
-    const isPlayer = hasOrdered(question)
+    if (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text))) return false
     const messageStart = talk.startOf(place)
     if (!isPlayer) {
-      const answer = KEEPS_BOOKS.test(nickname) ? SUM_OR_ODDS : above === '◇' ? RECEIPT_IN_DIGITS : undefined
+      const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
       if (answer?.test(text) || DECLINES_DRAW.test(sourceText.slice(messageStart, placeOf(question).end))) return true
     }
     const isBesideOrder = senders.has(place)
     const most = isBesideOrder || HELD_ORDER.test(reviewGroupId) ? LEANING_OF_HELD_ORDER : 0
-    const isTalk = (line: string): boolean => {
+    const isTalk = (told: string): boolean => {
+      const line = isPlayer || isBesideOrder || above === '' ? told : told.replace(DECLINES, '')
       const asked = `${most},${above},${line}`
-      const answer = linesOfTalk.get(asked) ?? (isTimestamp(line) || canBePassedOver(line, above, most))
+      const answer = linesOfTalk.get(asked) ?? (line === '' || isTimestamp(line) || canBePassedOver(line, above, most))
       linesOfTalk.set(asked, answer)
       return answer
     }
     const whole = wholeLines(question, sourceText, messageStart)
     const lines = sourceText.slice(whole.start, whole.end).split(/\n\s*/u)
-    const said = talkAbove(question, talk)
     if (!isBesideOrder) return lines.every((line) => isTalk(line) || answersTalk(line, said))
 
     // 外婆去针灸，一次80 above 平特虎50 tells of something else.
@@ -125,6 +129,12 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     return !isPlayer && tellsOfDailyLife(said) && COST_IN_FRONT.test(sourceText.slice(messageStart, sourceEnd + 1))
   }
 }
+
+/** 退了吧 below the 外卖还没到 of another withdraws nothing, unless its sender was speaking himself or is asked about something. */
+const hasSomethingOpen = (said: ClassifiedMessage, { headings, asked, placeIn }: Conversation): boolean =>
+  headings
+    .slice(0, placeIn(said))
+    .some(({ nickname }, at) => nickname === said.nickname && (at === placeIn(said) - 1 || asked.has(at)))
 
 /** 是15，刚才眼睛花了: whatever is said behind it. */
 const correctsOrder = (text: string): boolean =>
@@ -140,14 +150,23 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
   }
 }
 
+const SENDS_BACK = /^\s*(?:那就?)?退[了掉货款]*(?:吧|呗|算了)[。！!]*\s*$/u
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-/** 130, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books: he plays none of it. */
-const SUM_OR_ODDS =
-  /^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
+/** 130, 两边各180, 30多倍, 还是老样子, 牛！, 写了，截止 and 截止了，后面的不收 from whoever keeps the books: he plays and refuses none of it. */
+const CLOSED = '(?:截止|[封截][单盘]?|停止?[接收]单|今[天晚]不收)了?'
+const LATER_ONES = '(?:以下|[后再]\\p{L}{0,4}的)[都就]?(?:不[收写接]|无效)了?'
+const ANSWERS_NO_ORDER = matching('u')`
+  ^\s*(?:
+    牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?
+    |(?:好的?|[都已]?[写收记录登][好上下到]?了?)[，,。！!\s]+(?:${CLOSED}|${LATER_ONES})|${CLOSED}[，,。！!\s]+${LATER_ONES}
+  )[。！!]*\s*$
+`
+/** 那我不买了，看戏 from one who has played nothing */
+const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u
 /** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
-const DECLINES = '[我今天晚不玩买打了]*'
-const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${DECLINES}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${DECLINES}$`, 'u')
+const NO_MORE = '[我今天晚不玩买打了]*'
+const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${NO_MORE}$`, 'u')
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u
@@ -164,5 +183,5 @@ const SUMS_UP = new RegExp(DECLARED_TOTAL_HEAD, 'u')
 /** 鸡蛋12，牛奶58，一共70 sums up what it tells itself. */
 function sumsUpOrders(line: string): boolean {
   const [total, ...sums] = (line.match(/\d+/gu) ?? []).map(Number).reverse()
-  return SUMS_UP.test(line) && total !== sums.reduce((sum, next) => sum + next, 0)
+  return SUMS_UP.test(line) && (sums.length < 2 || total !== sums.reduce((sum, next) => sum + next))
 }

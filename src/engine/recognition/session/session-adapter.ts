@@ -111,13 +111,13 @@ function unansweredBets(
   })
 }
 
-/** 长虫五十, 我孙子的生肖一百: whatever it names, it has a stake. But 再加20 and 一起50 name nothing, and 特肖10 only the play of what stands before it. */
+/** 长虫五十, 我孙子的生肖一百: whatever it names, it has a stake. But 再加20 and 一起50 name nothing, and 二连肖各5元 prices what stands beside it. */
 const pricesSomething = (phrase: string): boolean =>
   ENDS_IN_STAKE.test(phrase) &&
-  /\p{L}{2}/u.test(withoutLeadWords(phrase.replace(PLAY_WITH_STAKE, ''))) &&
+  /\p{L}{2}/u.test(withoutLeadWords(phrase.replace(PLAY_OR_STAKE, ''))) &&
   messageLeaningOf(phrase) > LEANING_OF_STAKED
 const LEANING_OF_STAKED = 3
-const PLAY_WITH_STAKE = new RegExp(`(?:${PLAY_NAME}(?:每组)?)?${ENDS_IN_STAKE.source}`, 'u')
+const PLAY_OR_STAKE = new RegExp(`${PLAY_NAME}|${ENDS_IN_STAKE.source}`, 'gu')
 
 /** 米粉都要6块了，冇得钱搞大的: the 大 has no price. But 包水100 says nothing else. */
 const withoutDailyLife = (said: string): string =>

@@ -8,6 +8,7 @@ import {
 import { semanticAmountValue } from '../../../evidence/lexicon/written-amounts'
 import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isNumber } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { LatePattern } from '../../../language/late-pattern'
 import { lyingWithin } from '../../clause-message'
@@ -112,19 +113,29 @@ const holdsSumInList: Doubt = ({ tokens }, { selections }) =>
     ({ kind, raw }) => kind === '合计' && /\d/.test(raw),
   )
 
-/** 三中三03.12.25.38复式5组各10, or 03.12.25.38=4组 above 07.16.29.33 below 三中三复式各10: the pool has another count. */
-const holdsOtherCounts: Doubt = ({ tokens }, { selections, modes, amounts: [price] }) => {
+/**
+ * 三中三03.12.25.38复式5组各10, 二中二05拖17 29 38共4组各5, or 03.12.25.38=4组 above 07.16.29.33 below 三中三复式各10: the pool has
+ * another count.
+ */
+const holdsOtherCounts: Doubt = ({ tokens }, { gameplays, selections, modes, amounts: [price] }) => {
   const [first] = selections
   const last = selections.at(-1)
-  if (modes.length === 0 || !first || !last) return false
+  if (!first || !last) return false
+  // 二中二鼠拖牛 drags all numbers of the sign.
+  const isPlain = selections.every(isNumber) || gameplays.some(({ normalized }) => normalized.includes('连肖'))
+  const drag = lyingWithin(tokens, first.end, last.start).find((token) => hasKnowledge(token, 'selection-role.drag'))
+  if (drag ? !isPlain : modes.length === 0) return false
 
+  const bankers = drag ? selections.filter(({ end }) => end <= drag.start).length : 0
   const index = tokenIndex(tokens)
   const counts = index.ofKind('期数')
   if (lyingWithin(counts, first.end, last.start).length > 0) return true
-  const count = index.startingAt(last.end).find(isCountOfPool) ?? lyingWithin(counts, last.end, price?.start ?? 0)[0]
+  const count =
+    index.startingAt(last.end).find(isCountOfPool) ??
+    lyingWithin(counts, last.end, price?.start ?? 0).find(({ raw }) => !raw.includes('期'))
   const mayCount = ({ normalized }: SemanticEvidence): boolean => {
     const { chooseCount = 0 } = executableCapability(normalized)?.grouping ?? {}
-    return countCombinations(selections.length, chooseCount) === Number(count?.normalized)
+    return countCombinations(selections.length - bankers, chooseCount - bankers) === Number(count?.normalized)
   }
   return count !== undefined && !index.ofKind('玩法').some(mayCount)
 }
