@@ -7,6 +7,7 @@ import { resolveSemanticDirectRegionTerm } from '../language/region-and-place-su
 import { anyOf } from '../language/source-text'
 import { longestFirst } from '../numbers/surface-order'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
+import { chatInOneWriting } from './chat-in-one-writing'
 import { bareNumericHeadRoles, repeatedNumericMessageHeads, type SenderHeadRoles } from './head-roles'
 import type { InlineWechatMessage } from './inline-heads'
 import {
@@ -26,7 +27,6 @@ import {
   withoutFinalColon,
 } from './sender-names'
 import { type SourceLine, sourceLines } from './source-lines'
-import { withTalkApart } from './talk-beside-lists'
 import { provenQqTimestampedHeaders, standaloneNicknameMessageEvidence, type TimestampProof } from './timestamp-proof'
 import {
   beginsMessage,
@@ -54,9 +54,8 @@ export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHea
 
 export function prepareText(pastedText: string, registeredNicknameKeys: readonly string[]): PreparedText {
   // 阿拉要 is 我们要 in dialect. But 阿拉丁 and 俺老孙 are names.
-  const sourceText = withTalkApart(inOneWriting(pastedText)).replace(
-    /^我\p{L}{1,24}(?=[:：])/gmu,
-    (said, start: number) => (isTalkBeforeColon(said) ? said : pastedText.slice(start, start + said.length)),
+  const sourceText = chatInOneWriting(pastedText).replace(/^我\p{L}{1,24}(?=[:：])/gmu, (said, start: number) =>
+    isTalkBeforeColon(said) ? said : pastedText.slice(start, start + said.length),
   )
   const registeredKeys = new Set(registeredNicknameKeys.flatMap((key) => [key, inOneWriting(key)]))
   const visibleText = withoutControlCharacters(sourceText)

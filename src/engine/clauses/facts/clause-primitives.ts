@@ -151,8 +151,6 @@ export function amountRelationEnd(
 
 // What the facts about clauses share.
 
-export { sole }
-
 /** A number that cannot be drawn, and so may be a price. */
 export const isAboveDraw = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '号码' && decimalValue(normalized) > 49

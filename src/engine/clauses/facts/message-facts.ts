@@ -6,11 +6,11 @@ import {
 } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPositiveAmount, isUnresolvedNoise } from '../../evidence/token-questions'
+import { sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ANY_LINE_BREAK, EVERY_LINE_BREAK, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerms, termsOf } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
-import { sole } from './clause-primitives'
 import { stretchesBetween, tokensKnownAs } from './clause-tokens'
 
 // Each of these is worked out once for a message; lists keep its order.

@@ -3,6 +3,7 @@ import { semanticSelectionPriceAttachmentCandidate } from '../../evidence/roles/
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise, relationSelectionKind } from '../../evidence/token-questions'
 import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
+import { sole } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
 import { isBlank, ONLY_DECORATION, rangeAround, type SourceRange } from '../../language/source-text'
@@ -16,7 +17,6 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../clause-scope'
-import { sole } from '../facts/clause-primitives'
 import { strongBoundaries } from '../facts/clause-tokens'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { fixedGroupSeparatorProfile } from '../facts/separator-profiles'

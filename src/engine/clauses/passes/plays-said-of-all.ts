@@ -1,10 +1,10 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
+import { sole } from '../../language/lists'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ModelPass } from '../clause-message'
 import { createClause, namedTokens, pricesOf, type SemanticClause } from '../clause-scope'
-import { sole } from '../facts/clause-primitives'
 import { onlyGameplay } from '../facts/message-facts'
 import { acceptsSelection } from '../facts/selection-rules'
 

@@ -6,7 +6,7 @@ import {
 } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isPending, isUnresolvedNoise } from '../../evidence/token-questions'
-import { countWhile, mapped } from '../../language/lists'
+import { countWhile, mapped, sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { rangeAround, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
@@ -19,7 +19,6 @@ import {
   type SemanticClauseScope,
   termsOfClause,
 } from '../clause-scope'
-import { sole } from '../facts/clause-primitives'
 
 /** A clause with selections and a price, from the first to the last of them; its play counts too. */
 export interface BusinessCore extends SourceRange {

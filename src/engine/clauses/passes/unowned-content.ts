@@ -11,7 +11,7 @@ import { isUnresolvedNoise } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
 import { decimalValue, exactSum } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { mapped, sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { rangeAround, type SourceRange } from '../../language/source-text'
 import { type ClauseMessage, lyingWithin, type ModelPass } from '../clause-message'
@@ -27,7 +27,6 @@ import {
   withClauses,
   withPriceDoubts,
 } from '../clause-scope'
-import { sole } from '../facts/clause-primitives'
 import { standsAmong } from '../facts/clause-tokens'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { prefilterMessage } from '../prefilter/evidence-prefilter'

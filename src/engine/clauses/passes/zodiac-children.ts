@@ -2,7 +2,7 @@ import type { SemanticEvidence, Tokens } from '../../evidence/evidence-token'
 import { isSemanticExplicitZodiacPerNumberPricingSurface } from '../../evidence/roles/per-number-pricing'
 import { isTailAttribute } from '../../evidence/token-questions'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { grouped, mapped } from '../../language/lists'
+import { grouped, mapped, sole } from '../../language/lists'
 import { isGameplayTerm } from '../../terms/canonical-term'
 import type { ClauseMessage, ModelPass } from '../clause-message'
 import {
@@ -14,7 +14,6 @@ import {
   termsOfClause,
 } from '../clause-scope'
 import { takesSingleZodiacs } from '../conditions'
-import { sole } from '../facts/clause-primitives'
 
 /** 特肖鼠牛各10, 平尾5，7各20: each zodiac or tail becomes a clause of its own. */
 export const splitZodiacSelections: ModelPass = (message, model) => {

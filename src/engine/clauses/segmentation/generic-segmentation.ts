@@ -10,7 +10,7 @@ import { isBlankNoise, isPlayOrSelection, isPositiveAmount } from '../../evidenc
 import { spanOf } from '../../evidence/token-ranges'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { mapped, sole } from '../../language/lists'
 import { EVERY_LINE_BREAK, STRONG_MARK } from '../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { type ClauseMessage, lyingWithin } from '../clause-message'
@@ -23,7 +23,7 @@ import {
   type SemanticClauseScope,
   type SemanticScopeIssue,
 } from '../clause-scope'
-import { hasClosedBusinessSide, hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
+import { hasClosedBusinessSide, hasNegativeAmountPrefix, pricingTerms } from '../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit, isStrongMark, strongBoundaries } from '../facts/clause-tokens'
 import { canonicalScopePricingBasis } from '../facts/selection-rules'
 import { gameplayBoundaries, gameplayConflict, isSeparator, type SegmentBoundary } from './gameplay-boundaries'

@@ -10,7 +10,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { isBlankNoise, isPlayOrSelection } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { mapped, sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerm } from '../../terms/canonical-term'
@@ -18,7 +18,6 @@ import { lyingWithin } from '../clause-message'
 import {
   hasNegativeAmountPrefix,
   isTailUnion,
-  sole,
   strictPostfixSelectionPerSelectionAmount,
 } from '../facts/clause-primitives'
 import {

@@ -5,6 +5,7 @@ import { isPositiveAmount, isSystemMark } from '../../evidence/token-questions'
 import { spanOf } from '../../evidence/token-ranges'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
+import { sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ONLY_COLON, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import type { CanonicalEvidenceTerm, CanonicalEvidenceTerms } from '../../terms/canonical-term'
@@ -17,7 +18,7 @@ import type {
   PricingBindingDraft,
   SemanticScopeIssue,
 } from '../clause-scope'
-import { contextualTerminalAmount, hasNegativeAmountPrefix, pricingTerms, sole } from '../facts/clause-primitives'
+import { contextualTerminalAmount, hasNegativeAmountPrefix, pricingTerms } from '../facts/clause-primitives'
 import { clauseEvidence, hasSemanticParagraphBarrier } from '../facts/clause-tokens'
 import { type SemanticTerminalPricing, uniqueLocalContentPricing } from '../facts/content-pricing'
 import { collapseLocallyEquivalentPricingTerms, resolveCapabilityPricingBasis } from '../facts/pricing-basis'

@@ -1,5 +1,4 @@
 import type { ScopePricingBasis, SemanticClause } from '../../clauses/clause-scope'
-import { sole } from '../../clauses/facts/clause-primitives'
 import { standsAmong } from '../../clauses/facts/clause-tokens'
 import {
   hasKnowledge,
@@ -27,7 +26,7 @@ import {
 } from '../../gameplay/pricing-contracts'
 import { SEMANTIC_BUSINESS_KNOWLEDGE, type SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
 import type { KnowledgeId } from '../../language/knowledge-ids'
-import { mapped } from '../../language/lists'
+import { mapped, sole } from '../../language/lists'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import {
   type CanonicalEvidenceTerm,

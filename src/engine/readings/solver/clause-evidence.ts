@@ -6,7 +6,6 @@ import {
   type SemanticClause,
   type SemanticScopeIssue,
 } from '../../clauses/clause-scope'
-import { sole } from '../../clauses/facts/clause-primitives'
 import { semanticFixedSelectionSeparatorTokenIds } from '../../clauses/facts/fixed-group-runs'
 import { touching } from '../../clauses/passes/residual-cores'
 import { hasKnowledge, idsOf, type SemanticEvidence, type Tokens } from '../../evidence/evidence-token'
@@ -14,7 +13,7 @@ import { semanticExplicitPricingConnectorIds } from '../../evidence/roles/price-
 import { semanticResidualHasFracturedNumericNeighbors } from '../../evidence/roles/role-free-residuals'
 import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { mapped, sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { rangeAround } from '../../language/source-text'
 import {

@@ -1,6 +1,7 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanMessages } from '../../evidence/scan-order-evidence'
 import { overlaps } from '../../evidence/scan-text'
+import { chatInOneWriting } from '../../intake/chat-in-one-writing'
 import { confirmationReplyRanges } from '../../intake/confirmation-replies'
 import { namesOtherOrder, pointsToOtherOrder } from '../../intake/review-policy'
 import {
@@ -8,12 +9,10 @@ import {
   UNPROVEN_SENDER_NICKNAME,
   type WechatMessageEnvelope,
 } from '../../intake/sender-envelopes'
-import { withTalkApart } from '../../intake/talk-beside-lists'
 import { doubtsIn } from '../../language/doubts'
 import { combined, failingAlone, inGroups, leftOut, only } from '../../language/groups'
 import { placesIn } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { inOneWriting } from '../../language/one-writing'
 import { isBlank, masked, ONLY_SPACE_OR_PUNCTUATION, type SourceRange } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
 import { namesThing, speaksOfAll, withoutLeadsAndThanks } from '../../language/talk'
@@ -46,8 +45,7 @@ export function segmentMessages(
 ): readonly SemanticMessageSegment[] {
   const envelopes = splitWechatMessageEnvelopes(sourceText, options.registeredNicknameKeys)
   // A text without any sender is one message.
-  const places =
-    envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(withTalkApart(inOneWriting(sourceText)))]
+  const places = envelopes.length > 0 ? envelopes.map(messagePlace) : [wholeText(chatInOneWriting(sourceText))]
   const replyStarts = confirmationReplyStarts(envelopes, options)
   const isConfirmation = ({ sourceOffset }: MessagePlace): boolean => replyStarts.has(sourceOffset)
 

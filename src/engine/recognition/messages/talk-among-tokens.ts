@@ -274,8 +274,12 @@ function touchesBetInDoubt(word: Word, known: readonly Word[], text: string): bo
     const isAlone = bet.tokens.length === 1
     const isOnlyBet = known.length === 1 && isAlone && holdsTarget(bet)
     const beside = { word, said, bet, known, text, isAlone, isOnlyBet, kindBehind }
-    const doubts = [DOUBTS, bet.start === end ? DOUBTS_BEHIND_WORD : [], bet.end <= start ? DOUBTS_IN_FRONT : []]
-    return doubts.flat().some((isInDoubt) => isInDoubt(beside))
+    const raisesOneOf = (doubts: readonly Doubt[]): boolean => doubts.some((isInDoubt) => isInDoubt(beside))
+    return (
+      raisesOneOf(DOUBTS) ||
+      (bet.start === end && raisesOneOf(DOUBTS_BEHIND_WORD)) ||
+      (bet.end <= start && raisesOneOf(DOUBTS_IN_FRONT))
+    )
   })
 }
 

@@ -1,5 +1,4 @@
 import { lyingWithin } from '../../clauses/clause-message'
-import { sole } from '../../clauses/facts/clause-primitives'
 import { isPlay } from '../../clauses/layouts/ruling-play'
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { captured } from '../../evidence/scan-text'
@@ -10,7 +9,7 @@ import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn, placesIn } from '../../language/late-pattern'
 import { PERSON } from '../../language/leads'
-import { mapped } from '../../language/lists'
+import { mapped, sole } from '../../language/lists'
 import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,

@@ -14,6 +14,9 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
   const placeIn = ({ sourceStart }: { readonly sourceStart?: number }): number => messageIndexAt(messages, sourceStart)
   const firstOrders = new Map(ordered.toReversed().map((order) => [order.nickname, placeIn(order)]))
   const questions = classified.filter(({ reviewStatus }) => reviewStatus)
+  const asked = grouped(questions, placeIn)
+  const placesAsked = [...asked.keys()].toSorted((one, other) => other - one)
+  const firstQuestions = new Map(placesAsked.map((place) => [headings[place]?.nickname, place]))
   return {
     sourceText,
     headings,
@@ -26,8 +29,10 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
       sourceText.slice(messages[place]?.sourceStart ?? 0, messages[place]?.sourceEnd ?? 0),
     /** Who orders in each message with orders. */
     senders: new Map(ordered.map((order) => [placeIn(order), order.nickname])),
-    asked: grouped(questions, placeIn),
+    asked,
     hasOrdered: (said: ClassifiedMessage): boolean => (firstOrders.get(said.nickname) ?? Infinity) < placeIn(said),
+    /** Whether the sender is asked about something that he has said before. */
+    hasQuestion: (said: ClassifiedMessage): boolean => (firstQuestions.get(said.nickname) ?? Infinity) < placeIn(said),
   }
 }
 
@@ -42,9 +47,8 @@ export function orderAbove(said: ClassifiedMessage, talk: Conversation): '◆' |
 }
 
 /** 那算了, wherever his order stands. But where something of his is held, that is no news. */
-const givesUp = (said: ClassifiedMessage, { asked, headings, placeIn }: Conversation): boolean =>
-  /^\s*(?:那|还是)?算了/u.test(said.text) &&
-  ![...asked.keys()].some((place) => place < placeIn(said) && headings[place]?.nickname === said.nickname)
+const givesUp = (said: ClassifiedMessage, { hasQuestion }: Conversation): boolean =>
+  /^\s*(?:那|还是)?算了/u.test(said.text) && !hasQuestion(said)
 
 /** 换成100, 搞错了. But 19那个在吧 changes nothing. */
 export const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错倍](?!.*在[吧吗])`, 'u')

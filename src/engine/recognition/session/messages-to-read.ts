@@ -131,10 +131,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
 }
 
 /** 退了吧 below the 外卖还没到 of another withdraws nothing, unless its sender was speaking himself or is asked about something. */
-const hasSomethingOpen = (said: ClassifiedMessage, { headings, asked, placeIn }: Conversation): boolean =>
-  headings
-    .slice(0, placeIn(said))
-    .some(({ nickname }, at) => nickname === said.nickname && (at === placeIn(said) - 1 || asked.has(at)))
+const hasSomethingOpen = (said: ClassifiedMessage, { headings, hasQuestion, placeIn }: Conversation): boolean =>
+  headings[placeIn(said) - 1]?.nickname === said.nickname || hasQuestion(said)
 
 /** 是15，刚才眼睛花了: whatever is said behind it. */
 const correctsOrder = (text: string): boolean =>
@@ -153,9 +151,9 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
 const SENDS_BACK = /^\s*(?:那就?)?退[了掉货款]*(?:吧|呗|算了)[。！!]*\s*$/u
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-/** 130, 两边各180, 30多倍, 还是老样子, 牛！, 写了，截止 and 截止了，后面的不收 from whoever keeps the books: he plays and refuses none of it. */
 const CLOSED = '(?:截止|[封截][单盘]?|停止?[接收]单|今[天晚]不收)了?'
 const LATER_ONES = '(?:以下|[后再]\\p{L}{0,4}的)[都就]?(?:不[收写接]|无效)了?'
+/** 130, 两边各180, 30多倍, 还是老样子, 牛！, 写了，截止 and 截止了，后面的不收 from whoever keeps the books: he plays and refuses none of it. */
 const ANSWERS_NO_ORDER = matching('u')`
   ^\s*(?:
     牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?

@@ -17,7 +17,6 @@ import {
 } from './heard-messages'
 
 /** Whether an answer refuses an order: 没写，过时间了 does, and 收到，封盘了 takes it. */
-
 export function refuses({ nickname, text }: HeardMessage, before: readonly HeardMessage[]): boolean {
   const speaksOfOwn = SPEAKS_OF_HIMSELF.test(text) || (hasOrdered(nickname, before) && WITHDRAWS.test(text))
   if (ASKS_IF_CLOSED.test(text) || (speaksOfOwn && !takesOrders(nickname, before))) return false

@@ -3,6 +3,7 @@ import { areDistinct, isNumber, isPositiveAmount } from '../../../evidence/token
 import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
+import { sole } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import {
   type CanonicalEvidenceTerm,
@@ -16,7 +17,6 @@ import {
 } from '../../../terms/pool-combinations'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
-import { sole } from '../../facts/clause-primitives'
 import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import { amountTokens, onlyGameplay, selectionTokens, systemTerms } from '../../facts/message-facts'
 import { type SiblingOrder, sharedPrice, siblingOrders } from '../sibling-orders'

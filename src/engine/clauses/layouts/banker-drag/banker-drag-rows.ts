@@ -6,6 +6,7 @@ import { isPositiveAmount } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
+import { sole } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import { ONLY_SPACE_OR_SIGN, type SourceRange } from '../../../language/source-text'
 import {
@@ -20,7 +21,7 @@ import {
 } from '../../../terms/pool-combinations'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import type { SemanticClauseScope } from '../../clause-scope'
-import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { pricingTerms } from '../../facts/clause-primitives'
 import { boundaryTokensBetween } from '../../facts/clause-tokens'
 import {
   amountTokens,

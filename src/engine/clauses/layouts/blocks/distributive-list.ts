@@ -11,6 +11,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isPending, isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
+import { sole } from '../../../language/lists'
 import {
   EVERY_LINE_BREAK,
   LAYOUT_SPACE,
@@ -20,7 +21,7 @@ import {
 } from '../../../language/source-text'
 import type { CanonicalEvidenceTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
-import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { pricingTerms } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, playsMeant, soleSelectionKind, standsAmong } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, isInOneRegion, lastRegion, selectionTokens } from '../../facts/message-facts'
 import { collapseLocallyEquivalentPricingTerms } from '../../facts/pricing-basis'

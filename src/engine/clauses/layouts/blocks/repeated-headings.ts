@@ -9,6 +9,7 @@ import { isSemanticRoleFreeOpaqueResidual } from '../../../evidence/roles/role-f
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isDrawNumber, isPositiveAmount } from '../../../evidence/token-questions'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { sole } from '../../../language/lists'
 import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../../language/source-text'
 import { type CanonicalEvidenceTerm, isGroupingTerm } from '../../../terms/canonical-term'
 import {
@@ -26,7 +27,7 @@ import {
   namedTokens,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { pricingTerms } from '../../facts/clause-primitives'
 import { boundaryFromTokens, followingUnit, soleSelectionKind } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens, systemTerms } from '../../facts/message-facts'
 import { acceptsSelection, linkedZodiacCount } from '../../facts/selection-rules'

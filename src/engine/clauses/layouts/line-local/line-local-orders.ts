@@ -3,6 +3,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isNoise, isSystemMark } from '../../../evidence/token-questions'
 import { spanOf } from '../../../evidence/token-ranges'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../../gameplay/gameplay-capabilities'
+import { sole } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import {
   ANY_LINE_BREAK,
@@ -14,7 +15,7 @@ import {
 import { sourceIdsOf, termsOf } from '../../../terms/canonical-term'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import { createClause, createClauseScope, createPricingBinding } from '../../clause-scope'
-import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { pricingTerms } from '../../facts/clause-primitives'
 import { boundaryFromTokens, boundaryTokensBetween } from '../../facts/clause-tokens'
 import { resolveFixedGroupSeparatorTopology } from '../../facts/fixed-group-runs'
 import { selectionsOf, sharedParentOf } from './business-lines'

@@ -3,6 +3,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isDrawNumber, isNoise } from '../../../evidence/token-questions'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import type { KnowledgeId } from '../../../language/knowledge-ids'
+import { sole } from '../../../language/lists'
 import { type ClauseBuilders, type ClauseMessage, clauseMessage, cut } from '../../clause-message'
 import {
   type ClauseBoundaryEvidence,
@@ -10,7 +11,6 @@ import {
   createClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { sole } from '../../facts/clause-primitives'
 import { boundaryFromTokens } from '../../facts/clause-tokens'
 import { adoptNestedModel, isClosedModel } from '../../nested-models'
 import { completeSequentialUnitPricedScope } from '../sequential/span-clauses'

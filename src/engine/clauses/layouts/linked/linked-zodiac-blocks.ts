@@ -14,6 +14,7 @@ import { spanOf } from '../../../evidence/token-ranges'
 import { decimalValue } from '../../../gameplay/exact-amounts'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { semanticClauseBoundaryStrength } from '../../../language/language-ontology'
+import { sole } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
@@ -23,7 +24,7 @@ import {
   type SemanticScopeIssueCode,
   withOrdersBehind,
 } from '../../clause-scope'
-import { isCapabilityTrailingDiagnostic, sole } from '../../facts/clause-primitives'
+import { isCapabilityTrailingDiagnostic } from '../../facts/clause-primitives'
 import { followingUnit, hasClosedLocalSelectionBlockAfterExplicitRegionSwitch } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { linkedZodiacCount } from '../../facts/selection-rules'

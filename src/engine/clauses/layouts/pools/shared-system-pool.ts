@@ -12,7 +12,7 @@ import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions
 import { spanOf } from '../../../evidence/token-ranges'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
-import { mapped } from '../../../language/lists'
+import { mapped, sole } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
 import { type CanonicalEvidenceTerms, sourcesOf, termsOf } from '../../../terms/canonical-term'
@@ -24,7 +24,7 @@ import {
   type SemanticClause,
   type SemanticClauseScope,
 } from '../../clause-scope'
-import { pricingTerms, sole } from '../../facts/clause-primitives'
+import { pricingTerms } from '../../facts/clause-primitives'
 import { boundaryTokensBetween, followingUnit, soleSelectionKind, standsAmong } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, lastRegion, selectionTokens, systemTerms } from '../../facts/message-facts'
 import { ignoredTotals, type SiblingOrder, siblingOrders } from '../sibling-orders'

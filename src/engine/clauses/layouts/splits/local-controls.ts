@@ -1,6 +1,7 @@
 import { isSelectionToken, type SemanticEvidence } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { isPositiveAmount } from '../../../evidence/token-questions'
+import { sole } from '../../../language/lists'
 import { isBlank, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../../language/source-text'
 import { isPricingTerm } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin, withTokens } from '../../clause-message'
@@ -13,7 +14,6 @@ import {
   type SemanticControlScope,
   withClauses,
 } from '../../clause-scope'
-import { sole } from '../../facts/clause-primitives'
 import { stretchesBetween } from '../../facts/clause-tokens'
 import { controlTokens, positiveAmounts, selectionTokens } from '../../facts/message-facts'
 import { isClosedModel } from '../../nested-models'

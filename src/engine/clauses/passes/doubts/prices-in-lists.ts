@@ -6,9 +6,8 @@ import {
 } from '../../../evidence/evidence-token'
 import { tokenIndex } from '../../../evidence/token-index'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
-import { mapped } from '../../../language/lists'
+import { mapped, sole } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
-import { sole } from '../../facts/clause-primitives'
 import { textsBetween } from '../../facts/clause-tokens'
 import { type Doubt, isLikeStake, where } from './doubt'
 

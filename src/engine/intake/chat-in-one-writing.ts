@@ -1,9 +1,13 @@
 import { tellsOfDailyLife } from '../language/message-leaning'
+import { inOneWriting } from '../language/one-writing'
 import { matching } from '../language/source-text'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 
+/** What was pasted, as all rules read it. */
+export const chatInOneWriting = (pastedText: string): string => withTalkApart(inOneWriting(pastedText))
+
 /** 家里养了条狗、05 17各10, 红波50、牛肉面20一碗: no list holds talk. But 今晚必出兔、虎各50 lists two signs. */
-export const withTalkApart = (text: string): string =>
+const withTalkApart = (text: string): string =>
   text.replace(LISTED_TALK, (said) => (tellsOfDailyLife(said.replace('、', '')) ? said.replace('、', '，') : said))
 
 const BETWEEN_SORTS = `(?!(?<=\\d)、\\d|(?<=[${ZODIAC_TEXT}])、[${ZODIAC_TEXT}])、`
