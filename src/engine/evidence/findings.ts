@@ -1,5 +1,5 @@
 import type { SourceRange } from '../language/source-text'
-import type { SemanticEvidence } from './evidence-token'
+import type { Tokens } from './evidence-token'
 import type { PackageAmount } from './finders/local-price-ranges'
 import type { NumberAmountPairCandidate } from './finders/number-amount-pair'
 import type { TerminalHanOneConnector } from './finders/selection-ranges'
@@ -35,7 +35,7 @@ export interface Findings {
   readonly prefixedAttributeRanges: readonly SourceRange[]
 
   /** The plays known before any zodiac was priced, in the order in which they were found. */
-  readonly gameplayTokensForDirectZodiacAmount: readonly SemanticEvidence[]
+  readonly gameplayTokensForDirectZodiacAmount: Tokens
 
   /** Each digit of 1.2头; the last one with its 头. */
   readonly compactHeadRanges: readonly SourceRange[]
@@ -83,9 +83,9 @@ export interface Findings {
   readonly takenDigitRanges: readonly SourceRange[]
 
   /** 平尾 plays whose name says the tail. */
-  readonly derivedPingTailGameplays: readonly SemanticEvidence[]
+  readonly derivedPingTailGameplays: Tokens
   /** Tails outside these names. */
-  readonly externalPingTailSelections: readonly SemanticEvidence[]
+  readonly externalPingTailSelections: Tokens
   /** 各1002-…: an amount whose last two digits may be the next number. */
   readonly ambiguousCompactAmountIds: ReadonlySet<string>
 

@@ -6,6 +6,7 @@ import {
   evidenceId,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from './evidence-token'
 import { overlaps, shares } from './scan-text'
 
@@ -35,7 +36,7 @@ export class TokenBoard {
   }
 
   /** In the order of finding, not of the text. Grows while it is read: copy it where a loop pushes. */
-  get tokens(): readonly SemanticEvidence[] {
+  get tokens(): Tokens {
     return this.#tokens
   }
 

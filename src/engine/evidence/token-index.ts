@@ -1,43 +1,42 @@
 import { grouped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { SourceRange } from '../language/source-text'
-import type { SemanticEvidence, SemanticEvidenceKind } from './evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind, Tokens } from './evidence-token'
 
 /** Worked out once for each list: ask it in a loop instead of searching the list. */
-export const tokenIndex = oncePer((tokens: readonly SemanticEvidence[]): TokenIndex => new TokenIndex(tokens))
+export const tokenIndex = oncePer((tokens: Tokens): TokenIndex => new TokenIndex(tokens))
 
 /** Whether a token of the kind passes the test: the cheap question before a pass that walks the whole list. */
 export const hasToken = (
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   kind: SemanticEvidenceKind,
   holds: (token: SemanticEvidence) => boolean,
 ): boolean => tokens.some((token) => token.kind === kind && holds(token))
 
 /** The tokens by start, and of two with one start the shorter first; the very same list when they stand so. */
-export function inTextOrder(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+export function inTextOrder(tokens: Tokens): Tokens {
   return tokenIndex(tokens).followsText ? tokens : sortedBy(tokens, startThenEnd)
 }
 
 /** The tokens by start alone; the very same list when they stand so. */
-export const byStart = (tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] =>
-  tokenIndex(tokens).sortedByStart()
+export const byStart = (tokens: Tokens): Tokens => tokenIndex(tokens).sortedByStart()
 
 /**
  * A list of tokens by what one asks of it, and each order of it made at the first question. Answers keep its order.
  * Most lists are short and asked once, so an index begins empty.
  */
 export class TokenIndex {
-  readonly #tokens: readonly SemanticEvidence[]
+  readonly #tokens: Tokens
   #followsText: boolean | undefined
   #idsAsked = 0
   #byId: ReadonlyMap<string, SemanticEvidence> | undefined
   #places: ReadonlyMap<SemanticEvidence, number> | undefined
-  #byLine: ReadonlyMap<number, readonly SemanticEvidence[]> | undefined
-  #byKind: ReadonlyMap<SemanticEvidenceKind, readonly SemanticEvidence[]> | undefined
-  #byStart: Map<SemanticEvidenceKind | undefined, readonly SemanticEvidence[]> | undefined
-  #byEnd: Map<SemanticEvidenceKind | undefined, readonly SemanticEvidence[]> | undefined
+  #byLine: ReadonlyMap<number, Tokens> | undefined
+  #byKind: ReadonlyMap<SemanticEvidenceKind, Tokens> | undefined
+  #byStart: Map<SemanticEvidenceKind | undefined, Tokens> | undefined
+  #byEnd: Map<SemanticEvidenceKind | undefined, Tokens> | undefined
 
-  constructor(tokens: readonly SemanticEvidence[]) {
+  constructor(tokens: Tokens) {
     this.#tokens = tokens
   }
 
@@ -69,7 +68,7 @@ export class TokenIndex {
     return tokens[place] === token ? place : -1
   }
 
-  startingAt(offset: number): readonly SemanticEvidence[] {
+  startingAt(offset: number): Tokens {
     const tokens = this.sortedByStart()
     const first = countStartingBefore(tokens, offset)
     let next = first
@@ -78,11 +77,11 @@ export class TokenIndex {
   }
 
   /** Those that have exactly this place. */
-  on({ start, end }: SourceRange): readonly SemanticEvidence[] {
+  on({ start, end }: SourceRange): Tokens {
     return this.startingAt(start).filter((token) => token.end === end)
   }
 
-  endingAt(offset: number): readonly SemanticEvidence[] {
+  endingAt(offset: number): Tokens {
     const tokens = this.#sortedByEnd()
     const next = countEndedAt(tokens, offset)
     let first = next
@@ -90,12 +89,12 @@ export class TokenIndex {
     return tokens.slice(first, next)
   }
 
-  onLine(line: number): readonly SemanticEvidence[] {
+  onLine(line: number): Tokens {
     this.#byLine ??= grouped(this.#tokens, lineOf)
     return this.#byLine.get(line) ?? []
   }
 
-  ofKind(kind: SemanticEvidenceKind): readonly SemanticEvidence[] {
+  ofKind(kind: SemanticEvidenceKind): Tokens {
     this.#byKind ??= grouped(this.#tokens, kindOf)
     return this.#byKind.get(kind) ?? NO_TOKENS
   }
@@ -125,7 +124,7 @@ export class TokenIndex {
   }
 
   /** The tokens of a kind, or all of them. */
-  sortedByStart(kind?: SemanticEvidenceKind): readonly SemanticEvidence[] {
+  sortedByStart(kind?: SemanticEvidenceKind): Tokens {
     const tokens = kind ? this.ofKind(kind) : this.#tokens
     if (this.followsText) return tokens
 
@@ -135,7 +134,7 @@ export class TokenIndex {
     return sorted
   }
 
-  #sortedByEnd(kind?: SemanticEvidenceKind): readonly SemanticEvidence[] {
+  #sortedByEnd(kind?: SemanticEvidenceKind): Tokens {
     const tokens = kind ? this.ofKind(kind) : this.#tokens
     if (this.followsText) return tokens
 
@@ -149,7 +148,7 @@ export class TokenIndex {
 /** So many ids are sooner looked for one by one than in a map that must be made first. */
 const FEW_IDS = 4
 
-const NO_TOKENS: readonly SemanticEvidence[] = []
+const NO_TOKENS: Tokens = []
 
 // Orders
 
@@ -159,7 +158,7 @@ const startOnly: Order = (a, b) => a.start - b.start
 const endOnly: Order = (a, b) => a.end - b.end
 const startThenEnd: Order = (a, b) => a.start - b.start || a.end - b.end
 
-function sortedBy(tokens: readonly SemanticEvidence[], order: Order): readonly SemanticEvidence[] {
+function sortedBy(tokens: Tokens, order: Order): Tokens {
   let previous: SemanticEvidence | undefined
   for (const token of tokens) {
     if (previous && order(previous, token) > 0) return tokens.toSorted(order)
@@ -171,7 +170,7 @@ function sortedBy(tokens: readonly SemanticEvidence[], order: Order): readonly S
 // Every list of a message goes through these, mostly before they are compiled, and until then `for … of` makes an
 // object for each step. So they count places.
 
-function neverGoesBack(tokens: readonly SemanticEvidence[]): boolean {
+function neverGoesBack(tokens: Tokens): boolean {
   let previous = tokens[0]
   for (let place = 1; place < tokens.length; place += 1) {
     const token = tokens[place]
@@ -183,15 +182,15 @@ function neverGoesBack(tokens: readonly SemanticEvidence[]): boolean {
 
 // Searches. Every stage asks them for every token, so they compare offsets themselves and call no test.
 
-const firstStartingFrom = (sorted: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined =>
+const firstStartingFrom = (sorted: Tokens, offset: number): SemanticEvidence | undefined =>
   sorted[countStartingBefore(sorted, offset)]
 
-function lastEndedAt(sorted: readonly SemanticEvidence[], offset: number): SemanticEvidence | undefined {
+function lastEndedAt(sorted: Tokens, offset: number): SemanticEvidence | undefined {
   const count = countEndedAt(sorted, offset)
   return count > 0 ? sorted[count - 1] : undefined
 }
 
-function countStartingBefore(sorted: readonly SemanticEvidence[], offset: number): number {
+function countStartingBefore(sorted: Tokens, offset: number): number {
   let low = 0
   let high = sorted.length
   while (low < high) {
@@ -202,7 +201,7 @@ function countStartingBefore(sorted: readonly SemanticEvidence[], offset: number
   return low
 }
 
-function countEndedAt(sorted: readonly SemanticEvidence[], offset: number): number {
+function countEndedAt(sorted: Tokens, offset: number): number {
   let low = 0
   let high = sorted.length
   while (low < high) {
@@ -216,7 +215,7 @@ function countEndedAt(sorted: readonly SemanticEvidence[], offset: number): numb
 // Groups
 
 /** Of two tokens with one id the first counts. */
-function firstById(tokens: readonly SemanticEvidence[]): ReadonlyMap<string, SemanticEvidence> {
+function firstById(tokens: Tokens): ReadonlyMap<string, SemanticEvidence> {
   const byId = new Map<string, SemanticEvidence>()
   for (let place = tokens.length - 1; place >= 0; place -= 1) {
     const token = tokens[place]

@@ -11,6 +11,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
+  type Tokens,
 } from './evidence-token'
 import { tokenIndex } from './token-index'
 
@@ -71,17 +72,14 @@ export const isPerSelectionMarker = (token: SemanticEvidence): boolean =>
 export const familyOf = ({ normalized }: Pick<SemanticEvidence, 'normalized'>): GameplayFamily | undefined =>
   resolveSemanticGameplayCapability(normalized)?.family
 
-export const valuesOf = (tokens: readonly SemanticEvidence[]): readonly string[] =>
-  mapped(tokens, ({ normalized }) => normalized)
+export const valuesOf = (tokens: Tokens): readonly string[] => mapped(tokens, ({ normalized }) => normalized)
 
 /** No value stands twice. */
-export const areDistinct = (selections: readonly SemanticEvidence[]): boolean =>
+export const areDistinct = (selections: Tokens): boolean =>
   new Set(selections.map(({ normalized }) => normalized)).size === selections.length
 
 /** All but noise and units. */
-export const orderParts = oncePer((tokens: readonly SemanticEvidence[]) =>
-  tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'),
-)
+export const orderParts = oncePer((tokens: Tokens) => tokens.filter(({ kind }) => kind !== '噪声' && kind !== '单位'))
 
 const tellsPrice = (token: SemanticEvidence): boolean =>
   hasKnowledgeOf(token, 'pricing.') || hasKnowledgeOf(token, 'ontology.pricing.')
@@ -105,7 +103,7 @@ export const isBlankNoise = (token: SemanticEvidence): boolean => token.kind ===
 export const isNoiseOrUnit = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '单位'
 
 /** 三中三01.02.03，10号: a number that is called one is no price. */
-export const hasNumberLabel = (tokens: readonly SemanticEvidence[], { end }: SemanticEvidence): boolean =>
+export const hasNumberLabel = (tokens: Tokens, { end }: SemanticEvidence): boolean =>
   tokenIndex(tokens)
     .startingAt(end)
     .some((token) => hasKnowledge(token, 'ontology.selection.number-label'))

@@ -1,11 +1,11 @@
 import { mapped } from '../language/lists'
 import type { SourceRange } from '../language/source-text'
-import type { SemanticEvidence } from './evidence-token'
+import type { SemanticEvidence, Tokens } from './evidence-token'
 import { tokenIndex } from './token-index'
 
 // The tokens of a stretch.
 
-function placeFrom(ordered: readonly SemanticEvidence[], offset: number): number {
+function placeFrom(ordered: Tokens, offset: number): number {
   const first = tokenIndex(ordered).after(offset)
   return first ? tokenIndex(ordered).placeOf(first) : ordered.length
 }
@@ -13,7 +13,7 @@ function placeFrom(ordered: readonly SemanticEvidence[], offset: number): number
 /** The first place, from the given one on, whose token is not passed over. */
 export function placeBeyond(
   isPassedOver: (token: SemanticEvidence, place: number) => boolean,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   from: number,
   step: 1 | -1 = 1,
 ): number {
@@ -24,7 +24,7 @@ export function placeBeyond(
 
 /** For each place the last token before it that passes. */
 export function lastBeforeEach(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   passes: (token: SemanticEvidence) => boolean,
 ): readonly (SemanticEvidence | undefined)[] {
   let last: SemanticEvidence | undefined
@@ -43,7 +43,7 @@ export const spanOf = (tokens: readonly SourceRange[]): SourceRange => ({
 
 /** Whether all of them pass. It looks no further than the first that does not. */
 export function everyWithin(
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   { start, end }: SourceRange,
   passes: (token: SemanticEvidence) => boolean,
 ): boolean {
@@ -53,10 +53,7 @@ export function everyWithin(
 }
 
 /** The tokens of a sorted list that lie in the range; one without width may lie on its edge. */
-export function tokensWithin(
-  ordered: readonly SemanticEvidence[],
-  { start, end }: SourceRange,
-): readonly SemanticEvidence[] {
+export function tokensWithin(ordered: Tokens, { start, end }: SourceRange): Tokens {
   const from = placeFrom(ordered, start)
   const to = placeBeyond((token) => token.start <= end, ordered, from)
   return ordered.slice(from, to).filter((token) => token.end <= end)

@@ -128,7 +128,7 @@ const HOUR = /(?<!\d)(?:[01]?\d|2[0-3])$/u
 const MINUTES = /^[0-5]\d[^\s\d\]:：/.、各每]/u
 
 const TIME_OR_SCORE = matching('gu')`
-  ${CLOSING_TIME}|${SCORE}|(?:2[5-9]|到\d\d?)[:：]\d\d\s*$|\d[:：](?:\d\d?[。！!]|\d\s*(?:$|(?![号各每尾头元块])\p{Script=Han}))
+  ${CLOSING_TIME}|${SCORE}|(?:2[5-9]|到\d\d?)[:：]\d\d\s*$|\d[:：](?:\d\d?[。！!]|\d\s*(?:$|[，,]?(?![号各每尾头元块])\p{Script=Han}))
 `
 
 /** In UTF-16 units: 128 characters may take two each. */

@@ -98,9 +98,9 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
   const timed = lines.flatMap((_, index) => (oneLineHead(index) ?? twoLineHead(index))?.nickname ?? [])
   const names = new Set(timed[0] ? timed : lines.flatMap((_, at) => (headAlone(at - 1) ? [] : (headAlone(at) ?? []))))
   if (names.size === 0) return lines
-  // 老婆：平特兔30 above 我：14 26各10 tells for whom he plays. But a single 老公 may speak himself, as may one beside 阿珍.
+  // 老婆：平特兔30 above 我：14 26各10 tells for whom he plays. Nobody is called 我妈. But a single 老公 may speak himself, as may one beside 阿珍.
   const speaking = lines.flatMap((_, index) => inlineMessage(index)?.nickname ?? [])
-  const isCompany = speaking.length > 1 && speaking.every((name) => COMPANION.test(name))
+  const isCompany = /^我.|,/u.test(speaking.join()) && speaking.every((name) => COMPANION.test(name))
   const times = timesOfRows(lines.join('\n'))
   return lines.map((line, index) => {
     const [words = ''] = line.split(/[:：]/u)
@@ -113,7 +113,7 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
 
 /** 1号客, 客人2, 三楼 */
 const GUEST = /^\s*(?:\d{1,2}号?[客桌][人户]?|客[人户]\d{1,2}|[一二三四五六七八九]楼)$/u
-const COMPANION = new RegExp(`^(?:我|${anyOf(longestFirst(COMPANIONS))})的?$`, 'u')
+const COMPANION = new RegExp(`^我?(?:自己|${anyOf(longestFirst(COMPANIONS))}|(?<=我)[爸妈哥姐弟妹]?)的?$`, 'u')
 
 /** A name may hold a control character that nobody sees. Another unseen one in its place keeps all offsets. */
 const withoutControlCharacters = (text: string): string =>

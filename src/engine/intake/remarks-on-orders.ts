@@ -87,7 +87,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const sumsUp =
     total === 0 || (total > 0 && before.some(({ parts }) => message.parts.every((part) => parts.includes(part))))
   const isReceipt =
-    SPEAKS_OF_RECEIPT.test(message.text) ||
+    (SPEAKS_OF_RECEIPT.test(message.text) && !PLAYS_THE_SAME.test(message.text)) ||
     ASKS_IF_HEARD.test(message.text) ||
     // In a list that goes round, each sends all rows above once more and his own below.
     before.some(
@@ -115,7 +115,8 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   if (message.isOrder && !message.text.includes('\n') && TAKES_BET.test(message.text))
     return message.text.startsWith('@') || repeated.length > 0 || before.some(({ isOrder }) => isOrder)
   // 我家狗咬坏了3双拖鞋 is no order that 小凤 来个狗，平特，30 repeats.
-  if (isReceipt || addressesSender(message, before))
+  const players = before.filter(({ keepsBooks }) => !keepsBooks)
+  if (isReceipt || addressesSender(message, players))
     return repeated.some(({ text }) => isTarget(text) || !tellsOfDailyLife(text))
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
@@ -128,6 +129,8 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   return isOfOther && !ordersToo && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
+/** But 好，那我也 鼠50 is an order. */
+const PLAYS_THE_SAME = /我(?:也(?!\p{L}{0,3}[写记收录登看核])|[来再]?[跟加]一?[个份注])/u
 const TOLD_ELSEWHERE =
   /^\s*[阿小老](?![板新澳港鼠虎])\p{L} ?(?=平特|特[码肖]|.中|\d\d[ 各])|^\s*收到(?!了?[红钱转])|接龙|(?:收到|[记写录登](?:好了?|[上下]?了)|对[吧吗]?|ok|[√✓✔✅👌])[哈啦哦?？]?\s*$|你家?[老大小表]?[爸妈爹娘公婆哥姐弟妹]\p{L}{0,8}[要买打报的]了?(?=平特|特[码肖]|.中|\d\d|.(?:\d|各))/iu
 
@@ -182,7 +185,7 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
   return bookkeepers
 }
 /** 虎100收到了, @阿珍 平特鸡50收到. But 平特鸡50，红包100收到 orders. */
-const TAKES_BET = /\d[元块]?收到了\s*$|^[^，,。；;红转付]*\d[元块]? ?收到\s*$/u
+const TAKES_BET = /\d[元块]?收到了\s*$|^[^，,。；;红转付]*\d[元块]? ?(?:收到?|好)\s*$/u
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
   const last = MAY_NAME_PAYER.test(text) ? before.findLast((other) => !TAKES_ORDER.test(other.text)) : before.at(-1)
@@ -287,9 +290,9 @@ const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
 
 const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, content }, before, next) => {
   const order = before.findLast((other) => other.nickname === nickname && other.isOrder && !ONLY_ASKS.test(other.text))
-  const last = before.at(-1)
   // 啊不是 right below 05 17各10, and then 05 18各10. But 30 31 32 has no price that could stand.
-  const isAbove = order && before.at(-2) === order && /[^\d\s\p{P}]/u.test(order.text)
+  const [above, last] = before.filter((other) => !TAKES_ORDER.test(other.text)).slice(-2)
+  const isAbove = order && above === order && /[^\d\s\p{P}]/u.test(order.text)
   const isCorrected = isAbove && last?.nickname === nickname && takesBack(last.text)
   return (
     order !== undefined &&
@@ -309,14 +312,14 @@ const takesBack = (said: string): boolean =>
   ONLY_TAKES_BACK.test(said) && (said.includes('错') || !holdsWordOfDailyLife(said))
 /** 打错了, and 发错格式，重新发 */
 const ONLY_TAKES_BACK =
-  /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反])了?[哦啊呀，,。！!…\s]*$|(?:重新?[发写打报来]|[更修]正|(?<!不)改)(?:一?[下遍次])?[了哈啊，,。！!…\s]*$/u
+  /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反]|[口手][滑误抖])了?[哦啊呀，,。！!…\s]*$|(?:重新?[发写打报来]|[更修]正|(?<!不)改)(?:一?[下遍次])?[了哈啊，,。！!…\s]*$/u
 /** 平特鸡50够了, 05 17各50可以了 and 平特鸡就50 below the same for 100 */
 const IS_ENOUGH = /(?:够|可以)了\s*$|就\s?\d+[元块]?吧?\s*$/u
 /** 就是05 17各10 and 即系05 17各10 below 05 17各10 */
 const EXPLAINS = /^[对嗯啊亦，,\s]*[就即]是/u
 /** 上面那张作废，以这张为准, 平特兔50才是 */
 const REPLACES = matching('u')`
-  ^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)|\d[元块米]?[ ，,]?${STANDS_INSTEAD}
+  ^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)|\d[元块米]?[ ，,]?${STANDS_INSTEAD}|^\s*(?:还是|干脆|[就那]?(?:还是)?这样[吧啊]?)[，, ]?(?=\d\d)
 `
 
 /** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
@@ -379,7 +382,7 @@ const ASKS_KEEPER =
   /(?:什么|[啥哪]|怎么|多少|几[个单注]).{0,5}$|呢[?？]*\s*$|[对核]一?下?[单账对]|[发报]一?下\s*$|推荐/u
 /** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
 const ASKS_FOR_EARLIER_BET = matching('u')`
-  ^(?!.*今).*(?:昨[天晚日]|上[期次])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
+  ^(?!.*今).*(?:昨[天晚日]|上[期次回])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
   |我.{0,5}[买打下写押报]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$
   |[报念查看发]一?[下遍]?我的?单|你[那这]边.{0,3}[买下收写]了?多少
   |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
@@ -394,7 +397,7 @@ const announces: SpeaksOfOrder = ({ isOrder, text, keepsBooks }) =>
 const LISTS_WINNERS = /^[^\d\n，,]*(?:中奖的?|没?中的)(?:有|名单)?[:：]?\s*\n/u
 const ANNOUNCES = matching('u')`
   ^\s*(?:(?:今[晚天])?(?:限号?|(?:剩余)?额度)[:：\s]*\d\d|赔率[^，,\n]*\d\.\d|[上昨][期晚次]中奖[:：\s]*平?特[^，,。今]*$)
-  |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍(?![吗吧])|平特[${ZODIAC_TEXT}](?:\d[，,][${ZODIAC_TEXT}])?1\.\d(?!\d?[元块千万])|[×x*]\d\.\d+=\d
+  |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍(?![吗吧])|[×x*]\d\.\d+=\d
   |\d\d[元块]? ?中(?:奖|了|\d{2,})[了啦哦！!]*\s*$|中奖\s*\n\p{L}{2,3} (?:平特|\d)
 `
 
@@ -461,8 +464,8 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
-/** 今晚08各100, 08我买100 */
-const WORDS_OF_BET = /今[晚天]|[我买来要]/gu
+/** 今晚08各100, 08我买100, @小陈 08各100 */
+const WORDS_OF_BET = /今[晚天]|[我买来要]|^@\S+/gu
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20, 22 and 50 for 50块22. */
 const partsOfOrder = (text: string): readonly string[] =>

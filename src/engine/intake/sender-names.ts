@@ -153,10 +153,10 @@ const REMARK = /(?<=\d[元块米]?)[，,。].*$/su
 const NAMES_BANKERS = matching('u')`
   [\d尾${ZODIAC_TEXT}]\s*[胆拖码]*[胆拖]$|(?:^|[二三23肖尾])胆码?[\s\d尾${ZODIAC_TEXT}]+$
 `
-/** 平特稳胆: 鸡50, 二中二小王的: 05 17各10, 香港那期: 05各10. But 三中三哥 and 二中老师 may be somebody. */
+/** 平特稳胆: 鸡50, 二中二小王的: 05 17各10, 香港那期: 05各10, 162期开: 05 17. But 三中三哥 and 二中老师 may be somebody. */
 const OPENS_WITH_TITLE = matching('u')`
   ^(?:平特|特[肖码串]|[二三四]中[二三]|[二三四五]连[肖尾]|[五六七八九十]不中)(?:${PERSON}的?|(?!.*(?:[${TITLES}王神仙友人师]|[专赢玩]家|[高能老新]手))\p{L}+)$
-  |^${DRAW_SAID}(?:${PERSON}的|[^\d\s]期)$
+  |^${DRAW_SAID}(?:${PERSON}的|[^\d\s]期)$|^(?:${DRAW_SAID}|.*\d{2,7}期)开奖?(?:结果|号码?)?$
 `
 /** 野兽: 各10. Other such words, 才子 and 多情, are names too. */
 const WORD_FOR_SIGNS = /^(?:家禽|野兽)$|肖$/u

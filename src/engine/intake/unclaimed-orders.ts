@@ -1,3 +1,4 @@
+import { pricesSomething } from '../language/bare-bets'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { headingWords } from './line-heads'
 import { holdsTracesOfOrder } from './order-traces'
@@ -18,14 +19,13 @@ export function unclaimedOrders(
   // 88号技师: is a name.
   const isName = ({ line }: SourceLine) => text.heads.standaloneNickname(line - 1) !== undefined
   const holdsOrder = (line: SourceLine) =>
-    chains.has(line.line - 1) || (!isName(line) && holdsTracesOfOrder(orderText(text, line)))
+    chains.has(line.line - 1) ||
+    (!isName(line) && (holdsTracesOfOrder(orderText(text, line)) || pricesSomething(line.raw)))
+  const mayBeOrder = (line: SourceLine) =>
+    NUMBER_OR_ZODIAC.test(line.raw) || holdsOrder(line) || isUnownedBusinessLine(orderText(text, line))
   return neighbours(text, unclaimedLines)
     .filter((lines) => lines.some(holdsOrder))
-    .map((lines) => {
-      const mayBeOrder = (line: SourceLine) =>
-        NUMBER_OR_ZODIAC.test(line.raw) || isUnownedBusinessLine(orderText(text, line))
-      return lines.slice(lines.findIndex(mayBeOrder), lines.findLastIndex(mayBeOrder) + 1)
-    })
+    .map((lines) => lines.slice(lines.findIndex(mayBeOrder), lines.findLastIndex(mayBeOrder) + 1))
 }
 
 function neighbours(text: PreparedText, lines: readonly SourceLine[]): readonly (readonly SourceLine[])[] {

@@ -1,6 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
+import { DRAW_SAID } from '../language/draws'
 import { headLeaningOf } from '../language/head-leaning'
-import { isLead, PERSONS, withoutLeadWords } from '../language/leads'
+import { isLead, PERSON, PERSONS, SURNAME, TITLE, withoutLeadWords } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { orderLeaningOf } from '../language/order-leaning'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
@@ -9,6 +10,7 @@ import { namesSum } from '../language/sums-told'
 import { turnsOtherOrder } from '../language/talk'
 import { OF_ORDERING } from '../language/talk-words'
 import { SUMMED_UP } from '../language/total-words'
+import { PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { isNameLikeBet } from './names-like-bets'
@@ -63,7 +65,7 @@ export const mayLead = (phrase: string): boolean =>
   titleAmongTalk(phrase) === undefined
 const MAY_BE_NAME = new RegExp(`^(?!总共|${SUMMED_UP}|(?:还有|另外|今[晚天]的|我\\p{L}+的)$)\\p{L}+$`, 'u')
 
-/** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? */
+/** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? And 张三和李四, 老王 老李 may play one bet or two, and 香港-张三 in that draw. */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
 
 /** 今晚执返身彩, 到了。今晚, @小莉 帮写, 李姐要的, 包波色的也来. But 打工仔阿聪 and 加菲猫 are names, and 如果李姐要 only plans. */
@@ -125,5 +127,7 @@ const NAME = matching('u')`
 const SENTENCE = matching('u')`
   [:：,，。、]|\d[\s./-]+\d|[今明]晚|今天
   |^(?:我(?!$)|咱|[侬你]?帮|替|你好|下一?[期次]|听说|有人|他们|这)
-  |.(?:[买要写报打补绍荐]的?|问我?|吗|呢|吧|一下|[补加下追改第一二三四五\d]单|\d[元块米])$
+  |.(?:[买要写报打补绍荐]的?|问我?|吗|呢|吧|一下|[补加下追改第一二三四五\d]单|\d[元块米]|[两双加翻二三四五\d][份倍]|[×x*]\d)$|^(?:[两三四五\d]个人|[两双\d]倍)$
+  |^(?:${PLAY_NAME}|${DRAW_SAID})(?:[-—/（(]\p{L}+[)）]?|${SURNAME}\p{L}|${PERSON})$
+  |^(?:${SURNAME}\p{L}|${PERSON}) ?[和跟与/／+＋& ] ?(?:${SURNAME}\p{L}|${PERSON}|我)$|^(?:[阿小老]${SURNAME}|\p{L}${TITLE}){2}$
 `

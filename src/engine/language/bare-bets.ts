@@ -3,12 +3,13 @@ import { DRAW_SAID } from './draws'
 import { EVERYDAY_NUMBER } from './everyday-numbers'
 import { placesIn } from './late-pattern'
 import { PERSON, withoutLeadWords } from './leads'
+import { messageLeaningOf } from './message-leaning'
 import { masked, matching, pattern, type SourceRange } from './source-text'
 import { sumsTold } from './sums-told'
 import { EVERYDAY_WORD, holdsWordOfDailyLife } from './talk'
 import { DECLARED_TOTAL_HEAD } from './total-words'
-import { MISHEARD_SET } from './written-plays'
-import { ONE_TO_NINE, PAID_OR_THANKS, PRICE_VERB, STAKE } from './written-prices'
+import { MISHEARD_SET, PLAY_NAME } from './written-plays'
+import { ENDS_IN_STAKE, ONE_TO_NINE, PAID_OR_THANKS, PRICE_VERB, STAKE } from './written-prices'
 
 /**
  * 龙必须500元, 今晚25号买一百: something to play and a stake, whatever is said between them. Only a word of daily life explains a
@@ -46,7 +47,7 @@ const NUMERAL = /[=\d一二两三四五六七八九十百千]/u
 const SIGNS = new RegExp(`(?:[${ZODIAC_TEXT}${ANIMAL_PICTURES}]\\uFE0F?|家禽|野兽|家畜)+`, 'gu')
 /** 水 and 红 are part of many words, such as 流水 and 口红: they are played where an order may begin, and in 两面大50, 总单100 and 波红50. */
 const ATTRIBUTES = matching('gu')`
-  (?<=^|\P{L}|[买来要打押下写压投包搞各是和跟与加的个新${ZODIAC_TEXT}]|两面|^[总波]|七码|${DRAW_SAID})[${ATTRIBUTE}]+(?![哥姐姨叔伯妈爷师弟妹])
+  (?<=^|\P{L}|[买来要打押下写压投包搞各是和跟与加的个新${ZODIAC_TEXT}]|两面|^[总波]|七码|${DRAW_SAID})(?:[${ATTRIBUTE}]色?)+(?![哥姐姨叔伯妈爷师弟妹])
 `
 const NUMBER_OR_PLAY = new RegExp(
   [
@@ -97,6 +98,14 @@ const GLUED = matching('mu')`
   (?:^|[\s,，.。;；、]|中[二三]|特尾|[买要来写打](?=[0二三四十红蓝绿])|\p{L}(?=${NUMBER_IN_WORDS}${DIGIT}[十百元块]))(?:${SLURRED_BET})
   (?=$|[\s,，.。;；、]|${PAID_OR_THANKS}|(?<=[十百千元块])[二三四]?十?${DIGIT})
 `
+
+/** 鸭五十, 长虫五十, 我孙子的生肖一百: whatever it names, it has a stake. But 再加20 and 一起50 name nothing, and 二连肖各5元 prices what stands beside it. */
+export const pricesSomething = (phrase: string): boolean =>
+  ENDS_IN_STAKE.test(phrase) &&
+  /\p{L}{2}|[鸭鹅鱼猫熊狼]/u.test(withoutLeadWords(phrase.replace(PLAY_OR_STAKE, ''))) &&
+  messageLeaningOf(phrase) > LEANING_OF_STAKED
+const LEANING_OF_STAKED = 3
+const PLAY_OR_STAKE = new RegExp(`${PLAY_NAME}|${ENDS_IN_STAKE.source}`, 'gu')
 
 /** The first that is said, and all of a bet. */
 export const BARE_BET = matching('u')`

@@ -27,5 +27,8 @@ export const tellsOfDailyLife = (said: string): boolean => messageLeaningOf(said
 
 const LEANING_OF_DAILY_LIFE = -7
 
+/** 房间号12, 养了鸡和狗: it orders nothing, but who knows? */
+export const mayTellOfDailyLife = (said: string): boolean => messageLeaningOf(said) < 0
+
 /** So far leans a whole line that tells of something else, whatever stands below it. */
 export const LEANING_OF_LINE = -12

@@ -96,10 +96,10 @@ const WORD_BEHIND_SUM = matching('gu')`
   )
 `
 
-/** 三号和五号各二十, 四个号. But 05 17一号10 tells the price of each, and 五块一号十九号 does not. */
+/** 三号和五号各二十, 二六号, 四个号. But 三四号 may be two, 05 17一号10 tells the price of each, and 五块一号十九号 does not. */
 const LABELLED_NUMERAL = new RegExp(
   `(?<![\\d月第]|(?<!中)[${NUMERALS}])(?:${[
-    `(?:${NUMBER_FROM_ELEVEN}|[二三四五六七八九]|(?<![这那前后])两(?!号人))(?=号(?!码))`,
+    `(?:${NUMBER_FROM_ELEVEN}|(?!一二|二三|三四|四五)[一二三四][${ONE_TO_NINE}](?!号[楼院线])|[二三四五六七八九]|(?<![这那前后])两(?!号人))(?=号(?!码))`,
     `${NUMBER_FROM_ELEVEN}(?=百[二三四五六七八九])`,
     // The 10 is longer than 十: it takes the blank before it, or else the 号 behind it.
     ' 十(?=号(?!码))',
@@ -111,13 +111,13 @@ const LABELLED_NUMERAL = new RegExp(
   'gu',
 )
 
-/** 狗五十，还有四十九 plays one more, and 转了一百，还有二十五 none. */
+/** 狗五十，还有四十九 plays one more, and 转了一百，还有二十五 none. 14 12/十五 has its price behind the slash. */
 const NUMERAL_BEHIND_SUM = matching('gu')`
   (?<=
     (?:(?:^|[\n◆◇])\s?|(?:[各每平特买${ZODIAC_TEXT}]|[元块]钱?一个)[^\n]{1,99})
     (?:还有|再[来加要]个?)
   )
-  [二三四]?十[${ONE_TO_NINE}](?=\s*(?:$|[\n，,。；;](?!\s?[${NUMERALS}])))
+  [二三四]?十[${ONE_TO_NINE}](?=\s*(?:$|[\n，,。；;](?!\s?[${NUMERALS}])))|(?<=\d\d ?/ ?)${NUMBER_FROM_ELEVEN}(?=[元块]?\s*(?:$|[\n，,。；;]))
 `
 
 /** 十号50, 十号三十九号, 十号20各10: the 10 is longer than 十, and would touch what stands behind it. */
@@ -259,5 +259,5 @@ const numbersInDigits = (lines: string): string =>
 
 /** 零五 as 5, for the next number may touch it. */
 function inDigits(numeral: string): string {
-  return String(hanNumeralValue(numeral.replace(/[ 号零〇]/gu, ''))).padEnd(numeral.length)
+  return String(hanNumeralValue(numeral.replace(/[ 号零〇]/gu, '')) || decimalDigits(numeral)).padEnd(numeral.length)
 }

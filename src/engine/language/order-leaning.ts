@@ -1,8 +1,13 @@
 import { ORDERS } from './order-weights'
+import { IF } from './sums-told'
 import { inPlainWords, leaningBy } from './weighed-pieces'
 
 export const saidAroundOrder = (text: string): string =>
   inPlainWords(text.replace(/◎(?:\P{L}*◎)*/gu, '◎').replace(/\d+/gu, ' '))
 
 /** How far the talk around an order leans to leaving it open, at most 0 for talk that changes nothing. In the text ◎ stands for the order. */
-export const orderLeaningOf = leaningBy(ORDERS, saidAroundOrder)
+export const orderLeaningOf = (text: string): number => (CONDITION.test(text) ? 1 : leaningOf(text))
+
+const leaningOf = leaningBy(ORDERS, saidAroundOrder)
+/** 如果发工资就加◎, whatever the condition is. */
+const CONDITION = new RegExp(`(?:${IF})[^，,。◎]{1,20}[加再][^，,。◎]{0,3}◎`, 'u')

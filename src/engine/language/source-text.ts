@@ -167,9 +167,9 @@ export const EVERY_LINE_BREAK = new RegExp(LINE_BREAK, 'gu')
 
 export const LINE_END_BUT_CR = new RegExp(LINE_BREAK_CHARACTER_BUT_CR, 'u')
 
-/** More than numbers, 各, 每 and the plainest signs, or 各10，20 above other lines, 各10.08.20各20, or 05 17，05各10，17各20. Most messages that hold no more are lists with their price. */
+/** More than numbers, 各, 每 and the plainest signs, or 各10，20 above other lines, 各10.08.20各20, 05 17各10，666, or 05 17，05各10，17各20. Most messages that hold no more are lists with their price. */
 export const HOLDS_WORDS =
-  /[^\s\d.,，、;；!！/各每]|各\d+(?:[，,] ?\d+\s*\n|\s*\/\d+\s*(?:\n|$)|\.\d\d\.\d)|^(?:001|01[.、](?: \d|\d\d ))|^\d\d(?:[ .、]\d\d)+[，,] ?\d\d各\d+[，,]/
+  /[^\s\d.,，、;；!！/各每]|各\d+(?:[，,] ?\d+\s*\n|\s*\/\d+\s*(?:\n|$)|\.\d\d\.\d|[，,！!\n]\s*[2568]\d+\s*$)|^(?:001|01[.、](?: \d|\d\d ))|^\d\d(?:[ .、]\d\d)+[，,] ?\d\d各\d+[，,]/
 
 export const ANY_BRACKET = /[()（）[\]【】]/
 

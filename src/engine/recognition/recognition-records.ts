@@ -1,13 +1,13 @@
 import type { SemanticEvidence } from '../evidence/evidence-token'
-import type { OwnershipReview } from '../intake/sender-envelopes'
+import type { OwnershipReview, WechatMessageEnvelope } from '../intake/sender-envelopes'
 import { grouped } from '../language/lists'
 import { oncePer } from '../language/once-per'
 import type { PastedRange, SourceRange } from '../language/source-text'
-import type { SemanticFormalMessagePipelineResult } from '../readings/message-pipeline'
+import type { RuledFromAbove, SemanticFormalMessagePipelineResult } from '../readings/message-pipeline'
 import type { SemanticMessageUnderstanding } from '../readings/message-understanding'
 import type { ScopedProjectionFailure, ScopedProjectionResult } from '../readings/projection/business-structure'
-import type { ScopedClauseBundle, ScopedSemanticIntent } from '../readings/scoped/scoped-intent'
-import type { SemanticClauseSolution, SemanticConstraintPlan } from '../readings/solver/constraint-plan'
+import type { ScopedClauseBundle } from '../readings/scoped/scoped-intent'
+import type { SemanticClauseSolution } from '../readings/solver/constraint-plan'
 
 /**
  * What recognition knows of every message of a pasted text.
@@ -96,16 +96,13 @@ export interface SemanticMessageSegment {
 }
 
 /** One business message and what the pipeline made of it. */
-export interface SemanticMessageAnalysis extends SemanticMessageSegment {
+export interface SemanticMessageAnalysis
+  extends SemanticMessageSegment,
+    Omit<RuledFromAbove, 'title'>,
+    Pick<SemanticFormalMessagePipelineResult, 'scope' | 'constraintPlan' | 'scoped' | 'gateAudit'> {
   /** Possibly made for an equal message; its offsets are local and fit both. */
   readonly formalPipeline: SemanticFormalMessagePipelineResult
-  readonly scope: SemanticFormalMessagePipelineResult['scope']
-  readonly constraintPlan: SemanticConstraintPlan
-  readonly scoped: ScopedSemanticIntent
   readonly understanding: SemanticMessageUnderstanding
-  readonly gateAudit: SemanticFormalMessagePipelineResult['gateAudit']
-  readonly inheritedRegions?: readonly string[]
-  readonly isPlayInDoubt?: boolean
   /** Shared by all messages with the same text under the same headings; absent when no other message is equal. */
   readonly reusableCoreKey?: string
   readonly bundleProjections: readonly {
@@ -218,13 +215,9 @@ export interface MessageRange {
   readonly sourceEnd: number
 }
 
-export interface SemanticMessageEnvelopeEntry {
-  readonly envelopeId: string
+export interface SemanticMessageEnvelopeEntry
+  extends Pick<WechatMessageEnvelope, 'envelopeId' | 'text' | 'nickname' | 'ownershipReview'> {
   readonly sourceRange: PastedRange
-  /** As it was read. */
-  readonly text: string
-  readonly nickname: string
-  readonly ownershipReview?: OwnershipReview
 }
 
 export interface SemanticNonBusinessEntry {

@@ -1,7 +1,7 @@
 import type { SelectionKind } from '../gameplay/capability-rules'
 import type { PastedRange } from '../language/source-text'
 import type { SemanticGateLedgerEntry } from '../readings/audit/gate-audit'
-import type { ProjectedSourceSelectionSemantics } from '../readings/projection/business-structure'
+import type { BusinessSelections, ProjectedSourceSelectionSemantics } from '../readings/projection/business-structure'
 import type { MessageHeadingFact, MessageRange } from './recognition-records'
 
 /** What a recognition hands on: orders, the groups that they came in, and all that is not an order. */
@@ -10,7 +10,8 @@ export type SemanticOrderMode = '复式' | '胆拖'
 export type SemanticAmountMarker = '各' | '每组' | '各数'
 
 /** How the text stated the selections. */
-export interface SourceSelectionSemantics {
+export interface SourceSelectionSemantics
+  extends Omit<ProjectedSourceSelectionSemantics, 'selectionKind' | 'sourceValues'> {
   readonly kind:
     | 'zodiac'
     | 'attribute-expression'
@@ -21,14 +22,8 @@ export interface SourceSelectionSemantics {
     | 'package'
     | 'number'
   readonly sourceSelections: readonly string[]
-  readonly selectionPools?: NonNullable<ProjectedSourceSelectionSemantics['selectionPools']>
   readonly sourceSelectionKind?: SelectionKind
-  readonly groupingKind: ProjectedSourceSelectionSemantics['groupingKind']
   readonly pricingTarget: 'order' | 'generated-combinations' | 'selection-items'
-  readonly pricingBasis: ProjectedSourceSelectionSemantics['pricingBasis']
-  readonly sourceTokenIds: readonly string[]
-  readonly explicitPerNumberPricing?: true
-  readonly controlledPerNumberPricing?: true
 }
 
 /** How a declarant wants orders on bare zodiacs booked. */
@@ -56,7 +51,7 @@ export interface DeclarantContext {
 }
 
 /** One order. Review drafts have the same form, with amounts of null and places that may be missing. */
-export interface SemanticOrder {
+export interface SemanticOrder extends BusinessSelections {
   readonly id: string
   readonly sourceLine: number
   readonly sourceStart?: number
@@ -66,13 +61,8 @@ export interface SemanticOrder {
   readonly region: string
   readonly betType: string
   readonly mode?: SemanticOrderMode
-  readonly selections: readonly string[]
-  readonly bankerSelections?: readonly string[]
-  readonly dragSelections?: readonly string[]
   readonly combinationSize?: number
   readonly combinationCount?: number
-  readonly generatedCombinations?: readonly (readonly string[])[]
-  readonly generatedCombinationBetTypes?: readonly string[]
   readonly amountPerSelection: number | null
   readonly amountMarker?: SemanticAmountMarker
   readonly totalAmount: number | null

@@ -17,7 +17,7 @@ import { attributeFamily } from '../../terms/selection-operands'
 import { lyingWithin } from '../clause-message'
 import type { ScopePricingBasis } from '../clause-scope'
 import { hasNegativeAmountPrefix } from './clause-primitives'
-import { followingUnit } from './clause-tokens'
+import { followingUnit, standsAmong } from './clause-tokens'
 
 /** The amount of a segment, and what it pays for. */
 export interface SemanticTerminalPricing {
@@ -84,7 +84,8 @@ function writtenPrice(segment: Segment): SemanticEvidence | undefined {
 
   const areNumbers = selections.every(isDrawNumber)
   if (areNumbers && hasKnowledge(amount, 'ontology.amount.local-chinese-terminal')) return amount
-  if (gameplays.length > 0 || !isPositiveAmount(amount)) return undefined
+  // 红波50、牛: the 50 is for the whole colour.
+  if (gameplays.length > 0 || standsAmong(amount, selections) || !isPositiveAmount(amount)) return undefined
   return isUnion(segment) || (areNumbers && closesList(amount, selections, tokens)) ? amount : undefined
 }
 

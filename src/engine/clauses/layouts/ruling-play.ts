@@ -126,7 +126,7 @@ const DIGITS = /^\d(?:[ .,，、]\d)*(?![ .,，、]?\d|[号头段尾])/u
 /** Where talk stood between, there are blanks. */
 const BLANK_LINE = /\n\n/u
 const STOP = /\n\n|[。；;]/u
-const NEXT_SENTENCE = /^[。；;！!][^\r\n]*$/u
+const NEXT_SENTENCE = /^[。！!][^\r\n]*$/u
 
 /** 各号: the price is for each number, whatever stands above. 1.2.3一个10元, too, but 鼠牛一个10元 is for each sign. */
 function isPricedPerNumber(title: SemanticEvidence, list: List): boolean {

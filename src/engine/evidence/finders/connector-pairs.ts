@@ -11,7 +11,7 @@ import {
 } from '../../language/source-text'
 import { canBeDrawn, LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
-import type { SemanticEvidence } from '../evidence-token'
+import type { Tokens } from '../evidence-token'
 import { ANY_ZODIAC, CONTROLLED_ZODIAC_ALIAS_CHARACTERS, ZODIACS } from '../lexicon/attribute-words'
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { DIRECT_ZODIAC_GAMEPLAY_PATTERN, GAMEPLAY_VOCABULARY_PATTERN } from '../lexicon/gameplay-words'
@@ -143,10 +143,7 @@ const PRICED_NUMBER_LIST = new LatePattern(
 )
 
 /** 05,17,29/10, or 05 17 29-10 above 06 18 30-20: where all lines with numbers end so, each has its price. */
-export function pricedListLinePairs(
-  scanText: string,
-  existingEvidence: readonly SemanticEvidence[],
-): readonly NumberAmountPairCandidate[] {
+export function pricedListLinePairs(scanText: string, existingEvidence: Tokens): readonly NumberAmountPairCandidate[] {
   if (!PRICE_SIGN.test(scanText)) return []
   const lines = physicalLayoutLines(scanText).filter(({ surface }) => /\d/.test(surface) && !TOTAL_LINE.test(surface))
   const isPlain = existingEvidence.every((token) => !playsCombination(token) && !OTHER_SELECTIONS.has(token.kind))

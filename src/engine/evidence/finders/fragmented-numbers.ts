@@ -8,14 +8,14 @@ import {
   rangeKey,
   type SourceRange,
 } from '../../language/source-text'
-import type { EvidenceDraft, SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import type { EvidenceDraft, SemanticEvidence, SemanticEvidenceKind, Tokens } from '../evidence-token'
 import type { Captured } from '../scan-text'
 import { lineFeedLine, piecesOf } from '../scan-text'
 
 /** 0 7.1 9.31各6: between visible separators a blank inside two digits is a slip, not a boundary. */
 export function fragmentedNumberSpacingEvidence(
   scanText: string,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   pricingRanges: readonly SourceRange[],
 ): readonly EvidenceDraft[] {
   if (!SPLIT_NUMBER.test(scanText)) return []
@@ -43,7 +43,7 @@ const SURROUNDINGS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '玩�
 /** Where the numbers of a price may stand: before its marker and behind its amount. Nowhere if it prices no plain list. */
 function poolsOfPrice(
   text: string,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   marker: SourceRange,
   laterMarkers: readonly SourceRange[],
 ): readonly SourceRange[] {

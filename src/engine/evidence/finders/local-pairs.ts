@@ -3,7 +3,7 @@ import { LatePattern } from '../../language/late-pattern'
 import { isWithin, LINE_BREAK_CHARACTER, type SourceRange } from '../../language/source-text'
 import { canBeDrawn, LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
-import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind, Tokens } from '../evidence-token'
 import { matchAt, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import {
   LOCAL_PAIR_FOLLOWED_BY_COMPETING_AMOUNT_PATTERN,
@@ -25,7 +25,7 @@ import { pricesListBehind } from './selection-ranges'
 /** 05号10, 12x5, 12-60斤: pairs over seventeen connectors. */
 export function localNumberAmountPairCandidates(
   scanText: string,
-  existingEvidence: readonly SemanticEvidence[] = [],
+  existingEvidence: Tokens = [],
 ): readonly NumberAmountPairCandidate[] {
   const competing = existingEvidence.filter(competesWithNumbers)
   const amounts = existingEvidence.filter(({ kind }) => kind === '金额')
@@ -113,11 +113,7 @@ interface LocalPair {
 }
 
 /** Nothing where the number or the amount belongs to another relation. */
-function readLocalPair(
-  text: string,
-  match: RegExpExecArray,
-  competing: readonly SemanticEvidence[],
-): LocalPair | undefined {
+function readLocalPair(text: string, match: RegExpExecArray, competing: Tokens): LocalPair | undefined {
   const digits = captured(match, 'number').text
   const number = Number(digits)
   const connector = captured(match, 'connector')
@@ -240,7 +236,7 @@ function playsNumberList(gameplay: string): boolean {
 
 // 12一5斤 13一6: what 一 means is shown by a neighbour with a unit.
 
-const isOpenHanPair = (pair: LocalPair, amounts: readonly SemanticEvidence[]): boolean =>
+const isOpenHanPair = (pair: LocalPair, amounts: Tokens): boolean =>
   pair.connector.text === '一' &&
   pair.unit === undefined &&
   /^\d+(?:\.\d+)?$/.test(pair.amount.text) &&
@@ -251,7 +247,7 @@ const isOpenHanPair = (pair: LocalPair, amounts: readonly SemanticEvidence[]): b
 
 function provenHanPairs(
   text: string,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   withUnits: readonly NumberAmountPairCandidate[],
   open: readonly NumberAmountPairCandidate[],
 ): readonly NumberAmountPairCandidate[] {
@@ -268,7 +264,7 @@ function provenHanPairs(
 }
 
 /** Between two pairs of one list stand separators only, and perhaps the name of the play. */
-function isSameList(text: string, evidence: readonly SemanticEvidence[], gap: SourceRange): boolean {
+function isSameList(text: string, evidence: Tokens, gap: SourceRange): boolean {
   const tokens = evidence.filter((token) => token.kind !== '噪声' && isWithin(token, gap))
   return (
     tokens.every(({ kind, normalized }) => kind === '玩法' && playsNumberList(normalized)) &&

@@ -2,7 +2,7 @@ import { LatePattern } from '../../language/late-pattern'
 import { BLANK, type SourceRange } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { longestFirst } from '../../numbers/surface-order'
-import type { SemanticEvidence } from '../evidence-token'
+import type { Tokens } from '../evidence-token'
 import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
@@ -36,10 +36,7 @@ export function leadingContextualPostfixPriceUnitRange(
 const POSTFIX_PRICE_UNITS = longestFirst(CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES)
 
 /** 01-02-03各10. Under a play on several numbers the hyphens mean something else. */
-export function hyphenSelectionListEvidence(
-  scanText: string,
-  existingEvidence: readonly SemanticEvidence[],
-): readonly SourceRange[] {
+export function hyphenSelectionListEvidence(scanText: string, existingEvidence: Tokens): readonly SourceRange[] {
   const combinations = existingEvidence.filter(playsCombination)
   return matchesOfLists(scanText, JOINED_NUMBERS, PRICED_JOINED_NUMBERS).flatMap((match) => {
     const { start, end } = captured(match, 'list')

@@ -1,7 +1,7 @@
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { anyOf, INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import { isLegalNumber, LEGAL_NUMBER } from '../../numbers/draw-numbers'
-import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind, Tokens } from '../evidence-token'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
@@ -15,7 +15,7 @@ import { playsCombination, pricesListBehind } from './selection-ranges'
 /** 03 04 05各10: none of these numbers is the amount of its neighbour. */
 export function postfixPerSelectionNumberPoolRanges(
   scanText: string,
-  existingEvidence: readonly SemanticEvidence[],
+  existingEvidence: Tokens,
 ): readonly SourceRange[] {
   const otherContent = existingEvidence.filter(isOtherContent)
   const pools: SourceRange[] = []

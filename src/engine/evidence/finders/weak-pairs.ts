@@ -11,7 +11,7 @@ import {
   SPACE_BUT_CR_LF,
 } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
-import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { hasKnowledgeOf, type SemanticEvidence, type SemanticEvidenceKind, type Tokens } from '../evidence-token'
 import { IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE } from '../lexicon/priced-siblings'
@@ -47,7 +47,7 @@ import { explicitPerSelectionPricingSiblingRanges } from './selection-ranges'
 /** 05，60 alone: nothing but the short clause relates the two. */
 export function implicitWeakNumberAmountPairCandidates(
   scanText: string,
-  existingEvidence: readonly SemanticEvidence[],
+  existingEvidence: Tokens,
 ): readonly NumberAmountPairCandidate[] {
   // In most messages no match is a pair by itself, and nothing around it needs to be read.
   let known: Surroundings | undefined
@@ -71,18 +71,18 @@ const WEAK_PAIR = new LatePattern(
 /** The message around the pairs, read once. */
 interface Surroundings {
   readonly text: string
-  readonly evidence: readonly SemanticEvidence[]
-  readonly gameplays: readonly SemanticEvidence[]
+  readonly evidence: Tokens
+  readonly gameplays: Tokens
   /** Where the first word that tells of groups ends. */
   readonly groupWordEnd: number
   /** The tokens that no connector may hold. */
-  readonly roles: readonly SemanticEvidence[]
+  readonly roles: Tokens
   readonly siblings: readonly SourceRange[]
   /** Where a second price has ended a priced clause, so that a new one begins: 01各10 60 12/30. */
   readonly handOffs: ReadonlySet<number>
 }
 
-function readSurroundings(text: string, evidence: readonly SemanticEvidence[]): Surroundings {
+function readSurroundings(text: string, evidence: Tokens): Surroundings {
   const siblings = explicitPerSelectionPricingSiblingRanges(text)
   const prices = mapped(matchAllWithLexicalPreflight(text, PRICE), ({ index, 0: price }) => index + price.length)
   const handOffs = new Set<number>()

@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { LatePattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
 import { INLINE_SPACE, LAYOUT_SPACE, matching, type SourceRange, SPACE_OR_SIGN } from '../../language/source-text'
-import { cutEvidenceToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { cutEvidenceToken, type SemanticEvidenceKind, type Tokens } from '../evidence-token'
 import { fixedGroupingSymbolSeparatorRanges } from '../finders/fixed-group-layouts'
 import { hyphenSelectionListEvidence } from '../finders/local-price-ranges'
 import { postfixPerSelectionNumberPoolRanges } from '../finders/selection-pools'
@@ -124,7 +124,7 @@ const LONE_AMOUNT = matching('uy')`
 `
 
 /** 三中三 01,02,03 10: the layout shows which numbers are the group. */
-function numbersOfFixedGroups(scan: Scan, tokens: readonly SemanticEvidence[]): readonly SourceRange[] {
+function numbersOfFixedGroups(scan: Scan, tokens: Tokens): readonly SourceRange[] {
   if (!hasToken(tokens, '玩法', (play) => fixedNumberPlay(play) !== undefined)) return []
 
   const numbers = openNumbers(scan)
@@ -135,7 +135,7 @@ function numbersOfFixedGroups(scan: Scan, tokens: readonly SemanticEvidence[]): 
 }
 
 /** Digits that nothing but noise covers, as if they were read already. They never come onto the board. */
-function openNumbers(scan: Scan): readonly SemanticEvidence[] {
+function openNumbers(scan: Scan): Tokens {
   const { sourceText, board } = scan
   const read = board.tokens.filter(({ kind }) => kind !== '噪声')
   return mapped(matchedPlaces(sourceText, NUMBER_WITHOUT_UNIT), ({ start, end, surface }) =>

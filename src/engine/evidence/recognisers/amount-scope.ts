@@ -7,6 +7,7 @@ import {
   pending,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../evidence-token'
 import type { TailShape } from '../finders/tail-relations'
 import type { Findings } from '../findings'
@@ -42,7 +43,7 @@ export function amountScope(scan: Scan): void {
   for (const amount of amountsOf(scan)) amountWithCommas(scan, amount)
 }
 
-const amountsOf = ({ board }: Scan): readonly SemanticEvidence[] => board.tokens.filter(({ kind }) => kind === '金额')
+const amountsOf = ({ board }: Scan): Tokens => board.tokens.filter(({ kind }) => kind === '金额')
 
 /** 各5ab2, 各5x*2, 各1k for 1000, 各1oo for 100, 各1l for 11, and 各10块5 for 10.5. In 各5ab the letters are a slip. */
 function amountBeforeLetters({ board, sourceText }: Scan, amount: SemanticEvidence): void {
@@ -125,7 +126,7 @@ const WELL_GROUPED = /^\d{1,3}(?:,\d{3})+(?:\.\d+)?$/
 const READ_AS_DIGITS: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '号码', '噪声'])
 
 /** Whether a price word stands in the stretch. */
-const holdsMarker = (tokens: readonly SemanticEvidence[], stretch: SourceRange): boolean =>
+const holdsMarker = (tokens: Tokens, stretch: SourceRange): boolean =>
   tokens.some((token) => token.kind === '介词' && isWithin(stretch)(token))
 
 /** The equals sign behind a place and the rest of its list, or else the next price word. */

@@ -4,7 +4,7 @@ import { masked, matching, type SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { slotValue } from '../../numbers/slot-values'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../evidence-token'
 import { singleAttributeHasSelectionRole } from '../finders/special-number-relations'
 import type { Findings } from '../findings'
 import { NUMBER_ATTRIBUTE_SLOT_PATTERN, SINGLE_ATTRIBUTE_PATTERN } from '../lexicon/attribute-words'
@@ -69,7 +69,7 @@ const closesOrder = (play: SemanticEvidence): boolean =>
   hasKnowledge(play, 'ontology.gameplay.compact-ping-local-price-relation')
 
 /** Other names of the play on the place where the order itself has told it. */
-function playsBesideGoverning(tokens: TokenIndex, place: SourceRange | undefined): readonly SemanticEvidence[] {
+function playsBesideGoverning(tokens: TokenIndex, place: SourceRange | undefined): Tokens {
   if (!place) return []
   const plays = tokens.startingAt(place.start).filter(({ kind, end }) => kind === '玩法' && end === place.end)
   const governing = plays.find(
@@ -78,7 +78,7 @@ function playsBesideGoverning(tokens: TokenIndex, place: SourceRange | undefined
   return plays.filter((play) => play !== governing)
 }
 
-function* backwardsFrom(words: readonly SemanticEvidence[], offset: number): Iterable<SemanticEvidence> {
+function* backwardsFrom(words: Tokens, offset: number): Iterable<SemanticEvidence> {
   for (let place = countWhile(words, ({ start }) => start < offset) - 1; place >= 0; place -= 1) {
     const word = words[place]
     if (word) yield word

@@ -4,7 +4,13 @@ import { LatePattern, type Pattern } from '../../language/late-pattern'
 import { INLINE_SPACE, LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { normalizeSemanticSlotValue } from '../../numbers/slot-values'
-import { hasKnowledge, pending, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
+import {
+  hasKnowledge,
+  pending,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+  type Tokens,
+} from '../evidence-token'
 import type { TerminalHanOneConnector } from '../finders/selection-ranges'
 import { governedChineseTenNumberPoolSeparators } from '../finders/ten-separators'
 import type { Findings } from '../findings'
@@ -143,7 +149,7 @@ interface ControlledNumber extends MarkerRange {
   /** Where the price of its list ends, if one follows. */
   readonly priceEnd: number | undefined
   /** The plays whose names end right before it. */
-  readonly playsBefore: readonly SemanticEvidence[]
+  readonly playsBefore: Tokens
   /** Whether a word that is no price holds a part of it. */
   readonly isTaken: boolean
 }

@@ -1,6 +1,6 @@
 import { LatePattern } from '../../language/late-pattern'
 import { BLANK, type SourceRange } from '../../language/source-text'
-import { type SemanticEvidence, VALIDATED_COUNT } from '../evidence-token'
+import { type SemanticEvidence, type Tokens, VALIDATED_COUNT } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { EACH_MARKER, MARKED_PRICE } from '../lexicon/pricing-markers'
@@ -40,7 +40,7 @@ const OPEN_PING = new LatePattern(
   'dgu',
 )
 
-const numbersWithin = (tokens: readonly SemanticEvidence[], stretch: SourceRange) =>
+const numbersWithin = (tokens: Tokens, stretch: SourceRange) =>
   tokens.filter((token) => token.kind === '号码' && isWithin(stretch)(token))
 
 /** 01.02.03三个号各10, 01.02.03三码各10: the count is right. */

@@ -2,7 +2,7 @@ import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { countWhile } from '../../language/lists'
 import { SENTENCE_MARK, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry, resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
-import { type SemanticEvidence, type SemanticEvidenceKind, VALIDATED_COUNT } from '../evidence-token'
+import { type SemanticEvidence, type SemanticEvidenceKind, type Tokens, VALIDATED_COUNT } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import type { Scan } from '../scan-setup'
 import { type Captured, captured, strongSegmentEnd } from '../scan-text'
@@ -107,7 +107,7 @@ export function quantitiesOfOne(scan: Scan): void {
 const ONE_ITEM = /(?<!\d)(?<one>1)个(?=\s{0,3}[\d各每一])/dgu
 
 /** 01.02.03 4码各5: who writes 03 would write 04. */
-const isWrittenApart = (list: readonly SemanticEvidence[], { text }: Captured): boolean =>
+const isWrittenApart = (list: Tokens, { text }: Captured): boolean =>
   text.length === 1 && list.every(({ raw }) => raw.length === 2)
 
 /** 12个10 and 12个号10 are the price of 12, but before 各 the words 个 and 个号 can only count. */
@@ -122,8 +122,8 @@ const COUNT_IN_DIGITS = /(?<!\d)(?<count>[2-9]|[1-4]\d)\s*(?<unit>码|个(?:号�
 
 /** What tells where an order begins and ends, each list in the order of the text. */
 interface OrderPlaces {
-  readonly numbers: readonly SemanticEvidence[]
-  readonly amounts: readonly SemanticEvidence[]
+  readonly numbers: Tokens
+  readonly amounts: Tokens
   readonly sentenceEnds: readonly number[]
 }
 
@@ -140,11 +140,7 @@ function orderPlaces({ board, sourceText }: Scan): OrderPlaces {
 const SENTENCE_MARKS = new RegExp(SENTENCE_MARK, 'gu')
 
 /** What stands before the count since the last price, be it on the lines above, or else up to the next price. */
-function countedNumbers(
-  { sourceText }: Scan,
-  places: OrderPlaces,
-  { start, end }: SourceRange,
-): readonly SemanticEvidence[] {
+function countedNumbers({ sourceText }: Scan, places: OrderPlaces, { start, end }: SourceRange): Tokens {
   const { amounts, sentenceEnds } = places
   const sentenceStart = sentenceEnds[countWhile(sentenceEnds, (place) => place <= start) - 1] ?? 0
   const before = numbersWithin(places, Math.max(priceEndBefore(places, start), sentenceStart), start)
@@ -154,7 +150,7 @@ function countedNumbers(
   return numbersWithin(places, end, Math.min(nextPrice, strongSegmentEnd(sourceText, end)))
 }
 
-const numbersWithin = ({ numbers }: OrderPlaces, from: number, to: number): readonly SemanticEvidence[] =>
+const numbersWithin = ({ numbers }: OrderPlaces, from: number, to: number): Tokens =>
   numbers.slice(
     countWhile(numbers, (number) => number.start < from),
     countWhile(numbers, (number) => number.end <= to),
@@ -164,7 +160,7 @@ const priceEndBefore = ({ amounts }: OrderPlaces, offset: number): number =>
   amounts[countWhile(amounts, (amount) => amount.end <= offset) - 1]?.end ?? 0
 
 /** 12 13 2码: written like the next number of the list, and none that the list has already. */
-function continuesList({ sourceText }: Scan, list: readonly SemanticEvidence[], number: SemanticEvidence): boolean {
+function continuesList({ sourceText }: Scan, list: Tokens, number: SemanticEvidence): boolean {
   const [previous, last] = list.slice(-2)
   if (!previous || !last || last.end > number.start) return false
   const isSeparatedAlike = sourceText.slice(previous.end, last.start) === sourceText.slice(last.end, number.start)

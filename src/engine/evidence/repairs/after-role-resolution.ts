@@ -8,6 +8,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
+  type Tokens,
   withKnowledge,
 } from '../evidence-token'
 import { matchAt } from '../lexicon/lexical-preflight'
@@ -22,7 +23,7 @@ import { isBlankNoise, isPerSelectionMarker, isPositiveAmount } from '../token-q
 import { placeBeyond, tokensWithin } from '../token-ranges'
 
 /** Gives every token its role, then puts right what only the order around it can tell. */
-export function afterRoleResolution(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function afterRoleResolution(tokens: Tokens, scan: Scan): Tokens {
   const resolvedEvidence = resolveSemanticEvidenceRoles(scan.sourceText, withoutNumberListLabels(tokens))
 
   const numbers = withNumbersOpeningOrders(resolvedEvidence, scan)
@@ -37,7 +38,7 @@ const STRUCTURE: SemanticEvidenceCoverage = {
 }
 
 /** 二中二复式 鼠牛 号码 01 02: 号码 only says that numbers follow. */
-function withoutNumberListLabels(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+function withoutNumberListLabels(tokens: Tokens): Tokens {
   if (!hasToken(tokens, '玩法', ({ normalized }) => normalized === '号码')) return tokens
 
   const index = tokenIndex(tokens)
@@ -67,10 +68,7 @@ function withoutNumberListLabels(tokens: readonly SemanticEvidence[]): readonly 
 }
 
 /** 01.02各。05各10: the price of the first order is missing, and 05 is not it. */
-function withNumbersOpeningOrders(
-  tokens: readonly SemanticEvidence[],
-  { sourceText, amountScanText }: Scan,
-): readonly SemanticEvidence[] {
+function withNumbersOpeningOrders(tokens: Tokens, { sourceText, amountScanText }: Scan): Tokens {
   const followsGap = ({ start }: SemanticEvidence): boolean => /[\s。;；!！]/u.test(sourceText.charAt(start - 1))
   if (!hasToken(tokens, '金额', followsGap)) return tokens
 
@@ -114,7 +112,7 @@ const HAS_PER_NUMBER_MARKER = new RegExp(PER_NUMBER, 'u')
 const COUNT_OF_ZODIACS = new RegExp(`(?<word>(?<count>[二三四五六七八九十2-9])肖(?:中特)?)\\s*${PER_NUMBER}`, 'duy')
 
 /** The number of signs before the price is no play and no amount, when it is right. */
-function withZodiacCounts(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+function withZodiacCounts(tokens: Tokens, { sourceText }: Scan): Tokens {
   if (!HAS_PER_NUMBER_MARKER.test(sourceText)) return tokens
 
   return withRepairs(tokens, (token) => {
@@ -144,10 +142,7 @@ const asZodiacLabel = (token: SemanticEvidence): SemanticEvidence =>
   })
 
 /** The 肖 of 三肖 belongs to the count and opens no play. */
-function withoutPlaysBehindZodiacCounts(
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+function withoutPlaysBehindZodiacCounts(tokens: Tokens, { sourceText }: Scan): Tokens {
   if (!sourceText.includes('肖')) return tokens
 
   const labels = tokens.filter((token) =>
@@ -166,7 +161,7 @@ function withoutPlaysBehindZodiacCounts(
 // 大的各号10
 
 /** Priced for each number, 大 means all big numbers. */
-function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+function withShortAttributes(tokens: Tokens, { sourceText }: Scan): Tokens {
   if (!hasToken(tokens, '噪声', (token) => shortAttribute(token) !== undefined)) return tokens
 
   const relations = tokenIndex(tokens.filter(isPerSelectionMarker))
@@ -189,12 +184,7 @@ function withShortAttributes(tokens: readonly SemanticEvidence[], { sourceText }
 }
 
 /** 红波 单各10 */
-function isHalfWave(
-  surface: string,
-  token: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): boolean {
+function isHalfWave(surface: string, token: SemanticEvidence, tokens: Tokens, sourceText: string): boolean {
   const wave = tokenIndex(tokens).before(token.start, '属性')
   return (
     /^[单双]$/u.test(surface) &&

@@ -1,4 +1,11 @@
-import { CONSUMED, createEvidenceToken, hasKnowledge, isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import {
+  CONSUMED,
+  createEvidenceToken,
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+  type Tokens,
+} from '../evidence-token'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { hasToken, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
@@ -6,7 +13,7 @@ import { isBlankNoise, isPriceMarker } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 
 /** 01 05各啊10: a bare number behind a price marker is the amount, though a word that means nothing parts them. */
-export function amountsBehindWords(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+export function amountsBehindWords(tokens: Tokens): Tokens {
   const standsBeforeNoise = (marker: SemanticEvidence): boolean =>
     tokens[tokenIndex(tokens).placeOf(marker) + 1]?.kind === '噪声'
   if (!hasToken(tokens, '介词', standsBeforeNoise)) return tokens
@@ -40,11 +47,7 @@ export function amountsBehindWords(tokens: readonly SemanticEvidence[]): readonl
 }
 
 /** 各10一个: the quantity belongs to the amount before it and announces none. */
-function countsWhatIsPriced(
-  marker: SemanticEvidence,
-  markerPlace: number,
-  tokens: readonly SemanticEvidence[],
-): boolean {
+function countsWhatIsPriced(marker: SemanticEvidence, markerPlace: number, tokens: Tokens): boolean {
   if (!hasKnowledge(marker, 'ontology.pricing.distributive-quantity')) return false
   const isUnitOrBlank = (token: SemanticEvidence): boolean => token.kind === '单位' || isBlankNoise(token)
   return tokens[placeBeyond(isUnitOrBlank, tokens, markerPlace - 1, -1)]?.kind === '金额'

@@ -1,4 +1,10 @@
-import { cutEvidenceToken, isSelectionToken, type SemanticEvidence, UNKNOWN_SURFACE } from '../evidence-token'
+import {
+  cutEvidenceToken,
+  isSelectionToken,
+  type SemanticEvidence,
+  type Tokens,
+  UNKNOWN_SURFACE,
+} from '../evidence-token'
 import { PLACE_COMMAND_SURFACES } from '../lexicon/command-words'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import type { Scan } from '../scan-setup'
@@ -6,22 +12,18 @@ import { tokenIndex } from '../token-index'
 import { withPiecesOf, withRepairs } from '../token-list'
 
 /** 01买, ab12: words that keep an order open. */
-export function commandRepairs(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+export function commandRepairs(tokens: Tokens, { sourceText }: Scan): Tokens {
   return withLettersBeforeNumbers(withGluedPlaceVerbs(tokens, sourceText), sourceText)
 }
 
 // Commands
 
 /** 01买了: the fragment behind the number begins with a place word. */
-function withGluedPlaceVerbs(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withGluedPlaceVerbs(tokens: Tokens, sourceText: string): Tokens {
   return withPiecesOf('噪声', tokens, (fragment) => gluedPlaceVerb(fragment, tokens, sourceText))
 }
 
-function gluedPlaceVerb(
-  fragment: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] | undefined {
+function gluedPlaceVerb(fragment: SemanticEvidence, tokens: Tokens, sourceText: string): Tokens | undefined {
   if (fragment.knowledgeIds || fragment.raw.length < 2) return undefined
   const previous = tokens[tokenIndex(tokens).placeOf(fragment) - 1]
   if (!previous || !isSelectionToken(previous)) return undefined
@@ -49,10 +51,7 @@ function gluedPlaceVerb(
 }
 
 /** ab12: perhaps a code, perhaps the number 12. */
-function withLettersBeforeNumbers(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
+function withLettersBeforeNumbers(tokens: Tokens, sourceText: string): Tokens {
   if (!/\p{Script=Latin}/u.test(sourceText)) return tokens
 
   const joined = new Set<SemanticEvidence>()

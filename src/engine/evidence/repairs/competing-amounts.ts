@@ -7,6 +7,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../evidence-token'
 import { AMOUNT_TEXT, isPossibleNumberPoolAmount, semanticAmountValue } from '../lexicon/written-amounts'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
@@ -16,7 +17,7 @@ import { isBlankNoise, isPerSelectionMarker } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /** 01各10 0.5 03各5: 0.5 can be no number, so it is a second amount, and nobody knows whose. */
-export function competingAmounts(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function competingAmounts(tokens: Tokens, scan: Scan): Tokens {
   const amounts = tokenIndex(tokens).ofKind('金额')
   if (amounts.length < 2) return tokens
 
@@ -33,7 +34,7 @@ export function competingAmounts(tokens: readonly SemanticEvidence[], scan: Scan
 
 interface CompetingAmount {
   /** What the amount was read as so far. */
-  readonly pieces: readonly SemanticEvidence[]
+  readonly pieces: Tokens
   readonly amount: SemanticEvidence
 }
 
@@ -41,7 +42,7 @@ interface CompetingAmount {
 function competingAmount(
   previous: SemanticEvidence,
   next: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   { sourceText, amountScanText }: Scan,
 ): CompetingAmount | undefined {
   const index = tokenIndex(tokens)
@@ -90,12 +91,7 @@ const tiesPrice = (token: SemanticEvidence): boolean =>
 const isUnresolved = (token: SemanticEvidence): boolean => hasKnowledge(token, 'ontology.amount.unresolved-operand')
 
 /** The end of a price with its unit. */
-function priceEnd(
-  price: SemanticEvidence,
-  next: SemanticEvidence,
-  interval: readonly SemanticEvidence[],
-  sourceText: string,
-): number {
+function priceEnd(price: SemanticEvidence, next: SemanticEvidence, interval: Tokens, sourceText: string): number {
   const unit = interval.find(({ kind }) => kind === '单位')
   const belongsToPrice = unit && unit.end <= next.start && ONLY_SPACE.test(sourceText.slice(price.end, unit.start))
   return belongsToPrice ? unit.end : price.end
@@ -109,7 +105,7 @@ const AMOUNT_PIECES: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '尾
 const isSingleDigit = ({ kind, normalized }: SemanticEvidence): boolean =>
   kind === '尾数' || (kind === '号码' && decimalValue(normalized) <= 9)
 
-const saysNothing = (token: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean =>
+const saysNothing = (token: SemanticEvidence, tokens: Tokens): boolean =>
   isBlankNoise(token) ||
   (token.kind === '噪声' && hasKnowledge(token, 'ontology.annotation.trailing-slot-noise.context-closed')) ||
   isSemanticRoleFreeOpaqueResidual(token, tokens)

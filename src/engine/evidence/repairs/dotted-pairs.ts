@@ -11,6 +11,7 @@ import {
   SELECTION_KINDS,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../evidence-token'
 import { isSamePlace, isWithin } from '../recognisers/chinese-numbers'
 import type { Scan } from '../scan-setup'
@@ -20,7 +21,7 @@ import { orderParts } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
 
 /** 12.5元, 12.34各10: two numbers, or a number and its price, that were read as one amount. */
-export function dottedPairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function dottedPairs(tokens: Tokens, scan: Scan): Tokens {
   const pairs = tokens.flatMap((token) => (token.kind === '金额' ? (dottedPair(token) ?? []) : []))
   if (pairs.length === 0) return tokens
 
@@ -51,8 +52,8 @@ const DOTTED_PAIR = /^(?<left>\d{1,2})\.(?<right>\d{1,2})$/
 /** What the second half is, as the surroundings tell; nothing where the pair is one amount. */
 function kindOfSecond(
   { token, left, right }: DottedPair,
-  tokens: readonly SemanticEvidence[],
-  ordered: readonly SemanticEvidence[],
+  tokens: Tokens,
+  ordered: Tokens,
   scan: Scan,
 ): '号码' | '金额' | undefined {
   const { sourceText } = scan
@@ -83,14 +84,14 @@ function kindOfSecond(
 }
 
 /** 0 is no amount, and the recognisers leave it as noise. */
-const zeros = oncePer((tokens: readonly SemanticEvidence[]) =>
+const zeros = oncePer((tokens: Tokens) =>
   tokens.filter(({ kind, raw }) => kind === '噪声' && /^0+(?:\.0+)?$/.test(raw)),
 )
 
 /** 01各12.5: the marker before the pair prices what stands before it. */
 function isPricedByMarker(
   token: SemanticEvidence,
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   segmentStart: number,
   { lexicalPricingRanges }: Scan,
 ): boolean {
@@ -107,11 +108,7 @@ const joinsPrice = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && /^[^\S\r\n]*[-—–]?[^\S\r\n]*$/u.test(token.raw)
 
 /** 01.05.10: the end of a list was read as 5.10. */
-function endsDottedList(
-  { token, left, right }: DottedPair,
-  ordered: readonly SemanticEvidence[],
-  { scanText }: Scan,
-): boolean {
+function endsDottedList({ token, left, right }: DottedPair, ordered: Tokens, { scanText }: Scan): boolean {
   const number = tokenIndex(ordered).before(token.start, '号码')
   return (
     number !== undefined &&
@@ -122,11 +119,7 @@ function endsDottedList(
 }
 
 /** The number, the stop, and the second number or the price. */
-function piecesOf(
-  { token, left, right }: DottedPair,
-  kind: '号码' | '金额',
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+function piecesOf({ token, left, right }: DottedPair, kind: '号码' | '金额', { sourceText }: Scan): Tokens {
   const stop = token.start + left.length
   const knowledgeIds = ['ontology.boundary.dotted-local-number-amount'] as const
   const cut = (id: string, changes: Partial<EvidenceDraft>): SemanticEvidence =>

@@ -3,6 +3,7 @@ import {
   createEvidenceToken,
   cutEvidenceToken,
   type SemanticEvidence,
+  type Tokens,
   withKnowledge,
   withMeaning,
 } from '../evidence-token'
@@ -14,11 +15,7 @@ import { isPositiveAmount } from '../token-questions'
 import { withinAny } from './declared-counts'
 
 /** Settles what earlier repairs have only marked, and gives the ids that every later stage reads. */
-export function finalEvidenceList(
-  tokens: readonly SemanticEvidence[],
-  scan: Scan,
-  found: Findings,
-): readonly SemanticEvidence[] {
+export function finalEvidenceList(tokens: Tokens, scan: Scan, found: Findings): Tokens {
   const settled = withRepairs(
     tokens,
     (token) =>
@@ -32,11 +29,7 @@ export function finalEvidenceList(
 }
 
 /** 鼠 肖 各号10: each number of the zodiac, not each zodiac. */
-function perNumberMarker(
-  marker: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): SemanticEvidence | undefined {
+function perNumberMarker(marker: SemanticEvidence, tokens: Tokens, { sourceText }: Scan): SemanticEvidence | undefined {
   if (marker.kind !== '介词' || marker.raw !== '各号') return undefined
 
   const index = tokenIndex(tokens)
@@ -83,10 +76,7 @@ function ambiguousAmount(
 }
 
 /** A tail in the name of a play that is selected elsewhere too. */
-function withoutSaidTwice(
-  tokens: readonly SemanticEvidence[],
-  { derivedPingTailGameplays, externalPingTailSelections }: Findings,
-): readonly SemanticEvidence[] {
+function withoutSaidTwice(tokens: Tokens, { derivedPingTailGameplays, externalPingTailSelections }: Findings): Tokens {
   if (derivedPingTailGameplays.length === 0) return tokens
 
   const isInPlayName = withinAny(derivedPingTailGameplays)
@@ -95,7 +85,7 @@ function withoutSaidTwice(
 }
 
 /** 【三中三】, （香港）: the brackets around a name are part of it, and hold no group. */
-function withBracketedNames(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withBracketedNames(tokens: Tokens, sourceText: string): Tokens {
   if (!/[)）\]】]/.test(sourceText)) return tokens
 
   const index = tokenIndex(tokens)

@@ -3,7 +3,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { rangeOf } from '../../language/late-pattern'
 import { isBlank, LINE_BREAK_CHARACTER } from '../../language/source-text'
-import { isSelectionToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { isSelectionToken, type SemanticEvidence, type Tokens, withKnowledge } from '../evidence-token'
 import { textOutside } from '../finders/number-amount-pair'
 import { GROUP_PAIRS } from '../roles/bracket-groups'
 import { takesSelection } from '../roles/coverage-diagnostics'
@@ -18,10 +18,7 @@ import { tokensWithin } from '../token-ranges'
 import { isBarePrice } from './system-stake-repairs'
 
 /** 三中三 (01.02.03)10 (04.05.06)20: bare numbers that price bracketed groups. Only one play may take groups. */
-export function groupStakeRepairs(
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+export function groupStakeRepairs(tokens: Tokens, { sourceText }: Scan): Tokens {
   if (!/[（(【[]/.test(sourceText)) return tokens
 
   const [play, ...otherPlays] = tokenIndex(tokens)
@@ -40,7 +37,7 @@ interface GroupPlay {
   readonly groupSize: number
 }
 
-type Repair = (tokens: readonly SemanticEvidence[], play: GroupPlay, sourceText: string) => readonly SemanticEvidence[]
+type Repair = (tokens: Tokens, play: GroupPlay, sourceText: string) => Tokens
 
 function groupPlay(gameplay: SemanticEvidence): GroupPlay | undefined {
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
@@ -52,7 +49,7 @@ function groupPlay(gameplay: SemanticEvidence): GroupPlay | undefined {
 const takesNumbers = ({ capability }: GroupPlay): boolean => capability.selection.acceptedKinds.includes('number')
 
 /** Exactly the numbers of one group, each of them once. */
-const isNumberGroup = (numbers: readonly SemanticEvidence[], { groupSize }: GroupPlay): boolean =>
+const isNumberGroup = (numbers: Tokens, { groupSize }: GroupPlay): boolean =>
   numbers.length === groupSize && isGroupOf('number', valuesOf(numbers), 'required')
 
 /** （01.02.03）（04.05.06）三中三10: a message of groups, with the play and one price behind them. */
@@ -113,7 +110,7 @@ const withBracketedPrices: Repair = (tokens, play, sourceText) => {
   })
 }
 
-const isGroupOfPlay = ({ capability, groupSize }: GroupPlay, group: readonly SemanticEvidence[]): boolean =>
+const isGroupOfPlay = ({ capability, groupSize }: GroupPlay, group: Tokens): boolean =>
   group.length === groupSize &&
   new Set(group.map(({ kind, normalized }) => `${kind} ${normalized}`)).size === groupSize &&
   group.every((selection) => takesSelection(capability, selection))

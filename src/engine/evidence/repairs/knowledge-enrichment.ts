@@ -12,6 +12,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
   withKnowledgeIds,
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
@@ -23,7 +24,7 @@ import { withRepairs } from '../token-list'
 import { placeBeyond } from '../token-ranges'
 
 /** What the language and the neighbours say of each token. Later steps know a word by these ids, not by its text. */
-export function knowledgeEnrichment(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+export function knowledgeEnrichment(tokens: Tokens): Tokens {
   const idsOfSigns = new Map<string, readonly KnowledgeId[]>()
   return withRepairs(tokens, (token, place) => {
     // A sign is known by its text alone, and there are but twelve.
@@ -40,7 +41,7 @@ export function knowledgeEnrichment(tokens: readonly SemanticEvidence[]): readon
 interface Word {
   readonly token: SemanticEvidence
   readonly place: number
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 /** The nearest tokens that are more than separators. No separator asks, so each is passed over twice at most. */
@@ -157,7 +158,7 @@ const isTailLabelOfList = (token: SemanticEvidence): boolean =>
 
 const isOnPricedLine = ({ token, tokens }: Word): boolean => pricedLines(tokens).has(token.line)
 
-const pricedLines = oncePer((tokens: readonly SemanticEvidence[]): ReadonlySet<number> => {
+const pricedLines = oncePer((tokens: Tokens): ReadonlySet<number> => {
   const linesWithSelection = new Set(tokens.filter(isSelectionToken).map(({ line }) => line))
   const amounts = tokenIndex(tokens).ofKind('金额')
   return new Set(amounts.map(({ line }) => line).filter((line) => linesWithSelection.has(line)))
@@ -275,6 +276,6 @@ function continuesChain({ token, tokens }: Word, previous: SemanticEvidence): bo
   return connector !== undefined && connector.end <= previous.start
 }
 
-const connectorsOf = oncePer((tokens: readonly SemanticEvidence[]) =>
+const connectorsOf = oncePer((tokens: Tokens) =>
   tokens.filter(({ kind, raw }) => kind === '噪声' && isSemanticFixedGroupOrdinalConnector(raw)),
 )

@@ -7,6 +7,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
   withMeaning,
 } from '../evidence-token'
 import { selectLexicalPattern } from '../lexicon/lexical-preflight'
@@ -19,7 +20,7 @@ import { isDrawNumber, isPositiveAmount } from '../token-questions'
 import { tokensByStretch } from './short-regions'
 
 /** 01 05号数10, 12号50: labels beside a price. */
-export function labelledPrices(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function labelledPrices(tokens: Tokens, scan: Scan): Tokens {
   if (!scan.sourceText.includes('号')) return tokens
 
   const withMarkers = withProvedNumberMarkers(tokens, scan)
@@ -32,10 +33,7 @@ export function labelledPrices(tokens: readonly SemanticEvidence[], scan: Scan):
 // 01 05号数10
 
 /** 号数 prices each number only on a line that cannot be read in another way. */
-function withProvedNumberMarkers(
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+function withProvedNumberMarkers(tokens: Tokens, { sourceText }: Scan): Tokens {
   const isNumberMarker = ({ kind, raw }: SemanticEvidence): boolean => kind === '介词' && raw === '号数'
   if (!hasToken(tokens, '介词', isNumberMarker)) return tokens
 
@@ -53,7 +51,7 @@ function withProvedNumberMarkers(
   })
 }
 
-function pricesEachNumber({ start, end }: SemanticEvidence, line: readonly SemanticEvidence[]): boolean {
+function pricesEachNumber({ start, end }: SemanticEvidence, line: Tokens): boolean {
   const selections = numbersWithOnePrice(line)
   const amount = line.find(isPositiveAmount)
   if (!selections || !amount || amount.start < end) return false
@@ -64,7 +62,7 @@ function pricesEachNumber({ start, end }: SemanticEvidence, line: readonly Seman
 }
 
 /** What is selected on a line that has one price; nothing where a selection is told twice or cannot be drawn. */
-const numbersWithOnePrice = oncePer((line: readonly SemanticEvidence[]): readonly SemanticEvidence[] | undefined => {
+const numbersWithOnePrice = oncePer((line: Tokens): Tokens | undefined => {
   const selections = line.filter(isSelectionToken)
   const values = new Set(selections.map(({ kind, normalized }) => `${kind} ${normalized}`))
   const mayBePlayed = selections.every((token) => token.kind !== '号码' || isDrawNumber(token))
@@ -85,10 +83,7 @@ const LABELLED_PRICE = matching('dgu')`
 const beginsNextLabel = (scanText: string, offset: number): boolean =>
   selectLexicalPattern(scanText, NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN).test(scanText.slice(offset))
 
-function withPricesBehindLabels(
-  tokens: readonly SemanticEvidence[],
-  prices: readonly RegExpExecArray[],
-): readonly SemanticEvidence[] {
+function withPricesBehindLabels(tokens: Tokens, prices: readonly RegExpExecArray[]): Tokens {
   const tokensOf = (part: 'number' | 'marker' | 'amount') =>
     new Set(prices.flatMap((price) => tokenIndex(tokens).on(captured(price, part))))
   const [numbers, markers, amounts] = [tokensOf('number'), tokensOf('marker'), tokensOf('amount')]

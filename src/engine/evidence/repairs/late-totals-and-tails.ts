@@ -13,6 +13,7 @@ import {
   SELECTION_KINDS,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
   VALIDATED_COUNT,
   withKnowledge,
 } from '../evidence-token'
@@ -27,10 +28,7 @@ import { isDrawNumber, isPositiveAmount, valuesOf } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /** What only the finished prices around it can tell: a number left over, a total, tails, 组. */
-export function lateTotalsAndTails(
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+export function lateTotalsAndTails(tokens: Tokens, { sourceText }: Scan): Tokens {
   const siblings = withUnpricedSiblings(tokens, sourceText)
   const totals = withIsolatedTotal(withCountedTotals(siblings, sourceText), sourceText)
   return withGroupShorthands(withLinkedTails(totals), sourceText)
@@ -42,7 +40,7 @@ const isApprovedNote = ({ kind, coverage }: SemanticEvidence): boolean =>
 // 01各10 02各20 8
 
 /** A number behind orders that have their prices is the next selection, and its own price is missing. */
-function withUnpricedSiblings(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withUnpricedSiblings(tokens: Tokens, sourceText: string): Tokens {
   return withRepairsOf('金额', tokens, (amount) =>
     hasKnowledge(amount, 'ontology.amount.competing-unpriced-followup') &&
     isLegalNumber(amount.raw) &&
@@ -63,7 +61,7 @@ export function asSelection(amount: SemanticEvidence): SemanticEvidence {
   })
 }
 
-function standsBehindClosedPrices(amount: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+function standsBehindClosedPrices(amount: SemanticEvidence, tokens: Tokens): boolean {
   const index = tokenIndex(tokens)
   const prices = index.onLine(amount.line).filter(({ kind, end }) => kind === '金额' && end <= amount.start)
   const last = prices.at(-1)
@@ -81,16 +79,16 @@ function standsBehindClosedPrices(amount: SemanticEvidence, tokens: readonly Sem
   return marker !== undefined && index.before(marker.start, '属性') !== undefined
 }
 
-const drawNumbers = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(isDrawNumber))
+const drawNumbers = oncePer((tokens: Tokens) => tokens.filter(isDrawNumber))
 
-const perNumberMarkers = oncePer((tokens: readonly SemanticEvidence[]) =>
+const perNumberMarkers = oncePer((tokens: Tokens) =>
   tokens.filter(({ kind, raw }) => kind === '介词' && /^(?:各[号数]|每个?号)$/.test(raw)),
 )
 
 // 01各50 02各100。150
 
 /** A large number alone at the end of the message, behind several prices, tells what they come to. */
-function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withIsolatedTotal(tokens: Tokens, sourceText: string): Tokens {
   const total = tokens.findLast((token) => token.kind !== '单位' && !isApprovedNote(token))
   if (!total || (total.kind !== '金额' && total.kind !== '号码') || !(decimalValue(total.normalized) > 49))
     return tokens
@@ -119,7 +117,7 @@ function withIsolatedTotal(tokens: readonly SemanticEvidence[], sourceText: stri
 // 12.24.36各10，3个30元
 
 /** So many numbers at the price before come to just that: a sum, and no bet on 03. */
-function withCountedTotals(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withCountedTotals(tokens: Tokens, sourceText: string): Tokens {
   if (!COUNT_AND_SUM.test(sourceText)) return tokens
 
   const index = tokenIndex(tokens)
@@ -160,7 +158,7 @@ const asCount = (token: SemanticEvidence): SemanticEvidence =>
 // 三连尾 1 2 3各10
 
 /** Numbers that fill exactly one group of a linked tail play are its tails. */
-function withLinkedTails(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+function withLinkedTails(tokens: Tokens): Tokens {
   if (!hasToken(tokens, '玩法', playsLinkedTails)) return tokens
 
   const markers = tokenIndex(tokens).ofKind('介词').filter(pricesGroup)
@@ -182,7 +180,7 @@ interface TailSlot {
   readonly slot: SemanticEvidence
 }
 
-function tailsBefore(marker: SemanticEvidence, tokens: readonly SemanticEvidence[]): readonly TailSlot[] {
+function tailsBefore(marker: SemanticEvidence, tokens: Tokens): readonly TailSlot[] {
   const index = tokenIndex(tokens)
   const gameplay = index.before(marker.start, '玩法')
   const capability = resolveSemanticGameplayCapability(gameplay?.normalized)
@@ -213,7 +211,7 @@ const TAIL_SELECTIONS: ReadonlySet<SemanticEvidenceKind> = new Set(['号码', '�
 // 三连肖 鼠牛虎组10
 
 /** 组 behind one group or several prices each of them. */
-function withGroupShorthands(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withGroupShorthands(tokens: Tokens, sourceText: string): Tokens {
   if (!sourceText.includes('组')) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
@@ -234,7 +232,7 @@ function withGroupShorthands(tokens: readonly SemanticEvidence[], sourceText: st
   return withRewritten(tokens, rewritten)
 }
 
-function closesWholeGroups(marker: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+function closesWholeGroups(marker: SemanticEvidence, tokens: Tokens): boolean {
   const gameplay = tokenIndex(tokens).before(marker.start, '玩法')
   const grouping = resolveSemanticGameplayCapability(gameplay?.normalized)?.grouping
   if (!gameplay || grouping?.defaultKind !== 'fixed-groups') return false

@@ -1,7 +1,13 @@
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { oncePer } from '../../language/once-per'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
-import { APPROVED_ANNOTATION, createEvidenceToken, hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import {
+  APPROVED_ANNOTATION,
+  createEvidenceToken,
+  hasKnowledge,
+  type SemanticEvidence,
+  type Tokens,
+} from '../evidence-token'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT } from '../lexicon/written-amounts'
@@ -16,10 +22,7 @@ import { tokensWithin } from '../token-ranges'
 // Numbers beside labels and place words
 
 /** 5号20以上各10: two numbers, of which only the first bears its label. */
-export function numbersBeforeAbove(
-  tokens: readonly SemanticEvidence[],
-  { scanText }: Scan,
-): readonly SemanticEvidence[] {
+export function numbersBeforeAbove(tokens: Tokens, { scanText }: Scan): Tokens {
   if (!scanText.includes('以上')) return tokens
 
   const index = tokenIndex(tokens)
@@ -64,7 +67,7 @@ const MISSING_DELIMITER = 'ontology.boundary.missing-list-delimiter'
 // Words behind a price
 
 /** 【鼠牛】【虎兔】各10一组连: the brackets tell how many signs are linked. */
-export function linkedShorts(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+export function linkedShorts(tokens: Tokens, { sourceText }: Scan): Tokens {
   return withRepairsOf('噪声', tokens, (linked) => {
     if (linked.raw !== '连' || !hasKnowledge(linked, 'ontology.gameplay.linked-short')) return undefined
     const price = tokenIndex(tokens).before(linked.start, '金额')
@@ -89,7 +92,7 @@ export function linkedShorts(tokens: readonly SemanticEvidence[], { sourceText }
 }
 
 /** The groups in 【 】 with the number of their signs, which is 0 where one stands twice. */
-const bracketedZodiacs = oncePer((tokens: readonly SemanticEvidence[], sourceText: string) =>
+const bracketedZodiacs = oncePer((tokens: Tokens, sourceText: string) =>
   Array.from(sourceText.matchAll(/【[^【】]+】/g), ({ index, 0: group }) => {
     const end = index + group.length
     const zodiacs = tokensWithin(tokens, { start: index + 1, end: end - 1 }).filter(({ kind }) => kind === '生肖')

@@ -8,6 +8,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
 import { ZODIAC_POST_PRICE_CLASSIFIER } from '../lexicon/pricing-markers'
@@ -21,7 +22,7 @@ import { isPositiveAmount } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /** 再加, 第12-15期, 老新帮我 01各10, 鼠牛各10肖: words around an order that were read in pieces or not at all. */
-export function modifiersAndOldNew(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function modifiersAndOldNew(tokens: Tokens, scan: Scan): Tokens {
   const whole = withPeriodRanges(withModifiers(tokens, scan), scan)
   return withPostfixClassifiers(withOpeningRegions(whole, scan), scan)
 }
@@ -29,10 +30,7 @@ export function modifiersAndOldNew(tokens: readonly SemanticEvidence[], scan: Sc
 // 再加, 第12-15期
 
 /** A part of such a word may look like a price marker, and the order would close without the change that it asks for. */
-function withModifiers(
-  tokens: readonly SemanticEvidence[],
-  { scanText, sourceText }: Scan,
-): readonly SemanticEvidence[] {
+function withModifiers(tokens: Tokens, { scanText, sourceText }: Scan): Tokens {
   if (!UNRESOLVED_BUSINESS_MODIFIER_PATTERN.test(scanText)) return tokens
 
   return withWholeWords(tokens, placesIn(scanText, MODIFIER), (word, { id, line }, parts) => {
@@ -52,10 +50,7 @@ function withModifiers(
 const MODIFIER = new RegExp(UNRESOLVED_BUSINESS_MODIFIER_PATTERN, 'gu')
 
 /** Nobody can say for which of the draws an order is meant, or whether for all of them. */
-function withPeriodRanges(
-  tokens: readonly SemanticEvidence[],
-  { scanText, sourceText }: Scan,
-): readonly SemanticEvidence[] {
+function withPeriodRanges(tokens: Tokens, { scanText, sourceText }: Scan): Tokens {
   if (!scanText.includes('期')) return tokens
 
   return withWholeWords(tokens, placesIn(scanText, PERIOD_RANGE), (word, first) =>
@@ -74,14 +69,10 @@ const PERIOD_RANGE = /(?:第\s*|(?<!\d))\d{1,4}\s*[-—–~至到]\s*\d{1,4}\s*�
 
 /** The list with one token, at its end, for each word that no token reaches out of. */
 function withWholeWords(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   words: readonly SourceRange[],
-  join: (
-    word: SourceRange,
-    first: SemanticEvidence,
-    parts: readonly SemanticEvidence[],
-  ) => SemanticEvidence | undefined,
-): readonly SemanticEvidence[] {
+  join: (word: SourceRange, first: SemanticEvidence, parts: Tokens) => SemanticEvidence | undefined,
+): Tokens {
   if (words.length === 0) return tokens
 
   const ordered = inTextOrder(tokens)
@@ -101,13 +92,12 @@ function withWholeWords(
 const offsetsInside = ({ start, end }: SourceRange): readonly number[] =>
   Array.from({ length: Math.max(0, end - start - 1) }, (_, place) => start + 1 + place)
 
-const placeIn = (tokens: readonly SemanticEvidence[], token: SemanticEvidence): number =>
-  tokenIndex(tokens).placeOf(token)
+const placeIn = (tokens: Tokens, token: SemanticEvidence): number => tokenIndex(tokens).placeOf(token)
 
 // 老新帮我 01各10
 
 /** Draws that open a message, glued to a word that means nothing. */
-function withOpeningRegions(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+function withOpeningRegions(tokens: Tokens, { sourceText }: Scan): Tokens {
   if (!hasToken(tokens, '噪声', ({ raw }) => OPENING_REGIONS.test(raw))) return tokens
 
   const business = tokenIndex(tokens.filter(({ kind }) => kind !== '噪声' && kind !== '彩种'))
@@ -142,7 +132,7 @@ function withOpeningRegions(tokens: readonly SemanticEvidence[], { sourceText }:
 
 const OPENING_REGIONS = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
 
-function opensPricedLine({ line, end }: SemanticEvidence, tokens: readonly SemanticEvidence[]): boolean {
+function opensPricedLine({ line, end }: SemanticEvidence, tokens: Tokens): boolean {
   const behind = tokenIndex(tokens)
     .onLine(line)
     .filter(({ start }) => start >= end)
@@ -156,10 +146,7 @@ function opensPricedLine({ line, end }: SemanticEvidence, tokens: readonly Seman
 // 鼠牛各10肖
 
 /** 肖 behind the price of signs says what they are, and is no further play. */
-function withPostfixClassifiers(
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+function withPostfixClassifiers(tokens: Tokens, { sourceText }: Scan): Tokens {
   if (!tokens.some(mayBeClassifier)) return tokens
 
   const selections = tokens.filter(isSelectionToken).toSorted((a, b) => a.start - b.start || a.end - b.end)
@@ -196,7 +183,7 @@ const mayBeClassifier = ({ kind, raw }: SemanticEvidence): boolean =>
 /** The marker of the price right before a word, where it prices each selection and not each number. */
 function perSelectionMarkerBefore(
   token: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   sourceText: string,
 ): SemanticEvidence | undefined {
   const neighbourBefore = (start: number, kind: SemanticEvidenceKind): SemanticEvidence | undefined => {

@@ -3,7 +3,7 @@ import { surfacesWithId } from '../../language/language-ontology'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import { anyOf } from '../../language/source-text'
-import { cutEvidenceToken, hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { cutEvidenceToken, hasKnowledge, type SemanticEvidence, type Tokens } from '../evidence-token'
 import type { Findings } from '../findings'
 import { isDrag } from '../recognisers/selection-role-labels'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
@@ -15,10 +15,7 @@ import { familyOf, isBlankNoise, isSystemMark } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /** 三中三 01 02 03号各10: 号 says what stands before it and is no part of the price. */
-export function numberLabels(
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): Partial<Findings> & { readonly tokens: readonly SemanticEvidence[] } {
+export function numberLabels(tokens: Tokens, { sourceText }: Scan): Partial<Findings> & { readonly tokens: Tokens } {
   const labelled = withLabelsOfMarkers(tokens, sourceText)
   const index = tokenIndex(labelled)
   const lines = new Set(
@@ -38,7 +35,7 @@ export function numberLabels(
 const isAboveDraw = ({ normalized }: SemanticEvidence): boolean => decimalValue(normalized) > 49
 
 /** 三中三 01 02 03号各10: 号 belongs to the numbers, 各 to the price. */
-function withLabelsOfMarkers(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withLabelsOfMarkers(tokens: Tokens, sourceText: string): Tokens {
   const absorbed = new Set<SemanticEvidence>()
   const pieces = withPiecesOf('介词', tokens, (token) => {
     const each = eachBehindLabel(token, tokens, sourceText)
@@ -78,11 +75,7 @@ interface EachMark extends SourceRange {
 }
 
 /** The 各 of 号各, 号码.各 or 号 各. */
-function eachBehindLabel(
-  marker: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): EachMark | undefined {
+function eachBehindLabel(marker: SemanticEvidence, tokens: Tokens, sourceText: string): EachMark | undefined {
   if (LABEL_AND_EACH.test(marker.raw)) return { start: marker.end - 1, end: marker.end }
   if (!ONLY_SOURCE_LABEL.test(marker.raw)) return undefined
 
@@ -97,14 +90,10 @@ const SOURCE_LABEL = anyOf(['数字', '号码', '数', ...surfacesWithId('ontolo
 const LABEL_AND_EACH = new RegExp(`^${SOURCE_LABEL}[\\s.,，、。]*各$`)
 const ONLY_SOURCE_LABEL = new RegExp(`^${SOURCE_LABEL}$`)
 
-const visibleTokens = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter((token) => !isBlankNoise(token)))
+const visibleTokens = oncePer((tokens: Tokens) => tokens.filter((token) => !isBlankNoise(token)))
 
 /** Whether the label stands behind a selection of the one play between two prices, and that play links numbers. */
-function labelsLinkedSelection(
-  label: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): boolean {
+function labelsLinkedSelection(label: SemanticEvidence, tokens: Tokens, sourceText: string): boolean {
   const index = tokenIndex(tokens)
   const local = tokensWithin(tokens, {
     start: index.before(label.start, '金额')?.end ?? 0,
@@ -125,7 +114,7 @@ const combinesNumbers = (token: SemanticEvidence): boolean => isSystemMark(token
 // 鼠啊120, 鼠老板120
 
 /** The number of a line that holds nothing else but one zodiac and words without a meaning. */
-function bareZodiacAmount(line: readonly SemanticEvidence[]): SemanticEvidence | undefined {
+function bareZodiacAmount(line: Tokens): SemanticEvidence | undefined {
   const [zodiac, ...otherZodiacs] = line.filter(({ kind }) => kind === '生肖')
   const [number, ...otherNumbers] = line.filter(({ kind }) => kind === '号码')
   if (!zodiac || !number || otherZodiacs.length > 0 || otherNumbers.length > 0) return undefined

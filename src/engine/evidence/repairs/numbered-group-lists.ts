@@ -11,6 +11,7 @@ import {
   hasKnowledge,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../evidence-token'
 import { explicitPerSelectionPricingSiblingRanges } from '../finders/selection-ranges'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
@@ -28,7 +29,7 @@ import { asSelection } from './late-totals-and-tails'
  * 三连肖 above "1. 鼠牛虎" and "2. 兔龙蛇", then 每组10: the numbers of the rows are no selections. Where the price is
  * not proved they stay open, for then they could be.
  */
-export function numberedGroupLists(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function numberedGroupLists(tokens: Tokens, scan: Scan): Tokens {
   if (!MAY_HOLD_ROW.test(scan.sourceText)) return tokens
 
   // What one play owns ends where the next begins, so no list sees what another one changes.
@@ -64,7 +65,7 @@ interface PlayStretch extends SourceRange {
   readonly gameplay: SemanticEvidence | undefined
 }
 
-function playStretches(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly PlayStretch[] {
+function playStretches(tokens: Tokens, { sourceText }: Scan): readonly PlayStretch[] {
   const gameplays = tokenIndex(tokens).ofKind('玩法')
   if (gameplays.length === 0) return [{ gameplay: undefined, start: 0, end: sourceText.length }]
   return mapped(gameplays, (gameplay, place) => ({
@@ -125,11 +126,11 @@ const MAY_HOLD_ROW = /[\s:：]\d{1,3}[.、)）]/
 interface GroupRow extends NumberedRow {
   /** The token of the row number. */
   readonly ordinal: SemanticEvidence | undefined
-  readonly group: readonly SemanticEvidence[]
+  readonly group: Tokens
 }
 
 interface GroupList {
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   readonly gameplay: SemanticEvidence | undefined
   readonly capability: GameplayCapability
   readonly rows: readonly GroupRow[]
@@ -140,7 +141,7 @@ interface GroupList {
   readonly isFollowed: boolean
 }
 
-function groupList(stretch: PlayStretch, tokens: readonly SemanticEvidence[], scan: Scan): GroupList | undefined {
+function groupList(stretch: PlayStretch, tokens: Tokens, scan: Scan): GroupList | undefined {
   const { gameplay } = stretch
   const numbered = numberedRows(stretch, scan)
   const firstRow = numbered[0]
@@ -183,7 +184,7 @@ const takesFixedGroups = ({ support, grouping, selection }: GameplayCapability):
   grouping.allowedKinds.includes('fixed-groups') &&
   (selection.acceptedKinds.includes('zodiac') || selection.acceptedKinds.includes('number'))
 
-function groupRow(row: NumberedRow, tokens: readonly SemanticEvidence[]): GroupRow {
+function groupRow(row: NumberedRow, tokens: Tokens): GroupRow {
   const ordinal = tokenIndex(tokens).on(row.number).find(isNumberOrAmount)
   const group = tokensWithin(tokens, row).filter(
     (token) => (token.kind === '生肖' || token.kind === '号码') && token !== ordinal,
@@ -213,7 +214,7 @@ interface Following {
 function whatFollows(
   lastRow: NumberedRow,
   stretch: PlayStretch,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   { sourceText, scanText }: Scan,
 ): Following {
   const price = tokenIndex(tokens).after(lastRow.number.end, '金额')
@@ -227,7 +228,7 @@ function whatFollows(
   return { follower: isFollower ? next : undefined, successorStart: successor?.start }
 }
 
-const withoutFillers = oncePer((tokens: readonly SemanticEvidence[]) =>
+const withoutFillers = oncePer((tokens: Tokens) =>
   tokens.filter(
     ({ kind, coverage }) =>
       kind !== '彩种' && kind !== '单位' && !(kind === '噪声' && coverage?.classification === 'approved-annotation'),
@@ -295,7 +296,7 @@ function hasLocalPriceProof({ ordinal, group, end }: GroupRow, list: GroupList):
 const BESIDE_GROUP: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '介词', '单位', '彩种'])
 
 /** As many different selections as the play takes, all of the kind with which the list begins. */
-function isCompleteGroup(group: readonly SemanticEvidence[], { capability, rows }: GroupList): boolean {
+function isCompleteGroup(group: Tokens, { capability, rows }: GroupList): boolean {
   const kind = rows[0]?.group[0]?.kind
   return (
     group.length === capability.grouping.fixedGroupSize &&

@@ -28,6 +28,7 @@ import {
   SELECTION_KINDS,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
   withKnowledge,
 } from '../evidence-token'
 import { matchAt } from '../lexicon/lexical-preflight'
@@ -44,14 +45,14 @@ import { withRepairs } from '../token-list'
 import { isPositiveAmount } from '../token-questions'
 
 /** 港01各10, 01各10 老香: short names of regions, which only the order beside them can prove. */
-export function shortRegions(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function shortRegions(tokens: Tokens, scan: Scan): Tokens {
   return withoutRepeatedRegions(regionsBehindOrders(regionsBesideOrders(tokens, scan), scan))
 }
 
 // One name: 港01各10
 
 /** A name that the recognisers left as noise is a region when its segment holds a priced selection. */
-function regionsBesideOrders(tokens: readonly SemanticEvidence[], { sourceText }: Scan): readonly SemanticEvidence[] {
+function regionsBesideOrders(tokens: Tokens, { sourceText }: Scan): Tokens {
   if (!hasToken(tokens, '噪声', isShortName)) return tokens
 
   const segments = tokensByStretch(tokens, (offset) => ({
@@ -71,9 +72,9 @@ function regionsBesideOrders(tokens: readonly SemanticEvidence[], { sourceText }
 
 /** The tokens of each stretch, such as a line, by where it starts. One that reaches over its end is in none. */
 export function tokensByStretch(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   stretchAt: (offset: number) => SourceRange,
-): ReadonlyMap<number, readonly SemanticEvidence[]> {
+): ReadonlyMap<number, Tokens> {
   const stretches = new Map<number, SemanticEvidence[]>()
   for (const token of tokens) {
     const { start, end } = stretchAt(token.start)
@@ -96,7 +97,7 @@ const isShortName = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
 
 /** 虎平特100, 12.10元: only later passes see that the bare number is the price, and 12 the number played. */
 const isPricedOrder = oncePer(
-  (context: readonly SemanticEvidence[]): boolean =>
+  (context: Tokens): boolean =>
     context.some((token) => isSelectionToken(token) || PAIR.test(token.raw)) &&
     context.some((token) => isPositiveAmount(token) || token.kind === '玩法' || MONEY.test(token.raw)) &&
     !context.some(({ kind }) => kind === '否定' || kind === '撤销'),
@@ -106,7 +107,7 @@ const MONEY = /^[元块]$/u
 const PAIR = /^[0-4]?\d\.\d+$/
 
 /** Whether a name opens or closes the message, with no business between it and the edge: it is meant for all orders. */
-function standingApart(tokens: readonly SemanticEvidence[]): (name: SemanticEvidence) => boolean {
+function standingApart(tokens: Tokens): (name: SemanticEvidence) => boolean {
   const selections = tokens.filter(isSelectionToken)
   const [first] = selections
   const last = selections.at(-1)
@@ -131,7 +132,7 @@ interface RegionRun extends SourceRange {
 }
 
 /** Names behind a complete order copy it: a region for each of them takes the place of what was read there. */
-function regionsBehindOrders(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+function regionsBehindOrders(tokens: Tokens, scan: Scan): Tokens {
   if (!IS_REGION.test(scan.scanText)) return tokens
 
   const firstSelectionEnd = tokens.reduce(
@@ -175,7 +176,7 @@ const regionRun = (start: number, surface: string): RegionRun => ({
 })
 
 /** 01各10老新, and 香港 on the next line above 02各20; 01各10老。新 02各20: the run ends before the next heading. */
-function withoutNextHeading(run: RegionRun, tokens: readonly SemanticEvidence[], sourceText: string): RegionRun {
+function withoutNextHeading(run: RegionRun, tokens: Tokens, sourceText: string): RegionRun {
   const next = tokenIndex(tokens).after(run.end, ...SELECTION_KINDS, '玩法')
   if (!next) return run
   const leadsNext = sourceText.slice(run.end, next.start).trim() === ''
@@ -188,7 +189,7 @@ const MARK_OR_LINE_BREAK = new RegExp(`[,.;]|${LINE_BREAK_CHARACTER}`, 'u')
 // What stands before the names
 
 /** Whether the names make sense together. */
-function copiesOrder(run: RegionRun, tokens: readonly SemanticEvidence[]): boolean {
+function copiesOrder(run: RegionRun, tokens: Tokens): boolean {
   if (isContiguousRepeatedDirectRegion(run)) return false
   return isRegistered(run) || (namesRegionTwice(run) && !isDirectRegion(run, tokens))
 }
@@ -209,18 +210,13 @@ const isRegistered = ({ regions }: RegionRun): boolean =>
 const namesRegionTwice = ({ regions }: RegionRun): boolean =>
   new Set(regions.map(resolveSemanticRegionSurface)).size < regions.length
 
-const isDirectRegion = (run: RegionRun, tokens: readonly SemanticEvidence[]): boolean =>
+const isDirectRegion = (run: RegionRun, tokens: Tokens): boolean =>
   tokenIndex(tokens)
     .startingAt(run.start)
     .some(({ kind, end, raw }) => kind === '彩种' && end >= run.end && resolveSemanticDirectRegionTerm(raw))
 
 /** A written price, or else a bare number that only the play makes one: 特码01,02 100 老新. */
-function followsPrice(
-  { start }: RegionRun,
-  place: number,
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): boolean {
+function followsPrice({ start }: RegionRun, place: number, tokens: Tokens, { sourceText }: Scan): boolean {
   const before = tokens.filter(({ end }) => end <= start)
   if (before.some(isSemanticContextualRegionPricingEvidence)) return before.some(isPositiveAmount)
   if (place >= MOST_RUNS_BEHIND_BARE_PRICES) return false
@@ -235,11 +231,7 @@ const MOST_RUNS_BEHIND_BARE_PRICES = 20
 // What stands behind the names
 
 /** The run with the unit behind it; nothing where it may be part of other words. */
-function standingFree(
-  run: RegionRun,
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): RegionRun | undefined {
+function standingFree(run: RegionRun, tokens: Tokens, { sourceText }: Scan): RegionRun | undefined {
   if (cutsRegionName(run, tokens)) return undefined
   if (opensOrder(run, tokens, sourceText)) return run
 
@@ -250,18 +242,18 @@ function standingFree(
 }
 
 /** The message with blanks in the place of its totals. */
-const withoutTotals = oncePer((tokens: readonly SemanticEvidence[], sourceText: string): string =>
+const withoutTotals = oncePer((tokens: Tokens, sourceText: string): string =>
   masked(sourceText, tokenIndex(tokens).ofKind('合计')),
 )
 
 /** In 老新澳门 the run ends inside 新澳门. */
-const cutsRegionName = (run: RegionRun, tokens: readonly SemanticEvidence[]): boolean =>
+const cutsRegionName = (run: RegionRun, tokens: Tokens): boolean =>
   tokenIndex(tokens)
     .ofKind('彩种')
     .some(({ start, end, raw }) => start < run.end && end > run.end && resolveSemanticDirectRegionTerm(raw))
 
 /** 老新 01各10 */
-function opensOrder({ end }: RegionRun, tokens: readonly SemanticEvidence[], sourceText: string): boolean {
+function opensOrder({ end }: RegionRun, tokens: Tokens, sourceText: string): boolean {
   const order = tokenIndex(tokens).after(end, ...SELECTION_KINDS, '玩法', '彩种')
   return order !== undefined && DECORATED_GAP.test(sourceText.slice(end, order.start))
 }
@@ -289,7 +281,7 @@ const OLD_AND_NEW: ReadonlySet<string> = new Set(
 )
 
 /** Nothing follows but a total, 各1份, 同买 or words that mean no business. */
-function closesMessage(run: RegionRun, rest: string, tokens: readonly SemanticEvidence[], sourceText: string): boolean {
+function closesMessage(run: RegionRun, rest: string, tokens: Tokens, sourceText: string): boolean {
   if (isSemanticRegionReplicationDeclarationSurface(rest) || isSemanticParallelRegionPlaceActionSurface(rest))
     return true
   if (tokens.some(({ kind, start }) => start >= run.end && kind !== '噪声' && kind !== '合计')) return false
@@ -315,7 +307,7 @@ const BEHIND_LINE_BREAK = new LatePattern(`(?<=${LINE_BREAK_CHARACTER}${DECORATI
 // What takes their place
 
 /** A region for each name, noise for each mark between them, and a note for the unit. */
-function regionTokens(run: RegionRun, { sourceText }: Scan): readonly SemanticEvidence[] {
+function regionTokens(run: RegionRun, { sourceText }: Scan): Tokens {
   const knowledgeIds = [
     'ontology.region.parallel-old-new',
     'ontology.region.contextual-short',
@@ -343,11 +335,7 @@ function regionTokens(run: RegionRun, { sourceText }: Scan): readonly SemanticEv
 }
 
 /** What a token says outside some stretches, which follow the text and do not overlap. */
-function partsBeside(
-  token: SemanticEvidence,
-  cuts: readonly SourceRange[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
+function partsBeside(token: SemanticEvidence, cuts: readonly SourceRange[], sourceText: string): Tokens {
   const starts = [token.start, ...cuts.map(({ end }) => end)]
   const ends = [...cuts.map(({ start }) => start), token.end]
   return starts.flatMap((behind, place) => {
@@ -362,7 +350,7 @@ function partsBeside(
 
 // The same name twice: 香港香港
 
-function withoutRepeatedRegions(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+function withoutRepeatedRegions(tokens: Tokens): Tokens {
   return withRepairs(tokens, (token, place) => {
     const previous = tokens[place - 1]
     return previous && repeatsRegion(token, previous)

@@ -3,7 +3,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
-import type { SemanticEvidence } from '../evidence-token'
+import type { SemanticEvidence, Tokens } from '../evidence-token'
 import { asAmount, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
@@ -12,7 +12,7 @@ import { areDistinct, isDrawNumber, isNoise, isNumber, isSystemMark } from '../t
 import { tokensWithin } from '../token-ranges'
 
 /** 01 02 03 04复式三中三10: the price of a system. */
-export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function systemStakeRepairs(tokens: Tokens, scan: Scan): Tokens {
   if (!tokens.some(isSystemMark)) return tokens
 
   const { sourceText } = scan
@@ -23,11 +23,8 @@ export function systemStakeRepairs(tokens: readonly SemanticEvidence[], scan: Sc
 /** A number in digits, which may turn out to be a price. */
 export const isBarePrice = (token: SemanticEvidence): boolean => isNumber(token) && decimalValue(token.raw) > 0
 
-const withAmounts = (
-  tokens: readonly SemanticEvidence[],
-  stakes: readonly SemanticEvidence[],
-  amountOf: (stake: SemanticEvidence) => SemanticEvidence,
-): readonly SemanticEvidence[] => withRewritten(tokens, new Map(stakes.map((stake) => [stake, amountOf(stake)])))
+const withAmounts = (tokens: Tokens, stakes: Tokens, amountOf: (stake: SemanticEvidence) => SemanticEvidence): Tokens =>
+  withRewritten(tokens, new Map(stakes.map((stake) => [stake, amountOf(stake)])))
 
 /** How many selections make one combination; nothing for a play that draws none. */
 function chooseCountOf(capability: GameplayCapability | undefined): number | undefined {
@@ -35,7 +32,7 @@ function chooseCountOf(capability: GameplayCapability | undefined): number | und
 }
 
 /** 01 02 03 04复式三中三10, 01 02 03 04三中三复式10 */
-function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withStakesBehindSystem(tokens: Tokens, sourceText: string): Tokens {
   const index = tokenIndex(tokens)
   const marks = tokenIndex(tokens.filter(isSystemMark))
   const stakes: SemanticEvidence[] = []
@@ -64,7 +61,7 @@ function withStakesBehindSystem(tokens: readonly SemanticEvidence[], sourceText:
 }
 
 /** 01 02 03 04 三中三10 二中二20 复式: every play has its own stake on the one pool, on the line or above it. */
-function withStakesOfSharedPool(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function withStakesOfSharedPool(tokens: Tokens, sourceText: string): Tokens {
   const marks = tokens.filter((token) => isNoise(token) && isSystemMark(token))
   const stakes = marks.flatMap((mark, place) => {
     const end = mark.start
@@ -77,7 +74,7 @@ function withStakesOfSharedPool(tokens: readonly SemanticEvidence[], sourceText:
   return withAmounts(tokens, stakes, (stake) => asAmount(stake))
 }
 
-function stakesOn(tokens: readonly SemanticEvidence[], end: number, sourceText: string): readonly SemanticEvidence[] {
+function stakesOn(tokens: Tokens, end: number, sourceText: string): Tokens {
   const gameplays = tokenIndex(tokens).ofKind('玩法')
   const [firstPlay] = gameplays
   if (!firstPlay || !isPoolOf(gameplays, tokens, firstPlay.start)) return []
@@ -90,11 +87,7 @@ function stakesOn(tokens: readonly SemanticEvidence[], end: number, sourceText: 
 const ONLY_SEPARATORS = /^[\s,，、.。;；]*$/
 
 /** Whether all numbers before the plays are one pool, large enough for each of them. */
-function isPoolOf(
-  gameplays: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-  poolEnd: number,
-): boolean {
+function isPoolOf(gameplays: Tokens, tokens: Tokens, poolEnd: number): boolean {
   const pool = tokens.filter((token) => isNumber(token) && token.start < poolEnd)
   const isDistinct = areDistinct(pool)
   if (!isDistinct || !pool.every((token) => token.end <= poolEnd && isDrawNumber(token))) {
@@ -108,11 +101,7 @@ function isPoolOf(
   })
 }
 
-function onlyStakeIn(
-  tokens: readonly SemanticEvidence[],
-  tier: SourceRange,
-  sourceText: string,
-): SemanticEvidence | undefined {
+function onlyStakeIn(tokens: Tokens, tier: SourceRange, sourceText: string): SemanticEvidence | undefined {
   const [stake, ...others] = tokens.filter(isBarePrice)
   if (!stake || others.length > 0 || tokens.some(({ kind }) => kind === '金额')) return undefined
 

@@ -7,6 +7,7 @@ import {
   isSelectionToken,
   SELECTION_KINDS,
   type SemanticEvidence,
+  type Tokens,
   withMeaning,
 } from '../evidence-token'
 import { isWithin } from '../recognisers/chinese-numbers'
@@ -17,7 +18,7 @@ import { hasToken, inTextOrder, tokenIndex } from '../token-index'
 import { tokensWithin } from '../token-ranges'
 
 /** 复二三肖, 三中三鼠牛虎: what is selected tells what a system or pool is. */
-export function typedZodiacSystems(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+export function typedZodiacSystems(tokens: Tokens, scan: Scan): Tokens {
   return withTypedPools(withSystemFamilies(tokens, scan), scan)
 }
 
@@ -29,7 +30,7 @@ const RANK = 'ontology.grouping.typed-system-rank:'
 const HEADING = 'ontology.grouping.typed-system-heading:'
 
 /** Each piece of a heading names the linked play of its rank, for signs or for tails. */
-function withSystemFamilies(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+function withSystemFamilies(tokens: Tokens, scan: Scan): Tokens {
   const headings = new Map<KnowledgeId, SemanticEvidence[]>()
   for (const token of tokens) {
     const heading = idOf(token, HEADING)
@@ -61,11 +62,7 @@ const idOf = (token: SemanticEvidence, family: string): KnowledgeId | undefined 
   token.knowledgeIds?.find((id) => id.startsWith(family))
 
 /** The selections of a heading, which may stand before or behind it, with its price on either side. */
-function sourcesOf(
-  pieces: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+function sourcesOf(pieces: Tokens, tokens: Tokens, { sourceText }: Scan): Tokens {
   const start = Math.min(...pieces.map((piece) => piece.start))
   const end = Math.max(...pieces.map((piece) => piece.end))
   const others = playsAndRegions(tokens)
@@ -77,7 +74,7 @@ function sourcesOf(
   const [next, second] = amounts.filter(isWithin({ start: end, end: right }))
   const areSelectedBetween = (from: number, to: number): boolean =>
     (tokenIndex(tokens).after(from, ...SELECTION_KINDS)?.end ?? Number.POSITIVE_INFINITY) <= to
-  const selectedBetween = (from: number, to: number): readonly SemanticEvidence[] =>
+  const selectedBetween = (from: number, to: number): Tokens =>
     tokensWithin(selectionsInOrder(tokens), { start: from, end: to })
 
   const pricedFrom = secondLast?.end ?? left
@@ -89,15 +86,13 @@ function sourcesOf(
   return selectedBetween(from, to)
 }
 
-const playsAndRegions = oncePer((tokens: readonly SemanticEvidence[]) =>
-  tokens.filter(({ kind }) => kind === '玩法' || kind === '彩种'),
-)
+const playsAndRegions = oncePer((tokens: Tokens) => tokens.filter(({ kind }) => kind === '玩法' || kind === '彩种'))
 
-const selectionsInOrder = oncePer((tokens: readonly SemanticEvidence[]) =>
+const selectionsInOrder = oncePer((tokens: Tokens) =>
   tokens.filter(isSelectionToken).toSorted((a, b) => a.start - b.start || a.end - b.end),
 )
 
-function familyOf(sources: readonly SemanticEvidence[]): SystemFamily | undefined {
+function familyOf(sources: Tokens): SystemFamily | undefined {
   if (sources.length === 0) return undefined
   if (sources.every(({ kind }) => kind === '生肖')) return '肖'
   return sources.every(isTail) ? '尾' : undefined
@@ -109,7 +104,7 @@ const isTail = ({ kind, normalized }: SemanticEvidence): boolean =>
 // 三中三鼠牛虎, 三肖全中三01 02 03
 
 /** 三中三 over signs is 三连肖, 三肖全中三 over numbers 三中三. */
-function withTypedPools(tokens: readonly SemanticEvidence[], scan: Scan): readonly SemanticEvidence[] {
+function withTypedPools(tokens: Tokens, scan: Scan): Tokens {
   if (!hasToken(tokens, '玩法', mayBeMisnamed)) return tokens
 
   // Plays are found in another order than they stand in, and what counts is which stands next.
@@ -136,7 +131,7 @@ const mayBeMisnamed = ({ normalized, raw }: SemanticEvidence): boolean =>
   normalized === '三中三' || raw.endsWith('全中三')
 
 /** From the price before a play to the price behind it; where nothing is selected behind it, what stands before. */
-function poolOf(play: SemanticEvidence, local: SourceRange, tokens: readonly SemanticEvidence[]): SourceRange {
+function poolOf(play: SemanticEvidence, local: SourceRange, tokens: Tokens): SourceRange {
   const amounts = tokenIndex(tokens).ofKind('金额')
   const [previous, secondLast] = amounts.filter(isWithin({ start: local.start, end: play.start })).toReversed()
   const next = amounts.find(isWithin({ start: play.end, end: local.end }))
@@ -148,7 +143,7 @@ function poolOf(play: SemanticEvidence, local: SourceRange, tokens: readonly Sem
 
 function readingOfPool(
   play: SemanticEvidence,
-  pool: readonly SemanticEvidence[],
+  pool: Tokens,
 ): ((play: SemanticEvidence) => SemanticEvidence) | undefined {
   const selections = pool.filter(isSelectionToken)
   if (selections.length < 3) return undefined

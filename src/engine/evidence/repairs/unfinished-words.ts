@@ -1,5 +1,11 @@
 import { ONLY_INLINE_SPACE } from '../../language/source-text'
-import { createEvidenceToken, pending, type SemanticEvidence, type SemanticEvidenceCoverage } from '../evidence-token'
+import {
+  createEvidenceToken,
+  pending,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+  type Tokens,
+} from '../evidence-token'
 import type { Scan } from '../scan-setup'
 import { tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
@@ -7,10 +13,7 @@ import { isBlank, isBlankNoise, isPending, isPriceMarker } from '../token-questi
 import { placeBeyond } from '../token-ranges'
 
 /** A + that lacks its right side, and unknown words glued to the front of an attribute. */
-export function unfinishedWords(
-  tokens: readonly SemanticEvidence[],
-  { sourceText }: Scan,
-): readonly SemanticEvidence[] {
+export function unfinishedWords(tokens: Tokens, { sourceText }: Scan): Tokens {
   const prefixes = new Set(attachedPrefixes(tokens, sourceText))
   return withRepairs(tokens, (token, place) => {
     if (prefixes.has(token)) return asOpenPrefix(token)
@@ -23,9 +26,9 @@ const UNKNOWN: SemanticEvidenceCoverage = {
   reason: 'unknown-business-surface',
 }
 
-// 红黑大: a word that may say more about the attribute behind it
+// 红黑大: a word that may say more about the attribute behind it. But in 嫂子说她要红波的单数 it only leads to it.
 
-function attachedPrefixes(tokens: readonly SemanticEvidence[], sourceText: string): readonly SemanticEvidence[] {
+function attachedPrefixes(tokens: Tokens, sourceText: string): Tokens {
   const attributes = tokenIndex(tokens).ofKind('属性')
   return attributes.flatMap((attribute, place) => {
     const word = tokens[placeBeyond(isBlankNoise, tokens, tokenIndex(tokens).placeOf(attribute) - 1, -1)]
@@ -34,7 +37,7 @@ function attachedPrefixes(tokens: readonly SemanticEvidence[], sourceText: strin
 
     const next = attributes[place + 1]
     const isJoined = next !== undefined && ATTRIBUTE_OPERATOR.test(sourceText.slice(attribute.end, next.start))
-    const isOpen = isJoined && isPending(word)
+    const isOpen = isJoined && isPending(word) && !/[买要来写打押投下加整搞]个?$/u.test(word.raw)
     return isOpen || BEGINS_LIKE_ATTRIBUTE.test(word.raw) ? [word] : []
   })
 }
@@ -51,7 +54,7 @@ const asOpenPrefix = (word: SemanticEvidence): SemanticEvidence =>
 
 // 大+各10
 
-function isPlusBeforePrice(token: SemanticEvidence, place: number, tokens: readonly SemanticEvidence[]): boolean {
+function isPlusBeforePrice(token: SemanticEvidence, place: number, tokens: Tokens): boolean {
   if (token.raw !== '+') return false
   const left = tokens[placeBeyond(isBlank, tokens, place - 1, -1)]
   const right = tokens[placeBeyond(isBlank, tokens, place + 1)]

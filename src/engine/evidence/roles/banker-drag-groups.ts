@@ -1,12 +1,12 @@
 import { mapped } from '../../language/lists'
 import type { SourceRange } from '../../language/source-text'
-import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../evidence-token'
 import { valuesOf } from '../token-questions'
 import { validateSemanticCoreSelectionGroup } from './selection-checks'
 
 interface SemanticBankerDragSourceGroups {
-  readonly bankerTokens: readonly SemanticEvidence[]
-  readonly dragTokens: readonly SemanticEvidence[]
+  readonly bankerTokens: Tokens
+  readonly dragTokens: Tokens
 }
 
 type SemanticBankerDragReason =
@@ -23,7 +23,7 @@ export function isSemanticNumberLabelEvidence(token: SemanticEvidence | undefine
 
 /** 01 02胆03 04 05拖: each mark stands behind its side. */
 export function resolveSemanticBankerDragSourceGroups(
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   bankerRange?: SourceRange,
   dragRange?: SourceRange,
   gameplayEnd = 0,
@@ -39,9 +39,9 @@ export function resolveSemanticBankerDragSourceGroups(
 
 /** Why the two sides cannot stand; nothing when they may. */
 export function validateSemanticBankerDragSelections(
-  bankers: readonly SemanticEvidence[],
-  drags: readonly SemanticEvidence[],
-  numbers: readonly SemanticEvidence[],
+  bankers: Tokens,
+  drags: Tokens,
+  numbers: Tokens,
   chooseCount?: number,
 ): readonly SemanticBankerDragReason[] {
   const bankerValues = valuesOf(bankers)

@@ -5,7 +5,13 @@ import type { GroupingKind } from '../../gameplay/pricing-contracts'
 import { countsOf } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
-import { isSelectionToken, SELECTION_KINDS, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import {
+  isSelectionToken,
+  SELECTION_KINDS,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
 import { hasNumberLabel, isTerminalBarePositive } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
@@ -27,7 +33,7 @@ import { isGroupOf } from './selection-checks'
 /** 特码 01,02,03 100: the last bare number of a stretch is the price, where the play leaves no other reading. */
 export function resolveSemanticCapabilityBareTerminalAmountRelations(
   sourceText: string,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
   if (!tokenIndex(evidence).has('玩法')) return []
 
@@ -49,10 +55,7 @@ export function resolveSemanticCapabilityBareTerminalAmountRelations(
 }
 
 /** Layouts that can be read in one way only, with numbers that can be drawn. */
-function relationsOfLayout(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticCapabilityTerminalAmountRelation[] {
+function relationsOfLayout(tokens: Tokens, sourceText: string): readonly SemanticCapabilityTerminalAmountRelation[] {
   const index = tokenIndex(tokens)
   const takesNumbers = (
     { selections }: SemanticCapabilityTerminalAmountRelation,
@@ -104,14 +107,14 @@ interface OrderStretch extends SourceRange {
   readonly gameplay: SemanticEvidence
   readonly capability: GameplayCapability
   readonly isLast: boolean
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 /** Nothing where no price is to be found: the play has no default, or the stretch no bare number. */
 function orderStretch(
   gameplay: SemanticEvidence,
   relations: readonly SemanticCapabilityTerminalAmountRelation[],
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
   sourceText: string,
 ): OrderStretch | undefined {
   const capability = executableCapability(gameplay.normalized)
@@ -131,7 +134,7 @@ function orderStretch(
 }
 
 /** 三中三01.02, and below it 二中二03.04 100: what another play left without a price is no part of the new line. */
-function opensOwnLine(gameplay: SemanticEvidence, ordered: readonly SemanticEvidence[]): boolean {
+function opensOwnLine(gameplay: SemanticEvidence, ordered: Tokens): boolean {
   const line = tokenIndex(ordered).onLine(gameplay.line)
   return line.find(({ kind }) => kind !== '噪声') === gameplay && line.filter(isSelectionToken).length > 1
 }
@@ -156,7 +159,7 @@ function priceEndBefore(
   gameplay: SemanticEvidence,
   previous: SemanticEvidence | undefined,
   relations: readonly SemanticCapabilityTerminalAmountRelation[],
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
 ): number | undefined {
   const index = tokenIndex(ordered)
   const amount = index.before(gameplay.start, '金额')
@@ -292,12 +295,7 @@ const goesOnInTails = (price: SemanticEvidence, { capability, tokens }: OrderStr
     .some(({ raw }) => raw.endsWith('尾'))
 
 /** The play stands in the local text, or before it with no price between them. */
-function isGoverned(
-  price: SemanticEvidence,
-  local: readonly SemanticEvidence[],
-  start: number,
-  stretch: OrderStretch,
-): boolean {
+function isGoverned(price: SemanticEvidence, local: Tokens, start: number, stretch: OrderStretch): boolean {
   const { gameplay, tokens } = stretch
   const gameplays = local.filter(({ kind }) => kind === '玩法')
   if (gameplays.length > 0) return gameplays[0] === gameplay
@@ -312,11 +310,7 @@ const tellsAmount = (token: SemanticEvidence): boolean =>
   (AMOUNT_KINDS.has(token.kind) && !token.raw.endsWith('期')) ||
   (token.kind === '噪声' && isTerminalBarePositive(token))
 
-function takesSelections(
-  capability: GameplayCapability,
-  selections: readonly SemanticEvidence[],
-  groupingKind: GroupingKind,
-): boolean {
+function takesSelections(capability: GameplayCapability, selections: Tokens, groupingKind: GroupingKind): boolean {
   return (
     selections.length > 0 &&
     selections.every((token) => takesSelection(capability, token)) &&

@@ -8,7 +8,7 @@ import {
   matching,
   type SourceRange,
 } from '../../language/source-text'
-import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence } from '../evidence-token'
+import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence, type Tokens } from '../evidence-token'
 import { oncePerText } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { isBlankNoise, valuesOf } from '../token-questions'
@@ -40,7 +40,7 @@ export interface SemanticFixedGroupBuild {
 type SemanticFixedGroupReason = 'group-boundary-unresolved' | 'fixed-group-size-mismatch' | SemanticSelectionGroupReason
 
 /** (01 02)各5: brackets that only decorate a list with its own price. */
-export function semanticSelectionSurfaceWrapperTokenIds(evidence: readonly SemanticEvidence[]): ReadonlySet<string> {
+export function semanticSelectionSurfaceWrapperTokenIds(evidence: Tokens): ReadonlySet<string> {
   const wrappers = new Set<string>()
   if (!hasToken(evidence, '噪声', isOpening)) return wrappers
 
@@ -56,9 +56,7 @@ export function semanticSelectionSurfaceWrapperTokenIds(evidence: readonly Seman
 }
 
 /** Brackets, and amounts in them, whose grouping must not be passed over. */
-export function semanticConflictingSelectionWrapperTokenIds(
-  evidence: readonly SemanticEvidence[],
-): ReadonlySet<string> {
+export function semanticConflictingSelectionWrapperTokenIds(evidence: Tokens): ReadonlySet<string> {
   const conflicting = new Set<string>()
   if (!hasToken(evidence, '噪声', isOpening)) return conflicting
 
@@ -131,7 +129,7 @@ const NO_GROUPS = { hasDelimiter: false, balanced: true, unmatchedOpening: false
 /** The brackets that hold one group each; none when any group has another size. */
 export function semanticSelectionContainerRanges(
   sourceText: string,
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   groupSize: number,
 ): readonly SourceRange[] {
   if (selections.length === 0) return []
@@ -148,10 +146,10 @@ export function semanticSelectionContainerRanges(
 /** Cuts numbers into groups of the size that the play asks for, and tells where that fails. */
 export function fixedGroupsFromNumberTokens(
   sourceText: string,
-  numbers: readonly SemanticEvidence[],
+  numbers: Tokens,
   groupSize: number,
   parentGroupId?: string,
-  boundaryEvidence: readonly SemanticEvidence[] = numbers,
+  boundaryEvidence: Tokens = numbers,
 ): SemanticFixedGroupBuild {
   // The text of one clause, which nobody asks about again.
   const { balanced, ranges } = groupRangesIn(sourceText)
@@ -202,7 +200,7 @@ const isListPart = (token: SemanticEvidence): boolean =>
   isSelectionToken(token) || (token.kind === '噪声' && /^[\s.,，、]*$/.test(token.raw))
 
 /** (01 02)各5 */
-function closingBeforePrice(evidence: readonly SemanticEvidence[], opening: number): SemanticEvidence | undefined {
+function closingBeforePrice(evidence: Tokens, opening: number): SemanticEvidence | undefined {
   const end = placeBeyond(isListPart, evidence, opening + 1)
   const closing = evidence[end]
   if (!closing || !isClosing(closing) || !evidence.slice(opening + 1, end).some(isSelectionToken)) return undefined
@@ -242,14 +240,11 @@ const STRAY_ANGLES = matching('gu')`
 
 interface BracketContent {
   readonly range: SourceRange
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 /** The pairs that hold tokens, each with what it holds. Both lists follow the text, and no pair stands in another. */
-function bracketContents(
-  ranges: readonly SourceRange[],
-  tokens: readonly SemanticEvidence[],
-): readonly BracketContent[] {
+function bracketContents(ranges: readonly SourceRange[], tokens: Tokens): readonly BracketContent[] {
   let place = 0
   return ranges.flatMap((range) => {
     const held: SemanticEvidence[] = []
@@ -265,17 +260,12 @@ function bracketContents(
 
 /** As many numbers as one group takes, or what is left of them. */
 interface Chunk {
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   /** Whether the message itself parts it from the numbers before it. */
   readonly isBounded: boolean
 }
 
-function chunksOf(
-  numbers: readonly SemanticEvidence[],
-  groupSize: number,
-  sourceText: string,
-  ordinals: readonly SemanticEvidence[],
-): readonly Chunk[] {
+function chunksOf(numbers: Tokens, groupSize: number, sourceText: string, ordinals: Tokens): readonly Chunk[] {
   const isDivisible = numbers.length % groupSize === 0
   return inStretches(numbers, groupSize).map((tokens, place, chunks) => {
     const previous = chunks[place - 1]
@@ -283,11 +273,7 @@ function chunksOf(
   })
 }
 
-function areParted(
-  groups: readonly [readonly SemanticEvidence[], readonly SemanticEvidence[]],
-  sourceText: string,
-  ordinals: readonly SemanticEvidence[],
-): boolean {
+function areParted(groups: readonly [Tokens, Tokens], sourceText: string, ordinals: Tokens): boolean {
   const [previous, next] = groups
   const gap = sourceText.slice(spanOf(previous).end, spanOf(next).start)
   if (/[\n,，、;；]/.test(gap)) return true
@@ -300,23 +286,20 @@ function areParted(
   return /^\s*[一二]\s*$/u.test(gap) && !ordinals.some(isInside)
 }
 
-const areJoinedByMarks = (numbers: readonly SemanticEvidence[], sourceText: string): boolean =>
+const areJoinedByMarks = (numbers: Tokens, sourceText: string): boolean =>
   numbers.every(({ start }, index) => {
     const previous = numbers[index - 1]
     return !previous || sourceText.slice(previous.end, start).trim() !== ''
   })
 
-const isOrdinalChain = (numbers: readonly SemanticEvidence[], ordinals: readonly SemanticEvidence[]): boolean =>
+const isOrdinalChain = (numbers: Tokens, ordinals: Tokens): boolean =>
   numbers.every((number, index) => {
     const previous = numbers[index - 1]
     const connector = previous && tokenIndex(ordinals).after(previous.end)
     return !previous || (connector !== undefined && connector.end <= number.start)
   })
 
-const selectionGroup = (
-  tokens: readonly SemanticEvidence[],
-  parentGroupId: string | undefined,
-): SemanticSelectionGroup => {
+const selectionGroup = (tokens: Tokens, parentGroupId: string | undefined): SemanticSelectionGroup => {
   const selectionTokenIds = idsOf(tokens)
   const place = { parentGroupId, ...spanOf(tokens), selectionTokenIds }
   return { groupId: `intent-group:${JSON.stringify(place)}`, selectionTokenIds }

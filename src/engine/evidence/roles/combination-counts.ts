@@ -1,7 +1,7 @@
 import { decimalText, decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { ANY_LINE_BREAK, ONLY_LAYOUT_SPACE } from '../../language/source-text'
-import { createEvidenceToken, hasKnowledge, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { createEvidenceToken, hasKnowledge, type SemanticEvidence, type Tokens, withKnowledge } from '../evidence-token'
 import { hasToken, inTextOrder } from '../token-index'
 import { isBlankNoise, isNoise, isSystemNoise } from '../token-questions'
 import { placeBeyond } from '../token-ranges'
@@ -9,9 +9,7 @@ import { isSemanticRoleFreeOpaqueResidual } from './role-free-residuals'
 import { withRewritten } from './subtotals'
 
 /** 复式 … 10组: the count of the generated bets, not a number or a price. */
-export function resolveGeneratedCombinationCountRoles(
-  tokens: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] {
+export function resolveGeneratedCombinationCountRoles(tokens: Tokens): Tokens {
   if (!hasToken(tokens, '噪声', isSystemNoise)) return inTextOrder(tokens)
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
@@ -55,7 +53,7 @@ interface CountDeclaration {
   readonly marker: SemanticEvidence
 }
 
-function countDeclaration(tokens: readonly SemanticEvidence[], place: number): CountDeclaration | undefined {
+function countDeclaration(tokens: Tokens, place: number): CountDeclaration | undefined {
   const count = tokens[place]
   const suffix = tokens[place + 1]
   if (!count || !suffix || !isCount(count) || !isGroupUnit(suffix) || suffix.start !== count.end) return undefined
@@ -81,7 +79,7 @@ const isGapOnLine = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪�
 const isResidualOnLine = (...residual: Parameters<typeof isSemanticRoleFreeOpaqueResidual>): boolean =>
   !ANY_LINE_BREAK.test(residual[0]?.raw ?? '') && isSemanticRoleFreeOpaqueResidual(...residual)
 
-function placeBeyondResidualsOnLine(tokens: readonly SemanticEvidence[], from: number, line: number): number {
+function placeBeyondResidualsOnLine(tokens: Tokens, from: number, line: number): number {
   const nextBusiness = tokens[placeBeyond(isNoise, tokens, from)]
   return placeBeyond(
     (token, place) =>

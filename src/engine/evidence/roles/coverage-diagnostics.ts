@@ -11,7 +11,13 @@ import {
   ROLE_FREE_UNICODE_PUNCTUATION,
   type SourceRange,
 } from '../../language/source-text'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../evidence-token'
 import { lineFeedLine } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import {
@@ -22,7 +28,7 @@ import {
   relationSelectionKind,
 } from '../token-questions'
 
-type Diagnosis = (sourceText: string, token: SemanticEvidence, evidence: readonly SemanticEvidence[]) => boolean
+type Diagnosis = (sourceText: string, token: SemanticEvidence, evidence: Tokens) => boolean
 
 /** Punctuation that means nothing on a line whose order is complete. */
 export const isRoleFreePunctuationDiagnostic: Diagnosis = (sourceText, token, evidence) => {
@@ -48,10 +54,7 @@ const standsBetween = (sort: RegExp, { start, end }: SemanticEvidence, sourceTex
   sort.test(sourceText.charAt(start - 1)) && sort.test(sourceText.charAt(end))
 
 /** A separator inside the pool of the bankers or of the drags, never between the two. */
-export function isGovernedBankerDragNumberSeparator(
-  token: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
-): boolean {
+export function isGovernedBankerDragNumberSeparator(token: SemanticEvidence, evidence: Tokens): boolean {
   if (!isUnknownNoise(token) || allDragMarkers(evidence).length === 0 || !isPoolSeparator(token.raw)) return false
 
   const heading = tokenIndex(evidence).before(token.start, '玩法')
@@ -75,11 +78,7 @@ export function isGovernedBankerDragNumberSeparator(
 const isPoolSeparator = (surface: string): boolean => isSemanticNeutralConnectorSurface(surface) || surface === '|'
 
 /** From the play or the last price to the next play or through the next price. */
-function orderAround(
-  token: SemanticEvidence,
-  heading: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
-): SourceRange {
+function orderAround(token: SemanticEvidence, heading: SemanticEvidence, evidence: Tokens): SourceRange {
   const index = tokenIndex(evidence)
   const nextHeading = index.after(token.end, '玩法')
   const nextPrice = index.after(token.end, '金额')
@@ -102,11 +101,7 @@ function dragMarkerCount(capability: GameplayCapability): number {
 }
 
 /** No more than the limit: a long text may hold thousands, and every separator asks. */
-function firstDragMarkers(
-  limit: number,
-  { start, end }: SourceRange,
-  evidence: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] {
+function firstDragMarkers(limit: number, { start, end }: SourceRange, evidence: Tokens): Tokens {
   const index = tokenIndex(allDragMarkers(evidence))
   const found: SemanticEvidence[] = []
   let marker = index.after(start)
@@ -117,11 +112,11 @@ function firstDragMarkers(
   return found
 }
 
-const allDragMarkers = oncePer((evidence: readonly SemanticEvidence[]) =>
+const allDragMarkers = oncePer((evidence: Tokens) =>
   evidence.filter((token) => hasKnowledge(token, 'selection-role.drag')),
 )
 
-const visibleTokens = oncePer((evidence: readonly SemanticEvidence[]) =>
+const visibleTokens = oncePer((evidence: Tokens) =>
   evidence.filter(({ kind, raw }) => kind !== '噪声' || raw.trim() !== ''),
 )
 
@@ -139,7 +134,7 @@ export const isContextClosedDecorativeNumberPoolBrace: Diagnosis = (sourceText, 
   return next === '号码' && (previous === undefined || previous === '彩种' || previous === '玩法')
 }
 
-const undecoratedTokens = oncePer((line: readonly SemanticEvidence[]) =>
+const undecoratedTokens = oncePer((line: Tokens) =>
   line.filter(
     ({ kind, raw }) => kind !== '噪声' || !(PUNCTUATION_OR_SPACE.test(raw) || DECORATIVE_CURLY_BRACE.test(raw)),
   ),
@@ -172,18 +167,15 @@ const isPlainNoise = ({ kind, knowledgeIds = [] }: SemanticEvidence): boolean =>
 /** The text without the stops and blanks around it; a text of nothing else stays whole. */
 const connectorSurface = (raw: string): string => /[^\s。;；!！?？](?:.*[^\s。;；!！?？])?/su.exec(raw)?.[0] ?? raw
 
-const tokensButStops = oncePer((evidence: readonly SemanticEvidence[]) =>
+const tokensButStops = oncePer((evidence: Tokens) =>
   evidence.filter(({ kind, raw }) => kind !== '噪声' || !/^[\s。;；!！?？]*$/u.test(raw)),
 )
 
 /** The tokens that lie wholly on the line where this one starts. Only LF ends a line here. */
-const lineOf = (
-  { start }: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] => linesByTokenStart(evidence, sourceText).get(start) ?? []
+const lineOf = ({ start }: SemanticEvidence, evidence: Tokens, sourceText: string): Tokens =>
+  linesByTokenStart(evidence, sourceText).get(start) ?? []
 
-const linesByTokenStart = oncePer((evidence: readonly SemanticEvidence[], sourceText: string) => {
+const linesByTokenStart = oncePer((evidence: Tokens, sourceText: string) => {
   const lines = new Map<number, SemanticEvidence[]>()
   const linesByStart = new Map<number, SemanticEvidence[]>()
   let range = lineFeedLine(sourceText, 0)
@@ -200,7 +192,7 @@ const linesByTokenStart = oncePer((evidence: readonly SemanticEvidence[], source
 
 /** Selections with a price and its marker, and nothing that takes them back. */
 const isCompleteOrder = oncePer(
-  (line: readonly SemanticEvidence[]): boolean =>
+  (line: Tokens): boolean =>
     line.some(isSelectionToken) &&
     line.some(isPositiveAmount) &&
     line.some(isPricingMarker) &&
@@ -208,7 +200,7 @@ const isCompleteOrder = oncePer(
 )
 
 /** One price for a list of single numbers. */
-const isPricedNumberPool = oncePer((line: readonly SemanticEvidence[]): boolean => {
+const isPricedNumberPool = oncePer((line: Tokens): boolean => {
   const selections = line.filter(isSelectionToken)
   return (
     selections.length > 0 &&
@@ -248,10 +240,7 @@ export function takesSelection(capability: GameplayCapability, token: SemanticEv
 }
 
 /** How a local stretch is grouped: as banker and drag, as a system, or as the play is by default. */
-export function terminalGroupingKind(
-  tokens: readonly SemanticEvidence[],
-  { grouping }: GameplayCapability,
-): GroupingKind | undefined {
+export function terminalGroupingKind(tokens: Tokens, { grouping }: GameplayCapability): GroupingKind | undefined {
   const names = (side: 'banker' | 'drag'): boolean =>
     tokens.some((token) => token.roleHypothesis?.canonicalValue === side || knowsAbout(token, side))
   const ifAllowed = (kind: GroupingKind): GroupingKind | undefined =>

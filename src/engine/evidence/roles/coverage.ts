@@ -8,7 +8,13 @@ import {
   RESERVED_BUSINESS_SYMBOL,
   UNICODE_DECORATION_CHARACTERS,
 } from '../../language/source-text'
-import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceCoverage, UNKNOWN_SURFACE } from '../evidence-token'
+import {
+  hasKnowledge,
+  type SemanticEvidence,
+  type SemanticEvidenceCoverage,
+  type Tokens,
+  UNKNOWN_SURFACE,
+} from '../evidence-token'
 
 export const SEMANTIC_EVIDENCE_COVERAGE_VERSION = 'semantic-evidence-coverage-v82'
 
@@ -19,7 +25,7 @@ export function classifySemanticEvidenceCoverage(token: SemanticEvidence): Seman
 }
 
 /** The tokens that keep a clause from closing. */
-export function semanticCoverageBlockingTokens(evidence: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+export function semanticCoverageBlockingTokens(evidence: Tokens): Tokens {
   return evidence.filter(
     (token) => (token.coverage ?? classifySemanticEvidenceCoverage(token)).classification === 'diagnostic-pending',
   )
@@ -105,7 +111,7 @@ function isQuantityUnderPrice(token: SemanticEvidence): boolean {
 // What the role passes share.
 
 /** All but noise that is only punctuation or space. */
-export function meaningful(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+export function meaningful(tokens: Tokens): Tokens {
   return tokens.filter((token) => token.kind !== '噪声' || !PUNCTUATION_OR_SPACE.test(token.raw))
 }
 

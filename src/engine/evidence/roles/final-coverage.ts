@@ -17,6 +17,7 @@ import {
   type SemanticEvidence,
   type SemanticEvidenceCoverage,
   type SemanticEvidenceKind,
+  type Tokens,
   withCoverage,
 } from '../evidence-token'
 import { oncePerText, strongSegmentEnd } from '../scan-text'
@@ -46,7 +47,7 @@ export interface RoleMarks {
 /** A token in its place; every case is judged on the list as the last pass left it. */
 interface PlacedToken {
   readonly token: SemanticEvidence
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   readonly place: number
   readonly sourceText: string
   readonly marks: RoleMarks
@@ -90,11 +91,7 @@ const COVERAGE_CASES: readonly CoverageCase[] = [
 const CASES_FOR_ALL = COVERAGE_CASES.filter(({ concerns }) => concerns === 'all')
 
 /** Gives every token the coverage of the first case that holds for it, else the one that it has without context. */
-export function finalCoverage(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-  marks: RoleMarks,
-): readonly SemanticEvidence[] {
+export function finalCoverage(tokens: Tokens, sourceText: string, marks: RoleMarks): Tokens {
   return mapped(tokens, (token, place) => {
     const placed: PlacedToken = { token, tokens, place, sourceText, marks }
     const found = (token.kind === '噪声' ? COVERAGE_CASES : CASES_FOR_ALL).find(({ holds }) => holds(placed))
@@ -124,7 +121,7 @@ function wordsAround({ tokens, place }: PlacedToken): {
   return { wordBefore: before[place], wordAfter: after[place] }
 }
 
-const wordsAroundEach = oncePer((tokens: readonly SemanticEvidence[]) => ({
+const wordsAroundEach = oncePer((tokens: Tokens) => ({
   before: lastBeforeEach(tokens, isWord),
   after: lastBeforeEach(tokens.toReversed(), isWord).toReversed(),
 }))
@@ -152,7 +149,7 @@ function isInsideNickname({ token, tokens, marks }: PlacedToken): boolean {
 }
 
 const tokensOfNicknames = oncePer(
-  (tokens: readonly SemanticEvidence[], nicknames: readonly SourceRange[]): ReadonlySet<SemanticEvidence> =>
+  (tokens: Tokens, nicknames: readonly SourceRange[]): ReadonlySet<SemanticEvidence> =>
     new Set(nicknames.flatMap((nickname) => tokensWithin(tokens, nickname))),
 )
 
@@ -199,11 +196,11 @@ const CORE_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set([
   ...(['金额', '合计', '彩种', '撤销', '否定', '命令'] as const),
 ])
 
-const coreTokens = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(({ kind }) => CORE_KINDS.has(kind)))
+const coreTokens = oncePer((tokens: Tokens) => tokens.filter(({ kind }) => CORE_KINDS.has(kind)))
 
 /** The last name before a token, for each that is the first behind a name. */
 const nicknamesByFollower = oncePer(
-  (cores: readonly SemanticEvidence[], nicknames: readonly SourceRange[]) =>
+  (cores: Tokens, nicknames: readonly SourceRange[]) =>
     new Map(nicknames.map((nickname) => [tokenIndex(cores).after(nickname.end), nickname])),
 )
 

@@ -8,6 +8,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import { isPositiveAmount } from '../token-questions'
@@ -18,10 +19,7 @@ import { isGroupOf } from './selection-checks'
 import { asProvedAmount, withRewritten } from './subtotals'
 
 /** 三中三 01 02 03=100: the sign prices the one group. */
-export function resolveFixedGroupPostfixPricing(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
+export function resolveFixedGroupPostfixPricing(tokens: Tokens, sourceText: string): Tokens {
   if (!tokenIndex(tokens).has('玩法') || !tokens.some(isSign)) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
@@ -67,9 +65,9 @@ function groupBefore(
   sign: SemanticEvidence,
   gameplay: SemanticEvidence,
   priceEnd: number,
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   sourceText: string,
-): readonly SemanticEvidence[] | undefined {
+): Tokens | undefined {
   const capability = resolveSemanticGameplayCapability(gameplay.normalized)
   const groupSize = capability?.grouping.fixedGroupSize
   if (capability?.support !== 'executable' || groupSize === undefined) return undefined
@@ -91,7 +89,7 @@ const isSign = ({ kind, raw }: SemanticEvidence): boolean =>
 function priceBehind(
   sign: SemanticEvidence,
   groupSize: number,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   sourceText: string,
 ): SemanticEvidence | undefined {
   const amount = tokenIndex(tokensButNoise(tokens)).after(sign.end)
@@ -105,12 +103,12 @@ function priceBehind(
   return amount
 }
 
-const tokensButNoise = oncePer((tokens: readonly SemanticEvidence[]) => tokens.filter(({ kind }) => kind !== '噪声'))
+const tokensButNoise = oncePer((tokens: Tokens) => tokens.filter(({ kind }) => kind !== '噪声'))
 
 // Groups that go on behind the sign
 
 /** The place of the next marker that prices each group, where its amount follows; else -1. */
-function followingFixedGroupPricingIndex(tokens: readonly SemanticEvidence[], startIndex: number): number {
+function followingFixedGroupPricingIndex(tokens: Tokens, startIndex: number): number {
   const from = tokens[startIndex]?.start ?? Number.POSITIVE_INFINITY
   const marker = tokenIndex(groupMarkersAndOrderEnds(tokens)).after(from)
   if (!marker || ORDER_ENDS.has(marker.kind)) return -1
@@ -122,7 +120,7 @@ function followingFixedGroupPricingIndex(tokens: readonly SemanticEvidence[], st
 
 const ORDER_ENDS: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '彩种', '撤销', '否定', '命令'])
 
-const groupMarkersAndOrderEnds = oncePer((tokens: readonly SemanticEvidence[]) =>
+const groupMarkersAndOrderEnds = oncePer((tokens: Tokens) =>
   tokens.filter((token) => ORDER_ENDS.has(token.kind) || isPerSourceGroupPricingEvidence(token)),
 )
 
@@ -132,7 +130,7 @@ const beginsOrder = (token: SemanticEvidence): boolean =>
 /** 01 02 03一04 05 06每组10: what follows the sign belongs to the next groups. */
 function competesWithFollowingFixedGroupTopology(
   sourceText: string,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   sign: SemanticEvidence,
   amount: SemanticEvidence,
   groupSize: number,

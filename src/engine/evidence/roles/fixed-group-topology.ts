@@ -9,7 +9,13 @@ import {
   type SourceRange,
   VISIBLE_DECORATION,
 } from '../../language/source-text'
-import { hasKnowledge, isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import {
+  hasKnowledge,
+  isSelectionToken,
+  type SemanticEvidence,
+  type SemanticEvidenceKind,
+  type Tokens,
+} from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import { hasNumberLabel, isTerminalBarePositive } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
@@ -19,7 +25,7 @@ import { AMOUNT_WRAPPER_PAIRS, isSemanticFixedGroupOrdinalConnector } from './co
 export interface SemanticCapabilityTerminalAmountRelation {
   readonly gameplay: SemanticEvidence
   readonly amount: SemanticEvidence
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   readonly relationDirection?: 'left-content-right-amount' | 'left-amount-right-content'
 }
 
@@ -29,7 +35,7 @@ export interface SemanticCapabilityTerminalAmountRelation {
  */
 export function resolveSemanticFixedNumberGroupTopologyRelations(
   sourceText: string,
-  ordered: readonly SemanticEvidence[],
+  ordered: Tokens,
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
   return tokenIndex(ordered)
     .ofKind('玩法')
@@ -58,17 +64,13 @@ export function fixedNumberPlay(gameplay: SemanticEvidence): FixedNumberPlay | u
 
 interface GroupLayout extends FixedNumberPlay {
   readonly sourceText: string
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
   /** One more than the group has. */
-  readonly numbers: readonly SemanticEvidence[]
+  readonly numbers: Tokens
 }
 
 /** The lines around a play, down to the one with the last number that a group and its price need. */
-function groupLayout(
-  play: FixedNumberPlay,
-  ordered: readonly SemanticEvidence[],
-  sourceText: string,
-): GroupLayout | undefined {
+function groupLayout(play: FixedNumberPlay, ordered: Tokens, sourceText: string): GroupLayout | undefined {
   const { gameplay, groupSize } = play
   const block = blockAround(gameplay, ordered, sourceText)
   const lastNumber = tokensWithin(ordered, block).filter(isPlainNumber)[groupSize]
@@ -86,7 +88,7 @@ function groupLayout(
 }
 
 /** 1、02.03.04 above 2、05.06.07: the 1 is no price. */
-const beginsRow = ([first, ...others]: readonly SemanticEvidence[], sourceText: string): boolean =>
+const beginsRow = ([first, ...others]: Tokens, sourceText: string): boolean =>
   first?.raw.length === 1 &&
   others.every(({ raw }) => raw.length === 2) &&
   /^[-.、,，)）]/.test(sourceText.slice(first.end, first.end + 1))
@@ -94,11 +96,7 @@ const beginsRow = ([first, ...others]: readonly SemanticEvidence[], sourceText: 
 const BLANK_LINE = new RegExp(`(?:\\r(?!\\n)|[\\n\\u2028\\u2029])${BLANK_OR_WIDE_SPACE}*${LINE_BREAK_CHARACTER}`)
 
 /** From the order before the play on its line to the next play, region or end of a sentence. */
-function blockAround(
-  gameplay: SemanticEvidence,
-  ordered: readonly SemanticEvidence[],
-  sourceText: string,
-): SourceRange {
+function blockAround(gameplay: SemanticEvidence, ordered: Tokens, sourceText: string): SourceRange {
   const index = tokenIndex(ordered)
   const previous = index.before(gameplay.start, '玩法', '彩种', '金额')
   const next = index.after(gameplay.end, '玩法', '彩种')

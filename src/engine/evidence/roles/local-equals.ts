@@ -6,6 +6,7 @@ import {
   hasKnowledge,
   isSelectionToken,
   type SemanticEvidence,
+  type Tokens,
   withMeaning,
 } from '../evidence-token'
 import { hasToken } from '../token-index'
@@ -14,7 +15,7 @@ import { placeBeyond } from '../token-ranges'
 import { asProvedAmount } from './subtotals'
 
 /** 鼠=10: the sign prices the selection before it. */
-export function resolveLocalEqualsPricing(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+export function resolveLocalEqualsPricing(tokens: Tokens): Tokens {
   if (!hasToken(tokens, '噪声', isEqualsSign)) return tokens
   const read: SemanticEvidence[] = []
   const amounts = new Map<SemanticEvidence, SemanticEvidence>()
@@ -41,11 +42,7 @@ interface LocalPrice {
 }
 
 /** What stands on both sides of the sign, where the one can be the price of the other. */
-function priceAround(
-  place: number,
-  read: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-): LocalPrice | undefined {
+function priceAround(place: number, read: Tokens, tokens: Tokens): LocalPrice | undefined {
   const sign = tokens[place]
   const selection = sign && pricedBefore(sign, read, read.length, isListEnd)
   const amountPlace = placeBeyond(isBlankNoise, tokens, place + 1)
@@ -65,7 +62,7 @@ const mayBePrice = (token: SemanticEvidence): boolean =>
 const ENDS_LIST = new RegExp(`[;；。]|${LINE_BREAK_CHARACTER}`)
 
 /** 特码=02 03: numbers follow the sign, not a price. */
-function beginsNumberList(place: number, tokens: readonly SemanticEvidence[]): boolean {
+function beginsNumberList(place: number, tokens: Tokens): boolean {
   const joinsNumbers = ({ kind, raw }: SemanticEvidence) => kind === '噪声' && !ENDS_LIST.test(raw)
   return tokens[place]?.kind === '号码' && tokens[placeBeyond(joinsNumbers, tokens, place + 1)]?.kind === '号码'
 }
@@ -87,7 +84,7 @@ const isOrderSeparator: TokenTest = (token) =>
 /** The token before the marker, or in 鼠平特=10 the selection before the play. */
 function pricedBefore(
   marker: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   place: number,
   isPassedOver: TokenTest,
 ): SemanticEvidence | undefined {
@@ -101,14 +98,14 @@ function pricedBefore(
 }
 
 /** The selection that the token at the place prices, if it is a price marker. */
-function siblingSelection(place: number, tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined {
+function siblingSelection(place: number, tokens: Tokens): SemanticEvidence | undefined {
   const marker = tokens[place]
   if (marker?.kind !== '介词' && marker?.raw !== '=') return undefined
   const selection = pricedBefore(marker, tokens, place, isOrderSeparator)
   return selection && isSelectionToken(selection) ? selection : undefined
 }
 
-function endsSibling(place: number, tokens: readonly SemanticEvidence[]): boolean {
+function endsSibling(place: number, tokens: Tokens): boolean {
   const amount = tokens[place]
   const markerPlace = placeBeyond(isOrderSeparator, tokens, place - 1, -1)
   return amount !== undefined && isNumberOrAmount(amount) && siblingSelection(markerPlace, tokens) !== undefined
@@ -120,7 +117,7 @@ function endsSibling(place: number, tokens: readonly SemanticEvidence[]): boolea
 const isPlain: TokenTest = ({ raw }) => !/[=+*×/÷\-—–]/.test(raw)
 
 /** The marks of 08-14-22=10 and 平特鸡/狗=50 only part the selections. 平特鸡+狗=100 may tell a sum. */
-function partsSelections(tokens: readonly SemanticEvidence[], place: number): boolean {
+function partsSelections(tokens: Tokens, place: number): boolean {
   const before = tokens[place - 1]
   if (!before || !isSelectionToken(before) || before.kind !== tokens[place + 1]?.kind) return false
   const marks = before.kind === '号码' ? /^\s*[+/\-—–]\s*$/ : /^\s*[/\-—–]\s*$/
@@ -128,7 +125,7 @@ function partsSelections(tokens: readonly SemanticEvidence[], place: number): bo
 }
 
 /** 20+10=30 and 40-10=30 are sums told, and no prices. */
-function isReckoned({ amount }: LocalPrice, read: readonly SemanticEvidence[]): boolean {
+function isReckoned({ amount }: LocalPrice, read: Tokens): boolean {
   const isListed: TokenTest = ({ kind, raw }) => kind === '号码' || (kind === '噪声' && !ENDS_LIST.test(raw))
   const list = read.slice(placeBeyond(isListed, read, read.length - 1, -1) + 1)
   const [first = 0, ...others] = list.flatMap(({ kind, normalized }) =>
@@ -142,7 +139,7 @@ const isStrongBoundary: TokenTest = ({ kind, raw }) =>
   kind === '噪声' && (SENTENCE_OR_LINE_END.test(raw) || raw === '//')
 
 /** Does a sign of calculation stand before the price, with no end of an order between them? */
-function calculatesBefore(price: LocalPrice, read: readonly SemanticEvidence[]): boolean {
+function calculatesBefore(price: LocalPrice, read: Tokens): boolean {
   const { selection } = price
   const mayPart = !isReckoned(price, read)
   const signPlace = placeBeyond(
@@ -157,7 +154,7 @@ function calculatesBefore(price: LocalPrice, read: readonly SemanticEvidence[]):
 }
 
 /** The same behind the price, where the next order begins with its selection. */
-function calculatesBehind({ amount }: LocalPrice, place: number, tokens: readonly SemanticEvidence[]): boolean {
+function calculatesBehind({ amount }: LocalPrice, place: number, tokens: Tokens): boolean {
   const signPlace = placeBeyond((token, at) => isPlain(token) || partsSelections(tokens, at), tokens, place + 1)
   const isParted = (token: SemanticEvidence, at: number): boolean =>
     isStrongBoundary(token) || (siblingSelection(place + 1 + at, tokens)?.start ?? 0) >= amount.end
@@ -167,7 +164,7 @@ function calculatesBehind({ amount }: LocalPrice, place: number, tokens: readonl
 // New roles
 
 /** The marker, and before it the mark that ends the list. */
-function asPriceMarker(sign: SemanticEvidence): readonly SemanticEvidence[] {
+function asPriceMarker(sign: SemanticEvidence): Tokens {
   const signAt = sign.raw.search(/=/)
   const listEnd = sign.raw.slice(0, signAt)
   const isSplit = listEnd.trim() !== ''

@@ -2,7 +2,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { PUNCTUATION_OR_SPACE } from '../../language/source-text'
-import type { SemanticEvidence, SemanticEvidenceKind } from '../evidence-token'
+import type { SemanticEvidence, SemanticEvidenceKind, Tokens } from '../evidence-token'
 import { byStart, hasToken, tokenIndex } from '../token-index'
 import { isBlankNoise, isNumber, valuesOf } from '../token-questions'
 import { placeBeyond, tokensWithin } from '../token-ranges'
@@ -11,7 +11,7 @@ import { isGroupOf } from './selection-checks'
 
 /** 五不中 01 02 03 04 05 100: the play takes five numbers, so the sixth is the price. */
 export function resolveSemanticCapabilityTerminalAmountRelations(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
 ): readonly SemanticCapabilityTerminalAmountRelation[] {
   if (!hasToken(evidence, '玩法', (gameplay) => notInGroupSize(gameplay) !== undefined)) return []
 
@@ -43,7 +43,7 @@ function groupBefore(
   gameplay: SemanticEvidence,
   groupSize: number,
   start: number | undefined,
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
 ): PricedGroup | undefined {
   if (start === undefined) return undefined
 
@@ -57,7 +57,7 @@ function groupBefore(
 }
 
 /** 五不中06 07 08 09 10各20: what looks like the price may begin a group of its own. */
-function listFrom(first: SemanticEvidence, tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+function listFrom(first: SemanticEvidence, tokens: Tokens): Tokens {
   const place = tokenIndex(tokens).placeOf(first)
   const end = placeBeyond((token) => isNumber(token) || isUnitOrFiller(token), tokens, place)
   return tokens.slice(place, end).filter(isNumber)
@@ -65,13 +65,13 @@ function listFrom(first: SemanticEvidence, tokens: readonly SemanticEvidence[]):
 
 const NOT_BEFORE_PLAY: ReadonlySet<SemanticEvidenceKind> = new Set(['金额', '合计', '玩法', '生肖', '属性', '尾数'])
 
-const isWholeGroup = (numbers: readonly SemanticEvidence[], groupSize: number): boolean =>
+const isWholeGroup = (numbers: Tokens, groupSize: number): boolean =>
   numbers.length === groupSize && isGroupOf('number', valuesOf(numbers), 'not-applicable')
 
 const isUnitOrFiller = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '单位' || (kind === '噪声' && (PUNCTUATION_OR_SPACE.test(raw) || isSemanticNeutralConnectorSurface(raw)))
 
-const visibleBehind = (token: SemanticEvidence, tokens: readonly SemanticEvidence[]): SemanticEvidence | undefined =>
+const visibleBehind = (token: SemanticEvidence, tokens: Tokens): SemanticEvidence | undefined =>
   tokens[placeBeyond(isBlankNoise, tokens, tokenIndex(tokens).placeOf(token) + 1)]
 
 /** Under 不中 a 10 may be one number more; 10元 is a price. */

@@ -2,7 +2,7 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { matching, type SourceRange } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import { hasKnowledge, type SemanticEvidence } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, type Tokens } from '../evidence-token'
 import { byStart, tokenIndex } from '../token-index'
 import { withRepairs } from '../token-list'
 import { hasNumberLabel } from '../token-questions'
@@ -10,10 +10,7 @@ import { placeBeyond } from '../token-ranges'
 import { asTerminalAmount } from './subtotals'
 
 /** Groups of zodiacs, each with a bare number behind it: the number is the price. */
-export function resolveRepeatedFixedZodiacBareAmountRoles(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
+export function resolveRepeatedFixedZodiacBareAmountRoles(tokens: Tokens, sourceText: string): Tokens {
   const stakes = zodiacBlocks(tokens)
     .filter((block) => !block.tokens.some((token) => hasKnowledge(token, 'grouping.system-combination')))
     .flatMap((block) => stakesBehindGroups(block, sourceText))
@@ -32,11 +29,11 @@ export function resolveRepeatedFixedZodiacBareAmountRoles(
 interface PlayBlock {
   /** How many selections make one group. */
   readonly groupSize: number
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 /** What stands between each 二连肖 or its like and the next play. */
-function zodiacBlocks(tokens: readonly SemanticEvidence[]): readonly PlayBlock[] {
+function zodiacBlocks(tokens: Tokens): readonly PlayBlock[] {
   const sorted = byStart(tokens)
   const index = tokenIndex(sorted)
   const blocks: PlayBlock[] = []
@@ -52,7 +49,7 @@ function zodiacBlocks(tokens: readonly SemanticEvidence[]): readonly PlayBlock[]
   return blocks
 }
 
-function stakesBehindGroups({ groupSize, tokens }: PlayBlock, sourceText: string): readonly SemanticEvidence[] {
+function stakesBehindGroups({ groupSize, tokens }: PlayBlock, sourceText: string): Tokens {
   const stakes: SemanticEvidence[] = []
   let zodiacCount = 0
   let isRightBehindZodiac = false
@@ -77,12 +74,7 @@ const isSeparator = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '噪声' && /^[\s,，、.。:：;；/\\=-]*$/.test(raw)
 
 /** 鼠牛 12各10: before a price marker the number is a selection. */
-function isBareStake(
-  token: SemanticEvidence,
-  tokens: readonly SemanticEvidence[],
-  place: number,
-  sourceText: string,
-): boolean {
+function isBareStake(token: SemanticEvidence, tokens: Tokens, place: number, sourceText: string): boolean {
   if (token.kind !== '号码' || !(decimalValue(token.raw) > 0) || hasNumberLabel(tokens, token)) return false
   if (isNumberOfNextOrder(sourceText, token)) return false
   const next = tokens[placeBeyond(({ kind }) => kind === '噪声', tokens, place + 1)]

@@ -9,6 +9,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import {
@@ -21,7 +22,7 @@ export const SEMANTIC_CORE_CLOSURE_CONTRACT_VERSION = 'semantic-core-closure-v42
 
 /** The "=" and "/" that may glue the given selections to their price. */
 export function semanticExplicitPricingConnectorIds(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   selectionIds: readonly string[],
   pricingSourceIds: readonly string[],
   amountId: string,
@@ -49,7 +50,7 @@ export function semanticExplicitPricingConnectorIds(
 
 /** The same for every amount of a message, each with the selections before it. */
 export function semanticLocallyProvenPricingConnectorIds(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   terms: readonly CanonicalTermSource[],
 ): ReadonlySet<string> {
   if (!evidence.some(isConnectorCandidate)) return NO_CONNECTORS
@@ -84,8 +85,8 @@ const isConnectorCandidate = (token: SemanticEvidence): boolean =>
 
 /** Selections and the price that is written with them. */
 interface PriceRelation {
-  readonly selections: readonly SemanticEvidence[]
-  readonly markers: readonly SemanticEvidence[]
+  readonly selections: Tokens
+  readonly markers: Tokens
   readonly amount: SemanticEvidence
   readonly span: SourceRange
   /** From the selections to the price marker, or to the amount where there is none. */
@@ -95,7 +96,7 @@ interface PriceRelation {
 }
 
 function priceRelation(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   selectionIds: readonly string[],
   pricingSourceIds: readonly string[],
   amountId: string,
@@ -121,7 +122,7 @@ function priceRelation(
 }
 
 /** 特码 05=10: without a price marker, the play itself must say what the amount is paid for. */
-function hasDefaultPrice(evidence: readonly SemanticEvidence[], selections: readonly SemanticEvidence[]): boolean {
+function hasDefaultPrice(evidence: Tokens, selections: Tokens): boolean {
   const [gameplay, ...others] = new Set(
     tokenIndex(evidence)
       .ofKind('玩法')
@@ -136,7 +137,7 @@ function hasDefaultPrice(evidence: readonly SemanticEvidence[], selections: read
 }
 
 /** Nothing between selections and amount may belong to another order. */
-function belongsToOnePrice(relation: readonly SemanticEvidence[], { selections, amount }: PriceRelation): boolean {
+function belongsToOnePrice(relation: Tokens, { selections, amount }: PriceRelation): boolean {
   const own = new Set([...selections, amount])
   const gameplays = new Set(relation.filter(({ kind }) => kind === '玩法').map(({ normalized }) => normalized))
   return (
@@ -148,7 +149,7 @@ function belongsToOnePrice(relation: readonly SemanticEvidence[], { selections, 
 const FOREIGN_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['彩种', '撤销', '否定', '金额'])
 
 /** One connector, or two with the play between them: 05=特码=10. */
-function hasOneRelation(path: readonly SemanticEvidence[]): boolean {
+function hasOneRelation(path: Tokens): boolean {
   const [first, second, ...others] = path.filter(isConnectorCandidate)
   if (!first || others.length > 0) return false
   if (!second) return true
@@ -209,7 +210,7 @@ function pricingTermsByToken(
 
 /** The price markers of a stretch, without those that rest on tokens outside it. */
 function localPricingTerms(
-  local: readonly SemanticEvidence[],
+  local: Tokens,
   pricingTerms: ReadonlyMap<string, readonly CanonicalTermSource[]>,
 ): readonly CanonicalTermSource[] {
   const ids = new Set(local.map(({ id }) => id))

@@ -11,6 +11,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
   UNKNOWN_SURFACE,
   withMeaning,
 } from '../evidence-token'
@@ -21,10 +22,7 @@ import { MAX_PRICING_BASIS_SURFACE_LENGTH } from './coverage'
 import { withRewritten } from './subtotals'
 
 /** 鼠=10=20: an unknown relation between selection and price stays whole, so that the user is asked about it. */
-export function preserveUnknownNumericPricingRelations(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
+export function preserveUnknownNumericPricingRelations(tokens: Tokens, sourceText: string): Tokens {
   if (!OPENS_RELATION.test(sourceText)) return tokens
 
   const read: SemanticEvidence[] = []
@@ -49,9 +47,7 @@ export function preserveUnknownNumericPricingRelations(
 }
 
 /** 鼠/10: an "=" or "/" that may glue a price is marked; the solver decides. */
-export function resolveGovernedExplicitPricingConnectors(
-  tokens: readonly SemanticEvidence[],
-): readonly SemanticEvidence[] {
+export function resolveGovernedExplicitPricingConnectors(tokens: Tokens): Tokens {
   if (!hasToken(tokens, '噪声', isConnector)) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
@@ -105,12 +101,7 @@ const isSeparator = (token: SemanticEvidence): boolean =>
   token.kind === '噪声' && PUNCTUATION_OR_SPACE.test(token.raw) && !isEqualsSign(token)
 
 /** The relation that begins with the token at the place, right behind a selection. */
-function numericRelation(
-  place: number,
-  read: readonly SemanticEvidence[],
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): NumericRelation | undefined {
+function numericRelation(place: number, read: Tokens, tokens: Tokens, sourceText: string): NumericRelation | undefined {
   const marker = tokens[place]
   const selection = marker && selectionBefore(marker, read, sourceText)
   if (!selection) return undefined
@@ -139,11 +130,7 @@ function numericRelation(
 }
 
 /** What is selected right before the token; price words and a linked play may stand between. */
-function selectionBefore(
-  token: SemanticEvidence,
-  read: readonly SemanticEvidence[],
-  sourceText: string,
-): SemanticEvidence | undefined {
+function selectionBefore(token: SemanticEvidence, read: Tokens, sourceText: string): SemanticEvidence | undefined {
   const isPriceWord = (word: SemanticEvidence) => word.kind === '介词' || isBlankNoise(word)
   const playPlace = placeBeyond(isPriceWord, read, read.length - 1, -1)
   const play = read[playPlace]
@@ -224,11 +211,7 @@ const isConnector = ({ kind, raw, roleHypothesis, knowledgeIds }: SemanticEviden
   (knowledgeIds ?? []).every((id) => id === 'ontology.boundary.weak')
 
 /** One slash in a message that tells a price. In 01/各10 the marker prices, and the slash only parts. */
-function mayPriceBySlash(
-  place: number,
-  { previous, next, afterNext }: ConnectorSides,
-  ordered: readonly SemanticEvidence[],
-): boolean {
+function mayPriceBySlash(place: number, { previous, next, afterNext }: ConnectorSides, ordered: Tokens): boolean {
   const slash = ordered[place]
   if (!slash || /\/\s*\//.test(slash.raw) || tokenIndex(ordered).ofKind('金额').length === 0) return false
 

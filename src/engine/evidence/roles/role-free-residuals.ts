@@ -19,6 +19,7 @@ import {
   hasKnowledgeOf,
   isSelectionToken,
   type SemanticEvidence,
+  type Tokens,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 import { lastBeforeEach } from '../token-ranges'
@@ -41,7 +42,7 @@ interface SemanticResidualAdjacency {
 /** A leftover and what stands around it. */
 interface Residual extends SemanticResidualAdjacency {
   readonly token: SemanticEvidence
-  readonly evidence: readonly SemanticEvidence[]
+  readonly evidence: Tokens
   readonly isNumeric: boolean
 }
 
@@ -61,7 +62,7 @@ const BUSINESS_GROUNDS: readonly ((residual: Residual) => boolean)[] = [
 /** Can this leftover carry no business meaning at all? */
 export function isSemanticRoleFreeOpaqueResidual(
   token: SemanticEvidence | undefined,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   adjacency?: SemanticResidualAdjacency,
 ): boolean {
   return (
@@ -73,7 +74,7 @@ export function isSemanticRoleFreeOpaqueResidual(
 
 function hasNoGround(
   token: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   { before, after, previousBusiness, nextBusiness }: SemanticResidualAdjacency,
 ): boolean {
   const isNumeric = holdsNumeral(token)
@@ -83,7 +84,7 @@ function hasNoGround(
 
 /** The ids of all leftovers without a role; tokens that a term rests on are never among them. */
 export function semanticRoleFreeOpaqueResidualIds(
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
   terms: readonly CanonicalTermSource[] = [],
 ): ReadonlySet<string> {
   const ids = new Set(roleFreeIds(evidence))
@@ -92,7 +93,7 @@ export function semanticRoleFreeOpaqueResidualIds(
 }
 
 /** Every stage asks it of the same list. */
-const roleFreeIds = oncePer((evidence: readonly SemanticEvidence[]): readonly string[] => {
+const roleFreeIds = oncePer((evidence: Tokens): readonly string[] => {
   if (!evidence.some(isPlainText)) return []
 
   const neighboursAt = neighboursByPlace(evidence)
@@ -215,7 +216,7 @@ function pieceOf({ id, kind, raw, line, start }: SemanticEvidence, from: number,
 /** The tokens that stand right beside this one, without a gap. */
 function touchingTokens(
   token: SemanticEvidence,
-  evidence: readonly SemanticEvidence[],
+  evidence: Tokens,
 ): Pick<SemanticResidualAdjacency, 'before' | 'after'> {
   const index = tokenIndex(evidence)
   return {
@@ -224,7 +225,7 @@ function touchingTokens(
   }
 }
 
-function neighboursInList(token: SemanticEvidence, evidence: readonly SemanticEvidence[]): SemanticResidualAdjacency {
+function neighboursInList(token: SemanticEvidence, evidence: Tokens): SemanticResidualAdjacency {
   const business = tokenIndex(businessTokens(evidence))
   return {
     ...touchingTokens(token, evidence),
@@ -234,12 +235,10 @@ function neighboursInList(token: SemanticEvidence, evidence: readonly SemanticEv
 }
 
 const isBusiness = ({ kind }: SemanticEvidence): boolean => kind !== '噪声'
-const businessTokens = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isBusiness))
+const businessTokens = oncePer((evidence: Tokens) => evidence.filter(isBusiness))
 
 /** The neighbours of a token at its place. Business neighbours follow the order of the list. */
-function neighboursByPlace(
-  evidence: readonly SemanticEvidence[],
-): (token: SemanticEvidence, place: number) => SemanticResidualAdjacency {
+function neighboursByPlace(evidence: Tokens): (token: SemanticEvidence, place: number) => SemanticResidualAdjacency {
   const index = tokenIndex(evidence)
   const previousBusiness = lastBeforeEach(evidence, isBusiness)
   const nextBusiness = lastBeforeEach(evidence.toReversed(), isBusiness).toReversed()

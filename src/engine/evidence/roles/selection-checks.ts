@@ -3,13 +3,13 @@ import { decimalValue } from '../../gameplay/exact-amounts'
 import { mapped } from '../../language/lists'
 import { canBeDrawn } from '../../numbers/draw-numbers'
 import { isZodiac } from '../../numbers/zodiac-table'
-import { createEvidenceToken, type SemanticEvidence, withKnowledge } from '../evidence-token'
+import { createEvidenceToken, type SemanticEvidence, type Tokens, withKnowledge } from '../evidence-token'
 import { isTailAttribute } from '../token-questions'
 import type { CanonicalTermSource } from './role-free-residuals'
 
 interface SemanticTailSuffixProjection {
   readonly inferredTailUnion: boolean
-  readonly tokens: readonly SemanticEvidence[]
+  readonly tokens: Tokens
 }
 
 export type SemanticCoreSelectionKind = 'number' | 'tail' | 'zodiac'
@@ -22,7 +22,7 @@ export type SemanticSelectionGroupReason =
 
 /** 1.2.3.5尾 names four tails: the one 尾 counts for every digit before it. */
 export function projectSemanticCoreTailSuffixSelections(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   terms: readonly CanonicalTermSource[] = [],
 ): SemanticTailSuffixProjection {
   const suffix = tokens.find(isTailAttribute)
@@ -44,10 +44,7 @@ export function projectSemanticCoreTailSuffixSelections(
 }
 
 /** Under a tail play, numbers and runs of digits are tails. */
-export function projectSemanticCapabilityTailSelections(
-  tokens: readonly SemanticEvidence[],
-  capability?: GameplayCapability,
-): readonly SemanticEvidence[] {
+export function projectSemanticCapabilityTailSelections(tokens: Tokens, capability?: GameplayCapability): Tokens {
   if (capability?.support !== 'executable') return tokens
   switch (capability.family) {
     case 'linked-tail':
@@ -94,12 +91,12 @@ const numberOf = (value: string): number => decimalValue(value.trim())
 const isDigitNumber = ({ kind, raw }: SemanticEvidence): boolean => kind === '号码' && /^0?\d$/.test(raw)
 
 /** 1.2并3.5尾: what an operator parts are two lists. */
-const partsOperands = ({ concept, sourceRange }: CanonicalTermSource, tokens: readonly SemanticEvidence[]): boolean =>
+const partsOperands = ({ concept, sourceRange }: CanonicalTermSource, tokens: Tokens): boolean =>
   concept === 'selection.parallel-operator' &&
   tokens.some(({ end }) => end <= sourceRange.start) &&
   tokens.some(({ start }) => start >= sourceRange.end)
 
-function withoutRepeats(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+function withoutRepeats(tokens: Tokens): Tokens {
   const seen = new Set<string>()
   return tokens.filter(({ kind, normalized, start, end }) => {
     const identity = `${kind} ${start} ${end} ${normalized}`
@@ -120,7 +117,7 @@ const tailToken = (token: SemanticEvidence, digit: string): SemanticEvidence =>
 const isDigitRun = ({ kind, raw }: SemanticEvidence): boolean =>
   (kind === '号码' || kind === '噪声') && /^\d{2,10}$/.test(raw)
 
-const tailOfEachDigit = (run: SemanticEvidence): readonly SemanticEvidence[] =>
+const tailOfEachDigit = (run: SemanticEvidence): Tokens =>
   Array.from(run.raw, (digit, index) => {
     const start = run.start + index
     const place = { id: `${run.id}-tail-${index + 1}`, raw: digit, start, end: start + 1 }

@@ -1,15 +1,15 @@
 import type { SourceRange } from '../../language/source-text'
 import { isWithin } from '../../language/source-text'
-import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence-token'
+import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind, type Tokens } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 
 /** How far the selections of a message reach, and the tokens among them that nobody knows. */
 export function semanticSelectionSourceMembers(
   sourceText: string,
-  selections: readonly SemanticEvidence[],
-  evidence: readonly SemanticEvidence[],
+  selections: Tokens,
+  evidence: Tokens,
 ): {
-  readonly unknown: readonly SemanticEvidence[]
+  readonly unknown: Tokens
   readonly sourceRange: SourceRange
 } {
   const [first] = selections
@@ -35,7 +35,7 @@ export function isSemanticNumberSourceClassifier(token: SemanticEvidence): boole
 }
 
 /** The text that the tokens cover, at their offsets, with blanks between them. Where two overlap, the later one shows. */
-export function sourceFromSemanticEvidence(evidence: readonly SemanticEvidence[]): string {
+export function sourceFromSemanticEvidence(evidence: Tokens): string {
   const length = evidence.reduce((furthest, { end }) => Math.max(furthest, end), 0)
   let text = ''
   for (const { start, raw } of evidence) {
@@ -50,7 +50,7 @@ const rangeAround = (range: SourceRange, token: SourceRange): SourceRange => ({
 })
 
 /** The lines of a selection, as far as the next play, price or other word of business. */
-function withoutOtherBusiness(core: SourceRange, lineTokens: readonly SemanticEvidence[]): SourceRange {
+function withoutOtherBusiness(core: SourceRange, lineTokens: Tokens): SourceRange {
   const lines = lineTokens.reduce(rangeAround, core)
   const business = lineTokens.filter(({ kind }) => BUSINESS_KINDS.has(kind))
   return {
@@ -68,11 +68,7 @@ const isUnknown = ({ coverage }: SemanticEvidence): boolean =>
   coverage?.classification === 'diagnostic-pending' && coverage.reason === 'unknown-business-surface'
 
 /** Only Chinese words count, joined to a selection by stops or slashes, or a single character in its list. */
-function isBesideSelection(
-  sourceText: string,
-  token: SemanticEvidence,
-  selections: readonly SemanticEvidence[],
-): boolean {
+function isBesideSelection(sourceText: string, token: SemanticEvidence, selections: Tokens): boolean {
   if (!/^\p{Script=Han}+$/u.test(token.raw)) return false
 
   const before = tokenIndex(selections).before(token.start)

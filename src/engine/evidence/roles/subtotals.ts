@@ -26,6 +26,7 @@ import {
   isSelectionToken,
   type SemanticEvidence,
   type SemanticEvidenceKind,
+  type Tokens,
   withKnowledge,
 } from '../evidence-token'
 import { isBlank, isBlankNoise, isNumberOrAmount, isPositiveAmount, isSystemMark, valuesOf } from '../token-questions'
@@ -37,7 +38,7 @@ import { isGroupOf, type SemanticCoreSelectionKind } from './selection-checks'
 
 /** How many priced items a subtotal counts; nothing where that cannot be proved. */
 export function declaredSubtotalSelectionCount(
-  selections: readonly SemanticEvidence[],
+  selections: Tokens,
   capability: GameplayCapability | undefined,
   marker: SemanticEvidence,
 ): number | undefined {
@@ -57,7 +58,7 @@ export function declaredSubtotalSelectionCount(
 }
 
 /** 三中三复式01 02 03 04=40各组10, 01 02=40元，每个20: the sum of the order, told before the price of one. */
-export function resolvePrepriceSystemSubtotalRoles(tokens: readonly SemanticEvidence[]): readonly SemanticEvidence[] {
+export function resolvePrepriceSystemSubtotalRoles(tokens: Tokens): Tokens {
   if (!tokens.some(isEqualsSign)) return tokens
 
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
@@ -75,10 +76,7 @@ export function resolvePrepriceSystemSubtotalRoles(tokens: readonly SemanticEvid
 }
 
 /** 01 02 03各5 15: a bare number behind a priced order that repeats its sum. */
-export function resolveSequentialBareSubtotalRoles(
-  tokens: readonly SemanticEvidence[],
-  sourceText: string,
-): readonly SemanticEvidence[] {
+export function resolveSequentialBareSubtotalRoles(tokens: Tokens, sourceText: string): Tokens {
   const rewritten = new Map<SemanticEvidence, SemanticEvidence>()
   let gameplay: SemanticEvidence | undefined
   let selections: SemanticEvidence[] = []
@@ -120,7 +118,7 @@ const SELECTION_KIND_OF: ReadonlyMap<SemanticEvidenceKind, SemanticCoreSelection
 ])
 
 /** The kind that all selections share; nothing for attributes. */
-function commonKind(selections: readonly SemanticEvidence[]): SemanticCoreSelectionKind | undefined {
+function commonKind(selections: Tokens): SemanticCoreSelectionKind | undefined {
   const [first] = selections
   return first && selections.every(({ kind }) => kind === first.kind) ? SELECTION_KIND_OF.get(first.kind) : undefined
 }
@@ -128,7 +126,7 @@ function commonKind(selections: readonly SemanticEvidence[]): SemanticCoreSelect
 const isDigit = (text: string): boolean => /^\d$/.test(text)
 
 /** All numbers of zodiacs, or of attributes and tails; nothing for other mixtures or an unknown name. */
-function numbersNamedBy(selections: readonly SemanticEvidence[]): ReadonlySet<string> | undefined {
+function numbersNamedBy(selections: Tokens): ReadonlySet<string> | undefined {
   if (commonKind(selections) === 'zodiac') {
     const zodiacs = resolveZodiacSelectionFromRegistry(valuesOf(selections))
     return zodiacs.ok ? new Set(zodiacs.expandedValues) : undefined
@@ -149,7 +147,7 @@ const isEqualsSign = ({ raw }: SemanticEvidence): boolean => /^=$/.test(raw.trim
 
 /** What stands behind the equals sign: the sum, perhaps with its unit, then the marker and the price. */
 function sumBeforePrice(
-  tokens: readonly SemanticEvidence[],
+  tokens: Tokens,
   sign: number,
 ): { readonly token: SemanticEvidence; readonly marker: SemanticEvidence; readonly price: number } | undefined {
   const visibleFrom = (place: number) => placeBeyond(isSubtotalSeparator, tokens, place)
@@ -168,7 +166,7 @@ function sumBeforePrice(
 }
 
 /** How many prices an order comes to. */
-function priceCount(order: readonly SemanticEvidence[], marker: SemanticEvidence): number | undefined {
+function priceCount(order: Tokens, marker: SemanticEvidence): number | undefined {
   if (isGroupPriceMarker(marker)) return generatedCombinationCount(order)
   const capability = resolveSemanticGameplayCapability(order.find(({ kind }) => kind === '玩法')?.normalized)
   const selections = order.filter(isSelectionToken)
@@ -185,7 +183,7 @@ const isGroupPriceMarker = ({ kind, knowledgeIds = [] }: SemanticEvidence): bool
   kind === '介词' && knowledgeIds.some((id) => /per-source-group|per-generated-combination/.test(id))
 
 /** The order that an equals sign closes, line breaks included. */
-function orderBefore(tokens: readonly SemanticEvidence[], sign: number): readonly SemanticEvidence[] {
+function orderBefore(tokens: Tokens, sign: number): Tokens {
   return tokens.slice(placeBeyond((token) => !endsOrder(token), tokens, sign - 1, -1) + 1, sign)
 }
 
@@ -193,7 +191,7 @@ const endsOrder = ({ kind, raw }: SemanticEvidence): boolean =>
   kind === '金额' || kind === '合计' || (kind === '噪声' && HOLDS_SENTENCE_MARK.test(raw))
 
 /** How many combinations the pool of a system gives; nothing where the tokens are no system order. */
-function generatedCombinationCount(order: readonly SemanticEvidence[]): number | undefined {
+function generatedCombinationCount(order: Tokens): number | undefined {
   const [gameplay, ...otherGameplays] = order.filter(({ kind }) => kind === '玩法')
   if (otherGameplays.length > 0 || !order.some(isSystemMark)) return undefined
 
@@ -208,7 +206,7 @@ function generatedCombinationCount(order: readonly SemanticEvidence[]): number |
 }
 
 /** How many items the combinations are drawn from; 0 where a selection or another word does not belong there. */
-function systemPoolSize(order: readonly SemanticEvidence[], { family, selection }: GameplayCapability): number {
+function systemPoolSize(order: Tokens, { family, selection }: GameplayCapability): number {
   const pool = order.filter(isSelectionToken)
   const kind = commonKind(pool)
   const values = valuesOf(pool)
@@ -245,12 +243,12 @@ const asDeclaration = (token: SemanticEvidence, kind: '噪声' | '合计', norma
 // A sum behind the price
 
 interface PricedOrder {
-  readonly selections: readonly SemanticEvidence[]
+  readonly selections: Tokens
   readonly gameplay: SemanticEvidence | undefined
   readonly marker: SemanticEvidence
   readonly amount: SemanticEvidence
   /** All before the marker. */
-  readonly before: readonly SemanticEvidence[]
+  readonly before: Tokens
 }
 
 /** A number behind the price of an order, and what stands around it. */
@@ -258,21 +256,17 @@ interface PriceFollower {
   readonly token: SemanticEvidence
   readonly place: number
   /** All between the price and the number. */
-  readonly between: readonly SemanticEvidence[]
+  readonly between: Tokens
   /** The markers among them: 各5各15. */
-  readonly markers: readonly SemanticEvidence[]
+  readonly markers: Tokens
   /** All between the number and the next business token, and that token. */
-  readonly gap: readonly SemanticEvidence[]
+  readonly gap: Tokens
   readonly next: SemanticEvidence | undefined
   /** The rest of the message behind the number and its unit, where no business follows. */
-  readonly tail: readonly SemanticEvidence[]
+  readonly tail: Tokens
 }
 
-function numberBehindPrice(
-  tokens: readonly SemanticEvidence[],
-  amountPlace: number,
-  amount: SemanticEvidence,
-): PriceFollower | undefined {
+function numberBehindPrice(tokens: Tokens, amountPlace: number, amount: SemanticEvidence): PriceFollower | undefined {
   const visibleFrom = (from: number) => placeBeyond(isBlankNoise, tokens, from)
   const isUnitAt = (at: number) => tokens[at]?.kind === '单位'
 
@@ -447,10 +441,7 @@ export function asTerminalAmount(token: SemanticEvidence, knowledgeId: Knowledge
 }
 
 /** The list with some of its tokens in a new form; the very same list when there are none. */
-export function withRewritten(
-  tokens: readonly SemanticEvidence[],
-  rewritten: ReadonlyMap<SemanticEvidence, SemanticEvidence>,
-): readonly SemanticEvidence[] {
+export function withRewritten(tokens: Tokens, rewritten: ReadonlyMap<SemanticEvidence, SemanticEvidence>): Tokens {
   return rewritten.size === 0 ? tokens : tokens.map((token) => rewritten.get(token) ?? token)
 }
 

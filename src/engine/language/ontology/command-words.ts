@@ -13,7 +13,7 @@ export const COMMAND_WORDS: readonly OntologyWord[] = [
     normalizedValue: 'place-order',
     matchPolicy: 'contextual',
     // Only between a bet and its price: 25号搞一百.
-    executableCompositionSurfaces: [...'补押压落签要写来嚟整搞弄干博搏赌冲砸玩耍怼报出放', '梭哈', '重仓', '重锤'],
+    executableCompositionSurfaces: [...'补押压落签要写来嚟整搞弄干博搏赌冲砸玩耍怼报出放走', '梭哈', '重仓', '重锤'],
   },
   {
     knowledgeId: 'ontology.command.place-negation',

@@ -112,7 +112,7 @@ export const ASIDES: readonly WritingHabit[] = [
     |(?<=[各每=个号${ZODIAC_TEXT}] {0,4}\d{1,6}[元块]?[ ，,]?)${FOR_SOMEBODY}
   `,
   // 这是我小号，05 17各10 comes from another account. But 我小号，各5 plays the small numbers.
-  /(?<=(?<![^\s，,。；;])(?:这[个是]|[是我用的]|微信){1,4})[大小]号(?:发的)?(?=\s*(?:$|[，,。；;！!]))(?![\s，,]*[各每都])/gmu,
+  /(?<=(?<![^\s，,。；;])(?:这[个是]|[是我用的]|微信|加一?下?我){1,4})[大小]号(?:发的)?(?=\s*(?:$|[，,。；;！!]))(?![\s，,]*[各每都])/gmu,
   // 十二生肖我就信狗，平特狗200, 老伴属鸡57，平特鸡30, 卖鱼的强哥 47，50块, 昨晚差一个数就中三中三,
   // 老鼠让我帮他买05 17各20 and 30你不要我要，30各50 play none of what they tell, and 不是17，是27，写错 says what is wrong already.
   matching('gmu')`
@@ -152,10 +152,10 @@ export const ASIDES: readonly WritingHabit[] = [
      (?:看着|感觉|[真挺很也蛮还])?(?:不[错孬赖差]|可以|[好行稳靓]|必[出中]|有感觉)[啊呀的]?
      (?=[，,] ?(?:(?:就?[来买整搞要写打下][它个]{0,2})${SUM}|${HIGH_STAKE})(?:[元块的]|\s*$))
   `,
-  // 666走起 below 05各10, 666 05各10, 66 那我05 50. But 666 20:13 is a sender.
+  // 666走起 below 05各10, 平特鸡50，886, 666 05各10, 66 那我05 50. But 666 20:13 is a sender.
   matching('gmu')`
-    (?<=[各每${ZODIAC_TEXT}]\d{1,6}[元块]? *\n *)6{3,9}(?:走起|[冲啊哈]{1,9})(?= *$)
-    |(?<=^(?:[^\d:：${ZODIAC_TEXT}特波单双码号数]{2,12}[:：])?)(?:6{3,9}(?=[ ，,！!]+\S)(?!.*:\d\d$)|66(?=[ ，,！!]+那))
+    (?<=(?:[各每=号${ZODIAC_TEXT}]\d{1,6}|\d ?[元块]) ?[\n，,。！!]\s*)(?:6{3,9}(?:走起|[冲啊哈]{1,9})?|88[68]?|233+|5{3,9}|520)(?= *(?:$|(?<=\d{3} *)[，,！!]\D))
+    |(?<=^(?:[^\d:：${ZODIAC_TEXT}特波单双码号数]{2,12}[:：])?)(?:(?:6{3,9}|886)(?=[ ，,！!]+\S)(?!.*:\d\d$)|66(?=[ ，,！!]+那))
   `,
   // 算了这个不要 takes back no more than 这个不要.
   /(?<=[，,] ?)算了[，,]?(?=这[个单注条]不[要买])/gu,
@@ -189,8 +189,8 @@ export const ASIDES: readonly WritingHabit[] = [
   ],
   // 18号一定中100, 15号一起50: the 一 is no price. 鸡50第165期 names its draw behind the price.
   /(?<=\d[元块]?)第(?=\d{2,7}期)|(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu,
-  // 石斑今日几钱斤？ above 65: what it costs.
-  /(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu,
+  // 石斑今日几钱斤？ above 65, 满200减50: what it costs.
+  /(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)|满\d+[元块]?[减送返]\d+[元块]?/gu,
   // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20, 我在3栋1502，33各20, 人民路18号3栋502 and 302的单来了 where they live who play.
   /^ ?\d{1,2}(?:["″”]|'') ?$|(?<=^|[在住到送])\d{1,2}号?[楼栋幢座](?:\d单元)?\d{3,4}[的室房]?(?=[ ，,])|(?<=[路街巷])\d{1,4}号(?:\d{1,2}(?:[楼栋幢座]|单元)){1,3}(?:\d{3,4})?[室房]?(?!\d)|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu,
   // 对不起手滑，33各5: the excuse takes nothing from the slip.
@@ -206,7 +206,7 @@ export const ASIDES: readonly WritingHabit[] = [
   // 05 17各10，其他不要了: there is nothing else. But 05留着，其他不要了 leaves out what stands above.
   [
     /(?<=\d.{0,20}(?:[，,。！!] ?|\n *))(?:其[他它余]|别的)(?=的?[都全]?不[要买打写玩])/gu,
-    (_, place, text) => (/[留只除要].*$/u.test(text.slice(Math.max(0, place - 20), place)) ? '其他' : '别的'),
+    (_, at, text) => (/(?:[留只除]|要(?!.*[各元块])).*$/u.test(text.slice(Math.max(0, at - 20), at)) ? '其他' : '别的'),
   ],
   // 50块买平特虎，剩下16块请你抽烟, 转了80，多的10块不用退: what is left pays for something else. 用180里面的买平特虎100 tells whence the money comes.
   matching('gu')`
@@ -215,7 +215,7 @@ export const ASIDES: readonly WritingHabit[] = [
   // 剩下五十买12号, 剩下20全买平特狗, 剩下的200买：平特鸡, 剩下50平特虎. But 剩下40买 35 47各20, 剩100买 港 平特狗100 and 拿着80去买 11 30各40 tell the price behind it.
   [
     matching('gu')`
-      (?:(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?(?:[买打][:：，,]?|(?=平特|特码))(?= ?(?:${DRAW_SAID} ?)?(?:${PLAY_NAME}|\d))
+      (?:还?(?:剩下?|余下)的?|[用拿]着?[这那]?)${SUM}[元块]?[全都去来]?(?:[买打][:：，,]?|(?=平特|特码))(?= ?(?:${DRAW_SAID} ?)?(?:${PLAY_NAME}|\d))
     `,
     (said, place, text) =>
       HAS_OWN_PRICE.test(text.slice(place + said.length))

@@ -1,3 +1,4 @@
+import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { matching } from '../source-text'
 import { PLAY_BEGINS, PLAY_NAME, SIGNS_PLAYED, WHOLE_SET } from '../written-plays'
@@ -7,10 +8,22 @@ import { blanks, type WritingHabit } from './writing-habit'
 const PRICED = `(?:[\\d号]|${SIGNS_PLAYED})\\s{0,2}`
 const GROUP = `(?:[0-4]\\d(?:[ .、-][0-4]\\d){1,11}|[${ZODIAC_TEXT}]{2,5})`
 const PLAY_OR_SIGN = `\\s?(?:复[式试]|平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}]{1,12}\\s?[各每]?\\d{2})`
-const ROWS_BELOW = new RegExp(
-  `[:：\\n]\\s*(.*(?:\\n *(?:\\d\\d[^\\p{L}\\n]*|[${ZODIAC_TEXT}]{2,5} *)(?![^\\n]))*)`,
-  'u',
-)
+
+/** What stands behind 两个平特, with one price for each or their own up to the end. */
+const COUNTED_LIST = matching('u')`
+  (?<![^])(?:平特|特[肖码])?[:：，,\s]{0,2}
+  ((?:(?:[${ZODIAC_TEXT}]|\d\d(?!\d))[.、，,\s]{0,2})+(?=[各每][^${ZODIAC_TEXT}]*?(?:${PLAY_NAME}|(?![^])))|(?:[${ZODIAC_TEXT}]${SUM}[元块]?[，,\s]{0,2})+(?=\s*(?![^])))
+`
+const TARGETS = new RegExp(`[${ZODIAC_TEXT}]|(?<![\\d${ZODIAC_TEXT}])\\d\\d?(?!\\d)`, 'gu')
+const LONGEST_LIST = 300
+const PRICES = /(?:[各每]组?|[=/])[元块]?\d+|\d+[元块]/gu
+const NEXT_PLAY = new RegExp(PLAY_NAME, 'u')
+/** The 三 of 三中二. But 二连尾 may be told as 12，34. */
+const SIZE_OF_GROUP = /[二三四五六七八九十](?=\p{L}{1,2}(?<!尾)[，, ]?$)/u
+const numberIn = (count: string): number => {
+  const [numeral = ''] = /[\d一二两三四五六七八九十]+(?=[只个组])/u.exec(count) ?? []
+  return Number(numeral) || hanNumeralValue(numeral)
+}
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
@@ -47,7 +60,7 @@ export const COUNTERS: readonly WritingHabit[] = [
     |(?<=平特)(?:一(?=尾[\s:：]{1,3}\d(?:[ .、，,]?\d){0,9}尾)|一尾(?=\d尾))
     |(?<=(?:中[二三四]|不中|特串|连[肖尾])[^。]{0,199}${GROUP}\s?)再?一组
      (?=[，,、；;\s]{1,2}(?:(?:再[来加]|还有)?${GROUP}\s?[，,]?再?[一每]组|[一每]组\s?\d|各))
-    |(?<![\d${NUMERALS}])(?:1?\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?=平特|特肖)(?!(?<=[2-9两二三四五六七八九].)....?\d+[元块]?\s*(?![^]))|(?<![了第每各\d号元块${NUMERALS}${ZODIAC_TEXT}] ?)一个(?=[${ZODIAC_TEXT}] ?${SUM}(?:[元块]|$|[\s，,。；;]))|(?<=(?:^|\n)\d\d?号)再[加来]一?个(?=平码)
+    |(?<![了第每各\d号元块${NUMERALS}${ZODIAC_TEXT}] ?)一个(?=[${ZODIAC_TEXT}] ?${SUM}(?:[元块]|$|[\s，,。；;]))|(?<=(?:^|\n)\d\d?号)再[加来]一?个(?=平码)
     |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
      (?:也?(?:[给帮替]我)?[也只就再]?[要来买写打搞整弄加补])?\s?[一1几][组注个单份][，,]?
      (?=(?:[\s:：]{1,3}|(?<=[，,])|(?=0))\d{1,2}[\s.,，、-]{1,3}\d|${PLAY_OR_SIGN})
@@ -56,16 +69,29 @@ export const COUNTERS: readonly WritingHabit[] = [
   `,
   // 三中三两注 05 17 29，08 19 33各20
   [new RegExp(`(?<=${PLAY_NAME} ?[2-9两三四五六七八九])注(?=[ :：]{0,2}\\d\\d)`, 'gu'), () => '组'],
-  // 二中二两组，每组50：05 17、06 18, 三中三 两组 各20 above its rows. But a wrong count stays.
+  // 二中二两组：05 17，06 18各50, 二中二两组，每组50：05 17、06 18, 三中三 两组 各20 above its rows. But a wrong count stays.
   [
     new RegExp(
-      `(?<=${PLAY_NAME} ?)(?:[2-9两三四五六七八九]|(?<!中)二)组[，, ](?=(?:每组|各)${SUM}[元块]?(?:[:：]| *\\n))`,
+      `(?<=${PLAY_NAME}[，, ]?)[来要买打写就]{0,2}[一总]?共?(?:[2-9两三四五六七八九]|(?<!中)二)组(?:(?<=^ *${PLAY_NAME} ?\\S+)的?(?=[:：]| *\\n)|[，, ](?=(?:每组|各)${SUM}[元块]?(?:[:：]| *\\n)))`,
+      'gmu',
+    ),
+    (count, place, text) => {
+      const [listed = ''] = text.slice(place + count.length, place + LONGEST_LIST).split(NEXT_PLAY)
+      const size = hanNumeralValue(SIZE_OF_GROUP.exec(text.slice(0, place))?.[0] ?? '')
+      const isClear = size > 0 && listed.match(PRICES)?.length === 1 && !/[复胆拖]/u.test(listed)
+      const played = listed.replace(PRICES, ' ').match(TARGETS)?.length
+      return isClear && played !== size * numberIn(count) ? count : blanks(count)
+    },
+  ],
+  // 两个平特鸡狗各50, 平特三个：鸡50狗50猪50, 两个特码05 17各10. But a wrong count stays.
+  [
+    new RegExp(
+      `(?<![\\d${NUMERALS}])(?:1?\\d|[${ONE_TO_NINE}两十几]{1,2})[只个](?:(?=平特|特[肖码])|(?<=(?:平特|特肖)...?)(?=[:： ]?[${ZODIAC_TEXT}]))`,
       'gu',
     ),
     (count, place, text) => {
-      const groups = ROWS_BELOW.exec(text.slice(place))?.[1]?.split(/[、，,；;/\n]/u) ?? []
-      const told = Number.parseInt(count, 10) || ONE_TO_NINE.indexOf(count.charAt(0).replace('两', '二')) + 1
-      return groups.length === told ? blanks(count) : count
+      const [, listed] = COUNTED_LIST.exec(text.slice(place + count.length, place + LONGEST_LIST)) ?? []
+      return listed && listed.match(TARGETS)?.length !== numberIn(count) ? count : blanks(count)
     },
   ],
   // 三中三 05 17 29，1组50元
@@ -104,7 +130,7 @@ export const COUNTERS: readonly WritingHabit[] = [
   ],
   // 05 17各买10, 17 29一样来二十
   matching('gu')`
-    (?<=各|[每一]个号?)${PRICE_VERB}(?=[\s:：]{0,2}[\d${NUMERALS}])|(?<=的[号数]码?)[再也](?=[各每])|第[${ONE_TO_NINE}]个号(?=\d\d[，,])|(?<=[波数禽兽畜])全部[买要打]?(?=[，,] ?[每一]个)
+    (?<=各|[每一]个号?)${PRICE_VERB}(?=[\s:：]{0,2}[\d${NUMERALS}])|(?<=的[号数]码?)[再也](?=[各每])|第[${ONE_TO_NINE}]个号(?=\d\d[，,])|(?<=[波数尾禽兽畜大小单双]的?)我?[全都]部?都?[买要打]?上?(?=[，,] ?(?:[每一]个|各))
   `,
   // 红波个个5块
   [/(?<=[波数禽兽畜])(?:个个|号号)(?=\s?\d)/gu, () => '每个'],

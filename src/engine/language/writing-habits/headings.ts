@@ -3,18 +3,20 @@ import { DRAW_SAID } from '../draws'
 import { PERSON, SURNAME } from '../leads'
 import { matching } from '../source-text'
 import { LINKS, OF_ORDERING } from '../talk-words'
-import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
+import { PLAY_BEGINS, PLAY_NAME, WHOLE_SET } from '../written-plays'
 import { NUMERALS, PRICE_VERB, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 /** 以下, 来几个 */
-const OPENS_ROWS = `(?:今[晚天]|[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个组注])`
+const OPENS_ROWS = `(?:今[晚天]|[以如]下|下面|随便|${PRICE_VERB}|[我要再]|[几两三四五六七八九十][个注]|几组)`
 /** 稳的, 加单, 最后一组, 走起. But 太贵了, 收吗 and 特码吧 speak of the play, and 特码单 may play the odd ones. */
-const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太很贵亏赢赔收在去到看变号码数没吗呢吧二三四五六七八九十哥姐叔姨嫂伯])[冲${OF_ORDERING}${LINKS}])`
+const SAID_OF_ROWS = `(?:(?<=[加补一跟这])单|(?![都全以上前单了太很贵亏赢赔收在去到看变号码数没吗呢吧两二三四五六七八九十哥姐叔姨嫂伯])[冲${OF_ORDERING}${LINKS}])`
 
 /** 二全中 is a play that nobody can read, and the rows below 连肖 tell how many signs it links. */
 const TITLE = `(?:${PLAY_NAME}|[二三四]全中|连[肖尾])`
 const SHORT_TITLE = `(?:[新老港]|${TITLE})`
+const PLAYED = `(?:${PLAY_NAME}|平[码尾])`
+const BRACKETED = `(?:${TITLE}|[新老港](?=. *$))`
 const TITLE_OR_OTHER = new RegExp(`${TITLE}|${DRAW_SAID}|(.)`, 'gu')
 
 const TARGET = `(?:\\d\\d(?![\\d元块])|[${ZODIAC_TEXT}])`
@@ -36,7 +38,7 @@ export const HEADINGS: readonly WritingHabit[] = [
     ^ *[\p{Pd}_━─]{3,}(?= *$)|^- (?=${PLAY_NAME})
     |→(?= ?${TARGET})(?<=(?:(?<![^])|^(?:[^\d\n]*|→.*)\n)→)
     |(?<=^[①-⑩]? {0,20}[*♦=<(（\p{Pd}]{0,9} ?(?:${DRAW_SAID}|${SHORT_TITLE})) ?[\p{Pd}━─*♦=>)）↓]{1,9}(?= *$)
-    |(?<=^[①-⑩]? {0,20})[【[](?=${SHORT_TITLE}[】\]] *$)|(?<=^[①-⑩]? {0,20}[【[]${SHORT_TITLE})[】\]](?= *$)
+    |(?<=^[①-⑩]? {0,20})[【[](?=${BRACKETED}[】\]](?! ?\d\d[:：]))|(?<=^[①-⑩]? {0,20}[【[]${BRACKETED})[】\]](?! ?\d\d[:：])
     |(?<=^[①-⑩]? {0,20})[*♦=<(（\p{Pd}]{1,9}(?= ?(?:${DRAW_SAID}|${SHORT_TITLE}) ?[*♦=>)）\p{Pd}]{1,9} *$)
     |(?<=^${DRAW_SAID})${TIME_OF_DRAW}(?= *\n(?!.*:\d\d *$)[^]*\d)
     |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
@@ -58,6 +60,14 @@ export const HEADINGS: readonly WritingHabit[] = [
   matching('gmu')`
     ^(?:生肖|连码)[类区](?=[:： ]*\n)|(?<=^ ?${TITLE})(?:(?:部分|汇总|清单|明细|[类区])(?=[:：\s\d])|(?:专?[区场栏类]|系列|套餐)(?=[:：]))|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])
   `,
+  // 05 17各10，下一个打香港，鸡50: then for that draw
+  [
+    new RegExp(
+      `(?<=\\d[元块]?[，,\\n] ?)(?:[下后]面|下|还有)[这那]?一?[个单注条]?的?[打买写是]?(?<=..)(?=${DRAW_SAID}(?!的?[，,\\n].{1,99}[，,\\n].{0,99}\\d)的?[，,:：\\s]{1,3}\\D{0,9}\\d)`,
+      'gu',
+    ),
+    (lead) => '然后'.padStart(lead.length),
+  ],
   // 特码→ 05 17 →各20, 平特→牛→150
   [new RegExp(`^ *${PLAY_NAME} ?→[^→\\n]+→(?= ?各?\\d)`, 'gmu'), (list) => list.replaceAll('→', ' ')],
   // 包家禽：100, 包蓝波×100
@@ -141,12 +151,18 @@ export const HEADINGS: readonly WritingHabit[] = [
     `,
     (heading) => heading.replace(TITLE_OR_OTHER, (known, other) => (other ? ' ' : known)),
   ],
-  // 三中三共2组：05 17 28，06 19 33各20, 二中二2组 above 11.31；13.22每组5
-  new RegExp(`(?<=^ *${PLAY_NAME} ?)[一总]?共?[2-9两二三四五六七八九]组(?=[:：]| *\\n)`, 'gmu'),
   // （以上平特） below 鼠=100 and 牛=50: not only the last is played so.
   [
     new RegExp(`(?<=\\n)[（(【[](?:以上|[上前]面)${PLAY_NAME}[)）】\\]](?= *$)`, 'gmu'),
     (said) => said.replace(/\P{L}/gu, ' '),
+  ],
+  // 鸡狗各50块钱平特, and 鸡狗各50平特 二连30, where the second play opens an order of its own
+  [
+    matching('gu')`
+      (?<=[各每=${ZODIAC_TEXT}]${SUM}[元块])钱(${PLAYED}(?:一肖)?)(?![\d${ZODIAC_TEXT}])
+      |(?<=[各每=${ZODIAC_TEXT}]${SUM}[元块]? ?${PLAYED}) (?=${PLAYED}(?:复.)? ?[各每]?[\d${ZODIAC_TEXT}])
+    `,
+    (_, play) => (play ? `${play} ` : '，'),
   ],
   ...playBehind(`(?:[${ZODIAC_TEXT}][、 ]?){1,6}`, '平特(?:一?肖)?|特肖|[二三四五]连肖'),
   ...playBehind('(?:\\d尾[、 ]?){1,5}', '平特尾?|平尾|[二三四五]连尾'),
@@ -214,7 +230,10 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
   const isOfNumbers = !plays.includes('平特')
   const lists = new RegExp(list, 'gu')
   const bet = `${list}[ .]?[各每=]?\\d{1,6}[元块]?`
-  const behind = isOfNumbers ? '' : '| \\d\\d(?!\\d)'
+  // The 平特 of 鸡20，狗10，平特，猴50 may rule either.
+  const behind = isOfNumbers
+    ? ''
+    : `(?!(?<=\\d[元块]?[^\\d\\p{L}]{0,2}${list}\\d+[元块]?[^\\d\\p{L}]{0,2}..[，,]) ?${list}\\d+(?![\\d元块]*[平特]))| (?:\\d\\d(?!\\d)|\\d头|${WHOLE_SET}|[${ZODIAC_TEXT}]{1,5}(?:.连|[各每][号数]|各?\\d+[元块]?[平特]))`
   const below = isOfNumbers
     ? `(?:[^\\d\\n共计]{0,4}\\d+[元块]?[:：]? *\\n)?(?!.*(?:${TITLE}|[共计])).*\\d\\d(?:[ .,，、/-]{1,2}\\d\\d${plays.includes('平码') ? '|[各每=]' : ''})`
     : `(?!.*(?:${TITLE}|[共计]))(?:[各每]|.*(?:[${ZODIAC_TEXT}]|\\d尾)(?=.*\\n?.*\\d))`
@@ -227,8 +246,8 @@ function playBehind(list: string, plays: string): readonly WritingHabit[] {
     return [
       matching('gmu')`
         (?<=
-          ^(?:(?!${TITLE}|${DRAW_SAID})[^\d\n，,。${ZODIAC_TEXT}]{1,8}[，, ]|[【(（]?\d{1,2}[】)）.、]|[①-⑩])? ?
-          |[各每号]\d{1,6}[元块]?[，,；;。]|[^特码肖尾][:：]|[^\d元块][。！!]
+          ^(?:(?!${TITLE}|${DRAW_SAID})[^\d\n，,。${ZODIAC_TEXT}]{1,8}[，, ]?|[【(（]?\d{1,2}[】)）.、]|[①-⑩])? ?
+          |[各每号]\d{1,6}[元块]?[ ，,；;。]|[^特码肖尾][:：]|[^\d元块][。！!]
         )
         (?<!${bet}[${blank}，,；;。]{1,3})(?= *${draw}${list})(?:(?<!${TITLE}.*\n *)|(?=.*(?:${plays}))) *
         (${bets}[${blank}，,、；;。]{0,2}${line}(?:${DRAW_SAID} ?)?)(?:以上)?(?:[都全拢尽]部?(?:是|(?<=[\d元块].|全)[买打写]了?)?|[我就要]{0,2}[买打写要做下押按算是就] ?)?(${plays})

@@ -9,13 +9,13 @@ import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
-  .map(([sign, own]) => `${sign}(?:0?(?:${own.join('|')})(?!\\d)[ .,，、]{0,2}){1,5}`)
+  .map(([sign, own]) => `${sign}(?:肖[:： ]?| )?(?:0?(?:${own.join('|')})(?!\\d)[ .,，、]{0,2}){1,5}`)
   .join('|')
 const SIGN_BEHIND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
   .map(([sign, own]) => `(?<=(?<!\\d)(?:0?(?:${own.join('|')})[ .,，、]{0,2}(?!\\d(?!\\d))){${own.length}})${sign}`)
   .join('|')
 const SIGN = `[${ZODIAC_TEXT}]`
-const SIGN_AND_STAKE = `${SIGN}[1-4]?[05]`
+const SIGN_AND_STAKE = `${SIGN}(?:肖[:： ]?| )?[1-4]?[05]`
 const TARGET = `(?:\\d\\d ?号?|${SIGN})`
 const PAIR_IN_BRACKETS = `(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])(?:[（([【]\\d{1,6}[元块]?[）)\\]】]|井\\d{1,6}(?!井))[\\s，,、]{0,3})`
 const JOINTS = '防配搭另兼加和'
@@ -64,9 +64,9 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
      (?=[${ZODIAC_TEXT}][、，, 跟和]{0,2}[公母小老山]?[${ZODIAC_TEXT}][${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12}[各每])
     |(?<=(?:平特|特肖|连肖|[${ZODIAC_TEXT}]子?)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})(?!小龙)[公母小](?=[${ZODIAC_TEXT}])
   `,
-  // 05啊17啊各10, 05点17点29各10. But the 20 of 兔，20，05啊17啊各10 is its stake or one more number.
+  // 05啊17啊各10, 05点17点29各10, 05号06 17各10. But the 20 of 兔，20，05啊17啊各10 is its stake or one more number.
   [
-    /(?<!\d[啊呀呢]?|(?:(?<!特.尾?)[，,]|[ .、])(?:[1-4][05]|[二三四]?十)[，,] ?)(?:\d\d[啊呀呢]?){1,48}(?=[各每])|(?<!\d)(?:\d\d点){2,48}(?:\d\d)?(?=[各每])/gu,
+    /(?<!\d[啊呀呢]?|(?:(?<!特.尾?)[，,]|[ .、])(?:[1-4][05]|[二三四]?十)[，,] ?)(?:\d\d[啊呀呢]?){1,48}(?=[各每])|(?<!\d)(?:(?:\d\d点){2,48}(?:\d\d)?(?=[各每])|0\d号(?=0\d))/gu,
     (list) => list.replace(/\D/gu, ' '),
   ],
   // 05 1十8各10
@@ -80,7 +80,7 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       (?:(?:${SIGN_AND_OWN_NUMBERS})[${JOINTS}]?){1,12}
       (?=号?(?:[各每](?!个?[号数码]{0,2}\s*(?:$|[，,。；;]))|[${JOINTS}](?:\d|${SIGN}+[各每])))
     `,
-    (listed) => listed.replace(/\p{L}/gu, ' '),
+    (listed) => listed.replace(/[\p{L}:：]/gu, ' '),
   ],
   // 07 19 31 43 鼠 各50, 07 19 31 43 鼠 above 12 24 36 48 羊 and 各号50, 各10 02 14 26 38 蛇全了: so it does behind all of them.
   matching('gu')`
@@ -110,9 +110,9 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
         : said.replace(/(?<=^.)[^\d:：]\D*/u, (words) => '或'.padEnd(words.length))
     },
   ],
-  // 尾8各5, 4字头各2, 4头全要，每个2块, 尾数8的，每个5块
+  // 尾8各5, 4字头各2, 4头全要，每个2块, 尾数8的，每个5块, 红波全买各5, 家禽的单号各5
   [/(?<![^\s，,。；;])尾\d(?=[各每])/gu, (tail) => `${tail.charAt(1)}尾`],
-  /(?<=\d[头尾] ?|尾数\d)(?:的|的?(?:全部?|都)要?)(?=[，,] ?[各每]个?\d)/gu,
+  /(?<=\d[头尾] ?|尾数\d|[红蓝绿]波)(?:的|的?(?:全部?|都)[要买]?)(?=[，,]? ?(?:[各每]个?\d|\d+[元块]钱?一个))|(?<=[波色禽畜兽头大小])的(?=[单双]号各)/gu,
   // 尾号3各10, 买个尾数，3各10
   [/尾[号数][ ，,]{0,2}(?=\d(?:[ 、，,和]{1,2}\d){0,9}的?[各每])/gu, (tails) => '尾数'.padStart(tails.length)],
   // 一四七尾各5, 三尾，也是平特，五十
@@ -178,8 +178,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 红的各5, 牛的那几个号每个5, 狗肖全部号码各8, 蛇的号也各来10块, 3尾的号都买5, 尾数7的号码，每个2元
   [
     matching('gu')`
-      (?<=[红蓝绿金木水火土波]|(?<!平特[:：]?\s?[${ZODIAC_TEXT}]{0,12})[${ZODIAC_TEXT}]肖?|(?<!平特(?:\d尾)?[，,\s]?)[\d${ONE_TO_NINE}]尾|尾数\d)
-      (?:(?:的|[:：]?的?(?:全部|所有)的?|的?[这那]?(?:[几四五]个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=也?各))
+      (?<=[红蓝绿金木水火土波]|(?<!平特[:：]?\s?[${ZODIAC_TEXT}]{0,12})[${ZODIAC_TEXT}]肖?|(?<!平特[，,\s]?(?:\d尾[，,、\s]?){0,6})[\d${ONE_TO_NINE}]尾|尾数\d)
+      (?:(?:的|[:：]?的?(?:全部|所有)的?|的?[这那]?(?:几个|(?<=[1-9]尾的?)5个|些))号码?|(?<=[红蓝绿金木水火土波])的(?=也?各))
       [，,也]?(?:来?[各每]一?个?号?|都)[买打要写来]?(?=\s?[\d${NUMERALS}])
     `,
     () => '各号',

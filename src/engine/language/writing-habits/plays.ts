@@ -15,7 +15,7 @@ const TITLE =
 /** 01,02,03/10, 29-41——20, 05.17（15）, （05+17）：100 */
 const GROUP_AND_PRICE = pattern`
   ([（(]?\d\d(?:[ .,，、+-]{1,2}\d\d){1,11})
-  ([ ]?(?:/|[—–-]{2}|[（(]|[)）] ?(?:[/x:：买]|[—–-]{2})) ?)
+  ([ ]?(?:[/=]|[—–-]{2}|[（(]|[)）] ?(?:[/x:：买]|[—–-]{2})) ?)
   ([1-9]\d{0,5}[元块]?[)）]?)
 `
 const EACH_GROUP_AND_PRICE = new RegExp(GROUP_AND_PRICE, 'gu')
@@ -139,6 +139,11 @@ export const PLAYS: readonly WritingHabit[] = [
   [new RegExp(`(?<=平[特尾]|特[肖码]|连[肖尾]|中[二三]|不中)=(?=${SIGN}|\\d\\d[ .,，、/-]\\d\\d)`, 'gu'), () => '：'],
   // 【平】牛100, 【连】 above 虎猪 30
   [new RegExp(`[【[]([平连])[】\\]](?=\\s?[${ZODIAC_TEXT}])`, 'gu'), ([, play]) => (play === '平' ? '平特 ' : '连肖 ')],
+  // 平特鸡50，鸡狗100块二连肖
+  [
+    new RegExp(`(?<!${SIGN})([${ZODIAC_TEXT}]{2,5}各?\\d{1,6}[元块]?)([二三四五]连肖)(?![^\\s，,。；;])`, 'gu'),
+    (_, bet, play) => `${play}${bet}`,
+  ],
   // 平特鸡50 连肖鸡狗20, 平：鸡50 连：鸡狗20, 连肖各100 above 蛇狗
   [
     matching('gmu')`
@@ -149,10 +154,10 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 猪狗×50 below 连肖, 平特9尾*50
   [new RegExp(`(?<=(?:[${ZODIAC_TEXT}]{2}|[平连].{0,99}\\d尾) ?)x(?= ?[1-9]\\d*[05](?!\\d|尾))`, 'gu'), () => '='],
-  // 特码马100, 特马100: the sign is played, and 马 has odds of its own. But 特码龙10各号 plays its numbers.
+  // 特码马100, 特马100: the sign is played, and 马 has odds of its own. But 特码龙10各号 plays its numbers, and in 05各10特码 狗50平特 it closes an order.
   [
     matching('gu')`
-      特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\d)(?!(?:[:：，,、 ]{0,2}[${ZODIAC_TEXT}] ?\d{1,6}[元块]?)+[ ，,]{0,2}[各每]个?[号数](?! ?\d))
+      (?<!\d[元块]?(?=特码 .\d+[元块]?[平特]))特码(?=[:：]? ?[${ZODIAC_TEXT}] ?\d)(?!(?:[:：，,、 ]{0,2}[${ZODIAC_TEXT}] ?\d{1,6}[元块]?)+[ ，,]{0,2}[各每]个?[号数](?! ?\d))
     `,
     () => '特肖',
   ],

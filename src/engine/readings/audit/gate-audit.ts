@@ -20,7 +20,7 @@ export interface SemanticGateAuditInput {
   readonly scope: PublishedClauseScope
   readonly constraintPlan: SemanticConstraintPlan
   readonly scoped: ScopedSemanticIntent
-  /** One for each scoped bundle. */
+  /** One for each scoped bundle, in its order. */
   readonly projections: readonly ScopedProjectionResult[]
 }
 

@@ -1,7 +1,7 @@
 import type { SemanticSelectionGroup } from '../../evidence/roles/bracket-groups'
 import type { SelectionKind } from '../../gameplay/capability-rules'
 import { semanticCountedAmount } from '../../gameplay/exact-amounts'
-import type { GroupingKind, PricingBasis, PricingTarget } from '../../gameplay/pricing-contracts'
+import type { GroupingKind, PricingBasis, SemanticPricingContract } from '../../gameplay/pricing-contracts'
 import { joined } from '../../language/lists'
 import type { SemanticSelectionPool } from '../../terms/pool-combinations'
 import type {
@@ -34,8 +34,20 @@ export interface NormalizedScopedBusinessStructure {
   readonly totalAmount: number
 }
 
+/** What an order plays. */
+export interface BusinessSelections {
+  /** Numbers 01 to 49, zodiac signs, tails 0 to 9, or a package. */
+  readonly selections: readonly string[]
+  // Only under 胆拖.
+  readonly bankerSelections?: readonly string[]
+  readonly dragSelections?: readonly string[]
+  // Only where selections are combined.
+  readonly generatedCombinations?: readonly (readonly string[])[]
+  readonly generatedCombinationBetTypes?: readonly string[]
+}
+
 /** Later one formal order. */
-export interface NormalizedBusinessItem {
+export interface NormalizedBusinessItem extends BusinessSelections {
   readonly businessItemId: string
   readonly kind:
     | 'package-attribute'
@@ -51,11 +63,6 @@ export interface NormalizedBusinessItem {
     | 'zodiac-banker-drag'
   /** May differ from the play of the structure: 带主肖 is settled for each item. */
   readonly gameplay: string
-  /** Numbers 01 to 49, zodiac signs, tails 0 to 9, or a package. */
-  readonly selections: readonly string[]
-  // Only under 胆拖.
-  readonly bankerSelections?: readonly string[]
-  readonly dragSelections?: readonly string[]
   /** For one order, selection, group or combination, as the basis says. */
   readonly amount: number
   readonly sourcePricingBasis: PricingBasis
@@ -65,8 +72,6 @@ export interface NormalizedBusinessItem {
   readonly combinationCount: number
   // Only where selections are combined.
   readonly chooseCount?: number
-  readonly generatedCombinations?: readonly (readonly string[])[]
-  readonly generatedCombinationBetTypes?: readonly string[]
   readonly sourceSelectionSemantics?: ProjectedSourceSelectionSemantics
 }
 
@@ -92,7 +97,7 @@ export const projectionFailure = (...reasonCodes: readonly string[]): ScopedProj
 })
 
 /** A bundle whose every slot is resolved, ready to become business items. */
-export interface ResolvedBundle {
+export interface ResolvedBundle extends SemanticPricingContract {
   readonly scopedBundle: ScopedClauseBundle
   readonly selection: SemanticSelectionIntent
   readonly grouping: SemanticGroupingIntent
@@ -100,10 +105,6 @@ export interface ResolvedBundle {
   readonly group: SemanticSelectionGroup
   readonly gameplay: string
   readonly amount: number
-  readonly groupingKind: GroupingKind
-  readonly basis: PricingBasis
-  /** Tells the basis too: whatever is paid for has one basis in all contracts. */
-  readonly target: PricingTarget
   readonly selectionsByToken: ReadonlyMap<string, readonly string[]>
 }
 

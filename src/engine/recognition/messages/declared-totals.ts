@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { declaredTotal } from '../../evidence/lexicon/written-amounts'
 import { isRegion } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
@@ -21,7 +21,7 @@ export function withWrongTotals(
   const ordered = outcomes.toSorted(byPlace)
   const held = new Set<SemanticClauseOutcome>()
   const wrong = analyses.flatMap((analysis) => {
-    const declarations = analysis.evidence.filter((token) => token.kind === '合计' || isSelectionCount(token))
+    const declarations = analysis.evidence.filter((token) => token.kind === '合计' || isCount(token))
     if (declarations.length === 0) return []
     const orders = ordered.filter(({ nickname }) => nickname === analysis.nickname)
     // 哦对，40 in a later message is in no sum of this one.
@@ -36,7 +36,7 @@ export function withWrongTotals(
       const moved = ordersMovedBy(token, analysis, analyses, orders)
       const isExplained =
         !Number.isFinite(total) ||
-        COUNTS_GROUPS.test(analysis.text.slice(end, end + 4)) ||
+        (COUNTS_GROUPS.test(analysis.text.slice(end - 1, end + 4)) && total <= exactSum(orders.flatMap(countOf))) ||
         (measureOf === sizeOf && analysis.evidence.filter(isSelectionToken).length === total) ||
         (moved.length > 0
           ? exactSum(moved.flatMap(({ order }) => stakeOf(order))) === total
@@ -100,8 +100,11 @@ const costsBeside = (text: string, place: number): readonly number[] => {
 const WORD_AND_SUM = /(?<![^\s，,。；;（(])[^\s\d，,。；;（(]{1,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
 const OWED = /欠|旧[账数]/u
 
-/** 共4组, 一共两样 */
-const COUNTS_GROUPS = /^\s*[组注单样]/u
+const isCount = (token: SemanticEvidence): boolean =>
+  isSelectionCount(token) || hasKnowledge(token, 'ontology.declaration.fixed-group-count')
+
+/** 共4组, 一共两样, 3组: whoever counts fewer may count lines, but of more than there are some are missing. */
+const COUNTS_GROUPS = /^.?\s*[组注单样]/u
 
 /**
  * Whether the last order before a place costs so much, or the last lines, and so on; or those with the one around it, or behind. In
@@ -134,8 +137,8 @@ function isSumBeside(
   })
 }
 
-export const stakeOf = ({ projection }: SemanticClauseOutcome): readonly number[] =>
-  projection.ok ? [exactSum(projection.structure.businessItems.map(({ totalAmount }) => totalAmount))] : []
+const betsIn = ({ projection }: SemanticClauseOutcome) => (projection.ok ? projection.structure.businessItems : [])
 
-const sizeOf = ({ projection }: SemanticClauseOutcome): readonly number[] =>
-  projection.ok ? projection.structure.businessItems.map(({ selections }) => selections.length) : []
+export const stakeOf = (order: SemanticClauseOutcome) => betsIn(order).map(({ totalAmount }) => totalAmount)
+const sizeOf = (order: SemanticClauseOutcome) => betsIn(order).map(({ selections }) => selections.length)
+const countOf = (order: SemanticClauseOutcome) => betsIn(order).map(({ amount, totalAmount }) => totalAmount / amount)

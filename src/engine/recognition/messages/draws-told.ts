@@ -1,9 +1,13 @@
 import { lyingWithin } from '../../clauses/clause-message'
 import { isPlay } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { overlaps } from '../../evidence/scan-text'
 import { isAmount, isNumberOrAmount, isRegion } from '../../evidence/token-questions'
 import { DRAW_SAID } from '../../language/draws'
 import { matchesIn, rangeOf } from '../../language/late-pattern'
+import { withoutLeadWords } from '../../language/leads'
+import type { SourceRange } from '../../language/source-text'
+import { saysMoreThanRemark } from '../../language/talk'
 import { decimalDigits } from '../../numbers/han-numerals'
 import type { DrawsTold } from '../recognition-records'
 import { pricedPieces } from './priced-pieces'
@@ -41,10 +45,33 @@ export function drawsToldIn(text: string, tokens: readonly SemanticEvidence[]): 
   return told
 }
 
+/** 大的打老澳 and 香港一份，老澳一份 below orders that name no draw: whoever says more than 老澳 may not mean them all. */
+export function drawOfSomeOrders(text: string, talk: readonly SourceRange[]): readonly SourceRange[] {
+  const last = text.search(/\d\D*$/u)
+  const start = last + text.slice(last).search(/(?<=[\s，,。！!])[^\s，,。！!]/u)
+  const [above, line] = [text.slice(0, start), text.slice(start)]
+  if (last < 0 || start < last || above.search(DRAWS) >= 0) return []
+  const isOfSome = matchesIn(line, DRAW_IN_LINE).some(({ index, groups: { words = '', draw = '' } = {} }) => {
+    const end = start + index + words.length + draw.length
+    // The 香港 of 人在香港 was talk.
+    if (overlaps({ start: end - draw.length, end }, talk)) return false
+    const said = withoutLeadWords(words.replace(OF_ALL, '')).replace(DRAW_NAMES, '')
+    return OF_SOME.test(words) || saysMoreThanRemark(/[平连中肖]/u.test(above) ? said : said.replace('特码', ''))
+  })
+  return isOfSome || PARTED.test(line) ? [{ start, end: text.length }] : []
+}
+const DRAW_IN_LINE = new RegExp(`(?<words>[^\\s，,。！!]{0,12}?)(?<draw>${DRAW_SAID})(?=的?(?:$|[\\s，,。！!]))`, 'gu')
+const DRAWS = new RegExp(DRAW_SAID, 'gu')
+/** 备注：香港, 老规矩香港, 小陈帮我写香港 */
+const OF_ALL = /老(?:板娘|规矩|样子)|备注|彩种|地区|注意|确[定认]|大家|^\p{L}{2}(?=[帮替]我?[买打写])/gu
+const DRAW_NAMES = /[新老香港澳门回]/gu
+const OF_SOME = /^先|没(?!有)|听说|下次|[多贵单双]的|[前头后][两二三四五六七八九]/u
+const PARTED = new RegExp(`${DRAW_SAID}一([份次半遍]).*${DRAW_SAID}一\\1|一半.*一半${DRAW_SAID}`, 'u')
+
 /** 这单, 两样, 第二行 */
 const UNIT = '[样单注个组笔行条]'
 const ORDERS_MEANT =
-  `(?<isOfLast>最后那?(?=[一1]?[单注个组笔]))?(?<isAbove>以?上面?|前面)?的?` +
+  `(?<isOfLast>最后那?(?=[一1]?${UNIT}))?(?<isAbove>以?上面?|前面)?的?` +
   `这?(?:些|几${UNIT}|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>${UNIT}))?的?`
 const ARE_FOR = '(?:都|全部?|统统|通通|统一|一律|一起|[是要买打写下报在放算]){0,4}'
 

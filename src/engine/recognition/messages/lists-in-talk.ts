@@ -20,7 +20,7 @@ export function opensList(phrase: Phrase, next: Word | undefined, text: string):
   // 你属 龙，狗各50 and 想吃 鸡，狗各50 play only the 狗.
   const isApart = /^[^吃属开养喂杀叫] (?:\S{1,12} ?[，,、。]|(?:[0-4]\d|\p{L}) ?\n) ?$/u.test(said)
   const isCount = countsSomething(text, last.start)
-  const isNumber = isOnlyNumbers(next) && /(?:[:：]\s?[1-4]|0)\d号?[^\p{L}\p{N}]*$/u.test(said)
+  const isNumber = isOnlyNumbers(next) && /(?:[:：]\s?[1-4]|(?<!\d)0)\d号?[^\p{L}\p{N}]*$/u.test(said)
   if (isApart || (isNumber && !isCount)) return true
   const isListed = !isCount && BEGINS_LIST.test(text.slice(last.start))
   return last.tokens[0]?.kind === behind.kind && (isListed || NAME_OR_GREETING.test(text.slice(0, last.start)))
@@ -41,7 +41,7 @@ const BEGINS_LIST = new RegExp(
 export const countsSomething = (text: string, place: number): boolean =>
   COUNTS_SOMETHING.test(text.slice(Math.max(0, place - 8), place))
 const COUNTS_SOMETHING =
-  /(?:[花用输赢付还欠收给借充卖送开出发交考]了?|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|尾号|(?<!下)[厢排费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓只][了的]?)\s?$/u
+  /(?:[花用输赢付还欠收给借充卖送开出发交考]了?|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|尾号|(?<![上下前后里外])面|(?<!下)[厢排费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓只肉腿翅蛋汤粥骨瓜饼][了的]?)\s?$/u
 
 /** 12，二是九，33各10: who knows which number it was, but it was one. */
 export const mayBeListed = (phrase: Phrase, text: string, above: Word | undefined, below: Word | undefined): boolean =>
@@ -75,12 +75,12 @@ export const isPricedBehind = (phrase: Phrase, below: Phrase): boolean =>
 const isOnlyNumbers = (word?: Word): boolean =>
   word?.isStrange === false && word.tokens.every(({ kind }) => kind === '号码')
 
-/** 车牌13，31，各10: 各 speaks of more than one. */
+/** 车牌13，31，各10, 车位3号和17号，这两个号各10: 各 speaks of more than one. */
 export const sharesPrice = (phrase: Phrase, text: string): boolean =>
   phrase.some((word) => holdsSelection(word) && EACH_BEHIND_COMMA.test(text.slice(word.start)))
 
-const BET = `(?:[0-4]\\d|[${ZODIAC_TEXT}])`
+const BET = `(?:[0-4]\\d|\\d号|[${ZODIAC_TEXT}])`
 
 export const EACH_BEHIND_COMMA = matching('u')`
-  ^${BET}\p{L}{0,7}[，,]\s?\p{L}{0,7}${BET}\p{L}{0,7}[，,]\s?(?:平特)?[各每]个?[\d${HAN_NUMERALS}]
+  ^${BET}(?:\p{L}{0,7}[，,、]\s{0,3}\p{L}{0,7}|\p{L}{1,7})${BET}\p{L}{0,7}[，,]\s?(?:平特|这?两个号?)?[各每]个?[\d${HAN_NUMERALS}]
 `

@@ -24,7 +24,7 @@ import type {
   SemanticNonBusinessEntry,
   SemanticNonBusinessRangeReason,
 } from '../recognition-records'
-import { drawsToldIn } from './draws-told'
+import { drawOfSomeOrders, drawsToldIn } from './draws-told'
 import { semanticNonBusinessReasonCode, tellsSums } from './non-business-messages'
 import {
   maskSemanticScopedNonBusinessRanges,
@@ -174,10 +174,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   const ofOrders = drawsToldIn(said, besideSums)
   const drawsTold = ofOrders.filter(({ regions }) => regions.length > 0)
   const unclear = ofOrders.filter(({ regions }) => regions.length === 0)
-  const doubts = [...unclear, ...doubtsIn(said).filter((range) => !overlaps(range, ofOrders))].map((range) => ({
-    ...range,
-    turnsOrder: true,
-  }))
+  const plainDoubts = [...unclear, ...doubtsIn(said).filter((range) => !overlaps(range, ofOrders))]
   const counts = countLabelsIn(written).filter((count) => !overlaps(count, sums) && !countsThings(count, written))
   // The 码别写 of 五码别写 refuses what it counts.
   const heard = tokens.map((token) => {
@@ -186,10 +183,19 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   })
   const heardBeside = (told: readonly SourceRange[]) => heard.filter((token) => !overlaps(token, told))
   const talkBeside = (told: readonly SourceRange[]) => talkAmong(text, heardBeside(told), said)
+  const talkOfOrders = talkBeside([...sums, ...drawsTold, ...plainDoubts, ...counts])
+  const turningTalk = [...talkOfOrders.filter(turnsOrder), ...plainDoubts]
+  const turnedBets = remarksOnBets({ text: said, tokens: besideSums, turningTalk })
+  // 鸡改香港 tells which order it means.
+  const isNamed = turnedBets.some(({ named = [] }) => named.some(({ kind }) => kind !== '彩种'))
+  const ofSome = drawsTold.length > 0 || isNamed ? [] : drawOfSomeOrders(said, [...talkOfOrders, ...plainDoubts])
+  const doubts = [...ofSome, ...plainDoubts.filter((doubt) => !overlaps(doubt, ofSome))].map((range) => ({
+    ...range,
+    turnsOrder: true,
+  }))
   const known = [...sums, ...drawsTold, ...doubts, ...counts]
-  const talk = talkBeside(known)
-  const turningTalk = [...talk.filter(turnsOrder), ...doubts]
-  const bets = remarksOnBets({ text: said, tokens: besideSums, turningTalk })
+  const talk = talkOfOrders.filter((remark) => !overlaps(remark, ofSome))
+  const bets = turnedBets.filter((bet) => !overlaps(bet, ofSome))
   const told = [...known, ...bets]
   const prices = placesIn(said, PRICE_OF_CHOICE)
   const remarks = [

@@ -20,7 +20,7 @@ export function withoutNotes(text: string, tokens: readonly SemanticEvidence[]):
     if (owned) return owned.every((bet) => lyingWithin(tokens, 0, note.start).some(({ raw }) => raw === bet))
     const said = lyingWithin(words, note.start, note.end)
     if (said.length > 0 && said.every(({ isStrange }) => isStrange))
-      return !overlaps(note, doubts) && orderLeaningOf(`◎，${written}`) <= 0
+      return !/[上前]面|替|为准/u.test(written) && !overlaps(note, doubts) && orderLeaningOf(`◎，${written}`) <= 0
     const isPriced = OWN_PRICE.test(text.slice(note.end, note.end + LONGEST_PRICE))
     return deniesOther(said, tokens) || (!isPriced && tellsWhoseNumbers(note, written, tokens))
   })
@@ -40,7 +40,7 @@ const NOTE = matching('gu')`
     |[\s，,]
      (?:
        ${OWNED}(?:[，,]${OWNED}){1,9}|不是\p{L}{2,4}
-       |(?:[都全就][是买]|(?=\p{L}{1,2}的[四五45]个))(?:\p{L}|\d[尾头个]){1,9}
+       |(?:[都全就][是买]|凑[个齐成够]{1,2}|(?=\p{L}{1,2}的[四五45]个))(?:\p{L}|\d[尾头个]){1,9}
      )
      (?=[\s，,。；;]|$)
   )
@@ -56,7 +56,7 @@ const STAKE_BEHIND_NOTE = matching('gmu')`
 const OWN_PRICE = /^(?:[ ，,]{0,2}(?:[买打]|\d+(?! ?[\d.、]))|[ ，,]{1,2}[各每])/u
 const LONGEST_PRICE = 10
 
-/** The 3尾 of 03 13 23 33 43（3尾）各10, and the 猪 of 08 20 32 44各20，就是猪的那四个. */
+/** The 3尾 of 03 13 23 33 43（3尾）各10, the 猪 of 08 20 32 44各20，就是猪的那四个, and the 1尾 of 01 11 21 31 41各5，凑个1尾. */
 function tellsWhoseNumbers({ start, end }: SourceRange, written: string, tokens: readonly SemanticEvidence[]): boolean {
   const named = lyingWithin(tokens, start, end).filter((token) => token.kind !== '号码' && isSelectionToken(token))
   const numbers = named.flatMap((token) => selectionSource(token)?.expandedValues ?? [])
@@ -71,7 +71,8 @@ function tellsWhoseNumbers({ start, end }: SourceRange, written: string, tokens:
 }
 
 const LONGEST_LIST = 200
-const ONLY_NAMES = /^[\s（(【，,]*(?:[都全就][是买部]?|[属是老])?(?:的?(?:那?[四五45]个)?[号数肖]?码?)[\s)）】]*$/u
+const ONLY_NAMES =
+  /^[\s（(【，,]*(?:[都全就凑][是买部个齐成]?|[属是老])?(?:的?(?:那?[四五45]个)?[号数肖]?码?)[\s)）】]*$/u
 
 /** Of 平特马50，不是特肖 the 特肖 is played nowhere, and 平特 is. */
 function deniesOther(said: readonly Word[], tokens: readonly SemanticEvidence[]): boolean {

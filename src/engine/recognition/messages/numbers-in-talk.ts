@@ -3,12 +3,13 @@ import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { lineFeedLine } from '../../evidence/scan-text'
 import { isRegion, isSystemMark } from '../../evidence/token-questions'
 import { isLead } from '../../language/leads'
-import { tellsOfDailyLife } from '../../language/message-leaning'
+import { mayTellOfDailyLife, tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { opensOrderBeforeColon } from '../../language/residual-business-roles'
 import { type SourceRange, TIME_OF_DAY } from '../../language/source-text'
+import { holdsTalk } from '../../language/talk'
 import { isPricedBehind, mayBeJoined, mayBeListed, NAME_OR_GREETING, opensList, sharesPrice } from './lists-in-talk'
-import { BET_BEFORE_TALK, isOfOtherOrders } from './phrases-without-bets'
+import { BET_BEFORE_TALK, isOfOtherOrders, leavesNumberOver } from './phrases-without-bets'
 import {
   asTalk,
   ENDS_IN_PERSON,
@@ -38,7 +39,8 @@ import { isPlaceVerb, type Word } from './spoken-words'
 export function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [], below: Phrase = []): Phrase {
   if (isToldInLine(phrase, text)) return phrase.map(asTalk)
   // 转账50元 平特鸡100元 05，17各10元 holds talk all the same.
-  if (!isPriced(phrase.slice(0, -1)) && opensList(phrase, below[0], text)) return phrase
+  if (!isPriced(phrase.slice(0, -1)) && (opensList(phrase, below[0], text) || leavesNumberOver(phrase, below, text)))
+    return phrase
   if (mayBeListed(phrase, text, above.at(-1), below[0])) return phrase.map((word) => ({ ...word, isStrange: false }))
   if (isPricedBehind(phrase, below) || sharesPrice(phrase, text) || turnsBetAbove(phrase, above, text)) return phrase
   const isAboveOpen = above.some(holdsTarget) && !isPriced(above)
@@ -107,14 +109,16 @@ const PARTS_OF_BETS: readonly ((at: WordInPhrase) => boolean)[] = [
     return previous?.said.length === 1 && play?.end === previous.start && holdsPlay(play)
   },
   (at) => at.isOrder && isListed(at),
-  // 老爸想买红波的大数各5, 老爸想买红波，蓝波各5
-  ({ word: { tokens } }) => tokens.some(isPlaceVerb) && tokens.some(({ kind }) => kind === '属性'),
+  // 老爸想买红波，蓝波各5, 胖子再加红波的大数各5
+  ({ word: { tokens }, next }) =>
+    tokens.at(-1)?.kind === '属性' && (tokens.some(isPlaceVerb) || next?.tokens[0]?.kind === '属性'),
   ({ isOrder, phrase, place }) => isOrder && mayBeJoined(phrase, place),
 ]
 
-/** 阿强05 龙各5, 阿强鸡 小芳狗 各50. But 小芳狗丢了 tells of a dog, and 老五40，十三姨60 what they owe. */
+/** 阿强05 龙各5, 阿强鸡 小芳狗 各50, 老王 鸡，老李 狗，各50. But 小芳狗丢了 tells of a dog, and 老五40，十三姨60 what they owe. */
 function isNamed({ word, previous, next, phrase, place, text }: WordInPhrase): boolean {
-  if (previous?.end !== word.start || !word.tokens.every(isSelectionToken)) return false
+  const isBeside = previous?.end === word.start || ENDS_IN_PERSON.test(previous?.said ?? '')
+  if (!previous || !isBeside || !word.tokens.every(isSelectionToken)) return false
   const isBet = !touches(word, next) && /^(?:0.|[1-4][1-46-9]|\D+)$/u.test(text.slice(word.start, word.end))
   // 刘哥5尾，8尾各10
   const isFirstOfList = behind(phrase, place)?.kind === word.tokens[0]?.kind && NAME_OR_GREETING.test(previous.said)
@@ -175,22 +179,22 @@ function mayBeBet(phrase: Phrase): boolean {
   )
 }
 
-/** 平特鸡50，带上狗, 红波各5，尤其07, 05 17各10，29别忘了, 狗写满. But 带狗散步 is none. */
+/** 平特鸡50，带上狗, 红波各5，尤其07, 05 17各10，29别忘了, 狗写满, 胖子再加29. But 带狗散步 is none. */
 const ONE_MORE_BET =
-  /^(?:(?:[外再]?加上?|[再只就死]?[防守追抓捉搭配冲博赌玩磕]个?|[附外顺]?[带补连]上?个?|(?:给我)?[留凑]个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | (?:别忘了?|归我|[写拉]满|顶格|最大))$/u
+  /^(?:(?:[外再]?加上?|[再只就死]?[防守追抓捉搭配冲博赌玩磕]个?|[附外顺]?[带补连]上?个?|(?:给我)?[留凑]个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | (?:别忘了?|归我|[写拉]满|顶格|最大))$|加个? $/u
 
 /** 老婆说38, 梦到49, 看好虎. But in 红米K30 the number is none. */
 export const NAMES_BET = /(?:[a-z说猜]|梦[到见]了?|看好这?|喜欢|[选挑]了)$/iu
 
 /** 我要兔, 来个28. But 要吃兔 speaks of a meal. */
-export const WANTS = new RegExp(`[要来写搞整选挑]个?$|${NAMES_BET.source}`, 'iu')
+export const WANTS = new RegExp(`(?:[要写搞整选挑补]|(?<!回)来)个?$|${NAMES_BET.source}`, 'iu')
 
 /** 视频刷了3个 above 05 17各10 counts none of them. But 老婆挑了3个, 今晚3个 and 下班了来3个 do. */
 export function countsThings({ start, end }: SourceRange, text: string): boolean {
   const [said = ''] = text.slice(0, start).split(PAUSE).slice(-1)
   const counted = text.slice(start, end)
   const isBet = isLead(said) || WANTS.test(said.replace(/[买剩差]$/u, '来')) || !/个\P{L}*$/u.test(counted)
-  return !isBet && tellsOfDailyLife(said + counted)
+  return !isBet && holdsTalk(said) && mayTellOfDailyLife(said + counted)
 }
 
 const NAMES_OR_OWNS_BET = new RegExp(`${WANTS.source}|${ENDS_IN_PERSON.source}`, 'iu')
@@ -206,7 +210,7 @@ const isPriceList = (phrase: Phrase): boolean =>
       thing?.isStrange &&
       ![WANTS, ENDS_IN_PERSON].some((end) => end.test(thing.said)) &&
       !isPlayed &&
-      !tokens.some(({ kind, raw }) => /^[0各每=改换]/u.test(raw) || /生肖|属性|玩法|彩种|撤销|否定/u.test(kind))
+      !tokens.some(({ kind, raw }) => /^[0各每=改换加]/u.test(raw) || /生肖|属性|玩法|彩种|撤销|否定/u.test(kind))
     )
   })
 

@@ -2,7 +2,7 @@ import { isSelectionToken } from '../../evidence/evidence-token'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isTarget } from '../../language/bare-bets'
 import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
-import { isLead } from '../../language/leads'
+import { isLead, PERSON } from '../../language/leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
 import { holdsTalk } from '../../language/talk'
@@ -12,6 +12,7 @@ import { countsSomething, isPricedBehind, opensList, sharesPrice } from './lists
 import { TALK_OF_GAME } from './region-headings'
 import {
   asksForTerms,
+  ENDS_IN_PERSON,
   holdsSelection,
   holdsTarget,
   isOnlyDraws,
@@ -36,9 +37,14 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   // 05 18，100 晚点转你 begins with the price.
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
-  // Only who plays writes 05 or 小数100.
+  // Only who plays writes 05, 小数100 or 红波每个号2块.
   if (known.some(({ kind, raw }) => /玩法|彩种|撤销|否定/u.test(kind) || /^0\d/u.test(raw))) return false
-  if (/(?:[大小单双]数|[红蓝绿]波)\d/u.test(said) || BET_BEFORE_TALK.test(said)) return false
+  if (leavesNumberOver(phrase, below, sent)) return false
+  if (/(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜])(?:[各每]\D{0,2})?\d/u.test(said)) return false
+  if (BET_BEFORE_TALK.test(said)) return false
+  // 阿强 鸡 小美 狗 各50
+  const strange = phrase.filter(({ isStrange }) => isStrange)
+  if (strange.length > 0 && strange.every(({ said }) => isName(said)) && phrase.some(holdsSelection)) return false
   if (isLineOfTalk(sent, start) && !opensList(phrase, below[0], sent)) return true
   // 平特鸡50，狗20去接孩子. But 兔50一只卖不卖 tells what an animal costs.
   if (isPriced(above) && isPriced(phrase.slice(0, 1)) && !/\d[元块]?[钱 ]?一[只头条]/u.test(said)) return false
@@ -55,8 +61,21 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   )
 }
 
-/** 33 等下去接孩子 above 05 17各10. But 12 路公交没来 counts. */
-export const BET_BEFORE_TALK = new RegExp(`^[0-4]\\d (?:[0-4]\\d ){0,48}(?!${UNIT_BUT_MONEY})\\p{L}{2}`, 'u')
+const isName = (said: string): boolean => said.length < 4 && ENDS_IN_PERSON.test(said)
+
+/** 刚下班12，05 17各10, 买了25，05 17各10: only what is known to count or cost something needs the number itself. */
+export const leavesNumberOver = (phrase: Phrase, below: Phrase, text: string): boolean =>
+  isPriced(below) &&
+  phrase.slice(-1).some(holdsTarget) &&
+  below[0]?.tokens[0]?.kind === '号码' &&
+  /\p{L}(?<!\d月|梦到)[1-4][1-9] *[，,\n]\s*$/u.test(text.slice(phrase[0]?.start, below[0].start)) &&
+  !countsSomething(text, phrase.at(-1)?.start ?? 0)
+
+/** 33 等下去接孩子 above 05 17各10, 7号20块 谢谢老板 祝你发财. But 12 路公交没来 counts. */
+export const BET_BEFORE_TALK = new RegExp(
+  `^(?:(?:[0-4]\\d ){1,49}|\\d+[号=]\\d+.? )(?!${UNIT_BUT_MONEY})\\p{L}{2}`,
+  'u',
+)
 
 /** 早上称了一下，又重了3斤，138了 on a line of its own: the rest of it tells what the 138 is. But 一个50, 下10块 and =10块 may price what stands above. */
 function isLineOfTalk(sent: string, start: number): boolean {
@@ -150,7 +169,7 @@ export function isOfOtherOrders(phrase: Phrase, text: string): boolean {
 const WON = /^[香港新老澳门]*[又都也]?(?:[中赢输]了|没[中赢])$/u
 
 const OTHER_ORDERS_OF_DRAW = matching('u')`
-  ^
+  ^(?!${PERSON}|.*[别不][写记收])
   (?:
     (?:等一?[下会]|晚点|[待过一]会)儿?(?:还有|再[来发报])[香港新老澳门]+的?
     |[香港新老澳门]+的?

@@ -73,13 +73,13 @@ function isPriceOfGroup({ kind, raw, start, end, line }: SemanticEvidence, piece
   if (!play || !last || (isSecond && play.end !== start)) return false
 
   const between = text.slice(last.end, piece.at(-1)?.end)
-  const isBehind = play === piece.at(-1) ? !/[,，。;；\r\n]/u.test(between) : last.kind === '生肖'
+  const isBehind = play === piece.at(-1) ? !(isSecond ? STOP : PARTING).test(between) : last.kind === '生肖'
   const isWhole = () => mayTake(play, piece.filter(isSelectionToken)) || /复[式试]/u.test(between)
   return isBehind && line === last.line && isWhole()
 }
 
 const ENDS_PHRASE = /^\d\s*(?:[,，。;；\r\n]|$)/u
-const ENDS_SECOND = /^[05]\s*(?:[。;；\r\n]|$|[,，]?(?:特码|[二三四]中))/u
+const ENDS_SECOND = /^[05]\s*(?:[。;；\r\n]|$|[,，]?(?:平特|特[码肖]|[二三四]中))/u
 
 /** A token, and what stands before it. */
 interface Place extends ScannedText {
@@ -212,7 +212,7 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   const isOfSigns = !isPlay(last) && piece.some(({ kind }) => kind === '生肖')
   const isOfOthers = isOfSigns && !mayTake(token, piece)
   const goesOn = isOfSigns && (isTitled || isOfOthers) && /^\S/u.test(text.slice(token.end))
-  const mayClose = gap === '' && last.kind !== '彩种' && !token.raw.startsWith('包') && !goesOn
+  const mayClose = /^[元块]?$/u.test(gap) && last.kind !== '彩种' && !token.raw.startsWith('包') && !goesOn
   // 羊特肖50五不中 above its numbers: no sign is played so.
   if (!next || (!isOfOthers && (mayClose || closesOrder(token, at)))) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
@@ -343,7 +343,7 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   // 08，19，20块 needs a play.
   const below = lyingWithin(evidence, play.end, next?.start ?? play.end)
   const isNearer =
-    (gap === ''
+    (/^[元块]?$/u.test(gap)
       ? below.some(isSelectionToken) && !mayTake(play, below)
       : /^[元块]? +$/u.test(gap) && /^[,，][\d .,，、]+各/u.test(text.slice(play.end))) &&
     mayTake(play, row.slice(row.findLastIndex(isAmount) + 1))

@@ -3,6 +3,7 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps, shares } from '../../evidence/scan-text'
 import { isAmount } from '../../evidence/token-questions'
 import { QUOTED_BET } from '../../intake/export-headers'
+import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
 import { leftOut } from '../../language/groups'
@@ -39,8 +40,9 @@ export function remarksOnBets(message: ReadMessage): readonly TurningRemark[] {
   const isToldAgain = (token: SemanticEvidence): boolean =>
     NAMES_WITH_PRICE.test(text.slice(token.end)) &&
     prices.indexOf(token) > prices.findIndex(({ raw }) => raw === token.raw)
-  const conditions = placesIn(text, CONDITION)
-  const telling = tokens.filter((token) => !isToldAgain(token) && !overlaps(token, conditions))
+  // 没有38度 names no number.
+  const named = [CONDITION, OF_DAILY_LIFE].flatMap((said) => placesIn(text, said))
+  const telling = tokens.filter((token) => !isToldAgain(token) && !overlaps(token, named))
   const leads = placesIn(text, BEGINS_ANEW).map((lead) => ({ ...lead, turnsOrder: false }))
   const phrases = placesIn(text, PHRASE).filter((phrase) => !overlaps(phrase, [...quoted, ...leads]))
   const remarks = phrases.flatMap((written, place): readonly TurningRemark[] => {
@@ -157,7 +159,7 @@ function withRestOfCorrection(
 /** 香港的不买了，放到老澳, 鸡不要了，钱加到狗上 */
 const MOVES_BET = /^\p{L}{0,4}[放转挪移调加换改并搬][到去给在]/u
 
-/** 鸡狗各5 除10, 特码08各20 删掉三中三: what turns a bet around stands behind its price. */
+/** 鸡狗各5 除10, 特码08各20 删掉三中三, 鸡50平特 不要了: what turns a bet around stands behind its price, and behind the play that touches it. */
 function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvidence[], talk: readonly SourceRange[]) {
   const said = lyingWithin(tokens, start, end)
   const isBehind = (told: SourceRange): boolean =>
@@ -165,8 +167,9 @@ function behindPrice({ start, end }: SourceRange, tokens: readonly SemanticEvide
   // 46写成40了吧 40各20才对 speaks of the 46 from its first word on.
   const word = said.findLast(turnsBet) ?? lyingWithin(talk, start, end).slice(0, 1).find(isBehind)
   const price = said.filter(isPrice).findLast((token) => token.end <= (word?.start ?? start))
-  const unit = said.find((token) => token.kind === '单位' && token.start === price?.end)
-  return { start: (unit ?? price)?.end ?? start, end }
+  const unit = said.find((token) => token.kind === '单位' && token.start === price?.end) ?? price
+  const title = said.find((token) => namesDrawOrPlay(token) && token.start === unit?.end)
+  return { start: (title ?? unit)?.end ?? start, end }
 }
 
 /** 34不好，不写 is one. */

@@ -135,16 +135,16 @@ const MEMBERS = new RegExp(`\\d+|[一二三四五六七八九十]+|[${ZODIACS}]`
 const PRICE_BEHIND = /[\s.。,，、]+\d+$/u
 
 const TWO_DIGITS = '\\d\\d(?:[ .,，、]{1,3}\\d\\d){0,4}'
-/** 05 17 29 41都是虎各10, 04 16 28 40四个兔各20, 09 21 33 45狗的四个号各10, 虎的05 17各10, 虎 or 今晚重点打虎 above 05 17各10: whose numbers they are. */
+/** 05 17 29 41都是虎各10, 04 16 28 40，兔子的四个号，各10, 04 16 28 40四个兔各20, 09 21 33 45狗的四个号各10, 虎的05 17各10, 虎, 虎 谢谢 or 今晚重点打虎 above 05 17各10: whose numbers they are. */
 const SIGN_OF_NUMBERS = matching('gmu')`
-  (?:(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])|(?<named>[${ZODIACS}])的[3-5三四五]个[号数])
-  (?=\s?[各每])
-  (?<=(?<!\d)(?<numbers>${TWO_DIGITS})\s?(?:..[${ZODIACS}]|[${ZODIACS}]的..[号数]))
+  (?:(?:[都全]是|(?<all>[三四五]个))(?<sign>[${ZODIACS}])|(?<named>[${ZODIACS}])子?的[3-5三四五]个[号数])
+  (?=[\s，,]?[各每])
+  (?<=(?<!\d)(?<numbers>${TWO_DIGITS})[\s，,]?(?:..[${ZODIACS}]|[${ZODIACS}]子?的..[号数]))
   |(?<owner>[${ZODIACS}])
    (?:
      [的 ]?(?:[3-5三四五](?:个[号数]?码?|码)|号码?)[:：，,\s]?
      |的
-     |(?<=^(?:[^\d\n，,${ZODIACS}平特肖连]*[打买要冲压押追](?:[${ZODIACS}][和跟、]?)*)?.)(?<![买玩]马)\n
+     |(?<=^(?:[^\d\n，,${ZODIACS}平特肖连]*[打买要冲压押追](?:[${ZODIACS}][和跟、]?)*)?.)(?<![买玩]马)(?:[，,！!\s]|谢谢|老板){0,9}\n
    )
    (?=(?<owned>${TWO_DIGITS}) ?[各每=])
 `
@@ -187,7 +187,7 @@ const PLAY_BEHIND_SIGNS = new LatePattern(
     (?!特肖${LAST_WORDS}(?<![平连][^]{0,200}))
     (?<doubt>${SIGN_PLAY}(?:(?<=[ ，,、]${SIGN_PLAY})\n(?=[${ZODIACS}]))?)
     (?:
-      (?=${LAST_WORDS})(?<=(?<!${SIGN_PLAY}[:： ]?)(?:${PRICED_SIGN}[\s，,、]*){2}${SIGN_PLAY})
+      (?=${LAST_WORDS})(?<=(?<!${SIGN_PLAY}[:： ]?)(?:${PRICED_SIGN}[\s，,、]*){2}${SIGN_PLAY})(?<!\k<doubt>[:： ]?${PRICED_SIGNS}{1,12}\k<doubt>)
       |(?:(?=\n)|(?<=\n))
        (?<=${PRICED_SIGNS}{2}${SIGN_PLAY}\n?)
        (?<!${SIGN_PLAY}[:： ]?${PRICED_SIGNS}{1,12}${SIGN_PLAY}\n?)

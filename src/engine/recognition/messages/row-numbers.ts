@@ -4,9 +4,10 @@ import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { oncePerText } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
-import { PERSON } from '../../language/leads'
+import { isLead, PERSON } from '../../language/leads'
 import { grouped, mapped } from '../../language/lists'
 import { pattern, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
+import { CHARACTERS } from '../../language/talk'
 
 /** The 1. and 2. of a list. */
 interface RowNumber extends SourceRange {
@@ -39,7 +40,7 @@ function numbersOf(rows: readonly Row[], text: string): readonly RowNumber[] {
   const counted = countedRows(rows)
   if (!counted)
     return rows
-      .filter(({ isWrittenApart, isTitled }) => isWrittenApart && (!isTitled || rows.length === 1))
+      .filter(({ isWrittenApart, isTitled, isNamed }) => isWrittenApart && (!isTitled || isNamed || rows.length === 1))
       .map((row) => numberOf(row, !row.isTitled && !(row.isClosed && rows.length === 1)))
 
   if (counted.every(({ isBehindTitle }) => isBehindTitle)) return []
@@ -70,7 +71,7 @@ function countedRows(rows: readonly Row[]): readonly Row[] | undefined {
   let last = 0
   for (const row of rows) {
     // The 1. of 1.2.3.5尾各10 above them counts nothing.
-    if (row.ordinal === 1 && last === 1 && counted.at(-1)?.kind !== 'likely') counted.pop()
+    if (row.ordinal === 1 && last === 1 && counted.at(-1)?.kind !== 'likely' && !row.isNamed) counted.pop()
     if (row.ordinal === 1 || row.ordinal === last + 1 || (last === 0 && goesOnFromBefore(rows))) {
       counted.push(row)
       last = row.ordinal
@@ -93,11 +94,13 @@ interface Row extends SourceRange {
   readonly toNext: number
   /** 1、平特鸡50, 2. 香港 05 17各10 */
   readonly isTitled: boolean
+  /** 12. 阿强 05 17各10: nobody plays a number in front of a name. */
+  readonly isNamed: boolean
   /** 1）3尾各10, 1）05 17各10 */
   readonly isClosed: boolean
   /** The 1 of 特码1、13各10 and 10元：1、13 is played like the 13. But 特码1、05各10 would play a 01. */
   readonly isBehindTitle: boolean
-  /** Alone, too, the 1 of 1、05, 1. 05.17 and 1、鸡各号10 may number the row: who writes 05 would write 01. */
+  /** Alone, too, the 1 of 1、05, 1. 05.17 and 1、鸡各号10, or above 05 17各10, may number the row: who writes 05 would write 01. */
   readonly isWrittenApart: boolean
 }
 
@@ -107,7 +110,7 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
   const [written = ''] = NUMBERS_AHEAD.exec(list.replace(OWN_PRICES, '')) ?? []
   const numbers = written.match(/\d+/gu) ?? []
   const [first = '', second] = numbers
-  const goesOn = second !== undefined && written.trim().includes(mark.trim() || ' ')
+  const goesOn = second !== undefined && written.trim().includes(mark.trim() || mark.charAt(0))
   const fillsGroup = (numbers.length + 1) % groupSizeBefore(text, index) === 0
   const isSame = (number: string): boolean => number.endsWith(String(ordinal)) && !number.startsWith('0')
   const isOfSign = (number: string): boolean => (Number(number) - ordinal) % 12 === 0
@@ -133,6 +136,8 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     return goesOn || (!second && !/[、)）]/u.test(mark) && !/^\s/u.test(list)) ? 'open' : 'likely'
   }
   const isClosed = /[)）]$/u.test(label) && OPENS_LIST.test(list)
+  const [name] = OPENING_NAME.exec(list) ?? []
+  const isNamed = name !== undefined && !isLead(name)
   return {
     start: index,
     end: index + label.length,
@@ -140,17 +145,19 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     isClosed,
     kind: kindOf(),
     toNext: (Number(first) - ordinal) % 12,
-    isTitled: play !== undefined,
+    isTitled: play !== undefined || isNamed,
+    isNamed,
     isBehindTitle:
       /^[.,，、]/u.test(mark) &&
       /^[1-9]/u.test(first) &&
       (!second || goesOn) &&
       ENDS_TITLE.test(text.slice(Math.max(0, index - 3), index)),
     isWrittenApart:
-      !/^\d\s*$/u.test(label) &&
-      ordinal < 10 &&
+      !/^\d[ \t]*$/u.test(label) &&
+      (isNamed || ordinal < 10) &&
       /^\s*$/u.test(text.slice(text.lastIndexOf('\n', index - 1) + 1, index)) &&
       (isClosed ||
+        isNamed ||
         (first.length === 2
           ? /^\s*[^\d\s]/u.test(label) ||
             Number(first) === ordinal ||
@@ -170,6 +177,10 @@ const ENDS_TITLE = /(?:(?<![元块米])\p{L}|[:：])[ \t]*$/u
 const EACH_WITH_SUFFIX = /^\s?\d{1,2}号[\s.,，、]{0,2}\d{1,2}号/u
 /** 1) and ① */
 const ONLY_CLOSED = /^[^(（]+[)）]$|[①-⑩]|\u20E3/u
+const OPENING_NAME = new RegExp(
+  `^\\s?(?:${PERSON}|[^\\P{Script=Han}${CHARACTERS}防守追死抓捉搭配冲博赌磕必稳看押投补试主只]{2,3})\\s?(?=[\\d平特])`,
+  'u',
+)
 const OPENS_LIST = new RegExp(`^\\s?(?:0\\d|\\d[尾头]|[${ZODIACS}])`, 'u')
 /** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
 const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
@@ -213,11 +224,11 @@ const ROW = new LatePattern(
     (?<mark>[.,，、。;；)）]|(?<=[特码港澳]\d)[:：]|(?<=[①-⑩])|${KEYCAP})${LIST}
   `,
   'gmu',
-  /(?<!\d)[1-9一二三四五六七八九][.、。;；)）,，]|[特码港澳]\d[:：]|[①-⑩]|\u20E3/u,
+  /(?<!\d)(?:[1-9一二三四五六七八九][.、。;；)）,，]|[1-9]\d[.、] ?\p{Script=Han})|[特码港澳]\d[:：]|[①-⑩]|\u20E3/u,
 )
-/** 1 02 03各10 above 2 05 06各10, 一 05各10 above 二 06各10, 1平特鸡50 above 2平特狗50, 1鼠各号5 above 2牛各号5 */
+/** 1 02 03各10 above 2 05 06各10, also with its number above each, 一 05各10 above 二 06各10, 1平特鸡50 above 2平特狗50, 1鼠各号5 above 2牛各号5 */
 const ROW_WITHOUT_MARK = new LatePattern(
-  `^${BLANKS}(?<numeral>[1-9]\\d?|[一二三四五六七八九](?= \\d\\d))(?<mark>[ \\t]+|-?(?=平|特[码肖串]|包|[${ZODIACS}]))${LIST}`,
+  `^${BLANKS}(?<numeral>[1-9]\\d?|[一二三四五六七八九](?=\\s\\d\\d))(?<mark>[ \\t]+|-?(?=平|特[码肖串]|包|[${ZODIACS}])|\\n(?=(?:\\d\\d[ .,，、]*)+[各=]))${LIST}`,
   'gmu',
-  new RegExp(`^\\s*[1一](?:[ \\t]|-?[平特包${ZODIACS}])`, 'mu'),
+  new RegExp(`^\\s*[1一](?:\\s|-?[平特包${ZODIACS}])`, 'mu'),
 )

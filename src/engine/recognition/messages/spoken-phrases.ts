@@ -41,10 +41,10 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
   return phrases
 }
 
-/** 38 100 我去接孩子, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one. */
+/** 38 100 我去接孩子, 红波各2 跑了15公里, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one. */
 function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   const said = wordingOf(last, text)
-  if (speaksOfOther(word)) return isBareBet(said)
+  if (speaksOfOther(word)) return isBareBet(said) || (last.every(({ isStrange }) => !isStrange) && isPriced(last))
   const tellsOfPlay = last.some(holdsPlay) && last.at(-1)?.isStrange && !/[或么然也]|还是/u.test(said + word.said)
   if (holdsPlay(word) && (tellsOfPlay || isPriced([word])) && !last.some(({ tokens }) => tokens.some(leavesRoomForBet)))
     return last.some(({ isStrange }) => isStrange) && !ENDS_IN_OTHER_DAY.test(said)

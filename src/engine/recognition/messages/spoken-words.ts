@@ -90,7 +90,7 @@ function isPartOfTalk({ tokens, start, end }: Word, last: Word | undefined, next
 }
 
 /** 30-40, 3、4 */
-const RANGE = /^(?:.[-~、./比到至].|\d[:：]\d)$/u
+const RANGE = /^(?:.[-~./比到至].|\d[:：、]\d|\D、\D)$/u
 
 const joined = (one: Word, next: Word): Word => ({
   start: one.start,
@@ -128,7 +128,7 @@ function isUnknownWord(token: SemanticEvidence): boolean {
       'ontology.command.trailing-cancel-short',
     )
   )
-    return isChat(raw) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
+    return isChat(raw.replace(/说?再加$/u, '')) || (!CHANGES_PART.test(raw) && leavesOrderOpen([raw]))
   if (!isUnresolvedNoise(token) || token.knowledgeIds?.length) return false
   const said = raw.replace(EVERYDAY, '')
   const mayBeBusiness = holdsNumeral({ ...token, raw: said }) || hasUnresolvedSemanticResidualBusinessRole(said, false)
@@ -185,7 +185,7 @@ const EVERYDAY = new RegExp(
       |[一总]?共\s?(?:\d样|[一二两三四五六七八九][单笔样个])
     `,
     // But 在香港买平特鸡50 and 放在香港 05各10 name the draw.
-    `(?:(?<![放记买打下押收报加算挂改])(?:到|(?<![现写])在)|[去从])[了过趟]?(?:香港|澳门)(?!(?:[买打下押写来要整搞弄]|(?<=(?<![^\\s，,。])在..) ?)${BEGINS_BET})|(?<![写改换转打买放加])[离回返归靠抵进][了过趟]?(?:香?港|澳门)|楼下(?!码)`,
+    `(?:(?<![放记买打下押收报加算挂改])(?:到|(?<![现写])在)|[去从住])[了过趟]?(?:香港|澳门)(?!(?:[买打下押写来要整搞弄]|(?<=(?<![^\\s，,。])在..) ?)${BEGINS_BET})|(?<![写改换转打买放加])[离回返归靠抵进][了过趟]?(?:香?港|澳门)|楼下(?!码)`,
     // 香港的表妹来了, 香港天气好, 老澳门街
     `(?:香港|老?澳门)(?:街|天气|机场|酒店|(?:今[天晚日])?(?:挂|[下落]大?雨|[刮打]大?风)|的?${PERSON}(?=(?:[们都也要今天晚刚]|一家)*(?:过?来[了玩看住]|回[来去国]|打电话|结婚)))`,
     pattern`

@@ -18,6 +18,7 @@ import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { DRAW_SAID } from '../../language/draws'
 import { hasSemanticPotentialOpaqueBusinessRole, opensOrderBeforeColon } from '../../language/residual-business-roles'
 import type { SourceRange } from '../../language/source-text'
+import type { RuledFromAbove } from '../../readings/message-pipeline'
 import {
   areSignsBehindPrice,
   closesOrder,
@@ -32,13 +33,7 @@ import {
 } from './priced-pieces'
 
 /** An order beside others, with what it has from them. */
-export interface SeparateOrder extends SourceRange {
-  /** The draws that rule it from above, where it names none itself. */
-  readonly inheritedRegions?: readonly string[]
-  /** The play above that still counts: 平特, for 牛50 below 平特鸡100. */
-  readonly title?: string
-  /** 龙50 below 虎兔各100，平特: is 平特 played there, too? */
-  readonly isPlayInDoubt?: boolean
+export interface SeparateOrder extends SourceRange, RuledFromAbove {
   /** What belongs to others: the 新澳100 of 平特鸡 新澳100 香港50. */
   readonly without?: SourceRange
 }

@@ -2,9 +2,10 @@ import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence
 import { overlaps } from '../../evidence/scan-text'
 import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
-import { tellsOfDailyLife } from '../../language/message-leaning'
+import { mayTellOfDailyLife, tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { isBlank, type SourceRange } from '../../language/source-text'
+import { IF } from '../../language/sums-told'
 import {
   asksAboutGame,
   EARLIER_ORDER,
@@ -13,6 +14,7 @@ import {
   ruledByTime,
   withoutChatBesideBets,
 } from '../../language/talk'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { EACH_BEHIND_COMMA, mayBeJoined, NAME_OR_GREETING, opensList } from './lists-in-talk'
 import { NAMES_BET, WANTS, withPartsOfWords } from './numbers-in-talk'
 import {
@@ -104,18 +106,20 @@ function leadsIntoList(phrase: Phrase, below: Phrase = [], text: string): boolea
   const who = beside.flatMap(({ said }) => (isLead(said) ? [] : said.replace(/要$/u, '')))
   if (who.every((said) => WANTS.test(said) || NAME_OR_GREETING.test(said))) return false
   const signs = bet.tokens.filter(({ kind }) => kind === '生肖').length
+  // 房间号12 05 17各10. But only who plays writes 05.
+  const isTold = text.charAt(bet.start) !== '0' && beside.some(speaksOfOther) ? mayTellOfDailyLife : tellsOfDailyLife
   // Whoever writes C罗7号 33各20 lists no 7.
   const isOther =
     signs === bet.tokens.length ||
     /号 \d+[^\d号]/u.test(text.slice(bet.end - 1, next.end)) ||
-    (!TOLD_TO_END.test(who.join('')) && tellsOfDailyLife(text.slice(phrase[0]?.start, bet.end)))
+    (!TOLD_TO_END.test(who.join('')) && isTold(text.slice(phrase[0]?.start, bet.tokens[0]?.end)))
   if (second) return isOther && !holdsPlay(next) && isBlank(text.charAt(next.start - 1))
   // A play rules no single 龙 in front of it.
   return isPriced(below) && (signs > 1 || !below.some(holdsPlay)) && !opensList(phrase, next, text)
 }
 
 /** 刚下班12, 到家了12: nothing of it needs the number. */
-const TOLD_TO_END = /^刚|[班家完好到醒饭来去晚事雨饱课着没财乐安死始工你][了的啦啊呢吧]?$/u
+const TOLD_TO_END = /^刚|[班家完好醒饭来去晚事雨饱课学着没财乐安死始工你][了的啦啊呢吧]?$|到了$/u
 
 /** 年纪大了，48 above 05 17各10: an age, or the first of the list? */
 const endsLineOfTalk = (talk: Phrase, list: Phrase = [], text: string): boolean =>
@@ -159,12 +163,13 @@ function sentencesIn(phrases: readonly Phrase[], talk: Talk): readonly Phrase[] 
 /** 先不写 means the order beside it. */
 function isTurning(sentence: Phrase, { text, sent, words }: Talk): boolean {
   const said = phrasesSaid(sentence, text, sent).flatMap((phrase) => (isOfOtherOrders(phrase, text) ? [] : phrase))
-  return (
-    said.length > 0 &&
-    !opensWithNumber(sentence, text, words) &&
-    orderLeaningOf(aroundOrders(said, text, sent, words)) > 0
-  )
+  if (said.length === 0 || opensWithNumber(sentence, text, words)) return false
+  const told = aroundOrders(said, text, sent, words)
+  return HANGS_ON.test(told) || orderLeaningOf(told) > 0
 }
+
+/** 如果下雨就加◎, 要是中了再买◎ */
+const HANGS_ON = new RegExp(`(?:${IF})[^，,。◎]{1,30}[就才再加][^，,。◎]{0,4}◎`, 'u')
 
 const phrasesSaid = (sentence: Phrase, text: string, sent: string): readonly Phrase[] =>
   phrasesIn(sent, sentence).filter((phrase) => !asksForOdds(phrase, text))
@@ -222,7 +227,7 @@ function aroundOrders(sentence: readonly Word[], text: string, sent: string, wor
     // 我就打 leads from 如果发工资 to the order. But 再买 only leads from one order to the next.
     const before = (isOrder && last && isPartOfOrder(last) ? text : sent).slice(end, word.start)
     end = word.end
-    const verb = last?.isStrange === false ? '' : (/^(?:[买打押压写]|下(?!面))/u.exec(word.said) ?? '')
+    const verb = last?.isStrange === false ? '' : (/^(?:[买打押压写加]|下(?!面))/u.exec(word.said) ?? '')
     return before + (isOrder ? `${verb}◎` : text.slice(word.start, word.end))
   })
   const whole = said.join('') + text.charAt(end)
@@ -254,12 +259,13 @@ function remarksOf(phrase: Phrase, turnsOrder: boolean, text: string): readonly 
   })
 }
 
-/** 今天杀鸡，各50, 05 17 我家狗丢了 各10. But 属鸡的，各50 plays the sign. */
+/** 家里养了鸡和狗，各50, 05 17 我家狗丢了 各10. But 属鸡的，各50 plays the sign. */
 function pricesTalk(said: string): boolean {
   const [told = '', price] = said.split(/[各每]/u, 2)
   const pieces = told.split(/[\s，,（()）]/u)
   const last = pieces.findLast((piece) => piece !== '') ?? ''
-  return price !== undefined && pieces.at(-1) === '' && /^(?!属).*\p{L}{2}/u.test(last) && tellsOfDailyLife(last)
+  const isTold = ZODIAC_TEXT.includes(last.slice(-1)) ? mayTellOfDailyLife : tellsOfDailyLife
+  return price !== undefined && pieces.at(-1) === '' && /^(?!属).*\p{L}{2}/u.test(last) && isTold(last)
 }
 
 /** 平特鸡赢200, 猪牛羊各样肉都涨了2块: that was another day. 平特鸡还是狗100: nobody has chosen yet. 二中二不好打，05 17各10 may play something else. */
@@ -322,11 +328,12 @@ const DOUBTS_BEHIND_WORD: readonly Doubt[] = [
   // 红米K30
   ({ word: { end }, said, text, isOnlyBet }) =>
     isOnlyBet && (NAMES_BET.test(said) || (EACH_BEHIND_COMMA.test(text.slice(end)) && !isLead(said))),
-  // 吃饭香，05各10
+  // 吃饭香，05各10. But only who plays writes the 07 of 好久没出的07，50块.
   ({ word, said, bet, text, isOnlyBet }) =>
     speaksOfOther(word) &&
     !WANTS.test(said) &&
-    (text.slice(bet.start, bet.end) === '香' || (isOnlyBet && STAKE_ALONE.test(text.slice(bet.end)))),
+    (text.slice(bet.start, bet.end) === '香' ||
+      (isOnlyBet && /^(?!0)/u.test(text.slice(bet.start)) && STAKE_ALONE.test(text.slice(bet.end)))),
 ]
 
 /** The bet stands in front of the word. */

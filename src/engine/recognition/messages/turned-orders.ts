@@ -9,9 +9,10 @@ import { isLead, PERSON } from '../../language/leads'
 import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
-import { masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
+import { isWithin, masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import {
   CANCELS,
+  EARLIER_ORDER,
   OTHER_DAY,
   REFUSING_PICTURES,
   ruledByTime,
@@ -98,12 +99,16 @@ function withOrdersHeld(
   const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
   const orders = ordersMeant({ remark, said, line, message, outcomes, onLine, placeOf }, order)
   if (!orders) return [...outcomes, turnedOutcome(message, remark)]
-  // 阿梅不要 below the bets of others may speak of another message.
-  if (orders.length === 0 && CANCELS.test(text.slice(line.start, line.end)))
+  // 阿梅不要 below the bets of others may speak of another message, and 阿梅也是 wants one more.
+  const told = text.slice(line.start, line.end)
+  if (orders.length === 0 && (CANCELS.test(told) || told.search(EARLIER_ORDER) >= 0))
     return [...outcomes, turnedOutcome(message, line)]
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
-  const others = outcomes.filter((outcome) => !orders.includes(outcome))
+  // The 蓝波各5 of 看好红波，蓝波各5 is a part of what is asked. But 红波不要了 behind 红波，蓝波各5 leaves it.
+  const asksAround = (place: SourceRange) => (order: SemanticClauseOutcome) =>
+    !remark.named && placeOf(order).start < place.start && isWithin(place, placeOf(order))
+  const others = outcomes.filter((outcome) => !orders.includes(outcome) && !orders.some(asksAround(placeOf(outcome))))
   const taken = others.map(placeOf)
   const words = placesIn(masked(text, taken), WORD)
   const held = orders.map(placeOf).map((place) => rangeAround([place, ...words.filter((word) => shares(word, place))]))
@@ -240,11 +245,12 @@ const playsOnly = (order: SemanticClauseOutcome, bets: readonly SemanticEvidence
     selections.every((selection) => isNamed(namesOfBet(order.region, gameplay, [selection]), bets)),
   )
 
-/** 小李的不要了, 老王还没给钱，先别写, and 老李 平特鸡50，先不写 below 老张 05各10. But 老王说都不要了 speaks of all. */
+/** 小李的不要了, 老王还没给钱，先别写, and 老李 平特鸡50，先不写 below 老张 05各10. But 老王说都不要了 and 只写老王的 speak of all. */
 function ordersOfPerson({ remark, line, message: { text }, outcomes, onLine, placeOf }: RemarkAmongOrders) {
   const said = text.slice(line.start, remark.end)
   const phrase = said.split(/[，,。！!]/u).at(-1) ?? ''
-  if (/[都全其剩]|别的/u.test(phrase)) return undefined
+  if (/[都全其剩]|别的/u.test(phrase) || /[只留]|就[写要打]|的写[，,]/u.test(text.slice(line.start, line.end)))
+    return undefined
   const startOf = (order: SemanticClauseOutcome): number => placeOf(order).start
   const owners = new Set(ownersOf(outcomes, text, startOf))
   const isOwned = !owners.has('')
@@ -330,9 +336,9 @@ const ORDERS_BESIDE: readonly ((at: RemarkBesideOrders) => readonly SemanticClau
   },
 ]
 
-/** Between orders, 后面那个 may be the next one. */
+/** Between orders, 后面那个 may be the next one, and so may the second one of 第二个打香港. */
 const speaksOfAbove = (said: string): boolean =>
-  /[两二三四五六七八九][个条单注组行]都|以上|上面|最后|第/u.test(said) ||
+  /^(?!.*[港澳]).*(?:[两二三四五六七八九][个条单注组行]都|以上|上面|最后|第)/u.test(said) ||
   (CANCELS.test(said) && !/[先别下后]|不[写玩]/u.test(said))
 
 /** 05 17各10，先不写 is for all above it, but 05 17各10，不对，各20 for its line. */
@@ -373,7 +379,7 @@ function ordersCounted({ remark, said, above, message: { text }, placeOf }: Rema
 
 /** 46各10（作废）, 17-20×, 平特蛇100作废, 平特蛇100明天的, 平特蛇100对吗, 平特蛇500起, 05 17各10，这行先别写. But 平特蛇100，不要了 may mean all. */
 const MARKS_LINE = matching('u')`
-  [×xX叉${REFUSING_PICTURES}]$|^.${THIS_ONE.source}|^[\d元块米](?!.*[都全算]).*(?:[起多几]$|${CANCELS.source}|${OTHER_DAY}|对[吗吧])
+  [×xX叉${REFUSING_PICTURES}]$|^.${THIS_ONE.source}|^[\d元块米](?!.*(?:[都全算]|[上前]面)).*(?:[起多几]$|${CANCELS.source}|${OTHER_DAY}|对[吗吧])
 `
 
 /** 平特鸡30，写错了，是狗, 打算买平特鸡50，等发工资再说, 平特鸡30，来不及就算了 */

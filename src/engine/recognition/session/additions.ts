@@ -163,7 +163,12 @@ function mayMeanTalkAbove(order: SemanticOrder, session: SemanticRecognitionSess
   const { semanticMessageHeadings: messages, orders, orderGroups, classified, sourceText } = session
   const place = messageIndexAt(orderGroups, placeOf(order).start)
   const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
-  const talk = before.findLast(({ nickname }) => nickname === order.nickname)?.sourceRange
+  // Below 平特还收吗 and 鸡50, the play of 狗50 is open, too.
+  const leavesPlay = (said: string): boolean => /\d/u.test(said) && !PLAY.test(said) && regionsSaid(said).length === 0
+  const talk = before.findLast(
+    ({ nickname, sourceRange: { start, end } }) =>
+      nickname === order.nickname && !leavesPlay(sourceText.slice(start, end)),
+  )?.sourceRange
   if (!talk || talk.end - talk.start > LONGEST_LINE) return false
   const said = sourceText.slice(talk.start, talk.end)
   const own = sourceText.slice(messages[place]?.sourceRange.start, placeOf(order).end)

@@ -1,4 +1,5 @@
 import { ASKS_FOR_DRAWN, ASKS_FOR_PRICE, answersFact, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
+import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
 import { STAKE, SUM } from '../../language/written-prices'
@@ -10,6 +11,12 @@ import { ASKS_FOR_PLAY } from './orders-asked-about'
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
 export const isSettled = (place: number, talk: Conversation): boolean =>
   confirmsOrder(place, talk) || confirmsOrder(place + 1, talk) || isAnswered(place, talk) || tellsFact(place, talk)
+
+/** 顺便下个单, 差点忘了，还有一个 right above his order. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
+export const announcesOrder = (place: number, { headings, senders, saidAt }: Conversation): boolean =>
+  senders.get(place + 1) === headings[place]?.nickname &&
+  isLead(saidAt(place).replace(/[两，,。]/gu, '')) &&
+  !/[跟同照旧样就只少重都全份这]|加一?[点下]|[也要加]\s*$/u.test(saidAt(place))
 
 /** 09是啥, 狗, and 你属什么 or 晚上吃啥, 狗, and 昨天开几号 or 前天呢, 27 */
 export const tellsFact = (place: number, { saidAt }: Conversation): boolean =>
@@ -83,7 +90,7 @@ const DRAWN = new RegExp(
 )
 /** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 or 也50 of a bet. */
 export const ME_TOO =
-  /^\s*(?:(?:那|还有)?我也是?|我?跟你|也?[算加带]我一[个份]|(?:\S{1,4}[的个]我)?也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
+  /^\s*(?:(?:那|还有)?我也是?|我?跟你|也?[算加带]我一[个份]|(?:给?我)?[来要][一两]份|(?:\S{1,4}[的个]我)?也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
 /** 那就50吧, 猜对了，50, 5块10块 */
 export const PRICE_ALONE = new RegExp(
   `^\\s*(?:(?:猜?对|嗯+|是|没错)[的了啊呀]*[，,\\s]*(?=${STAKE}))?(?:[好行]的?[，,])?那?就?[来写买上搞走]?(?:${SUM}[元块米]?就|${SUM}[元块到至])?(?<sum>\\d\\.\\d|(?!0)${SUM})[元块米]?(?:[上走]去?)?[吧嘛呗咯]?[。.!！]?\\s*$`,

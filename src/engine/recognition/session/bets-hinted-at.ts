@@ -4,13 +4,13 @@ import { isTarget } from '../../language/bare-bets'
 import { doubtsIn } from '../../language/doubts'
 import { matching } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
-import { EARLIER_ORDER, holdsWordOfDailyLife } from '../../language/talk'
+import { EARLIER_ORDER, holdsWordOfDailyLife, REFUSING_PICTURES } from '../../language/talk'
 import { GIVES_AWAY } from '../../language/who-and-when'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage } from '../session-records'
 import { LONGEST_LINE, placeOf } from '../source-positions'
 import { ASKS_IF_TWICE, IS_TWICE, ME_TOO, PRICE_ALONE } from './answers-to-questions'
-import { type Conversation, NAMES_BET_OR_SLIP, orderAbove } from './conversation'
+import { type Conversation, NAMES_BET_OR_SLIP, placeAbove } from './conversation'
 import { lastCosts } from './costs-told'
 
 /** Whether a message that names no whole bet means one all the same, by what was said before it. */
@@ -51,22 +51,22 @@ const changesOrder: HintsAtBet = (said, talk) => {
   const changesIt = IS_CONTENT_WITH.test(text.trim()) || FORBIDS_OR_CHANGES_BET.test(text)
   return talk.hasOrdered(said)
     ? changesIt || (IS_ONCE.test(text) && ASKS_IF_TWICE.test(talk.saidAt(talk.placeIn(said) - 1)))
-    : orderAbove(said, talk) === '◇' && (changesIt || ME_TOO.test(text) || WANTS_COPY.test(text))
+    : talk.senders.has(placeAbove(said, talk)) && (changesIt || ME_TOO.test(text))
 }
 
 const FORBIDS_OR_CHANGES_BET = matching('u')`
   (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给要])再?[给帮替让]?[他她我]?们?[买写下卖]码?(?:给?[他她])?了?[啊吧啦。.!！\s]*$
   |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
-  |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]|^\s*我?放弃了?\s*$|${GIVES_AWAY}
+  |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]|^\s*(?:我?放弃了?|[${REFUSING_PICTURES}]+\uFE0F?)\s*$|${GIVES_AWAY}
 `
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
-const WANTS_COPY = /^\s*(?:给?我)?[来要][一两]份\s*$/u
 
 /** 少20块, 别超过15, 是牛 right below his order: what would hold it in the same message. */
-const turnsOrderAbove: HintsAtBet = ({ nickname, text, ...said }, { senders, placeIn, saidAt }) => {
-  const above = placeIn(said) - 1
-  if (senders.get(above) !== nickname || text.length > LONGEST_LINE || TOTAL_ALONE.test(text)) return false
-  const order = `${saidAt(above).trimEnd()}\n`
+const turnsOrderAbove: HintsAtBet = (said, talk) => {
+  const above = placeAbove(said, talk)
+  const { nickname, text } = said
+  if (talk.senders.get(above) !== nickname || text.length > LONGEST_LINE || TOTAL_ALONE.test(text)) return false
+  const order = `${talk.saidAt(above).trimEnd()}\n`
   return NAMES_BET_OR_SLIP.test(text) && doubtsIn(order + text).some(({ end }) => end > order.length)
 }
 

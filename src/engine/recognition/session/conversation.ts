@@ -1,6 +1,7 @@
+import { SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { grouped } from '../../language/lists'
 import { inStandardCharacters } from '../../language/standard-characters'
-import { CANCELS } from '../../language/talk'
+import { asksAboutGame, CANCELS, speaksOfDailyLife } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { messageIndexAt } from '../source-positions'
@@ -39,16 +40,25 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
 /** ◆ where the sender has ordered right above, ◇ where somebody else has. */
 export function orderAbove(said: ClassifiedMessage, talk: Conversation): '◆' | '◇' | '' {
   const { senders, placeIn, hasOrdered } = talk
-  const sender = senders.get(placeIn(said) - 1)
-  // 换成100, 搞错了 and 今晚不买了 speak of his last order, wherever that stands. But 明天再买 and 等下再发 change nothing there.
+  // 换成100, 搞错了 and 今晚不买了 speak of his last order, wherever that stands.
   const speaksOfOrder = NAMES_BET_OR_SLIP.test(said.text) || CANCELS.test(said.text) || givesUp(said, talk)
-  if (sender === said.nickname || (speaksOfOrder && hasOrdered(said))) return '◆'
-  return sender === undefined ? '' : '◇'
+  if (senders.get(placeAbove(said, talk)) === said.nickname || (speaksOfOrder && hasOrdered(said))) return '◆'
+  return senders.has(placeIn(said) - 1) ? '◇' : ''
 }
 
-/** 那算了, wherever his order stands. But where something of his is held, that is no news. */
-const givesUp = (said: ClassifiedMessage, { hasQuestion }: Conversation): boolean =>
-  /^\s*(?:那|还是)?算了/u.test(said.text) && !hasQuestion(said)
+/** Behind the 收到 of the keeper, 少买点 speaks of the order above that, too. But 明天再买 and 老澳收不收 change nothing there. */
+export function placeAbove(said: ClassifiedMessage, { asked, senders, saidAt, placeIn }: Conversation): number {
+  const above = placeIn(said) - 1
+  const isTaken = !senders.has(above) && !asked.has(above) && SPEAKS_OF_RECEIPT.test(saidAt(above))
+  return isTaken && !/再[买来打写发报玩]\s*$/u.test(said.text) && !asksAboutGame(said.text) ? above - 1 : above
+}
+
+/** 那算了, wherever his order stands. But where something of his is held, that is no news, and below 酱油有吗 he gives up that. */
+function givesUp(said: ClassifiedMessage, { hasQuestion, headings, placeIn, saidAt }: Conversation): boolean {
+  const asked = placeIn(said) - 2
+  const asksForThing = headings[asked]?.nickname === said.nickname && speaksOfDailyLife(saidAt(asked))
+  return /^\s*(?:那|还是)?算了/u.test(said.text) && !hasQuestion(said) && !asksForThing
+}
 
 /** 换成100, 搞错了. But 19那个在吧 changes nothing. */
 export const NAMES_BET_OR_SLIP = new RegExp(`[\\d${ZODIAC_TEXT}错倍](?!.*在[吧吗])`, 'u')

@@ -54,8 +54,9 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const messageStart = messages[place - 1]?.sourceRange.start ?? 0
     const lineStart = Math.max(text.lastIndexOf('\n', start - 1) + 1, messageStart)
     const line = text.slice(lineStart, end) + (LINE_BEHIND.exec(text.slice(end))?.[0] ?? '')
-    // In 平特鸡50 香港50 the draw belongs to the order before it.
-    if (line.length > LONGEST_LINE || /[港澳]门?$/u.test(sourceText.slice(0, start).slice(-2))) return false
+    // In 平特鸡50 香港50 the draw belongs to the order before it, and in 平特鸡50我的，50老王的 each has his own.
+    if (line.length > LONGEST_LINE || /(?:[港澳]门?|我的[，,]?)$/u.test(sourceText.slice(0, start).slice(-3)))
+      return false
 
     const isPayer = payers.includes(item.nickname) || messages[place]?.nickname === item.nickname
     if (isPayer && !MORE_THAN_NUMBERS.test(line)) return false
@@ -168,7 +169,7 @@ const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要�
 /** 马50, 小50, 20 50, 20/50, 老澳26:10, 香港33=50, 那我各20, 10~20各10, 二十五十, 05 17 22, +50. But nobody stakes by 20，50 or 20和50. */
 const MUST_BE_BET = matching('u')`
   ^\s*(?:不好意思)?那?
-  (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各]的?)\s?|[0-4]?\d(?!\s?[，,、+和加])\D{1,3})\d+\D?\s*$
+  (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各]的?|(?:[大小单双红蓝绿合金木水火土]{2}|家[禽畜]|野兽)[都均全共]?)\s?|[0-4]?\d(?!\s?[，,、+和加])\D{1,3})\d+\D?\s*$
   |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)|[零〇]${DIGIT}
   |[港澳]门? ?[0-4]\d ?[=:：/ ] ?\d+\D?\s*$|^\s*\+\d+\D?\s*$
 `

@@ -3,16 +3,12 @@ import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players
 import { holdsBareBet } from '../../language/bare-bets'
 import { TITLE, TITLES } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
-import type { PastedRange } from '../../language/source-text'
 import { namesBet, namesOfBet } from '../messages/bets-named'
+import type { SemanticMessageEnvelopeEntry } from '../recognition-records'
 import type { SemanticOrder } from '../session-records'
 
 /** A message, and what is booked of it. */
-export interface HeardMessage {
-  readonly envelopeId: string
-  readonly nickname: string
-  readonly sourceRange: PastedRange
-  readonly text: string
+export interface HeardMessage extends SemanticMessageEnvelopeEntry {
   readonly sentAtMinute: number
   readonly booked: readonly SemanticOrder[]
 }

@@ -16,7 +16,7 @@ import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, placeOf } from '../source-positions'
-import { answersTalk, isSettled, tellsFact } from './answers-to-questions'
+import { announcesOrder, answersTalk, isSettled, tellsFact } from './answers-to-questions'
 import { hintsAtBet } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
 import { sendersOf, withoutNames } from './heard-messages'
@@ -42,7 +42,7 @@ export function withMessagesToRead(
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const place = talk.placeIn(chat)
     const isChat = chat.kind === '聊天消息' && !talk.senders.has(place) && !talk.asked.has(place)
-    if (!isChat || (isOnlyTalk(asRead(chat), talk) && !meansBet(chat))) return chat
+    if (!isChat || announcesOrder(place, talk) || (isOnlyTalk(asRead(chat), talk) && !meansBet(chat))) return chat
     const { sourceStart: start = 0, sourceEnd: end = start } = chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
     const isCut = /^[二三四]十/u.test(talk.sourceText.slice(start - 1, start + 1))
@@ -96,7 +96,7 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
   return (question) => {
     const { kind, text, nickname, reviewGroupId = '', sourceEnd = 0 } = question
     const place = talk.placeIn(question)
-    if (isSettled(place, talk)) return true
+    if (isSettled(place, talk) || announcesOrder(place, talk)) return true
     const said = talkAbove(question, talk)
     const isPlayer = hasOrdered(question)
     if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
@@ -114,7 +114,7 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const isTalk = (told: string): boolean => {
       const line = isPlayer || isBesideOrder || above === '' ? told : told.replace(DECLINES, '')
       const asked = `${most},${above},${line}`
-      const answer = linesOfTalk.get(asked) ?? (line === '' || isTimestamp(line) || canBePassedOver(line, above, most))
+      const answer = linesOfTalk.get(asked) ?? (isTimestamp(line) || canBePassedOver(line, above, most))
       linesOfTalk.set(asked, answer)
       return answer
     }
@@ -170,9 +170,9 @@ const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${NO_MORE}(?:${DRAW_SAID}
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 周三 20:31 between the messages */
+/** 周三 20:31 between the messages, or 886 */
 const isTimestamp = (line: string): boolean =>
-  SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.trim()))
+  /^(?:886|6{3,9}|520)?$/u.test(line) || SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.trim()))
 
 const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元块]?。$/u
 

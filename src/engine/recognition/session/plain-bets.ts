@@ -6,6 +6,7 @@ import { matchesIn } from '../../language/late-pattern'
 import { messageLeaningOf } from '../../language/message-leaning'
 import { matching, pattern } from '../../language/source-text'
 import { EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
+import { THINGS_WITH_NUMBERS } from '../../language/talk-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, SUM, UNCOUNTED } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -83,7 +84,7 @@ const PLAIN_BET = new RegExp(
       (?<!\d|下[注单])
       (?:
         (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}]|\d尾|[大小单双]数|[红蓝绿]波|家[禽畜])(?:[各买=]|\s(?=[5-9]\d|\d{3}))
-        |(?:0[1-9]|[1-4]\d|[二三四]?十[${ONE_TO_NINE}]?)号
+        |(?:0[1-9]|[1-4]\d|[二三四]?十[${ONE_TO_NINE}]?|[${ONE_TO_NINE}]{2})号
       )
       ${SUM}(?![\d${NUMERALS}号点时期日天人个只岁栋楼室房:：.])
     `,
@@ -107,8 +108,8 @@ const PLAIN_BET = new RegExp(
     `,
     // 今天羊50一起算, 大单50一起
     `${TARGET}${SUM}[元块]?一起(?!卖|吃)`,
-    // 30个17, 20个05
-    '(?<![^\\s，,。！!])\\d{1,3}个[0-4]\\d(?![^\\s，,。！!])',
+    // 30个17, 20个05, 写20号, 05那颗50: only who plays writes 05.
+    `(?<![^\\s，,。！!◆◇])(?:(?:\\d{1,3}个[0-4]\\d|[买写押打]个?\\d\\d?号)(?![^\\s，,。！!])|0[1-9](?!号?[${THINGS_WITH_NUMBERS}])[^\\d\\s月日年点，,。:：./-]{1,4}${HIGH_STAKE}[元块]?\\s*$)`,
     // 赌100块今晚出鸡
     `[赌押]${SUM}[元块]?\\p{L}{0,3}[出开中][${ZODIAC_TEXT}大小单双红蓝绿]`,
     // 香港25各自300个, 老澳鸡分别50个, 马每个号200斤, 0517各10 ok, 05 17各10收到

@@ -4,6 +4,7 @@ import { DRAW_SAID } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { matching } from '../../language/source-text'
+import { speaksOfDailyLife } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
@@ -17,6 +18,7 @@ import {
   betsIn,
   type Exchange,
   type HeardMessage,
+  hasOrdered,
   nameIn,
   playedIn,
   sendersOf,
@@ -53,14 +55,16 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
   })
 }
 
-/** 别写他的，写我的，平特羊20: whoever orders himself may still refuse the order of another. */
+/** 别写他的，写我的，平特羊20, 他那个取消，我来33各10: whoever orders himself may still refuse the order of another. */
 function onOtherOrder(message: HeardMessage, sourceText: string): HeardMessage {
   const { start, end } = message.sourceRange
   const { 0: text = '', index = 0 } = OF_OTHER.exec(sourceText.slice(start, end)) ?? {}
   const sourceRange = { ...message.sourceRange, start: start + index, end: start + index + text.length }
   return text ? { ...message, text, sourceRange, booked: [] } : message
 }
-const OF_OTHER = new RegExp(`(?<![^\\s，,])[^\\s，,我]*(?:[他她]|${PERSON})的(?![${ZODIAC_TEXT}])[^\\s，,\\d]*`, 'u')
+const OF_OTHER = matching('u')`
+  (?<![^\s，,])[^\s，,我]*(?:(?:[他她]|${PERSON})们?[的不别]|上面|刚才|那[个单份注条张])(?![${ZODIAC_TEXT}])[^\s，,\d]*
+`
 
 /** What an answer can do to the orders around it. */
 const WAYS_TO_HOLD: readonly ((exchange: Exchange) => readonly SemanticOrder[])[] = [
@@ -98,11 +102,21 @@ const LONGEST_ANSWER = 100
 
 function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
   const { answer, before, later } = exchange
-  const isRefused = refuses(answer, before) && !isTakenOncePaid(exchange)
+  const isRefused = refuses(answer, before) && !isTakenOncePaid(exchange) && !isTalkOfPlayer(exchange)
   const above = isRefused ? refusedBy(exchange) : []
   // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
   const isOnlyForAbove = above.length > 0 && /不[收接]|满/u.test(answer.text)
   return isOnlyForAbove ? above : [...above, ...orderedTooLate(answer, later)]
+}
+
+/** 不做了，叫外卖 from one who orders himself, or between an order and the 收到 of whoever keeps the books */
+function isTalkOfPlayer({ answer: { nickname, text }, before, later }: Exchange): boolean {
+  const others = [...before, ...later]
+  if (takesOrders(nickname, others) || CLOSES.test(text) || !speaksOfDailyLife(text)) return false
+  if (hasOrdered(nickname, others) && !/[他她]/u.test(text)) return true
+  const players = [nickname, ...sendersOf(before.filter(tellsBet))]
+  const next = later.find((message) => tellsBet(message) || isReceipt(message, before))
+  return next !== undefined && !tellsBet(next) && !players.includes(next.nickname)
 }
 
 /** 封 above 忘了打 18号50, 今晚兔满了 above 平特兔50, and nobody takes it all the same. 收到 tells nobody for which draw. */
@@ -195,7 +209,8 @@ function ordersMeant(said: string, orders: readonly SemanticOrder[], isOfBet: bo
     isToAll || (text.includes('这条') ? groupId === last?.groupId : place > lastOther)
   const refused = orders.filter((order, place) => open.includes(order) && isMeant(order, place))
   const isOfAnswered = !asker && refused.length === 0 && speaksOfAnswered(exchange, said, isOfBet, last?.nickname)
-  const answered = isOfAnswered ? last : orders.findLast((order) => order.nickname === asker?.nickname)
+  const asked = speaksOfDailyLife(asker?.text ?? '') ? undefined : asker?.nickname
+  const answered = isOfAnswered ? last : orders.findLast((order) => order.nickname === asked)
   return orders.filter((order) => refused.includes(order) || (answered && order.groupId === answered.groupId))
 }
 
@@ -218,18 +233,16 @@ function openOrders({ answer: { nickname, text }, before }: Exchange): readonly 
 function speaksOfAnswered({ answer, before }: Exchange, said: string, isOfBet: boolean, player = ''): boolean {
   const last = before.at(-1)
   const goesOn = last?.nickname === answer.nickname
+  // 没座位了 from one of the players and 没了 below 酱油有吗 speak of something else.
+  const isKeeper = takesOrders(answer.nickname, before)
   return (
-    OF_THIS_ORDER.test(said) ||
+    (isKeeper && OF_THIS_ORDER.test(said) && (goesOn || !speaksOfDailyLife(last?.text ?? ''))) ||
     (goesOn && last.booked.length === 0 && TAKES_BACK_RECEIPT.test(said)) ||
     (goesOn && isOfBet && !isLongAfter(answer, last)) ||
     // 权哥先把上周的结了吧 below the 好，权哥160 of another
-    (nameIn(said, player) !== undefined &&
-      !(isNewcomer(answer, before) && before.some((message) => isReceipt(message, before))))
+    (isKeeper && nameIn(said, player) !== undefined)
   )
 }
-
-const isNewcomer = ({ nickname }: HeardMessage, before: readonly HeardMessage[]): boolean =>
-  !KEEPS_BOOKS.test(nickname) && before.every((message) => message.nickname !== nickname)
 
 const isLongAfter = ({ sentAtMinute }: HeardMessage, earlier?: HeardMessage): boolean =>
   sentAtMinute - (earlier?.sentAtMinute ?? 0) > LONGEST_WAIT_MINUTES

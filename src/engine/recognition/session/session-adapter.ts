@@ -1,13 +1,12 @@
+import { lineFeedLine } from '../../evidence/scan-text'
 import type { OwnershipReview } from '../../intake/sender-envelopes'
-import { BARE_BET, holdsBareBet, holdsSlurredBet, OF_DAILY_LIFE } from '../../language/bare-bets'
+import { BARE_BET, holdsBareBet, holdsSlurredBet, OF_DAILY_LIFE, pricesSomething } from '../../language/bare-bets'
 import { matchesIn, placesIn } from '../../language/late-pattern'
-import { withoutLeadWords } from '../../language/leads'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { masked, type PastedRange } from '../../language/source-text'
 import { sumsTold } from '../../language/sums-told'
-import { PLAY_NAME } from '../../language/written-plays'
-import { ENDS_IN_STAKE } from '../../language/written-prices'
 import { engineStartValues } from '../../numbers/start-values'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { SemanticClosureItem } from '../../readings/audit/post-closure-audit'
 import { REGION_HEADING_SHORTHANDS, withoutHeadingMarks } from '../messages/non-business-messages'
 import type {
@@ -102,7 +101,13 @@ function unansweredBets(
     const mayBePlayed = masked(left.slice(start, end), [...sumsTold(text), ...placesIn(text, OF_DAILY_LIFE)])
     return matchesIn(mayBePlayed, SENTENCE).flatMap(({ index, 0: said }) => {
       const sourceRange = { start: start + index, end: start + index + said.length }
+      const line = lineFeedLine(text, index)
+      // Nothing of its line is answered, and something above it is.
+      const isBelowOrder =
+        !left.slice(start + line.start, start + line.end).includes('\n') &&
+        left.slice(start, start + line.start) !== text.slice(0, line.start)
       const mayBeBet =
+        (addsToOrder(said) && isBelowOrder) ||
         holdsSlurredBet(said) ||
         (holdsBareBet(said) && holdsBareBet(withoutDailyLife(said))) ||
         said.split(/[，,]/u).some((phrase) => holdsPlainBet(phrase) || pricesSomething(phrase))
@@ -111,13 +116,13 @@ function unansweredBets(
   })
 }
 
-/** 长虫五十, 我孙子的生肖一百: whatever it names, it has a stake. But 再加20 and 一起50 name nothing, and 二连肖各5元 prices what stands beside it. */
-const pricesSomething = (phrase: string): boolean =>
-  ENDS_IN_STAKE.test(phrase) &&
-  /\p{L}{2}/u.test(withoutLeadWords(phrase.replace(PLAY_OR_STAKE, ''))) &&
-  messageLeaningOf(phrase) > LEANING_OF_STAKED
-const LEANING_OF_STAKED = 3
-const PLAY_OR_STAKE = new RegExp(`${PLAY_NAME}|${ENDS_IN_STAKE.source}`, 'gu')
+/** 老王说33也要 on a line of its own: beside a sign or a number, talk must be plain talk. */
+const addsToOrder = (line: string): boolean => NAMES_BET.test(line) && messageLeaningOf(`◆${line}`) > LEANING_OF_ADDED
+const LEANING_OF_ADDED = 8
+const NAMES_BET = new RegExp(
+  `(?<![\\d:：.各每组]|尾号)[0-4]?\\d(?![\\d:：.元块组个点])|(?<![（(【])[${ZODIAC_TEXT}]`,
+  'u',
+)
 
 /** 米粉都要6块了，冇得钱搞大的: the 大 has no price. But 包水100 says nothing else. */
 const withoutDailyLife = (said: string): string =>

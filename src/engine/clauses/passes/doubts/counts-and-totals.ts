@@ -70,7 +70,7 @@ const holdsMoreBets: Doubt = (
   return listed.length / fixedGroupSize !== semanticAmountValue(count)
 }
 
-const COUNT_OF_BETS = new LatePattern('(?<count>(?<!\\d)[2-9]|[两二三四五六七八九])[注份]', 'u', /[注份]/u)
+const COUNT_OF_BETS = new LatePattern('(?<![\\d共])(?<count>[2-9]|[两二三四五六七八九])[注份]', 'u', /[注份]/u)
 
 /** 三中三复式01.02.03.04 4组20元: the 4 tells how many groups there are, and 20 may be for each or for all. */
 export const holdsCountOfGroups: Doubt = ({ sourceText, tokens }, { gameplays, selections, amounts }) => {
