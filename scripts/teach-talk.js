@@ -14,7 +14,7 @@ for (const { folder, low, high, saidIn } of teaching.FOLDERS) {
   if (named.length > 0 && !named.includes(folder)) continue
   const file = `src/engine/language/${folder.slice(0, -1)}-weights.ts`
   const linesOf = (name) => readFileSync(`${root}scripts/${folder}/${name}.txt`, 'utf8').trim().split('\n')
-  const examples = teaching.examplesOf(linesOf(low), linesOf(high), saidIn)
-  const weights = teaching.taught((await load(file))[folder.toUpperCase()], examples)
+  const examplesIn = (kind) => teaching.examplesOf(linesOf(low + kind), linesOf(high + kind), saidIn)
+  const weights = teaching.taught(examplesIn(''), examplesIn('-varied'))
   writeFileSync(`${root}${file}`, teaching.weightsFile(folder, weights))
 }

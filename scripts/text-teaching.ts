@@ -1,18 +1,14 @@
 import { saidBeforeColon } from '../src/engine/language/head-leaning'
-import { eachOnce, grouped } from '../src/engine/language/lists'
+import { grouped } from '../src/engine/language/lists'
 import { saidInMessage } from '../src/engine/language/message-leaning'
 import { inOneWriting } from '../src/engine/language/one-writing'
 import { saidAroundOrder } from '../src/engine/language/order-leaning'
-import {
-  leaningBy,
-  piecesOf,
-  textsAsTheyStand,
-  type WeighedTexts,
-  weigh,
-  weightsIn,
-} from '../src/engine/language/weighed-pieces'
+import { piecesOf, readingsOf, type WeighedTexts, weigh } from '../src/engine/language/weighed-pieces'
 
-/** Each folder of scripts holds a list of texts that change nothing and one of those that do. */
+/**
+ * Each folder of scripts holds a list of texts that change nothing and one of those that do. Beside both stands one whose texts have
+ * no near copies.
+ */
 export const FOLDERS = [
   { folder: 'orders', low: 'meant', high: 'open', saidIn: saidAroundOrder },
   { folder: 'messages', low: 'passed-over', high: 'to-read', saidIn: saidInMessage },
@@ -25,17 +21,19 @@ interface Example {
   readonly isHigh: boolean
 }
 
-type Weights = Map<string, number>
+type Weights = ReadonlyMap<string, number>
 
-/** A weight that moves for one example can mislead about others. These are taught in the next round, and what is left then is written down as it stands. */
-const ROUNDS = 5
-/** An example that was taught leans so far to its side that others like it follow. */
-const CLEARLY = 4
-/** Many pieces move a little, so that none of them decides alone. */
-const LONGEST_MOVE = 2
-/** A piece that stands in many examples of the other side, too, is left alone. */
-const LEAST_CLEARNESS = 0.7
-const MOST_PHRASES = 10
+const ROUNDS = 4
+/** Many examples are near copies of each other. Those that are not are learnt so much more often. */
+const REPEATS = 7
+/** The examples are learnt in an order of their own, or the last ones would tell the most. This prime is longer than any list. */
+const STRIDE = 1_000_003
+/** How far a text must lean before it teaches little more */
+const SOFTNESS = 5
+const PACE = 0.5
+const LEAST_PULL = 0.5
+/** What stands in fewer examples tells only of them. */
+const FEWEST_EXAMPLES = 3
 
 export function examplesOf(
   low: readonly string[],
@@ -51,70 +49,67 @@ export function examplesOf(
   ]
 }
 
-/** Moves the weights just so far that they read the examples that they have misread. */
-export function taught(table: WeighedTexts, examples: readonly Example[]): WeighedTexts {
-  const leaningOf = leaningBy(table, (said) => said)
-  const misread = examples.filter(({ said, isHigh }) => leaningOf(said) > 0 !== isHigh)
-  const asTheyStand = new Map([...textsAsTheyStand(table)].map(([said, leaning]) => [said, leaning > 0]))
-  for (const { said } of misread) asTheyStand.delete(said)
-
-  const weights = new Map(weightsIn(table))
-  let toTeach = misread
-  for (let round = 1; round <= ROUNDS && toTeach.length > 0; round++) {
-    const clearness = clearnessOfPieces(toTeach, examples)
-    const moved = eachOnce(toTeach.flatMap((example) => teach(example, weights, clearness))).map(charactersOf)
-    const mayBeMisled = examples.filter(
-      ({ said }) =>
-        !asTheyStand.has(said) && moved.some((piece) => piece.every((character) => said.includes(character))),
-    )
-    toTeach = [...new Set([...toTeach, ...mayBeMisled])].filter((example) => !isReadRightly(example, weights))
-  }
-  for (const { said, isHigh } of toTeach) asTheyStand.set(said, isHigh)
-  console.log(`${misread.length} examples were misread, ${toTeach.length} are written down as they stand`)
-
+/** Weights that tell the two sides apart, found by logistic regression over all examples. What they misread is written down as it stands. */
+export function taught(alike: readonly Example[], varied: readonly Example[]): WeighedTexts {
+  const examples = [...alike, ...varied]
+  const weights = weightsOf(examples, alike.length)
+  const misread = examples.filter(({ said, isHigh }) => weigh(said, weights) > 0 !== isHigh)
+  console.log(`${examples.length} examples, ${misread.length} are written down as they stand`)
   const textsOf = (side: boolean): string =>
-    [...asTheyStand].flatMap(([said, isHigh]) => (isHigh === side ? said : [])).join('|')
+    misread.flatMap(({ said, isHigh }) => (isHigh === side ? said : [])).join('|')
   return { piecesByWeight: tableOf(weights), lowAllTheSame: textsOf(false), highAllTheSame: textsOf(true) }
 }
 
-const isReadRightly = ({ said, isHigh }: Example, weights: Weights): boolean =>
-  weigh(said, weights).leaning > 0 === isHigh
-
-/** How much more often a piece of these texts stands in examples of the one side than in those of the other, from -1 to 1. */
-function clearnessOfPieces(texts: readonly Example[], examples: readonly Example[]): ReadonlyMap<string, number> {
-  const counts = new Map(texts.flatMap(({ said }) => piecesOf(said)).map((piece) => [piece, { low: 1, high: 1 }]))
-  for (const { said, isHigh } of counts.size > 0 ? examples : [])
-    for (const piece of piecesOf(said)) {
-      const count = counts.get(piece)
-      if (count) count[isHigh ? 'high' : 'low'] += 1
+/** Each example moves the pieces of its clearest reading, the less the surer it is read already. */
+function weightsOf(examples: readonly Example[], firstVaried: number): Weights {
+  const pieces = piecesWorthWeighing(examples)
+  const placeOf = new Map(pieces.map((piece, place) => [piece, place]))
+  const once = examples.map(({ said, isHigh }) => ({
+    side: isHigh ? 1 : -1,
+    readings: readingsOf(said).map(({ pieces, handicap }) => ({
+      handicap,
+      places: Int32Array.from(pieces.flatMap((piece) => placeOf.get(piece) ?? [])),
+    })),
+  }))
+  const lessons = [...once, ...Array.from({ length: REPEATS }, () => once.slice(firstVaried)).flat()]
+  const scales = pieces.map(() => new Scale())
+  for (let round = 0; round < ROUNDS; round++)
+    for (const lesson of lessons.keys()) {
+      const { side, readings } = at(lessons, (lesson * STRIDE) % lessons.length)
+      const weighed = readings.map(({ places, handicap }) => {
+        let leaning = -handicap
+        for (const place of places) leaning += at(scales, place).weight
+        return { places, leaning }
+      })
+      const { places, leaning } = weighed.reduce((highest, next) => (next.leaning > highest.leaning ? next : highest))
+      const error = side / (1 + Math.exp((side * leaning) / SOFTNESS))
+      for (const place of places) at(scales, place).move(error)
     }
-  return new Map([...counts].map(([piece, { low, high }]) => [piece, (high - low) / (high + low)]))
+  return new Map(pieces.map((piece, place) => [piece, Math.round(at(scales, place).weight)]))
 }
 
-/** Moves the clearest pieces of the example, and tells which. */
-function teach(example: Example, weights: Weights, clearness: ReadonlyMap<string, number>): readonly string[] {
-  const side = example.isHigh ? 1 : -1
-  const moved: string[] = []
-  // Each phrase of a text can mislead.
-  for (let phrase = 0; phrase < MOST_PHRASES && !isReadRightly(example, weights); phrase++) {
-    const { pieces, leaning } = weigh(example.said, weights)
-    const clearnessOf = (piece: string): number => side * (clearness.get(piece) ?? 0)
-    const clearest = pieces
-      .filter((piece) => clearnessOf(piece) > LEAST_CLEARNESS && charactersOf(piece).length > 1)
-      .sort((a, b) => clearnessOf(b) - clearnessOf(a))
-    let missing = CLEARLY - side * leaning
-    for (const piece of clearest) {
-      const step = Math.min(missing, LONGEST_MOVE)
-      if (step <= 0) break
-      weights.set(piece, (weights.get(piece) ?? 0) + side * step)
-      missing -= step
-      moved.push(piece)
-    }
+/** The weight of one piece. The more it was moved, the less it moves, and what tells little stays at 0. */
+class Scale {
+  weight = 0
+  private pull = 0
+  private unrest = 0
+
+  move(error: number): void {
+    const unrest = this.unrest + error * error
+    this.pull += error + ((Math.sqrt(unrest) - Math.sqrt(this.unrest)) / PACE) * this.weight
+    this.unrest = unrest
+    const clear = Math.max(0, Math.abs(this.pull) - LEAST_PULL)
+    this.weight = (Math.sign(this.pull) * clear * PACE) / (1 + Math.sqrt(unrest))
   }
-  return moved
 }
 
-const charactersOf = (piece: string): readonly string[] => piece.match(/[\p{L}\d◎◆◇]/gu) ?? []
+const at = <Item>(items: readonly Item[], place: number): Item => items[place] as Item
+
+function piecesWorthWeighing(examples: readonly Example[]): readonly string[] {
+  const counts = new Map<string, number>()
+  for (const { said } of examples) for (const piece of piecesOf(said)) counts.set(piece, (counts.get(piece) ?? 0) + 1)
+  return [...counts].flatMap(([piece, count]) => (count < FEWEST_EXAMPLES || !/[\p{L}\d◎◆◇]/u.test(piece) ? [] : piece))
+}
 
 function tableOf(weights: Weights): string {
   const rows = grouped(

@@ -128,7 +128,7 @@ export const TAKES_BACK =
   /算了|[更修纠]正|等(?:等|一?下)|[打写报发说按搞弄点][错反][了群人]{0,2}|[口手][滑误抖]了?|开?玩笑的?|[逗骗]你玩?的?|不对|重新?[来写买打报]/u
 
 /** 牛不要了，再写平特虎50 may speak of an order in another message. */
-export const CANCELS = /撤|取消|作废|退|删|不[要买打写玩]|别[写记]/u
+export const CANCELS = /撤|取消|作废|退|删|不[要买打写玩]|[覅嫑]|别[写记]/u
 
 /** 全部取消, 都不写了, 狗也是: what is said of one bet is meant for others, too. But 鸡写错了，先别记 speaks only of the 鸡. */
 export const speaksOfAll = (said: string): boolean =>

@@ -1,3 +1,5 @@
+import { eachOnce } from './lists'
+
 /**
  * How far a text leans to one of two sides. Talk is endless, so every piece of a text has a weight, counted over many thousand
  * examples in scripts: 没写 leaves an order open, 没电 does not.
@@ -22,10 +24,10 @@ export function leaningBy(texts: WeighedTexts, saidIn: (text: string) => string)
 function leaningOfSaid(table: WeighedTexts): (said: string) => number {
   const weights = weightsIn(table)
   const texts = textsAsTheyStand(table)
-  return (said) => texts.get(said) ?? weigh(said, weights).leaning
+  return (said) => texts.get(said) ?? weigh(said, weights)
 }
 
-export const weightsIn = ({ piecesByWeight }: WeighedTexts): ReadonlyMap<string, number> =>
+const weightsIn = ({ piecesByWeight }: WeighedTexts): ReadonlyMap<string, number> =>
   new Map(
     piecesByWeight.split('\n').flatMap((row) => {
       const [weight, ...pieces] = row.split('|')
@@ -33,22 +35,27 @@ export const weightsIn = ({ piecesByWeight }: WeighedTexts): ReadonlyMap<string,
     }),
   )
 
-interface WeighedReading {
+/** One phrase is enough: 明天找你喝茶，先别写，谢谢 refuses, however friendly the rest of it is. But it must say so more clearly than the whole. */
+export const weigh = (said: string, weights: ReadonlyMap<string, number>): number =>
+  Math.max(
+    ...readingsOf(said).map(({ pieces, handicap }) =>
+      pieces.reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), -handicap),
+    ),
+  )
+
+/** A text or one of its phrases, in pieces */
+interface Reading {
   readonly pieces: readonly string[]
-  readonly leaning: number
+  readonly handicap: number
 }
 
-/** One phrase is enough: 明天找你喝茶，先别写，谢谢 refuses, however friendly the rest of it is. But it must say so more clearly than the whole. */
-export function weigh(said: string, weights: ReadonlyMap<string, number>): WeighedReading {
-  const readings = [...new Set([said, said.replace(POLITE, '')])].flatMap((text) =>
-    readingsOf(text).map((reading, place) => {
-      const pieces = piecesOf(reading)
-      const handicap = place === 0 ? 0 : HANDICAP
-      return { pieces, leaning: pieces.reduce((leaning, piece) => leaning + (weights.get(piece) ?? 0), -handicap) }
-    }),
+export const readingsOf = (said: string): readonly Reading[] =>
+  [...new Set([said, said.replace(POLITE, '')])].flatMap((text) =>
+    [text, ...phrasesOf(text)].map((reading, place) => ({
+      pieces: piecesOf(reading),
+      handicap: place === 0 ? 0 : HANDICAP,
+    })),
   )
-  return readings.reduce((highest, reading) => (reading.leaning > highest.leaning ? reading : highest))
-}
 
 /** 删了，谢谢老板 and 鸡爆了，不好意思 say what they would say without it. But below the order of another, an apology tells that he is refused. */
 const POLITE =
@@ -57,8 +64,8 @@ const POLITE =
 /** A phrase alone weighs so much less than the whole text. */
 const HANDICAP = 8
 
-/** The whole text, and then each of its phrases with the mark that stands for an order. */
-function readingsOf(said: string): readonly string[] {
+/** Each phrase of a text with the mark that stands for an order */
+function phrasesOf(said: string): readonly string[] {
   const phrases = said.trim().split('，')
   const order = phrases.findIndex((phrase) => phrase.includes('◎'))
   const [mark = ''] = said.match(/[◆◇]/u) ?? []
@@ -67,7 +74,9 @@ function readingsOf(said: string): readonly string[] {
     if (phrase.includes('◎')) return phrase
     return place < order ? `${phrase}，◎` : `◎，${phrase}`
   })
-  return [...new Set([said, ...alone.filter((phrase) => phrase !== '◎').map((phrase) => ` ${phrase} `)])]
+  return eachOnce(alone.filter((phrase) => phrase !== '◎').map((phrase) => ` ${phrase} `)).filter(
+    (phrase) => phrase !== said,
+  )
 }
 
 /** Up to four characters in a row (不写), and any two with others between them (不…写). */
@@ -89,7 +98,7 @@ const SAYS_SOMETHING = /[^ ，]/u
 
 const CERTAIN = 13
 
-export const textsAsTheyStand = ({ lowAllTheSame, highAllTheSame }: WeighedTexts): ReadonlyMap<string, number> =>
+const textsAsTheyStand = ({ lowAllTheSame, highAllTheSame }: WeighedTexts): ReadonlyMap<string, number> =>
   new Map([
     ...lowAllTheSame.split('|').map((text) => [text, -CERTAIN] as const),
     ...highAllTheSame.split('|').map((text) => [text, CERTAIN] as const),

@@ -44,7 +44,7 @@ const NAMES_OF_ROWS = new RegExp(`^${NAME}(?= ?${BET})`, 'gmu')
 
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
-  // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10: whoever is called is not played.
+  // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10, 老九，05 17各10: whoever is called is not played.
   matching('gu')`
     (?<![\d@])@
     (?:
@@ -55,6 +55,7 @@ export const ASIDES: readonly WritingHabit[] = [
        (?<![\p{L}=]\d{2,6}[元块]?)
        (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
     )
+    |(?<![^\s，,。！!港])老[二三四五六七八九十](?=[，,、] ?\d\d)
   `,
   // 鸡没了？那平特狗50, 49满了啊，那买37 25各50, 没有72这个号，买27, 98没得买，就买09: what is taken no more is not played, nor what cannot be drawn.
   matching('gu')`

@@ -48,8 +48,8 @@ function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   const tellsOfPlay = last.some(holdsPlay) && last.at(-1)?.isStrange && !/[或么然也]|还是/u.test(said + word.said)
   if (holdsPlay(word) && (tellsOfPlay || isPriced([word])) && !last.some(({ tokens }) => tokens.some(leavesRoomForBet)))
     return last.some(({ isStrange }) => isStrange) && !ENDS_IN_OTHER_DAY.test(said)
-  // In 上班 平特 猴 100 the play rules the 猴, and 下班 36 48 10元 plays both.
-  if (last.slice(-1).some(holdsTarget)) return false
+  // In 上班 平特 猴 100 the play rules the 猴, and 下班 36 48 10元 and 运气好来一注05 17各10 play both.
+  if (last.slice(-1).some(holdsTarget) || /\D0?\d\d?$/u.test(said)) return false
   return BARE_BET.test(text.slice(word.start)) && last.some(speaksOfOther) && orderLeaningOf(`${said} ◎`) < 0
 }
 
