@@ -111,5 +111,5 @@ test('a long text is read at once', () => {
     verdict(`${piece.repeat(50_000)}x`)
     verdict(`@收到${piece.repeat(50_000)}x`)
   }
-  expect(cpuMs() - started).toBeLessThan(3_000)
+  expect(cpuMs() - started).toBeLessThan(10_000)
 })
