@@ -32,6 +32,7 @@ const STRIDE = 1_000_003
 const SOFTNESS = 5
 const PACE = 0.5
 const LEAST_PULL = 0.5
+const CLEARLY = 9
 /** What stands in fewer examples tells only of them. */
 const FEWEST_EXAMPLES = 3
 
@@ -40,7 +41,9 @@ export function examplesOf(
   high: readonly string[],
   saidIn: (text: string) => string,
 ): readonly Example[] {
-  const saidBy = (lines: readonly string[]) => new Set(lines.map((text) => saidIn(inOneWriting(text))))
+  // Of a picture or a sign alone nothing is left.
+  const saidBy = (lines: readonly string[]) =>
+    new Set(lines.map((text) => saidIn(inOneWriting(text))).filter((said) => /[\p{L}\d]/u.test(said)))
   const [lows, highs] = [saidBy(low), saidBy(high)]
   // What is said on both sides tells nothing.
   return [
@@ -49,14 +52,22 @@ export function examplesOf(
   ]
 }
 
-/** Weights that tell the two sides apart, found by logistic regression over all examples. What they misread is written down as it stands. */
+/**
+ * Weights that tell the two sides apart, found by logistic regression over all examples. What they misread is written down as it
+ * stands, and so is what they hardly read of the texts that have no near copies.
+ */
 export function taught(alike: readonly Example[], varied: readonly Example[]): WeighedTexts {
-  const examples = [...alike, ...varied]
-  const weights = weightsOf(examples, alike.length)
-  const misread = examples.filter(({ said, isHigh }) => weigh(said, weights) > 0 !== isHigh)
-  console.log(`${examples.length} examples, ${misread.length} are written down as they stand`)
+  const told = new Set(varied.map(({ said }) => said))
+  const others = alike.filter(({ said }) => !told.has(said))
+  const examples = [...others, ...varied]
+  const weights = weightsOf(examples, others.length)
+  const unclear = examples.filter(({ said, isHigh }, place) => {
+    const leaning = weigh(said, weights)
+    return (isHigh ? leaning : -leaning) <= (place < others.length ? 0 : CLEARLY)
+  })
+  console.log(`${examples.length} examples, ${unclear.length} are written down as they stand`)
   const textsOf = (side: boolean): string =>
-    misread.flatMap(({ said, isHigh }) => (isHigh === side ? said : [])).join('|')
+    unclear.flatMap(({ said, isHigh }) => (isHigh === side ? said : [])).join('|')
   return { piecesByWeight: tableOf(weights), lowAllTheSame: textsOf(false), highAllTheSame: textsOf(true) }
 }
 

@@ -70,7 +70,7 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
 }
 
 /** Where no rule has found anything to ask, what is said must be clear. */
-const LEANING_OF_BET = 9
+const LEANING_OF_BET = 4
 /** Right below an order it soon changes that: 追50, 再抄一遍, 我也跟. */
 const LEANING_OF_CHANGE = 3
 
