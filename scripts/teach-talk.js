@@ -1,5 +1,5 @@
-// Teaches the engine the talk that it has misread, and writes the weights that it reads: from all folders, or from those named.
-// A text that was misread is added to its folder, beside others like it.
+// Counts anew what talk means, from the examples of all folders or of those named, and writes the weights that the engine reads.
+// A text that was misread is first added to its folder, beside others like it.
 import { readFileSync, writeFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { runnerImport } from 'vite'

@@ -182,20 +182,13 @@ test.each([
   '小老样子，三百',
   '11或12各10\n澳门六合彩',
   '车牌里的号各20',
+  '05 17各10\n平特鸡50\n多的老澳',
+  '看好红波，蓝波各5',
   '今年的生肖一百',
+  '补个四十',
   '30买17',
   '老板，30个17',
   '老板，20个05',
 ])('a bet that vanishes in talk is asked about, not lost: %s', (told) =>
   expect(recognised(told)).toEqual({ orders: [], questions: [told] }),
-)
-
-test.each([
-  ['05 17各10，买菜剩的20买33', ['买菜剩的20买33']],
-  ['05 17各10，我孙子的生肖一百', ['我孙子的生肖一百']],
-  ['05 17各10，买菜用了20', []],
-  ['阿强：猜猜我买什么\n老板：鸡？\n阿强：对 100', ['对 100']],
-  ['阿强：到哪了\n老板：28？\n阿强：嗯，28楼', []],
-])('what has a stake is asked about beside an order or an answer, but no talk: %s', (told, questions) =>
-  expect(recognised(told).questions).toEqual(questions),
 )

@@ -121,6 +121,8 @@ test('orders that are sound alone are sound together', { timeout: TIMEOUT_MS }, 
 test.each([
   ['lines that nobody can read', `特码01各10${'\n拖09'.repeat(800)}`],
   ['costs read back', `阿强：鸡各号10${'\n小明：鸡40'.repeat(2000)}`],
+  ['many sentences on one line', `05 17各10\n${'老王说好也要。'.repeat(800)}`],
+  ['totals of what was bought', `05 17各10${'\n买菜30，一共70'.repeat(800)}`],
 ])('%s cost no more than their length', { timeout: TIMEOUT_MS }, (_, text) => {
   const begun = cpuMs()
   recognised(text)

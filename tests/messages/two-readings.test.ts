@@ -5,6 +5,9 @@ import type { RecognitionWireResult } from '../../src/engine/orders/wire-records
 // Each would be booked if nobody asked about its doubt.
 test.each([
   '12号50.24号30',
+  '三中三 01.02.03.04.05.06每组10',
+  '5复4鼠牛虎兔各10',
+  '土肖各10',
   '三十八来一百四十二来三十',
   '平特鸡50，余额够就100',
   '鸡狗一共100',

@@ -48,7 +48,7 @@ const MESSAGE_PASSES: readonly ModelPass[] = [
 ]
 
 /** The pass, made only where the message names such a thing: most orders are plain numbers. */
-function whereNamed(kind: '彩种' | '玩法' | '生肖' | '合计', ...passes: readonly ModelPass[]): readonly ModelPass[] {
+function whereNamed(kind: '彩种' | '玩法' | '合计', ...passes: readonly ModelPass[]): readonly ModelPass[] {
   return passes.map((pass) => (message, model) => (tokenIndex(message.tokens).has(kind) ? pass(message, model) : model))
 }
 

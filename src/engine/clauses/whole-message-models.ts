@@ -1,5 +1,5 @@
-import { idsOf } from '../evidence/evidence-token'
-import { type TokenIndex, tokenIndex } from '../evidence/token-index'
+import { idsOf, type Tokens } from '../evidence/evidence-token'
+import { tokenIndex } from '../evidence/token-index'
 import {
   type AmbiguousSharedParent,
   detectSharedParentScope,
@@ -11,6 +11,7 @@ import {
   createClause,
   createClauseScope,
   createPricingBinding,
+  namedTokens,
   questionedModel,
   type SemanticClause,
   type SemanticClauseScope,
@@ -51,7 +52,7 @@ function resolvedSharedParent({ tokens }: ClauseMessage, fact: ResolvedSharedPar
   const amount = index.withId(fact.amountTokenId)
   if (!amount) return undefined
 
-  const clauses = fact.groups.map((group, place) => sharedChild(group, place, index))
+  const clauses = fact.groups.map((group, place) => sharedChild(group, place, tokens))
   const binding = createPricingBinding({
     bindingId: SHARED_PRICE_ID,
     kind: 'shared-parent',
@@ -77,9 +78,8 @@ function resolvedSharedParent({ tokens }: ClauseMessage, fact: ResolvedSharedPar
 }
 
 /** Its play and price stand in no clause: the parent has them. */
-function sharedChild(group: SemanticSharedParentGroup, place: number, index: TokenIndex): SemanticClause {
+function sharedChild(group: SemanticSharedParentGroup, place: number, tokens: Tokens): SemanticClause {
   const isFirst = place === 0
-  const boundaryTokens = group.boundaryTokenIds.flatMap((id) => index.withId(id) ?? [])
   return createClause({
     clauseId: `semantic-shared-child-${place + 1}`,
     parentScopeId: SHARED_PARENT_ID,
@@ -90,7 +90,7 @@ function sharedChild(group: SemanticSharedParentGroup, place: number, index: Tok
     pricingBindingIds: [SHARED_PRICE_ID],
     boundaryEvidence: isFirst
       ? boundaryFromTokens('parent-start', [])
-      : boundaryFromTokens('shared-child-boundary', boundaryTokens),
+      : boundaryFromTokens('shared-child-boundary', namedTokens(tokens, group.boundaryTokenIds)),
     boundaryStrength: isFirst ? 'weak' : 'strong',
     contextBindingSource: 'inherited-parent',
     relationsLinked: true,

@@ -102,11 +102,17 @@ export const isBlankNoise = (token: SemanticEvidence): boolean => token.kind ===
 
 export const isNoiseOrUnit = ({ kind }: SemanticEvidence): boolean => kind === '噪声' || kind === '单位'
 
+export const visibleTokens = oncePer((tokens: Tokens) => tokens.filter((token) => !isBlankNoise(token)))
+
 /** 三中三01.02.03，10号: a number that is called one is no price. */
 export const hasNumberLabel = (tokens: Tokens, { end }: SemanticEvidence): boolean =>
   tokenIndex(tokens)
     .startingAt(end)
     .some((token) => hasKnowledge(token, 'ontology.selection.number-label'))
+
+/** Whether something is proved or guessed about what the token does. */
+export const hasRole = ({ roleHypothesis, roleCandidates }: SemanticEvidence): boolean =>
+  roleHypothesis !== undefined || roleCandidates !== undefined
 
 /** Found between a selection and an amount, the token may say that each selection has the price. */
 export const mayPriceEach = ({ roleCandidates }: SemanticEvidence): boolean =>

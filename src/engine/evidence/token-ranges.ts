@@ -58,3 +58,7 @@ export function tokensWithin(ordered: Tokens, { start, end }: SourceRange): Toke
   const to = placeBeyond((token) => token.start <= end, ordered, from)
   return ordered.slice(from, to).filter((token) => token.end <= end)
 }
+
+/** 01各10 02, 01，特码02各10: selections on both sides of a price or a title are never one order. */
+export const standsAmong = ({ start, end }: SourceRange, selections: Tokens): boolean =>
+  selections.some((selection) => selection.end <= start) && selections.some((selection) => selection.start >= end)

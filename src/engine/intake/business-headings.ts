@@ -1,4 +1,5 @@
 import { findSemanticBusinessLanguageTerms, surfacesWithId } from '../language/language-ontology'
+import { oncePerText } from '../language/once-per'
 import {
   resolveSemanticDirectRegionTerm,
   SEMANTIC_EXPLICIT_PERIOD_PATTERN,
@@ -181,22 +182,5 @@ function some(read: Reading): Reading {
 
 /** The predicate with its latest answers remembered. */
 export function boundedEnvelopePredicate(predicate: (value: string) => boolean): (value: string) => boolean {
-  const answers = new Map<string, boolean>()
-  return (value) => {
-    if (value.length > LONGEST_REMEMBERED) return predicate(value)
-
-    const known = answers.get(value)
-    const answer = known ?? predicate(value)
-    // Whoever is asked moves to the end, so the first text is the one that nobody has asked about for longest.
-    answers.delete(value)
-    if (answers.size >= MOST_REMEMBERED) {
-      const [oldest = value] = answers.keys()
-      answers.delete(oldest)
-    }
-    answers.set(value, answer)
-    return answer
-  }
+  return oncePerText(predicate)
 }
-
-const LONGEST_REMEMBERED = 256
-const MOST_REMEMBERED = 256

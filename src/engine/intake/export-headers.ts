@@ -49,7 +49,7 @@ export function withNamesAhead(sourceText: string): string {
     const isTitle = !/\d{4}/u.test(time) && isBusinessSemanticHeader(rest)
     if (isTimeFirst && isHead && !isTitle && GREETING_NUMBER_OR_SIGN.test(rest))
       return `${rest}${gap}${time}`.padEnd(line.length)
-    if (name !== rest && isClockBehind && (NUMBER_OR_MARK.test(name) || mayBeName(name)))
+    if (name !== rest && isClockBehind && (IS_NUMBER_OR_MARK.test(name) || mayBeName(name)))
       return withClockBehind(name, line, time)
     if (!mayBeName(name)) return CLOCK_BESIDE_ORDER.test(line) || CANCELS.test(rest) ? rest.padStart(line.length) : line
     if (name !== rest) return isTalkBeforeColon(name) ? withClockBehind(name, line, time) : rest.padStart(line.length)
@@ -141,9 +141,10 @@ const NUMBER_AHEAD = /^([1-9]\d?[、.．)）]|[①-⑳])([ \t]*(?![特平连][:�
 /** 20:31:05 08各20. So is 20:31:05 取消. */
 const CLOCK_BESIDE_ORDER = /^\d\d:\d\d:\d\d\s+(?!\d+\s*$)[^\s各每](?=.*\d)/u
 /** 88, 138****5678, ~ */
-const NUMBER_OR_MARK = /^(?:[^\p{L}\d\s:：]{1,12}|[5-9]\d|\d{3,12}|\d{3}\*{4}\d{4})$/u
+const NUMBER_OR_MARK = pattern`(?:[^\p{L}\d\s:：]{1,12}|[5-9]\d|\d{3,12}|\d{3}\*{4}\d{4})`
+const IS_NUMBER_OR_MARK = new RegExp(`^${NUMBER_OR_MARK}$`, 'u')
 const GREETING_NUMBER_OR_SIGN = matching('u')`
-  ${NUMBER_OR_MARK.source}|^(?!.*${PLAY_NAME})[^\d\s:：${ZODIAC_TEXT}]{2,12}$|^[^\d\s:：]{1,9}[${ZODIAC_TEXT}]$
+  ^${NUMBER_OR_MARK}$|^(?!.*${PLAY_NAME})[^\d\s:：${ZODIAC_TEXT}]{2,12}$|^[^\d\s:：]{1,9}[${ZODIAC_TEXT}]$
 `
 const HOLDS_YEAR_OR_SECONDS = /\d{4}|月|:\d\d:/u
 
@@ -171,7 +172,7 @@ const TIME_AHEAD = matching('gmu')`
   (${LAYOUT_SPACE}+(?:-${LAYOUT_SPACE}+)?|(?<=[\]】)）]))(\S(?:[^\r\n]*\S)?)
 `
 const CLOCK_AND_MARK = matching('mu')`
-  ^${LAYOUT_SPACE}*[[【(（]${DATE_AND_CLOCK}[\]】)）]${LAYOUT_SPACE}*${NUMBER_OR_MARK.source.slice(1, -1)}[:：]
+  ^${LAYOUT_SPACE}*[[【(（]${DATE_AND_CLOCK}[\]】)）]${LAYOUT_SPACE}*${NUMBER_OR_MARK}[:：]
 `
 
 // What a copied chat only repeats

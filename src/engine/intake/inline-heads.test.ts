@@ -69,8 +69,8 @@ test('a line made to be slow is not', () => {
   const started = cpuMs()
   for (const unit of [':', ': ', '1:', '1: ', '张三:', '通知:开奖', '1 ', '01.', ' ', '/ ']) {
     for (const start of ['张三:', '通知:', ':1.1', '#']) {
-      matchMessageStructuredInlineWechatMessage(`${start}${unit.repeat(10_000)}x`)
+      matchMessageStructuredInlineWechatMessage(`${start}${unit.repeat(100_000)}x`)
     }
   }
-  expect(cpuMs() - started).toBeLessThan(5_000)
+  expect(cpuMs() - started).toBeLessThan(25_000)
 })

@@ -100,7 +100,8 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
   if (names.size === 0) return lines
   // 老婆：平特兔30 above 我：14 26各10 tells for whom he plays. Nobody is called 我妈. But a single 老公 may speak himself, as may one beside 阿珍.
   const speaking = lines.flatMap((_, index) => inlineMessage(index)?.nickname ?? [])
-  const isCompany = /^我.|,/u.test(speaking.join()) && speaking.every((name) => COMPANION.test(name))
+  const isCompany =
+    (speaking.length > 1 || /^我./u.test(speaking[0] ?? '')) && speaking.every((name) => COMPANION.test(name))
   const times = timesOfRows(lines.join('\n'))
   return lines.map((line, index) => {
     const [words = ''] = line.split(/[:：]/u)

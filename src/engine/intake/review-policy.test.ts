@@ -108,8 +108,8 @@ test.each([
 test('a long text is read at once', () => {
   const started = cpuMs()
   for (const piece of [' ', '1', '1,', '一', '各', '收到。', '算', '-', '数']) {
-    verdict(`${piece.repeat(50_000)}x`)
-    verdict(`@收到${piece.repeat(50_000)}x`)
+    verdict(`${piece.repeat(150_000)}x`)
+    verdict(`@收到${piece.repeat(150_000)}x`)
   }
-  expect(cpuMs() - started).toBeLessThan(10_000)
+  expect(cpuMs() - started).toBeLessThan(20_000)
 })

@@ -42,21 +42,14 @@ test('line breaks of every kind part lines', () => {
 
 test('a long text is cleaned at once', () => {
   const started = cpuMs()
-  for (const piece of [
-    '[表情]',
-    '[表情]\n',
-    '[图片:',
-    '[图片',
-    '[图片:]  ',
-    '张三: [表情]  ',
-    '张三:\n[表情]\n',
-    '---',
-    ' ',
-    'a  ',
-  ]) {
+  for (const piece of ['[表情]', '[表情]\n', '[图片', '---', ' ', 'a  ']) {
+    cleanSharedWechatText(`[表情]${piece.repeat(200_000)}x`)
+  }
+  // What may be a sender is looked at more closely.
+  for (const piece of ['[图片:', '[图片:]  ', '张三: [表情]  ', '张三:\n[表情]\n']) {
     cleanSharedWechatText(`[表情]${piece.repeat(5_000)}x`)
   }
-  expect(cpuMs() - started).toBeLessThan(15_000)
+  expect(cpuMs() - started).toBeLessThan(30_000)
 })
 
 test.each([

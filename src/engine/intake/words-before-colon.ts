@@ -124,10 +124,12 @@ export const QUOTES = '(?:引用|回复|转发)'
 const NAME = matching('u')`
   ^(?:我|引用 .+|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[抄写记收报][码单数][的员)）])$
 `
+/** 张三, 老王 */
+const SOMEBODY = `(?:${SURNAME}\\p{L}|${PERSON})`
 const SENTENCE = matching('u')`
   [:：,，。、]|\d[\s./-]+\d|[今明]晚|今天
   |^(?:我(?!$)|咱|[侬你]?帮|替|你好|下一?[期次]|听说|有人|他们|这)
   |.(?:[买要写报打补绍荐]的?|问我?|吗|呢|吧|一下|[补加下追改第一二三四五\d]单|\d[元块米]|[两双加翻二三四五\d][份倍]|[×x*]\d)$|^(?:[两三四五\d]个人|[两双\d]倍)$
-  |^(?:${PLAY_NAME}|${DRAW_SAID})(?:[-—/（(]\p{L}+[)）]?|${SURNAME}\p{L}|${PERSON})$
-  |^(?:${SURNAME}\p{L}|${PERSON}) ?[和跟与/／+＋& ] ?(?:${SURNAME}\p{L}|${PERSON}|我)$|^(?:[阿小老]${SURNAME}|\p{L}${TITLE}){2}$
+  |^(?:${PLAY_NAME}|${DRAW_SAID})(?:[-—/（(]\p{L}+[)）]?|${SOMEBODY})$
+  |^${SOMEBODY} ?[和跟与/／+＋& ] ?(?:${SOMEBODY}|我)$|^(?:[阿小老]${SURNAME}|\p{L}${TITLE}){2}$
 `

@@ -34,7 +34,7 @@ export const NO_SUM_BEFORE = `(?<![输赢欠花借转给付中共][^\\d\\n各每
 /** Another stake for what stands above, or one more bet? */
 export const STAKE_TOLD_AGAIN = [
   // 平特兔50代替上面, 平特兔50才是 below 平特虎50
-  `(?<=\\n[^\\n]*\\d[元块米]?[ ，,]?)${STANDS_INSTEAD}`,
+  `(?=[代顶才])(?<=\\n[^\\n]*\\d[元块米]?[ ，,]?)${STANDS_INSTEAD}`,
   // 平特鸡狗羊各50，其中狗100. But 其中120还上次的 settles a debt.
   `[其当]中(?<=\\d[元块米]?[\\s，,。]*..)(?= ?(?:[\\d${ZODIAC_TEXT}]|${WHOLE_SET}))(?! ?\\d+[元块]?是?[还抵])`,
   // 44 45 46 47各5，最后那个47写10

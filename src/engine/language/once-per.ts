@@ -37,6 +37,28 @@ export function oncePerLifetime(answer: (subject: object) => unknown): typeof an
   }
 }
 
+/** The same about a short text. The latest answers are kept, for many rules ask about the same message, line or phrase. */
+export function oncePerText<Answer>(answer: (text: string) => Answer): (text: string) => Answer {
+  const answers = new Map<string, Answer>()
+  return (text) => {
+    if (text.length > LONGEST_REMEMBERED) return answer(text)
+
+    const known = answers.get(text)
+    const found = known ?? answer(text)
+    // Whoever is asked moves to the end, so the first text is the one that nobody has asked about for longest.
+    answers.delete(text)
+    if (answers.size >= MOST_REMEMBERED) {
+      const [oldest = text] = answers.keys()
+      answers.delete(oldest)
+    }
+    answers.set(text, found)
+    return found
+  }
+}
+
+const LONGEST_REMEMBERED = 256
+const MOST_REMEMBERED = 256
+
 let messageCount = 0
 
 /**

@@ -3,6 +3,7 @@ import { longestFirst } from '../numbers/surface-order'
 import { ANIMAL_PICTURES, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { languageOntologyEntries } from './language-ontology'
 import { withNumbersInDigits } from './numbers-in-words'
+import { oncePerText } from './once-per'
 import { surfacesOf } from './ontology/ontology-entry'
 import { anyOf, HOLDS_WORDS, matching } from './source-text'
 import { inStandardCharacters } from './standard-characters'
@@ -15,7 +16,7 @@ import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, PAID_OR_THANKS, UNCOUNTED 
  * A text in the one writing that all rules read: 平特龍100 as 平特龙100, 每粒10 as 每个10, 二十三号五十 as 23 号五十. Every
  * character keeps its place, but for a count that changes it with its play.
  */
-export function inOneWriting(sent: string): string {
+export const inOneWriting = oncePerText((sent) => {
   const written = sent
     .replace(KEYCAPS, (digits) => digits.replace(/\D/gu, '').padEnd(digits.length))
     .replace(TYPED_APART, (row) => row.replace(/\s/gu, '').padEnd(row.length))
@@ -37,7 +38,7 @@ export function inOneWriting(sent: string): string {
     .replace(NAME_OF_DRAW, (name) => USUAL_NAMES.get(name.toUpperCase()) ?? name)
   const counted = withNumbersInDigits(standard).replace(COUNT_OF_GROUPS, '$2$1')
   return WRITING_HABITS.reduce(inKnownWords, counted)
-}
+})
 
 /** 2组二连肖各20：鼠狗 猴鸡, 再加几组三中三: such a count is read, and checked, behind its play. */
 const COUNT_OF_GROUPS = matching('gmu')`

@@ -1,4 +1,5 @@
 import { eachOnce } from './lists'
+import { oncePerText } from './once-per'
 
 /**
  * How far a text leans to one of two sides. Talk is endless, so every piece of a text has a weight, counted over many thousand
@@ -15,10 +16,10 @@ export interface WeighedTexts {
 /** The table is made when the first text is weighed: most messages hold no talk. */
 export function leaningBy(texts: WeighedTexts, saidIn: (text: string) => string): (text: string) => number {
   let leaning: ((said: string) => number) | undefined
-  return (text) => {
+  return oncePerText((text) => {
     leaning ??= leaningOfSaid(texts)
     return leaning(saidIn(text))
-  }
+  })
 }
 
 function leaningOfSaid(table: WeighedTexts): (said: string) => number {
@@ -50,7 +51,7 @@ interface Reading {
 }
 
 export const readingsOf = (said: string): readonly Reading[] =>
-  [...new Set([said, said.replace(POLITE, '')])].flatMap((text) =>
+  eachOnce([said, said.replace(POLITE, '')]).flatMap((text) =>
     [text, ...phrasesOf(text)].map((reading, place) => ({
       pieces: piecesOf(reading),
       handicap: place === 0 ? 0 : HANDICAP,

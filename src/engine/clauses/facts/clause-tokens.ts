@@ -14,7 +14,7 @@ import { placesIn } from '../../language/late-pattern'
 import { enter, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { INLINE_SPACE, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, isGameplayTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
 import type { ClauseBoundaryEvidence, ClauseBoundaryKind } from '../clause-scope'
 
@@ -47,10 +47,7 @@ export const strongBoundaries = oncePer((tokens: Tokens) => tokens.filter(isStro
 
 /** The words that mean a play and lie in these tokens alone: 包 with its colour. */
 export const playsMeant = (evidence: Tokens, terms: CanonicalEvidenceTerms): CanonicalEvidenceTerms =>
-  terms.filter(
-    ({ concept, sourceTokenIds }) =>
-      concept.startsWith('gameplay.') && sourceTokenIds.every((id) => tokenIndex(evidence).withId(id)),
-  )
+  terms.filter((term) => isGameplayTerm(term) && term.sourceTokenIds.every((id) => tokenIndex(evidence).withId(id)))
 
 /** What lies in the window, without declared totals, which belong to no clause. */
 export function clauseEvidence(evidence: Tokens, start: number, end: number): Tokens {
@@ -66,10 +63,6 @@ export function soleSelectionKind(selections: Tokens): SelectionKind | undefined
   const [first] = selections
   return first && selections.every(({ kind }) => kind === first.kind) ? relationSelectionKind(first) : undefined
 }
-
-/** 01各10 02, 01，特码02各10: selections on both sides of a price or a title are never one order. */
-export const standsAmong = ({ start, end }: SourceRange, selections: Tokens): boolean =>
-  selections.some((selection) => selection.end <= start) && selections.some((selection) => selection.start >= end)
 
 export const boundaryFromTokens = (kind: ClauseBoundaryKind, tokens: Tokens): ClauseBoundaryEvidence => ({
   kind,

@@ -7,6 +7,7 @@ import {
 } from '../../evidence/evidence-token'
 import { tokenIndex } from '../../evidence/token-index'
 import { hasNumberLabel, isDrawNumber, isPositiveAmount } from '../../evidence/token-questions'
+import { standsAmong } from '../../evidence/token-ranges'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { sole } from '../../language/lists'
@@ -17,7 +18,7 @@ import { attributeFamily } from '../../terms/selection-operands'
 import { lyingWithin } from '../clause-message'
 import type { ScopePricingBasis } from '../clause-scope'
 import { hasNegativeAmountPrefix } from './clause-primitives'
-import { followingUnit, standsAmong } from './clause-tokens'
+import { followingUnit } from './clause-tokens'
 
 /** The amount of a segment, and what it pays for. */
 export interface SemanticTerminalPricing {

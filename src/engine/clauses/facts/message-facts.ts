@@ -10,6 +10,7 @@ import { sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { ANY_LINE_BREAK, EVERY_LINE_BREAK, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerms, termsOf } from '../../terms/canonical-term'
+import { distinctRegions } from '../../terms/region-replication'
 import type { ClauseMessage } from '../clause-message'
 import { stretchesBetween, tokensKnownAs } from './clause-tokens'
 
@@ -65,11 +66,7 @@ export const lastRegion = ({ tokens }: ClauseMessage): SemanticEvidence | undefi
   tokenIndex(tokens).ofKind('彩种').at(-1)
 
 export const isInOneRegion = ({ tokens }: ClauseMessage): boolean =>
-  new Set(
-    tokenIndex(tokens)
-      .ofKind('彩种')
-      .map(({ normalized }) => normalized),
-  ).size <= 1
+  distinctRegions(tokenIndex(tokens).ofKind('彩种')).length <= 1
 
 /** The lines of a message without their breaks; a CR alone ends none. */
 export const linesOf = oncePer(({ sourceText }: ClauseMessage) => stretchesBetween(sourceText, LINE_END))

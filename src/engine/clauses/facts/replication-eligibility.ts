@@ -4,13 +4,12 @@ import {
   type SemanticEvidenceKind,
   type Tokens,
 } from '../../evidence/evidence-token'
-import { tokenIndex } from '../../evidence/token-index'
 import { isPending } from '../../evidence/token-questions'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { masked, ONLY_DECORATION, rangeAround } from '../../language/source-text'
 import type { SemanticPostfixRegionReplicationFact } from '../../terms/region-replication'
 import { lyingWithin } from '../clause-message'
-import type { SemanticClause, SemanticClauseScope } from '../clause-scope'
+import { namedTokens, type SemanticClause, type SemanticClauseScope } from '../clause-scope'
 
 /** May the grouping of these clauses be copied for each region? */
 function isSemanticRegionReplicationParentTopologyEligible(clauseModel: SemanticClauseScope): boolean {
@@ -40,7 +39,7 @@ export function isSemanticParallelPostfixReplicationEligible(
   const isClosed = (clause: SemanticClause): boolean =>
     clause.relationsLinked &&
     clause.selectionTokenIds.length > 0 &&
-    tokensWith(clause.evidenceTokenIds, evidence).every(
+    namedTokens(evidence, clause.evidenceTokenIds).every(
       (token) =>
         (attached.has(token.id) || !isOpenQuestion(token)) &&
         (token.kind !== '彩种' || fact.consumedTokenIds.includes(token.id)),
@@ -61,7 +60,7 @@ function attachmentCandidateIds(evidence: Tokens, clauses: readonly SemanticClau
   const owned = new Set(clauses.flatMap(({ evidenceTokenIds }) => evidenceTokenIds))
   const connectors = evidence.filter((token) => owned.has(token.id) && isPlainConnector(token))
   const betweenSelections = clauses.flatMap((clause) => {
-    const selections = tokensWith(clause.selectionTokenIds, evidence)
+    const selections = namedTokens(evidence, clause.selectionTokenIds)
     const { start, end } = rangeAround(selections)
     return lyingWithin(connectors, start, end)
   })
@@ -87,7 +86,7 @@ function followsBusiness(
 ): boolean {
   const business = clauses.flatMap(({ evidenceTokenIds, residualRelationCandidateTokenIds }) => {
     const leftOut = new Set([...(residualRelationCandidateTokenIds ?? []), ...(fact.sharedSuffixPricingTokenIds ?? [])])
-    return tokensWith(evidenceTokenIds, evidence).filter(({ id, kind }) => !leftOut.has(id) && !NO_BUSINESS.has(kind))
+    return namedTokens(evidence, evidenceTokenIds).filter(({ id, kind }) => !leftOut.has(id) && !NO_BUSINESS.has(kind))
   })
   const { end } = rangeAround(business)
   const { start } = fact.sourceRange
@@ -106,6 +105,3 @@ function followsBusiness(
 }
 
 const NO_BUSINESS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '彩种', '合计'])
-
-const tokensWith = (ids: readonly string[], evidence: Tokens): Tokens =>
-  ids.flatMap((id) => tokenIndex(evidence).withId(id) ?? [])

@@ -106,9 +106,10 @@ function cutBehind(
 
   const isParted = lyingWithin(core.tokens, marker.end, following.start).some(isStrongBoundary)
   const hasAmount = lyingWithin(amountTokens(core), first.start, marker.end).length > 0
+  if (!isParted || hasAmount) return undefined
+
   const isDoubtful = semanticCoverageBlockingTokens(message.tokens).some(({ start }) => start >= marker.end)
-  if (!isParted || hasAmount || isDoubtful) return undefined
-  return { preceding, start: first.start, restStart: following.start }
+  return isDoubtful ? undefined : { preceding, start: first.start, restStart: following.start }
 }
 
 function behindPrefix(owner: SemanticClause, start: number, prefix: SemanticClause): SemanticClause {

@@ -72,6 +72,19 @@ test.each([
   ['平尾8各50，05 17各10', false],
   ['鸡 12 24各10', true], // the price of the sign?
   ['鸡 05 17各10', false],
+  ['05，我买17', true], // nobody stakes 17
+  ['05，我买20', false],
+  ['05 17 一各10', true], // the number 01?
+  ['34 26，都20 22各10', true], // the price of the first two?
+  ['绿波各18=20', true], // a number with its own price?
+  ['各个鼠100', true], // for each of its numbers?
+  ['鼠牛包各100', true],
+  ['鼠牛虎兔龙蛇六肖各10', true], // one stake on all six?
+  ['特肖龙\n鼠牛虎各数5', true], // does the play hold only the 龙?
+  ['3ab 05 17各10', true], // is the 05 a number?
+  ['两组05 17各10', true], // groups of which play?
+  ['各10 01.02各20', true], // one more number?
+  ['三十、08 19', true],
 ])('%j', (text, isAsked) => {
   const evidence = scanOrderEvidence(text)
   const { issues } = buildSemanticClauseScopes(text, evidence, canonicalizeEvidenceTerms(evidence))

@@ -9,6 +9,7 @@ import { isPending } from '../../evidence/token-questions'
 import { semanticClauseBoundaryStrength } from '../../language/language-ontology'
 import { eachOnce, enter, mapped } from '../../language/lists'
 import { rangeAround, type SourceRange } from '../../language/source-text'
+import { sourcesOf } from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import {
   amountIdsOf,
@@ -220,7 +221,7 @@ function groupingCueIssues(message: ClauseMessage, model: SemanticClauseScope): 
       ...clause.boundaryEvidence.tokenIds,
       ...(clause.residualRelationCandidateTokenIds ?? []),
     ]),
-    ...terms.flatMap(({ sourceTokenIds }) => sourceTokenIds),
+    ...sourcesOf(terms),
   ])
   const { pricedBy, selectedBy } = clausesByRole(model.clauses, model)
 

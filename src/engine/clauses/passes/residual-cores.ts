@@ -9,7 +9,12 @@ import { isPending, isUnresolvedNoise } from '../../evidence/token-questions'
 import { countWhile, mapped, sole } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { rangeAround, type SourceRange } from '../../language/source-text'
-import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
+import {
+  type CanonicalEvidenceTerm,
+  type CanonicalEvidenceTerms,
+  isPricingTerm,
+  sourceIdsOf,
+} from '../../terms/canonical-term'
 import type { ClauseMessage } from '../clause-message'
 import {
   namedTokens,
@@ -216,7 +221,7 @@ export function findLeftovers(
   roleFreeIds: ReadonlySet<string>,
 ): Leftovers {
   const { tokens, terms } = message
-  const termSources = new Set(terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  const termSources = sourceIdsOf(terms)
   const covered = mergedCores(cores)
   let gaps: readonly ClosingPriceGap[] | undefined
   const gapAround = ({ start, end }: SemanticEvidence): ClosingPriceGap | undefined => {

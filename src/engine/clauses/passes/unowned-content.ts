@@ -8,7 +8,7 @@ import {
 import { semanticRoleFreeOpaqueResidualIds } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isUnresolvedNoise } from '../../evidence/token-questions'
-import { spanOf } from '../../evidence/token-ranges'
+import { spanOf, standsAmong } from '../../evidence/token-ranges'
 import { decimalValue, exactSum } from '../../gameplay/exact-amounts'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { mapped, sole } from '../../language/lists'
@@ -27,7 +27,6 @@ import {
   withClauses,
   withPriceDoubts,
 } from '../clause-scope'
-import { standsAmong } from '../facts/clause-tokens'
 import { tokensWithoutNoise } from '../facts/message-facts'
 import { prefilterMessage } from '../prefilter/evidence-prefilter'
 
@@ -148,10 +147,10 @@ export const releaseSelectionsBeforeTitle: ModelPass = ({ sourceText, tokens }, 
   if (changed.length === 0) return model
 
   // 平特狗 above 二连肖羊猴鸡20: with the 狗 counted in, the others were cut into wrong groups.
-  return withPriceDoubts({ ...model, clauses }, changed.filter(isPartOfGroup(tokens)))
+  return withPriceDoubts({ ...model, clauses }, changed.filter(hasBrokenGroup(tokens)))
 }
 
-const isPartOfGroup =
+const hasBrokenGroup =
   (tokens: Tokens) =>
   ({ gameplayTokenIds, selectionTokenIds }: SemanticClause): boolean => {
     const [title] = namedTokens(tokens, gameplayTokenIds)

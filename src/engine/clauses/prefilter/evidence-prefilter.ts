@@ -24,6 +24,7 @@ import {
   type CanonicalEvidenceTerm,
   type CanonicalEvidenceTerms,
   isPricingTerm,
+  sourceIdsOf,
   termsOf,
 } from '../../terms/canonical-term'
 import {
@@ -292,7 +293,7 @@ export function explicitGroupTopology({ message, core }: PrefilteredMessage): Se
   const observed = matchedSemanticGroupRanges(message.sourceText)
   if (!observed.hasDelimiter) return observed
 
-  const termSources = new Set(core.terms.flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  const termSources = sourceIdsOf(core.terms)
   const order = orderTokens(message)
   const orderStart = order[0]?.start ?? Number.POSITIVE_INFINITY
   const orderEnd = order.reduce((latest, { end }) => Math.max(latest, end), Number.NEGATIVE_INFINITY)

@@ -15,6 +15,7 @@ import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import type { CanonicalConcept, CanonicalEvidenceTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
+import { namedTokens } from '../clause-scope'
 import {
   hasNegativeAmountPrefix,
   isTailUnion,
@@ -146,7 +147,7 @@ function stakeBeforeMarker({ segment, term, start }: MarkerReach): SemanticEvide
 /** 鼠各10一个号 */
 function trailingMarker(reach: MarkerReach, priceEnd: number): SemanticEvidence | undefined {
   const { segment, term, subjects, end } = reach
-  const surfaces = mapped(sourcesOf(term, segment), ({ raw }) => raw)
+  const surfaces = mapped(namedTokens(segment.message.tokens, term.sourceTokenIds), ({ raw }) => raw)
   const isEach = surfaces.join('') === '各'
   if (!isEach && !isDirectZodiacList(subjects)) return undefined
 
@@ -182,9 +183,6 @@ const GROUPING_CONCEPTS: ReadonlySet<CanonicalConcept> = new Set([
   'grouping.banker-boundary',
   'grouping.drag-boundary',
 ])
-
-const sourcesOf = ({ sourceTokenIds }: CanonicalEvidenceTerm, { message }: Segment): Tokens =>
-  sourceTokenIds.flatMap((id) => tokenIndex(message.tokens).withId(id) ?? [])
 
 /** 各10 01各20: a marker without anything to price makes all prices doubtful. */
 function clauseOfLooseMarkers(segment: Segment, items: readonly PlannedItem[]): ClausePart {
@@ -240,7 +238,7 @@ const surroundings = oncePer(({ tokens, heading }: Segment): Tokens => {
 
 function clauseOfItem(item: PlannedItem, segment: Segment, isFirst: boolean): ClausePart {
   const { term, subjects, amount, start, end } = item
-  const { tokens, heading, gameplays, boundaryEvidence, boundaryStrength } = segment
+  const { message, tokens, heading, gameplays, boundaryEvidence, boundaryStrength } = segment
   const own = subjects.filter(({ kind }) => kind === '玩法')
   const members: PartMembers = {
     sourceRange: { start, end },
@@ -249,7 +247,7 @@ function clauseOfItem(item: PlannedItem, segment: Segment, isFirst: boolean): Cl
     selectionTokenIds: idsOf(subjects.filter(isSelectionToken)),
     boundaryEvidence: isFirst
       ? boundaryEvidence
-      : boundaryFromTokens('independent-local-pricing', sourcesOf(term, segment)),
+      : boundaryFromTokens('independent-local-pricing', namedTokens(message.tokens, term.sourceTokenIds)),
     boundaryStrength: isFirst ? boundaryStrength : 'medium',
     contextBindingSource: own.length > 0 ? 'explicit-local' : sole(gameplays) ? 'inherited-parent' : 'none',
   }

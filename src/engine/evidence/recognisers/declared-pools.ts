@@ -1,5 +1,4 @@
 import { decimalText } from '../../gameplay/exact-amounts'
-import { resolveSemanticBusinessLanguageTerm, semanticBusinessLanguageTerms } from '../../language/language-ontology'
 import { matching } from '../../language/source-text'
 import { HOLDS_ZODIAC } from '../../numbers/zodiac-table'
 import { LINKED_ZODIAC_PLAYS } from '../lexicon/gameplay-words'
@@ -7,6 +6,7 @@ import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, gameplayBegunBefore, type Scan } from '../scan-setup'
 import { type Captured, captured, strongSegmentStart } from '../scan-text'
+import { SYSTEM_WORDS } from './declared-group-counts'
 import { followsPriceMarker, independentPriceMarkers } from './shared-context'
 
 /** 6复3连, 复式…各10 共4组40: how many selections a pool has, how many combinations it gives. */
@@ -74,11 +74,6 @@ function priceOfSystemOrder(scan: Scan, offset: number): Captured | undefined {
 }
 
 const PRICE_AT_END = new RegExp(`\\s*(?<price>${AMOUNT_TEXT})\\s*$`, 'duy')
-
-/** 复式, 复试, 复 */
-const SYSTEM_WORDS = semanticBusinessLanguageTerms('gameplay').filter(
-  (word) => resolveSemanticBusinessLanguageTerm(word, 'gameplay')?.normalizedValue === 'system-combination',
-)
 
 /** Whether the play of the order takes a pool of what stands before the price. */
 function hasSystemSelection(scan: Scan, orderStart: number, priceStart: number, orderEnd: number): boolean {

@@ -1,8 +1,6 @@
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { surfacesWithId } from '../../language/language-ontology'
-import { oncePer } from '../../language/once-per'
-import type { SourceRange } from '../../language/source-text'
-import { anyOf } from '../../language/source-text'
+import { anyOf, type SourceRange } from '../../language/source-text'
 import { cutEvidenceToken, hasKnowledge, type SemanticEvidence, type Tokens } from '../evidence-token'
 import type { Findings } from '../findings'
 import { isDrag } from '../recognisers/selection-role-labels'
@@ -11,7 +9,7 @@ import type { Scan } from '../scan-setup'
 import { isBlankBetween } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { withPiecesOf } from '../token-list'
-import { familyOf, isBlankNoise, isSystemMark } from '../token-questions'
+import { familyOf, isSystemMark, visibleTokens } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 
 /** 三中三 01 02 03号各10: 号 says what stands before it and is no part of the price. */
@@ -89,8 +87,6 @@ function eachBehindLabel(marker: SemanticEvidence, tokens: Tokens, sourceText: s
 const SOURCE_LABEL = anyOf(['数字', '号码', '数', ...surfacesWithId('ontology.selection.number-label')])
 const LABEL_AND_EACH = new RegExp(`^${SOURCE_LABEL}[\\s.,，、。]*各$`)
 const ONLY_SOURCE_LABEL = new RegExp(`^${SOURCE_LABEL}$`)
-
-const visibleTokens = oncePer((tokens: Tokens) => tokens.filter((token) => !isBlankNoise(token)))
 
 /** Whether the label stands behind a selection of the one play between two prices, and that play links numbers. */
 function labelsLinkedSelection(label: SemanticEvidence, tokens: Tokens, sourceText: string): boolean {

@@ -19,7 +19,7 @@ import { asAmount, withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
 import { isBlankBetween } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
-import { withRepairsOf } from '../token-list'
+import { withRepairs, withRepairsOf } from '../token-list'
 import { isPositiveAmount, isSystemMark } from '../token-questions'
 import { tokensWithin } from '../token-ranges'
 import { gameplayScopes } from './declared-counts'
@@ -128,13 +128,11 @@ function takesDigitsAsTails(tokens: Tokens): boolean {
 
 function withDigitsAsTails(tokens: Tokens, sourceText: string): Tokens {
   const isOfOtherOrder = selectionsOfOtherOrders(tokens, sourceText)
-  return tokens.flatMap((token) => {
+  return withRepairs(tokens, (token) => {
     const digit = tailDigit(token)
     // 平特5尾25，6号买50
     const isNumber = sourceText.charAt(token.end) === '号'
-    if (digit === undefined || isNumber || isOfOtherOrder(token)) return [token]
-    // 二连尾, then 8.3尾各2 on its own line: the digits have been found twice.
-    return [asTail(token, digit)]
+    return digit === undefined || isNumber || isOfOtherOrder(token) ? undefined : asTail(token, digit)
   })
 }
 

@@ -26,6 +26,7 @@ import {
   isPricingMarker,
   isTailAttribute,
   relationSelectionKind,
+  visibleTokens,
 } from '../token-questions'
 
 type Diagnosis = (sourceText: string, token: SemanticEvidence, evidence: Tokens) => boolean
@@ -114,10 +115,6 @@ function firstDragMarkers(limit: number, { start, end }: SourceRange, evidence: 
 
 const allDragMarkers = oncePer((evidence: Tokens) =>
   evidence.filter((token) => hasKnowledge(token, 'selection-role.drag')),
-)
-
-const visibleTokens = oncePer((evidence: Tokens) =>
-  evidence.filter(({ kind, raw }) => kind !== '噪声' || raw.trim() !== ''),
 )
 
 /** {01 02 03}各10: braces around a pool of single numbers decorate it. */

@@ -22,6 +22,7 @@ import {
   type Tokens,
 } from '../evidence-token'
 import { tokenIndex } from '../token-index'
+import { hasRole } from '../token-questions'
 import { lastBeforeEach } from '../token-ranges'
 
 /** What the roles read of a canonical term. */
@@ -250,9 +251,6 @@ function neighboursByPlace(evidence: Tokens): (token: SemanticEvidence, place: n
     nextBusiness: nextBusiness[place],
   })
 }
-
-const hasRole = (token: SemanticEvidence): boolean =>
-  token.roleHypothesis !== undefined || token.roleCandidates !== undefined
 
 /** A word with a 5 or a sum, told or not: the 一百 of 另外那个一百, the 百五 of 平特猪一 百五, the 好多 of 平特鸡好多买羊20. */
 export const holdsNumeral = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && NUMERAL.test(raw)

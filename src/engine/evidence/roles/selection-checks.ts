@@ -5,6 +5,7 @@ import { canBeDrawn } from '../../numbers/draw-numbers'
 import { isZodiac } from '../../numbers/zodiac-table'
 import { createEvidenceToken, type SemanticEvidence, type Tokens, withKnowledge } from '../evidence-token'
 import { isTailAttribute } from '../token-questions'
+import { standsAmong } from '../token-ranges'
 import type { CanonicalTermSource } from './role-free-residuals'
 
 interface SemanticTailSuffixProjection {
@@ -92,9 +93,7 @@ const isDigitNumber = ({ kind, raw }: SemanticEvidence): boolean => kind === '�
 
 /** 1.2并3.5尾: what an operator parts are two lists. */
 const partsOperands = ({ concept, sourceRange }: CanonicalTermSource, tokens: Tokens): boolean =>
-  concept === 'selection.parallel-operator' &&
-  tokens.some(({ end }) => end <= sourceRange.start) &&
-  tokens.some(({ start }) => start >= sourceRange.end)
+  concept === 'selection.parallel-operator' && standsAmong(sourceRange, tokens)
 
 function withoutRepeats(tokens: Tokens): Tokens {
   const seen = new Set<string>()

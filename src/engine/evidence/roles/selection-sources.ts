@@ -1,5 +1,4 @@
-import type { SourceRange } from '../../language/source-text'
-import { isWithin } from '../../language/source-text'
+import { isWithin, rangeAround, type SourceRange } from '../../language/source-text'
 import { hasKnowledge, type SemanticEvidence, type SemanticEvidenceKind, type Tokens } from '../evidence-token'
 import { tokenIndex } from '../token-index'
 
@@ -22,7 +21,7 @@ export function semanticSelectionSourceMembers(
   const unknown = evidence.filter(
     (token) => isWithin(token, reach) && isUnknown(token) && isBesideSelection(sourceText, token, selections),
   )
-  return { unknown, sourceRange: unknown.reduce(rangeAround, core) }
+  return { unknown, sourceRange: rangeAround([core, ...unknown]) }
 }
 
 /** 鼠牛数 means the numbers of the zodiacs: does this word say so? */
@@ -44,14 +43,9 @@ export function sourceFromSemanticEvidence(evidence: Tokens): string {
   return text.slice(0, length).padEnd(length)
 }
 
-const rangeAround = (range: SourceRange, token: SourceRange): SourceRange => ({
-  start: Math.min(range.start, token.start),
-  end: Math.max(range.end, token.end),
-})
-
 /** The lines of a selection, as far as the next play, price or other word of business. */
 function withoutOtherBusiness(core: SourceRange, lineTokens: Tokens): SourceRange {
-  const lines = lineTokens.reduce(rangeAround, core)
+  const lines = rangeAround([core, ...lineTokens])
   const business = lineTokens.filter(({ kind }) => BUSINESS_KINDS.has(kind))
   return {
     start: business.reduce((start, { end }) => (end <= core.start ? Math.max(start, end) : start), lines.start),

@@ -44,7 +44,7 @@ const NAMES_OF_ROWS = new RegExp(`^${NAME}(?= ?${BET})`, 'gmu')
 
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
-  // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10, 老九，05 17各10: whoever is called is not played.
+  // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10: whoever is called is not played.
   matching('gu')`
     (?<![\d@])@
     (?:
@@ -55,8 +55,9 @@ export const ASIDES: readonly WritingHabit[] = [
        (?<![\p{L}=]\d{2,6}[元块]?)
        (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
     )
-    |(?<![^\s，,。！!港])老[二三四五六七八九十](?=[，,、] ?\d\d)
   `,
+  // 老九，05 17各10: so is who is greeted.
+  /(?<![^\s，,。！!港])老[二三四五六七八九十](?=[，,、] ?\d\d)/gu,
   // 鸡没了？那平特狗50, 49满了啊，那买37 25各50, 没有72这个号，买27, 98没得买，就买09: what is taken no more is not played, nor what cannot be drawn.
   matching('gu')`
     (?:(?<![^])|(?<=\d:\d\d *\n))(?:平特)?(?:[${ZODIAC_TEXT}]|\d\d)号?(?:没有?|[满封]|不收)了?[啊吗呀哦]?[？?，, ]{1,3}(?=那[^\n]*\d)
@@ -155,7 +156,7 @@ export const ASIDES: readonly WritingHabit[] = [
   `,
   // 666走起 below 05各10, 平特鸡50，886, 666 05各10, 66 那我05 50. But 666 20:13 is a sender.
   matching('gmu')`
-    (?<=(?:[各每=号${ZODIAC_TEXT}]\d{1,6}|\d ?[元块]) ?[\n，,。！!]\s*)(?:6{3,9}(?:走起|[冲啊哈]{1,9})?|88[68]?|233+|5{3,9}|520)(?= *(?:$|(?<=\d{3} *)[，,！!]\D))
+    (?=[2568])(?<=(?:[各每=号${ZODIAC_TEXT}]\d{1,6}|\d ?[元块]) ?[\n，,。！!]\s*)(?:6{3,9}(?:走起|[冲啊哈]{1,9})?|88[68]?|233+|5{3,9}|520)(?= *(?:$|(?<=\d{3} *)[，,！!]\D))
     |(?<=^(?:[^\d:：${ZODIAC_TEXT}特波单双码号数]{2,12}[:：])?)(?:(?:6{3,9}|886)(?=[ ，,！!]+\S)(?!.*:\d\d$)|66(?=[ ，,！!]+那))
   `,
   // 算了这个不要 takes back no more than 这个不要.
@@ -190,8 +191,10 @@ export const ASIDES: readonly WritingHabit[] = [
   ],
   // 18号一定中100, 15号一起50: the 一 is no price. 鸡50第165期 names its draw behind the price.
   /(?<=\d[元块]?)第(?=\d{2,7}期)|(?<=\d号)一(?:定[要会中]?(?=\d)|[起定](?=各))|(?<=^\d\d?号)一起(?=\d)/gmu,
-  // 石斑今日几钱斤？ above 65, 满200减50: what it costs.
-  /(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)|满\d+[元块]?[减送返]\d+[元块]?/gu,
+  // 石斑今日几钱斤？ above 65: what it costs.
+  /(?<=(?:几|多少)多?[钱元]?一?[斤包盒瓶] ?[?？]? ?\n ?)\d{1,4}[元块]?(?= ?\n)/gu,
+  // 满200减50
+  /满\d+[元块]?[减送返]\d+[元块]?/gu,
   // 5" above the words of a voice message tells how long it is, and 8楼802的 33各20, 我在3栋1502，33各20, 人民路18号3栋502 and 302的单来了 where they live who play.
   /^ ?\d{1,2}(?:["″”]|'') ?$|(?<=^|[在住到送])\d{1,2}号?[楼栋幢座](?:\d单元)?\d{3,4}[的室房]?(?=[ ，,])|(?<=[路街巷])\d{1,4}号(?:\d{1,2}(?:[楼栋幢座]|单元)){1,3}(?:\d{3,4})?[室房]?(?!\d)|^[1-9]\d?0[1-9][室房]?的(?=单[子来])/gmu,
   // 对不起手滑，33各5: the excuse takes nothing from the slip.

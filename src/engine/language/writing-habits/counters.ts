@@ -77,7 +77,7 @@ export const COUNTERS: readonly WritingHabit[] = [
     ),
     (count, place, text) => {
       const [listed = ''] = text.slice(place + count.length, place + LONGEST_LIST).split(NEXT_PLAY)
-      const size = hanNumeralValue(SIZE_OF_GROUP.exec(text.slice(0, place))?.[0] ?? '')
+      const size = hanNumeralValue(SIZE_OF_GROUP.exec(text.slice(Math.max(0, place - 4), place))?.[0] ?? '')
       const isClear = size > 0 && listed.match(PRICES)?.length === 1 && !/[复胆拖]/u.test(listed)
       const played = listed.replace(PRICES, ' ').match(TARGETS)?.length
       return isClear && played !== size * numberIn(count) ? count : blanks(count)
@@ -129,9 +129,13 @@ export const COUNTERS: readonly WritingHabit[] = [
     () => '个',
   ],
   // 05 17各买10, 17 29一样来二十
-  matching('gu')`
-    (?<=各|[每一]个号?)${PRICE_VERB}(?=[\s:：]{0,2}[\d${NUMERALS}])|(?<=的[号数]码?)[再也](?=[各每])|第[${ONE_TO_NINE}]个号(?=\d\d[，,])|(?<=[波数尾禽兽畜大小单双]的?)我?[全都]部?都?[买要打]?上?(?=[，,] ?(?:[每一]个|各))
-  `,
+  new RegExp(`(?<=各|[每一]个号?)${PRICE_VERB}(?=[\\s:：]{0,2}[\\d${NUMERALS}])`, 'gu'),
+  // 3尾的号再各5
+  /(?<=的[号数]码?)[再也](?=[各每])/gu,
+  // 第一个号05，第二个号17，各10
+  new RegExp(`第[${ONE_TO_NINE}]个号(?=\\d\\d[，,])`, 'gu'),
+  // 红波全买，每个5, 红波我全要，各5
+  /(?<=[波数尾禽兽畜大小单双]的?)我?[全都]部?都?[买要打]?上?(?=[，,] ?(?:[每一]个|各))/gu,
   // 红波个个5块
   [/(?<=[波数禽兽畜])(?:个个|号号)(?=\s?\d)/gu, () => '每个'],
   // 05 17，都是10, 平特鸡狗两个都50, 平特：猪，牛分别10, 金额都是50：平特鸡. But 05 17分别10、20 tells two prices, and in 05 17都20 22各10 the 20 may be played.

@@ -12,7 +12,7 @@ import {
   type SingleAttributeResolution,
   type ZodiacSelectionResolution,
 } from '../../numbers/attribute-registry'
-import type { CanonicalEvidenceTerms } from '../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, sourceIdsOf } from '../../terms/canonical-term'
 import {
   type AttributeSelectionContext,
   type AttributeSyntax,
@@ -110,7 +110,7 @@ const pricesSigns = ({ kind, raw }: SemanticEvidence): boolean => kind === '介�
 
 /** 包家禽每肖10: a package has one price, not one for each sign or number. */
 function hasPriceInsidePackage(ordered: Tokens, terms: CanonicalEvidenceTerms): boolean {
-  const pricingIds = new Set(selectionPrices(terms).flatMap(({ sourceTokenIds }) => sourceTokenIds))
+  const pricingIds = sourceIdsOf(selectionPrices(terms))
   return ordered.some(
     (token) =>
       token.kind === '介词' &&

@@ -1,5 +1,4 @@
 import { namedTokens } from '../../clauses/clause-scope'
-import { standsAmong } from '../../clauses/facts/clause-tokens'
 import { hasKnowledge, type Tokens } from '../../evidence/evidence-token'
 import {
   hasSemanticExplicitPerNumberPricingRelation,
@@ -7,7 +6,7 @@ import {
 } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
 import { isTailAttribute } from '../../evidence/token-questions'
-import { everyWithin } from '../../evidence/token-ranges'
+import { everyWithin, standsAmong } from '../../evidence/token-ranges'
 import { resolveSemanticGameplayCapability } from '../../gameplay/gameplay-capabilities'
 import { byPlace } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'

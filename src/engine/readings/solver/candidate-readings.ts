@@ -1,5 +1,4 @@
 import type { ScopePricingBasis, SemanticClause } from '../../clauses/clause-scope'
-import { standsAmong } from '../../clauses/facts/clause-tokens'
 import {
   hasKnowledge,
   type SemanticEvidence,
@@ -11,6 +10,7 @@ import {
   semanticPricingTokenIdentity,
 } from '../../evidence/roles/per-number-pricing'
 import type { SemanticCoreSelectionKind } from '../../evidence/roles/selection-checks'
+import { standsAmong } from '../../evidence/token-ranges'
 import type { GameplayCapability, SelectionKind } from '../../gameplay/capability-rules'
 import {
   executableCapability,

@@ -25,7 +25,7 @@ import {
 } from '../../evidence/roles/role-free-residuals'
 import { isSemanticNumberSourceClassifier } from '../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../evidence/token-index'
-import { isPending } from '../../evidence/token-questions'
+import { hasRole, isPending } from '../../evidence/token-questions'
 import { LatePattern } from '../../language/late-pattern'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
@@ -276,10 +276,6 @@ function isMeaninglessInGap(
       semanticSelectionSeparatorCandidate(token, lastSelection))
   )
 }
-
-/** Whether something is proved or guessed about what the token does. */
-export const hasRole = ({ roleHypothesis, roleCandidates }: SemanticEvidence): boolean =>
-  roleHypothesis !== undefined || roleCandidates !== undefined
 
 function isPlainNoise({ token, message }: Leftover): boolean {
   return token.kind === '噪声' && !BRACKET.test(wrapperSurface(token)) && !message.ownedCanonicalIds.has(token.id)

@@ -125,6 +125,17 @@ test.each(['11胆20 32拖各10 08.45各20', '01.02.03三中三10，04.05特码�
   },
 )
 
+// Nothing else speaks against these.
+test.each([
+  ['二连肖鼠牛虎兔各10', 'selection-extra'],
+  ['二中二01 02 03 04各10', 'group-boundary-unresolved'],
+  ['5复4鼠牛虎兔各10', 'system-selection-pool-insufficient'],
+  ['鼠01各10', 'missing-selection'],
+])('%s: %s', (text, reason) => {
+  const { solutions } = runSemanticFormalMessagePipeline(text).constraintPlan
+  expect(solutions.flatMap(({ candidates }) => candidates.map(({ rejectedBy }) => rejectedBy))).toEqual([[reason]])
+})
+
 test('01.02.03各号10三中三: the play behind the price has none for each number', () => {
   const { solutions } = runSemanticFormalMessagePipeline('01.02.03各号10三中三').constraintPlan
   expect(solutions.filter(({ state }) => state === 'closed')).toEqual([])

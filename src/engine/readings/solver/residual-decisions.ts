@@ -1,11 +1,10 @@
 import type { ScopePeripheralResidualCandidate, SemanticScopeIssue } from '../../clauses/clause-scope'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
-import { isPending } from '../../evidence/token-questions'
+import { hasRole, isPending } from '../../evidence/token-questions'
 import { oncePer } from '../../language/once-per'
 import { type CanonicalConcept, sourceIdsOf } from '../../terms/canonical-term'
 import type { CoreCandidateDecision, RawClauseSolution, SemanticResidualDecision } from './constraint-plan'
-import { hasRole } from './leftover-attachments'
 import { type MessageContext, NO_IDS } from './message-context'
 
 /** The verdict on every leftover token, once all clauses have been tried: neighbours can explain one another's. */

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
-import { analysed, segmentsOf } from './analyses-for-tests'
+import { analysed } from './analyses-for-tests'
 import { clauseOutcomesOf } from './clause-outcomes'
 import { withWrongTotals } from './declared-totals'
+import { segmentMessages } from './message-segments'
 
 test.each([
   ['01各10\n02各20\n共计30', []],
@@ -30,8 +31,9 @@ test.each([
   ['01各10\n02\n共计50', []], // there is a question already
   ['买菜30，买米85，一共115\n01各10', []], // what was bought
   ['01各10\n刚下班，一共50', ['一共50']],
+  ['05 17各10\n打车20，一共100', ['一共100']], // all that is to be paid
 ])('a total is asked about when it fits nothing: %s', (text, asked) => {
-  const analyses = analysed(segmentsOf(text))
+  const analyses = analysed(segmentMessages(text, {}))
   const questions = withWrongTotals(clauseOutcomesOf(analyses), analyses, text).filter(({ clauseId }) =>
     clauseId.includes('turned'),
   )

@@ -1,5 +1,6 @@
 import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { declaredTotal } from '../../evidence/lexicon/written-amounts'
+import { lineFeedLine, oncePerText } from '../../evidence/scan-text'
 import { isRegion } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
@@ -80,23 +81,26 @@ function ordersMovedBy(
 
 /** 买菜30，买米85，一共115 and 家里水电煤一共380 on a line without an order: what the rest of it comes to. But 刚下班，一共50 sums up the orders. */
 function sumsUpTalk(text: string, place: number, total: number, orders: readonly SemanticClauseOutcome[]): boolean {
-  const [said = ''] = text.slice(0, place).split('\n').slice(-1)
+  const said = text.slice(lineFeedLine(text, place).start, place)
   if (orders.some(({ sourceRange: { start, end } }) => start < place && end > place - said.length)) return false
   const costs = said.match(COST) ?? []
   if (costs.length > 1 && exactSum(costs.map(Number)) === total) return true
   const part = costs.length > 0 ? said : said.slice(said.search(/[^，,]*$/u))
   // 车费20，一共100 may be paid with the orders.
   const isOfOrders = costsBeside(said, said.length).length > 1
-  return !isOfOrders && messageLeaningOf(part.replace(new RegExp(SUMMED_UP, 'u'), '')) < LEANING_OF_LINE
+  return !isOfOrders && messageLeaningOf(part.replace(SUMS_UP, '')) < LEANING_OF_LINE
 }
+const SUMS_UP = new RegExp(SUMMED_UP, 'u')
 /** The 85 of 买米85, but neither 21:30 nor 10点 */
 const COST = /(?<![\d:：.])\d{2,}(?:\.\d+)?(?![\d:：点小分天])/gu
 
 /** 苹果15，一共35 below 05 17各10, 昨欠200 above it and 合计220 below: what else is paid with the orders, if anything */
 const costsBeside = (text: string, place: number): readonly number[] => {
   const told = [...text.slice(Math.max(0, place - 200), place + 20).matchAll(WORD_AND_SUM)]
-  return [0, ...told.filter(([said]) => OWED.test(said) || tellsOfDailyLife(said)).map(([, sum]) => Number(sum))]
+  return [0, ...told.filter(([said]) => isPaidToo(said)).map(([, sum]) => Number(sum))]
 }
+/** Each total below them asks. */
+const isPaidToo = oncePerText((said) => OWED.test(said) || tellsOfDailyLife(said))
 const WORD_AND_SUM = /(?<![^\s，,。；;（(])[^\s\d，,。；;（(]{1,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
 const OWED = /欠|旧[账数]/u
 

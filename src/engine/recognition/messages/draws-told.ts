@@ -3,6 +3,7 @@ import { isPlay } from '../../clauses/layouts/ruling-play'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { overlaps } from '../../evidence/scan-text'
 import { isAmount, isNumberOrAmount, isRegion } from '../../evidence/token-questions'
+import { NAMES_DRAW } from '../../intake/keepers-and-players'
 import { DRAW_SAID } from '../../language/draws'
 import { matchesIn, rangeOf } from '../../language/late-pattern'
 import { withoutLeadWords } from '../../language/leads'
@@ -50,7 +51,7 @@ export function drawOfSomeOrders(text: string, talk: readonly SourceRange[]): re
   const last = text.search(/\d\D*$/u)
   const start = last + text.slice(last).search(/(?<=[\s，,。！!])[^\s，,。！!]/u)
   const [above, line] = [text.slice(0, start), text.slice(start)]
-  if (last < 0 || start < last || above.search(DRAWS) >= 0) return []
+  if (last < 0 || start < last || NAMES_DRAW.test(above)) return []
   const isOfSome = matchesIn(line, DRAW_IN_LINE).some(({ index, groups: { words = '', draw = '' } = {} }) => {
     const end = start + index + words.length + draw.length
     // The 香港 of 人在香港 was talk.
@@ -61,7 +62,6 @@ export function drawOfSomeOrders(text: string, talk: readonly SourceRange[]): re
   return isOfSome || PARTED.test(line) ? [{ start, end: text.length }] : []
 }
 const DRAW_IN_LINE = new RegExp(`(?<words>[^\\s，,。！!]{0,12}?)(?<draw>${DRAW_SAID})(?=的?(?:$|[\\s，,。！!]))`, 'gu')
-const DRAWS = new RegExp(DRAW_SAID, 'gu')
 /** 备注：香港, 老规矩香港, 小陈帮我写香港 */
 const OF_ALL = /老(?:板娘|规矩|样子)|备注|彩种|地区|注意|确[定认]|大家|^\p{L}{2}(?=[帮替]我?[买打写])/gu
 const DRAW_NAMES = /[新老香港澳门回]/gu

@@ -193,7 +193,7 @@ export const WANTS = new RegExp(`(?:[要写搞整选挑补]|(?<!回)来)个?$|${
 export function countsThings({ start, end }: SourceRange, text: string): boolean {
   const [said = ''] = text.slice(0, start).split(PAUSE).slice(-1)
   const counted = text.slice(start, end)
-  const isBet = isLead(said) || WANTS.test(said.replace(/[买剩差]$/u, '来')) || !/个\P{L}*$/u.test(counted)
+  const isBet = isLead(said) || /[买剩差]$/u.test(said) || WANTS.test(said) || !/个\P{L}*$/u.test(counted)
   return !isBet && holdsTalk(said) && mayTellOfDailyLife(said + counted)
 }
 

@@ -1,4 +1,5 @@
 import { isSelectionToken } from '../../evidence/evidence-token'
+import { lineFeedLine, oncePerText } from '../../evidence/scan-text'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isTarget } from '../../language/bare-bets'
 import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
@@ -79,9 +80,13 @@ export const BET_BEFORE_TALK = new RegExp(
 
 /** 早上称了一下，又重了3斤，138了 on a line of its own: the rest of it tells what the 138 is. But 一个50, 下10块 and =10块 may price what stands above. */
 function isLineOfTalk(sent: string, start: number): boolean {
-  const [line = ''] = sent.slice(sent.lastIndexOf('\n', start - 1) + 1).split('\n', 1)
-  return line !== sent && !isTarget(line.trim()) && !MAY_PRICE.test(line) && messageLeaningOf(line) < LEANING_OF_LINE
+  const place = lineFeedLine(sent, start)
+  const line = sent.slice(place.start, place.end)
+  return line !== sent && !isTarget(line.trim()) && !MAY_PRICE.test(line) && tellsOfOther(line)
 }
+
+/** Each phrase of a line asks. */
+const tellsOfOther = oncePerText((line) => messageLeaningOf(line) < LEANING_OF_LINE)
 
 const MAY_PRICE = new RegExp(`[各每]|一个\\d|^[^\\p{L}\\d]*(?:\\d+|[${HAN_NUMERALS}]+)[元块米]?钱?\\s*$`, 'u')
 

@@ -51,14 +51,17 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
       return stake.endsWith('半') || (Number(stake) < whole && !phrases.includes(`${whole}`))
     })
   })
+  if (isLess) {
+    const bets = grants.map(({ groups: { bet = '' } = {} }) => bet.replaceAll(' ', '、')).join('、')
+    return { ...message, text: `${bets}只写50`, booked: [] }
+  }
+
   const { bet: named, stake: most } = grants[0]?.groups ?? {}
-  if (!isLess && (named || phrases.length > 1 || !most)) return message
+  if (named || phrases.length > 1 || !most) return message
   // 单个最多300 below 平特鸡100 takes it, unless somebody else has played more above.
   const open = before.slice(before.findLastIndex(({ nickname }) => nickname === message.nickname) + 1)
   const isOver = ({ amountPerSelection }: SemanticOrder) => (amountPerSelection ?? 0) > Number(most)
-  if (!isLess) return { ...message, text: open.some(({ booked }) => booked.some(isOver)) ? '全部只写50' : '' }
-  const bets = grants.map(({ groups: { bet = '' } = {} }) => bet.replaceAll(' ', '、')).join('、')
-  return { ...message, text: `${bets}只写50`, booked: [] }
+  return { ...message, text: open.some(({ booked }) => booked.some(isOver)) ? '全部只写50' : '' }
 }
 const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|(?=\p{L}[写收接]\d))/u
 

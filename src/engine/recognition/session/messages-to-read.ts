@@ -1,4 +1,5 @@
 import { lineFeedLine, oncePerText, overlaps } from '../../evidence/scan-text'
+import { exactSum } from '../../gameplay/exact-amounts'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
@@ -114,7 +115,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const isTalk = (told: string): boolean => {
       const line = isPlayer || isBesideOrder || above === '' ? told : told.replace(DECLINES, '')
       const asked = `${most},${above},${line}`
-      const answer = linesOfTalk.get(asked) ?? (isTimestamp(line) || canBePassedOver(line, above, most))
+      const answer =
+        linesOfTalk.get(asked) ?? (isTimestamp(line) || TALK_IN_DIGITS.test(line) || canBePassedOver(line, above, most))
       linesOfTalk.set(asked, answer)
       return answer
     }
@@ -160,7 +162,7 @@ const ANSWERS_NO_ORDER = matching('u')`
     |(?:好的?|[都已]?[写收记录登][好上下到]?了?)[，,。！!\s]+(?:${CLOSED}|${LATER_ONES})|${CLOSED}[，,。！!\s]+${LATER_ONES}
   )[。！!]*\s*$
 `
-/** 那我不买了，看戏 from one who has played nothing */
+/** 那我今晚不玩了 from one who has played nothing */
 const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u
 /** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
 const NO_MORE = '[我今天晚不玩买打了]*'
@@ -170,9 +172,12 @@ const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${NO_MORE}(?:${DRAW_SAID}
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 周三 20:31 between the messages, or 886 */
+/** 886, 666, 520, or nothing at all */
+const TALK_IN_DIGITS = /^(?:886|6{3,9}|520)?$/u
+
+/** 周三 20:31 between the messages */
 const isTimestamp = (line: string): boolean =>
-  /^(?:886|6{3,9}|520)?$/u.test(line) || SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.trim()))
+  SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(messageTimestampGlyphView(line.trim()))
 
 const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元块]?。$/u
 
@@ -181,5 +186,5 @@ const SUMS_UP = new RegExp(DECLARED_TOTAL_HEAD, 'u')
 /** 鸡蛋12，牛奶58，一共70 sums up what it tells itself. */
 function sumsUpOrders(line: string): boolean {
   const [total, ...sums] = (line.match(/\d+/gu) ?? []).map(Number).reverse()
-  return SUMS_UP.test(line) && (sums.length < 2 || total !== sums.reduce((sum, next) => sum + next))
+  return SUMS_UP.test(line) && (sums.length < 2 || total !== exactSum(sums))
 }

@@ -109,7 +109,7 @@ function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
   return isOnlyForAbove ? above : [...above, ...orderedTooLate(answer, later)]
 }
 
-/** 不做了，叫外卖 from one who orders himself, or between an order and the 收到 of whoever keeps the books */
+/** 今晚不吃了 from one who orders himself, or between an order and the 收到 of whoever keeps the books */
 function isTalkOfPlayer({ answer: { nickname, text }, before, later }: Exchange): boolean {
   const others = [...before, ...later]
   if (takesOrders(nickname, others) || CLOSES.test(text) || !speaksOfDailyLife(text)) return false

@@ -117,9 +117,10 @@ function unansweredBets(
 }
 
 /** 老王说33也要 on a line of its own: beside a sign or a number, talk must be plain talk. */
-const addsToOrder = (line: string): boolean => NAMES_BET.test(line) && messageLeaningOf(`◆${line}`) > LEANING_OF_ADDED
+const addsToOrder = (line: string): boolean =>
+  NUMBER_OR_SIGN.test(line) && messageLeaningOf(`◆${line}`) > LEANING_OF_ADDED
 const LEANING_OF_ADDED = 8
-const NAMES_BET = new RegExp(
+const NUMBER_OR_SIGN = new RegExp(
   `(?<![\\d:：.各每组]|尾号)[0-4]?\\d(?![\\d:：.元块组个点])|(?<![（(【])[${ZODIAC_TEXT}]`,
   'u',
 )

@@ -20,7 +20,7 @@ import {
   type CanonicalEvidenceTerms,
   isGroupingTerm,
   isPricingTerm,
-  sourcesOf,
+  sourceIdsOf,
   termsOf,
 } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
@@ -313,7 +313,7 @@ function isPostfixPrice({ tokens }: ClauseMessage, block: Block): boolean {
 
 /** What ties selections, play and price together, noise with a meaning included. */
 const relationTokens = oncePer(({ tokens, terms }: ClauseMessage): Tokens => {
-  const sources = new Set(sourcesOf(terms))
+  const sources = sourceIdsOf(terms)
   return tokens.filter(({ id, kind }) => RELATION_KINDS.has(kind) || (kind === '噪声' && sources.has(id)))
 })
 
@@ -322,7 +322,7 @@ const RELATION_KINDS: ReadonlySet<SemanticEvidenceKind> = new Set(['玩法', '�
 /** The zodiac between the last price and the title as an open order; nothing when other business stands there. */
 function unpricedTail(message: ClauseMessage, amounts: Tokens, start: number): readonly SiblingOrder[] | undefined {
   const title = onlyGameplay(message)
-  const groupingIds = new Set(sourcesOf(message.terms.filter(isGroupingTerm)))
+  const groupingIds = sourceIdsOf(message.terms.filter(isGroupingTerm))
   const isBusiness = (token: SemanticEvidence): boolean =>
     groupingIds.has(token.id) || !(token === title || PASSIVE_KINDS.has(token.kind))
   const behind = lyingWithin(message.tokens, start, message.sourceText.length)

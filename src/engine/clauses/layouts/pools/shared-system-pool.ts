@@ -9,13 +9,13 @@ import { countCombinations } from '../../../evidence/roles/banker-drag-groups'
 import { semanticSelectionSourceMembers } from '../../../evidence/roles/selection-sources'
 import { tokenIndex } from '../../../evidence/token-index'
 import { areDistinct, isPositiveAmount } from '../../../evidence/token-questions'
-import { spanOf } from '../../../evidence/token-ranges'
+import { spanOf, standsAmong } from '../../../evidence/token-ranges'
 import type { SelectionKind } from '../../../gameplay/capability-rules'
 import { executableCapability } from '../../../gameplay/gameplay-capabilities'
 import { mapped, sole } from '../../../language/lists'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import { type CanonicalEvidenceTerms, sourcesOf, termsOf } from '../../../terms/canonical-term'
+import { type CanonicalEvidenceTerms, sourceIdsOf, sourcesOf, termsOf } from '../../../terms/canonical-term'
 import { type ClauseMessage, type ClauseRecogniser, lyingWithin } from '../../clause-message'
 import {
   createBlockingIssue,
@@ -25,8 +25,15 @@ import {
   type SemanticClauseScope,
 } from '../../clause-scope'
 import { pricingTerms } from '../../facts/clause-primitives'
-import { boundaryTokensBetween, followingUnit, soleSelectionKind, standsAmong } from '../../facts/clause-tokens'
-import { amountTokens, gameplayTokens, lastRegion, selectionTokens, systemTerms } from '../../facts/message-facts'
+import { boundaryTokensBetween, followingUnit, soleSelectionKind } from '../../facts/clause-tokens'
+import {
+  amountTokens,
+  gameplayTokens,
+  isInOneRegion,
+  lastRegion,
+  selectionTokens,
+  systemTerms,
+} from '../../facts/message-facts'
 import { ignoredTotals, type SiblingOrder, siblingOrders } from '../sibling-orders'
 
 /** 三中三复式 01.02.03.04各10: one pool and one price, under one play or several. */
@@ -58,9 +65,11 @@ export const confirmedSharedSystemPoolScope: ClauseRecogniser = oncePer((message
     const issue = createBlockingIssue('unknown-business-surface', idsOf(compounds), [])
     return { ...systemPoolConflictScope([]), issues: [issue] }
   }
+  if (!isInOneRegion(message) || hasRegionInside(message)) return undefined
+
   const titles = spanOf(gameplays)
   const isPoolBesideTitles = poolRange.end <= titles.start || poolRange.start >= titles.end
-  const isClosed = isPoolBesideTitles && isPositiveAmount(amount) && isInOneRegion(message)
+  const isClosed = isPoolBesideTitles && isPositiveAmount(amount)
   return isClosed ? ordersOnPools(message, pools, amount) : undefined
 })
 
@@ -142,20 +151,19 @@ function isPriceBesideTitles(message: ClauseMessage, amount: SemanticEvidence): 
   )
 }
 
-/** Whether the message names one region at most, and not in the middle of its order. */
-function isInOneRegion({ tokens }: ClauseMessage): boolean {
-  const regions = tokenIndex(tokens).ofKind('彩种')
-  const isInside = ({ start, end }: SemanticEvidence): boolean =>
-    tokenIndex(tokens).before(start, ...BUSINESS_KINDS) !== undefined &&
-    tokenIndex(tokens).after(end, ...BUSINESS_KINDS) !== undefined
-  return new Set(regions.map(({ normalized }) => normalized)).size <= 1 && !regions.some(isInside)
+/** Whether a region stands in the middle of the order. */
+function hasRegionInside({ tokens }: ClauseMessage): boolean {
+  const index = tokenIndex(tokens)
+  return index
+    .ofKind('彩种')
+    .some(({ start, end }) => index.before(start, ...BUSINESS_KINDS) && index.after(end, ...BUSINESS_KINDS))
 }
 
 const BUSINESS_KINDS = ['玩法', '金额', '号码', '生肖', '属性', '尾数'] as const
 
 /** Price markers, commands, and noise that says something. */
 function relationTokens({ tokens, terms }: ClauseMessage): Tokens {
-  const sources = new Set(sourcesOf(terms))
+  const sources = sourceIdsOf(terms)
   return tokens.filter(({ kind, id }) => kind === '介词' || kind === '命令' || (kind === '噪声' && sources.has(id)))
 }
 
@@ -175,7 +183,7 @@ export function systemPoolConflictScope(
 
 /** 复X01.02.03: a word that nobody knows, glued to a 复 that stands alone. */
 function unresolvedSystemCompoundTokens(evidence: Tokens, canonicalTerms: CanonicalEvidenceTerms): Tokens {
-  const sources = new Set(sourcesOf(termsOf(canonicalTerms, 'grouping.system-combination')))
+  const sources = sourceIdsOf(termsOf(canonicalTerms, 'grouping.system-combination'))
   if (sources.size === 0) return []
   const markers = evidence.filter(({ id, raw }) => sources.has(id) && [...raw].length === 1)
   const markerEnds = new Set(markers.map(({ end }) => end))
