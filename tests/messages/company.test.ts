@@ -189,6 +189,10 @@ test.each([
   '30买17',
   '老板，30个17',
   '老板，20个05',
+  '昨晚出了33，今晚100',
+  '特肖兔，30 房租涨了200',
+  '33订50，晚点转你',
+  '已转50，狗',
 ])('a bet that vanishes in talk is asked about, not lost: %s', (told) =>
   expect(recognised(told)).toEqual({ orders: [], questions: [told] }),
 )

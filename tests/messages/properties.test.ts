@@ -123,6 +123,11 @@ test.each([
   ['costs read back', `阿强：鸡各号10${'\n小明：鸡40'.repeat(2000)}`],
   ['many sentences on one line', `05 17各10\n${'老王说好也要。'.repeat(800)}`],
   ['totals of what was bought', `05 17各10${'\n买菜30，一共70'.repeat(800)}`],
+  ['receipts that tell a sum', `05 17各10\n${'收到50，'.repeat(1600)}`],
+  ['bets that are taken back', '鸡不要，狗50，'.repeat(1150)],
+  ['prices without a bet', `05 17各10\n${'1元'.repeat(400)}`],
+  ['numbers in one long row', `05 17各10\n${'051729'.repeat(400)}`],
+  ['totals one behind the other', `05 17各10\n${'共120'.repeat(1500)}`],
 ])('%s cost no more than their length', { timeout: TIMEOUT_MS }, (_, text) => {
   const begun = cpuMs()
   recognised(text)

@@ -1,7 +1,6 @@
-import { describe, expect, test, vi } from 'vitest'
+import { describe, expect, test } from 'vitest'
 import { cpuMs } from '../../../tests/cpu-time'
 import {
-  boundedEnvelopePredicate,
   isBusinessSemanticHeader,
   isComposedGameplayHeader,
   isComposedParallelRegionHeader,
@@ -40,27 +39,6 @@ test.each([
 test('only common marks at the end are no part of a heading', () => {
   expect(normalizedBusinessHeader(' ：特码 ：。,! ')).toBe('：特码')
   expect(normalizedBusinessHeader('特码；')).toBe('特码；')
-})
-
-test('the latest 256 short texts are remembered', () => {
-  const judge = vi.fn((text: string) => text === 'a0')
-  const remembered = boundedEnvelopePredicate(judge)
-  const asksAgain = (text: string) => {
-    judge.mockClear()
-    remembered(text)
-    return judge.mock.calls.length > 0
-  }
-
-  for (let index = 0; index < 256; index++) remembered(`a${index}`)
-  expect(asksAgain('a0')).toBe(false)
-  expect(remembered('a0')).toBe(true)
-  remembered('one more')
-  expect(asksAgain('a0')).toBe(false) // asked about since, so a1 had to go
-  expect(asksAgain('a2')).toBe(false)
-  expect(asksAgain('a1')).toBe(true)
-
-  const [longest, tooLong] = ['x'.repeat(256), 'x'.repeat(257)]
-  expect([longest, longest, tooLong, tooLong].map(asksAgain)).toEqual([true, false, true, true])
 })
 
 test('a line made to be slow is not', () => {

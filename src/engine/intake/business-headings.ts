@@ -11,13 +11,13 @@ import { holdsOnlyKnownParts, holdsOrderStructure } from './order-structure'
 
 // Is this line order text? Each question is about a text as it stands and about nothing else.
 
-export const isBusinessSemanticHeader = boundedEnvelopePredicate((value) => {
+export const isBusinessSemanticHeader = oncePerText((value) => {
   const heading = normalizedBusinessHeader(value)
   return isHeadingWithoutPeriod(heading) || isHeadingOfPeriod(heading, MOST_PERIODS_IN_PERIODS)
 })
 
 /** Whether selections, relations and amounts make up the text. */
-export const hasExplicitEnvelopeBusinessStructure = boundedEnvelopePredicate(holdsOrderStructure)
+export const hasExplicitEnvelopeBusinessStructure = oncePerText(holdsOrderStructure)
 
 /** 第12期 特码. */
 function isHeadingOfPeriod(heading: string, roundsLeft: number): boolean {
@@ -114,7 +114,7 @@ export const isComposedRegionGameplayHeader = isMadeOfCompact(
 /** 平特三中三 */
 export const isComposedGameplayHeader = isMadeOfCompact([PLAY, some(PLAY)])
 /** 鼠牛 */
-export const isComposedSelectionHeader = boundedEnvelopePredicate(isMadeOfCompact([SELECTION, some(SELECTION)]))
+export const isComposedSelectionHeader = oncePerText(isMadeOfCompact([SELECTION, some(SELECTION)]))
 /** 新香 */
 export const isComposedParallelRegionHeader = isMadeOfCompact([any(BOUNDARY), PARALLEL_REGIONS], [REGION, some(REGION)])
 
@@ -178,9 +178,4 @@ function any(read: Reading): Reading {
 function some(read: Reading): Reading {
   const more = any(read)
   return (text, places) => more(text, read(text, places))
-}
-
-/** The predicate with its latest answers remembered. */
-export function boundedEnvelopePredicate(predicate: (value: string) => boolean): (value: string) => boolean {
-  return oncePerText(predicate)
 }

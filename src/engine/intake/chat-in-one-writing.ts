@@ -12,6 +12,6 @@ const withTalkApart = (text: string): string =>
 
 const BETWEEN_SORTS = `(?!(?<=\\d)、\\d|(?<=[${ZODIAC_TEXT}])、[${ZODIAC_TEXT}])、`
 const LISTED_TALK = matching('gu')`
-  (?<![^\s，,。！!？?；;、])[^\s\d，,。！!？?；;、][^\n，,。！!？?；;、]{2,30}${BETWEEN_SORTS}
+  (?<![^\s，,。！!？?；;、:：])[^\s\d，,。！!？?；;、:：][^\n，,。！!？?；;、:：]{2,30}${BETWEEN_SORTS}
   |(?<!(?:^|\n)\s?\d{1,2})${BETWEEN_SORTS}[^\n，,。！!？?；;、]{3,30}(?=\s*(?:$|[\n，,。！!？?；;]))
 `

@@ -17,7 +17,7 @@ export function holdsTracesOfOrder(line: string): boolean {
 }
 
 /** 21:25截止下单, and 165期开奖结果：03 11 24 30 36 45 特码19 tells of none, either. */
-const CLOSES = new RegExp(CLOSING_TIME, 'gu')
+export const CLOSES = new RegExp(CLOSING_TIME, 'gu')
 
 /** 鸡二连肖/15文, 平特狗50 */
 export const holdsPricedPlay = (text: string): boolean => PLAY.test(text) && AMOUNT.test(text.replace(PLAY, ''))
@@ -40,7 +40,7 @@ function mustBeReviewed(text: string): boolean {
 }
 
 /** A time, the line between two days, or a head with nothing under it. But 26:10 is a bet. */
-function isDateOfChat(line: string): boolean {
+export function isDateOfChat(line: string): boolean {
   const time = messageTimestampGlyphView(line.trim())
   return (
     containsOnlyExportPrefix(line) ||

@@ -2,6 +2,7 @@ import { isTarget } from '../language/bare-bets'
 import { opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/corrections'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
+import { PERSON } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { matching } from '../language/source-text'
 import {
@@ -27,6 +28,7 @@ import {
   MOST_BETWEEN,
   NAMES_DRAW,
   ORDERS_TOO,
+  ordersFor,
   SPEAKS_OF_RECEIPT,
   TAKES_ORDER,
 } from './keepers-and-players'
@@ -94,6 +96,8 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
       ({ text }) => (text.includes('\n') || holdsTalk(text)) && message.text.startsWith(`${text.trim()}\n`),
     ) ||
     ((message.keepsBooks || sumsUp) && !ORDERS_TOO.test(message.text)) ||
+    // 平特虎100 from 阿珍 below 帮阿珍报平特虎100
+    before.some(({ text, content }) => content === message.content && ordersFor(message.nickname, text)) ||
     answersLast(message, before)
   const repeated = before.filter(
     (order) =>
@@ -193,14 +197,16 @@ const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: read
   // Whoever names a new price plays himself.
   return CHANGES_BET.test(last.text)
     ? parts.includes(last.parts.at(-1) ?? '') && before.some((other) => other.parts.includes(parts.at(-1) ?? ''))
-    : /平特/u.test(last.text) && /^[^特]+$/u.test(text) && HOLDS_SIGN.test(text) && last.wording.includes(wording)
+    : /平特/u.test(last.text) && /^[^特连]+$/u.test(text) && HOLDS_SIGN.test(text) && last.wording.includes(wording)
 }
 const MAY_NAME_PAYER = new RegExp(`^[${ZODIAC_TEXT}]子\\s?\\d+\\s*$`, 'u')
 const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
 /** 平特猴能买2000吗, 48 500 可以不 and 平特牛50还是平特虎50？ book nothing, so 好，平特猴2000 and 决定了，平特虎50 below them are the orders. */
-const ONLY_ASKS =
-  /^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|\d[元块]?(?:还是[^\n，,。]*|[\s，,]{0,2}(?:可以|[行成中得好])(?:不\p{L}?|[吗么])[?？]?))\s*$/u
+const ONLY_ASKS = matching('u')`
+  ^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|[\d${ZODIAC_TEXT}][元块]?还是[^\n，,。]*
+  |\d[元块]?[\s，,]{0,2}(?:可以|[行成中得好])(?:不\p{L}?|[吗么])[?？]?)\s*$
+`
 
 /** 05 17各10，20元 and 05=10 17=10 below 05 17各10, 平特鸡狗 100 below 平特鸡狗各50 */
 function tellsCost({ wording, text, content }: ToldOrder, order: ToldOrder): boolean {
@@ -288,21 +294,23 @@ const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
   )
 }
 
-const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, selection, content }, before, next) => {
+const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, parts, selection, content }, before, next) => {
   const order = before.findLast((other) => other.nickname === nickname && other.isOrder && !ONLY_ASKS.test(other.text))
   // 啊不是 right below 05 17各10, and then 05 18各10. But 30 31 32 has no price that could stand.
   const [above, last] = before.filter((other) => !TAKES_ORDER.test(other.text)).slice(-2)
   const isAbove = order && above === order && /[^\d\s\p{P}]/u.test(order.text)
   const isCorrected = isAbove && last?.nickname === nickname && takesBack(last.text)
+  const isGranted = GRANTS_LESS.test(last?.text ?? '')
   return (
     order !== undefined &&
     (opensCorrection(text) ||
       isCorrected ||
       (isOrder && REPLACES.test(text)) ||
-      (selection === order.selection && content !== order.content && IS_ENOUGH.test(text)) ||
-      (isOrder && selection === order.selection && EXPLAINS.test(text)) ||
+      (selection === order.selection && content !== order.content && IS_ENOUGH.test(text) && !isGranted) ||
+      (isOrder && EXPLAINS.test(text) && parts.slice(0, -1).every((part) => order.parts.includes(part))) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
       (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
+      (isOrder && content === order.content && isSentAgain(text, order.text)) ||
       (!isOrder && changesWhatWasSaid(text)))
   )
 }
@@ -313,14 +321,18 @@ const takesBack = (said: string): boolean =>
 /** 打错了, and 发错格式，重新发 */
 const ONLY_TAKES_BACK =
   /^[哦噢喔啊哎呃呀，,\s]*(?:不不?[对是]|[打写说报发][错反]|[口手][滑误抖])了?[哦啊呀，,。！!…\s]*$|(?:重新?[发写打报来]|[更修]正|(?<!不)改)(?:一?[下遍次])?[了哈啊，,。！!…\s]*$/u
-/** 平特鸡50够了, 05 17各50可以了 and 平特鸡就50 below the same for 100 */
-const IS_ENOUGH = /(?:够|可以)了\s*$|就\s?\d+[元块]?吧?\s*$/u
-/** 就是05 17各10 and 即系05 17各10 below 05 17各10 */
-const EXPLAINS = /^[对嗯啊亦，,\s]*[就即]是/u
-/** 上面那张作废，以这张为准, 平特兔50才是, 干脆08 17各10 */
+/** 平特鸡50够了, 05 17各50可以了, 平特鸡就50, 平特鸡50吧 and 那平特鸡50 below the same for 100 */
+const IS_ENOUGH = /^\s*那(?!.*[再加也])|(?:够|可以)了\s*$|(?:就\s?\d+[元块]?|\d[元块]?吧)\s*$/u
+/** 就是05 17各10, 即系05 17各10 and 我只要05各10 below 05 17各10 */
+const EXPLAINS = /^[对嗯啊亦，,\s]*(?:[就即]是|我?只[要买打写])/u
+/** 老板在吗，平特兔50 below 平特兔50. But 再来平特兔50 and 香港平特兔50 are one more. */
+const isSentAgain = (text: string, before: string): boolean =>
+  text !== before && text.includes(before) && !SENT_FOR_MORE.test(text)
+const SENT_FOR_MORE = new RegExp(`[再还也另加又补他她澳港]|${PERSON}`, 'u')
+/** 上面那张作废，以这张为准, 平特兔50才是, 就这样吧，08 17各10 */
 const REPLACES = matching('u')`
   ^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)|\d[元块米]?[ ，,]?${STANDS_INSTEAD}
-  |^\s*(?:还是|干脆|[就那]?(?:还是)?这样[吧啊]?)[，, ]?(?=\d\d)
+  |^\s*[就那]?(?:还是)?这样[吧啊]?[，, ]?(?=[\d平特${ZODIAC_TEXT}])
 `
 
 /** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
@@ -340,6 +352,12 @@ const SUM_ALONE = /^[\s:：]*\d+[元块]?(?:\s*收到)?$/u
 /** 香港？ and 香港对吧 right behind an order that names no draw: nobody knows yet for which it is. */
 const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
   ASKED_DRAW.test(text) && before.at(-1)?.isOrder === true && !NAMES_DRAW.test(before.at(-1)?.text ?? '')
+
+/** 平特狗50，一样 and 同盘，平特狗50 below 平特虎50，香港: for that draw, too? */
+const meansDrawAbove: SpeaksOfOrder = ({ isOrder, text }, before) =>
+  isOrder &&
+  /^(?!.*[澳港]).*(?:同盘|一个盘|\d[元块]?[，, ]+(?:也是|[一同]样)的?\s*$)/su.test(text) &&
+  /老澳|港/u.test(before.findLast((order) => order.isOrder)?.text ?? '')
 
 const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
 
@@ -414,6 +432,7 @@ const WAYS_TO_SPEAK = [
   changesOrder,
   tellsSum,
   asksForDraw,
+  meansDrawAbove,
   isRuledFromAbove,
 ]
 
@@ -465,8 +484,8 @@ const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
-/** 今晚08各100, 08我买100, @小陈 08各100 */
-const WORDS_OF_BET = /今[晚天]|[我买来要]|^@\S+/gu
+/** 今晚08各100, 这期08各100, 那我08 100，必中, @小陈 08各100 */
+const WORDS_OF_BET = /今[晚天期]|这一?期|本期|等等|必中|[下报]单|帮忙写?|[我买来要那下打押也冲]|^@\S+/gu
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20, 22 and 50 for 50块22. */
 const partsOfOrder = (text: string): readonly string[] =>

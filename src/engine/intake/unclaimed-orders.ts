@@ -1,7 +1,7 @@
-import { pricesSomething } from '../language/bare-bets'
+import { messageLeaningOf } from '../language/message-leaning'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { headingWords } from './line-heads'
-import { holdsTracesOfOrder } from './order-traces'
+import { CLOSES, holdsTracesOfOrder, isDateOfChat } from './order-traces'
 import { inlineMessageAt, isHeadingWithName, isUnownedBusinessLine, type PreparedText } from './prepared-text'
 import { pricedColonChains } from './prices-to-come'
 import type { SourceLine } from './source-lines'
@@ -19,8 +19,7 @@ export function unclaimedOrders(
   // 88号技师: is a name.
   const isName = ({ line }: SourceLine) => text.heads.standaloneNickname(line - 1) !== undefined
   const holdsOrder = (line: SourceLine) =>
-    chains.has(line.line - 1) ||
-    (!isName(line) && (holdsTracesOfOrder(orderText(text, line)) || pricesSomething(line.raw)))
+    chains.has(line.line - 1) || (!isName(line) && (holdsTracesOfOrder(orderText(text, line)) || speaksOfBet(line.raw)))
   const mayBeOrder = (line: SourceLine) =>
     NUMBER_OR_ZODIAC.test(line.raw) || holdsOrder(line) || isUnownedBusinessLine(orderText(text, line))
   return neighbours(text, unclaimedLines)
@@ -44,5 +43,10 @@ function orderText(text: PreparedText, { raw, line }: SourceLine): string {
   const message = inlineMessageAt(text, line - 1)
   return message ? [...headingWords(message.nickname), message.text].join(' ') : raw.trim()
 }
+
+/** 33看好50, 鸭五十, 再来一份 */
+const speaksOfBet = (line: string): boolean =>
+  messageLeaningOf(line.replace(CLOSES, ' ')) > LEANING_OF_BET && !isDateOfChat(line)
+const LEANING_OF_BET = 2
 
 const NUMBER_OR_ZODIAC = new RegExp(`[0-9０-９${ZODIAC_TEXT}]`, 'u')

@@ -61,7 +61,7 @@ const NUMBER_OR_PLAY = new RegExp(
 )
 const TARGET = new RegExp(`[${ZODIAC_TEXT}${ANIMAL_PICTURES}${ATTRIBUTE}]|家[禽畜]|野兽|${NUMBER_OR_PLAY.source}`, 'u')
 /** 大的随便来点 names no sum, but wants to play. */
-const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d.:：/-])${STAKE}`, 'u')
+const ASKS_TO_PLAY = new RegExp(`[来买玩打下写]一?[点些]|(?<![\\d./-]|\\d[:：])${STAKE}`, 'u')
 
 /** 十五二十块, 十七8, 三中三五十七二十九50, 十五十六二十块, 老板三十八一百, 十二二十五三十六五块, 红播10. One numeral, 三百二, is a sum. */
 export const holdsSlurredBet = (text: string): boolean => GLUED.test(text)

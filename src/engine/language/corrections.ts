@@ -13,12 +13,15 @@ export const otherStakes = (text: string): readonly SourceRange[] =>
     .filter(({ index, 1: bet = '' }) => {
       // The first 10 of 05号10块，10号就10块 is a price.
       const above = text.slice(0, Math.max(0, text.lastIndexOf(bet, index - 1)))
-      return above.split(bet).some((behind, place) => place > 0 && !/^[元块]/u.test(behind))
+      return new RegExp(`${bet}(?![元块])`, 'u').test(above)
     })
     .map(({ index, 0: said }) => ({ start: index, end: index + said.length }))
 
 /** 是狗100, 不是，是狗100, 不对 是 08 05, 不好意思 是45号, 哦不，狗100, 最后一个换成28, 更正：狗100, *狗100, 不对，小林的是18: below an order, it stands for that. */
-export const opensCorrection = (text: string): boolean => correctionsIn(text)[0]?.start === 0
+export function opensCorrection(text: string): boolean {
+  CORRECTION_HERE.lastIndex = 0
+  return CORRECTION_HERE.test(text)
+}
 
 export const correctionsIn = (text: string): readonly SourceRange[] => placesIn(text, CORRECTION)
 
@@ -68,7 +71,7 @@ export const STAKE_TOLD_AGAIN = [
     )
   `,
   // 平特蛇加到200, 05 17各加到20, 32号加重100: what it was before stands in another message. 鸡限200 grants, and plays nothing, nor does 鸡涨到50一只.
-  `(?<=[\\d${ZODIAC_TEXT}各每]个?号?(?:的|[那这]个号?)?[ ，,]{0,4}(?:[给帮]我)?\\s?)(?:[加提升涨降减]到|加重 ?|上?限|最[多高低少]|至少|起步价?|只收)(?=[各每]?\\d)(?!\\d+[元块]?一?[只斤度个天号点分人])`,
+  `(?<=[\\d${ZODIAC_TEXT}波数各每]个?号?(?:的|[那这]个号?|每人|今[晚天])?[ ，,]{0,4}(?:[给帮]我)?\\s?)(?:[加提升涨降减]到|加重 ?|上?限额?|最[多高低少]|至少|起步价?|只收)(?=[各每]?\\d)(?!\\d+[元块]?一?[只斤度个天号点分人])`,
 ]
 
 /** 只买前两条, 只要特码, 算了只买鸡, 就留个鸡, 只要大的, 不要大个 below orders leaves out the others. */
@@ -109,6 +112,8 @@ const STANDS_FOR_IT = pattern`
 const TAKEN_BACK = [
   '(?<![转付欠给你了]\\d{1,6}[元块]?)[哦噢喔啊哎呃]?不+(?:对|是不?|要(?=[，,]))*', // But 转了350不是300 is paid.
   `${NO_SUM_BEFORE}等(?:一?下|等)|打住|停+`,
+  // But 昨晚12点才睡，干脆平特狗50 only orders.
+  `(?<=^|[各每=${ZODIAC_TEXT}]\\s?\\d{1,6}[元块米]?[\\s，,。]{1,3})(?:干脆|索性)[买打写]?`,
   '以[这此下后最新][^\\d\\s，,]{0,5}为准',
   '最[新终][的版]?|现在(?=[:：])',
   '更新一?下?',
@@ -138,3 +143,4 @@ const CORRECTION = matching('gu')`
   (?<=^|[\s\d，,。；;！!…（(【])
   (?:(?<!\d)${SORRY}(?:${STANDS_FOR_IT})|(?:${TAKEN_BACK})[\s，,。！!…:：]*(?:(?:${PERSON}的?|[都还])?是 ?|先?[写买打](?=\d+[元块]?(?!\d|号)))?)(?=${STANDS_NOW})
 `
+const CORRECTION_HERE = new RegExp(CORRECTION.source, 'uy')

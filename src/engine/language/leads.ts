@@ -87,11 +87,16 @@ const WORDS = [
 const WORD = `(?:${WORDS})(?:[的点呢]|(?<!我)说[他她]?(?!\\d)|一下|那份是?)?`
 
 /** 我要, 再来个, 还是买: it only wishes for what it stands beside. But 来只 (鸡) wants a meal. */
-export const isLead = (said: string): boolean => withoutLeadWords(said) === '' && !said.endsWith('只')
+export function isLead(said: string): boolean {
+  LEADS_HERE.lastIndex = 0
+  while (LEADS_HERE.lastIndex < said.length) if (!LEADS_HERE.test(said)) return false
+  return !said.endsWith('只')
+}
 
 export const withoutLeadWords = (said: string): string => said.replace(LEADING, '')
 
 const LEADING = new RegExp(`${WORD}|全部?|[以如]下|下面|[\\s个注组份一几这些的是吧呢啊了嘛呗都]`, 'gu')
+const LEADS_HERE = new RegExp(LEADING.source, 'uy')
 
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|多|新的?)?[一1])[个注组只份笔单张](?!号)`
 
@@ -113,7 +118,7 @@ const NO_LEAD = [
   `,
   // 六不中01 02 03 04 05 06 一组20
   '(?<=\\d\\s?)一组\\s?\\d',
-  '\\p{L}*想下注',
+  '\\p{L}{0,30}想下注',
   // 孩子38.5，吃了退烧药
   `(?:今天|${PERSON})\\d\\d\\.\\d(?![\\d.各每= ])`,
 ].join('|')

@@ -12,9 +12,9 @@ export const saidInMessage = (message: string): string =>
     ),
   )
 
-/** 五号吃饭三百块 tells the same as 五号吃饭300块. */
+/** 五号吃饭三百块 tells the same as 五号吃饭300块. But [666] is a picture. */
 const NUMBER_OR_SUM =
-  /\d+[百千万]?|(?<=[^\P{L}一二三四五六七八九十])[一二两三四五六七八九](?:[百千万][一二三四五六七八九十百千零]*|十[一二三四五六七八九]?)(?=[元块])/gu
+  /(?<!\[\d*)\d+[百千万]?|(?<=[^\P{L}一二三四五六七八九十])[一二两三四五六七八九](?:[百千万][一二三四五六七八九十百千零]*|十[一二三四五六七八九]?)(?=[元块])/gu
 
 /**
  * How far a message without an order leans to saying something that the bookkeeper must know, at most 0 for talk that he can pass

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { beginMessage, oncePer, oncePerLifetime } from './once-per'
+import { beginMessage, oncePer, oncePerLifetime, oncePerText } from './once-per'
 
 test('each object is asked once, also where the answer is nothing', () => {
   const find = vi.fn((list: readonly number[], wanted: number) => list.find((value) => value === wanted))
@@ -20,4 +20,25 @@ test('the next message lets go of what was found out, but for what outlives it',
     return count.mock.calls.length
   }
   expect([ask(oncePer(count)), ask(oncePerLifetime(count))]).toEqual([2, 1])
+})
+
+test('the latest 256 short texts are remembered, and the latest long one', () => {
+  const judge = vi.fn((text: string) => text === 'a0')
+  const remembered = oncePerText(judge)
+  const asksAgain = (text: string) => {
+    judge.mockClear()
+    remembered(text)
+    return judge.mock.calls.length > 0
+  }
+
+  for (let index = 0; index < 256; index++) remembered(`a${index}`)
+  expect(asksAgain('a0')).toBe(false)
+  expect(remembered('a0')).toBe(true)
+  remembered('one more')
+  expect(asksAgain('a0')).toBe(false) // asked about since, so a1 had to go
+  expect(asksAgain('a2')).toBe(false)
+  expect(asksAgain('a1')).toBe(true)
+
+  const [longest, tooLong] = ['x'.repeat(256), 'x'.repeat(257)]
+  expect([longest, longest, tooLong, tooLong].map(asksAgain)).toEqual([true, false, true, false])
 })

@@ -37,11 +37,18 @@ export function oncePerLifetime(answer: (subject: object) => unknown): typeof an
   }
 }
 
-/** The same about a short text. The latest answers are kept, for many rules ask about the same message, line or phrase. */
+/**
+ * The same about a text. The latest answers are kept, for many rules ask about the same message, line or phrase. Of long
+ * texts only the last one is: each phrase of a long message asks about the whole.
+ */
 export function oncePerText<Answer>(answer: (text: string) => Answer): (text: string) => Answer {
   const answers = new Map<string, Answer>()
+  let long: { readonly text: string; readonly answer: Answer } | undefined
   return (text) => {
-    if (text.length > LONGEST_REMEMBERED) return answer(text)
+    if (text.length > LONGEST_REMEMBERED) {
+      if (long?.text !== text) long = { text, answer: answer(text) }
+      return long.answer
+    }
 
     const known = answers.get(text)
     const found = known ?? answer(text)

@@ -185,8 +185,12 @@ export const isWithin = (token: SourceRange, range: SourceRange): boolean =>
 
 /** The text with some stretches made blank, or filled with another sign, so that nothing is found there. */
 export function masked(text: string, ranges: readonly (SourceRange | PastedRange)[], sign = ' '): string {
-  if (ranges.length === 0) return text
-  const characters = text.split('')
-  for (const { start, end } of ranges) characters.fill(sign, start, end)
-  return characters.join('')
+  let [filled, read] = ['', 0]
+  for (const { start, end } of ranges.toSorted((one, other) => one.start - other.start)) {
+    const from = Math.min(Math.max(start, read), text.length)
+    const to = Math.max(from, Math.min(end, text.length))
+    filled += text.slice(read, from) + sign.repeat(to - from)
+    read = to
+  }
+  return filled + text.slice(read)
 }

@@ -8,6 +8,7 @@ import { matchesIn, placesIn } from './late-pattern'
 import { LEAD, PAUSES, PERSON } from './leads'
 import { mapped } from './lists'
 import { tellsOfDailyLife } from './message-leaning'
+import { oncePerText } from './once-per'
 import { orderLeaningOf } from './order-leaning'
 import { anyOf, matching, pattern, type SourceRange } from './source-text'
 import { EARLIER, IF, LAST_TIME } from './sums-told'
@@ -31,12 +32,13 @@ const EMOJI = pattern`
 export const PLAY_NEXT = '(?:[特平包]|[二三四五六七][中连不肖]|[八九十]不中)'
 /**
  * 我牛一 tells a birthday, 老板牛 and 牛啊 praise, so does 猪脚饭，香, and 买马啦 speaks of the game itself. In 买马50 and 买马和羊各50 the
- * 马 is played. No draw is named in 老牛肉面 and 香鸡翅. A team wins 五连胜, and children go to school in 二中.
+ * 马 is played. No draw is named in 老牛肉面, 香鸡翅 and 香港牛杂. A team wins 五连胜, and children go to school in 二中.
  */
 const NO_SIGN = pattern`
     (?<=我的?|今[天日晚])牛一(?![\d十百千个注组])
     |(?<=(?:[汤肉面饭菜粉粥饼鱼虾腿鸭鹅饺酒了]|[炖煮煲炒烤]\p{L}{1,3})[，,] ?|比\p{L}{1,8}[还更]|[越变])[香老](?=[\s，,。！!]|$)
     |(?<!\p{L})[老香新](?=(?![鼠虎])[${ZODIAC_TEXT}][^\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}子仔公婆母冲博搏赌追防])
+    |${DRAW_SAID}洲?(?=[${ZODIAC_TEXT}][${THINGS_OF_SIGNS}])
     |(?:[二三四五六七八九]|\d{1,2})连[胜败休]
     |[一二三四五六七八九十]中(?=读书|[读上放]学|门口|毕业)|(?<=考[上进]了?|在)[一二三四五六七八九十]中(?![二三特])
     |(?:(?<=老板)牛|(?<![^\s，,。！!]|老板[，,])牛[啊哇逼批]+)
@@ -140,7 +142,7 @@ export const speaksOfAll = (said: string): boolean =>
  * 今晚平特羊50，下期给我留08各100, 明晚的先发你，06 18各10, 05各10，如果发工资就加平特龙100: another day and a condition rule what
  * stands behind them, up to the next 今天.
  */
-export function ruledByTime(text: string): readonly (SourceRange & { readonly phrase: SourceRange })[] {
+export const ruledByTime = oncePerText((text): readonly (SourceRange & { readonly phrase: SourceRange })[] => {
   const phrases = placesIn(text, OTHER_TIME)
   const ends = phrases.length > 0 ? placesIn(text, TODAY_AGAIN) : []
   return mapped(phrases, (phrase) => ({
@@ -148,7 +150,7 @@ export function ruledByTime(text: string): readonly (SourceRange & { readonly ph
     end: ends.find(({ start }) => start >= phrase.end)?.start ?? text.length,
     phrase,
   }))
-}
+})
 
 export const OTHER_DAY = '(?:明[天日晚早]|后天|下一?(?:[期次回]|场(?!雨))|下个?(?:周|星期|月)|周末|月底)'
 const OTHER_TIME = matching('gu')`

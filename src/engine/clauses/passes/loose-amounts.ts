@@ -146,4 +146,4 @@ function clauseWithoutOrder({ message, model }: PlacingScene, { clauseId, amount
 }
 
 /** What stands before the amount belongs to it, in a longer stretch as far as to the amount before. */
-const LONG_STRETCH = 400
+const LONG_STRETCH = 100

@@ -27,6 +27,11 @@ const numberIn = (count: string): number => {
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
+  // 共三单：平特鸡50，05 17各10, 一共4样
+  [
+    /(?<=(?<![^\s，,。])[一总]?共\s?[\d一二两三四五六七八九十]{1,2}个?)[单笔样]/gu,
+    (unit) => (unit === '样' ? '组' : '条'),
+  ],
   // 【05】各【10】, 05 17 28（3个）各10
   [
     /(?<=[各每]) ?[【[（(]\d{1,6}[元块]?[】\]）)]|[（(]\d\d?个[号数]?码?[）)] ?各/gu,

@@ -25,7 +25,7 @@ const LISTED = `\\n *${TARGET}(?:[ .,，、。；;/+-]{0,2}${TARGET}){0,48}。? 
 const HOLDS_GROUP = new RegExp(`${TARGET}[^。]{0,2}${TARGET}`, 'u')
 /** What 小会20 says: one bet, which comes to another sum. */
 const BET_OF_PERSON = matching('u')`
-  ^\D+(\d+)[:：] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\d+)[元块]?\s*$
+  ^\D+(\d+)[:：，, ] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\d+)[元块]?\s*$
 `
 const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
 const TIME_OF_DRAW = '(?:[89]|2[0-2])[:：][0-5]\\d'
@@ -102,13 +102,14 @@ export const HEADINGS: readonly WritingHabit[] = [
     `,
     (sum) => `共${sum.replace(/[()（）共元块:：]/gu, '')}`,
   ],
-  // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each. But 小会20：平特狗50 comes from 小会20.
+  // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each. But 小会20：平特狗50 comes from 小会20, and the 40 of 老张 40 05 17各20 may be played.
   [
-    new RegExp(`^${PERSON}\\d*[05][元块]?[:：].*[各每=${ZODIAC_TEXT}] ?\\d.*`, 'gmu'),
+    new RegExp(`^${PERSON}(?:\\d*[05][元块]?[:：]| \\d*0[，, ]).*[各每=${ZODIAC_TEXT}] ?\\d.*`, 'gmu'),
     (row) => {
       const [, sum, list, price] = BET_OF_PERSON.exec(row) ?? []
-      const isName = list && Number(sum) !== Number(price) * (list.match(/\d\d|\p{L}/gu)?.length ?? 0)
-      return isName ? row : row.replace(/^\D+/u, (name) => '共'.padStart(name.length))
+      const isSum = Number(sum) === Number(price) * (list?.match(/\d\d|\p{L}/gu)?.length ?? 0)
+      if (/^\p{L}+ /u.test(row)) return isSum ? row.replace(/(?<=\d)\D/u, '或') : row
+      return list && !isSum ? row : row.replace(/^\D+/u, (name) => '共'.padStart(name.length))
     },
   ],
   new RegExp(`^(?:${PERSON}|${SURNAME}\\p{Script=Han}) ?(?=\\d+[元块][:：])`, 'gmu'),

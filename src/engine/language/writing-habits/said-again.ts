@@ -1,6 +1,9 @@
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
+import { matchesIn } from '../late-pattern'
 import { PERSON, TOLD } from '../leads'
+import { countWhile } from '../lists'
+import { oncePerText } from '../once-per'
 import { matching } from '../source-text'
 import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, STAKE, SUM } from '../written-prices'
@@ -20,7 +23,7 @@ const BET = `(?:0[1-9]|[1-4]\\d|(?<!\\d)\\d[尾头]|[红蓝绿]波|[大小单双
 const BETS = `${BET}(?:[号子]?[ .、和跟]{0,2}${BET}){0,19}[号子]?`
 const AS_STAKE = `(?:[各每都=]|\\d一)个?号?(?:${PRICE_VERB})? ?`
 const EACH_BET = new RegExp(`(?<!${AS_STAKE}\\d?|\\d(?=\\d))${BET}(?!(?<=\\d)[\\d元块米])`, 'gu')
-const PRICED_BET = `(${BET})号?(?:${PRICE_VERB}|[各=]|(?<=[${ZODIAC_TEXT}]))${SUM}[元块]?`
+const PRICED_BET = `(${BET})号?(?:${PRICE_VERB}|(?<=\\d号?)一个|[各=]|(?<=[${ZODIAC_TEXT}]))${SUM}[元块]?`
 const EACH_PRICED_BET = new RegExp(PRICED_BET, 'gu')
 
 const PAUSE = '，,。！!？?…:：'
@@ -33,8 +36,13 @@ const REFUSED = new RegExp(
 )
 
 /** What the rest of the line plays. */
-const betsBehind = (place: number, text: string): readonly string[] =>
-  /.*/u.exec(text.slice(place))?.[0].match(EACH_BET) ?? []
+function betsBehind(place: number, text: string): readonly string[] {
+  const end = place + (/.*/u.exec(text.slice(place))?.[0].length ?? 0)
+  const bets = betsIn(text)
+  const [first, last] = [place, end].map((limit) => countWhile(bets, ({ index }) => index < limit))
+  return bets.slice(first, last).map(([bet]) => bet)
+}
+const betsIn = oncePerText((text) => matchesIn(text, EACH_BET))
 
 /** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
 export const SAID_AGAIN: readonly WritingHabit[] = [
@@ -60,6 +68,10 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     `,
     () => '一样',
   ],
+  // 跟你一样，07 10各20 and 算我一个，07 10各20 below 07 10各20
+  matching('gmu')`
+    (?<=[:：\n] ?)(?:我?[要也]?(?:(?<=我也)|[跟和同照按][^\s，,]{1,6})一样的?|[算加带]上?我一[个份])[，, ]{1,2}(?=(?<bet>\S.*\d)[元块]? *$)(?<=\k<bet>[元块]? *\n[^]{1,300})
+  `,
   // 平特鸡50，狗也是，猪30 and 05各50，17跟，29各30: what is like the bet before has its price, and nothing of the one behind it.
   [
     matching('gu')`
@@ -91,7 +103,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
         ${BETS}(?:[两三四五六]个[号肖码数]?|(?![各每号肖尾头拖${NUMERALS}])[^\P{L}${ZODIAC_TEXT}]{2,6})?[，,] ?
         |(?<![^\s，,。])(?:(?!阿)${TOLD}${BET}(?:[ 、]${BET}){0,9}号?(?:[，,] ?| *\n| (?=\p{L}))){1,9}(?:今晚|我|那)?[也就]?买?
       )
-      (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|，?\d\d))
+      (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|(?<=\d ?)一个\d|，?\d\d))
     `,
     (said, place, text) => {
       const played = betsBehind(place + said.length, text)

@@ -44,10 +44,13 @@ export const includesBet = (selections: readonly string[], bet: SemanticEvidence
   [bet.normalized, bet.raw, bet.normalized.replace(/尾$/u, '')].some((name) => selections.includes(name)) ||
   (namesLinkedPlays(bet) && selections.some((name) => /连[肖尾]$/u.test(name) && bet.raw.includes(name.slice(-2)))) ||
   (bet.normalized === '生肖' && selections.some((selection) => ZODIAC_TEXT.includes(selection))) ||
-  [zodiacsOfAttribute(bet.normalized), selectionSource(bet)?.expandedValues].some((values) =>
-    values?.every((value) => selections.includes(value)),
-  ) ||
+  expansionsOf(bet).some((values) => values?.every((value) => selections.includes(value))) ||
   (bet.kind === '属性' && playsSomeOf(selections, bet))
+
+const expansionsOf = oncePer((bet: SemanticEvidence) => [
+  zodiacsOfAttribute(bet.normalized),
+  selectionSource(bet)?.expandedValues,
+])
 
 function playsSomeOf(selections: readonly string[], bet: SemanticEvidence): boolean {
   const numbers = selections.filter((selection) => /^\d\d$/u.test(selection))

@@ -1,7 +1,7 @@
 import { lineFeedLine } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { isLead, PERSON, TITLE } from '../../language/leads'
-import { oncePer } from '../../language/once-per'
+import { oncePer, oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 
@@ -27,9 +27,23 @@ export function ownersOf<Bet extends object>(bets: readonly Bet[], text: string,
 }
 
 const nameBeside = oncePer((_bet: object, text: string, start: number): string | undefined => {
-  const row = text.slice(lineFeedLine(text, start).start, start)
+  const line = lineFeedLine(text, start)
+  const parts = partsOf(text.slice(line.start, line.end))
   const own = text.slice(start)
-  return [...row.split(/[，,。；;]|(?<=\d[元块]?)\s/u), KNOWN.test(own) ? own : ''].map(personIn).findLast(Boolean)
+  const part = parts.findLastIndex((other) => line.start + other.start <= start)
+  const before = text.slice(line.start + (parts[part]?.start ?? 0), start)
+  return (KNOWN.test(own) && personIn(own)) || personIn(before) || parts[part]?.namedBefore
+})
+
+/** The parts of a line, each with the last name in front of it. */
+const partsOf = oncePerText((line) => {
+  let [start, namedBefore]: [number, string | undefined] = [0, undefined]
+  return line.split(/[，,。；;]|(?<=\d[元块]?)\s/u).map((said) => {
+    const part = { start, namedBefore }
+    start += said.length + 1
+    namedBefore = personIn(said) || namedBefore
+    return part
+  })
 })
 
 /** 小姨夫那个 means the 小姨夫 and not the 小姨, 娟子说别给他买 not what 娟子 plays, and 李总的 rather 楼上李总 than 李总秘书. */
@@ -63,9 +77,11 @@ const withoutSigns = (said: string): string => said.replace(SIGNS, '某')
 
 /** The name that a row or remark opens with, without signs. */
 function personIn(said: string): string {
-  const { name = '' } = OPENING_NAME.exec(withoutSigns(said))?.groups ?? {}
+  const { name = '' } = OPENING_NAME.exec(withoutSigns(said.slice(0, LONGEST_OPENING)))?.groups ?? {}
   return (isLead(name) && !KNOWN.test(name)) || /^某+$/u.test(name) ? '' : name
 }
+
+const LONGEST_OPENING = 60
 
 /** 老王, 我妈, 玲玲 */
 const KNOWN_PERSON = `(?:${PERSON}(?<!老板)|我[爸妈哥姐弟妹嫂婆公]|(\\p{L})\\1)`

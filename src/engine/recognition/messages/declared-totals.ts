@@ -1,9 +1,9 @@
-import { hasKnowledge, isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { declaredTotal } from '../../evidence/lexicon/written-amounts'
 import { lineFeedLine, oncePerText } from '../../evidence/scan-text'
 import { isRegion } from '../../evidence/token-questions'
 import { exactSum } from '../../gameplay/exact-amounts'
-import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
+import { LEANING_OF_LINE, mayTellOfDailyLife, messageLeaningOf } from '../../language/message-leaning'
 import { byPlace } from '../../language/source-text'
 import { SUMMED_UP } from '../../language/total-words'
 import { isSelectionCount } from '../../terms/canonical-term'
@@ -37,7 +37,10 @@ export function withWrongTotals(
       const moved = ordersMovedBy(token, analysis, analyses, orders)
       const isExplained =
         !Number.isFinite(total) ||
-        (COUNTS_GROUPS.test(analysis.text.slice(end - 1, end + 4)) && total <= exactSum(orders.flatMap(countOf))) ||
+        (COUNTS_GROUPS.test(analysis.text.slice(end - 1, end + 4)) &&
+          (total <= exactSum(orders.flatMap(countOf)) || /复[式试]/u.test(analysis.text))) ||
+        (COUNTS_ORDERS.test(sourceText.slice(analysis.sourceOffset + end - 1)) &&
+          total <= orders.flatMap(betsIn).length) ||
         (measureOf === sizeOf && analysis.evidence.filter(isSelectionToken).length === total) ||
         (moved.length > 0
           ? exactSum(moved.flatMap(({ order }) => stakeOf(order))) === total
@@ -88,7 +91,7 @@ function sumsUpTalk(text: string, place: number, total: number, orders: readonly
   const part = costs.length > 0 ? said : said.slice(said.search(/[^，,]*$/u))
   // 车费20，一共100 may be paid with the orders.
   const isOfOrders = costsBeside(said, said.length).length > 1
-  return !isOfOrders && messageLeaningOf(part.replace(SUMS_UP, '')) < LEANING_OF_LINE
+  return !isOfOrders && messageLeaningOf(part.slice(-LONGEST_ACCOUNT).replace(SUMS_UP, '')) < LEANING_OF_LINE
 }
 const SUMS_UP = new RegExp(SUMMED_UP, 'u')
 /** The 85 of 买米85, but neither 21:30 nor 10点 */
@@ -96,19 +99,24 @@ const COST = /(?<![\d:：.])\d{2,}(?:\.\d+)?(?![\d:：点小分天])/gu
 
 /** 苹果15，一共35 below 05 17各10, 昨欠200 above it and 合计220 below: what else is paid with the orders, if anything */
 const costsBeside = (text: string, place: number): readonly number[] => {
-  const told = [...text.slice(Math.max(0, place - 200), place + 20).matchAll(WORD_AND_SUM)]
+  const told = [...text.slice(Math.max(0, place - LONGEST_ACCOUNT), place + 20).matchAll(WORD_AND_SUM)]
   return [0, ...told.filter(([said]) => isPaidToo(said)).map(([, sum]) => Number(sum))]
 }
+const LONGEST_ACCOUNT = 200
 /** Each total below them asks. */
-const isPaidToo = oncePerText((said) => OWED.test(said) || tellsOfDailyLife(said))
-const WORD_AND_SUM = /(?<![^\s，,。；;（(])[^\s\d，,。；;（(]{1,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
+const isPaidToo = oncePerText((said) => OWED.test(said) || mayTellOfDailyLife(said))
+const WORD_AND_SUM =
+  /(?<=(?:^|[\s，,。；;（(])(?:加上?)?)(?!加)[^\s\d，,。；;（(]{1,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
 const OWED = /欠|旧[账数]/u
 
-const isCount = (token: SemanticEvidence): boolean =>
-  isSelectionCount(token) || hasKnowledge(token, 'ontology.declaration.fixed-group-count')
+const isCount = ({ knowledgeIds }: SemanticEvidence): boolean => !!knowledgeIds?.some((id) => id.endsWith('-count'))
 
-/** 共4组, 一共两样, 3组: whoever counts fewer may count lines, but of more than there are some are missing. */
-const COUNTS_GROUPS = /^.?\s*[组注单样]/u
+/**
+ * 共4组, 一共两样, 3组, 共三单: whoever counts fewer may count lines, but of more than there are some are missing. Only 复式 leaves the
+ * count to the bookkeeper.
+ */
+const COUNTS_GROUPS = /^.?\s*[组注样]/u
+const COUNTS_ORDERS = /^.?\s*个?[条单笔]/u
 
 /**
  * Whether the last order before a place costs so much, or the last lines, and so on; or those with the one around it, or behind. In

@@ -1,6 +1,6 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanMessages } from '../../evidence/scan-order-evidence'
-import { overlaps } from '../../evidence/scan-text'
+import { overlaps, shares } from '../../evidence/scan-text'
 import { chatInOneWriting } from '../../intake/chat-in-one-writing'
 import { confirmationReplyRanges } from '../../intake/confirmation-replies'
 import { namesOtherOrder, pointsToOtherOrder } from '../../intake/review-policy'
@@ -209,7 +209,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   // 要不要 is a doubt and talk, but it is said once.
   const turningRemarks = [...counts, ...rows, ...remarks]
     .filter(turnsOrder)
-    .filter((remark, place, all) => !overlaps(remark, all.slice(0, place)))
+    .filter((remark, place, all) => !all.some((other, before) => before < place && shares(other, remark)))
 
   // [图片] is no talk.
   const isPlain = order === business || ONLY_SPACE_OR_PUNCTUATION.test(business)

@@ -82,13 +82,15 @@ export const BET_BEFORE_TALK = new RegExp(
 function isLineOfTalk(sent: string, start: number): boolean {
   const place = lineFeedLine(sent, start)
   const line = sent.slice(place.start, place.end)
-  return line !== sent && !isTarget(line.trim()) && !MAY_PRICE.test(line) && tellsOfOther(line)
+  return line !== sent && tellsOfOther(line)
 }
 
 /** Each phrase of a line asks. */
-const tellsOfOther = oncePerText((line) => messageLeaningOf(line) < LEANING_OF_LINE)
+const tellsOfOther = oncePerText(
+  (line) => !isTarget(line.trim()) && !MAY_PRICE.test(line) && messageLeaningOf(line) < LEANING_OF_LINE,
+)
 
-const MAY_PRICE = new RegExp(`[各每]|一个\\d|^[^\\p{L}\\d]*(?:\\d+|[${HAN_NUMERALS}]+)[元块米]?钱?\\s*$`, 'u')
+const MAY_PRICE = new RegExp(`[各每]|一个\\d|^[^\\p{L}\\d]*[\\d${HAN_NUMERALS}]*[元块米]?钱?\\s*$`, 'u')
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u

@@ -8,7 +8,7 @@ import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isPending } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import { mapped } from '../../language/lists'
+import { countWhile, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 
@@ -104,13 +104,13 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   const isRowPriced =
     (BLANK_LINE.test(gap) && !isGroupPriced) ||
     (STOP.test(gap) &&
-      rowFrom(at.place, at, /。/.test(gap) ? SENTENCE_END : STOP).some(
+      rowFrom(at.place, at, /。/.test(gap) ? sentenceBeginnings : rowBeginnings).some(
         ({ kind }) => kind === '金额' || kind === '介词',
       ))
   const before = { last, gap, isPriced, isRowPriced }
   if (token.kind === '彩种') {
     // 平特 above 香港鸡50 is no order yet. Nor is 还有50块 in front of it, but that is no part of it.
-    const isLoose = at.piece.every(isAmount) && rowFrom(at.place, at, STOP).some(isAmount)
+    const isLoose = at.piece.every(isAmount) && rowFrom(at.place, at).some(isAmount)
     return (isLoose || at.piece.some(isSelectionToken)) && (isPriced || isRowPriced) && headsOrders(token, last, at)
   }
   return isAmount(token) || token.kind === '介词' ? pricesNext(token, before, at) : opensOwnList(token, before, at)
@@ -154,15 +154,15 @@ function opensOwnList(token: SemanticEvidence, { last, gap, isPriced, isRowPrice
   // 三中三50 above 41 100, and below 05 17 28各10: it has lost its list, and takes none that it cannot play.
   if (play && from > 0 && isPriced && isRowPriced && !isComplete) return !mayTake(play, rowFrom(place, at))
   // 三中三每组5 06 17 28，39 40 41，36 37各100: no group, and with a price of its own. But in 06,17,28,36,37各100 it is one list.
-  const price = parts.findIndex((other, next) => next > place && isAmount(other))
-  const listed = text.slice(piece.findLast((part) => isSelectionToken(part) && part !== last)?.start, last.start)
-  const isOwnList =
-    /^[,，]/.test(gap) && price > 0 && !/[,，；;。\r\n]/.test(listed + text.slice(token.start, parts[price]?.start))
-  // 5块每个10 12，仲有33同24各5蚊: without a play, only a word, of which blanks are left, tells that another list begins.
-  const isNew = play
-    ? play === piece.find((part) => !isAmount(part)) && !mayTake(play, parts.slice(place, price))
-    : /\s{2}/u.test(gap)
-  if (isComplete && isOwnList && isNew && isSelectionToken(last)) return true
+  if (isComplete && /^[,，]/.test(gap) && isSelectionToken(last)) {
+    const price = parts.findIndex((other, next) => next > place && isAmount(other))
+    const listed = text.slice(piece.findLast((part) => isSelectionToken(part) && part !== last)?.start, last.start)
+    // 5块每个10 12，仲有33同24各5蚊: without a play, only a word, of which blanks are left, tells that another list begins.
+    const isNew = play
+      ? play === piece.find((part) => !isAmount(part)) && !mayTake(play, parts.slice(place, price))
+      : /\s{2}/u.test(gap)
+    if (price > 0 && isNew && !/[,，；;。\r\n]/.test(listed + text.slice(token.start, parts[price]?.start))) return true
+  }
   // Where the price stands first, the next line with a price of its own is another order, and so is that below 05 17各.
   return (
     (isComplete && (ENDS_PIECES.has(last.kind) || closesOrder(last, at))) ||
@@ -216,10 +216,10 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 羊特肖50五不中 above its numbers: no sign is played so.
   if (!next || (!isOfOthers && (mayClose || closesOrder(token, at)))) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
-  const isUnread = piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
+  const isUnread = () => piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
   // 平尾815元，平特羊100: nothing more will come to the 平尾.
   const isBare = piece[0] && isPlay(piece[0]) && piece.some(isAmount) && PARTING.test(gap)
-  if (!piece.some(isSelectionToken) && !isUnread && !isBare) return false
+  if (!piece.some(isSelectionToken) && !isBare && !isUnread()) return false
   // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
   const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
   if (endsLine && !isTitled && !token.raw.includes('复') && mayTake(token, piece)) return false
@@ -267,13 +267,19 @@ function leadsList(place: number, at: Place): boolean {
   return !STOP.test(gap) || (!/[;；。]/.test(gap) && !rowFrom(first, at).some(isAmount))
 }
 
-function rowFrom(place: number, { text, parts }: Place, stop = STOP): Piece {
-  const ends = ({ kind, start }: SemanticEvidence, other: number): boolean =>
-    other > place &&
-    ((kind === '彩种' && parts[other - 1]?.kind !== '彩种') || stop.test(text.slice(parts[other - 1]?.end, start)))
-  const end = parts.findIndex(ends)
-  return parts.slice(place, end < 0 ? parts.length : end)
+function rowFrom(place: number, { text, parts }: Place, beginningsOf = rowBeginnings): Piece {
+  const beginnings = beginningsOf(parts, text)
+  return parts.slice(place, beginnings[countWhile(beginnings, (beginning) => beginning <= place)])
 }
+
+const beginningsBehind = (stop: RegExp) =>
+  oncePer((parts: Piece, text: string) =>
+    [...parts.keys()].filter((place) => {
+      const [last, part] = [parts[place - 1], parts[place]]
+      return (part?.kind === '彩种' && last?.kind !== '彩种') || stop.test(text.slice(last?.end, part?.start))
+    }),
+  )
+const [sentenceBeginnings, rowBeginnings] = [beginningsBehind(SENTENCE_END), beginningsBehind(STOP)]
 
 /** 香港 above 05各10 or in front of it, but not behind it. */
 function headsOrders(

@@ -136,7 +136,8 @@ function questionAboutDraw(body: string, evidence: readonly SemanticEvidence[]):
 }
 
 /** 今晚只收老澳, 香港的报过来: whoever orders below it may mean that draw. */
-const CALLS_FOR_ORDERS = /^(?:今[晚天]|现在|[先只的])*(?:[先只收报]{2}|开始[收报]|报过来)了?$/u
+const CALLS_FOR_ORDERS =
+  /^(?:(?:今[晚天]|现在|[先只的])+[收报]单?|(?:今[晚天]|现在|的)*(?:开始[收报]单?|报(?:过来|一?下|的)))了?的?$/u
 const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接做])+(?:[吗嘛么没]|不[收写买下要接做]|(?:什么|啥)好?)$/u
 /** 香港买什么: whoever answers with 平特鸡50 may play it there. */
 const ASKS_OTHERS = /^[^还能可收接有]*[买要](?:吗|(?:什么|啥)好?)$/u
@@ -275,8 +276,8 @@ function withoutDeniedDraw(message: MessageHeadingFact, answer?: MessageHeadingF
   return isDenied ? others : message
 }
 
-/** Whoever asks 截了没 is glad to hear 没有, and 没问题 and 不晚 take what is asked for. */
-export const ASKS_FOR_PLACE = /^(?!.*(?:[截封停关]|[开过晚][了奖])).*[吗嘛么没呢?？收写]\s*$/u
+/** Whoever asks 截了没 or 收了没 is glad to hear 没有, and 没问题 and 不晚 take what is asked for. */
+export const ASKS_FOR_PLACE = /^(?!.*(?:[截封停关]|[开过晚收][了奖盘])).*[吗嘛么没呢?？收写]\s*$/u
 export const DENIES = /没(?!问题|[截封停关过晚])|不(?![晚错用急])|休|(?<!没)[停关截封]了(?!吗|没)/u
 
 /** 香港的, 我今天打香港的: from somebody who has said nothing of orders yet, it can only mean what follows. */

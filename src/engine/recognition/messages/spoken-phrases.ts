@@ -104,7 +104,7 @@ export function mayBePlayOf(phrase: Phrase, order: Phrase, text = ''): boolean {
 
 const OTHER_PLAY = new RegExp(`(?!特码)${PLAY_NAME}`, 'u')
 
-export const ENDS_IN_PERSON = new RegExp(`${PERSON}(?:只?[要买]|说)?$`, 'u')
+export const ENDS_IN_PERSON = new RegExp(`${PERSON}(?:只?[要买]|说|的是?)?$`, 'u')
 
 export const isOnlyDraws = ({ isStrange, tokens }: Word): boolean =>
   !isStrange && tokens.every(({ kind }) => kind === '彩种')

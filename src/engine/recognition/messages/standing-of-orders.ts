@@ -16,6 +16,7 @@ import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isNumber, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { DRAW_SAID } from '../../language/draws'
+import { oncePer } from '../../language/once-per'
 import { hasSemanticPotentialOpaqueBusinessRole, opensOrderBeforeColon } from '../../language/residual-business-roles'
 import type { SourceRange } from '../../language/source-text'
 import type { RuledFromAbove } from '../../readings/message-pipeline'
@@ -237,7 +238,7 @@ function besideNumberAndPrice({ piece, previous }: Neighbour): Verdict {
 
 /** 二全中 above 05 17各20 and 08 19各20, 三全中05 17 29各10 above 08 19 31各20, 连肖 兔蛇各10 above 鸡牛各100. But the 17 below is no such group, nor has 08 19 31各号20 the price of one. */
 function belowUnknownPlay({ piece, list, first, above, scanned: { evidence } }: Neighbour): Verdict {
-  const heading = evidence.findLast((token) => token.end <= first.start && isUnknownPlay(token))
+  const heading = unknownPlaysIn(evidence).findLast(({ end }) => end <= first.start)
   if (!heading || (above && above.title.start > heading.start) || hasSemanticExplicitPerNumberPricingRelation(piece))
     return undefined
   const ownLine = tokenIndex(evidence).onLine(heading.line)
@@ -253,6 +254,7 @@ function belowUnknownPlay({ piece, list, first, above, scanned: { evidence } }: 
   return !ownPrice || (size > 1 && list.filter(isAlike).length === size) ? IN_DOUBT : undefined
 }
 
+const unknownPlaysIn = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isUnknownPlay))
 const isUnknownPlay = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   normalized === 'linked-zodiac-family-title' ||
   (kind === '噪声' && /^(?!胆拖)../u.test(raw) && opensOrderBeforeColon(raw))

@@ -43,6 +43,7 @@ import {
   type Phrase,
   phrasesIn,
   speaksOfOther,
+  tokensOf,
   touches,
   wordingOf,
 } from './spoken-phrases'
@@ -121,12 +122,14 @@ function leadsIntoList(phrase: Phrase, below: Phrase = [], text: string): boolea
 /** 刚下班12, 到家了12: nothing of it needs the number. */
 const TOLD_TO_END = /^刚|[班家完好醒饭来去晚事雨饱课学着没财乐安死始工你][了的啦啊呢吧]?$|到了$/u
 
-/** 年纪大了，48 above 05 17各10: an age, or the first of the list? */
+/** 年纪大了，48 and 梦到狗，三十 above or before 05 17各10: an age, a stake, or the first of the list? */
 const endsLineOfTalk = (talk: Phrase, list: Phrase = [], text: string): boolean =>
-  talk.every(({ isStrange, said }) => isStrange && !WANTS.test(said)) &&
-  tellsOfDailyLife(wordingOf(talk, text)) &&
+  tokensOf(list).slice(0, 1).some(isSelectionToken) &&
+  talk.every(({ isStrange }) => isStrange) &&
+  (tokensOf(talk).some(isSelectionToken) ||
+    (!talk.some(({ said }) => WANTS.test(said)) && tellsOfDailyLife(wordingOf(talk, text)))) &&
   isPriced(list) &&
-  /^[，,] ?[0-4]?\d号? *\n *$/u.test(text.slice(talk.at(-1)?.end, list[0]?.start))
+  /^[，,] ?(?:[0-4]?\d号?|[二三四]?十) *(?:\n|[，,] ?\d\d? \d)/u.test(text.slice(talk.at(-1)?.end))
 
 /** 8号桌 260元, 蛇酒200: a thing that it names. But 兔仔50 and 08号梭哈500 are bets. */
 const isThing = (word: Word, behind: Word | undefined): boolean =>
@@ -277,7 +280,7 @@ function touchesBetInDoubt(word: Word, known: readonly Word[], text: string): bo
   const { said, start, end } = word
   const kindBehind = known.find((other) => other.start >= end)?.tokens[0]?.kind ?? ''
   return known.some((bet) => {
-    const isAlone = bet.tokens.length === 1
+    const isAlone = bet.tokens.filter(({ kind }) => kind !== '噪声').length === 1
     const isOnlyBet = known.length === 1 && isAlone && holdsTarget(bet)
     const beside = { word, said, bet, known, text, isAlone, isOnlyBet, kindBehind }
     const raisesOneOf = (doubts: readonly Doubt[]): boolean => doubts.some((isInDoubt) => isInDoubt(beside))
@@ -296,7 +299,7 @@ interface WordBesideBet {
   readonly bet: Word
   readonly known: readonly Word[]
   readonly text: string
-  /** The bet is a single token. */
+  /** The bet is a single token, or 老鼠. */
   readonly isAlone: boolean
   /** Nothing else is played. */
   readonly isOnlyBet: boolean

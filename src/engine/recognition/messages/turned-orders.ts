@@ -8,7 +8,7 @@ import { placesIn } from '../../language/late-pattern'
 import { isLead, PERSON } from '../../language/leads'
 import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
-import { oncePer } from '../../language/once-per'
+import { oncePer, oncePerText } from '../../language/once-per'
 import { isWithin, masked, matching, rangeAround, type SourceRange } from '../../language/source-text'
 import {
   CANCELS,
@@ -135,7 +135,7 @@ function ordersMeant(
     // 17不要了 below 03 15各20: he may mean one of these.
     const kind = MAY_BE_SLIP.test(said) ? remark.named?.[0]?.kind : undefined
     const above = message.evidence.filter((bet) => bet.kind === kind && bet.end <= remark.start)
-    const alike = outcomes.filter((order) => above.some((bet) => shares(bet, at.placeOf(order))))
+    const alike = outcomes.filter((order) => overlaps(at.placeOf(order), above))
     return [rows, alike].find(({ length }) => length > 0)
   }
 
@@ -248,7 +248,7 @@ const playsOnly = (order: SemanticClauseOutcome, bets: readonly SemanticEvidence
 /** 小李的不要了, 老王还没给钱，先别写, and 老李 平特鸡50，先不写 below 老张 05各10. But 老王说都不要了 and 只写老王的 speak of all. */
 function ordersOfPerson({ remark, line, message: { text }, outcomes, onLine, placeOf }: RemarkAmongOrders) {
   const said = text.slice(line.start, remark.end)
-  const phrase = said.split(/[，,。！!]/u).at(-1) ?? ''
+  const phrase = said.slice(Math.max(...Array.from('，,。！!', (pause) => said.lastIndexOf(pause))) + 1)
   if (/[都全其剩]|别的/u.test(phrase) || /[只留]|就[写要打]|的写[，,]/u.test(text.slice(line.start, line.end)))
     return undefined
   const startOf = (order: SemanticClauseOutcome): number => placeOf(order).start
@@ -347,7 +347,7 @@ function behindOrder({ remark, line, message: { text }, outcomes, onLine, above,
   const isForLine =
     !isLast ||
     givesNewStake(remark, text, line) ||
-    CORRECTS_LINE.test(text.slice(line.start, line.end)) ||
+    correctsLine(text.slice(line.start, line.end)) ||
     MARKS_LINE.test(text.slice(remark.start - 1, remark.end))
   return isForLine ? onLine : outcomes
 }
@@ -385,6 +385,8 @@ const MARKS_LINE = matching('u')`
 /** 平特鸡30，写错了，是狗, 打算买平特鸡50，等发工资再说, 平特鸡30，来不及就算了 */
 const CORRECTS_LINE =
   /(?:不(?:[及了到上]|收)|[晚满])了?就?算了(?<=\d.*)|^(?!.*[都全别取撤])[^\d\s，,]{0,4}(?:打算|计划|考虑|想)再?买|\d[元块]?[，, ]{1,2}\p{L}?(?:错了?|不对)[，, ]{0,2}(?:应该?)?是[^都全各我]/u
+
+const correctsLine = oncePerText((line) => CORRECTS_LINE.test(line))
 
 const WORD = /[^\s，,。；;]+/gu
 

@@ -1,8 +1,10 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
 import { MOST_BETWEEN, ORDERS_TOO, TAKES_ORDER } from '../../intake/keepers-and-players'
 import { DRAW_SAID, NEW_MACAU } from '../../language/draws'
+import { matchesIn } from '../../language/late-pattern'
 import { PERSON } from '../../language/leads'
-import { oncePer } from '../../language/once-per'
+import { countWhile } from '../../language/lists'
+import { oncePer, oncePerText } from '../../language/once-per'
 import { matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { CANCELS } from '../../language/talk'
@@ -211,10 +213,10 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
   if (question.reviewStatus === undefined || isAboutSender(question)) return question
   const held = placeOf(question)
   const whole = rangeAround([held, lineOf(question, session) ?? held])
-  const isBeside = (item: Heard) => overlaps(whole, [placeOf(item)])
-  const asked = session.classified.filter((other) => other.reviewStatus && isBeside(other))
-  const apart = asked.filter(partedFrom(question, session))
-  const taken = [...session.orders.filter(isBeside), ...apart].map(placeOf)
+  const isBeside = ({ start, end }: PastedRange) => start < whole.end && end > whole.start
+  const isParted = partedFrom(question, session)
+  const apart = questionsIn(session).filter(({ place, item }) => isBeside(place) && isParted(item))
+  const taken = [...session.orders.map(placeOf).filter(isBeside), ...apart.map(({ place }) => place)]
   const shown = [whole, held].find((range) => !overlaps(range, taken))
   if (!shown) return question
   const { start: sourceStart, end: sourceEnd } = shown
@@ -222,17 +224,24 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
   return { ...question, sourceStart, sourceEnd, businessSourceRange: { ...shown, line } }
 }
 
+const questionsIn = oncePer(({ classified }: SemanticRecognitionSession) =>
+  classified.filter(({ reviewStatus }) => reviewStatus).map((item) => ({ item, place: placeOf(item) })),
+)
+
 /** 18各0。平特狗. But 鸡取消，那只鸡不要了 is one question, 各二。十 one price, and what one clause leaves open is shown whole. */
 function partedFrom(one: ClassifiedMessage, { sourceText }: SemanticRecognitionSession) {
   const { start, end } = issuePlace(one)
-  const above = /^.*[。；;\r\n](?=.)/su.exec(sourceText.slice(0, start))?.[0].length ?? 0
-  const below = end + sourceText.slice(end).search(/(?<=[。；;\r\n])./su)
+  const ends = endsOfSentences(sourceText)
+  const above = ends[countWhile(ends, (place) => place < start) - 1] ?? 0
+  const below = ends[countWhile(ends, (place) => place <= end)] ?? sourceText.length
   return (other: ClassifiedMessage): boolean => {
-    const place = issuePlace(other)
     if (other.reviewGroupId === one.reviewGroupId) return false
-    return place.start < start ? place.end < above : below > end && below < place.start
+    const place = issuePlace(other)
+    return place.start < start ? place.end < above : below < place.start
   }
 }
+
+const endsOfSentences = oncePerText((text) => matchesIn(text, /[。；;\r\n]/gu).map(({ index }) => index + 1))
 
 const issuePlace = (item: ClassifiedMessage) => ({
   start: item.issueSourceStart ?? placeOf(item).start,

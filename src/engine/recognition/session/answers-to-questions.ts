@@ -1,6 +1,7 @@
 import { ASKS_FOR_DRAWN, ASKS_FOR_PRICE, answersFact, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
+import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { STAKE, SUM } from '../../language/written-prices'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -34,7 +35,7 @@ function confirmsOrder(answer: number, { senders, headings, saidAt, booked, orde
   const exchange = `${saidAt(answer - 1)}\n${saidAt(answer)}`
   if (ASKS_FOR_PLAY.test(saidAt(answer - 1)) && AGREES.test(exchange))
     return booked.some((order) => placeIn(order) === answer - 2)
-  const { said } = ANSWERS_WHICH.exec(exchange)?.groups ?? {}
+  const { said } = answerIn(exchange)
   if (said === undefined) return false
   const [order, ...others] = ordered.filter((bet) => placeIn(bet) === answer - 2)
   return (
@@ -50,6 +51,7 @@ const ANSWERS_WHICH = matching('u')`
   (?:.*还是.*|是?(?:[平特][肖码特]|\d+号?|[${ZODIAC_TEXT}])[吧吗?？]+ *)\n[是要就]*
   (?<said>[平特][肖码特]|\d+|[${ZODIAC_TEXT}])[号的啊呀吧哦嘛。]*(?:[，,]?写了的?)?\s*$
 `
+const answerIn = oncePerText((exchange) => ANSWERS_WHICH.exec(exchange)?.groups ?? {})
 const PARTS_OF_BET = /[平特][肖码特]|\d+|\D/gu
 
 /** 我那单记了没 where somebody else says 记了, and 发了两次，是两单吗 where 两单 follows */
@@ -93,7 +95,7 @@ export const ME_TOO =
   /^\s*(?:(?:那|还有)?我也是?|我?跟你|也?[算加带]我一[个份]|(?:给?我)?[来要][一两]份|(?:\S{1,4}[的个]我)?也\d+[元块]?)[啊呀哈嘿。.!！\s]*$/u
 /** 那就50吧, 猜对了，50, 5块10块 */
 export const PRICE_ALONE = new RegExp(
-  `^\\s*(?:(?:猜?对|嗯+|是|没错)[的了啊呀]*[，,\\s]*(?=${STAKE}))?(?:[好行]的?[，,])?那?就?[来写买上搞走]?(?:${SUM}[元块米]?就|${SUM}[元块到至])?(?<sum>\\d\\.\\d|(?!0)${SUM})[元块米]?(?:[上走]去?)?[吧嘛呗咯]?[。.!！]?\\s*$`,
+  `^\\s*(?:(?:猜?对|嗯+|是|没错)[的了啊呀]*[，,\\s]*(?=${STAKE}))?(?:[好行]的?[，,])?那?就?[来写买打下押上搞走]?(?:${SUM}[元块米]?就|${SUM}[元块到至])?(?<sum>\\d\\.\\d|(?!0)${SUM})[元块米]?(?:[上走]去?)?[吧嘛呗咯]?[。.!！]?\\s*$`,
   'u',
 )
 

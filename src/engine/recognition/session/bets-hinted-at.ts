@@ -2,6 +2,7 @@ import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { IS_CONTENT_WITH, KEEPS_BOOKS } from '../../intake/keepers-and-players'
 import { isTarget } from '../../language/bare-bets'
 import { doubtsIn } from '../../language/doubts'
+import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { EARLIER_ORDER, holdsWordOfDailyLife, REFUSING_PICTURES } from '../../language/talk'
@@ -12,6 +13,7 @@ import { LONGEST_LINE, placeOf } from '../source-positions'
 import { ASKS_IF_TWICE, IS_TWICE, ME_TOO, PRICE_ALONE } from './answers-to-questions'
 import { type Conversation, NAMES_BET_OR_SLIP, placeAbove } from './conversation'
 import { lastCosts } from './costs-told'
+import { sendersOf } from './heard-messages'
 
 /** Whether a message that names no whole bet means one all the same, by what was said before it. */
 type HintsAtBet = (said: ClassifiedMessage, talk: Conversation, isOpen: IsOpen) => boolean
@@ -33,7 +35,7 @@ const pricesOpenOrder: HintsAtBet = (said, { headings, placeIn, saidAt, asked },
 }
 
 const ASKS_IF_LEFT = new RegExp(
-  `^[^\\n，,。]{0,6}(?:还有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还有|满了?|还?[能可]?以?[收写买]|今?[晚天]?(?:是?几|多少)[倍赔]))[吗么没不啊呢?？]*\\s*$`,
+  `^[^\\n，,。]{0,6}(?:还?有[${ZODIAC_TEXT}\\d]{1,2}|[${ZODIAC_TEXT}\\d]号?(?:还?有|满了?|还?[能可]?以?[收写买]|今?[晚天]?(?:是?几|多少)[倍赔]))[吗么没有不啊呢?？]*\\s*$`,
   'u',
 )
 
@@ -48,12 +50,13 @@ const isPricedBelow: HintsAtBet = (said, { headings, placeIn, saidAt }) => {
 /** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
 const changesOrder: HintsAtBet = (said, talk) => {
   const { text } = said
-  const changesIt = IS_CONTENT_WITH.test(text.trim()) || FORBIDS_OR_CHANGES_BET.test(text)
+  const changesIt = changesBet(text)
   return talk.hasOrdered(said)
     ? changesIt || (IS_ONCE.test(text) && ASKS_IF_TWICE.test(talk.saidAt(talk.placeIn(said) - 1)))
     : talk.senders.has(placeAbove(said, talk)) && (changesIt || ME_TOO.test(text))
 }
 
+const changesBet = oncePerText((said) => IS_CONTENT_WITH.test(said.trim()) || FORBIDS_OR_CHANGES_BET.test(said))
 const FORBIDS_OR_CHANGES_BET = matching('u')`
   (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给要])再?[给帮替让]?[他她我]?们?[买写下卖]码?(?:给?[他她])?了?[啊吧啦。.!！\s]*$
   |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
@@ -88,10 +91,12 @@ const ASKS_FOR_STAKE = /^\s*[买打下写要]?(?:多少钱?|几[块元]钱?|\d+[
 const TOTAL_ALONE =
   /^\s*(?:(?:今[晚天])?[就先]?(?:这[些样]|这么多|[好齐完])了?[，,\s]{0,3}(?=[一总合共计]))?(?:[一总合]?[共计]|是|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计是]\d+[元块]?))[?？。]?\s*$/u
 
-/** 跟建国一样, whoever has spoken since he ordered */
+/** 跟建国一样 and 同大宝, whoever has spoken since he ordered */
 const repeatsOther: HintsAtBet = ({ nickname, text }, { ordered }) =>
-  ordered.some((order) => order.nickname !== nickname && text.includes(inStandardCharacters(order.nickname))) &&
-  text.search(EARLIER_ORDER) >= 0
+  sendersOf(ordered).some((name) => {
+    const named = name === nickname ? text : text.replace(inStandardCharacters(name), '老王')
+    return named !== text && named.search(EARLIER_ORDER) >= 0
+  })
 
 /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
 const wantsTwice: HintsAtBet = ({ nickname, text, ...said }, { senders, asked, placeIn, saidAt }) => {

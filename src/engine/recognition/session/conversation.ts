@@ -1,5 +1,6 @@
-import { SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
+import { ordersFor, SPEAKS_OF_RECEIPT, TAKES_ORDER } from '../../intake/keepers-and-players'
 import { grouped } from '../../language/lists'
+import { oncePerText } from '../../language/once-per'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { asksAboutGame, CANCELS, speaksOfDailyLife } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -37,14 +38,21 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
   }
 }
 
-/** ◆ where the sender has ordered right above, ◇ where somebody else has. */
+/** ◆ where the sender has ordered right above or somebody for him, as in 帮阿珍报平特虎100, ◇ where somebody else has. */
 export function orderAbove(said: ClassifiedMessage, talk: Conversation): '◆' | '◇' | '' {
-  const { senders, placeIn, hasOrdered } = talk
+  const { headings, senders, placeIn, hasOrdered, saidAt } = talk
   // 换成100, 搞错了 and 今晚不买了 speak of his last order, wherever that stands.
-  const speaksOfOrder = NAMES_BET_OR_SLIP.test(said.text) || CANCELS.test(said.text) || givesUp(said, talk)
-  if (senders.get(placeAbove(said, talk)) === said.nickname || (speaksOfOrder && hasOrdered(said))) return '◆'
-  return senders.has(placeIn(said) - 1) ? '◇' : ''
+  const speaksOfOrder = namesBetOrCancels(said.text) || givesUp(said, talk)
+  const above = placeAbove(said, talk)
+  const isOwn = senders.get(above) === said.nickname || (senders.has(above) && ordersFor(said.nickname, saidAt(above)))
+  if (isOwn || (speaksOfOrder && hasOrdered(said))) return '◆'
+  // 33订50 above the 收到 of a third: whoever is answered so plays himself.
+  const [player, next] = [senders.get(placeIn(said) - 1), placeIn(said) + 1]
+  const isOfThird = ![undefined, player, said.nickname].includes(headings[next]?.nickname)
+  return player === undefined || (isOfThird && TAKES_ORDER.test(saidAt(next).trim())) ? '' : '◇'
 }
+
+const namesBetOrCancels = oncePerText((said) => NAMES_BET_OR_SLIP.test(said) || CANCELS.test(said))
 
 /** Behind the 收到 of the keeper, 少买点 speaks of the order above that, too. But 明天再买 and 老澳收不收 change nothing there. */
 export function placeAbove(said: ClassifiedMessage, { asked, senders, saidAt, placeIn }: Conversation): number {

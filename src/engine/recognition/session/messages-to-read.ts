@@ -3,6 +3,8 @@ import { exactSum } from '../../gameplay/exact-amounts'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
 import { messageTimestampGlyphView, SELF_IDENTIFYING_TIMESTAMP_PATTERN } from '../../intake/message-time'
+import { holdsTracesOfOrder } from '../../intake/order-traces'
+import { UNPROVEN_SENDER_NICKNAME } from '../../intake/sender-envelopes'
 import { BARE_BET, holdsBareBet, isTarget, OF_DAILY_LIFE } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
@@ -71,14 +73,14 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
 }
 
 /** Where no rule has found anything to ask, what is said must be clear. */
-const LEANING_OF_BET = 4
+const LEANING_OF_BET = 9
 /** Right below an order it soon changes that: 追50, 再抄一遍, 我也跟. */
 const LEANING_OF_CHANGE = 3
 
 /** What was said right above, if nobody orders there or is asked about anything. */
 function talkAbove(said: ClassifiedMessage, talk: Conversation): string {
   const above = talk.placeIn(said) - 1
-  return orderAbove(said, talk) === '' && !talk.asked.has(above) ? talk.saidAt(above) : ''
+  return orderAbove(said, talk) || talk.senders.has(above) || talk.asked.has(above) ? '' : talk.saidAt(above)
 }
 
 /** Whether the bookkeeper need not read a question. */
@@ -102,7 +104,9 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const isPlayer = hasOrdered(question)
     if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
     const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && tellsOfDailyLife(text))
-    if (!mayBeTalk || isAboutSender(question) || repeatsBet(text)) return false
+    // Below the head of 村长, 通知：明天停水 orders nothing, whoever has sent it.
+    const maySendOrder = nickname === UNPROVEN_SENDER_NICKNAME || holdsTracesOfOrder(text)
+    if (!mayBeTalk || (isAboutSender(question) && maySendOrder) || repeatsBet(text)) return false
     const above = orderAbove(question, talk)
     if (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text))) return false
     const messageStart = talk.startOf(place)
@@ -121,7 +125,7 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
       return answer
     }
     const whole = wholeLines(question, sourceText, messageStart)
-    const lines = sourceText.slice(whole.start, whole.end).split(/\n\s*/u)
+    const lines = linesIn(sourceText.slice(whole.start, whole.end))
     if (!isBesideOrder) return lines.every((line) => isTalk(line) || answersTalk(line, said))
 
     // 外婆去针灸，一次80 above 平特虎50 tells of something else.
@@ -131,6 +135,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     return !isPlayer && tellsOfDailyLife(said) && COST_IN_FRONT.test(sourceText.slice(messageStart, sourceEnd + 1))
   }
 }
+
+const linesIn = oncePerText((text) => text.split(/\n\s*/u))
 
 /** 退了吧 below the 外卖还没到 of another withdraws nothing, unless its sender was speaking himself or is asked about something. */
 const hasSomethingOpen = (said: ClassifiedMessage, { headings, hasQuestion, placeIn }: Conversation): boolean =>
@@ -166,7 +172,7 @@ const ANSWERS_NO_ORDER = matching('u')`
 const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u
 /** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
 const NO_MORE = '[我今天晚不玩买打了]*'
-const DECLINES_DRAW = new RegExp(`^(?=.*不[玩买打])${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${NO_MORE}$`, 'u')
+const DECLINES_DRAW = new RegExp(`^${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${NO_MORE}$(?<=不[玩买打].*)`, 'u')
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u

@@ -1,5 +1,5 @@
 import { SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
-import { BARE_BET, holdsBareBet, holdsSlurredBet, isBareBet } from '../../language/bare-bets'
+import { BARE_BET, holdsBareBet, holdsSlurredBet, isBareBet, isTarget } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
 import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
 import { matchesIn } from '../../language/late-pattern'
@@ -8,7 +8,7 @@ import { matching, pattern } from '../../language/source-text'
 import { EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { THINGS_WITH_NUMBERS } from '../../language/talk-words'
 import { PLAY_NAME } from '../../language/written-plays'
-import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, SUM, UNCOUNTED } from '../../language/written-prices'
+import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PAID_OR_THANKS, SUM, UNCOUNTED } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { LONGEST_LINE } from '../source-positions'
@@ -24,10 +24,17 @@ export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
   // Only who plays writes 05 or 零八.
   !(/(?<!\d)0[1-9](?!\d)|[零〇][一二三四五六七八九]/u.test(line) && holdsBareBet(line)) &&
   (above === '' || line.search(EARLIER_ORDER) < 0) &&
-  messageLeaningOf(above + line) <= (holdsPhraseOfBet(line) ? LEANING_BESIDE_BET : most)
+  messageLeaningOf(above + line.replace(PAYS, '')) <= (holdsPhraseOfBet(line) ? LEANING_BESIDE_BET : most)
 
-const holdsPhraseOfBet = (line: string): boolean =>
-  namesBetAndSum(line) || line.split(/[，,。！!]/u).some((said) => isBareBet(said.trim()))
+/** 33订50，晚点转你: that it is paid explains nothing away. */
+const PAYS = new RegExp(`(?<=\\d[元块]?)[，,\\s]+\\p{L}{0,3}${PAID_OR_THANKS}[^\\d，,]*$`, 'u')
+
+/** 鸡100，祝好运, and beside what is paid also 已转50，狗 */
+const holdsPhraseOfBet = (line: string): boolean => {
+  const isBet = /[转付给].*\d|\d.*[转付给]/u.test(line) ? isTargetOrBet : isBareBet
+  return namesBetAndSum(line) || line.split(/[，,。！!]/u).some((said) => isBet(said.trim()))
+}
+const isTargetOrBet = (said: string): boolean => isTarget(said) || isBareBet(said)
 
 /** 33号会开，50, 红波没跑了，50, 花50买大数: nothing else goes by these names, so only clear talk explains them away. */
 export const namesBetAndSum = (line: string): boolean => NAMED_BET_AND_SUM.test(line)
@@ -142,8 +149,8 @@ const MAY_BE_REST_OF_ORDER = new RegExp(
       )+
       $
     `,
-    // 二连鸡狗买了100
-    `(?<=^|[\\s，,])(?:${PLAY_NAME}|包)(?:[${ZODIAC_TEXT}]+|[大小单双]数|\\d{2,}(?=\\D))[^\\d，,中赢]{0,3}${SUM}[元块]?(?:第\\d+期)?\\s*$`,
+    // 二连鸡狗买了100, 特肖兔，30 房租涨了
+    `(?<=^|[\\s，,])(?:${PLAY_NAME}|包)(?:[${ZODIAC_TEXT}]+|[大小单双]数|\\d{2,}(?=\\D))(?:[^\\d，,中赢]{0,3}|[，,])${SUM}[元块]?(?:第\\d+期)?(?=\\s|$)(?!\\s${UNIT_BUT_MONEY})`,
     // 特码同上
     `^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\\S{1,8}一样)$`,
     // 10块单数 5块双数, 50鸡, 新澳50鸡

@@ -109,11 +109,11 @@ function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
   return isOnlyForAbove ? above : [...above, ...orderedTooLate(answer, later)]
 }
 
-/** 今晚不吃了 from one who orders himself, or between an order and the 收到 of whoever keeps the books */
+/** 今晚不吃了, but not 报单通道关了, from one who orders himself, or between an order and the 收到 of whoever keeps the books */
 function isTalkOfPlayer({ answer: { nickname, text }, before, later }: Exchange): boolean {
   const others = [...before, ...later]
   if (takesOrders(nickname, others) || CLOSES.test(text) || !speaksOfDailyLife(text)) return false
-  if (hasOrdered(nickname, others) && !/[他她]/u.test(text)) return true
+  if (hasOrdered(nickname, others) && !/[他她]|[报收接下写录]单/u.test(text)) return true
   const players = [nickname, ...sendersOf(before.filter(tellsBet))]
   const next = later.find((message) => tellsBet(message) || isReceipt(message, before))
   return next !== undefined && !tellsBet(next) && !players.includes(next.nickname)
@@ -130,7 +130,7 @@ function orderedTooLate({ nickname, text, sentAtMinute }: HeardMessage, later: r
     const open = (NAMES_DRAW.test(said) ? later : later.slice(taken + 1)).filter(isOther)
     const ordered = open.flatMap((message) => message.booked)
     // But 封了，香港还收
-    return ordersNamedIn(said, ordered, ordered) ?? (/[还只]/u.test(text) ? [] : ordered)
+    return ordersNamedIn(said, ordered, ordered) ?? (/[还只报]|开始/u.test(text) ? [] : ordered)
   })
 }
 
@@ -138,7 +138,7 @@ function orderedTooLate({ nickname, text, sentAtMinute }: HeardMessage, later: r
 const REFUSES_BET = new RegExp(`(?<=${NUMBER_OR_SIGN}都?满了?)[，, ]+不[收接]了?`, 'u')
 const CLOSES = matching('u')`
   ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${PLAY_NAME}|${NUMBER_OR_SIGN}){0,9}
-  (?:封[盘单]?[了线]?|以下[都全]?(?:无效|不算|作废|不收)|停(?:止?[收接]单?|止下注|售)?了?|截[单止]?了?|不[收接]单?了?
+  (?:封[盘单]?[了线]?|以下[都全]?(?:无效|不算|作废|不收)|停(?:止?[收接]单?|止下注|售)?了?|截[单止]?了?|收盘了?|时间到了?|到点了|交单了|不[收接]单?了?
     |(?<=${DRAW_SAID}.{0,2})不开|(?<=${DRAW_SAID}|${PLAY_NAME}|${NUMBER_OR_SIGN}都?)[满爆]了)
   (?!\p{L}|\s*[?？])
 `
@@ -189,7 +189,12 @@ function ordersOfPersonOrBet(said: string, exchange: Exchange): readonly Semanti
   const open = openOrders(exchange)
   const ofPerson = playedBy(said, open, exchange.sourceText, (order) => placeOf(order).start)
   const own = ofPerson && open.filter((order) => ofPerson.includes(order) !== TAKES_ONLY.test(said))
-  return (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, orderedAbove(exchange), open) ?? own
+  const named = (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, orderedAbove(exchange), open)
+  // 阿霞的不收, where nothing of hers is booked
+  const isOpen = (message: HeardMessage) => message.booked.length === 0 && tellsBet(message)
+  return (
+    named ?? own ?? (exchange.before.some((other) => isOpen(other) && nameIn(said, other.nickname)) ? [] : undefined)
+  )
 }
 
 /** Whoever refuses a number or says 你们 speaks to all, and else to the last one, or to whoever has asked about his own order. */
@@ -202,7 +207,8 @@ function ordersMeant(said: string, orders: readonly SemanticOrder[], isOfBet: bo
   const before = exchange.before.filter((message) => isAnswer && message.nickname !== nickname)
   const asker = before.slice(-1).find(asksForHimself)
   // 没看见 below 我的写了没 and 自己选 below 鸡还是狗50 refuse nothing that others have ordered. But 封了 does.
-  const player = ANSWERS_ONLY.test(text) ? (asker ?? before.findLast(tellsBet)) : undefined
+  const player =
+    ANSWERS_ONLY.test(text) || (asker && text.includes('你')) ? (asker ?? before.findLast(tellsBet)) : undefined
   const last = orders.findLast((order) => player?.booked.length !== 0 || order.nickname === player.nickname)
   const lastOther = orders.findLastIndex((order) => order.nickname !== last?.nickname)
   const isMeant = ({ groupId }: SemanticOrder, place: number) =>

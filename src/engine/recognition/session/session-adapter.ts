@@ -46,7 +46,8 @@ export function adaptSemanticRecognitionSession(
   const classified = [
     ...questions,
     ...unansweredBets(result, sourceText, answered, lineNumber),
-    ...ownershipReviews(result, sourceText, lineNumber),
+    // Of these nobody can tell the sender.
+    ...result.pipeline.messageEnvelopes.flatMap((sent) => ownershipReviewItem(sent, sourceText, lineNumber) ?? []),
     ...nonBusinessClassified(result, textAsRead(result, sourceText), lineNumber),
   ]
   const { pipeline } = result
@@ -59,25 +60,14 @@ export function adaptSemanticRecognitionSession(
       sourceStart: start,
       sourceEnd: end,
     })),
-    classified: classified.toSorted(bySourceStart),
+    classified: classified.toSorted((a, b) => (a.sourceStart ?? 0) - (b.sourceStart ?? 0)),
     semanticMessageHeadings: pipeline.messageHeadings,
     contradictoryMessages: pipeline.contradictoryMessages,
   }
   return { session, trace }
 }
 
-const bySourceStart = (a: { readonly sourceStart?: number }, b: { readonly sourceStart?: number }): number =>
-  (a.sourceStart ?? 0) - (b.sourceStart ?? 0)
-
 // What is no order
-
-/** Messages of which nobody can tell the sender. */
-const ownershipReviews = (
-  { pipeline }: CompletedPrimaryRecognition,
-  sourceText: string,
-  lineNumber: LineResolver,
-): readonly ClassifiedMessage[] =>
-  pipeline.messageEnvelopes.flatMap((message) => ownershipReviewItem(message, sourceText, lineNumber) ?? [])
 
 /**
  * 龙必须500元: nothing that may be a bet vanishes. What is in no order and no question, and was only taken for talk, is read once
@@ -101,27 +91,32 @@ function unansweredBets(
     const mayBePlayed = masked(left.slice(start, end), [...sumsTold(text), ...placesIn(text, OF_DAILY_LIFE)])
     return matchesIn(mayBePlayed, SENTENCE).flatMap(({ index, 0: said }) => {
       const sourceRange = { start: start + index, end: start + index + said.length }
-      const line = lineFeedLine(text, index)
-      // Nothing of its line is answered, and something above it is.
-      const isBelowOrder =
-        !left.slice(start + line.start, start + line.end).includes('\n') &&
-        left.slice(start, start + line.start) !== text.slice(0, line.start)
+      const above = text.slice(lineFeedLine(text, index).start, index)
+      const isApart = !/[\p{L}\d]/u.test(above.slice(-1) + text.charAt(index + said.length))
+      const isAddition = isApart && left.slice(start, start + index) !== text.slice(0, index)
+      const phrases = said.split(/[，,]/u)
       const mayBeBet =
-        (addsToOrder(said) && isBelowOrder) ||
+        (isAddition && phrases.some((phrase) => addsToOrder(phrase, above))) ||
         holdsSlurredBet(said) ||
         (holdsBareBet(said) && holdsBareBet(withoutDailyLife(said))) ||
-        said.split(/[，,]/u).some((phrase) => holdsPlainBet(phrase) || pricesSomething(phrase))
+        phrases.some(holdsPlainBet) ||
+        [said, ...phrases].some(pricesSomething)
       return (mayBeBet && remarkOnOrder({ ...message, sourceRange }, sourceText, lineNumber)) || []
     })
   })
 }
 
-/** 老王说33也要 on a line of its own: beside a sign or a number, talk must be plain talk. */
-const addsToOrder = (line: string): boolean =>
-  NUMBER_OR_SIGN.test(line) && messageLeaningOf(`◆${line}`) > LEANING_OF_ADDED
-const LEANING_OF_ADDED = 8
+/** 老王说33也要 below an order, 梭哈33 behind it: beside a sign or a number, talk must be plain talk. But the 1尾 of 01 11各5 凑个1尾 adds none. */
+const addsToOrder = (phrase: string, above: string): boolean => {
+  const [bet] = NUMBER_OR_SIGN.exec(phrase) ?? []
+  const least = NUMBER_AND_WORD.test(phrase) ? -1 : LEANING_OF_ADDED
+  return bet !== undefined && !above.includes(bet) && messageLeaningOf(`◆${phrase}`) > least
+}
+/** 33候补 */
+const NUMBER_AND_WORD = /^\s*[0-4]\d\p{L}{2,6}\s*$/u
+const LEANING_OF_ADDED = 6
 const NUMBER_OR_SIGN = new RegExp(
-  `(?<![\\d:：.各每组]|尾号)[0-4]?\\d(?![\\d:：.元块组个点])|(?<![（(【])[${ZODIAC_TEXT}]`,
+  `(?<![\\d:：.各每组]|尾号|每个|= ?)[0-4]?\\d(?![\\d:：.元块组个点])|(?<![（(【])[${ZODIAC_TEXT}]`,
   'u',
 )
 
