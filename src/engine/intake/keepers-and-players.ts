@@ -26,11 +26,12 @@ export const CONFIRMS = /^\s*(?:(?:(?:对|是|没错)[的啊呀哦咯嘞滴头]?
 
 /** 我也来平特虎100, 照旧平特虎100, 平特虎100，我信你, 平特虎100 谢谢: whoever takes orders does not speak so, but says 转一下. */
 export const ORDERS_TOO =
-  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:只?[也要买信]|这[单份注]|的(?!\p{L}{1,3}[上里])|(?:[就来]|还是)(?![记写收录登]))|[到该]我了|再来|照旧(?!\s*$)|[跟🙏]|[和同]\p{L}+(?<!你.的)一样|[转付](?!我|[钱款]?(?:一?下|过?来|\s*$))/u
+  /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:只?[也要买信]|这[单份注]|的(?!\p{L}{1,3}[上里])|(?:[就来]|还是)(?![记写收录登付转出]))|[到该]我了|再来|照旧(?!\s*$)|[跟🙏]|[和同]\p{L}+(?<!你.的)一样|[转付](?!我|[钱款]?(?:一?下|过?来|\s*$))/u
 
-/** 帮阿珍报平特虎100, 阿珍说她要平特虎100, 阿珍的单：平特虎100 */
+/** 帮阿珍报平特虎100, 阿珍说她要平特虎100, 阿珍的单：平特虎100, 阿珍你帮我报平特虎100 */
 export const ordersFor = (name: string, text: string): boolean =>
-  [`帮${name}`, `替${name}`, `${name}说`, `${name}的`, `${name}要`].some((told) => text.includes(told))
+  ORDERED_FOR.some((told) => text.replaceAll(' ', '').includes(told.replace('_', () => name)))
+const ORDERED_FOR = '帮_ 替_ _说 _的 _要 _帮我 _你帮我'.split(' ')
 
 /** 老澳, 澳门, 香港, 港 */
 export const NAMES_DRAW = /[澳港]/u
@@ -52,4 +53,4 @@ export function answersFact(text: string, question: string): boolean {
 const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
 export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
 export const ASKS_FOR_PRICE =
-  /(?:多少钱?|几[块元多]钱?)(?:一?[斤只袋包瓶盒箱条]|一[打碗杯双件台])|怎么卖|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少|打多大/u
+  /(?:多少钱?|几[块元多]钱?)(?:一?[斤只袋包瓶盒箱条]|一[打碗杯双件台])|怎么卖|多少钱?买|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少|打多大/u

@@ -129,7 +129,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isOfOther = ofOthers.some((order) => order.parts.at(-1) === price || order.content === message.content)
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const isAnswer = holdsTalk(message.text.replace(WORDS_OF_BET, ''))
-  const ordersToo = ORDERS_TOO.test(message.text) && !TELLS_OF_KIN.test(message.text)
+  const ordersToo = ORDERS_TOO.test(message.text) && !TELLS_WHOSE.test(message.text)
   return isOfOther && !ordersToo && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
@@ -164,8 +164,9 @@ function numbersOf(group: string, first?: string, last?: string, tail?: string):
   return ` ${(first || tail ? codesWhere(isMeant) : numbersForZodiac(group)).join(' ')} `
 }
 
-/** 老板，我妈写平特狗20 below the 平特狗20 of 外婆 */
-const TELLS_OF_KIN = /我老?[公婆妈爸爹娘爷奶叔姨姑舅哥姐弟妹][写买要]/u
+const KIN = '我老?[公婆妈爸爹娘爷奶叔姨姑舅哥姐弟妹]'
+/** 老板，我妈写平特狗20 below the 平特狗20 of 外婆, 梅姐这个05 17各10是帮我买的 below hers */
+const TELLS_WHOSE = new RegExp(`${KIN}[写买要]|[帮给替]我[买写报打下]的|\\d[元块]?[这那个]*是?我的`, 'u')
 
 /** 嗲嗲，是平特鼠五十块吧 */
 const ASKS_IF_HEARD = /^(?:[^\n，,我]{1,6}[，,])?\s?[你您那]?就?是[^\n我]*[吧咯嘛][?？]?\s*$/u
@@ -188,8 +189,8 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
   }
   return bookkeepers
 }
-/** 虎100收到了, @阿珍 平特鸡50收到. But 平特鸡50，红包100收到 orders. */
-const TAKES_BET = /\d[元块]?收到了\s*$|^[^，,。；;红转付]*\d[元块]? ?(?:收到?|好)\s*$/u
+/** 虎100收到了, 虎100记上了, @阿珍 平特鸡50收到. But 平特鸡50，红包100收到 orders. */
+const TAKES_BET = /\d[元块]?(?:收到|[写记录登][上好])了\s*$|^[^，,。；;红转付]*\d[元块]? ?(?:收到?|好)\s*$/u
 /** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording }: ToldOrder, before: readonly ToldOrder[]): boolean => {
   const last = MAY_NAME_PAYER.test(text) ? before.findLast((other) => !TAKES_ORDER.test(other.text)) : before.at(-1)
@@ -328,7 +329,7 @@ const EXPLAINS = /^[对嗯啊亦，,\s]*(?:[就即]是|我?只[要买打写])/u
 /** 老板在吗，平特兔50 below 平特兔50. But 再来平特兔50 and 香港平特兔50 are one more. */
 const isSentAgain = (text: string, before: string): boolean =>
   text !== before && text.includes(before) && !SENT_FOR_MORE.test(text)
-const SENT_FOR_MORE = new RegExp(`[再还也另加又补他她澳港]|${PERSON}`, 'u')
+const SENT_FOR_MORE = new RegExp(`[再还也另加又补他她澳港]|[帮替给](?![我忙你您老])|${PERSON}|${KIN}`, 'u')
 /** 上面那张作废，以这张为准, 平特兔50才是, 就这样吧，08 17各10 */
 const REPLACES = matching('u')`
   ^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)|\d[元块米]?[ ，,]?${STANDS_INSTEAD}
@@ -399,10 +400,10 @@ const ASKS_FOR_MEANING = new RegExp(`(?:什么|啥)意思(?<=[\\d${ZODIAC_TEXT}]
 /** 我的单呢, 怎么下单, 阿珍买了啥 and 帮我对下单: what the keeper answers is no order of his own. */
 const ASKS_KEEPER =
   /(?:什么|[啥哪]|怎么|多少|几[个单注]).{0,5}$|呢[?？]*\s*$|[对核]一?下?[单账对]|[发报]一?下\s*$|推荐/u
-/** So do 我今晚下了哪些, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
+/** So do 我今晚下了哪些, 输了多少, 哪个中了, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
 const ASKS_FOR_EARLIER_BET = matching('u')`
   ^(?!.*今).*(?:昨[天晚日]|上[期次回])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
-  |我.{0,5}[买打下写押报]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$
+  |哪[个单注组]中|(?:^|[我你]).{0,5}[买打下写押报赢输中]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$
   |[报念查看发]一?[下遍]?我的?单|你[那这]边.{0,3}[买下收写]了?多少
   |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
 `
@@ -459,7 +460,7 @@ const PLAYS_OTHERWISE = matching('u')`
 `
 /** 照他的来一份, 算上我, 还是昨天那单, 写两次, 一样的号，我要老澳 */
 const ONCE_MORE =
-  /[一同]样|照|[算加带]上?我(?:一[个份])?\s*$|还是[昨上那]|也[来要买打整](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
+  /[一同]样|照|(?:[算加带]上?|还有)我(?:一[个份]|\d+[元块]?)?\s*$|还是[昨上那]|也[来要买打整](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
 
 /** 3个30, 3x10, 3码各10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
 const COUNTS_BETS =
@@ -480,7 +481,7 @@ function addressesSender({ nickname, text }: SentText, before: readonly SentText
 const CALLED = /^(?!.*[我谢帮])(?:[阿小老](?=\p{L}[\s，,:：])|(?=\p{L}[哥姐叔姨伯总嫂婶]))(\p{L})/u
 
 /** 1、老蔡 平特鸡100 in a list of the evening */
-const LINE_OPENING = /^\s*(?:@|\d{1,2}[、.．)）]\s*)?/u
+const LINE_OPENING = /^\s*(?:老板[，,\s]*)?(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 

@@ -92,7 +92,7 @@ function timestampCandidate(
   if (oneLineHeading) {
     const { nickname, bodyStart } = oneLineHeading
     const isName = isNameAtTime(nickname, line) || (isSmallTalk(nickname) && isNextInTime(lines, index, nickname))
-    if (bodyStart === undefined && isName) return { head: oneLineHeading, isUnproven: false }
+    if (isName && (bodyStart === undefined || isPetName(nickname))) return { head: oneLineHeading, isUnproven: false }
     const mayBeSender =
       (mayBearAnyName && (isBusinessSemanticHeader(nickname) || isTarget(nickname))) ||
       (bodyStart === undefined &&

@@ -154,7 +154,7 @@ const EACH_BY_EAR = new RegExp(`(?<=[号尾${ZODIAC_TEXT}][，, ]?|[\\d${NUMERAL
 
 /** 一个 and 三个号 say more than a number. */
 const RUN = `(?:(?!一个|.个[号数各每])[零〇${ONE_TO_NINE}十百千两])+`
-const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|[到至]|${AND} ?)`
+const JOINT = `(?:[ ,，、.。]{0,3}(?:还有|然后|再来)|[ ,，、.。]{1,3}|(?<=[零〇][${NUMERALS}点]{1,40})点|[到至]|${AND} ?)`
 /** 就零七和二十七, 买十五二十五. One number alone may count something, as in 这五各10. */
 const BEHIND_WORDS =
   `(?<!(?<!不)中 ?|(?:(?<!写)一|[每两])个|[\\d${NUMERALS}第月点号元块尾波数各每=缺${ZODIAC_TEXT}])` +
@@ -187,7 +187,7 @@ const SPOKEN_LIST = matching('gu')`
   ${RUN}(?:号?${JOINT}${RUN}){0,48}(?=(${PRICE_BEHIND})|([元块米文])|[\s，,。；;！!谢]|$)
 `
 const SEPARATOR = new RegExp(`(号?${JOINT})`, 'u')
-const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、]|${AND})|(?<=^号?)(?:还有|然后|再来)`, 'u')
+const JOINING_MARK = new RegExp(`(?<!号)(?:[.。、点]|${AND})|(?<=^号?)(?:还有|然后|再来)`, 'u')
 
 /** In 12，一各5 and 05 十 12各5 the numeral only joins or parts. */
 const HOLDS_NUMBERS = /[零〇二三四五六七八九]|十一/u

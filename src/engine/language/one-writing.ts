@@ -55,10 +55,10 @@ const LISTS_BEHIND_PRICES =
 /** 0️⃣5️⃣=1️⃣0️⃣. In front of 05 17各10 they number a row. */
 const KEYCAPS =
   /(?<=\p{L}|[码各每] )(?:\d\uFE0F?\u20E3){2}(?!\d)|(?:\d\uFE0F?\u20E3){2,6}(?!\s*(?:\d+(?!\uFE0F?\u20E3|\d)|(?![各每买])\p{Script=Han}))/gu
-/** 特 码 0 8 各 1 0, 0 6 = 1 0 and 平 特 虎 一 百 as whole rows; 05 17 各 1 0 0, 鸡 5 0 and 1 2 各 1 0 by their stakes. No other bet is a 0. */
+/** 特 码 0 8 各 1 0, 0 6 = 1 0 and 平 特 虎 一 百 as whole rows; 05 17 各 1 0 0, 鸡 5 0, 鸡1 000 and 1 2 各 1 0 by their stakes. No other bet is a 0. */
 const TYPED_APART = matching('gmu')`
   ^(?=[^\n]*(?:\p{Script=Han} \p{Script=Han}|(?<!\d )0 \d|=))(?:\S ){3,48}(?:\d 0|[${ONE_TO_NINE}] [十百])(?= *$)
-  |(?<=[各每=${ZODIAC_TEXT}][个号组]? ?)[1-9](?: \d){0,3} 0(?!\d| *(?:[各每=尾头]|\d(?!\d)))
+  |(?<=[各每=${ZODIAC_TEXT}][个号组]? ?)[1-9](?:(?: \d){0,3} 0|\d{0,2} 000?)(?!\d| *(?:[各每=尾头]|\d(?!\d)))
 `
 const isWorth = (gap: string): string => '='.padStart(gap.length)
 const GAP = new RegExp(`(?<=[\\d${HAN_NUMERALS}])[ \\t]+(?=[\\d${HAN_NUMERALS}])`, 'gu')

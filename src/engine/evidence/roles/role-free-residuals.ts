@@ -252,11 +252,11 @@ function neighboursByPlace(evidence: Tokens): (token: SemanticEvidence, place: n
   })
 }
 
-/** A word with a 5 or a sum, told or not: the 一百 of 另外那个一百, the 百五 of 平特猪一 百五, the 好多 of 平特鸡好多买羊20. */
+/** A word with a 5 or a sum, told or not: the 一百 of 另外那个一百, the 百五 of 平特猪一 百五, the 五点 of 五点17各10, the 好多 of 平特鸡好多买羊20. */
 export const holdsNumeral = ({ kind, raw }: SemanticEvidence): boolean => kind === '噪声' && NUMERAL.test(raw)
 
 const NUMERAL =
-  /\p{N}|[一二两三四五六七八九][十百千万]|^(?!万一)[百千万](?:[一二三四五六七八九元块米多来个]|$)|[二三四五六七八九十]号$|^(?:好多|几[多十百])$/u
+  /\p{N}|[一二两三四五六七八九][十百千万]|^(?!万一)[百千万](?:[一二三四五六七八九元块米多来个]|$)|[二三四五六七八九十]号$|^(?:点?[一二三四][一二三四五六七八九]|[一二三四五六七八九]点|好多|几[多十百])$/u
 
 const LETTER = /\p{L}/u
 const TEXT = /[\p{L}\p{S}\p{P}]/u

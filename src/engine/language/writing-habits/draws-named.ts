@@ -2,6 +2,7 @@ import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
 import { matching } from '../source-text'
+import { EARLIER } from '../sums-told'
 import { PLAY_BEGINS, PLAY_NAME } from '../written-plays'
 import { NUMERALS, PRICE_VERB } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -10,6 +11,7 @@ const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二�
 const INNER_DRAW = /(?:香港|[新老]?澳门|[新老]澳)(?=.)/gu
 /** As one of several that stand together. */
 const LISTED_DRAW = '(?:[新老](?:澳门?)?|(?<![新老])澳门?|香港?|(?<!香)港)'
+const LIST_AND_DRAW = `([\\d${ZODIAC_TEXT}][\\d${ZODIAC_TEXT}尾 .、-]{0,60}?)([ （(]{0,2})(${DRAW_SAID})([)）]?)`
 const NOTHING = '(?:[—–－-]{1,3}|[无空]|没有?)'
 const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
@@ -28,6 +30,8 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
       |(?= *\n *${DRAW_SAID}[:：]? ?[^\s:：].*\d)
     )
   `,
+  // 不买香港买老澳，05 17各10, but not below 香港05各10
+  [matching('gu')`(?<=不[买打玩](?<gone>${DRAW_SAID}))[买打玩](?=${DRAW_SAID})(?<!\k<gone>[^]*\k<gone>.)`, () => '，'],
   // 05 17各10，同香港
   [new RegExp(`(?<=\\d[元块]?[\\s，,]{1,2})[同跟和](${DRAW_SAID})(?=\\s*$)`, 'gu'), (_, draw) => `${draw}同`],
   // 老和港05 17各10, 平特鸡50，新澳+港都要, 05 17各10，澳门和香港: a list is written with 、.
@@ -38,16 +42,13 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     `,
     () => '、',
   ],
-  // 新澳 10 20 30各10，别写成老澳: the draw is told already. Nor is that of 老罗买香港，我买老澳，08各10 meant.
+  // 新澳 10 20 30各10，别写成老澳: the draw is told already. Nor is that of 老罗买香港，我买老澳，08各10 or 平时都打香港，今天打新澳 meant.
   matching('gmu')`
-    ${PERSON}[也都]?[买玩打]${DRAW_SAID}的?(?=[，, ]{1,2}我[^\d，,]{0,4}${DRAW_SAID})|
+    (?:${PERSON}|大家|别人|人家|群里|[他她]们?|平[时常]|往常|以前|一直|${EARLIER})[也都]?[买玩打]的?${DRAW_SAID}的?(?=[，, ]{0,2}(?:我|今|现在)[^\d，,]{0,4}${DRAW_SAID})|
     (?:[别莫]|不要?)[给帮]?我?[买打写报放下弄搞整]成?(?<draw>香港|[新老]?澳)门?[了啊哦]*(?=[\s，,。！!]|$)
     (?:
-      (?=[^\n]*\n?[^\n]*(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d)
-      |(?<=(?!\k<draw>)(?:香港|[新老]澳)[^\n]*\d[^\n]*)
-      |(?<=^(?!\k<draw>)(?:香港|[新老]澳)[^\d\n]*)(?=[^\n]*\d)
-      |(?<=澳[^\n]*\d[^\n]*香港[了啊哦]*)
-      |(?<=\d[^\n]*(?!\k<draw>)(?:香港|[新老]澳)的?[，, ]+[别莫不][^\d\n]*)
+      (?=[^]*(?!\k<draw>)(?:香港|[新老]澳))
+      |(?<=(?!\k<draw>)(?:香港|[新老]澳)[^]*)(?:(?=[^]*\d)|(?<=(?:香港|[新老]澳)[^]*\d[^]*|\d[^\n]*(?:香港|[新老]澳)[^\n]*))
     )
   `,
   // 香港不用，平特鸡50, 平特鸡50，香港今晚不来 and 28各20，老澳另外发: no bet is for that draw.
@@ -106,6 +107,19 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   [
     new RegExp(`^(?:[^\\n港澳]*\\d[元块]?${DRAW_SAID}){2,9}(?=\\s*(?:$|[，,。！!]\\D*$))`, 'gmu'),
     (orders) => orders.replace(INNER_DRAW, (draw) => `${draw.replace('香', '').charAt(0)}，`.padEnd(draw.length)),
+  ],
+  // 鸡狗 香港 above 猪牛 老澳 and 各20: each draw closes its own list.
+  [
+    new RegExp(`(?<=^|[\\s:：]|平特)(?:${LIST_AND_DRAW}(?:[，,] ?|\\s*\\n)){2,9}(?=[各每])`, 'gmu'),
+    (lists) => lists.replace(new RegExp(LIST_AND_DRAW, 'gu'), `$3$2$1$4`).replace(/[()（）]/gu, ' '),
+  ],
+  // 05 17 above 香港各10, and 08 20 above 老澳各5
+  [
+    new RegExp(
+      `^(?:[\\d${ZODIAC_TEXT}][\\d${ZODIAC_TEXT} .、-]{0,60}\\n${DRAW_SAID}各\\d{1,6}[元块]?(?:\\n|$)){2,9}`,
+      'gmu',
+    ),
+    (rows) => rows.replace(new RegExp(`\\n(${DRAW_SAID})(?=各)`, 'gu'), '$1\n'),
   ],
   // 【香港】05 17各10【老澳】08 19各20
   [

@@ -19,8 +19,9 @@ import {
 } from '../written-prices'
 import type { WritingHabit } from './writing-habit'
 
-/** 红波, 单数, 家禽, 左肖, 蓝单. But 水2块1个 may be bought, and 水2/码 is played. */
-const END_OF_SET = '(?:[波数禽兽畜]|(?<![特平连])肖|(?<=(?:^|[\\s，,红蓝绿])[大小单双])|[金木水火土](?=\\d{1,4}\\/码))'
+/** 红波, 单数, 家禽, 左肖, 蓝单, 小单. But 水2块1个 may be bought, and 水2/码 is played. */
+const END_OF_SET =
+  '(?:[波数禽兽畜]|(?<![特平连])肖|(?<=(?:(?:^|[\\s，,])[大小]?|[红蓝绿])[大小单双])|[金木水火土](?=\\d{1,4}\\/码))'
 const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 const BET = `(?:0[1-9]|[1-4]\\d|平特[${ZODIAC_TEXT}])`
@@ -39,6 +40,8 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
 
 /** How a price is written, and what leads to it. */
 export const PRICES: readonly WritingHabit[] = [
+  // 平特鸡50.00, 平特5尾100.00元
+  new RegExp(`(?<=[=${ZODIAC_TEXT}尾] ?[1-9]\\d{0,5})\\.00?(?=[元块]?(?:$|[\\s，,。；;]))`, 'gmu'),
   // 05买20，17多买10块, 平特鸡50，狗多买20: is that the price, or what is added to the one before?
   [/(?<=\p{L}\d+[元块]?[，, ](?:\d\d|\p{L}))多[买打来下加](?=\d)/gu, () => '多到'],
   // 平特鸡狗猪：50，30，20, 二连肖 鸡狗 猪鼠 above 50 30
@@ -207,7 +210,7 @@ export const PRICES: readonly WritingHabit[] = [
   // 买20的5号，30的8号33号, 买50的05，30一个的17, 50一个的鸡狗
   [
     matching('gmu')`
-      (?<!\d|(?<!的.{0,40})\d[，, ]{1,2})(?:[1-9]\d{0,4}0(?:一个)?|[1-9]?5一个)的 ?(?:(?:(?:\d?\d号|\d\d(?!\d))[、 ]?){1,9}|(?<=个的)[${ZODIAC_TEXT}]+)
+      (?<![\d各每号=/x*尾波数${ZODIAC_TEXT}]|[\d各每一][个组]|(?<!的.{0,40})\d[，, ]{1,2})(?:[1-9]\d{0,4}0(?:一个)?|[1-9]?5一个)的 ?(?:(?:(?:\d?\d号|\d\d(?!\d))[、 ]?){1,9}|(?<=个的)[${ZODIAC_TEXT}]+)
       (?=\s*(?:$|[，,。；;]|[1-9]\d{0,4}0(?:一个)?的\d))
     `,
     (bet) => bet.replace(/(\d+).*的(.*[^、 ])/u, '$2各$1').padStart(bet.length),

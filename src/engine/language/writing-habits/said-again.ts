@@ -75,7 +75,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
   // 平特鸡50，狗也是，猪30 and 05各50，17跟，29各30: what is like the bet before has its price, and nothing of the one behind it.
   [
     matching('gu')`
-      (?<=[各每${ZODIAC_TEXT}](\d{1,6})[元块]?[，,] ?(?:([${ZODIAC_TEXT}]{1,5})|${BETS})) ?(?:也[是要来]|跟上|一起|跟[，,])(?=[，,]? ?(?:[${ZODIAC_TEXT}]{1,5}|\d\d号?)[各=]?(?<!\d)[1-9])
+      (?<=[各每${ZODIAC_TEXT}](\d{1,6})[元块]?[，, ]{0,2}(?:([${ZODIAC_TEXT}]{1,5})|${BETS})) ?(?:也[是要来]|跟上|一起|跟[，,])(?=[，,]? ?(?:[${ZODIAC_TEXT}]{1,5}|\d\d号?)[各=]?(?<!\d)[1-9])
     `,
     (said, price, signs) => (signs && `${price}`.length <= said.length ? `${price}` : '同样'),
   ],

@@ -71,8 +71,8 @@ const PARTED = new RegExp(`${DRAW_SAID}一([份次半遍]).*${DRAW_SAID}一\\1|�
 /** 这单, 两样, 第二行 */
 const UNIT = '[样单注个组笔行条]'
 const ORDERS_MEANT =
-  `(?<isOfLast>最后那?(?=[一1]?${UNIT}))?(?<isAbove>以?上面?|前面)?的?` +
-  `这?(?:些|几${UNIT}|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>${UNIT}))?的?`
+  `(?<isOfLast>最后那?(?=[一1]?${UNIT}))?(?<isAbove>(?:以?上面?|前面)的?这?|这)?的?` +
+  `(?:些|几${UNIT}|(?<count>第?[\\d一二两三四五六七八九])?(?<unit>${UNIT}))?的?`
 const ARE_FOR = '(?:都|全部?|统统|通通|统一|一律|一起|[是要买打写下报在放算]){0,4}'
 
 const DRAWS_OF_ORDERS = new RegExp(

@@ -102,6 +102,11 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
   const phrase = phrases[place] ?? []
   const next = phrases.slice(place + 1).find((other) => other.some(holdsTarget)) ?? []
   const behind = sent.slice(phrase.at(-1)?.end)
+  const isBeside = next === phrases[place + 1] && /^ *[，,]/u.test(behind)
+  // 抢了个红包，66块，05 17各10. But a number, a sign or 我老婆生日 may be played for it.
+  const told = phrases.slice(0, place).flat()
+  const isBesideOrder =
+    isBeside && isPriced(next) && !told.some((word) => holdsSelection(word) || /[号码数]|生日/u.test(word.said))
   return (
     place > 0 &&
     phrase.every(({ tokens }) =>
@@ -109,8 +114,9 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
         (token) => isStake(token) || token.kind === '单位' || (/^(?:每个|一)$/u.test(token.raw) && isPriced(next)),
       ),
     ) &&
-    /^ *(?:[，,][^\n，,。！!]+)?[。！!\n]/u.test(behind) &&
-    (next !== phrases[place + 1] || !/^ *[，,]/u.test(behind) || playsNothing(next, undefined, undefined, sent)) &&
+    (isBesideOrder ||
+      (/^ *(?:[，,][^\n，,。！!]+)?[。！!\n]/u.test(behind) &&
+        (!isBeside || playsNothing(next, undefined, undefined, sent)))) &&
     // Only the first sentence can have nothing played before it.
     /^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start)) &&
     phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))

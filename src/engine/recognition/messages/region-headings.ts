@@ -2,7 +2,7 @@ import type { SemanticEvidence } from '../../evidence/evidence-token'
 import { resolveSemanticRegionSurface } from '../../evidence/lexicon/region-words'
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { isAmount, isRegion } from '../../evidence/token-questions'
-import { SEMANTIC_DEFAULT_REGION } from '../../language/draws'
+import { DRAW_SAID, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { masked } from '../../language/source-text'
 import { saysMoreThanRemark, withoutLeadsAndThanks, withoutOpeningTalk } from '../../language/talk'
@@ -141,8 +141,8 @@ const CALLS_FOR_ORDERS =
 const ASKS_FOR_ORDERS = /^(?:还|今晚|可以|能|[收写买下要有接做])+(?:[吗嘛么没]|不[收写买下要接做]|(?:什么|啥)好?)$/u
 /** 香港买什么: whoever answers with 平特鸡50 may play it there. */
 const ASKS_OTHERS = /^[^还能可收接有]*[买要](?:吗|(?:什么|啥)好?)$/u
-/** 老罗，香港 and 不好意思，香港 name no more than the draw. */
-const CALLS_SOMEBODY = new RegExp(`^(?:${PERSON}|不好意思)`, 'u')
+/** 老罗，香港, 不好意思，香港 and 老澳不会看，香港 name no more than the draw. */
+const CALLS_SOMEBODY = new RegExp(`^(?:${PERSON}|不好意思|我?${DRAW_SAID}(?:我|今[天晚])?不[^\\s，,是对要]+[，,])`, 'u')
 
 export function messageHeadingFact(segment: SemanticMessageSegment): MessageHeadingFact {
   const { sourceOffset, sourceEnd, nickname, ownershipReview, turningRemarks = [] } = segment
@@ -283,7 +283,7 @@ export const DENIES = /没(?!问题|[截封停关过晚])|不(?![晚错用急])|
 /** 香港的, 我今天打香港的: from somebody who has said nothing of orders yet, it can only mean what follows. */
 function withOpeningDraw(message: MessageHeadingFact, messages: readonly MessageHeadingFact[]): MessageHeadingFact {
   if (!message.heading?.regionsOfEarlierOrders) return message
-  const heading = contextualRegionHeading(message.heading.body.replace(/特码|[我买打写下的]/gu, ''), [])
+  const heading = contextualRegionHeading(message.heading.body.replace(/特码|[我就只要买打写玩下的]/gu, ''), [])
   const first = messages.find((other) => other.nickname === message.nickname && (other.isBusiness || other.heading))
   return heading && first === message ? { ...message, heading } : message
 }

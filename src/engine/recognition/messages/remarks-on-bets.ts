@@ -124,8 +124,8 @@ function betTakenBack(phrase: SourceRange, { text, tokens, turningTalk }: ReadMe
   return signs.length > 1 ? named : undefined
 }
 
-/** 刚才那单不要了, 他的不要. But 刚才那单 alone may be any. */
-const EARLIER = new RegExp(`[刚上前]|那(?:[单注个份]|张单)|(?:[他她]|${PERSON})们?的`, 'u')
+/** 刚才那单不要了, 他的不要, but not 不要听他的. And 刚才那单 alone may be any. */
+const EARLIER = new RegExp(`[刚上前]|那(?:[单注个份]|张单)|(?<![听信学管看])(?:[他她]|${PERSON})们?的`, 'u')
 
 /** 刚才不要的换一个，平特虎50: what follows stands in its place. */
 const takesBack = (said: string): boolean => CANCELS.test(said) && !/[错重换改成]|再不中/u.test(said)

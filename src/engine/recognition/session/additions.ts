@@ -1,5 +1,5 @@
 import { lineFeedLine, overlaps } from '../../evidence/scan-text'
-import { MOST_BETWEEN, ORDERS_TOO, TAKES_ORDER } from '../../intake/keepers-and-players'
+import { KEEPS_BOOKS, MOST_BETWEEN, ORDERS_TOO, TAKES_ORDER } from '../../intake/keepers-and-players'
 import { DRAW_SAID, NEW_MACAU } from '../../language/draws'
 import { matchesIn } from '../../language/late-pattern'
 import { PERSON } from '../../language/leads'
@@ -135,10 +135,13 @@ function costsAsAbove(order: SemanticOrder, place: number, orders: readonly Sema
   if (numbers.length > 1) return orders.some((other, at) => isAbove(other, at) && isPaidSo(other))
   const last = orders.findLast(isAbove)
   if (!last) return false
-  // 1，50 and 2，50 below 47 48各25: one order, or two numbers?
+  // 1，50 and 2，50 below 47 48各25: one order, or two numbers? And 20 50 may tell what each of two has to pay.
   const count = /^\s*0|号/u.test(sourceText) ? 0 : Number(numbers[0])
   const isCount = count === last.selections.length && last.amountPerSelection === totalAmount
-  return isCount || ([1, last.selections.length].includes(count) && last.totalAmount === totalAmount) || isPaidSo(last)
+  const counts = [1, last.selections.length, orders[orders.indexOf(last) - 1]?.totalAmount]
+  // 编号12 20元 from the keeper names the order.
+  const mayCount = counts.includes(count) || (count > 0 && KEEPS_BOOKS.test(nickname))
+  return isCount || (mayCount && last.totalAmount === totalAmount) || isPaidSo(last)
 }
 
 /** The sign of the year has odds of its own, but is played like the others. */

@@ -17,7 +17,7 @@ export const isSettled = (place: number, talk: Conversation): boolean =>
 export const announcesOrder = (place: number, { headings, senders, saidAt }: Conversation): boolean =>
   senders.get(place + 1) === headings[place]?.nickname &&
   isLead(saidAt(place).replace(/[两，,。]/gu, '')) &&
-  !/[跟同照旧样就只少重都全份这]|加一?[点下]|[也要加]\s*$/u.test(saidAt(place))
+  !/[跟同照旧样就只少重都全份这]|加一?[点下]|(?:[也加]|(?<!^我也?)要)\s*$/u.test(saidAt(place))
 
 /** 09是啥, 狗, and 你属什么 or 晚上吃啥, 狗, and 昨天开几号 or 前天呢, 27 */
 export const tellsFact = (place: number, { saidAt }: Conversation): boolean =>

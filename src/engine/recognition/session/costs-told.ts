@@ -1,4 +1,5 @@
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
+import { KEEPS_BOOKS } from '../../intake/keepers-and-players'
 import { TITLES } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { masked, matching, type PastedRange } from '../../language/source-text'
@@ -72,7 +73,9 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
       /[+=共计]/u.test(line) && [...line.matchAll(PRODUCT)].some((told) => told.slice(1).map(Number).some(isStake))
-    const said = (tellsCosts ? multiplied(line) : line).replace(NO_SUM, (_, place) => (place > 0 ? '，' : ' '))
+    // 20 50 is a bet of 50 on the 20, unless the keeper tells by it what two have to pay.
+    const parted = KEEPS_BOOKS.test(item.nickname) ? line.replace(/(?<=\d)[ /]{1,3}(?=\d)/gu, '，') : line
+    const said = (tellsCosts ? multiplied(parted) : parted).replace(NO_SUM, (_, place) => (place > 0 ? '，' : ' '))
     const { sums, words } = sumsIn(said, lineStart, known, own)
     const besideSums = words.replace(BESIDE_SUM, ' ')
     // 家禽包200 is a bet, too, and so is 10 20 30=60 where nobody has to pay 60.

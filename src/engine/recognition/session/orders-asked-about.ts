@@ -37,19 +37,19 @@ export function playedOtherwise({ answer: { text: said }, before, later: [next] 
   const isOfLast = named === asked && named.every(({ kind }) => kind === '玩法') && ordered.slice(-1).some(isPlayedSo)
   // 香港收到 takes what was ordered there, whoever has ordered below it.
   const isTaken =
-    /收到|已|[写记录][了好]/u.test(text) && !called && before.some((message) => message.booked.some(isPlayedSo))
+    /收|已|[写记录][了好]|ok/iu.test(text) && !called && before.some((message) => message.booked.some(isPlayedSo))
   return isOfLast || isTaken ? [] : ordered.filter((order) => !isPlayedSo(order))
 }
 
-const FULL_NAMES = ['新澳', '老澳', '香港', '平特']
-const SHORT_NAME = /(?<![^\s，,是打买要])[新老港平](?=的|收到|[吗吧嘛么?？]|\s*$)/gu
+const FULL_NAMES = ['新澳门', '老澳', '香港', '平特']
+const SHORT_NAME = /(?<![^\s，,是打买要])(?:[新老港平]|澳门)(?=的|[已收写记录]|[吗吧嘛么?？]|\s*$)/gu
 const PLAY = `(?:${DRAW_SAID}|[新老平]|平特?尾|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
 export const ASKS_FOR_PLAY = matching('u')`
   ^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
 `
-const WRITTEN_FOR_DRAW = matching('u')`
-  ^(?:收到[，,\s]*)?我?(?:(?:[给帮]你|你的)?(?:[写记报下][到在成了]?|[算按当]你?的?)(?:(?!特码)${PLAY}|${OTHER_DAY})(?:[了的]|写的?|去了)(?<!^.{0,3})|写的${PLAY}|(?:(?!特码)${PLAY}|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到|已[写记录]|[写记录][了好]|(?<=收到.*)))[了哈哦啊]*\s*$
+const WRITTEN_FOR_DRAW = matching('iu')`
+  ^(?:收到[，,\s]*)?我?(?:(?:[给帮]你|你的)?(?:[写记报下][到在成了]?|[算按当]你?的?)(?:(?!特码)${PLAY}|${OTHER_DAY})(?:[了的]|写的?|去了)(?<!^.{0,3})|写的${PLAY}|(?:(?!特码)${PLAY}|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到?|已[写记录]|[写记录][了好]|ok|(?<=收到.*)))[了哈哦啊]*\s*$
 `
 
 /** @陈姐，二中二？ */
@@ -60,7 +60,7 @@ export function agreedOtherwise({ answer, before, later: [next] }: Exchange): re
   const { nickname, text } = answer
   const own = before.filter((message) => message.nickname === next?.nickname)
   const last = own.at(-1)
-  const isAgreed = next?.booked.length === 0 && CONFIRMS.test(next.text)
+  const isAgreed = next?.booked.length === 0 && (CONFIRMS.test(next.text) || /^\s*(?:[行好]|可以|ok)/iu.test(next.text))
   if (!last || !isAgreed || last.nickname === nickname) return []
   const asked = ASKS_IF_SO.exec(withoutCall(text, last.nickname))?.groups
   const { sign = '', sum = '' } = asked ?? {}
@@ -73,7 +73,7 @@ export function agreedOtherwise({ answer, before, later: [next] }: Exchange): re
   return asked === undefined || isSaid ? [] : last.booked
 }
 const ASKS_IF_SO = matching('u')`
-  ^(?:就?是|[打买写])?(?:(?<sign>[${ZODIAC_TEXT}])|(?:[一总]?共)?(?<sum>[5-9]\d|\d{3,})[元块]?|${OTHER_DAY}的?|要?(?:取消|撤单?)了?)[对是]?[吧吗嘛么?？]+\s*$
+  ^(?:就?是|[打买写])?(?:(?<sign>[${ZODIAC_TEXT}])|(?:[一总]?共)?(?<sum>[5-9]\d|\d{3,})[元块]?|${OTHER_DAY}的?|要?(?:取消|撤单?)了?)(?:[对是行好]|可以)?[吧吗嘛么?？]+\s*$
 `
 
 /**

@@ -3,7 +3,7 @@ import { DRAW_SAID } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { refusesOrder } from '../../language/refusal-leaning'
 import { matching } from '../../language/source-text'
-import { CANCELS, REFUSING_PICTURES, turnsOtherOrder } from '../../language/talk'
+import { CANCELS, REFUSING_PICTURES, speaksOfDailyLife, turnsOtherOrder } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import {
@@ -44,7 +44,9 @@ const ANSWERS_TO_TALK: readonly ((text: string, last: HeardMessage, before: read
   (text, last) =>
     ASKS_TO_CHANGE.test(last.text) && turnsOtherOrder(last.text) && KEEPS_ORDER.test(text.replace(NO_REFUND, '')),
   (text, last) => SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text),
-  (text, last, before) => ASKS_FOR_REST.test(last.text) && HAS_NO_MORE.test(text) && takesOrders(last.nickname, before),
+  (text, last, before) =>
+    HAS_NO_MORE.test(text) &&
+    (asksOfOther(last.text) || (ASKS_FOR_REST.test(last.text) && takesOrders(last.nickname, before))),
 ]
 
 /** 截了没, 封盘了吗, 撤了什么: whoever asks refuses nothing. */
@@ -69,6 +71,10 @@ const OF_HIMSELF =
   /^(?:(?!.*(?:[收写登记录报接赶及能可上]|还有))|.*我(?![们也老家爸妈爷奶哥姐弟妹])).*(?:[吗么没嘛呢?？]|没有|(\p{L})不\1)\s*$/u
 /** 没了 below the 还有吗 of the keeper. But whoever asks the keeper so is refused. */
 const ASKS_FOR_REST = /还有(?:[吗么谁]|没有?)[?？]?\s*$/u
+/** 上期我中了没, 封了没, 你吃饭没. But 写了没 and 钱到了吗 ask about the order. */
+const asksOfOther = (text: string): boolean =>
+  /^(?!.*[写收记录登报接看见妥好行钱款账包]).*(?:[吗么嘛没]|没有)[?？]?\s*$/u.test(text) &&
+  (/[中开封截晚迟]/u.test(text) || speaksOfDailyLife(text))
 const HAS_NO_MORE = /^\s*我?没有?了?[啊哦呀]?\s*$/u
 const ASKS_FOR_TEXT = /^(?!.*没).*(?:[看听]不|打字|文字|[再重][发写]|写(?:出来|清)|猜)/su
 
@@ -93,9 +99,9 @@ export const isRefusal = (said: string, names: readonly string[]): boolean =>
 const REPEATED_BET = new RegExp(`^(?:[^，,。]*[各每号尾=${ZODIAC_TEXT}]\\s?\\d+[元块米]?|${DRAW_SAID}的?)`, 'u')
 /** 他, 我爸那个, 老王的单, 上面那个, 那单 */
 const HIS = `(?:[他她]们?|[我他她][公爸妈爹娘爷奶哥姐弟妹]|我?${PERSON}|上面|刚才|(?<![^\\P{L}消撤退删要把])(?=那[个单份]))(?:[的那这][个单张条份注号]{0,2}){0,2}`
-/** ❌, 别买羊, 别给他写, 我老公的不要写, 取消他的, 香港今晚没开, 好，除了鸡, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more, and that 500 in 那500别给他写 may be a loan. */
+/** ❌, 小王×, 别买羊, 别给他写, 我老公的不要写, 取消他的, 香港今晚没开, 好，除了鸡, 除了小明都收到 without the name. But 除了鸡还有什么 asks for more, and that 500 in 那500别给他写 may be a loan. */
 const REFUSED = matching('u')`
-  [${REFUSING_PICTURES}]+|(?<=${DRAW_SAID})今[天晚]没开(?=[啊哦的]?\s*$)|除了?(?=(?:[\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))
+  [${REFUSING_PICTURES}]+|(?<!\d\s?)×(?!\s?\d)|(?<=${DRAW_SAID})今[天晚]没开(?=[啊哦的]?\s*$)|除了?(?=(?:[\d${ZODIAC_TEXT}]|${PLAY_NAME}|[的外]?[都全])(?!.*还))
   |(?:(?<![\d要]|我(?!不[准许让给][他她]))(?:[别莫]|不[要准许让用给])再?(?:买[\d号${ZODIAC_TEXT}]*(?![这那])|[给帮替让]?${HIS}再?[买写下落记玩]|[写收记接]${HIS})
     |(?:老板|${HIS})(?:说|今[天晚])?(?:[别莫]|不[要准许让用给]?)再?[写收记接买要玩](?!这)
     |(?:(?:取消|[撤退删])[了掉]?${HIS}|(?<!我)不要${HIS}(?<=[的个单份]))(?!\d)|[把帮给替]?${HIS}(?:说|[让叫]你?)?(?:取消|[撤退删]|不算)掉?)(?![^\P{L}了啊吧呢哦呀啦哒这那]|[了啊吧呢哦呀啦]*[?？])
