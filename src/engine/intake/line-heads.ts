@@ -84,6 +84,15 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return haveOthers ? message : undefined
   }
 
+  let chatting: ReadonlySet<string> | undefined
+  /** 等风来：今天几号 and 等风来：那就06 05各15: who says more than his orders is called so, whatever the words mean. */
+  function messageOfChatting(line: string): InlineWechatMessage | undefined {
+    const [, nickname = '', text = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
+    if (nickname === '') return undefined
+    chatting ??= namesOfChatting(lines)
+    return chatting.has(nickname) ? { nickname, text } : undefined
+  }
+
   const isCopied =
     lines.every((line, index) => !opensBlock(lines, index) || /^\s*$|[:：]\s*$/u.test(line)) &&
     lines.some((line, index) => opensBlock(lines, index) && isStandaloneWechatNicknameHeader(line))
@@ -105,13 +114,32 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     },
     // A head with a time holds no message behind a colon, and most heads of a long chat have one.
     inlineMessage: oncePerLineWithColon((line, index) =>
-      oneLineHead(index) ? undefined : (matchMessageStructuredInlineWechatMessage(line) ?? messageAmongOthers(line)),
+      oneLineHead(index)
+        ? undefined
+        : (matchMessageStructuredInlineWechatMessage(line) ?? messageAmongOthers(line) ?? messageOfChatting(line)),
     ),
     oneLineHead,
     twoLineHead,
     businessColonHead: oncePerLineWithColon((line) => contextualBusinessColonHead(line)),
   }
 })
+
+const WORDS_BEFORE_MESSAGE = /^\s*(\p{L}{2,16})[:：]\s*(\S.*)$/u
+
+/** What stands before several messages, between those of others, and not only before orders */
+function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
+  const messages = lines.flatMap((line) => {
+    const [, name = '', text = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
+    return name && isStandaloneNicknameMessageEvidenceCandidate(name) ? { name, text } : []
+  })
+  const [begun, returning, talking] = [new Set<string>(), new Set<string>(), new Set<string>()]
+  for (const [place, { name, text }] of messages.entries()) {
+    if (begun.has(name) && messages[place - 1]?.name !== name) returning.add(name)
+    if (!holdsTracesOfOrder(text)) talking.add(name)
+    begun.add(name)
+  }
+  return new Set([...returning].filter((name) => talking.has(name)))
+}
 
 /** The names that stand above all others or below a message, and not right under another name. */
 export const speakers = oncePer((lines: readonly string[]): ReadonlySet<string> => {
