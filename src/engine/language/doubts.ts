@@ -549,6 +549,10 @@ const FOOD = '买?(?:[鸭鹅鱼虾蛋葱姜蒜]|[青白花生]?菜钱?|排骨|�
 
 /** Is it a bet, or a count, a time, a sum, a price, an age or a name? */
 const WHETHER_BET = [
+  // 五点十七各十块: a time, or 05 and 17?
+  `(?<![^\\s，,])[${ONE_TO_NINE}]点(?=\\d\\d ?各)`,
+  // 妈（20）05 17各10: what she has to pay, or a number?
+  `(?<=${PERSON}|[爸妈])[（(]\\d{1,2}[元块]?[)）](?= ?\\d\\d)`,
   // 到了，48块，你给我24: a number, or half of what it cost?
   '(?<=[元块][，, ])你给我(?=\\d\\d\\s*(?:$|[，,。；;]))',
   // 买了12个苹果，50一个, 来5个2块的, 来5个20, 3码各10 05 17, 买3双鞋，33 41各20: is the 12 played?

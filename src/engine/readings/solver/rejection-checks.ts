@@ -364,8 +364,8 @@ function dashMayMeanRange({ message, play, grouping }: Reading): boolean {
 }
 
 const DASH = /^号?\s*[-－–—~～]+\s*$/
-/** All numbers, all of a head, or a row of ten. */
-const BOUNDS = /^(?:01[04]9|[0-3]1[1-4]0|(?<head>[1-4])0\k<head>9)$/
+/** All numbers, all of a head, or a row of ten or twelve. */
+const BOUNDS = /^(?:01[04]9|[0-3]1[1-4]0|0112|1324|2536|374[89]|(?<head>[1-4])0\k<head>9)$/
 
 function headsAmongInvalidNumbers({ play }: Reading): boolean {
   return play.selectionTokens.some((token) => hasKnowledge(token, 'ontology.attribute.number-head.mixed-invalid-pool'))
