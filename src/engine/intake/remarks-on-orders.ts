@@ -297,7 +297,7 @@ const countsOrder: SpeaksOfOrder = ({ text, parts: said }, before) => {
 
 const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, parts, selection, content }, before, next) => {
   const order = before.findLast((other) => other.nickname === nickname && other.isOrder && !ONLY_ASKS.test(other.text))
-  // 啊不是 right below 05 17各10, and then 05 18各10. But 30 31 32 has no price that could stand.
+  // 啊不是 right below 05 17各10, and then 05 18各10, and 那就05 18各10 right below it. But 30 31 32 has no price that could stand.
   const [above, last] = before.filter((other) => !TAKES_ORDER.test(other.text)).slice(-2)
   const isAbove = order && above === order && /[^\d\s\p{P}]/u.test(order.text)
   const isCorrected = isAbove && last?.nickname === nickname && takesBack(last.text)
@@ -306,7 +306,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, parts, selection
     order !== undefined &&
     (opensCorrection(text) ||
       isCorrected ||
-      (isOrder && REPLACES.test(text)) ||
+      (isOrder && (REPLACES.test(text) || ((last ?? above) === order && /^\s*那就(?!.*[再加也还])/u.test(text)))) ||
       (selection === order.selection && content !== order.content && IS_ENOUGH.test(text) && !isGranted) ||
       (isOrder && EXPLAINS.test(text) && parts.slice(0, -1).every((part) => order.parts.includes(part))) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||

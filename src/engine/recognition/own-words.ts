@@ -31,9 +31,10 @@ export function withOwnWords(
   return { start: Math.min(start, before?.start ?? start), end: Math.max(end, behind?.end ?? end) }
 }
 
-// 各 in 各10 goes with its amount.
+// 各 in 各10 goes with its amount, and in 平特鸡 香港老澳各50 the draws stand before it.
 const SEPARATING_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
   'boundary',
+  'region',
   'modifier',
   'grouping',
   'metadata',

@@ -37,14 +37,14 @@ function rowBefore(place: number, text: string) {
 export const SUMS: readonly WritingHabit[] = [
   // 特码｜05 17 29｜各10｜30元 above 合计｜140元
   [new RegExp(`^(?:${PLAY_NAME}|${TOTAL_TOLD})[^|｜\\n]*[|｜].*$`, 'gmu'), (row) => row.replace(/[|｜]/gu, ' ')],
-  // 【总数】60元, 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元, 平特龙30，凑够60
+  // 【总数】60元, 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元, 再30块平特龙，凑够60
   matching('gmu')`
     ^[【[〈<♦](?=${TOTAL_TOLD}[】\]〉>♦])|(?<=^[【[〈<♦]${TOTAL_TOLD})[】\]〉>♦]
     |(?<=(?<!\d)(?<price>\d{1,6})[元块]) \k<price>[元块]?(?=\s*$)
     |(?<=[^\s\d元块，,])(?:[，, ]+|(?<=平特 ?.))共?计(?= ?\d+[元块]?[。；;]? *$)
     |^(?<draw>${DRAW_SAID})彩?单?(?=[小合]计[:：]? ?\d+[元块]? *$)(?<=\k<draw>[^:：计]{3,300}\n *\k<draw>彩?单?)
     |(?<=^(?:[${ZODIAC_TEXT}]|${TOTAL_TOLD})) ?[….·]{1,20} ?(?=\d+[元块]? *$)
-    |(?<=[${ZODIAC_TEXT}各每](?:\d{1,6}[元块]?)?)[，, ]{1,2}凑[够成]?\d{1,6}[元块]?(?=\s*(?:$|[，,。；;]))
+    |(?<=[再加][^\n，,]{0,20}[${ZODIAC_TEXT}各每](?:\d{1,6}[元块]?)?)[，, ]{1,2}凑[够成]?\d{1,6}[元块]?(?=\s*(?:$|[，,。；;]))
   `,
   // 05 17 29（10×3）: 10 for each, and what they come to
   [

@@ -186,8 +186,11 @@ const SUMS_UP = /^(?:全部|就)(\d+)/u
 /** 要是开了香港就不要了, 超过9点就别写了 and 平特吗 speak of all beside them. */
 const SPEAKS_OF_ALL = /[了满点半]\p{L}{0,3}就[都全]?[不别莫]|^(?:平特|特[肖码]|[二三四五][中连].)的?[吗呢么]$/u
 
-/** 减20, 加到20, 香港改老澳, 是香港不是新澳, 香港明天: whatever it names, an order beside it is meant. */
-const CHANGES_ORDER = new RegExp(`${EXCEPTS.source}|[改换变错]|^(?:不?是|加到|${DRAW_SAID}${OTHER_DAY})`, 'u')
+/** 减20, 加到20, 香港改老澳, 是香港不是新澳, 香港明天, 香港老澳你定: whatever it names, an order beside it is meant. */
+const CHANGES_ORDER = new RegExp(
+  `${EXCEPTS.source}|[改换变错]|^(?:不?是|加到|${DRAW_SAID}(?:${OTHER_DAY}|${DRAW_SAID}))`,
+  'u',
+)
 
 /** 狗羊写成狗鸡 speaks of 二连肖狗羊, not of 平特狗, unless there is a 平特羊, too. */
 function ordersNamed(outcomes: readonly SemanticClauseOutcome[], named: readonly SemanticEvidence[] = []) {
