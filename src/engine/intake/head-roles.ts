@@ -1,6 +1,7 @@
+import { SEMANTIC_DEFAULT_REGION } from '../language/draws'
 import { PERSON } from '../language/leads'
 import { enter } from '../language/lists'
-import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
+import { resolveSemanticDirectRegionTerm, semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import { COLON, matching } from '../language/source-text'
 import { LEGAL_NUMBER } from '../numbers/draw-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -15,7 +16,7 @@ import { matchInlineWechatMessage } from './inline-heads'
 import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock, speakers } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
-import { isPetName } from './names-like-bets'
+import { isPetName, PERSON_BEHIND_TITLE } from './names-like-bets'
 import { holdsTracesOfOrder } from './order-traces'
 import { isClockOverOrder, isExplicitlyUnpriced, isPriceWord, pricedColonChains } from './prices-to-come'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
@@ -186,9 +187,19 @@ function disputeNumber(pass: RolePass, index: number): void {
 const isAwaitingContent = ({ owner, businessContent }: RolePass): boolean =>
   owner !== undefined && businessContent.length === 0
 
-/** Another name right under a sender who has said nothing yet. Below a blank line somebody else speaks. */
+/** Another name right under a sender who has said nothing yet. Below a blank line or his answer somebody else speaks. */
 const interruptsSender = (pass: RolePass, index: number, nickname: string): boolean =>
-  isAwaitingContent(pass) && nickname !== pass.owner && !opensBlock(pass.lines, index)
+  isAwaitingContent(pass) &&
+  nickname !== pass.owner &&
+  !opensBlock(pass.lines, index) &&
+  !answersWithDraw(pass, pass.lines[index - 1] ?? '')
+
+/** 老澳. But where nobody has spoken before, it may head what he passes on. */
+function answersWithDraw({ lines, owner }: RolePass, line: string): boolean {
+  const draw = resolveSemanticDirectRegionTerm(line.trim())?.normalizedValue
+  const isAnswer = withoutFinalColon(lines[firstVisibleLine(lines, 0)] ?? '') !== owner
+  return draw !== undefined && (isAnswer || draw === SEMANTIC_DEFAULT_REGION)
+}
 
 /** 王五：05各10 in the message of 张三 12:30: where heads have a time, a colon makes no sender. */
 function isAmongTimes(pass: RolePass, index: number, nickname: string, order = ''): boolean {
@@ -319,6 +330,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   if (pass.known.qqHeaders.has(index)) return undefined
   const message = pass.heads.inlineMessage(index)
   const nickname = message?.nickname ?? pass.heads.standaloneNickname(index)
+  if (nickname !== undefined && pass.heads.isChatting(nickname)) return undefined
   const line = (pass.lines[index] ?? '').trim()
   const isNoName =
     nickname === undefined
@@ -344,8 +356,10 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
 }
 
 /** Whoever calls himself 我爱发财 says more than one thing in a chat, or his name stands there as all others do. */
-const headsMessages = ({ lines, heads }: RolePass, index: number, nickname: string): boolean =>
-  (heads.isCopied && opensBlock(lines, index) && !SPEAKS_OF_ORDER.test(nickname)) ||
+const headsMessages = ({ lines, heads, businessContent }: RolePass, index: number, nickname: string): boolean =>
+  (((heads.isCopied && opensBlock(lines, index)) ||
+    (businessContent.length > 0 && !businessContent.some(holdsTracesOfOrder))) &&
+    (!SPEAKS_OF_ORDER.test(nickname) || PERSON_BEHIND_TITLE.test(nickname))) ||
   (/^我\p{L}+$/u.test(nickname) &&
     lines.filter((line, place) => opensBlock(lines, place) && line.trimStart().startsWith(nickname)).length > 1)
 

@@ -1,9 +1,12 @@
+import { isTarget } from '../language/bare-bets'
+import { isLead } from '../language/leads'
 import { oncePer } from '../language/once-per'
+import { PLAY_NAME, WHOLE_SET } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { type ContextualBusinessColonHead, contextualBusinessColonHead } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { type InlineWechatMessage, matchMessageStructuredInlineWechatMessage, messageOfPet } from './inline-heads'
-import { isPetName } from './names-like-bets'
+import { isPetName, PERSON_BEHIND_TITLE } from './names-like-bets'
 import { holdsTracesOfOrder } from './order-traces'
 import {
   isNumericNickname,
@@ -17,12 +20,14 @@ import {
   matchSplitTimestampedWechatHeader,
   type TimestampedSenderHead,
 } from './timestamped-heads'
-import { isSmallTalk, mayLead } from './words-before-colon'
+import { isSmallTalk, isTalkBeforeColon, mayLead } from './words-before-colon'
 
 /** What each line may be the head of, by its words alone. Lines are named by their place, counted from 0. */
 export interface LineHeads {
   /** Whether the chat program has copied the messages, each with 张三: alone on its line above it and a blank line below. */
   readonly isCopied: boolean
+  /** Whether somebody of that name says more than his orders. */
+  isChatting(name: string): boolean
   hasColon(index: number): boolean
   /** 张三: the text before the colon of a line that ends with one. */
   standaloneSurface(index: number): string | undefined
@@ -84,13 +89,11 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return haveOthers ? message : undefined
   }
 
-  let chatting: ReadonlySet<string> | undefined
+  const chatting = namesOfChatting(lines)
   /** 等风来：今天几号 and 等风来：那就06 05各15: who says more than his orders is called so, whatever the words mean. */
   function messageOfChatting(line: string): InlineWechatMessage | undefined {
     const [, nickname = '', text = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
-    if (nickname === '') return undefined
-    chatting ??= namesOfChatting(lines)
-    return chatting.has(nickname) ? { nickname, text } : undefined
+    return text && chatting.has(nickname) ? { nickname, text } : undefined
   }
 
   const isCopied =
@@ -98,6 +101,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     lines.some((line, index) => opensBlock(lines, index) && isStandaloneWechatNicknameHeader(line))
   const standaloneSurface = oncePerLineWithColon((line, index) => {
     const name = withoutFinalColon(line)
+    if (name !== line.trim() && chatting.has(name)) return name
     const below = lines[firstVisibleLine(lines, index + 1)]
     const isTalk = () => isSmallTalk(name) || (mayLead(name) && holdsTracesOfOrder(below ?? ''))
     return isCopied && opensBlock(lines, index) && isTalk() ? name : standaloneWechatNicknameSurface(line, below)
@@ -106,17 +110,20 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   const twoLineHead = oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName))
   return {
     isCopied,
+    isChatting: (name) => chatting.has(name),
     hasColon: (index) => hasColon[index] ?? false,
     standaloneSurface,
     standaloneNickname: (index) => {
       const surface = standaloneSurface(index)
-      return surface && (isSmallTalk(surface) || mayLead(surface) || mayBeName(surface)) ? surface : undefined
+      return surface && (chatting.has(surface) || isSmallTalk(surface) || mayLead(surface) || mayBeName(surface))
+        ? surface
+        : undefined
     },
     // A head with a time holds no message behind a colon, and most heads of a long chat have one.
     inlineMessage: oncePerLineWithColon((line, index) =>
       oneLineHead(index)
         ? undefined
-        : (matchMessageStructuredInlineWechatMessage(line) ?? messageAmongOthers(line) ?? messageOfChatting(line)),
+        : (messageOfChatting(line) ?? matchMessageStructuredInlineWechatMessage(line) ?? messageAmongOthers(line)),
     ),
     oneLineHead,
     twoLineHead,
@@ -124,22 +131,32 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   }
 })
 
-const WORDS_BEFORE_MESSAGE = /^\s*(\p{L}{2,16})[:：]\s*(\S.*)$/u
+const WORDS_BEFORE_MESSAGE = /^\s*([^\s:：][^:：]{1,23})[:：]\s*(.*)$/u
 
-/** What stands before several messages, between those of others, and not only before orders */
+/**
+ * What stands before several messages and not only before orders, between those of others if it may also lead to an order. Nobody
+ * plays 三中三老李：在吗 or 三中三老李：平特虎50, either.
+ */
 function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
-  const messages = lines.flatMap((line) => {
-    const [, name = '', text = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
-    return name && isStandaloneNicknameMessageEvidenceCandidate(name) ? { name, text } : []
-  })
   const [begun, returning, talking] = [new Set<string>(), new Set<string>(), new Set<string>()]
-  for (const [place, { name, text }] of messages.entries()) {
-    if (begun.has(name) && messages[place - 1]?.name !== name) returning.add(name)
-    if (!holdsTracesOfOrder(text)) talking.add(name)
+  let last = ''
+  for (const [index, line] of lines.entries()) {
+    const [, name = '', said = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
+    if (!/\p{L}/u.test(name) || isBusinessSemanticHeader(name) || isTarget(name)) continue
+    const text = said || (lines[firstVisibleLine(lines, index + 1)] ?? '')
+    const mayLeadToOrder = isTalkBeforeColon(name)
+    if (mayLeadToOrder && (isLead(name) || !isStandaloneNicknameMessageEvidenceCandidate(name))) continue
+    if ((begun.has(name) && !(mayLeadToOrder && last === name)) || PERSON_BEHIND_TITLE.test(name)) returning.add(name)
+    const isOrder = holdsTracesOfOrder(text) || isTarget(text) || isBusinessSemanticHeader(text)
+    if (!isOrder || (OPENS_WITH_PLAY.test(name) && NAMES_PLAY.test(text))) talking.add(name)
     begun.add(name)
+    last = name
   }
   return new Set([...returning].filter((name) => talking.has(name)))
 }
+const OPENS_WITH_PLAY = new RegExp(`^${PLAY_NAME}`, 'u')
+/** 特码05, 大数各2, 08=20 */
+const NAMES_PLAY = new RegExp(`${PLAY_NAME}|${WHOLE_SET}|\\d=`, 'u')
 
 /** The names that stand above all others or below a message, and not right under another name. */
 export const speakers = oncePer((lines: readonly string[]): ReadonlySet<string> => {

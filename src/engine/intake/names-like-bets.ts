@@ -1,5 +1,7 @@
+import { DRAW_SAID } from '../language/draws'
 import { PERSON } from '../language/leads'
 import { matching } from '../language/source-text'
+import { PLAY_NAME } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 
 /** 千千, 红红, 二狗, 百万, 和平: its words say a number, a colour or a play, and somebody is called so. */
@@ -15,3 +17,6 @@ export const FORM_OF_ADDRESS = matching('u')`
     |[写报打]单|[5-9]\d号|[^\s:：]+\(\d{5,}\)|${PERSON}\d{1,4}
   )$
 `
+
+/** 香港小陈, 三中三老李, 二中二小王的: somebody, or what he plays. */
+export const PERSON_BEHIND_TITLE = new RegExp(`^(?:${PLAY_NAME}|${DRAW_SAID})${PERSON}的?$`, 'u')

@@ -74,10 +74,14 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
   return {
     sourceText,
     nameAsWritten: (name, bodyStart) => {
-      const start = sourceText === pastedText ? -1 : visibleText.lastIndexOf(name, bodyStart)
-      // The 钱 of 一块钱 is a blank in the one writing.
-      const end = start + name.length + Number(pastedText.startsWith('钱', start + name.length))
-      return start < 0 ? name : withoutControlCharacters(pastedText.slice(start, end))
+      let start = sourceText === pastedText ? -1 : visibleText.lastIndexOf(name, bodyStart)
+      if (start < 0) return name
+      // The 钱 of 一块钱 and the 马 of 马骝仔 are blanks in the one writing.
+      const isHidden = (at: number) => visibleText.charAt(at) === ' ' && /\S/u.test(pastedText.charAt(at))
+      let end = start + name.length
+      while (isHidden(end)) end++
+      while (isHidden(start - 1)) start--
+      return withoutControlCharacters(pastedText.slice(start, end))
     },
     lines,
     lineTexts,
@@ -94,7 +98,7 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
 
 /** 今晚执返身彩：05各10 under 发哥 19:31 or 发哥: alone on its line. Whoever is called so would have such a head, too. */
 function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
-  const { oneLineHead, twoLineHead, standaloneNickname: headAlone, inlineMessage } = lineHeads(lines)
+  const { oneLineHead, twoLineHead, standaloneNickname: headAlone, inlineMessage, isChatting } = lineHeads(lines)
   const timed = lines.flatMap((_, index) => (oneLineHead(index) ?? twoLineHead(index))?.nickname ?? [])
   const names = new Set(timed[0] ? timed : lines.flatMap((_, at) => (headAlone(at - 1) ? [] : (headAlone(at) ?? []))))
   if (names.size === 0) return lines
@@ -107,7 +111,7 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
     const [words = ''] = line.split(/[:：]/u)
     const isRow = times.some(([time]) => line.startsWith(time)) || (isCompany && COMPANION.test(words))
     const leads = isRow || leadsToOrder(words) || GUEST.test(words)
-    const isLead = words !== line && leads && !names.has(words) && !opensBlock(lines, index)
+    const isLead = words !== line && leads && !names.has(words) && !isChatting(words) && !opensBlock(lines, index)
     return isLead ? line.replace(/[:：]/u, ' ') : line
   })
 }

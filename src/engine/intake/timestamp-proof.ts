@@ -1,15 +1,11 @@
 import { holdsBareBet, isTarget } from '../language/bare-bets'
-import { DRAW_SAID } from '../language/draws'
-import { PERSON } from '../language/leads'
 import { semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
-import { PLAY_NAME } from '../language/written-plays'
-import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { mayHeadOrders } from './business-colon-heads'
 import { isBusinessSemanticHeader, isComposedSelectionHeader } from './business-headings'
 import { firstVisibleLine, headingWords, inlineMessageOfSender, lineHeads, opensBlock } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
-import { isPetName } from './names-like-bets'
+import { isPetName, PERSON_BEHIND_TITLE } from './names-like-bets'
 import { holdsOnlyKnownParts } from './order-structure'
 import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
@@ -20,7 +16,6 @@ import {
   nextHeaderContentLine,
   type TimestampedSenderHead,
 } from './timestamped-heads'
-import { isSmallTalk } from './words-before-colon'
 
 /** By the place of their line, counted from 0. */
 export interface TimestampProof {
@@ -91,19 +86,20 @@ function timestampCandidate(
   const oneLineHeading = heads.hasColon(index) && matchQqTimestampedHeader(line, isRegisteredSenderName)
   if (oneLineHeading) {
     const { nickname, bodyStart } = oneLineHeading
-    const isName = isNameAtTime(nickname, line) || (isSmallTalk(nickname) && isNextInTime(lines, index, nickname))
+    const isNext = isNextInTime(lines, index, nickname)
+    // 记 20:15 above 收到 books nothing.
+    const below = lines[firstVisibleLine(lines, index + 1)] ?? ''
+    const isTalk = !/\d/u.test(below) && !holdsTracesOfOrder(below)
+    const isName = isNameAtTime(nickname, line) || (isNext && (isTalk || !mayBePlayed(nickname, line)))
     if (isName && (bodyStart === undefined || isPetName(nickname))) return { head: oneLineHeading, isUnproven: false }
     const mayBeSender =
       (mayBearAnyName && (isBusinessSemanticHeader(nickname) || isTarget(nickname))) ||
       (bodyStart === undefined &&
-        (isComposedSelectionHeader(nickname) || isDatedWord(nickname, line) || isLikeHeadAbove(lines, index, nickname)))
+        (isNext ||
+          isComposedSelectionHeader(nickname) ||
+          isDatedWord(nickname, line) ||
+          isLikeHeadAbove(lines, index, nickname)))
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
-    // The 15 of 3-201 20:15 may be a stake, and 小肖 a play. But 记 20:15 above 收到 books nothing.
-    const below = lines[firstVisibleLine(lines, index + 1)] ?? ''
-    const isUnproven =
-      (/\d/u.test(below) || holdsTracesOfOrder(below)) &&
-      (/[05]\s*$/u.test(line) || isBusinessSemanticHeader(nickname) || holdsPricedPlay(line))
-    if (bodyStart === undefined && isNextInTime(lines, index, nickname)) return { head: oneLineHeading, isUnproven }
   }
 
   const twoLineHead = heads.twoLineHead(index)
@@ -117,19 +113,24 @@ function timestampCandidate(
   return mayBeSender ? { head: twoLineHeading, isUnproven: true } : undefined
 }
 
-/** 小肖 20:13 and 3-201 20:13 below 老板 20:12, or first of all above him. But 05 17各10 20:13 and 特码 20:50 are orders. */
+/** 特码 20:13; and the 15 of 3-201 20:15 or 小肖 20:15 may be a stake. */
+const mayBePlayed = (nickname: string, line: string): boolean =>
+  isBusinessSemanticHeader(nickname) ||
+  (holdsPricedPlay(`${nickname}9`) && holdsOnlyKnownParts(nickname)) ||
+  (/[05]\s*$/u.test(line) && (!/\p{L}/u.test(nickname) || isComposedSelectionHeader(nickname) || isTarget(nickname)))
+
+/** 小肖 20:13 and 3-201 20:13 between 老板 20:12 and 阿强 20:15. But 05 17各10 20:13 and 特码 20:50 are orders, and 到家要 20:50 tells when. */
 function isNextInTime(lines: readonly string[], index: number, nickname: string): boolean {
-  const near = lines.slice(Math.max(0, index - MOST_LINES_BETWEEN), index + MOST_LINES_BETWEEN)
-  const times = near.flatMap((line) => (TIME_AT_END.test(line) ? [line.trim()] : []))
-  const first = Math.max(0, times.indexOf(lines[index]?.trim() ?? '') - 1)
-  const [, hour, minute = ''] = TIME_AT_END.exec(times[first] ?? '') ?? []
-  const [, nextHour, nextMinute = ''] = TIME_AT_END.exec(times[first + 1] ?? '') ?? []
-  const isOrder = holdsBareBet(nickname) || holdsPricedPlay((lines[index] ?? '').replace(ONLY_TIMED, ''))
-  return /[^\d\s.,，、]/u.test(nickname) && !isOrder && hour === nextHour && minute <= nextMinute
+  if (!/[^\d\s.,，、]/u.test(nickname) || holdsBareBet(nickname) || holdsPricedPlay(nickname)) return false
+  const timed = [...lines.keys()].slice(Math.max(0, index - MOST_LINES_BETWEEN), index + MOST_LINES_BETWEEN)
+  const times = timed.flatMap((place) => (TIME_AT_END.test(lines[place] ?? '') ? place : []))
+  const place = times.indexOf(index)
+  const beside = times
+    .slice(Math.max(0, place - 1), place + 2)
+    .map((at) => TIME_AT_END.exec(lines[at] ?? '')?.[1] ?? '')
+  return beside.length > 1 && beside.every((time, at) => time >= (beside[at - 1] ?? ''))
 }
-const TIME_AT_END = /\s(\d\d):(\d\d)(?::\d\d)?\s*$/u
-/** 平特虎 20:13, 特码 20:13:05: the play has all that it takes but its stake, or nobody stakes so. */
-const ONLY_TIMED = new RegExp(`(?<=[${ZODIAC_TEXT}]\\s+)\\d\\d:\\d\\d\\s*$|\\d\\d:\\d\\d:\\d\\d\\s*$`, 'u')
+const TIME_AT_END = /\s(\d\d:\d\d(?::\d\d)?)\s*$/u
 const MOST_LINES_BETWEEN = 20
 
 /** 今晚必中 20:41 below 张三 20:40: whoever took it for talk would give its order to 张三. */
@@ -144,8 +145,6 @@ const isNameAtTime = (nickname: string, time: string): boolean =>
   PERSON_BEHIND_TITLE.test(nickname) ||
   /^(?:老港|[大小][单双]|[收记]|代?[收接录记写下报][单数录]员?|[收接][号注]的?|代[收记写])$/u.test(nickname) ||
   (isDatedWord(nickname, time) && !holdsOnlyKnownParts(nickname))
-
-const PERSON_BEHIND_TITLE = new RegExp(`^(?:${PLAY_NAME}|${DRAW_SAID})${PERSON}的?$`, 'u')
 
 /** 连连 06-15 20:41 is a sender with the name of a heading, but 特码 12:30 in the middle of a message is a bet. */
 const isDatedWord = (nickname: string, time: string): boolean =>

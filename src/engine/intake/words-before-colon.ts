@@ -55,7 +55,7 @@ export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) &
 export const isSmallTalk = (phrase: string): boolean =>
   !/[\d昨漏补改换中]/u.test(phrase) && isTalkBeforeColon(phrase) && tellsOfDailyLife(phrase)
 
-/** 必中, 打单的, 还有我: it goes on with the order above, or somebody is called so. But nobody is called 还有 or 我老婆的. */
+/** 必中, 打单的, 还有我, 幸运数字7: it goes on with the order above, or somebody is called so. But nobody is called 还有 or 我老婆的. */
 export const mayLead = (phrase: string): boolean =>
   MAY_BE_NAME.test(phrase) &&
   isTalkBeforeColon(phrase) &&
@@ -63,7 +63,10 @@ export const mayLead = (phrase: string): boolean =>
   !turnsOtherOrder(phrase) &&
   !isBusinessSemanticHeader(phrase) &&
   titleAmongTalk(phrase) === undefined
-const MAY_BE_NAME = new RegExp(`^(?!总共|${SUMMED_UP}|(?:还有|另外|今[晚天]的|我\\p{L}+的)$)\\p{L}+$`, 'u')
+const MAY_BE_NAME = new RegExp(
+  `^(?!总共|${SUMMED_UP}|(?:还有|另外|今[晚天]的|我\\p{L}+的)$)\\p{L}+(?:(?<=\\p{L}{3})\\d+)?$`,
+  'u',
+)
 
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? And 张三和李四, 老王 老李 may play one bet or two, and 香港-张三 in that draw. */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
@@ -94,8 +97,8 @@ export function titleAmongTalk(phrase: string): string | undefined {
     : undefined
 }
 
-/** 兔兔妈妈, 马师傅 */
-const ENDS_IN_PERSON = new RegExp(`${anyOf(PERSONS)}$`, 'u')
+/** 兔兔妈妈, 马师傅, 老婆大人, 两只老虎 */
+const ENDS_IN_PERSON = new RegExp(`(?:${anyOf(PERSONS)}|.大人|只老?[${ZODIAC_TEXT}])$`, 'u')
 /**
  * 10个 of 10个特码, 第2场 and 6月5日, and whatever is said of a draw: 香港的另算. But a 香港的士 drives, and 香港的昨天没写 speaks
  * of others.

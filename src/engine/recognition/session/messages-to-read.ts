@@ -24,6 +24,7 @@ import { hintsAtBet } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
 import { sendersOf, withoutNames } from './heard-messages'
 import { canBePassedOver, holdsPlainBet, namesBetAndSum } from './plain-bets'
+import { PLAYS_NO_MORE } from './refusals'
 import { isAboutSender, remarkOnOrder } from './session-adapter'
 
 /**
@@ -102,6 +103,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     if (isSettled(place, talk) || announcesOrder(place, talk)) return true
     const said = talkAbove(question, talk)
     const isPlayer = hasOrdered(question)
+    const mayHavePlayed = isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
+    if (!mayHavePlayed && PLAYS_NO_MORE.test(text)) return true
     if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
     const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && tellsOfDailyLife(text))
     // Below the head of 村长, 通知：明天停水 orders nothing, whoever has sent it.

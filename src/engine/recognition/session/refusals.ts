@@ -18,7 +18,8 @@ import {
 
 /** Whether an answer refuses an order: 没写，过时间了 does, and 收到，封盘了 takes it. */
 export function refuses({ nickname, text }: HeardMessage, before: readonly HeardMessage[]): boolean {
-  const speaksOfOwn = SPEAKS_OF_HIMSELF.test(text) || (hasOrdered(nickname, before) && WITHDRAWS.test(text))
+  const speaksOfOwn =
+    SPEAKS_OF_HIMSELF.test(text) || PLAYS_NO_MORE.test(text) || (hasOrdered(nickname, before) && WITHDRAWS.test(text))
   if (ASKS_IF_CLOSED.test(text) || (speaksOfOwn && !takesOrders(nickname, before))) return false
   if (before.every(({ booked }) => booked.length === 0)) return false
 
@@ -49,12 +50,19 @@ const ANSWERS_TO_TALK: readonly ((text: string, last: HeardMessage, before: read
     (asksOfOther(last.text) || (ASKS_FOR_REST.test(last.text) && takesOrders(last.nickname, before))),
 ]
 
-/** 截了没, 封盘了吗, 撤了什么: whoever asks refuses nothing. */
-const ASKS_IF_CLOSED = /^[^，,。\n]{1,6}了(?:没有?|[吗么啥]|什么)[啊呀呢]?[?？]*\s*$/u
+/** 截了没, 封盘了吗, 撤了什么, 晚了一步，还能写不: whoever asks refuses nothing. */
+const ASKS_IF_CLOSED =
+  /^[^，,。\n]{1,6}了(?:没有?|[吗么啥]|什么)[啊呀呢]?[?？]*\s*$|还(?:[能可来赶]|行)[^，,。\n]{0,5}[不吗么没][?？]*\s*$/u
 
 /** 我不写，最近穷, 我跳完舞再写. But 我不写这个 refuses. */
 const SPEAKS_OF_HIMSELF =
   /^(?:今[天晚日])?我(?!.*[这那你收接先])(?:[今天晚就也]*不要买|.{0,8}(?:[不再]写(?!不)|不[让准][写买]))/u
+
+/** 老婆不让买了, 戒了，不玩了, 没钱跟: nobody refuses so what others have ordered. But 鸡不买 and 不能买了 may. */
+export const PLAYS_NO_MORE = matching('u')`
+  ^(?!.*[\d${ZODIAC_TEXT}港澳收写记接录登报单你他她这那都全])
+  .*(?:不(?:[敢想再]|打算|准备)?|没[钱心情]{1,2}|[婆公妈爸妇人里]说?不[让许准给]我?)[买玩跟赌]了?(?!\p{L}?到)
+`
 
 /** 取消 from one of the players takes back his own order, whoever has ordered since. */
 const WITHDRAWS = /^[^收写记]*(?:取消|撤|作废|不[要买玩])[^收写记]*$/u
