@@ -119,6 +119,22 @@ export function overlaps(range: AnyRange, ranges: readonly AnyRange[]): boolean 
     : ranges.some(({ start, end }) => range.start < end && range.end > start)
 }
 
+/** Those that share a character with the stretch, from the last to the first. Put in order at the first question, too. */
+export function sharing<Range extends AnyRange>(stretch: AnyRange, among: readonly Range[]): readonly Range[]
+export function sharing({ start, end }: AnyRange, among: readonly AnyRange[]): readonly AnyRange[] {
+  const { ranges, reaches } = inOrder(among)
+  const found: AnyRange[] = []
+  for (
+    let count = countWhile(ranges, (range) => range.start < end);
+    (reaches[count - 1] ?? start) > start;
+    count -= 1
+  ) {
+    const range = ranges[count - 1]
+    if (range && range.end > start) found.push(range)
+  }
+  return found
+}
+
 type AnyRange = SourceRange | PastedRange
 
 export const shares = (one: SourceRange, other: SourceRange): boolean => one.start < other.end && one.end > other.start

@@ -91,7 +91,7 @@ function timeLines(text: string): readonly SourceRange[] {
   )
 }
 
-const CLOCK = /^\s*(?:1\d|2[0-3])[:：][0-5]\d\s*$/mu
+const CLOCK = /^[^\S\n]*(?:1\d|2[0-3])[:：][0-5]\d\s*$/mu
 const HEADING_BELOW = matching('u')`
   ^\s*\n\s*(?:${PLAY_NAME}|${DRAW_SAID}|[^\P{Script=Han}${HAN_NUMERALS}各每]{2,6})\s*(?:[:：]|\n)
 `

@@ -6,7 +6,7 @@ import { EVERYDAY_UNIT } from './everyday-numbers'
 import { matchesIn, placesIn, rangeOf } from './late-pattern'
 import { isLead, PERSON, TITLE, TOLD } from './leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from './message-leaning'
-import { matching, pattern, type SourceRange } from './source-text'
+import { matching, pattern, ROW_START, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, LAST_TIME, SUM_OR_NUMBER } from './sums-told'
 import { CANCELS, CHARACTERS, EVERYDAY_WORD, PLAY_NEXT, REFUSING_PICTURES, speaksOfDailyLife } from './talk'
 import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
@@ -406,7 +406,7 @@ const HOW_OFTEN = [
   // 平特鸡50 ×2, 05/10 x2, 平特鸡50，2份
   `(?<=(?:[各每=${ZODIAC_TEXT}-]|^\\d\\d/(?!\\d?[1-46-9]\\b))\\s?\\d{1,6}[元块米]?[\\s，,]{0,2}[（(]?)(?:[×xX*] ?[2-9]|[2-9][份倍])(?=[）)]?[^\\S\\n]*$)`,
   // 05 17x2 29各10
-  '(?<=^[\\d .、]*\\d\\d ?)x(?=[2-4] \\d\\d(?: \\d\\d)* ?各)',
+  'x(?<=^[\\d .、]*\\d\\d ?x)(?=[2-4] \\d\\d(?: \\d\\d)* ?各)',
   // 写两个平特鸡50, 两个平特鸡狗猪各50
   `[二两三四五六七八九十]个(?=平特|特[肖码]|(?<=(?:平特|特肖)..)[:： ]?${SIGN}|(?<=(?:平特|特肖)${SIGN}[写来打整搞]?..) ?\\d+[元块]?\\s*(?![^]))`,
   // 来两注平特鸡，一注50
@@ -624,7 +624,7 @@ const WHETHER_BET = [
   // 05买17 29各10: 05 for 17, or three numbers for 10?
   '(?<=\\d号?)[买打押下](?=(?:0[1-9]|[1-4][1-46-9])(?:[ .、]\\d\\d){1,48} ?各)',
   // 应付：平特鸡180, 上周未结：平特鸡50, 中奖：05 10=470. But 早餐：豆浆2块 above an order plays nothing.
-  `^\\s*${HEADS_SUMS}[:：](?!(?<=[餐饭价单表目结清水].)(?=.*\\p{L})[^\\n${ZODIAC_TEXT}特平各每=]+\\n)`,
+  `${ROW_START}\\s*${HEADS_SUMS}[:：](?!(?<=[餐饭价单表目结清水].)(?=.*\\p{L})[^\\n${ZODIAC_TEXT}特平各每=]+\\n)`,
   // 给20 05 17各10, 充值35 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.
   pattern`
     ${BEGINNING}

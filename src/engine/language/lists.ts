@@ -67,6 +67,20 @@ export const inStretches = <Item>(items: readonly Item[], length: number): reado
     items.slice(place * length, (place + 1) * length),
   )
 
+/** `findLast` for lists that only grow: each question goes on where the one before has ended. */
+export function lastSoFar<Item>(holds: (item: Item) => boolean): (list: readonly Item[]) => Item | undefined {
+  const known = new WeakMap<readonly Item[], { count: number; last: Item | undefined }>()
+  return (list) => {
+    const seen = known.get(list) ?? { count: 0, last: undefined }
+    if (seen.count === 0) known.set(list, seen)
+    for (let item = list[seen.count]; item !== undefined; item = list[seen.count]) {
+      if (holds(item)) seen.last = item
+      seen.count += 1
+    }
+    return seen.last
+  }
+}
+
 /** The item of a list that has no other. */
 export const sole = <Item>(items: readonly Item[]): Item | undefined => (items.length === 1 ? items[0] : undefined)
 

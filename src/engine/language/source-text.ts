@@ -90,6 +90,8 @@ export const TIME_OF_DAY = '(?:[01]?\\d|2[0-3])[:：][0-5]\\d'
 
 /** One character that ends a line. */
 export const LINE_BREAK_CHARACTER = '[\\r\\n\\u2028\\u2029]'
+/** Where a line begins, but not below a blank one: white space behind it would go through each blank line again. */
+export const ROW_START = '^(?<!^[^\\S\\n]*\\n)'
 /** Found in a text of several lines. */
 export const ANY_LINE_BREAK = new RegExp(LINE_BREAK_CHARACTER, 'u')
 /** One line break; CR LF is one. */

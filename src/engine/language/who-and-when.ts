@@ -3,7 +3,7 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { NO_SUM_BEFORE } from './corrections'
 import { DRAW_SAID } from './draws'
 import { PERSON, PERSONS, SURNAME } from './leads'
-import { matching, pattern } from './source-text'
+import { matching, pattern, ROW_START } from './source-text'
 import { EARLIER } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT } from './talk'
 import { PLAY_NAME } from './written-plays'
@@ -58,7 +58,7 @@ export const WHO_OR_WHEN = [
   '(?:香港|老澳)门?的?(?=(?:朋友|客[人户仔]|亲戚|同事|老[乡表]|仔))|^旧(?=[:：][^\\n]+\\n新[:：])',
   CONDITION.source,
   // 你哥的：05 15各50 is not for whoever writes it, nor 转给隔壁庄：05 15各50 and @隔壁老庄 05 15各50 for whoever reads it.
-  '^\\s*@隔壁|^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]',
+  `${ROW_START}\\s*@隔壁|^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]`,
   // 平特虎+1 and +1 10块 below the order of somebody else: who writes so joins in.
   `[+＋](?:(?=${PERSON}\\d)|(?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))|(?<![^].)(?=1\\s?[各每]?\\s?\\d+[元块]?\\s*(?![^])))`,
   // 平特鸡50，我老婆也要100, 平特鸡50，女儿的属相也来50, 平特鸡100等下. But 等一下，05各10 only opens an order.
@@ -113,7 +113,7 @@ export const WHO_OR_WHEN = [
   // 昨天没给钱的 above its orders, 昨晚忘了给你：平特狗100, 昨晚中了两单：05 50: it was played before.
   `^[^\\S\\n]*${EARLIER}[^\\n，,。今梦]{0,6}(?:[欠付给钱账][^\\n，,。]{0,6}的(?=[^\\S\\n]*\\n)|(?:[欠付给账漏忘]|[中赢输]了|号码|[买打写]的|没[写发报])[^\\n，,。钱]{0,6}[:：](?=\\s*(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]|\\d\\d[ .，,、各])))`,
   // 中了，平特鸡100, 我中了！43号50
-  `^(?:[\\s我又终于哈]|${EARLIER})*(?:中奖?|赢)了[\\s！!，,。]+(?=平特[^再]|\\d\\d?号\\s?\\d+[元块]?\\s*$)`,
+  `${ROW_START}(?:[\\s我又终于哈]|${EARLIER})*(?:中奖?|赢)了[\\s！!，,。]+(?=平特[^再]|\\d\\d?号\\s?\\d+[元块]?\\s*$)`,
   // 下午发的05 17各10收到没, 下午的平特鸡100别忘了: so was what he only speaks of once more.
   `(?:[上中下]午|早上|刚刚?才?)我?[发报写买打]?的(?=${PLAY_NEXT}|\\d\\d|[${ZODIAC_TEXT}]+ ?[各\\d])`,
   // 对一下单：05各10

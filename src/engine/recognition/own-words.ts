@@ -1,4 +1,5 @@
 import { countWhile } from '../language/lists'
+import { oncePer } from '../language/once-per'
 import type { PastedRange } from '../language/source-text'
 import type { SemanticFrameRole, SemanticRoleFrameEntry } from '../readings/message-understanding'
 import type { SemanticFailureDiagnostic } from './recognition-records'
@@ -11,11 +12,14 @@ export function withOwnWords(
   frames: readonly SemanticRoleFrameEntry[],
   isOwn: (frame: SemanticRoleFrameEntry) => boolean,
 ): PastedRange {
+  const words = wordsOfTrade(frames)
+  const countBefore = (list: typeof frames, offset: number) =>
+    countWhile(list, ({ sourceRange }) => sourceRange.start < offset)
   const reach = (place: number, step: 1 | -1): PastedRange | undefined => {
     let last: PastedRange | undefined
     // 各10：05 begins with its price; the 各 of 04各；平特鸡50 has lost its amount and is that of 04.
-    let mayBeMarked = step > 0 || frames[place + 1]?.role === 'amount'
-    for (let frame = frames[place]; frame; frame = frames[place]) {
+    let mayBeMarked = step > 0 || frames[countBefore(frames, start)]?.role === 'amount'
+    for (let frame = words[place]; frame; frame = words[place]) {
       mayBeMarked ||= frame.role === 'amount'
       if (isOwn(frame) && (frame.role !== 'pricing-basis' || mayBeMarked)) last = frame.sourceRange
       else if (!SEPARATING_ROLES.has(frame.role)) break
@@ -23,13 +27,15 @@ export function withOwnWords(
     }
     return last
   }
-  const before = reach(countWhile(frames, ({ sourceRange }) => sourceRange.start < start) - 1, -1)
-  const behind = reach(
-    countWhile(frames, ({ sourceRange }) => sourceRange.start < end),
-    1,
-  )
+  const before = reach(countBefore(words, start) - 1, -1)
+  const behind = reach(countBefore(words, end), 1)
   return { start: Math.min(start, before?.start ?? start), end: Math.max(end, behind?.end ?? end) }
 }
+
+/** Nobody owns the commas and the talk between the words: a long message would be walked through for each clause. */
+const wordsOfTrade = oncePer((frames: readonly SemanticRoleFrameEntry[]) =>
+  frames.filter((frame) => frame.evidenceKind !== '噪声' || frame.normalizedValue === '=' || isTitlePrefix(frame)),
+)
 
 // 各 in 各10 goes with its amount, and in 平特鸡 香港老澳各50 the draws stand before it.
 const SEPARATING_ROLES: ReadonlySet<SemanticFrameRole> = new Set([

@@ -1,4 +1,5 @@
 import { countWhile } from '../language/lists'
+import { oncePer } from '../language/once-per'
 import { EVERY_LINE_BREAK, type PastedRange } from '../language/source-text'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from './session-records'
 
@@ -48,6 +49,9 @@ export function placeOf(item: SemanticOrder | ClassifiedMessage): PastedRange {
   const { sourceStart: start = 0, sourceEnd: end = start } = item
   return ('businessSourceRange' in item && item.businessSourceRange) || { start, end }
 }
+
+// All questions about a message share them.
+export const placesOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(placeOf))
 
 /** The place of the message that holds it, among all; -1 for what stands before the first. */
 export const messageIndexAt = (messages: SemanticRecognitionSession['orderGroups'], start = 0): number =>

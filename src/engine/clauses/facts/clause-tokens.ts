@@ -13,7 +13,7 @@ import { semanticClauseBoundaryStrength } from '../../language/language-ontology
 import { placesIn } from '../../language/late-pattern'
 import { enter, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
-import { INLINE_SPACE, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
+import { INLINE_SPACE, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerms, isGameplayTerm } from '../../terms/canonical-term'
 import { lyingWithin } from '../clause-message'
 import type { ClauseBoundaryEvidence, ClauseBoundaryKind } from '../clause-scope'
@@ -93,7 +93,8 @@ export function stretchesBetween(text: string, mark: RegExp): readonly SourceRan
 /** At least two line breaks. */
 export const hasSemanticParagraphBarrier = (surface: string): boolean => TWO_LINE_BREAKS.test(surface)
 
-const TWO_LINE_BREAKS = new RegExp(`${LINE_BREAK_BUT_LONE_CR}.*?${LINE_BREAK_BUT_LONE_CR}`, 'su')
+/** In CR LF, the LF is the break. */
+const TWO_LINE_BREAKS = /[\n\u2028\u2029][^\n\u2028\u2029]*[\n\u2028\u2029]/u
 
 type RecursiveClausePurpose = 'incomplete-place-prefix' | 'unbound-gameplay'
 

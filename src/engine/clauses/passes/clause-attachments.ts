@@ -8,7 +8,7 @@ import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connec
 import { oncePer } from '../../language/once-per'
 import { isBlank, ONLY_DECORATION, rangeAround, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { lyingWithin } from '../clause-message'
+import { everyWithin, someWithin } from '../clause-message'
 import {
   amountIdsOf,
   idsOfPrice,
@@ -99,7 +99,10 @@ function standsAlone(
     hasKnowledge(other, ...(gameplay?.knowledgeIds ?? []))
   const countsForNothing = (other: SemanticEvidence): boolean =>
     other.coverage?.reason === 'unknown-business-surface' || isAnnotation(other) || isFrameOfPlay(other)
-  return lyingWithin(message.tokens, windowStart, start).every(
+  return everyWithin(
+    message.tokens,
+    windowStart,
+    start,
     (other) => other.kind === '彩种' || (isNoise(other) && countsForNothing(other)),
   )
 }
@@ -115,7 +118,10 @@ export const isNonCoreTrailingAnnotation: AttachmentTest = (token, clause, scene
   if (start < coreEnd) return false
 
   const declared = readOnlyDeclarationIds(scene.model)
-  return lyingWithin(scene.message.tokens, coreEnd, start).every(
+  return everyWithin(
+    scene.message.tokens,
+    coreEnd,
+    start,
     (other) =>
       declared.has(other.id) ||
       isAnnotation(other) ||
@@ -179,9 +185,7 @@ export const isTrailingShortControl: AttachmentTest = (token, clause, scene) => 
   return (
     coreEnd >= 0 &&
     token.start >= coreEnd &&
-    lyingWithin(scene.message.tokens, coreEnd, token.start).every(
-      (other) => other.kind === '单位' || isSeparatorNoise(other),
-    )
+    everyWithin(scene.message.tokens, coreEnd, token.start, (other) => other.kind === '单位' || isSeparatorNoise(other))
   )
 }
 
@@ -247,7 +251,7 @@ export function nearestClauses(model: SemanticClauseScope, { start, end }: Sourc
 export function isPartedFrom({ sourceRange }: SemanticClause, { start, end }: SourceRange, tokens: Tokens): boolean {
   const isBefore = end <= sourceRange.start
   const [gapStart, gapEnd] = isBefore ? [end, sourceRange.start] : [sourceRange.end, start]
-  return lyingWithin(strongBoundaries(tokens), gapStart, gapEnd).length > 0
+  return someWithin(strongBoundaries(tokens), gapStart, gapEnd, () => true)
 }
 
 const isAnnotation = ({ coverage }: SemanticEvidence): boolean =>

@@ -40,7 +40,7 @@ const numberPools = (scan: Scan): readonly SourceRange[] =>
 const AT_SIGN = `${BLANK}*@${BLANK}*`
 
 // Only the first number begins a pool, else a long one would be read again from each of them.
-const AT_POOL = new RegExp(`(?<![\\d@]|\\d${AT_SIGN})\\d+(?:${AT_SIGN}\\d+)+${BLANK}*(?:@${BLANK}*)?`, 'gu')
+const AT_POOL = new RegExp(`(?=\\d)(?<![\\d@]|\\d${AT_SIGN})\\d+(?:${AT_SIGN}\\d+)+${BLANK}*(?:@${BLANK}*)?`, 'gu')
 
 function joinsDraggedNumbers(scan: Scan, pair: SourceRange): boolean {
   const gameplay = gameplayBefore(scan, pair.start)

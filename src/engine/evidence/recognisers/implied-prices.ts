@@ -39,7 +39,7 @@ function notePrices(scan: Scan): void {
 }
 
 const NOTE_PRICE = matching('dgu')`
-  (?<![每各单按分一个逐]|[共计]\s*[\d两二三四五六七八九十]+\s*)(?<marker>注)\s*${WHOLE_AMOUNT}
+  (?=注)(?<![每各单按分一个逐]|[共计]\s*[\d两二三四五六七八九十]+\s*)(?<marker>注)\s*${WHOLE_AMOUNT}
 `
 
 /** 01 02 组10: for each group that is written. 共三组60 tells the sum of them. */
@@ -50,7 +50,7 @@ function groupPrices(scan: Scan): void {
 }
 
 const GROUP_PRICE = matching('dgu')`
-  (?<![\d每各按一个逐]|共\s*[两二三四五六七八九十]+\s*)(?<marker>组)\s*${WHOLE_AMOUNT}(?=\s*(?:[元米.。;；,，#\n]|$))
+  (?=组)(?<![\d每各按一个逐]|共\s*[两二三四五六七八九十]+\s*)(?<marker>组)\s*${WHOLE_AMOUNT}(?=\s*(?:[元米.。;；,，#\n]|$))
 `
 
 /** Unless the character belongs to a play, to 下注 or to a marker that began before it. */

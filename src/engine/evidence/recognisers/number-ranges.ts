@@ -29,7 +29,7 @@ export function numberRanges(scan: Scan): Partial<Findings> {
 
 const RANGE_WORD = /[到至]/gu
 /** 3到5尾 names tails, not numbers. */
-const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*号?\\s*[到至]\\s*${LEGAL_NUMBER}(?!\\d|\\s*[尾头段])`, 'gu')
+const RANGE = new RegExp(`(?<!\\d)${LEGAL_NUMBER}\\s*(?:号\\s*)?[到至]\\s*${LEGAL_NUMBER}(?!\\d|\\s*[尾头段])`, 'gu')
 
 function linesWithRangeWords({ scanText }: Scan): readonly SourceRange[] {
   const lines: SourceRange[] = []
@@ -124,7 +124,7 @@ function unprovenWords(scan: Scan, proven: ReadonlySet<number>, line: SourceRang
   }
 }
 
-const BEHIND_NUMBER = `(?<=(?<!\\d)${LEGAL_NUMBER}\\s*)[到至]`
+const BEHIND_NUMBER = `[到至](?<=(?<!\\d)${LEGAL_NUMBER}\\s*.)`
 const WORD_BEHIND_NUMBER = new RegExp(BEHIND_NUMBER, 'gu')
 const WORD_BESIDE_NUMBER = new RegExp(`${BEHIND_NUMBER}|[到至](?=\\s*${LEGAL_NUMBER}(?!\\d))`, 'gu')
 

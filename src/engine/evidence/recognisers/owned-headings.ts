@@ -35,7 +35,7 @@ function aoteHeadings({ scanText, scanCharacters, board }: Scan): void {
   }
 }
 
-const AOTE_HEADING = /(?<=(?:^|\n)\s*)(?<heading>澳特)(?=\s*:)/dgu
+const AOTE_HEADING = /(?<heading>澳特)(?<=(?:^|\n)\s*澳特)(?=\s*:)/dgu
 const ZODIAC_OR_SPECIAL_PLAY = /平特|平肖|特肖|特码|[二三四五2-5]连/u
 
 /** 门： under the name of a sender: 门 is a region there. */

@@ -114,7 +114,7 @@ const isSumOfList = ({ groups: { list = '', price, total } = {} }: RegExpExecArr
 
 /** 共2组20, 合计3注，40元: 20 for both, as far as anybody can tell. In 共2组 二中二 a play begins, and in 共2组 12.13/14.15 the groups. */
 const TOTAL_OF_GROUPS = new LatePattern(
-  `(?<=[共计]\\s*[\\d${HAN_NUMERALS}]+\\s*)(?:组|注\\s?[,，]?)` +
+  `(?=[组注])(?<=[共计]\\s*[\\d${HAN_NUMERALS}]+\\s*)(?:组|注\\s?[,，]?)` +
     `(?!\\s*(?:0\\d|\\d\\d?(?:\\.\\d\\d(?!\\d)|[,，、/-]\\d|${INLINE_SPACE}*各))|\\s+\\d\\d?${INLINE_SPACE}+\\d)` +
     `\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
   'gu',
@@ -189,7 +189,7 @@ const COUNT_OF_DRAWS = /(?<verb>[买连追跟]\s{0,3})?(?<!\d|第\s{0,3})(?<coun
 const LINE_END = /^[^\S\n]*(?:[\n,.;!]|$)/u
 
 /** 123门 where a line begins. The first line break before it is part of the period. */
-const doorPeriodBefore = (next: string): string => `(?:^|(?<!\\n\\s*?)\\n)\\s*\\d{3,4}\\s*门(?=\\s*${next})`
+const doorPeriodBefore = (next: string): string => `(?:^|\\n(?<!\\n\\s*?\\n))\\s*\\d{3,4}\\s*门(?=\\s*${next})`
 
 /** The day of the draw, but neither 6月5日 20:15, when something was written, nor 6月5号各10, where 5 may be played. */
 const DAY_OF_DRAW =

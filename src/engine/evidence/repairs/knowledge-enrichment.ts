@@ -103,7 +103,7 @@ const isPlaceVerb = ({ kind, normalized, raw }: SemanticEvidence): boolean =>
 const GAP_IN_WORD = /(?<=\p{Script=Han})[ \t.·]+(?=\p{Script=Han})/gu
 
 /** A line ends where it ends, whatever blanks stand there. */
-const BLANKS_AROUND_BREAK = /^[^\S\r\n]+(?=[\r\n]+\s*$)|(?<=^\s*[\r\n]+)[^\S\r\n]+$/gu
+const BLANKS_AROUND_BREAK = /^[^\S\r\n]+(?=[\r\n]+\s*$)|(?=[^\S\r\n])(?<=^\s*[\r\n])[^\S\r\n]+$/gu
 
 /** 平特 in 平特二连肖 belongs to the linked play and names none of its own. */
 const isOwnedPrefix = ({ kind, normalized }: SemanticEvidence): boolean =>

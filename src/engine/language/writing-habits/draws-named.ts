@@ -19,7 +19,7 @@ const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 export const DRAWS_NAMED: readonly WritingHabit[] = [
   // XG, LAM and AM above their orders, 05 17各10 XG
   [
-    /(?<=^ *|\d[元块]?[ ，,]{1,2})(?:xg|lam|(?<=^ *)am)(?= *(?:$|[:：])| (?:\d\d[ .,，、号各=]|平特|特[码肖]))/gimu,
+    /(?=[xla])(?<=^ *|\d[元块]?[ ，,]{1,2})(?:xg|lam|(?<=^ *)am)(?= *(?:$|[:：])| (?:\d\d[ .,，、号各=]|平特|特[码肖]))/gimu,
     (name) => (/^x/iu.test(name) ? '香港' : /^l/iu.test(name) ? '老澳' : '澳门'),
   ],
   // 老澳：— and 老澳： between 香港：05各10 and 新澳：07各10: nothing is played there.

@@ -142,7 +142,7 @@ const LIST = `(?:\\d\\d|[${ZODIAC_TEXT}]|\\d尾)(?:[ .,，、·]{1,2}(?:\\d\\d|[
 const PLAY_OR_DRAW = `(?:${DRAW_SAID}|平尾|${PLAY_NAME})`
 /** 香港—18—100, 鸡·狗=二连肖=30=香港, 老澳一平特一鸡一100, ①老澳 ②平特 ③猴 ④60元: what is played, where and for how much, in any order. */
 const BET_IN_FIELDS = matching('gmu')`
-  (?<=^ *(?:[(（]\d[)）] ?)?)[|｜①]? ?
+  (?! {2})(?<=^ *(?:[(（]\d[)）] ?)?)[|｜①]? ?
   (?=[^\n]*${PLAY_OR_DRAW})(?:${PLAY_OR_DRAW}${MARK}){0,2}${LIST}${MARK}(?:${PLAY_OR_DRAW}${MARK}){0,2}
   [1-9]?\d{0,4}(?:[05]|\d[元块])(?:${MARK}${PLAY_OR_DRAW}){0,2}(?=[|｜]? *$)
 `

@@ -1,10 +1,11 @@
 import { isSelectionToken } from '../../evidence/evidence-token'
-import { lineFeedLine, oncePerText } from '../../evidence/scan-text'
+import { lineFeedLine } from '../../evidence/scan-text'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isTarget } from '../../language/bare-bets'
 import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
 import { isLead, PERSON } from '../../language/leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
+import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { holdsTalk } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -100,26 +101,23 @@ const BEGINS_WITH_NUMERAL = new RegExp(`^[\\d${HAN_NUMERALS}]`, 'u')
 /** 医生开了三盒药，86块。平特牛50, 吃面包，48块一个，贵 and 电费来了，138块，多了25 above 14 24各50: what the medicine cost prices no bet. */
 export function isCost(place: number, phrases: readonly Phrase[], sent: string): boolean {
   const phrase = phrases[place] ?? []
+  const words = tokensOf(phrase).filter((token) => !isStake(token) && token.kind !== '单位')
+  if (place === 0 || !words.every(({ raw }) => /^(?:每个|一)$/u.test(raw))) return false
+  // Only the first sentence can have nothing played before it.
+  if (!/^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start))) return false
+  const told = phrases.slice(0, place)
   const next = phrases.slice(place + 1).find((other) => other.some(holdsTarget)) ?? []
   const behind = sent.slice(phrase.at(-1)?.end)
   const isBeside = next === phrases[place + 1] && /^ *[，,]/u.test(behind)
   // 抢了个红包，66块，05 17各10. But a number, a sign or 我老婆生日 may be played for it.
-  const told = phrases.slice(0, place).flat()
   const isBesideOrder =
-    isBeside && isPriced(next) && !told.some((word) => holdsSelection(word) || /[号码数]|生日/u.test(word.said))
+    isBeside && isPriced(next) && !told.flat().some((word) => holdsSelection(word) || /[号码数]|生日/u.test(word.said))
   return (
-    place > 0 &&
-    phrase.every(({ tokens }) =>
-      tokens.every(
-        (token) => isStake(token) || token.kind === '单位' || (/^(?:每个|一)$/u.test(token.raw) && isPriced(next)),
-      ),
-    ) &&
+    (words.length === 0 || isPriced(next)) &&
     (isBesideOrder ||
       (/^ *(?:[，,][^\n，,。！!]+)?[。！!\n]/u.test(behind) &&
         (!isBeside || playsNothing(next, undefined, undefined, sent)))) &&
-    // Only the first sentence can have nothing played before it.
-    /^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start)) &&
-    phrases.slice(0, place).every((other) => playsNothing(other, undefined, undefined, sent))
+    told.every((other) => playsNothing(other, undefined, undefined, sent))
   )
 }
 

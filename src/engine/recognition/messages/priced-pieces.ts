@@ -8,7 +8,7 @@ import { UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { tokenIndex } from '../../evidence/token-index'
 import { isAmount, isPending } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
-import { countWhile, mapped } from '../../language/lists'
+import { countWhile, lastSoFar, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 
@@ -23,16 +23,27 @@ export function pricedPieces(scanned: ScannedText): readonly Piece[] {
     .filter((token) => IN_PIECES.has(token.kind) || isPlay(token) || DRAG.test(token.raw))
     .filter(({ start }) => !NUMBER_OF_GROUP.test(text.slice(start, start + 5)))
   const pieces: SemanticEvidence[][] = [[]]
+  let above: SemanticEvidence | undefined
   for (const [place, token] of parts.entries()) {
     const piece = pieces.at(-1) ?? []
     const part = isPriceOfGroup(token, piece, text) ? { ...token, kind: '金额' as const } : token
     parts[place] = part
     const from = pieces.at(-2)?.at(-1)?.end ?? 0
-    if (begins(part, { ...scanned, parts, place, piece, from })) pieces.push([part])
+    if (begins(part, { ...scanned, parts, place, piece, from, above })) pieces.push([part])
     else piece.push(part)
+    if (isPlay(part)) above = part
   }
   return pieces
 }
+
+// A list without a price may be as long as its message, and each word in it asks.
+const lastPlay = lastSoFar(isPlay)
+const lastSelection = lastSoFar(isSelectionToken)
+const lastAmount = lastSoFar(isAmount)
+const lastPrice = lastSoFar(({ kind, raw }: SemanticEvidence) => kind === '金额' || (kind === '合计' && /\d/.test(raw)))
+const lastTotal = lastSoFar(({ kind }: SemanticEvidence) => kind === '合计')
+const lastSign = lastSoFar(({ kind }: SemanticEvidence) => kind === '生肖')
+const openTokens = oncePer((evidence: Piece) => evidence.filter(isPending))
 
 /** 1. 鼠牛虎 */
 const NUMBER_OF_GROUP = new RegExp(`^\\d[.、)]\\s?[${ZODIACS}]{2}`, 'u')
@@ -65,11 +76,11 @@ const OPENS_LIST = /^[\r\n。；;][0-4]?\d(?:[ .,，、;；/-]{1,2}[0-4]?\d(?!\d
  * 三中二20, but not the 36 of 05 17各10 二中二，36，30.
  */
 function isPriceOfGroup({ kind, raw, start, end, line }: SemanticEvidence, piece: Piece, text: string): boolean {
-  const isSecond = piece.some(isAmount)
+  const isSecond = lastAmount(piece) !== undefined
   const ending = isSecond ? ENDS_SECOND : ENDS_PHRASE
   const mayBePrice = kind === '号码' && !raw.startsWith('0') && ending.test(text.slice(end - 1, end + 4))
-  const play = mayBePrice ? piece.findLast(isPlay) : undefined
-  const last = piece.findLast(isSelectionToken)
+  const play = mayBePrice ? lastPlay(piece) : undefined
+  const last = lastSelection(piece)
   if (!play || !last || (isSecond && play.end !== start)) return false
 
   const between = text.slice(last.end, piece.at(-1)?.end)
@@ -88,6 +99,8 @@ interface Place extends ScannedText {
   readonly piece: Piece
   /** Where the piece before ends. */
   readonly from: number
+  /** The last play before it. */
+  readonly above: SemanticEvidence | undefined
 }
 
 /** Whether another piece may begin here. */
@@ -97,12 +110,12 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   if (isPlay(token)) return opensList(token, last, at)
 
   const gap = at.text.slice(last.end, token.start)
-  const isPriced = at.piece.some(({ kind, raw }) => kind === '金额' || (kind === '合计' && /\d/.test(raw)))
+  const isPriced = lastPrice(at.piece) !== undefined
   // 28 33 below 二中二每组10 and a blank line has its price all the same.
-  const isGroupPriced =
+  const isGroupPriced = () =>
     token.kind === last.kind && isPricedInFront(at.piece) && at.piece.some((part) => isPlay(part) && takesGroups(part))
   const isRowPriced =
-    (BLANK_LINE.test(gap) && !isGroupPriced) ||
+    (BLANK_LINE.test(gap) && !isGroupPriced()) ||
     (STOP.test(gap) &&
       rowFrom(at.place, at, /。/.test(gap) ? sentenceBeginnings : rowBeginnings).some(
         ({ kind }) => kind === '金额' || kind === '介词',
@@ -111,7 +124,9 @@ function begins(token: SemanticEvidence, at: Place): boolean {
   if (token.kind === '彩种') {
     // 平特 above 香港鸡50 is no order yet. Nor is 还有50块 in front of it, but that is no part of it.
     const isLoose = at.piece.every(isAmount) && rowFrom(at.place, at).some(isAmount)
-    return (isLoose || at.piece.some(isSelectionToken)) && (isPriced || isRowPriced) && headsOrders(token, last, at)
+    return (
+      (isLoose || lastSelection(at.piece) !== undefined) && (isPriced || isRowPriced) && headsOrders(token, last, at)
+    )
   }
   return isAmount(token) || token.kind === '介词' ? pricesNext(token, before, at) : opensOwnList(token, before, at)
 }
@@ -129,7 +144,7 @@ interface Before {
 /** A price that stands in front of its list. */
 function pricesNext(token: SemanticEvidence, { last, gap, isPriced }: Before, at: Place): boolean {
   const { text, parts, place, piece } = at
-  const isComplete = isPriced && piece.some(isSelectionToken)
+  const isComplete = isPriced && lastSelection(piece) !== undefined
   const price = isAmount(token) ? token : parts[place + 1]
   // 25 26 above 各10元：04 15
   if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
@@ -146,9 +161,9 @@ function opensOwnList(token: SemanticEvidence, { last, gap, isPriced, isRowPrice
   const { text, parts, place, piece, from } = at
   const isBehindPrice = from > 0 && areSignsBehindPrice(piece, text.slice(from, piece[0]?.start))
   if (isBehindPrice && token.kind === '号码' && PARTING.test(gap)) return true
-  const isComplete = isPriced && piece.some(isSelectionToken)
+  const isComplete = isPriced && lastSelection(piece) !== undefined
   // 平特狗 above 44，45各8: signs without a price take none from numbers.
-  const play = piece.findLast(isPlay)
+  const play = lastPlay(piece)
   if (!isPriced && isRowPriced && play && isSelectionToken(last) && last.kind !== token.kind)
     return !mayTake(play, rowFrom(place, at))
   // 三中三50 above 41 100, and below 05 17 28各10: it has lost its list, and takes none that it cannot play.
@@ -204,22 +219,22 @@ export const isPricedInFront = (piece: Piece): boolean => piece.findIndex(isAmou
 
 /** Behind a price, a number at least, or 三中三5复式。, a play with a list behind it begins an order. */
 function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): boolean {
-  const { text, evidence, parts, place, piece, from } = at
+  const { text, evidence, parts, place, piece, from, above } = at
   const next = parts[place + 1]
   const gap = text.slice(last.end, token.start)
-  const isTitled = parts.some((other) => isPlay(other) && other.line === token.line && other.start < token.start)
+  const isTitled = above?.line === token.line
   // 05 06各10特串07 08各20: whose play is it? But in 平特狗50 鼠30平特马200 the 鼠 has one, and 狗各号30 is none of 平特.
-  const isOfSigns = !isPlay(last) && piece.some(({ kind }) => kind === '生肖')
-  const isOfOthers = isOfSigns && !mayTake(token, piece)
-  const goesOn = isOfSigns && (isTitled || isOfOthers) && /^\S/u.test(text.slice(token.end))
-  const mayClose = /^[元块]?$/u.test(gap) && last.kind !== '彩种' && !token.raw.startsWith('包') && !goesOn
+  const isOfSigns = !isPlay(last) && lastSign(piece) !== undefined
+  const isOfOthers = () => isOfSigns && !mayTake(token, piece)
+  const goesOn = () => isOfSigns && /^\S/u.test(text.slice(token.end)) && (isTitled || isOfOthers())
+  const mayClose = /^[元块]?$/u.test(gap) && last.kind !== '彩种' && !token.raw.startsWith('包') && !goesOn()
   // 羊特肖50五不中 above its numbers: no sign is played so.
-  if (!next || (!isOfOthers && (mayClose || closesOrder(token, at)))) return false
+  if (!next || ((mayClose || closesOrder(token, at)) && !isOfOthers())) return false
   // 各50 above 平特 and 鼠牛 is no order yet, but 天地100 is one that nobody can read.
-  const isUnread = () => piece[0]?.kind !== '彩种' && lyingWithin(evidence, from, last.end).some(isPending)
+  const isUnread = () => piece[0]?.kind !== '彩种' && lyingWithin(openTokens(evidence), from, last.end).length > 0
   // 平尾815元，平特羊100: nothing more will come to the 平尾.
-  const isBare = piece[0] && isPlay(piece[0]) && piece.some(isAmount) && PARTING.test(gap)
-  if (!piece.some(isSelectionToken) && !isBare && !isUnread()) return false
+  const isBare = piece[0] && isPlay(piece[0]) && lastAmount(piece) && PARTING.test(gap)
+  if (!lastSelection(piece) && !isBare && !isUnread()) return false
   // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
   const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
   if (endsLine && !isTitled && !token.raw.includes('复') && mayTake(token, piece)) return false
@@ -227,12 +242,12 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
   if (/^\s*[。；;]/.test(text.slice(token.end)) && mayTake(token, piece)) return false
 
-  const isPriced = piece.some((part, other) => isAmount(part) || (part.kind === '合计' && other > 0))
+  const isPriced = lastAmount(piece) !== undefined || (lastTotal(piece) ?? piece[0]) !== piece[0]
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.
-  const play = piece.findLast(isPlay)
-  const isWhole = play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
+  const play = lastPlay(piece)
+  const isWhole = () => play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))
   const isBehindNumber =
-    /\d$/.test(last.raw) && !isWhole && (token.raw.startsWith('包') || !LONE_PRICE.test(text.slice(token.end)))
+    /\d$/.test(last.raw) && !isWhole() && (token.raw.startsWith('包') || !LONE_PRICE.test(text.slice(token.end)))
   // 01 40每组 above 二中二29拖05 34各5: its price never came.
   const isBroken = last.kind === '介词' && STOP.test(gap)
   if (!isPriced && !isBehindNumber && !isBroken && !/。\s*$/.test(gap)) return false
@@ -244,20 +259,22 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
     !(takesGroups(token) && isPriceOfGroup(list, [...piece, token], text))
   // 特码各10 below 三中三 and its rows names no play for the last of them. But 05 17 28三中三50 has a list for both, and the 22
   // of 35-22 above 二中二100 is played.
-  const isListBefore = piece.findLastIndex(isPlay) > piece.findIndex(isSelectionToken) || piece.some(isPairConnector)
+  const isListBefore = () =>
+    piece.findLastIndex(isPlay) > piece.findIndex(isSelectionToken) || piece.some(isPairConnector)
   const isWithoutList =
-    isAmount(last) && !isListBefore && PARTING.test(gap) && !rowFrom(place, at).some(isSelectionToken)
+    isAmount(last) && PARTING.test(gap) && !isListBefore() && !rowFrom(place, at).some(isSelectionToken)
   return isTitle || (isPriced && (isWithoutList || leadsList(place + 1, at)))
 }
 
 const HEADS = /[\r\n]|^(?:[\s,，:：】)）(（【买打押下要来-]|复[式试])*$/u
 /** 04/10 特串100: with no list behind it, the play is that of the numbers before. */
-const LONE_PRICE = new RegExp(`^\\s*[(（]?\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；)）]|$)`, 'mu')
+const LONE_PRICE = new RegExp(`^[^\\S\\n]*[(（]?\\d+\\s*(?:组|${UNIT_TEXT}|[,，。;；)）]|$)`, 'mu')
 
 /** 各10：05 17, or 各10 above 05 17 */
 function leadsList(place: number, at: Place): boolean {
   const { text, parts } = at
-  const first = parts.findIndex((token, other) => other >= place && !isAmount(token) && token.kind !== '介词')
+  let first = place
+  while (parts[first]?.kind === '金额' || parts[first]?.kind === '介词') first += 1
   const token = parts[first]
   if (!token || first === place || !(isPlay(token) || isSelectionToken(token))) return false
   // 05 17 28二中二复式各5，三中三复式各5，平特鸡100: each price has its play.

@@ -230,5 +230,5 @@ const ROW = new LatePattern(
 const ROW_WITHOUT_MARK = new LatePattern(
   `^${BLANKS}(?<numeral>[1-9]\\d?|[一二三四五六七八九](?=\\s\\d\\d))(?<mark>[ \\t]+|-?(?=平|特[码肖串]|包|[${ZODIACS}])|\\n(?=(?:\\d\\d[ .,，、]*)+[各=]))${LIST}`,
   'gmu',
-  new RegExp(`^\\s*[1一](?:\\s|-?[平特包${ZODIACS}])`, 'mu'),
+  new RegExp(`^[^\\S\\n]*[1一](?:\\s|-?[平特包${ZODIACS}])`, 'mu'),
 )

@@ -1,4 +1,4 @@
-import { overlaps } from '../../evidence/scan-text'
+import { overlaps, sharing } from '../../evidence/scan-text'
 import { countWhile, listsByKey } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { type PastedRange, rangeAround } from '../../language/source-text'
@@ -23,6 +23,7 @@ import {
   type LineResolver,
   liesWithin,
   placeOf,
+  placesOfOrders,
 } from '../source-positions'
 import { atomicReviewIssues } from './issue-collection'
 import { issueReason } from './issue-reasons'
@@ -87,7 +88,7 @@ export function pendingClassified(
     )
     const linkedOrders = ordersOfMessages.get(clause.sourceMessageGroupId) ?? []
     const own = rangeAround([clause.sourceRange, ...ownedRange(clause), ...issues.map(rangeOfIssue)])
-    const isBooked = (range: PastedRange): boolean => overlaps(range, rangesOfOrders(linkedOrders))
+    const isBooked = (range: PastedRange): boolean => overlaps(range, placesOfOrders(linkedOrders))
     const isTaken = (range: PastedRange): boolean =>
       isBooked(range) || overlaps(range, openRanges.get(clause.sourceMessageId) ?? [])
     const context = contextRanges(clause, frameByTokenId)
@@ -190,7 +191,7 @@ function isGroupAmongOrders(
  * and comes back to the user once it is booked.
  */
 function besideOrders(shown: PastedRange, needed: PastedRange, orders: readonly SemanticOrder[]): PastedRange {
-  const inside = rangesOfOrders(orders).filter((order) => overlaps(order, [shown]))
+  const inside = sharing(shown, placesOfOrders(orders))
   const before = inside.filter(({ end }) => end <= needed.start)
   const behind = inside.filter(({ start }) => start >= needed.end)
   const start = Math.max(shown.start, ...before.map((order) => order.end))
@@ -199,7 +200,6 @@ function besideOrders(shown: PastedRange, needed: PastedRange, orders: readonly 
 }
 
 // All questions about a message share them.
-const rangesOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(placeOf))
 const idsOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(({ id }) => id))
 
 const withLine = ({ start, end }: PastedRange, lineNumber: LineResolver): ReviewSourceRange => ({

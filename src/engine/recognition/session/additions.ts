@@ -1,4 +1,4 @@
-import { lineFeedLine, overlaps } from '../../evidence/scan-text'
+import { lineFeedLine, overlaps, sharing } from '../../evidence/scan-text'
 import { KEEPS_BOOKS, MOST_BETWEEN, ORDERS_TOO, TAKES_ORDER } from '../../intake/keepers-and-players'
 import { DRAW_SAID, NEW_MACAU } from '../../language/draws'
 import { matchesIn } from '../../language/late-pattern'
@@ -14,7 +14,7 @@ import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { isZodiac, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { ASKS_FOR_PLACE, DENIES, regionsSaid } from '../messages/region-headings'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
+import { LONGEST_LINE, messageIndexAt, placeOf, placesOfOrders } from '../source-positions'
 import { LOOKS_LIKE_SUM } from './costs-told'
 import type { Refusal } from './refused-orders'
 import { isAboutSender } from './session-adapter'
@@ -216,11 +216,10 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
   if (question.reviewStatus === undefined || isAboutSender(question)) return question
   const held = placeOf(question)
   const whole = rangeAround([held, lineOf(question, session) ?? held])
-  const isBeside = ({ start, end }: PastedRange) => start < whole.end && end > whole.start
   const isParted = partedFrom(question, session)
-  const apart = questionsIn(session).filter(({ place, item }) => isBeside(place) && isParted(item))
-  const taken = [...session.orders.map(placeOf).filter(isBeside), ...apart.map(({ place }) => place)]
-  const shown = [whole, held].find((range) => !overlaps(range, taken))
+  const isFree = (range: PastedRange): boolean =>
+    !overlaps(range, placesOfOrders(session.orders)) && !sharing(range, questionsIn(session)).some(isParted)
+  const shown = [whole, held].find(isFree)
   if (!shown) return question
   const { start: sourceStart, end: sourceEnd } = shown
   const { line } = question.businessSourceRange ?? question
@@ -228,7 +227,7 @@ export function withAllItHolds(question: ClassifiedMessage, session: SemanticRec
 }
 
 const questionsIn = oncePer(({ classified }: SemanticRecognitionSession) =>
-  classified.filter(({ reviewStatus }) => reviewStatus).map((item) => ({ item, place: placeOf(item) })),
+  classified.filter(({ reviewStatus }) => reviewStatus).map((item) => ({ ...placeOf(item), item })),
 )
 
 /** 18各0。平特狗. But 鸡取消，那只鸡不要了 is one question, 各二。十 one price, and what one clause leaves open is shown whole. */
@@ -237,7 +236,7 @@ function partedFrom(one: ClassifiedMessage, { sourceText }: SemanticRecognitionS
   const ends = endsOfSentences(sourceText)
   const above = ends[countWhile(ends, (place) => place < start) - 1] ?? 0
   const below = ends[countWhile(ends, (place) => place <= end)] ?? sourceText.length
-  return (other: ClassifiedMessage): boolean => {
+  return ({ item: other }: { readonly item: ClassifiedMessage }): boolean => {
     if (other.reviewGroupId === one.reviewGroupId) return false
     const place = issuePlace(other)
     return place.start < start ? place.end < above : below < place.start

@@ -1,4 +1,4 @@
-import { lineFeedLine, oncePerText, overlaps } from '../../evidence/scan-text'
+import { lineFeedLine, overlaps } from '../../evidence/scan-text'
 import { exactSum } from '../../gameplay/exact-amounts'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { completeMessageMetadataRanges } from '../../intake/message-metadata'
@@ -10,6 +10,7 @@ import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
 import { placesIn } from '../../language/late-pattern'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
+import { oncePerText } from '../../language/once-per'
 import { masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
@@ -18,7 +19,7 @@ import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
-import { createSemanticSourceLineResolver, placeOf } from '../source-positions'
+import { createSemanticSourceLineResolver, LONGEST_LINE, placeOf } from '../source-positions'
 import { announcesOrder, answersTalk, isSettled, tellsFact } from './answers-to-questions'
 import { hintsAtBet } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
@@ -121,6 +122,7 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const most = isBesideOrder || HELD_ORDER.test(reviewGroupId) ? LEANING_OF_HELD_ORDER : 0
     const isTalk = (told: string): boolean => {
       const line = isPlayer || isBesideOrder || above === '' ? told : told.replace(DECLINES, '')
+      if (line.length > LONGEST_LINE) return false
       const asked = `${most},${above},${line}`
       const answer =
         linesOfTalk.get(asked) ?? (isTimestamp(line) || TALK_IN_DIGITS.test(line) || canBePassedOver(line, above, most))

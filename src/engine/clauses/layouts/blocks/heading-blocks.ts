@@ -4,7 +4,14 @@ import { isPositiveAmount, isSelectionOrAmount, isSystemMark } from '../../../ev
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
+import {
+  type ClauseBuilders,
+  type ClauseMessage,
+  type ClauseRecogniser,
+  cut,
+  lyingWithin,
+  someWithin,
+} from '../../clause-message'
 import {
   createClause,
   createClauseScope,
@@ -81,14 +88,16 @@ function blockStart({ sourceText, tokens }: ClauseMessage, heading: SemanticEvid
   const index = tokenIndex(tokens)
   const previous = index.before(heading.start, ...CORE_KINDS)
   const total = index.before(heading.start, '合计')
-  if (total && !lyingWithin(tokens, total.end, heading.start).some(isCore)) return total.end
+  if (total && !someWithin(tokens, total.end, heading.start, isCore)) return total.end
   if (!previous) return heading.start
 
-  const prefix = lyingWithin(tokens, previous.end, heading.start).find(isSystemMark)
+  const [prefix] = lyingWithin(systemMarks(tokens), previous.end, heading.start)
   const start = (prefix ?? heading).start
   const mark = sourceText.slice(previous.end, heading.start).search(LAST_MARK)
   return mark < 0 ? start : Math.min(start, previous.end + mark)
 }
+
+const systemMarks = oncePer((tokens: Tokens) => tokens.filter(isSystemMark))
 
 const CORE_KINDS = ['号码', '生肖', '属性', '尾数', '金额', '单位'] as const
 

@@ -77,7 +77,7 @@ export const holdsNumberGluedToPrice: Doubt = ({ sourceText, tokens }, clause) =
 
 const STAKE_AND_NUMBER = /^(?<stake>[1-9]\d{0,2})(?<number>0[1-9]|[1-4]\d)$/
 const STAKE_AND_DIGIT = /^\d*[05][1-9]$/
-const DIGIT_BEHIND = /^[^\S\r\n]*[.、,，]?[^\S\r\n]*[0-9](?=\D)/
+const DIGIT_BEHIND = /^[^\S\r\n]*(?:[.、,，][^\S\r\n]*)?[0-9](?=\D)/
 /** In 12各120/24各10 the sign parts two orders. */
 const PRICED = /^\s*[-/=:：*各]\s*(?:[1-9]\d*[05]|5)(?![\d.]|\s*[各每号])/
 const GOES_ON = /^\s*(?:[.、]|[,，。]\s*\d+\s*[,，。])\s*\d/
