@@ -169,11 +169,13 @@ const belongsToOrder = (message: InlineWechatMessage): boolean =>
   isDeclaredTotal(message) ||
   hasContextualTitleSegment(message) ||
   isTargetWithPrice(message) ||
-  // 虎50：兔30, 牛二：平特虎50
+  // 虎50：兔30, 牛二：平特虎50. But 大牛88 and 201阿虎 are names.
   (!FORM_OF_ADDRESS.test(message.nickname) &&
-    (SIGN_AND_NUMERAL.test(message.nickname) || holdsBareBet(message.nickname)) &&
+    (SIGN_AND_NUMERAL.test(message.nickname) || holdsBareBet(message.nickname.replace(PART_OF_NAME, ''))) &&
     holdsBareBet(message.text))
 
+/** A stake is round. But 老牛50 may be one for 老澳. */
+const PART_OF_NAME = new RegExp(`[阿小老][${ZODIAC_TEXT}](?<!老.(?=\\d+0$))|(?<=\\p{L})\\d*(?:[1-46-9]|520)$`, 'gu')
 const SIGN_AND_NUMERAL = new RegExp(`^[${ZODIAC_TEXT}][${ONE_TO_NINE}]$`, 'u')
 
 /** 小2号：20元, 蓝：50元谢谢, 还有32+44各：120: nobody is called so and says only an amount. */

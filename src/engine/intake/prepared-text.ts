@@ -34,7 +34,7 @@ import {
   nextHeaderContentLine,
   type TimestampedSenderHead,
 } from './timestamped-heads'
-import { isTalkBeforeColon, leadsToOrder } from './words-before-colon'
+import { hardlyLeads, isTalkBeforeColon, leadsToOrder } from './words-before-colon'
 
 /** All that is known of the lines before the first message is cut. */
 export interface PreparedText extends Pick<TimestampProof, 'unprovenTimestampHeads' | 'emptyHeads'> {
@@ -110,7 +110,8 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
   return lines.map((line, index) => {
     const [words = ''] = line.split(/[:：]/u)
     const isRow = times.some(([time]) => line.startsWith(time)) || (isCompany && COMPANION.test(words))
-    const leads = isRow || leadsToOrder(words) || GUEST.test(words)
+    const leads =
+      isRow || (leadsToOrder(words) && !(/[:：]\s*$/u.test(line) && hardlyLeads(words))) || GUEST.test(words)
     const isLead = words !== line && leads && !names.has(words) && !isChatting(words) && !opensBlock(lines, index)
     return isLead ? line.replace(/[:：]/u, ' ') : line
   })

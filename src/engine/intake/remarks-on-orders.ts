@@ -120,8 +120,8 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     return message.text.startsWith('@') || repeated.length > 0 || before.some(({ isOrder }) => isOrder)
   // 我家狗咬坏了3双拖鞋 is no order that 小凤 来个狗，平特，30 repeats.
   const players = before.filter(({ keepsBooks }) => !keepsBooks)
-  if (isReceipt || addressesSender(message, players))
-    return repeated.some(({ text }) => isTarget(text) || !tellsOfDailyLife(text))
+  const mayBeBet = ({ text }: SentText): boolean => isTarget(text) || !tellsOfDailyLife(text)
+  if (isReceipt || addressesSender(message, players)) return repeated.some(mayBeBet)
   // 平特虎100 齐了, 雄哥平特虎100, 记单: 38号50. But who says 刚到家，平特虎100 or names another price orders, too.
   const price = message.parts.at(-1)
   const ofOthers = repeated.filter((order) => order.nickname !== message.nickname)
@@ -129,7 +129,10 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   // Whoever adds a number of his own plays them all.
   const isSaid = message.parts.every((part) => before.some(({ parts }) => parts.includes(part)))
   const isOfOther =
-    isSaid && ofOthers.some((order) => order.parts.at(-1) === price || order.content === message.content)
+    isSaid &&
+    ofOthers.some(
+      (order) => (order.parts.at(-1) === price || order.content === message.content) && mayBeBet(order),
+    )
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const isAnswer = holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   const ordersToo = ORDERS_TOO.test(message.text) && !TELLS_WHOSE.test(message.text)
@@ -496,8 +499,9 @@ const LINE_OPENING = /^\s*(?:老板[，,\s]*)?(?:@|\d{1,2}[、.．)）]\s*)?/u
 
 const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。！!？?]`, 'u')
 
-/** 今晚08各100, 这期08各100, 那我08 100，必中, @小陈 08各100 */
-const WORDS_OF_BET = /今[晚天期]|这一?期|本期|等等|必中|[下报]单|帮忙写?|[我买来要那下打押也冲]|^@\S+/gu
+/** 今晚08各100, 这期08各100, 那我08 100，必中, @小陈 08各100, 我写新澳的，08各100 */
+const WORDS_OF_BET =
+  /我写(?![了上好下到])|的(?=[，,])|今[晚天期]|这一?期|本期|等等|必中|[下报]单|帮忙写?|[我买来要那下打押也冲]|^@\S+/gu
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20, 22 and 50 for 50块22. */
 const partsOfOrder = (text: string): readonly string[] =>

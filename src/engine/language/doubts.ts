@@ -296,6 +296,8 @@ const HOW_MUCH = [
 const FOR_EACH_OR_ALL = [
   // 平特鸡狗100平分, 平特鸡100，新澳香港平分, 红波170元平均. But 05 17平均各10 tells the price of each.
   `(?<=${NUMERAL}[元块]?|${DRAW_SAID}(?:各自?| )?)平[分均](?![每各一])`,
+  // 鸡一个50: the sign, or each of its numbers?
+  `(?<=(?<![${ZODIAC_TEXT}平特连肖][、，, ]?)${SIGN}也?)一个(?=[，, ]?\\d+[元块]?${PHRASE_END})`,
   // 鸡100，老澳香港各一半
   `(?<=${DRAW_SAID}(?:各自?| )?)(?:一[人边])?(?:一|对)半`,
   // 08 19各一半100
@@ -637,6 +639,8 @@ const WHETHER_BET = [
   `,
   // 阿牛 35: who has to pay so much?
   `${BEGINNING}阿(?=${SIGN} ?\\d)`,
+  // 小陈20，老马50, 老马50，小陈20, 还差老马50: so may he.
+  `老(?![鼠虎])(?:(?<=(?:${PERSON} ?${SUM}[元块]?[\\s，,、]{1,3}|[借差欠]).)(?=${SIGN} ?\\d)|(?=${SIGN} ?${SUM}[元块]?[\\s，,、]{1,3}${PERSON} ?\\d))`,
   // 牛哥300, 牛哥50那个我付, 牛哥8，18各10, 23哥 05 17各10
   pattern`
     (?<=${BEGINNING}(?:${SIGN}|\d\d))

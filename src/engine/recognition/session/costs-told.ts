@@ -24,13 +24,16 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
   const sums = tellingCosts(mayTellCosts, session, players, sourceText)
   const bets = orders.filter((order) => !sums.has(order))
 
-  const questions = classified.filter(({ reviewStatus }) => reviewStatus !== undefined)
-  if (questions.length === 0) return { ...session, orders: bets }
-
+  // 整50 is said of a bet, and 三组，三十 of what was ordered.
+  const mayTell = classified.filter(({ reviewStatus, text }) => reviewStatus !== undefined || tellsSeveral(text))
   const besideBets = masked(sourceText, mapped(bets, placeOf), '\n')
-  const answered = tellingCosts(questions, { ...session, orders: bets }, sendersOf(bets), besideBets)
+  const answered = tellingCosts(mayTell, { ...session, orders: bets }, sendersOf(bets), besideBets)
   return { ...session, orders: bets, classified: classified.filter((item) => !answered.has(item)) }
 }
+
+const HOLDS_SUM = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
+const tellsSeveral = (said: string): boolean =>
+  !said.includes('我') && said.split(/[\s，,、]/u).filter((part) => HOLDS_SUM.test(part)).length > 1
 
 /** 老马110, 30，55, 25 20 20 = 65 */
 export const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1,3}\d+){0,9}\D?$/u

@@ -6,7 +6,7 @@ import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { COUNTED, isNamed } from '../messages/bets-named'
 import type { SemanticOrder } from '../session-records'
-import { betsIn, type HeardMessage, hasOrdered, playedIn, takesOrders } from './heard-messages'
+import { betsIn, costOf, type HeardMessage, hasOrdered, playedIn, takesOrders } from './heard-messages'
 
 /** Whoever takes only a part of an order refuses it as it stands: 50可以 below 平特鸡100 is 只写50. */
 export const asRefusal = (message: HeardMessage, said: string, before: readonly HeardMessage[]): HeardMessage =>
@@ -41,10 +41,12 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
   const isLess = grants.some(({ groups: { bet = '', stake = '' } = {} }) => {
     const isMeant = (order: SemanticOrder) => isNamed(playedIn(order), betsIn(bet))
     const last = before.findLast(({ booked }) => booked.some(isMeant))
+    // 收20 below 05 20各10 tells what they cost.
+    if (!last || (bet === '' && costOf(last) === Number(stake))) return false
     // 09 21可以 below 09 21各300 takes both.
     const isTaken = (selection: string) => selection === stake || bet.includes(selection)
-    if (last?.booked.some(({ selections }) => selections.includes(stake) && selections.every(isTaken))) return false
-    return last?.booked.filter(isMeant).some(({ amountPerSelection, selections }) => {
+    if (last.booked.some(({ selections }) => selections.includes(stake) && selections.every(isTaken))) return false
+    return last.booked.filter(isMeant).some(({ amountPerSelection, selections }) => {
       if (selections.includes(stake)) return true
       // 100，收你90 below 平特鸡100 takes it all, for less.
       const whole = amountPerSelection ?? 0

@@ -18,12 +18,13 @@ import { NO_MISTAKES, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
+import { isNamed } from '../messages/bets-named'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, LONGEST_LINE, placeOf } from '../source-positions'
 import { announcesOrder, answersTalk, isSettled, tellsFact } from './answers-to-questions'
 import { hintsAtBet } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
-import { sendersOf, withoutNames } from './heard-messages'
+import { betsIn, playedIn, sendersOf, withoutNames } from './heard-messages'
 import { canBePassedOver, holdsPlainBet, namesBetAndSum } from './plain-bets'
 import { PLAYS_NO_MORE } from './refusals'
 import { isAboutSender, remarkOnOrder } from './session-adapter'
@@ -107,17 +108,19 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const mayHavePlayed = isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
     if (!mayHavePlayed && PLAYS_NO_MORE.test(text)) return true
     if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
-    const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && tellsOfDailyLife(text))
+    const closesBooks = !isPlayer && CLOSES_BOOKS.test(text)
+    const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && (closesBooks || tellsOfDailyLife(text)))
     // Below the head of 村长, 通知：明天停水 orders nothing, whoever has sent it.
     const maySendOrder = nickname === UNPROVEN_SENDER_NICKNAME || holdsTracesOfOrder(text)
     if (!mayBeTalk || (isAboutSender(question) && maySendOrder) || repeatsBet(text)) return false
     const above = orderAbove(question, talk)
     if (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text))) return false
     const messageStart = talk.startOf(place)
-    if (!isPlayer) {
-      const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
-      if (answer?.test(text) || DECLINES_DRAW.test(sourceText.slice(messageStart, placeOf(question).end))) return true
-    }
+    const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
+    if (closesBooks || (!isPlayer && answer?.test(text))) return true
+    const line = sourceText.slice(messageStart, placeOf(question).end)
+    const isPlayed = (order: SemanticOrder) => order.nickname === nickname && isNamed(playedIn(order), betsIn(line))
+    if (DECLINES_DRAW.test(line) && !talk.ordered.some(isPlayed)) return true
     const isBesideOrder = senders.has(place)
     const most = isBesideOrder || HELD_ORDER.test(reviewGroupId) ? LEANING_OF_HELD_ORDER : 0
     const isTalk = (told: string): boolean => {
@@ -164,20 +167,21 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
 const SENDS_BACK = /^\s*(?:那就?)?退[了掉货款]*(?:吧|呗|算了)[。！!]*\s*$/u
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-const CLOSED = '(?:截止|[封截][单盘]?|停止?[接收]单|今[天晚]不收)了?'
-const LATER_ONES = '(?:以下|[后再]\\p{L}{0,4}的)[都就]?(?:不[收写接]|无效)了?'
-/** 130, 两边各180, 30多倍, 还是老样子, 牛！, 写了，截止 and 截止了，后面的不收 from whoever keeps the books: he plays and refuses none of it. */
+const CLOSED = '(?:到[此这]里?)?(?:为止|截止|[封截][单盘]?|停止?[接收]单|今[天晚]不收)了?'
+/** 130, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books */
 const ANSWERS_NO_ORDER = matching('u')`
-  ^\s*(?:
-    牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?
-    |(?:好的?|[都已]?[写收记录登][好上下到]?了?)[，,。！!\s]+(?:${CLOSED}|${LATER_ONES})|${CLOSED}[，,。！!\s]+${LATER_ONES}
-  )[。！!]*\s*$
+  ^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$
+`
+/** 写了，截止, 截止了，后面的不算, 到此为止，后面的别再发了: he refuses nothing of what he has taken before. But 封了 alone may. */
+const CLOSES_BOOKS = matching('u')`
+  ^\s*(?:(?:好的?|[都已]?[写收记录登][好上下到]?了?|${CLOSED})[，,。！!\s]+){0,2}
+  (?:(?:以下|[后再]\p{L}{0,4}的?)[都就]?(?:不[收写接算要]|[别勿]|无效)[再收写发报单了]{0,4}|(?<=\S[，,。！!\s])${CLOSED})[。！!]*\s*$
 `
 /** 那我今晚不玩了 from one who has played nothing */
 const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u
 /** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
-const NO_MORE = '[我今天晚不玩买打了]*'
-const DECLINES_DRAW = new RegExp(`^${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${NO_MORE}$(?<=不[玩买打].*)`, 'u')
+const NO_MORE = '[我今天晚就不玩买打写了]*'
+const DECLINES_DRAW = new RegExp(`^${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${NO_MORE}$(?<=不[玩买打写].*)`, 'u')
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u

@@ -159,10 +159,10 @@ function refusedBy(exchange: Exchange): readonly SemanticOrder[] {
     return refusing.flatMap(({ said, named = [] }) => ordersMeant(said, named, !NAMES_DRAW.test(said), exchange))
   }
 
-  // 写了，今晚不收了, 截止了，后面发的都不算, and long after the last order also 封了
+  // 写了，今晚不收了, and long after the last order also 封了
   const lastOrder = before.findLast(({ booked }) => booked.length > 0)
   const isForLaterOrders =
-    phrases.some(({ said, named, takes }) => !named && (takes || OF_LATER_ORDERS.test(said))) ||
+    phrases.some(({ named, takes }) => !named && takes) ||
     (isLongAfter(answer, lastOrder) && refusing.every(({ said }) => CLOSES.test(said)))
   const { said } = refusing.find(({ said }) => TO_ALL.test(said)) ?? refusing[0] ?? {}
   if (said === undefined || isForLaterOrders || !isRefusal(answer.text, names)) return []
