@@ -959,6 +959,7 @@ test.each([
   '阿强：到哪了\n老板：28？\n阿强：嗯，28楼',
   '村长 20:02\n通知：明天停水',
   '老板：鸡今晚限额100',
+  '生蚝5块一个，3个10块',
 ])('%s asks nothing', (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }))
 
 // Whoever tells what the orders above cost plays nothing, and what may be a bet or change one is asked about.

@@ -7,6 +7,7 @@ import {
 } from '../language/region-and-place-surfaces'
 import { UNICODE_DECORATION_CHARACTERS } from '../language/source-text'
 import { HEADING_VOCABULARY, PRICE_WORDS, surfaceFinder } from './heading-surfaces'
+import { FORM_OF_ADDRESS } from './names-like-bets'
 import { holdsOnlyKnownParts, holdsOrderStructure } from './order-structure'
 
 // Is this line order text? Each question is about a text as it stands and about nothing else.
@@ -67,7 +68,7 @@ function isPricedHeading(heading: string): boolean {
 
 const isComposedPlay = (heading: string): boolean =>
   isComposedSystemCombinationHeader(heading) ||
-  isComposedRegionGameplayHeader(heading) ||
+  (isComposedRegionGameplayHeader(heading) && !FORM_OF_ADDRESS.test(heading)) || // 老肖, 老连
   isComposedGameplayHeader(heading)
 
 const LINKED_ZODIAC_COUNT_HEADING = new RegExp(`^${SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN}$`, 'u')

@@ -76,6 +76,8 @@ export const EVERYDAY_NUMBER = [
   // 比分 3:2
   `${RATIO}\\s*\\d+\\s*[/:：比]\\s*\\d+`,
   SCORE,
+  // 生蚝5块一个，3个10块, 鸡爪20一斤，2斤35
+  `(?<=[^\\P{Script=Han}${ZODIAC_TEXT}码号波尾头数肖连澳门港各买打押要来写](?:\\d{1,3}|[${HAN_NUMERALS}]{1,3})[元块毛]?[\\d${HAN_NUMERALS}]?一(?<measure>\\p{Script=Han})[，,]\\s?)\\d{1,2}\\k<measure>\\d{1,3}[元块]?(?![\\d各元块])`,
   // 看了三遍, 喝了两杯
   `[两三四五六七八九十几]{1,9}${EVERYDAY_UNIT}${NO_PRICE}`,
   // 包子5个20, 红包5个20, 钱包1个50, 纸巾10包25块

@@ -30,7 +30,7 @@ export const PERSON = pattern`
     (?!老板|师傅)${anyOf(longestFirst(PERSONS))}
     |(?:
        阿(?=[香红蓝绿])|大(?=头(?!数))|小(?=[红蓝绿](?:0\d|[1-4][1-46-9]|[${ZODIAC_TEXT}]))
-       |[阿小老](?![${ZODIAC_TEXT}新澳港香的板数单双号红蓝绿注玩计码肖组时费])
+       |(?!小费)[阿小老](?![${ZODIAC_TEXT}新澳港香的板数单双号红蓝绿注玩计码肖组时])
        |[阿小老]?(?![一共合汇拢])\p{Script=Han}(?=${TITLE})
      )
      \p{Script=Han}
