@@ -130,9 +130,7 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   const isSaid = message.parts.every((part) => before.some(({ parts }) => parts.includes(part)))
   const isOfOther =
     isSaid &&
-    ofOthers.some(
-      (order) => (order.parts.at(-1) === price || order.content === message.content) && mayBeBet(order),
-    )
+    ofOthers.some((order) => (order.parts.at(-1) === price || order.content === message.content) && mayBeBet(order))
   const { talk = '' } = TALK_AND_PAUSE.exec(message.text)?.groups ?? {}
   const isAnswer = holdsTalk(message.text.replace(WORDS_OF_BET, ''))
   const ordersToo = ORDERS_TOO.test(message.text) && !TELLS_WHOSE.test(message.text)

@@ -4,7 +4,7 @@ import { PERSON, TOLD } from '../leads'
 import { matching, pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, NUMERALS, SUM } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, PAID_OR_THANKS, SUM } from '../written-prices'
 import { WISH } from './said-again'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -244,4 +244,8 @@ export const ASIDES: readonly WritingHabit[] = [
     `,
     (said) => `${FIRST_SUM.exec(said)?.[0]}元`.padStart(said.length),
   ],
+  // 狗30微信转你, 38 50转你了, 44 100谢谢老板: what closes a whole bet stands apart from it.
+  matching('gmu')`
+    (?<=(?:^|[，,。；;])\s?(?:(?:0[1-9]|[1-4]\d)=|[${ZODIAC_TEXT}] ?|[大小单双]数)[1-9]\d{0,4}[05][元块]?)${PAID_OR_THANKS}(?:了(?![?？]))?
+  `,
 ]

@@ -108,7 +108,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const mayHavePlayed = isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
     if (!mayHavePlayed && PLAYS_NO_MORE.test(text)) return true
     if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
-    const closesBooks = !isPlayer && CLOSES_BOOKS.test(text)
+    const isBelowBet = () => bets.some(({ end }) => end <= placeOf(question).start)
+    const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && isBelowBet()
     const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && (closesBooks || tellsOfDailyLife(text)))
     // Below the head of 村长, 通知：明天停水 orders nothing, whoever has sent it.
     const maySendOrder = nickname === UNPROVEN_SENDER_NICKNAME || holdsTracesOfOrder(text)

@@ -130,7 +130,7 @@ function orderedTooLate({ nickname, text, sentAtMinute }: HeardMessage, later: r
     const open = (NAMES_DRAW.test(said) ? later : later.slice(taken + 1)).filter(isOther)
     const ordered = open.flatMap((message) => message.booked)
     // But 封了，香港还收
-    return ordersNamedIn(said, ordered, ordered) ?? (/[还只报]|开始/u.test(text) ? [] : ordered)
+    return ordersNamedIn(said, ordered, ordered) ?? (/[还只]|报(?!的)|开始/u.test(text) ? [] : ordered)
   })
 }
 
