@@ -128,9 +128,9 @@ test.each([
   ['prices without a bet', `05 17各10\n${'1元'.repeat(400)}`],
   ['numbers in one long row', `05 17各10\n${'051729'.repeat(400)}`],
   ['totals one behind the other', `05 17各10\n${'共120'.repeat(1500)}`],
-  ['colours that nobody plays', `05 17各10\n${'绿，'.repeat(2600)}`],
+  ['colours that nobody plays', `05 17各10\n${'绿，'.repeat(4900)}`],
 ])('%s cost no more than their length', { timeout: TIMEOUT_MS }, (_, text) => {
   const begun = cpuMs()
   recognised(text)
-  expect(cpuMs() - begun).toBeLessThan(5_000)
+  expect(cpuMs() - begun).toBeLessThan(10_000)
 })

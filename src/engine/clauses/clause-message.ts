@@ -125,14 +125,6 @@ export function everyWithin<Item extends Placed>(
   return true
 }
 
-/** Whether it holds for one of them. */
-export const someWithin = <Item extends Placed>(
-  items: readonly Item[],
-  start: number,
-  end: number,
-  holds: (item: Item) => boolean,
-): boolean => !everyWithin(items, start, end, (item) => !holds(item))
-
 /** So many items are sooner passed than asked whether they are sorted. */
 const SHORT_LIST = 32
 

@@ -2,7 +2,7 @@ import type { GameplayCapability } from '../gameplay/capability-rules'
 import { resolveSemanticGameplayCapability } from '../gameplay/gameplay-capabilities'
 import { LatePattern, rangeOf } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
-import { oncePer } from '../language/once-per'
+import { oncePer, oncePerText } from '../language/once-per'
 import { HOLDS_WORDS, isWithin, rangeKey, type SourceRange } from '../language/source-text'
 import { DECLARED_TOTAL_HEAD } from '../language/total-words'
 import type { SemanticEvidenceKind } from './evidence-token'
@@ -25,7 +25,6 @@ import {
   type MarkerRange,
   matchedRange,
   normalizedText,
-  oncePerText,
   overlaps,
 } from './scan-text'
 import { TokenBoard } from './token-board'

@@ -2,7 +2,7 @@ import type { Pattern } from '../language/late-pattern'
 import { LatePattern, matchesIn, rangeOf } from '../language/late-pattern'
 import { countWhile, mapped } from '../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../language/neutral-connectors'
-import { oncePer } from '../language/once-per'
+import { oncePer, oncePerText } from '../language/once-per'
 import { anyOf, type PastedRange, type SourceRange } from '../language/source-text'
 import { numberAttributeRecognitionNames } from '../numbers/number-groups'
 import { ZODIAC_ATTRIBUTE_WORDS } from '../numbers/zodiac-aliases'
@@ -119,20 +119,12 @@ export function overlaps(range: AnyRange, ranges: readonly AnyRange[]): boolean 
     : ranges.some(({ start, end }) => range.start < end && range.end > start)
 }
 
-/** Those that share a character with the stretch, from the last to the first. Put in order at the first question, too. */
+/** Those that share a character with the stretch. They are put in order at the first question, too. */
 export function sharing<Range extends AnyRange>(stretch: AnyRange, among: readonly Range[]): readonly Range[]
 export function sharing({ start, end }: AnyRange, among: readonly AnyRange[]): readonly AnyRange[] {
   const { ranges, reaches } = inOrder(among)
-  const found: AnyRange[] = []
-  for (
-    let count = countWhile(ranges, (range) => range.start < end);
-    (reaches[count - 1] ?? start) > start;
-    count -= 1
-  ) {
-    const range = ranges[count - 1]
-    if (range && range.end > start) found.push(range)
-  }
-  return found
+  const [from, to] = [countWhile(reaches, (reach) => reach <= start), countWhile(ranges, (range) => range.start < end)]
+  return ranges.slice(from, to).filter((range) => range.end > start)
 }
 
 type AnyRange = SourceRange | PastedRange
@@ -208,24 +200,6 @@ const marksOf = oncePerText(
     strongBoundaries: offsetsOf(text, /[。;；!！\n\r\u2028\u2029]/g),
   }),
 )
-
-/** A question about a text that a scan asks thousands of times, always of the same two or three texts of a message. */
-export function oncePerText<Answer>(answer: (text: string) => Answer): (text: string) => Answer {
-  const answers = new Map<string, { readonly answer: Answer }>()
-  return (text) => {
-    const known = answers.get(text)
-    if (known) return known.answer
-
-    const [oldest] = answers.keys()
-    if (oldest !== undefined && answers.size >= REMEMBERED_TEXTS) answers.delete(oldest)
-    const found = { answer: answer(text) }
-    answers.set(text, found)
-    return found.answer
-  }
-}
-
-/** More than a group of messages has. */
-const REMEMBERED_TEXTS = 128
 
 const offsetsOf = (text: string, pattern: RegExp): readonly number[] =>
   mapped(matchesIn(text, pattern), (match) => match.index)

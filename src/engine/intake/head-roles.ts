@@ -3,6 +3,7 @@ import { PERSON, withoutLeadWords } from '../language/leads'
 import { enter } from '../language/lists'
 import { resolveSemanticDirectRegionTerm, semanticBarePeriodNumber } from '../language/region-and-place-surfaces'
 import { COLON, matching } from '../language/source-text'
+import { PLAY_NAME } from '../language/written-plays'
 import { LEGAL_NUMBER } from '../numbers/draw-numbers'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import {
@@ -13,6 +14,7 @@ import {
 } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
 import { matchInlineWechatMessage } from './inline-heads'
+import { KEEPS_BOOKS } from './keepers-and-players'
 import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock, speakers } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
@@ -330,7 +332,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   if (pass.known.qqHeaders.has(index)) return undefined
   const message = pass.heads.inlineMessage(index)
   const nickname = message?.nickname ?? pass.heads.standaloneNickname(index)
-  if (nickname !== undefined && pass.heads.isChatting(nickname)) return undefined
+  if (nickname !== undefined && pass.heads.isChatting(nickname) && !mayLead(nickname)) return undefined
   const line = (pass.lines[index] ?? '').trim()
   const isNoName =
     nickname === undefined
@@ -355,11 +357,10 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   return index + 1
 }
 
-/** Whoever calls himself 我爱发财 says more than one thing in a chat, or his name stands there as all others do. */
-const headsMessages = ({ lines, heads, businessContent }: RolePass, index: number, nickname: string): boolean =>
-  (((heads.isCopied && opensBlock(lines, index)) ||
-    (businessContent.length > 0 && !businessContent.some(holdsTracesOfOrder))) &&
-    (!SPEAKS_OF_ORDER.test(nickname) || PERSON_BEHIND_TITLE.test(nickname))) ||
+/** Whoever calls himself 我爱发财 says more than one thing in a chat, or his name stands there as all others do; below 老板：收到 so does 香港小陈. */
+const headsMessages = ({ lines, heads, owner = '', businessContent }: RolePass, index: number, nickname: string) =>
+  (heads.isCopied && opensBlock(lines, index) && !SPEAKS_OF_ORDER.test(nickname)) ||
+  (PERSON_BEHIND_TITLE.test(nickname) && KEEPS_BOOKS.test(owner) && !businessContent.some(holdsTracesOfOrder)) ||
   (/^我\p{L}+$/u.test(nickname) &&
     lines.filter((line, place) => opensBlock(lines, place) && line.trimStart().startsWith(nickname)).length > 1)
 
@@ -382,8 +383,11 @@ function isTimeAboveOrder(pass: RolePass, index: number): boolean {
 /** 牛牛: is no heading, for nobody names a sign or a draw twice, and too much like one for a sender. */
 const TRADE_WORD_TWICE = /^(?!谢谢|试试|来了)(?<word>\p{L}{1,2})\k<word>\s*[:：]/u
 
-/** 我：平特羊20, 我的：平特羊20 and 老李说：平特羊20 below 阿贵：平特猴50 may come from either. */
-const ANYBODY = /^(?:[我你他她]的?|本人|自己|\p{L}{2,3}(?:[说讲]|[发转]来|发给?我的))\s*[:：]/u
+/** 我：平特羊20, 老李说：平特羊20 and 三中三老李：05 16 27各10 below 阿贵：平特猴50 may come from either. */
+const ANYBODY = new RegExp(
+  `^(?:[我你他她]的?|本人|自己|\\p{L}{2,3}(?:[说讲]|[发转]来|发给?我的)|${PLAY_NAME}${PERSON})\\s*[:：]`,
+  'u',
+)
 
 /** 龙虎：08 19各20, 龙：平特虎50 and 今晚打老虎：平特狗50 are not for the sign alone, and may come from somebody who calls himself so. */
 function namesSignsOverOrder({ lines }: RolePass, index: number): boolean {

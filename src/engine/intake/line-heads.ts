@@ -142,11 +142,11 @@ function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
   let last = ''
   for (const [index, line] of lines.entries()) {
     const [, name = '', said = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
-    if (!/\p{L}/u.test(name) || isBusinessSemanticHeader(name) || isTarget(name)) continue
+    const isBehindTitle = PERSON_BEHIND_TITLE.test(name)
+    const mayBeName = isBehindTitle || (!isLead(name) && isStandaloneNicknameMessageEvidenceCandidate(name))
+    if (!/\p{L}/u.test(name) || !mayBeName) continue
     const text = said || (lines[firstVisibleLine(lines, index + 1)] ?? '')
-    const mayLeadToOrder = isTalkBeforeColon(name)
-    if (mayLeadToOrder && (isLead(name) || !isStandaloneNicknameMessageEvidenceCandidate(name))) continue
-    if ((begun.has(name) && !(mayLeadToOrder && last === name)) || PERSON_BEHIND_TITLE.test(name)) returning.add(name)
+    if (isBehindTitle || (begun.has(name) && !(last === name && isTalkBeforeColon(name)))) returning.add(name)
     const isOrder = holdsTracesOfOrder(text) || isTarget(text) || isBusinessSemanticHeader(text)
     if (!isOrder || (OPENS_WITH_PLAY.test(name) && NAMES_PLAY.test(text))) talking.add(name)
     begun.add(name)
@@ -155,8 +155,8 @@ function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
   return new Set([...returning].filter((name) => talking.has(name)))
 }
 const OPENS_WITH_PLAY = new RegExp(`^${PLAY_NAME}`, 'u')
-/** 特码05, 大数各2, 08=20 */
-const NAMES_PLAY = new RegExp(`${PLAY_NAME}|${WHOLE_SET}|\\d=`, 'u')
+/** 特码05, 大数各2, 08=20, 羊50 牛50 */
+const NAMES_PLAY = new RegExp(`${PLAY_NAME}|${WHOLE_SET}|\\d=|(?<![${ZODIAC_TEXT}])[${ZODIAC_TEXT}]\\d`, 'u')
 
 /** The names that stand above all others or below a message, and not right under another name. */
 export const speakers = oncePer((lines: readonly string[]): ReadonlySet<string> => {

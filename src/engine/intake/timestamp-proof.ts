@@ -98,7 +98,8 @@ function timestampCandidate(
         (isNext ||
           isComposedSelectionHeader(nickname) ||
           isDatedWord(nickname, line) ||
-          isLikeHeadAbove(lines, index, nickname)))
+          // 必中 19:41 below 张三 20:40: whoever took it for talk would give its order to 张三.
+          (!isTalk && !holdsOnlyKnownParts(nickname) && lines.slice(0, index).some((_, at) => heads.oneLineHead(at)))))
     if (mayBeSender) return { head: oneLineHeading, isUnproven: true }
   }
 
@@ -122,22 +123,14 @@ const mayBePlayed = (nickname: string, line: string): boolean =>
 /** 小肖 20:13 and 3-201 20:13 between 老板 20:12 and 阿强 20:15. But 05 17各10 20:13 and 特码 20:50 are orders, and 到家要 20:50 tells when. */
 function isNextInTime(lines: readonly string[], index: number, nickname: string): boolean {
   if (!/[^\d\s.,，、]/u.test(nickname) || holdsBareBet(nickname) || holdsPricedPlay(nickname)) return false
-  const timed = [...lines.keys()].slice(Math.max(0, index - MOST_LINES_BETWEEN), index + MOST_LINES_BETWEEN)
-  const times = timed.flatMap((place) => (TIME_AT_END.test(lines[place] ?? '') ? place : []))
-  const place = times.indexOf(index)
-  const beside = times
-    .slice(Math.max(0, place - 1), place + 2)
-    .map((at) => TIME_AT_END.exec(lines[at] ?? '')?.[1] ?? '')
+  const timeOf = (line: string) => TIME_AT_END.exec(line)?.[1] ?? []
+  const above = lines.slice(Math.max(0, index - MOST_LINES_BETWEEN), index + 1).flatMap(timeOf)
+  const below = lines.slice(index + 1, index + MOST_LINES_BETWEEN).flatMap(timeOf)
+  const beside = [...above.slice(-2), ...below.slice(0, 1)]
   return beside.length > 1 && beside.every((time, at) => time >= (beside[at - 1] ?? ''))
 }
 const TIME_AT_END = /\s(\d\d:\d\d(?::\d\d)?)\s*$/u
 const MOST_LINES_BETWEEN = 20
-
-/** 今晚必中 20:41 below 张三 20:40: whoever took it for talk would give its order to 张三. */
-const isLikeHeadAbove = (lines: readonly string[], index: number, nickname: string): boolean =>
-  !holdsOnlyKnownParts(nickname) &&
-  holdsTracesOfOrder(lines[firstVisibleLine(lines, index + 1)] ?? '') &&
-  lines.slice(0, index).some((_, place) => lineHeads(lines).oneLineHead(place))
 
 /** 牛牛 20:41 is a pet name, 老港, 小双 and 二中二小王 20:41 are people, 收单 20:41 whoever takes the orders, and 今晚必中 06-15 20:41 no part of an order. */
 const isNameAtTime = (nickname: string, time: string): boolean =>

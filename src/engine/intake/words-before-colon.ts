@@ -67,7 +67,7 @@ export const mayLead = (phrase: string): boolean =>
   !isBusinessSemanticHeader(phrase) &&
   titleAmongTalk(phrase) === undefined
 const MAY_BE_NAME = new RegExp(
-  `^(?!总共|${SUMMED_UP}|(?:还有|另外|今[晚天]的|我\\p{L}+的)$)\\p{L}+(?:(?<=\\p{L}{3})\\d+)?$`,
+  `^(?!总共|${SUMMED_UP}|(?:还有|另外|今[晚天]的|我\\p{L}+的)$)\\p{L}+(?:(?<=^[^各每]{3,})\\d+)?$`,
   'u',
 )
 
@@ -77,7 +77,7 @@ export const hardlyLeads = (phrase: string): boolean =>
 const LEANING_OF_LEAD = 6
 
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? And 张三和李四, 老王 老李 may play one bet or two, and 香港-张三 in that draw. */
-export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase)
+export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase) && !isNameLikeBet(phrase)
 
 /** 今晚执返身彩, 到了。今晚, @小莉 帮写, 李姐要的, 包波色的也来. But 打工仔阿聪 and 加菲猫 are names, and 如果李姐要 only plans. */
 export function leadsToOrder(phrase: string): boolean {

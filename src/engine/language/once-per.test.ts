@@ -22,7 +22,7 @@ test('the next message lets go of what was found out, but for what outlives it',
   expect([ask(oncePer(count)), ask(oncePerLifetime(count))]).toEqual([2, 1])
 })
 
-test('the latest 256 short texts are remembered, and the latest long one', () => {
+test('the latest 256 short texts are remembered, and the latest 8 long ones', () => {
   const judge = vi.fn((text: string) => text === 'a0')
   const remembered = oncePerText(judge)
   const asksAgain = (text: string) => {
@@ -41,4 +41,6 @@ test('the latest 256 short texts are remembered, and the latest long one', () =>
 
   const [longest, tooLong] = ['x'.repeat(256), 'x'.repeat(257)]
   expect([longest, longest, tooLong, tooLong].map(asksAgain)).toEqual([true, false, true, false])
+  for (let index = 0; index < 7; index++) remembered(tooLong + index)
+  expect([tooLong, `${tooLong}7`, tooLong].map(asksAgain)).toEqual([false, true, true])
 })

@@ -39,18 +39,20 @@ export function oncePerLifetime(answer: (subject: object) => unknown): typeof an
 
 /**
  * The same about a text. The latest answers are kept, for many rules ask about the same message, line or phrase. Of long
- * texts only the last one is: each phrase of a long message asks about the whole.
+ * texts only a few are: each phrase of a long message asks about the whole, in each of its writings.
  */
 export function oncePerText<Answer>(answer: (text: string) => Answer): (text: string) => Answer {
   const answers = new Map<string, Answer>()
-  let long: { readonly text: string; readonly answer: Answer } | undefined
+  let long: readonly { readonly text: string; readonly answer: Answer }[] = []
   return (text) => {
     if (text.length > LONGEST_REMEMBERED) {
-      if (long?.text !== text) long = { text, answer: answer(text) }
-      return long.answer
+      const found = long.find((other) => other.text === text) ?? { text, answer: answer(text) }
+      if (!long.includes(found)) long = [found, ...long.slice(0, MOST_LONG - 1)]
+      return found.answer
     }
 
     const known = answers.get(text)
+    if (known !== undefined && answers.size < MOST_REMEMBERED) return known
     const found = known ?? answer(text)
     // Whoever is asked moves to the end, so the first text is the one that nobody has asked about for longest.
     answers.delete(text)
@@ -65,6 +67,7 @@ export function oncePerText<Answer>(answer: (text: string) => Answer): (text: st
 
 const LONGEST_REMEMBERED = 256
 const MOST_REMEMBERED = 256
+const MOST_LONG = 8
 
 let messageCount = 0
 

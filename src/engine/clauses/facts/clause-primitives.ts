@@ -9,7 +9,7 @@ import { ANY_LINE_BREAK, ONLY_SPACE_OR_PUNCTUATION } from '../../language/source
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
 import { type CanonicalEvidenceTerm, type CanonicalEvidenceTerms, isPricingTerm } from '../../terms/canonical-term'
 import { allowsPricingBasis } from '../../terms/pricing-aliases'
-import { lyingWithin, someWithin } from '../clause-message'
+import { everyWithin, lyingWithin } from '../clause-message'
 
 /** The price terms in the window. */
 export function pricingTerms(terms: CanonicalEvidenceTerms, start: number, end: number): CanonicalEvidenceTerms {
@@ -18,7 +18,7 @@ export function pricingTerms(terms: CanonicalEvidenceTerms, start: number, end: 
 
 /** A selection and an amount stand in the window. */
 export const hasClosedBusinessSide = (tokens: Tokens, start: number, end: number): boolean =>
-  someWithin(tokens, start, end, isSelectionToken) && someWithin(tokens, start, end, isAmount)
+  [isSelectionToken, isAmount].every((isPart) => !everyWithin(tokens, start, end, (token) => !isPart(token)))
 
 /** 鼠牛10元一个: the amount stands before its marker. */
 export function strictPostfixSelectionPerSelectionAmount(

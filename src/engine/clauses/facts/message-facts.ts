@@ -7,7 +7,7 @@ import {
 import { tokenIndex } from '../../evidence/token-index'
 import { isPositiveAmount, isUnresolvedNoise } from '../../evidence/token-questions'
 import { sole } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
+import { oncePer, oncePerText } from '../../language/once-per'
 import { ANY_LINE_BREAK, EVERY_LINE_BREAK, LINE_BREAK_BUT_LONE_CR, type SourceRange } from '../../language/source-text'
 import { type CanonicalEvidenceTerms, termsOf } from '../../terms/canonical-term'
 import { distinctRegions } from '../../terms/region-replication'
@@ -76,16 +76,22 @@ const LINE_END = new RegExp(LINE_BREAK_BUT_LONE_CR, 'gu')
 /** The lines of a message; a play word that a line break runs through keeps its lines together. */
 export const gameplayAtomicPhysicalLineRanges = oncePer(
   ({ sourceText, tokens }: ClauseMessage): readonly SourceRange[] => {
-    const brokenGameplays = tokens.filter(({ kind, raw }) => kind === '玩法' && ANY_LINE_BREAK.test(raw))
-    const lines: SourceRange[] = []
-    let start = 0
-    for (const { index, 0: lineBreak } of sourceText.matchAll(EVERY_LINE_BREAK)) {
-      const next = index + lineBreak.length
-      if (brokenGameplays.some((gameplay) => gameplay.start < index && gameplay.end > next)) continue
+    const broken = tokens.filter(({ kind, raw }) => kind === '玩法' && ANY_LINE_BREAK.test(raw))
+    const lines = physicalLines(sourceText)
+    if (broken.length === 0) return lines
 
-      lines.push({ start, end: index })
+    const whole: SourceRange[] = []
+    let start = 0
+    for (const [place, { end }] of lines.entries()) {
+      const next = lines[place + 1]?.start ?? end
+      if (next > end && broken.some((gameplay) => gameplay.start < end && gameplay.end > next)) continue
+
+      whole.push({ start, end })
       start = next
     }
-    return [...lines, { start, end: sourceText.length }]
+    return whole
   },
 )
+
+// Each open line is read as a message with the whole text.
+const physicalLines = oncePerText((text) => stretchesBetween(text, EVERY_LINE_BREAK))

@@ -8,7 +8,7 @@ import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connec
 import { oncePer } from '../../language/once-per'
 import { isBlank, ONLY_DECORATION, rangeAround, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { everyWithin, someWithin } from '../clause-message'
+import { everyWithin, lyingWithin } from '../clause-message'
 import {
   amountIdsOf,
   idsOfPrice,
@@ -251,7 +251,7 @@ export function nearestClauses(model: SemanticClauseScope, { start, end }: Sourc
 export function isPartedFrom({ sourceRange }: SemanticClause, { start, end }: SourceRange, tokens: Tokens): boolean {
   const isBefore = end <= sourceRange.start
   const [gapStart, gapEnd] = isBefore ? [end, sourceRange.start] : [sourceRange.end, start]
-  return someWithin(strongBoundaries(tokens), gapStart, gapEnd, () => true)
+  return lyingWithin(strongBoundaries(tokens), gapStart, gapEnd).length > 0
 }
 
 const isAnnotation = ({ coverage }: SemanticEvidence): boolean =>

@@ -1,6 +1,7 @@
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { LatePattern, type Pattern, rangeOf } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
+import { oncePerText } from '../../language/once-per'
 import {
   anyOf,
   BLANK,
@@ -24,7 +25,7 @@ import {
 } from '../lexicon/priced-siblings'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER, EACH_MARKER_SURFACES } from '../lexicon/pricing-markers'
 import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
-import { captured, capturedIfAny, oncePerText, overlaps } from '../scan-text'
+import { captured, capturedIfAny, overlaps } from '../scan-text'
 import { hasPositiveValue } from './number-amount-pair'
 
 /** The 一 in 12一各5. */

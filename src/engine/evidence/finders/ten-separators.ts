@@ -1,4 +1,5 @@
 import { LatePattern } from '../../language/late-pattern'
+import { oncePerText } from '../../language/once-per'
 import { BLANK } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
@@ -6,7 +7,7 @@ import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { REGION_WORD } from '../lexicon/region-words'
 import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
-import { oncePerText, strongSegmentEnd, strongSegmentStart } from '../scan-text'
+import { strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
 /** 05十12各10: every 十 between numbers that is no price of its own. */
 export function numericFlankedChineseTenOffsets(text: string): ReadonlySet<number> {

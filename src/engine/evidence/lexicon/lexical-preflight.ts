@@ -1,8 +1,8 @@
 import { matchesIn, type Pattern } from '../../language/late-pattern'
 import { mapped } from '../../language/lists'
-import { oncePerLifetime } from '../../language/once-per'
+import { oncePerLifetime, oncePerText } from '../../language/once-per'
 import type { MarkerRange } from '../scan-text'
-import { matchedRange, oncePerText } from '../scan-text'
+import { matchedRange } from '../scan-text'
 import { EACH_MARKER, EACH_MARKER_WITHOUT_QUANTITY, QUANTITY_PRICING_SURFACE_PATTERN } from './pricing-markers'
 
 /**

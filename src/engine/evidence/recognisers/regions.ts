@@ -1,6 +1,7 @@
 import { HONG_KONG } from '../../language/draws'
 import { resolveSemanticBusinessLanguageTerm } from '../../language/language-ontology'
 import { LatePattern, type Pattern } from '../../language/late-pattern'
+import { oncePerText } from '../../language/once-per'
 import { resolveSemanticDirectRegionTerm } from '../../language/region-and-place-surfaces'
 import { ANY_LINE_BREAK, DECORATION, INLINE_SPACE, ONLY_DECORATION, type SourceRange } from '../../language/source-text'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -18,7 +19,7 @@ import {
 } from '../lexicon/region-words'
 import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
-import { captured, type MarkerRange, oncePerText, overlaps } from '../scan-text'
+import { captured, type MarkerRange, overlaps } from '../scan-text'
 
 /** 新老鼠各10, 香港 01各10, 港 01各10, 01各10 老香: for which draws an order is. */
 export function regions(scan: Scan, { annotationRanges }: Findings): Partial<Findings> {

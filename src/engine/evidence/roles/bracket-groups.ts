@@ -1,5 +1,6 @@
 import { inStretches } from '../../language/lists'
 import { normalizeSemanticBoundaryGlyphs } from '../../language/neutral-connectors'
+import { oncePerText } from '../../language/once-per'
 import {
   INLINE_SPACE,
   isWithin,
@@ -9,7 +10,6 @@ import {
   type SourceRange,
 } from '../../language/source-text'
 import { hasKnowledge, idsOf, isSelectionToken, type SemanticEvidence, type Tokens } from '../evidence-token'
-import { oncePerText } from '../scan-text'
 import { hasToken, tokenIndex } from '../token-index'
 import { isBlankNoise, valuesOf } from '../token-questions'
 import { placeBeyond, spanOf } from '../token-ranges'

@@ -1,5 +1,5 @@
 import { mapped } from '../../language/lists'
-import { oncePer } from '../../language/once-per'
+import { oncePer, oncePerText } from '../../language/once-per'
 import {
   BLANK,
   LINE_BREAK_CHARACTER,
@@ -20,7 +20,7 @@ import {
   type Tokens,
   withCoverage,
 } from '../evidence-token'
-import { oncePerText, strongSegmentEnd } from '../scan-text'
+import { strongSegmentEnd } from '../scan-text'
 import { tokenIndex } from '../token-index'
 import { isDrawNumber, isPending } from '../token-questions'
 import { lastBeforeEach, placeBeyond, tokensWithin } from '../token-ranges'

@@ -117,7 +117,7 @@ export const PLAYS: readonly WritingHabit[] = [
   // （46 43 39）买10: each group has its price. But in 05 17/28 19/20 the next group follows.
   [
     matching('gmu')`
-      (?<=(?:[二三]中[二三]|不中|特串|(?=特码[^\n]*[（(](?:[5-9]0|\d{3}))特码)[】\])）]?[:：]?\s{0,3})
+      (?=[（(\d])(?<=(?:[二三]中[二三]|不中|特串|(?=特码[^\n]{0,200}[（(](?:[5-9]0|\d{3}))特码)[】\])）]?[:：]?\s{0,3})
       (?:${GROUP_AND_PRICE}(?:\s*[；;\n]\s*|[ ，,、]{1,2}(?=${GROUP_AND_PRICE}|[^\d\s])|(?= *$)))+
       (?!\s*[各每]|(?<=[ ，,、])\d)
     `,

@@ -1,4 +1,5 @@
 import { countWhile } from '../../language/lists'
+import { oncePerText } from '../../language/once-per'
 import { matching, type PastedRange } from '../../language/source-text'
 import type { MessageHeadingFact } from '../../recognition/recognition-records'
 import { createSemanticSourceLineResolver, liesWithin } from '../../recognition/source-positions'
@@ -46,12 +47,12 @@ export function extractNonTextSourceLocators(
   })
 }
 
-/** Whether a text says nothing but [图片] [语音]. */
-export function containsOnlyNonTextPlaceholders(text: string): boolean {
+/** Whether a text says nothing but [图片] [语音]. Each question about a message asks. */
+export const containsOnlyNonTextPlaceholders = oncePerText((text): boolean => {
   const placeholders = findPlaceholders(text)
   const gapStarts = [0, ...placeholders.map(({ end }) => end)]
   return placeholders.length > 0 && gapStarts.every((start, gap) => !text.slice(start, placeholders[gap]?.start).trim())
-}
+})
 
 interface Placeholder extends PastedRange {
   readonly subtype: NonTextSubtype

@@ -1,11 +1,11 @@
 import { ZODIACS } from '../../evidence/lexicon/attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from '../../evidence/lexicon/gameplay-words'
 import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
-import { oncePerText } from '../../evidence/scan-text'
 import { DRAW_SAID } from '../../language/draws'
 import { LatePattern, matchesIn } from '../../language/late-pattern'
 import { isLead, PERSON } from '../../language/leads'
 import { grouped, mapped } from '../../language/lists'
+import { oncePerText } from '../../language/once-per'
 import { pattern, type SourceRange, SPACE_BUT_CR_LF } from '../../language/source-text'
 import { CHARACTERS } from '../../language/talk'
 

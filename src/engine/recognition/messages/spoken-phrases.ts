@@ -45,11 +45,15 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
 function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   const said = wordingOf(last, text)
   if (speaksOfOther(word)) return isBareBet(said) || (last.every(({ isStrange }) => !isStrange) && isPriced(last))
-  const tellsOfPlay = last.some(holdsPlay) && last.at(-1)?.isStrange && !/[或么然也]|还是/u.test(said + word.said)
-  if (holdsPlay(word) && (tellsOfPlay || isPriced([word])) && !last.some(({ tokens }) => tokens.some(leavesRoomForBet)))
+  const tellsOfPlay = () => last.at(-1)?.isStrange && last.some(holdsPlay) && !/[或么然也]|还是/u.test(said + word.said)
+  if (
+    holdsPlay(word) &&
+    (isPriced([word]) || tellsOfPlay()) &&
+    !last.some(({ tokens }) => tokens.some(leavesRoomForBet))
+  )
     return last.some(({ isStrange }) => isStrange) && !ENDS_IN_OTHER_DAY.test(said)
   // In 上班 平特 猴 100 the play rules the 猴, and 下班 36 48 10元 and 运气好来一注05 17各10 play both.
-  if (last.slice(-1).some(holdsTarget) || /\D0?\d\d?$/u.test(said)) return false
+  if (last.slice(-1).some(holdsTarget) || /\D0?\d\d?$/u.test(said.slice(-4))) return false
   return BARE_BET.test(text.slice(word.start)) && last.some(speaksOfOther) && orderLeaningOf(`${said} ◎`) < 0
 }
 

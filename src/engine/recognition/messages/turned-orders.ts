@@ -267,7 +267,7 @@ function ordersOfPerson({ remark, line, message: { text }, outcomes, onLine, pla
 }
 
 /** 老李 平特鸡50，对吗 */
-const MAY_ASK_ABOUT_ALL = /[吗么吧嘛没?？]$|(\p{L})不\1|[明昨]/u
+const MAY_ASK_ABOUT_ALL = /[吗么吧嘛没?？]$|不(?<=(\p{L})不)\1|[明昨]/u
 
 /** Only beside an order: 05各10，明天转你 tells no bet of tomorrow. */
 const ordersOfOtherTime = (remark: SourceRange, { text, evidence }: SemanticMessageSegment): SourceRange | undefined =>

@@ -1,6 +1,6 @@
-import { oncePerText } from '../../evidence/scan-text'
 import { ORDERS_TOO } from '../../intake/keepers-and-players'
 import { isLead, PERSON } from '../../language/leads'
+import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { holdsTalk, holdsWordOfDailyLife } from '../../language/talk'
 import { SUMMED_UP } from '../../language/total-words'

@@ -4,14 +4,7 @@ import { isPositiveAmount, isSelectionOrAmount, isSystemMark } from '../../../ev
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
 import { oncePer } from '../../../language/once-per'
 import type { SourceRange } from '../../../language/source-text'
-import {
-  type ClauseBuilders,
-  type ClauseMessage,
-  type ClauseRecogniser,
-  cut,
-  lyingWithin,
-  someWithin,
-} from '../../clause-message'
+import { type ClauseBuilders, type ClauseMessage, type ClauseRecogniser, cut, lyingWithin } from '../../clause-message'
 import {
   createClause,
   createClauseScope,
@@ -88,7 +81,7 @@ function blockStart({ sourceText, tokens }: ClauseMessage, heading: SemanticEvid
   const index = tokenIndex(tokens)
   const previous = index.before(heading.start, ...CORE_KINDS)
   const total = index.before(heading.start, '合计')
-  if (total && !someWithin(tokens, total.end, heading.start, isCore)) return total.end
+  if (total && !lyingWithin(tokens, total.end, heading.start).some(isCore)) return total.end
   if (!previous) return heading.start
 
   const [prefix] = lyingWithin(systemMarks(tokens), previous.end, heading.start)
