@@ -1,5 +1,6 @@
 import { inOneWriting } from '../language/one-writing'
-import { anyOf } from '../language/source-text'
+import { anyOf, matching } from '../language/source-text'
+import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { longestFirst } from '../numbers/surface-order'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import type { SentText } from './remarks-on-orders'
@@ -14,14 +15,15 @@ export function withSendersNamed<Message extends SentText>(envelopes: readonly M
   )
   const named = new RegExp([anyOf(longestFirst(names)), ...rooms].join('|'), 'gu')
   return envelopes.map((envelope) => {
-    const text = envelope.text.replace(named, (name) => name.replace(SIGN_OR_DIGIT, '某'))
+    const text = envelope.text.replace(named, (name) => name.replace(PART_OF_BET, '某'))
     return text === envelope.text ? envelope : { ...envelope, text }
   })
 }
 
-/** 龙哥, 陈17. But 老虎, 兔子 and 38号 are played, whoever goes by that name, and 8888 may be a sum. */
-const mayBeTakenForBet = (name: string): boolean =>
-  /[\p{L}]/u.test(name.replace(SIGN_OR_DIGIT, '')) && name.search(SIGN_OR_DIGIT) >= 0 && !ONE_SIGN.test(name)
+/** 龙哥, 陈17, 小七. But 老虎, 兔子, 38号 and 十三 are played, whoever goes by that name, and 8888 may be a sum. */
+const mayBeTakenForBet = (name: string): boolean => name.search(PART_OF_BET) >= 0 && !BET.test(name)
 
-const SIGN_OR_DIGIT = new RegExp(`[\\d${ZODIAC_TEXT}]`, 'gu')
-const ONE_SIGN = new RegExp(`^(?:[老小]?[${ZODIAC_TEXT}]+[子仔]?|[0-4]?\\d号)$`, 'u')
+const PART_OF_BET = new RegExp(`[\\d${ZODIAC_TEXT}${HAN_NUMERALS}红蓝绿金双]`, 'gu')
+const BET = matching('u')`
+  ^(?:.|小[红蓝绿双]|[老小]?[${ZODIAC_TEXT}]+[子仔]?|[0-4]?\d号|(?:\P{L}|[${ZODIAC_TEXT}])+|[${HAN_NUMERALS}]+)$
+`

@@ -2,7 +2,7 @@ import { isTarget } from '../language/bare-bets'
 import { opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/corrections'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
-import { PERSON } from '../language/leads'
+import { PERSON, TITLES_AROUND } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { matching } from '../language/source-text'
 import {
@@ -319,7 +319,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, parts, selection
       (isOrder && EXPLAINS.test(text) && parts.slice(0, -1).every((part) => order.parts.includes(part))) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
       (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
-      (isOrder && content === order.content && isSentAgain(text, order.text)) ||
+      (isOrder && content === order.content && (isSentAgain(text, order.text) || MAY_BE_LOST.test(last?.text ?? ''))) ||
       (!isOrder && changesWhatWasSaid(text)))
   )
 }
@@ -337,6 +337,9 @@ const EXPLAINS = /^[对嗯啊亦，,\s]*(?:[就即]是|我?只[要买打写])/u
 /** 老板在吗，平特兔50 below 平特兔50. But 再来平特兔50 and 香港平特兔50 are one more. */
 const isSentAgain = (text: string, before: string): boolean =>
   text !== before && text.includes(before) && !SENT_FOR_MORE.test(text)
+/** 网卡, 发出去没 between two orders that are the same */
+const MAY_BE_LOST =
+  /^(?!.*[\d红]).*(?:网络?|信号|手机).?[卡差断慢不]|^[刚才]*[发看收][得出过去来到见了]{0,3}[没不吗]|没[发看收]/u
 const SENT_FOR_MORE = new RegExp(`[再还也另加又补他她澳港]|[帮替给](?![我忙你您老])|${PERSON}|${KIN}`, 'u')
 /** 上面那张作废，以这张为准, 平特兔50才是, 就这样吧，08 17各10 */
 const REPLACES = matching('u')`
@@ -344,16 +347,13 @@ const REPLACES = matching('u')`
   |^\s*[就那]?(?:还是)?这样[吧啊]?[，, ]?(?=[\d平特${ZODIAC_TEXT}])
 `
 
-/** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
-const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
-  before.some(
-    ({ nickname: name }) =>
-      name !== nickname &&
-      HOLDS_SIGN.test(name) &&
-      text
-        .split(/[\n，,]/u)
-        .some((part) => part.trim().startsWith(name) && SUM_ALONE.test(part.trim().slice(name.length))),
-  )
+/** 龙仔 100 behind the orders of 龙仔, and 马50 from the keeper behind those of 小马: what he has to pay, or a bet on the sign? */
+const tellsSum: SpeaksOfOrder = ({ text, nickname, keepsBooks }, before) => {
+  const names = before.flatMap(({ nickname: name }) => (name !== nickname && HOLDS_SIGN.test(name) ? [name] : []))
+  const called = keepsBooks ? names.flatMap((name) => [name, name.replace(TITLES_AROUND, '')]) : names
+  const parts = text.split(/[\n，,]/u).map((part) => part.trim())
+  return called.some((name) => parts.some((part) => part.startsWith(name) && SUM_ALONE.test(part.slice(name.length))))
+}
 
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]|\\d号`, 'u')
 const SUM_ALONE = /^[\s:：]*\d+[元块]?(?:\s*收到)?$/u
@@ -408,11 +408,11 @@ const ASKS_FOR_MEANING = new RegExp(`(?:什么|啥)意思(?<=[\\d${ZODIAC_TEXT}]
 /** 我的单呢, 怎么下单, 阿珍买了啥 and 帮我对下单: what the keeper answers is no order of his own. */
 const ASKS_KEEPER =
   /(?:什么|[啥哪]|怎么|多少|几[个单注]).{0,5}$|呢[?？]*\s*$|[对核]一?下?[单账对]|[发报]一?下\s*$|推荐/u
-/** So do 我今晚下了哪些, 输了多少, 哪个中了, 报一下我的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
+/** So do 我今晚下了哪些, 输了多少, 哪个中了, 报一下我的单, 看下我昨天的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
 const ASKS_FOR_EARLIER_BET = matching('u')`
   ^(?!.*今).*(?:昨[天晚日]|上[期次回])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
   |哪[个单注组]中|(?:^|[我你]).{0,5}[买打下写押报赢输中]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$
-  |[报念查看发]一?[下遍]?我的?单|你[那这]边.{0,3}[买下收写]了?多少
+  |[报念查看发]一?[下遍]?我(?:昨[天晚]|上[期次])?的?单|你[那这]边.{0,3}[买下收写]了?多少
   |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
 `
 
@@ -495,7 +495,7 @@ const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。�
 
 /** 今晚08各100, 这期08各100, 那我08 100，必中, @小陈 08各100, 我写新澳的，08各100 */
 const WORDS_OF_BET =
-  /我写(?![了上好下到])|的(?=[，,])|今[晚天期]|这一?期|本期|等等|必中|[下报]单|帮忙写?|[我买来要那下打押也冲]|^@\S+/gu
+  /我(?:是(?=[^\s，,]*的)|写(?![了上好下到]))|的(?=[，,])|今[晚天期]|这一?期|本期|等等|必中|[下报]单|帮忙写?|[我买来要那下打押也冲]|^@\S+/gu
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20, 22 and 50 for 50块22. */
 const partsOfOrder = (text: string): readonly string[] =>

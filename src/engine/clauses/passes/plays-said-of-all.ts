@@ -32,7 +32,7 @@ export function isSaidOfAll({ kind, start, end }: SemanticEvidence, text: string
   return kind === '玩法' && words.test(text.slice(Math.max(0, start - 7), start)) && !OPENS_LIST.test(text.slice(end))
 }
 
-const SAID_OF_ALL = /(?:[都拢尽]是?|全是|全部是?)[买打]?$/u
+const SAID_OF_ALL = /(?:[都拢尽]是?|全是|全部是?)[买打要]?$/u
 const LAST_WORDS = new RegExp(
   `${SAID_OF_ALL.source}|(?:[，,。；;]|\\n(?=.))[^\\d，,。；;\\n${ZODIAC_TEXT}不别没]{0,6}$`,
   'u',

@@ -70,7 +70,7 @@ function possibleName({ board, scanText }: Scan): void {
 
 /** But 老马，各10, 老马 鸡各10 and 老马 红波各10 may play the 马. */
 const POSSIBLE_NAME = new RegExp(
-  `^ *(?<name>老[马牛龙])(?=[\\s,，.。！!~…]+(?:[^\\s,，.。！!~…各每=都共全大小单双红蓝绿家野${ZODIACS}${HAN_NUMERALS}]|[${HAN_NUMERALS}][中连不])|[买要打写来帮]|麻烦|你好|晚上好|在[吗不])`,
+  `^ *(?<name>老[马牛龙])(?=[\\s,，.。！!~…]+(?:[^\\s,，.。！!~…各每=都共全大小单双红蓝绿家野${ZODIACS}${HAN_NUMERALS}]|[${HAN_NUMERALS}][中连不])|也?[买要打写来帮]|麻烦|你好|晚上好|在[吗不])`,
   'dgmu',
 )
 

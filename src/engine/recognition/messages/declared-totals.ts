@@ -107,7 +107,7 @@ const LONGEST_ACCOUNT = 200
 /** Each total below them asks. */
 const isPaidToo = oncePerText((said) => OWED.test(said) || mayTellOfDailyLife(said))
 const WORD_AND_SUM =
-  /(?<=(?:^|[\s，,。；;（(])(?:加上?)?)(?!加)[^\s\d，,。；;（(]{1,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)])/gu
+  /(?<=(?:^|[\s，,。；;（(])(?:加上?)?)(?!加)[^\s\d，,。；;（(]{1,9}(\d{1,6})[元块米]?(?=[\s，,。；;）)]|今[天晚])/gu
 const OWED = /欠|旧[账数]/u
 
 const isCount = ({ knowledgeIds }: SemanticEvidence): boolean => !!knowledgeIds?.some((id) => id.endsWith('-count'))

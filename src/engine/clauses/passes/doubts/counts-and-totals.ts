@@ -143,7 +143,17 @@ const holdsOtherCounts: Doubt = ({ tokens }, { gameplays, selections, modes, amo
 const isCountOfPool = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.declaration.physical-system-pool-count')
 
+/** 我3号，他8号，我们结婚纪念日，3 8各20: each of them twice, or told once more? */
+const holdsListTwice: Doubt = ({ sourceText }, { gameplays, selections }) => {
+  const half = selections.length / 2
+  const [last, first] = [selections[half - 1], selections[half]]
+  const isAgain = ({ normalized }: SemanticEvidence, place: number) => selections[place]?.normalized === normalized
+  if (!last || !first || half === 1 || gameplays.length > 0) return false
+  return /[，,\n]/.test(sourceText.slice(last.end, first.start)) && selections.slice(half).every(isAgain)
+}
+
 export const COUNT_DOUBTS: readonly Doubt[] = [
+  holdsListTwice,
   holdsCountLikeNumber,
   holdsWrongCount,
   holdsGroupsWithoutPlay,
