@@ -143,7 +143,8 @@ function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
   for (const [index, line] of lines.entries()) {
     const [, name = '', said = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
     const isBehindTitle = PERSON_BEHIND_TITLE.test(name)
-    const mayBeName = isBehindTitle || (!isLead(name) && isStandaloneNicknameMessageEvidenceCandidate(name))
+    const mayBeName =
+      isBehindTitle || (!isLead(name) && (isStandaloneNicknameMessageEvidenceCandidate(name) || mayBeWord(name)))
     if (!/\p{L}/u.test(name) || !mayBeName) continue
     const text = said || (lines[firstVisibleLine(lines, index + 1)] ?? '')
     if (isBehindTitle || (begun.has(name) && !(last === name && isTalkBeforeColon(name)))) returning.add(name)
@@ -154,6 +155,9 @@ function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
   }
   return new Set([...returning].filter((name) => talking.has(name)))
 }
+/** 加班狂, 老单: it speaks of orders, but holds none. */
+const mayBeWord = (name: string): boolean =>
+  /^\p{L}+$/u.test(name) && !hasExplicitEnvelopeBusinessStructure(name) && !isBusinessSemanticHeader(name)
 const OPENS_WITH_PLAY = new RegExp(`^${PLAY_NAME}`, 'u')
 /** 特码05, 大数各2, 08=20, 羊50 牛50 */
 const NAMES_PLAY = new RegExp(`${PLAY_NAME}|${WHOLE_SET}|\\d=|(?<![${ZODIAC_TEXT}])[${ZODIAC_TEXT}]\\d`, 'u')

@@ -2,7 +2,7 @@ import { isTarget } from '../language/bare-bets'
 import { opensCorrection, otherStakes, STANDS_INSTEAD } from '../language/corrections'
 import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
-import { PERSON } from '../language/leads'
+import { PERSON, TITLES_AROUND } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { matching } from '../language/source-text'
 import {
@@ -319,7 +319,7 @@ const changesOrder: SpeaksOfOrder = ({ isOrder, text, nickname, parts, selection
       (isOrder && EXPLAINS.test(text) && parts.slice(0, -1).every((part) => order.parts.includes(part))) ||
       otherStakes(`${order.text}\n${text}`).some(({ start }) => start > order.text.length) ||
       (!isOrder && namesOtherDraw(text, order.text, next?.nickname !== nickname)) ||
-      (isOrder && content === order.content && isSentAgain(text, order.text)) ||
+      (isOrder && content === order.content && (isSentAgain(text, order.text) || MAY_BE_LOST.test(last?.text ?? ''))) ||
       (!isOrder && changesWhatWasSaid(text)))
   )
 }
@@ -337,6 +337,9 @@ const EXPLAINS = /^[对嗯啊亦，,\s]*(?:[就即]是|我?只[要买打写])/u
 /** 老板在吗，平特兔50 below 平特兔50. But 再来平特兔50 and 香港平特兔50 are one more. */
 const isSentAgain = (text: string, before: string): boolean =>
   text !== before && text.includes(before) && !SENT_FOR_MORE.test(text)
+/** 网卡, 发出去没 between two orders that are the same */
+const MAY_BE_LOST =
+  /^(?!.*[\d红]).*(?:网络?|信号|手机).?[卡差断慢不]|^[刚才]*[发看收][得出过去来到见了]{0,3}[没不吗]|没[发看收]/u
 const SENT_FOR_MORE = new RegExp(`[再还也另加又补他她澳港]|[帮替给](?![我忙你您老])|${PERSON}|${KIN}`, 'u')
 /** 上面那张作废，以这张为准, 平特兔50才是, 就这样吧，08 17各10 */
 const REPLACES = matching('u')`
@@ -344,16 +347,13 @@ const REPLACES = matching('u')`
   |^\s*[就那]?(?:还是)?这样[吧啊]?[，, ]?(?=[\d平特${ZODIAC_TEXT}])
 `
 
-/** 龙仔 100 behind the orders of 龙仔: what he has to pay, or a bet on the 龙? */
-const tellsSum: SpeaksOfOrder = ({ text, nickname }, before) =>
-  before.some(
-    ({ nickname: name }) =>
-      name !== nickname &&
-      HOLDS_SIGN.test(name) &&
-      text
-        .split(/[\n，,]/u)
-        .some((part) => part.trim().startsWith(name) && SUM_ALONE.test(part.trim().slice(name.length))),
-  )
+/** 龙仔 100 behind the orders of 龙仔, and 马50 from the keeper behind those of 小马: what he has to pay, or a bet on the sign? */
+const tellsSum: SpeaksOfOrder = ({ text, nickname, keepsBooks }, before) => {
+  const names = before.flatMap(({ nickname: name }) => (name !== nickname && HOLDS_SIGN.test(name) ? [name] : []))
+  const called = keepsBooks ? names.flatMap((name) => [name, name.replace(TITLES_AROUND, '')]) : names
+  const parts = text.split(/[\n，,]/u).map((part) => part.trim())
+  return called.some((name) => parts.some((part) => part.startsWith(name) && SUM_ALONE.test(part.slice(name.length))))
+}
 
 const HOLDS_SIGN = new RegExp(`[${ZODIAC_TEXT}]|\\d号`, 'u')
 const SUM_ALONE = /^[\s:：]*\d+[元块]?(?:\s*收到)?$/u
@@ -495,7 +495,7 @@ const TALK_AND_PAUSE = new RegExp(`^(?<talk>[^\\d${ZODIAC_TEXT}]{1,40})[，,。�
 
 /** 今晚08各100, 这期08各100, 那我08 100，必中, @小陈 08各100, 我写新澳的，08各100 */
 const WORDS_OF_BET =
-  /我写(?![了上好下到])|的(?=[，,])|今[晚天期]|这一?期|本期|等等|必中|[下报]单|帮忙写?|[我买来要那下打押也冲]|^@\S+/gu
+  /我(?:是(?=[^\s，,]*的)|写(?![了上好下到]))|的(?=[，,])|今[晚天期]|这一?期|本期|等等|必中|[下报]单|帮忙写?|[我买来要那下打押也冲]|^@\S+/gu
 
 /** 1, 2 and 10 for 01.2各10 and for 特码1 02各10 共20, 22 and 50 for 50块22. */
 const partsOfOrder = (text: string): readonly string[] =>

@@ -51,8 +51,10 @@ const opensOrderOf = (said: string): boolean =>
   !/收到|[好对]/u.test(said) && (holdsBareBet(said) || isOrderOrTitle(said) || titleAmongTalk(said) !== undefined)
 const isOrderOrTitle = (said: string) => hasExplicitEnvelopeBusinessStructure(said) || isBusinessSemanticHeader(said)
 
-/** 补单, 取消, 第一单, 在吗: not even a time makes it a name, as it does 就这样吧. */
-export const namesNobody = (phrase: string): boolean => OF_ORDERS.test(phrase) && isTalk(phrase)
+/** 补单, 取消, 第一单, 在吗: not even a time makes it a name, as it does 就这样吧 and 组长. */
+export const namesNobody = (phrase: string): boolean =>
+  OF_ORDERS.test(phrase) && isTalk(phrase) && !(MAY_BE_CALLED.test(phrase) && headLeaningOf(phrase) < LEANING_OF_LEAD)
+const MAY_BE_CALLED = new RegExp(`^(?!.*[取消撤改删更帮明谢好中]|开会|[${OF_ORDERING}]+$)\\p{L}{1,3}[^\\P{L}的]$`, 'u')
 
 /** 谢谢, 好的好的, 停电了: nobody opens an order so. Where the chat proves a head, it is a name. */
 export const isSmallTalk = (phrase: string): boolean =>

@@ -29,11 +29,14 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...correctionsIn(text).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
 
-/** 家里养狗 05 17各10 and 孩子发烧39 above 05 17各10 are known for talk. */
+/** 家里养狗 05 17各10 and 孩子发烧39 above 05 17各10 are known for talk, and 小李12，24 36各10 for a list. But 小碗12 tells a price. */
 const isPartOfTalk = ({ start, end }: SourceRange, text: string): boolean =>
   [...ZODIAC_TEXT].includes(text.charAt(end))
     ? tellsOfDailyLife(text.slice(start, end + 1))
-    : messageLeaningOf(text.slice(start, end + 2)) < LEANING_OF_LINE && !OMEN.test(text.slice(start, end))
+    : SENDER.test(text.slice(start, end + 1))
+      ? !tellsOfDailyLife(text.slice(start, end + 2))
+      : messageLeaningOf(text.slice(start, end + 2)) < LEANING_OF_LINE && !OMEN.test(text.slice(start, end))
+const SENDER = new RegExp(`^${PERSON}\\d$`, 'u')
 /** 昨晚做梦28, 路上看到车牌28, 昨天的28: many play what they have seen. */
 const OMEN = new RegExp(`[梦昨牌座${ZODIAC_TEXT}]|[看见碰遇]到`, 'u')
 
@@ -94,8 +97,10 @@ const WHICH_BETS = [
   `(?<!平)特(?=马 ?${SIGN})`,
   // 狗36号20: no number of the 狗
   `(?<![^\\s，,])${SIGN}(?= ?\\d\\d号[\\d${HAN_NUMERALS}])`,
-  // 狗！05 17各10: is it played, or called out?
-  `(?<![^\\s，,])${SIGN}(?=[！!] ?\\d\\d)`,
+  // 狗！05 17各10, 牛。05 17各10: is it played, or called out?
+  `(?<![^\\s，,])${SIGN}(?=[！!。] ?\\d\\d)`,
+  // 师傅牛，05 17各10: or does it praise?
+  `(?<=老板|师傅|${TITLE})牛(?=[，,] ?\\d\\d)`,
   // 三十八来一百四十二来五十: 42, or 142?
   `(?<=[买打押来][^\\P{L}十]?百[^\\P{L}十]十[^\\P{L}十])[买打押来](?=${NUMERAL})`,
   // 鸡34: nobody stakes 34, and it is one of its numbers.
@@ -221,6 +226,8 @@ const HOW_MUCH = [
   '(?<=^[1-4]0)一个(?= (?:0[1-9]|[1-4][1-9])(?![\\d元块]))',
   // 05 25一个的17 may play the 25.
   '(?<=\\d)一个的(?=\\d\\d)',
+  // 我买个28的。05 17各10 may play the 28.
+  '(?<=[买要来]个?\\d\\d)的(?=[，,。](?:对了)? ?\\d\\d[\\d .、]*各)',
   // 三十六 30: 36 for 30, or 30 for 36?
   `(?<=^|[，,。；;码]\\s?)${NUMBER_FROM_ELEVEN}(?= [1-4][05]\\s*(?:$|[，,。；;]))`,
   // 各五百二十六号二十: does the 26 or the 06 follow?
@@ -258,6 +265,10 @@ const HOW_MUCH = [
   `(?<=${SIGN})和(?=\\d+[元块]?\\s*(?:$|[，,。！!](?! ?[各每都\\d])))`,
   // 我妈给的20买33
   `(?<=[^\\s，,])[剩给]的(?=[1-9]\\d*[元块]?[买押](?:${SIGN}|[0-4]\\d))`,
+  // 50块太多，20吧: 20 in its stead, or a number for 50?
+  `(?<=${NUMERAL}[元块]钱?)[太不有点]{0,2}[多少贵大小够]了?(?=[，,] ?我?${NUMERAL}{1,4}[元块]?\\p{L}{0,2}\\s*(?:$|[，,。！!]))`,
+  // 今晚玩30，05 17 29各10: what he spends, or one more number?
+  `(?:今[晚天]|这期|[只就])[玩写买打]{1,2}(?=[1-4]0[，,] ?\\d\\d(?:[ .、]\\d\\d){1,48} ?各)`,
   // 少写个0
   '[多少漏加减删掉][买打写]?了?一?个[0零](?![\\d尾头])',
   // 余额够就100
@@ -567,7 +578,7 @@ const WHETHER_ORDERED = [
   // 17-20×, 05 17各10（错）
   `(?<=[各每=${ZODIAC_TEXT}-]\\s?\\d{1,6}[元块米]?[\\s，,]{0,2}[（(]?)[×xX错](?=[）)]?[^\\S\\n]*$)`,
   // 加上29，05 17 29各10: once or twice?
-  `(?<![^\\s，,。])再?加[上个]?(?<added>\\d\\d|[${ZODIAC_TEXT}])号?[，,](?=[^\\n]{0,99}\\k<added>[^\\n]{0,99}各)`,
+  `(?<![^\\s，,。说])再?加[上个]?(?<added>\\d\\d|[${ZODIAC_TEXT}])号?[，,](?=[^\\n]{0,99}\\k<added>[^\\n]{0,99}[各也])`,
   // 平特鸡50？
   `(?<=(?:[\\d元块米十百千]|${DRAW_SAID}) ?[好行对吧啊呀了]{0,2})[?？]`,
   // 给俺记上，03 30各5块，中不中, 05各10，写上好不好
@@ -677,6 +688,8 @@ const WHETHER_BET = [
   '^\\p{L}[费租贷](?=\\d\\d?号\\d)',
   // 买只鸡68
   `[买杀]了?只(?=${SIGN}\\d*[1-46-9](?!\\d))`,
+  // 刚称了，猪300斤
+  `(?:[称杀宰卖养喂]|出栏)了[，, ]?(?=${SIGN}\\d+斤)`,
   // 热狗50, 马甲200
   `${BEGINNING}${EVERYDAY_WORD}(?<=${SIGN}\\p{L}?)(?=[1-9]\\d*0[元块]?${PHRASE_END})`,
   // 三只鸡各50块, 一人一只鸡，各50
@@ -731,18 +744,19 @@ const WHETHER_BET = [
   `,
 ]
 
-/** 听说今晚28 38 above 我买18 48各50, 压岁钱20 above 25号50块, 门牌18号 05 17各10, 刚放完牛 05 17各10, 建国17 龙各5: are they played, too? */
+/** 听说今晚28 38 above 我买18 48各50, 压岁钱20 above 25号50块, 门牌18号 05 17各10, 刚放完牛 05 17各10, 建国17 龙各5, 拉面12，加面2块, 加肉15 above 05 17各10: are they played, too? */
 const NUMBERS_TOLD = matching('gmu')`
   ${BEGINNING}
   (?!
-    (?:${EARLIER}|最近)\D{0,3}[开出码]|[开出][了的]|合计|${PERSON}\d
+    (?:${EARLIER}|最近)\D{0,3}[开出码]|[开出][了的]|合计
     |\p{L}*(?:[费欠付补收转借余]|生日|(?:[好吗]|数字)\d)
   )
-  (?:${TOLD}|${EARLIER}中了 ?)
+  (?:${TOLD}|${EARLIER}中了 ?|加[^\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}])
   (?=
     [ ]?\d\d(?:[ .、]\d\d){1,48}(?:[，,] ?| *\n)(?:今[天晚]|我)[也就]?买? ?\d\d(?:[ .,，、]\d\d){0,48} ?[各=]
-    |(?:(?:[1-4]\d|${NUMBER_FROM_ELEVEN})(?:号 |[，,] ?| *\n ?)|${SIGN} )\d\d?(?!\d)(?:号${STAKE}|[\d .,，、]{0,99}号?[各每])
+    |(?:(?:[1-4]\d|${NUMBER_FROM_ELEVEN})(?:号 |[，,。] ?| *\n ?)|${SIGN} )\d\d?(?!\d)(?:号${STAKE}|[\d .,，、]{0,99}号?[各每])
     |[1-4]\d(?<![年岁龄饭餐茶度温烧间房楼家铁班牌]..)[ ，,]${SIGN}{1,12}[各每]
+    |\d\d[，,] ?加\p{L}\d{1,3}[元块]${PHRASE_END}
   )
 `
 

@@ -24,6 +24,7 @@ export const COMPANIONS = PERSONS.filter((person) => !/大佬|老板|掌柜|师�
 /** 虎哥, 牛姐 */
 export const TITLES = '哥姐叔伯姨婶嫂爷总'
 export const TITLE = `[${TITLES}]`
+export const TITLES_AROUND = new RegExp(`^[阿小老]|${TITLE}$`, 'gu')
 /** 小李, 大姐, 大头, 女儿, the 小红 of 小红17. But 老虎 and 小数 are played, and 小计 sums up. */
 export const PERSON = pattern`
   (?:

@@ -5,7 +5,7 @@ import { DRAW_SAID } from './draws'
 import { CLOSING_TIME, EVERYDAY_NUMBER } from './everyday-numbers'
 import { surfacesWithId } from './language-ontology'
 import { matchesIn, placesIn } from './late-pattern'
-import { LEAD, PAUSES, PERSON } from './leads'
+import { LEAD, PAUSES, PERSON, SURNAME, TITLE } from './leads'
 import { mapped } from './lists'
 import { tellsOfDailyLife } from './message-leaning'
 import { oncePerText } from './once-per'
@@ -32,17 +32,18 @@ const EMOJI = pattern`
 export const PLAY_NEXT = '(?:[特平包]|[二三四五六七][中连不肖]|[八九十]不中)'
 /**
  * 我牛一 tells a birthday, 老板牛 and 牛啊 praise, so does 猪脚饭，香, and 买马啦 speaks of the game itself. In 买马50 and 买马和羊各50 the
- * 马 is played. No draw is named in 老牛肉面, 香鸡翅 and 香港牛杂. A team wins 五连胜, and children go to school in 二中.
+ * 马 is played. No draw is named in 老牛肉面, 香鸡翅, 香港牛杂 and 蚊香12. A team wins 五连胜, and children go to school in 二中.
  */
 const NO_SIGN = pattern`
     (?<=我的?|今[天日晚])牛一(?![\d十百千个注组])
     |(?<=(?:[汤肉面饭菜粉粥饼鱼虾腿鸭鹅饺酒了]|[炖煮煲炒烤]\p{L}{1,3})[，,] ?|比\p{L}{1,8}[还更]|[越变])[香老](?=[\s，,。！!]|$)
     |(?<!\p{L})[老香新](?=(?![鼠虎])[${ZODIAC_TEXT}][^\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}子仔公婆母冲博搏赌追防])
     |${DRAW_SAID}洲?(?=[${ZODIAC_TEXT}][${THINGS_OF_SIGNS}])
+    |(?<=[^\P{L}天${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}])(?<!(?:[阿小老]|${SURNAME})\p{L})(?:[香港老](?=\d{1,4}[元块]?(?:[\s，,。！!]|$)(?![\s，,]*[各每\d]))|老(?=[，,。！!]))
     |(?:[二三四五六七八九]|\d{1,2})连[胜败休]
     |[一二三四五六七八九十]中(?=读书|[读上放]学|门口|毕业)|(?<=考[上进]了?|在)[一二三四五六七八九十]中(?![二三特])
-    |(?:(?<=老板)牛|(?<![^\s，,。！!]|老板[，,])牛[啊哇逼批]+)
-     (?=[！!]*[！!\n]\s*(?:\p{L}|\d\d[ .,，、号])|[，,]+(?:又|真|昨))
+    |(?:(?<=老板|师傅|${TITLE})牛|(?<![^\s，,。！!]|老板[，,])牛[啊哇逼批]+)
+     (?=[。！!]*[。！!\n]\s*(?:\p{L}|\d\d[ .,，、号])|[，,]+(?:又|真|昨))
     |(?<!特肖\s?)[买玩]马
      (?=[输赢啦了咯]|[\s，,。！!]+(?:\d{1,2}(?:号|[\s、.，,/-]+\d|\s?[各每=])|${PLAY_NEXT}))
   `

@@ -12,6 +12,7 @@ import type { PastedRange } from '../language/source-text'
 import {
   buildSemanticCandidateIR,
   candidatesByTokenId,
+  ROLE_OF_KIND,
   type SemanticCandidateIr,
   type SemanticCandidateRole,
 } from '../terms/candidate-ir'
@@ -35,14 +36,9 @@ export interface SemanticMessageUnderstanding {
 }
 
 export type SemanticFrameRole =
-  | 'region'
-  | 'gameplay'
+  | Exclude<(typeof ROLE_OF_KIND)[keyof typeof ROLE_OF_KIND], 'amount-value' | 'money-unit'>
   | 'amount'
   | 'unit'
-  | 'command'
-  | 'pricing-basis'
-  | 'selection'
-  | 'metadata'
   | 'grouping'
   | 'boundary'
   | 'modifier'
@@ -115,35 +111,11 @@ class RoleFrameEntry implements SemanticRoleFrameEntry {
 }
 
 function roleForToken({ kind, knowledgeIds = [] }: SemanticEvidence): SemanticFrameRole {
-  switch (kind) {
-    case '彩种':
-      return 'region'
-    case '玩法':
-      return 'gameplay'
-    case '金额':
-      return 'amount'
-    case '单位':
-      return 'unit'
-    case '命令':
-    case '撤销':
-    case '否定':
-      return 'command'
-    case '介词':
-      return 'pricing-basis'
-    case '号码':
-    case '生肖':
-    case '属性':
-    case '尾数':
-      return 'selection'
-    case '合计':
-    case '期数':
-      return 'metadata'
-    case '噪声':
-      if (knowledgeIds.some((id) => /grouping|selection-role/.test(id))) return 'grouping'
-      return knowledgeIds.some((id) => /boundary|annotation/.test(id)) ? 'boundary' : 'modifier'
-    default:
-      return kind satisfies never
-  }
+  if (kind === '金额') return 'amount'
+  if (kind === '单位') return 'unit'
+  if (kind !== '噪声') return ROLE_OF_KIND[kind]
+  if (knowledgeIds.some((id) => /grouping|selection-role/.test(id))) return 'grouping'
+  return knowledgeIds.some((id) => /boundary|annotation/.test(id)) ? 'boundary' : 'modifier'
 }
 
 export const framesByTokenId = oncePer(

@@ -1,4 +1,4 @@
-import { isSelectionToken, type SemanticEvidence } from '../evidence/evidence-token'
+import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence/evidence-token'
 import { inTextOrder } from '../evidence/token-index'
 import { tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability } from '../gameplay/capability-rules'
@@ -27,18 +27,16 @@ export interface SemanticCandidateToken {
   readonly surfaceFacts: SemanticCandidateSurfaceFacts
 }
 
+/** What each kind of token is there for. Noise has its role from what it says. */
+// biome-ignore format: a table
+export const ROLE_OF_KIND = {
+  彩种: 'region', 玩法: 'gameplay', 介词: 'pricing-basis', 金额: 'amount-value', 单位: 'money-unit',
+  号码: 'selection', 生肖: 'selection', 属性: 'selection', 尾数: 'selection',
+  命令: 'command', 撤销: 'command', 否定: 'command', 合计: 'metadata', 期数: 'metadata',
+} as const satisfies Readonly<Record<Exclude<SemanticEvidenceKind, '噪声'>, string>>
+
 type SemanticCandidateRoleName =
-  | 'region'
-  | 'gameplay'
-  | 'selection'
-  | 'amount-value'
-  | 'money-unit'
-  | 'pricing-basis'
-  | 'command'
-  | 'metadata'
-  | 'annotation'
-  | 'boundary'
-  | 'unknown'
+  (typeof ROLE_OF_KIND)[keyof typeof ROLE_OF_KIND] | 'annotation' | 'boundary' | 'unknown'
 
 export interface SemanticCandidateRole {
   readonly role: SemanticCandidateRoleName
@@ -102,36 +100,10 @@ function addRole(roles: SemanticCandidateRole[], { role, canonicalValue }: Seman
 const isSameReading = (one: SemanticCandidateRole, other: SemanticCandidateRole): boolean =>
   one.role === other.role && one.canonicalValue === other.canonicalValue
 
-function primaryRole(token: SemanticEvidence): SemanticCandidateRoleName {
-  switch (token.kind) {
-    case '彩种':
-      return 'region'
-    case '玩法':
-      return 'gameplay'
-    case '号码':
-    case '生肖':
-    case '属性':
-    case '尾数':
-      return 'selection'
-    case '金额':
-      return 'amount-value'
-    case '单位':
-      return 'money-unit'
-    case '介词':
-      return 'pricing-basis'
-    case '命令':
-    case '撤销':
-    case '否定':
-      return 'command'
-    case '合计':
-    case '期数':
-      return 'metadata'
-    case '噪声':
-      if (token.coverage?.classification === 'approved-annotation') return 'annotation'
-      return token.knowledgeIds?.some((id) => id.includes('boundary')) ? 'boundary' : 'unknown'
-    default:
-      return token.kind satisfies never
-  }
+function primaryRole({ kind, coverage, knowledgeIds }: SemanticEvidence): SemanticCandidateRoleName {
+  if (kind !== '噪声') return ROLE_OF_KIND[kind]
+  if (coverage?.classification === 'approved-annotation') return 'annotation'
+  return knowledgeIds?.some((id) => id.includes('boundary')) ? 'boundary' : 'unknown'
 }
 
 /** A number may be a stake and a stake a number. */

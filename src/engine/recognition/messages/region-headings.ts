@@ -74,9 +74,10 @@ export function doubtfulHeading(
   if (regions.length === 0) return undefined
   if (LEADS_ON.test(wordsBesideDraws(text))) return { body: text, regions, persistence: 'same-nickname' }
 
-  // 不好意思 是老澳的
+  // 不好意思 是老澳的. But 老澳不买 says nothing of the others.
   const said = [withoutOpeningTalk(text), text].map(wordsBesideDraws).find((words) => words !== '')
-  if (said === undefined || !isRemark(said) || (regions.length === 1 && DECLINES.test(said))) return undefined
+  if (said === undefined || !isRemark(said) || (regions.length === 1 && /^我?就?不[买打玩]了?$/u.test(said)))
+    return undefined
   return {
     body: text,
     regions: [],
@@ -86,9 +87,6 @@ export function doubtfulHeading(
       !ONLY_BELOW.test(said) && { regionsOfEarlierOrders: regionsSaid(text.replace(/(?:[以如]下|[下后]面).*/su, '')) }),
   }
 }
-
-/** 老澳不买 says nothing of the others. */
-const DECLINES = /^我?就?不[买打玩]了?$/u
 
 /** 买香港特码: 特码 is what is played anyway. */
 const OF_DRAWS: ReadonlySet<string> = new Set(['彩种', '噪声', '否定', '特码', 'place-order'])

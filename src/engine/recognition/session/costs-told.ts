@@ -31,10 +31,9 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
   return { ...session, orders: bets, classified: classified.filter((item) => !answered.has(item)) }
 }
 
-const HOLDS_SUM = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
 const tellsSeveral = (said: string): boolean =>
-  !said.includes('我') && said.split(/[\s，,、]/u).filter((part) => HOLDS_SUM.test(part)).length > 1
-
+  !said.includes('我') &&
+  said.split(/[\s，,、]/u).filter((part) => /[\d一二两三四五六七八九十百千]/u.test(part)).length > 1
 /** 老马110, 30，55, 25 20 20 = 65 */
 export const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1,3}\d+){0,9}\D?$/u
 
@@ -76,9 +75,14 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
       /[+=共计]/u.test(line) && [...line.matchAll(PRODUCT)].some((told) => told.slice(1).map(Number).some(isStake))
-    // 20 50 is a bet of 50 on the 20, unless the keeper tells by it what two have to pay.
+    // 20 50 is a bet of 50 on the 20, unless the keeper tells by it what two have to pay, as by 春夏各25 of 阿春 and 阿夏.
+    const isPerson = (name: string) => known.some(({ of }) => of.includes(name))
+    const eachOf = (said: string, names: string, sum: string): string =>
+      [...names].every(isPerson) ? names.replace(/./gu, `$&${sum}，`) : said
     const isKeeper = KEEPS_BOOKS.test(item.nickname)
-    const parted = isKeeper ? line.replace(/(?<=\d)[ /]{1,3}(?=\d)/gu, '，') : line
+    const parted = isKeeper
+      ? line.replace(/(?<=\d)[ /]{1,3}(?=\d)/gu, '，').replace(/(\p{Script=Han}{2,9})各(\d+)/gu, eachOf)
+      : line
     const said = (tellsCosts ? multiplied(parted) : parted).replace(NO_SUM, (_, place) => (place > 0 ? '，' : ' '))
     const { sums, words } = sumsIn(said, lineStart, known, own)
     const besideSums = words.replace(BESIDE_SUM, ' ')
@@ -119,7 +123,7 @@ function sumsIn(said: string, lineStart: number, known: readonly Cost[], own: re
 function isCosts(sums: readonly Sum[], fits: (sum: number) => boolean, isPayer: boolean, line: string): boolean {
   const total = sums.at(-1)?.sum
   // 平特虎100 may be played once more, 平特虎100，特肖50，150 may not.
-  if (total === undefined || sums.every(({ isOfPlay }) => isOfPlay)) return false
+  if (total === undefined || (sums.length < 2 && sums[0]?.isOfPlay)) return false
   const sumOf = (list: readonly Sum[]): number => list.reduce((all, { sum }) => all + sum, 0)
   // 40+50 and 40，50
   if (sums.every(({ isNamed }, place) => !isNamed && fits(sumOf(sums.slice(place))))) return true
@@ -179,7 +183,7 @@ const AROUND_NAME = new RegExp(`^(?:好的?|今晚)|(?:${CALLED}?[你的欠要�
 const MUST_BE_BET = matching('u')`
   ^\s*(?:不好意思)?那?
   (?:我?(?:[${ZODIAC_TEXT}]子?|[大小单双红蓝绿各]的?|(?:[大小单双红蓝绿合金木水火土]{2}|家[禽畜]|野兽)[都均全共]?)\s?|[0-4]?\d(?!\s?[，,、+和加])\D{1,3})\d+\D?\s*$
-  |^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)|[零〇]${DIGIT}
+  |^\s*那?(?:我.*|[随多大小狠]一?[便点些][，,\s]*)[各每]\s?\d|^[${HAN_NUMERALS}]+$|[\d\p{L}]\s?[各每]\s?\d|(?<![\d.])0[1-9](?!\d)|[零〇]${DIGIT}
   |[港澳]门? ?[0-4]\d ?[=:：/ ] ?\d+\D?\s*$|^\s*\+\d+\D?\s*$
 `
 /** 洋50 and 悟空五十 below 平特鸡50 from the same sender, who owes nobody of that name, and his 各20 and 还是100. But others may all pay 各40. */
@@ -188,7 +192,7 @@ const UNREAD_SIGN = new RegExp(
   'u',
 )
 const OF_BET = matching('u')`
-  [${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再]|[算加]我|(?<![转给收发])个0|加[上进]|还有0$|[大小单双](?=0)|[大小单双金木水火土]数|[红蓝绿]0|(?:[买打押压下补改换减降来要]|加(?=\D))[了到成为多]?\s*0|^[^0]*加0[^0]*$
+  [${ZODIAC_TEXT}每特平肖码尾头波连中号也跟同照帮替样再玩赌]|走起|(?<![收交写记入])[上整搞冲投]0|[算加]我|(?<![转给收发])个0|加[上进]|还有0$|[大小单双](?=0)|[大小单双金木水火土]数|[红蓝绿]0|(?:[买打押压下补改换减降来要]|加(?=\D))[了到成为多]?\s*0|^[^0]*加0[^0]*$
 `
 const MORE_THAN_NUMBERS = /[\p{L}+]|[5-9]\d|\d{3}/u
 /** 老马240 记好了 is said of 老马, and 老马240 of the 马. */

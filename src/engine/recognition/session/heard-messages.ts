@@ -1,8 +1,10 @@
 import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { holdsBareBet } from '../../language/bare-bets'
-import { TITLE, TITLES } from '../../language/leads'
+import { TITLES, TITLES_AROUND } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
+import { CHARACTERS } from '../../language/talk'
+import { DOUBTS, LINKS, OF_ORDERING } from '../../language/talk-words'
 import { namesBet, namesOfBet } from '../messages/bets-named'
 import type { SemanticMessageEnvelopeEntry } from '../recognition-records'
 import type { SemanticOrder } from '../session-records'
@@ -56,12 +58,13 @@ export const sendersOf = (sent: readonly { readonly nickname: string }[]): reado
 export const withoutNames = (said: string, names: readonly string[]): string =>
   names.reduce((left, name) => left.replace(nameIn(left, name) ?? '', ''), said)
 
-/** 廖二伯 is called 二伯, 阿伟水产 阿伟, and 阿强 强哥. */
+/** 廖二伯 is called 二伯, 阿伟水产 阿伟, and 阿强 强哥, or 强 in 强的没写. */
 export function nameIn(text: string, nickname: string): string | undefined {
   const name = nickname.replace(TITLES_AROUND, '')
-  const titled = text.includes(name) ? [...IN_FRONT, ...TITLES].flatMap((title) => [title + name, name + title]) : []
-  const names = [nickname, nickname.slice(-2), nickname.slice(0, 2), ...titled]
-  return names.find((known) => /\p{L}{2}/u.test(known) && text.includes(known))
+  const titled = text.includes(name) ? [...`阿小老${TITLES}`].flatMap((title) => [title + name, name + title]) : []
+  const names = [nickname, name, nickname.slice(-2), nickname.slice(0, 2), ...titled]
+  const isCalled = (known: string) => /\p{L}{2}/u.test(known) || SHORT_NAME.exec(text)?.[0] === known
+  return names.find((known) => known !== '' && text.includes(known) && isCalled(known))
 }
-const IN_FRONT = '阿小老'
-const TITLES_AROUND = new RegExp(`^[${IN_FRONT}]|${TITLE}$`, 'gu')
+const SHORT = `[^\\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}]`
+const SHORT_NAME = new RegExp(`(?<=只[写收]|除了?)${SHORT}|(?<!\\p{L})${SHORT}(?=你|的?[没不写收])`, 'u')

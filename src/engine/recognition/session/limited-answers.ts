@@ -25,6 +25,12 @@ const NAMED_ROW = /(?<![\p{L}\d])[1-9](?=[、不没满爆超收写])/gu
 
 /** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000, 17写20 below 05 17各50 and 鸡写50 狗写100 take less, if their sender plays nothing himself. */
 function asLimit(message: HeardMessage, said: string, before: readonly HeardMessage[]): HeardMessage {
+  // 收17 below 05 17各10 takes only one of them, and tells no sum.
+  const [, only = ''] = TAKES_NUMBER.exec(said) ?? []
+  const isPart = ({ selections }: SemanticOrder) => selections.length > 1 && selections.includes(only)
+  const taken = before.findLast(({ booked }) => booked.some(isPart))
+  if (taken && costOf(taken) !== Number(only)) return { ...message, text: `只收${only}` }
+
   const phrases = said.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(BETWEEN_GRANTS)
   const isPlayer = hasOrdered(message.nickname, before) || /跟(?!你)/u.test(said)
   const [bet = '', least] = (phrases.at(-1) ?? '').split(LEAST_STAKE)
@@ -65,6 +71,7 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
   const isOver = ({ amountPerSelection }: SemanticOrder) => (amountPerSelection ?? 0) > Number(most)
   return { ...message, text: open.some(({ booked }) => booked.some(isOver)) ? '全部只写50' : '' }
 }
+const TAKES_NUMBER = /^\s*[写收]\s?(0\d|[1-4][1-46-9])号?\s*$/u
 const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|(?=\p{L}[写收接]\d))/u
 
 /** 最低20起 below 05各10. But 平特50起 takes it. */

@@ -8,6 +8,7 @@ import { UNPROVEN_SENDER_NICKNAME } from '../../intake/sender-envelopes'
 import { BARE_BET, holdsBareBet, isTarget, OF_DAILY_LIFE } from '../../language/bare-bets'
 import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
+import { CLOSING_TIME } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerText } from '../../language/once-per'
@@ -168,15 +169,14 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
 const SENDS_BACK = /^\s*(?:那就?)?退[了掉货款]*(?:吧|呗|算了)[。！!]*\s*$/u
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-const CLOSED = '(?:到[此这]里?)?(?:为止|截止|[封截][单盘]?|停止?[接收]单|今[天晚]不收)了?'
+const CLOSED = `(?:(?:今[天晚])?${CLOSING_TIME}|(?:到[此这]里?)?(?:为止|截止|[封截][单盘]?|停止?[接收]单|今[天晚]不收)了?)`
 /** 130, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books */
-const ANSWERS_NO_ORDER = matching('u')`
-  ^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$
-`
+const ANSWERS_NO_ORDER =
+  /^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
 /** 写了，截止, 截止了，后面的不算, 到此为止，后面的别再发了: he refuses nothing of what he has taken before. But 封了 alone may. */
 const CLOSES_BOOKS = matching('u')`
   ^\s*(?:(?:好的?|[都已]?[写收记录登][好上下到]?了?|${CLOSED})[，,。！!\s]+){0,2}
-  (?:(?:以下|[后再]\p{L}{0,4}的?)[都就]?(?:不[收写接算要]|[别勿]|无效)[再收写发报单了]{0,4}|(?<=\S[，,。！!\s])${CLOSED})[。！!]*\s*$
+  (?:(?:以下|[后再]\p{L}{0,4}的?|[过晚迟超][时期了到])[都就]?(?:不[收写接算要候]|[别勿]|无效)[再收写发报单了]{0,4}|(?<=\S[，,。！!\s])${CLOSED})[。！!]*\s*$
 `
 /** 那我今晚不玩了 from one who has played nothing */
 const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u

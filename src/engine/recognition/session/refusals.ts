@@ -1,10 +1,12 @@
 import { KEEPS_BOOKS } from '../../intake/keepers-and-players'
 import { DRAW_SAID } from '../../language/draws'
+import { CLOSING_TIME } from '../../language/everyday-numbers'
 import { PERSON } from '../../language/leads'
 import { refusesOrder } from '../../language/refusal-leaning'
 import { matching } from '../../language/source-text'
 import { CANCELS, REFUSING_PICTURES, speaksOfDailyLife, turnsOtherOrder } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
+import { HAN_NUMERALS, hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import {
   costOf,
@@ -17,7 +19,9 @@ import {
 } from './heard-messages'
 
 /** Whether an answer refuses an order: 没写，过时间了 does, and 收到，封盘了 takes it. */
-export function refuses({ nickname, text }: HeardMessage, before: readonly HeardMessage[]): boolean {
+export function refuses({ nickname, text, sentAtMinute }: HeardMessage, before: readonly HeardMessage[]): boolean {
+  const closing = closingMinuteIn(text)
+  if (closing > 0 && !(sentAtMinute >= closing)) return false
   const speaksOfOwn =
     SPEAKS_OF_HIMSELF.test(text) || PLAYS_NO_MORE.test(text) || (hasOrdered(nickname, before) && WITHDRAWS.test(text))
   if (ASKS_IF_CLOSED.test(text) || (speaksOfOwn && !takesOrders(nickname, before))) return false
@@ -28,6 +32,15 @@ export function refuses({ nickname, text }: HeardMessage, before: readonly Heard
   const said = TAKES.test(text) ? [text, ...answersIn(text, names)] : [text]
   return said.some((answer) => isRefusal(answer, names)) && !tellsOfSlip(text, before) && !deniesTalk(text, before)
 }
+
+/** 九点半截止，过时不收 in good time refuses nothing yet. */
+function closingMinuteIn(text: string): number {
+  const time = HOUR_AND_MINUTE.exec(CLOSES_AT.exec(text)?.[0] ?? '') ?? []
+  const [, hour = 0, minute = 0] = time.map((told) => (told === '半' ? 30 : Number(told) || hanNumeralValue(told) || 0))
+  return time.length > 0 ? (12 + (hour % 12)) * 60 + minute : 0
+}
+const CLOSES_AT = new RegExp(`^[^，,。]{0,9}?${CLOSING_TIME}(?![了的])`, 'u')
+const HOUR_AND_MINUTE = new RegExp(`([\\d${HAN_NUMERALS}]{1,2})[:：点.](半|[\\d${HAN_NUMERALS}]*)`, 'u')
 
 /** 没有52这个号 below 40 52各10 */
 function tellsOfSlip(text: string, before: readonly HeardMessage[]): boolean {

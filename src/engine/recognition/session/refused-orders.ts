@@ -1,7 +1,7 @@
 import { KEEPS_BOOKS, MOST_BETWEEN, NAMES_DRAW, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
-import { PERSON } from '../../language/leads'
+import { PERSON, TITLES_AROUND } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { matching } from '../../language/source-text'
 import { speaksOfDailyLife } from '../../language/talk'
@@ -143,7 +143,9 @@ const CLOSES = matching('u')`
   (?!\p{L}|\s*[?？])
 `
 
-const answersOrders = ({ text }: HeardMessage): boolean => SPEAKS_OF_RECEIPT.test(text) || /\d/u.test(text)
+/** 收到, 50. But 500？ asks. */
+const answersOrders = ({ text }: HeardMessage): boolean =>
+  SPEAKS_OF_RECEIPT.test(text) || (/\d/u.test(text) && !/[?？]/u.test(text))
 
 /** All that the answer is said to, or only what it names: 老澳的不收，新澳写了, 17满了, 小骆的收了，秀琴晚了没写. */
 function refusedBy(exchange: Exchange): readonly SemanticOrder[] {
@@ -190,6 +192,9 @@ function ordersOfPersonOrBet(said: string, exchange: Exchange): readonly Semanti
   const ofPerson = playedBy(said, open, exchange.sourceText, (order) => placeOf(order).start)
   const own = ofPerson && open.filter((order) => ofPerson.includes(order) !== TAKES_ONLY.test(said))
   const named = (NAMED_LIKE_SIGN.test(said) ? own : undefined) ?? ordersNamedIn(said, orderedAbove(exchange), open)
+  // 马的没写, where nobody plays the 马 and 小马 has ordered
+  const isCalled = ({ nickname }: SemanticOrder) => said.charAt(0) === nickname.replace(TITLES_AROUND, '')
+  if (named?.length === 0 && !said.includes('满') && open.some(isCalled)) return open.filter(isCalled)
   // 阿霞的不收, where nothing of hers is booked
   const isOpen = (message: HeardMessage) => message.booked.length === 0 && tellsBet(message)
   return (
@@ -286,7 +291,7 @@ function ordersNamedIn(answer: string, ordered: readonly SemanticOrder[], open: 
 }
 
 /** 只收小米的, 只能写小米的 */
-const TAKES_ONLY = /只[能给]?[写收接做记]到?了?(?!\p{L}{0,2}\s?[\d半])/u
+const TAKES_ONLY = /只[能给]?[写收接做记]到?了?(?!\p{L}{0,2}\s?[\d半])|^[^\d\s不]{1,4}可以\s*$/u
 const NUMERAL = new RegExp(NUMBER_FROM_ELEVEN, 'gu')
 
 const TO_ALL = /以上|全|你们|大家|各位|后面|其[他余它]|剩下|别的|都(?!说)|今[晚天日]\P{N}{0,4}不[收写接](?![了你他她])/u
