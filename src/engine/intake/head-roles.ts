@@ -347,6 +347,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
         (ENDS_IN_TITLE.test(nickname) && !isPetName(nickname)) ||
         mayLead(nickname) ||
         (isSentence(nickname) &&
+          !pass.heads.isChatting(nickname) &&
           !headsMessages(pass, index, nickname) &&
           [nickname, message?.text ?? pass.lines.slice(index + 1, index + 3).join('\n')].some(holdsTracesOfOrder)) ||
         line.startsWith('://', nickname.length) ||
