@@ -137,3 +137,7 @@ const SELECTION_KINDS_OF_PLAYS: ReadonlyMap<SemanticEvidenceKind, RelationSelect
   ['尾数', 'tail'],
   ['属性', 'number-attribute'],
 ])
+
+/** 四肖中特, 二中特: neither 四连肖 nor 特码, but a play that is not registered. */
+export const isPlayOfItsOwn = (left: SemanticEvidence | undefined, right: SemanticEvidence | undefined): boolean =>
+  right?.raw === '特' && left?.end === right.start && left.raw.endsWith('中')

@@ -48,6 +48,8 @@ describe('may be a name', () => {
     ['张三:特码', false, false],
     ['取消', false, false], // 取消：01各10 takes an order back
     ['三全中', false, false], // a play, if none that is registered
+    ['三不中', false, false],
+    ['过三关', false, false],
     ['明天买', false, false],
     ['明天的', false, false],
     ['更正', false, false],

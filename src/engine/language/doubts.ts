@@ -206,6 +206,8 @@ const WHICH_BETS = [
 
 /** How much is it, and where does the price end? */
 const HOW_MUCH = [
+  // 20各：11 08: the price of both, or the 20 for 11?
+  '(?<=^ ?\\d+)各(?=(?:[:：] ?\\d| ?0)\\d(?:[ .，,、]\\d\\d)+\\s*$)',
   // 再加20，凑50 below 03号30: the 20 is added to a stake, and is no number.
   '(?<=\\d[元块]?[\\s，,]{1,2})(?:[凑够变][够成足]?|[加补写][满足])(?=\\d)',
   // 两碗面，各12，05 17各10. But 红单各10，05 17各10 has two prices.
@@ -497,6 +499,8 @@ const WHICH_PLAY = [
 
 /** For which draw is it? */
 const WHICH_DRAW = [
+  // 05 17各10 老澳 above 以上香港
+  `(?<=\\d[元块米]?[ ，,]?(?<closing>${DRAW_SAID})[ ，,]?\\n)以上(?=[都全是部]{0,3}(?!\\k<closing>)${DRAW_SAID})`,
   // 第一条香港, 前两个老澳, 后两个香港, 只这条香港, 上一个打香港 where nothing stands above
   `(?:第.|上一(?<!\\d[^]*)|(?:[前后]面?|最后)的?[两二三四五六七八九几\\d]|只有?[这那])[条个单组注行](?=[都就是打买写要]?${DRAW_SAID})`,
   // 下面的是香港 below orders

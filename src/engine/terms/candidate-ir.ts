@@ -1,5 +1,6 @@
 import { isSelectionToken, type SemanticEvidence, type SemanticEvidenceKind } from '../evidence/evidence-token'
 import { inTextOrder } from '../evidence/token-index'
+import { isPlayOfItsOwn } from '../evidence/token-questions'
 import { tokensWithin } from '../evidence/token-ranges'
 import type { GameplayCapability } from '../gameplay/capability-rules'
 import { decimalText, decimalValue } from '../gameplay/exact-amounts'
@@ -161,10 +162,6 @@ function buildGameplayCandidateRelations(
   }
   return relations
 }
-
-/** 四肖中特, 二中特: neither 四连肖 nor 特码, but a play that is not registered. */
-const isPlayOfItsOwn = (left: SemanticEvidence, right: SemanticEvidence): boolean =>
-  left.raw.endsWith('中') && right.raw === '特' && left.end === right.start
 
 const isOperand = (token: SemanticEvidence): boolean => token.kind === '金额' || isSelectionToken(token)
 

@@ -20,6 +20,7 @@ test.each([
   ['05 1O各10', '号码 10〈1O〉'],
   ['1l，l2各10', '号码 11〈1l〉 号码〈l2〉'], // nothing sure stands beside l2
   ['05{O7}各10', '号码 07〈O7〉'],
+  ['l7 29各l0', '号码 17〈l7〉'], // the price, too
   ['1O各10', '号码〈1O〉'], // alone it may be anything
   ['1l=5', '号码〈1l〉'],
   ['05 1O', ''],

@@ -8,7 +8,7 @@ import type { Findings } from '../findings'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { CONCATENATED_TWO_NUMBER_PATTERN } from '../lexicon/pair-phrases'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT } from '../lexicon/written-amounts'
+import { CONTROLLED_AMOUNT_VALUE_PATTERN } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { endsOfPrices, INVALID_NUMBER, type ListGrammar } from './chinese-numbers'
@@ -85,7 +85,7 @@ const NEXT_ITEM = `${LIST_CHARACTER}+(?:${ATOM}|\\d{1,2})`
 const LIST_OF_MISREAD: ListGrammar = {
   between: new RegExp(`^${LIST_CHARACTER}+(?:\\d{1,2}${LIST_CHARACTER}+)*$`, 'u'),
   restAndPrice: matching('u')`
-    ^(?:${NEXT_ITEM})*${LIST_CHARACTER}*${CONTROLLED_NUMBER_SLOT_PRICING_MARKER}${INLINE_SPACE}*${AMOUNT_TEXT}
+    ^(?:${NEXT_ITEM})*${LIST_CHARACTER}*${CONTROLLED_NUMBER_SLOT_PRICING_MARKER}${INLINE_SPACE}*${CONTROLLED_AMOUNT_VALUE_PATTERN}
   `,
 }
 

@@ -147,13 +147,18 @@ function pricesNext(token: SemanticEvidence, { last, gap, isPriced }: Before, at
   const isComplete = isPriced && lastSelection(piece) !== undefined
   const price = isAmount(token) ? token : parts[place + 1]
   // 25 26 above 各10元：04 15
-  if (price && isAmount(price) && LEADS.test(text.slice(price.end)))
-    return isComplete || (STOP.test(gap) && isSelectionToken(last))
+  if (leadsBehindColon(place, at)) return isComplete || (STOP.test(gap) && isSelectionToken(last))
   if (!isComplete) return false
   // 10元01 02 20元03 04, but not 要2斤。28各20 39各20. In 300块，平特鼠100，平特猪100 the 鼠 has a price of its own.
   const isOwnPrice = /^ ?$/.test(gap) && /^[元块]?[,，、。；;\r\n]/u.test(text.slice(price?.end))
   const mayLead = PARTING.test(gap) || (isPricedInFront(piece) && rowFrom(place, at).at(-1)?.kind !== '金额')
   return !isOwnPrice && mayLead && leadsList(place, at)
+}
+
+/** 各20：11 23 */
+function leadsBehindColon(place: number, { text, parts }: Place): boolean {
+  const price = parts.slice(place, place + 2).find(isAmount)
+  return price !== undefined && LEADS.test(text.slice(price.end))
 }
 
 /** A selection that goes on with nothing before it. */
@@ -194,7 +199,7 @@ function opensWithGroup(play: SemanticEvidence, at: Place): boolean {
 }
 
 const ENDS_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set(['金额', '合计', '彩种', '介词'])
-const LEADS = /^[元块米文]?的?\s?[:：打]/u
+const LEADS = new RegExp(`^(?:[元块米文]?的?\\s?[:：打]|元[${ZODIACS}][${ZODIACS} 、，,]*$)`, 'mu')
 const BLANK_LINE = /\n[ \t]*\n/
 /** Of 20元买41。05 06 above 12 34各5, the price of the second sentence may stand on its next line. */
 const SENTENCE_END = /[；;。]/u
@@ -237,10 +242,15 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   if (!lastSelection(piece) && !isBare && !isUnread()) return false
   // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
   const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
-  if (endsLine && !isTitled && !token.raw.includes('复') && mayTake(token, piece)) return false
+  // 狗50 特码 above 猪30: for a sign it is 特肖.
+  const isTaken = mayTake(token, piece) || (isOfSigns && next.kind === '生肖' && token.normalized === '特码')
+  if (endsLine && !isTitled && !token.raw.includes('复') && isTaken) return false
 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
-  if (/^\s*[。；;]/.test(text.slice(token.end)) && mayTake(token, piece)) return false
+  if (/^\s*[。；;]/.test(text.slice(token.end)) && isTaken) return false
+
+  // 平特猪 above 平特50：鸡兔: that price has a list of its own.
+  if (isSelectionToken(last) && PARTING.test(gap) && leadsBehindColon(place + 1, at)) return true
 
   const isPriced = lastAmount(piece) !== undefined || (lastTotal(piece) ?? piece[0]) !== piece[0]
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.

@@ -7,13 +7,14 @@ import {
   type ScannedText,
   takesGroups,
 } from '../../clauses/layouts/ruling-play'
+import { isLikeStake } from '../../clauses/passes/doubts/doubt'
 import { isPairConnector } from '../../clauses/passes/doubts/number-pairs'
 import { isSaidOfAll } from '../../clauses/passes/plays-said-of-all'
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { declaredTotal, UNIT_TEXT } from '../../evidence/lexicon/written-amounts'
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../evidence/roles/per-number-pricing'
 import { tokenIndex } from '../../evidence/token-index'
-import { isAmount, isNumber, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
+import { isAmount, isNumber, isPlayOfItsOwn, isSystemMark, isTailAttribute } from '../../evidence/token-questions'
 import { executableCapability } from '../../gameplay/gameplay-capabilities'
 import { DRAW_SAID } from '../../language/draws'
 import { oncePer } from '../../language/once-per'
@@ -100,6 +101,8 @@ function firstVerdict<At>(rules: readonly ((at: At) => Verdict)[], at: At): Verd
 const RULES: readonly ((at: Neighbour) => Verdict)[] = [
   // The 虎 of 05 17各10虎，06 18各10: is it played, too?
   ({ piece, gap }) => (areSignsBehindPrice(piece, gap) ? IN_DOUBT : undefined),
+  // 05 17各 above 10，08 19各40: the 10 may be its stake.
+  ({ previous, first }) => (previous.at(-1)?.kind === '介词' && isLikeStake(first) ? IN_DOUBT : undefined),
   behindDrawOfEither,
   underOwnDraw,
   behindUnreadWord,
@@ -254,7 +257,9 @@ function belowUnknownPlay({ piece, list, first, above, scanned: { evidence } }: 
   return !ownPrice || (size > 1 && list.filter(isAlike).length === size) ? IN_DOUBT : undefined
 }
 
-const unknownPlaysIn = oncePer((evidence: readonly SemanticEvidence[]) => evidence.filter(isUnknownPlay))
+const unknownPlaysIn = oncePer((evidence: readonly SemanticEvidence[]) =>
+  evidence.filter((token, place) => isUnknownPlay(token) || isPlayOfItsOwn(evidence[place - 1], token)),
+)
 const isUnknownPlay = ({ kind, raw, normalized }: SemanticEvidence): boolean =>
   normalized === 'linked-zodiac-family-title' ||
   (kind === '噪声' && /^(?!胆拖)../u.test(raw) && opensOrderBeforeColon(raw))

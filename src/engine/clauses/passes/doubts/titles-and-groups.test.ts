@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest'
 import { doubts, EACH } from './doubts-for-tests'
-import { holdsCountLikePlay, holdsNumbersBelowPlay, holdsSignsBelowPlay, holdsTitleInList } from './titles-and-groups'
+import {
+  holdsCountLikePlay,
+  holdsListBeforeUnknownPlay,
+  holdsNumbersBelowPlay,
+  holdsSignsBelowPlay,
+  holdsTitleInList,
+} from './titles-and-groups'
 
 const TAILS = `属性 2尾〈2〉 噪声〈.〉 属性 4尾〈4尾〉 ${EACH}`
 
@@ -46,4 +52,13 @@ test.each([
   [`号码〈05〉 玩法〈二中二〉 号码〈02〉 ${EACH}`, false], // one group
 ])('the title may name only the numbers behind it: %s', (note, isDoubtful) =>
   expect(doubts(holdsTitleInList, note)).toEqual([isDoubtful]),
+)
+
+test.each([
+  [`号码〈05〉 ${EACH} 玩法〈特碰〉`, true],
+  [`号码〈05〉 ${EACH} 玩法 二中二〈二中〉 玩法 特码〈特〉`, true],
+  [`号码〈05〉 ${EACH} 玩法〈特码〉`, false],
+  [`号码〈05〉 ${EACH} 噪声〈\n〉 玩法〈特碰〉`, false],
+])('a play that nobody can book may be theirs: %s', (note, isDoubtful) =>
+  expect(doubts(holdsListBeforeUnknownPlay, note)[0]).toBe(isDoubtful),
 )

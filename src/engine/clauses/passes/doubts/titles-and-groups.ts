@@ -2,8 +2,10 @@ import { hasKnowledge, isSelectionToken, SELECTION_KINDS, type Tokens } from '..
 import { hasSemanticExplicitPerNumberPricingRelation } from '../../../evidence/roles/per-number-pricing'
 import { projectSemanticCapabilityTailSelections } from '../../../evidence/roles/selection-checks'
 import { tokenIndex } from '../../../evidence/token-index'
+import { isPending, isPlayOfItsOwn } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
-import { executableCapability } from '../../../gameplay/gameplay-capabilities'
+import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { namesUnregisteredTitle } from '../../../language/residual-business-roles'
 import { lyingWithin } from '../../clause-message'
 import { textsBetween } from '../../facts/clause-tokens'
 import { acceptsSelection, rulesTailsAndSigns } from '../../facts/selection-rules'
@@ -136,6 +138,22 @@ const holdsListBeforeTitled: Doubt = ({ sourceText, tokens }, { gameplays, selec
   return isBehind && TOUCHES.test(sourceText.slice(titled.end, title.start)) && mayRule(capability, selections)
 }
 
+/** 08 20 32各10 特碰, 二中特 or 三不中: a word behind the price may be their play, though nobody can book it. */
+export const holdsListBeforeUnknownPlay: Doubt = ({ tokens }, { selections }) => {
+  const index = tokenIndex(tokens)
+  const price = index.after(selections.at(-1)?.end ?? 0, '玩法', '金额')
+  if (price?.kind !== '金额') return false
+  const [word, next] = index
+    .onLine(price.line)
+    .filter(({ kind, raw, start }) => start >= price.end && kind !== '单位' && raw.trim() !== '')
+  const isIgnored = resolveSemanticGameplayCapability(word?.normalized)?.support === 'ignored'
+  return (
+    isIgnored ||
+    isPlayOfItsOwn(word, next) ||
+    (word !== undefined && isPending(word) && namesUnregisteredTitle(word.raw))
+  )
+}
+
 const PARTED = /^\s*[\r\n，,。；;]/u
 const TOUCHES = /^\p{L}*$/u
 const MODE_BEHIND = /^[元块]?[ ，,]{0,2}复[式试](?![^\S\n]*[\p{L}\d])/u
@@ -205,5 +223,6 @@ export const TITLE_DOUBTS: readonly Doubt[] = [
   holdsTitleBehindOthers,
   holdsTitleBetweenLists,
   holdsListBeforeTitled,
+  holdsListBeforeUnknownPlay,
   holdsLabelBelowPlay,
 ]
