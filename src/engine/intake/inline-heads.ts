@@ -113,7 +113,7 @@ function messagesBehindNames(line: string, colons: RegExp): readonly InlineWecha
   for (const { index } of line.matchAll(colons)) {
     const nickname = line.slice(0, index).trim()
     if (nickname.length > LONGEST_NAME) break
-    // 张三:: 10号20元, 5元：05 17, 今晚9:25封盘, 比分3:2，32号50, 闹钟06:30。05各10, 巴西2:1, 皇马3:1赢了, 女排25:18, 今晚等到21:30
+    // 张三:: 10号20元, 5元：05 17, 今晚9:25封盘, 比分3:2，32号50, 闹钟06:30。05各10, 巴西2:1, 皇马3:1赢了, 女排25:18, 湖人108:99, 今晚等到21:30
     const endsName =
       !/[:：]$|^\d{1,6}[元块]$|共\d{1,6}[元块]?$/u.test(nickname) &&
       !timesAndScores.some(({ start, end }) => start < index && index < end) &&
@@ -128,7 +128,7 @@ const HOUR = /(?<!\d)(?:[01]?\d|2[0-3])$/u
 const MINUTES = /^[0-5]\d[^\s\d\]:：/.、各每]/u
 
 const TIME_OR_SCORE = matching('gu')`
-  ${CLOSING_TIME}|${SCORE}|(?:2[5-9]|到\d\d?)[:：]\d\d\s*$|\d[:：](?:\d\d?[。！!]|\d\s*(?:$|[，,]?(?![号各每尾头元块])\p{Script=Han}))
+  ${CLOSING_TIME}|${SCORE}|(?:2[5-9]|到\d\d?)[:：]\d\d\s*$|\d[:：](?:\d\d?[。！!]|(?:\d|(?<=(?:[3-9]\d|1\d\d).)(?:[5-9]\d|1\d\d))\s*(?:$|[，,]?(?![号各每尾头元块])\p{Script=Han}))
 `
 
 /** In UTF-16 units: 128 characters may take two each. */

@@ -92,12 +92,12 @@ const SUM_TOLD = new LatePattern(
       (?:\d\d?(?:[\s.,，、-]{1,3}\d\d?){5}|[${ZODIAC_TEXT}](?:[ .,，、-]{0,3}[${ZODIAC_TEXT}]){5})
       [\s，,、]{0,2}(?:特码?|[+＋T])\s?(?:\d\d?[${ZODIAC_TEXT}]?|[${ZODIAC_TEXT}])(?:${NO_BET}|(?=[，,] ?\d\d[\d .，,、]{0,99}各))
     `,
-    // 昨晚开奖：鸡22, 结果：19, 开奖 05 17 23 31 40 42 19. But 开奖：鸡50 may be a bet.
+    // 昨晚开奖：鸡22, 结果：19, 开奖 05 17 23 31 40 42 19, 昨晚开08 12 17，33各10. But 开奖：鸡50 may be a bet.
     pattern`
       ${BEGINNING}(?:${EARLIER}的?|第?\d{1,7}期)?${DRAW_SAID}?
       (?:开奖(?:结果|号码?)?[:：是]?\s?[${ZODIAC_TEXT}]?|结果[:：是]?\s?)(?:(?:[0-4]?\d[ .,，、-]{1,3}){6})?
       [0-4]?\d号?[${ZODIAC_TEXT}]?${END}${NO_BET}
-      |${BEGINNING}(?:${EARLIER}|最近)的?${DRAW_SAID}?(?:(?:开奖?|出)了?的?|号码?(?=\D{0,2}(?:\d\d\D{1,3}){6}))[:：是]?\s?(?:[0-4]\d[ .,，、-]{1,3}){1,48}[0-4]\d${END}${NO_BET}
+      |${BEGINNING}(?:${EARLIER}|最近)的?${DRAW_SAID}?(?:(?:开奖?|出)了?的?|号码?(?=\D{0,2}(?:\d\d\D{1,3}){6}))[:：是]?\s?(?:[0-4]\d[ .,，、-]{1,3}){1,48}[0-4]\d${END}(?:${NO_BET}|(?<=[^\d\s，,] ?\d\d(?:[ .、]\d\d)*)(?=[，,] ?\d\d[\d .]{0,99}各))
     `,
     // 已转100. But 收到12，24各10 is a list behind a word of thanks.
     `${BEGINNING}${WAY}?${DONE}${WAY}?${PAID}${TO_WHOM}${WAY}? ?${SUM}(?: ?${DONE}${PAID})?${TO_WHOM}` +

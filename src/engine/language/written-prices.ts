@@ -20,7 +20,7 @@ export const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|给老子|帮我|�
 /** 05号-20 is a range. */
 export const DASH = '[—–－>→-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'
 /** Behind 鼠拖牛 the verb 买 may tell that each bet has the price. */
-export const END_OF_BET = `(?:(?:尾|(?<!拖)[${ZODIAC_TEXT}]子?)(?: ?平特?(?![—–－-])| ?-?[二三四五]连[肖尾]?)?|[红蓝绿][波大小单双])`
+export const END_OF_BET = `(?:(?:尾|(?<!拖)[${ZODIAC_TEXT}]子?)(?: ?平特?(?![—–－-])| ?-?[二三四五]连[肖尾]?)?|[红蓝绿][波大小单双]|[大小单双]数|家[禽畜]|野兽)`
 
 const COUNTED = `(?:${UNIT_BUT_MONEY}|各(?!位)|每)`
 /** 50 above 门诊 counts nothing, but 15 above 各10 is played. */

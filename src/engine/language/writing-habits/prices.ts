@@ -25,7 +25,7 @@ const END_OF_SET =
 const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 const BET = `(?:0[1-9]|[1-4]\\d|平特[${ZODIAC_TEXT}])`
-const PRICED_SIGN = `(${SUM}[元块])钱?的?([${ZODIAC_TEXT}])`
+const PRICED_SIGN = `(${SUM}[元块]|${HIGH_STAKE}(?=的))钱?的?([${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双]数)`
 const EACH_PRICED_SIGN = new RegExp(PRICED_SIGN, 'gu')
 
 /** As many prices as bets tell one for each, but 鸡狗50，100 sums them up. */
@@ -155,11 +155,15 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 那90接着买平特鸡, as 那90元全买平特鸡
   [new RegExp(`(?<=^那?${HIGH_STAKE})(?:接着|继续)(?=[买押](?:平特|特肖|0[1-9]))`, 'gmu'), () => '元全'],
-  // 一百块鸡，五十块的狗，谢谢
+  // 一百块鸡，五十块的狗，谢谢, 来50块的虎
   [
-    matching(
-      'gmu',
-    )`(?<=(?:^|[。！!]|(?:老板|平特|特肖)[，,]) ?)(?:${PRICED_SIGN}(?:[，,、 ]{1,2}|(?=\s*$))){2,12}(?![\d各每平特])`,
+    matching('gmu')`
+      (?:
+        (?<=(?:^|[。！!]|(?:老板|平特|特肖)[，,]) ?)(?:${PRICED_SIGN}(?:[，,、 ]{1,2}|(?=\s*$))){2,12}
+        |(?<=(?<![^])(?:老板|[给帮]我|今[晚天]|[我就]){0,2}[来买要打下])(?:${PRICED_SIGN}(?:[，,、 ]{1,2}[来买要]?|(?=\s*$))){1,12}
+      )
+      (?![\d各每平特])
+    `,
     (bets) => bets.replace(EACH_PRICED_SIGN, (bet, sum, sign) => `${sign}${sum}`.padStart(bet.length)),
   ],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 50块买鸡, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
@@ -191,7 +195,7 @@ export const PRICES: readonly WritingHabit[] = [
     (bet) => ` ${bet.slice(1, 3)}=`,
   ],
   // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个, 买25一个，42 26. But behind 05 17 20一个 the next line may hold the price,
-  // and in 龙10蛇20每个号 the 龙 has another.
+  // and in 龙10蛇20每个号 the 龙 has another. In 05 17，2.5一个 and 1块5一个 no 02 and no 05 is played.
   [
     matching('gmu')`
       (?:
@@ -199,13 +203,13 @@ export const PRICES: readonly WritingHabit[] = [
         |(?<=\d\d[号 ]?)${PRICE_VERB}(?<!加)
       )
       (?:
-        (?<![${ZODIAC_TEXT}])${SUM}[元块米文]钱?|(?<=${END_OF_SET})\d{1,4}
+        (?<![${ZODIAC_TEXT}])(?:${SUM}[元块米文]钱?|(?:0|[1-9]\d?)[.块][1-9][元块]?)|(?<=${END_OF_SET})\d{1,4}
         |(?<![${ZODIAC_TEXT}] ?\d{1,6}[元块]?[\s，,]{0,3}[${ZODIAC_TEXT}])(?:[1-4]?5|[1-4]0|[5-9]\d|[1-9]\d{2,3})
       )
       (?:[一每/]个号?|/码|(?<=[元块])1个)的?(?=\s*(?:$|[:：，,。；;])| [红蓝绿大小单双]|(?<=[元块].个) [0-4]\d(?!\d)|买\d\d[ .、]\d\d)
       (?!\n\d+[元块米]?$)
     `,
-    (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '')}`,
+    (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '').replace(/块(?=\d)/u, '.')}`,
   ],
   // 买20的5号，30的8号33号, 买50的05，30一个的17, 50一个的鸡狗
   [

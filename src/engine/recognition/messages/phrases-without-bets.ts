@@ -2,7 +2,7 @@ import { isSelectionToken } from '../../evidence/evidence-token'
 import { lineFeedLine } from '../../evidence/scan-text'
 import { isRegion, isUnresolvedNoise } from '../../evidence/token-questions'
 import { isTarget } from '../../language/bare-bets'
-import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
+import { EVERYDAY_UNIT, UNIT_BUT_MONEY } from '../../language/everyday-numbers'
 import { isLead, PERSON } from '../../language/leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerText } from '../../language/once-per'
@@ -91,7 +91,10 @@ const tellsOfOther = oncePerText(
   (line) => !isTarget(line.trim()) && !MAY_PRICE.test(line) && messageLeaningOf(line) < LEANING_OF_LINE,
 )
 
-const MAY_PRICE = new RegExp(`[各每]|一个\\d|^[^\\p{L}\\d]*[\\d${HAN_NUMERALS}]*[元块米]?钱?\\s*$`, 'u')
+const MAY_PRICE = new RegExp(
+  `各|每(?!${EVERYDAY_UNIT})|一个\\d|^[^\\p{L}\\d]*[\\d${HAN_NUMERALS}]*[元块米]?钱?\\s*$`,
+  'u',
+)
 
 /** 橘子，10斤28 and 6斤8，女孩. But alone it may be a bet on 28. */
 const BY_WEIGHT = /^\d{1,3}斤\s?\d{1,4}[元块]?$/u
@@ -103,23 +106,32 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
   const phrase = phrases[place] ?? []
   const words = tokensOf(phrase).filter((token) => !isStake(token) && token.kind !== '单位')
   if (place === 0 || !words.every(({ raw }) => /^(?:每个|一)$/u.test(raw))) return false
-  // Only the first sentence can have nothing played before it.
-  if (!/^[^。！!\n]+[，,]\s?$/u.test(sent.slice(0, phrase[0]?.start))) return false
-  const told = phrases.slice(0, place)
+  const start = phrase[0]?.start ?? 0
+  const line = lineFeedLine(sent, start)
+  const above = phrases.filter((other) => (other.at(-1)?.end ?? 0) <= line.start)
+  const told = phrases.slice(above.length, place)
+  // A number, a sign or 我老婆生日 may be played for it.
+  const mayBePlayed = told.flat().some((word) => holdsSelection(word) || /[号码数]|生日/u.test(word.said))
+  const before = sent.slice(line.start, start)
+  // Only the first sentence of a line can have nothing played before it.
+  if (!/^[^。！!\n]+[，,]\s?$/u.test(before)) return false
+  // 老板，80块 below an order may change it, and what has no price yet waits for it. But 吃了个面，12块 does neither.
+  const isOpen = above.some((other) => other.some(holdsTarget) && !isPriced(other))
+  if (above.length > 0 && (isOpen || mayBePlayed || !TELLS_OF_PURCHASE.test(before))) return false
   const next = phrases.slice(place + 1).find((other) => other.some(holdsTarget)) ?? []
   const behind = sent.slice(phrase.at(-1)?.end)
   const isBeside = next === phrases[place + 1] && /^ *[，,]/u.test(behind)
-  // 抢了个红包，66块，05 17各10. But a number, a sign or 我老婆生日 may be played for it.
-  const isBesideOrder =
-    isBeside && isPriced(next) && !told.flat().some((word) => holdsSelection(word) || /[号码数]|生日/u.test(word.said))
   return (
     (words.length === 0 || isPriced(next)) &&
-    (isBesideOrder ||
-      (/^ *(?:[，,][^\n，,。！!]+)?[。！!\n]/u.test(behind) &&
+    // 抢了个红包，66块，05 17各10
+    ((isBeside && isPriced(next) && !mayBePlayed) ||
+      (/^ *(?:[，,][^\n，,。！!]+)?(?:[。！!\n]|$)/u.test(behind) &&
         (!isBeside || playsNothing(next, undefined, undefined, sent)))) &&
     told.every((other) => playsNothing(other, undefined, undefined, sent))
   )
 }
+
+const TELLS_OF_PURCHASE = /[买吃喝](?!码|一?注)|[\d一两二三四五六七八九十][^\P{L}个注组份起共定]/u
 
 /**
  * 这期我看好大数, 龙好还是蛇好, 五不中怎么买: without a price, only who says no more than 我要兔 may be about to order. But 平特鸡几倍 may

@@ -129,7 +129,7 @@ const endsLineOfTalk = (talk: Phrase, list: Phrase = [], text: string): boolean 
   (tokensOf(talk).some(isSelectionToken) ||
     (!talk.some(({ said }) => WANTS.test(said)) && tellsOfDailyLife(wordingOf(talk, text)))) &&
   isPriced(list) &&
-  /^[，,] ?(?:[0-4]?\d号?|[二三四]?十) *(?:\n|[，,] ?\d\d? \d)/u.test(text.slice(talk.at(-1)?.end))
+  /^[，,] ?(?:[0-4]?\d号?|[二三四]?十) *(?:[\n。！!]|[，,] ?\d\d? \d)/u.test(text.slice(talk.at(-1)?.end))
 
 /** 8号桌 260元, 蛇酒200: a thing that it names. But 兔仔50 and 08号梭哈500 are bets. */
 const isThing = (word: Word, behind: Word | undefined): boolean =>
