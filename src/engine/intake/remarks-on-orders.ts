@@ -195,7 +195,7 @@ function bookkeepersAmong(messages: readonly ToldOrder[]): ReadonlySet<string> {
 }
 /** 虎100收到了, 虎100记上了, @阿珍 平特鸡50收到. But 平特鸡50，红包100收到 orders. */
 const TAKES_BET = /\d[元块]?(?:收到|[写记录登][上好])了\s*$|^[^，,。；;红转付]*\d[元块]? ?(?:收到?|好)\s*$/u
-/** 兔100 below 还是换成兔吧, and 猪100 below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
+/** 兔100 below 还是换成兔吧, and 猪100, but not 香港猪100, below 平特猪100. 兔子 may also be somebody who pays for it, whoever says 收到 between. */
 const answersLast = ({ nickname, text, parts, wording, keepsBooks }: ToldOrder, before: readonly ToldOrder[]) => {
   const last = MAY_NAME_PAYER.test(text) ? before.findLast((other) => !TAKES_ORDER.test(other.text)) : before.at(-1)
   if (last === undefined || last.nickname === nickname || text.search(TOTAL) >= 0) return false
@@ -206,6 +206,7 @@ const answersLast = ({ nickname, text, parts, wording, keepsBooks }: ToldOrder, 
         /平特/u.test(last.text) &&
         /^[^特连]+$/u.test(text) &&
         HOLDS_SIGN.test(text) &&
+        last.text.includes(NAMES_DRAW.exec(text)?.[0] ?? '') &&
         last.wording.includes(wording)
 }
 const MAY_NAME_PAYER = new RegExp(`^[${ZODIAC_TEXT}]子\\s?\\d+\\s*$`, 'u')

@@ -95,7 +95,7 @@ export function isLead(said: string): boolean {
 
 export const withoutLeadWords = (said: string): string => said.replace(LEADING, '')
 
-const LEADING = new RegExp(`${WORD}|全部?|[以如]下|下面|[\\s个注组份一几这些的是吧呢啊了嘛呗都]`, 'gu')
+const LEADING = new RegExp(`${WORD}|全部?|[以如]下|下面|(?<!我)俩|[\\s个注组份一几这些的是吧呢啊了嘛呗都]`, 'gu')
 const LEADS_HERE = new RegExp(LEADING.source, 'uy')
 
 const ONE = `(?:第[${ONE_TO_NINE}1-9]|(?:下|多|新的?)?[一1])[个注组只份笔单张](?!号)`
@@ -126,8 +126,8 @@ const NO_LEAD = [
 const NUMBER = `(?:\\d{1,2}|[二三四]?十[${ONE_TO_NINE}]?)`
 const ORDER = [
   `平特?|正码|特[码肖串]|连[肖尾]|[二两三四五六]肖|包|复[式试]|${PLAY_BEGINS}|[二三四]全中|(?:${PLAY_BY_SOUND})(?![a-z])`,
-  // 买香港, 最后香港平特鸡50, but not 最后香港， or 再买香港
-  `[新老香港]{2,3}(?=[\\s:：，,]{0,9}(?:平特|${PLAY_BEGINS}|\\d))|${DRAW_SAID}(?:(?!的?(?:\\s*$|[，。]))|(?<=(?<![再也还])[买下打投].{1,3}))`,
+  // 买香港, 最后香港平特鸡50 and 再加个老澳的，平特马50, but not 最后香港， or 再买香港
+  `[新老香港]{2,3}(?=[\\s:：，,]{0,9}(?:平特|${PLAY_BEGINS}|\\d))|${DRAW_SAID}(?:(?!的?(?:\\s*$|[，。]))|(?<=(?<![再也还])[买下打投].{1,3}))|(?<=[个注份])${DRAW_SAID}的[，,] ?(?:平特|\\d\\d[ 各])`,
   // In 下单双各5 nobody knows whether the odd ones are played.
   '家[禽畜]|野兽|[红蓝绿金木水火土]波?[的各\\d]|(?:[大小双]|(?<![加补下报])单)[数各\\d大小单双]',
   // 加鸡50, 要虎、兔各20 and 来个虎，平特50, 我那个猪，平特也要，100, but not 买鸡回来

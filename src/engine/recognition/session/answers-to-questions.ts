@@ -1,17 +1,38 @@
-import { ASKS_FOR_DRAWN, ASKS_FOR_PRICE, answersFact, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
+import {
+  ASKS_FOR_DRAWN,
+  ASKS_FOR_PRICE,
+  answersFact,
+  KEEPS_BOOKS,
+  SPEAKS_OF_RECEIPT,
+} from '../../intake/keepers-and-players'
+import { holdsBareBet } from '../../language/bare-bets'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { STAKE, SUM } from '../../language/written-prices'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { isNamed } from '../messages/bets-named'
 import { LONGEST_LINE } from '../source-positions'
 import type { Conversation } from './conversation'
-import { ASKS_FOR_PLAY } from './orders-asked-about'
+import { betsIn, playedIn, withoutNames } from './heard-messages'
+import { ASKS_FOR_PLAY, ASKS_IF_MEANT } from './orders-asked-about'
 
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
 export const isSettled = (place: number, talk: Conversation): boolean =>
   confirmsOrder(place, talk) || confirmsOrder(place + 1, talk) || isAnswered(place, talk) || tellsFact(place, talk)
+
+/** +1 below 今晚谁来打球 and the 我来 of others */
+const comesAlong = (place: number, { saidAt }: Conversation): boolean =>
+  /^\s*我?[+＋]?1\s*$/u.test(saidAt(place)) &&
+  COMES_ALONG.test(
+    Array.from({ length: MOST_WHO_COME }, (_, before) => saidAt(place - MOST_WHO_COME + before)).join('\n'),
+  )
+const MOST_WHO_COME = 9
+const COMES_ALONG = matching('mu')`
+  ^[^${ZODIAC_TEXT}平特\n]*(?:谁[^\n]{0,4}[来去]|[来去]几个|几个人|去不去|来不来|报名)[^${ZODIAC_TEXT}平特\n]*
+  (?:\n\s*(?:我?[+＋]?1|我[来去也].{0,2})\s*)*$
+`
 
 /** 顺便下个单, 差点忘了，还有一个 right above his order. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
 export const announcesOrder = (place: number, { headings, senders, saidAt }: Conversation): boolean =>
@@ -19,12 +40,13 @@ export const announcesOrder = (place: number, { headings, senders, saidAt }: Con
   isLead(saidAt(place).replace(/[两，,。]/gu, '')) &&
   !/[跟同照旧样就只少重都全份这]|加一?[点下]|(?:[也加]|(?<!^我也?)要)\s*$/u.test(saidAt(place))
 
-/** 09是啥, 狗, and 你属什么 or 晚上吃啥, 狗, and 昨天开几号 or 前天呢, 27 */
-export const tellsFact = (place: number, { saidAt }: Conversation): boolean =>
-  TELLS_FACT.test(`${saidAt(place - 1)}\n${saidAt(place)}`)
+/** 09是啥, 狗, and 你属什么, 晚上吃啥 or 吃鸡还是吃鱼, 狗, and 几号放假, 昨天开几号 or 前天呢, 27 */
+export const tellsFact = (place: number, talk: Conversation): boolean =>
+  TELLS_FACT.test(`${talk.saidAt(place - 1)}\n${talk.saidAt(place)}`) || comesAlong(place, talk)
 const TELLS_FACT = matching('u')`
   ^(?:
-    [^\n买]{0,4}(?:\d\d号?是|属|吃)(?:什么|啥).{0,3}\n\s*[${ZODIAC_TEXT}]
+    [^\n买]{0,4}(?:(?:\d\d号?是|属|吃)(?:什么|啥).{0,3}|吃[^\n买]{1,4}还是[^\n买]{1,4})\n\s*[${ZODIAC_TEXT}]
+    |[^\n买]{0,4}几号[^\n买写打要跟追开出中]{2,5}\n\s*\d\d?号?
     |\s*[那再]?(?:昨|大*前|上+)[天晚期次]的?(?:呢|(?:[开出]了?的?)?是?(?:[几多]少?号?|什么|啥)(?:来着)?)?[啊呀?？]*\s+(?=\S)(?:[0-4]?\d号?)?[${ZODIAC_TEXT}]?
   )\s*$
 `
@@ -33,7 +55,7 @@ const TELLS_FACT = matching('u')`
 function confirmsOrder(answer: number, { senders, headings, saidAt, booked, ordered, placeIn }: Conversation): boolean {
   if (senders.get(answer - 2) !== headings[answer]?.nickname) return false
   const exchange = `${saidAt(answer - 1)}\n${saidAt(answer)}`
-  if (ASKS_FOR_PLAY.test(saidAt(answer - 1)) && AGREES.test(exchange))
+  if ([ASKS_FOR_PLAY, ASKS_IF_MEANT].some((asks) => asks.test(saidAt(answer - 1))) && AGREES.test(exchange))
     return booked.some((order) => placeIn(order) === answer - 2)
   const { said } = answerIn(exchange)
   if (said === undefined) return false
@@ -44,7 +66,7 @@ function confirmsOrder(answer: number, { senders, headings, saidAt, booked, orde
   )
 }
 
-const AGREES = /^\D*\n\s*(?:(?:对|是|没错|嗯)[的啊呀哦咯嘞滴]*)+[^\p{L}\d]*$/u
+const AGREES = /^\D*\n\s*(?:(?:对|是|没错|嗯|[确肯]定)[的啊呀哦咯嘞滴]*)+[^\p{L}\d]*$/u
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
 const ANSWERS_WHICH = matching('u')`
   ^(?!.*(?:[再加]|还[^是]))
@@ -55,11 +77,29 @@ const answerIn = oncePerText((exchange) => ANSWERS_WHICH.exec(exchange)?.groups 
 const PARTS_OF_BET = /[平特][肖码特]|\d+|\D/gu
 
 /** 我那单记了没 where somebody else says 记了, and 发了两次，是两单吗 where 两单 follows */
-function isAnswered(question: number, { headings, saidAt }: Conversation): boolean {
+function isAnswered(question: number, talk: Conversation): boolean {
+  const { headings, saidAt } = talk
   const [asked, answer] = [saidAt(question), saidAt(question + 1)]
   if (headings[question]?.nickname === headings[question + 1]?.nickname || asked.length > LONGEST_LINE) return false
-  return ANSWERS_IF_WRITTEN.test(`${asked}\n${answer}`) || answersIfTwice(answer, asked)
+  return (
+    ANSWERS_IF_WRITTEN.test(`${asked}\n${answer}`) || answersIfTwice(answer, asked) || isOrderedBelow(question, talk)
+  )
 }
+
+/** 哈哈那买蛇不 of the keeper, 你那个平特还写不写 and 阿强还买05 17？ where the next one orders just that. But 蛇50行不 may be a bet. */
+function isOrderedBelow(question: number, { senders, headings, saidAt, booked, placeIn }: Conversation): boolean {
+  const player = senders.get(question + 1)
+  const asked = saidAt(question)
+  if (player === undefined || !ASKS_IF_PLAYED.test(asked) || holdsBareBet(asked)) return false
+  const said = withoutNames(asked, [player])
+  const isForPlayer = said !== asked || /你(?!.*吧)/u.test(asked)
+  return (
+    (isForPlayer || KEEPS_BOOKS.test(headings[question]?.nickname ?? '')) &&
+    booked.some((order) => placeIn(order) === question + 1 && isNamed(playedIn(order), betsIn(said)))
+  )
+}
+const ASKS_IF_PLAYED =
+  /^(?!.*(?:[我给改换退撤错漏]|(?<![写买要打收])不[写买要打收])).*(?:[吗么不吧呢?？]|(\p{L})不\1|多少|什么|啥|还是.{1,4})\s*$/u
 
 const ANSWERS_IF_WRITTEN = new RegExp(
   `^[^\\n\\d${ZODIAC_TEXT}]*([记写报录登])[上好]?了?(?:没有?|吗|吧)[?？]*\\s*\\n(?:好的?|嗯|有)?[，,]?(?:早|都|已经?)?\\1[上好]?了`,

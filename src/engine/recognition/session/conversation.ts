@@ -41,9 +41,10 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
 /** ◆ where the sender has ordered right above or somebody for him, as in 帮阿珍报平特虎100, ◇ where somebody else has. */
 export function orderAbove(said: ClassifiedMessage, talk: Conversation): '◆' | '◇' | '' {
   const { headings, senders, placeIn, hasOrdered, saidAt } = talk
-  // 换成100, 搞错了 and 今晚不买了 speak of his last order, wherever that stands.
-  const speaksOfOrder = namesBetOrCancels(said.text) || givesUp(said, talk)
   const above = placeAbove(said, talk)
+  // 换成100, 搞错了 and 今晚不买了 speak of his last order, wherever that stands, and 开玩笑的 of the one above 你疯了.
+  const isOfRemark = senders.get(above - 1) === said.nickname && JOKE_OR_SLIP.test(said.text)
+  const speaksOfOrder = isOfRemark || namesBetOrCancels(said.text) || givesUp(said, talk)
   const isOwn = senders.get(above) === said.nickname || (senders.has(above) && ordersFor(said.nickname, saidAt(above)))
   if (isOwn || (speaksOfOrder && hasOrdered(said))) return '◆'
   // 33订50 above the 收到 of a third: whoever is answered so plays himself.
@@ -52,6 +53,7 @@ export function orderAbove(said: ClassifiedMessage, talk: Conversation): '◆' |
   return player === undefined || (isOfThird && TAKES_ORDER.test(saidAt(next).trim())) ? '' : '◇'
 }
 
+const JOKE_OR_SLIP = /玩笑|[逗骗]你|手[滑抖误]/u
 const namesBetOrCancels = oncePerText((said) => NAMES_BET_OR_SLIP.test(said) || CANCELS.test(said))
 
 /** Behind the 收到 of the keeper, 少买点 speaks of the order above that, too. But 明天再买 and 老澳收不收 change nothing there. */

@@ -31,7 +31,8 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
   const taken = before.findLast(({ booked }) => booked.some(isPart))
   if (taken && costOf(taken) !== Number(only)) return { ...message, text: `只收${only}` }
 
-  const phrases = said.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(BETWEEN_GRANTS)
+  const limited = said.replace(REFUSES_MORE, '最多$1$2')
+  const phrases = limited.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(BETWEEN_GRANTS)
   const isPlayer = hasOrdered(message.nickname, before) || /跟(?!你)/u.test(said)
   const [bet = '', least] = (phrases.at(-1) ?? '').split(LEAST_STAKE)
   const isTooLow = (order: SemanticOrder) =>
@@ -77,10 +78,12 @@ const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|
 /** 最低20起 below 05各10. But 平特50起 takes it. */
 const LEAST_STAKE =
   /(?:最[低少]|至少|起步价?|(?<![\d点:])(?=\d+[元块]?起))[写打买下]?\s?(\d+)[元块]?(?:起[步打写]?)?[的哦啊]?\s*$/u
+/** 超过200不收, 200以上不收 */
+const REFUSES_MORE = /(?:超过(\d+)|(\d+)[元块]?以上)[元块]?的?不[收写接]了?/gu
 const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = matching('u')`
-  ^\s*(?:今[天日晚]的?|只有|就)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]+|[红蓝绿]波|${PLAY_NAME}|(?:\d\d ){0,9}\d\d?(?!\d)号?|)(?:每人)?(?:[一每单这][组个注条号]号?)?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
+  ^\s*(?:今[天日晚]的?|现在|只有|就)?(?<bet>(?:平特?|特[肖码])?[${ZODIAC_TEXT}]+|[红蓝绿]波|${PLAY_NAME}|(?:\d\d ){0,9}\d\d?(?!\d)号?|)(?:每人)?(?:[一每单这][组个注条号]号?)?\s?(?:还?(?:可以|能)?再?|[给帮]你|我(?:这边)?)
   (?:
     (?!收[到了]\d)[各只就]?(?:[写收吃食接减剩][到得了]?下?你?|最[多高][能可]?以?[写收吃食接]?|封顶|上?限|(?<=就)|只能|[不别]要?能?超过?|控制在)各?\s?
     (?=一?半|[1-9]\d*[05]\b|[2-9]\b)

@@ -46,7 +46,7 @@ const SHORT_NAME = /(?<![^\s，,是打买要])(?:[新老港平]|澳门)(?=的|[�
 const PLAY = `(?:${DRAW_SAID}|[新老平]|平特?尾|平[特码]|特[肖码]|(?:${PLAY_BEGINS})[肖尾二三]?)的?`
 /** But 三中三还收吗 asks for more. */
 export const ASKS_FOR_PLAY = matching('u')`
-  ^[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
+  ^(?:你?[这那][单条个注份]|[确肯]定)?[${ZODIAC_TEXT}]*[是打买写要]?(?:${PLAY}(?:还是${PLAY}[吗呢]?|[${ZODIAC_TEXT}\d .,，、各每]{0,30}[元块]?[对是]?[吗吧嘛么?？])|(?:[哪啥]|什么)[个种一]?(?:盘|彩|玩法)的?)[吗呢?？]*\s*$
 `
 const WRITTEN_FOR_DRAW = matching('iu')`
   ^(?:收到[，,\s]*)?我?(?:(?:[给帮]你|你的)?(?:[写记报下][到在成了]?|[算按当]你?的?)(?:(?!特码)${PLAY}|${OTHER_DAY})(?:[了的]|写的?|去了)(?<!^.{0,3})|写的${PLAY}|(?:(?!特码)${PLAY}|${OTHER_DAY}的)\s?(?:\d+[元块]?\s?)?(?:收到?|已[写记录]|[写记录][了好]|ok|(?<=收到.*)))[了哈哦啊]*\s*$
@@ -93,8 +93,8 @@ export function answeredOtherwise({ answer: { text }, before, later: [reply] }: 
   return order.booked.filter((bet) => toldAgain.has(betOf(bet)))
 }
 /** But 还要吗 asks for more, and whoever says 不改了 stands by it. */
-const ASKS_IF_MEANT = matching('u')`
-  ^[你真的那这个单条都是]{0,6}(?:[确肯]定|[要写买记打下收]{1,3}|要不要[写买打记]?|(?:(?:还是)?[今明这下][天晚日期]的?){1,2})
+export const ASKS_IF_MEANT = matching('u')`
+  ^[你真的那这个单条都是]{0,6}(?:[确肯]定(?:[要写买打下]{0,2}这么[多大])?|[要写买记打下收]{1,3}|要不要[写买打记]?|(?:(?:还是)?[今明这下][天晚日期]的?){1,2})
   (?:了?吗?[?？吗]|(?<=不要.?|还是.+))\s*$
 `
 const DENIES = /^\s*(?:那|还是|先)*(?:算了|不(?!.?[改换变]|[急错好])|是?[明下][天晚日期]的?[吧啊哦]?\s*$)/u

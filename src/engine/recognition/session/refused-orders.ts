@@ -195,11 +195,13 @@ function ordersOfPersonOrBet(said: string, exchange: Exchange): readonly Semanti
   // 马的没写, where nobody plays the 马 and 小马 has ordered
   const isCalled = ({ nickname }: SemanticOrder) => said.charAt(0) === nickname.replace(TITLES_AROUND, '')
   if (named?.length === 0 && !said.includes('满') && open.some(isCalled)) return open.filter(isCalled)
-  // 阿霞的不收, where nothing of hers is booked
-  const isOpen = (message: HeardMessage) => message.booked.length === 0 && tellsBet(message)
-  return (
-    named ?? own ?? (exchange.before.some((other) => isOpen(other) && nameIn(said, other.nickname)) ? [] : undefined)
-  )
+  // 阿霞的不收 and 阿霞今天不写？, where nothing of hers is booked
+  const { answer, before, later } = exchange
+  const isOther = (message: HeardMessage) =>
+    message.nickname !== answer.nickname &&
+    (said === answer.text || (message.booked.length === 0 && tellsBet(message))) &&
+    nameIn(said, message.nickname) !== undefined
+  return named ?? own ?? ([...before, ...later].some(isOther) ? [] : undefined)
 }
 
 /** Whoever refuses a number or says 你们 speaks to all, and else to the last one, or to whoever has asked about his own order. */
