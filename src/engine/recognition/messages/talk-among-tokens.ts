@@ -166,7 +166,7 @@ function sentencesIn(phrases: readonly Phrase[], talk: Talk): readonly Phrase[] 
 /** 先不写 means the order beside it. */
 function isTurning(sentence: Phrase, { text, sent, words }: Talk): boolean {
   const said = phrasesSaid(sentence, text, sent).flatMap((phrase) => (isOfOtherOrders(phrase, text) ? [] : phrase))
-  if (said.length === 0 || opensWithNumber(sentence, text, words)) return false
+  if (said.length === 0 || opensWithTalk(sentence, text, words)) return false
   const told = aroundOrders(said, text, sent, words)
   return HANGS_ON.test(told) || orderLeaningOf(told) > 0
 }
@@ -193,10 +193,11 @@ function remarksIn(sentence: Phrase, talk: Talk): readonly Remark[] {
   })
 }
 
-/** 昨天是兔吗？ above 平特兔100: a sentence of its own that plays nothing speaks of no order behind it. */
-const opensWithNumber = (sentence: Phrase, text: string, words: Phrase): boolean =>
+/** 昨天是兔吗？ above 平特兔100, 赔了。 before 28 38各15: a sentence of its own that plays nothing speaks of no order behind it. */
+const opensWithTalk = (sentence: Phrase, text: string, words: Phrase): boolean =>
   sentence.every(({ isStrange }) => isStrange) &&
-  sentence.some(({ tokens }) => tokens.some(isSelectionToken)) &&
+  (sentence.some(({ tokens }) => tokens.some(isSelectionToken)) ||
+    /^[。！!]/u.test(text.slice(sentence.at(-1)?.end))) &&
   !words.some((word) => word.start < (sentence[0]?.start ?? 0) && isPartOfOrder(word)) &&
   tellsOfDailyLife(wordingOf(sentence, text))
 
