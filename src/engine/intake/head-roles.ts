@@ -415,8 +415,8 @@ const MINUTES_AHEAD = new RegExp(`^${MINUTES}(?:[\\s\\]】:：,，]|$)`, 'u')
 /** 比分 3:2，12各10 */
 const SCORE = new RegExp(`^\\s\\d${COLON}\\d(?=[\\s,，。]|$)`, 'u')
 
-/** 「张三, 回复 张三 */
-const QUOTED_NAME = new RegExp(`[「『“][^」』”]*$|^${QUOTES}`, 'u')
+/** 「张三, 回复 张三, [引用 张三 */
+const QUOTED_NAME = new RegExp(`[「『“][^」』”]*$|^[[【]?${QUOTES}`, 'u')
 
 /** 张三: 10号20元 */
 function inlineHead(pass: RolePass, index: number): number | undefined {

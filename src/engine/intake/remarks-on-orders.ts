@@ -363,10 +363,12 @@ const SUM_ALONE = /^[\s:：]*\d+[元块]?(?:\s*收到)?$/u
 const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
   ASKED_DRAW.test(text) && before.at(-1)?.isOrder === true && !NAMES_DRAW.test(before.at(-1)?.text ?? '')
 
-/** 平特狗50，一样 and 同盘，平特狗50 below 平特虎50，香港: for that draw, too? */
+/** 平特狗50，一样, 跟阿强一样，平特虎100 and 同盘，平特狗50 below 平特虎50，香港: for that draw, too? */
 const meansDrawAbove: SpeaksOfOrder = ({ isOrder, text }, before) =>
   isOrder &&
-  /^(?!.*[澳港]).*(?:同盘|一个盘|\d[元块]?[，, ]+(?:也是|[一同]样)的?\s*$)/su.test(text) &&
+  /^(?!.*[澳港]).*(?:同盘|一个盘|^我?[跟和同照][^\s\d]{1,6}一样|\d[元块]?[，, ]+(?:也是|[一同]样)的?\s*$)/su.test(
+    text,
+  ) &&
   /老澳|港/u.test(before.findLast((order) => order.isOrder)?.text ?? '')
 
 const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
@@ -419,13 +421,14 @@ const ASKS_FOR_EARLIER_BET = matching('u')`
 
 /** The 羊50 of 牛45羊50 */
 const MORE_PRICES = new RegExp(`(?<=^[${ZODIAC_TEXT}]\\d\\d)(?:[，, ]?[${ZODIAC_TEXT}]\\d\\d)+$`, 'u')
-/** What the bookkeeper lets all know: a limit, odds or who has won. Whoever speaks of them before his own bet pauses there. */
+/** What the bookkeeper lets all know: a limit, what has come in so far, odds or who has won. Whoever speaks of them before his own bet pauses there. */
 const announces: SpeaksOfOrder = ({ isOrder, text, keepsBooks }) =>
   isOrder && (ANNOUNCES.test(text) || (keepsBooks && (LISTS_WINNERS.test(text) || ODDS.test(text))))
 /** 今晚中奖, 中奖的有 or 今晚没中的 above 平特鸡50 */
 const LISTS_WINNERS = /^[^\d\n，,]*(?:中奖的?|没?中的)(?:有|名单)?[:：]?\s*\n/u
 const ANNOUNCES = matching('u')`
   ^\s*(?:(?:今[晚天])?(?:限号?|(?:剩余)?额度)[:：\s]*\d\d|赔率[^，,\n]*\d\.\d|[上昨][期晚次]中奖[:：\s]*平?特[^，,。今]*$)
+  |^\s*(?:目前|今晚)?(?:目前|已收了?|累计|统计|总单|还能收|剩余?|超了|转单|报给?上家)[:：\s]*(?:[${ZODIAC_TEXT}]|\d\d ) ?\d+[元块]?[\s，,]+(?:[${ZODIAC_TEXT}]|\d\d ) ?\d
   |平特1[:：]\d|(?:特码|平特|中[二三])\d+倍(?![吗吧])|[×x*]\d\.\d+=\d
   |\d\d[元块]? ?中(?:奖|了|\d{2,})[了啦哦！!]*\s*$|中奖\s*\n\p{L}{2,3} (?:平特|\d)
 `

@@ -135,7 +135,7 @@ const isName = (phrase: string) => NAME.test(phrase) || (isNameLikeBet(phrase) &
 export const QUOTES = '(?:引用|回复|转发)'
 /** 引用 今晚打老虎, 写单的, 写单员, 老板娘(记数), 后排老钱, 特别的你, 明天你好, and 我 in one's own chat */
 const NAME = matching('u')`
-  ^(?:我|${PERSON}|引用 .+|(?!转给|[回跟随和])\p{Script=Han}{2,3}(?=[阿老])(?!老[婆公爸妈客倌])${PERSON}|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[管抄写记收报][码单数][的员)）])$
+  ^(?:我|${PERSON}|[[【]?引用 .+|(?!转给|[回跟随和])\p{Script=Han}{2,3}(?=[阿老])(?!老[婆公爸妈客倌])${PERSON}|[^我你]+的[我你]|[^今]天你好|(?:\p{L}+[(（])?[管抄写记收报][码单数][的员)）])$
 `
 /** 张三, 老王 */
 const SOMEBODY = `(?:${SURNAME}\\p{L}|${PERSON})`

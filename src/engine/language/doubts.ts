@@ -4,7 +4,7 @@ import { correctionsIn, LEAVES_OUT_OTHERS, otherStakes, STAKE_TOLD_AGAIN } from 
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_UNIT } from './everyday-numbers'
 import { matchesIn, placesIn, rangeOf } from './late-pattern'
-import { isLead, PERSON, TITLE, TOLD } from './leads'
+import { isLead, PERSON, SURNAME, TITLE, TOLD } from './leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from './message-leaning'
 import { matching, pattern, ROW_START, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, LAST_TIME, SUM_OR_NUMBER } from './sums-told'
@@ -267,8 +267,9 @@ const HOW_MUCH = [
   `(?<=${SIGN})和(?=\\d+[元块]?\\s*(?:$|[，,。！!](?! ?[各每都\\d])))`,
   // 我妈给的20买33
   `(?<=[^\\s，,])[剩给]的(?=[1-9]\\d*[元块]?[买押](?:${SIGN}|[0-4]\\d))`,
-  // 50块太多，20吧: 20 in its stead, or a number for 50?
+  // 50块太多，20吧, 鸡50太少，我鸡100: the second in its stead, or one more bet?
   `(?<=${NUMERAL}[元块]钱?)[太不有点]{0,2}[多少贵大小够]了?(?=[，,] ?我?${NUMERAL}{1,4}[元块]?\\p{L}{0,2}\\s*(?:$|[，,。！!]))`,
+  `(?<=\\d[元块]?)[太不][多少够]了?(?=[，,] ?[我就写买来要押]{0,3}(?:平特|特肖)?(?:${SIGN}|\\d\\d[ .、各]))`,
   // 今晚玩30，05 17 29各10: what he spends, or one more number?
   `(?:今[晚天]|这期|[只就])[玩写买打]{1,2}(?=[1-4]0[，,] ?\\d\\d(?:[ .、]\\d\\d){1,48} ?各)`,
   // 少写个0
@@ -386,6 +387,8 @@ const FOR_EACH_OR_ALL = [
 const HOW_OFTEN = [
   // 05 17，17各10, 05 17，05 17各10
   '[，,](?<=\\d\\d[ .、]\\d\\d.)(?= ?(?<said>\\d\\d(?:[ .、]\\d\\d){0,9})(?: ?各|一个\\d))(?<=(?<!\\d)\\k<said>(?:[ .、]\\d\\d){0,9}.)',
+  // 接龙：平特鸡50 above 1.阿强 and 2.小李: each of them plays it.
+  '接龙(?=[^\\n]*\\n *1[.、] ?[^\\d\\n]{1,12}\\n *2[.、])',
   // 平特兔50，两人份
   '(?<=[\\d元块米十百千][\\s，,]{0,3})(?:[我他咱]们)?(?:俩|[两二三四五六七八九几2-9]个?人)(?:份|[都也]?[要买])(?=$|[\\s，,。])',
   // 每人平特兔50, 我俩一人一个平特兔50, 我俩各买平特兔50, 我和老婆各买05 17 10块, 两边各05 17各10
@@ -497,6 +500,8 @@ const WHICH_PLAY = [
   `,
 ]
 
+/** 老王, 张三 */
+const SOMEBODY = `(?:${PERSON}|${SURNAME}\\p{L})`
 /** For which draw is it? */
 const WHICH_DRAW = [
   // 05 17各10 老澳 above 以上香港
@@ -535,6 +540,14 @@ const WHICH_DRAW = [
       |(?<=\d[元块]?[\s，,]{0,2})${DRAW_SAID}的?[，, ]{0,2}[下后]面
     )
     的?是?(?=${DRAW_SAID})
+  `,
+  // 阿强 香港05 17各10 above 小李 28各20, 小李 28各20 above 阿强 05 17各10 香港: the draw of one player is not that of the next.
+  pattern`
+    ^${SOMEBODY}(?=[^\n港澳]*\d[元块]? *$)
+    (?:
+      (?<=^${SOMEBODY} ?[（(]?${DRAW_SAID}[^\n]*\n(?:[^\n港澳]+\n){0,48}\p{L}+)
+      |(?=[^\n]*\n(?:[^\n港澳]+\n){0,48}${SOMEBODY}[^\n港澳]*\d[元块]?[，, ]{0,2}${DRAW_SAID}的?\s*(?![^]))
+    )
   `,
   // 台湾05 17各10, 平特鸡50，越南: no draw of ours
   pattern`
@@ -598,6 +611,8 @@ const WHETHER_ORDERED = [
   `,
   // 要不要来个平特鸡100
   `要不要[^\\d\\s，,?？]{0,4}?(?=(?:${PLAY_NEXT}|${SIGN})[^\\d\\n]{0,9}\\d|\\d)`,
+  // 我中了没，我买的05 17各10: it was played before.
+  '(?<=中了?[没吗不][^\\n]{0,4})我?买的是?(?=[^\\n]*\\d)',
   // 我再买平特鸡100我是狗
   `(?<=[\\d元块米][\\s，,]{0,3})我就?是${SIGN}(?=${PHRASE_END})`,
 ]

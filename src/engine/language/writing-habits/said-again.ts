@@ -64,7 +64,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
   // 老四也来一份, 二伯同上 and 阿美也要 below the row of another
   [
     matching('gu')`
-      (?<=\d[元块]? *\n${PERSON})(?:也?(?:同上|照[抄上]|[来要买跟]一?份|[是要买]这[个些])|也要)(?= *(?:(?![^])|\n${PERSON}))
+      (?<=\d[元块]? *\n${PERSON} ?)(?:也?(?:同上|照[抄上]|[来要买跟]一?份|[是要买]这[个些])|也要)(?= *(?:(?![^])|\n${PERSON}))
     `,
     () => '一样',
   ],

@@ -197,10 +197,10 @@ const OF_BET = matching('u')`
 const MORE_THAN_NUMBERS = /[\p{L}+]|[5-9]\d|\d{3}/u
 /** 老马240 记好了 is said of 老马, and 老马240 of the 马. */
 const RECORDED = /[收写记录入点][到好上了]/u
-/** The 1. of a list, 第2单, 4个号, and the 45 46 47 of 45 46 47 收，30 */
+/** The 1. of a list, 第2单, 4个号, but not 那两个号各20, and the 45 46 47 of 45 46 47 收，30 */
 const NO_SUM = matching('gu')`
   ^\s*\d\d?[.、)）](?!\d)
-  |(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|[码肖彩])?|[组注单笔份位])
+  |(?:[第红蓝绿]?波?|(?<!不)是)[\d一二两三四五六七八九十]{1,3}(?:个(?:号码?|[码肖彩])?(?!\p{L}?[各每])|[组注单笔份位])
   |(?:[0-4]\d[\s.、]){2,20}(?=收[，,])
 `
 const BESIDE_SUM = new RegExp(`[\\s\\p{P}\\p{S}元块米文蚊的各收写记录入点港澳]|名下|${DECLARED_TOTAL_HEAD}`, 'gu')

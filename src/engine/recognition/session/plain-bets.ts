@@ -3,6 +3,7 @@ import { BARE_BET, holdsBareBet, holdsSlurredBet, isBareBet, isTarget } from '..
 import { DRAW_SAID } from '../../language/draws'
 import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
 import { matchesIn } from '../../language/late-pattern'
+import { PERSON } from '../../language/leads'
 import { messageLeaningOf } from '../../language/message-leaning'
 import { matching, pattern } from '../../language/source-text'
 import { EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
@@ -153,8 +154,8 @@ const MAY_BE_REST_OF_ORDER = new RegExp(
     `(?<=^|[\\s，,])(?:${PLAY_NAME}|包)(?:[${ZODIAC_TEXT}]+|[大小单双]数|\\d{2,}(?=\\D))(?:[^\\d，,中赢]{0,3}|[，,])${SUM}[元块]?(?:第\\d+期)?(?=\\s|$)(?!\\s${UNIT_BUT_MONEY})`,
     // 特码同上
     `^${PLAY_NAME}(?:同上|[一同照]样|[跟和同照按]\\S{1,8}一样)$`,
-    // 10块单数 5块双数, 50鸡, 新澳50鸡, 一人50平特鸡
-    `^(?:${DRAW_SAID}|[一每]人)?(?:(?:\\d+[元块]|[1-9]\\d*0)(?:平特)?(?:[大小双]数?|单数|[红蓝绿]波|[${ZODIAC_TEXT}]|[0-4]\\d)\\s?)+(?![\\p{L}\\d])`,
+    // 10块单数 5块双数, 50鸡, 新澳50鸡, 一人50平特鸡, 阿强出50平特鸡
+    `^(?:${DRAW_SAID}|[一每]人|${PERSON} ?出?)?(?:(?:\\d+[元块]|[1-9]\\d*0)(?:平特)?(?:[大小双]数?|单数|[红蓝绿]波|[${ZODIAC_TEXT}]|[0-4]\\d)\\s?)+(?![\\p{L}\\d])`,
     // 都买36, 打算买36, 05还是17
     '[都全]买[0-4]\\d(?!\\d)|(?:打算|准备|可能|想)[去要]?买[0-4]\\d号?(?![^\\s，,。])|0[1-9]好?还是|还是0[1-9]',
     // 好的 06.17.38, 05号17号
