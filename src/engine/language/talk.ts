@@ -96,12 +96,14 @@ export const withoutLeadsAndThanks = (text: string): string =>
 
 export const withoutChatBesideBets = (text: string): string =>
   text.replace(BESIDE_BETS, (said) =>
-    holdsTalk(said) && isChat(said) && said.search(EARLIER_ORDER) < 0 ? blanks(said) : said,
+    holdsTalk(said) && isChat(said) && orderLeaningOf(`◎${said}`) <= 0 && said.search(EARLIER_ORDER) < 0
+      ? blanks(said)
+      : said,
   )
 
 const PAUSE_MARKS = '，,。！!？?；;\\r\\n'
 const BETS = `(?:(?:[0-4]\\d[ =/号]|[${ZODIAC_TEXT}]{1,12}|[大小单双]数?)(?:[5-9]\\d|[1-9]\\d{2,5})[元块]?(?: (?=\\S)|(?!\\d))){1,12}`
-/** 晚上好 33 50 28 50, 转账100 33 100, 鸡50去接孩子了: a bet that is whole without a word of pricing stands apart from the talk. */
+/** 晚上好 33 50 28 50, 转账100 33 100, 鸡50去接孩子了: a bet that is whole without a word of pricing stands apart from the talk. But 鸡50还能买吗 asks. */
 const BESIDE_BETS = matching('gmu')`
   (?<![^${PAUSE_MARKS}])
   (?!${BETS}|[^${PAUSE_MARKS}]*[二三四五六七八九十][中不连])
