@@ -31,12 +31,12 @@ export const STAKE = pattern`
       (?:[5-9]\d|[1-4][05]|5(?! \d\b)|[1-9]\d{2,5}|[1-9]\d{0,2},\d{3}|\d{1,2}(?=[元块米文斤]))${UNCOUNTED}
       |(?:
          [1-9${ONE_TO_NINE}两]?[十百千万][${ONE_TO_NINE}十百千零]{0,4}
-         |[${ONE_TO_NINE}两](?=[元块米文])|五(?=[^\S\n]*(?:[\n，,。；;！!]|$))
+         |[${ONE_TO_NINE}两](?=[元块米文毛角])|五(?=[^\S\n]*(?:[\n，,。；;！!]|$))
        )
        (?!${COUNTED})
     )
   `
-export const ENDS_IN_STAKE = new RegExp(`(?:(?<![\\d.:：/-])${STAKE}|各${SUM})[元块]?\\s*$`, 'u')
+export const ENDS_IN_STAKE = new RegExp(`(?:(?<![\\d.:：/-])${STAKE}|各${SUM})[元块毛角]?\\s*$`, 'u')
 /** 50转你了, 50已付, 50谢谢, 50中了请你吃饭. But 12 50转机 is a time. */
 export const PAID_OR_THANKS =
   '(?:谢|中了(?=[请发])|(?:[已刚都先]|马上|微信|支付宝|[晚等]一?[下点会])?[转付](?=[了你给过账款好完]|\\P{L}|$))'
