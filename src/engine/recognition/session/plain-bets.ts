@@ -37,11 +37,11 @@ const holdsPhraseOfBet = (line: string): boolean => {
 }
 const isTargetOrBet = (said: string): boolean => isTarget(said) || isBareBet(said)
 
-/** 33号会开，50, 红波没跑了，50, 花50买大数: nothing else goes by these names, so only clear talk explains them away. */
+/** 33号会开，50, 红波没跑了，50, 花50买大数, 平特猪，我和老婆一人20: nothing else goes by these names, so only clear talk explains them away. */
 export const namesBetAndSum = (line: string): boolean => NAMED_BET_AND_SUM.test(line)
 const NAMED_BET = '(?:[红蓝绿]波|[大小单双]数(?![据码字])|(?<!\\d)\\d尾|(?<!\\d)(?:3[2-9]|4\\d)号)'
 const NAMED_BET_AND_SUM = new RegExp(
-  `${NAMED_BET}\\D{0,8}${SUM}[元块]?\\s*$|${SUM}[元块]?\\D{0,5}${NAMED_BET}\\D?\\s*$`,
+  `(?:${NAMED_BET}\\D{0,8}|平特[${ZODIAC_TEXT}]\\D{0,20})${SUM}[元块]?\\s*$|${SUM}[元块]?\\D{0,5}${NAMED_BET}\\D?\\s*$`,
   'u',
 )
 
