@@ -152,8 +152,25 @@ const holdsListTwice: Doubt = ({ sourceText }, { gameplays, selections }) => {
   return /[，,\n]/.test(sourceText.slice(last.end, first.start)) && selections.slice(half).every(isAgain)
 }
 
+/** 他8号，结婚纪念日，3 8各20: all numbers in front of the talk are in the list behind it, too. */
+const listsWhatWasTold: Doubt = ({ sourceText }, { gameplays, selections }) => {
+  const lastPlaces = new Map(selections.map(({ normalized }, place) => [normalized, place]))
+  let leastAgain = Number.POSITIVE_INFINITY
+  return (
+    gameplays.length === 0 &&
+    selections.some(({ normalized, start }, place) => {
+      const isTold = leastAgain >= place && place > 0 && TALK.test(sourceText.slice(selections[place - 1]?.end, start))
+      leastAgain = Math.min(leastAgain, lastPlaces.get(normalized) ?? place)
+      return isTold
+    })
+  )
+}
+/** Talk has left only its blanks. */
+const TALK = /[，,\n]\s{2}/u
+
 export const COUNT_DOUBTS: readonly Doubt[] = [
   holdsListTwice,
+  listsWhatWasTold,
   holdsCountLikeNumber,
   holdsWrongCount,
   holdsGroupsWithoutPlay,
