@@ -239,6 +239,7 @@ test.each([
   '狗子帮我写05 17各10',
   '耗子，05 17各10',
   '文龙，05 17各10',
+  '师傅牛，05 17各10',
   '三码全中 05 17 29 20元',
   '五空 05 17 29 33 41 20元',
   '二星\n05 17各20',
@@ -344,6 +345,10 @@ test.each([
   '看好红波，蓝波各5',
   '我妈喜欢龙虎，她要05 17各10',
   '买10，平特鸡100', // the 10 is no part of the 100
+  '05 17\n05 17各10', // each of them twice?
+  '我3号8号，我们结婚纪念日，3 8各20',
+  '05 17各10 二中特',
+  '下班了，25。05 17各10',
 ])('%j has two readings and begins with a question', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

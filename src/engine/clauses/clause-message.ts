@@ -107,24 +107,6 @@ export function lyingWithin<Item extends Placed>(items: readonly Item[], start: 
   return inside.length < near.length ? inside : near
 }
 
-/** Whether the test holds for all that lies there. A long list is followed no further than to the first that fails. */
-export function everyWithin<Item extends Placed>(
-  items: readonly Item[],
-  start: number,
-  end: number,
-  holds: (item: Item) => boolean,
-): boolean {
-  const isSorted = items.length > SHORT_LIST && isSortedByStart(items)
-  let place = isSorted ? firstStartingFrom(items, start) : 0
-  for (let item = items[place]; item !== undefined; item = items[place]) {
-    const range = placeOf(item)
-    if (isSorted && range.start > end) break
-    if (range.start >= start && range.end <= end && !holds(item)) return false
-    place += 1
-  }
-  return true
-}
-
 /** So many items are sooner passed than asked whether they are sorted. */
 const SHORT_LIST = 32
 

@@ -142,12 +142,10 @@ function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
   let last = ''
   for (const [index, line] of lines.entries()) {
     const [, name = '', said = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
-    const isBehindTitle = PERSON_BEHIND_TITLE.test(name)
-    const mayBeName =
-      isBehindTitle || (!isLead(name) && (isStandaloneNicknameMessageEvidenceCandidate(name) || mayBeWord(name)))
-    if (!/\p{L}/u.test(name) || !mayBeName) continue
+    if (!begun.has(name) && !mayChat(name)) continue
     const text = said || (lines[firstVisibleLine(lines, index + 1)] ?? '')
-    if (isBehindTitle || (begun.has(name) && !(last === name && isTalkBeforeColon(name)))) returning.add(name)
+    if (PERSON_BEHIND_TITLE.test(name) || (begun.has(name) && !(last === name && isTalkBeforeColon(name))))
+      returning.add(name)
     const isOrder = holdsTracesOfOrder(text) || isTarget(text) || isBusinessSemanticHeader(text)
     if (!isOrder || (OPENS_WITH_PLAY.test(name) && NAMES_PLAY.test(text))) talking.add(name)
     begun.add(name)
@@ -155,9 +153,13 @@ function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
   }
   return new Set([...returning].filter((name) => talking.has(name)))
 }
-/** 加班狂, 老单: it speaks of orders, but holds none. */
-const mayBeWord = (name: string): boolean =>
-  /^\p{L}+$/u.test(name) && !hasExplicitEnvelopeBusinessStructure(name) && !isBusinessSemanticHeader(name)
+/** 张三, 三中三老李, and 加班狂 or 老单, which speak of orders but hold none. */
+const mayChat = (name: string): boolean =>
+  PERSON_BEHIND_TITLE.test(name) ||
+  (/\p{L}/u.test(name) &&
+    !isLead(name) &&
+    (isStandaloneNicknameMessageEvidenceCandidate(name) ||
+      (/^\p{L}+$/u.test(name) && !hasExplicitEnvelopeBusinessStructure(name) && !isBusinessSemanticHeader(name))))
 const OPENS_WITH_PLAY = new RegExp(`^${PLAY_NAME}`, 'u')
 /** 特码05, 大数各2, 08=20, 羊50 牛50 */
 const NAMES_PLAY = new RegExp(`${PLAY_NAME}|${WHOLE_SET}|\\d=|(?<![${ZODIAC_TEXT}])[${ZODIAC_TEXT}]\\d`, 'u')

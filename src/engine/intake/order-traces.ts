@@ -22,7 +22,8 @@ export const CLOSES = new RegExp(CLOSING_TIME, 'gu')
 /** 鸡二连肖/15文, 平特狗50 */
 export const holdsPricedPlay = (text: string): boolean => PLAY.test(text) && AMOUNT.test(text.replace(PLAY, ''))
 
-const PLAY = /平特?|特[肖码]|[二两三四五2-5]连[肖尾]?|[二三23]中[二三23]|[五六七八九十5-9]不中/u
+/** 平特, 三中三 */
+export const PLAY = /平特?|特[肖码]|[二两三四五2-5]连[肖尾]?|[二三23]中[二三23]|[五六七八九十5-9]不中/u
 const AMOUNT = /[\d十百千]|[一二两三四五六七八九]\s?[元块米文斤]/u
 
 /** 05 [图片] 06: the numbers on both sides are one list. */

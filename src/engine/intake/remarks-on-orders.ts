@@ -365,11 +365,10 @@ const asksForDraw: SpeaksOfOrder = ({ text }, before) =>
 
 /** 平特狗50，一样, 跟阿强一样，平特虎100 and 同盘，平特狗50 below 平特虎50，香港: for that draw, too? */
 const meansDrawAbove: SpeaksOfOrder = ({ isOrder, text }, before) =>
-  isOrder &&
-  /^(?!.*[澳港]).*(?:同盘|一个盘|^我?[跟和同照][^\s\d]{1,6}一样|\d[元块]?[，, ]+(?:也是|[一同]样)的?\s*$)/su.test(
-    text,
-  ) &&
-  /老澳|港/u.test(before.findLast((order) => order.isOrder)?.text ?? '')
+  isOrder && IN_SAME_DRAW.test(text) && /老澳|港/u.test(before.findLast((order) => order.isOrder)?.text ?? '')
+
+const IN_SAME_DRAW =
+  /^(?!.*[澳港])(?:我?[跟和同照][^\s\d]{1,6}一样|.*(?:同盘|一个盘|\d[元块]?[，, ]+(?:也是|[一同]样)的?\s*$))/su
 
 const ASKED_DRAW = new RegExp(`^[是打买写]?${DRAW_SAID}的?[对是]?[吗吧嘛?？]{1,3}\\s*$`, 'u')
 

@@ -7,7 +7,7 @@ import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
 import { mixesMessages } from './messages-on-one-line'
 import { isPetName, PERSON_BEHIND_TITLE } from './names-like-bets'
 import { holdsOnlyKnownParts } from './order-structure'
-import { holdsPricedPlay, holdsTracesOfOrder } from './order-traces'
+import { holdsPricedPlay, holdsTracesOfOrder, PLAY } from './order-traces'
 import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-heads'
 import { isContextOnlyStandaloneNicknameHead, isNumberWithPrice } from './sender-names'
 import {
@@ -117,7 +117,7 @@ function timestampCandidate(
 /** 特码 20:13; and the 15 of 3-201 20:15 or 小肖 20:15 may be a stake. */
 const mayBePlayed = (nickname: string, line: string): boolean =>
   isBusinessSemanticHeader(nickname) ||
-  (holdsPricedPlay(`${nickname}9`) && holdsOnlyKnownParts(nickname)) ||
+  (PLAY.test(nickname) && holdsOnlyKnownParts(nickname)) ||
   (/[05]\s*$/u.test(line) && (!/\p{L}/u.test(nickname) || isComposedSelectionHeader(nickname) || isTarget(nickname)))
 
 /** 小肖 20:13 and 3-201 20:13 between 老板 20:12 and 阿强 20:15. But 05 17各10 20:13 and 特码 20:50 are orders, and 到家要 20:50 tells when. */

@@ -1,7 +1,7 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { DRAW_SAID } from '../language/draws'
 import { headLeaningOf } from '../language/head-leaning'
-import { isLead, PERSON, PERSONS, SURNAME, TITLE, withoutLeadWords } from '../language/leads'
+import { isLead, KIN, PERSON, PERSONS, SURNAME, TITLE, withoutLeadWords } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { orderLeaningOf } from '../language/order-leaning'
 import { opensOrderBeforeColon } from '../language/residual-business-roles'
@@ -44,7 +44,7 @@ const LONGEST_NAME = 3
 /** 收数, 记账, 二表哥记数, 收数婷: who takes the orders. But 记单：平特鸡50 leads to one. */
 export const BOOKKEEPER = '(?:[收管记写抄录接开打报][数单码账]|[收接][号注]|收[款钱]|代[写收])'
 const TAKES_ORDERS = new RegExp(
-  `^(?:(?![我帮替给])\\p{L}{1,5}[爸妈爹娘爷奶公婆叔伯姨婶舅姑哥姐弟妹嫂妇])?${BOOKKEEPER}(?:[^\\P{Script=Han}${OF_ORDERING}${DOUBTS}${LINKS}]|[哥姐弟妹])?$`,
+  `^(?:(?![我帮替给])\\p{L}{1,5}[${KIN}妇])?${BOOKKEEPER}(?:[^\\P{Script=Han}${OF_ORDERING}${DOUBTS}${LINKS}]|[哥姐弟妹])?$`,
   'u',
 )
 const opensOrderOf = (said: string): boolean =>

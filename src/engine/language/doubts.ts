@@ -4,12 +4,12 @@ import { correctionsIn, LEAVES_OUT_OTHERS, otherStakes, STAKE_TOLD_AGAIN } from 
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_UNIT } from './everyday-numbers'
 import { matchesIn, placesIn, rangeOf } from './late-pattern'
-import { isLead, PERSON, SURNAME, TITLE, TOLD } from './leads'
+import { isLead, PERSON, SOMEBODY, TITLE, TOLD } from './leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from './message-leaning'
 import { matching, pattern, ROW_START, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, LAST_TIME, SUM_OR_NUMBER } from './sums-told'
-import { CANCELS, CHARACTERS, EVERYDAY_WORD, PLAY_NEXT, REFUSING_PICTURES, speaksOfDailyLife } from './talk'
-import { DOUBTS, LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
+import { CANCELS, CHARACTERS, EVERYDAY_WORD, FAMILIAR, PLAY_NEXT, REFUSING_PICTURES, speaksOfDailyLife } from './talk'
+import { LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { WHO_OR_WHEN } from './who-and-when'
 import { MISHEARD_SET, PLAY_NAME, WHOLE_SET } from './written-plays'
@@ -20,7 +20,7 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...DOUBTS_BY_QUESTION.flatMap((doubt) => placesIn(text, doubt)),
   ...otherStakes(text),
   ...placesIn(text, NUMBERS_TOLD).filter(
-    (told) => !isLead(text.slice(told.start, told.end)) && !isPartOfTalk(told, text),
+    (told) => !isLead(text.slice(told.start, told.end)) && !isClearByWords(told, text),
   ),
   ...placesIn(text, TALK_AMONG_NUMBERS).filter(({ start, end }) => speaksOfDailyLife(text.slice(start, end))),
   ...matchesIn(text, WORD_BEHIND_LIST)
@@ -29,13 +29,12 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...correctionsIn(text).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
 
-/** 家里养狗 05 17各10 and 孩子发烧39 above 05 17各10 are known for talk, and 小李12，24 36各10 for a list. But 小碗12 tells a price. */
-const isPartOfTalk = ({ start, end }: SourceRange, text: string): boolean =>
-  [...ZODIAC_TEXT].includes(text.charAt(end))
-    ? tellsOfDailyLife(text.slice(start, end + 1))
-    : SENDER.test(text.slice(start, end + 1))
-      ? !tellsOfDailyLife(text.slice(start, end + 2))
-      : messageLeaningOf(text.slice(start, end + 2)) < LEANING_OF_LINE && !OMEN.test(text.slice(start, end))
+/** The words tell talk in 家里养狗 05 17各10 and 今天农历十八，18 30各10, and a list in 小李12，24 36各10. But 小碗12 may be a price. */
+function isClearByWords({ start, end }: SourceRange, text: string): boolean {
+  if ([...ZODIAC_TEXT].includes(text.charAt(end))) return tellsOfDailyLife(text.slice(start, end + 1))
+  if (SENDER.test(text.slice(start, end + 1))) return !tellsOfDailyLife(text.slice(start, end + 2))
+  return messageLeaningOf(text.slice(start, end + 2)) < LEANING_OF_LINE && !OMEN.test(text.slice(start, end))
+}
 const SENDER = new RegExp(`^${PERSON}\\d$`, 'u')
 /** 昨晚做梦28, 路上看到车牌28, 昨天的28: many play what they have seen. */
 const OMEN = new RegExp(`[梦昨牌座${ZODIAC_TEXT}]|[看见碰遇]到`, 'u')
@@ -58,7 +57,7 @@ const MISREAD = [
   // 平特鸡、洋、兔各50, 三连肖鸡苟猪兔50: in a list of signs, what cannot be read is one.
   pattern`
     (?<=${SIGN}(?<joint>[、，, ]?))
-    [^\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}${THINGS_OF_SIGNS}仔子骝公母婆叔姨嫂爷伯婶黄水山绵野家白黑花]
+    [^\P{L}${FAMILIAR}${THINGS_OF_SIGNS}仔子骝公母婆叔姨嫂爷伯婶黄水山绵野家白黑花]
     (?=\k<joint>${SIGN}[${ZODIAC_TEXT}、，, ]*(?:[各每都]|${NUMERAL}))
   `,
   // 平特鸡和够各50, 平特牛，样，各50
@@ -72,7 +71,7 @@ const MISREAD = [
   // 吴不中05 17 29 33 41, 特船08
   '(?:[吴武流刘]不中|特[船穿传川窜床创闯朋骂])(?=[\\s:：]?\\d)',
   // 平腾鸡狗各50
-  `(?<!\\p{L})[平特][^\\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}安时常日](?=${SIGN})`,
+  `(?<!\\p{L})[平特][^\\P{L}${FAMILIAR}安时常日](?=${SIGN})`,
   // 平te鸡50
   `(?:平\\s?[tT]e?|ping\\s?特|平特及)(?=\\s?${SIGN})`,
   // 红播10
@@ -267,8 +266,9 @@ const HOW_MUCH = [
   `(?<=${SIGN})和(?=\\d+[元块]?\\s*(?:$|[，,。！!](?! ?[各每都\\d])))`,
   // 我妈给的20买33
   `(?<=[^\\s，,])[剩给]的(?=[1-9]\\d*[元块]?[买押](?:${SIGN}|[0-4]\\d))`,
-  // 50块太多，20吧, 鸡50太少，我鸡100: the second in its stead, or one more bet?
+  // 50块太多，20吧: the second in its stead, or one more bet?
   `(?<=${NUMERAL}[元块]钱?)[太不有点]{0,2}[多少贵大小够]了?(?=[，,] ?我?${NUMERAL}{1,4}[元块]?\\p{L}{0,2}\\s*(?:$|[，,。！!]))`,
+  // 鸡50太少，我鸡100
   `(?<=\\d[元块]?)[太不][多少够]了?(?=[，,] ?[我就写买来要押]{0,3}(?:平特|特肖)?(?:${SIGN}|\\d\\d[ .、各]))`,
   // 今晚玩30，05 17 29各10: what he spends, or one more number?
   `(?:今[晚天]|这期|[只就])[玩写买打]{1,2}(?=[1-4]0[，,] ?\\d\\d(?:[ .、]\\d\\d){1,48} ?各)`,
@@ -332,7 +332,7 @@ const FOR_EACH_OR_ALL = [
   `(?<=[用拿花出]\\d+|(?<![\\d\\p{L}] ?)(?:[5-9]\\d|\\d{3,6}))买(?=\\s?(?:${SIGN}{1,12}|${WHOLE_SET}|\\d\\d(?:[ 、和]\\d\\d)*)[，,。；;][^\\n]*各)`,
   // 平特鸡狗，两个100
   `(?<=(?<!连.{0,9})${SIGN}[和跟、，, ]{0,2}${SIGN}[，, ]{0,2})[两二三四五2-5]个(?=[，, ]?\\d+[元块]?\\s*(?:$|[，,。；;]))`,
-  // 05和17，一个20一个30
+  // 05和17，一个20一个30, 33号和17号，一个20一个30, 33 17一个20另一个30: writing habits may have made 各 of the first 一个, and 加 of 另一个.
   `(?:一个|各(?!一))(?=${SUM}[元块]?(?:(?:[，,、 ]?一?个|  加)${SUM}[元块]?){1,11}(?:$|[，,。；;](?! ?各)))`,
   // 鸡狗各一个，20
   `(?<=[\\d${ZODIAC_TEXT}] ?)各[来要买 ]{0,2}一个(?=\\s*(?:$|[，,。；;]))`,
@@ -466,7 +466,7 @@ const WHICH_PLAY = [
   `(?<=[如像家只头条])老(?=${SIGN}\\s?\\d)`,
   // 老牛又来05 17各10: the 牛 for 老澳, too, or is he called so?
   `(?<=^|[，, ])老(?![马牛龙]也?[买要打写来] ?\\d)(?=${SIGN}[也又再先就只我跟和那报选来要买打写单头仔]{1,4} ?\\d\\d(?:[ .，,、]\\d\\d)* ?各)`,
-  // 老马 鸡各10, 老牛 兔100, 05各10，老五，17各20: or a man called so?
+  // 老马 鸡各10, 老牛 兔100, 05各10，老牛，17各20: or a man called so?
   `(?<=^|[，, ])老(?=[马牛龙猪1-9${ONE_TO_NINE}][，, ]{1,2}(?:${SIGN}{1,12} ?[各\\d]|\\d\\d ?各))`,
   // 龙五平特鸡十块: is he called so, or is it the 龙 for 5?
   `(?<=^[帮替给]?)[马牛龙](?=[${ONE_TO_NINE}]\\s?(?:平特|\\d\\d[ 各]))`,
@@ -500,8 +500,6 @@ const WHICH_PLAY = [
   `,
 ]
 
-/** 老王, 张三 */
-const SOMEBODY = `(?:${PERSON}|${SURNAME}\\p{L})`
 /** For which draw is it? */
 const WHICH_DRAW = [
   // 05 17各10 老澳 above 以上香港
@@ -690,8 +688,11 @@ const WHETHER_BET = [
     (?:${EARLIER}|${BEGINNING}\p{L}{0,5})(?:[输赢亏赔中垫]了|(?<!先)[欠垫][了着我你]{0,2})
     (?=${PLAY_NEXT}[^\s，,]*\d|${SIGN}\d|0\d[ .、]|\d\d(?:各|号\d))
   `,
-  // 中了！鼠50, 鼠50，中了！
+  // 中了，平特鸡100, 我中了！43号50: is it told what has won?
+  `${ROW_START}(?:[\\s我又终于哈]|${EARLIER})*(?:中奖?|赢)了[\\s！!，,。]+(?=平特[^再]|\\d\\d?号\\s?\\d+[元块]?\\s*$)`,
+  // 中了！鼠50
   `(?<![^])[^\\d\\s今昨没]{0,3}(?:[中赢]奖?[了啦]){1,3}(?=[！!，, ]{1,2}(?:${SIGN}\\d|[0-4]\\d \\d+\\s*$))`,
+  // 鼠50，中了！
   `(?<=(?<![^])${SIGN}\\d{1,6}[元块]?[！!，, ]{1,2})中奖?[了啦](?=[！!。\\s]*(?![^]))`,
   // 牛肉涨了，牛45羊50, 猪蹄28一个 08 20各10: what they cost?
   pattern`
@@ -721,7 +722,7 @@ const WHETHER_BET = [
   `(?:${FOOD}|(?<!\\p{L})(?:火锅|烧烤|\\p{L}?[殖宰农市]场)(?:\\s?\\d+[元块]?)?)(?=[\\s，,]{1,2}买?${SIGN}\\d)`,
   // 05 17各10，输20, 平特鸡50 派彩100, 21:19，赢了两局: is it told what came of it?
   `(?<=(?:[各每=${ZODIAC_TEXT}]|\\d\\d:)\\s?\\d{1,6}[元块米]?[ ，,]{1,3})(?:[输赢亏]了?|派彩|奖金)(?=(?:\\d*[元块]?|.局)\\s*(?:$|[，,。；;]))`,
-  // 老婆36，我39 above 33各20: does he tell their ages?
+  // 老婆36，我39 above 33各20, 大人30，小孩15，05 17各10: does he tell their ages?
   `${BEGINNING}(?:我|大人|${PERSON}){1,2}(?=\\s?\\d\\d?[，,\\s]{1,2}(?:我|${PERSON}){1,2}\\s?\\d\\d?[，,\\s](?!各)[^]{0,99}[各每])`,
   // 我今年28，老婆26，各买50, 我今年28，老婆26，05 17各10: are their ages played?
   '今年(?=[1-4]\\d岁?[，,](?:[^\\d，,]{1,4}[1-4]\\d岁?[，,])*\\s?(?:[各都全]|每个|(?<=[，,]老[婆公][1-4]\\d[，,])\\d\\d[\\d .、]{0,99}各)[买打来要\\s]?\\d)',
@@ -770,7 +771,7 @@ const NUMBERS_TOLD = matching('gmu')`
     (?:${EARLIER}|最近)\D{0,3}[开出码]|[开出][了的]|合计
     |\p{L}*(?:[费欠付补收转借余]|生日|(?:[好吗]|数字)\d)
   )
-  (?:${TOLD}|${EARLIER}中了 ?|加[^\P{L}${CHARACTERS}${OF_ORDERING}${DOUBTS}${LINKS}])
+  (?:${TOLD}|${EARLIER}中了 ?|加[^\P{L}${FAMILIAR}])
   (?=
     [ ]?\d\d(?:[ .、]\d\d){1,48}(?:[，,] ?| *\n)(?:今[天晚]|我)[也就]?买? ?\d\d(?:[ .,，、]\d\d){0,48} ?[各=]
     |(?:(?:[1-4]\d|${NUMBER_FROM_ELEVEN})(?:号 |[，,。] ?| *\n ?)|${SIGN} )\d\d?(?!\d)(?:号${STAKE}|[\d .,，、]{0,99}号?[各每])

@@ -24,7 +24,10 @@ export const COMPANIONS = PERSONS.filter((person) => !/大佬|老板|掌柜|师�
 /** 虎哥, 牛姐 */
 export const TITLES = '哥姐叔伯姨婶嫂爷总'
 export const TITLE = `[${TITLES}]`
+/** The 老 of 老王 and the 哥 of 强哥: without them a name is the same in each of its forms. */
 export const TITLES_AROUND = new RegExp(`^[阿小老]|${TITLE}$`, 'gu')
+/** What the words for kin end in: 二表哥, 大舅 */
+export const KIN = '爸妈爹娘爷奶公婆叔伯姨婶舅姑哥姐弟妹嫂'
 /** 小李, 大姐, 大头, 女儿, the 小红 of 小红17. But 老虎 and 小数 are played, and 小计 sums up. */
 export const PERSON = pattern`
   (?:
@@ -40,6 +43,8 @@ export const PERSON = pattern`
 
 /** Of 张三 */
 export const SURNAME = '[张王李赵刘陈杨黄周吴徐孙]'
+/** 老王, 张三 */
+export const SOMEBODY = `(?:${PERSON}|${SURNAME}\\p{L})`
 
 /** 老婆生日, 昨晚梦到, 看中, 龙眼: it neither orders nor takes back, and names nothing that is played. */
 export const TOLD = `(?:\\p{L}{0,3}[看相选梦]中[了的]?|(?:[${ZODIAC_TEXT}](?![仔子公母婆和跟与及上啊呀呢吧这那哪年]|(?!排)[${THINGS_OF_SIGNS}])(?=\\p{L}))?[^\\P{Script=Han}不没别改换退撤加再还又也买要来选写报打下押冲防${ONE_TO_NINE}两十百千特平包码肖尾头波中连串拖胆复组各每共港澳${ZODIAC_TEXT}]{1,9}(?<=\\p{L}{2}))`
@@ -76,7 +81,7 @@ const WORDS = [
   '你(?=[帮替给]我)|(?<=[帮替给]我)留(?=一?个[\\s，,:：]{0,2}\\d)',
   REFUSES_TO_PLAY,
   // 二婶也买一份，平特马50, 老王的每个10块：05 17, 小黄来一组五不中
-  `[^\\d${PAUSES}${ZODIAC_TEXT}港澳单样那和跟不没天晚期波数]{0,3}[妈爸爹娘爷奶公婆叔伯姨婶舅姑哥姐弟妹嫂夫](?=也[来买要写]一?份)|${PERSON}(?:的(?=[各每])|(?=[也还]?[买要来写打]|(?:说[他她]?)?再[加买来要]|说[他她]? ?\\d\\d[ 各]))`,
+  `[^\\d${PAUSES}${ZODIAC_TEXT}港澳单样那和跟不没天晚期波数]{0,3}[${KIN}夫](?=也[来买要写]一?份)|${PERSON}(?:的(?=[各每])|(?=[也还]?[买要来写打]|(?:说[他她]?)?再[加买来要]|说[他她]? ?\\d\\d[ 各]))`,
   '[他她它][还又也]?说',
   '喂(?=老板)',
   '(?:真[的是]?|绝对)(?=最后)',

@@ -54,7 +54,7 @@ export function oncePerText<Answer>(answer: (text: string) => Answer): (text: st
     const known = answers.get(text)
     if (known !== undefined && answers.size < MOST_REMEMBERED) return known
     const found = known ?? answer(text)
-    // Whoever is asked moves to the end, so the first text is the one that nobody has asked about for longest.
+    // When no more fit in, whoever is asked moves to the end, so the first text is one that nobody has asked about for long.
     answers.delete(text)
     if (answers.size >= MOST_REMEMBERED) {
       const [oldest = text] = answers.keys()

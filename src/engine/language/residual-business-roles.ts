@@ -34,6 +34,9 @@ const HAS_LETTER = /\p{L}/u
 export const namesUnregisteredTitle = (surface: string): boolean =>
   UNREGISTERED_TITLES.some((title) => title.test(surface))
 
+/** 平二中, 对碰, 过三关, 连二, 三拖: not offered here, whether a colon follows or not. */
+const OTHER_PLAY = '平[二三四]中?|对[子碰]|过[二三四]?关|连[二三四]|[二三]拖'
+
 const UNREGISTERED_TITLES: readonly RegExp[] = [
   /(?:彩票|\p{L}(?:玩法|彩种|盘口|(?<!六合)彩))$/u, // 三中六玩法, 新彩
   /^(?!(?:今[晚天日]的?|[这本]期|帮?我?[买写下打报要来])*六合彩$).*六合彩$/u, // 台湾六合彩; 今晚六合彩 is any draw
@@ -41,8 +44,7 @@ const UNREGISTERED_TITLES: readonly RegExp[] = [
   /[一二两三四五六][个码]?全中|[二两三四五六](?:串|粒|中(?:[一二两三四五六]|$))|[贰叁肆伍]中/u, // 三全中, 二串一
   /[任选组中][二两三四五六]$|^[二两三四五六][碰星同]$/u, // 任选二, 中二, 三碰, 二星
   /[二两三四五六七八九十](?:[种钟重终仲众][二两三四五]|不[种钟重]|部中)|^平[待持]?$/u, // 三种三, 五不重: plays misspelt
-  /^(?:平[二三四]中?|对[子碰]|过[二三四]?关|连[二三四]|[二三]拖)$/u,
-  new RegExp(`^(?:${PLAY_BY_SOUND})$`, 'iu'),
+  new RegExp(`^(?:${OTHER_PLAY}|${PLAY_BY_SOUND})$`, 'iu'),
   /^[一二两三四五六七八九]{2,}$/u, // 二三四连 means three plays, and 六七 beside 12 may be two numbers
   /^[老旧新][奖彩盘区场]$/u, // 老场
   /(?<!还)[不没停]开(?![心玩吧吗])/u, // 香港不开: the orders are for another draw, or for none
@@ -80,7 +82,8 @@ const NAMES_DRAWS =
 
 const UNREGISTERED_PLAY = new RegExp(
   `^${DRAW_SAID}?(?:${[
-    '平(?:[二三四]中?)?|对[子碰]|过[二三四]?关|[二三]拖|包|尾|[+＋]|正(?:[码特]|[码特]?[一二三四五六1-6]特?)|[双两]?连[码肖尾二三四]|独胆|胆拖|合肖|[二三]?[肖尾]碰|(?:[一二三四]肖|[二两三四2-4])?不中|特别?号|特[A-D]|[A-D]盘',
+    OTHER_PLAY,
+    '平|包|尾|[+＋]|正(?:[码特]|[码特]?[一二三四五六1-6]特?)|[双两]?连[码肖尾二三四]|独胆|胆拖|合肖|[二三]?[肖尾]碰|(?:[一二三四]肖|[二两三四2-4])?不中|特别?号|特[A-D]|[A-D]盘',
     '波色|半波|七色波|[头尾合]数|五行|单双|大小|[双两]面|家野', // these only say what kind of selection follows
     '(?:任选?|[选组中])[二两三四五六2-6]', // 任选二, 中2
     '[老旧新][奖彩盘区场]', // 老彩: a draw

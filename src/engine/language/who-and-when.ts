@@ -2,7 +2,7 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { NO_SUM_BEFORE } from './corrections'
 import { DRAW_SAID } from './draws'
-import { PERSON, PERSONS, SURNAME } from './leads'
+import { PERSON, PERSONS, SOMEBODY, SURNAME } from './leads'
 import { matching, pattern, ROW_START } from './source-text'
 import { EARLIER } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT } from './talk'
@@ -48,7 +48,7 @@ const OWN_NUMBER = `(?:属[相的${ZODIAC_TEXT}]|岁数|年龄|幸运数字?|生
 /** 张, but neither 香 nor 三 */
 const STRANGE = `[^\\P{L}${CHARACTERS}两]`
 const SIGN = `[${ZODIAC_TEXT}]`
-const PAYER = `(?:${PERSON}|[我你爸妈哥姐弟妹]|${SURNAME}\\p{L})`
+const PAYER = `(?:${SOMEBODY}|[我你爸妈哥姐弟妹])`
 
 /** Who plays, and for which day? */
 export const WHO_OR_WHEN = [
@@ -113,10 +113,10 @@ export const WHO_OR_WHEN = [
   `${OTHER_DAY}(?:的|(?![再还来]{1,2}[你钱给拿收，,])[也还再来继续照样旧]{1,2})[先也都再帮给我你跟]{0,4}(?:[买写报打记下][上下]?)?[:：，,]?(?=\\s?(?:[0-4]\\d[\\s.,，、号各每=-]|[${ZODIAC_TEXT}]{1,12}\\s?[各每\\d]|${PLAY_NEXT})[^\\n]*\\d)`,
   // 昨天没给钱的 above its orders, 昨晚忘了给你：平特狗100, 昨晚中了两单：05 50: it was played before.
   `^[^\\S\\n]*${EARLIER}[^\\n，,。今梦]{0,6}(?:[欠付给钱账][^\\n，,。]{0,6}的(?=[^\\S\\n]*\\n)|(?:[欠付给账漏忘]|[中赢输]了|号码|[买打写]的|没[写发报])[^\\n，,。钱]{0,6}[:：](?=\\s*(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]|\\d\\d[ .，,、各])))`,
-  // 中了，平特鸡100, 我中了！43号50
-  `${ROW_START}(?:[\\s我又终于哈]|${EARLIER})*(?:中奖?|赢)了[\\s！!，,。]+(?=平特[^再]|\\d\\d?号\\s?\\d+[元块]?\\s*$)`,
   // 下午发的05 17各10收到没, 下午的平特鸡100别忘了: so was what he only speaks of once more.
   `(?:[上中下]午|早上|刚刚?才?)我?[发报写买打]?的(?=${PLAY_NEXT}|\\d\\d|[${ZODIAC_TEXT}]+ ?[各\\d])`,
-  // 阿强买05 500，我跟05 50, 你买鸡50，我买狗50
-  `(?<![帮替给])${PERSON}买(?=[^\\n，,]{1,20}\\d[元块]?[，,]我也?跟)|你都?(?=(?:[买押]|平特|特肖|${SIGN})[^\\n，,]{0,20}\\d[元块]?[，, ]{0,2}那?我(?:就?[买押]|平特|特肖|${SIGN}))`,
+  // 阿强买05 500，我跟05 50
+  `(?<![帮替给])${PERSON}买(?=[^\\n，,]{1,20}\\d[元块]?[，,]我也?跟)`,
+  // 你买鸡50，我买狗50: does he order for both?
+  `你都?(?=(?:[买押]|平特|特肖|${SIGN})[^\\n，,]{0,20}\\d[元块]?[，, ]{0,2}那?我(?:就?[买押]|平特|特肖|${SIGN}))`,
 ]

@@ -34,7 +34,7 @@ export function withOwnWords(
 
 /** Nobody owns the commas and the talk between the words: a long message would be walked through for each clause. */
 const wordsOfTrade = oncePer((frames: readonly SemanticRoleFrameEntry[]) =>
-  frames.filter((frame) => frame.evidenceKind !== '噪声' || frame.normalizedValue === '=' || isTitlePrefix(frame)),
+  frames.filter((frame) => frame.evidenceKind !== '噪声' || tellsPrice(frame) || isTitlePrefix(frame)),
 )
 
 // 各 in 各10 goes with its amount, and in 平特鸡 香港老澳各50 the draws stand before it.
@@ -52,6 +52,10 @@ export const isTitlePrefix = ({ normalizedValue }: SemanticRoleFrameEntry): bool
   normalizedValue === 'ping-linked-prefix' || normalizedValue === 'linked-zodiac-heading-prefix'
 
 export const PRICE_ROLES: ReadonlySet<SemanticFrameRole> = new Set(['pricing-basis', 'amount', 'unit'])
+
+/** 各10元, 共20, =50 */
+export const tellsPrice = ({ role, evidenceKind, normalizedValue }: SemanticRoleFrameEntry): boolean =>
+  PRICE_ROLES.has(role) || evidenceKind === '合计' || normalizedValue === '='
 
 /** The words by which an open clause goes, also where they stand apart from it: what is played, and how it is grouped. */
 export function contextTokenIds(diagnostic: SemanticFailureDiagnostic): ReadonlySet<string> {

@@ -2,13 +2,14 @@ import { hasKnowledge, isSelectionToken, type SemanticEvidence, type Tokens } fr
 import { semanticSelectionPriceAttachmentCandidate } from '../../evidence/roles/role-free-residuals'
 import { tokenIndex } from '../../evidence/token-index'
 import { isNoise, relationSelectionKind } from '../../evidence/token-questions'
+import { everyWithin } from '../../evidence/token-ranges'
 import { semanticBusinessKnowledgeTerms } from '../../language/business-vocabulary'
 import { sole } from '../../language/lists'
 import { isSemanticNeutralConnectorSurface } from '../../language/neutral-connectors'
 import { oncePer } from '../../language/once-per'
 import { isBlank, ONLY_DECORATION, rangeAround, type SourceRange } from '../../language/source-text'
 import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
-import { everyWithin, lyingWithin } from '../clause-message'
+import { lyingWithin } from '../clause-message'
 import {
   amountIdsOf,
   idsOfPrice,
@@ -101,8 +102,7 @@ function standsAlone(
     other.coverage?.reason === 'unknown-business-surface' || isAnnotation(other) || isFrameOfPlay(other)
   return everyWithin(
     message.tokens,
-    windowStart,
-    start,
+    { start: windowStart, end: start },
     (other) => other.kind === '彩种' || (isNoise(other) && countsForNothing(other)),
   )
 }
@@ -120,8 +120,7 @@ export const isNonCoreTrailingAnnotation: AttachmentTest = (token, clause, scene
   const declared = readOnlyDeclarationIds(scene.model)
   return everyWithin(
     scene.message.tokens,
-    coreEnd,
-    start,
+    { start: coreEnd, end: start },
     (other) =>
       declared.has(other.id) ||
       isAnnotation(other) ||
@@ -185,7 +184,11 @@ export const isTrailingShortControl: AttachmentTest = (token, clause, scene) => 
   return (
     coreEnd >= 0 &&
     token.start >= coreEnd &&
-    everyWithin(scene.message.tokens, coreEnd, token.start, (other) => other.kind === '单位' || isSeparatorNoise(other))
+    everyWithin(
+      scene.message.tokens,
+      { start: coreEnd, end: token.start },
+      (other) => other.kind === '单位' || isSeparatorNoise(other),
+    )
   )
 }
 

@@ -244,11 +244,11 @@ export const ASIDES: readonly WritingHabit[] = [
     `,
     (said) => `${FIRST_SUM.exec(said)?.[0]}元`.padStart(said.length),
   ],
+  // 狗30微信转你, 38 50转你了, 44 100谢谢老板: what closes a whole bet stands apart from it.
   [
-    // 狗30微信转你, 38 50转你了, 44 100谢谢老板: what closes a whole bet stands apart from it.
     matching('gmu')`
-    (?<=(?:^|[，,。；;])\s?(?:(?:0[1-9]|[1-4]\d)=|[${ZODIAC_TEXT}] ?|[大小单双]数)[1-9]\d{0,4}[05][元块]?)${PAID_OR_THANKS}(?:了(?![?？]))?
-  `,
-    (said) => '，'.padEnd(said.length),
+      (?<=(?:^|[，,。；;])\s?(?:(?:0[1-9]|[1-4]\d)=|[${ZODIAC_TEXT}] ?|[大小单双]数)[1-9]\d{0,4}[05][元块]?)${PAID_OR_THANKS}(?:了(?![?？]))?
+    `,
+    () => '，',
   ],
 ]

@@ -25,8 +25,8 @@ const END_OF_SET =
 const SIGNS_OF_PLAY = `(?:平特|特肖|[二三四五]连肖?)[${ZODIAC_TEXT}]+(?:[\\s，,。；;]|$)`
 const PRICE = new RegExp(`${SUM}[元块米文]?`, 'u')
 const BET = `(?:0[1-9]|[1-4]\\d|平特[${ZODIAC_TEXT}])`
-const PRICED_SIGN = `(${SUM}[元块]|${HIGH_STAKE}(?=的))钱?的?([${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双]数)`
-const EACH_PRICED_SIGN = new RegExp(PRICED_SIGN, 'gu')
+const PRICE_AND_BET = `(${SUM}[元块]|${HIGH_STAKE}(?=的))钱?的?([${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双]数)`
+const EACH_PRICE_AND_BET = new RegExp(PRICE_AND_BET, 'gu')
 
 /** As many prices as bets tell one for each, but 鸡狗50，100 sums them up. */
 function eachWithItsPrice(said: string, size: number, signs: string): string {
@@ -155,16 +155,16 @@ export const PRICES: readonly WritingHabit[] = [
   ],
   // 那90接着买平特鸡, as 那90元全买平特鸡
   [new RegExp(`(?<=^那?${HIGH_STAKE})(?:接着|继续)(?=[买押](?:平特|特肖|0[1-9]))`, 'gmu'), () => '元全'],
-  // 一百块鸡，五十块的狗，谢谢, 来50块的虎
+  // 一百块鸡，五十块的狗，谢谢, 来50块的虎, 来30块红波
   [
     matching('gmu')`
       (?:
-        (?<=(?:^|[。！!]|(?:老板|平特|特肖)[，,]) ?)(?:${PRICED_SIGN}(?:[，,、 ]{1,2}|(?=\s*$))){2,12}
-        |(?<=(?<![^])(?:老板|[给帮]我|今[晚天]|[我就]){0,2}[来买要打下])(?:${PRICED_SIGN}(?:[，,、 ]{1,2}[来买要]?|(?=\s*$))){1,12}
+        (?<=(?:^|[。！!]|(?:老板|平特|特肖)[，,]) ?)(?:${PRICE_AND_BET}(?:[，,、 ]{1,2}|(?=\s*$))){2,12}
+        |(?<=(?<![^])(?:老板|[给帮]我|今[晚天]|[我就]){0,2}[来买要打下])(?:${PRICE_AND_BET}(?:[，,、 ]{1,2}[来买要]?|(?=\s*$))){1,12}
       )
       (?![\d各每平特])
     `,
-    (bets) => bets.replace(EACH_PRICED_SIGN, (bet, sum, sign) => `${sign}${sum}`.padStart(bet.length)),
+    (bets) => bets.replace(EACH_PRICE_AND_BET, (said, sum, bet) => `${bet}${sum}`.padStart(said.length)),
   ],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 50块买鸡, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [

@@ -131,6 +131,7 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
   )
 }
 
+/** 买酱油一瓶, 开了三盒药. But 买码, 来两注 and 一共 speak of the order. */
 const TELLS_OF_PURCHASE = /[买吃喝](?!码|一?注)|[\d一两二三四五六七八九十][^\P{L}个注组份起共定]/u
 
 /**

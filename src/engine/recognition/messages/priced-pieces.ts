@@ -243,16 +243,17 @@ function opensList(token: SemanticEvidence, last: SemanticEvidence, at: Place): 
   // 虎兔各100，平特 at the end of its line: a list without a play may have found its own.
   const endsLine = last.line === token.line && next.line > token.line && /^[\s,，]*$/.test(gap)
   // 狗50 特码 above 猪30: for a sign it is 特肖.
-  const isTaken = mayTake(token, piece) || (isOfSigns && next.kind === '生肖' && token.normalized === '特码')
-  if (endsLine && !isTitled && !token.raw.includes('复') && isTaken) return false
+  const isTaken = () => mayTake(token, piece) || (isOfSigns && next.kind === '生肖' && token.normalized === '特码')
+  if (endsLine && !isTitled && !token.raw.includes('复') && isTaken()) return false
 
   // 二连肖；05各10 below 鼠牛100: it cannot rule what follows.
-  if (/^\s*[。；;]/.test(text.slice(token.end)) && isTaken) return false
+  if (/^\s*[。；;]/.test(text.slice(token.end)) && isTaken()) return false
 
   // 平特猪 above 平特50：鸡兔: that price has a list of its own.
   if (isSelectionToken(last) && PARTING.test(gap) && leadsBehindColon(place + 1, at)) return true
 
-  const isPriced = lastAmount(piece) !== undefined || (lastTotal(piece) ?? piece[0]) !== piece[0]
+  const total = lastTotal(piece)
+  const isPriced = lastAmount(piece) !== undefined || (total !== undefined && total !== piece[0])
   // 三中三01 02 03 above 三中三04 05 06每组10: its numbers are all of a group, so none is a price. Nor is 04 in 复式01 02 03 04.
   const play = lastPlay(piece)
   const isWhole = () => play && takesGroups(play) && (last.raw.startsWith('0') || mayTake(play, piece))

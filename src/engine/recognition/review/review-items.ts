@@ -8,7 +8,7 @@ import {
   type SemanticMessageUnderstanding,
   type SemanticRoleFrameEntry,
 } from '../../readings/message-understanding'
-import { contextTokenIds, hasDrawConflict, isTitlePrefix, PRICE_ROLES, withOwnWords } from '../own-words'
+import { contextTokenIds, hasDrawConflict, isTitlePrefix, tellsPrice, withOwnWords } from '../own-words'
 import type {
   CompletedPrimaryRecognition,
   MessageRange,
@@ -236,9 +236,7 @@ function withFreeWords(
 ): PastedRange {
   const isFree = (frame: SemanticRoleFrameEntry): boolean => {
     const isBefore = frame.sourceRange.start < own.start
-    const mayBelong = isBefore
-      ? HEADING_ROLES.has(frame.role) || isTitlePrefix(frame)
-      : PRICE_ROLES.has(frame.role) || frame.evidenceKind === '合计' || frame.normalizedValue === '='
+    const mayBelong = isBefore ? HEADING_ROLES.has(frame.role) || isTitlePrefix(frame) : tellsPrice(frame)
     return mayBelong && !isTaken(frame.sourceRange)
   }
   return withOwnWords(own, framesOfMessage(frameByTokenId), isFree)

@@ -22,18 +22,6 @@ import { ASKS_FOR_PLAY, ASKS_IF_MEANT } from './orders-asked-about'
 export const isSettled = (place: number, talk: Conversation): boolean =>
   confirmsOrder(place, talk) || confirmsOrder(place + 1, talk) || isAnswered(place, talk) || tellsFact(place, talk)
 
-/** +1 below 今晚谁来打球 and the 我来 of others */
-const comesAlong = (place: number, { saidAt }: Conversation): boolean =>
-  /^\s*我?[+＋]?1\s*$/u.test(saidAt(place)) &&
-  COMES_ALONG.test(
-    Array.from({ length: MOST_WHO_COME }, (_, before) => saidAt(place - MOST_WHO_COME + before)).join('\n'),
-  )
-const MOST_WHO_COME = 9
-const COMES_ALONG = matching('mu')`
-  ^[^${ZODIAC_TEXT}平特\n]*(?:谁[^\n]{0,4}[来去]|[来去]几个|几个人|去不去|来不来|报名)[^${ZODIAC_TEXT}平特\n]*
-  (?:\n\s*(?:我?[+＋]?1|我[来去也].{0,2})\s*)*$
-`
-
 /** 顺便下个单, 差点忘了，还有一个 right above his order. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
 export const announcesOrder = (place: number, { headings, senders, saidAt }: Conversation): boolean =>
   senders.get(place + 1) === headings[place]?.nickname &&
@@ -50,6 +38,20 @@ const TELLS_FACT = matching('u')`
     |\s*[那再]?(?:昨|大*前|上+)[天晚期次]的?(?:呢|(?:[开出]了?的?)?是?(?:[几多]少?号?|什么|啥)(?:来着)?)?[啊呀?？]*\s+(?=\S)(?:[0-4]?\d号?)?[${ZODIAC_TEXT}]?
   )\s*$
 `
+
+/** +1 below 今晚谁来打球 and the 我来 of others. But below 平特鸡50 it may play the same. */
+function comesAlong(place: number, { saidAt }: Conversation): boolean {
+  if (!PLUS_ONE.test(saidAt(place))) return false
+  const above = Array.from({ length: MOST_WHO_COME }, (_, others) => saidAt(place - 1 - others))
+  return ASKS_WHO_COMES.test(above.find((said) => !COMES_ALONG.test(said)) ?? '')
+}
+const MOST_WHO_COME = 9
+const PLUS_ONE = /^\s*我?[+＋]?1\s*$/u
+const COMES_ALONG = new RegExp(`${PLUS_ONE.source}|^\\s*我[来去也].{0,2}\\s*$`, 'u')
+const ASKS_WHO_COMES = new RegExp(
+  `^(?!.*[${ZODIAC_TEXT}平特]).*(?:谁.{0,4}[来去]|[来去]几个|几个人|去不去|来不来|报名)`,
+  'su',
+)
 
 /** 平特 as the answer to 平特还是特肖 below 平特狗40 changes nothing, nor does 对 below 平特吧 where the order still stands. */
 function confirmsOrder(answer: number, { senders, headings, saidAt, booked, ordered, placeIn }: Conversation): boolean {
@@ -93,10 +95,9 @@ function isOrderedBelow(question: number, { senders, headings, saidAt, booked, p
   if (player === undefined || !ASKS_IF_PLAYED.test(asked) || holdsBareBet(asked)) return false
   const said = withoutNames(asked, [player])
   const isForPlayer = said !== asked || /你(?!.*吧)/u.test(asked)
-  return (
-    (isForPlayer || KEEPS_BOOKS.test(headings[question]?.nickname ?? '')) &&
-    booked.some((order) => placeIn(order) === question + 1 && isNamed(playedIn(order), betsIn(said)))
-  )
+  if (!isForPlayer && !KEEPS_BOOKS.test(headings[question]?.nickname ?? '')) return false
+  const named = betsIn(said)
+  return booked.some((order) => placeIn(order) === question + 1 && isNamed(playedIn(order), named))
 }
 const ASKS_IF_PLAYED =
   /^(?!.*(?:[我给改换退撤错漏]|(?<![写买要打收])不[写买要打收])).*(?:[吗么不吧呢?？]|(\p{L})不\1|多少|什么|啥|还是.{1,4})\s*$/u

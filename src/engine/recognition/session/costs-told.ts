@@ -32,8 +32,9 @@ export function withoutCostsTold(session: SemanticRecognitionSession): SemanticR
 }
 
 const tellsSeveral = (said: string): boolean =>
-  !said.includes('我') &&
-  said.split(/[\s，,、]/u).filter((part) => /[\d一二两三四五六七八九十百千]/u.test(part)).length > 1
+  !said.includes('我') && said.split(/[\s，,、]/u).filter((part) => NUMERAL.test(part)).length > 1
+const NUMERAL = new RegExp(`[\\d${HAN_NUMERALS}]`, 'u')
+
 /** 老马110, 30，55, 25 20 20 = 65 */
 export const LOOKS_LIKE_SUM = /^[^\d各每=特平]{0,9}\d+(?:[^\d各每特平]{1,3}\d+){0,9}\D?$/u
 
@@ -51,6 +52,7 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
   if (items.length === 0 || orders.length === 0) return new Set()
   const costs = costsOf(orders, sourceText)
   const costsOfPeople = costs.filter(({ isOfPlay }) => !isOfPlay)
+  const players = sendersOf(orders)
   const told = items.filter((item) => {
     const { start, end } = placeOf(item)
     const place = countWhile(messages, ({ sourceRange }) => sourceRange.start <= start)
@@ -75,14 +77,8 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
     const isStake = (price: number) => orders.some((order) => order !== item && order.amountPerSelection === price)
     const tellsCosts =
       /[+=共计]/u.test(line) && [...line.matchAll(PRODUCT)].some((told) => told.slice(1).map(Number).some(isStake))
-    // 20 50 is a bet of 50 on the 20, unless the keeper tells by it what two have to pay, as by 春夏各25 of 阿春 and 阿夏.
-    const isPerson = (name: string) => known.some(({ of }) => of.includes(name))
-    const eachOf = (said: string, names: string, sum: string): string =>
-      [...names].every(isPerson) ? names.replace(/./gu, `$&${sum}，`) : said
     const isKeeper = KEEPS_BOOKS.test(item.nickname)
-    const parted = isKeeper
-      ? line.replace(/(?<=\d)[ /]{1,3}(?=\d)/gu, '，').replace(/(\p{Script=Han}{2,9})各(\d+)/gu, eachOf)
-      : line
+    const parted = isKeeper ? withSumsParted(line, players) : line
     const said = (tellsCosts ? multiplied(parted) : parted).replace(NO_SUM, (_, place) => (place > 0 ? '，' : ' '))
     const { sums, words } = sumsIn(said, lineStart, known, own)
     const besideSums = words.replace(BESIDE_SUM, ' ')
@@ -98,6 +94,16 @@ function tellingCosts<Item extends ClassifiedMessage | SemanticOrder>(
   })
   return new Set(told)
 }
+
+/** 20 50 is a bet of 50 on the 20, unless the keeper tells by it what two have to pay, as by 春夏各25 of 阿春 and 阿夏. */
+const withSumsParted = (line: string, players: readonly string[]): string =>
+  line
+    .replace(/(?<=\d)[ /]{1,3}(?=\d)/gu, '，')
+    .replace(/(\p{Script=Han}{2,9})各(\d+)/gu, (said: string, names: string, sum: string) =>
+      [...names].every((name) => players.some((player) => player.includes(name)))
+        ? names.replace(/./gu, `$&${sum}，`)
+        : said,
+    )
 
 type Cost = ReturnType<typeof costsOf>[number]
 type Sum = Readonly<{ sum: number; fits: boolean; isNamed: boolean; isOfPlay: boolean }>

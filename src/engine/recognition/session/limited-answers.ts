@@ -25,11 +25,8 @@ const NAMED_ROW = /(?<![\p{L}\d])[1-9](?=[、不没满爆超收写])/gu
 
 /** 500可以，1000不行, 收到一半 and 减半 below 平特鸡1000, 17写20 below 05 17各50 and 鸡写50 狗写100 take less, if their sender plays nothing himself. */
 function asLimit(message: HeardMessage, said: string, before: readonly HeardMessage[]): HeardMessage {
-  // 收17 below 05 17各10 takes only one of them, and tells no sum.
-  const [, only = ''] = TAKES_NUMBER.exec(said) ?? []
-  const isPart = ({ selections }: SemanticOrder) => selections.length > 1 && selections.includes(only)
-  const taken = before.findLast(({ booked }) => booked.some(isPart))
-  if (taken && costOf(taken) !== Number(only)) return { ...message, text: `只收${only}` }
+  const only = numberTaken(said, before)
+  if (only) return { ...message, text: `只收${only}` }
 
   const limited = said.replace(REFUSES_MORE, '最多$1$2')
   const phrases = limited.replace(SUM_IN_WORDS, (sum) => `${hanNumeralValue(sum)}`).split(BETWEEN_GRANTS)
@@ -46,7 +43,8 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
   if (isPlayer || isPrice) return message
 
   const isLess = grants.some(({ groups: { bet = '', stake = '' } = {} }) => {
-    const isMeant = (order: SemanticOrder) => isNamed(playedIn(order), betsIn(bet))
+    const names = betsIn(bet)
+    const isMeant = (order: SemanticOrder) => isNamed(playedIn(order), names)
     const last = before.findLast(({ booked }) => booked.some(isMeant))
     // 收20 below 05 20各10 tells what they cost.
     if (!last || (bet === '' && costOf(last) === Number(stake))) return false
@@ -72,7 +70,17 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
   const isOver = ({ amountPerSelection }: SemanticOrder) => (amountPerSelection ?? 0) > Number(most)
   return { ...message, text: open.some(({ booked }) => booked.some(isOver)) ? '全部只写50' : '' }
 }
+
+/** 收17 below 05 17各10 takes only one of them, and tells no sum. */
+function numberTaken(said: string, before: readonly HeardMessage[]): string | undefined {
+  const [, only] = TAKES_NUMBER.exec(said) ?? []
+  if (only === undefined) return undefined
+  const isPart = ({ selections }: SemanticOrder) => selections.length > 1 && selections.includes(only)
+  const taken = before.findLast(({ booked }) => booked.some(isPart))
+  return taken && costOf(taken) !== Number(only) ? only : undefined
+}
 const TAKES_NUMBER = /^\s*[写收]\s?(0\d|[1-4][1-46-9])号?\s*$/u
+
 const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|(?=\p{L}[写收接]\d))/u
 
 /** 最低20起 below 05各10. But 平特50起 takes it. */

@@ -15,7 +15,7 @@ import { oncePerText } from '../../language/once-per'
 import { masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
-import { NO_MISTAKES, withoutChatBesideBets } from '../../language/talk'
+import { EARLIER_ORDER, NO_MISTAKES, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
@@ -28,6 +28,7 @@ import { type Conversation, conversationIn, orderAbove } from './conversation'
 import { betsIn, playedIn, sendersOf, withoutNames } from './heard-messages'
 import { canBePassedOver, holdsPlainBet, namesBetAndSum } from './plain-bets'
 import { PLAYS_NO_MORE } from './refusals'
+import { CLOSED } from './refused-orders'
 import { isAboutSender, remarkOnOrder } from './session-adapter'
 
 /**
@@ -109,8 +110,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const mayHavePlayed = isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
     if (!mayHavePlayed && PLAYS_NO_MORE.test(text)) return true
     if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
-    const isBelowBet = () => bets.some(({ end }) => end <= placeOf(question).start)
-    const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && isBelowBet()
+    const { start, end } = placeOf(question)
+    const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && bets.some((bet) => bet.end <= start)
     const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && (closesBooks || tellsOfDailyLife(text)))
     // Below the head of 村长, 通知：明天停水 orders nothing, whoever has sent it.
     const maySendOrder = nickname === UNPROVEN_SENDER_NICKNAME || holdsTracesOfOrder(text)
@@ -120,9 +121,7 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const messageStart = talk.startOf(place)
     const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
     if (closesBooks || (!isPlayer && answer?.test(text))) return true
-    const line = sourceText.slice(messageStart, placeOf(question).end)
-    const isPlayed = (order: SemanticOrder) => order.nickname === nickname && isNamed(playedIn(order), betsIn(line))
-    if (DECLINES_DRAW.test(line) && !talk.ordered.some(isPlayed)) return true
+    if (declinesDraw(sourceText.slice(messageStart, end), nickname, talk)) return true
     const isBesideOrder = senders.has(place)
     const most = isBesideOrder || HELD_ORDER.test(reviewGroupId) ? LEANING_OF_HELD_ORDER : 0
     const isTalk = (told: string): boolean => {
@@ -139,8 +138,7 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     if (!isBesideOrder) return lines.every((line) => isTalk(line) || answersTalk(line, said))
 
     // 外婆去针灸，一次80 above 平特虎50 tells of something else.
-    if (!overlaps(whole, bets) && lines.every((line) => isTalk(line) && !sumsUpOrders(line) && !isTarget(line.trim())))
-      return true
+    if (!overlaps(whole, bets) && lines.every((line) => isTalk(line) && !speaksOfOrders(line))) return true
     // 面粉85一袋，要几袋 above 好，170。再写个平特兔40, from one who has played nothing before
     return !isPlayer && tellsOfDailyLife(said) && COST_IN_FRONT.test(sourceText.slice(messageStart, sourceEnd + 1))
   }
@@ -169,18 +167,24 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
 const SENDS_BACK = /^\s*(?:那就?)?退[了掉货款]*(?:吧|呗|算了)[。！!]*\s*$/u
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-const CLOSED = `(?:(?:今[天晚])?${CLOSING_TIME}|(?:到[此这]里?)?(?:为止|截止|[封截][单盘]?|停止?[接收]单|今[天晚]不收)了?)`
 /** 130, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books */
 const ANSWERS_NO_ORDER =
   /^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
+/** 九点半截止, 到此为止, 收盘了 */
+const TAKES_NO_MORE = `(?:(?:今[天晚])?${CLOSING_TIME}|(?:到[此这]里?)?(?:为止了?|${CLOSED})|今[天晚]不收了?)`
 /** 写了，截止, 截止了，后面的不算, 到此为止，后面的别再发了: he refuses nothing of what he has taken before. But 封了 alone may. */
 const CLOSES_BOOKS = matching('u')`
-  ^\s*(?:(?:好的?|[都已]?[写收记录登][好上下到]?了?|${CLOSED})[，,。！!\s]+){0,2}
-  (?:(?:以下|[后再]\p{L}{0,4}的?|[过晚迟超][时期了到])[都就]?(?:不[收写接算要候]|[别勿]|无效)[再收写发报单了]{0,4}|(?<=\S[，,。！!\s])${CLOSED})[。！!]*\s*$
+  ^\s*(?:(?:好的?|[都已]?[写收记录登][好上下到]?了?|${TAKES_NO_MORE})[，,。！!\s]+){0,2}
+  (?:(?:以下|[后再]\p{L}{0,4}的?|[过晚迟超][时期了到])[都就]?(?:不[收写接算要候]|[别勿]|无效)[再收写发报单了]{0,4}|(?<=\S[，,。！!\s])${TAKES_NO_MORE})[。！!]*\s*$
 `
 /** 那我今晚不玩了 from one who has played nothing */
 const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u
 /** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
+function declinesDraw(said: string, name: string, { ordered }: Conversation): boolean {
+  if (!DECLINES_DRAW.test(said)) return false
+  const declined = betsIn(said)
+  return !ordered.some((order) => order.nickname === name && isNamed(playedIn(order), declined))
+}
 const NO_MORE = '[我今天晚就不玩买打写了]*'
 const DECLINES_DRAW = new RegExp(`^${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${NO_MORE}$(?<=不[玩买打写].*)`, 'u')
 
@@ -199,6 +203,10 @@ const COST_IN_FRONT = /^[^\d，,。]{0,4}[，,]?\s?(?:[5-9]\d|[1-9]\d{2,5})[元�
 
 /** 合计130 below orders may be wrong. */
 const SUMS_UP = new RegExp(DECLARED_TOTAL_HEAD, 'u')
+/** 合计130, 33 and 小王 +1 below an order of the same message */
+const speaksOfOrders = (line: string): boolean =>
+  sumsUpOrders(line) || isTarget(line.trim()) || line.search(EARLIER_ORDER) >= 0
+
 /** 鸡蛋12，牛奶58，一共70 sums up what it tells itself. */
 function sumsUpOrders(line: string): boolean {
   const [total, ...sums] = (line.match(/\d+/gu) ?? []).map(Number).reverse()

@@ -136,9 +136,12 @@ function orderedTooLate({ nickname, text, sentAtMinute }: HeardMessage, later: r
 
 /** The 不收了 of 49满了，不收了 speaks of the 49 alone. */
 const REFUSES_BET = new RegExp(`(?<=${NUMBER_OR_SIGN}都?满了?)[，, ]+不[收接]了?`, 'u')
+/** 封盘了, 停止下注, 时间到了 */
+export const CLOSED =
+  '(?:封[盘单]?[了线]?|停(?:止?[收接]单?|止下注|售)?了?|截[单止盘]?了?|收盘了?|时间到了?|到点了|交单了)'
 const CLOSES = matching('u')`
   ^[^\p{L}\d]*(?:已经?|都|今[晚天日]的?|现在|[后下]面的?|${DRAW_SAID}|${PLAY_NAME}|${NUMBER_OR_SIGN}){0,9}
-  (?:封[盘单]?[了线]?|以下[都全]?(?:无效|不算|作废|不收)|停(?:止?[收接]单?|止下注|售)?了?|截[单止]?了?|收盘了?|时间到了?|到点了|交单了|不[收接]单?了?
+  (?:${CLOSED}|以下[都全]?(?:无效|不算|作废|不收)|不[收接]单?了?
     |(?<=${DRAW_SAID}.{0,2})不开|(?<=${DRAW_SAID}|${PLAY_NAME}|${NUMBER_OR_SIGN}都?)[满爆]了)
   (?!\p{L}|\s*[?？])
 `

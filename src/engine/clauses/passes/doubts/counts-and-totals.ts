@@ -143,7 +143,7 @@ const holdsOtherCounts: Doubt = ({ tokens }, { gameplays, selections, modes, amo
 const isCountOfPool = (token: SemanticEvidence): boolean =>
   hasKnowledge(token, 'ontology.declaration.physical-system-pool-count')
 
-/** 我3号，他8号，我们结婚纪念日，3 8各20: each of them twice, or told once more? */
+/** 05 17 above 05 17各10, 我3号8号，我们结婚纪念日，3 8各20: each of them twice, or told once more? */
 const holdsListTwice: Doubt = ({ sourceText }, { gameplays, selections }) => {
   const half = selections.length / 2
   const [last, first] = [selections[half - 1], selections[half]]
