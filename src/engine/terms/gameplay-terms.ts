@@ -108,7 +108,7 @@ function closedPriceEnd(ordered: readonly SemanticEvidence[], amount: SemanticEv
   if (!zodiac || zodiac.end > amount.start) return 0
   const between = tokensWithin(ordered, { start: end, end: zodiac.start })
   const isHeading = ({ kind, raw }: SemanticEvidence): boolean =>
-    kind === '彩种' || (kind === '噪声' && /^[\s,，、.。:：]*$/.test(raw))
+    kind === '彩种' || (kind === '噪声' && /^[^\p{L}\d]*$/u.test(raw))
   return between.every(isHeading) ? end : 0
 }
 

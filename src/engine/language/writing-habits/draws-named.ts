@@ -32,6 +32,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   `,
   // 不买香港买老澳，05 17各10, but not below 香港05各10
   [matching('gu')`(?<=不[买打玩](?<gone>${DRAW_SAID}))[买打玩](?=${DRAW_SAID})(?<!\k<gone>[^]*\k<gone>.)`, () => '，'],
+  // 鸡50/香港 05 17各10: for which of them is it? But in 鸡50/香港 狗50/老澳 each has its own behind it.
+  [
+    new RegExp(`(?<=[\\d元块十百])/(${DRAW_SAID})[ ，,](?=\\S)(?!.*/${DRAW_SAID}\\s*$)`, 'gmu'),
+    (_, draw) => `，${draw}，`,
+  ],
   // 05 17各10，同香港
   [new RegExp(`(?<=\\d[元块]?[\\s，,]{1,2})[同跟和](${DRAW_SAID})(?=\\s*$)`, 'gu'), (_, draw) => `${draw}同`],
   // 老和港05 17各10, 平特鸡50，新澳+港都要, 05 17各10，澳门和香港: a list is written with 、.

@@ -100,8 +100,8 @@ export const PRICES: readonly WritingHabit[] = [
   `,
   // 买牛，50, 那就买蛇吧，100块，谢谢, 鸡好了，50, 鸡，50块，狗，30块, 写一个33号就行，20块
   matching('gmu')`
-    (?<=(?:(?:^ *|老板[，, ]?|[元块][，,] ?)[我就买要那]{0,3}|(?:^|[，,。?？！!] ?)(?:[我就想要今晚那再]|[帮给]我){0,4}(?:买|[买来整写]一?个) {0,2})(?:[${ZODIAC_TEXT}]|(?<!\d)\d\d?号))
-    (?:[吧啦嘛呗咯哦啊呀]|就(?:[好行够]|可以)了?|(?<!号)(?:[好得行]了|可以了?))?[，,！!](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再|(?<=[元块]钱?吧?)[，,。！!](?! ?(?:[\d平特]|各)))(?![^]{0,99}\n(?:平特|特肖)\s*$))
+    (?<=(?<![\p{L}\d]|[^\P{L}元块] {1,2}|(?:\d\d|[${ZODIAC_TEXT}])[ .、]{1,2})(?:[我就想要今晚那再买来整写打一个还有另外加然后最接着]|[帮给]我){0,6} {0,2}(?:[${ZODIAC_TEXT}]|\d\d?号))
+    (?:[吧啦嘛呗咯哦啊呀]|就(?:[好行够]|可以)了?|(?<!号)(?:[好得行]了|可以了?))?[，,！!](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再|(?<=[元块]钱?吧?)[^\p{L}\d](?! ?(?:平特|特[码肖])? ?(?:$|各)))(?![^]{0,99}\n(?:平特|特肖)\s*$))
   `,
   // 29就20, 狗呢30. But 兔就50 below 平特兔100 may change it.
   [
@@ -258,12 +258,12 @@ export const PRICES: readonly WritingHabit[] = [
     (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${PLUS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特(?:肖|[来整搞弄要]个?)?\1(.))[，,]?)
     (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
   `,
-  // 05 17来100, 11我也要，来50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list.
+  // 05 17来100, 11我也要，来50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list. But 28号20，来50块的鸡 plays two.
   [
     matching('gmu')`
       (?<=
         (?<![\d各第])\d{1,2} ?号? ?
-        |(?<![\d各每=${ZODIAC_TEXT}] ?)\d{1,2}(?: (?=.[ ]?也))?[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
+        |(?<![\d各每=${ZODIAC_TEXT}] ?|号|\d[买打])\d{1,2}(?: (?=.[ ]?也))?[，,] ?(?=也|${PRICE_VERB}\s?${HIGH_STAKE})
         |(?:\d[ .,，、-]{1,2}\d{1,2}|\d ?号)[，,] ?
       )
       (?:
@@ -271,7 +271,7 @@ export const PRICES: readonly WritingHabit[] = [
         |${PRICE_WORDS}(?:[，,] ?(?:${PRICE_VERB}|跟)?(?= ?(?:${HIGH_STAKE}|${STAKE}[元块](?! ?\d))))?
         |(?<=号 ?)(?:${DASH}|=|[:：](?!\s*\n))|${PLUS}
       )
-      (?=\s?(?:${STAKE}|[1-9](?=\s*(?:$|[，,。；;]))))
+      (?=\s?(?:${STAKE}|[1-9](?=\s*(?:$|[，,。；;]))))(?!\s?\d+[元块]的?(?:平特|特肖)?[${ZODIAC_TEXT}])
     `,
     (verb, place, text) => (/[，,]/u.test(text.slice(place - 2, place)) ? '各' : '买').padStart(verb.length),
   ],
@@ -314,8 +314,14 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (pairs) => pairs.replaceAll('，', '='),
   ],
-  // 05 17各10,200转你了: the comma parts what is paid from the price.
-  [new RegExp(`(?<=\\d\\d),(?=\\d{3}[元块]?(?:${PAID_OR_THANKS}|[已先都]?[欠付]))`, 'gu'), () => '，'],
+  // 05 17各10,200转你了, 三中三05 17 28各10,01 02 03 50元: the comma parts what is paid or played next from the price.
+  [
+    new RegExp(
+      `(?<=[各每=]\\d{1,6}),(?=\\d\\d(?!\\d))|(?<=\\d\\d),(?=\\d{3}[元块]?(?:${PAID_OR_THANKS}|[已先都]?[欠付]))`,
+      'gu',
+    ),
+    () => '，',
+  ],
   // 08-10字 20-5字: read from a picture, 元 becomes 字.
   [/(?<=\d-\d{1,4})字(?=\s[\d-]{1,7}字)|(?<=\d-\d{1,4}字\s[\d-]{1,7})字/gu, () => '元'],
   // 01各10一个号12-30: 各 has told it already, so the next bet begins.

@@ -16,7 +16,7 @@ const NAMED = `(?:平特[${ZODIAC_TEXT}]|${PLAY_NAME}|连[肖尾]?|平码|${DRAW
 const PLAY_OR_DRAW = `(?:${PLAY_NAME}|平码|${DRAW_SAID})`
 const DENIED = `不是${NAMED}[号哦啊哈 ]{0,2}`
 
-export const WISH = `[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
+export const WISH = `(?<!\\d号?)[买要选跟来]个?([${ZODIAC_TEXT}]|\\d\\d)`
 /** 小马说他要买猪 may only tell of it. */
 const WISH_TOLD = `(?:[阿小]\\p{L}|[^\\P{L}不别没如或改换退昨港澳平特连想算备${ZODIAC_TEXT}]){0,8}${WISH}`
 const BET = `(?:0[1-9]|[1-4]\\d|(?<!\\d)\\d[尾头]|[红蓝绿]波|[大小单双]数|[${ZODIAC_TEXT}])`
@@ -35,9 +35,9 @@ const REFUSED = new RegExp(
   'u',
 )
 
-/** What the rest of the line plays. */
-function betsBehind(place: number, text: string): readonly string[] {
-  const end = place + (/.*/u.exec(text.slice(place))?.[0].length ?? 0)
+/** What the rest of the line plays, or what its next price is for. */
+function betsBehind(place: number, text: string, reach = /.*/u): readonly string[] {
+  const end = place + (reach.exec(text.slice(place))?.[0].length ?? 0)
   const bets = betsIn(text)
   const [first, last] = [place, end].map((limit) => countWhile(bets, ({ index }) => index < limit))
   return bets.slice(first, last).map(([bet]) => bet)
@@ -106,7 +106,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       (?=(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买=]|(?<=\d ?)一个\d|，?\d\d))
     `,
     (said, place, text) => {
-      const played = betsBehind(place + said.length, text)
+      const played = betsBehind(place + said.length, text, /.*?(?:$|[各每])/mu)
       return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? said.replace(/./gu, ' ') : said
     },
   ],

@@ -15,7 +15,7 @@ const ORDINAL = new RegExp(`(?:00)?\\d\\d?|[${ORDINALS.join('')}]`, 'u')
 const ROW = '(?:号?[单栏行项票表注组张条笔份]|#)'
 /** 第01行：, 序号1, 单一：, No.1, 甲单, 1号单, 1#, 【1】, 01）, a., ❶, 1：特码, 01. 平特. The 10 of 01）10 is a price, unless one stands below all rows. */
 const ROW_NUMBER = matching('gmu')`
-  ^(?:
+  (?:^|(?<=^[^\d\n:：]{1,8}[:：] ?)(?=第|订?单\d))(?:
     (?:
       (?:第|序号?|编号|[订票注]?单|栏|表|行|排|项目?|票|No\.?|[#＃]) ?(?:${ORDINAL.source})${ROW}?
       |(?:${ORDINAL.source})${ROW}|[❶-❿Ⅰ-Ⅹ]

@@ -68,7 +68,8 @@ function selectionList(
   return {
     businessItemId: itemId(resolved, groupId),
     kind: 'selection-list',
-    gameplay: gameplay === '特肖' ? withMainZodiac(gameplay, selections) : gameplay,
+    // 特码05 17各10 马20: a sign is 特肖 below 特码, too.
+    gameplay: /^特[码肖]$/.test(gameplay) ? withMainZodiac(gameplay, selections) : gameplay,
     selections,
     ...itemBets(resolved, count),
   }
@@ -92,7 +93,9 @@ const LINKED_ZODIACS = /^平?[二三四五]连肖(?:带主肖)?$/
 
 /** The main zodiac has odds of its own. */
 const withMainZodiac = (gameplay: string, zodiacs: readonly string[]): string =>
-  zodiacs.includes(currentMainZodiac()) && !gameplay.endsWith('带主肖') ? `${gameplay}带主肖` : gameplay
+  zodiacs.includes(currentMainZodiac()) && !gameplay.endsWith('带主肖')
+    ? `${gameplay.replace('码', '肖')}带主肖`
+    : gameplay
 
 // 复式
 

@@ -132,12 +132,17 @@ function isSumBeside(
 ): boolean {
   const goesOn = (order: SemanticClauseOutcome, other = order): boolean =>
     other !== order && !/[\r\n。；;]/u.test(sourceText.slice(other.sourceRange.start, order.sourceRange.start))
+  // Of 平特猴狗各20 nobody sums up the 狗 alone.
+  const shares = (order: SemanticClauseOutcome, other = order): boolean => {
+    const [start = 0, end = 0] = [order.sourceRange.start, other.sourceRange.start].toSorted((a, b) => a - b)
+    return start < end && order.region === other.region && !/\d/u.test(sourceText.slice(start, end))
+  }
   const before = orders.filter(({ sourceRange }) => sourceRange.end <= place).toReversed()
   // The last of them may end behind the sum: 平特鸡100，平特狗50，一共150，香港.
   const begun = orders.filter(({ sourceRange }) => sourceRange.start <= place).toReversed()
   const ofLastDraw = before.filter(({ region }) => region === before[0]?.region)
   // 12码120 below 鼠牛虎各10 and 平特鸡50 speaks of the numbers alone.
-  const single = before.map((order) => [order])
+  const single = before.filter((order) => !before.some((other) => shares(order, other))).map((order) => [order])
   // 老王70：05 17各10，平特鸡50
   const [{ length } = ''] = sourceText.slice(place).split('\n', 1)
   const headed = orders.filter(({ sourceRange: { start } }) => start > place && start < place + length)
@@ -145,7 +150,8 @@ function isSumBeside(
     let sum = 0
     return summedUp.some((order, count) => {
       sum = exactSum([sum, ...measureOf(order)])
-      return sum === total && (count === 0 || !goesOn(order, summedUp[count + 1]))
+      const next = summedUp[count + 1]
+      return sum === total && !shares(order, next) && (count === 0 || !goesOn(order, next))
     })
   })
 }

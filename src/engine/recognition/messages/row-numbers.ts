@@ -96,7 +96,7 @@ interface Row extends SourceRange {
   readonly isTitled: boolean
   /** 12. 阿强 05 17各10: nobody plays a number in front of a name. */
   readonly isNamed: boolean
-  /** 1）3尾各10, 1）05 17各10 */
+  /** 1）3尾各10, 1）05 17各10, ① 17各10 */
   readonly isClosed: boolean
   /** The 1 of 特码1、13各10 and 10元：1、13 is played like the 13. But 特码1、05各10 would play a 01. */
   readonly isBehindTitle: boolean
@@ -135,7 +135,7 @@ function rowOf({ index, 0: label, groups = {} }: RegExpExecArray, text: string):
     if (fillsGroup || (second && (numbers.every(isSame) || (isWholeSign && numbers.every(isOfSign))))) return 'played'
     return goesOn || (!second && !/[、)）]/u.test(mark) && !/^\s/u.test(list)) ? 'open' : 'likely'
   }
-  const isClosed = /[)）]$/u.test(label) && OPENS_LIST.test(list)
+  const isClosed = OPENS_LIST.test(label.slice(-1) + list)
   const [name] = OPENING_NAME.exec(list) ?? []
   const isNamed = name !== undefined && !isLead(name)
   return {
@@ -181,7 +181,7 @@ const OPENING_NAME = new RegExp(
   `^\\s?(?:${PERSON}|[^\\P{Script=Han}${CHARACTERS}防守追死抓捉搭配冲博赌磕必稳看押投补试主只]{2,3})\\s?(?=[\\d平特])`,
   'u',
 )
-const OPENS_LIST = new RegExp(`^\\s?(?:0\\d|\\d[尾头]|[${ZODIACS}])`, 'u')
+const OPENS_LIST = new RegExp(`^(?:[)）]\\s?(?:0\\d|\\d[尾头]|[${ZODIACS}])|[①-⑩]\\s*\\d\\d)`, 'u')
 /** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
 const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
 /** 一、05 17各10 */
@@ -211,7 +211,7 @@ export const BLANKS = `${SPACE_BUT_CR_LF}*`
 const ROW_BEGINS = pattern`
   (?<=
     ^${BLANKS}(?:(?:${DRAW_SAID}|[特港澳]|${GAMEPLAY_VOCABULARY_PATTERN})${BLANKS}(?=[\d①-⑩])(?!\d(?:、[1-9]\d*、|[.][1-9]\d*[.]|[：:]\d+\s*$)))?|\d\d[ 、]{0,3}(?=[①-⑩])|[:：；;，,。]${SPACE_BUT_CR_LF}{0,3}
-    |(?:[各${ZODIACS}]\d{1,6}|\d[元块米])(?:[ 、]{1,3}|(?=[(（①-⑩]))
+    |(?:[各=号尾头买打${ZODIACS}](?:\d{1,6}|[一二两三四五六七八九十百]{1,4})|\d[元块米]|\d{3})(?:[ 、]{1,3}|(?=[(（①-⑩]))
   )
 `
 /** 1️⃣平特虎50, 1️⃣05 17各10. But 1️⃣各10 plays it. */

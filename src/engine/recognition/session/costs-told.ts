@@ -168,7 +168,10 @@ export function lastCosts(orders: readonly SemanticOrder[], text: string): (sum:
   return (sum, place) => {
     const last = countWhile(orders, (order) => placeOf(order).start < place)
     const above = (running[last] ?? 0) - inCents(sum)
-    return known.has(above) || above === running[last - 1]
+    // 狗各20 of 平特猴狗各20 costs nothing alone.
+    const [before, order] = [orders[last - 2], orders[last - 1]]
+    const isApart = !before || !order || /^$|\d/u.test(text.slice(placeOf(before).start, placeOf(order).start))
+    return known.has(above) || (isApart && above === running[last - 1])
   }
 }
 
