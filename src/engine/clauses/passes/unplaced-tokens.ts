@@ -168,19 +168,21 @@ function nearestWithin(token: SemanticEvidence, scene: PlacingScene): readonly S
 
 const MAY_COUNT = /[0-9零〇一二两三四五六七八九十百千万斤米元]/
 
-/** 买红波，绿波各10, 港要平特蛇鼠各30: a word in front of orders that share a price belongs to each of them. */
+/** 买红波，绿波各10, 港要平特蛇鼠各30, 平特蛇鼠各30，不中就算了: a word around orders that share a price belongs to each of them. */
 function pricedAlike(
   token: SemanticEvidence,
   near: readonly SemanticClause[],
-  { message: { tokens }, model }: PlacingScene,
+  scene: PlacingScene,
 ): readonly SemanticClause[] {
+  const { message, model } = scene
   if (token.kind !== '噪声') return []
   const prices = near.flatMap((clause) => pricesOf(model, clause))
   const siblings = [...new Set(prices.flatMap((price) => clausesByAmount(model).get(price.amountSourceTokenId) ?? []))]
   if (siblings.length < 2) return []
+  if (siblings.every((clause) => standsBehindPrices(token, clause, scene))) return siblings
 
-  const pool = rangeAround(siblings.flatMap((clause) => namedTokens(tokens, clause.selectionTokenIds)))
-  const isOnePool = lyingWithin(tokens, token.end, pool.end).every(
+  const pool = rangeAround(siblings.flatMap((clause) => namedTokens(message.tokens, clause.selectionTokenIds)))
+  const isOnePool = lyingWithin(message.tokens, token.end, pool.end).every(
     (other) =>
       (other.start < pool.start ? other.kind === '玩法' : isSelectionToken(other)) ||
       (other.kind === '噪声' && !isStrongBoundary(other)),

@@ -119,7 +119,7 @@ function standingApart(tokens: Tokens): (name: SemanticEvidence) => boolean {
   }
 }
 
-const BESIDE_ORDERS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '合计', '单位'])
+const BESIDE_ORDERS: ReadonlySet<SemanticEvidenceKind> = new Set(['噪声', '合计', '单位', '彩种'])
 
 // Several names in a row: 01各10 老香
 

@@ -42,7 +42,7 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   // Only who plays writes 05, 小数100 or 红波每个号2块.
   if (known.some(({ kind, raw }) => /玩法|彩种|撤销|否定/u.test(kind) || /^0\d/u.test(raw))) return false
   if (leavesNumberOver(phrase, below, sent)) return false
-  if (/(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜])(?:[各每]\D{0,2})?\d/u.test(said)) return false
+  if (/(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜]|[大小][单双](?=各))(?:[各每]\D{0,2})?\d/u.test(said)) return false
   if (BET_BEFORE_TALK.test(said)) return false
   // 阿强 鸡 小美 狗 各50
   const strange = phrase.filter(({ isStrange }) => isStrange)
@@ -107,13 +107,14 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
   const words = tokensOf(phrase).filter((token) => !isStake(token) && token.kind !== '单位')
   if (place === 0 || !words.every(({ raw }) => /^(?:每个|一)$/u.test(raw))) return false
   const start = phrase[0]?.start ?? 0
-  const line = lineFeedLine(sent, start)
-  const above = phrases.filter((other) => (other.at(-1)?.end ?? 0) <= line.start)
+  const ordered = phrases.slice(0, place).findLast((other) => other.some(holdsTarget) && isPriced(other))
+  const opening = Math.max(lineFeedLine(sent, start).start, ordered?.at(-1)?.end ?? 0)
+  const above = phrases.filter((other) => (other.at(-1)?.end ?? 0) <= opening)
   const told = phrases.slice(above.length, place)
   // A number, a sign or 我老婆生日 may be played for it.
   const mayBePlayed = told.flat().some((word) => holdsSelection(word) || /[号码数]|生日/u.test(word.said))
-  const before = sent.slice(line.start, start)
-  // Only the first sentence of a line can have nothing played before it.
+  const before = sent.slice(opening, start)
+  // Only the first sentence of a line, or behind an order, can have nothing played before it.
   if (!/^[^。！!\n]+[，,]\s?$/u.test(before)) return false
   // 老板，80块 below an order may change it, and what has no price yet waits for it. But 吃了个面，12块 does neither.
   const isOpen = above.some((other) => other.some(holdsTarget) && !isPriced(other))
@@ -132,7 +133,7 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
 }
 
 /** 买酱油一瓶, 开了三盒药. But 买码, 来两注 and 一共 speak of the order. */
-const TELLS_OF_PURCHASE = /[买吃喝](?!码|一?注)|[\d一两二三四五六七八九十][^\P{L}个注组份起共定]/u
+const TELLS_OF_PURCHASE = /[买吃喝带](?!码|一?注|个)|[\d一两二三四五六七八九十][^\P{L}个注组份起共定]/u
 
 /**
  * 这期我看好大数, 龙好还是蛇好, 五不中怎么买: without a price, only who says no more than 我要兔 may be about to order. But 平特鸡几倍 may

@@ -19,6 +19,7 @@ export function ordersToldAgain({
   const toldAgain = new Set<SemanticOrder>()
   const known = new Set<string>()
   const firstOrders = new Map<string, number>()
+  let repeated: readonly SemanticOrder[] = []
   for (const [place, order] of orders.entries()) {
     const above = orders[place - 1]
     const { nickname, region, betType, selections, amountPerSelection } = order
@@ -30,12 +31,15 @@ export function ordersToldAgain({
     if (hasOrdered && standsForAll(sourceText.slice(messageStart, sourceEnd))) toldAgain.add(order)
     else if (known.has(bet)) {
       const endAbove = above ? placeOf(above).end : 0
+      // What is said behind 平特猴、狗各20 speaks of both.
+      repeated = [...(endAbove > messageStart ? repeated : []), order]
       const between = sourceText.slice(Math.max(messageStart, endAbove), start)
       const goesOn = above !== undefined && toldAgain.has(above) && endAbove > messageStart && !holdsTalk(between)
       const [restOfLine = ''] = REST_OF_LINE.exec(sourceText.slice(end)) ?? []
       const said = [between.split(FULL_STOP).at(-1) ?? '', restOfLine]
-      if (goesOn || said.some((talk) => speaksOfOrder(talk) && !talk.includes(nickname))) toldAgain.add(order)
-    }
+      if (goesOn || said.some((talk) => speaksOfOrder(talk) && !talk.includes(nickname)))
+        for (const each of repeated) toldAgain.add(each)
+    } else repeated = []
     known.add(bet)
   }
   return toldAgain
