@@ -9,5 +9,5 @@ export const saidAroundOrder = (text: string): string =>
 export const orderLeaningOf = (text: string): number => (CONDITION.test(text) ? 1 : leaningOf(text))
 
 const leaningOf = leaningBy(ORDERS, saidAroundOrder)
-/** 如果发工资就加◎, whatever the condition is. */
-const CONDITION = new RegExp(`(?:${IF})[^，,。◎]{1,20}[加再][^，,。◎]{0,3}◎`, 'u')
+/** 如果发工资就加◎, 要是下雨不去爬山，就帮我打◎, whatever the condition is. But 要是中了就好了，◎ only hopes. */
+const CONDITION = new RegExp(`(?:${IF})(?:[^，,。◎]{1,30}[就才再加]|[^就。◎]{1,30}[就才])[^，,。◎]{0,4}◎`, 'u')

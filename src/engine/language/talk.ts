@@ -112,7 +112,7 @@ const BESIDE_BETS = matching('gmu')`
   (?<![^${PAUSE_MARKS}])
   (?!${BETS}|[^${PAUSE_MARKS}]*[二三四五六七八九十][中不连])
   [^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?= ${BETS}\s*(?:$|[${PAUSE_MARKS}]))
-  |(?<=(?<![^${PAUSE_MARKS}])${BETS})(?!一[只斤头]| ?\p{L}*[费租贷票]$)[^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?=$|[${PAUSE_MARKS}])
+  |(?<=(?<![^${PAUSE_MARKS}])${BETS})(?!一[只斤头]|[来多几][元块]|出头|不到| ?\p{L}*[费租贷票]$)[^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?=$|[${PAUSE_MARKS}])
 `
 
 const blanks = (said: string): string => said.replace(/[^\r\n]/g, ' ')

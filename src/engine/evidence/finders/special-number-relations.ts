@@ -49,7 +49,7 @@ const WHOLE_LINE_TITLE = pattern`
     特码(?=${INLINE_SPACE}*${AMOUNT_TEXT}${INLINE_SPACE}*${DRAW}?${INLINE_SPACE}*$)
   `
 const SPECIAL_NUMBER_PRICE = new LatePattern(
-  `(?<!\\d)(?<number>\\d{1,2})[)）]?${INLINE_SPACE}*(?=特)(?<gameplay>特号?|${WHOLE_LINE_TITLE})\\s*(?<amount>${AMOUNT_TEXT})` +
+  `(?<!\\d)(?<number>\\d{1,2})[)）]?${INLINE_SPACE}*(?=特)(?<gameplay>特号?|${WHOLE_LINE_TITLE})(?:${INLINE_SPACE}*|\\s*(?=\\S+$))(?<amount>${AMOUNT_TEXT})` +
     `(?:\\s*(?<unit>${UNIT_TEXT}))?(?=[\\s，,、。.;；/<>]|$)`,
   'dgmu',
 )

@@ -56,7 +56,9 @@ export function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [
     const [previous, next] = [phrase[place - 1], phrase[place + 1]]
     const at = { word, previous, next, phrase, place, text, isOrder, isTitle, isAboveOpen }
     if (word.isStrange || PARTS_OF_BETS.some((isPart) => isPart(at))) return word
-    const touching = [previous, next].filter((other) => touches(word, other) && !/^[和跟与及]/u.test(other?.said ?? ''))
+    const touching = [previous, next].filter(
+      (other) => touches(word, other) && !/^(?:[和跟与及或]|还是|要么|不然)/u.test(other?.said ?? ''),
+    )
     // 喂猪
     const isSign = word.tokens.every(({ kind }) => kind === '生肖') && !(place === 1 && isLead(previous?.said ?? ''))
     const isFed = isSign && place === phrase.length - 1 && touching.some((other) => other?.isStrange)

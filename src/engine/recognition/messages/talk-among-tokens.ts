@@ -5,7 +5,6 @@ import { isLead } from '../../language/leads'
 import { mayTellOfDailyLife, tellsOfDailyLife } from '../../language/message-leaning'
 import { orderLeaningOf } from '../../language/order-leaning'
 import { isBlank, type SourceRange } from '../../language/source-text'
-import { IF } from '../../language/sums-told'
 import {
   asksAboutGame,
   EARLIER_ORDER,
@@ -167,12 +166,8 @@ function sentencesIn(phrases: readonly Phrase[], talk: Talk): readonly Phrase[] 
 function isTurning(sentence: Phrase, { text, sent, words }: Talk): boolean {
   const said = phrasesSaid(sentence, text, sent).flatMap((phrase) => (isOfOtherOrders(phrase, text) ? [] : phrase))
   if (said.length === 0 || opensWithTalk(sentence, text, words)) return false
-  const told = aroundOrders(said, text, sent, words)
-  return HANGS_ON.test(told) || orderLeaningOf(told) > 0
+  return orderLeaningOf(aroundOrders(said, text, sent, words)) > 0
 }
-
-/** 如果下雨就加◎, 要是中了再买◎ */
-const HANGS_ON = new RegExp(`(?:${IF})[^，,。◎]{1,30}[就才再加][^，,。◎]{0,4}◎`, 'u')
 
 const phrasesSaid = (sentence: Phrase, text: string, sent: string): readonly Phrase[] =>
   phrasesIn(sent, sentence).filter((phrase) => !asksForOdds(phrase, text))
