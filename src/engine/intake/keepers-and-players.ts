@@ -44,13 +44,15 @@ export const IS_CONTENT_WITH = matching('u')`
 /** 昨晚开什么, 狗33 or 特码是狗33; 鸡多少钱一只 or 鸡怎么卖, 鸡50; 比分多少, 2-1; 饭钱多少, 28 50; 属什么, 虎16. But 狗50 is no answer to what was drawn. */
 export function answersFact(text: string, question: string): boolean {
   if (/比分|几比几/u.test(question)) return /^\s*\d{1,3}\s?[-:：比 ]\s?\d{1,3}\s*$/u.test(text)
-  const { sign = '', number } = SIGN_AND_NUMBER.exec(text.replace(/^特码?是?/u, '').trim())?.groups ?? {}
+  const asksForDrawn = ASKS_FOR_DRAWN.test(question)
+  const { sign = '', number } =
+    SIGN_AND_NUMBER.exec(asksForDrawn ? text.replace(/^特码?是?/u, '').trim() : text.trim())?.groups ?? {}
   if (number === undefined || question.includes('今')) return false
-  if (ASKS_FOR_DRAWN.test(question)) return sign !== '' && numbersForZodiac(sign).includes(number)
+  if (asksForDrawn) return sign !== '' && numbersForZodiac(sign).includes(number)
   return ASKS_FOR_PRICE.test(question) ? question.includes(sign) : sign !== '' && /属(?:什么|啥)/u.test(question)
 }
 
-const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d)?)[元块号岁]?$`, 'u')
+const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d$)?)[元块号岁]?$`, 'u')
 export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
 export const ASKS_FOR_PRICE =
   /(?:多少钱?|几[块元多]钱?)(?:一?[斤只袋包瓶盒箱条]|一[打碗杯双件台])|怎么卖|多少钱?买|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少|打多大/u

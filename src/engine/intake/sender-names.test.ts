@@ -82,6 +82,7 @@ describe('may be a name', () => {
     ['香港阿强', true, true],
     ['小加', true, true],
     ['小平', true, true],
+    ['小搏', true, true],
     ['张三:特码01', true, false],
     // Whoever took these for names would lose an order, or its region
     ['平3尾各10', false, false],

@@ -10,8 +10,9 @@ import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
+import { CHARACTERS, speaksOfOtherThing } from '../../language/talk'
 import { STAKE, SUM } from '../../language/written-prices'
-import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
+import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { isNamed } from '../messages/bets-named'
 import { LONGEST_LINE } from '../source-positions'
 import type { Conversation } from './conversation'
@@ -20,7 +21,35 @@ import { ASKS_FOR_PLAY, ASKS_IF_MEANT } from './orders-asked-about'
 
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
 export const isSettled = (place: number, talk: Conversation): boolean =>
-  confirmsOrder(place, talk) || confirmsOrder(place + 1, talk) || isAnswered(place, talk) || tellsFact(place, talk)
+  confirmsOrder(place, talk) ||
+  confirmsOrder(place + 1, talk) ||
+  isAnswered(place, talk) ||
+  tellsFact(place, talk) ||
+  goesOnWithTalk(place, talk)
+
+/** 还没写 below 作业写了没, 一人一半 below 水电一共多少 and 三百二, 16号 below 你生日几号. But 不要了 may take back his own order. */
+function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Conversation): boolean {
+  const { nickname } = headings[place] ?? {}
+  const [said, last] = [saidAt(place), saidAt(place - 1)]
+  if (headings[place - 1]?.nickname === nickname || senders.has(place - 1)) return false
+  const above = [1, 2, 3].map((distance) => place - distance)
+  const order = above.findIndex((other) => senders.has(other) || HOLDS_ZODIAC.test(saidAt(other)))
+  const goesOn = above.slice(0, order < 0 ? undefined : order).some((other) => speaksOfOtherThing(saidAt(other)))
+  const answersNumber = NUMBER_ALONE.test(said) && /几|多少|取件码/u.test(last)
+  if (!goesOn || (NAMES_BET.test(said) && !answersNumber)) return false
+  const hasSpokenOfBet = [...senders.keys(), ...asked.keys()].some(
+    (other) => other < place && headings[other]?.nickname === nickname,
+  )
+  return (
+    answersNumber ||
+    !hasSpokenOfBet ||
+    (speaksOfOtherThing(last) && (said.match(CHANGES_ORDER) ?? ['']).every((word) => word && last.includes(word)))
+  )
+}
+/** 鸭五十, 大的随便来点, 老样子, 上期的再来. But 一人一半 and 来两份 name nothing that is played. */
+const NAMES_BET = new RegExp(`(?![一两][人半份个])[${CHARACTERS}\\d样照昨上]`, 'u')
+const NUMBER_ALONE = /^\s*各?\w+(?:-\w+)*[号元块]?\s*$/u
+const CHANGES_ORDER = /[写要买打加改换取消撤退减删]/gu
 
 /** 顺便下个单, 差点忘了，还有一个 right above his order. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
 export const announcesOrder = (place: number, { headings, senders, saidAt }: Conversation): boolean =>

@@ -109,7 +109,6 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const isPlayer = hasOrdered(question)
     const mayHavePlayed = isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
     if (!mayHavePlayed && PLAYS_NO_MORE.test(text)) return true
-    if (SENDS_BACK.test(text) && !isPlayer && tellsOfDailyLife(said)) return !hasSomethingOpen(question, talk)
     const { start, end } = placeOf(question)
     const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && bets.some((bet) => bet.end <= start)
     const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && (closesBooks || tellsOfDailyLife(text)))
@@ -146,10 +145,6 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
 
 const linesIn = oncePerText((text) => text.split(/\n\s*/u))
 
-/** 退了吧 below the 外卖还没到 of another withdraws nothing, unless its sender was speaking himself or is asked about something. */
-const hasSomethingOpen = (said: ClassifiedMessage, { headings, hasQuestion, placeIn }: Conversation): boolean =>
-  headings[placeIn(said) - 1]?.nickname === said.nickname || hasQuestion(said)
-
 /** 是15，刚才眼睛花了: whatever is said behind it. */
 const correctsOrder = (text: string): boolean =>
   text.split(/[，,]/u).some((said) => opensCorrection(said) && !canBePassedOver(said, '◆'))
@@ -164,7 +159,6 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
   }
 }
 
-const SENDS_BACK = /^\s*(?:那就?)?退[了掉货款]*(?:吧|呗|算了)[。！!]*\s*$/u
 /** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
 const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
 /** 130, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books */

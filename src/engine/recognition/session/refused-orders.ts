@@ -4,7 +4,7 @@ import { DRAW_SAID } from '../../language/draws'
 import { PERSON, TITLES_AROUND } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { matching } from '../../language/source-text'
-import { speaksOfDailyLife } from '../../language/talk'
+import { speaksOfDailyLife, speaksOfOtherThing } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
 import { NUMBER_FROM_ELEVEN } from '../../language/written-prices'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
@@ -102,12 +102,30 @@ const LONGEST_ANSWER = 100
 
 function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
   const { answer, before, later } = exchange
+  if (answersOtherTalk(exchange)) return []
   const isRefused = refuses(answer, before) && !isTakenOncePaid(exchange) && !isTalkOfPlayer(exchange)
   const above = isRefused ? refusedBy(exchange) : []
   // 不收了，二中二满了 below an order says nothing to the next one, but 封盘 does.
   const isOnlyForAbove = above.length > 0 && /不[收接]|满/u.test(answer.text)
   return isOnlyForAbove ? above : [...above, ...orderedTooLate(answer, later)]
 }
+
+/** 还没写 below 作业写了没, 不行 below 你那车卖不卖 and 六百. But 不收了 there and whatever the keeper says may refuse an order. */
+function answersOtherTalk({ answer: { nickname, text }, before }: Exchange): boolean {
+  const above = before.slice(before.findLastIndex(tellsBet) + 1).slice(-3)
+  const last = above.at(-1)
+  if (!last || last.nickname === nickname || takesOrders(nickname, before)) return false
+  // 阿霞今天不写？ of the keeper
+  if (KEEPS_BOOKS.test(last.nickname) && nameIn(last.text, nickname) !== undefined) return true
+  const repeated = text.match(/[写记录停]/gu) ?? []
+  const talk = /[写收记报单]/u.test(last.text) ? [last] : above
+  return (
+    !OF_KEEPER.test(text) &&
+    repeated.every((verb) => last.text.includes(verb)) &&
+    talk.some((message) => speaksOfOtherThing(message.text))
+  )
+}
+const OF_KEEPER = /[收接登封截满爆晚迟过盘单报期]|到点/u
 
 /** 今晚不吃了, but not 报单通道关了, from one who orders himself, or between an order and the 收到 of whoever keeps the books */
 function isTalkOfPlayer({ answer: { nickname, text }, before, later }: Exchange): boolean {
