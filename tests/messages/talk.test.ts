@@ -984,6 +984,20 @@ test.each([
   ['1头到3头各5', '1头、2头、3头各5'],
   ['红波17个号各5', '红波各5'], // all that there are
   ['红波个个5块', '红波各号5'],
+  ['刚到家红波，蓝波各5', '红波 蓝波各5'],
+  ['我中意虎50', '虎50'],
+  ['阿强：平特马10\n阿珍：好困，平特马10', '阿强：平特马10\n阿珍：平特马10'], // 好 takes no order here
+  ['阿强：平特猴100\n阿珍：换我也会还的，猴20', '阿强：平特猴100\n阿珍：猴20'],
+  ['电费单吓人😂虎100', '虎100'], // a picture parts them like a blank
+  ['电费单吓人[捂脸]虎100', '虎100'],
+  ['爬楼爬得累[笑哭][笑哭]0头各3', '0头各3'],
+  ['抓个虎50', '虎50'],
+  ['死守虎50', '虎50'],
+  ['今晚写上虎50', '虎50'],
+  ['我这边05 17各10', '05 17各10'],
+  ['最后一注：红双各两块', '红双各2'],
+  ['走一个，08.19.33各10块', '08 19 33各10'],
+  ['我也来凑个数，6尾各10', '6尾各10'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 test('a sum in front of a draw leaves the order its draw', () => {
@@ -1749,6 +1763,7 @@ test.each([
   ['阿珍：平特鸡100\n账房：鸡最多50', '那就平特鸡50', '平特'],
   ['阿珍：05各10\n账房：哪个盘\n阿珍：老澳', '06各10', '老澳'],
   ['阿珍：平特牛50还是平特虎50', '决定了，平特虎50', '平特'],
+  ['阿珍：平特鸡50', '我也刚到家，还在加班，虎50', '特肖'], // no bet is added to the 鸡
 ])('below %j, %j is booked as %s', (order, said, play) =>
   expect(recognised(`${order}\n阿珍：${said}`).orders.at(-1)).toContain(play),
 )
@@ -2073,6 +2088,7 @@ test.each([
   ['兔，\n05 17各10', '兔，\n05 17各10'], // no number of the 兔
   ['来5个2块的', '来5个2块的'], // ice cream?
   ['查下 05各10', '查下 05各10'],
+  ['雨好大 6尾各10', '雨好大 6尾各10'], // the rain, or the big ones of them?
 ])('%j books nothing and asks about %j', (text, question) =>
   expect(recognised(text)).toEqual({ orders: [], questions: [question] }),
 )

@@ -107,11 +107,11 @@ export const withoutChatBesideBets = (text: string): string =>
 
 const PAUSE_MARKS = '，,。！!？?；;\\r\\n'
 const BETS = `(?:(?:[0-4]\\d[ =/号]|[${ZODIAC_TEXT}]{1,12}|[大小单双]数?)(?:[5-9]\\d|[1-9]\\d{2,5})[元块]?(?: (?=\\S)|(?!\\d))){1,12}`
-/** 晚上好 33 50 28 50, 转账100 33 100, 鸡50去接孩子了: a bet that is whole without a word of pricing stands apart from the talk. But 鸡50还能买吗 asks. */
+/** 晚上好 33 50 28 50, 累死了[捂脸]鸡50, 转账100 33 100, 鸡50去接孩子了: a bet that is whole without a word of pricing stands apart from the talk. But 鸡50还能买吗 asks. */
 const BESIDE_BETS = matching('gmu')`
   (?<![^${PAUSE_MARKS}])
   (?!${BETS}|[^${PAUSE_MARKS}]*[二三四五六七八九十][中不连])
-  [^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?= ${BETS}\s*(?:$|[${PAUSE_MARKS}]))
+  [^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?=[ \]\p{So}\p{Sk}\uFE0F]${BETS}\s*(?:$|[${PAUSE_MARKS}]))
   |(?<=(?<![^${PAUSE_MARKS}])${BETS})(?!一[只斤头]|[来多几][元块]|出头|不到| ?\p{L}*[费租贷票]$)[^\d${PAUSE_MARKS}${ZODIAC_TEXT}港澳特平肖]+(?=$|[${PAUSE_MARKS}])
 `
 

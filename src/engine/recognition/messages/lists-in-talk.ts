@@ -29,11 +29,11 @@ export function opensList(phrase: Phrase, next: Word | undefined, text: string):
 /** 刘哥12，24 36各10, 客户的鸡，狗各50, 晚上好鸡，狗各50: neither a name nor a greeting counts anything. */
 export const NAME_OR_GREETING = new RegExp(`(?:${PERSON}的?|[你您家位早上午]好|在吗|数字|辛苦了?)$`, 'u')
 
-const ONE_OF_LIST = `(?:\\d\\d?[号尾头]?|[${ZODIAC_TEXT}])`
+const ONE_OF_LIST = `(?:\\d\\d?[号尾头]?|[${ZODIAC_TEXT}]|[红蓝绿]波|[大小单双]数|家[禽畜]|野兽)`
 
-/** 刚下班12，24，36各10, 刚下班12号，24号各10, 胖子鸡，狗各50 */
+/** 刚下班12，24，36各10, 刚下班12号，24号各10, 胖子鸡，狗各50, 刚到家红波，蓝波各5 */
 const BEGINS_LIST = new RegExp(
-  `^0\\d号?[^\\p{L}\\p{N}]|^${ONE_OF_LIST}([，,] ?)${ONE_OF_LIST}(?:(?:\\1${ONE_OF_LIST})+|(?<=[号尾头${ZODIAC_TEXT}]))[，, ]?[各每=]`,
+  `^0\\d号?[^\\p{L}\\p{N}]|^${ONE_OF_LIST}([，,] ?)${ONE_OF_LIST}(?:(?:\\1${ONE_OF_LIST})+|(?<=[号尾头波数禽畜兽${ZODIAC_TEXT}]))[，, ]?[各每=]`,
   'u',
 )
 

@@ -186,7 +186,7 @@ const ONE_MORE_BET =
   /^(?:(?:[外再]?加上?|[再只就死]?[防守追抓捉搭配冲博赌玩磕]个?|[附外顺]?[带补连]上?个?|(?:给我)?[留凑]个?|搭配|配上|尤其|漏写了?|忘记?了|不记得) | (?:别忘了?|归我|[写拉]满|顶格|最大))$|加个? $/u
 
 /** 老婆说38, 梦到49, 看好虎. But in 红米K30 the number is none. */
-export const NAMES_BET = /(?:[a-z说猜]|梦[到见]了?|看好这?|喜欢|[选挑]了)$/iu
+export const NAMES_BET = /(?:[a-z说猜]|梦[到见]了?|看好这?|喜欢|[中钟]意|[看相选]中|觉得?|[选挑]了)$/iu
 
 /** 我要兔, 来个28. But 要吃兔 speaks of a meal. */
 export const WANTS = new RegExp(`(?:[要写搞整选挑补]|(?<!回)来)个?$|${NAMES_BET.source}`, 'iu')

@@ -39,10 +39,15 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   // 05 18，100 晚点转你 begins with the price.
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
   const known = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
-  // Only who plays writes 05, 小数100 or 红波每个号2块.
+  // Only who plays writes 05, 小数100, 0头各3 or 红波每个号2块.
   if (known.some(({ kind, raw }) => /玩法|彩种|撤销|否定/u.test(kind) || /^0\d/u.test(raw))) return false
   if (leavesNumberOver(phrase, below, sent)) return false
-  if (/(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜]|[大小][单双](?=各))(?:[各每]\D{0,2})?\d/u.test(said)) return false
+  if (
+    /(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜])(?:[各每]\D{0,2})?\d|(?:\d[头尾]|[大小][单双])各\d{1,3}[元块]?(?![\d\p{L}])/u.test(
+      said,
+    )
+  )
+    return false
   if (BET_BEFORE_TALK.test(said)) return false
   // 阿强 鸡 小美 狗 各50
   const strange = phrase.filter(({ isStrange }) => isStrange)

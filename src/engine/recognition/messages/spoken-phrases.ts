@@ -33,13 +33,16 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
     const isListed = LISTED.test(text.slice(Math.max(0, (last?.at(-1)?.start ?? 0) - 1), word.end + 2))
     const isApart = pause.test(gap)
       ? !isListed
-      : last && /^(?:[、\s]+|[:：]\s*)[买打写押]?$/u.test(gap) && isBetBesideTalk(last, word, text)
+      : last && BLANK_OR_PICTURE.test(gap) && isBetBesideTalk(last, word, text)
     if (!last || isApart) phrases.push([])
     phrases.at(-1)?.push(word)
     end = word.end
   }
   return phrases
 }
+
+/** Also the end of [捂脸] */
+const BLANK_OR_PICTURE = /^(?:(?:[、\s\]\p{So}\p{Sk}]|\uFE0F|\u200D)+|[:：]\s*)[买打写押]?$/u
 
 /** 38 100 我去接孩子, 红波各2 跑了15公里, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one. */
 function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {

@@ -112,13 +112,14 @@ function leadsIntoList(phrase: Phrase, below: Phrase = [], text: string): boolea
   const isOther =
     signs === bet.tokens.length ||
     /号 \d+[^\d号]/u.test(text.slice(bet.end - 1, next.end)) ||
-    (!TOLD_TO_END.test(who.join('')) && isTold(text.slice(phrase[0]?.start, bet.tokens[0]?.end)))
+    ((bet.tokens[0]?.kind === '属性' || !TOLD_TO_END.test(who.join(''))) &&
+      isTold(text.slice(phrase[0]?.start, bet.tokens[0]?.end)))
   if (second) return isOther && !holdsPlay(next) && isBlank(text.charAt(next.start - 1))
   // A play rules no single 龙 in front of it.
   return isPriced(below) && (signs > 1 || !below.some(holdsPlay)) && !opensList(phrase, next, text)
 }
 
-/** 刚下班12, 到家了12: nothing of it needs the number. */
+/** 刚下班12, 到家了12: nothing of it needs the number. But the 大 of 雨好大 belongs to the rain. */
 const TOLD_TO_END = /^刚|[班家完好醒饭来去晚事雨饱课学着没财乐安死始工你][了的啦啊呢吧]?$|到了$/u
 
 /** 年纪大了，48 and 梦到狗，三十 above or before 05 17各10: an age, a stake, or the first of the list? */
@@ -322,8 +323,13 @@ const DOUBTS_BEHIND_WORD: readonly Doubt[] = [
     holdsPlay(bet) && /祝|希望/u.test(said) && !/\d/u.test(text.slice(0, start)),
   // 打车要20-30块
   ({ bet, text }) => /^[1-9]\d?\s?[-–—~.:：/]\s?[0-4]?\d[斤米块元蚊个]?$/u.test(text.slice(bet.start, bet.end)),
-  // 隔壁养狗50
-  ({ said, bet, known }) => isSignWithStake(bet) && !isLead(said) && !WANTS.test(said) && !known.some(holdsPlay),
+  // 隔壁养狗50, 中午吃个鸡50, but not 抓个虎50
+  ({ said, bet, known }) =>
+    isSignWithStake(bet) &&
+    !isLead(said) &&
+    !WANTS.test(said) &&
+    !/[^吃杀宰炖煮炒烤叫养喂]个$/u.test(said) &&
+    !known.some(holdsPlay),
   // 红米K30
   ({ word: { end }, said, text, isOnlyBet }) =>
     isOnlyBet && (NAMES_BET.test(said) || (EACH_BEHIND_COMMA.test(text.slice(end)) && !isLead(said))),

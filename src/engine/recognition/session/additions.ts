@@ -4,6 +4,7 @@ import { DRAW_SAID, NEW_MACAU } from '../../language/draws'
 import { matchesIn } from '../../language/late-pattern'
 import { PERSON } from '../../language/leads'
 import { countWhile } from '../../language/lists'
+import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer, oncePerText } from '../../language/once-per'
 import { matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
@@ -28,7 +29,10 @@ export function mayMeanPlayAbove(
   session: SemanticRecognitionSession,
   refusals: readonly Refusal[],
 ): boolean {
-  const line = inStandardCharacters(lineOf(order, session)?.said ?? '')
+  // 我也刚到家，虎50 adds to nothing.
+  const line = inStandardCharacters(lineOf(order, session)?.said ?? '').replace(PHRASE, (phrase) =>
+    tellsOfDailyLife(phrase) ? '' : phrase,
+  )
   const said = line.replace(/(?:^\s*和|忘了)(?= ?(?:平特|.?\d))/u, '还有')
   if (mayMeanTalkAbove(order, session) || mayReadCostsBack(order, session, said) || isGivenToTaker(order, session))
     return true
@@ -57,6 +61,8 @@ export function mayMeanPlayAbove(
   if (mayRaiseStake(order, above, session, said)) return true
   return !(isPlayOver && !isOfSigns(order)) && !namesPlay(order, told) && isPlayedOtherwise(order, above, said)
 }
+
+const PHRASE = /[^\s，,。！!？?；;]+(?=[\s，,。！!？?；;])/gu
 
 /** 25再加50, 那25就50, 25继续50, 龙多加50, 再加25 50, 10 22再各加5, 10 22每个多加5 behind 10 13 22 25各10: one more bet, or another stake for it? */
 function mayRaiseStake(
