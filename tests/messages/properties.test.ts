@@ -129,6 +129,10 @@ test.each([
   ['numbers in one long row', `05 17各10\n${'051729'.repeat(400)}`],
   ['totals one behind the other', `05 17各10\n${'共120'.repeat(1500)}`],
   ['colours that nobody plays', `05 17各10\n${'绿，'.repeat(4900)}`],
+  [
+    'price words without a price',
+    [10, 20, 30, 40].map((stake) => `阿强 20:01\n05 17各${stake}\n${'各'.repeat(9000)}\n`).join(''),
+  ],
 ])('%s cost no more than their length', { timeout: TIMEOUT_MS }, (_, text) => {
   const begun = cpuMs()
   recognised(text)

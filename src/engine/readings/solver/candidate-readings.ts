@@ -27,6 +27,7 @@ import {
 import { SEMANTIC_BUSINESS_KNOWLEDGE, type SemanticBusinessKnowledgeEntry } from '../../language/business-knowledge'
 import type { KnowledgeId } from '../../language/knowledge-ids'
 import { mapped, sole } from '../../language/lists'
+import { oncePer } from '../../language/once-per'
 import { resolveZodiacSelectionFromRegistry } from '../../numbers/attribute-registry'
 import {
   type CanonicalEvidenceTerm,
@@ -97,8 +98,9 @@ export function gameplayCandidates(
 
 /** A word of a price is no play, even where it was read as one. A play without width is that of the lines above. */
 export const isPartOfPrice = ({ start, end }: SemanticEvidence, terms: CanonicalEvidenceTerms): boolean =>
-  end > start &&
-  terms.some((term) => isPricingTerm(term) && term.sourceRange.start <= start && term.sourceRange.end >= end)
+  end > start && pricingTermsOf(terms).some(({ sourceRange }) => sourceRange.start <= start && sourceRange.end >= end)
+
+const pricingTermsOf = oncePer((terms: CanonicalEvidenceTerms) => terms.filter(isPricingTerm))
 
 /** 鼠牛各号10: the numbers of the signs are priced, not the signs. */
 export const isEachNumberMarker = (token: SemanticEvidence): boolean =>

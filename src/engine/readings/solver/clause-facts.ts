@@ -128,7 +128,7 @@ function hasWrongPoolSize({ clause, tokens }: ClauseEvidence, selectionCount: nu
   }
   return tokens.some(
     (token) =>
-      (clause.gameplayTokenIds.includes(token.id) && token.knowledgeIds?.some(isWrongSize)) ||
+      (token.knowledgeIds?.some(isWrongSize) && clause.gameplayTokenIds.includes(token.id)) ||
       (selectionCount !== 5 && hasKnowledge(token, 'structure.five-choose-four')),
   )
 }

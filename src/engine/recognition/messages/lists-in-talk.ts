@@ -54,7 +54,7 @@ export const mayBeListed = (phrase: Phrase, text: string, above: Word | undefine
 
 /** 单数去除13 17各5, 鼠牛垫着05各10: whatever stands between two parts of a list, nobody plays one of them alone. */
 export function mayBeJoined(phrase: Phrase, place: number): boolean {
-  const [list, link, next, ...others] = phrase.slice(Math.max(0, place))
+  const [list, link, next, ...others] = phrase.slice(Math.max(0, place), place + 4)
   if (place < 0 || !list || !link?.isStrange || /^[和跟与及]$/u.test(link.said) || !next || next.isStrange) return false
   const isList =
     list.tokens.every(({ kind }) => kind === '属性' || kind === '生肖') &&

@@ -1,6 +1,6 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
 import { scanMessages } from '../../evidence/scan-order-evidence'
-import { overlaps, shares } from '../../evidence/scan-text'
+import { overlaps, shares, sharing } from '../../evidence/scan-text'
 import { chatInOneWriting } from '../../intake/chat-in-one-writing'
 import { confirmationReplyRanges } from '../../intake/confirmation-replies'
 import { namesOtherOrder, pointsToOtherOrder } from '../../intake/review-policy'
@@ -178,7 +178,7 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   const counts = countLabelsIn(written).filter((count) => !overlaps(count, sums) && !countsThings(count, written))
   // The 码别写 of 五码别写 refuses what it counts.
   const heard = tokens.map((token) => {
-    const start = counts.find(({ end }) => token.start < end && end < token.end)?.end
+    const start = sharing(token, counts).find(({ end }) => end < token.end)?.end
     return start ? { ...token, start, raw: text.slice(start, token.end) } : token
   })
   const heardBeside = (told: readonly SourceRange[]) => heard.filter((token) => !overlaps(token, told))

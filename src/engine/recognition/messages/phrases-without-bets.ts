@@ -112,27 +112,28 @@ export function isCost(place: number, phrases: readonly Phrase[], sent: string):
   const words = tokensOf(phrase).filter((token) => !isStake(token) && token.kind !== '单位')
   if (place === 0 || !words.every(({ raw }) => /^(?:每个|一)$/u.test(raw))) return false
   const start = phrase[0]?.start ?? 0
+  const behind = sent.slice(phrase.at(-1)?.end)
+  const isBeside = phrases[place + 1]?.some(holdsTarget) === true && /^ *[，,]/u.test(behind)
+  const endsSentence = /^ *(?:[，,][^\n，,。！!]+)?(?:[。！!\n]|$)/u.test(behind)
+  if (!(isBeside || endsSentence)) return false
   const ordered = phrases.slice(0, place).findLast((other) => other.some(holdsTarget) && isPriced(other))
   const opening = Math.max(lineFeedLine(sent, start).start, ordered?.at(-1)?.end ?? 0)
+  const before = sent.slice(opening, start)
+  // Only the first sentence of a line, or behind an order, can have nothing played before it.
+  if (!/^[^。！!\n]+[，,]\s?$/u.test(before)) return false
   const above = phrases.filter((other) => (other.at(-1)?.end ?? 0) <= opening)
   const told = phrases.slice(above.length, place)
   // A number, a sign or 我老婆生日 may be played for it.
   const mayBePlayed = told.flat().some((word) => holdsSelection(word) || /[号码数]|生日/u.test(word.said))
-  const before = sent.slice(opening, start)
-  // Only the first sentence of a line, or behind an order, can have nothing played before it.
-  if (!/^[^。！!\n]+[，,]\s?$/u.test(before)) return false
   // 老板，80块 below an order may change it, and what has no price yet waits for it. But 吃了个面，12块 does neither.
   const isOpen = above.some((other) => other.some(holdsTarget) && !isPriced(other))
   if (above.length > 0 && (isOpen || mayBePlayed || !TELLS_OF_PURCHASE.test(before))) return false
   const next = phrases.slice(place + 1).find((other) => other.some(holdsTarget)) ?? []
-  const behind = sent.slice(phrase.at(-1)?.end)
-  const isBeside = next === phrases[place + 1] && /^ *[，,]/u.test(behind)
   return (
     (words.length === 0 || isPriced(next)) &&
     // 抢了个红包，66块，05 17各10
     ((isBeside && isPriced(next) && !mayBePlayed) ||
-      (/^ *(?:[，,][^\n，,。！!]+)?(?:[。！!\n]|$)/u.test(behind) &&
-        (!isBeside || playsNothing(next, undefined, undefined, sent)))) &&
+      (endsSentence && (!isBeside || playsNothing(next, undefined, undefined, sent)))) &&
     told.every((other) => playsNothing(other, undefined, undefined, sent))
   )
 }

@@ -199,7 +199,7 @@ function opensWithGroup(play: SemanticEvidence, at: Place): boolean {
 }
 
 const ENDS_PIECES: ReadonlySet<SemanticEvidence['kind']> = new Set(['金额', '合计', '彩种', '介词'])
-const LEADS = new RegExp(`^(?:[元块米文]?的?\\s?[:：打]|元[${ZODIACS}][${ZODIACS} 、，,]*$)`, 'mu')
+const LEADS = new RegExp(`^(?:[元块米文]?的?\\s?[:：打]|元[${ZODIACS}][${ZODIACS} 、，,]*(?![^\\r\\n]))`, 'u')
 const BLANK_LINE = /\n[ \t]*\n/
 /** Of 20元买41。05 06 above 12 34各5, the price of the second sentence may stand on its next line. */
 const SENTENCE_END = /[；;。]/u

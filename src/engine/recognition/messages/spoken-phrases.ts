@@ -26,7 +26,7 @@ export const FULL_STOP = /[。！!？?；;\r\n]/u
 
 export function cutAt(pause: RegExp, text: string, words: readonly Word[]): readonly Phrase[] {
   const phrases: Word[][] = []
-  let end = 0
+  let end = words[0]?.start ?? 0
   for (const word of words) {
     const last = phrases.at(-1)
     const gap = text.slice(end, word.start)
@@ -135,9 +135,10 @@ export const holdsPlay = ({ tokens }: Word): boolean => tokens.some(({ kind }) =
 
 export function isPriced(phrase: Phrase): boolean {
   const tokens = tokensOf(phrase.filter(({ isStrange }) => !isStrange))
+  const marker = tokens.findIndex(leadsToPrice)
   return (
     // In 05 17各拿10块 the price is yet to come behind 各.
-    tokens.some((token, place) => leadsToPrice(token) && tokens.slice(place).some(namesSum)) ||
+    (marker >= 0 && tokens.slice(marker).some(namesSum)) ||
     (tokens.some(isSum) && tokens.some((token) => token.kind === '玩法' || isSelectionToken(token))) ||
     // 兔10晚点转你, 红波5下班转
     tokens.some(({ kind }, place) => kind === '号码' && /生肖|属性/u.test(tokens[place - 1]?.kind ?? ''))

@@ -52,7 +52,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
     }),
   ].toSorted((a, b) => a.start - b.start)
 
-  const words: Word[] = []
+  const words: OpenWord[] = []
   for (const [place, written] of pieces.entries()) {
     const last = words.at(-1)
     const piece = isPartOfTalk(written, last, pieces[place + 1])
@@ -61,7 +61,7 @@ export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): read
     const isJoined =
       last && (piece.start <= last.end || (!piece.isStrange && RANGE.test(text.slice(last.end - 1, piece.start + 1))))
     if (isJoined && last.isStrange === piece.isStrange) words[words.length - 1] = joined(last, piece)
-    else words.push(piece)
+    else words.push({ ...piece, tokens: [...piece.tokens] })
   }
   return words
 }
@@ -92,14 +92,15 @@ function isPartOfTalk({ tokens, start, end }: Word, last: Word | undefined, next
 /** 30-40, 3、4 */
 const RANGE = /^(?:.[-~./比到至].|\d[:：、]\d|\D、\D)$/u
 
-const joined = (one: Word, next: Word): Word => ({
-  start: one.start,
-  end: Math.max(one.end, next.end),
-  isStrange: next.isStrange,
+type OpenWord = Word & { readonly tokens: SemanticEvidence[] }
+
+/** The longer word takes over the list of the first: a word may grow over a whole message. */
+function joined({ start, end, said, tokens }: OpenWord, next: Word): OpenWord {
+  tokens.push(...next.tokens)
   // A word of daily life may stand in a longer one.
-  said: one.said + next.said.slice(Math.max(0, one.end - next.start)),
-  tokens: [...one.tokens, ...next.tokens],
-})
+  const both = said + next.said.slice(Math.max(0, end - next.start))
+  return { start, end: Math.max(end, next.end), isStrange: next.isStrange, said: both, tokens }
+}
 
 export const isPlayed = (token: SemanticEvidence): boolean =>
   isSelectionToken(token) || ['介词', '金额', '单位', '玩法', '彩种'].includes(token.kind)

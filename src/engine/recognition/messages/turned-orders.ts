@@ -101,8 +101,7 @@ function withOrdersHeld(
   if (!orders) return [...outcomes, turnedOutcome(message, remark)]
   // 阿梅不要 below the bets of others may speak of another message, and 阿梅也是 wants one more.
   const told = text.slice(line.start, line.end)
-  if (orders.length === 0 && (CANCELS.test(told) || told.search(EARLIER_ORDER) >= 0))
-    return [...outcomes, turnedOutcome(message, line)]
+  if (orders.length === 0 && turnsEarlierOrder(told)) return [...outcomes, turnedOutcome(message, line)]
   if (!orders.some(({ projection }) => projection.ok)) return outcomes
 
   // The 蓝波各5 of 看好红波，蓝波各5 is a part of what is asked. But 红波不要了 behind 红波，蓝波各5 leaves it.
@@ -119,6 +118,8 @@ function withOrdersHeld(
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
   return [...others, ...asked.map((range) => turnedOutcome(message, range))]
 }
+
+const turnsEarlierOrder = oncePerText((line) => CANCELS.test(line) || line.search(EARLIER_ORDER) >= 0)
 
 /** The orders that a remark speaks of, unless nobody plays here what it names: 34不买, 上午报的那个二中二取消 below 特肖虎60. */
 function ordersMeant(
@@ -252,8 +253,7 @@ const playsOnly = (order: SemanticClauseOutcome, bets: readonly SemanticEvidence
 function ordersOfPerson({ remark, line, message: { text }, outcomes, onLine, placeOf }: RemarkAmongOrders) {
   const said = text.slice(line.start, remark.end)
   const phrase = said.slice(Math.max(...Array.from('，,。！!', (pause) => said.lastIndexOf(pause))) + 1)
-  if (/[都全其剩]|别的/u.test(phrase) || /[只留]|就[写要打]|的写[，,]/u.test(text.slice(line.start, line.end)))
-    return undefined
+  if (/[都全其剩]|别的/u.test(phrase) || keepsSome(text.slice(line.start, line.end))) return undefined
   const startOf = (order: SemanticClauseOutcome): number => placeOf(order).start
   const owners = new Set(ownersOf(outcomes, text, startOf))
   const isOwned = !owners.has('')
@@ -265,6 +265,8 @@ function ordersOfPerson({ remark, line, message: { text }, outcomes, onLine, pla
   const isOfNone = isOwned && onLine.length === 0 && NAMES_SOMEBODY.test(text.slice(line.start, line.end))
   return played ?? (isOfNone ? [] : undefined)
 }
+
+const keepsSome = oncePerText((line) => /[只留]|就[写要打]|的写[，,]/u.test(line))
 
 /** 老李 平特鸡50，对吗 */
 const MAY_ASK_ABOUT_ALL = /[吗么吧嘛没?？]$|不(?<=(\p{L})不)\1|[明昨]/u
@@ -316,7 +318,7 @@ const ORDERS_BESIDE: readonly ((at: RemarkBesideOrders) => readonly SemanticClau
     onLine.length === 0 && !isLast && !speaksOfAbove(said) ? outcomes : undefined,
   // 前面两个香港，后面两个老澳 and 上面香港，下面老澳 speak of them all.
   ({ remark, line, message: { text }, outcomes }) =>
-    /^(?:前.*后|[^\d\s，,]*[港澳]\D{1,9}[港澳])/u.test(text.slice(remark.start, line.end)) ? outcomes : undefined,
+    /^(?:前.*后|[^\d\s，,]{0,30}[港澳]\D{1,9}[港澳])/u.test(text.slice(remark.start, line.end)) ? outcomes : undefined,
   ordersCounted,
   // 平特蛇20，都不要了 between other lines
   ({ said, outcomes, onLine, above, isLast }) => {

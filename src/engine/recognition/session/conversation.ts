@@ -65,11 +65,12 @@ export function placeAbove(said: ClassifiedMessage, { asked, senders, saidAt, pl
 
 /** 那算了, wherever his order stands. But where something of his is held, that is no news, and below 酱油有吗 he gives up that. */
 function givesUp(said: ClassifiedMessage, { hasQuestion, headings, placeIn, saidAt }: Conversation): boolean {
+  if (!/^\s*(?:那|还是)?算了/u.test(said.text)) return false
   const asked = placeIn(said) - 2
   // But 多少钱, 中了赔多少 and 几点开 are asked of his order.
   const question = saidAt(asked).replace(/^[一总共要]*多少.*|.*(?:赔|[点么]开).*/u, '')
   const asksForThing = headings[asked]?.nickname === said.nickname && speaksOfDailyLife(question)
-  return /^\s*(?:那|还是)?算了/u.test(said.text) && !hasQuestion(said) && !asksForThing
+  return !hasQuestion(said) && !asksForThing
 }
 
 /** 换成100, 搞错了. But 19那个在吧 changes nothing. */

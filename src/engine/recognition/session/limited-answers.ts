@@ -87,7 +87,7 @@ const BETWEEN_GRANTS = /[，,。]|(?<=\d0收|[写收接]\d{1,6}[元块]?)(?:\s+|
 const LEAST_STAKE =
   /(?:最[低少]|至少|起步价?|(?<![\d点:])(?=\d+[元块]?起))[写打买下]?\s?(\d+)[元块]?(?:起[步打写]?)?[的哦啊]?\s*$/u
 /** 超过200不收, 200以上不收 */
-const REFUSES_MORE = /(?:超过(\d+)|(\d+)[元块]?以上)[元块]?的?不[收写接]了?/gu
+const REFUSES_MORE = /(?:超过(\d+)|(?<!\d)(\d+)[元块]?以上)[元块]?的?不[收写接]了?/gu
 const SUM_IN_WORDS = /[一二两三四五六七八九]?[十百千]/gu
 /** But 收到17 takes a number, 收到50 tells what was paid, and 收到1 is nothing but the order. */
 const GRANTED_STAKE = matching('u')`

@@ -32,7 +32,7 @@ const PAYS = new RegExp(`(?<=\\d[元块]?)[，,\\s]+\\p{L}{0,3}${PAID_OR_THANKS}
 
 /** 鸡100，祝好运, and beside what is paid also 已转50，狗 */
 const holdsPhraseOfBet = (line: string): boolean => {
-  const isBet = /[转付给].*\d|\d.*[转付给]/u.test(line) ? isTargetOrBet : isBareBet
+  const isBet = /[转付给]/u.test(line) && /[转付给].*\d|\d.*[转付给]/u.test(line) ? isTargetOrBet : isBareBet
   return namesBetAndSum(line) || line.split(/[，,。！!]/u).some((said) => isBet(said.trim()))
 }
 const isTargetOrBet = (said: string): boolean => isTarget(said) || isBareBet(said)

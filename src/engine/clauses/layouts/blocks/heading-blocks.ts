@@ -152,14 +152,13 @@ function repeatedHeadings(
   build: ClauseBuilders,
   blocks: readonly HeadingBlock[],
 ): MergedRun | undefined {
-  const run = mergedRun(blocks, ({ heading }) => heading.normalized === blocks[0]?.heading.normalized)
-  if (!run) return undefined
+  const run = mergedRun(blocks.slice(0, 3), ({ heading }) => heading.normalized === blocks[0]?.heading.normalized)
+  if (!run || run.count > 2) return undefined
 
   const { block, count } = run
   // One price for all, or two titles around a pool without one. Long messages have a heading on every line.
   const amountCount = lyingWithin(amountTokens(message), block.start, block.end).length
-  if (amountCount !== 1 && (amountCount > 0 || count !== 2)) return undefined
-  if (count > 2) return undefined
+  if (amountCount > 1) return undefined
 
   const local = localMessage(message, block)
   const titles = namedTokens(
