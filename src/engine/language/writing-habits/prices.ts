@@ -1,7 +1,9 @@
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
-import { matching } from '../source-text'
+import { PERSON } from '../leads'
+import { matching, pattern } from '../source-text'
+import { OF_ORDERING } from '../talk-words'
 import { PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
 import {
   DASH,
@@ -37,6 +39,24 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
   const priced = bets.map((bet, place) => `${bet.replace(/\P{L}/gu, '')}${prices[place]}`).join(' ')
   return priced.length > said.length ? said : priced.padStart(said.length)
 }
+
+/** 属 and 水果: the 虎 and the 28 behind them are not played. */
+const OTHER_WORD = `[^\\P{L}${OF_ORDERING}${ZODIAC_TEXT}港澳门要来我个的就也再先那有晚天老特肖和与及欢]`
+/** 鸡, 28号, 红双 and 6尾, but not the 10 of 各10 */
+const PLAYED = pattern`
+  (?:
+    ${END_OF_BET}|\d头|[大小][单双]|(?<![\d第]|今[天日晚])\d\d?号
+    |(?<!\d[:：]?|${OTHER_WORD} ?|[各每=共x*第你尾头波数单双大小${ZODIAC_TEXT}] ?(?:${PRICE_VERB})?)[0-4]\d
+  )
+`
+/** 我也要, 给我来, 就好, 呢. But behind 红波各5， the 也 of 蓝波也5 may mean each. */
+const WISH = pattern`
+  (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
+  (?:
+    ${PRICE_WORDS}|[我俺咱](?:们|这边)?(?!给\d)|本人|你?再?[给帮替]我|还是|就(?:这个|[好行])?|[再先又记]|(?<=要[，,] ?)跟|那(?!个)
+    |也?[好行](?:了|吧)?|得了|可以|[呢啊哦哟嘛呗咯喽嘞哩哈呀啦嗯的]|对(?=[，,])|这个
+  )(?:个|一?[点下把])?
+`
 
 /** How a price is written, and what leads to it. */
 export const PRICES: readonly WritingHabit[] = [
@@ -98,19 +118,25 @@ export const PRICES: readonly WritingHabit[] = [
     |(?<=[就只][买要来打写]?)一个号?码?[：:，,] ?(?=\d\d号?[，,= ]{1,2}${STAKE}[元块]?(?:$|[\s，,。；;]))
     |(?<=(?<![开出中])[${ZODIAC_TEXT}]|${DRAW_SAID}|平特|特[码肖])的话(?!费)|[两三](?:边|个?(?:盘|地方|彩种?))(?=[一总]?共|合计|加起来)
   `,
-  // 买牛，50, 那就买蛇吧，100块，谢谢, 鸡好了，50, 鸡，50，狗，50，谢谢, 写一个33号就行，20块
-  matching('gmu')`
-    (?<=(?<![\p{L}\d]|[^\P{L}元块] {1,2}|(?:\d\d|[${ZODIAC_TEXT}])[ .、]{1,2})(?:[我就想要今晚那再买来整写打一个还有另外加然后最接着]|[帮给]我){0,6} {0,2}(?:[${ZODIAC_TEXT}]|\d\d?号))
-    (?:[吧啦嘛呗咯哦啊呀]|就(?:[好行够]|可以)了?|(?<!号)(?:[好得行]了|可以了?))?[，,！!](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再|(?<=[元块]钱?吧?)[^\p{L}\d](?! ?(?:平特|特[码肖])? ?(?:$|各))|[，,。！! ](?! ?[\d平特一各]))(?![^]{0,99}\n(?:平特|特肖)\s*$))
-  `,
-  // 29就20, 狗呢30. But 兔就50 below 平特兔100 may change it.
+  // 虎我也来，50块, 28号我100, 三中三05 17 28，我出二十, 大单呢，各5, 6尾就好，各两块, 狗呢30: who wishes for a bet, and how, says nothing of
+  // its price. But 兔就50 below 平特兔100 may change it.
   [
-    new RegExp(
-      `(?<=(?<!\\1[^]{0,99}|(?<![^\\s.、-])\\d\\d[ .、-])([${ZODIAC_TEXT}]|\\d\\d)号?)[就呢](?=${STAKE})`,
-      'gu',
-    ),
-    () => '买',
+    matching('gmu')`
+      (?<=${PLAYED} ?)(?<!(?<![帮给替])你\p{L}{0,2}[${ZODIAC_TEXT}])(?:(?<!${OTHER_WORD}[${ZODIAC_TEXT}]子?)[，,] ?)?(?:${WISH}[，,]? ?){1,6}
+      (?=[各每]个?号?${SUM}|(?!(?<=[，,]\D{0,9})\d\d \d)(?:${STAKE}|[1-9]${UNCOUNTED})(?!\d*[元块]?(?:的\D|[，,] ?${PERSON}\d)))
+    `,
+    (said, place, text) => {
+      const above = text.slice(Math.max(0, place - 100), place)
+      const [bet = ''] = /(?:\d\d?|\p{L})(?=[子号]? ?$)/u.exec(above.slice(-5)) ?? []
+      if (/就(?![好行这])|还是/u.test(said) && above.indexOf(bet) < above.lastIndexOf(bet)) return said
+      return /[\d号] ?$/u.test(above) && !/[各每]/u.test(text.charAt(place + said.length)) ? '买' : ''
+    },
   ],
+  // 买牛，50, 鸡，50，狗，50，谢谢, 阿珍：33号，20块
+  matching('gmu')`
+    (?<=(?<![\p{L}\d]|[^\P{L}元块] {1,2}|(?:\d\d|[${ZODIAC_TEXT}])[ .、]{1,2})(?:[我就想要今晚那再买来整写打一个还有另外加然后最接着]|[帮给]我){0,6} {0,2}(?:老[虎鼠]|[${ZODIAC_TEXT}]子?|\d\d?号))
+    [，,！!](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再|(?<=[元块]钱?吧?)[^\p{L}\d](?! ?(?:平特|特[码肖])? ?(?:$|各))|[，,。！! ](?! ?[\d平特一各]))(?![^]{0,99}\n(?:平特|特肖)\s*$))
+  `,
   // 平特鸡1k, 08，1k, 特码33/1k
   [
     new RegExp(
@@ -238,14 +264,11 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (price) => `各${PRICE.exec(price)?.[0].replace(/[元块米文]$/u, '')}：`.slice(0, price.length),
   ],
-  // 平特蛇，来一百, 蛇鸡二连肖，来五十, 二连肖虎狗又五十, 49号，对，最大的那个，给我来五十. But 今天杀鸡，要一百 plays nothing.
-  matching('gu')`
-    (?:
-      (?<=(?:${SIGNS_PLAYED}|连[肖尾]|平特|特肖) ?)(?:[，,] ?${PRICE_WORDS}|又)
-      |(?<=(?:\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\s\d，,]{1,9}){1,2}[，,])${PRICE_WORDS}
-    )
-    (?=\s?${HIGH_STAKE})
-  `,
+  // 49号，对，最大的那个，给我来五十
+  new RegExp(
+    `(?<=(?:\\d号|平特[${ZODIAC_TEXT}])(?:[，,](?![${NUMERALS}])[^\\s\\d，,]{1,9}){1,2}[，,])${PRICE_WORDS}(?=\\s?${HIGH_STAKE})`,
+    'gu',
+  ),
   // 平特兔，一百，12 27各88, 平特兔子五十，05各10: the 一百 opens no list.
   [
     new RegExp(`[，, ](?<=${SIGNS_PLAYED}.) ?[${NUMERALS}]{0,3}[十百千](?=[，,] ?(?:还有|再[来加])? ?\\d)`, 'gu'),
@@ -254,8 +277,7 @@ export const PRICES: readonly WritingHabit[] = [
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 包红波，一百, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
   matching('gu')`
     (?<=${END_OF_BET}\s{0,2})
-    (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
-    (?:[，,] ?我?也[是跟]?|${PRICE_WORDS}|${PLUS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特(?:肖|[来整搞弄要]个?)?\1(.))[，,]?)
+    (?:${PLUS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特(?:肖|[来整搞弄要]个?)?\1(.))[，,]?)
     (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
   `,
   // 05 17来100, 11我也要，来50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list. But 28号20，来50块的鸡 plays two.
@@ -268,7 +290,6 @@ export const PRICES: readonly WritingHabit[] = [
       )
       (?:
         (?<!\d)一个
-        |${PRICE_WORDS}(?:[，,] ?(?:${PRICE_VERB}|跟)?(?= ?(?:${HIGH_STAKE}|${STAKE}[元块](?! ?\d))))?
         |(?<=号 ?)(?:${DASH}|=|[:：](?!\s*\n))|${PLUS}
       )
       (?=\s?(?:${STAKE}|[1-9](?=\s*(?:$|[，,。；;]))))(?!\s?\d+[元块]的?(?:平特|特肖)?[${ZODIAC_TEXT}])
