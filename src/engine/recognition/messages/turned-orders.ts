@@ -97,7 +97,9 @@ function withOrdersHeld(
   const line = lineAround(text, remark)
   const placeOf = (outcome: SemanticClauseOutcome): SourceRange => writtenPlace(outcome, message)
   const onLine = outcomes.filter((outcome) => shares(placeOf(outcome), line))
-  const orders = ordersMeant({ remark, said, line, message, outcomes, onLine, placeOf }, order)
+  const at = { remark, said, line, message, outcomes, onLine, placeOf }
+  const meant = ordersMeant(at, order)
+  const orders = meant && !remark.named ? withSharedPrice(meant, at) : meant
   if (!orders) return [...outcomes, turnedOutcome(message, remark)]
   // 阿梅不要 below the bets of others may speak of another message, and 阿梅也是 wants one more.
   const told = text.slice(line.start, line.end)
@@ -117,6 +119,19 @@ function withOrdersHeld(
   // One question, where no other order stands between.
   const asked = overlaps(whole, taken) ? [remark, ...held] : [overlaps(lines, taken) ? whole : lines]
   return [...others, ...asked.map((range) => turnedOutcome(message, range))]
+}
+
+/** The 或者 of 表哥，龙或者虎平特100 speaks of both: no price stands between them. */
+const withSharedPrice = (
+  orders: readonly SemanticClauseOutcome[],
+  { outcomes, message: { text, evidence }, placeOf }: RemarkAmongOrders,
+): readonly SemanticClauseOutcome[] => {
+  const prices = evidence.filter(isAmount)
+  const isPricedWith = (order: SemanticClauseOutcome) => (other: SemanticClauseOutcome) => {
+    const both = rangeAround([placeOf(order), placeOf(other)])
+    return !overlaps(both, prices) && !text.slice(both.start, both.end).includes('\n')
+  }
+  return outcomes.filter((order) => orders.includes(order) || orders.some(isPricedWith(order)))
 }
 
 const turnsEarlierOrder = oncePerText((line) => CANCELS.test(line) || line.search(EARLIER_ORDER) >= 0)
