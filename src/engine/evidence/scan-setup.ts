@@ -16,7 +16,7 @@ import {
   LEADING_EACH_MARKER_PATTERN,
 } from './lexicon/pricing-markers'
 import { PING_ZODIAC_POSTFIX_GAMEPLAY_PATTERN } from './lexicon/selection-phrases'
-import { AMOUNT_TEXT, UNIT_TEXT } from './lexicon/written-amounts'
+import { PRICE_TEXT, UNIT_TEXT } from './lexicon/written-amounts'
 import {
   buildAmountScanText,
   captured,
@@ -135,7 +135,7 @@ const NON_BUSINESS_DOOR = /一门|每门钱?|(?<![澳奥噢\d])门各|门门/gu
 // The blanks belong to the words before them: one long run of blanks could else be shared out in too many ways.
 // In 王总 01各10 the 01 is played: no total begins with 0 and another digit.
 export const DECLARED_TOTAL = new LatePattern(
-  `${DECLARED_TOTAL_HEAD}\\s*(?:(?:是|为|等于)\\s*)?(?:[:：=]\\s*)?(?!0\\d)${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
+  `${DECLARED_TOTAL_HEAD}\\s*(?:(?:是|为|等于)\\s*)?(?:[:：=]\\s*)?(?!0\\d)${PRICE_TEXT}`,
   'gu',
 )
 

@@ -12,7 +12,7 @@ import { CANCELS, CHARACTERS, EVERYDAY_WORD, FAMILIAR, PLAY_NEXT, REFUSING_PICTU
 import { LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { WHO_OR_WHEN } from './who-and-when'
-import { MISHEARD_SET, PLAY_NAME, WHOLE_SET } from './written-plays'
+import { MISHEARD_SET, PLAY_NAME, SIGN, WHOLE_SET } from './written-plays'
 import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } from './written-prices'
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
@@ -42,7 +42,6 @@ const OMEN = new RegExp(`[梦昨牌座${ZODIAC_TEXT}]|[看见碰遇]到`, 'u')
 /** of a phrase */
 const BEGINNING = '(?<![^\\s，,。；;！!])'
 const PHRASE_END = '(?:$|[\\s，,。！!])'
-const SIGN = `[${ZODIAC_TEXT}]`
 const NUMERAL = `[\\d${HAN_NUMERALS}]`
 const HOLDS_NUMBER = new RegExp(NUMERAL, 'u')
 
@@ -576,6 +575,8 @@ const WHICH_DRAW = [
   `(?<![^])\\s*应该是?(?=${DRAW_SAID})`,
   // 平特鸡100，别写成新澳
   `(?:[别莫]|不要?)[买打写放报下弄搞整]成?${DRAW_SAID}`,
+  // 买点香，05 17各10: for 香港, or to pray?
+  '[买点烧上][了点些炷根]香(?=[\\s，,])',
   // 买香港，哦不，买新澳，平特鼠100, 香港，就新澳，平特鼠100
   `(?<=${DRAW_SAID}(?:(?!不[^是对要，,\\s])[^\\d\\n开截封收停满中没休]){0,20}[，,。！] ?)(?:[就只]|[哦啊呃]?不+[是对]?|[打写说搞弄]?[错反])[了啊，,是买要打写]{0,4}(?=${DRAW_SAID})`,
 ]

@@ -6,7 +6,7 @@ import { PERSON, PERSONS, SOMEBODY, SURNAME } from './leads'
 import { matching, pattern, ROW_START } from './source-text'
 import { EARLIER } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT } from './talk'
-import { PLAY_NAME } from './written-plays'
+import { PLAY_NAME, SIGN } from './written-plays'
 import { SUM } from './written-prices'
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
@@ -47,7 +47,6 @@ const OWN_NUMBER = `(?:属[相的${ZODIAC_TEXT}]|岁数|年龄|幸运数字?|生
 
 /** 张, but neither 香 nor 三 */
 const STRANGE = `[^\\P{L}${CHARACTERS}两]`
-const SIGN = `[${ZODIAC_TEXT}]`
 const PAYER = `(?:${SOMEBODY}|[我你爸妈哥姐弟妹])`
 
 /** Who plays, and for which day? */

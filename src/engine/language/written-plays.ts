@@ -2,6 +2,7 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 
 // Parts of patterns: how plays and signs are written.
 
+export const SIGN = `[${ZODIAC_TEXT}]`
 /** Signs whose play is named. */
 export const SIGNS_PLAYED = `[特肖](?:[，, ]{0,5}我?[就也想]?[买打要来写]一?[个只]?)?[${ZODIAC_TEXT}尾\\d都各元块和跟与及同、，:：\\s-]{0,40}[${ZODIAC_TEXT}尾]`
 /** How the name of a play begins. */

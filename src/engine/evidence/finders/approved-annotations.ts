@@ -15,7 +15,7 @@ import {
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { APPROVED_PREFIX_ANNOTATION_PATTERN, DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_TEXT, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, semanticAmountValue, TOTAL_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 
 /** 第3场, 今晚 before an order. */
@@ -87,7 +87,7 @@ const QUANTIFIER_IDS = [
 
 const QUANTIFIER = new RegExp(ATTRIBUTE_FULL_SET_QUANTIFIER_PATTERN, 'gu')
 const PRICED_ATTRIBUTE = new LatePattern(
-  `^\\s*${ATTRIBUTE_DIRECT_PATTERN}\\s*(?:${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN})+(?<amount>${AMOUNT_TEXT})`,
+  `^\\s*${ATTRIBUTE_DIRECT_PATTERN}\\s*(?:${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN})+${AMOUNT}`,
   'du',
 )
 
@@ -127,7 +127,7 @@ function isPricedGroup(text: string, inner: SourceRange, prices: readonly RegExp
 
 const SELECTION = new RegExp(`[\\d${ZODIACS}]`, 'u')
 const NUMBER_LIST = new RegExp(`^\\s*${LEGAL_NUMBER}(?:\\s*[:.,、/-]\\s*${LEGAL_NUMBER})+\\s*$`, 'u')
-const PRICE = new LatePattern(`(?:${EACH_MARKER}|买|下注)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
+const PRICE = new LatePattern(`(?:${EACH_MARKER}|买|下注)\\s*${AMOUNT}`, 'dgu')
 
 /** Behind the amount: its unit, a mark, a total, a region, and then the end of the clause. */
 const CLOSED_TAIL = new LatePattern(

@@ -7,10 +7,11 @@ import { PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN } from '../lexicon/attribute-wor
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import {
+  AMOUNT,
+  AMOUNT_AND_UNIT,
   AMOUNT_CHARACTER,
   AMOUNT_TEXT,
   CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES,
-  UNIT_TEXT,
 } from '../lexicon/written-amounts'
 import { type Captured, captured, capturedIfAny, strongSegmentStart } from '../scan-text'
 import { hasPositiveValue } from './number-amount-pair'
@@ -62,7 +63,7 @@ export function strongDelimitedSlashPairBoundary(scanText: string): number | und
 }
 
 const CLOSED_SLASH_PAIR = new LatePattern(
-  `(?<!\\d)${LEGAL_NUMBER}[ \\t.]*/${BLANK}*(?<amount>${AMOUNT_TEXT})` +
+  `(?<!\\d)${LEGAL_NUMBER}[ \\t.]*/${BLANK}*${AMOUNT}` +
     `(?![${AMOUNT_CHARACTER}]|\\.\\d)(?=${BLANK}*[\\r\\n\\u2028\\u2029;；!！?？])`,
   'dgu',
 )
@@ -78,6 +79,6 @@ export function exactPackageAmountRanges(amountScanText: string): readonly Packa
 
 const PRICED_PACKAGE = new LatePattern(
   `包(?:[红绿蓝]波|[红绿蓝]?[大小单双]|[大小单双]数|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})` +
-    `\\s*(?:共\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`,
+    `\\s*(?:共\\s*)?${AMOUNT_AND_UNIT}`,
   'dgu',
 )

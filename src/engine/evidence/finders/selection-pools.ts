@@ -5,7 +5,7 @@ import type { SemanticEvidence, SemanticEvidenceKind, Tokens } from '../evidence
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, chineseAmountValue, ONTOLOGY_MONEY_UNITS, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, AMOUNT_TEXT, chineseAmountValue, ONTOLOGY_MONEY_UNITS, UNIT_TEXT } from '../lexicon/written-amounts'
 import { captured, overlaps, strongSegmentEnd } from '../scan-text'
 import { isClosedStake, localNumberAmountPairCandidates } from './local-pairs'
 import { strongDelimitedSlashPairBoundary } from './local-price-ranges'
@@ -39,7 +39,7 @@ export function postfixPerSelectionNumberPoolRanges(
 }
 
 const PRICE = new LatePattern(
-  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
+  `${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}${INLINE_SPACE}*(?:${UNIT_TEXT})?`,
   'dgu',
 )
 

@@ -7,7 +7,7 @@ import type { EvidenceDraft, SemanticEvidence, SemanticEvidenceKind, Tokens } fr
 import { execWithLexicalPreflight, matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { LOCAL_PAIR_PRECEDED_BY_EACH_PATTERN } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, AMOUNT_TEXT, semanticAmountValue, UNIT } from '../lexicon/written-amounts'
 import { buildAmountScanText, captured, capturedIfAny, overlaps } from '../scan-text'
 
 /** 05特10. In 01各20特18 the 20 is a price, and below a line that ends with 20 another order begins. */
@@ -49,8 +49,8 @@ const WHOLE_LINE_TITLE = pattern`
     特码(?=${INLINE_SPACE}*${AMOUNT_TEXT}${INLINE_SPACE}*${DRAW}?${INLINE_SPACE}*$)
   `
 const SPECIAL_NUMBER_PRICE = new LatePattern(
-  `(?<!\\d)(?<number>\\d{1,2})[)）]?${INLINE_SPACE}*(?=特)(?<gameplay>特号?|${WHOLE_LINE_TITLE})(?:${INLINE_SPACE}*|\\s*(?=\\S+$))(?<amount>${AMOUNT_TEXT})` +
-    `(?:\\s*(?<unit>${UNIT_TEXT}))?(?=[\\s，,、。.;；/<>]|$)`,
+  `(?<!\\d)(?<number>\\d{1,2})[)）]?${INLINE_SPACE}*(?=特)(?<gameplay>特号?|${WHOLE_LINE_TITLE})(?:${INLINE_SPACE}*|\\s*(?=\\S+$))${AMOUNT}` +
+    `(?:\\s*${UNIT})?(?=[\\s，,、。.;；/<>]|$)`,
   'dgmu',
 )
 

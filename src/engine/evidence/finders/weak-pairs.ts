@@ -17,10 +17,11 @@ import { matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-prefli
 import { EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE } from '../lexicon/priced-siblings'
 import { REGION_CANDIDATE_PATTERN } from '../lexicon/region-words'
 import {
+  AMOUNT,
   AMOUNT_CHARACTER,
-  AMOUNT_TEXT,
   isPossibleNumberPoolAmount,
   semanticAmountValue,
+  UNIT,
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
 import { isSemanticFixedGroupOrdinalConnector } from '../roles/coverage'
@@ -64,7 +65,7 @@ const CONNECTOR_CHARACTER = '[^\\s\\p{N}。;；!！?？]'
 const WEAK_PAIR = new LatePattern(
   `(?<!\\d)(?<number>${LEGAL_NUMBER})${INLINE_SPACE}*` +
     `(?<connector>${CONNECTOR_CHARACTER}(?:${INLINE_SPACE}*${CONNECTOR_CHARACTER})*?)${INLINE_SPACE}*` +
-    `(?<![${AMOUNT_CHARACTER}])(?<amount>${AMOUNT_TEXT})(?![${AMOUNT_CHARACTER}]|\\.\\d)`,
+    `(?<![${AMOUNT_CHARACTER}])${AMOUNT}(?![${AMOUNT_CHARACTER}]|\\.\\d)`,
   'dgu',
 )
 
@@ -101,7 +102,7 @@ function readSurroundings(text: string, evidence: Tokens): Surroundings {
 
 const PRICE = new LatePattern(EXPLICIT_PRICING_SIBLING_PRECEDING_PRICE.source, 'gu')
 const SECOND_PRICE = new LatePattern(
-  `${UNIT_TEXT}?(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*(?<amount>${AMOUNT_TEXT})${SPACE_BUT_CR_LF}+`,
+  `${UNIT_TEXT}?(?:，|${SPACE_BUT_CR_LF})${SPACE_BUT_CR_LF}*${AMOUNT}${SPACE_BUT_CR_LF}+`,
   'uy',
 )
 
@@ -141,7 +142,7 @@ const isComma = (connector: string): boolean => /^[,，、]$/u.test(connector)
 
 const CLOSING_BRACKET = /^[)）]$/u
 const EACH_BEHIND = /[ \t]*[各每]/uy
-const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?(?<unit>${UNIT_TEXT})`, 'duy')
+const UNIT_BEHIND = new RegExp(`${INLINE_SPACE}*(?:\\.+${INLINE_SPACE}*)?${UNIT}`, 'duy')
 const CLOSING_PERIODS = new RegExp(`${INLINE_SPACE}*\\.+(?![.\\d])`, 'uy')
 
 const NEVER_CONNECT: ReadonlySet<string> = new Set(['.', '+', ...IMPLICIT_WEAK_CONNECTOR_ROLE_SURFACES])

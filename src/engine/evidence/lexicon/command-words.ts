@@ -7,7 +7,7 @@ import { longestFirst } from '../../numbers/surface-order'
 import { ATTRIBUTE_DIRECT_PATTERN, ZODIACS } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
 import { REGION_WORD } from './region-words'
-import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
+import { PRICE_TEXT } from './written-amounts'
 
 // The pieces of patterns in this file are one unit each and capture nothing.
 
@@ -33,7 +33,7 @@ export const PREFIX_PLACE_COMMAND_EVIDENCE_PATTERN = new LatePattern(
 
 /** 买10元: a place word before the price. */
 export const PRICE_PLACE_COMMAND_EVIDENCE_PATTERN = matching('dgu')`
-  ${PLACE_COMMAND_PATTERN}(?=\s*${AMOUNT_TEXT}(?:\s*${UNIT_TEXT})?(?:[\s，,。;；>]|$))
+  ${PLACE_COMMAND_PATTERN}(?=\s*${PRICE_TEXT}(?:[\s，,。;；>]|$))
 `
 
 /** 继续, 再: the same once more. */

@@ -8,10 +8,12 @@ import { PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
 import { EXPLICIT_PRICING_SIBLING_SELECTION } from './priced-siblings'
 import { CONTROLLED_NUMBER_SLOT_PRICING_MARKER, EACH_MARKER, MARKED_PRICE } from './pricing-markers'
 import {
+  AMOUNT,
   AMOUNT_TEXT,
   CONTROLLED_AMOUNT_ALIAS_PATTERN,
   CONTROLLED_AMOUNT_VALUE_PATTERN,
   LOCAL_PRICE_END,
+  UNIT,
   UNIT_TEXT,
 } from './written-amounts'
 
@@ -42,7 +44,7 @@ export const TRAILING_UNIT_PATTERN = new RegExp(`^\\s*(?:[.。]\\s*)?(?<unit>${U
 
 /** l0元, or l0 where a price ends; groups `amount` and, where written, `unit`, which is no part of the match. */
 export const CONTROLLED_TEN_AMOUNT_PATTERN = new LatePattern(
-  `(?<amount>${CONTROLLED_AMOUNT_ALIAS_PATTERN})(?:(?=\\s*(?<unit>${UNIT_TEXT}))|${LOCAL_PRICE_END})`,
+  `(?<amount>${CONTROLLED_AMOUNT_ALIAS_PATTERN})(?:(?=\\s*${UNIT})|${LOCAL_PRICE_END})`,
   'dgu',
 )
 
@@ -124,7 +126,7 @@ export const TRAILING_AMOUNT_NUMBER_LABEL_PATTERN = new LatePattern(
 
 /** 各10abc; groups `amount`, `noise`. */
 export const TRAILING_SLOT_NOISE_PATTERN = new LatePattern(
-  `(?:${EACH_MARKER}|[注=])\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:${UNIT_TEXT}\\s*)?` +
+  `(?:${EACH_MARKER}|[注=])\\s*${AMOUNT}\\s*(?:${UNIT_TEXT}\\s*)?` +
     '(?<noise>[A-Za-z]+|去)(?=\\s*(?:[。.;；,#\\n]|$))',
   'dgu',
 )
@@ -150,13 +152,13 @@ export const REVERSED_SELECTION_UNIT_BEFORE_PRICING_PATTERN = new LatePattern(
 
 /** 各斤10; groups `unit`, `amount`. */
 export const UNIT_BEFORE_AMOUNT_PATTERN = new LatePattern(
-  `${EACH_MARKER}\\s*(?<unit>${UNIT_TEXT})\\s*(?<amount>${AMOUNT_TEXT})(?=[\\s，,。;；]|$)`,
+  `${EACH_MARKER}\\s*${UNIT}\\s*${AMOUNT}(?=[\\s，,。;；]|$)`,
   'dgu',
 )
 
 /** 各10件; groups `marker`, `amount`, `unit`. */
 export const CONTEXTUAL_JIAN_UNIT_PATTERN = new LatePattern(
-  `(?<marker>${EACH_MARKER})\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<unit>件)(?=\\s*(?:${CLAUSE_END_CHARACTER}|$))`,
+  `(?<marker>${EACH_MARKER})\\s*${AMOUNT}\\s*(?<unit>件)(?=\\s*(?:${CLAUSE_END_CHARACTER}|$))`,
   'dgu',
 )
 

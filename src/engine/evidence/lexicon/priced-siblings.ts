@@ -5,7 +5,7 @@ import { ANY_ZODIAC, ATTRIBUTE_DIRECT_PATTERN } from './attribute-words'
 import { GAMEPLAY_VOCABULARY_PATTERN } from './gameplay-words'
 import { GOVERNED_PRICING_CONNECTOR_ATOM_PATTERN, PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
 import { EACH_MARKER } from './pricing-markers'
-import { AMOUNT_TEXT, TOTAL_TEXT, UNIT_TEXT } from './written-amounts'
+import { AMOUNT, AMOUNT_TEXT, TOTAL_TEXT, UNIT, UNIT_TEXT } from './written-amounts'
 
 // Pieces of patterns. Each is one unit, whatever stands beside it, and captures nothing.
 
@@ -25,8 +25,8 @@ const GAMEPLAY = `(?<gameplay>${GAMEPLAY_VOCABULARY_PATTERN})`
 
 /** 各10元, 各10门, 各10共20. A unit may touch the first number of the next list. */
 const PRICE = [
-  `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`,
-  `(?:${BLANK}*(?<unit>${UNIT_TEXT}))?`,
+  `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}`,
+  `(?:${BLANK}*${UNIT})?`,
   `(?:${BLANK}*门)?`,
   `(?:${BLANK}*${TOTAL_TEXT})?`,
   `(?=$|[\\s,，、;；!！?？※]|(?<=${UNIT_TEXT})\\d)`,

@@ -29,6 +29,8 @@ export const REGION_CANDIDATE_PATTERN = matching('giu')`
 
 /** 老新, 新港: two or three regions in one word. */
 export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(surfacesWithId('ontology.region.parallel-old-new')))
+/** The same in front of all else. */
+export const OPENING_REGIONS = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
 
 /** A region that is written as a title. Group `term` of the pattern holds its name. */
 export interface OwnedRegionTitle {

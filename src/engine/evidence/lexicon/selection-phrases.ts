@@ -9,7 +9,7 @@ import {
 } from './attribute-words'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from './price-patterns'
 import { EACH_MARKER, MARKED_PRICE } from './pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from './written-amounts'
+import { AMOUNT_AND_UNIT, AMOUNT_TEXT } from './written-amounts'
 
 const ATOM = SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN
 
@@ -41,7 +41,7 @@ function slotControlledPingZodiac(): Pattern {
   const beforeMarker = `\\s*(?:(?!\\s)${ATOM}+)?`
   const beforeAmount = `\\s*(?:(?!\\s)${ATOM}+(?:${LINE_BREAK_CHARACTER}\\s*)?)?`
   const marker = `(?<marker>${EACH_MARKER})${PRICING_AMOUNT_BRIDGE_PATTERN}(?:-${LAYOUT_SPACE}*)?`
-  const price = `(?:${beforeMarker}${marker}|${beforeAmount})(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?`
+  const price = `(?:${beforeMarker}${marker}|${beforeAmount})${AMOUNT_AND_UNIT}`
   return new LatePattern(`${ping}[\\s,，、]*${zodiacs}${price}`, 'dgu')
 }
 

@@ -46,6 +46,9 @@ export const ONTOLOGY_MONEY_UNITS: readonly string[] = languageOntologyEntries('
 /** 元, 文, 斤: a money unit. */
 export const UNIT_TEXT = anyOf([...ONTOLOGY_MONEY_UNITS, ...'文蚊斤支井闷快#¥'])
 
+/** 10, 10元: an amount, with its unit where it has one. */
+export const PRICE_TEXT = `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`
+
 /** A unit behind a price only where the context says so. */
 export const CONTEXTUAL_POSTFIX_PRICE_UNIT_SURFACES: ReadonlySet<string> = new Set(['门'])
 
@@ -153,5 +156,4 @@ function spokenDecimalValue(text: string): number {
 
 export const AMOUNT = `(?<amount>${AMOUNT_TEXT})`
 export const UNIT = `(?<unit>${UNIT_TEXT})`
-/** An amount, with its unit where it has one. */
 export const AMOUNT_AND_UNIT = `${AMOUNT}(?:\\s*${UNIT})?`

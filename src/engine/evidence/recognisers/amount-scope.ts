@@ -15,8 +15,8 @@ import { REGISTERED_ACTION_AMOUNT_BOUNDARY } from '../lexicon/command-words'
 import { matchAt } from '../lexicon/lexical-preflight'
 import { pricingBasis } from '../lexicon/pricing-markers'
 import {
+  AMOUNT,
   AMOUNT_CHARACTER,
-  AMOUNT_TEXT,
   GROUPED_AMOUNT_BOUNDARY,
   semanticAmountValue,
   UNIT_TEXT,
@@ -193,8 +193,7 @@ function amountAtEnd(scan: Scan, offset: number, heading: SourceRange | undefine
 }
 
 const AMOUNT_AT_END = new RegExp(
-  `(?:，\\s*|\\s+)(?<amount>${AMOUNT_TEXT})\\s*(?<unit>(?:${UNIT_TEXT}\\s*)?(?:[${LETTER}]+\\s*)?)` +
-    '(?<comma>[,，、]+\\s*)?$',
+  `(?:，\\s*|\\s+)${AMOUNT}\\s*(?<unit>(?:${UNIT_TEXT}\\s*)?(?:[${LETTER}]+\\s*)?)(?<comma>[,，、]+\\s*)?$`,
   'duy',
 )
 

@@ -5,7 +5,7 @@ import { BLANK, matching, type SourceRange } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWithLexicalPreflight, matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, PRICE_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { type GameplayMatch, gameplayBefore, pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, lineFeedLine } from '../scan-text'
 import { WHOLE_AMOUNT } from './implied-prices'
@@ -88,4 +88,4 @@ const priceLineEnds = oncePer(({ amountScanText, lexicalPricingRanges }: Scan): 
 )
 
 const LINE_START = /(?<=(?:^|[\r\n])\s*)/uy
-const AMOUNT_ALONE = new RegExp(`\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?[^\\S\\r\\n]*[\\r\\n]`, 'uy')
+const AMOUNT_ALONE = new RegExp(`\\s*${PRICE_TEXT}[^\\S\\r\\n]*[\\r\\n]`, 'uy')

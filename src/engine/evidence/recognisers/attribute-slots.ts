@@ -11,7 +11,7 @@ import { NUMBER_ATTRIBUTE_SLOT_PATTERN, SINGLE_ATTRIBUTE_PATTERN } from '../lexi
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { COMPLETE_PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_AND_UNIT, AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
 import { pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, overlaps, piecesWithin } from '../scan-text'
 import type { MatchNormalizer } from '../token-board'
@@ -179,8 +179,7 @@ function packageSizesAndParities(
 }
 
 const PACKAGE_SIZE_OR_PARITY = new LatePattern(
-  `(?<=包)[大小单双](?=\\s*(?:${EACH_MARKER}\\s*)?(?<amount>${AMOUNT_TEXT})(?:\\s*(?<unit>${UNIT_TEXT}))?` +
-    '(?:\\s|$|包|[,，、;；。](?<next>\\s*\\d)?))',
+  `(?<=包)[大小单双](?=\\s*(?:${EACH_MARKER}\\s*)?${AMOUNT_AND_UNIT}(?:\\s|$|包|[,，、;；。](?<next>\\s*\\d)?))`,
   'dgu',
 )
 

@@ -13,7 +13,7 @@ import {
   REVERSED_SHARED_COLOR_ATTRIBUTE_PATTERN,
   SHARED_COLOR_ATTRIBUTE_PATTERN,
 } from '../lexicon/selection-phrases'
-import { AMOUNT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, overlaps, piecesOf } from '../scan-text'
 import { priceValue } from './shared-context'
@@ -74,7 +74,7 @@ const GAP = `${SPACE_OR_SIGN}*`
 const COLOURS_BEFORE_PRICE = new LatePattern(
   `(?=${COLOUR})(?<!${COLOUR}${GAP})${COLOUR}(?:${GAP}${COLOUR})*` +
     `(?=${GAP}${EQUIVALENT_PER_SELECTION_MARKER_RUN}${PRICING_AMOUNT_BRIDGE_PATTERN}` +
-    `(?<amount>${AMOUNT_TEXT}))`,
+    `${AMOUNT})`,
   'dgu',
 )
 

@@ -11,7 +11,7 @@ import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, AMOUNT_TEXT, semanticAmountValue, UNIT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { eachMarkersIn, pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
 
@@ -56,7 +56,7 @@ function chinesePairs(scan: Scan): readonly SourceRange[] {
 }
 
 const CHINESE_PAIR = matching('dgu')`
-  (?<!\d)(?<number>${LEGAL_NUMBER})\s*(?<amount>[${HAN_NUMERALS}]+)\s*(?<unit>${UNIT_TEXT})
+  (?<!\d)(?<number>${LEGAL_NUMBER})\s*(?<amount>[${HAN_NUMERALS}]+)\s*${UNIT}
 `
 
 const SPOKEN_NUMBER = matching('dgu')`
@@ -73,7 +73,7 @@ const amountsBehindMarkers = (text: string): readonly SourceRange[] =>
     return match ? [captured(match, 'amount')] : []
   })
 
-const AMOUNT_BEHIND = new LatePattern(`${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`, 'duy')
+const AMOUNT_BEHIND = new LatePattern(`${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}`, 'duy')
 
 /** Noise may stand there; it goes when the pair is written down. */
 const isRead = ({ board }: Scan, range: SourceRange): boolean =>

@@ -8,13 +8,7 @@ import { execWithLexicalPreflight, matchAllWithLexicalPreflight } from '../lexic
 import { NUMBER_LABEL_SELECTION_CONTINUATION_PATTERN } from '../lexicon/pair-phrases'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import { SLOT_CONTROLLED_PING_ZODIAC_PATTERN } from '../lexicon/selection-phrases'
-import {
-  AMOUNT_AND_UNIT,
-  AMOUNT_TEXT,
-  LOCAL_PRICE_END,
-  semanticAmountValue,
-  UNIT_TEXT,
-} from '../lexicon/written-amounts'
+import { AMOUNT_AND_UNIT, LOCAL_PRICE_END, PRICE_TEXT, semanticAmountValue } from '../lexicon/written-amounts'
 import { gameplayBegunBefore, pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, strongSegmentEnd } from '../scan-text'
 import { isPrice, pushPrice } from './shared-context'
@@ -119,10 +113,7 @@ const EQUALS_SIGN = new RegExp(`^${LAYOUT_SPACE}*=`, 'u')
 const hasSecondPrice = ({ scanText }: Scan, end: number): boolean =>
   SECOND_PRICE.test(scanText.slice(end, strongSegmentEnd(scanText, end)))
 
-const SECOND_PRICE = new LatePattern(
-  `^${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?=\\s*${END})`,
-  'u',
-)
+const SECOND_PRICE = new LatePattern(`^${SEMANTIC_NEUTRAL_CONNECTOR_ATOM_PATTERN}*${PRICE_TEXT}(?=\\s*${END})`, 'u')
 
 /** 10平鼠, 10元平鼠, 鼠马各平10. */
 function pingBesidePrice(scan: Scan): void {

@@ -8,10 +8,11 @@ import { ZODIAC_SELECTION_ATOM_PATTERN, ZODIACS } from '../lexicon/attribute-wor
 import { PLACE_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import {
+  AMOUNT,
   AMOUNT_AND_UNIT,
-  AMOUNT_TEXT,
   chineseAmountValue,
   LOCAL_PRICE_END,
+  PRICE_TEXT,
   semanticAmountValue,
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
@@ -73,7 +74,7 @@ function followsMarkedPrice(scan: Scan, start: number): boolean {
   return marker !== undefined && PRICE_AND_COMMA.test(scan.scanText.slice(marker.end, start))
 }
 
-const PRICE_AND_COMMA = new RegExp(`^\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?\\s*(?:[,、]\\s*)?$`, 'u')
+const PRICE_AND_COMMA = new RegExp(`^\\s*${PRICE_TEXT}\\s*(?:[,、]\\s*)?$`, 'u')
 
 /** 鼠平10元，牛平20, 鼠平10牛平20 and 鼠10平 牛平20. */
 function followsPingPrice({ sourceText, board }: Scan, start: number): boolean {
@@ -160,7 +161,6 @@ function pingBehindOtherOrder(scan: Scan): void {
 }
 
 const LETTER_OR_NUMBER = /[\p{L}\p{N}]/u
-const PRICE_TEXT = `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`
 const PING_BEHIND_OTHER_ORDER = new LatePattern(
   `(?=平)(?<=[\\p{L}\\p{N}])(?:(?<=(?<equals>=)\\s*${PRICE_TEXT})|)(?<ping>平)(?=[${ZODIACS}])`,
   'dgu',
@@ -174,7 +174,4 @@ function pingTeBehindZodiac(scan: Scan): void {
   }
 }
 
-const PING_TE_BEHIND_ZODIAC = new LatePattern(
-  `[${ZODIACS}]\\s*(?:平特一肖|平特)\\s*(?<amount>${AMOUNT_TEXT})${LOCAL_PRICE_END}`,
-  'dgu',
-)
+const PING_TE_BEHIND_ZODIAC = new LatePattern(`[${ZODIACS}]\\s*(?:平特一肖|平特)\\s*${AMOUNT}${LOCAL_PRICE_END}`, 'dgu')

@@ -6,7 +6,7 @@ import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
 import { TRAILING_AMOUNT_NUMBER_LABEL_PATTERN } from '../lexicon/pair-phrases'
 import { REGION_WORD } from '../lexicon/region-words'
-import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, chineseAmountValue, semanticAmountValue, UNIT } from '../lexicon/written-amounts'
 import { gameplayBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, strongSegmentStart } from '../scan-text'
 import { WHOLE_AMOUNT } from './implied-prices'
@@ -49,7 +49,7 @@ function misreadMarkers(scan: Scan): void {
 }
 
 const NAME_BEFORE_AMOUNT = matching('dgu')`
-  (?<marker>名)\s*${WHOLE_AMOUNT}(?:\s*(?<unit>${UNIT_TEXT}))?(?=\s*(?:${CLAUSE_END_CHARACTER}|$))
+  (?<marker>名)\s*${WHOLE_AMOUNT}(?:\s*${UNIT})?(?=\s*(?:${CLAUSE_END_CHARACTER}|$))
 `
 const NUMBER = '(?:[1-4]\\d|0?[1-9])'
 const NUMBERS_AT_END = new RegExp(`$(?<=(?<numbers>${NUMBER}(?:[\\s.,，、/-]+${NUMBER})*)\\s*)`, 'du')
@@ -75,7 +75,7 @@ function misreadNumberMarkers({ board, scanText }: Scan): void {
   }
 }
 
-const MISREAD_NUMBER_MARKER = new RegExp(`(?<marker>吝数)(?<=[${ZODIACS}]\\s*吝数)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
+const MISREAD_NUMBER_MARKER = new RegExp(`(?<marker>吝数)(?<=[${ZODIACS}]\\s*吝数)\\s*${AMOUNT}`, 'dgu')
 
 /** 🇭🇰01各10 names its draw by the flag alone. Beside a name, as in 老🇲🇴, the flag says nothing more. */
 function flagsOfDraws({ board, scanCharacters, scanText, sourceText }: Scan): void {
@@ -117,7 +117,7 @@ function zodiacNumberMarkers(scan: Scan): void {
 }
 
 const NUMBER_LABEL_BEHIND_ZODIAC = new LatePattern(
-  `(?<=[${ZODIACS}]\\s?)(?<marker>的?号码?(?:[,，]?\\s?(?:各|[每一]个)号?)?)\\s*${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?`,
+  `(?<=[${ZODIACS}]\\s?)(?<marker>的?号码?(?:[,，]?\\s?(?:各|[每一]个)号?)?)\\s*${WHOLE_AMOUNT}(?:\\s*${UNIT})?`,
   'dgu',
 )
 const END_OF_PRICE = /\s*(?:[,，。;；!！?？共合总\n]|$)/uy

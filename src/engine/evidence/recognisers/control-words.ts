@@ -24,7 +24,7 @@ import {
 } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, semanticAmountValue } from '../lexicon/written-amounts'
+import { AMOUNT, semanticAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, lineFeedLine, overlaps } from '../scan-text'
 import { isPrice } from './shared-context'
@@ -101,7 +101,7 @@ function isListDash({ scanText }: Scan, { index, 0: surface }: RegExpExecArray):
   )
 }
 
-const FIRST_PRICE = new LatePattern(`${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})`, 'du')
+const FIRST_PRICE = new LatePattern(`${EACH_MARKER}${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}`, 'du')
 
 /** Whether a text holds numbers to bet on and nothing else but signs. */
 export function isNumberList(text: string): boolean {

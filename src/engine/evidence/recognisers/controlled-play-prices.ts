@@ -4,7 +4,7 @@ import type { EvidenceDraft } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
 import { CONTROLLED_PLAY_PRICING_SURFACE } from '../lexicon/pricing-markers'
 import { REGION_WORD } from '../lexicon/region-words'
-import { chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { chineseAmountValue, UNIT } from '../lexicon/written-amounts'
 import { lineHasBlockingPlayContext, type Scan } from '../scan-setup'
 import { type Captured, captured, capturedIfAny, piecesOf } from '../scan-text'
 import { isNumberList } from './control-words'
@@ -31,7 +31,7 @@ export function controlledPlayPrices(scan: Scan): void {
 
 const PRICE_AND_POOL = new LatePattern(
   `(?<=^|[\\n;；。])${INLINE_SPACE}*(?:${REGION_WORD}${INLINE_SPACE}*)?` +
-    `${WHOLE_AMOUNT}(?:\\s*(?<unit>${UNIT_TEXT}))?\\s*(?<marker>${CONTROLLED_PLAY_PRICING_SURFACE})\\s*(?<pool>[^\\n]+)`,
+    `${WHOLE_AMOUNT}(?:\\s*${UNIT})?\\s*(?<marker>${CONTROLLED_PLAY_PRICING_SURFACE})\\s*(?<pool>[^\\n]+)`,
   'dgu',
 )
 

@@ -3,7 +3,7 @@ import { matchesIn } from '../../language/late-pattern'
 import { matching, type SourceRange } from '../../language/source-text'
 import type { SemanticEvidence } from '../evidence-token'
 import { matchAllWhen } from '../lexicon/lexical-preflight'
-import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
+import { AMOUNT, chineseAmountValue } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny, lineForOffset, overlaps } from '../scan-text'
 
@@ -65,7 +65,7 @@ const isTotalNext = ({ board }: Scan, offset: number): boolean =>
   board.tokens.some(({ kind, start, end }) => kind === '合计' && start <= offset + 1 && end > offset)
 
 const SELECTION_COUNT = matching('dgu')`
-  (?:[(（]\s*)?(?:[一总]?共计?|合计)\s*(?<amount>${AMOUNT_TEXT})\s*(?<unit>[码个号])(?<label>(?<=个)[号数码])?(?:\s*[)）])?
+  (?:[(（]\s*)?(?:[一总]?共计?|合计)\s*${AMOUNT}\s*(?<unit>[码个号])(?<label>(?<=个)[号数码])?(?:\s*[)）])?
 `
 
 function keepOutside({ board, sourceText }: Scan, token: SemanticEvidence, { start, end }: SourceRange): void {

@@ -11,6 +11,7 @@ import {
   AMOUNT_AND_UNIT,
   AMOUNT_TEXT,
   chineseAmountValue,
+  PRICE_TEXT,
   semanticAmountValue,
   UNIT_TEXT,
 } from '../lexicon/written-amounts'
@@ -149,8 +150,7 @@ const REGION = new LatePattern(DIRECT_REGION_PATTERN, 'iu')
 
 /** The last of them may lack its price. Each list is read once, to its end. */
 const PRICED_ZODIACS = new LatePattern(
-  `(?<=^|[\\s\\p{P}])(?:${ZODIAC}+\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?[\\s\\p{P}]*)+` +
-    `(?:${ZODIAC}+(?:\\s*${UNIT_TEXT})?[\\s\\p{P}]*)?`,
+  `(?<=^|[\\s\\p{P}])(?:${ZODIAC}+\\s*${PRICE_TEXT}[\\s\\p{P}]*)+` + `(?:${ZODIAC}+(?:\\s*${UNIT_TEXT})?[\\s\\p{P}]*)?`,
   'dgu',
 )
 

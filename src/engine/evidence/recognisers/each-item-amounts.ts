@@ -6,7 +6,7 @@ import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight
 import { CONTROLLED_AMOUNT_PRECEDED_BY_EACH_PATTERN, CONTROLLED_TEN_AMOUNT_PATTERN } from '../lexicon/pair-phrases'
 import { PER_SELECTION_MARKER } from '../lexicon/pricing-markers'
 import { REGION_WORD } from '../lexicon/region-words'
-import { AMOUNT_TEXT, chineseAmountValue } from '../lexicon/written-amounts'
+import { AMOUNT, chineseAmountValue } from '../lexicon/written-amounts'
 import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import { amountDraft, isOpenForAmount } from './paired-amounts'
@@ -43,7 +43,7 @@ function itemAmounts(scan: Scan, found: Findings): void {
 
 const END = `(?:$|${SPACE_OR_PUNCTUATION})`
 const ITEM_AMOUNT = new LatePattern(
-  `${PER_SELECTION_MARKER}\\s*(?<amount>${AMOUNT_TEXT})\\s*(?<item>个)(?=${END}|${REGION_WORD}${END})`,
+  `${PER_SELECTION_MARKER}\\s*${AMOUNT}\\s*(?<item>个)(?=${END}|${REGION_WORD}${END})`,
   'dgu',
 )
 

@@ -11,7 +11,7 @@ import {
   EQUALITY_LEFT_SELECTION_PATTERN,
   TRAILING_SLOT_NOISE_PATTERN,
 } from '../lexicon/pair-phrases'
-import { AMOUNT_TEXT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, overlaps } from '../scan-text'
 
@@ -51,7 +51,7 @@ const ZODIAC_AND_AMOUNT = new LatePattern(
   'dgu',
 )
 
-const AMOUNT_BEHIND_EQUALS = new RegExp(`(?<!=)=(?!=)\\s*(?<amount>${AMOUNT_TEXT})`, 'dgu')
+const AMOUNT_BEHIND_EQUALS = new RegExp(`(?<!=)=(?!=)\\s*${AMOUNT}`, 'dgu')
 const GROUPS_OR_HUNDRED_MILLIONS = /^(?:\s*组|亿)/u
 
 /** A list goes on. */

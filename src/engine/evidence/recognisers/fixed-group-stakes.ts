@@ -2,7 +2,7 @@ import { decimalText } from '../../gameplay/exact-amounts'
 import { LAYOUT_SPACE, type SourceRange } from '../../language/source-text'
 import { LEGAL_NUMBER } from '../../numbers/draw-numbers'
 import { matchAt } from '../lexicon/lexical-preflight'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, AMOUNT_TEXT, semanticAmountValue, UNIT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import { priceValue, pushPrice } from './shared-context'
@@ -35,7 +35,7 @@ function stakesOfOneGroup(scan: Scan): void {
   }
 }
 
-const STAKE_OF_ONE_GROUP = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})\\s*(?:${UNIT_TEXT}\\s*)?(?<marker>一组)`, 'duy')
+const STAKE_OF_ONE_GROUP = new RegExp(`\\s*${AMOUNT}\\s*(?:${UNIT_TEXT}\\s*)?(?<marker>一组)`, 'duy')
 const LONE_AMOUNT = new RegExp(`\\s*${AMOUNT_TEXT}(?![\\s\\d.,、/-]*\\d|\\s*组)`, 'uy')
 
 const PER_SOURCE_GROUP = ['ontology.pricing.per-source-group', 'pricing.per-source-group'] as const
@@ -52,7 +52,7 @@ function stakesOfGroupsAbove({ gameplayMatches, scanText, board }: Scan): void {
   }
 }
 
-const STAKE_AND_GROUP = new RegExp(`\\s*各(?<amount>${AMOUNT_TEXT})(?<unit>组)(?=\\s*(?:[,.;；\\n]|$))`, 'duy')
+const STAKE_AND_GROUP = new RegExp(`\\s*各${AMOUNT}(?<unit>组)(?=\\s*(?:[,.;；\\n]|$))`, 'duy')
 const BELOW_LINES = /(?<=\n.*\n[^\S\n]?)/uy
 
 /** A play on groups of numbers, with the text that it rules: up to the next play. */
@@ -79,7 +79,7 @@ function stakesBeforeGroups({ scanText, board }: Scan, plays: readonly FixedGrou
   }
 }
 
-const STAKE_BEFORE_COLON = new RegExp(`\\s*(?<amount>${AMOUNT_TEXT})(?=\\s*:)`, 'duy')
+const STAKE_BEFORE_COLON = new RegExp(`\\s*${AMOUNT}(?=\\s*:)`, 'duy')
 
 /** 三中三 01.02.03 10一组, 三中三 01.02.03——10 */
 function stakesBehindGroups({ scanText, board }: Scan, plays: readonly FixedGroupPlay[]): void {
@@ -99,7 +99,7 @@ function stakesBehindGroups({ scanText, board }: Scan, plays: readonly FixedGrou
 
 const stakeBehindGroup = patternPerSize(
   (size) =>
-    `\\s*(?<numbers>${numbers(size)})(?:\\s+|(?<dashes>[—–]{2,}))(?<amount>${AMOUNT_TEXT})` +
+    `\\s*(?<numbers>${numbers(size)})(?:\\s+|(?<dashes>[—–]{2,}))${AMOUNT}` +
     '(?:\\s*(?<marker>一组))?(?=\\s*(?:一共|合计|共计|总计|总额|共|[,;；\\n]|$))',
 )
 
@@ -154,7 +154,7 @@ const ROW = /\d\s{1,9}(?<amount>\d{2,4})(?=[\s。；;]|$)/dgu
 const PRICED_ROW = new RegExp(
   `:?\\s*(?<numbers>${LEGAL_NUMBER}(?:(?<joiner>[-—–+.、/ ])${LEGAL_NUMBER}(?:\\k<joiner>${LEGAL_NUMBER})*` +
     '(?!\\k<joiner>\\s*[0-4]?\\d(?!\\d)))?)(?: +| ?[-=/:] ?| ?(?<each>各) ?)(?<amount>[1-9]\\d{0,5})' +
-    `(?<unit>${UNIT_TEXT})?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
+    `${UNIT}?${LAYOUT_SPACE}*(?:[\\n,，。;；]|$)`,
   'duy',
 )
 

@@ -7,7 +7,7 @@ import { ANY_ZODIAC, ZODIACS } from '../lexicon/attribute-words'
 import { TRAILING_CANCEL_COMMAND_PATTERN } from '../lexicon/command-words'
 import { matchAllWhen, matchAllWithLexicalPreflight } from '../lexicon/lexical-preflight'
 import { COMPACT_POSTFIX_PING_ZODIAC_PATTERN } from '../lexicon/selection-phrases'
-import { AMOUNT_TEXT, chineseAmountValue, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, chineseAmountValue, LOCAL_PRICE_END, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured, overlaps } from '../scan-text'
@@ -29,7 +29,7 @@ export function impliedPrices(scan: Scan): void {
 }
 
 /** A piece of a pattern, with the group `amount`. It takes all of 1,000 or nothing, and never the 1 alone. */
-export const WHOLE_AMOUNT = `(?=(?<amount>${AMOUNT_TEXT}))\\k<amount>`
+export const WHOLE_AMOUNT = `(?=${AMOUNT})\\k<amount>`
 
 /** 注10: for each bet that comes out. 共2注20 tells the sum of them. */
 function notePrices(scan: Scan): void {

@@ -15,7 +15,7 @@ import {
   LEADING_EACH_MARKER_PATTERN,
   REPEATED_CLASSIFIER_PRICING_SURFACES,
 } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_TEXT, PRICE_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { eachMarkersIn, type Scan } from '../scan-setup'
 import { captured, lastBefore, type MarkerRange, overlaps } from '../scan-text'
 import { tokenIndex } from '../token-index'
@@ -118,8 +118,7 @@ function repeatedClassifiers({ board, scanText, hasZodiacSurface }: Scan): void 
 const REPEATED_CLASSIFIER = compactPricingLexicalPattern(REPEATED_CLASSIFIER_PRICING_SURFACES)
 const REPEATED_CLASSIFIER_PATTERN = new RegExp(REPEATED_CLASSIFIER, 'gu')
 const REPEATED_CLASSIFIER_BEHIND_ZODIAC = new LatePattern(
-  `${ANY_ZODIAC}[\\s.,、]*(?<marker>${REPEATED_CLASSIFIER})` +
-    `(?=\\s*(?::\\s*)?${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?:[\\s,.;；!！?？]|$))`,
+  `${ANY_ZODIAC}[\\s.,、]*(?<marker>${REPEATED_CLASSIFIER})` + `(?=\\s*(?::\\s*)?${PRICE_TEXT}(?:[\\s,.;；!！?？]|$))`,
   'dgu',
 )
 

@@ -4,7 +4,7 @@ import { ZODIACS } from '../lexicon/attribute-words'
 import { gameplayValue } from '../lexicon/gameplay-words'
 import { matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { chineseAmountValue, LOCAL_PRICE_END, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { chineseAmountValue, LOCAL_PRICE_END, semanticAmountValue, UNIT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import { pricingRangeFrom, type Scan } from '../scan-setup'
 import { captured, type MarkerRange, strongSegmentEnd, strongSegmentStart } from '../scan-text'
@@ -80,7 +80,7 @@ function pricesBehindGroups(scan: Scan, gameplays: readonly MarkerRange[]): void
 const ZODIAC_GROUP = new RegExp(`[${ZODIACS}](?:[\\s,，、]*[${ZODIACS}])*\\s*`, 'gu')
 const NO_ZODIAC = new RegExp(`[^${ZODIACS}]+`, 'gu')
 
-const UNIT_AND_END = `(?:\\s*(?<unit>${UNIT_TEXT}))?${LOCAL_PRICE_END}`
+const UNIT_AND_END = `(?:\\s*${UNIT})?${LOCAL_PRICE_END}`
 const GROUP_PRICE = new LatePattern(`\\s*${WHOLE_AMOUNT}(?!\\s*连)${UNIT_AND_END}`, 'duy')
 const GAMEPLAY_PRICE = new LatePattern(`\\s*${WHOLE_AMOUNT}${UNIT_AND_END}`, 'duy')
 

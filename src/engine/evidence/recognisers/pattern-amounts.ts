@@ -17,7 +17,7 @@ import {
   PRICING_AMOUNT_BRIDGE_PATTERN,
 } from '../lexicon/price-patterns'
 import { COMPOSITION_PRICING_BY_SURFACE, EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, chineseAmountValue, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import {
   type Captured,
@@ -154,7 +154,7 @@ function followsPrice({ amountEvidenceScanText, pricingMarkerRanges }: Findings,
 }
 
 const CLOSED_PRICE = new LatePattern(
-  `^${PRICING_AMOUNT_BRIDGE_PATTERN}(?<amount>${AMOUNT_TEXT})` + `[\\s.,]*(?:${UNIT_TEXT}[\\s.,]*)?$`,
+  `^${PRICING_AMOUNT_BRIDGE_PATTERN}${AMOUNT}` + `[\\s.,]*(?:${UNIT_TEXT}[\\s.,]*)?$`,
   'du',
 )
 

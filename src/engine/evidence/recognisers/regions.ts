@@ -12,7 +12,7 @@ import { matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import {
-  PARALLEL_OLD_NEW_REGION_PATTERN,
+  OPENING_REGIONS,
   REGION_CANDIDATE_PATTERN,
   REGION_WORD,
   resolveSemanticRegionSurface,
@@ -92,7 +92,7 @@ const isFullName = ({ surface }: MarkerRange): boolean => resolveSemanticDirectR
 
 /** 新老鼠各10: two or three draws in one word. But 新老澳门01各10 names 老澳门. */
 function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRange[]): void {
-  const match = PARALLEL_PREFIX.exec(scanText)
+  const match = OPENING_REGIONS.exec(scanText)
   if (!match) return
   const { text, start, end } = captured(match, 'regions')
   if (!isOrderBehind(scanText, end, MORE_REGIONS)) return
@@ -107,7 +107,6 @@ function parallelPrefix({ board, scanText }: Scan, fullNames: readonly MarkerRan
   }
 }
 
-const PARALLEL_PREFIX = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
 const MORE_REGIONS = new LatePattern(`(?:\\s*${REGION_WORD})*\\s*(?:买\\s*)?`, 'uy')
 
 /** Whether order text stands at a place, with nothing before it but what the gap takes. */

@@ -6,7 +6,7 @@ import type { SemanticEvidence } from '../evidence-token'
 import { hasKnowledge } from '../evidence-token'
 import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
-import { chineseAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { chineseAmountValue, UNIT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { type GameplayMatch, gameplayBefore, type Scan } from '../scan-setup'
 import { captured } from '../scan-text'
 import { WHOLE_AMOUNT } from './implied-prices'
@@ -43,7 +43,7 @@ function headingPrices(scan: Scan): void {
 
 const HEADING_PRICE = new LatePattern(
   `\\s*(?:中\\s*)?(?:各\\s*)?(?::\\s*)?${WHOLE_AMOUNT}(?=\\s*${UNIT_TEXT}?(?:[,.;；\\n]|$))` +
-    `(?:${INLINE_SPACE}*(?<unit>${UNIT_TEXT}))?`,
+    `(?:${INLINE_SPACE}*${UNIT})?`,
   'duy',
 )
 

@@ -11,7 +11,7 @@ import { exactTailEvidence } from '../finders/tail-relations'
 import type { Findings, TypedSystemHeading } from '../findings'
 import { ZODIAC_ATTRIBUTE_ALIAS_PATTERN } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAt } from '../lexicon/lexical-preflight'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { PRICE_TEXT, semanticAmountValue } from '../lexicon/written-amounts'
 import { gameplayBefore, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny, type MarkerRange, overlaps } from '../scan-text'
 
@@ -125,7 +125,7 @@ export function followsPricedOrder(scan: Scan, from: number, offset: number): bo
 }
 
 const END_OF_HEADING = /[^\p{L}\p{N}\r\n]*[\r\n]/uy
-const WHOLE_PRICE = new RegExp(`\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?(?![\\p{L}\\p{N}])`, 'uy')
+const WHOLE_PRICE = new RegExp(`\\s*${PRICE_TEXT}(?![\\p{L}\\p{N}])`, 'uy')
 const ENDS_SENTENCE = /[\r\n。；;]\s*$/u
 
 const priceMarkerEnds = oncePer((scan: Scan) => new Set(scan.lexicalPricingRanges.map(({ end }) => end)))

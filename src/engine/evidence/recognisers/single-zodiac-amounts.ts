@@ -12,8 +12,8 @@ import {
   AMOUNT_AND_UNIT,
   AMOUNT_TEXT,
   LOCAL_PRICE_END,
+  PRICE_TEXT,
   semanticAmountValue,
-  UNIT_TEXT,
 } from '../lexicon/written-amounts'
 import { isNumberOfNextOrder } from '../roles/postfix-lines'
 import type { Scan } from '../scan-setup'
@@ -32,7 +32,6 @@ export function singleZodiacAmounts(scan: Scan): Partial<Findings> {
 }
 
 const SINGLE_ZODIAC = `(?<!${ANY_ZODIAC})(?<zodiac>${ANY_ZODIAC})`
-const PRICE = `${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`
 const MARK = `(?:[,，、。.;；!！?？]|${LINE_BREAK_CHARACTER})`
 
 /** 鼠10, where the number ends as a price does. */
@@ -72,11 +71,11 @@ const ZODIAC_AND_AMOUNT = new LatePattern(
     ${SINGLE_ZODIAC}子?\s*${AMOUNT_AND_UNIT}
     (?=
       $|${DECORATION}
-      |\s*${DECLARED_TOTAL_HEAD}\s*${PRICE}(?:\s|${MARK}|$)
-      |(?:${ANY_ZODIAC}\s*${PRICE}){1,11}${LOCAL_PRICE_END}
-      |(?:${ANY_ZODIAC}\s*${PRICE}){0,10}${ANY_ZODIAC}(?:\s*${ANY_ZODIAC})*\s*${EACH_MARKER}\s*${PRICE}
+      |\s*${DECLARED_TOTAL_HEAD}\s*${PRICE_TEXT}(?:\s|${MARK}|$)
+      |(?:${ANY_ZODIAC}\s*${PRICE_TEXT}){1,11}${LOCAL_PRICE_END}
+      |(?:${ANY_ZODIAC}\s*${PRICE_TEXT}){0,10}${ANY_ZODIAC}(?:\s*${ANY_ZODIAC})*\s*${EACH_MARKER}\s*${PRICE_TEXT}
        ${LOCAL_PRICE_END}
-      |(?:${ANY_ZODIAC}\s*${PRICE}){0,11}${DIRECT_REGION_PATTERN}(?:\s|${MARK}|$|${ANY_ZODIAC}|\d)
+      |(?:${ANY_ZODIAC}\s*${PRICE_TEXT}){0,11}${DIRECT_REGION_PATTERN}(?:\s|${MARK}|$|${ANY_ZODIAC}|\d)
       |特肖(?:\s|${MARK}|$)
       |${TRAILING_CANCEL_COMMAND_PATTERN}\s*(?:${MARK}|$)
     )
@@ -88,7 +87,7 @@ const ZODIAC_AND_AMOUNT = new LatePattern(
 const OPENS_ROW = new RegExp(`^${INLINE_SPACE}*[.、)）]${INLINE_SPACE}*${ANY_ZODIAC}`, 'u')
 
 /** 鼠一，20: the 一 only leads to the price. */
-const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−—–]*${PRICE}(?=\\s*(?:${MARK}|$))`, 'u')
+const PRICE_BEHIND_ONE = new RegExp(`^[\\s,，、:\\-−—–]*${PRICE_TEXT}(?=\\s*(?:${MARK}|$))`, 'u')
 
 /** 1鼠2鼠各5, 鼠05 马12, but not 鼠20 猪30 马各号5: such numbers are no prices, and a line is written in one way. */
 function linesWithNumberedZodiacs({ amountScanText }: Scan): ReadonlySet<number> {

@@ -4,7 +4,7 @@ import { DECORATION, type SourceRange, VISIBLE_DECORATION } from '../../language
 import type { Findings } from '../findings'
 import { matchAllWhen, selectLexicalPattern } from '../lexicon/lexical-preflight'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
-import { AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, UNIT_TEXT } from '../lexicon/written-amounts'
 import type { Scan } from '../scan-setup'
 import { captured, overlaps, piecesOf, strongSegmentEnd, strongSegmentStart } from '../scan-text'
 import { isPricedBefore } from './attribute-slots'
@@ -75,7 +75,7 @@ function isPricedTailPool(scan: Scan, { start, end }: SourceRange): boolean {
   return gameplay === undefined || gameplay === '特码'
 }
 
-const PRICE = `${EACH_MARKER}${DECORATION}*(?<amount>${AMOUNT_TEXT})`
+const PRICE = `${EACH_MARKER}${DECORATION}*${AMOUNT}`
 const PRICE_BEHIND = new LatePattern(`^${DECORATION}*${PRICE}`, 'du')
 const PRICE_BEFORE = new LatePattern(`${PRICE}(?:\\s*${UNIT_TEXT})?${DECORATION}*$`, 'duy')
 

@@ -17,7 +17,7 @@ import { ZODIACS } from '../lexicon/attribute-words'
 import { matchAllWhen, matchAllWithLexicalPreflight, matchAt } from '../lexicon/lexical-preflight'
 import { MARKED_PRICE } from '../lexicon/pricing-markers'
 import { REGION_WORD } from '../lexicon/region-words'
-import { AMOUNT_CHARACTER, AMOUNT_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT_CHARACTER, AMOUNT_TEXT, PRICE_TEXT, UNIT_TEXT } from '../lexicon/written-amounts'
 import { DECLARED_TOTAL, pricingRangeBegunBefore, type Scan } from '../scan-setup'
 import { captured, capturedIfAny } from '../scan-text'
 import type { TokenBoard } from '../token-board'
@@ -116,7 +116,7 @@ const isSumOfList = ({ groups: { list = '', price, total } = {} }: RegExpExecArr
 const TOTAL_OF_GROUPS = new LatePattern(
   `(?=[组注])(?<=[共计]\\s*[\\d${HAN_NUMERALS}]+\\s*)(?:组|注\\s?[,，]?)` +
     `(?!\\s*(?:0\\d|\\d\\d?(?:\\.\\d\\d(?!\\d)|[,，、/-]\\d|${INLINE_SPACE}*各))|\\s+\\d\\d?${INLINE_SPACE}+\\d)` +
-    `\\s*${AMOUNT_TEXT}(?:\\s*${UNIT_TEXT})?`,
+    `\\s*${PRICE_TEXT}`,
   'gu',
 )
 

@@ -7,7 +7,7 @@ import { matchAllWhen, matchAt, selectLexicalPattern } from '../lexicon/lexical-
 import { ATTRIBUTE_POSTFIX_ZODIAC_PRICE_PATTERN } from '../lexicon/price-patterns'
 import { ZODIAC_EACH_MARKER_PATTERN } from '../lexicon/pricing-markers'
 import { DIRECT_REGION_PATTERN } from '../lexicon/region-words'
-import { AMOUNT_TEXT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
+import { AMOUNT, semanticAmountValue, UNIT_TEXT } from '../lexicon/written-amounts'
 import { isSemanticExplicitPerNumberPricingSurface } from '../roles/per-number-pricing'
 import { type GameplayMatch, pricingRangeFrom, type Scan } from '../scan-setup'
 import { type Captured, captured } from '../scan-text'
@@ -63,7 +63,7 @@ function familyOrder(scan: Scan, family: SourceRange): FamilyOrder {
 
 const PACKAGE_WORD_BEFORE = /(?<=(?<word>包)\s*)/duy
 const PACKAGE_WORD_BEHIND = /\s*(?<word>包)/duy
-const AMOUNT_HERE = new RegExp(`\\s*(?:共\\s*)?(?<amount>${AMOUNT_TEXT})`, 'duy')
+const AMOUNT_HERE = new RegExp(`\\s*(?:共\\s*)?${AMOUNT}`, 'duy')
 
 /** 家禽各10肖. But 家禽每个号10肖 prices numbers. */
 function postfixMarkerBehind(scan: Scan, offset: number): Captured | undefined {
@@ -141,7 +141,7 @@ function reversedPackagePrices(scan: Scan): void {
 
 const REVERSED_PACKAGE = `(?:[大小单双]数|[红绿蓝][波大小单双]|合[单双]|${PACKAGE_NUMBER_SIZE_CLASSIFIER_PATTERN})\\s*包`
 const REVERSED_PACKAGE_PRICE = new LatePattern(
-  `${REVERSED_PACKAGE}\\s*(?<amount>${AMOUNT_TEXT})` +
+  `${REVERSED_PACKAGE}\\s*${AMOUNT}` +
     `(?=\\s*${UNIT_TEXT}?(?:[,，。;；!！?？\\s]|$|${DIRECT_REGION_PATTERN}|${REVERSED_PACKAGE}))`,
   'dgu',
 )

@@ -12,7 +12,7 @@ import {
 } from '../evidence-token'
 import { UNRESOLVED_BUSINESS_MODIFIER_PATTERN } from '../lexicon/command-words'
 import { ZODIAC_POST_PRICE_CLASSIFIER } from '../lexicon/pricing-markers'
-import { PARALLEL_OLD_NEW_REGION_PATTERN, resolveSemanticRegionSurface } from '../lexicon/region-words'
+import { OPENING_REGIONS, resolveSemanticRegionSurface } from '../lexicon/region-words'
 import { isSemanticRoleFreeOpaqueResidual } from '../roles/role-free-residuals'
 import { withRewritten } from '../roles/subtotals'
 import type { Scan } from '../scan-setup'
@@ -129,8 +129,6 @@ function withOpeningRegions(tokens: Tokens, { sourceText }: Scan): Tokens {
   }
   return list
 }
-
-const OPENING_REGIONS = new RegExp(`^\\s*(?<regions>${PARALLEL_OLD_NEW_REGION_PATTERN})`, 'du')
 
 function opensPricedLine({ line, end }: SemanticEvidence, tokens: Tokens): boolean {
   const behind = tokenIndex(tokens)

@@ -33,7 +33,7 @@ import {
 } from '../evidence-token'
 import { matchAt } from '../lexicon/lexical-preflight'
 import { resolveSemanticRegionSurface } from '../lexicon/region-words'
-import { UNIT_TEXT } from '../lexicon/written-amounts'
+import { UNIT } from '../lexicon/written-amounts'
 import { ZODIAC_NAME_PREFIX } from '../recognisers/regions'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
 import { isSemanticContextualRegionPricingEvidence } from '../roles/per-number-pricing'
@@ -272,7 +272,7 @@ function closingUnit(run: RegionRun, rest: string, sourceText: string): SourceRa
 }
 
 const UNIT_SEPARATOR = '[ \\t,，。.;；]'
-const CLOSING_UNIT = new RegExp(`^${UNIT_SEPARATOR}*(?<unit>${UNIT_TEXT})${UNIT_SEPARATOR}*$`, 'du')
+const CLOSING_UNIT = new RegExp(`^${UNIT_SEPARATOR}*${UNIT}${UNIT_SEPARATOR}*$`, 'du')
 const UNIT_GAP = new RegExp(`^${UNIT_SEPARATOR}+$`, 'u')
 
 const OLD_AND_NEW: ReadonlySet<string> = new Set(

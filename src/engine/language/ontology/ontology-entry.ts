@@ -40,6 +40,14 @@ type OntologyScannerKind = '否定' | '介词'
 /** What a pricing word applies to. It is not the `PricingTarget` of the contracts. */
 export type OntologyPricingTarget = 'selection-items' | 'source-groups' | 'generated-bets' | 'order' | 'money-unit'
 
+/** A row of a table of words. */
+export const word = (
+  knowledgeId: KnowledgeId,
+  matchPolicy: OntologyMatchPolicy,
+  written: string,
+  more?: Partial<OntologyWord>,
+): OntologyWord => ({ knowledgeId, matchPolicy, ...surfaces(written), ...more })
+
 /** Every way to write a word, the usual one first, with a space between them. */
 export function surfaces(written: string): Pick<LanguageOntologyEntry, 'term' | 'aliases'> {
   const [term = '', ...aliases] = written.split(' ')

@@ -4,7 +4,7 @@ import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac
 import { DRAW_SAID } from '../draws'
 import { AND } from '../numbers-in-words'
 import { matching } from '../source-text'
-import { PLAY_NAME } from '../written-plays'
+import { PLAY_NAME, SIGN } from '../written-plays'
 import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -14,7 +14,6 @@ const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
 const SIGN_BEHIND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
   .map(([sign, own]) => `(?<=(?<!\\d)(?:0?(?:${own.join('|')})[ .,，、]{0,2}(?!\\d(?!\\d))){${own.length}})${sign}`)
   .join('|')
-const SIGN = `[${ZODIAC_TEXT}]`
 const SIGN_AND_STAKE = `${SIGN}(?:肖[:： ]?| )?[1-4]?[05]`
 const TARGET = `(?:\\d\\d ?号?|${SIGN})`
 const PAIR_IN_BRACKETS = `(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])(?:[（([【]\\d{1,6}[元块]?[）)\\]】]|井\\d{1,6}(?!井))[\\s，,、]{0,3})`
