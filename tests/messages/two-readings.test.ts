@@ -347,6 +347,19 @@ test.each([
   '我3号8号，我们结婚纪念日，3 8各20',
   '05 17各10 二中特',
   '下班了，25。05 17各10',
+  '跟小龙各20', // does he play what 小龙 plays?
+  '他们都买05 17各10',
+  '以前我都是05 17各10',
+  '05 17各10也是你的？',
+  '今晚杀05 17，33买50',
+  '历史：05 17\n33买50',
+  '13号的单：\n平特鸡50\n05 17各10',
+  '中奖 阿强 平特鸡50',
+  '不买\n平特鸡50',
+  '新还是老\n平特鸡50',
+  '我老公买的狗\n05 17各10',
+  '绿波里面有49',
+  '33买50 中了没',
 ])('%j has two readings: it begins with a question and books nothing', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

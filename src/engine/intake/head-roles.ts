@@ -385,7 +385,7 @@ function ordersBelowOther({ lines, known, businessContent }: RolePass, index: nu
   if (businessContent.length === 0 || known.qqHeaders.size > 0) return false
   const [, title = '', order = ''] = TITLE_AND_BODY.exec((lines[index] ?? '').trim()) ?? []
   const isAnybody = title !== '' && (ANYBODY.test(title) || hardlyLeads(title))
-  return isAnybody && holdsTracesOfOrder(`${order}\n${lines[index + 1] ?? ''}`)
+  return isAnybody && [order, `${order}\n${lines[index + 1] ?? ''}`].some(holdsTracesOfOrder)
 }
 
 /** 我, 老李说, 三中三老李 */

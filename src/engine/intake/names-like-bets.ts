@@ -10,10 +10,10 @@ export const isNameLikeBet = (name: string): boolean => isPetName(name) || FORM_
 /** 牛牛, 香香. But 谢谢 is said to somebody. */
 export const isPetName = (name: string): boolean => /^([^\P{L}谢])\1+$/u.test(name)
 
-/** 小五, 小搏, 大包, 老肖, 二狗, 三毛, 写单, 88号, 88(22345), 小会20. But 小双 and 老澳 are played, and 小赌 leads to a bet. */
+/** 小五, 小搏, 大包, 老肖, 二狗, 三毛, 五毛, 写单, 88号, 88(22345), 小会20. But 小双 and 老澳 are played, and 小赌 leads to a bet. */
 export const FORM_OF_ADDRESS = matching('u')`
   ^(?:
-    [小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[二三][毛${ZODIAC_TEXT}]|百万|和平
+    [小大][一二三四五六七八九十百千万包连组特]|老[一二三四五六七八九十万包连肖]|[二三][毛${ZODIAC_TEXT}]|[四五六七八九]毛|百万|和平
     |[写报打]单|[5-9]\d号|[^\s:：]+\(\d{5,}\)|(?=小[^买打下赌])${PERSON}|${PERSON}\d{1,4}
   )$
 `

@@ -2,8 +2,8 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { NO_SUM_BEFORE } from './corrections'
 import { DRAW_SAID } from './draws'
-import { PERSON, PERSONS, SOMEBODY, SURNAME } from './leads'
-import { matching, pattern, ROW_START } from './source-text'
+import { PERSON, PERSONS, SOMEBODY, SURNAME, TITLE } from './leads'
+import { matching, pattern, ROW_START, WEEKDAY } from './source-text'
 import { EARLIER } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT } from './talk'
 import { PLAY_NAME, SIGN } from './written-plays'
@@ -70,6 +70,8 @@ export const WHO_OR_WHEN = [
   `,
   // 老公狗50，我也是
   `(?=我[也一同])(?<=(?:${PERSON}|[他她])[^\\d\\s，,]{0,6}[\\d .、]*各?\\d{1,6}[元块]?[，, ]{1,2})我(?:也[是要跟]|也?[一同]样)(?=$|[\\s，,。！!])`,
+  // 跟小龙各20, 我跟龙哥50: what he plays, or the 龙?
+  `(?<=(?:^|[\\s，,。；;！!])我?[就也]?)[跟学抄](?=(?:小|老(?![鼠虎]))${SIGN}|${SIGN}${TITLE}[^\\d\\n]{0,6}[1-9]\\d*[元块]?\\s*$)`,
   // 平特鸡50，他的是狗
   `(?<=\\d[元块]?[，, ]{1,2})[他她]的是(?=${SIGN}|\\d\\d)`,
   // 大姐、二姐 平特鸡各50, 老张老李05 17各10, 我和老吴都平特龙50, 我和老婆各50，平特鸡: one more bet for each of them?
@@ -112,18 +114,20 @@ export const WHO_OR_WHEN = [
   `${OTHER_DAY}(?:的|(?![再还来]{1,2}[你钱给拿收，,])[也还再来继续照样旧]{1,2})[先也都再帮给我你跟]{0,4}(?:[买写报打记下][上下]?)?[:：，,]?(?=\\s?(?:[0-4]\\d[\\s.,，、号各每=-]|[${ZODIAC_TEXT}]{1,12}\\s?[各每\\d]|${PLAY_NEXT})[^\\n]*\\d)`,
   // 昨天没给钱的 above its orders, 昨晚忘了给你：平特狗100, 昨晚中了两单：05 50: it was played before.
   `^[^\\S\\n]*${EARLIER}[^\\n，,。今梦]{0,6}(?:[欠付给钱账][^\\n，,。]{0,6}的(?=[^\\S\\n]*\\n)|(?:[欠付给账漏忘]|[中赢输]了|号码|[买打写]的|没[写发报])[^\\n，,。钱]{0,6}[:：](?=\\s*(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]|\\d\\d[ .，,、各=])))`,
+  // 阿强 昨晚, 13号的单：, 周六的 and 未中 above 平特鸡100 and 05 17各10: so were they, or is it for that day?
+  `^[^\\S\\n]*(?:${PERSON} ?)?(?:${EARLIER}|上上期|未中|(?:\\d\\d?月)?\\d\\d?[号日](?:晚上?)?的|\\d\\d?[./]\\d\\d?的?(?=单)|${WEEKDAY}晚?的)单?子?(?: ?${PERSON})?[:：]?(?=\\s*\\n\\s*(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]|\\d\\d[ .，,、各=]))`,
   // 下午发的05 17各10收到没, 下午的平特鸡100别忘了: so was what he only speaks of once more.
   `(?:[上中下]午|早上|刚刚?才?)我?[发报写买打]?的(?=${PLAY_NEXT}|\\d\\d|[${ZODIAC_TEXT}]+ ?[各\\d])`,
   // 阿强买05 500，我跟05 50
   `(?<![帮替给])${PERSON}买(?=[^\\n，,]{1,20}\\d[元块]?[，,]我也?跟)`,
-  // 你要的是05 17各10吧, 你的平特鸡50, 我记的是05 17各10: whoever takes the orders says them again.
+  // 你要的是05 17各10吧, 你的平特鸡50, 你那蓝波100, 我记的是05 17各10: whoever takes the orders says them again.
   pattern`
     (?<![^\s，,。:：])
     (?:
-      (?:那|所以)?你(?:[这那][里边个]?|今[天晚])?(?:(?:[要说打报买写发]的)?就?是要?|[要的])
+      (?:那|所以)?你(?:(?:[这那][里边个]?|今[天晚])?(?:(?:[要说打报买写发]的)?就?是要?|[要的])|那个?)
       |我(?:[记写]|[收看]到)的是|我?给你[写加]
     )
-    (?=\s?(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]{1,12}\s?[各\d]|[红蓝绿大小单双]\S{0,2}各|\d\d(?:号|[ .，、=各])))
+    (?=\s?(?:${PLAY_NEXT}|[${ZODIAC_TEXT}]{1,12}\s?[各\d]|[红蓝绿大小单双]\S{0,2}各|[红蓝绿]波|\d\d(?:号|[ .，、=各])))
   `,
   // 你买鸡50，我买狗50: does he order for both?
   `你都?(?=(?:[买押]|平特|特肖|${SIGN})[^\\n，,]{0,20}\\d[元块]?[，, ]{0,2}那?我(?:就?[买押]|平特|特肖|${SIGN}))`,

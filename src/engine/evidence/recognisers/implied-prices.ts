@@ -31,7 +31,7 @@ export function impliedPrices(scan: Scan): void {
 /** A piece of a pattern, with the group `amount`. It takes all of 1,000 or nothing, and never the 1 alone. */
 export const WHOLE_AMOUNT = `(?=${AMOUNT})\\k<amount>`
 
-/** 注10: for each bet that comes out. 共2注20 tells the sum of them. */
+/** 注10: for each bet that comes out. 共2注20 tells the sum of them, and in 重注 05 17各10 a list follows. */
 function notePrices(scan: Scan): void {
   for (const match of matchAllWhen(scan.amountScanText, scan.scanCharacters.has('注'), NOTE_PRICE)) {
     markedPrice(scan, match, 'ontology.pricing.per-generated-combination.note', 'ontology.amount.contextual-note')
@@ -39,7 +39,7 @@ function notePrices(scan: Scan): void {
 }
 
 const NOTE_PRICE = matching('dgu')`
-  (?=注)(?<![每各单按分一个逐]|[共计]\s*[\d两二三四五六七八九十]+\s*)(?<marker>注)\s*${WHOLE_AMOUNT}
+  (?=注)(?<![每各单按分一个逐]|[共计]\s*[\d两二三四五六七八九十]+\s*)(?<marker>注)(?!\s*\d\d(?:[ .,，、]\d\d)*\s?[各每=])\s*${WHOLE_AMOUNT}
 `
 
 /** 01 02 组10: for each group that is written. 共三组60 tells the sum of them. */

@@ -335,9 +335,10 @@ const ORDERS_BESIDE: readonly ((at: RemarkBesideOrders) => readonly SemanticClau
   ({ remark, line, message: { text }, outcomes }) =>
     /^(?:前.*后|[^\d\s，,]{0,30}[港澳]\D{1,9}[港澳])/u.test(text.slice(remark.start, line.end)) ? outcomes : undefined,
   ordersCounted,
-  // 平特蛇20，都不要了 between other lines
-  ({ said, outcomes, onLine, above, isLast }) => {
-    const isOfAbove = onLine.length === 0 || (!isLast && /都|全部/u.test(said))
+  // 平特蛇20，都不要了 between other lines. But 他们都打33 08各20 speaks of its own bet.
+  ({ remark, said, message: { text }, outcomes, onLine, above, isLast }) => {
+    const isForNext = /^[^上前不]*都.{0,2}$/u.test(said) && /^[\p{L}\d]/u.test(text.slice(remark.end))
+    const isOfAbove = onLine.length === 0 || (!isLast && !isForNext && /都|全部/u.test(said))
     return isOfAbove ? (above.length > 0 ? above : outcomes) : undefined
   },
   behindOrder,

@@ -72,7 +72,7 @@ const SPEAKS_OF_HIMSELF =
   /^(?:今[天晚日])?我(?!.*[这那你收接先])(?:[今天晚就也]*不要买|.{0,8}(?:[不再]写(?!不)|不[让准][写买]))/u
 
 /** 老婆不让买了, 戒了，不玩了, 没钱跟: nobody refuses so what others have ordered. But 鸡不买 and 不能买了 may. */
-export const PLAYS_NO_MORE = matching('u')`
+export const PLAYS_NO_MORE = matching('su')`
   ^(?!.*[\d${ZODIAC_TEXT}港澳收写记接录登报单你他她这那都全])
   .*(?:不(?:[敢想再]|打算|准备)?|没[钱心情]{1,2}|[婆公妈爸妇人里]说?不[让许准给]我?)[买玩跟赌]了?(?!\p{L}?到)
 `
