@@ -1,5 +1,6 @@
 import { PERSON } from '../language/leads'
 import { isBlank, masked, type PastedRange } from '../language/source-text'
+import { withAnswersAside } from './answers-to-talk'
 import { completeMessageMetadataRanges } from './message-metadata'
 import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
 import { withSendersNamed } from './named-senders'
@@ -75,7 +76,7 @@ export function splitWechatMessageEnvelopes(
   // A head is known by a colon, behind its name or in its time, unless the books know the name.
   const mayHaveHeads = registeredNicknameKeys.length > 0 || /[:：]/u.test(sourceText)
   const envelopes = mayHaveHeads ? cutMessages(prepareText(sourceText, registeredNicknameKeys)) : []
-  if (envelopes.length > 0) return withRemarksHeld(withSendersNamed(envelopes).map(unreadIfTooLong))
+  if (envelopes.length > 0) return withRemarksHeld(withAnswersAside(withSendersNamed(envelopes)).map(unreadIfTooLong))
 
   const source = { text: sourceText, sourceStart: 0, sourceEnd: sourceText.length }
   const whole = unreadIfTooLong(completeEnvelope({ nickname: UNPROVEN_SENDER_NICKNAME, ...source, line: 1 }))

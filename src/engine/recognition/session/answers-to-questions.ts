@@ -1,3 +1,4 @@
+import { answersThing } from '../../intake/answers-to-talk'
 import {
   ASKS_FOR_DRAWN,
   ASKS_FOR_PRICE,
@@ -25,7 +26,11 @@ export const isSettled = (place: number, talk: Conversation): boolean =>
   confirmsOrder(place + 1, talk) ||
   isAnswered(place, talk) ||
   tellsFact(place, talk) ||
-  goesOnWithTalk(place, talk)
+  goesOnWithTalk(place, talk) ||
+  answersThing(
+    talk.sentAt(place),
+    [4, 3, 2, 1].map((distance) => talk.sentAt(place - distance)),
+  )
 
 /** 还没写 below 作业写了没, 一人一半 below 水电一共多少 and 三百二, 16号 below 你生日几号. But 不要了 may take back his own order. */
 function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Conversation): boolean {

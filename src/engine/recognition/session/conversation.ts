@@ -19,6 +19,8 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
   const asked = grouped(questions, placeIn)
   const placesAsked = [...asked.keys()].toSorted((one, other) => other - one)
   const firstQuestions = new Map(placesAsked.map((place) => [headings[place]?.nickname, place]))
+  const saidAt = (place: number): string =>
+    sourceText.slice(messages[place]?.sourceStart ?? 0, messages[place]?.sourceEnd ?? 0)
   return {
     sourceText,
     headings,
@@ -27,8 +29,8 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
     booked: session.orders,
     placeIn,
     startOf: (place: number): number | undefined => messages[place]?.sourceStart,
-    saidAt: (place: number): string =>
-      sourceText.slice(messages[place]?.sourceStart ?? 0, messages[place]?.sourceEnd ?? 0),
+    saidAt,
+    sentAt: (place: number) => ({ nickname: headings[place]?.nickname ?? '', text: saidAt(place) }),
     /** Who orders in each message with orders. */
     senders: new Map(ordered.map((order) => [placeIn(order), order.nickname])),
     asked,

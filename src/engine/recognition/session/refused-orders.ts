@@ -1,3 +1,4 @@
+import { answersThing } from '../../intake/answers-to-talk'
 import { KEEPS_BOOKS, MOST_BETWEEN, NAMES_DRAW, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
@@ -111,10 +112,13 @@ function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
 }
 
 /** 还没写 below 作业写了没, 不行 below 你那车卖不卖 and 六百. But 不收了 there and whatever the keeper says may refuse an order. */
-function answersOtherTalk({ answer: { nickname, text }, before }: Exchange): boolean {
+function answersOtherTalk({ answer, before }: Exchange): boolean {
+  const { nickname, text } = answer
+  if (takesOrders(nickname, before)) return false
+  if (answersThing(answer, before)) return true
   const above = before.slice(before.findLastIndex(tellsBet) + 1).slice(-3)
   const last = above.at(-1)
-  if (!last || last.nickname === nickname || takesOrders(nickname, before)) return false
+  if (!last || last.nickname === nickname) return false
   // 阿霞今天不写？ of the keeper
   if (KEEPS_BOOKS.test(last.nickname) && nameIn(last.text, nickname) !== undefined) return true
   const repeated = text.match(/[写记录停]/gu) ?? []

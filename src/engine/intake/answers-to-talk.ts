@@ -1,0 +1,69 @@
+import { holdsBareBet } from '../language/bare-bets'
+import { tellsOfDailyLife } from '../language/message-leaning'
+import { matching } from '../language/source-text'
+import { CANCELS, holdsWordOfDailyLife, speaksOfOtherThing } from '../language/talk'
+import { HAN_NUMERALS } from '../numbers/han-numerals'
+import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { KEEPS_BOOKS } from './keepers-and-players'
+import type { SentText } from './remarks-on-orders'
+
+/**
+ * 没写，老师没布置 below 作业写完没, 二十五 below 头发多少钱剪的, and 退票吧 from whoever has asked 航班取消没: it speaks of no order, also
+ * where others have ordered between.
+ */
+export function answersThing(message: SentText, before: readonly SentText[]): boolean {
+  const { nickname, text } = message
+  const hasAsked = before.slice(-MOST_BETWEEN).some((own) => own.nickname === nickname && speaksOfOtherThing(own.text))
+  const goesOn = hasAsked && !KEEPS_BOOKS.test(nickname) && !SPEAKS_OF_TRADE.test(text) && holdsWordOfDailyLife(text)
+  return goesOn || answerIn(message, before) === text.trimEnd()
+}
+
+/** The 没写 of 没写，平特鸡50 below 作业写完没. But in 17，29各10 below 几岁了 the 17 may be played. */
+export const withAnswersAside = <Message extends SentText>(messages: readonly Message[]): readonly Message[] =>
+  messages.map((message, place) => {
+    const { length } = answerIn(message, messages.slice(Math.max(0, place - MOST_BETWEEN), place))
+    const behind = message.text.slice(length + 1)
+    // 配了，180块，贵。买04 09各10 tells more before its bet.
+    const isBeforeBet = length > 0 && holdsBareBet(/[^\n，,。！!]+/u.exec(behind)?.[0] ?? '')
+    return isBeforeBet && !GOES_ON.test(message.text) ? { ...message, text: ' '.repeat(length + 1) + behind } : message
+  })
+
+/** What answers a question of somebody else, with the reason. */
+function answerIn({ nickname, text }: SentText, before: readonly SentText[]): string {
+  const { 0: said = '', groups: { answer = '' } = {} } = ANSWER_AND_REASON.exec(text) ?? {}
+  const { verb } = TELLS_WHETHER.exec(answer)?.groups ?? {}
+  const isCount = COUNT.test(answer) && !holdsBareBet(answer)
+  if (KEEPS_BOOKS.test(nickname) || OF_KEEPER.test(answer) || (verb === undefined && !isCount)) return ''
+  const isAnswered = before.slice(-MOST_BETWEEN).some((message, place, all) => {
+    const [asked = ''] = LAST_PHRASE.exec(message.text) ?? []
+    if (message.nickname === nickname) return false
+    // 涨多少 below 房东要涨租
+    const isOfThing = [asked, all[place - 1]?.text ?? ''].some(speaksOfOtherThing)
+    if (verb === undefined) return ASKS_FOR_COUNT.test(asked) && (isOfThing || /几[点号]了/u.test(asked))
+    const isOther = tellsOfDailyLife(asked) && !SPEAKS_OF_TRADE.test(asked) && !CANCELS.test(asked)
+    return asked.includes(verb) && (isOther || isOfThing)
+  })
+  return isAnswered ? said : ''
+}
+const MOST_BETWEEN = 4
+/** 不收了 below 下雨了收衣服 may refuse an order all the same. */
+const OF_KEEPER = /[收接登封截满]/u
+
+const PAUSE = '\\s，,。！!？?'
+const OF_TRADE = `\\d${ZODIAC_TEXT}${HAN_NUMERALS}写记收接登截满盘报单注号平特各尾波买打押玩`
+const SPEAKS_OF_TRADE = new RegExp(`[${OF_TRADE}]`, 'u')
+const ANSWER_AND_REASON = new RegExp(
+  `^(?<answer>[^${PAUSE}]{1,9})(?:[，,](?![先等别再])[^${PAUSE}${OF_TRADE}]+)*(?=[${PAUSE}]|$)`,
+  'u',
+)
+const LAST_PHRASE = new RegExp(`[^${PAUSE}]+[${PAUSE}]*$`, 'u')
+/** 没写, 不来了, 退不了, 关了 */
+const TELLS_WHETHER = /^(?:[还都早刚已也]经?)?(?:[不没]有?)?(?<verb>\p{L})\p{L}?(?:(?<=[不没].+)\p{L}?|不?了)$/u
+/** 二十五, 十六斤, 七斤二两, 95338. But 05 is played, and 28再加10 adds to a bet. */
+const COUNT = matching('u')`
+  ^[才就都有大概差不多约]{0,4}(?!0)[\d${HAN_NUMERALS}两半]+(?:[点块斤米度比个角毛][\d${HAN_NUMERALS}两半]+)?
+  [^\P{L}${ZODIAC_TEXT}${HAN_NUMERALS}各每尾头波中连不肖买打写改换成加减再]{0,3}$
+`
+/** But 今晚出几号 and 买多少 ask for a bet. */
+const ASKS_FOR_COUNT = /^(?!.*(?:[开出买下打写押选推]|[特号]码)).*(?:[几多谁哪]|怎么?样|咋样)/u
+const GOES_ON = new RegExp(`^(?:\\d+号?[${PAUSE}]+\\d|[${HAN_NUMERALS}]+号?[${PAUSE}]+[${HAN_NUMERALS}])`, 'u')
