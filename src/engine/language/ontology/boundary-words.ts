@@ -27,7 +27,7 @@ export const BOUNDARY_WORDS: readonly OntologyWord[] = [
       '定金 保金 本金 黄金 礼金 金钱 金融 金属 金店 金牌 金条 金价 金库 金山 木头 木瓜 木耳 木材 木板 木工 木门 喝水 热水 汗水 洗水 薪水 口水 香水 汽水 药水 冰水 泉水 墨水 茶水 胶水 雨水 ' +
       '浇水 排水 水电 水费 水果 水管 水票 水产 水饺 水钱 水煤 水壶 水泥 水库 水平 水泡 水杯 水池 水灾 水表 水桶 着火 开火 发火 救火 恼火 点火 火锅 火车 火腿 火柴 火星 火灾 火药 火气 火候 ' +
       '火警 火炉 火葬 泥土 领土 土豆 土地 土司 土产 一波 要不要 押金 单元 包子 面包 大份 小份 特价 特地 特产 特种 特朗普 比特币 模特 双倍工资 ' +
-      '马甲 马桶 马达 马拉松 马铃薯 马戏团 马赛克 水龙头 龙须面 龙虎山 猪八戒 猴头菇 猴急 鸡尾酒 鸡公煲 狗仔队 狗尾草 狗不理 牛仔裤 羊角包 大盘鸡 老虎机 龙卷风 蛇皮袋 头疼 头痛 头晕 头发 头孢 头一回 尾灯 特意 复读 五十大板'),
+      '龙井 鸡场 鸡舍 鸡棚 鸡笼 鸡圈 猪场 猪圈 猪舍 牛场 牛棚 牛圈 羊场 羊圈 狗场 狗笼 兔场 兔笼 兔舍 蛇场 马场 马厩 喂猪 喂鸡 喂狗 喂牛 喂羊 喂马 喂兔 马甲 马桶 马达 马拉松 马铃薯 马戏团 马赛克 水龙头 龙须面 龙虎山 猪八戒 猴头菇 猴急 鸡尾酒 鸡公煲 狗仔队 狗尾草 狗不理 牛仔裤 羊角包 大盘鸡 老虎机 龙卷风 蛇皮袋 头疼 头痛 头晕 头发 头孢 头一回 尾灯 特意 复读 复印 复习 复工 复查 复诊 复婚 复活 复杂 五十大板'),
   word('ontology.selection.attribute-full-set-quantifier', 'metadata-only', '全部'),
   word('ontology.annotation.numeric-draw-provider-label', 'metadata-only', '图库 彩库', { normalizedValue: 'draw-provider-reference' }),
   word('ontology.annotation.numeric-chat-ratio-label', 'metadata-only', '比分 比数 比例 占比 进度'),

@@ -20,7 +20,7 @@ export function withoutNotes(text: string, tokens: readonly SemanticEvidence[]):
     if (owned) return owned.every((bet) => lyingWithin(tokens, 0, note.start).some(({ raw }) => raw === bet))
     const said = lyingWithin(words, note.start, note.end)
     if (said.length > 0 && said.every(({ isStrange }) => isStrange))
-      return !/[上前]面|替|为准/u.test(written) && !overlaps(note, doubts) && orderLeaningOf(`◎，${written}`) <= 0
+      return !/[上前]面|替|为准|.个$/u.test(written) && !overlaps(note, doubts) && orderLeaningOf(`◎，${written}`) <= 0
     const isPriced = OWN_PRICE.test(text.slice(note.end, note.end + LONGEST_PRICE))
     return deniesOther(said, tokens) || (!isPriced && tellsWhoseNumbers(note, written, tokens))
   })

@@ -100,7 +100,7 @@ const NUMBERS = `${NUMBER}(?:${SEPARATOR}${NUMBER})*`
 const SIGNS = `[${ZODIACS}](?:[\\s.,，、和跟与及]{0,2}[${ZODIACS}])+`
 /** 三中三五个号 counts five. */
 const COUNT = `(?![1一][^\\d十])(?<count>(?<!\\d)[1-9]\\d?|(?:(?<=中[二三])|(?<![中${HAN_DIGITS}十]))[${HAN_DIGITS}十]{1,3})`
-const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]|\\d\\d[\\s.,，、]))|码(?:中特)?)'
+const UNIT = '(?:个(?:号码?|数字?|码|生?肖|(?=[:：，,\\s]|$|\\d\\d[\\s.,，、]))|码(?:中特)?)'
 /** 三连肖复式四肖鼠牛虎兔, 四肖鼠牛虎兔各号5: no 四连肖 is played there. */
 const SIGNS_COUNTED = `(?:(?<=连肖?(?:复[式试]?)?.)肖|肖(?=[:：\\s]?${SIGNS}\\s?[各每]个?[号数]))`
 const COUNT_AND_LIST = new LatePattern(
@@ -115,16 +115,16 @@ const COUNT_AND_LIST = new LatePattern(
 )
 /** 05 17 29 and 平特鸡狗猪, with nothing before them that may belong to the list */
 const WHOLE_LIST = `(?<![^\\n]|(?<![各每=]\\d{0,6})[\\d.、，, ]\\s*\\n)[^\\d\\n连中串波数尾头单双大小${ZODIACS}]{0,12}(?:(?:\\d\\d?\\k<joint>)*\\d\\d?(?<joint>号?[ .、，,]|号)\\d\\d?号?|[${ZODIACS}]{2,12})`
-const ONLY = '(?:[只就]?[要选]?|这)'
+const ONLY = '(?:[只就先全都]?[要选挑留买打写这]?)'
 const LIST_AND_COUNT = new LatePattern(
   pattern`
     ${COUNT}(?:${UNIT}|个(?=各)|肖(?=复)(?<=连肖?[\s:：]?${SIGNS}[\s\d]{1,3}肖))
     (?=
       (?<alone>(?<=${WHOLE_LIST}[\s，,。]{0,2}${ONLY}(?!(?<=\d)\d)\S\p{L}{1,3})[，,]?各)|(?<!个(?=各))[,，\s]?(?:(?:平特|特肖)?[各每复]|[二三四五][连中]|一[个组注])
-      |(?<=个.{1,2})(?:[\s，,。啊吧没对](?!\s*\d)|$)
+      |(?<=个.{0,2})(?:[\s，,。啊吧没对](?!\s*\d)|$)
     )
     (?<=
-      (?<list>(?<![各每=]\d{0,6})${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、。]?${ONLY})
+      (?<list>(?<![各每=]\d{0,6})${NUMBERS}|${SIGNS})(?:(?<price>号?\s?[各每]\d{1,6}[元块米]?[\s，,]{1,2})|号?[\s.,，、。]?)${ONLY}
       \k<count>(?:${UNIT}|[个肖])
     )
   `,

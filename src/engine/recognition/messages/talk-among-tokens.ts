@@ -332,8 +332,8 @@ const DOUBTS_BEHIND_WORD: readonly Doubt[] = [
     isSignWithStake(bet) &&
     !isLead(said) &&
     !WANTS.test(said) &&
-    !/[^吃杀宰炖煮炒烤叫养喂]个$/u.test(said) &&
-    !known.some(holdsPlay),
+    !/(?<![吃杀宰炖煮炒烤叫养喂]了?)个$/u.test(said) &&
+    !known.some((other) => other.start <= bet.start && holdsPlay(other)),
   // 红米K30
   ({ word: { end }, said, text, isOnlyBet }) =>
     isOnlyBet && (NAMES_BET.test(said) || (EACH_BEHIND_COMMA.test(text.slice(end)) && !isLead(said))),
