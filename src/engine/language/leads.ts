@@ -3,16 +3,18 @@ import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
 import { ANIMAL_BOUGHT } from './everyday-numbers'
 import { anyOf, matching, pattern } from './source-text'
-import { listed, THINGS_OF_SIGNS } from './talk-words'
+import { listed, THINGS_OF_SIGNS, WISHES } from './talk-words'
 import { PLAY_BEGINS, PLAY_BY_SOUND } from './written-plays'
 import { NUMERALS, ONE_TO_NINE, SUM } from './written-prices'
 
-/** Who wants an order and when, that it is one more or was nearly forgotten, and what to do with it. */
-const LEADING_WORDS = listed(
-  '你好 您好 我 我们 咱 咱们 自己 本人 这个 那个 那个什么 这边 这次 这期 这一期 新一期 这单 今天 今晚 今日 本期 今期 现在 晚上 麻烦 谢谢 多谢 麻烦了 辛苦 辛苦了 劳烦 劳驾 有劳 拜托 哈 请 求 帮忙 帮 替 给 代 嗯 哦 啊 那 那么',
-  '照旧 照样 同样 另外 另算 另计 单独 另 另加 另有 外加 附加 额外 还有 还要 还 再有 再 又 也 以及 并且 而且 同时 此外 除此之外 和 跟 与 然后 接着 接下来 接下来是 轮到 下面是 然后是 最后 最后是 首先 先 其次 其他 其它 其余 剩下 顺便 顺带 顺手 赶紧 快点 专门 就 就是 只 刚才 刚刚 漏了 漏写 漏写了 漏报 漏报了 漏打 少报 少报了 少写 少写了 忘了还有 忘记还有 忘记了还有 差点忘了 对了',
-  '要 想打 想要 想下 想写 购买 买 写 抄 落 签 记 打 下 押 压 投 加 加上 追 补 来 报 整 搞 弄 选 挑 试 试试 多来 多加 加多 随便 玩 小玩 只能买 只够买 冲 赌 博 搏 重点 主要 主打 主攻 守 死守 锁定 砸 怼 支持 登记 首选 精选 心水 冷号 热号 冷码 热码 冷门 热门 下注 补充',
-)
+/** Who wants an order, that it is one more or was nearly forgotten, and what to do with it. */
+const LEADING_WORDS = [
+  ...WISHES,
+  ...listed(
+    '再次 你好 您好 我 那个 那个什么 这一期 新一期 这单 今天 今日 现在 谢谢 多谢 辛苦 哈 请 求 帮 替 给 代 那 那么 选 挑 另外 另算 另计 单独 另 另加 另有 外加 附加 额外 还有 还要 还 再有 以及 并且 而且 同时 此外 除此之外 和 跟 与 然后 接着 接下来 接下来是 轮到 下面是 然后是 最后是 首先 其次 其他 其它 其余 剩下 刚才 刚刚 漏了 漏写 漏写了 漏报 漏报了 漏打 少报 少报了 少写 少写了 忘了还有 忘记还有 忘记了还有 差点忘了 对了',
+    '要 买 写 抄 签 打 下 押 压 加 加上 追 补 来 报 整 搞 弄 只 多来 多加 加多 玩 只能买 只够买 冲 赌 博 搏 主攻 守 死守 锁定 砸 怼 支持 登记 首选 精选 心水 冷号 热号 冷码 热码 冷门 热门 下注 补充',
+  ),
+]
 
 /** Who is spoken of or to. */
 export const PERSONS = listed(

@@ -112,7 +112,7 @@ function pushRanges({ board }: Scan, ranges: readonly Captured[]): void {
   }
 }
 
-/** 20到10, 1到50, 到10各5; but not 收到. */
+/** 20到10, 1到50, 到10各5; but not 收到 and 梦到05 17各10. */
 function unprovenWords(scan: Scan, proven: ReadonlySet<number>, line: SourceRange): void {
   const { amountScanText, board } = scan
   const text = amountScanText.slice(line.start, line.end)
@@ -126,7 +126,7 @@ function unprovenWords(scan: Scan, proven: ReadonlySet<number>, line: SourceRang
 
 const BEHIND_NUMBER = `[到至](?<=(?<!\\d)${LEGAL_NUMBER}\\s*.)`
 const WORD_BEHIND_NUMBER = new RegExp(BEHIND_NUMBER, 'gu')
-const WORD_BESIDE_NUMBER = new RegExp(`${BEHIND_NUMBER}|[到至](?=\\s*${LEGAL_NUMBER}(?!\\d))`, 'gu')
+const WORD_BESIDE_NUMBER = new RegExp(`${BEHIND_NUMBER}|(?<!梦)[到至](?=\\s*${LEGAL_NUMBER}(?!\\d))`, 'gu')
 
 const INVALID_RANGE_WORD: Omit<EvidenceDraft, 'start' | 'end'> = {
   kind: '介词',

@@ -1,9 +1,10 @@
 import { hanNumeralValue } from '../../numbers/han-numerals'
+import { longestFirst } from '../../numbers/surface-order'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { PERSON } from '../leads'
-import { matching, pattern } from '../source-text'
-import { OF_ORDERING } from '../talk-words'
+import { anyOf, matching, pattern } from '../source-text'
+import { OF_ORDERING, WISHES } from '../talk-words'
 import { PLAY_NAME, SIGNS_PLAYED } from '../written-plays'
 import {
   DASH,
@@ -49,12 +50,12 @@ const PLAYED = pattern`
     |(?<!\d[:：]?|${OTHER_WORD} ?|[各每=共x*第你尾头波数号单双大小${ZODIAC_TEXT}] ?(?:${PRICE_VERB})?)[0-4]\d
   )
 `
-/** 我也要, 给我来, 就好, 呢. But behind 红波各5， the 也 of 蓝波也5 may mean each. */
+/** 我也要, 给我来, 就好, 呢. But behind 红波各5， the 也 of 蓝波也5 may mean each, and 鸡今天50块 may be what its meat costs. */
 const WISH = pattern`
-  (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也))
+  (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也|[一同]样))
   (?:
-    ${PRICE_WORDS}|[我俺咱](?:们|这边)?(?!给\d)|本人|你?再?[给帮替]我|还是|就(?:这个|[好行])?|[再先又记]|(?<=要[，,] ?)跟|那(?!个)
-    |也?[好行](?:了|吧)?|(?<!卖.)得了|可以|[呢啊哦哟嘛呗咯喽嘞哩哈呀啦嗯]|[的对](?=[，,])|这个
+    ${anyOf(longestFirst(WISHES))}|${PRICE_WORDS}|[我俺咱](?:们|这边)?(?:才|只(?=[要买来])|(?!给\d))|你?再?[给帮替]我|还是|跟(?=一?[个上下把]|\s?(?:${HIGH_STAKE}|${SUM}[元块]))|那(?!个)
+    |(?<![${ZODIAC_TEXT}][，, ]?)今天|[都还](?=各)|稳(?=一?点)|少[来买](?=点)|[也挺蛮]?[好行](?:了|吧)?|不错|一样|(?<!卖.)得了|可以|[呢啊哦哟嘛呗咯喽嘞哩哈呀啦嗯]|[的对](?=[，,])
   )(?:个|一?[点下把])?
 `
 
@@ -123,19 +124,19 @@ export const PRICES: readonly WritingHabit[] = [
   [
     matching('gmu')`
       (?<=${PLAYED} ?)(?<!(?<![帮给替])你\p{L}{0,2}[${ZODIAC_TEXT}])(?:(?<!${OTHER_WORD}[${ZODIAC_TEXT}]子?)[，,] ?)?(?:${WISH}[，,]? ?){1,6}
-      (?=[各每]个?号?${SUM}|(?!(?<=[，,]\D{0,9})\d\d \d)(?:${STAKE}|[1-9]${UNCOUNTED})(?!\d*[元块]?(?:的\D|[，,] ?${PERSON}\d)))
+      (?=[各每]个?号?${SUM}|(?!(?<=[，,]\D{0,9})\d\d \d)(?:${STAKE}|[1-9]${UNCOUNTED})(?!\d*[元块]?(?:的[^\s，,。]|一?[只斤]|(?<=[元块])\d|[，,] ?${PERSON}\d)))
     `,
     (said, place, text) => {
       const above = text.slice(Math.max(0, place - 100), place)
       const [bet = ''] = /(?:\d\d?|\p{L})(?=[子号]? ?$)/u.exec(above.slice(-5)) ?? []
-      if (/就(?![好行这])|还是/u.test(said) && above.indexOf(bet) < above.lastIndexOf(bet)) return said
+      if (/就(?![好行这它是])|还是|[只才]/u.test(said) && above.indexOf(bet) < above.lastIndexOf(bet)) return said
       return /[\d号] ?$/u.test(above) && !/[各每]/u.test(text.charAt(place + said.length)) ? '买' : ''
     },
   ],
   // 买牛，50, 鸡，50，狗，50，谢谢, 阿珍：33号，20块
   matching('gmu')`
     (?<=(?<![\p{L}\d]|[^\P{L}元块] {1,2}|(?:\d\d|[${ZODIAC_TEXT}])[ .、]{1,2})(?:[我就想要今晚那再买来整写打一个还有另外加然后最接着]|[帮给]我){0,6} {0,2}(?:老[虎鼠]|[${ZODIAC_TEXT}]子?|\d\d?号))
-    [，,！!](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再|(?<=[元块]钱?吧?)[^\p{L}\d](?! ?(?:平特|特[码肖])? ?(?:$|各))|[，,。！! ](?! ?[\d平特一各]))(?![^]{0,99}\n(?:平特|特肖)\s*$))
+    [，,！!、。](?= ?(?:${HIGH_STAKE}|${SUM}[元块])[元块]?钱?吧?(?:\s*$|[，,]再|(?<=[元块]钱?吧?)[^\p{L}\d](?! ?(?:平特|特[码肖])? ?(?:$|各))|[，,。！! ](?! ?[\d平特一各]))(?![^]{0,99}\n(?:平特|特肖)\s*$))
   `,
   // 平特鸡1k, 08，1k, 特码33/1k
   [
@@ -186,7 +187,7 @@ export const PRICES: readonly WritingHabit[] = [
     matching('gmu')`
       (?:
         (?<=(?:^|[。！!]|(?:老板|平特|特肖)[，,]) ?)(?:${PRICE_AND_BET}(?:[，,、 ]{1,2}|(?=\s*$))){2,12}
-        |(?<=(?<![^])(?:老板|[给帮]我|今[晚天]|[我就]){0,2}[来买要打下])(?:${PRICE_AND_BET}(?:[，,、 ]{1,2}[来买要]?|(?=\s*$))){1,12}
+        |(?<=(?:(?<![^])|[各每=${ZODIAC_TEXT}]\d{1,6}[元块]?[，,。] ?)(?:老板|[给帮]我|今[晚天]|[我就再]){0,2}[来买要打下])(?:${PRICE_AND_BET}(?:[，,、 ]{1,2}[来买要]?|(?=\s*$))){1,12}
       )
       (?![\d各每平特])
     `,
