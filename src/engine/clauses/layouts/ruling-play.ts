@@ -58,7 +58,9 @@ export function reachOf(
 ): 'rules' | 'has ended' | 'is in doubt' {
   const { title, end, isHeading, isSystem, isPricedInFront } = play
   const between = text.slice(end, list[0]?.start)
-  if (isPricedPerNumber(title, list) || COLON_AT_LINE_END.test(between)) return 'has ended'
+  // 06 18每个10 below 二中二05 17每个10 is priced like the group above.
+  if (isPricedPerNumber(title, list)) return isPricedPerNumber(title, play.list) ? 'is in doubt' : 'has ended'
+  if (COLON_AT_LINE_END.test(between)) return 'has ended'
   // 鼠牛 and 虎兔每组10 below 平特, which has no groups
   if (list.some(({ raw }) => /[组注]/u.test(raw)) && !takesGroups(title)) return isHeading ? 'is in doubt' : 'has ended'
   if (goesOnWithTails(play, list)) return isHeading || takesGroups(title) ? 'rules' : 'is in doubt'
@@ -72,9 +74,11 @@ export function reachOf(
   // 三中三 on a line of its own waits for the missing number of 04.05各20.
   const waits = takesGroups(title) && !STOP.test(between) && !isPlainList(play, list)
   if (isHeading && !isPricedInFront && (isTaken || isTail || waits)) return 'rules'
-  // 3各100 and 5各50 below 平特, 8各50 behind 平尾3各100: tails, or numbers?
+  // 3各100 and 5各50 below 平特, 8各50 behind 平尾3各100, 34买10 below 二连尾12买10: tails, or numbers?
   const mayHoldTails = title.normalized.endsWith('尾') || (isHeading && /^平特/.test(title.raw))
-  if (!isTaken) return mayHoldTails && DIGITS.test(text.slice(list[0]?.start)) ? 'is in doubt' : 'has ended'
+  const row = text.slice(list[0]?.start)
+  const areGlued = GLUED_TAILS.test(row) && GLUED_TAILS.test(text.slice(title.end))
+  if (!isTaken) return mayHoldTails && (DIGITS.test(row) || areGlued) ? 'is in doubt' : 'has ended'
   // 二中二05.17 10。08 19各20: where only the second says 各, it prices numbers. Nor is （08 19各20） below 二中二05拖17 29各10 a pair.
   const saysEach = takesGroups(title) && list[0]?.kind === '号码' && list.some(({ raw }) => raw === '各')
   const markersAbove = play.list.map(({ kind, raw }) => (kind === '介词' ? raw : '')).join('')
@@ -123,6 +127,8 @@ export function reachOf(
 const GOES_ON = /^(?:\s?[，,]?|[^。；;]*(?<!\n)\n)[^\S\n]*(?:(?<=\s)\d{1,6}[元块][:：]\s?)?$/u
 /** 8各50 and 5、8各50, but not 8 19各50, 8号50 or 3头各10. */
 const DIGITS = /^\d(?:[ .,，、]\d)*(?![ .,，、]?\d|[号头段尾])/u
+/** 12 */
+const GLUED_TAILS = /^[\s:：]*[1-9]{2,4}(?![\d尾])/u
 /** Where talk stood between, there are blanks. */
 const BLANK_LINE = /\n\n/u
 const STOP = /\n\n|[。；;]/u
