@@ -124,7 +124,7 @@ export const PRICES: readonly WritingHabit[] = [
   [
     matching('gmu')`
       (?<=${PLAYED} ?)(?<!(?<![帮给替])你\p{L}{0,2}[${ZODIAC_TEXT}])(?:(?<!${OTHER_WORD}[${ZODIAC_TEXT}]子?)[，,] ?)?(?:${WISH}[，,]? ?){1,6}
-      (?=[各每]个?号?${SUM}|(?!(?<=[，,]\D{0,9})\d\d \d)(?:${STAKE}|[1-9]${UNCOUNTED})(?!\d*[元块]?(?:的[^\s，,。]|一?[只斤]|(?<=[元块])\d|[，,] ?${PERSON}\d)))
+      (?=[各每]个?号?${SUM}|(?!(?<=[，,]\D{0,9})(?:\d\d \d|[1-4]\d[，,、.] ?(?:也|[\d ，,、.号也还有再要来]*[各每都])))(?:${STAKE}|[1-9]${UNCOUNTED})(?!\d*[元块]?(?:的[^\s，,。]|一?[只斤]|(?<=[元块])钱?[\d${ZODIAC_TEXT}]|[，,] ?${PERSON}\d)))
     `,
     (said, place, text) => {
       const above = text.slice(Math.max(0, place - 100), place)
@@ -261,7 +261,7 @@ export const PRICES: readonly WritingHabit[] = [
         |${PRICE_WORDS}[1-9]\d{0,4}0(?=的)|(?:[1-9]\d{0,4}0|[${NUMERALS}]?[十百])(?=的[:：])|[（(【]${SUM}[元块](?=[)）】][\d .,，、]+$)
       )
       (?:[)）】]|[一每]个号?的?| ?各(?:个|${PRICE_VERB})?|的?档|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?
-      (?=\s{0,2}(?:\d\d?(?![\d\p{L}](?<![号和跟与及]))|(?<=[有是][:：]?)平特|所有|(?<=档[:：]?)[${ZODIAC_TEXT}]))
+      (?=\s{0,2}(?:\d\d?(?![\d\p{L}](?<![号和跟与及])|号?[，,] ?\d\d(?: \d\d)+ ?各)|(?<=[有是][:：]?)平特|所有|(?<=档[:：]?)[${ZODIAC_TEXT}]))
     `,
     (price) => `各${PRICE.exec(price)?.[0].replace(/[元块米文]$/u, '')}：`.slice(0, price.length),
   ],

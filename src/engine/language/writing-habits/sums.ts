@@ -35,6 +35,14 @@ function rowBefore(place: number, text: string) {
 
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
+  // 共1,200, 转你1,200
+  [
+    new RegExp(
+      `(?<=(?:${TOTAL_TOLD}|[转付给欠][了你您]?|收到|[刚正]好)是?[:：]? ?)[1-9]\\d{0,2},\\d{3}(?![\\d,]| ?[号各每])`,
+      'gu',
+    ),
+    (sum) => sum.replace(',', ''),
+  ],
   // 特码｜05 17 29｜各10｜30元 above 合计｜140元
   [new RegExp(`^(?:${PLAY_NAME}|${TOTAL_TOLD})[^|｜\\n]*[|｜].*$`, 'gmu'), (row) => row.replace(/[|｜]/gu, ' ')],
   // 【总数】60元, 鸡 50元 50 tells it twice, 平特 兔，计50元 is played for it. 香港小计 80 below 香港 and its orders, 虎 ……… 50元, 再30块平特龙，凑够60

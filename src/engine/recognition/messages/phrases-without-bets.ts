@@ -48,7 +48,7 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
     )
   )
     return false
-  if (BET_BEFORE_TALK.test(said)) return false
+  if (BET_BEFORE_TALK.test(said) || (isPriced(above) && MAY_JOIN.test(said))) return false
   // 阿强 鸡 小美 狗 各50
   const strange = phrase.filter(({ isStrange }) => isStrange)
   if (strange.length > 0 && strange.every(({ said }) => isName(said)) && phrase.some(holdsSelection)) return false
@@ -77,6 +77,9 @@ export const leavesNumberOver = (phrase: Phrase, below: Phrase, text: string): b
   below[0]?.tokens[0]?.kind === '号码' &&
   /\p{L}(?<!\d月|梦到)[1-4][1-9] *[，,\n]\s*$/u.test(text.slice(phrase[0]?.start, below[0].start)) &&
   !countsSomething(text, phrase.at(-1)?.start ?? 0)
+
+/** 他100 and 老王出50 behind 平特鸡我50: on the same bet? */
+const MAY_JOIN = new RegExp(`^(?:[我你他她]|${PERSON})出?\\d+[元块]?$`, 'u')
 
 /** 33 等下去接孩子 above 05 17各10, 7号20块 谢谢老板 祝你发财. But 12 路公交没来 counts. */
 export const BET_BEFORE_TALK = new RegExp(
