@@ -28,29 +28,45 @@ export const withAnswersAside = <Message extends SentText>(messages: readonly Me
     return isBeforeBet && !GOES_ON.test(message.text) ? { ...message, text: ' '.repeat(length + 1) + behind } : message
   })
 
+/** The 38号 of 38号 and 08 18 38各20 on the next line, below 门牌多少: an answer, or one more number to play? */
+export const mayPlayAnswer = (message: SentText, before: readonly SentText[]): boolean =>
+  APART_FROM_LIST.test(message.text) && answerIn(message, before) !== ''
+const APART_FROM_LIST = new RegExp(
+  `^(?<told>\\d\\d?|[${HAN_NUMERALS}]+)(?:号[，,。\\n](?!\\S+号)|(?<pause>[，,。\\n])\\s*(?:\\k<told>(?!\\d)|\\d+(?!\\k<pause>)(?:尾|[\\s.、，,]\\d)))`,
+  'u',
+)
+
 /** What answers a question of somebody else, with the reason. */
 function answerIn({ nickname, text }: SentText, before: readonly SentText[]): string {
   const { 0: said = '', groups: { answer = '' } = {} } = ANSWER_AND_REASON.exec(text) ?? {}
   const { verb } = TELLS_WHETHER.exec(answer)?.groups ?? {}
   const isCount = COUNT.test(answer) && !holdsBareBet(answer)
   if (KEEPS_BOOKS.test(nickname) || OF_KEEPER.test(answer) || (verb === undefined && !isCount)) return ''
-  const isAnswered = before.slice(-MOST_BETWEEN).some((message, place, all) => {
+  // 不要了 right below his own bet may take that back, whatever was asked before.
+  const ownBet = before.findLastIndex((own) => own.nickname === nickname && holdsBareBet(own.text))
+  const isAnswered = before.slice(Math.max(ownBet + 1, before.length - MOST_BETWEEN)).some((message, place, all) => {
     const [asked = ''] = LAST_PHRASE.exec(message.text) ?? []
     if (message.nickname === nickname) return false
     // 涨多少 below 房东要涨租
     const isOfThing = [asked, all[place - 1]?.text ?? ''].some(speaksOfOtherThing)
     if (verb === undefined) return ASKS_FOR_COUNT.test(asked) && (isOfThing || /几[点号]了/u.test(asked))
-    const isOther = tellsOfDailyLife(asked) && !SPEAKS_OF_TRADE.test(asked) && !CANCELS.test(asked)
+    const isOther =
+      !MAY_REFUSE.test(verb) && tellsOfDailyLife(asked) && !SPEAKS_OF_TRADE.test(asked) && !CANCELS.test(asked)
     return asked.includes(verb) && (isOther || isOfThing)
   })
-  return isAnswered ? said : ''
+  // 没发，减半 and 发了，香港，平特狗50 tell more than a reason.
+  const [, ...reasons] = said.split(/[，,]/u)
+  return isAnswered ? (reasons.every(tellsOfDailyLife) ? said : answer) : ''
 }
 const MOST_BETWEEN = 4
 /** 不收了 below 下雨了收衣服 may refuse an order all the same. */
 const OF_KEEPER = /[收接登封截满]/u
 
+/** 关了 below 关了没, 不行 below 明天给行不行 */
+const MAY_REFUSE = /[关能行可]/u
+
 const PAUSE = '\\s，,。！!？?'
-const OF_TRADE = `\\d${ZODIAC_TEXT}${HAN_NUMERALS}写记收接登截满盘报单注号平特各尾波买打押玩`
+const OF_TRADE = `港澳\\d${ZODIAC_TEXT}${HAN_NUMERALS}写记收接登截满盘报单注号平特各尾波买打押玩`
 const SPEAKS_OF_TRADE = new RegExp(`[${OF_TRADE}]`, 'u')
 const ANSWER_AND_REASON = new RegExp(
   `^(?<answer>[^${PAUSE}]{1,9})(?:[，,](?![先等别再])[^${PAUSE}${OF_TRADE}]+)*(?=[${PAUSE}]|$)`,

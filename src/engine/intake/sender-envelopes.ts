@@ -1,6 +1,6 @@
 import { PERSON } from '../language/leads'
 import { isBlank, masked, type PastedRange } from '../language/source-text'
-import { withAnswersAside } from './answers-to-talk'
+import { mayPlayAnswer, withAnswersAside } from './answers-to-talk'
 import { completeMessageMetadataRanges } from './message-metadata'
 import { matchMultipleInlineWechatMessages } from './messages-on-one-line'
 import { withSendersNamed } from './named-senders'
@@ -97,9 +97,9 @@ function unreadIfTooLong(envelope: WechatMessageEnvelope): WechatMessageEnvelope
 /** 01各10 收到 or 改200 below 01各10: an order of his own, or what becomes of the one above? */
 function withRemarksHeld(envelopes: readonly WechatMessageEnvelope[]): readonly WechatMessageEnvelope[] {
   const remarks = remarksOnOrders(envelopes)
-  if (remarks.size === 0) return envelopes
-  return envelopes.map((envelope) => {
-    if (envelope.ownershipReview || !remarks.has(envelope) || isNotice(envelope)) return envelope
+  return envelopes.map((envelope, place) => {
+    const isHeld = remarks.has(envelope) || mayPlayAnswer(envelope, envelopes.slice(0, place))
+    if (envelope.ownershipReview || !isHeld || isNotice(envelope)) return envelope
     const headerRange = { start: envelope.sourceStart, end: envelope.sourceEnd }
     return completeEnvelope({ ...envelope, ownershipReview: { reason: 'remark-on-order', headerRange } })
   })

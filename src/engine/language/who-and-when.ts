@@ -93,7 +93,7 @@ export const WHO_OR_WHEN = [
   // 特码：张三05 10，李四17 20
   `(?:${PAYER}|${STRANGE}\\p{L}) ?(?=\\d\\d ${SUM}[元块]?[，, ]{1,2}(?:${PAYER}|${STRANGE}\\p{L}) ?\\d\\d ${SUM}[元块]?\\s*(?:$|[，,。；;]))`,
   // 张三李四各平特鸡50: 各 cannot be meant for the signs.
-  `(?<=${STRANGE}\\p{L}?)(?<!${DRAW_SAID}.{0,3}|[边盘台晚天号])各[买打要写下来]?(?=(?:平特|特肖)[${ZODIAC_TEXT}]\\d)`,
+  `(?<=${STRANGE}\\p{L}?)(?<!${DRAW_SAID}.{0,3}|[边盘台晚天号])各[买打要写报上下来 ]{0,4}(?=(?:平特|特肖)[${ZODIAC_TEXT}]\\d)`,
   // 29号开的那期19号10块
   '(?<=\\d ?号) ?开的?[这那]期(?=\\d)',
   // 今天15号，28号50, 今天15号，特码100: the date, or a number? But a play may open a list of its own: 今天15号，平特鸡100.

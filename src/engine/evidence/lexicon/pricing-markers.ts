@@ -104,6 +104,9 @@ const INSIDE_ZODIAC_GUARD = `肖${compactPricingLexicalPattern(
   shortest(EACH_MARKER_SURFACES.filter(isSemanticExplicitPerNumberPricingSurface), 'beginnings'),
 )}`
 
+/** 一个 in 鸡我一个人50 */
+const COUNTS_PEOPLE_GUARD = `一个(?<=[${ZODIACS}]我?一个)(?=人|朋友)`
+
 /** 组 in =3组. */
 const INSIDE_COUNT_GUARD = `组(?<==${BLANK}*\\d+${BLANK}*组)`
 
@@ -218,7 +221,12 @@ function selectivePricingMarker(surfaces: readonly string[]): string {
     ...(quantities.length > 0 ? [`(?=[一1])${QUANTITY_PREFIX_AFTER_OPEN_PRICE_GUARD}(?:${quantities.join('|')})`] : []),
     ...markers((surface) => !/^[一1]/u.test(surface) && !isOneOfEach(surface)),
   ]
-  const insideOther = [INSIDE_ZODIAC_GUARD, PRICE_MARKER_INSIDE_ROLE_GUARD, INSIDE_COUNT_GUARD].join('|')
+  const insideOther = [
+    INSIDE_ZODIAC_GUARD,
+    PRICE_MARKER_INSIDE_ROLE_GUARD,
+    INSIDE_COUNT_GUARD,
+    COUNTS_PEOPLE_GUARD,
+  ].join('|')
   return `(?:(?!${insideOther})(?:${forms.join('|')})(?!组))`
 }
 

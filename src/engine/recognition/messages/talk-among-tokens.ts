@@ -114,11 +114,12 @@ function leadsIntoList(phrase: Phrase, below: Phrase = [], text: string): boolea
   const isTold = text.charAt(bet.start) !== '0' && beside.some(speaksOfOther) ? mayTellOfDailyLife : tellsOfDailyLife
   // Whoever writes C罗7号 33各20 lists no 7.
   const isOther =
-    signs === bet.tokens.length ||
+    bet.tokens.every(({ kind }) => kind === '生肖' || kind === '命令') ||
     /号 \d+[^\d号]/u.test(text.slice(bet.end - 1, next.end)) ||
     ((bet.tokens[0]?.kind === '属性' || !TOLD_TO_END.test(who.join(''))) &&
       isTold(text.slice(phrase[0]?.start, bet.tokens[0]?.end)))
-  if (second) return isOther && !holdsPlay(next) && isBlank(text.charAt(next.start - 1))
+  // 兔回来20，08 19各10: the 20 may be its price.
+  if (second) return isOther && !holdsPlay(next) && /^\s|^.\d\d[，,]/u.test(text.slice(next.start - 1, next.start + 3))
   // A play rules no single 龙 in front of it.
   return isPriced(below) && (signs > 1 || !below.some(holdsPlay)) && !opensList(phrase, next, text)
 }

@@ -94,10 +94,10 @@ function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]
 /** 复式, 拖 */
 const makesPool = (token: SemanticEvidence): boolean => isSystemMark(token) || /[拖托胆]/u.test(token.raw)
 
-/** In 正码05 17 29 10元 the 05 is the first of a list. */
+/** In 正码05 17 29 10元 the 05 is the first of a list, and in 称10块 05，20块 17 the 10 is the price of the 05. */
 export const WORD_AND_STAKE = matching('dgu')`
   (?<=^|[\r\n，,。;；]|\p{L}\d{1,6}[元块]? )
-  (?<word>[^\d\s，,。;；]{1,8}?)(?:(?<=包\p{L}{1,7})|(?![0-4]?\d[ ,，]\d))
+  (?<word>[^\d\s，,。;；]{1,8}?)(?:(?<=包\p{L}{1,7})|(?![0-4]?\d[ ,，]\d|\d+[元块] 的?\d\d[，,] ?\d+[元块] ?的?\d))
   (?:各?\d{1,6}[元块]?|各|(?<=[十百千万元块]))(?=[\s，,。；;]|$)
 `
 /** 二中二也要, 连肖同 and 连肖等下报 behind 平特鸡狗各50, and the 一样 of 一样，再加33各10: what is played so, and for how much? */

@@ -118,7 +118,8 @@ function answersOtherTalk({ answer, before }: Exchange): boolean {
   if (answersThing(answer, before)) return true
   const above = before.slice(before.findLastIndex(tellsBet) + 1).slice(-3)
   const last = above.at(-1)
-  if (!last || last.nickname === nickname) return false
+  // 单写了没 and 先欠着行吗 from one who has ordered speak of that.
+  if (!last || last.nickname === nickname || hasOrdered(last.nickname, before)) return false
   // 阿霞今天不写？ of the keeper
   if (KEEPS_BOOKS.test(last.nickname) && nameIn(last.text, nickname) !== undefined) return true
   const repeated = text.match(/[写记录停]/gu) ?? []
