@@ -59,7 +59,8 @@ export function reachOf(
   const { title, end, isHeading, isSystem, isPricedInFront } = play
   const between = text.slice(end, list[0]?.start)
   // 06 18每个10 below 二中二05 17每个10 is priced like the group above.
-  if (isPricedPerNumber(title, list)) return isPricedPerNumber(title, play.list) ? 'is in doubt' : 'has ended'
+  const isPricedAlike = [play.list, list].every((part) => part.some(({ raw }) => raw === '每个'))
+  if (isPricedPerNumber(title, list)) return isPricedAlike ? 'is in doubt' : 'has ended'
   if (COLON_AT_LINE_END.test(between)) return 'has ended'
   // 鼠牛 and 虎兔每组10 below 平特, which has no groups
   if (list.some(({ raw }) => /[组注]/u.test(raw)) && !takesGroups(title)) return isHeading ? 'is in doubt' : 'has ended'
@@ -128,7 +129,7 @@ const GOES_ON = /^(?:\s?[，,]?|[^。；;]*(?<!\n)\n)[^\S\n]*(?:(?<=\s)\d{1,6}[�
 /** 8各50 and 5、8各50, but not 8 19各50, 8号50 or 3头各10. */
 const DIGITS = /^\d(?:[ .,，、]\d)*(?![ .,，、]?\d|[号头段尾])/u
 /** 12 */
-const GLUED_TAILS = /^[\s:：]*[1-9]{2,4}(?![\d尾])/u
+const GLUED_TAILS = /^[\s:：]*[1-9]{2,4}(?=[，, ]?(?:买|每个|\d+[元块]?\s*(?:$|[\n，,；;])))/u
 /** Where talk stood between, there are blanks. */
 const BLANK_LINE = /\n\n/u
 const STOP = /\n\n|[。；;]/u
