@@ -366,6 +366,17 @@ test.each([
   '我老公买的狗\n05 17各10',
   '绿波里面有49',
   '33买50 中了没',
+  '05，也20，也30',
+  '05各10，也二十',
+  '红波冷门各5',
+  '鸡各5，冷门各10',
+  '改好了，是39\n33买50',
+  '香港陈 平特鸡50\n阿芳 平特狗50',
+  '买大公鸡 05 17各10',
+  '今晚20，05 17各10',
+  '给阿强小李都写一个平特鸡50',
+  '开玩笑的，05 17各10',
+  '等我送完要是有小费 我就买05 100',
 ])('%j has two readings: it begins with a question and books nothing', (text) => {
   const result: RecognitionWireResult = JSON.parse(AndroidSemanticRecognizer.recognize(text))
   if ('error' in result) throw new Error(result.error)

@@ -1,7 +1,9 @@
 import { holdsBareBet } from '../language/bare-bets'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { matching } from '../language/source-text'
+import { EARLIER } from '../language/sums-told'
 import { CANCELS, holdsWordOfDailyLife, speaksOfOtherThing } from '../language/talk'
+import { WHOLE_SET } from '../language/written-plays'
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { KEEPS_BOOKS } from './keepers-and-players'
@@ -28,28 +30,33 @@ export const withAnswersAside = <Message extends SentText>(messages: readonly Me
     return isBeforeBet && !GOES_ON.test(message.text) ? { ...message, text: ' '.repeat(length + 1) + behind } : message
   })
 
-/** The 38号 of 38号 and 08 18 38各20 on the next line, below 门牌多少: an answer, or one more number to play? */
+/** The 38号 of 38号 and 08 18 38各20 on the next line, below 门牌多少, and the 14 of 14，鸡狗各50 below 今天几号: an answer, or one more number to play? */
 export const mayPlayAnswer = (message: SentText, before: readonly SentText[]): boolean =>
-  APART_FROM_LIST.test(message.text) && answerIn(message, before) !== ''
-const APART_FROM_LIST = new RegExp(
-  `^(?<told>\\d\\d?|[${HAN_NUMERALS}]+)(?:号[，,。\\n](?!\\S+号)|(?<pause>[，,。\\n])\\s*(?:\\k<told>(?!\\d)|\\d+(?!\\k<pause>)(?:尾|[\\s.、，,]\\d)))`,
-  'u',
-)
+  APART_FROM_LIST.test(message.text) && answerIn(message, before, tellsOfDailyLife) !== ''
+const APART_FROM_LIST = matching('u')`
+  ^(?<told>\d\d?|[${HAN_NUMERALS}]+)
+  (?:
+    号[，,。\n](?!\S+号)
+    |(?<pause>[，,。\n])\s*(?:\k<told>(?!\d)|\d+(?!\k<pause>)(?:尾|[\s.、，,]\d|号?[各每]))
+    |[，,。\s]+(?:[${ZODIAC_TEXT}]|${WHOLE_SET}|\d头)
+  )
+`
 
 /** What answers a question of somebody else, with the reason. */
-function answerIn({ nickname, text }: SentText, before: readonly SentText[]): string {
+function answerIn({ nickname, text }: SentText, before: readonly SentText[], asksForOther = asksForTime): string {
   const { 0: said = '', groups: { answer = '' } = {} } = ANSWER_AND_REASON.exec(text) ?? {}
   const { verb } = TELLS_WHETHER.exec(answer)?.groups ?? {}
   const isCount = COUNT.test(answer) && !holdsBareBet(answer)
   if (KEEPS_BOOKS.test(nickname) || OF_KEEPER.test(answer) || (verb === undefined && !isCount)) return ''
   // 不要了 right below his own bet may take that back, whatever was asked before.
-  const ownBet = before.findLastIndex((own) => own.nickname === nickname && holdsBareBet(own.text))
-  const isAnswered = before.slice(Math.max(ownBet + 1, before.length - MOST_BETWEEN)).some((message, place, all) => {
+  const near = before.slice(-MOST_BETWEEN)
+  const ownBet = near.findLastIndex((own) => own.nickname === nickname && holdsBareBet(own.text))
+  const isAnswered = near.slice(ownBet + 1).some((message, place, all) => {
     const [asked = ''] = LAST_PHRASE.exec(message.text) ?? []
     if (message.nickname === nickname) return false
     // 涨多少 below 房东要涨租
     const isOfThing = [asked, all[place - 1]?.text ?? ''].some(speaksOfOtherThing)
-    if (verb === undefined) return ASKS_FOR_COUNT.test(asked) && (isOfThing || /几[点号]了/u.test(asked))
+    if (verb === undefined) return ASKS_FOR_COUNT.test(asked) && (isOfThing || asksForOther(asked))
     const isOther =
       !MAY_REFUSE.test(verb) && tellsOfDailyLife(asked) && !SPEAKS_OF_TRADE.test(asked) && !CANCELS.test(asked)
     return asked.includes(verb) && (isOther || isOfThing)
@@ -59,6 +66,7 @@ function answerIn({ nickname, text }: SentText, before: readonly SentText[]): st
   return isAnswered ? (reasons.every(tellsOfDailyLife) ? said : answer) : ''
 }
 const MOST_BETWEEN = 4
+const asksForTime = (asked: string): boolean => /几[点号]了/u.test(asked)
 /** 不收了 below 下雨了收衣服 may refuse an order all the same. */
 const OF_KEEPER = /[收接登封截满]/u
 
@@ -80,6 +88,8 @@ const COUNT = matching('u')`
   ^[才就都有大概差不多约]{0,4}(?!0)[\d${HAN_NUMERALS}两半]+(?:[点块斤米度比个角毛][\d${HAN_NUMERALS}两半]+)?
   [^\P{L}${ZODIAC_TEXT}${HAN_NUMERALS}各每尾头波中连不肖买打写改换成加减再]{0,3}$
 `
-/** But 今晚出几号 and 买多少 ask for a bet. */
-const ASKS_FOR_COUNT = /^(?!.*(?:[开出买下打写押选推]|[特号]码)).*(?:[几多谁哪]|怎么?样|咋样)/u
+/** 昨晚开什么, too. But 今晚出几号 and 买多少 ask for a bet. */
+const ASKS_FOR_COUNT = matching('u')`
+  ^(?:(?!.*(?:[开出买下打写押选推]|[特号]码)).*(?:[几多谁哪]|怎么?样|咋样)|(?!.*[买打写押]).{0,9}${EARLIER}.{0,9}[开出].{0,9}(?:[几多啥]|什么))
+`
 const GOES_ON = new RegExp(`^(?:\\d+号?[${PAUSE}]+\\d|[${HAN_NUMERALS}]+号?[${PAUSE}]+[${HAN_NUMERALS}])`, 'u')

@@ -13,7 +13,7 @@ import {
   qualifiedOwnedRegionHead,
 } from './business-colon-heads'
 import { hasExplicitEnvelopeBusinessStructure, isBusinessSemanticHeader } from './business-headings'
-import { matchInlineWechatMessage } from './inline-heads'
+import { type InlineWechatMessage, matchInlineWechatMessage } from './inline-heads'
 import { KEEPS_BOOKS } from './keepers-and-players'
 import { firstVisibleLine, headingWords, type LineHeads, lineHeads, opensBlock, speakers } from './line-heads'
 import { SELF_IDENTIFYING_TIME_HINT } from './message-time'
@@ -25,7 +25,7 @@ import { isRegisteredSenderName, type RegisteredSenderHead } from './registered-
 import { ENDS_IN_TITLE, isNumericNickname, withoutFinalColon } from './sender-names'
 import { standaloneNicknameMessageEvidence } from './timestamp-proof'
 import { matchSplitTimestampedWechatHeader, type TimestampedSenderHead } from './timestamped-heads'
-import { hardlyLeads, isSentence, mayLead, QUOTES } from './words-before-colon'
+import { hardlyLeads, isLabel, isSentence, mayBeLabel, mayLead, QUOTES } from './words-before-colon'
 
 /** What each line that looks like a head is. Lines are named by their place, counted from 0. */
 export interface SenderHeadRoles {
@@ -346,6 +346,7 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
         (isSentence(nickname) &&
           !headsMessages(pass, index, nickname) &&
           [nickname, message?.text ?? pass.lines.slice(index + 1, index + 3).join('\n')].some(holdsTracesOfOrder)) ||
+        (message && isAnnouncedOverOrder(pass, index, message)) ||
         line.startsWith('://', nickname.length) ||
         cutsTimeOfDay(line, nickname) ||
         SCORE.test(line.slice(Math.max(0, nickname.length - 2)))
@@ -384,9 +385,29 @@ const TRADE_WORD_TWICE = /^(?!谢谢|试试|来了)(?<word>\p{L}{1,2})\k<word>\s
 function ordersBelowOther({ lines, known, businessContent }: RolePass, index: number): boolean {
   if (businessContent.length === 0 || known.qqHeaders.size > 0) return false
   const [, title = '', order = ''] = TITLE_AND_BODY.exec((lines[index] ?? '').trim()) ?? []
-  const isAnybody = title !== '' && (ANYBODY.test(title) || hardlyLeads(title))
+  // 地址：幸福路 and 老李说：明天来 are told by 阿贵, who orders again below them.
+  const isTold = order !== '' && !holdsTracesOfOrder(order) && (isLabel(title) || /..[说讲]$/u.test(title))
+  const isAnybody = title !== '' && !isTold && (ANYBODY.test(title) || hardlyLeads(title))
   return isAnybody && [order, `${order}\n${lines[index + 1] ?? ''}`].some(holdsTracesOfOrder)
 }
+
+/** 快递：已到 above 05 17各10 and below 阿贵：平特猴50: does 阿贵 tell of it, or is somebody called so? But 哈士奇：老板好 speaks himself. */
+const isAnnouncedOverOrder = (
+  { lines, heads, owner, businessContent }: RolePass,
+  index: number,
+  { nickname, text }: InlineWechatMessage,
+): boolean =>
+  owner !== undefined &&
+  owner !== nickname &&
+  businessContent.length > 0 &&
+  mayBeLabel(nickname) &&
+  !SPEAKS_TO_SOMEBODY.test(text) &&
+  !opensBlock(lines, index) &&
+  !holdsTracesOfOrder(text) &&
+  !heads.inlineMessage(index + 1) &&
+  holdsTracesOfOrder(lines[index + 1] ?? '')
+
+const SPEAKS_TO_SOMEBODY = /老板|[我你您吗呢吧]|好[的了]?$/u
 
 /** 我, 老李说, 三中三老李 */
 const ANYBODY = new RegExp(

@@ -154,8 +154,19 @@ export function matchMessageStructuredInlineWechatMessage(line: string): InlineW
   if (!mayHaveInlineHead(line) || beginsWithNumbersOfOrder(line)) return undefined
   const surface = line.trimEnd()
   const lexical = lexicalInlineMessage(surface)
-  return lexical && !belongsToOrder(lexical) ? lexical : messageBehindName(surface)
+  const message = lexical && !belongsToOrder(lexical) ? lexical : messageBehindName(surface)
+  return message && (talkBehindFirstName(surface, message) ?? message)
 }
+
+/** 张三：通知：明天停水 comes from 张三. But of 张三：李四：05各10 nobody can tell whose order it is. */
+function talkBehindFirstName(surface: string, { nickname }: InlineWechatMessage): InlineWechatMessage | undefined {
+  const colon = surface.length > LONGEST_TALK ? -1 : nickname.search(/[:：]/u)
+  if (colon < 0) return undefined
+  const [name, text] = [nickname.slice(0, colon).trim(), surface.slice(surface.search(/[:：]/u) + 1).trim()]
+  return isWechatNicknameCandidate(name) && !holdsTracesOfOrder(text) ? { nickname: name, text } : undefined
+}
+
+const LONGEST_TALK = 200
 
 /** 香香：平特狗40, 羊羊：平特鸡50 and 牛二：平特虎50, where others speak too. */
 export function messageOfPet(line: string): InlineWechatMessage | undefined {
@@ -198,12 +209,15 @@ function beginsWithMetadata(line: string): boolean {
   return completeMessageMetadataRanges(line).some(({ start }) => line.slice(0, start).trim() === '')
 }
 
-/** 通知大家：今晚开奖以官方为准 */
+/** 通知：明天停水, 各位好！通知大家：今晚开奖以官方为准: nobody is called so. But 公告：05各10 holds an order. */
 function isAnnouncement(line: string): boolean {
-  if (!/(?:^|[。！!；;])\s*(?:通知|通告|公告)(?:客户|大家)?\s*[:：]/u.test(line)) return false
-  const draw = line.indexOf('开奖')
-  return draw >= 0 && /为准|依据/u.test(line.slice(draw))
+  const { before, said = '' } = NOTICE.exec(line)?.groups ?? {}
+  if (before === undefined) return false
+  const draw = said.indexOf('开奖')
+  return (draw >= 0 && /为准|依据/u.test(said.slice(draw))) || (before === '' && !holdsTracesOfOrder(said))
 }
+
+const NOTICE = /(?<before>^|[。！!；;])\s*(?:通知|通告|公告)(?:客户|大家)?\s*[:：](?<said>.*)/u
 
 function isStandaloneHead(line: string): boolean {
   const name = standaloneWechatNicknameSurface(line)

@@ -29,8 +29,11 @@ export const ORDERS_TOO =
   /谢|麻烦|辛苦|老板|发财|哈哈|在吗|不好意思|[上你家]好|[帮给]我|我(?:只?[也要买信]|这[单份注]|的(?!\p{L}{1,3}[上里])|(?:[就来]|还是)(?![记写收录登付转出]))|[到该]我了|再来|照旧(?!\s*$)|[跟🙏]|[和同]\p{L}{1,30}(?<!你.的)一样|[转付](?!我|[钱款]?(?:一?下|过?来|\s*$))/u
 
 /** 帮阿珍报平特虎100, 阿珍说她要平特虎100, 阿珍的单：平特虎100, 阿珍你帮我报平特虎100 */
-export const ordersFor = (name: string, text: string): boolean =>
-  ORDERED_FOR.some((told) => text.replaceAll(' ', '').includes(told.replace('_', () => name)))
+export function ordersFor(name: string, text: string): boolean {
+  if (!text.includes(name.charAt(0))) return false
+  const said = text.replaceAll(' ', '')
+  return ORDERED_FOR.some((told) => said.includes(told.replace('_', () => name)))
+}
 const ORDERED_FOR = '帮_ 替_ _说 _的 _要 _帮我 _你帮我'.split(' ')
 
 /** 老澳, 澳门, 香港, 港 */
@@ -49,8 +52,15 @@ export function answersFact(text: string, question: string): boolean {
     SIGN_AND_NUMBER.exec(asksForDrawn ? text.replace(/^特码?是?/u, '').trim() : text.trim())?.groups ?? {}
   if (number === undefined || question.includes('今')) return false
   if (asksForDrawn) return sign !== '' && numbersForZodiac(sign).includes(number)
-  return ASKS_FOR_PRICE.test(question) ? question.includes(sign) : sign !== '' && /属(?:什么|啥)/u.test(question)
+  return ASKS_FOR_PRICE.test(question)
+    ? question.includes(sign)
+    : sign !== '' && /属(?:什么|啥)/u.test(question) && isAgeOf(sign, Number(number))
 }
+
+/** Numbers go round with the years: who is 16 now, or 17 as the old count has it, has the sign of 05. But 虎20 may be a bet. */
+const isAgeOf = (sign: string, age: number): boolean =>
+  age < 100 &&
+  numbersForZodiac(sign).some((number) => [age, age + 1].some((years) => years % 12 === Number(number) % 12))
 
 const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d$)?)[元块号岁]?$`, 'u')
 export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u

@@ -106,7 +106,15 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     const isTalk = () => isSmallTalk(name) || (mayLead(name) && holdsTracesOfOrder(below ?? ''))
     return isCopied && opensBlock(lines, index) && isTalk() ? name : standaloneWechatNicknameSurface(line, below)
   })
-  const oneLineHead = oncePerLineWithColon((line) => matchQqTimestampedHeader(line, mayBeName))
+  // 陈姐: 20:30 above 阿强: 05 17各10 is what she says.
+  const saysTime = (line: string, index: number): boolean => {
+    const [, name] = NAME_AND_TIME_SAID.exec(line) ?? []
+    const next = name === undefined ? undefined : matchMessageStructuredInlineWechatMessage(lines[index + 1] ?? '')
+    return next !== undefined && next.nickname !== name
+  }
+  const oneLineHead = oncePerLineWithColon((line, index) =>
+    saysTime(line, index) ? undefined : matchQqTimestampedHeader(line, mayBeName),
+  )
   const twoLineHead = oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName))
   return {
     isCopied,
@@ -131,6 +139,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   }
 })
 
+const NAME_AND_TIME_SAID = /^([^\s\d:：]{1,12}): ?\d{1,2}:\d\d\s*$/u
 const WORDS_BEFORE_MESSAGE = /^\s*([^\s:：][^:：]{1,23})[:：]\s*(.*)$/u
 
 /**

@@ -74,7 +74,7 @@ export function prepareText(pastedText: string, registeredNicknameKeys: readonly
   return {
     sourceText,
     nameAsWritten: (name, bodyStart) => {
-      let start = sourceText === pastedText ? -1 : visibleText.lastIndexOf(name, bodyStart)
+      let start = sourceText === pastedText ? -1 : visibleText.lastIndexOf(name, bodyStart - name.length)
       if (start < 0) return name
       // The 钱 of 一块钱 and the 马 of 马骝仔 are blanks in the one writing.
       const isHidden = (at: number) => visibleText.charAt(at) === ' ' && /\S/u.test(pastedText.charAt(at))

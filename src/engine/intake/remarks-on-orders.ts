@@ -4,6 +4,7 @@ import { DRAW_SAID } from '../language/draws'
 import { CLOSING_TIME } from '../language/everyday-numbers'
 import { PERSON, TITLES_AROUND } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
+import { oncePer } from '../language/once-per'
 import { matching } from '../language/source-text'
 import {
   asksAboutGame,
@@ -92,9 +93,10 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
     (SPEAKS_OF_RECEIPT.test(message.text) && !PLAYS_THE_SAME.test(message.text)) ||
     ASKS_IF_HEARD.test(message.text) ||
     // In a list that goes round, each sends all rows above once more and his own below.
-    before.some(
-      ({ text }) => (text.includes('\n') || holdsTalk(text)) && message.text.startsWith(`${text.trim()}\n`),
-    ) ||
+    (message.text.includes('\n') &&
+      before.some(
+        ({ text }) => message.text.startsWith(`${text.trim()}\n`) && (text.includes('\n') || holdsTalk(text)),
+      )) ||
     ((message.keepsBooks || sumsUp) && !ORDERS_TOO.test(message.text)) ||
     // 平特虎100 from 阿珍 below 帮阿珍报平特虎100
     before.some(({ text, content }) => content === message.content && ordersFor(message.nickname, text)) ||
@@ -154,10 +156,12 @@ const isPieceOf = ({ selection, nickname, keepsBooks }: ToldOrder, piece: ToldOr
 const repeatsNumbers: SpeaksOfOrder = (message, before, next) =>
   message.keepsBooks && repeatsOrder(inNumbers(message), before.map(inNumbers), next)
 
-const inNumbers = ({ nickname, text, keepsBooks }: ToldOrder): ToldOrder => ({
-  ...toldOrder({ nickname, text: text.replace(NUMBER_OF_ROW, '').replace(GROUP_OF_NUMBERS, numbersOf) }),
-  keepsBooks,
-})
+const inNumbers = oncePer(
+  ({ nickname, text, keepsBooks }: ToldOrder): ToldOrder => ({
+    ...toldOrder({ nickname, text: text.replace(NUMBER_OF_ROW, '').replace(GROUP_OF_NUMBERS, numbersOf) }),
+    keepsBooks,
+  }),
+)
 const NUMBER_OF_ROW = /^ *(?:[①-⑩]|[1-9]\d?(?:[.、。)）:：] ?| (?=\d\d|\p{L})))/gmu
 const GROUP_OF_NUMBERS = matching('gu')`
   (\d\d?)[到至](\d\d)|(\d)尾|(?<![平连][^\n]{0,12})[${ZODIAC_TEXT}](?=[^\n，,]{0,12}[各每])

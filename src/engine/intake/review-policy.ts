@@ -126,10 +126,15 @@ const ORDER_LANGUAGE_PATTERN = /订单|下注|下单|各数|数各|各号|号各
 /** Whether a text speaks of an order that stands elsewhere: it must be booked once more, changed, or for somebody else. */
 export const pointsToOtherOrder = (text: string): boolean => namesOtherOrder(text) || turnsOtherOrderByTone(text)
 
-export const namesOtherOrder = (text: string): boolean =>
-  [SAME_AS_OTHERS, TAKES_BACK].some((pattern) => pattern.test(withoutLeadsAndThanks(text))) ||
-  ADDS_OR_GIVES_AWAY.test(text) ||
-  text.search(EARLIER_ORDER) >= 0
+export function namesOtherOrder(text: string): boolean {
+  const said = withoutLeadsAndThanks(text)
+  return (
+    SAME_AS_OTHERS.test(said) ||
+    TAKES_BACK.test(said) ||
+    ADDS_OR_GIVES_AWAY.test(text) ||
+    text.search(EARLIER_ORDER) >= 0
+  )
+}
 
 const turnsOtherOrderByTone = (text: string): boolean =>
   turnsOtherOrder(text) && !SAYS_DONE.test(text) && !ASKS.test(text) && !asksAboutGame(text)

@@ -30,12 +30,15 @@ export function isTalkBeforeColon(phrase: string, said = ''): boolean {
   return parts.length > 1 && (isTitle ? parts.slice(0, -1) : parts).some(saysMoreThanName)
 }
 
-/** Of 发工资了 还有 and 老板在吗 香港特码 the first word is enough. */
+/** Of 发工资了 还有 and 老板在吗 香港特码 the first word is enough, and so is the name of 老王（备注）. */
 const isTalk = (phrase: string): boolean =>
   !isName(phrase) &&
   !TAKES_ORDERS.test(phrase) &&
   (namesSum(phrase) ||
-    [phrase, phrase.replace(/(?<=\S\S)\s.*/su, '')].some((said) => MAY_BE_TALK.test(said) && headLeaningOf(said) > 0))
+    [phrase.replace(REMARK_ON_NAME, '')]
+      .flatMap((said) => [said, said.replace(/(?<=\S\S)\s.*/su, '')])
+      .some((said) => MAY_BE_TALK.test(said) && headLeaningOf(said) > 0))
+const REMARK_ON_NAME = /(?<=^\p{L}{2,6})\s?[(（[【]\p{L}{1,8}[)）\]】]$/u
 /** Of a longer text the words before its last colon are none. */
 const MAY_BE_TALK = /^[^:：]{1,40}$/u
 const PAUSES = /[，,。！!？?；;]+/u
@@ -77,6 +80,15 @@ const MAY_BE_NAME = new RegExp(
 export const hardlyLeads = (phrase: string): boolean =>
   !/^谢谢|的$/u.test(phrase) && (isSmallTalk(phrase) || (mayLead(phrase) && headLeaningOf(phrase) < LEANING_OF_LEAD))
 const LEANING_OF_LEAD = 6
+
+/** 地址, 天气, 提醒: somebody's name is none of them. */
+export const isLabel = (phrase: string): boolean => headLeaningOf(phrase) >= LEANING_OF_LABEL
+const LEANING_OF_LABEL = 10
+
+/** 快递, 心情, 学校, but 哈士奇, too */
+export const mayBeLabel = (phrase: string): boolean =>
+  /^\p{Script=Han}+$/u.test(phrase) && !isNameLikeBet(phrase) && headLeaningOf(phrase) > LEANING_OF_NAME
+const LEANING_OF_NAME = -5
 
 /** 我爱发财, 阿强要的, 李四取消, 张三: 转李四: somebody's name, or what he says? And 张三和李四, 老王 老李 may play one bet or two, and 香港-张三 in that draw. */
 export const isSentence = (phrase: string): boolean => SENTENCE.test(phrase) && !isNameLikeBet(phrase)

@@ -1,6 +1,7 @@
 import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { DRAW_SAID } from './draws'
+import { EVERYDAY_UNIT } from './everyday-numbers'
 import { matchesIn, placesIn } from './late-pattern'
 import { PERSON } from './leads'
 import { matching, pattern, type SourceRange } from './source-text'
@@ -108,10 +109,12 @@ const STANDS_FOR_IT = pattern`
   |(?<=[各每=${ZODIAC_TEXT}]\s?\d{1,6}[元块米]?[^\S\n]{0,9}\n\s?)[先只就]?[写买打](?=(?:[1-9]\d+0|[5-9]\d|[1-9]\d*[元块米])(?:吧|算了|就?[行好够]了?)?(?:\s*(?:$|\n|。)|[，,](?!\s?\d)))
   |(?:\p{L}{0,4}[个各号组注的]|[都那])?(?:${RAISED}(?!\d+号)|[换改减][成为]?[:：]? ?)
 `
+/** But 等下2点有车要卸, 等下3个人来吃饭 and 等下100转你 tell what else there is to do. */
+const LATER = `等(?:一?下|等)(?!\\s?\\d{1,6}(?:点(?!\\d)|个?${EVERYDAY_UNIT}|[元块]?[转付还给发][给回]?你))`
 /** 不，是狗100, 以这个为准, 最后决定狗100, 放弃虎，买狗100, 更正：狗100, *狗100 */
 const TAKEN_BACK = [
   '(?<![转付欠给你了]\\d{1,6}[元块]?)[哦噢喔啊哎呃]?不+(?:对|是不?|要(?=[，,]))*', // But 转了350不是300 is paid.
-  `${NO_SUM_BEFORE}等(?:一?下|等)|打住|停+`,
+  `${NO_SUM_BEFORE}${LATER}|打住|停+`,
   // But 昨晚12点才睡，干脆平特狗50 only orders.
   `(?<=^|[各每=${ZODIAC_TEXT}]\\s?\\d{1,6}[元块米]?[\\s，,。]{1,3})(?:干脆|索性)[买打写]?`,
   '以[这此下后最新][^\\d\\s，,]{0,5}为准',

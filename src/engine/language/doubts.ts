@@ -4,7 +4,7 @@ import { correctionsIn, LEAVES_OUT_OTHERS, otherStakes, STAKE_TOLD_AGAIN } from 
 import { DRAW_SAID } from './draws'
 import { EVERYDAY_UNIT } from './everyday-numbers'
 import { matchesIn, placesIn, rangeOf } from './late-pattern'
-import { isLead, PERSON, SOMEBODY, TITLE, TOLD } from './leads'
+import { isLead, PERSON, SOMEBODY, SURNAME, TITLE, TOLD } from './leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from './message-leaning'
 import { matching, pattern, ROW_START, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, LAST_TIME, SUM_OR_NUMBER } from './sums-told'
@@ -13,7 +13,7 @@ import { LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { WHO_OR_WHEN } from './who-and-when'
 import { MISHEARD_SET, PLAY_NAME, SIGN, WHOLE_SET } from './written-plays'
-import { NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } from './written-prices'
+import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } from './written-prices'
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [
@@ -28,7 +28,8 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
     .map(rangeOf),
   ...matchesIn(text, SUM_AND_LIST)
     .filter(({ 0: word, groups: { sum = '', list = '', price = '' } = {} }) => {
-      return Number(sum) === list.split(/\D/u).length * Number(price) && !isLead(word) && !tellsOfDailyLife(word + sum)
+      const mayLead = isLead(word) && !TELLS_WHEN.test(word)
+      return Number(sum) === list.split(/\D/u).length * Number(price) && !mayLead && !tellsOfDailyLife(word + sum)
     })
     .map(rangeOf),
   ...correctionsIn(text).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
@@ -102,8 +103,8 @@ const WHICH_BETS = [
   `(?<![^\\s，,])${SIGN}(?= ?\\d\\d号[\\d${HAN_NUMERALS}])`,
   // 狗！05 17各10, 牛。05 17各10: is it played, or called out?
   `(?<![^\\s，,])${SIGN}(?=[！!。] ?\\d\\d)`,
-  // 师傅牛，05 17各10: or does it praise?
-  `(?<=老板|师傅|${TITLE})牛(?=[，,] ?\\d\\d)`,
+  // 师傅牛，05 17各10, 牛啊，05 17各10: or does it praise?
+  `(?:(?<=老板|师傅|${TITLE})牛|(?<![^\\s，,。])牛[啊哇](?![，,] ?${SIGN}[啊呀\\s，,]))(?=[，,] ?\\d\\d|(?<=.[啊哇])[，,] ?${SIGN})`,
   // 三十八来一百四十二来五十: 42, or 142?
   `(?<=[买打押来][^\\P{L}十]?百[^\\P{L}十]十[^\\P{L}十])[买打押来](?=${NUMERAL})`,
   // 鸡34: nobody stakes 34, and it is one of its numbers.
@@ -141,10 +142,17 @@ const WHICH_BETS = [
   '(?<=(?<![\\d各每=])\\d\\d[，, ]{1,2})[老旧牌]号码(?=各)',
   // 三个红波各10, 来2个号，红波50, 二十几红波各5: which of them?
   `(?:十几|[半两三四五六七八九十几2-9]个)(?:的|[号数][，,:：])?(?=${WHOLE_SET}\\s?[各每\\d])`,
+  // 红波冷门各5, 家禽里偏门各10, 大数，热码，各5, 鸡各5，冷门各10: only those that have not come for long, or come often
+  `(?<=${WHOLE_SET}(?:[里中]?面?的?|[，, ]))(?:[冷热][号码]|[^\\P{L}港澳奥]门)(?=的?[，,]? ?[各每\\d])|(?<=\\d[元块]?[，,\\s]{1,2})[冷热][号码门](?=的?各\\d+[元块]?${PHRASE_END})`,
   // 08 09随便买一个50, 平特鸡狗二选一 100
   `(?<=[\\d${ZODIAC_TEXT}]号?[，, ]?)(?:(?:随[便机意]|任[选意]?)[选买挑打写来]?[一1两]个|[两二三四五2-5]选[一1两二])`,
   // 一只鸡一只狗各50, 一个鸡，一个狗，各50: two signs, or two animals?
   `(?=一)(?<!特[^\\n]*|${SIGN})(?:一[个只条头匹]?${SIGN}[和跟，,、来买要]{0,2}){1,11}一[个只条头匹]?(?=${SIGN}[，,]?(?:各|一个\\d))`,
+  // 买大公鸡 05 17各10, 乖狗 猪各10: is the first one an animal, or one of the list? But 胖虎 05 17各10 may be from somebody who is called so.
+  pattern`
+    ${BEGINNING}(?:${PRICE_VERB}个?|我?的?(?=\p{L}{2,3} ${SIGN}))[大小老]?[公母乖傻肥胖瘦笨蠢懒黑白黄花]
+    (?=${SIGN}[，, ] ?(?:\d\d|${SIGN})[\d${ZODIAC_TEXT} .、]{0,99}各)
+  `,
   // 鸡一个，狗一个，各50
   `(?<=${SIGN}一个[，, ]{0,2}${SIGN})一个(?=[，, ]{0,2}(?:各|一个\\d))(?<!特[^\\n]*)`,
   // 05 17 29，第一个20，别的各5
@@ -196,6 +204,8 @@ const WHICH_BETS = [
   `,
   // 我买的狗 above 05 17各10, 绿波里面有49, 红波亏了200: it tells of them.
   `(?<![昨他她].{0,2})买的是?(?=${SIGN}\\s*\\n\\s*\\d\\d[ .、])|(?<=波|[大小单双]数)(?:[里中]?面?有|[亏输赚]了)(?=\\d)`,
+  // 改好了，是39 above 33买50: it tells what stands in another message, or is the first of the list.
+  `${BEGINNING}是(?=(?:\\d\\d|${SIGN})号?[\\n。] ?(?:\\d\\d|${SIGN})[^\\n]*[各每=买])`,
   // 今晚杀05 17，33买50
   '杀码?[:：]? ?(?=\\d\\d(?:[ .，、]\\d\\d)*[\\s，,][^\\n]{0,99}[各每=买])',
   // 33加20 above 08 19各10: 20 more on the 33, or two numbers?
@@ -287,6 +297,10 @@ const HOW_MUCH = [
   '[多少漏加减删掉][买打写]?了?一?个[0零](?![\\d尾头])',
   // 余额够就100
   '够[了钱]?就[买打写来下押]?(?=\\d)',
+  // 05，再20，再30
+  `(?<=\\d\\d号?)买(?= {0,2}[1-4]0买 {0,2}\\d+[元块]?${PHRASE_END})`,
+  // 05各10，也二十, 05，也二十，也三十
+  `(?<=[\\d十百千元块][，,] ?)[也再](?=[${HAN_NUMERALS}]{1,3}[元块]?${PHRASE_END})`,
   // 平特鸡一两百
   '一两(?=[十百千万])',
   // 单位百 below 平特羊2
@@ -535,6 +549,8 @@ const WHICH_DRAW = [
   `(?<=\\d[元块]? ?\\n ?)${DRAW_SAID}各(?=\\d+[元块]? ?\\n ?\\d\\d(?:[ .，,、]\\d\\d)* ?\\n ?${DRAW_SAID}各\\d+[元块]?\\s*$)`,
   // 三家都买
   '[两三几][家边]?[都各][买要写打下来](?!\\d)',
+  // 05 17 三场各10, 平特鸡，每边都50, 两场平特鸡50
+  `(?<!\\d)(?:[两三23]|每一?)[边场](?=各\\d|都${HIGH_STAKE}|(?:平特|特[码肖])[\\d${ZODIAC_TEXT}])`,
   // 其他两个也要
   '(?:其他|另外|别的)[的两三个边家彩盘台种]{0,3}[都也][买要写打下来]一?份?(?=\\s*$)',
   // 05各10，也写老澳, 加个香港 below 05 17各10
@@ -554,11 +570,11 @@ const WHICH_DRAW = [
     )
     的?是?(?=${DRAW_SAID})
   `,
-  // 阿强 香港05 17各10 above 小李 28各20, 小李 28各20 above 阿强 05 17各10 香港: the draw of one player is not that of the next.
+  // 阿强 香港05 17各10 or 香港陈 05 17各10 above 小李 28各20, 小李 28各20 above 阿强 05 17各10 香港: the draw of one player is not that of the next.
   pattern`
-    ^${SOMEBODY}(?=[^\n港澳]*\d[元块]? *$)
+    ^${SOMEBODY}(?=\n?[^\n港澳]*\d[元块]? *$)
     (?:
-      (?<=^${SOMEBODY} ?[（(]?${DRAW_SAID}[^\n]*\n(?:[^\n港澳]+\n){0,48}\p{L}+)
+      (?<=^(?:${SOMEBODY} ?[（(]?${DRAW_SAID}|(?!新?澳|港)${DRAW_SAID}的?(?:${SOMEBODY}|${SURNAME}(?!\p{L})))[^\n]*\n(?:[^\n港澳]+\n){0,48}\p{L}+)
       |(?=[^\n]*\n(?:[^\n港澳]+\n){0,48}${SOMEBODY}[^\n港澳]*\d[元块]?[，, ]{0,2}${DRAW_SAID}的?\s*(?![^]))
     )
   `,
@@ -781,11 +797,13 @@ const WHETHER_BET = [
   `,
 ]
 
-/** 我出20 05 17各10, 放你那30，05 17 29各10: what the others come to, or one more number? */
+/** 我出20 05 17各10, 放你那30，05 17 29各10, 今晚20，05 17各10: what the others come to, or one more number? */
 const SUM_AND_LIST = matching('gmu')`
   ${BEGINNING}[^\d\s，,。；;：:！!港澳门${ZODIAC_TEXT}码号数波尾头大小单双各每]{2,8}
-  (?= ?(?<sum>[1-4]\d) (?<list>\d\d(?:[ .、]\d\d){1,48}) ?各(?<price>\d+)(?!\d))
+  (?= ?(?<sum>[1-4]\d)(?: |[，,] ?)(?<list>\d\d(?:[ .、]\d\d){1,48}) ?各(?<price>\d+)(?!\d))
 `
+/** It leads to an order, but to no 20 of its own. */
+const TELLS_WHEN = /^(?:我|咱)?(?:今[晚天日]|[这本今]期)(?:我|就)?$/u
 
 /** 听说今晚28 38 above 我买18 48各50, 压岁钱20 above 25号50块, 门牌18号 05 17各10, 刚放完牛 05 17各10, 建国17 龙各5, 拉面12，加面2块, 加肉15 above 05 17各10: are they played, too? */
 const NUMBERS_TOLD = matching('gmu')`

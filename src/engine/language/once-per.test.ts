@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { beginMessage, oncePer, oncePerLifetime, oncePerText } from './once-per'
+import { beginMessage, oncePer, oncePerLifetime, oncePerPlace, oncePerText } from './once-per'
 
 test('each object is asked once, also where the answer is nothing', () => {
   const find = vi.fn((list: readonly number[], wanted: number) => list.find((value) => value === wanted))
@@ -7,6 +7,15 @@ test('each object is asked once, also where the answer is nothing', () => {
   const list = [1, 2]
   expect([findOnce(list, 3), findOnce(list, 3), findOnce([1, 3], 3)]).toEqual([undefined, undefined, 3])
   expect(find).toHaveBeenCalledTimes(2)
+})
+
+test('each place of an object is asked once', () => {
+  const isLast = vi.fn((place: number, list: readonly number[]) => place === list.length - 1)
+  const isLastOnce = oncePerPlace(isLast)
+  const list = [1, 2]
+  const places = [isLastOnce(0, list), isLastOnce(1, list), isLastOnce(0, list), isLastOnce(0, [1])]
+  expect(places).toEqual([false, true, false, true])
+  expect(isLast).toHaveBeenCalledTimes(3)
 })
 
 test('the next message lets go of what was found out, but for what outlives it', () => {

@@ -22,6 +22,21 @@ export function oncePer(answer: (subject: object, second?: unknown, third?: unkn
   }
 }
 
+/** The same about a place in it, about which many ask. */
+export function oncePerPlace<Subject extends object, Answer>(
+  answer: (place: number, subject: Subject) => Answer,
+): typeof answer {
+  const answersAbout = oncePer((_: Subject) => new Map<number, Answer>())
+  return (place, subject) => {
+    const answers = answersAbout(subject)
+    const known = answers.get(place)
+    if (known !== undefined) return known
+    const found = answer(place, subject)
+    answers.set(place, found)
+    return found
+  }
+}
+
 /** The same about what outlives its message: patterns, tables, and the orders that an edit leaves as they are. */
 export function oncePerLifetime<Subject extends object, Answer>(
   answer: (subject: Subject) => Answer,

@@ -69,11 +69,12 @@ const SUM_TOLD = new LatePattern(
     `${BEGINNING}(?:(?:(?:[还未]|已(?=.[:：]))[付收欠转给清]|欠[账款]|${WAY}到账)[:：\\s]\\s?(?:${DEBTS}|${DEBT})|赊账\\s?${DEBTS}|${DEBTS}\\s?欠着?)${END}`,
     // 今晚大姐30，二姐50 alone: what each has to pay
     `(?<![^])(?:今[晚天])?${PERSON}${SUM}(?:[\\s，,、]{1,2}${PERSON}${SUM}){1,48}(?=\\s*(?![^]))`,
-    // 手上就150：05 17各30, 预算200，每个号20：01 02, 平时各20，今天05各5, 加到100，平特龙100: what there is to spend, what is played on other days, and a stake that is told again
+    // 手上就150：05 17各30, 剩下180这样买，平特鸡100, 预算200，每个号20：01 02, 平时各20，今天05各5, 加到100，平特龙100: what there is to spend, what is played on other days, and a stake that is told again
     pattern`
       (?<![^])\s*
       (?:
         (?:今[晚天日]|这期|[一总]共|我){0,2}(?:(?:预算|手[上里头]|身上|口?[兜袋]里)(?:[就只还也][剩有是]?|[剩有是])?(?!0)|[就只还][剩有]?(?=[5-9]\d|\d{3}))${SUM}了?
+        |[剩余]下?的?${SUM}(?:这[样么]|照下面)(?:[买打下写]|分)?
         |(?:平[时常]|往常|以前)[^\d\s，,]{0,4}(?:(?<=[各买])|(?=[5-9]\d|\d{3}))${SUM}的?
         |(?:今[晚天日]|这期)?加到(?<stake>\d{2,6})[元块]?(?=[^\n]*\k<stake>(?!\d))
       )

@@ -19,7 +19,7 @@ export const WORDS_OF_ANYTHING = listed(
  * them. Any other one, such as the 雨 of 下雨, speaks of daily life.
  */
 export const OF_ORDERING =
-  '单注号码数价组写录登押投报粘下买记收打搞弄整玩跟追加动接放挂压扣定看按点填抄管理当盘信凑补兑赔存发安排保底顶最至必须限仓统'
+  '单注号码数价组写录登押投报粘下买认记收打搞弄整玩跟追加动接放挂压扣定看按点填抄管理当盘信凑补兑赔存发安排保底顶最至必须限仓统'
 export const DOUBTS =
   '差忘对不没别未勿甭莫先再等暂待或错反漏重少换减已啥咋哪谁怕戒虚悬玄问改说讲让听弟妹乱瞎急够法空吗么算退选想留掉挑核停只期次多刚砍搁倍旧'
 export const LINKS =

@@ -14,8 +14,8 @@ export const SUM = `(?:\\d{1,6}|[${NUMERALS}]{1,6})`
 
 /** It is one more bet, or one of its own. */
 const APART = '(?:再?多加?|再|(?:另外?|额外|单独?)(?:再?加(?!\\s?\\d{1,6}[\\s、.]\\d)|再)?|多[买来]?一?点|重点|主打)'
-/** 押, 再来, 单买, 搞它, 来个: what may lead from a bet to its price. */
-export const PRICE_VERB = `(?:${APART}?(?:下注|${anyOf(PRICE_VERBS)}[它个上]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
+/** 押, 再来, 单买, 搞它, 来个, 顶满: what may lead from a bet to its price. */
+export const PRICE_VERB = `(?:${APART}?(?:下注|[顶打拉]满|${anyOf(PRICE_VERBS)}[它个上]?)|${APART}(?<![再另单多])|(?<!(?<![肖特])马)上)`
 export const PRICE_WORDS = `(?:(?:[我就也都先再]|给我|给老子|帮我|直接){0,2}${PRICE_VERB}|我?也[是跟]?|我跟|吧|就?给我?|一人(?<=(?:号|(?:\\d|[${ZODIAC_TEXT}])[ .、，,]?(?:\\d\\d|[${ZODIAC_TEXT}]))一人)|随便|[照老]样子?|直接|就(?<=那\\S{1,4})|继续|照旧|(?:给老子)?狠狠的?干)`
 /** 05号-20 is a range. */
 export const DASH = '[—–－>→-]{1,2}(?<!号\\s?.(?=\\s?[1-4]\\d(?![\\d元块米])))'

@@ -37,7 +37,7 @@ const wordsOfTrade = oncePer((frames: readonly SemanticRoleFrameEntry[]) =>
   frames.filter((frame) => frame.evidenceKind !== '噪声' || tellsPrice(frame) || isTitlePrefix(frame)),
 )
 
-// 各 in 各10 goes with its amount, and in 平特鸡 香港老澳各50 the draws stand before it.
+// 各 in 各10 goes with its amount, in 二中二 05 17 搞20 the verb is a command, too, and in 平特鸡 香港老澳各50 the draws stand before it.
 const SEPARATING_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
   'boundary',
   'region',
@@ -45,6 +45,7 @@ const SEPARATING_ROLES: ReadonlySet<SemanticFrameRole> = new Set([
   'grouping',
   'metadata',
   'pricing-basis',
+  'command',
 ])
 
 /** The 平特 of 平特二连肖, which is no play there, belongs to what follows it. */

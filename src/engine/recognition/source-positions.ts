@@ -53,9 +53,12 @@ export function placeOf(item: SemanticOrder | ClassifiedMessage): PastedRange {
 // All questions about a message share them.
 export const placesOfOrders = oncePer((orders: readonly SemanticOrder[]) => orders.map(placeOf))
 
-/** The place of the message that holds it, among all; -1 for what stands before the first. */
+/**
+ * The place of the message that holds it, among all; -1 for what stands before the first. A message that begins with 二十八号 is
+ * read as 28号, one character later than its question.
+ */
 export const messageIndexAt = (messages: SemanticRecognitionSession['orderGroups'], start = 0): number =>
-  countWhile(messages, ({ sourceStart }) => sourceStart <= start) - 1
+  countWhile(messages, ({ sourceStart }) => sourceStart <= start + 1) - 1
 
 /** Each question in a line reads it whole. */
 export const LONGEST_LINE = 500

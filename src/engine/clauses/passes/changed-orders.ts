@@ -20,11 +20,14 @@ export function regionOfSomeOrders(sourceText: string, tokens: Tokens): Semantic
   const regions = tokenIndex(tokens).ofKind('彩种')
   const business = regions.length > 0 ? tokens.filter(isOrderPart) : []
   return regions.find((region, place) => {
-    const behind = business.filter(({ start }) => start >= region.end)
-    if (behind.length === 0 && (isOneMore(sourceText, region) || namesOrderAgain(business))) return true
+    const isBehind = ({ start }: SemanticEvidence): boolean => start >= region.end
+    const isLast = business.findLast(isBehind) === undefined
+    if (isLast && (isOneMore(sourceText, region) || namesOrderAgain(business))) return true
     // 香港也要一样的号，各20 is an order of its own.
-    const hasPrice = behind.some(({ kind, line }) => kind === '金额' && line === region.line)
-    return !hasPrice && isAdded(sourceText, region, regions[place - 1])
+    const isPriced = (token: SemanticEvidence): boolean => token.kind === '金额' && token.line === region.line
+    return (
+      isAdded(sourceText, region, regions[place - 1]) && !business.some((token) => isBehind(token) && isPriced(token))
+    )
   })
 }
 

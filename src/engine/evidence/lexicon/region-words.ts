@@ -1,13 +1,15 @@
 import { HONG_KONG, OLD_MACAU, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { languageOntologyEntries, surfacesWithId } from '../../language/language-ontology'
 import type { Pattern } from '../../language/late-pattern'
+import { withoutLeadWords } from '../../language/leads'
+import { mayTellOfDailyLife } from '../../language/message-leaning'
 import { type LanguageOntologyEntry, surfacesOf } from '../../language/ontology/ontology-entry'
 import {
   resolveSemanticDirectRegionTerm,
   SEMANTIC_DIRECT_REGION_PATTERN,
   semanticContextualRegionSurfaces,
 } from '../../language/region-and-place-surfaces'
-import { anyOf, BLANK, COLON, escapeRegexSurface, matching } from '../../language/source-text'
+import { anyOf, BLANK, COLON, escapeRegexSurface, matching, type SourceRange } from '../../language/source-text'
 import { longestFirst } from '../../numbers/surface-order'
 import { wordWithId } from './pricing-markers'
 
@@ -26,6 +28,22 @@ export const REGION_WORD = `(?:${DIRECT_REGION_PATTERN}|${CONTEXTUAL_REGION_PATT
 export const REGION_CANDIDATE_PATTERN = matching('giu')`
   ${DIRECT_REGION_PATTERN}|(?<![照依仍按](?=旧)|[真好太很挺最更蛮](?=[香新老旧]))${CONTEXTUAL_REGION_PATTERN}
 `
+
+/** 老马不服老 above 05各10: the last character of what is told names no draw. But that of 这期老 and 小陈要老 does. */
+export function isEndOfTalk(text: string, { start, end }: SourceRange): boolean {
+  if (end - start > 1) return false
+  const [told = ''] = WORDS_BEFORE.exec(text.slice(Math.max(0, start - LONGEST_TALK), start)) ?? []
+  return (
+    LINE_ENDS.test(text.slice(end, end + LONGEST_TALK)) &&
+    /\p{L}{2}/u.test(withoutLeadWords(told)) &&
+    mayTellOfDailyLife(told + text.slice(start, end))
+  )
+}
+
+const LONGEST_TALK = 40
+/** Neither a draw, as in 老新, nor a wish, the period or the 份 of 那份老 stands right before the character. */
+const WORDS_BEFORE = /\p{L}+(?<![新老旧港澳香巷门买要打写下来报是都期次晚天的份单注个组些])$/u
+const LINE_ENDS = /^[^\p{L}\p{N}\r\n]*[\r\n]/u
 
 /** 老新, 新港: two or three regions in one word. */
 export const PARALLEL_OLD_NEW_REGION_PATTERN = anyOf(longestFirst(surfacesWithId('ontology.region.parallel-old-new')))

@@ -74,7 +74,7 @@ function countsBeforePrices(scan: Scan): void {
     const range = rangeOf(match)
     if (scanText.slice(0, range.start).trimEnd().endsWith('=')) continue
     if (opensGroupMarker(scanText, count.end, range.end) && closesNumberGroup(scan, count)) continue
-    if (isWrongCount(scan, count) || GLUED_COUNT.test(scanText.slice(0, count.end))) {
+    if (isWrongCount(scan, count) || GLUED_COUNT.test(scanText.slice(Math.max(0, count.end - 9), count.end))) {
       scan.board.removeWhere((token) => (token.kind === '号码' || token.kind === '噪声') && overlaps(token, [range]))
       scan.board.push('噪声', range, match[0], ['ontology.command.unresolved-business-modifier'])
     } else placeCount(scan, range, count)

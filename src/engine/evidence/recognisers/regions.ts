@@ -12,6 +12,7 @@ import { matchAt, matchedPlaces } from '../lexicon/lexical-preflight'
 import { PRICING_AMOUNT_BRIDGE_PATTERN } from '../lexicon/price-patterns'
 import { EACH_MARKER } from '../lexicon/pricing-markers'
 import {
+  isEndOfTalk,
   OPENING_REGIONS,
   REGION_CANDIDATE_PATTERN,
   REGION_WORD,
@@ -23,7 +24,8 @@ import { captured, type MarkerRange, overlaps } from '../scan-text'
 
 /** 新老鼠各10, 香港 01各10, 港 01各10, 01各10 老香: for which draws an order is. */
 export function regions(scan: Scan, { annotationRanges }: Findings): Partial<Findings> {
-  const names = withoutAnimals(scan, matchedPlaces(scan.scanText, REGION_CANDIDATE_PATTERN))
+  const written = matchedPlaces(scan.scanText, REGION_CANDIDATE_PATTERN)
+  const names = withoutAnimals(scan, written).filter((name) => !isEndOfTalk(scan.sourceText, name))
   const fullNames = names.filter(isFullName)
   const shortNamesBeforeOrder = names.filter((name) => !isFullName(name) && isBeforeOrder(scan, name))
 

@@ -32,7 +32,7 @@ import {
   withKnowledge,
 } from '../evidence-token'
 import { matchAt } from '../lexicon/lexical-preflight'
-import { resolveSemanticRegionSurface } from '../lexicon/region-words'
+import { isEndOfTalk, resolveSemanticRegionSurface } from '../lexicon/region-words'
 import { UNIT } from '../lexicon/written-amounts'
 import { ZODIAC_NAME_PREFIX } from '../recognisers/regions'
 import { resolveSemanticCapabilityBareTerminalAmountRelations } from '../roles/bare-terminal-amounts'
@@ -61,7 +61,7 @@ function regionsBesideOrders(tokens: Tokens, { sourceText }: Scan): Tokens {
   }))
   const standsApart = standingApart(tokens)
   return tokens.map((token) => {
-    if (!isShortName(token)) return token
+    if (!isShortName(token) || isEndOfTalk(sourceText, token)) return token
     const context = standsApart(token) ? tokens : segments.get(strongSegmentStart(sourceText, token.start))
     if (!context || !isPricedOrder(context)) return token
 

@@ -2,7 +2,7 @@ import type { GameplayCapability } from '../../gameplay/capability-rules'
 import { decimalValue } from '../../gameplay/exact-amounts'
 import { executableCapability, validateSemanticCapabilitySelectionCount } from '../../gameplay/gameplay-capabilities'
 import type { GroupingKind } from '../../gameplay/pricing-contracts'
-import { countsOf } from '../../language/lists'
+import { countsOf, enter } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import type { SourceRange } from '../../language/source-text'
 import {
@@ -39,20 +39,28 @@ export function resolveSemanticCapabilityBareTerminalAmountRelations(
 
   const tokens = byStart(evidence)
   const relations = [...relationsOfLayout(tokens, sourceText)]
+  const byPlay: RelationsByPlay = new Map()
+  for (const relation of relations) enter(byPlay, relation.gameplay, relation)
 
   for (const gameplay of tokenIndex(tokens).ofKind('玩法')) {
-    const stretch = orderStretch(gameplay, relations, tokens, sourceText)
+    const stretch = orderStretch(gameplay, byPlay, tokens, sourceText)
     if (!stretch || stretch.tokens.some(({ kind }) => kind === '撤销' || kind === '否定')) continue
 
-    const known = relations.find((relation) => relation.gameplay === gameplay)
+    const [known] = byPlay.get(gameplay) ?? []
     const prices = stretch.tokens.filter(
       (token) => isTerminalBarePositive(token) && endsOrder(token, stretch) && !hasNumberLabel(stretch.tokens, token),
     )
     const found = prices.flatMap((price, place) => priceRelation(price, prices[place - 1], stretch) ?? [])
-    relations.push(...found.filter(({ amount }) => amount !== known?.amount))
+    for (const relation of found) {
+      if (relation.amount === known?.amount) continue
+      relations.push(relation)
+      enter(byPlay, gameplay, relation)
+    }
   }
   return withoutRivals(relations, 'amount')
 }
+
+type RelationsByPlay = Map<SemanticEvidence, SemanticCapabilityTerminalAmountRelation[]>
 
 /** Layouts that can be read in one way only, with numbers that can be drawn. */
 function relationsOfLayout(tokens: Tokens, sourceText: string): readonly SemanticCapabilityTerminalAmountRelation[] {
@@ -113,7 +121,7 @@ interface OrderStretch extends SourceRange {
 /** Nothing where no price is to be found: the play has no default, or the stretch no bare number. */
 function orderStretch(
   gameplay: SemanticEvidence,
-  relations: readonly SemanticCapabilityTerminalAmountRelation[],
+  relations: RelationsByPlay,
   ordered: Tokens,
   sourceText: string,
 ): OrderStretch | undefined {
@@ -158,17 +166,15 @@ const groupingWordsOf = oncePer(({ tokens, capability }: OrderStretch) =>
 function priceEndBefore(
   gameplay: SemanticEvidence,
   previous: SemanticEvidence | undefined,
-  relations: readonly SemanticCapabilityTerminalAmountRelation[],
+  relations: RelationsByPlay,
   ordered: Tokens,
 ): number | undefined {
   const index = tokenIndex(ordered)
   const amount = index.before(gameplay.start, '金额')
-  const provedEnds = relations
-    .filter((relation) => relation.gameplay === previous)
-    .map((relation) => relation.amount.end)
+  const proved = (previous && relations.get(previous)) ?? []
   const ends = [
     amount && amount.start >= (previous?.start ?? 0) ? amount.end : undefined,
-    provedEnds.findLast((end) => end <= gameplay.start),
+    proved.findLast(({ amount: { end } }) => end <= gameplay.start)?.amount.end,
   ].filter((end) => end !== undefined)
   return ends.length > 0 ? Math.max(...ends) : undefined
 }

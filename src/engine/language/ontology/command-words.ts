@@ -9,7 +9,7 @@ import { type OntologyWord, word } from './ontology-entry'
 export const COMMAND_WORDS: readonly OntologyWord[] = [
   // Other verbs, such as 下单, would block an order when they are left over.
   // Those behind them count only between a bet and its price: 25号搞一百.
-  word('ontology.command.place', 'contextual', '买 買 下 投 打', { normalizedValue: 'place-order', executableCompositionSurfaces: [...'补押压落签要写来嚟整搞弄干博搏赌冲砸玩耍怼报出放走', '梭哈', '重仓', '重锤'] }),
+  word('ontology.command.place', 'contextual', '买 買 下 投 打', { normalizedValue: 'place-order', executableCompositionSurfaces: [...'补押压落签要写来嚟整搞弄干博搏赌冲砸玩耍怼报出放走梭', '梭哈', '重仓', '重锤'] }),
   word('ontology.command.place-negation', 'contextual', '不 别 勿 未 没 没有'),
   word('ontology.command.place-modal', 'contextual', '想 再 用'),
   word('ontology.command.cancel-order', 'direct', '撤销 取消 撤单 退单 撤回 作废', { normalizedValue: 'cancel-order' }),

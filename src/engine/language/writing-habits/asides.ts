@@ -4,7 +4,7 @@ import { PERSON, TOLD } from '../leads'
 import { matching, pattern } from '../source-text'
 import { EARLIER } from '../sums-told'
 import { PLAY_NAME } from '../written-plays'
-import { HIGH_STAKE, NUMERALS, PAID_OR_THANKS, SUM } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, PAID_OR_THANKS, PRICE_VERB, SUM } from '../written-prices'
 import { WISH } from './said-again'
 import { blanks, type WritingHabit } from './writing-habit'
 
@@ -42,6 +42,15 @@ const NAME_AND_BETS = `${NAME} ?${BET}(?:[ 、]${BET})*`
 const BET_OF_NOBODY = new RegExp(`^ *(?:平特|特[码肖]|\\d\\d|[${ZODIAC_TEXT}](?!子)).*\\d`, 'mu')
 const NAMES_OF_ROWS = new RegExp(`^${NAME}(?= ?${BET})`, 'gmu')
 
+/** 是我车牌尾号, 昨晚梦到的, 是我女儿的生日 */
+const WHY_PLAYED = pattern`
+  是?(?:(?:${EARLIER}|今[天晚]|[我他她]们?家?|我?${PERSON}|我?${KIN})的?){0,3}
+  (?:做?梦[到见]|(?:车牌|门牌|手机|电话|身份证)(?:尾?号码?|尾数)?|[学工]号|生日|幸运(?:数字|号码?)|属相|岁数|年龄)的?[，,]? ?
+`
+const PLAYED_WITH_REASON = pattern`(?:(?:0[1-9]|[1-4]\d)号?|(?:平特|特肖)[${ZODIAC_TEXT}])`
+const EACH_REASON = new RegExp(`(?<=[\\d号${ZODIAC_TEXT}])${WHY_PLAYED}(?:${PRICE_VERB} ?$)?`, 'gu')
+const END = '\\s*(?:$|[，,。；;！!])'
+
 /** What is said besides the bets: whoever is called, where the money comes from, what is thought aloud. */
 export const ASIDES: readonly WritingHabit[] = [
   // @3号 05各10, @小龙 08各10, @香港仔 05 17各10, @老板05各10: whoever is called is not played.
@@ -56,6 +65,23 @@ export const ASIDES: readonly WritingHabit[] = [
        (?=\s)(?![^\n]*\d:\d\d\s*?(?:\n|$))
     )
   `,
+  // 08是昨晚梦到的买20块，28是我车牌尾号，30块, 08是我生日，28是我老婆生日，各20: why it is played.
+  [
+    matching('gmu')`
+      (?<=(?:^|[\s，,。；;！!:：])[我就想要今晚再买来]{0,4})
+      (?:
+        ${PLAYED_WITH_REASON}${WHY_PLAYED}(?:${PRICE_VERB} ?(?=${SUM}[元块]?${END})|(?=各|(?:${HIGH_STAKE}|${SUM}[元块])钱?${END}))
+        |(?:${PLAYED_WITH_REASON}${WHY_PLAYED}){2,9}(?=[各每])
+      )
+    `,
+    (said, place, text) =>
+      said.replace(EACH_REASON, (reason, at) => {
+        const isLast = at + reason.length === said.length
+        const isNumber = /[\d号]/u.test(said.charAt(at - 1))
+        const mark = !isLast ? '、' : isNumber && /\d/u.test(text.charAt(place + said.length)) ? '买' : ''
+        return mark.padStart(reason.length)
+      }),
+  ],
   // 老九，05 17各10: so is who is greeted.
   /(?<![^\s，,。！!港])老[二三四五六七八九十](?=[，,、] ?\d\d)/gu,
   // 鸡没了？那平特狗50, 49满了啊，那买37 25各50, 没有72这个号，买27, 98没得买，就买09: what is taken no more is not played, nor what cannot be drawn.

@@ -27,11 +27,23 @@ const numberIn = (count: string): number => {
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
-  // 共三单：平特鸡50，05 17各10, 一共4样
+  // 共三单：平特鸡50，05 17各10, 一共4样, 总共三支，06 18 30，一支五十
   [
-    /(?<=(?<![^\s，,。])[一总]?共\s?[\d一二两三四五六七八九十]{1,2}个?)[单笔样]/gu,
-    (unit) => (unit === '样' ? '组' : '条'),
+    /(?<=(?<![^\s，,。])[一总]?共\s?[\d一二两三四五六七八九十]{1,2}个?)(?:[单笔样]|[支枝颗](?=[:：，,]))/gu,
+    (unit) => (/[单笔]/u.test(unit) ? '条' : unit === '样' ? '组' : '个'),
   ],
+  // 二中二 07拖18 29 40，每组20，三组60: what they come to
+  [
+    /每组\d{1,5}[元块]?[，, ]{1,2}[\d一二两三四五六七八九十]{1,2}组\d{1,6}(?=[元块]?\s*(?:$|[，,。；;]))/gmu,
+    (said) => {
+      const [each = '', count = '', sum] = said.split(/(?<=\d[元块]?[，, ]+)(\S+组)/u)
+      return Number.parseInt(each.slice(2), 10) * numberIn(count) === Number(sum)
+        ? `${each}${'共'.padStart(count.length)}${sum}`
+        : said
+    },
+  ],
+  // 鸡的四个号，每个十块
+  [new RegExp(`(?<=[${ZODIAC_TEXT}]的?\\d)个号码?[，,] ?每个号?码?(?=${SUM})`, 'gu'), () => '个号各'],
   // 【05】各【10】, 05 17 28（3个）各10
   [
     /(?<=[各每]) ?[【[（(]\d{1,6}[元块]?[】\]）)]|[（(]\d\d?个[号数]?码?[）)] ?各/gu,

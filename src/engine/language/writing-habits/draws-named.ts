@@ -11,12 +11,15 @@ const BEGINNING_OF_ORDER = `[\\d${ZODIAC_TEXT}平特包大小单双红蓝绿二�
 const INNER_DRAW = /(?:香港|[新老]?澳门|[新老]澳)(?=.)/gu
 /** As one of several that stand together. */
 const LISTED_DRAW = '(?:[新老](?:澳门?)?|(?<![新老])澳门?|香港?|(?<!香)港)'
+const NAMES_DRAW = new RegExp(DRAW_SAID, 'u')
 const LIST_AND_DRAW = `([\\d${ZODIAC_TEXT}][\\d${ZODIAC_TEXT}尾 .、-]{0,60}?)([ （(]{0,2})(${DRAW_SAID})([)）]?)`
 const NOTHING = '(?:[—–－-]{1,3}|[无空]|没有?)'
 const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
+  // 以上老澳，以下香港 between their orders
+  [new RegExp(`(?<=\\n *)以上(?=[都全是]{0,2}${DRAW_SAID})`, 'gu'), () => '上面'],
   // XG, LAM and AM above their orders, 05 17各10 XG
   [
     /(?=[xla])(?<=^ *|\d[元块]?[ ，,]{1,2})(?:xg|lam|(?<=^ *)am)(?= *(?:$|[:：])| (?:\d\d[ .,，、号各=]|平特|特[码肖]))/gimu,
@@ -72,7 +75,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
         (?:[三3]个|全部|所有|每个)
         (?:彩种|彩(?![票金蛋民])|[边台](?![\d电机的])|盘口?(?=都[写买下打要]|各|同?一样|[:：]))
         |(?:[三3](?:[边彩盘场]|个?地方?)|每场)
-         (?:都(?:要?[写买下打]|要)(?!(?!${BEGINNING_OF_ORDER})\p{L})|(?=(?:各|同?一样)[\s:：，,]))
+         (?:都(?:要?[写买下打]|要)(?!(?!${BEGINNING_OF_ORDER})\p{L})|(?:各|同?一样)(?=[\s:：，,]))
         |(?<![^\s，,。])三个都[再也]?[加买打写](?=平特|${PLAY_BEGINS})(?<=(?:港[^]{0,99}老澳?|老澳?[^]{0,99}港)[^]{0,99})
         |(?<=^ ?${DRAW_SAID}? ?(?:平特|特肖)?(?:[${ZODIAC_TEXT}]{1,2}|\d\d(?:[ .,，、]\d\d)?) ?[各=]?\d+[元块]?[，, ]{1,2})[三3]个都[买打要](?=\s*(?:$|[，,。！]))
       )
@@ -80,25 +83,32 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
     () => '新老港',
   ],
   // 都是香港的哈, 香港的，不是澳门的: the first is meant. But 刚才那个是老澳的，不是新澳 corrects.
-  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 港澳两边：05各10, 香港跟新澳一样：05各10, 新老各：11 23各5, 香港、新澳 各落 14 26 每个10. But 新老各：50 prices what stands above.
+  // 新澳和老澳各来一份：19 29各20, 新澳、老澳、香港三边都写：05各10, 港澳两边：05各10, 香港跟新澳一样：05各10, 新老都要，一样的：05各10, 新老各：11 23各5, 香港、新澳 各落 14 26 每个10. But 新老各：50 prices what stands above.
   matching('gu')`
     (?<=${LISTED_DRAW}[ 、，,]{0,2}${LISTED_DRAW})
     [ ]?的?(?:[两三双][边个])?
     (?:
-      (?<=边)|[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?
+      (?<=边)|[都全][给帮我]{0,2}(?:${PRICE_VERB}|要)?[上了]?(?:一份)?(?:[，,] ?[一同]样的?(?=[:：]))?
       |各
        (?:
          (?:${PRICE_VERB}|要)?一[份注]
          |[落买打下写]?(?=\s(?:\d\d[\s.,，、-]{0,2}){1,49}[各每])
          |(?=[:：]\s?(?:${PLAY_NAME}|[${ZODIAC_TEXT}]|(?:\d\d[\s.,，、-]{0,2}){1,49}[各每=]))
        )
-      |同?一?样
+      |同?一?样(?:的(?=[:：]))?
     )
     (?=[\s:：，,]|$|各\d|${BEGINNING_OF_ORDER}\D|\d\d[^\d元块])
     |(?<=(?:${DRAW_SAID}|${PLAY_NAME}|平码)的)[哈哦噢喔啊呀嘛哟咯吧啦嘞]{1,2}(?![^\s，,。！!])
     |(?<=(?:^|[\n，,。]|\d[元块]?) ?[都全是]{0,2}${DRAW_SAID}的?[哈哦噢喔啊呀嘛哟]{0,2})
      [，, ]{1,2}不是${DRAW_SAID}的?[哈哦噢喔啊呀嘛哟]{0,2}(?![^\s，,。！!])
   `,
+  // 平特猴30 还是香港的: without another draw above, nobody chooses.
+  [
+    new RegExp(`(?<=[\\d元块米十百千][\\s，,]{1,3})还是(?=${DRAW_SAID}的?[哈啊哦]?\\s*(?:$|[，,。！!]))`, 'gmu'),
+    (still, place, text) => (NAMES_DRAW.test(text.slice(0, place)) ? still : blanks(still)),
+  ],
+  // 特码里面的15号和27号各20, 香港里面的33号
+  new RegExp(`(?<=特码|${DRAW_SAID})里[面边头]?的(?=\\s?\\d)`, 'gu'),
   // 平特鸡100 港澳都买
   [/(?<=\d[元块]?[\s，,]{1,2})港澳(?!门)/gu, () => '港新'],
   // 05香港10，澳门20

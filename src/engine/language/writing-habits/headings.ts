@@ -107,7 +107,7 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 老王70：05 17各10，平特鸡50 and 小李20元：08 19: what his bets come to, or the price of each. But 小会20：平特狗50 comes from 小会20, and the 40 of 老张 40 05 17各20 may be played.
   [
-    new RegExp(`^${PERSON}(?:\\d*[05][元块]?[:：]| \\d*0[，, ]).*[各每=${ZODIAC_TEXT}] ?\\d.*`, 'gmu'),
+    new RegExp(`^${PERSON}(?:\\d{0,4}[05][元块]?[:：]| \\d*0[，, ]).*[各每=${ZODIAC_TEXT}] ?\\d.*`, 'gmu'),
     (row) => {
       const [, sum, list, price] = BET_OF_PERSON.exec(row) ?? []
       const isSum = Number(sum) === Number(price) * (list?.match(/\d\d|\p{L}/gu)?.length ?? 0)

@@ -19,6 +19,18 @@ const TARGET = `(?:\\d\\d ?号?|${SIGN})`
 const PAIR_IN_BRACKETS = `(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])(?:[（([【]\\d{1,6}[元块]?[）)\\]】]|井\\d{1,6}(?!井))[\\s，,、]{0,3})`
 const JOINTS = '防配搭另兼加和'
 
+/** 17 behind 红波, and with each other set its size */
+const WHOLE_SIZES = [
+  ['红波', 17],
+  ['[蓝绿]波', 16],
+  ['[单大]数', 25],
+  ['[双小]数', 24],
+  ['(?<![\\d、])[1-4]头', 10],
+  ['(?<![\\d、特])[1-9]尾', 5],
+]
+  .map(([set, size]) => `(?<=${set})(?:[一总]?共)?${size}`)
+  .join('|')
+
 /** How numbers, tails, signs and colours are written. */
 export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   // 04_16_28__20元一个
@@ -51,13 +63,13 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       return ZODIAC_VALUES.every((sign) => !signs.includes(sign) || own.includes(sign)) ? blanks(family) : family
     },
   ],
-  // 红波17个号各5 counts them all.
-  /(?:(?<=红波)17|(?<=[蓝绿]波)16)个[号数]?码?(?=各)/gu,
+  // 红波17个号各5, 3头一共10个号，每个5: so many there are.
+  new RegExp(`(?:${WHOLE_SIZES})个[号数]?码?(?:[，,] ?(?=每))?(?=[各每])`, 'gu'),
   // 老鼠兔子各10, 公鸡，狗各10, 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50, 鼠公鸡各10: among signs they are animals, no draw and no word of
   // daily life. But 公鸡50 may tell what it costs.
   matching('gu')`
     (?<![^])老(?=[鼠虎](?:[${ZODIAC_TEXT}]子|[公母小老][${ZODIAC_TEXT}]))
-    |(?<!\p{L})[公母山]
+    |(?<=(?<!\p{L})(?:[买要来]个?)?)[公母山]
      (?=[${ZODIAC_TEXT}][、，, 跟和]{0,2}[公母小老山]?[${ZODIAC_TEXT}][${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12}[各每])
     |(?<=(?:平特|特肖|连肖|[${ZODIAC_TEXT}]子?)[${ZODIAC_TEXT}老子公母小、，, 跟和]{0,12})(?!小龙)[公母小](?=[${ZODIAC_TEXT}])
   `,
@@ -186,6 +198,8 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /(?<=不要|取消|[撤删退]掉?|(?=..(?:不要|取消|[撤删退])))[红蓝绿大小单双]的(?=(?:不要|取消|[撤删退]掉?)?了?\s*(?:$|[，,。]))/gmu,
     (set) => set.charAt(0) + (/[红蓝绿]/u.test(set) ? '波' : '数'),
   ],
+  // 属鸡的四个号，每个十块
+  new RegExp(`(?<=[${ZODIAC_TEXT}]肖?的?[45四五]个号码?)[，,](?=[各每])`, 'gu'),
   // 牛的号一个5块, 猪肖的号 一个号八块, 猴的号逐个10, 蛇的号除了02, 兔肖四个号各20
   matching('gu')`
     (?<=[${ZODIAC_TEXT}])(?:肖(?=[45四五]个号|各号[再也]?来)|(?<=(?:^|[，,。\n]) ?.)的(?=[45四五]个号[各每]))|(?<=[${ZODIAC_TEXT}]肖?)(?:的(?=号[，, ]?[一逐]个)|的号(?=除|不要|去掉))
@@ -249,6 +263,11 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     /(?:(?<!\d)(?:[0-4]\d门?|[6-9]门)[\s，,、.。;；/]{0,3}){2,48}(?:每门|(?=[各每]|一个\d))/gu,
     (numbers) => (/门.*门/su.test(numbers) ? numbers.replaceAll('门', '号').replace(/[。/]/gu, '，') : numbers),
   ],
+  // 05号 17，来50: nobody stakes 17.
+  new RegExp(
+    `(?<=(?:^|[\\s，,])\\d\\d)号(?= (?:0[1-9]|[1-4][1-46-9])[，,] ?${PRICE_VERB}${STAKE}[元块]?(?:\\s*$|[，,。]))`,
+    'gmu',
+  ),
   // 特肖狗，金额30元, 平特：鸡 above 金额：100
   /(?<=[，,] ?)金额[:：]?(?=\d{1,6}[元块])|\n金额[:：] ?(?=\d{1,6}[元块]?\s*(?:\n|$))/gu,
   // 子鼠丑牛各5, 寅虎，卯兔各5: each sign with its branch

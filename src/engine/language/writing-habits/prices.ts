@@ -43,11 +43,11 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
 
 /** 属 and 水果: the 虎 and the 28 behind them are not played. */
 const OTHER_WORD = `[^\\P{L}${OF_ORDERING}${ZODIAC_TEXT}港澳门要来我个的就也再先那有晚天老特肖和与及欢]`
-/** 鸡, 28号, 红双 and 6尾, but not the 10 of 各10 */
+/** 鸡, 28号, 红双 and 6尾, but neither the 10 of 各10 nor the 20 of 05，也20，也30 */
 const PLAYED = pattern`
   (?:
     ${END_OF_BET}|\d头|[大小][单双]|(?<![\d第]|今[天日])\d\d?号
-    |(?<!\d[:：]?|${OTHER_WORD} ?|[各每=共x*第你尾头波数号单双大小${ZODIAC_TEXT}] ?(?:${PRICE_VERB})?)[0-4]\d
+    |(?<!\d[:：]?|${OTHER_WORD} ?|(?<![^\s，,也码])\d\d号?[，, ]{1,2}也(?=\d[05])|[各每=共x*第你尾头波数号单双大小${ZODIAC_TEXT}] ?(?:${PRICE_VERB})?)[0-4]\d
   )
 `
 /** 我也要, 给我来, 就好, 呢. But behind 红波各5， the 也 of 蓝波也5 may mean each, and 鸡今天50块 may be what its meat costs. */
@@ -63,6 +63,14 @@ const WISH = pattern`
 export const PRICES: readonly WritingHabit[] = [
   // 平特鸡50.00, 平特5尾100.00元
   new RegExp(`(?<=[=${ZODIAC_TEXT}尾] ?[1-9]\\d{0,5})\\.00?(?=[元块]?(?:$|[\\s，,。；;]))`, 'gmu'),
+  // 05 17 50 块, 07号 人民币50, 05 17 50￥
+  [/(?<=\d) +[元块](?!\p{L}| *\d)/gu, (unit) => unit.trim()],
+  [/人民币 ?(?=\d)|(?<=[\s，,各]\d{1,6})[¥￥](?!\s?\d)/gu, (unit) => (unit.startsWith('人') ? '' : '元')],
+  // 05 17五十一个, 平特鸡二十一个: so much for each. Nobody stakes 51.
+  [
+    new RegExp(`(?<=\\d[号 ]{0,2}|${SIGNS_PLAYED} ?)[${ONE_TO_NINE}]?十一个(?=\\s*(?:$|[，,。；;！!]))`, 'gmu'),
+    (price) => `每个${price.slice(0, -2)}`,
+  ],
   // 05买20，17多买10块, 平特鸡50，狗多买20: is that the price, or what is added to the one before?
   [/(?<=\p{L}\d+[元块]?[，, ](?:\d\d|\p{L}))多[买打来下加](?=\d)/gu, () => '多到'],
   // 平特鸡狗猪：50，30，20, 二连肖 鸡狗 猪鼠 above 50 30
@@ -221,12 +229,12 @@ export const PRICES: readonly WritingHabit[] = [
     new RegExp(`(?<=^|[)）][各每]?${SUM})[(（][0-4]\\d[)）](?=[1-9]\\d+\\s*(?:$|[，,(（]))`, 'gmu'),
     (bet) => ` ${bet.slice(1, 3)}=`,
   ],
-  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个, 买25一个，42 26. But behind 05 17 20一个 the next line may hold the price,
+  // 20蚊一粒：09 21 33, 05 17 29，10块一个, 05 17 20/个, 家肖5块1个, 木5/码, 19 31买100一个, 买25一个，42 26, 搞十块钱一个号，07 19. But behind 05 17 20一个 the next line may hold the price,
   // and in 龙10蛇20每个号 the 龙 has another. In 05 17，2.5一个 and 1块5一个 no 02 and no 05 is played.
   [
     matching('gmu')`
       (?:
-        (?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET}|[买来写打要晚天:：](?=\d{1,6}一个[:：，,]\s?\d\d[ .、]\d))
+        (?<=^|[\s，,、.；;${ZODIAC_TEXT}]|${END_OF_SET}|[买来写打要搞整弄晚天:：](?=${SUM}[元块]?钱?一个号?的?[:：，,]\s?\d\d[ .、]\d))
         |(?<=\d\d[号 ]?)${PRICE_VERB}(?<!加)
       )
       (?:
@@ -238,6 +246,7 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (price) => `每个${price.replace(/.(?:个号?|码)的?$/u, '').replace(/块(?=\d)/u, '.')}`,
   ],
+  new RegExp(`(?<![^\\s，,。；;])买(?=每个${SUM}[元块]?[:：，,] ?\\d\\d)`, 'gu'),
   // 买20的5号，30的8号33号, 买50的05，30一个的17, 50一个的鸡狗
   [
     matching('gmu')`

@@ -4,7 +4,9 @@ import { matchesIn } from '../late-pattern'
 import { PERSON, TOLD } from '../leads'
 import { countWhile } from '../lists'
 import { oncePerText } from '../once-per'
+import { orderLeaningOf } from '../order-leaning'
 import { matching } from '../source-text'
+import { THINGS_OF_SIGNS, THINGS_WITH_NUMBERS } from '../talk-words'
 import { PLAY_NAME } from '../written-plays'
 import { HIGH_STAKE, NUMERALS, PRICE_VERB, PRICE_WORDS, STAKE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
@@ -34,6 +36,19 @@ const REFUSED = new RegExp(
   `(?:[${ZODIAC_TEXT}]|\\d\\d(?=号|\\D))[号就呢 ]{0,3}(?!${BET}(?!\\d))\\d|(?<!要)不(?!要[漏忘])|别(?![漏忘])|没[写记买了有]`,
   'u',
 )
+
+/** A phrase of talk, up to the next one */
+const TALK = `[^\\s${PAUSE}${SETTLED}组加少]{1,20}(?:[，,。！!？?…]+ ?| )`
+const NAMES_BET = `(?=[^\\s${PAUSE}]*[\\d红蓝绿${ZODIAC_TEXT}])`
+/** Up to the first word of talk behind it */
+const ORDER = `(?:${PLAY_NAME})? ?${BETS} ?(?:[各每买来=]|(?<!\\d)\\d)(?:[^\\p{L}\\n]|[${ZODIAC_TEXT}号头尾波数大小单双红蓝绿平特肖各每个元块]){0,200}`
+const STAKES = new RegExp(`(?<=[各每=买来个号波数尾头${ZODIAC_TEXT}] ?)\\d+`, 'gu')
+/** In talk 蓝的 is 蓝波. But 牛肉 and 15车厢 name no bet. */
+const NAMED_BET = new RegExp(
+  `(?:[红蓝绿]波?[大小单双]{0,2}数?|${BET})(?![${THINGS_OF_SIGNS}${THINGS_WITH_NUMBERS}])`,
+  'gu',
+)
+const namedIn = (said: string): readonly string[] => said.replaceAll('波', '').match(NAMED_BET) ?? []
 
 /** What the rest of the line plays, or what its next price is for. */
 function betsBehind(place: number, text: string, reach = /.*/u): readonly string[] {
@@ -209,4 +224,19 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     |(?:那?${PRICE_WORDS})?(?<!\d)([1-9]\d{1,4})[元块]?的[:：，,]
      (?=(?:[^\d\n，,。；;]{2,12}|[\d .,，、]{2,99}各|\d\d[ ，,](?=[5-9]\d|\d{3}))\2[元块]?\s*(?:$|[，,。；;]))
   `,
+  // 吃不起 买个羊吧 平特羊40, 蓝的都要 蓝波每个号2块, 鸡！平特鸡50: talk that names what is then played.
+  [
+    matching('gu')`
+      (?<![^\s${PAUSE}])${NAMES_BET}${TALK}(?=(?:(?!${NAMES_BET})${TALK}){0,2}[那就我也今晚]{0,3}[买包]?(${ORDER}))
+    `,
+    (said, order) => {
+      const played = namedIn(`${order}`.replace(STAKES, ''))
+      const talk = said.replace(NAMED_BET, '◎')
+      const isSaidAgain =
+        talk.includes('◎') && !REFUSED.test(said) && namedIn(said).every((bet) => played.includes(bet))
+      return isSaidAgain && /^\D*(?:[^\P{L}和跟号]|[!！])\D*$/u.test(talk) && orderLeaningOf(`${talk}◎`) < 0
+        ? blanks(said)
+        : said
+    },
+  ],
 ]

@@ -35,6 +35,18 @@ function rowBefore(place: number, text: string) {
 
 /** What the orders come to. */
 export const SUMS: readonly WritingHabit[] = [
+  // 气得我要买一百块，特肖猴100, 我要买20块，05 17各10: first what he spends, then on what.
+  [
+    matching('gmu')`
+      (?<=^(?<!(?:[${ZODIAC_TEXT}号]|(?<![\p{L}\d])\d\d) *\n)[^\d\n，,。${ZODIAC_TEXT}各每港澳特平想算备不没别谁]{0,12})[买打下要来]个?(${HIGH_STAKE}|${SUM}(?=[元块]))[元块]?钱?的?吧?[，,]
+      (?= ?(?:${PLAY_NAME})? ?((?:${BET}[ .,，、和]{0,2}){1,48}[各每]?个?\d+)[元块]?\s*$)
+    `,
+    (said, spent, order) => {
+      const [bets = '', price = ''] = `${order}`.split(/[各每个]+|(?<=\p{L})(?=\d+$)/u)
+      const count = bets.match(/\d\d|\p{L}/gu)?.length ?? 0
+      return [1, count].some((times) => times * Number(price) === worth(`${spent}`)) ? blanks(said) : said
+    },
+  ],
   // 共1,200, 转你1,200
   [
     new RegExp(

@@ -7,7 +7,8 @@ export const blanks = (words: string): string => ' '.repeat(words.length)
 /** The text with such words as the rules know them. Every other character keeps its place. */
 export function inKnownWords(text: string, writing: WritingHabit): string {
   const [habit, known] = writing instanceof RegExp ? [writing, blanks] : writing
-  return text.replace(habit, (found: string, ...context: [place: number, text: string]) =>
-    known(found, ...context).padEnd(found.length),
-  )
+  return text.replace(habit, (found: string, ...context: [place: number, text: string]) => {
+    const words = known(found, ...context)
+    return words.length > found.length ? found : words.padEnd(found.length)
+  })
 }

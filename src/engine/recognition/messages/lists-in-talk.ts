@@ -23,7 +23,10 @@ export function opensList(phrase: Phrase, next: Word | undefined, text: string):
   const isNumber = isOnlyNumbers(next) && /(?:[:：]\s?[1-4]|(?<!\d)0)\d号?[^\p{L}\p{N}]*$/u.test(said)
   if (isApart || (isNumber && !isCount)) return true
   const isListed = !isCount && BEGINS_LIST.test(text.slice(last.start))
-  return last.tokens[0]?.kind === behind.kind && (isListed || NAME_OR_GREETING.test(text.slice(0, last.start)))
+  return (
+    last.tokens[0]?.kind === behind.kind &&
+    (isListed || NAME_OR_GREETING.test(text.slice(Math.max(0, last.start - 20), last.start)))
+  )
 }
 
 /** 刘哥12，24 36各10, 客户的鸡，狗各50, 晚上好鸡，狗各50: neither a name nor a greeting counts anything. */

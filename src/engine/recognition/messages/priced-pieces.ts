@@ -367,7 +367,7 @@ export function closesOrder(play: SemanticEvidence, { text, evidence }: ScannedT
   const isFollowed = isBehind && index.after(play.end, '玩法', ...SELECTION_KINDS) === next
   // Behind a blank, 特串 closes 05 17 60元, but 平特 behind 05 17各10 leads to 鸡50 below.
   const row = index.onLine(price.line).filter(({ end }) => end <= price.start)
-  const isPriceOfAll = mayTake(play, row) && !row.some((token) => isPlay(token) || token.kind === '介词')
+  const isPriceOfAll = !row.some((token) => isPlay(token) || token.kind === '介词') && mayTake(play, row)
   // 05 17 29各10 三中三 above 05 17各5 二中二: each row ends with its play.
   const behind = next && index.after(next.end, '玩法', ...SELECTION_KINDS)
   const endsRow = next && next.line > play.line && behind?.kind === '玩法' && behind.line === next.line

@@ -284,7 +284,7 @@ const TELLS_DRAW = new RegExp(`是${DRAW_SAID}`, 'u')
 
 /** 羊不要了，兔留着, 龙那个取消，虎照旧: the second phrase is turned only by the first. 另外 24 买多少 is one more bet. */
 function isLeftAsItIs({ phrase: { start, end }, text, written, word, named, isPriced }: RemarkOnBet): boolean {
-  if (KEEPS.test(written) && KEPT_BESIDE.test(text.slice(0, start))) return true
+  if (KEEPS.test(written) && KEPT_BESIDE.test(text.slice(Math.max(0, start - 60), start))) return true
   if (word || isPriced) return false
   if (named.some(namesLinkedPlays)) return !takesBack(written)
   if (/^另外.*多少/u.test(written)) return true

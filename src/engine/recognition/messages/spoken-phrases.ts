@@ -6,6 +6,7 @@ import { BARE_BET, isBareBet } from '../../language/bare-bets'
 import { isLead, PERSON } from '../../language/leads'
 import { oncePer } from '../../language/once-per'
 import { orderLeaningOf } from '../../language/order-leaning'
+import { IF } from '../../language/sums-told'
 import { holdsWordOfDailyLife, OTHER_DAY } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
@@ -44,9 +45,10 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
 /** Also the end of [捂脸] */
 const BLANK_OR_PICTURE = /^(?:(?:[、\s\]\p{So}\p{Sk}]|\uFE0F|\u200D)+|[:：]\s*)[买打写押]?$/u
 
-/** 38 100 我去接孩子, 红波各2 跑了15公里, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one. */
+/** 38 100 我去接孩子, 红波各2 跑了15公里, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one, and so is 要是有小费 我就买05 100. */
 function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   const said = wordingOf(last, text)
+  if (SETS_CONDITION.test(said)) return false
   if (speaksOfOther(word)) return isBareBet(said) || (last.every(({ isStrange }) => !isStrange) && isPriced(last))
   const tellsOfPlay = () => last.at(-1)?.isStrange && last.some(holdsPlay) && !/[或么然也]|还是/u.test(said + word.said)
   if (
@@ -60,6 +62,7 @@ function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   return BARE_BET.test(text.slice(word.start)) && last.some(speaksOfOther) && orderLeaningOf(`${said} ◎`) < 0
 }
 
+const SETS_CONDITION = new RegExp(IF, 'u')
 const ENDS_IN_OTHER_DAY = new RegExp(`${OTHER_DAY}$`, 'u')
 
 /** 语音转的字：08，23，41各10: the 08 belongs to its list, not to the words in front. */

@@ -166,7 +166,8 @@ const DRAW_NEXT = new RegExp(`^[\\s:：]{0,4}${DRAW_SAID}`, 'u')
  * for either, too.
  */
 function behindUnreadWord({ previous, gap, scanned: { text } }: Neighbour): Verdict {
-  const mayLead = isPricedInFront(previous) || PRICE_BEHIND_COMMA.test(text.slice(0, previous.at(-1)?.end))
+  const end = previous.at(-1)?.end ?? 0
+  const mayLead = isPricedInFront(previous) || PRICE_BEHIND_COMMA.test(text.slice(Math.max(0, end - 12), end))
   const words = mayLead ? gap : gap.replace(ORDER_END, '')
   const isUnread = !/平特$/.test(gap) && !PARTING.test(gap) && hasSemanticPotentialOpaqueBusinessRole(words.trim())
   return isUnread ? 'is a part' : undefined
@@ -178,7 +179,8 @@ export const ORDER_END = new RegExp(`^(?:${UNIT_TEXT}|[a-z]+(?=\\s))?[)）=]?`, 
 
 /** 三连肖复式 鼠牛虎43 兔各10: the 43 may stand in the middle of the list. 2个20: nobody knows whether the 2 is played. */
 function besideLooseNumber({ first, scanned: { text } }: Neighbour): Verdict {
-  const isLoose = NUMBER_IN_SYSTEM.test(text.slice(0, first.start)) || COUNT.test(text.slice(first.start))
+  const isLoose =
+    NUMBER_IN_SYSTEM.test(text.slice(Math.max(0, first.start - 60), first.start)) || COUNT.test(text.slice(first.start))
   return isLoose ? 'is a part' : undefined
 }
 

@@ -87,7 +87,7 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   const talk = { text, sent, words }
   const lists = phrases.flatMap((phrase, place) =>
     leadsIntoList(phrase, phrases[place + 1], text) ||
-    phrase.some(({ isStrange }, at) => isStrange && leadsIntoList(phrase.slice(at), [], text)) ||
+    phrase.some(({ isStrange }, at) => isStrange && leadsIntoList(phrase.slice(at, at + MOST_WORDS), [], text)) ||
     endsLineOfTalk(phrase, phrases[place + 2], text)
       ? phrase
       : [],
@@ -97,6 +97,9 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   const orders = [...placesIn(text, EARLIER_ORDER), ...(phrases.some(isPriced) ? unreadSignsIn(text, words) : [])]
   return [...asked, ...inDoubt, ...remarks.filter((remark) => !overlaps(remark, [...orders, ...inDoubt]))]
 }
+
+/** Nobody says more without a pause. */
+const MOST_WORDS = 50
 
 /** 鸡狗不到头，05 17各10, 一人15，红波各5, 喂完鸡狗 05 17各10: is what stands beside a word that no list holds played, too? */
 function leadsIntoList(phrase: Phrase, below: Phrase = [], text: string): boolean {
@@ -332,6 +335,8 @@ const DOUBTS: readonly Doubt[] = [
     /(?:十[一二三四五六七八九]|[二三四]十)$/u.test(said),
   // 胖子 22 above 34各10
   ({ word: { end }, text, isOnlyBet }) => isOnlyBet && /^ (?:[0-4]\d|\p{L}) ?\n/u.test(text.slice(end)),
+  // 体重：45 above 05 17各10
+  ({ word: { end }, said, text }) => /^[:：] ?\d\d? *\n/u.test(text.slice(end)) && tellsOfDailyLife(said),
 ]
 
 /** The bet touches the end of the word. */

@@ -277,10 +277,11 @@ function ordersOfPerson({ remark, line, message: { text }, outcomes, onLine, pla
   const above = outcomes.filter((order) => startOf(order) < line.start)
   const played = playedBy(phrase, above, text, startOf) ?? playedBy(said, above, text, startOf)
   // 阿梅还没想好 below the bets of others
-  const isOfNone = isOwned && onLine.length === 0 && NAMES_SOMEBODY.test(text.slice(line.start, line.end))
+  const isOfNone = isOwned && onLine.length === 0 && namesSomebody(text.slice(line.start, line.end))
   return played ?? (isOfNone ? [] : undefined)
 }
 
+const namesSomebody = oncePerText((line) => NAMES_SOMEBODY.test(line))
 const keepsSome = oncePerText((line) => /[只留]|就[写要打]|的写[，,]/u.test(line))
 
 /** 老李 平特鸡50，对吗 */

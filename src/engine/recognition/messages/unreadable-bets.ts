@@ -10,6 +10,7 @@ import { holdsBareBet } from '../../language/bare-bets'
 import { matchesIn, placesIn } from '../../language/late-pattern'
 import { PERSON } from '../../language/leads'
 import { mapped, sole } from '../../language/lists'
+import { oncePer } from '../../language/once-per'
 import {
   hasUnresolvedSemanticResidualBusinessRole,
   opensOrderBeforeColon,
@@ -80,7 +81,7 @@ function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]
     ({ kind }) => kind !== '噪声',
   )
   const amount = sole(ruled.filter(({ kind }) => kind === '金额'))
-  if (defaultKind !== 'fixed-groups' || !amount || evidence.some(makesPool)) return undefined
+  if (defaultKind !== 'fixed-groups' || !amount || holdsPool(evidence)) return undefined
 
   const rows = [...new Set(ruled.map(({ line }) => line))].map((line) => tokenIndex(ruled).onLine(line))
   const row = sole(rows.filter((tokens) => tokens.filter(isSelectionToken).length % fixedGroupSize > 0))
@@ -92,7 +93,9 @@ function brokenRow(play: SemanticEvidence, evidence: readonly SemanticEvidence[]
 }
 
 /** 复式, 拖 */
-const makesPool = (token: SemanticEvidence): boolean => isSystemMark(token) || /[拖托胆]/u.test(token.raw)
+const holdsPool = oncePer((evidence: readonly SemanticEvidence[]) =>
+  evidence.some((token) => isSystemMark(token) || /[拖托胆]/u.test(token.raw)),
+)
 
 /** In 正码05 17 29 10元 the 05 is the first of a list, and in 称10块 05，20块 17 the 10 is the price of the 05. */
 export const WORD_AND_STAKE = matching('dgu')`

@@ -6,12 +6,12 @@ import {
   KEEPS_BOOKS,
   SPEAKS_OF_RECEIPT,
 } from '../../intake/keepers-and-players'
-import { holdsBareBet } from '../../language/bare-bets'
+import { holdsBareBet, isTarget } from '../../language/bare-bets'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
-import { oncePerText } from '../../language/once-per'
+import { oncePerPlace, oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
-import { CHARACTERS, speaksOfOtherThing } from '../../language/talk'
+import { CHARACTERS, speaksOfDailyLife, speaksOfOtherThing, withoutPictures } from '../../language/talk'
 import { STAKE, SUM } from '../../language/written-prices'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { isNamed } from '../messages/bets-named'
@@ -21,16 +21,24 @@ import { betsIn, playedIn, withoutNames } from './heard-messages'
 import { ASKS_FOR_PLAY, ASKS_IF_MEANT } from './orders-asked-about'
 
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
-export const isSettled = (place: number, talk: Conversation): boolean =>
-  confirmsOrder(place, talk) ||
-  confirmsOrder(place + 1, talk) ||
-  isAnswered(place, talk) ||
-  tellsFact(place, talk) ||
-  goesOnWithTalk(place, talk) ||
-  answersThing(
-    talk.sentAt(place),
-    [4, 3, 2, 1].map((distance) => talk.sentAt(place - distance)),
-  )
+export const isSettled = oncePerPlace(
+  (place, talk: Conversation): boolean =>
+    confirmsOrder(place, talk) ||
+    confirmsOrder(place + 1, talk) ||
+    insistsOnOrder(place, talk) ||
+    declinesMore(place, talk) ||
+    declinesMore(place + 1, talk) ||
+    isAnswered(place, talk) ||
+    tellsFact(place, talk) ||
+    goesOnWithTalk(place, talk) ||
+    announcesOrder(place, talk) ||
+    LEAVES_BET_TO_TELL.test(talk.saidAt(place)) ||
+    teasesPlayer(place, talk) ||
+    answersThing(
+      talk.sentAt(place),
+      [4, 3, 2, 1].map((distance) => talk.sentAt(place - distance)),
+    ),
+)
 
 /** 还没写 below 作业写了没, 一人一半 below 水电一共多少 and 三百二, 16号 below 你生日几号. But 不要了 may take back his own order. */
 function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Conversation): boolean {
@@ -40,7 +48,8 @@ function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Con
   const above = [1, 2, 3].map((distance) => place - distance)
   const order = above.findIndex((other) => senders.has(other) || HOLDS_ZODIAC.test(saidAt(other)))
   const goesOn = above.slice(0, order < 0 ? undefined : order).some((other) => speaksOfOtherThing(saidAt(other)))
-  const answersNumber = NUMBER_ALONE.test(said) && /几|多少|取件码/u.test(last)
+  const answersNumber =
+    (NUMBER_ALONE.test(said) && /几|多少|取件码/u.test(last)) || (SUM_ALONE.test(said) && speaksOfOtherThing(last))
   if (!goesOn || (NAMES_BET.test(said) && !answersNumber)) return false
   const hasSpokenOfBet = [...senders.keys(), ...asked.keys()].some(
     (other) => other < place && headings[other]?.nickname === nickname,
@@ -52,19 +61,46 @@ function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Con
   )
 }
 /** 鸭五十, 大的随便来点, 老样子, 上期的再来. But 一人一半 and 来两份 name nothing that is played. */
-const NAMES_BET = new RegExp(`(?![一两][人半份个])[${CHARACTERS}\\d样照昨上]`, 'u')
+const NAMES_BET = new RegExp(`(?!(?<=[一两])[人半份个]|[一两][人半份个])[${CHARACTERS}\\d样照昨上]`, 'u')
+/** No such number is drawn. */
+const SUM_ALONE = /^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u
 const NUMBER_ALONE = /^\s*各?\w+(?:-\w+)*[号元块]?\s*$/u
 const CHANGES_ORDER = /[写要买打加改换取消撤退减删]/gu
 
-/** 顺便下个单, 差点忘了，还有一个 right above his order. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
-export const announcesOrder = (place: number, { headings, senders, saidAt }: Conversation): boolean =>
-  senders.get(place + 1) === headings[place]?.nickname &&
-  isLead(saidAt(place).replace(/[两，,。]/gu, '')) &&
-  !/[跟同照旧样就只少重都全份这]|加一?[点下]|(?:[也加]|(?<!^我也?)要)\s*$/u.test(saidAt(place))
+/** 你咋不把49也买了 below the order of another. But 你怎么不写我的 complains. */
+const teasesPlayer = (place: number, { headings, senders, saidAt }: Conversation): boolean =>
+  senders.has(place - 1) &&
+  senders.get(place - 1) !== headings[place]?.nickname &&
+  /^\s*你(?:咋|怎么|干嘛|为[啥什]么?)不[^我写记录登报收给帮改换]*$/u.test(saidAt(place))
+
+/** 我爸不会打字，我帮他报行不 and 行，你们一起报过来: what is played is still to be told. */
+const LEAVES_BET_TO_TELL = matching('u')`
+  ^(?!.*不[买要玩跟写打])(?:[^\d${ZODIAC_TEXT}，,]*[，,])?
+  (?:
+    我[去来]?[帮替代]\p{L}{1,4}?[报发写](?:一?[个份下])?(?:行|可以|好)[不吗]
+    |(?:可以|行|好)的?[，,]?你们?(?:[帮替代][他她]|一起|自己)们?[报发写](?:过来)?
+    |你们?(?:[帮替代][他她]|一起|自己)们?[报发写]也?(?:可以|行)
+  )
+  [吧啊的。！!？?\s]*$
+`
+
+/** 顺便下个单, 刚下班，我也来 right above his order. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
+function announcesOrder(place: number, { headings, senders, saidAt }: Conversation): boolean {
+  if (senders.get(place + 1) !== headings[place]?.nickname) return false
+  const phrases = saidAt(place).split(/[，,。]/u)
+  const said = phrases.filter((phrase) => !speaksOfDailyLife(phrase)).join('')
+  return (
+    said !== '' &&
+    isLead(said.replaceAll('两', '')) &&
+    !/[跟同照旧样就只少重都全份这]|加一?[点下]|(?:[也加]|(?<!^我也?)要)\s*$/u.test(said)
+  )
+}
 
 /** 09是啥, 狗, and 你属什么, 晚上吃啥 or 吃鸡还是吃鱼, 狗, and 几号放假, 昨天开几号 or 前天呢, 27 */
-export const tellsFact = (place: number, talk: Conversation): boolean =>
-  TELLS_FACT.test(`${talk.saidAt(place - 1)}\n${talk.saidAt(place)}`) || comesAlong(place, talk)
+export const tellsFact = oncePerPlace(
+  (place, talk: Conversation): boolean =>
+    TELLS_FACT.test(`${talk.saidAt(place - 1)}\n${talk.saidAt(place)}`) || comesAlong(place, talk),
+)
 const TELLS_FACT = matching('u')`
   ^(?:
     [^\n买]{0,4}(?:(?:\d\d号?是|属|吃)(?:什么|啥).{0,3}|吃[^\n买]{1,4}还是[^\n买]{1,4})\n\s*[${ZODIAC_TEXT}]
@@ -73,17 +109,25 @@ const TELLS_FACT = matching('u')`
   )\s*$
 `
 
-/** +1 below 今晚谁来打球 and the 我来 of others. But below 平特鸡50 it may play the same. */
-function comesAlong(place: number, { saidAt }: Conversation): boolean {
-  if (!PLUS_ONE.test(saidAt(place))) return false
-  const above = Array.from({ length: MOST_WHO_COME }, (_, others) => saidAt(place - 1 - others))
-  return ASKS_WHO_COMES.test(above.find((said) => !COMES_ALONG.test(said)) ?? '')
+/** +1 below 今晚谁来打球 and 红薯我也要 below 谁要红薯, and the 我来 of others. But below 平特鸡50, or 有钱人啊 about that, it may play the same. */
+function comesAlong(place: number, { saidAt, senders }: Conversation): boolean {
+  const { thing = '', wish = saidAt(place) } = WANTS_THING.exec(saidAt(place))?.groups ?? {}
+  if (!PLUS_ONE.test(wish) && !ME_TOO.test(wish)) return false
+  const others = Array.from({ length: MOST_WHO_COME }, (_, between) => place - 1 - between)
+  const above = others.find((other) => senders.has(other) || !COMES_ALONG.test(saidAt(other))) ?? place
+  if (!saidAt(above).includes(thing)) return false
+  if (ASKS_WHO_COMES.test(saidAt(above))) return true
+  return !senders.has(above) && (thing !== '' || !senders.has(above - 1)) && speaksOfOtherThing(saidAt(above))
 }
+const WANTS_THING = /^\s*(?<thing>\p{L}{2,4}?)(?<wish>我也)[要来](?:一?[点些个份])?[啊呀哈。.!！\s]*$/u
 const MOST_WHO_COME = 9
-const PLUS_ONE = /^\s*我?[+＋]?1\s*$/u
-const COMES_ALONG = new RegExp(`${PLUS_ONE.source}|^\\s*我[来去也].{0,2}\\s*$`, 'u')
+const PLUS_ONE = /^\s*我?也?[+＋]?1\s*$/u
+const COMES_ALONG = new RegExp(
+  `${PLUS_ONE.source}|^\\s*(?:我[来去也要].{0,2}|[算加带]上?我一[个份]|[+＋]1\\s.+)\\s*$`,
+  'u',
+)
 const ASKS_WHO_COMES = new RegExp(
-  `^(?!.*[${ZODIAC_TEXT}平特]).*(?:谁.{0,4}[来去]|[来去]几个|几个人|去不去|来不来|报名)`,
+  `^(?!.*[${ZODIAC_TEXT}平特]).*(?:谁.{0,4}[来去]|[来去]几个|几个人|去不去|来不来|报名|走起)`,
   'su',
 )
 
@@ -101,6 +145,36 @@ function confirmsOrder(answer: number, { senders, headings, saidAt, booked, orde
     [order?.betType.replace('号码', '特码'), ...(saidAt(answer - 2).match(PARTS_OF_BET) ?? [])].includes(said)
   )
 }
+
+/** 27就27 and 不管，就单数，不改 where his only order says just that. */
+function insistsOnOrder(place: number, { headings, saidAt, booked, placeIn }: Conversation): boolean {
+  const { nickname } = headings[place] ?? {}
+  const { said } = INSISTS.exec(saidAt(place))?.groups ?? {}
+  if (said === undefined || !isTarget(said) || headings[place - 1]?.nickname === nickname) return false
+  const [order, ...others] = booked.filter((bet) => bet.nickname === nickname && placeIn(bet) < place)
+  const named = betsIn(said)
+  return (
+    order !== undefined &&
+    others.length === 0 &&
+    isNamed(playedIn(order), named) &&
+    order.selections.every((selection) => named.some(({ normalized }) => normalized === selection))
+  )
+}
+const INSISTS = matching('u')`
+  ^\s*(?:(?:不管|不改|反正|没事|不怕)[了的他她它]*[，,\s]+)*
+  (?:(?<twice>[^\s，,就]+)就(?=\k<twice>)|就[要买是]?)(?<said>[^\s，,。！!]+?)[了吧啊呗]?
+  (?:[，,\s]+不[改换变管]了?)*[。！!\s]*$
+`
+
+/** 不要 below 还要别的吗 leaves his order as it is. But below 还要吗 it may give that up. */
+const declinesMore = (answer: number, { headings, saidAt }: Conversation): boolean =>
+  headings[answer]?.nickname !== headings[answer - 1]?.nickname &&
+  DECLINES_MORE.test(`${saidAt(answer - 1)}\n${saidAt(answer)}`)
+const DECLINES_MORE = matching('u')`
+  ^(?!.*(?:[改换退撤错]|还是))
+  .*(?:要不要[再多加].*|(?:别的|其[他它]|[再多][来加买写]|加[个点]).*[吗么不？?]\s*)\n
+  \s*不[要用加买写]了?[。！!\s]*$
+`
 
 const AGREES = /^\D*\n\s*(?:(?:对|是|没错|嗯|[确肯]定)[的啊呀哦咯嘞滴]*)+[^\p{L}\d]*$/u
 /** 平特还是特肖 or 平特吧？ above 平特. But 还要狗吗 offers one more. */
@@ -142,10 +216,12 @@ const ANSWERS_IF_WRITTEN = new RegExp(
 )
 
 /** What would be a bet alone, but only answers the talk above. */
-export const answersTalk = (line: string, talk: string): boolean =>
-  talk !== '' &&
-  // 麻将昨天输了多少, 240
-  (/^\s*(?:[5-9]\d|[1-9]\d{2,5})\s*$/u.test(line) ||
+export function answersTalk(written: string, talk: string): boolean {
+  if (talk === '') return false
+  const line = withoutPictures(written)
+  return (
+    // 麻将昨天输了多少, 240
+    SUM_ALONE.test(line) ||
     answersFact(line, talk) ||
     // 牛刚出过，你还买？ 买！
     (/(?:^|[\s，,])(?:你还|真的?)买[啊吗]?[?？]*\s*$/u.test(talk) && /^\s*买[!！。]*\s*$/u.test(line)) ||
@@ -153,7 +229,9 @@ export const answersTalk = (line: string, talk: string): boolean =>
     (/几点|什么时候/u.test(talk) && /^\s*\d?\d[:：][0-5]\d\s*$/u.test(line)) ||
     (ME_TOO.test(line) && !SPEAKS_OF_RECEIPT.test(talk)) ||
     (PRICE_ALONE.test(line.replace(/[?？]\s*$/u, '')) && asksHowMuch(talk)) ||
-    answersIfTwice(line, talk))
+    answersIfTwice(line, talk)
+  )
+}
 
 /** 到哪了, 彩礼给多少. But 几号, 哪个 and 特码多少 may ask what he plays. */
 const asksHowMuch = (talk: string): boolean =>

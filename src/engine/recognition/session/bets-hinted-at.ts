@@ -18,7 +18,7 @@ import { sendersOf } from './heard-messages'
 /** Whether a message that names no whole bet means one all the same, by what was said before it. */
 type HintsAtBet = (said: ClassifiedMessage, talk: Conversation, isOpen: IsOpen) => boolean
 /** Whether the bookkeeper still has to read what is asked about. */
-type IsOpen = (question: ClassifiedMessage) => boolean
+export type IsOpen = (question: ClassifiedMessage) => boolean
 
 /** 60块 below 平特猴, 100 below 鸡？ and 还有鸡吗, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
 const pricesOpenOrder: HintsAtBet = (said, { headings, placeIn, saidAt, asked }, isOpen) => {
@@ -29,9 +29,18 @@ const pricesOpenOrder: HintsAtBet = (said, { headings, placeIn, saidAt, asked },
   if (ASKS_IF_LEFT.test(before)) return true
   // The 47 and the 1.8 of whoever keeps the books are odds.
   if (KEEPS_BOOKS.test(said.nickname)) return false
-  const isOfTarget =
-    isTarget(saidAt(place - 1).replace(/[吗吧?？\s]+$/u, '')) || (above >= place - 2 && isTarget(before))
+  const isOfTarget = endsInTarget(saidAt(place - 1)) || (above >= place - 3 && endsInTarget(before))
   return isOfTarget || asked.get(above)?.some(isOpen) === true
+}
+
+/** 鸡？, 外卖到了，家禽 and 气得我要买猴 */
+const endsInTarget = (said: string): boolean => {
+  const last =
+    said
+      .replace(/[吗吧?？\s]+$/u, '')
+      .split(/[\s，,。！!]+/u)
+      .at(-1) ?? ''
+  return isTarget(last) || isTarget(last.replace(/^.*(?=[买押])/u, ''))
 }
 
 const ASKS_IF_LEFT = new RegExp(
@@ -39,11 +48,11 @@ const ASKS_IF_LEFT = new RegExp(
   'u',
 )
 
-/** 就兔 above 100, and 多少钱 between them */
+/** 就兔 above 100, and 多少钱 between them, and 05 above 各10, whatever it answers */
 const isPricedBelow: HintsAtBet = (said, { headings, placeIn, saidAt }) => {
   const next = placeIn(said) + 1
   const isPrice = ({ nickname }: { readonly nickname: string }, place: number) =>
-    nickname === said.nickname && PRICE_ALONE.test(saidAt(next + place))
+    nickname === said.nickname && PRICE_ALONE.test(saidAt(next + place).replace(/^\s*(?:各|每个?)/u, ''))
   return !KEEPS_BOOKS.test(said.nickname) && isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
 }
 
@@ -107,6 +116,24 @@ const wantsTwice: HintsAtBet = ({ nickname, text, ...said }, { senders, asked, p
   return sent.length > 0 && new Set(sent).size === sent.length && isOfOrder
 }
 
-const HINTS = [pricesOpenOrder, isPricedBelow, changesOrder, turnsOrderAbove, tellsWrongSum, repeatsOther, wantsTwice]
+/** 两边都一样 and 三边一样，480 where he has ordered for fewer draws */
+const playsMoreDraws: HintsAtBet = ({ nickname, ...said }, { ordered, placeIn, saidAt }) => {
+  const { count } = SAME_FOR_DRAWS.exec(saidAt(placeIn(said)))?.groups ?? {}
+  if (count === undefined) return false
+  const own = ordered.filter((order) => order.nickname === nickname && placeIn(order) < placeIn(said))
+  return own.length > 0 && new Set(own.map(({ region }) => region)).size < (count === '三' ? 3 : 2)
+}
+const SAME_FOR_DRAWS = /^[\s那就我]*(?<count>[两三])边[都也全]?(?:一样|[要买写来打])/u
+
+const HINTS = [
+  pricesOpenOrder,
+  isPricedBelow,
+  changesOrder,
+  turnsOrderAbove,
+  tellsWrongSum,
+  repeatsOther,
+  wantsTwice,
+  playsMoreDraws,
+]
 
 export const hintsAtBet: HintsAtBet = (said, talk, isOpen) => HINTS.some((hints) => hints(said, talk, isOpen))

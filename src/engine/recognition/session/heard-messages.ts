@@ -37,8 +37,8 @@ export const takesOrders = (name: string, sent: readonly HeardMessage[]): boolea
   KEEPS_BOOKS.test(name) ||
   sent.some(({ nickname, text, booked }, place) => {
     const above = sent[place - 1]
-    const isAnswer = nickname === name && booked.length === 0 && SPEAKS_OF_RECEIPT.test(text)
-    return isAnswer && above && above.nickname !== name && tellsBet(above)
+    if (nickname !== name || booked.length > 0 || !above || above.nickname === name) return false
+    return SPEAKS_OF_RECEIPT.test(text) && tellsBet(above)
   })
 
 export const costOf = ({ booked }: HeardMessage): number =>

@@ -11,7 +11,7 @@ import { DRAW_SAID } from '../../language/draws'
 import { CLOSING_TIME } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
-import { oncePerText } from '../../language/once-per'
+import { oncePer, oncePerText } from '../../language/once-per'
 import { masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
@@ -22,8 +22,8 @@ import { ENDS_IN_STAKE } from '../../language/written-prices'
 import { isNamed } from '../messages/bets-named'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, LONGEST_LINE, placeOf } from '../source-positions'
-import { announcesOrder, answersTalk, isSettled, tellsFact } from './answers-to-questions'
-import { hintsAtBet } from './bets-hinted-at'
+import { answersTalk, isSettled, tellsFact } from './answers-to-questions'
+import { hintsAtBet, type IsOpen } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
 import { betsIn, playedIn, sendersOf, withoutNames } from './heard-messages'
 import { canBePassedOver, holdsPlainBet, namesBetAndSum } from './plain-bets'
@@ -42,15 +42,15 @@ export function withMessagesToRead(
   const talk = conversationIn(session, ordered)
   // Each item of the session keeps its words as they were pasted.
   const asRead = (item: ClassifiedMessage) => ({ ...item, text: inStandardCharacters(item.text) })
-  const isPassedOver = passedOverIn(talk)
-  const isOpen = (item: ClassifiedMessage): boolean => !isPassedOver(asRead(item))
+  const isOpen = oncePer((item: ClassifiedMessage): boolean => !isPassedOver(asRead(item)))
+  const isPassedOver = passedOverIn(talk, isOpen)
   const meansBet = (item: ClassifiedMessage): boolean =>
     !tellsFact(talk.placeIn(item), talk) && hintsAtBet(asRead(item), talk, isOpen)
   const lineNumber = createSemanticSourceLineResolver(talk.sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const place = talk.placeIn(chat)
     const isChat = chat.kind === '聊天消息' && !talk.senders.has(place) && !talk.asked.has(place)
-    if (!isChat || announcesOrder(place, talk) || (isOnlyTalk(asRead(chat), talk) && !meansBet(chat))) return chat
+    if (!isChat || isSettled(place, talk) || (isOnlyTalk(asRead(chat), talk, isOpen) && !meansBet(chat))) return chat
     const { sourceStart: start = 0, sourceEnd: end = start } = chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
     const isCut = /^[二三四]十/u.test(talk.sourceText.slice(start - 1, start + 1))
@@ -58,12 +58,13 @@ export function withMessagesToRead(
     const envelopeId = session.orderGroups[place]?.id ?? ''
     return remarkOnOrder({ ...chat, envelopeId, sourceRange }, session.sourceText, lineNumber) ?? chat
   }
-  const left = session.classified.filter((item) => meansBet(item) || isOpen(item))
+  // In the order of the text: each question rests on those above it.
+  const left = session.classified.filter((item) => isOpen(item) || meansBet(item))
   return { ...session, classified: left.map(askedAbout) }
 }
 
 /** Of what no rule asks about. */
-function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
+function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation, isOpen: IsOpen): boolean {
   const { text } = chat
   const above = orderAbove(chat, talk)
   // 莫写错了 changes nothing.
@@ -74,7 +75,7 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation): boolean {
   const most = above !== '' ? LEANING_OF_CHANGE : isStaked ? 0 : LEANING_OF_BET
   const mayBeTalk = messageLeaningOf(said) <= most && !holdsPlainBet(said)
   const isExplained = !namesBetAndSum(text) || canBePassedOver(text, above)
-  return (mayBeTalk && isExplained) || answersTalk(text, talkAbove(chat, talk))
+  return (mayBeTalk && isExplained) || answersTalk(text, talkAbove(chat, talk, isOpen))
 }
 
 /** Where no rule has found anything to ask, what is said must be clear. */
@@ -82,14 +83,15 @@ const LEANING_OF_BET = 9
 /** Right below an order it soon changes that: 追50, 再抄一遍, 我也跟. */
 const LEANING_OF_CHANGE = 3
 
-/** What was said right above, if nobody orders there or is asked about anything. */
-function talkAbove(said: ClassifiedMessage, talk: Conversation): string {
+/** What was said right above, if nobody orders there and nothing there is left to read. */
+function talkAbove(said: ClassifiedMessage, talk: Conversation, isOpen: IsOpen): string {
   const above = talk.placeIn(said) - 1
-  return orderAbove(said, talk) || talk.senders.has(above) || talk.asked.has(above) ? '' : talk.saidAt(above)
+  const isTalk = !orderAbove(said, talk) && !talk.senders.has(above) && !talk.asked.get(above)?.some(isOpen)
+  return isTalk ? talk.saidAt(above) : ''
 }
 
 /** Whether the bookkeeper need not read a question. */
-function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => boolean {
+function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: ClassifiedMessage) => boolean {
   const { sourceText, senders, hasOrdered } = talk
   const bets = talk.ordered.map(placeOf)
   const names = sendersOf(talk.headings).map(inStandardCharacters)
@@ -104,11 +106,11 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
   return (question) => {
     const { kind, text, nickname, reviewGroupId = '', sourceEnd = 0 } = question
     const place = talk.placeIn(question)
-    if (isSettled(place, talk) || announcesOrder(place, talk)) return true
-    const said = talkAbove(question, talk)
+    if (isSettled(place, talk)) return true
+    const said = talkAbove(question, talk, isOpen)
     const isPlayer = hasOrdered(question)
-    const mayHavePlayed = isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
-    if (!mayHavePlayed && PLAYS_NO_MORE.test(text)) return true
+    const mayHavePlayed = () => isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
+    if (PLAYS_NO_MORE.test(text) && !mayHavePlayed()) return true
     const { start, end } = placeOf(question)
     const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && bets.some((bet) => bet.end <= start)
     const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && (closesBooks || tellsOfDailyLife(text)))
@@ -118,6 +120,8 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
     const above = orderAbove(question, talk)
     if (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text))) return false
     const messageStart = talk.startOf(place)
+    const isBelowOther = ![undefined, nickname].includes(senders.get(place - 1))
+    if (isBelowOther && (/^\s*6+\s*$/u.test(text) || remarksOnBet(text, place - 1, talk))) return true
     const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
     if (closesBooks || (!isPlayer && answer?.test(text))) return true
     if (declinesDraw(sourceText.slice(messageStart, end), nickname, talk)) return true
@@ -143,6 +147,15 @@ function passedOverIn(talk: Conversation): (question: ClassifiedMessage) => bool
   }
 }
 
+/** 30 31 看着像比分 below 30 31各50. But 30 31 我也要 plays them, too. */
+function remarksOnBet(said: string, above: number, { ordered, placeIn }: Conversation): boolean {
+  if (said.length > LONGEST_LINE || holdsBareBet(said) || messageLeaningOf(`◇${said}`) >= LEANING_OF_REMARK)
+    return false
+  const named = betsIn(said)
+  return named.length > 0 && ordered.some((order) => placeIn(order) === above && isNamed(playedIn(order), named))
+}
+const LEANING_OF_REMARK = -5
+
 const linesIn = oncePerText((text) => text.split(/\n\s*/u))
 
 /** 是15，刚才眼睛花了: whatever is said behind it. */
@@ -159,11 +172,11 @@ function wholeLines(question: ClassifiedMessage, text: string, messageStart = 0)
   }
 }
 
-/** 1 below the order of another is the 1 of 收到回1, and 66 applauds. */
-const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|6{2,}|8{2,})\s*$/u
-/** 130, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books */
+/** 1 below the order of another is the 1 of 收到回1. */
+const RECEIPT_IN_DIGITS = /^\s*(?:1|1{3,}|8{2,})\s*$/u
+/** 130, 也是60, 两边各180, 30多倍, 还是老样子 and 牛！ from whoever keeps the books */
 const ANSWERS_NO_ORDER =
-  /^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
+  /^\s*(?:牛+|(?:还是)?老(?:样子|规矩)|(?:[两三]边|也是)?[各共]?\s?\d{1,6}(?:\.\d+)?(?:[多几]?倍|[元块])?)[。！!]*\s*$/u
 /** 九点半截止, 到此为止, 收盘了 */
 const TAKES_NO_MORE = `(?:(?:今[天晚])?${CLOSING_TIME}|(?:到[此这]里?)?(?:为止了?|${CLOSED})|今[天晚]不收了?)`
 /** 写了，截止, 截止了，后面的不算, 到此为止，后面的别再发了: he refuses nothing of what he has taken before. But 封了 alone may. */

@@ -13,6 +13,7 @@ import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PAID_OR_THANKS, SUM, UNCOUNTED } fro
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { LONGEST_LINE } from '../source-positions'
+import { holdsWrittenBet } from './bets-written-out'
 
 /** Whether a line is talk that holds no bet. In front of it ◆ and ◇ tell who has ordered above. */
 export const canBePassedOver = (line: string, above = '', most = 0): boolean =>
@@ -49,7 +50,8 @@ const NAMED_BET_AND_SUM = new RegExp(
 const LEANING_BESIDE_BET = -10
 
 /** A bet with its price, whatever is told beside it. */
-export const holdsPlainBet = (said: string): boolean => PLAIN_BET.test(said) || touchesBet(said)
+export const holdsPlainBet = (said: string): boolean =>
+  PLAIN_BET.test(said) || touchesBet(said) || holdsWrittenBet(said)
 
 /** 娃儿发烧了刚从医院回来鸡一百: the words that a bet touches tell whether it belongs to them, however long the talk is. */
 const touchesBet = (said: string): boolean =>
@@ -66,14 +68,14 @@ const TARGET = pattern`
   )
 `
 const VERB = '(?:[买来要打押下写整搞弄追]个?)'
-/** 鸡差不多50, 2头20, 49一百, 鸡，50, 鸡，找你10块, 鸡谢谢老板100, 08花50, 兔子搞个50 with and without its verb, 两百块的虎, 来50鸡, 100 狗 */
+/** 鸡差不多50, 28号我50, 猪这把50, 2头20, 49一百, 鸡，50, 鸡，找你10块, 鸡谢谢老板100, 08花50, 兔子搞个50 with and without its verb, 两百块的虎, 来50鸡, 100 狗 */
 const BET = pattern`
   (?:
     (?:
       ${NUMBER}(?:=|(?![\d万])号?)
       |(?:[二三四五]连肖?)?(?!双(?:11|十一))${TARGET}(?:都?是|[/:：=]|[，,]\s?(?=${HIGH_STAKE})|\s{1,4})?
     )
-    (?:[，,]?(?:找你|共)|随便|差不多|大[概约]|花|我?一个人|(?:多?谢谢?|麻烦|辛苦)(?:老板娘?|你)?了?|${VERB})?(?!0)${SUM}(?!\d|(?<=[${NUMERALS}])[${NUMERALS}])
+    (?:[，,]?(?:找你|共)|随便|差不多|大[概约]|花|我?一个人|(?:[这今][把期次晚天]|我)就?|(?:多?谢谢?|麻烦|辛苦)(?:老板娘?|你)?了?|${VERB})?(?!0)${SUM}(?!\d|(?<=[${NUMERALS}])[${NUMERALS}])
     |(?:${VERB}\d\d+|${SUM}[元块]|${HIGH_STAKE})[元块]?钱?的?\s?(?:${TARGET}|(?<=[元块的])${NUMBER}(?![元块])号?)
   )
 `

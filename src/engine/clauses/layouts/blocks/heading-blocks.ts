@@ -14,7 +14,7 @@ import {
   type ScopePricingBinding,
   type SemanticClause,
   type SemanticClauseScope,
-  withOrdersBehind,
+  type SemanticScopeIssue,
 } from '../../clause-scope'
 import { boundaryFromTokens, boundaryTokensBetween, followingUnit, soleSelectionKind } from '../../facts/clause-tokens'
 import { amountTokens, gameplayTokens, selectionTokens, systemTerms } from '../../facts/message-facts'
@@ -36,17 +36,26 @@ export const explicitPrefixGameplayBlocksScope: ClauseRecogniser = oncePer((mess
   const isWholeMessage = others.length === 0 && first?.keepsPlays && !first.model
   if (isWholeMessage || !blocks.every((block) => hasLocalHeadingSelection(block, message))) return undefined
 
-  let found = createClauseScope({ parentScopeId: PARENT_ID, clauses: [], pricingBindings: [], issues: [] })
+  const found: OrdersOfBlocks = { clauses: [], pricingBindings: [], issues: [] }
   for (const block of blocks) {
     const orders = ordersOfBlock({ message, build, found }, block)
     if (!orders) return undefined
-    found = withOrdersBehind(found, orders)
+    found.clauses.push(...orders.clauses)
+    found.pricingBindings.push(...orders.pricingBindings)
+    found.issues.push(...orders.issues)
   }
-  return found
+  return createClauseScope({ parentScopeId: PARENT_ID, ...found })
 })
 
 const PARENT_ID = 'semantic-gameplay-block-parent-1'
 const CLAUSE_ID = 'semantic-gameplay-block-clause-'
+
+/** A long message has thousands of blocks, so their orders are added to one list. */
+interface OrdersOfBlocks {
+  readonly clauses: SemanticClause[]
+  readonly pricingBindings: ScopePricingBinding[]
+  readonly issues: SemanticScopeIssue[]
+}
 
 /** A heading with all that belongs to it. */
 interface HeadingBlock extends SourceRange {
@@ -306,5 +315,5 @@ interface BlockScene {
   readonly message: ClauseMessage
   readonly build: ClauseBuilders
   /** The orders of the blocks that were built before. Ids count on from there. */
-  readonly found: SemanticClauseScope
+  readonly found: OrdersOfBlocks
 }

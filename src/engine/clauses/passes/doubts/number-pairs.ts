@@ -38,11 +38,15 @@ function joinsListAbove({ raw, start, line }: SemanticEvidence, sourceText: stri
   if (last?.kind === '号码' && previous?.kind === '号码') {
     return last.line < line && sourceText.slice(previous.end, last.start) === raw
   }
-  const isPaired = (amount: SemanticEvidence): boolean => index.endingAt(amount.start).some(isPairConnector)
-  const price = index.ofKind('金额').findLast((amount) => amount.end <= number.start && !isPaired(amount))
+  const price = tokenIndex(unpairedAmounts(tokens)).before(number.start)
   const before = price && index.before(price.start, '金额', ...SELECTION_KINDS)
   return raw === '-' && price !== undefined && price.line < line && (before === undefined || before.kind === '金额')
 }
+
+const unpairedAmounts = oncePer((tokens: Tokens): Tokens => {
+  const index = tokenIndex(tokens)
+  return index.ofKind('金额').filter((amount) => !index.endingAt(amount.start).some(isPairConnector))
+})
 
 /** 09 10 12 above 07=20: the price of them all, or of the 07? */
 const holdsListAbovePair: Doubt = (_message, { markers, selections }) =>

@@ -5,6 +5,7 @@ import { tokenIndex } from '../../../evidence/token-index'
 import { isPending, isPlayOfItsOwn } from '../../../evidence/token-questions'
 import type { GameplayCapability } from '../../../gameplay/capability-rules'
 import { executableCapability, resolveSemanticGameplayCapability } from '../../../gameplay/gameplay-capabilities'
+import { countWhile } from '../../../language/lists'
 import { namesUnregisteredTitle } from '../../../language/residual-business-roles'
 import { lyingWithin } from '../../clause-message'
 import { textsBetween } from '../../facts/clause-tokens'
@@ -143,9 +144,9 @@ export const holdsListBeforeUnknownPlay: Doubt = ({ tokens }, { selections }) =>
   const index = tokenIndex(tokens)
   const price = index.after(selections.at(-1)?.end ?? 0, '玩法', '金额')
   if (price?.kind !== '金额') return false
-  const [word, next] = index
-    .onLine(price.line)
-    .filter(({ kind, raw, start }) => start >= price.end && kind !== '单位' && raw.trim() !== '')
+  const row = index.onLine(price.line)
+  const behind = countWhile(row, ({ start }) => start < price.end)
+  const [word, next] = row.slice(behind, behind + 9).filter(({ kind, raw }) => kind !== '单位' && raw.trim() !== '')
   const isIgnored = resolveSemanticGameplayCapability(word?.normalized)?.support === 'ignored'
   return (
     isIgnored ||
