@@ -332,7 +332,9 @@ function colonWithoutName(pass: RolePass, index: number): number | undefined {
   if (pass.known.qqHeaders.has(index)) return undefined
   const message = pass.heads.inlineMessage(index)
   const nickname = message?.nickname ?? pass.heads.standaloneNickname(index)
-  if (nickname !== undefined && pass.heads.isChatting(nickname) && !mayLead(nickname)) return undefined
+  const { isKnownToChat, isChatting } = pass.heads
+  if (nickname !== undefined && (isKnownToChat(nickname) || (isChatting(nickname) && !mayLead(nickname))))
+    return undefined
   const line = (pass.lines[index] ?? '').trim()
   const isNoName =
     nickname === undefined

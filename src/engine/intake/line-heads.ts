@@ -28,6 +28,8 @@ export interface LineHeads {
   readonly isCopied: boolean
   /** Whether somebody of that name says more than his orders. */
   isChatting(name: string): boolean
+  /** The same where he has come back so often that the words of his name lead to no order. */
+  isKnownToChat(name: string): boolean
   hasColon(index: number): boolean
   /** 张三: the text before the colon of a line that ends with one. */
   standaloneSurface(index: number): string | undefined
@@ -89,7 +91,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return haveOthers ? message : undefined
   }
 
-  const chatting = namesOfChatting(lines)
+  const { chatting, known } = namesOfChatting(lines)
   /** 等风来：今天几号 and 等风来：那就06 05各15: who says more than his orders is called so, whatever the words mean. */
   function messageOfChatting(line: string): InlineWechatMessage | undefined {
     const [, nickname = '', text = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
@@ -119,6 +121,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
   return {
     isCopied,
     isChatting: (name) => chatting.has(name),
+    isKnownToChat: (name) => known.has(name),
     hasColon: (index) => hasColon[index] ?? false,
     standaloneSurface,
     standaloneNickname: (index) => {
@@ -146,21 +149,24 @@ const WORDS_BEFORE_MESSAGE = /^\s*([^\s:：][^:：]{1,23})[:：]\s*(.*)$/u
  * What stands before several messages and not only before orders, between those of others if it may also lead to an order. Nobody
  * plays 三中三老李：在吗 or 三中三老李：平特虎50, either.
  */
-function namesOfChatting(lines: readonly string[]): ReadonlySet<string> {
+function namesOfChatting(lines: readonly string[]): Readonly<Record<'chatting' | 'known', ReadonlySet<string>>> {
   const [begun, returning, talking] = [new Set<string>(), new Set<string>(), new Set<string>()]
+  const known = new Set<string>()
   let last = ''
   for (const [index, line] of lines.entries()) {
     const [, name = '', said = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
     if (!begun.has(name) && !mayChat(name)) continue
     const text = said || (lines[firstVisibleLine(lines, index + 1)] ?? '')
+    const comesAgain = returning.has(name)
     if (PERSON_BEHIND_TITLE.test(name) || (begun.has(name) && !(last === name && isTalkBeforeColon(name))))
       returning.add(name)
     const isOrder = holdsTracesOfOrder(text) || isTarget(text) || isBusinessSemanticHeader(text)
+    if (returning.has(name) && ((last !== name && comesAgain) || (!isOrder && talking.has(name)))) known.add(name)
     if (!isOrder || (OPENS_WITH_PLAY.test(name) && NAMES_PLAY.test(text))) talking.add(name)
     begun.add(name)
     last = name
   }
-  return new Set([...returning].filter((name) => talking.has(name)))
+  return { chatting: new Set([...returning].filter((name) => talking.has(name))), known }
 }
 /** 张三, 三中三老李, and 加班狂 or 老单, which speak of orders but hold none. */
 const mayChat = (name: string): boolean =>

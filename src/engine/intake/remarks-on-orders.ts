@@ -6,11 +6,13 @@ import { PERSON, TITLES_AROUND } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { oncePer } from '../language/once-per'
 import { matching } from '../language/source-text'
+import { IF } from '../language/sums-told'
 import {
   asksAboutGame,
   holdsTalk,
   holdsWordOfDailyLife,
   leavesOrderOpen,
+  NO_MISTAKES,
   turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
@@ -216,9 +218,13 @@ const answersLast = ({ nickname, text, parts, wording, keepsBooks }: ToldOrder, 
 const MAY_NAME_PAYER = new RegExp(`^[${ZODIAC_TEXT}]子\\s?\\d+\\s*$`, 'u')
 const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
-/** 平特猴能买2000吗, 48 500 可以不 and 平特牛50还是平特虎50？ book nothing, so 好，平特猴2000 and 决定了，平特虎50 below them are the orders. */
+/**
+ * 平特猴能买2000吗, 48 500 可以不, 平特牛50还是平特虎50？, 想买平特虎50 and 要是赢了，我就上平特虎50 book nothing, so 好，平特猴2000 and
+ * 决定了，平特虎50 below them are the orders.
+ */
 const ONLY_ASKS = matching('u')`
-  ^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|[\d${ZODIAC_TEXT}][元块]?还是[^\n，,。]*
+  ^(?:[^\n，,。\d]{0,9}(?:${IF})[^\n\d]*|[我也还本来]{0,3}(?:想要?|打算|准备|考虑)再?[买写打押搞上][^\n，,。\d]*)\d+[元块]?\s*$
+  |^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|[\d${ZODIAC_TEXT}][元块]?还是[^\n，,。]*
   |\d[元块]?[\s，,]{0,2}(?:可以|[行成中得好])(?:不\p{L}?|[吗么])[?？]?)\s*$
 `
 
@@ -456,7 +462,9 @@ const WAYS_TO_SPEAK = [
 const changesWhatWasSaid = (text: string): boolean =>
   !asksAboutGame(text) &&
   !NAMES_DRAW.test(text) &&
-  (PLAYS_OTHERWISE.test(text) || FOR_OTHER_DAY.test(text) || leavesOrderOpen([withoutLeadsAndThanks(text)]))
+  (PLAYS_OTHERWISE.test(text.replace(NO_MISTAKES, '')) ||
+    FOR_OTHER_DAY.test(text) ||
+    leavesOrderOpen([withoutLeadsAndThanks(text)]))
 
 /**
  * 是新澳的 and 老澳也要 below 香港 08各20, and 那就新澳 as the last word of its sender. An order that names no draw goes by the
@@ -473,9 +481,9 @@ const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|澳门|香?
 const PLAYS_OTHERWISE = matching('u')`
   ^是?[平特]的|^[+＋x×]\s?\d|[要来加减改降写打买下压押补追][到成为个]?\s*\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}
 `
-/** 照他的来一份, 算上我, 还是昨天那单, 写两次, 一样的号，我要老澳 */
+/** 照他的来一份, 算上我, 还是昨天那单, 写两次, 一样的号，我要老澳. But 跟我一样 is no wish. */
 const ONCE_MORE =
-  /[一同]样|照|(?:[算加带]上?|还有)我(?:一[个份]|\d+[元块]?)?\s*$|还是[昨上那]|也[来要买打整](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
+  /(?<![跟和同]我)[一同]样|照|(?:[算加带]上?|还有)我(?:一[个份]|\d+[元块]?)?\s*$|还是[昨上那]|也[来要买打整](?!晚)|要(?:[新老]澳|香?港)的|[来写买打要]\P{N}{0,3}[一两二三几多\d][份次遍倍]/u
 
 /** 3个30, 3x10, 3码各10 and 那就是3个30 below 05 17 29各10: how many there are and what they cost, or the 03? */
 const COUNTS_BETS =
@@ -513,8 +521,8 @@ const partsOfOrder = (text: string): readonly string[] =>
     .replace(/^(\d+)[元块] ?(\d\d)(?=\D*$)/u, '$2 $1')
     .match(NUMBER_OR_SIGN) ?? []
 
-/** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖, 一个 or 一样. */
-const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个单样])/gu
+/** 三号十五号各十, 平特鸡一百. But no 三中三, 二连肖, 一个, 一样 or 一共. */
+const HAN_NUMERAL = /(?<!中)[一二三四五六七八九十百千]+(?![中连肖尾不个单样共起定下直])/gu
 const inDigits = (numeral: string): string => ` ${decimalDigits(numeral) ?? hanNumeralValue(numeral)} `
 
 const TOTAL = /(?:(?<=[\s，,])一)?(?:共计?|[合小]计|总[共计]?)[^\p{L}\p{N}]*\d+/gu

@@ -27,8 +27,12 @@ export function isTalkBeforeColon(phrase: string, said = ''): boolean {
   const last = parts.at(-1) ?? ''
   const isTitle = isBusinessSemanticHeader(last) || opensOrderBeforeColon(last) || titleAmongTalk(last)
   const saysMoreThanName = (part: string): boolean => part.length > LONGEST_NAME || isTalk(part)
-  return parts.length > 1 && (isTitle ? parts.slice(0, -1) : parts).some(saysMoreThanName)
+  if (isTitle) return parts.slice(0, -1).some((part) => saysMoreThanName(part) || IS_GREETED.test(part))
+  return parts.length > 1 && parts.some(saysMoreThanName)
 }
+
+/** Of 罗姐，两个特码 and 老板娘，平特: who takes the order. */
+const IS_GREETED = new RegExp(`^(?:${PERSON}|${TITLE}|老板娘?)好?$`, 'u')
 
 /** Of 发工资了 还有 and 老板在吗 香港特码 the first word is enough, and so is the name of 老王（备注）. */
 const isTalk = (phrase: string): boolean =>

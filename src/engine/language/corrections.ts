@@ -135,9 +135,9 @@ const TAKEN_BACK = [
   '不如|多了',
   '(?<=^|(?:^|\\n)[^*\\n].*\\n)\\*',
 ].join('|')
-/** A price or a bet. A whole set must be priced, or stand for another one: 改成红波. */
+/** A price or a bet, but not the 2点 of 等下2点开会. A whole set must be priced, or stand for another one: 改成红波. */
 const STANDS_NOW = [
-  `(?!特别|每[天晚次])[\\d各每平特包${ZODIAC_TEXT}]`,
+  `(?!特别|每[天晚次]|\\d{1,4}(?:${EVERYDAY_UNIT}|点(?!\\d{2,})))[\\d各每平特包${ZODIAC_TEXT}]`,
   `(?<=到)[${ONE_TO_NINE}两]?[十百千](?!点)`,
   '[二三四五六七八九][连中肖不]',
   `${WHOLE_SET}(?:[各每]|(?<=(?:[改换][成为]?|[该实]是?|应为)${WHOLE_SET})\\s*(?:$|[，,。；;\\n]))`,

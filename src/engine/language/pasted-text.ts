@@ -18,7 +18,7 @@ const SIGNS_BEFORE = `(?:${SIGN}[\\s、，,]{0,2}){0,11}`
 const SIGNS_BEHIND = `(?:[\\s、，,]{0,2}${SIGN}){0,11}`
 const PRICE =
   '(?:各(?!位)|每[个号只]|(?!0)\\d{0,4}[05](?![\\d.:：点分斤%个只头人]|[元块]?红包)|[一二两三五]?[十百](?![一二三四五六七八九]?[个只头人天点分]))'
-/** 平特🐔100, 🐷平特50, 🐷🐶各10, 🐷 50: the signs have a play or a price. But 08🐷各10 and 老板🐮 50元买05 are adorned. */
+/** 平特🐔100, 🐷平特50, 🐷🐶各10, 🐷 50, 追个🐷，50: the signs have a play or a price. But 08🐷各10 and 老板🐮 50元买05 are adorned. */
 const PLAYED_PICTURE = pattern`
     [${[...SIGN_OF_PICTURE.keys()].join('')}]\uFE0F?
     (?:
@@ -26,7 +26,7 @@ const PLAYED_PICTURE = pattern`
       |(?<!(?:^|[\s.,，、])\d\d?号?${SIGNS_BEFORE})
        (?:
          (?=${SIGNS_BEHIND}(?:\s?(?:平特(?:一?肖)?|特肖|[二三四五2-5]连肖?)(?:复式)?\s?)?${PRICE})
-         |(?<![^\P{L}${ZODIAC_TEXT}买来要打写加押下]${SIGNS_BEFORE})(?=${SIGNS_BEHIND}[\s，,]{1,2}${PRICE})
+         |(?<![^\P{L}${ZODIAC_TEXT}买来要打写加押下追蹲个条注]${SIGNS_BEFORE})(?=${SIGNS_BEHIND}[\s，,]{1,2}${PRICE})
        )
     )
   `

@@ -63,9 +63,9 @@ const GREETING = pattern`
 export const ASKS_FOR_REPLY = '(?:回复?|扣|(?<=[到好了请])打)个?1(?=\\s|$|谢)'
 /** 不打了，我写个平特狗50算了: he contents himself with it. But 平特狗50算了 may give it up. */
 const SETTLES_FOR = `(?=算了)(?<=(?:就|随便|还是|我|自己)[写买打来][^\\n，,]{3,30}[\\d元块米十百])算了(?=吧?(?:[${PAUSES}]|$))`
-/** 唔好写错, 莫给我搞错, 唔好捞乱, 没写错, 别写成31 */
+/** 唔好写错, 莫给我搞错, 唔好捞乱, 没写错, 别写成31, 差点打成79 */
 export const NO_MISTAKES =
-  /(?:千万|可)?(?:别|不要|[莫甭勿咪切没]){1,2}(?:[给帮把]我的?)?(?:[写搞整弄记打捞](?:[错差拐反漏乱混岔串]|成\d+(?![\d各]))|漏)[了哒咧]?/gu
+  /(?:千万|可)?(?:别|不要|[莫甭勿咪切没]|(?:[口手][滑误抖])?差一?点){1,2}(?:[给帮把]我的?)?(?:[写搞整弄记打捞](?:[错差拐反漏乱混岔串]|成\d+(?![\d各]))|漏)[了哒咧]?/gu
 const THANKS = new RegExp(
   [
     pattern`
@@ -127,8 +127,8 @@ const blanks = (said: string): string => said.replace(/[^\r\n]/g, ' ')
 /** 想好了，就买这个: what is said is weighed whole. */
 export const leavesOrderOpen = (phrases: readonly string[]): boolean => leaningOf(phrases.join(' ')) > 0
 
-/** A remark that stands apart may still speak of an order. */
-const leaningOf = (remark: string): number => orderLeaningOf(`${remark}，◎`)
+/** A remark that stands apart may still speak of an order. But ？？？ only waits for an answer. */
+const leaningOf = (remark: string): number => (/[^\s\p{P}]/u.test(remark) ? orderLeaningOf(`${remark}，◎`) : 0)
 
 /** 收款码发我: nobody means a play by it. But one character says too little: 5组 may belong to a bet, 都是港的 names a draw, and 包大 has lost its price. */
 export const isChat = (said: string): boolean =>
@@ -244,10 +244,10 @@ const TOLD_NEXT = pattern`
      )
   )
 `
-/** It speaks of another order, wherever it stands. But 平特猪50 跟我一样 makes fun of its sender. */
+/** It speaks of another order, wherever it stands. But 平特猪50 跟我一样 and 全是猪 跟我一样 make fun of their sender. */
 export const EARLIER_ORDER = matching('gu')`
   (?<=^|[\s，,。;；]|\n\d\d?[.、])
-  (?!我?[跟和同照按](?:${EARLIER}|${LAST_TIME}|去年|平[时常]|往常|以前)[^\d\s，,]{0,3}一样${TOLD_NEXT}|(?<=(?<![阿小老])[\d元块${ZODIAC_TEXT}][，, ]{1,9})跟我一样)
+  (?!我?[跟和同照按](?:${EARLIER}|${LAST_TIME}|去年|平[时常]|往常|以前)[^\d\s，,]{0,3}一样${TOLD_NEXT}|(?<=(?<![阿小老])[\d元块${ZODIAC_TEXT}][，, ]{1,9})跟我一样|[跟和同]我一样\s*$)
   (?:
     ${[
       // 昨天那单照旧, 老王跟昨天一样, 昨天那个平特狗今天照旧, 帮我把昨天的再来一遍, 照昨天的再来一份, 上次那组三中三再来一次, 跟昨晚一样那几个号, 我买的跟小黑一样, 跟宋姐一样60

@@ -2,12 +2,13 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { NO_SUM_BEFORE } from './corrections'
 import { DRAW_SAID } from './draws'
+import { EVERYDAY_UNIT } from './everyday-numbers'
 import { PERSON, PERSONS, SOMEBODY, SURNAME, TITLE } from './leads'
 import { matching, pattern, ROW_START, WEEKDAY } from './source-text'
 import { EARLIER } from './sums-told'
 import { CHARACTERS, OTHER_DAY, PLAY_NEXT } from './talk'
 import { PLAY_NAME, SIGN } from './written-plays'
-import { SUM } from './written-prices'
+import { PRICE_VERB, SUM } from './written-prices'
 
 const DAY = '(?:0?[1-9]|[12]\\d|3[01])(?!\\d)'
 /** 明晚的我提前给你，免得忘, 以上都是明天的, 28是明天的, 记明天 beside 05 17各10. But 明天的钱先给你 pays. */
@@ -37,7 +38,7 @@ export const GIVES_AWAY = pattern`
   (?<![^\s，,。；;！!（(])
   (?:
     (?:以?上面?|前面|刚才|[这那][单份些条注]?)\S{0,4}?[是算](?:${PERSON}|[他她]们?)的|(?:\d\d号?[给归]?|[${ZODIAC_TEXT}][给归])${PERSON}的?
-    |(?:改?[记算写归挂转]|名字[写是改])(?![在到给]*(?:我的?[账名]|自己))[在到成给]{0,2}(?:(?:${PERSON}|[他她]们?)的?(?:名字?)?|\S{1,7}(?:[账头]上|名下))
+    |(?:改?[记算写归挂转]|名字[写是改])(?![在到给]*(?:我的?[账名头]|自己))[在到成给]{0,2}(?:(?:${PERSON}|[他她]们?)的?(?:名字?)?|\S{1,7}(?:[账头]上|名下))
   )
   (?=$|[\s，,。；;！!）)])
 `
@@ -63,10 +64,10 @@ export const WHO_OR_WHEN = [
   `${ROW_START}\\s*@隔壁|^(?:你(?:[们老大小二哥姐弟妹公婆爸妈叔爷奶]{1,3}|要|的)+|[转发报]给(?![你您]|老板)[^\\s，,:：]{1,6})\\s?[:：]`,
   // 平特虎+1 and +1 10块 below the order of somebody else: who writes so joins in.
   `[+＋](?:(?=${PERSON}\\d)|(?<=[\\d${ZODIAC_TEXT}元块米尾波数肖我也][^\\S\\n]*.)(?=1\\s*(?:$|[，,。！!]))|(?<![^].)(?=1\\s?[各每]?\\s?\\d+[元块]?\\s*(?![^])))`,
-  // 平特鸡50，我老婆也要100, 平特鸡50，女儿的属相也来50, 平特鸡100等下. But 等一下，05各10 and 我妈也来一个，45号10元 only open an order.
+  // 平特鸡50，我老婆也要100, 平特鸡50，女儿的属相也来50, 平特鸡100等下. But 等一下，05各10, 我妈也来一个，45号10元 and 儿子9岁，也给他来一个 only open an order.
   pattern`
-    (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})(?<!(?<![^])\D*\d{1,2}岁\D{0,6})
-    (?![，,]?[^\d\s，,]{2,9}(?:一[个份注][，,]| ) ?(?=[^\n，,]*\d)(?:${PLAY_NEXT}|${SIGN}|\d\d号?\s?[\d各买]))
+    (?<=\d[元块米]?[\s，,]{0,20}\D{0,6})(?<!(?<![^])\D*\d{1,3}(?:${EVERYDAY_UNIT}|(?<=[^\P{L}各每号买打压押下来要写${ZODIAC_TEXT}]\d{1,3})了)\D{0,6})
+    (?![，,]?[^\d\s，,]{2,9}(?:一[个份注][，,]| ) ?(?=[^\n，,]*\d)(?:${PLAY_NEXT}|${SIGN}|\d\d号?\s?(?:[\d各=]|${PRICE_VERB}\d)))
     (?:(?:${PERSON}|[婆公妈爸哥姐弟妹夫友壁他她]|[阿小老](?!澳)\p{L}|[帮替给]\p{L}{1,3}|[和跟]我|${SURNAME}\p{L}|(?<=[\s，,])(?!${OTHER_DAY})${STRANGE}{2}(?=也[要是跟])|${OWN_NUMBER}|[，,](?=也(?:[帮给]|来一[个份])))说?(?:也(?:[帮给]\p{L}{1,2})?(?:[买要写打来是跟整搞弄带加](?:一?[个份注点]|上)?|[一同]样)|都[要买来]|各一[个份注]|再?[买要写打来带]一[个份注](?=$|[\s，,。！!](?! ?\d))|的(?=\d))
      |(?:再|还有)[^\d天月周]{0,5}${OWN_NUMBER}|${NO_SUM_BEFORE}等一?下|打住)
     (?=\s?(?:[5-9]\d|\d{3,}|\d\d?(?=[元块]))?[元块米]?(?:$|[\s，,。！!]))

@@ -209,7 +209,7 @@ export const HEADINGS: readonly WritingHabit[] = [
   ],
   // 10个号，每个号20： above so many numbers
   [
-    /^(?:[一总]?共)?(\d{1,2})个[号码][，, ]{0,2}(?:每个|各)[号码]?(?=\d{1,4}[元块]?[:：]\s*\d\d[ .,，、-])/gmu,
+    /^(?:[一总]?共)?(\d{1,2})个[号码][，, ]{0,2}(?:[每一]个|各)[号码]?(?=\d{1,4}[元块]?[:：]\s*\d\d[ .,，、-])/gmu,
     (each, count) => `${count}个号各`.padStart(each.length),
   ],
   // 平特鸡 above 香港50

@@ -1,11 +1,13 @@
-import { decimalDigits } from '../../numbers/han-numerals'
+import { numbersForZodiac } from '../../numbers/attribute-contexts'
+import { resolveAttributeFromRegistry } from '../../numbers/attribute-registry'
+import { decimalDigits, hanNumeralValue } from '../../numbers/han-numerals'
 import { zodiacsOfAttribute } from '../../numbers/zodiac-aliases'
 import { ZODIAC_NUMBERS, ZODIAC_TEXT, ZODIAC_VALUES } from '../../numbers/zodiac-table'
 import { DRAW_SAID } from '../draws'
 import { AND } from '../numbers-in-words'
 import { matching } from '../source-text'
 import { PLAY_NAME, SIGN } from '../written-plays'
-import { NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
@@ -19,17 +21,17 @@ const TARGET = `(?:\\d\\d ?号?|${SIGN})`
 const PAIR_IN_BRACKETS = `(?:(?:0[1-9]|[1-4]\\d|[${ZODIAC_TEXT}])(?:[（([【]\\d{1,6}[元块]?[）)\\]】]|井\\d{1,6}(?!井))[\\s，,、]{0,3})`
 const JOINTS = '防配搭另兼加和'
 
-/** 17 behind 红波, and with each other set its size */
-const WHOLE_SIZES = [
-  ['红波', 17],
-  ['[蓝绿]波', 16],
-  ['[单大]数', 25],
-  ['[双小]数', 24],
-  ['(?<![\\d、])[1-4]头', 10],
-  ['(?<![\\d、特])[1-9]尾', 5],
-]
-  .map(([set, size]) => `(?<=${set})(?:[一总]?共)?${size}`)
-  .join('|')
+const SET_AND_COUNT = new RegExp(`^(\\d?[^\\d，, 的一总共全${NUMERALS}]+)\\D*?(\\d+|[${NUMERALS}]+)个`, 'u')
+const LONGEST_TITLE = 30
+
+const COUNT = `(?:\\d{1,2}|[${NUMERALS}]{1,3})个`
+
+/** How many numbers a set holds. */
+function sizeOf(set: string): number {
+  if (ZODIAC_TEXT.includes(set.charAt(0))) return [...set].flatMap(numbersForZodiac).length
+  const found = [set, set.replace('数', '')].map((name) => resolveAttributeFromRegistry(name)).find(({ ok }) => ok)
+  return found?.ok ? found.expandedValues.length : 0
+}
 
 /** How numbers, tails, signs and colours are written. */
 export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
@@ -43,6 +45,21 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
     (set) => ` ${set.replace('波', '')}`,
   ],
   [/合数[单双]/gu, (set) => `合${set.charAt(2)} `],
+  // 1、买33，200 and 2、买17号100: the row plays the number that has its price.
+  new RegExp(
+    `^ ?[1-9]\\d?[、.．)）] ?(?=[我要来]{0,2}[买打下押写][0-4]\\d(?:号|号?[，, =])${HIGH_STAKE}[元块]?\\s*(?:$|[，,。！!]))`,
+    'gmu',
+  ),
+  // 买属鸡的，各10, 属鸡和属狗的，每个号10
+  [
+    new RegExp(
+      `(?<![^\\s，,。！!买来要打写])(?:属${SIGN}的?[ 、，,和跟]{0,2}){1,12}(?=(?:${COUNT})?(?:号码?)?[，, ]{0,2}(?:[各每]|一个号))`,
+      'gu',
+    ),
+    (signs) => signs.replace(/属|的(?=[ 、，,和跟]*属)/gu, ' '),
+  ],
+  // 红单和蓝双各5
+  [/(?<=[红蓝绿][大小单双])[和跟与](?=[红蓝绿][大小单双])/gu, () => '、'],
   // 1头2头单数各5, 头数：3各10
   [/(?<=(?<!\d)\d)头(?=\d头[大小单双])/gu, () => '.'],
   [/头数[:：](?= ?\d)/gu, () => ' 头数'],
@@ -63,8 +80,20 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       return ZODIAC_VALUES.every((sign) => !signs.includes(sign) || own.includes(sign)) ? blanks(family) : family
     },
   ],
-  // 红波17个号各5, 3头一共10个号，每个5: so many there are.
-  new RegExp(`(?:${WHOLE_SIZES})个[号数]?码?(?:[，,] ?(?=每))?(?=[各每])`, 'gu'),
+  // 红波17个号各5, 属鸡的四个号，每个10块, 3头一共10个，每个5 count all numbers of the set. But a wrong count stays.
+  [
+    matching('gu')`
+      (?:[红蓝绿][波大小单双]|[大小][单双]|[大小单双]数|(?<!\d)\d[头尾]|家[禽畜]|野兽|${SIGN}(?:[、和跟]?${SIGN}){0,11})
+      (?:[，, ]|的)?(?:[一总]?共|全部)?(?:\d{1,2}|[${NUMERALS}]{1,3})个[号数]?码?[，, ]{0,2}
+      (?:各|每个?号?码?|一个号?码?)(?=\s?[\d${NUMERALS}])
+    `,
+    (counted, place, text) => {
+      const [, set = '', count = ''] = SET_AND_COUNT.exec(counted) ?? []
+      const isOfPlay = /(?:平特|[肖拖胆包中连串])\D*$/u.test(text.slice(Math.max(0, place - LONGEST_TITLE), place))
+      const isWhole = !isOfPlay && sizeOf(set) === (Number(count) || hanNumeralValue(count))
+      return isWhole ? set + '各号'.padStart(counted.length - set.length) : counted
+    },
+  ],
   // 老鼠兔子各10, 公鸡，狗各10, 平特公鸡50, 平特小狗50, 二连肖兔子跟公鸡50, 鼠公鸡各10: among signs they are animals, no draw and no word of
   // daily life. But 公鸡50 may tell what it costs.
   matching('gu')`
@@ -121,7 +150,12 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
   ],
   // 尾8各5, 4字头各2, 4头全要，每个2块, 尾数8的，每个5块, 红波全买各5, 家禽的单号各5
   [/(?<![^\s，,。；;])尾\d(?=[各每])/gu, (tail) => `${tail.charAt(1)}尾`],
-  /(?<=\d[头尾] ?|尾数\d|[红蓝绿]波)(?:的|的?(?:全部?|都)[要买]?)(?=[，,]? ?(?:[各每]个?\d|\d+[元块]钱?一个))|(?<=[波色禽畜兽头大小])的(?=[单双]号各)/gu,
+  /(?<=[\d一二三四][头尾] ?|尾数\d|[红蓝绿]波)(?:的|的?(?:全部?|都)[要买]?)(?=[，,]? ?(?:[各每]个?\d|\d+[元块]钱?一个))|(?<=[波色禽畜兽头大小])的(?=[单双]号各)/gu,
+  // 尾数3、7各10, 尾数3和尾数7，每个10
+  [
+    /(?<!平特? ?)尾[号数][:：]? ?\d(?:[ 、，,和跟]{1,2}(?:尾[号数])?\d(?!\d)){1,9}(?=的?号?码?[，, ]{0,2}[各每])/gu,
+    (tails) => `${tails.match(/\d/gu)?.join('、')}尾`.padStart(tails.length),
+  ],
   // 尾号3各10, 买个尾数，3各10
   [/尾[号数][ ，,]{0,2}(?=\d(?:[ 、，,和]{1,2}\d){0,9}的?[各每])/gu, (tails) => '尾数'.padStart(tails.length)],
   // 一四七尾各5, 三尾，也是平特，五十

@@ -42,7 +42,7 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
 }
 
 /** 属 and 水果: the 虎 and the 28 behind them are not played. */
-const OTHER_WORD = `[^\\P{L}${OF_ORDERING}${ZODIAC_TEXT}港澳门要来我个的就也再先那有晚天老特肖和与及欢]`
+const OTHER_WORD = `[^\\P{L}${OF_ORDERING}${ZODIAC_TEXT}港澳门要来我个的就也再先那有晚天老特肖和与及欢爱认准得]`
 /** 鸡, 28号, 红双 and 6尾, but neither the 10 of 各10 nor the 20 of 05，也20，也30 */
 const PLAYED = pattern`
   (?:
@@ -50,11 +50,11 @@ const PLAYED = pattern`
     |(?<!\d[:：]?|${OTHER_WORD} ?|(?<![^\s，,也码])\d\d号?[，, ]{1,2}也(?=\d[05])|[各每=共x*第你尾头波数号单双大小${ZODIAC_TEXT}] ?(?:${PRICE_VERB})?)[0-4]\d
   )
 `
-/** 我也要, 给我来, 就好, 呢. But behind 红波各5， the 也 of 蓝波也5 may mean each, and 鸡今天50块 may be what its meat costs. */
+/** 我也要, 给我来, 就好, 顶满, 呢. But behind 红波各5， the 也 of 蓝波也5 may mean each, and 鸡今天50块 may be what its meat costs. */
 const WISH = pattern`
   (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也|[一同]样))
   (?:
-    ${anyOf(longestFirst(WISHES))}|${PRICE_WORDS}|[我俺咱](?:们|这边)?(?:才|只(?=[要买来])|(?!给\d))|你?再?[给帮替]我|还是|跟(?=一?[个上下把]|\s?(?:${HIGH_STAKE}|${SUM}[元块]))|那(?!个)
+    ${anyOf(longestFirst(WISHES))}|${PRICE_WORDS}|[我俺咱](?:们|这边)?(?:才|只(?=[要买来])|(?!给\d))|你?再?[给帮替](?:我|[他她](?=${PRICE_VERB}))|[顶买打拉押下冲]到?满|还是|跟(?=一?[个上下把]|\s?(?:${HIGH_STAKE}|${SUM}[元块]))|那(?!个)
     |(?<![${ZODIAC_TEXT}][，, ]?)今天|[都还](?=各)|稳(?=一?点)|少[来买](?=点)|[也挺蛮]?[好行](?:了|吧)?|也有(?=[，,])|不错|一样|(?<!卖.)得了|可以|[呢啊哦哟嘛呗咯喽嘞哩哈呀啦嗯]|[的对](?=[，,])
   )(?:个|一?[点下把])?
 `
@@ -170,6 +170,18 @@ export const PRICES: readonly WritingHabit[] = [
     (said, count, list) =>
       `${list}`.split(/\D/u).length === Number(count) ? `各${/\d+(?=\D*$)/u.exec(said)}：`.padStart(said.length) : said,
   ],
+  // 我买27，100: no number is that high.
+  [
+    /(?<=(?:^ {0,4}|[，,。！!] ?)[我就只再也先今晚天]{0,4}[买打下押]\d\d)[，,](?= ?[1-9]\d{2,4}[元块]?\s*(?:$|[，,。！!]))/gmu,
+    () => '=',
+  ],
+  // 05 17 29三中三来五十, 01 12 23 34 45五不中，来一百
+  [
+    matching('gmu')`
+      (?<=\d ?(?:[二三四]中[二三]|[五六七八九]不中|特串)[，, ]?)${PRICE_WORDS}(?=${STAKE}[元块]?\s*(?:$|[，,。！!]))
+    `,
+    () => '买',
+  ],
   // 05 17 29 | 100, 17/29/41——30
   [/(?<=\d[/.、 ]\d\d)(?: ?\| ?|[—–-]{2})(?=\d{1,6}[元块]?\s*$)/gmu, (mark) => '='.padStart(mark.length)],
   // 05 17 29 一 30, 05 17一30, 05一10 17一20, 二连肖鼠牛 一 30, 二连尾4.7尾一30: for text recognition, a dash is 一.
@@ -269,7 +281,7 @@ export const PRICES: readonly WritingHabit[] = [
         (?:[然最]后)?(?:[那你]?(?:[给帮]我拿|${PRICE_WORDS}))?(?!0)${SUM}[元块米文]钱?
         |${PRICE_WORDS}[1-9]\d{0,4}0(?=的)|(?:[1-9]\d{0,4}0|[${NUMERALS}]?[十百])(?=的[:：])|[（(【]${SUM}[元块](?=[)）】][\d .,，、]+$)
       )
-      (?:[)）】]|[一每]个号?的?| ?各(?:个|${PRICE_VERB})?|的?档|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))[:：]?
+      (?:[)）】]|[一每]个号?的?| ?各(?:个|${PRICE_VERB})?|的?档|的(?:只?有|[就只是来]{0,2}(?:一个[，,]?)?))(?:[:：]|(?<=一个号?的?)[，,](?=\s?\d\d[ .、]\d))?
       (?=\s{0,2}(?:\d\d?(?![\d\p{L}](?<![号和跟与及])|号?[，,] ?\d\d(?: \d\d)+ ?各)|(?<=[有是][:：]?)平特|所有|(?<=档[:：]?)[${ZODIAC_TEXT}]))
     `,
     (price) => `各${PRICE.exec(price)?.[0].replace(/[元块米文]$/u, '')}：`.slice(0, price.length),
@@ -309,7 +321,7 @@ export const PRICES: readonly WritingHabit[] = [
   // 一个号60：08 18, 一个号10块，共2个号：08 18. But 一个20：30 may be a bet on 20.
   [
     new RegExp(
-      `(?<=^|[。；;]\\s?)一(?=个号?${SUM}(?:[元块米文]?[:：]|[元块米文][，,]买?)(?:[一总]?共?(\\d{1,2})个[号数]?码?[:：，,])?\\s?(\\d\\d(?:[ .，,、]\\d\\d){1,48})(?:这.个)?\\s*$)`,
+      `(?<=^|[。；;]\\s?)一(?=个号?${SUM}(?:[元块米文]?的?[:：]|[元块米文]的?[，,]买?)(?:[一总]?共?(\\d{1,2})个[号数]?码?[:：，,])?\\s?(\\d\\d(?:[ .，,、]\\d\\d){1,48})(?:这.个)?\\s*$)`,
       'gmu',
     ),
     (one, count, list) => (count && Number(count) !== list.match(/\d\d/gu)?.length ? one : '每'),

@@ -174,7 +174,9 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   const ofOrders = drawsToldIn(said, besideSums)
   const drawsTold = ofOrders.filter(({ regions }) => regions.length > 0)
   const unclear = ofOrders.filter(({ regions }) => regions.length === 0)
-  const plainDoubts = [...unclear, ...doubtsIn(said).filter((range) => !overlaps(range, ofOrders))]
+  // 鼠07 兔16 in a drawn result is played by nobody.
+  const raised = doubtsIn(said).filter(({ start, end }) => !sums.some((sum) => sum.start < start && end < sum.end))
+  const plainDoubts = [...unclear, ...raised.filter((range) => !overlaps(range, ofOrders))]
   const counts = countLabelsIn(written).filter((count) => !overlaps(count, sums) && !countsThings(count, written))
   // The 码别写 of 五码别写 refuses what it counts.
   const heard = tokens.map((token) => {

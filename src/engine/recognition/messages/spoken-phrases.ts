@@ -89,10 +89,10 @@ export function phrasesIn(text: string, words: readonly Word[]): readonly Phrase
   return phrases
 }
 
-/** 三中三几倍, 三中三怎么买, 还能买三中三吗. But 香港还收吗 may want the same there. */
+/** 三中三几倍, 三中三怎么买, 三中三四个号多少钱, 还能买三中三吗. But 香港还收吗 may want the same there. */
 export const asksForTerms = (phrase: Phrase): boolean => {
   const said = phrase.map((word) => word.said).join('')
-  if (/怎么[买玩赔算]|[什啥]么?意思/u.test(said)) return !phrase.some(holdsSelection)
+  if (/怎么[买玩赔算]|[什啥]么?意思|多少钱/u.test(said)) return !phrase.some(holdsSelection)
   return /(?:多少|几)倍|赔率?是?[多几]/u.test(said) || (/[收能][^收能]*吗/u.test(said) && phrase.some(holdsPlay))
 }
 

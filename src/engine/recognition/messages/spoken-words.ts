@@ -166,9 +166,9 @@ const READ_BY_OTHERS = matching('u')`
   |(?:准备|打算|计划)再?(?:下|$)|想下注|^[两三]个?(?:[边盘彩]|地方?)(?:都.*)?$
   |(?:明[天晚]|下一?期)的(?:.{0,2}[买写报打下]|$)
 `
-/** 05各10，能不能写 asks about an order, but 能不能下05各10 asks for one. */
-const ASKS = /是不是|能不能(?!赊)|是否[下买打]|可以下/u
-const NO_BET_BEHIND = /^[^\d，,。！!？?；;\r\n]*(?:[，,。！!？?；;\r\n]|$)/u
+/** 05各10，能不能写 and 能不能这样买：05各10 ask about an order, but 能不能下05各10 asks for one. */
+export const ASKS = /是不是|能不能(?!赊)|是否[下买打]|可以下/u
+const NO_BET_BEHIND = /^[^\d，,。！!？?；;:：\r\n]*(?:[，,。！!？?；;:：\r\n]|$)/u
 
 const BEGINS_BET = `(?:${PLAY_NAME}|\\d\\d|[一两二三四五六七八九\\d](?:[注组]|个[号数码，,:：])|[${ZODIAC_TEXT}]+[各\\d])`
 /** Words in which each character is one of the trade, forms of address, places, stickers, counts. */

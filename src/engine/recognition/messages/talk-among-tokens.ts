@@ -371,8 +371,12 @@ const DOUBTS_IN_FRONT: readonly Doubt[] = [
     kindBehind === '介词' && /[前后内外始近隔邻旁第]|上下|对[面冲]|[大小头]的|(?<!一)起/u.test(said),
   // 鸡呢, 05好看
   ({ word: { start }, said, bet, isOnlyBet }) => bet.end === start && isOnlyBet && said !== '的',
-  // 香港发财 05各10
-  ({ word, bet }) => bet.end === word.start && speaksOfOther(word) && isOnlyDraws(bet),
+  // 香港发财 05各10. But 香港也碰碰运气，平特龙300 plays there, too.
+  ({ word, said, bet, text }) =>
+    bet.end === word.start &&
+    speaksOfOther(word) &&
+    isOnlyDraws(bet) &&
+    (!said.startsWith('也') || mayTellOfDailyLife(text.slice(bet.start, word.end))),
   // 平特虎狮各50
   ({ word, said, bet, isAlone, kindBehind }) =>
     bet.end === word.start &&

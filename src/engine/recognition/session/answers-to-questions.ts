@@ -15,6 +15,7 @@ import { CHARACTERS, speaksOfDailyLife, speaksOfOtherThing, withoutPictures } fr
 import { STAKE, SUM } from '../../language/written-prices'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { isNamed } from '../messages/bets-named'
+import type { SemanticOrder } from '../session-records'
 import { LONGEST_LINE } from '../source-positions'
 import type { Conversation } from './conversation'
 import { betsIn, playedIn, withoutNames } from './heard-messages'
@@ -30,6 +31,8 @@ export const isSettled = oncePerPlace(
     declinesMore(place + 1, talk) ||
     isAnswered(place, talk) ||
     tellsFact(place, talk) ||
+    choosesBelow(place, talk) ||
+    bargainsForOdds(place, talk) ||
     goesOnWithTalk(place, talk) ||
     announcesOrder(place, talk) ||
     LEAVES_BET_TO_TELL.test(talk.saidAt(place)) ||
@@ -39,6 +42,51 @@ export const isSettled = oncePerPlace(
       [4, 3, 2, 1].map((distance) => talk.sentAt(place - distance)),
     ),
 )
+
+/** 17跟29你看哪个顺眼 and 那29呢 from one who orders the 29 soon after: he has chosen himself. */
+function choosesBelow(place: number, { headings, senders, saidAt, booked, placeIn }: Conversation): boolean {
+  const asked = saidAt(place)
+  if (senders.has(place) || asked.length > LONGEST_LINE) return false
+  if (!ASKS_FOR_ADVICE.test(asked) || holdsBareBet(asked)) return false
+  const isChosen = (order: SemanticOrder): boolean => {
+    const distance = placeIn(order) - place
+    const isOwn = order.nickname === headings[place]?.nickname
+    return isOwn && distance > 0 && distance <= MOST_BETWEEN_TALK && isNamed(playedIn(order), named)
+  }
+  const named = betsIn(asked)
+  return named.length > 0 && booked.some(isChosen)
+}
+const MOST_BETWEEN_TALK = 4
+const ASKS_FOR_ADVICE =
+  /^(?!.*(?:[改换撤退删加]|还有|不要)).*(?:哪.{1,4}|呢|[怎咋]么?样|如何|好不好|好吗)[啊呀?？\s]*$/u
+
+/** 47，全村一个价 and 48，咱俩各让一步 below 特码给49倍中不中, 2.05，再高我喝西北风去 below 平特现在几倍啊. But 33来一个 is played. */
+function bargainsForOdds(place: number, { headings, senders, saidAt }: Conversation): boolean {
+  const said = saidAt(place)
+  if (!TELLS_ODDS.test(said)) return false
+  const above = Array.from({ length: MOST_BETWEEN_TALK }, (_, distance) => place - 1 - distance)
+  const order = above.findIndex((other) => senders.has(other))
+  const talk = above.slice(0, order < 0 ? undefined : order).map(saidAt)
+  const offered = talk.flatMap(numbersSaid)
+  const isAnswer = headings[place - 1]?.nickname !== headings[place]?.nickname && ASKS_FOR_ODDS.test(talk[0] ?? '')
+  if (!isAnswer && !/\p{L}{2}/u.test(said)) return false
+  const isOffer = (odds: number) =>
+    !Number.isInteger(odds) ||
+    (isAnswer && odds >= LEAST_OF_NUMBERS) ||
+    offered.some((other) => Math.abs(other - odds) <= MOST_BARGAINED)
+  return talk.some((other) => SPEAKS_OF_ODDS.test(other)) && numbersSaid(said.replace(/\d倍/gu, '')).every(isOffer)
+}
+const MOST_BARGAINED = 2
+/** What a number of 特码 pays at least */
+const LEAST_OF_NUMBERS = 40
+const ASKS_FOR_ODDS = /(?:赔率?|倍)[^\n\d]{0,6}(?:多少|几|[吗么?？])|[几多]少?倍/u
+const numbersSaid = (said: string): readonly number[] => (said.match(/\d+(?:\.\d+)?/gu) ?? []).map(Number)
+const SPEAKS_OF_ODDS = /赔率|[\d几多少]倍/u
+/** Nothing has a stake, and only who plays writes 05. */
+const TELLS_ODDS = matching('u')`
+  ^(?![^\n]*(?:[买打写押下]\d|[各每]个?\d|[元块号]|(?<![\d.])(?:0\d|\d{3})|(?<!属)[${ZODIAC_TEXT}]))
+  [^\n\d]*(?:\d{1,2}(?:\.\d{1,2})?(?!\d)[^\n\d]*){1,2}$
+`
 
 /** 还没写 below 作业写了没, 一人一半 below 水电一共多少 and 三百二, 16号 below 你生日几号. But 不要了 may take back his own order. */
 function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Conversation): boolean {
@@ -73,12 +121,13 @@ const teasesPlayer = (place: number, { headings, senders, saidAt }: Conversation
   senders.get(place - 1) !== headings[place]?.nickname &&
   /^\s*你(?:咋|怎么|干嘛|为[啥什]么?)不[^我写记录登报收给帮改换]*$/u.test(saidAt(place))
 
-/** 我爸不会打字，我帮他报行不 and 行，你们一起报过来: what is played is still to be told. */
+/** 我爸不会打字，我帮他报行不, 行，你们一起报过来 and 等会儿，这边还有个客人的单: what is played is still to be told. */
 const LEAVES_BET_TO_TELL = matching('u')`
   ^(?!.*不[买要玩跟写打])(?:[^\d${ZODIAC_TEXT}，,]*[，,])?
   (?:
     我[去来]?[帮替代]\p{L}{1,4}?[报发写](?:一?[个份下])?(?:行|可以|好)[不吗]
     |(?:可以|行|好)的?[，,]?你们?(?:[帮替代][他她]|一起|自己)们?[报发写](?:过来)?
+    |(?:我?[这那]边?)?还有(?!\p{L}*[样同照刚昨上旧])(?:[一几两]?个)?(?:\p{L}{1,4}的)?(?:单子?|一[单个份](?:单子?)?)(?:[要没](?:[报发来]))?
     |你们?(?:[帮替代][他她]|一起|自己)们?[报发写]也?(?:可以|行)
   )
   [吧啊的。！!？?\s]*$
@@ -127,7 +176,7 @@ const COMES_ALONG = new RegExp(
   'u',
 )
 const ASKS_WHO_COMES = new RegExp(
-  `^(?!.*[${ZODIAC_TEXT}平特]).*(?:谁.{0,4}[来去]|[来去]几个|几个人|去不去|来不来|报名|走起)`,
+  `^(?!.*[${ZODIAC_TEXT}平特]).*(?:谁.{0,4}[来去]|[来去]几个|几个人|去不去|来不来|报名|走起|拼\\p{L}{1,4}[吗不])`,
   'su',
 )
 
@@ -255,8 +304,8 @@ export const PRICE_ALONE = new RegExp(
 const answersIfTwice = (line: string, talk: string): boolean =>
   line !== '' && line.length <= LONGEST_LINE && ASKS_IF_TWICE.test(talk) && IS_TWICE.test(line)
 
-/** 发了两次，都要？ 都要, 是两份吗 是的两份, 你发两次了 就是要两份, 是两单还是一单 两单 and 一样的两份？ 一个港一个澳. But 后面两条不要了 asks nothing. */
+/** 发了两次，都要？ 都要, 是两份吗 是的两份, 你发两次了 就是要两份 or 没重复，就是要两份, 是两单还是一单 两单 and 一样的两份？ 一个港一个澳. But 后面两条不要了 asks nothing. */
 export const ASKS_IF_TWICE =
   /(?:两[次遍单份张条]|重复|[发写打]重)(?!.*(?:(?<!要)不[要买打写]|取消|撤)了).*(?:[吗么不了?？]|还是一[次遍单份张条])\s*$/u
 export const IS_TWICE =
-  /^(?:(?:就?[是对]的?|嗯)?[，,\s]*[要买打写]?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?|(?:没有?[，,\s]*)?一份.{1,4}一份.{1,4})(?:都[要算写])?的?[哦啊哈呀]?[\s。.!！]*$/u
+  /^(?:(?:没有?(?:重复|[发打写][重错])[，,\s]*)?(?:就?[是对]的?|嗯)?[，,\s]*[要买打写]?(?:两[次遍单份张条]|一个.{1,4}一个.{1,4}|[^\d，,]{0,9}(?:一人|各)一[单份])?|(?:没有?[，,\s]*)?一份.{1,4}一份.{1,4})(?:都[要算写])?的?[哦啊哈呀]?[\s。.!！]*$/u

@@ -2,11 +2,14 @@ import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { IS_CONTENT_WITH, KEEPS_BOOKS } from '../../intake/keepers-and-players'
 import { isTarget } from '../../language/bare-bets'
 import { doubtsIn } from '../../language/doubts'
+import { PERSON } from '../../language/leads'
 import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
+import { LAST_TIME } from '../../language/sums-told'
 import { EARLIER_ORDER, holdsWordOfDailyLife, REFUSING_PICTURES } from '../../language/talk'
 import { GIVES_AWAY } from '../../language/who-and-when'
+import { SUM } from '../../language/written-prices'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage } from '../session-records'
 import { LONGEST_LINE, placeOf } from '../source-positions'
@@ -22,7 +25,8 @@ export type IsOpen = (question: ClassifiedMessage) => boolean
 
 /** 60块 below 平特猴, 100 below 鸡？ and 还有鸡吗, 那就200嘛 below 特码19 500 that is refused: the same sender may price what is still open. */
 const pricesOpenOrder: HintsAtBet = (said, { headings, placeIn, saidAt, asked }, isOpen) => {
-  if (!PRICE_ALONE.test(said.text)) return false
+  // Whoever types 555 weeps.
+  if (!PRICE_ALONE.test(said.text) || /^\s*5{3,}\s*$/u.test(said.text)) return false
   const place = placeIn(said)
   const above = headings.findLastIndex(({ nickname }, other) => other < place && nickname === said.nickname)
   const before = saidAt(above)
@@ -56,12 +60,14 @@ const isPricedBelow: HintsAtBet = (said, { headings, placeIn, saidAt }) => {
   return !KEEPS_BOOKS.test(said.nickname) && isTarget(said.text.trim()) && headings.slice(next, next + 2).some(isPrice)
 }
 
-/** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
+/** 那就50吧, 说错了，200, 猪应该是鸡, 都不要了，老婆骂我 and 我妈说别让他买了, 师父说不行 below an order, 来100 and 我也 below that of another, and 一次 as the answer to 两次？ */
 const changesOrder: HintsAtBet = (said, talk) => {
   const { text } = said
   const changesIt = changesBet(text)
   return talk.hasOrdered(said)
-    ? changesIt || (IS_ONCE.test(text) && ASKS_IF_TWICE.test(talk.saidAt(talk.placeIn(said) - 1)))
+    ? changesIt ||
+        CHANGES_OWN_BET.test(text) ||
+        (IS_ONCE.test(text) && ASKS_IF_TWICE.test(talk.saidAt(talk.placeIn(said) - 1)))
     : talk.senders.has(placeAbove(said, talk)) && (changesIt || ME_TOO.test(text))
 }
 
@@ -70,6 +76,11 @@ const FORBIDS_OR_CHANGES_BET = matching('u')`
   (?<![你劝]|劝.)(?:[别莫甭]|不[让准许肯给要])再?[给帮替让]?[他她我]?们?[买写下卖]码?(?:给?[他她])?了?[啊吧啦。.!！\s]*$
   |[${ZODIAC_TEXT}](?:应该?|其实)是[${ZODIAC_TEXT}]
   |^\s*(?:[这那两三四几][个条单注份组些])?[都全]?部?不要了[，,]|^\s*(?:我?放弃了?|[${REFUSING_PICTURES}]+\uFE0F?)\s*$|${GIVES_AWAY}
+`
+/** 师父说不行, 不是三百！三十！谢谢提醒 */
+const CHANGES_OWN_BET = matching('u')`
+  ^\s*\p{L}{1,4}说不(?:行|可以)[了啦啊…。.!！\s]*$
+  |(?<!\p{L})不是${SUM}[元块]?[，,。！!\s]{1,3}[是要]?${SUM}[元块]?(?![^\s，,。！!])
 `
 const IS_ONCE = /^(?!.*(?:一.+一|各一)).*[一1][次遍单份张条个注]|^\s*不/u
 
@@ -96,9 +107,9 @@ const tellsWrongSum: HintsAtBet = (said, { ordered, sourceText, placeIn, saidAt 
 /** 多少, 1000？, 5块还是50块 */
 const ASKS_FOR_STAKE = /^\s*[买打下写要]?(?:多少钱?|几[块元]钱?|\d+[元块]?(?:还是\d+[元块]?|(?=\D)))[吗呢啊呀?？]*\s*$/u
 
-/** 就这些，合计130 */
+/** 就这些，合计130, 确定，300，不改 */
 const TOTAL_ALONE =
-  /^\s*(?:(?:今[晚天])?[就先]?(?:这[些样]|这么多|[好齐完])了?[，,\s]{0,3}(?=[一总合共计]))?(?:[一总合]?[共计]|是|(?:好的?|行|可以|[打写买][多少错]了)[，,])?(?<sum>\d+)(?!\d)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计是]\d+[元块]?))[?？。]?\s*$/u
+  /^\s*(?:(?:今[晚天])?[就先]?(?:这[些样]|这么多|[好齐完])了?[，,\s]{0,3}(?=[一总合共计]))?(?:[一总合]?[共计]|是|(?:好的?|行|可以|确定|[打写买][多少错]了)[，,])?(?<sum>\d+)(?!\d)[元块]?(?:[对是][吧吗]|没错吧|对不对|(?<=[，,共计是]\d+[元块]?))(?:[，,]不[改变换]了?)?[?？。]?\s*$/u
 
 /** 跟建国一样 and 同大宝, whoever has spoken since he ordered */
 const repeatsOther: HintsAtBet = ({ nickname, text }, { ordered }) =>
@@ -106,6 +117,18 @@ const repeatsOther: HintsAtBet = ({ nickname, text }, { ordered }) =>
     const named = name === nickname ? text : text.replace(inStandardCharacters(name), '老王')
     return named !== text && named.search(EARLIER_ORDER) >= 0
   })
+
+/** 今晚跟老赵，他昨天中了 and 别跟他，跟我上次的, whatever they played. But 我跟老赵 are two, and 今晚跟老赵，去喝酒 tells of the evening. */
+const followsBets: HintsAtBet = ({ text }) => {
+  if (text.length > LONGEST_LINE || !FOLLOWS_BETS.test(text)) return false
+  const beside = text.replace(FOLLOWS_BETS, '')
+  return WINS.test(beside) || !(holdsWordOfDailyLife(beside) || beside.includes('不一样'))
+}
+const WINS = /中了|赢|准/u
+const FOLLOWS_BETS = new RegExp(
+  `(?<![^，,。！!])\\s*(?:今[晚天])?就?跟(?:${PERSON}走?|我?${LAST_TIME}的)(?=\\s*(?:$|[，,。！!]))`,
+  'u',
+)
 
 /** 就是要两份 confirms what was sent twice, but below a single order it wants one more. */
 const wantsTwice: HintsAtBet = ({ nickname, text, ...said }, { senders, asked, placeIn, saidAt }) => {
@@ -132,6 +155,7 @@ const HINTS = [
   turnsOrderAbove,
   tellsWrongSum,
   repeatsOther,
+  followsBets,
   wantsTwice,
   playsMoreDraws,
 ]

@@ -4,7 +4,7 @@ import { combined } from '../../language/groups'
 import { oncePerText } from '../../language/once-per'
 import { HIGH_STAKE, NUMERALS } from '../../language/written-prices'
 import { holdsSelection, isPriced } from '../messages/spoken-phrases'
-import { wordsOf } from '../messages/spoken-words'
+import { ASKS, wordsOf } from '../messages/spoken-words'
 import { LONGEST_LINE } from '../source-positions'
 
 /** 快递到了 属猴的各10, 3比0 蛇肖30: the scan knows each word between two pauses, and reads something with its price. */
@@ -14,7 +14,8 @@ export const holdsWrittenBet = oncePerText((said) => {
   // 猴，晚上吃啥，50吧
   const target = phrases.findIndex((phrase) => /\p{L}/u.test(phrase) && isTarget(phrase))
   if (target >= 0 && phrases.some((phrase, place) => place > target && STAKE_ALONE.test(phrase))) return true
-  const pieces = phrases.filter((phrase) => HOLDS_NUMERAL.test(phrase) && !COUNTS_THINGS.test(phrase))
+  const mayBeBet = (phrase: string) => HOLDS_NUMERAL.test(phrase) && !COUNTS_THINGS.test(phrase) && !ASKS.test(phrase)
+  const pieces = phrases.filter(mayBeBet)
   return combined(pieces, scanMessages(pieces), (piece, tokens) => {
     const words = wordsOf(piece, tokens)
     return (

@@ -113,7 +113,11 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     if (PLAYS_NO_MORE.test(text) && !mayHavePlayed()) return true
     const { start, end } = placeOf(question)
     const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && bets.some((bet) => bet.end <= start)
-    const mayBeTalk = kind === '无法识别' || (kind === '撤销待人工核查' && (closesBooks || tellsOfDailyLife(text)))
+    // 平码看前面六个球，特码看最后一个 tells how the game goes.
+    const mayBeTalk =
+      kind === '无法识别' ||
+      (kind === '撤销待人工核查' && closesBooks) ||
+      (/^(?:撤销|玩法冲突)待/u.test(kind) && tellsOfDailyLife(text))
     // Below the head of 村长, 通知：明天停水 orders nothing, whoever has sent it.
     const maySendOrder = nickname === UNPROVEN_SENDER_NICKNAME || holdsTracesOfOrder(text)
     if (!mayBeTalk || (isAboutSender(question) && maySendOrder) || repeatsBet(text)) return false
@@ -128,7 +132,8 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     const isBesideOrder = senders.has(place)
     const most = isBesideOrder || HELD_ORDER.test(reviewGroupId) ? LEANING_OF_HELD_ORDER : 0
     const isTalk = (told: string): boolean => {
-      const line = isPlayer || isBesideOrder || above === '' ? told : told.replace(DECLINES, '')
+      const said = told.replace(NO_MISTAKES, '')
+      const line = isPlayer || isBesideOrder || above === '' ? said : said.replace(DECLINES, '')
       if (line.length > LONGEST_LINE) return false
       const asked = `${most},${above},${line}`
       const answer =
@@ -186,10 +191,11 @@ const CLOSES_BOOKS = matching('u')`
 `
 /** 那我今晚不玩了 from one who has played nothing */
 const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u
-/** 香港我不玩，新澳05各10 and 连肖不玩了，平特鸡50 from one who has played nothing there */
+/** 香港我不玩，新澳05各10, 连肖不玩了，平特鸡50 and 香港不买，太远了 from one who has played nothing there */
 function declinesDraw(said: string, name: string, { ordered }: Conversation): boolean {
-  if (!DECLINES_DRAW.test(said)) return false
-  const declined = betsIn(said)
+  const [refusal = '', ...reasons] = said.split(/[，,]/u)
+  if (!DECLINES_DRAW.test(refusal) || !reasons.every(tellsOfDailyLife)) return false
+  const declined = betsIn(refusal)
   return !ordered.some((order) => order.nickname === name && isNamed(playedIn(order), declined))
 }
 const NO_MORE = '[我今天晚就不玩买打写了]*'
@@ -199,8 +205,8 @@ const DECLINES_DRAW = new RegExp(`^${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)$
 const HELD_ORDER = /-turned-\d+$/u
 const LEANING_OF_HELD_ORDER = -8
 
-/** 886, 666, 520, or nothing at all */
-const TALK_IN_DIGITS = /^(?:886|6{3,9}|520)?$/u
+/** 886, 666, 520, 555 for tears, or nothing at all */
+const TALK_IN_DIGITS = /^(?:886|6{3,9}|5{3,9}|520)?$/u
 
 /** 周三 20:31 between the messages */
 const isTimestamp = (line: string): boolean =>

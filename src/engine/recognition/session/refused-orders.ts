@@ -4,6 +4,7 @@ import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
 import { PERSON, TITLES_AROUND } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
+import { tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
 import { speaksOfDailyLife, speaksOfOtherThing } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
@@ -132,10 +133,10 @@ function answersOtherTalk({ answer, before }: Exchange): boolean {
 }
 const OF_KEEPER = /[收接登封截满爆晚迟过盘单报期]|到点/u
 
-/** 今晚不吃了, but not 报单通道关了, from one who orders himself, or between an order and the 收到 of whoever keeps the books */
+/** 今晚不吃了 and 你做个人吧, but not 报单通道关了, from one who orders himself, or between an order and the 收到 of whoever keeps the books */
 function isTalkOfPlayer({ answer: { nickname, text }, before, later }: Exchange): boolean {
   const others = [...before, ...later]
-  if (takesOrders(nickname, others) || CLOSES.test(text) || !speaksOfDailyLife(text)) return false
+  if (takesOrders(nickname, others) || CLOSES.test(text) || !tellsOfDailyLife(text)) return false
   if (hasOrdered(nickname, others) && !/[他她]|[报收接下写录]单/u.test(text)) return true
   const players = [nickname, ...sendersOf(before.filter(tellsBet))]
   const next = later.find((message) => tellsBet(message) || isReceipt(message, before))
