@@ -1,10 +1,28 @@
-import { tellsOfDailyLife } from '../language/message-leaning'
+import { DRAW_SAID } from '../language/draws'
+import { PERSON } from '../language/leads'
+import { messageLeaningOf, tellsOfDailyLife } from '../language/message-leaning'
 import { inOneWriting } from '../language/one-writing'
-import { matching } from '../language/source-text'
+import { matching, TIME_OF_DAY } from '../language/source-text'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
+import { SELF_IDENTIFYING_TIMESTAMP_PATTERN } from './message-time'
 
 /** What was pasted, as all rules read it. */
-export const chatInOneWriting = (pastedText: string): string => withTalkApart(inOneWriting(pastedText))
+export const chatInOneWriting = (pastedText: string): string => withTalkApart(inOneWriting(withoutClocks(pastedText)))
+
+/** 火车9:20 above 05 17各10, 手术9:30 平特兔50, 航班12:05起飞: no 火车9 plays the 20. But 老张12:50 does play the 12. */
+const withoutClocks = (text: string): string =>
+  text.replace(WORD_AND_CLOCK, (said) =>
+    SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(said) || messageLeaningOf(said) > LEANING_OF_CLOCK
+      ? said
+      : said.replace(CLOCK, (clock) => ' '.repeat(clock.length)),
+  )
+
+const WORD_AND_CLOCK = matching('gu')`
+  (?<![^\s，,。！!？?；;])(?!${PERSON}\d|${DRAW_SAID})\p{Script=Han}{2,8}${TIME_OF_DAY}(?=\p{Script=Han}{0,4}(?:[\s，,。]|$))(?![\s，,]*\d{1,2}[:：]\d)
+`
+const CLOCK = new RegExp(TIME_OF_DAY, 'u')
+/** Of words that are nobody's the minutes say little. */
+const LEANING_OF_CLOCK = 4
 
 /** 家里养了条狗、05 17各10, 红波50、牛肉面20一碗: no list holds talk. But 今晚必出兔、虎各50 lists two signs. */
 const withTalkApart = (text: string): string =>

@@ -32,6 +32,9 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
       return Number(sum) === list.split(/\D/u).length * Number(price) && !mayLead && !tellsOfDailyLife(word + sum)
     })
     .map(rangeOf),
+  ...matchesIn(text, BET_IN_TALK)
+    .filter(([said]) => speaksOfDailyLife(said) && !isLead(said))
+    .map(rangeOf),
   ...correctionsIn(text).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
 
@@ -460,6 +463,8 @@ const HOW_OFTEN = [
 
 /** Which play is it? */
 const WHICH_PLAY = [
+  // 打包 家禽各5: played whole, or his dinner?
+  `${BEGINNING}打包(?= (?:家[禽畜]|野兽|${SIGN}))`,
   // 平特虎不要了，兔50: is the 兔 played so, too?
   pattern`
     (?<=(?<![^])[^\d\n]{0,20}
@@ -648,12 +653,15 @@ const WHETHER_ORDERED = [
   `(?<=[\\d元块米][\\s，,]{0,3})我就?是${SIGN}(?=${PHRASE_END})`,
 ]
 
+/** 体重49, 座位：12 */
+const MEASURE =
+  '(?:[座车摊]位|[温湿]度|排名|成绩|血[压糖]高?|尿酸|[工年]龄|体重|身高|楼层|人数|[腰胸]围|鞋码|[油菜肉米房]价)'
 /** 打车35, 体重49 */
 const MEASURED = pattern`
   (?:
-    (?<![吃喝下开小阿老大])[菜饭烟油酒温站费药车餐茶票宵啡瓜铁次鱼虾肉骨腐蛋钱资价][钱度子]?|外卖|[水苹]果|[座车摊]位
-    |[剪洗理][头发]|[温湿]度|排名|第|[工学尾房]号|成绩|梦[到见]|发烧|[花用考输赢亏跌涨给等坐排送搬卖]了
-    |血[压糖]高?|尿酸|[工年]龄|体重|身高|[腰胸]围|鞋码|[一每][人家桌瓶包箱盒张份把]|[大中小][杯份碗]|小孩|人均|生日(?= )
+    (?<![吃喝下开小阿老大])[菜饭烟油酒温站费药车餐茶票宵啡瓜铁次鱼虾肉骨腐蛋钱资价][钱度子]?|外卖|[水苹]果
+    |[剪洗理][头发]|第|[工学尾房]号|梦[到见]|发烧|[花用考输赢亏跌涨给等坐排送搬卖]了
+    |${MEASURE}|[一每][人家桌瓶包箱盒张份把]|[大中小][杯份碗]|小孩|人均|生日(?= )
   )
 `
 const FOOD = '买?(?:[鸭鹅鱼虾蛋葱姜蒜]|[青白花生]?菜钱?|排骨|豆腐|土豆|水果|鸡蛋)\\s?\\d+[元块]?'
@@ -763,8 +771,8 @@ const WHETHER_BET = [
   `(?:[开出]奖?了?[！!，, ]{0,2}特码?|^特码?(?=\\d\\d[！!])|今[天日晚][^\\d\\s，,没]{0,3}开|(?<!${EARLIER}[^\\d\\n]{0,4})[开出](?:了|奖了?(?:结果|号码)?)?(?:[:：]|(?= )))(?= ?\\d\\d?(?:[ .、+]\\d\\d?){0,48}(?:号?[，,。！!\\n]+ ?\\d\\d|[啊呢了吧哈]{0,2} ${SIGN})[\\d${ZODIAC_TEXT} .，,、]{0,99}[各买])|(?<!${EARLIER}[^\\n]{0,9})[开出]了个(?=${SIGN}\\d\\d)`,
   // 特码45开了，05 17各10
   '(?<=[特平]码 ?\\d\\d号?)[刚才都已]{0,2}[开出来走跑][奖来]?[了过]了?(?=[，, ]{1,2}\\d\\d)',
-  // 我属狗 43, 昨晚梦见蛇 08 20各10
-  `(?:属|梦[到见](?=. ?\\d\\d ?[ .，,、各]))(?=${SIGN} ?\\d)`,
+  // 我属狗 43, 昨晚梦见蛇 08 20各10, 梦见猪 牛马各10, 来一只鸡，狗各50
+  `(?:属|梦[到见](?=. ?\\d\\d ?[ .，,、各]))(?=${SIGN} ?\\d)|(?:(?:梦[到见]|[看碰遇撞]到)了?|[来要抓]一?只(?=.[，,]))(?=${SIGN}[，, ] ?${SIGN}{1,12}各)`,
   // 我四十八，05 17各10, 会员19 08各10, 高铁G28 05各10, 编号12 08各10, 老李20，05各10, 阿强20 龙各5, 老王5 08各10, 一张45 above 05 17各10: an age, a name, a sum, or one more number?
   pattern`
     ${BEGINNING}
@@ -776,6 +784,11 @@ const WHETHER_BET = [
     )
     (?=\s?(?:[1-4]\d|${NUMBER_FROM_ELEVEN}|(?<=${PERSON}|[补新]单)\d号?)[，,\s]\s?
       (?:\d\d?(?!\d)|[${ZODIAC_TEXT}红蓝绿大小单双家野])[\d${ZODIAC_TEXT}波数单双大小禽畜兽 .,，、]{0,99}[各每=])
+  `,
+  // 楼层：12 05 17各10, 座位：08，40买30
+  pattern`
+    ${BEGINNING}\p{L}{0,4}${MEASURE}
+    (?=[:：] ?\d\d?(?:\.\d+)?[，,\s]\s?(?:\d\d?(?!\d)|${SIGN}|${WHOLE_SET})[^，,\n]{0,99}(?:[各每买]|号\d))
   `,
   // 打车35 05 17各10, 打车15、05各10, 体重49 05 17各10, 一人15 33各10, 买菜 30，05 17各10, 孩子成绩38 42 above 08 18各50: what he has spent or measured?
   pattern`
@@ -833,6 +846,12 @@ const WORD_BEHIND_LIST = matching('gu')`
   (?=[^\d\s，,])(?<=(?<list>${BEGINNING}[^\d\s，,各每=]{0,9}\d\d(?:[ 、]\d\d){0,48}号?))
   (?![个组注码肖尾头号]|[买打]了|[${HAN_NUMERALS}]+[，,\n])[^\d\s，,。；;:：各每元块${ZODIAC_TEXT}]{2,9}
   (?=[:：] ?\d\d|(?<=\d[ 、]\d\d号?\D{2,9})(?:[，,] ?|\n)\d\d(?:[ .、]\d\d){0,48} ?各)
+`
+
+/** 5个菜各20, 孩子还小 蓝波各5: does the talk need the number or the word that could be played? */
+const BET_IN_TALK = matching('gu')`
+  (?<![\d.、] ?)[1-9]\d?[个箱本瓶桌袋盒件张根桶][^\P{L}${ZODIAC_TEXT}号码尾头波肖数各每]{1,5}(?=各\d)
+  |${BEGINNING}[^\P{L}${ZODIAC_TEXT}各每港澳]{1,14}(?<!${PERSON}[说要]?)[大小单双](?= {1,2}(?:${WHOLE_SET}|\d[头尾])各)
 `
 
 /**

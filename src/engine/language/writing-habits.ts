@@ -6,6 +6,7 @@ import { LISTS } from './writing-habits/lists'
 import { LOOKALIKES } from './writing-habits/lookalikes'
 import { NAMES } from './writing-habits/names'
 import { NUMBERS_AND_SIGNS } from './writing-habits/numbers-and-signs'
+import { NUMBERS_OF_THINGS } from './writing-habits/numbers-of-things'
 import { PLAYS } from './writing-habits/plays'
 import { PRICES } from './writing-habits/prices'
 import { SAID_AGAIN } from './writing-habits/said-again'
@@ -18,6 +19,7 @@ import type { WritingHabit } from './writing-habits/writing-habit'
  * are read, and a price is known by the number or the play in front of it.
  */
 export const WRITING_HABITS: readonly WritingHabit[] = [
+  ...NUMBERS_OF_THINGS,
   ...NAMES,
   ...TICKETS,
   ...ASIDES,

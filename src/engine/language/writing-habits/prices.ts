@@ -71,6 +71,8 @@ export const PRICES: readonly WritingHabit[] = [
     new RegExp(`(?<=\\d[号 ]{0,2}|${SIGNS_PLAYED} ?)[${ONE_TO_NINE}]?十一个(?=\\s*(?:$|[，,。；;！!]))`, 'gmu'),
     (price) => `每个${price.slice(0, -2)}`,
   ],
+  // 换了手机 05-50 is no telephone number.
+  [/(?<=\p{L} 0[1-9])-(?=(?:[5-9]|[1-9]\d{1,3})0[元块]?\s*$)/gmu, () => '='],
   // 05买20，17多买10块, 平特鸡50，狗多买20: is that the price, or what is added to the one before?
   [/(?<=\p{L}\d+[元块]?[，, ](?:\d\d|\p{L}))多[买打来下加](?=\d)/gu, () => '多到'],
   // 平特鸡狗猪：50，30，20, 二连肖 鸡狗 猪鼠 above 50 30

@@ -40,11 +40,11 @@ const BEGINS_LIST = new RegExp(
   'u',
 )
 
-/** What stands right before the place counts or costs something: 打车, 花了, 我今年, 开奖 */
+/** What stands right before the place counts or costs something: 打车, 花了, 我今年, 开奖, 梦到一条 */
 export const countsSomething = (text: string, place: number): boolean =>
   COUNTS_SOMETHING.test(text.slice(Math.max(0, place - 8), place))
 const COUNTS_SOMETHING =
-  /(?:[花用输赢付还欠收给借充卖送开出发交考]了?|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|尾号|(?<![上下前后里外])面|(?<!下)[厢排费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓只肉腿翅蛋汤粥骨瓜饼针](?:[了的]|(?<![年你高])要)?)\s?$/u
+  /(?:[花用输赢付还欠收给借充卖送开出发交考]了?|[一了有][头只条匹]|差一?点|开奖|结果是?|(?<!钱)转了?|没中|中了|尾号|(?<![上下前后里外])面|(?<!下)[厢排费补余日龄岁度菜饭餐宵茶烟酒油果温站铁车位场市药次电款重高年你属吃养喂杀叫炖煮炒烤宰抓只肉腿翅蛋汤粥骨瓜饼针](?:[了的]|(?<![年你高])要)?)\s?$/u
 
 /** 12，二是九，33各10: who knows which number it was, but it was one. */
 export const mayBeListed = (phrase: Phrase, text: string, above: Word | undefined, below: Word | undefined): boolean =>

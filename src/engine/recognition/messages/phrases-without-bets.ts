@@ -43,7 +43,7 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   if (known.some(({ kind, raw }) => /玩法|彩种|撤销|否定/u.test(kind) || /^0\d/u.test(raw))) return false
   if (leavesNumberOver(phrase, below, sent)) return false
   if (
-    /(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜])(?:[各每]\D{0,2})?\d|(?:\d[头尾]|[大小][单双])各\d{1,3}[元块]?(?![\d\p{L}])/u.test(
+    /(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜]|野兽)(?:[各每]\D{0,2})?\d|(?:\d[头尾]|[大小][单双])各\d{1,3}[元块]?(?![\d\p{L}])/u.test(
       said,
     )
   )

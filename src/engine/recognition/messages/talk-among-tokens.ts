@@ -225,12 +225,14 @@ const unreadSignsIn = (text: string, words: readonly Word[]): readonly SourceRan
     ),
   )
 
-/** 猪肉佬推荐我买羊，◎: what is said, with each order as a sign. */
+/** 猪肉佬推荐我买羊，◎: what is said, with each order as a sign. But 香港还收吗，◎ orders only once. */
 function aroundOrders(sentence: readonly Word[], text: string, sent: string, words: readonly Word[]): string {
   let end = sentence[0]?.start ?? 0
   const start = end
+  const leadsDrawToOrder =
+    sentence.slice(0, 1).some(isOnlyDraws) && sentence[1]?.isStrange === true && sentence.slice(2).some(isPartOfOrder)
   const said = sentence.map((word, place) => {
-    const isOrder = isPartOfOrder(word)
+    const isOrder = isPartOfOrder(word) && !(place === 0 && leadsDrawToOrder)
     const last = sentence[place - 1]
     // 我就打 leads from 如果发工资 to the order. But 再买 only leads from one order to the next.
     const before = (isOrder && last && isPartOfOrder(last) ? text : sent).slice(end, word.start)

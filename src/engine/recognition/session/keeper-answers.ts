@@ -3,6 +3,7 @@ import type { SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, placeOf } from '../source-positions'
 import { mayMeanPlayAbove, withAllItHolds } from './additions'
 import { withoutCostsTold } from './costs-told'
+import { takesWhatIsAsked } from './keepers-talk'
 import { ordersToldAgain } from './orders-told-again'
 import { refusalsIn } from './refused-orders'
 import { remarkOnOrder } from './session-adapter'
@@ -16,7 +17,7 @@ export function withAnswersHeard(heard: SemanticRecognitionSession): SemanticRec
   const held = new Set([
     ...refusals.flatMap(({ refused }) => refused),
     ...toldAgain,
-    ...orders.filter((order) => mayMeanPlayAbove(order, session, refusals)),
+    ...orders.filter((order) => mayMeanPlayAbove(order, session, refusals) || takesWhatIsAsked(order, session)),
   ])
   const lineNumber = createSemanticSourceLineResolver(sourceText)
   const questions = [

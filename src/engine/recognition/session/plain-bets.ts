@@ -79,8 +79,8 @@ const BET = pattern`
     |(?:${VERB}\d\d+|${SUM}[元块]|${HIGH_STAKE})[元块]?钱?的?\s?(?:${TARGET}|(?<=[元块的])${NUMBER}(?![元块])号?)
   )
 `
-/** 吃饭了没有啊鸡100 begins to speak of the bet, but 买了鸡100 does not. */
-const ENDS_TALK = '(?:[啊呢吧吗呀哦嘛咯啦噻]|(?<![买杀炖养吃喂炒煮卖宰花点送有开])了)'
+/** 吃饭了没有啊鸡100 and 湖人赢了12分狗20 begin to speak of the bet, but 买了鸡100 does not. */
+const ENDS_TALK = '(?:\\d(?:[分岁]|度\\d?)|[啊呢吧吗呀哦嘛咯啦噻]|(?<![买杀炖养吃喂炒煮卖宰花点送有开])了)'
 const TOUCHED_BET = matching('gu')`
   (?:(?<=\p{L})\p{L}{3}(?<!${ENDS_TALK})|(?<=[\s，,。！!◆◇]|^|${ENDS_TALK}))
   ${BET}(?![元块]?(?:${UNIT_BUT_MONEY}|[一只斤头肉家.:：/-]))
@@ -93,7 +93,7 @@ const PLAIN_BET = new RegExp(
     pattern`
       (?<!\d|下[注单])
       (?:
-        (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}]|\d尾|[大小单双]数|[红蓝绿]波|家[禽畜])(?:[各买=]|\s(?=[5-9]\d|\d{3}))
+        (?:0[1-9]|[1-4]\d|[${ZODIAC_TEXT}]|\d尾|[大小单双]数|[红蓝绿]波|家[禽畜]|野兽)(?:[各买=]|\s(?=[5-9]\d|\d{3}))
         |(?:0[1-9]|[1-4]\d|[二三四]?十[${ONE_TO_NINE}]?|[${ONE_TO_NINE}]{2})号\s?
       )
       ${SUM}(?![\d${NUMERALS}号点时期日天人个只岁栋楼室房:：.])

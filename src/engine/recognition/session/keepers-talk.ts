@@ -1,0 +1,82 @@
+import type { SemanticEvidence } from '../../evidence/evidence-token'
+import { KEEPS_BOOKS, MOST_BETWEEN } from '../../intake/keepers-and-players'
+import { messageLeaningOf } from '../../language/message-leaning'
+import { oncePer } from '../../language/once-per'
+import { refusesOrder } from '../../language/refusal-leaning'
+import { LAST_NUMBER } from '../../numbers/draw-numbers'
+import { HAN_NUMERALS, hanNumeralValue } from '../../numbers/han-numerals'
+import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
+import type { Conversation } from './conversation'
+import { betsIn, sendersOf, withoutNames } from './heard-messages'
+
+/**
+ * 07五十，收到, 好，14号，66 and 那给你提到2000: whoever takes the orders of a chat speaks of them, and plays nothing. He is only to be
+ * read where he refuses, or names a bet that nobody has told above.
+ */
+export function speaksOfOrdersTaken(place: number, talk: Conversation): boolean {
+  const { nickname = '' } = talk.headings[place] ?? {}
+  const text = talk.saidAt(place)
+  if (text.length > LONGEST_LINE || !keepersIn(talk).has(nickname)) return false
+  if (refusesOrder(text) || messageLeaningOf(`◇${text}`) > LEANING_OF_KEEPER) return false
+  const above = Array.from({ length: Math.min(place, MOST_BETWEEN) }, (_, distance) =>
+    talk.sentAt(place - 1 - distance),
+  )
+  const said = withoutNames(text, sendersOf(above))
+  const bets = betsIn(said).filter(canBePlayed)
+  const told = above.flatMap((other) => (other.nickname === nickname ? [] : other.text)).join('\n')
+  const numbers = bets.length === 0 ? [] : [...numbersIn(told), ...costsAbove(place, talk)]
+  return (
+    bets.length === 0 ||
+    (bets.every(({ raw }) => numbersIn(raw).length > 0 || told.includes(raw)) &&
+      numbersIn(said).every((number) => numbers.includes(number)))
+  )
+}
+
+/** 好，猪五块收到 below 平特猪 伍元 that is still asked about: the keeper tells it again, and orders nothing. */
+export function takesWhatIsAsked(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
+  const { orders, orderGroups, semanticMessageHeadings: headings, sourceText } = session
+  const placeIn = (other: SemanticOrder): number => messageIndexAt(orderGroups, placeOf(other).start)
+  const place = placeIn(order)
+  const [told = '', said = ''] = orderGroups
+    .slice(Math.max(0, place - 1), place + 1)
+    .map(({ sourceStart, sourceEnd }) => sourceText.slice(sourceStart, sourceEnd))
+  if (place === 0 || headings[place - 1]?.nickname === order.nickname || !HAS_TAKEN.test(said)) return false
+  return !orders.some((other) => placeIn(other) === place - 1) && betsIn(said).every(({ raw }) => told.includes(raw))
+}
+
+/** Who hardly ever plays must speak clearly of a bet. */
+const LEANING_OF_KEEPER = 13
+
+/** Who never orders, and is called a bookkeeper or has taken the order of another. */
+const keepersIn = oncePer(({ headings, senders, asked, saidAt }: Conversation): ReadonlySet<string> => {
+  const players = new Set(senders.values())
+  const isKeeper = ({ nickname }: { readonly nickname: string }, place: number): boolean => {
+    const isBelowOrder = headings[place - 1]?.nickname !== nickname && (senders.has(place - 1) || asked.has(place - 1))
+    return !players.has(nickname) && (KEEPS_BOOKS.test(nickname) || (isBelowOrder && HAS_TAKEN.test(saidAt(place))))
+  }
+  return new Set(headings.filter(isKeeper).map(({ nickname }) => nickname))
+})
+const HAS_TAKEN =
+  /(?<![没钱款货件])收到(?![吗没么]|请?回)|(?<![没我])[记写录登][上好下]?了(?![吗没么])|已[收记写录登]|^\s*好的?[，,]\s?(?:收|\d+)[。！!]*\s*$/u
+
+/** The 400 of 一共400 is no number that is drawn. */
+const canBePlayed = ({ normalized }: SemanticEvidence): boolean => !(Number(normalized) > LAST_NUMBER)
+
+const numbersIn = (said: string): readonly number[] =>
+  (said.match(NUMERAL) ?? []).map((numeral) => Number(numeral) || hanNumeralValue(numeral) || 0)
+/** But the 一 of 一个 counts. */
+const NUMERAL = new RegExp(`\\d+(?:\\.\\d+)?|[${HAN_NUMERALS}]{2,}|[${HAN_NUMERALS}](?=[块元号])`, 'gu')
+
+/** What each order above costs, what all of one player or one message do, and all together */
+function costsAbove(place: number, { booked, placeIn }: Conversation): readonly number[] {
+  const sums = new Map<string | number, number>()
+  const costs = booked.flatMap((order) => {
+    const message = placeIn(order)
+    if (message >= place) return []
+    const cost = order.totalAmount ?? 0
+    for (const payer of ['', order.nickname, message]) sums.set(payer, (sums.get(payer) ?? 0) + cost)
+    return cost
+  })
+  return [...costs, ...sums.values()]
+}
