@@ -384,12 +384,12 @@ function isTimeAboveOrder(pass: RolePass, index: number): boolean {
 const TRADE_WORD_TWICE = /^(?!谢谢|试试|来了)(?<word>\p{L}{1,2})\k<word>\s*[:：]/u
 
 /** 我：平特羊20, 期待：平特羊20 and 三中三老李：05 16 27各10 below 阿贵：平特猴50 may come from either. */
-function ordersBelowOther({ lines, known, businessContent }: RolePass, index: number): boolean {
+function ordersBelowOther({ lines, heads, known, businessContent }: RolePass, index: number): boolean {
   if (businessContent.length === 0 || known.qqHeaders.size > 0) return false
   const [, title = '', order = ''] = TITLE_AND_BODY.exec((lines[index] ?? '').trim()) ?? []
   // 地址：幸福路 and 老李说：明天来 are told by 阿贵, who orders again below them.
   const isTold = order !== '' && !holdsTracesOfOrder(order) && (isLabel(title) || /..[说讲]$/u.test(title))
-  const isAnybody = title !== '' && !isTold && (ANYBODY.test(title) || hardlyLeads(title))
+  const isAnybody = title !== '' && !isTold && (ANYBODY.test(title) || hardlyLeads(title) || heads.mayBeGuest(title))
   return isAnybody && [order, `${order}\n${lines[index + 1] ?? ''}`].some(holdsTracesOfOrder)
 }
 

@@ -1,5 +1,5 @@
 import { isTarget } from '../language/bare-bets'
-import { isLead } from '../language/leads'
+import { isLead, PAUSES } from '../language/leads'
 import { oncePer } from '../language/once-per'
 import { PLAY_NAME, WHOLE_SET } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
@@ -20,7 +20,7 @@ import {
   matchSplitTimestampedWechatHeader,
   type TimestampedSenderHead,
 } from './timestamped-heads'
-import { isSmallTalk, isTalkBeforeColon, mayLead } from './words-before-colon'
+import { isSmallTalk, isTalkBeforeColon, mayLead, mayNameGuest, namesGuest } from './words-before-colon'
 
 /** What each line may be the head of, by its words alone. Lines are named by their place, counted from 0. */
 export interface LineHeads {
@@ -30,6 +30,8 @@ export interface LineHeads {
   isChatting(name: string): boolean
   /** The same where he has come back so often that the words of his name lead to no order. */
   isKnownToChat(name: string): boolean
+  /** Whether it may be the name of somebody who speaks but once, where a name stands before each message. */
+  mayBeGuest(name: string): boolean
   hasColon(index: number): boolean
   /** 张三: the text before the colon of a line that ends with one. */
   standaloneSurface(index: number): string | undefined
@@ -91,7 +93,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     return haveOthers ? message : undefined
   }
 
-  const { chatting, known } = namesOfChatting(lines)
+  const { chatting, known, guests } = namesOfChatting(lines)
   /** 等风来：今天几号 and 等风来：那就06 05各15: who says more than his orders is called so, whatever the words mean. */
   function messageOfChatting(line: string): InlineWechatMessage | undefined {
     const [, nickname = '', text = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
@@ -122,6 +124,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     isCopied,
     isChatting: (name) => chatting.has(name),
     isKnownToChat: (name) => known.has(name),
+    mayBeGuest: (name) => guests.has(name),
     hasColon: (index) => hasColon[index] ?? false,
     standaloneSurface,
     standaloneNickname: (index) => {
@@ -149,7 +152,9 @@ const WORDS_BEFORE_MESSAGE = /^\s*([^\s:：][^:：]{1,23})[:：]\s*(.*)$/u
  * What stands before several messages and not only before orders, between those of others if it may also lead to an order. Nobody
  * plays 三中三老李：在吗 or 三中三老李：平特虎50, either.
  */
-function namesOfChatting(lines: readonly string[]): Readonly<Record<'chatting' | 'known', ReadonlySet<string>>> {
+function namesOfChatting(
+  lines: readonly string[],
+): Readonly<Record<'chatting' | 'known' | 'guests', ReadonlySet<string>>> {
   const [begun, returning, talking] = [new Set<string>(), new Set<string>(), new Set<string>()]
   const known = new Set<string>()
   let last = ''
@@ -166,8 +171,45 @@ function namesOfChatting(lines: readonly string[]): Readonly<Record<'chatting' |
     begun.add(name)
     last = name
   }
-  return { chatting: new Set([...returning].filter((name) => talking.has(name))), known }
+  const guests = guestsOfChat(lines)
+  const speaking = [...guests].flatMap(([name, isProven]) => (isProven ? [name] : []))
+  return {
+    chatting: new Set([...[...returning].filter((name) => talking.has(name)), ...speaking]),
+    known: new Set([...known, ...speaking]),
+    guests: new Set(guests.keys()),
+  }
 }
+
+/**
+ * 隔壁桌的：别吵了，平特兔30 where 阿俊： and 阿哲： stand before all other messages: whoever talks beside his order speaks himself. Of
+ * 隔壁桌的：平特兔30 nobody can tell.
+ */
+function guestsOfChat(lines: readonly string[]): ReadonlyMap<string, boolean> {
+  const guests = new Map<string, boolean>()
+  const said = lines.filter((line) => line.trim() !== '')
+  const messages = said.flatMap((line) => {
+    const [, name = '', text = ''] = WORDS_BEFORE_MESSAGE.exec(line) ?? []
+    return text === '' ? [] : [{ line, name, text }]
+  })
+  if (messages.length < said.length * SHARE_WITH_NAMES) return guests
+
+  const unproven = messages.filter(({ name }) => mayNameGuest(name) && isTalkBeforeColon(name))
+  if (unproven.length === 0) return guests
+  const senders = messages.flatMap(({ line }) => matchMessageStructuredInlineWechatMessage(line)?.nickname ?? [])
+  if (new Set(senders).size < 2) return guests
+
+  for (const { name, text } of unproven) {
+    const talks = text.split(PHRASE_ENDS).some((phrase) => TALK.test(phrase) && !isOrderOrLead(phrase))
+    guests.set(name, (guests.get(name) ?? false) || (talks && namesGuest(name)))
+  }
+  return guests
+}
+const SHARE_WITH_NAMES = 0.8
+const PHRASE_ENDS = new RegExp(`[${PAUSES}]`, 'u')
+const TALK = /\p{L}{2}/u
+const isOrderOrLead = (phrase: string): boolean =>
+  isLead(phrase) || isTarget(phrase) || isBusinessSemanticHeader(phrase) || holdsTracesOfOrder(phrase)
+
 /** 张三, 三中三老李, and 加班狂 or 老单, which speak of orders but hold none. */
 const mayChat = (name: string): boolean =>
   PERSON_BEHIND_TITLE.test(name) ||

@@ -113,9 +113,13 @@ function withoutColonsOfLeads(lines: readonly string[]): readonly string[] {
     const leads =
       isRow || (leadsToOrder(words) && !(/[:：]\s*$/u.test(line) && hardlyLeads(words))) || GUEST.test(words)
     const isLead = words !== line && leads && !names.has(words) && !isChatting(words) && !opensBlock(lines, index)
-    return isLead ? line.replace(/[:：]/u, ' ') : line
+    const opensLetter = SALUTATION.test(line) && oneLineHead(index - 1) !== undefined && !holdsTracesOfOrder(line)
+    return isLead || opensLetter ? line.replace(/[:：]/u, ' ') : line
   })
 }
+
+/** 小吴同志：你好。 right below 郑老师 19:00 */
+const SALUTATION = /^\s*\p{L}{1,12}[:：]\s*(?:[你您]们?|大家|[早晚]上|[上中下]午)好/u
 
 /** 1号客, 客人2, 三楼 */
 const GUEST = /^\s*(?:\d{1,2}号?[客桌][人户]?|客[人户]\d{1,2}|[一二三四五六七八九]楼)$/u

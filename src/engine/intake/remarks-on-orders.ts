@@ -141,8 +141,11 @@ const repeatsOrder: SpeaksOfOrder = (message, before) => {
   return isOfOther && !ordersToo && !holdsWordOfDailyLife(talk) && isAnswer
 }
 
-/** But 好，那我也 鼠50 is an order. */
-const PLAYS_THE_SAME = /我(?:也(?!\p{L}{0,3}[写记收录登看核])|[来再]?[跟加]一?[个份注])/u
+/** But 好，那我也 鼠50 and 收到200。我平特龙50 are orders. */
+const PLAYS_THE_SAME = new RegExp(
+  `我(?:也(?!\\p{L}{0,3}[写记收录登看核])|[来再]?[跟加]一?[个份注]|[买要]?(?=平特|特[肖码]|${PLAY_BEGINS}|[${ZODIAC_TEXT}\\d]))`,
+  'u',
+)
 const TOLD_ELSEWHERE =
   /^\s*[阿小老](?![板新澳港鼠虎])\p{L} ?(?=平特|特[码肖]|.中|\d\d[ 各])|^\s*收到(?!了?[红钱转])|接龙|(?:收到|[记写录登](?:好了?|[上下]?了)|对[吧吗]?|ok|[√✓✔✅👌])[哈啦哦?？]?\s*$|你家?[老大小表]?[爸妈爹娘公婆哥姐弟妹]\p{L}{0,8}[要买打报的]了?(?=平特|特[码肖]|.中|\d\d|.(?:\d|各))/iu
 

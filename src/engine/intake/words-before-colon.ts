@@ -85,6 +85,16 @@ export const hardlyLeads = (phrase: string): boolean =>
   !/^谢谢|的$/u.test(phrase) && (isSmallTalk(phrase) || (mayLead(phrase) && headLeaningOf(phrase) < LEANING_OF_LEAD))
 const LEANING_OF_LEAD = 6
 
+/** 隔壁桌的, 语文课代表: where names stand before all messages, it may be one. But 第二条, 最后一单 and 重发 speak of orders. */
+export const mayNameGuest = (phrase: string): boolean =>
+  GUEST.test(phrase) && !isLead(phrase) && !isBusinessSemanticHeader(phrase) && titleAmongTalk(phrase) === undefined
+const GUEST = /^(?!第.[条个组]|.*[单注号码数价写买报打改撤删更漏期共计重消])\p{L}{2,12}$/u
+
+/** Who says more than an order is called so, but for short labels such as 中间那个, and 后来又加的. */
+export const namesGuest = (phrase: string): boolean =>
+  !/[加补再又追退]/u.test(phrase) && (phrase.length > LONGEST_LABEL || headLeaningOf(phrase) < LEANING_OF_LEAD)
+const LONGEST_LABEL = 4
+
 /** 地址, 天气, 提醒: somebody's name is none of them. */
 export const isLabel = (phrase: string): boolean => headLeaningOf(phrase) >= LEANING_OF_LABEL
 const LEANING_OF_LABEL = 10

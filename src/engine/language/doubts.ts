@@ -8,7 +8,16 @@ import { isLead, PERSON, SOMEBODY, SURNAME, TITLE, TOLD } from './leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from './message-leaning'
 import { matching, pattern, ROW_START, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, LAST_TIME, SUM_OR_NUMBER } from './sums-told'
-import { CANCELS, CHARACTERS, EVERYDAY_WORD, FAMILIAR, PLAY_NEXT, REFUSING_PICTURES, speaksOfDailyLife } from './talk'
+import {
+  CANCELS,
+  CHARACTERS,
+  EVERYDAY_WORD,
+  FAMILIAR,
+  PLAY_NEXT,
+  PRAISE,
+  REFUSING_PICTURES,
+  speaksOfDailyLife,
+} from './talk'
 import { LINKS, OF_ORDERING, THINGS_OF_SIGNS } from './talk-words'
 import { SUMMED_UP } from './total-words'
 import { WHO_OR_WHEN } from './who-and-when'
@@ -104,8 +113,8 @@ const WHICH_BETS = [
   `(?<!平)特(?=马 ?${SIGN})`,
   // 狗36号20: no number of the 狗
   `(?<![^\\s，,])${SIGN}(?= ?\\d\\d号[\\d${HAN_NUMERALS}])`,
-  // 狗！05 17各10, 牛。05 17各10: is it played, or called out?
-  `(?<![^\\s，,])${SIGN}(?=[！!。] ?\\d\\d)`,
+  // 狗！05 17各10, 牛。05 17各10, 狗！给我来05 17各10: is it played, or called out?
+  `(?<![^\\s，,])(?!${PRAISE})${SIGN}(?=(?:[！!。]+|[，,](?=[给帮]我)) ?[^\\P{L}再还加也另各每${CHARACTERS}]{0,6}个? ?\\d\\d)`,
   // 师傅牛，05 17各10, 牛啊，05 17各10: or does it praise?
   `(?:(?<=老板|师傅|${TITLE})牛|(?<![^\\s，,。])牛[啊哇](?![，,] ?${SIGN}[啊呀\\s，,]))(?=[，,] ?\\d\\d|(?<=.[啊哇])[，,] ?${SIGN})`,
   // 三十八来一百四十二来五十: 42, or 142?
@@ -232,7 +241,7 @@ const HOW_MUCH = [
   // 05 17各1 above 0: a stake torn in two
   `(?<=[各每=${ZODIAC_TEXT}]\\d{1,3}\\n)0+(?=[元块]?\\s*$)`,
   // 再加20，凑50 below 03号30: the 20 is added to a stake, and is no number.
-  '(?<=\\d[元块]?[\\s，,]{1,2})(?:[凑够变][够成足]?|[加补写][满足])(?=\\d)',
+  '(?<=\\d[元块]?[\\s，,]{1,2})(?:[凑够变][够成足]?|[加补写][满足])\\d+',
   // 两碗面，各12，05 17各10. But 红单各10，05 17各10 has two prices.
   `(?<=(?<![^])[^\\d${ZODIAC_TEXT}大小单双红蓝绿金木水火土波数禽畜兽]{0,20})各(?=[1-4]\\d[，,] ?\\d\\d[\\d .、，,]{0,99}各)`,
   // 36 20，24号30, 36 20，24也20: has each its price, or are three played?

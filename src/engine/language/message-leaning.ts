@@ -25,7 +25,7 @@ export const messageLeaningOf = leaningBy(MESSAGES, saidInMessage)
 /** 花了168: whatever it counts, nothing of it is played. But a few characters say too little. */
 export const tellsOfDailyLife = (said: string): boolean => messageLeaningOf(said) < LEANING_OF_DAILY_LIFE
 
-const LEANING_OF_DAILY_LIFE = -7
+const LEANING_OF_DAILY_LIFE = -10
 
 /** 房间号12, 养了鸡和狗: it orders nothing, but who knows? */
 export const mayTellOfDailyLife = (said: string): boolean => messageLeaningOf(said) < 0

@@ -97,7 +97,7 @@ const NUMBER_AND_STAKE = matching('gmu')`
       |${UNCOUNTED}
        (?:
          \s(?:\p{Script=Han}|(?:0[1-9]|[1-4]\d)\s(?:[5-9]|[1-9]\d{1,4})[05](?!\d| ?[各每]))
-         |(?![转给]|多少)\p{Script=Han}{3}|${PAID_OR_THANKS}
+         |(?![转给]|多少)\p{Script=Han}{3}|先?[记写][上下]?(?!\p{L})|${PAID_OR_THANKS}
        )
     )
   )

@@ -32,6 +32,11 @@ const EMOJI = pattern`
     [\p{Extended_Pictographic}\p{Regional_Indicator}\p{Emoji_Modifier}\uFE0F\u200D]
   `
 export const PLAY_NEXT = '(?:[特平包]|[二三四五六七][中连不肖]|[八九十]不中)'
+/** 牛！给我来 17 42各30. But whoever says 牛！再来 17 42各30 may play the 牛 too. */
+export const PRAISE = pattern`
+  (?<![^\s，,。！!哇])牛
+  (?=[！!]+\s*(?:今晚)?[我给帮][^\P{L}再还加也各每${ZODIAC_TEXT}]{0,6}\s*(?:\d\d[ .,，、号各]|${PLAY_NEXT}|[${ZODIAC_TEXT}]))
+`
 /**
  * 我牛一 tells a birthday, 老板牛 and 牛啊 praise, so does 猪脚饭，香, and 买马啦 speaks of the game itself. In 买马50 and 买马和羊各50 the
  * 马 is played. No draw is named in 老牛肉面, 香鸡翅, 香港牛杂 and 蚊香12. A team wins 五连胜, and children go to school in 二中.
@@ -45,8 +50,9 @@ const NO_SIGN = pattern`
     |(?:[二三四五六七八九]|\d{1,2})连[胜败休]
     |[一二三四五六七八九十]中(?=读书|[读上放]学|门口|毕业)|(?<=考[上进]了?|在)[一二三四五六七八九十]中(?![二三特])
     |(?<=老板|师傅|${TITLE})牛[啊哇]+(?=[\s，,]+(?!\d+[元块]?\s*(?:$|[，,。])))
-    |(?:(?<=老板|师傅|${TITLE})牛|(?<![^\s，,。！!]|老板[，,])牛[啊哇逼批]+)
+    |(?:(?<=老板|师傅|${TITLE})牛|(?<![^\s，,。！!]|老板[，,])牛[啊哇呀逼批]+)
      (?=[。！!]*[。！!\n]\s*(?:\p{L}|\d\d[ .,，、号])|[，,]+(?:又|真|昨))
+    |${PRAISE}
     |(?<!特肖\s?)[买玩]马
      (?=[输赢啦了咯]|[\s，,。！!]+(?:\d{1,2}(?:号|[\s、.，,/-]+\d|\s?[各每=])|${PLAY_NEXT}))
   `

@@ -17,10 +17,15 @@ export interface WeighedTexts {
 export function leaningBy(texts: WeighedTexts, saidIn: (text: string) => string): (text: string) => number {
   let leaning: ((said: string) => number) | undefined
   return oncePerText((text) => {
+    const said = saidIn(text)
+    if (!SAYS_ANYTHING.test(said)) return 0
     leaning ??= leaningOfSaid(texts)
-    return leaning(saidIn(text))
+    return leaning(said)
   })
 }
+
+/** But not ◆ alone. */
+const SAYS_ANYTHING = /[\p{L}\d]/u
 
 function leaningOfSaid(table: WeighedTexts): (said: string) => number {
   const weights = weightsIn(table)

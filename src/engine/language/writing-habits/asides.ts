@@ -89,6 +89,15 @@ export const ASIDES: readonly WritingHabit[] = [
     `,
     () => '岁',
   ],
+  // 就买两个号。19号20元，31号20元: it counts what follows.
+  [/(?<=[来要买打写][两二三四五2-5]个[号数]码?)[。！!](?=\s?\d\d?号?\D)/gu, () => '，'],
+  // 今天捡了20块 09 19各10: behind what was found, saved or won, the list begins.
+  [
+    matching('gmu')`
+      (?<=(?<![^\s，,。！!])[^\s\d，,。！!各每${ZODIAC_TEXT}波数号码]{1,12}(?<![买打押下写来])了\d{1,6}[元块]钱?)[ ](?=\d\d(?:[ .、]\d\d)*\s?各\d)
+    `,
+    () => '，',
+  ],
   // 老九，05 17各10: so is who is greeted.
   /(?<![^\s，,。！!港])老[二三四五六七八九十](?=[，,、] ?\d\d)/gu,
   // 鸡没了？那平特狗50, 49满了啊，那买37 25各50, 没有72这个号，买27, 98没得买，就买09: what is taken no more is not played, nor what cannot be drawn.

@@ -27,6 +27,8 @@ const numberIn = (count: string): number => {
 
 /** Words that count what is played, and words that give each of it the price. */
 export const COUNTERS: readonly WritingHabit[] = [
+  // 14 26 38 02 一个码30
+  [new RegExp(`(?<=\\d[ ，,]?)一个码(?=\\s?${SUM})`, 'gu'), () => '一个号'],
   // 共三单：平特鸡50，05 17各10, 一共4样, 总共三支，06 18 30，一支五十
   [
     /(?<=(?<![^\s，,。])[一总]?共\s?[\d一二两三四五六七八九十]{1,2}个?)(?:[单笔样]|[支枝颗](?=[:：，,]))/gu,
@@ -66,7 +68,7 @@ export const COUNTERS: readonly WritingHabit[] = [
     `,
     (which) => '那个'.padStart(which.length),
   ],
-  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 三中三 05 12 38这三个号买20块, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 鸡也写一个，50块, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20, 三中三 05 17 29一组，17 29 41一组，一组50: it counts the orders, and prices nothing.
+  // 三中三一组 09 18 27 30元, 第一组：05 16各10, 三中三 05 12 38这三个号买20块, 平特买一个羊30, 再来一个平特蛇50, 来一个鸡100, 鸡也写一个，50块, 群主我写一个 特码23 十块, 今晚搞3组 above 二连肖 鼠牛、虎兔、龙蛇 各20, 三中三 05 17 29一组，17 29 41一组，一组50: it counts the orders, and prices nothing.
   matching('gu')`
     (?<![废消撤删除掉])第[${ONE_TO_NINE}1-9](?:[组注个单份批行条句排段]|(?=[，,、:：]))
     (?=[\s:：，,、]{0,3}(?:\d{1,2}(?:[\s.,，、-]+\d|[号头尾]?\s?[各每=买打]|号\d)|${PLAY_OR_SIGN}|\s?${WHOLE_SET}\s?[各每]))
@@ -79,6 +81,7 @@ export const COUNTERS: readonly WritingHabit[] = [
      (?=[，,、；;\s]{1,2}(?:(?:再[来加]|还有)?${GROUP}\s?[，,]?再?[一每][组注]|[一每][组注]\s?\d|各))
     |(?:(?<![了第每各\d号元块${NUMERALS}${ZODIAC_TEXT}] ?)|(?<=一个[${ZODIAC_TEXT}] ?\d{1,6}[元块]?))一个(?=[${ZODIAC_TEXT}] ?${SUM}(?:[元块]|$|[\s，,。；;]|一个[${ZODIAC_TEXT}]))
     |(?<=(?<![${ZODIAC_TEXT}][、，, ]?)[${ZODIAC_TEXT}]也?${PRICE_VERB})一个(?=[，, ]?${SUM}(?:[元块]|$|[\s，,。；;]))
+    |(?<=(?<![^\n，,。！!])[^\d\n，,。！!${ZODIAC_TEXT}波数头尾]{1,20}[写买打来要])一个(?=[\s:：，,]{1,3}(?:特码)?\s?\d\d?号?\s?(?:${PRICE_VERB})?${SUM}[元块])
     |(?<=(?:^|\n)\d\d?号)再[加来]一?个(?=平码)
     |(?<=中[二三四]|不中|特[串肖码]|平[特码]|连[肖尾])
      (?:也?(?:[给帮替]我)?[也只就再]?[要来买写打搞整弄加补])?\s?[一1几][组注个单份][，,]?

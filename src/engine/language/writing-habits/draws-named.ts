@@ -33,6 +33,11 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
       |(?= *\n *${DRAW_SAID}[:：]? ?[^\s:：].*\d)
     )
   `,
+  // 两边都来。新澳平特兔50，香港平特兔50: what is for each draw is told behind it.
+  matching('gu')`
+    [两二2]边都?[来买打要写下玩][\s，,。！!:：]{1,2}
+    (?=(?<first>${DRAW_SAID})[^港澳]{1,60}\d[元块]?[\s，,。；;]{1,2}(?!\k<first>)${DRAW_SAID}[^港澳]{1,60}\d)
+  `,
   // 不买香港买老澳，05 17各10, but not below 香港05各10
   [matching('gu')`(?<=不[买打玩](?<gone>${DRAW_SAID}))[买打玩](?=${DRAW_SAID})(?<!\k<gone>[^]*\k<gone>.)`, () => '，'],
   // 鸡50/香港 05 17各10: for which of them is it? But in 鸡50/香港 狗50/老澳 each has its own behind it.
@@ -52,7 +57,7 @@ export const DRAWS_NAMED: readonly WritingHabit[] = [
   ],
   // 新澳 10 20 30各10，别写成老澳: the draw is told already. Nor is that of 老罗买香港，我买老澳，08各10 or 平时都打香港，今天打新澳 meant.
   matching('gmu')`
-    (?:${PERSON}|大家|别人|人家|群里|[他她]们?|平[时常]|往常|以前|一直|${EARLIER})[也都]?[买玩打]的?${DRAW_SAID}的?(?=[，, ]{0,2}(?:我|今|现在)[^\d，,]{0,4}${DRAW_SAID})|
+    (?<![帮替给])(?:${PERSON}|大家|别人|人家|群里|你们|[他她]们?|平[时常]|往常|以前|一直|${EARLIER}|(?<![^])(?=都))[也都爱在]{0,2}(?:[买玩打]|(?<=[们家人里]都?)写)的?${DRAW_SAID}的?多?[啊呀吧哈嘛了]?(?=[，, ]{0,2}那?(?:我|今|现在)[^\d，,]{0,4}${DRAW_SAID})|
     (?:[别莫]|不要?)[给帮]?我?[买打写报放下弄搞整]成?(?<draw>香港|[新老]?澳)门?[了啊哦]*(?=[\s，,。！!]|$)
     (?:
       (?=[^]*(?!\k<draw>)(?:香港|[新老]澳))

@@ -48,7 +48,8 @@ const BLANK_OR_PICTURE = /^(?:(?:[、\s\]\p{So}\p{Sk}]|\uFE0F|\u200D)+|[:：]\s*
 /** 38 100 我去接孩子, 红波各2 跑了15公里, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one, and so is 要是有小费 我就买05 100. */
 function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   const said = wordingOf(last, text)
-  if (SETS_CONDITION.test(said)) return false
+  // 我也玄学 平特蛇 或 平特马 各20
+  if (SETS_CONDITION.test(said) || OFFERS_CHOICE.test(said)) return false
   if (speaksOfOther(word)) return isBareBet(said) || (last.every(({ isStrange }) => !isStrange) && isPriced(last))
   const tellsOfPlay = () => last.at(-1)?.isStrange && last.some(holdsPlay) && !/[或么然也]|还是/u.test(said + word.said)
   if (
@@ -63,6 +64,7 @@ function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
 }
 
 const SETS_CONDITION = new RegExp(IF, 'u')
+const OFFERS_CHOICE = /(?:或者?|还是|要么)$/u
 const ENDS_IN_OTHER_DAY = new RegExp(`${OTHER_DAY}$`, 'u')
 
 /** 语音转的字：08，23，41各10: the 08 belongs to its list, not to the words in front. */

@@ -196,8 +196,8 @@ const numberOf = oncePer((order: SemanticClauseOutcome, message: SemanticMessage
 
 /** 福叔 明天平特猪100: nothing but the bet of another day */
 const BET_OF_OTHER_DAY = new RegExp(`^(?:${PERSON} ?)?${OTHER_DAY}.*[特中连肖各].*\\d`, 'u')
-/** 全部500元 and 就20 below orders that come to it. But below others it may be a new stake. */
-const SUMS_UP = /^(?:全部|就)(\d+)/u
+/** 全部500元, 就20 and 凑100 below orders that come to it. But below others it may be a new stake. */
+const SUMS_UP = /^(?:全部|就|凑[够成足]?)(\d+)/u
 
 /** 要是开了香港就不要了, 超过9点就别写了 and 平特吗 speak of all beside them. */
 const SPEAKS_OF_ALL = /[了满点半]\p{L}{0,3}就[都全]?[不别莫]|^(?:平特|特[肖码]|[二三四五][中连].)的?[吗呢么]$/u

@@ -19,7 +19,6 @@ import type { SemanticOrder } from '../session-records'
 import { LONGEST_LINE } from '../source-positions'
 import type { Conversation } from './conversation'
 import { betsIn, playedIn, withoutNames } from './heard-messages'
-import { speaksOfOrdersTaken } from './keepers-talk'
 import { ASKS_FOR_PLAY, ASKS_IF_MEANT } from './orders-asked-about'
 
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
@@ -35,7 +34,6 @@ export const isSettled = oncePerPlace(
     choosesBelow(place, talk) ||
     bargainsForOdds(place, talk) ||
     goesOnWithTalk(place, talk) ||
-    speaksOfOrdersTaken(place, talk) ||
     announcesOrder(place, talk) ||
     LEAVES_BET_TO_TELL.test(talk.saidAt(place)) ||
     teasesPlayer(place, talk) ||

@@ -1,39 +1,37 @@
 import type { SemanticEvidence } from '../../evidence/evidence-token'
-import { KEEPS_BOOKS, MOST_BETWEEN } from '../../intake/keepers-and-players'
+import { KEEPS_BOOKS } from '../../intake/keepers-and-players'
 import { messageLeaningOf } from '../../language/message-leaning'
 import { oncePer } from '../../language/once-per'
 import { refusesOrder } from '../../language/refusal-leaning'
 import { LAST_NUMBER } from '../../numbers/draw-numbers'
 import { HAN_NUMERALS, hanNumeralValue } from '../../numbers/han-numerals'
+import { includesBet } from '../messages/bets-named'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
 import type { Conversation } from './conversation'
-import { betsIn, sendersOf, withoutNames } from './heard-messages'
+import { betsIn, playedIn, sendersOf, withoutNames } from './heard-messages'
 
 /**
  * 07五十，收到, 好，14号，66 and 那给你提到2000: whoever takes the orders of a chat speaks of them, and plays nothing. He is only to be
- * read where he refuses, or names a bet that nobody has told above.
+ * read where he asks or refuses, or names what nobody has ordered.
  */
 export function speaksOfOrdersTaken(place: number, talk: Conversation): boolean {
   const { nickname = '' } = talk.headings[place] ?? {}
   const text = talk.saidAt(place)
-  if (text.length > LONGEST_LINE || !keepersIn(talk).has(nickname)) return false
+  if (text.length > LONGEST_LINE || ASKS_OR_CHANGES.test(text) || !keepersIn(talk).has(nickname)) return false
   if (refusesOrder(text) || messageLeaningOf(`◇${text}`) > LEANING_OF_KEEPER) return false
-  const above = Array.from({ length: Math.min(place, MOST_BETWEEN) }, (_, distance) =>
-    talk.sentAt(place - 1 - distance),
-  )
-  const said = withoutNames(text, sendersOf(above))
+  const said = withoutNames(text, sendersOf(talk.headings))
   const bets = betsIn(said).filter(canBePlayed)
-  const told = above.flatMap((other) => (other.nickname === nickname ? [] : other.text)).join('\n')
-  const numbers = bets.length === 0 ? [] : [...numbersIn(told), ...costsAbove(place, talk)]
-  return (
-    bets.length === 0 ||
-    (bets.every(({ raw }) => numbersIn(raw).length > 0 || told.includes(raw)) &&
-      numbersIn(said).every((number) => numbers.includes(number)))
-  )
+  if (bets.length === 0) return true
+  const above = talk.booked.filter((order) => talk.placeIn(order) < place)
+  const played = above.flatMap(playedIn)
+  const numbers = [...above.flatMap(({ selections }) => selections.map(Number)), ...costsOf(above, talk.placeIn)]
+  const isTold = (bet: SemanticEvidence): boolean => numbersIn(bet.raw).length > 0 || includesBet(played, bet)
+  return bets.every(isTold) && numbersIn(said).every((number) => numbers.includes(number))
 }
+const ASKS_OR_CHANGES = /[吗么呢?？各每+加改换]|还是/u
 
-/** 好，猪五块收到 below 平特猪 伍元 that is still asked about: the keeper tells it again, and orders nothing. */
+/** 好，猪五块收到 below 平特猪 伍元 that is still asked about: who tells it again may only take it. */
 export function takesWhatIsAsked(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
   const { orders, orderGroups, semanticMessageHeadings: headings, sourceText } = session
   const placeIn = (other: SemanticOrder): number => messageIndexAt(orderGroups, placeOf(other).start)
@@ -41,8 +39,12 @@ export function takesWhatIsAsked(order: SemanticOrder, session: SemanticRecognit
   const [told = '', said = ''] = orderGroups
     .slice(Math.max(0, place - 1), place + 1)
     .map(({ sourceStart, sourceEnd }) => sourceText.slice(sourceStart, sourceEnd))
-  if (place === 0 || headings[place - 1]?.nickname === order.nickname || !HAS_TAKEN.test(said)) return false
-  return !orders.some((other) => placeIn(other) === place - 1) && betsIn(said).every(({ raw }) => told.includes(raw))
+  if (place === 0 || headings[place - 1]?.nickname === order.nickname) return false
+  if (said.length > LONGEST_LINE || orders.some((other) => placeIn(other) === place - 1)) return false
+  const numbers = numbersIn(told)
+  return (
+    numbersIn(said).every((number) => numbers.includes(number)) && betsIn(said).every(({ raw }) => told.includes(raw))
+  )
 }
 
 /** Who hardly ever plays must speak clearly of a bet. */
@@ -58,7 +60,7 @@ const keepersIn = oncePer(({ headings, senders, asked, saidAt }: Conversation): 
   return new Set(headings.filter(isKeeper).map(({ nickname }) => nickname))
 })
 const HAS_TAKEN =
-  /(?<![没钱款货件])收到(?![吗没么]|请?回)|(?<![没我])[记写录登][上好下]?了(?![吗没么])|已[收记写录登]|^\s*好的?[，,]\s?(?:收|\d+)[。！!]*\s*$/u
+  /(?<![没钱款货件])收到(?![吗没么]|请?回)|(?<![没我])[记写录登][上好下]?了(?![吗没么])|^\s*好的?[，,]\s?(?:收|\d+)[。！!]*\s*$/u
 
 /** The 400 of 一共400 is no number that is drawn. */
 const canBePlayed = ({ normalized }: SemanticEvidence): boolean => !(Number(normalized) > LAST_NUMBER)
@@ -68,15 +70,13 @@ const numbersIn = (said: string): readonly number[] =>
 /** But the 一 of 一个 counts. */
 const NUMERAL = new RegExp(`\\d+(?:\\.\\d+)?|[${HAN_NUMERALS}]{2,}|[${HAN_NUMERALS}](?=[块元号])`, 'gu')
 
-/** What each order above costs, what all of one player or one message do, and all together */
-function costsAbove(place: number, { booked, placeIn }: Conversation): readonly number[] {
+/** What is staked on each, what each order costs, and what all of one player or one message do */
+function costsOf(orders: readonly SemanticOrder[], placeIn: Conversation['placeIn']): readonly number[] {
   const sums = new Map<string | number, number>()
-  const costs = booked.flatMap((order) => {
-    const message = placeIn(order)
-    if (message >= place) return []
+  const costs = orders.flatMap((order) => {
     const cost = order.totalAmount ?? 0
-    for (const payer of ['', order.nickname, message]) sums.set(payer, (sums.get(payer) ?? 0) + cost)
-    return cost
+    for (const payer of ['', order.nickname, placeIn(order)]) sums.set(payer, (sums.get(payer) ?? 0) + cost)
+    return [cost, order.amountPerSelection ?? cost]
   })
   return [...costs, ...sums.values()]
 }

@@ -26,6 +26,7 @@ import { answersTalk, isSettled, tellsFact } from './answers-to-questions'
 import { hintsAtBet, type IsOpen } from './bets-hinted-at'
 import { type Conversation, conversationIn, orderAbove } from './conversation'
 import { betsIn, playedIn, sendersOf, withoutNames } from './heard-messages'
+import { speaksOfOrdersTaken } from './keepers-talk'
 import { canBePassedOver, holdsPlainBet, namesBetAndSum } from './plain-bets'
 import { PLAYS_NO_MORE } from './refusals'
 import { CLOSED } from './refused-orders'
@@ -120,7 +121,9 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
       (/^(?:撤销|玩法冲突)待/u.test(kind) && tellsOfDailyLife(text))
     // Below the head of 村长, 通知：明天停水 orders nothing, whoever has sent it.
     const maySendOrder = nickname === UNPROVEN_SENDER_NICKNAME || holdsTracesOfOrder(text)
-    if (!mayBeTalk || (isAboutSender(question) && maySendOrder) || repeatsBet(text)) return false
+    if (!mayBeTalk || (isAboutSender(question) && maySendOrder)) return false
+    if (speaksOfOrdersTaken(place, talk)) return true
+    if (repeatsBet(text)) return false
     const above = orderAbove(question, talk)
     if (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text))) return false
     const messageStart = talk.startOf(place)
@@ -128,13 +131,14 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     if (isBelowOther && (/^\s*6+\s*$/u.test(text) || remarksOnBet(text, place - 1, talk))) return true
     const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
     if (closesBooks || (!isPlayer && answer?.test(text))) return true
-    if (declinesDraw(sourceText.slice(messageStart, end), nickname, talk)) return true
+    const isShort = end - (messageStart ?? 0) <= LONGEST_LINE
+    if (isShort && declinesDraw(sourceText.slice(messageStart, end), nickname, talk)) return true
     const isBesideOrder = senders.has(place)
     const most = isBesideOrder || HELD_ORDER.test(reviewGroupId) ? LEANING_OF_HELD_ORDER : 0
     const isTalk = (told: string): boolean => {
+      if (told.length > LONGEST_LINE) return false
       const said = told.replace(NO_MISTAKES, '')
       const line = isPlayer || isBesideOrder || above === '' ? said : said.replace(DECLINES, '')
-      if (line.length > LONGEST_LINE) return false
       const asked = `${most},${above},${line}`
       const answer =
         linesOfTalk.get(asked) ?? (isTimestamp(line) || TALK_IN_DIGITS.test(line) || canBePassedOver(line, above, most))

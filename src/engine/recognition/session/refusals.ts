@@ -63,9 +63,9 @@ const ANSWERS_TO_TALK: readonly ((text: string, last: HeardMessage, before: read
     (asksOfOther(last.text) || (ASKS_FOR_REST.test(last.text) && takesOrders(last.nickname, before))),
 ]
 
-/** 截了没, 封盘了吗, 撤了什么, 晚了一步，还能写不: whoever asks refuses nothing. */
+/** 截了没, 封盘了吗, 撤了什么, 晚了一步，还能写不, 你怎么不写，平时最积极的, 发什么呢你们: whoever asks refuses nothing. */
 const ASKS_IF_CLOSED =
-  /^[^，,。\n]{1,6}了(?:没有?|[吗么啥]|什么)[啊呀呢]?[?？]*\s*$|还(?:[能可来赶]|行)[^，,。\n]{0,5}[不吗么没][?？]*\s*$/u
+  /^[^，,。\n]{1,6}了(?:没有?|[吗么啥]|什么)[啊呀呢]?[?？]*\s*$|^[^，,。\n]{0,6}你们?(?:今[天晚])?(?:怎么|咋|为[啥何]|干嘛)[也还]?不[写买玩打](?![^，,。\n]*[我他她])|^[^，,。\n]{1,4}(?:什么|啥)呢(?:你们?)?[?？]*\s*$|还(?:[能可来赶]|行)[^，,。\n]{0,5}[不吗么没][?？]*\s*$/u
 
 /** 我不写，最近穷, 我跳完舞再写. But 我不写这个 refuses. */
 const SPEAKS_OF_HIMSELF =
