@@ -20,7 +20,11 @@ const NUMBER_OR_SUM =
  * How far a message without an order leans to saying something that the bookkeeper must know, at most 0 for talk that he can pass
  * over: 再80，280 and 又是牛 against 再加80 and 要牛.
  */
-export const messageLeaningOf = leaningBy(MESSAGES, saidInMessage)
+export const messageLeaningOf = (message: string): number =>
+  PRICES_EACH.test(message) ? Math.max(1, leaningOf(message)) : leaningOf(message)
+const leaningOf = leaningBy(MESSAGES, saidInMessage)
+/** okk 我自己的嘛 本命4头 每个号2块: so only bets are priced. */
+const PRICES_EACH = /每个?号码?\s?\d/u
 
 /** 花了168: whatever it counts, nothing of it is played. But a few characters say too little. */
 export const tellsOfDailyLife = (said: string): boolean => messageLeaningOf(said) < LEANING_OF_DAILY_LIFE

@@ -220,6 +220,15 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       |(?<=(?:(?:[买要]|还有).|(?<![^\s，,。；;])[^牛龙虎])仔[，,]?) ?${STAKE}[元块]?(?=$|[\s，,。！!])
     )
   `,
+  // 兔跟虎，就这两个生肖的号，每个号20: so many signs stand in front.
+  [
+    matching('gu')`
+      (?<=(?<![${ZODIAC_TEXT}平特肖][、，,和跟与及同 ]?)([${ZODIAC_TEXT}](?:[、，,和跟与及同 ]?[${ZODIAC_TEXT}]){1,5}))
+      [，, ]?就?[这那]([两二三四五六])个?生?肖的号码?[，, ]?[各每]个?号?码?(?=\s?\d)
+    `,
+    (said, signs, count) =>
+      [...`${signs}`].filter((sign) => ZODIAC_TEXT.includes(sign)).length === hanNumeralValue(count) ? '各号' : said,
+  ],
   // 红的各5, 牛的那几个号每个5, 狗肖全部号码各8, 蛇的号也各来10块, 3尾的号都买5, 尾数7的号码，每个2元
   [
     matching('gu')`

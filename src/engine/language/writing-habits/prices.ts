@@ -41,8 +41,8 @@ function eachWithItsPrice(said: string, size: number, signs: string): string {
   return priced.length > said.length ? said : priced.padStart(said.length)
 }
 
-/** 属 and 水果: the 虎 and the 28 behind them are not played. */
-const OTHER_WORD = `[^\\P{L}${OF_ORDERING}${ZODIAC_TEXT}港澳门要来我个的就也再先那有晚天老特肖和与及欢爱认准得]`
+/** 属 and 水果: the 虎 and the 28 behind them are not played. But whoever says 感觉36 may play it, unless he speaks of 这衣服感觉45. */
+const OTHER_WORD = `(?!(?<=(?<![^\\s，,。！!:：])我?感)觉)[^\\P{L}${OF_ORDERING}${ZODIAC_TEXT}港澳门要来我个的就也再先那有晚天老特肖和与及欢爱认准得]`
 /** 鸡, 28号, 红双 and 6尾, but neither the 10 of 各10 nor the 20 of 05，也20，也30 */
 const PLAYED = pattern`
   (?:
@@ -54,10 +54,15 @@ const PLAYED = pattern`
 const WISH = pattern`
   (?<!各\d{1,4}[元块米]?[，, ]{1,2}(?:.波|[${ZODIAC_TEXT}]{1,3})\s{0,2}(?=也|[一同]样))
   (?:
-    ${anyOf(longestFirst(WISHES))}|${PRICE_WORDS}|[我俺咱](?:们|这边)?(?:才|只(?=[要买来])|(?!给\d))|你?再?[给帮替](?:我|[他她](?=${PRICE_VERB}))|[顶买打拉押下冲]到?满|还是|跟(?=一?[个上下把]|\s?(?:${HIGH_STAKE}|${SUM}[元块]))|那(?!个)
+    ${anyOf(longestFirst(WISHES))}|${PRICE_WORDS}|[我俺咱](?:们|这边)?(?:才|只(?=[要买来])|(?!给\d))|你?再?[给帮替](?:我|[他她](?=${PRICE_VERB}))|(?:再|单独|都){0,2}给它|[顶买打拉押下冲]到?满|还是|跟(?=一?[个上下把]|\s?(?:${HIGH_STAKE}|${SUM}[元块]))|那(?!个)
     |(?<![${ZODIAC_TEXT}][，, ]?)今天|[都还](?=各)|稳(?=一?点)|少[来买](?=点)|[也挺蛮]?[好行](?:了|吧)?|也有(?=[，,])|不错|一样|(?<!卖.)得了|可以|[呢啊哦哟嘛呗咯喽嘞哩哈呀啦嗯]|[的对](?=[，,])
   )(?:个|一?[点下把])?
 `
+
+const sumIn = (said: string): number => {
+  const [sum = ''] = new RegExp(SUM, 'u').exec(said) ?? []
+  return Number(sum) || hanNumeralValue(sum)
+}
 
 /** How a price is written, and what leads to it. */
 export const PRICES: readonly WritingHabit[] = [
@@ -171,6 +176,14 @@ export const PRICES: readonly WritingHabit[] = [
     /(?<=^|[\s，,。；;])[买来要打写]?([1-9]\d?)(?:个[号数]?码?|码)[，, ]?(?:(?:各|每个)(?=\d+[元块]?[^\d元块])|(?=\d+[元块]?的))\d{1,5}[元块]?(?:的(?=\d)|的?[:：，, ]{1,2})(?=(\d\d(?:[ .、]\d\d){1,48})(?!\d| ?[各每=]))/gmu,
     (said, count, list) =>
       `${list}`.split(/\D/u).length === Number(count) ? `各${/\d+(?=\D*$)/u.exec(said)}：`.padStart(said.length) : said,
+  ],
+  // 我来三十块的，17 22 39，一个号十块: what they come to stands in front.
+  [
+    new RegExp(
+      `(?<=^(?:[^\\d\\n:：]{1,12}[:：] ?)?)我?[买来要打写]${SUM}[元块]的[:：，,] ?(?=(\\d\\d(?:[ .，,、]\\d\\d){1,48})[，, ]{0,2}[各每一]个?号?码?(${SUM})[元块]?\\s*(?:$|[，,。！!；;]))`,
+      'gmu',
+    ),
+    (said, list, each) => (sumIn(said) === `${list}`.split(/\D/u).length * sumIn(each) ? '' : said),
   ],
   // 我买27，100: no number is that high.
   [

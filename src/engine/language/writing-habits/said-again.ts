@@ -48,6 +48,7 @@ const NAMED_BET = new RegExp(
   `(?:[红蓝绿]波?[大小单双]{0,2}数?|${BET})(?![${THINGS_OF_SIGNS}${THINGS_WITH_NUMBERS}])`,
   'gu',
 )
+const BEGINS_LIST = new RegExp(`[\\d号${ZODIAC_TEXT}] $|[\\d${NUMERALS}][^\\p{L}\\d]+$`, 'u')
 const namedIn = (said: string): readonly string[] => said.replaceAll('波', '').match(NAMED_BET) ?? []
 
 /** What the rest of the line plays, or what its next price is for. */
@@ -233,8 +234,12 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     (said, order) => {
       const played = namedIn(`${order}`.replace(STAKES, ''))
       const talk = said.replace(NAMED_BET, '◎')
+      // The 05 of 买05 17各10 begins its list.
       const isSaidAgain =
-        talk.includes('◎') && !REFUSED.test(said) && namedIn(said).every((bet) => played.includes(bet))
+        talk.includes('◎') &&
+        !BEGINS_LIST.test(said) &&
+        !REFUSED.test(said) &&
+        namedIn(said).every((bet) => played.includes(bet))
       return isSaidAgain && /^\D*(?:[^\P{L}和跟号]|[!！])\D*$/u.test(talk) && orderLeaningOf(`${talk}◎`) < 0
         ? blanks(said)
         : said

@@ -7,6 +7,7 @@ import {
   SPEAKS_OF_RECEIPT,
 } from '../../intake/keepers-and-players'
 import { holdsBareBet, isTarget } from '../../language/bare-bets'
+import { NEW_MACAU } from '../../language/draws'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerPlace, oncePerText } from '../../language/once-per'
@@ -27,6 +28,7 @@ export const isSettled = oncePerPlace(
     confirmsOrder(place, talk) ||
     confirmsOrder(place + 1, talk) ||
     insistsOnOrder(place, talk) ||
+    tellsDrawAgain(place, talk) ||
     declinesMore(place, talk) ||
     declinesMore(place + 1, talk) ||
     isAnswered(place, talk) ||
@@ -194,6 +196,14 @@ function confirmsOrder(answer: number, { senders, headings, saidAt, booked, orde
     [order?.betType.replace('号码', '特码'), ...(saidAt(answer - 2).match(PARTS_OF_BET) ?? [])].includes(said)
   )
 }
+
+/** 新澳的，谢谢 below his order for 新澳 */
+const tellsDrawAgain = (place: number, { headings, saidAt, booked, placeIn }: Conversation): boolean => {
+  if (!NAMES_NEW_MACAU.test(saidAt(place))) return false
+  const above = booked.filter((order) => placeIn(order) === place - 1 && order.nickname === headings[place]?.nickname)
+  return above.length > 0 && above.every(({ region }) => region === NEW_MACAU)
+}
+const NAMES_NEW_MACAU = /^\s*都?[是买打]?新澳门?的?(?:[，,\s]+(?:谢谢|麻烦|辛苦)\p{L}{0,3})?[。！!\s]*$/u
 
 /** 27就27 and 不管，就单数，不改 where his only order says just that. */
 function insistsOnOrder(place: number, { headings, saidAt, booked, placeIn }: Conversation): boolean {

@@ -29,7 +29,7 @@ export function speaksOfOrdersTaken(place: number, talk: Conversation): boolean 
   const isTold = (bet: SemanticEvidence): boolean => numbersIn(bet.raw).length > 0 || includesBet(played, bet)
   return bets.every(isTold) && numbersIn(said).every((number) => numbers.includes(number))
 }
-const ASKS_OR_CHANGES = /[吗么呢?？各每+加改换]|还是/u
+const ASKS_OR_CHANGES = /[吗么呢?？各每+加改换]|还是|多少|哪|几个/u
 
 /** 好，猪五块收到 below 平特猪 伍元 that is still asked about: who tells it again may only take it. */
 export function takesWhatIsAsked(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
@@ -41,10 +41,11 @@ export function takesWhatIsAsked(order: SemanticOrder, session: SemanticRecognit
     .map(({ sourceStart, sourceEnd }) => sourceText.slice(sourceStart, sourceEnd))
   if (place === 0 || headings[place - 1]?.nickname === order.nickname) return false
   if (said.length > LONGEST_LINE || orders.some((other) => placeIn(other) === place - 1)) return false
+  const bets = betsIn(said)
+  // Another player writes the whole of it: 三中三 05 18 31 每组20 below 三中三 05 18 31 42 各20
+  if (!HAS_TAKEN.test(said) && (/[各每=]/u.test(said) || bets.some(({ kind }) => kind === '玩法'))) return false
   const numbers = numbersIn(told)
-  return (
-    numbersIn(said).every((number) => numbers.includes(number)) && betsIn(said).every(({ raw }) => told.includes(raw))
-  )
+  return numbersIn(said).every((number) => numbers.includes(number)) && bets.every(({ raw }) => told.includes(raw))
 }
 
 /** Who hardly ever plays must speak clearly of a bet. */
