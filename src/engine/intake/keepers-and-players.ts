@@ -9,10 +9,10 @@ import { BOOKKEEPER } from './words-before-colon'
 /** A bookkeeper answers what was said last. */
 export const MOST_BETWEEN = 50
 
-/** 收到, 已录, 写好了; 好的 and ok only where a message begins or ends with them. But 好困 takes no order. */
+/** 收到, 已录, 写好了, 记住了; 好的 and ok only where a message begins or ends with them. But 好困 takes no order. */
 export const SPEAKS_OF_RECEIPT = matching('iu')`
   ^确认[:：]|(?<!红包|[钱款账货件递花])收(?:到|(?=\s?\d)|(?<!\p{L}.)(?!\p{L}))
-  |已[收录记写]|[写录记登][了好上]|明白|了解
+  |已[收录记写]|[写录记登][了好上]|(?:记住|看懂)[了啦]|明白|了解
   |知道|晓得|没毛病|没问题|妥|放心|刚发|发过|重发|[√✓✔✅👌]
   |^[^\p{L}\p{N}]*(?:ok|好(?!(?![的了嘞咧勒哒滴啦吧哦平特${ZODIAC_TEXT}])\p{L})|行[，,])
   |(?:确认|(?<!\p{L})(?:好的?|行|收)|ok)[了啦]?[^\p{L}\p{N}]*$

@@ -30,8 +30,6 @@ const CONDITION = matching('u')`
     `要不是[^。◎]{2,30}[我就也早]${TO_ORDER}`,
     // 不到最后一刻我不会◎, 老公不给我◎, 阿妈唔畀我◎
     `(?<!会)不会${TO_ORDER}|[不唔](?:[让给准许畀俾])我${TO_ORDER}`,
-    // 等我中了奖再◎
-    `等[^，,。◎]{2,20}再${TO_ORDER}`,
   ].join('|')}
 `
 /** 哈哈开玩笑的，◎: the order, or what was said before it? But 不开玩笑，◎ is meant. */

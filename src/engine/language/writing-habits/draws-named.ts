@@ -18,8 +18,6 @@ const ARROW_UP = '[↑⬆👆☝]\\uFE0F?'
 
 /** How a draw is named, and what leads from it to its orders. */
 export const DRAWS_NAMED: readonly WritingHabit[] = [
-  // 以上老澳，以下香港 between their orders
-  [new RegExp(`(?<=\\n *)以上(?=[都全是]{0,2}${DRAW_SAID})`, 'gu'), () => '上面'],
   // XG, LAM and AM above their orders, 05 17各10 XG
   [
     /(?=[xla])(?<=^ *|\d[元块]?[ ，,]{1,2})(?:xg|lam|(?<=^ *)am)(?= *(?:$|[:：])| (?:\d\d[ .,，、号各=]|平特|特[码肖]))/gimu,

@@ -48,7 +48,7 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
     )
   )
     return false
-  if (BET_BEFORE_TALK.test(behindLead(said)) || (isPriced(above) && MAY_JOIN.test(said))) return false
+  if (BET_BEFORE_TALK.test(said) || (isPriced(above) && MAY_JOIN.test(said))) return false
   // 阿强 鸡 小美 狗 各50
   const strange = phrase.filter(({ isStrange }) => isStrange)
   if (strange.length > 0 && strange.every(({ said }) => isName(said)) && phrase.some(holdsSelection)) return false
@@ -66,13 +66,6 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
     !PRICED_LIST.test(said) &&
     tellsOfDailyLife(said + (isPricedBehind(phrase, below) ? sent.slice(phrase.at(-1)?.end, below.at(-1)?.end) : ''))
   )
-}
-
-/** 巴适 我也来 39号30块 中了请你吃面 begins with its bet: what leads to it is no part of the talk. */
-function behindLead(said: string): string {
-  const words = said.split(' ')
-  const bet = words.findIndex((word) => /^\d/u.test(word))
-  return bet > 0 && isLead(words[bet - 1] ?? '') ? words.slice(bet).join(' ') : said
 }
 
 const isName = (said: string): boolean => said.length < 4 && ENDS_IN_PERSON.test(said)

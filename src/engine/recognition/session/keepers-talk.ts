@@ -61,7 +61,7 @@ const keepersIn = oncePer(({ headings, senders, asked, saidAt }: Conversation): 
   return new Set(headings.filter(isKeeper).map(({ nickname }) => nickname))
 })
 const HAS_TAKEN =
-  /(?<![没钱款货件])收到(?![吗没么]|请?回)|(?<![没我])[记写录登][上好下]?了(?![吗没么])|^\s*好的?[，,]\s?(?:收|\d+)[。！!]*\s*$/u
+  /(?<![没钱款货件])收到(?![吗没么]|请?回)|(?<![没我])[记写录登][上好下住]?了(?![吗没么])|^\s*好的?[，,]\s?(?:收|\d+)[。！!]*\s*$/u
 
 /** The 400 of 一共400 is no number that is drawn. */
 const canBePlayed = ({ normalized }: SemanticEvidence): boolean => !(Number(normalized) > LAST_NUMBER)
