@@ -20,7 +20,7 @@ export function speaksOfOrdersTaken(place: number, talk: Conversation): boolean 
   const text = talk.saidAt(place)
   if (text.length > LONGEST_LINE || ASKS_OR_CHANGES.test(text) || !keepersIn(talk).has(nickname)) return false
   if (refusesOrder(text) || messageLeaningOf(`◇${text}`) > LEANING_OF_KEEPER) return false
-  const said = withoutNames(text, sendersOf(talk.headings))
+  const said = withoutNames(text, namesIn(talk))
   const bets = betsIn(said).filter(canBePlayed)
   if (bets.length === 0) return true
   const above = talk.booked.filter((order) => talk.placeIn(order) < place)
@@ -29,24 +29,29 @@ export function speaksOfOrdersTaken(place: number, talk: Conversation): boolean 
   const isTold = (bet: SemanticEvidence): boolean => numbersIn(bet.raw).length > 0 || includesBet(played, bet)
   return bets.every(isTold) && numbersIn(said).every((number) => numbers.includes(number))
 }
+const namesIn = oncePer(({ headings }: Conversation) => sendersOf(headings))
 const ASKS_OR_CHANGES = /[吗么呢?？各每+加改换]|还是|多少|哪|几个/u
 
 /** 好，猪五块收到 below 平特猪 伍元 that is still asked about: who tells it again may only take it. */
 export function takesWhatIsAsked(order: SemanticOrder, session: SemanticRecognitionSession): boolean {
-  const { orders, orderGroups, semanticMessageHeadings: headings, sourceText } = session
-  const placeIn = (other: SemanticOrder): number => messageIndexAt(orderGroups, placeOf(other).start)
-  const place = placeIn(order)
+  const { orderGroups, semanticMessageHeadings: headings, sourceText } = session
+  const place = messageIndexAt(orderGroups, placeOf(order).start)
   const [told = '', said = ''] = orderGroups
     .slice(Math.max(0, place - 1), place + 1)
     .map(({ sourceStart, sourceEnd }) => sourceText.slice(sourceStart, sourceEnd))
   if (place === 0 || headings[place - 1]?.nickname === order.nickname) return false
-  if (said.length > LONGEST_LINE || orders.some((other) => placeIn(other) === place - 1)) return false
+  if (said.length > LONGEST_LINE || placesWithOrders(session).has(place - 1)) return false
   const bets = betsIn(said)
   // Another player writes the whole of it: 三中三 05 18 31 每组20 below 三中三 05 18 31 42 各20
   if (!HAS_TAKEN.test(said) && (/[各每=]/u.test(said) || bets.some(({ kind }) => kind === '玩法'))) return false
   const numbers = numbersIn(told)
   return numbersIn(said).every((number) => numbers.includes(number)) && bets.every(({ raw }) => told.includes(raw))
 }
+
+const placesWithOrders = oncePer(
+  ({ orders, orderGroups }: SemanticRecognitionSession): ReadonlySet<number> =>
+    new Set(orders.map((order) => messageIndexAt(orderGroups, placeOf(order).start))),
+)
 
 /** Who hardly ever plays must speak clearly of a bet. */
 const LEANING_OF_KEEPER = 13
