@@ -39,4 +39,6 @@ export const NAMES: readonly WritingHabit[] = [
     `,
     () => '某',
   ],
+  // 月月我要一个38各38, 婷婷给我写05 17各10. But 天天我买 and 刚刚我买 tell when.
+  [/(?<![^\s，,。！!:：])(?![天刚常偏往等明早好])(\p{Script=Han})\1(?=[给帮]?我)/gu, () => '小某'],
 ]

@@ -34,7 +34,10 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   const start = phrase[0]?.start ?? 0
   // The 今晚来 of 今晚来6-8个人 has gone as a lead.
   const [lead = ''] = sent.slice(above.at(-1)?.end, start).split(PAUSE).slice(-1)
-  const said = lead + sent.slice(start, phrase.at(-1)?.end)
+  const named = sent.slice(start, phrase.at(-1)?.end)
+  const said = lead + named
+  // 我也是37
+  if (lead !== '' && isLead(lead) && /^[0-4]\d$/u.test(named)) return false
   if (BY_WEIGHT.test(said) && [above, below].some((beside) => beside[0] && beside.every(speaksOfOther))) return true
   // 05 18，100 晚点转你 begins with the price.
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)

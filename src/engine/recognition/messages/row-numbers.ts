@@ -80,10 +80,11 @@ function countedRows(rows: readonly Row[]): readonly Row[] | undefined {
   return counted.length > 1 ? counted : undefined
 }
 
-/** 9、05 17各10 above 10、06 18各20 goes on with the list of an earlier message. */
+/** 9、05 17各10 above 10、06 18各20, and 第三条，平特鸡80 above 第四条，平特马50, go on with the list of an earlier message. */
 const goesOnFromBefore = ([first, second]: readonly Row[]): boolean =>
-  first?.kind === 'likely' &&
-  second?.kind === 'likely' &&
+  first !== undefined &&
+  second !== undefined &&
+  [first, second].every(({ kind }) => kind === 'likely' || kind === 'numbered') &&
   second.ordinal === first.ordinal + 1 &&
   (first.isWrittenApart || second.isWrittenApart)
 
@@ -181,7 +182,7 @@ const OPENING_NAME = new RegExp(
   `^\\s?(?:${PERSON}|[^\\P{Script=Han}${CHARACTERS}防守追死抓捉搭配冲博赌磕必稳看押投补试主只]{2,3})\\s?(?=[\\d平特])`,
   'u',
 )
-const OPENS_LIST = new RegExp(`^(?:[)）]\\s?(?:0\\d|\\d[尾头]|[${ZODIACS}])|[①-⑩]\\s*\\d\\d)`, 'u')
+const OPENS_LIST = new RegExp(`^(?:[)）]\\s?(?:0\\d|\\d[尾头]|[${ZODIACS}])|[①-⑩]\\s*[^\\s各每])`, 'u')
 /** 1、各200 above 二连肖, 1、200块：二连肖兔猴 */
 const EACH = /^\s?(?:[各每]|\d{1,6}[元块米]?[:：])/u
 /** 一、05 17各10 */

@@ -59,7 +59,12 @@ function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   )
     return last.some(({ isStrange }) => isStrange) && !ENDS_IN_OTHER_DAY.test(said)
   // In 上班 平特 猴 100 the play rules the 猴, and 下班 36 48 10元 and 运气好来一注05 17各10 play both.
-  if (last.slice(-1).some(holdsTarget) || /\D0?\d\d?$/u.test(said.slice(-4))) return false
+  // 酱油要一瓶，码我要 46各20
+  if (
+    last.slice(-1).some((before) => holdsTarget(before) || (before.isStrange && isLead(before.said))) ||
+    /\D0?\d\d?$/u.test(said.slice(-4))
+  )
+    return false
   return BARE_BET.test(text.slice(word.start)) && last.some(speaksOfOther) && orderLeaningOf(`${said} ◎`) < 0
 }
 
