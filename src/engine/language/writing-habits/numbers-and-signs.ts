@@ -7,7 +7,7 @@ import { DRAW_SAID } from '../draws'
 import { AND } from '../numbers-in-words'
 import { matching } from '../source-text'
 import { PLAY_NAME, SIGN } from '../written-plays'
-import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE } from '../written-prices'
+import { HIGH_STAKE, NUMERALS, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } from '../written-prices'
 import { blanks, type WritingHabit } from './writing-habit'
 
 const SIGN_AND_OWN_NUMBERS = [...ZODIAC_NUMBERS]
@@ -321,9 +321,11 @@ export const NUMBERS_AND_SIGNS: readonly WritingHabit[] = [
       (?<=(?<!(?:中[二三]|不中|特串)[^\n]{0,99}\n)^(?:[^\d${ZODIAC_TEXT}\n]|[2-9]个[号数码]){0,30})
       (?:(?:另外?|还有)?(?:(?:(?:[一1]|再?[来打买要写][一1]?)个是?|(?<!不)我?要)${TARGET}|${TARGET}一个)[，,、 ]{0,3}){2,12}
       (?=(?:${PLAY_NAME}的? ?)?(?:(?<!(?<!特[^\n]*)(?:一个${SIGN}|${SIGN}一个)[，, ]{0,3})(?:各(?!位)|一个(?:号|(?<=(?:${SIGN}|一个)[，, ]{1,3}一个)\d+[元块]?\s*$))|[每都])|(?<=[，,] ?)${PRICE_VERB}?${STAKE})
-      |(?<![^\s，,。！!]|\d[，, ]{0,2})(?:[来买要]${TARGET}[，,、 ]{0,3}){2,12}(?=(?:${PLAY_NAME})?(?:各(?!位)|都))
+      |(?<![^\s，,。！!]|\d[，, ]{0,2})(?:(?:[来买要]${TARGET}|${TARGET}[也都]?要)[，,、 ]{0,3}){2,12}(?=(?:${PLAY_NAME})?(?:各(?!位)|都|${SUM}[元块]一个))
     `,
     (list) =>
-      /^[^\d我]+我/u.test(list) ? list : list.replace(/另外?|还有|再?[来打买要写]?[一1]?个是?|我?[来买要]/gu, blanks),
+      /^[^\d我]+我/u.test(list)
+        ? list
+        : list.replace(/另外?|还有|再?[来打买要写]?[一1]?个是?|我?[来买要]|[也都]要/gu, blanks),
   ],
 ]

@@ -103,6 +103,8 @@ export const PLAYS: readonly WritingHabit[] = [
   ],
   // 四肖二连复式, as 四肖复式二连: so many signs, not a play of four.
   [/(?<=[三四五六七八九3-9]肖 ?)((?:[二三四五]连肖?){1,3})(复[式试])/gu, (_, linked, system) => `${system}${linked}`],
+  // 我不跟龙，买鸡50
+  [new RegExp(`(?<![跟选押投碰])不[跟选押投碰](?=${PLAY_NAME}|[${ZODIAC_TEXT}]|\\d\\d(?!\\d))`, 'gu'), () => '不买'],
   // 三中三 05 17 28，06 19 33各20 不用复式, 复式太贵: it is not played.
   /(?:不[用要打买是写]{0,2}|别[用打买写]?)复式|复式(?=太|不[打买要玩]|就?不[用必])/gu,
   // 二中二复式10 and 三中三复式5 below 05 17 29 06: it has its list, so that is the price.

@@ -139,7 +139,7 @@ export const PRICES: readonly WritingHabit[] = [
   [
     matching('gmu')`
       (?<=${PLAYED} ?)(?<!(?<![帮给替])你\p{L}{0,2}[${ZODIAC_TEXT}])(?:(?<!${OTHER_WORD}[${ZODIAC_TEXT}]子?)[，,] ?)?(?:${WISH}[，,]? ?){1,6}
-      (?=[各每]个?号?${SUM}|(?!(?<=[，,]\D{0,9})(?:\d\d \d|[1-4]\d[，,、.] ?(?:也|[\d ，,、.号也还有再要来]*[各每都])))(?:${STAKE}|[1-9]${UNCOUNTED})(?!\d*[元块]?(?:的[^\s，,。]|一?[只斤]|(?<=[元块])钱?[\d${ZODIAC_TEXT}]|[，,] ?${PERSON}\d)))
+      (?=[各每]个?号?${SUM}|(?!(?<=[，,]\D{0,9})(?:\d\d \d|[1-4]\d[，,、.] ?(?:也|[\d ，,、.号也还有再要来]*[各每都])))(?:${STAKE}|[1-9]${UNCOUNTED})(?!\d*[元块]?(?:的[^\s，,。]|一?[只斤]|一个|(?<=[元块])钱?[\d${ZODIAC_TEXT}]|[，,] ?${PERSON}\d)))
     `,
     (said, place, text) => {
       const above = text.slice(Math.max(0, place - 100), place)
@@ -232,6 +232,15 @@ export const PRICES: readonly WritingHabit[] = [
     `,
     (bets) => bets.replace(EACH_PRICE_AND_BET, (said, sum, bet) => `${bet}${sum}`.padStart(said.length)),
   ],
+  // 我也20块，买29, 我拿50买码，平特龙, 我也买10块33的: first the price, then the one bet that it is for.
+  [
+    matching('gmu')`
+      (?<=^(?<!(?:[${ZODIAC_TEXT}号]|(?<![\p{L}\d])\d\d) *\n)(?:[^\d\n:：]{1,12}[:：] ?)?[我就也那先再今晚天给老板只有最后，]{0,6})
+      [拿用出花买来要打玩个]{0,2}(${SUM}[元块]|${HIGH_STAKE}(?=[买打玩的]))钱?(?:出?来)?(?:(?:[买打玩]个?码?|的|(?:就[行好够])?了)?[，,] ?[我就]{0,2}[买打要来]?个?|(?=\d\d号?的))
+      ((?:${PLAY_NAME})?(?:[${ZODIAC_TEXT}]|\d\d?))[子号]?的?(?=\s*(?:$|[。！!]|[，,](?![^\n]*[\d${ZODIAC_TEXT}])))
+    `,
+    (said, price, bet) => `${bet}${/\d$/u.test(`${bet}`) ? '=' : ''}${price}`.padStart(said.length),
+  ],
   // 拿30打平特猴, 拿一百出来买包双, 两百块包单, 50块买鸡, 来50平特鸡: the price stands in front. But below 05 17 the 50 may be theirs.
   [
     matching('gmu')`
@@ -316,9 +325,9 @@ export const PRICES: readonly WritingHabit[] = [
     (stake) => `${stake.replace(/^\P{L}+/u, '')}元`,
   ],
   // 平特蛇打一百, 平特狗我也一百, 平特鸡买8 05各5, 虎——100元, 包红波=100, 包红波，一百, 平特兔兔100: nothing needs to lead to the price. But behind 红波各5， the 也 of 蓝波也5 may mean each.
-  matching('gu')`
+  matching('gmu')`
     (?<=${END_OF_BET}\s{0,2})
-    (?:${PLUS}|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特(?:肖|[来整搞弄要]个?)?\1(.))[，,]?)
+    (?:${PLUS}|再加(?=\d+[元块]?\s*(?:$|[，,。！!](?! ?\d)))|${DASH}|[=，,](?<=包...)(?=${HIGH_STAKE})|\p{L}(?<=特(?:肖|[来整搞弄要]个?)?\1(.))[，,]?)
     (?=\s?(?:${STAKE}|[1-9]${UNCOUNTED}))
   `,
   // 05 17来100, 11我也要，来50, 05 17 +50, and 08 19 41，买20 above 33 44各10: the 20 opens no list. But 28号20，来50块的鸡 plays two.

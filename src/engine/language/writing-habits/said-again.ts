@@ -58,6 +58,7 @@ function betsBehind(place: number, text: string, reach = /.*/u): readonly string
   const [first, last] = [place, end].map((limit) => countWhile(bets, ({ index }) => index < limit))
   return bets.slice(first, last).map(([bet]) => bet)
 }
+const CLOSING_PLAY = new RegExp(`${PLAY_NAME} ?$`, 'u')
 const betsIn = oncePerText((text) => matchesIn(text, EACH_BET))
 
 /** Whoever says a play, a sign, a number or a price twice means it once: the bet is where it stands with the rest. */
@@ -95,10 +96,11 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     `,
     (said, price, signs) => (signs && `${price}`.length <= said.length ? `${price}` : '同样'),
   ],
-  // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块, 平特什么呢，平特鸡50, 包绿波啦包绿波啦
+  // 还有平特，嗯，平特鸡50, 平特鸡，诶，平特鸡啊，五十块, 平特什么呢，平特鸡50, 平特还是要的，平特鸡50, 包绿波啦包绿波啦
   matching('gu')`
     (?<said>(?:${PLAY_NAME}|包.波)[${ZODIAC_TEXT}]?)(?:[啦呀][，, ]?|(?:买?什么呢?)?[，, ]{1,3})
     (?:${THINKING}{1,2}|(?<=[啦呀][，, ]?)|(?<=什么呢?[，, ]{1,3})|(?<=(?:然后|还有)${PLAY_NAME}[，, ]{1,3}))(?=\k<said>)
+    |(?<title>${PLAY_NAME})(?:还是|肯定|一定|必须|[也还]|当然)?要[买来]?(?:一?[个点注])?的?[，,] ?(?=\k<title>)
   `,
   // 还差一个平特，平特狗40
   new RegExp(`(?<=[差要来买写加补有]|漏了)一?个(?<said>${PLAY_NAME})[，,](?= ?\\k<said>)`, 'gu'),
@@ -111,6 +113,27 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     (?:[吧啊呀嘛呢]{1,2}[，,]|[，,](?:好[吧的啊]?)?(?=\k<bet>号?也)|(?<=漏了..)[，,]补[个上]?|[?？](?:[行好]|那就)?)[，, ]?(?:(?<=${PLAY_NAME}.{1,6})${PLAY_NAME})?
     (?=(?:${PLAY_NAME})?\k<bet>(?!\k<bet>|(?<=\d)[\d元块]))
   `,
+  // 我07和18 07 18各50, 买鸡和龙 平特鸡龙各50, 就07 18吧 07各50 18各20: all that is chosen is then priced. But 05 05各10 plays it twice.
+  [
+    new RegExp(
+      `(?<=(?<![\\d号尾波数港澳门${ZODIAC_TEXT}] ?)[买要来选加我就看欢那]个?|(?<![^\\s，,。！!：:]|[中连串]..? ?))(?:${BET}(?!(?<=\\d)\\d)[号吧啊]{0,2}(?:[ 、，,和跟]{0,2}|[ ，,]${PLAY_NAME} ?)){2,40}(?=[各每=买来打/]|(?<=[${ZODIAC_TEXT}] ?)\\d)`,
+      'gu',
+    ),
+    (run, place, text) => {
+      const bets = [...run.matchAll(EACH_BET)]
+      const all = [...bets.map(([bet]) => bet), ...betsBehind(place + run.length, text)]
+      const { index = 0 } =
+        bets.find(
+          (_, count) => count > 0 && `${all.slice(0, count).sort()}` === `${all.slice(count, count * 2).sort()}`,
+        ) ?? {}
+      const [chosen = ''] = run.slice(0, index).split(CLOSING_PLAY)
+      const isChosen =
+        /[，, ]$/u.test(chosen) &&
+        !/号\d+(?![\d号])/u.test(chosen) &&
+        (/[号吧啊和跟]/u.test(chosen) || /[^\s，,。！!：:]$/u.test(text.slice(0, place)))
+      return isChosen ? blanks(chosen) + run.slice(chosen.length) : run
+    },
+  ],
   // 买个38冲一冲，38各20, 还有猪，平特猪100, 猪，平特猪100, 今晚就买05和17，05 17 29各10, 买鸡和狗，平特鸡狗各50, 女儿12，儿子15，12 15各20, 看中05，05各20: what is chosen or told, and then the
   // bet.
   [
@@ -126,7 +149,9 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
     `,
     (said, place, text) => {
       const played = betsBehind(place + said.length, text, /.*?(?:$|[各每])/mu)
-      return said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? said.replace(/./gu, ' ') : said
+      // 买20号10，10号20 has its prices.
+      const isPriced = /\d号\d/u.test(said)
+      return !isPriced && said.match(EACH_BET)?.every((bet) => played.includes(bet)) ? said.replace(/./gu, ' ') : said
     },
   ],
   // 我要的是特码不是平码啊：05 17各50, 不是新澳，是香港，05各10: where nothing stands above, it corrects nothing.
@@ -159,7 +184,7 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
   ],
   // 鸡狗各号5，鸡再各加5
   [/再各加(?=\d)/gu, () => '再加'],
-  // 梦见37，买37，20块, 他说7，那就07号20块, 18好 18各100, 44号啊44买30, 08！！！08买300, 18，18买200, 十七号，那个，十七号，二十块, 零九，对，零九买三十. But 17号，17号各10 plays it twice, and in
+  // 梦见37，买37，20块, 那我7号 07各50, 他说7，那就07号20块, 18好 18各100, 44号啊44买30, 08！！！08买300, 18，18买200, 十七号，那个，十七号，二十块, 零九，对，零九买三十. But 17号，17号各10 plays it twice, and in
   // 05号10，10号20 the first 10 is a stake.
   [
     matching('gu')`
@@ -167,8 +192,8 @@ export const SAID_AGAIN: readonly WritingHabit[] = [
       (?:[买要来选]了?)?["“]?(?<!\d)(\d\d?)(?! {0,2}号?[买就]\1)["”]? ?(?:[号好吧啊]{1,2}|[度路岁楼栋]\p{L}{0,2})?["”]?[，,！!。 ]{0,4}${THINKING}{0,2}
       (?=
         (?:那|我?就|我?买|对)[就我买要来是]{0,3} ?0?\1(?![\d元块]|[，,] ?${PLAY_NAME})
-        |(?<=[买要来选]了?\d\d号?[，,！!。] ?|\d\d(?:[好吧]|号?[啊呀！!]+) ?)\1(?![\d元块米]| \d\d)
-        |(?<=[，,] ?)0?\1(?![\d元块])号?[啊呀哦]? ?[，,]? ?
+        |(?<=[买要来选加我][了个]?\d\d?号?[，,！!。 ]{1,2}|\d\d(?:[好吧]|号?[啊呀！!]+) ?|\d号[，, ]{1,2})0?\1(?![\d元块米]|[，, ]{1,2}\d\d)
+        |(?<=[，, ])0?\1(?![\d元块])号?[啊呀哦]? ?[，,]? ?
          (?:
            (?:[给帮]我)?[买打押要来写]
            |(?<=号\D{0,8}(?:\d\d?\D{0,3})?)(?:[^\d\n各每]{1,15}[，,] ?买?)?

@@ -19,7 +19,7 @@ const worth = (sum: string): number => Number.parseInt(sum, 10) || hanNumeralVal
 
 const ASKS_TO_CHECK = /(?:对[一下账]|[核算](?!了))[^，,]{0,3}[，,] ?$/u
 const BET = `(?:(?<![${ZODIAC_TEXT}])\\d\\d|[${ZODIAC_TEXT}])`
-const LIST_AND_PRICE = new RegExp(`((?:${BET}[ .,，、-]{0,2}){1,48})(?:[各每]|(?<=\\p{L}))(\\d+)`, 'gu')
+const LIST_AND_PRICE = new RegExp(`((?:${BET}[ .,，、-]{0,2}){1,48})(?:[各每]个?号?|(?<=\\p{L}))(\\d+)`, 'gu')
 
 const SUM_BEHIND_COMMA = /(?<=[各每]\d{1,4}[元块]?)[，,] ?\d+(?= *$)/gmu
 
@@ -179,6 +179,11 @@ export const SUMS: readonly WritingHabit[] = [
       )
       return summed.search(SUM_BEHIND_COMMA) < 0 ? summed : rows
     },
+  ],
+  // 09 24 37 41，每个25，也是一百
+  [
+    new RegExp(`[，,]也?[就刚正]?好?是${SUM}[元块]?(?=\\s*(?:$|[，,。]))`, 'gmu'),
+    (told, place, text) => (worth(told.replace(/^.+是/u, '')) === rowBefore(place, text).total ? blanks(told) : told),
   ],
   // 35 40各10，2个 counts them, and 05 17 29各2 6元 tells what they come to, as in 16各20，平特兔100，120块. In 35 40各10，20 above 06 49各10 the 20 may be played, but not above 50+20=70.
   [

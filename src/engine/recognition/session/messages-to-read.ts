@@ -10,6 +10,7 @@ import { opensCorrection } from '../../language/corrections'
 import { DRAW_SAID } from '../../language/draws'
 import { CLOSING_TIME } from '../../language/everyday-numbers'
 import { placesIn } from '../../language/late-pattern'
+import { isLead } from '../../language/leads'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer, oncePerText } from '../../language/once-per'
 import { masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
@@ -19,6 +20,7 @@ import { EARLIER_ORDER, NO_MISTAKES, withoutChatBesideBets } from '../../languag
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
+import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { isNamed } from '../messages/bets-named'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { createSemanticSourceLineResolver, LONGEST_LINE, placeOf } from '../source-positions'
@@ -197,13 +199,20 @@ const CLOSES_BOOKS = matching('u')`
 const DECLINES = /^(?:算了[，,]?)?那?我(?:今[天晚])?[就也先]*不[玩买打跟]了?(?:[，,]|$)/u
 /** 香港我不玩，新澳05各10, 连肖不玩了，平特鸡50 and 香港不买，太远了 from one who has played nothing there */
 function declinesDraw(said: string, name: string, { ordered }: Conversation): boolean {
-  const [refusal = '', ...reasons] = said.split(/[，,]/u)
-  if (!DECLINES_DRAW.test(refusal) || !reasons.every(tellsOfDailyLife)) return false
-  const declined = betsIn(refusal)
-  return !ordered.some((order) => order.nickname === name && isNamed(playedIn(order), declined))
+  const phrases = said.split(/[，,。！!]/u)
+  const refusals = phrases.filter((phrase) => DECLINES_DRAW.test(phrase))
+  const declined = refusals.flatMap(betsIn)
+  return (
+    declined.length > 0 &&
+    phrases.every((phrase) => refusals.includes(phrase) || isLead(phrase) || tellsOfDailyLife(phrase)) &&
+    !ordered.some((order) => order.nickname === name && isNamed(playedIn(order), declined))
+  )
 }
-const NO_MORE = '[我今天晚就不玩买打写了]*'
-const DECLINES_DRAW = new RegExp(`^${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.)${NO_MORE}$(?<=不[玩买打写].*)`, 'u')
+const NO_MORE = '[我今天晚那就也不玩买打写要跟了]*'
+const DECLINES_DRAW = new RegExp(
+  `^${NO_MORE}(?:${DRAW_SAID}|${PLAY_NAME}|连.|[${ZODIAC_TEXT}]|\\d\\d号?)${NO_MORE}$(?<=不(?:[玩买打写跟]|要(?!了?$)).*)`,
+  'u',
+)
 
 /** 兔猪号20。只是问问 holds a whole order that its talk has turned around: it must plainly be none. */
 const HELD_ORDER = /-turned-\d+$/u
