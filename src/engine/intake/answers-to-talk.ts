@@ -20,10 +20,13 @@ export function answersThing(message: SentText, before: readonly SentText[]): bo
   return goesOn || answerIn(message, before) === text.trimEnd()
 }
 
-/** The 没写 of 没写，平特鸡50 below 作业写完没. But in 17，29各10 below 几岁了 the 17 may be played. */
+/** The 没写 of 没写，平特鸡50 below 作业写完没, and the 要得不 of 平特鸡50，要得不 above 要得. But in 17，29各10 below 几岁了 the 17 may be played. */
 export const withAnswersAside = <Message extends SentText>(messages: readonly Message[]): readonly Message[] =>
   messages.map((message, place) => {
-    const { length } = answerIn(message, messages.slice(Math.max(0, place - MOST_BETWEEN), place))
+    const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
+    if (isAgreedTo(message, messages[place + 1], before))
+      return { ...message, text: message.text.replace(ASKS_FOR_CONSENT, (question) => ' '.repeat(question.length)) }
+    const { length } = answerIn(message, before)
     const behind = message.text.slice(length + 1)
     // 配了，180块，贵。买04 09各10 tells more before its bet.
     const isBeforeBet = length > 0 && holdsBareBet(/[^\n，,。！!]+/u.exec(behind)?.[0] ?? '')
@@ -66,6 +69,21 @@ function answerIn({ nickname, text }: SentText, before: readonly SentText[], ask
   return isAnswered ? (reasons.every(tellsOfDailyLife) ? said : answer) : ''
 }
 const MOST_BETWEEN = 4
+
+/** 平特羊80，要得不 above 要得. But whoever has ordered before agrees to what the keeper offers him. */
+const isAgreedTo = ({ nickname, text }: SentText, next: SentText | undefined, before: readonly SentText[]): boolean =>
+  ASKS_FOR_CONSENT.test(text) &&
+  next !== undefined &&
+  CONSENTS.test(next.text) &&
+  ![nickname, ...before.flatMap((other) => (holdsBareBet(other.text) ? other.nickname : []))].includes(next.nickname) &&
+  !KEEPS_BOOKS.test(nickname)
+const CONSENT = '(?:[要得]得|得行|可以|[行成中得好])'
+const ASKS_FOR_CONSENT = new RegExp(
+  `(?<=\\d[元块]?)[\\s，,]{1,3}(?:可不可以|${CONSENT}(?:不${CONSENT}?|[吗么啵]))[嘛啊呀?？\\s]*$`,
+  'u',
+)
+/** 要得要得, 行，写上了. But 好像满了 and 没写 give none. */
+const CONSENTS = /^\s*(?:没问题|要得|[得行可中成好收写记o])[要得行可以中成好的了啊吧哈呀嘞收到写记上k\s，,。！!]*$/iu
 const asksForTime = (asked: string): boolean => /几[点号]了/u.test(asked)
 /** 不收了 below 下雨了收衣服 may refuse an order all the same. */
 const OF_KEEPER = /[收接登封截满]/u

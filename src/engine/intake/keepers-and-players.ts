@@ -38,7 +38,7 @@ const ORDERED_FOR = '帮_ 替_ _说 _的 _要 _帮我 _你帮我'.split(' ')
 
 /** 老澳, 澳门, 香港, 港 */
 export const NAMES_DRAW = /[澳港]/u
-const CONTENT = '(?:[吧嘛的]|就?(?:[行好够]|可以(?=了))了?吧?)'
+const CONTENT = '(?:得了|[吧嘛的]|就?(?:[行好够]|可以(?=了))了?吧?)'
 /** 那就50, 那各20, 那我50, 来100, 要20的, 50块吧, 各50好了 and 说错了，200 below an order: another stake than was said there. */
 export const IS_CONTENT_WITH = matching('u')`
   ^(?:不好意思)?(?:(?:那?我?[就各来要]|那我|[打写说报][错反]了?[，,\s]*是?)\s?${SUM}[元块米]?${CONTENT}?|那?${SUM}[元块米]?(?!的)${CONTENT})[。.!！]?$

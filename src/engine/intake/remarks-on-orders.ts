@@ -9,10 +9,10 @@ import { matching } from '../language/source-text'
 import { IF } from '../language/sums-told'
 import {
   asksAboutGame,
+  CHANGES_NOTHING,
   holdsTalk,
   holdsWordOfDailyLife,
   leavesOrderOpen,
-  NO_MISTAKES,
   turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
@@ -355,9 +355,9 @@ const isSentAgain = (text: string, before: string): boolean =>
 const MAY_BE_LOST =
   /^(?!.*[\d红]).*(?:网络?|信号|手机).?[卡差断慢不]|^[刚才]*[发看收][得出过去来到见了]{0,3}[没不吗]|没[发看收]/u
 const SENT_FOR_MORE = new RegExp(`[再还也另加又补他她澳港]|[帮替给](?![我忙你您老])|${PERSON}|${KIN}`, 'u')
-/** 上面那张作废，以这张为准, 平特兔50才是, 就这样吧，08 17各10 */
+/** 上面那张作废，以这张为准, 平特兔50才是, 买平特狗50算了, 就这样吧，08 17各10 */
 const REPLACES = matching('u')`
-  ^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)|\d[元块米]?[ ，,]?${STANDS_INSTEAD}
+  ^[^\d\n]{2,12}(?:作废|不算|取消|不要)了?(?:[^\d\n]{0,6}(?:为准|重新?[写发来打]|[按看]这)|\s*\n)|\d[元块米]?(?:[ ，,]?${STANDS_INSTEAD}|(?:算了|拉倒|得了)\s*$)
   |^\s*[就那]?(?:还是)?这样[吧啊]?[，, ]?(?=[\d平特${ZODIAC_TEXT}])
 `
 
@@ -465,7 +465,7 @@ const WAYS_TO_SPEAK = [
 const changesWhatWasSaid = (text: string): boolean =>
   !asksAboutGame(text) &&
   !NAMES_DRAW.test(text) &&
-  (PLAYS_OTHERWISE.test(text.replace(NO_MISTAKES, '')) ||
+  (PLAYS_OTHERWISE.test(text.replace(CHANGES_NOTHING, '')) ||
     FOR_OTHER_DAY.test(text) ||
     leavesOrderOpen([withoutLeadsAndThanks(text)]))
 
@@ -482,7 +482,7 @@ function namesOtherDraw(text: string, order: string, isLast: boolean): boolean {
 const OF_DRAW = /^[^\d下开中收停封吗]{0,8}(?<draw>[新老]澳|澳门|香?港)[^\d下开中收停封吗]{0,5}$/u
 /** 我要200的, 再来100, 每个加到100, 50就好, 平的. But 收到300 and 转你300 pay. */
 const PLAYS_OTHERWISE = matching('u')`
-  ^是?[平特]的|^[+＋x×]\s?\d|[要来加减改降写打买下压押补追][到成为个]?\s*\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}
+  ^是?[平特]的|^[+＋x×]\s?\d|(?<!剩)[要来加减改降写打买下压押补追][到成为个]?\s*\d|${SUM}[元块米]?就[行好够]|${IS_CONTENT_WITH.source}
 `
 /** 照他的来一份, 算上我, 还是昨天那单, 写两次, 一样的号，我要老澳. But 跟我一样 is no wish. */
 const ONCE_MORE =

@@ -249,7 +249,7 @@ function provenTimestampedHead(text: PreparedText, index: number, line: SourceLi
 function inlineHead(text: PreparedText, index: number, line: SourceLine): CutMessages | undefined {
   const message = inlineMessageAt(text, index)
   if (!message || isHeadingWithName(text, index)) return undefined
-  const bodyStart = Math.max(0, line.raw.trimEnd().length - message.text.length)
+  const bodyStart = Math.max(0, line.raw.trimEnd().length - message.text.trimEnd().length)
   const nextIndex = runEnd(text, index + 1)
   const head = { nickname: message.nickname, bodyStart }
   return { envelopes: messageOfHead(text, head, line, index + 1, nextIndex), nextIndex }

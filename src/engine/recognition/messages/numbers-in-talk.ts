@@ -1,4 +1,5 @@
 import { isSelectionToken, type SemanticEvidence } from '../../evidence/evidence-token'
+import { ZODIAC_NAME_PREFIX } from '../../evidence/recognisers/regions'
 import { holdsNumeral } from '../../evidence/roles/role-free-residuals'
 import { lineFeedLine } from '../../evidence/scan-text'
 import { isRegion, isSystemMark } from '../../evidence/token-questions'
@@ -59,8 +60,10 @@ export function withPartsOfWords(phrase: Phrase, text: string, above: Phrase = [
     const touching = [previous, next].filter(
       (other) => touches(word, other) && !/^(?:[和跟与及或]|还是|要么|不然)/u.test(other?.said ?? ''),
     )
-    // 喂猪
-    const isSign = word.tokens.every(({ kind }) => kind === '生肖') && !(place === 1 && isLead(previous?.said ?? ''))
+    // 喂猪, 四只小老虎
+    const isSign =
+      word.tokens.every(({ kind, normalized }) => kind === '生肖' || normalized === ZODIAC_NAME_PREFIX) &&
+      !(place === 1 && isLead(previous?.said ?? ''))
     const isFed = isSign && place === phrase.length - 1 && touching.some((other) => other?.isStrange)
     const mayBeTalk = isTalk || isFed || touching.some((other) => other && speaksOfOther(other))
     return mayBeTalk && !(isOrder && isNeeded(word, phrase)) ? asTalk(word) : word

@@ -5,6 +5,7 @@ import { isAmount, isRegion } from '../../evidence/token-questions'
 import { DRAW_SAID, SEMANTIC_DEFAULT_REGION } from '../../language/draws'
 import { PERSON } from '../../language/leads'
 import { masked } from '../../language/source-text'
+import { sumsTold } from '../../language/sums-told'
 import { saysMoreThanRemark, withoutLeadsAndThanks, withoutOpeningTalk } from '../../language/talk'
 import { hanNumeralValue } from '../../numbers/han-numerals'
 import { distinctRegions } from '../../terms/region-replication'
@@ -70,7 +71,8 @@ export function doubtfulHeading(
   isAskedAbout = false,
 ): RegionHeading | undefined {
   const isOfDraws = evidence.every(({ kind, normalized }) => OF_DRAWS.has(kind) || OF_DRAWS.has(normalized))
-  const regions = isOfDraws ? regionsSaid(text) : []
+  // 别写成香港 names no draw to play.
+  const regions = isOfDraws ? regionsSaid(masked(text, sumsTold(text))) : []
   if (regions.length === 0) return undefined
   if (LEADS_ON.test(wordsBesideDraws(text))) return { body: text, regions, persistence: 'same-nickname' }
 

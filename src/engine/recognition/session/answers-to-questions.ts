@@ -1,3 +1,4 @@
+import { semanticAmountValue } from '../../evidence/lexicon/written-amounts'
 import { answersThing } from '../../intake/answers-to-talk'
 import {
   ASKS_FOR_DRAWN,
@@ -7,11 +8,12 @@ import {
   SPEAKS_OF_RECEIPT,
 } from '../../intake/keepers-and-players'
 import { holdsBareBet, isTarget } from '../../language/bare-bets'
-import { NEW_MACAU } from '../../language/draws'
+import { DRAW_SAID } from '../../language/draws'
 import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerPlace, oncePerText } from '../../language/once-per'
-import { matching } from '../../language/source-text'
+import { masked, matching } from '../../language/source-text'
+import { sumsTold } from '../../language/sums-told'
 import { CHARACTERS, speaksOfDailyLife, speaksOfOtherThing, withoutPictures } from '../../language/talk'
 import { STAKE, SUM } from '../../language/written-prices'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
@@ -19,8 +21,10 @@ import { isNamed } from '../messages/bets-named'
 import type { SemanticOrder } from '../session-records'
 import { LONGEST_LINE } from '../source-positions'
 import type { Conversation } from './conversation'
+import { lastCosts } from './costs-told'
 import { betsIn, playedIn, withoutNames } from './heard-messages'
 import { ASKS_FOR_PLAY, ASKS_IF_MEANT } from './orders-asked-about'
+import { canBePassedOver } from './plain-bets'
 
 /** Whether what is said at this place, or asked there, is settled by the next message or the one before. */
 export const isSettled = oncePerPlace(
@@ -28,7 +32,6 @@ export const isSettled = oncePerPlace(
     confirmsOrder(place, talk) ||
     confirmsOrder(place + 1, talk) ||
     insistsOnOrder(place, talk) ||
-    tellsDrawAgain(place, talk) ||
     declinesMore(place, talk) ||
     declinesMore(place + 1, talk) ||
     isAnswered(place, talk) ||
@@ -135,9 +138,13 @@ const LEAVES_BET_TO_TELL = matching('u')`
   [吧啊的。！!？?\s]*$
 `
 
-/** 顺便下个单, 刚下班，我也来 right above his order. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
-function announcesOrder(place: number, { headings, senders, saidAt }: Conversation): boolean {
+/** 顺便下个单, 刚下班，我也来 right above his order, and 再发连肖的 where he plays that. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
+function announcesOrder(place: number, { headings, senders, saidAt, booked, placeIn }: Conversation): boolean {
   if (senders.get(place + 1) !== headings[place]?.nickname) return false
+  if (ANNOUNCES_PLAY.test(saidAt(place))) {
+    const [next, named] = [booked.filter((order) => placeIn(order) === place + 1), betsIn(saidAt(place))]
+    return named.length > 0 && next.length > 0 && next.every((order) => isNamed(playedIn(order), named))
+  }
   const phrases = saidAt(place).split(/[，,。]/u)
   const said = phrases.filter((phrase) => !speaksOfDailyLife(phrase)).join('')
   return (
@@ -147,10 +154,15 @@ function announcesOrder(place: number, { headings, senders, saidAt }: Conversati
   )
 }
 
+const ANNOUNCES_PLAY =
+  /^\s*我?(?:先|[再又]|然后|接着|接下来|最后|下[面边]|还有|剩下)(?:就?是|[发报写来打]){1,2}[^\s\d，,]{2,6}[。：:\s]*$/u
+
 /** 09是啥, 狗, and 你属什么, 晚上吃啥 or 吃鸡还是吃鱼, 狗, and 几号放假, 昨天开几号 or 前天呢, 27 */
 export const tellsFact = oncePerPlace(
   (place, talk: Conversation): boolean =>
-    TELLS_FACT.test(`${talk.saidAt(place - 1)}\n${talk.saidAt(place)}`) || comesAlong(place, talk),
+    TELLS_FACT.test(`${talk.saidAt(place - 1)}\n${talk.saidAt(place)}`) ||
+    comesAlong(place, talk) ||
+    tellsOrdersAgain(place, talk),
 )
 const TELLS_FACT = matching('u')`
   ^(?:
@@ -197,13 +209,28 @@ function confirmsOrder(answer: number, { senders, headings, saidAt, booked, orde
   )
 }
 
-/** 新澳的，谢谢 below his order for 新澳 */
-const tellsDrawAgain = (place: number, { headings, saidAt, booked, placeIn }: Conversation): boolean => {
-  if (!NAMES_NEW_MACAU.test(saidAt(place))) return false
-  const above = booked.filter((order) => placeIn(order) === place - 1 && order.nickname === headings[place]?.nickname)
-  return above.length > 0 && above.every(({ region }) => region === NEW_MACAU)
+/** 新澳的，谢谢, 上面都是香港的，别写到澳门去 and 就20块，玩玩 below orders of his own that are for that draw, or cost so much */
+function tellsOrdersAgain(place: number, talk: Conversation): boolean {
+  const said = talk.saidAt(place)
+  if (said.length > LONGEST_LINE || !TELLS_DRAW_OR_SUM.test(said)) return false
+  const { nickname } = talk.headings[place] ?? {}
+  const own = talk.booked.filter((order) => order.nickname === nickname && talk.placeIn(order) < place)
+  const isTrue = (phrase: string): boolean => {
+    const { draw, sum = '' } = TELLS_DRAW_OR_SUM.exec(phrase)?.groups ?? {}
+    if (draw) return own.every((order) => isNamed(playedIn(order), betsIn(draw)))
+    return sum !== '' && lastCosts(own, talk.sourceText)(semanticAmountValue(sum), talk.startOf(place) ?? 0)
+  }
+  const phrases = masked(said, sumsTold(said)).match(/[^，,。！!\s]+/gu) ?? []
+  const isClear = (phrase: string): boolean => isTrue(phrase) || canBePassedOver(phrase, '◆', LEANING_OF_REASON)
+  return own.length > 0 && phrases.some(isTrue) && phrases.every(isClear)
 }
-const NAMES_NEW_MACAU = /^\s*都?[是买打]?新澳门?的?(?:[，,\s]+(?:谢谢|麻烦|辛苦)\p{L}{0,3})?[。！!\s]*$/u
+/** 玩玩 */
+const LEANING_OF_REASON = 3
+const TELLS_DRAW_OR_SUM = matching('u')`
+  (?<![^\s，,。！!])
+  (?:(?:[以上前]面?|这些)?的?[都全]?部?[是买打]?(?<draw>${DRAW_SAID})的?|(?:也?[就才]|[一总]共)是?(?<sum>${SUM})[元块]钱?)
+  [哈啊哦呀嘛啦呢]?(?![^\s，,。！!])
+`
 
 /** 27就27 and 不管，就单数，不改 where his only order says just that. */
 function insistsOnOrder(place: number, { headings, saidAt, booked, placeIn }: Conversation): boolean {

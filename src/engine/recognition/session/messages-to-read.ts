@@ -16,7 +16,7 @@ import { oncePer, oncePerText } from '../../language/once-per'
 import { masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
-import { EARLIER_ORDER, NO_MISTAKES, withoutChatBesideBets } from '../../language/talk'
+import { CHANGES_NOTHING, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
@@ -71,7 +71,7 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation, isOpen: IsOpen)
   const { text } = chat
   const above = orderAbove(chat, talk)
   // 莫写错了 changes nothing.
-  const told = [...sumsTold(text), ...placesIn(text, NO_MISTAKES), ...completeMessageMetadataRanges(text)]
+  const told = [...sumsTold(text), ...placesIn(text, CHANGES_NOTHING), ...completeMessageMetadataRanges(text)]
   const said = above + masked(withoutChatBesideBets(text), told)
   // 今年的生肖一百
   const isStaked = ENDS_IN_STAKE.test(masked(text, placesIn(text, OF_DAILY_LIFE)))
@@ -139,7 +139,7 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     const most = isBesideOrder || HELD_ORDER.test(reviewGroupId) ? LEANING_OF_HELD_ORDER : 0
     const isTalk = (told: string): boolean => {
       if (told.length > LONGEST_LINE) return false
-      const said = told.replace(NO_MISTAKES, '')
+      const said = told.replace(CHANGES_NOTHING, '')
       const line = isPlayer || isBesideOrder || above === '' ? said : said.replace(DECLINES, '')
       const asked = `${most},${above},${line}`
       const answer =
