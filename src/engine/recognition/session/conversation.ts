@@ -6,6 +6,7 @@ import { asksAboutGame, CANCELS, speaksOfDailyLife } from '../../language/talk'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { messageIndexAt } from '../source-positions'
+import { keepersIn } from './heard-messages'
 
 /** Who says what in the messages of a paste, who orders there, and what is asked about. A place counts the messages. */
 export type Conversation = ReturnType<typeof conversationIn>
@@ -30,6 +31,7 @@ export function conversationIn(session: SemanticRecognitionSession, ordered: rea
     placeIn,
     startOf: (place: number): number | undefined => messages[place]?.sourceStart,
     saidAt,
+    keepers: keepersIn(session),
     sentAt: (place: number) => ({ nickname: headings[place]?.nickname ?? '', text: saidAt(place) }),
     /** Who orders in each message with orders. */
     senders: new Map(ordered.map((order) => [placeIn(order), order.nickname])),

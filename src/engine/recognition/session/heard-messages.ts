@@ -2,17 +2,21 @@ import { scanOrderEvidence } from '../../evidence/scan-order-evidence'
 import { KEEPS_BOOKS, SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { holdsBareBet } from '../../language/bare-bets'
 import { TITLES, TITLES_AROUND } from '../../language/leads'
+import { grouped, mapped } from '../../language/lists'
 import { oncePer } from '../../language/once-per'
 import { CHARACTERS } from '../../language/talk'
 import { DOUBTS, LINKS, OF_ORDERING } from '../../language/talk-words'
 import { namesBet, namesOfBet } from '../messages/bets-named'
 import type { SemanticMessageEnvelopeEntry } from '../recognition-records'
-import type { SemanticOrder } from '../session-records'
+import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
+import { messageIndexAt, placeOf } from '../source-positions'
 
 /** A message, and what is booked of it. */
 export interface HeardMessage extends SemanticMessageEnvelopeEntry {
   readonly sentAtMinute: number
   readonly booked: readonly SemanticOrder[]
+  /** Whether its sender takes the orders of the chat. */
+  readonly isOfKeeper: boolean
 }
 
 /** What somebody says, between the messages around it. */
@@ -23,23 +27,47 @@ export interface Exchange {
   readonly sourceText: string
 }
 
+type Sent = Pick<HeardMessage, 'nickname' | 'text' | 'booked'>
+
 /** Also where the bet is still asked about. */
 export const tellsBet = oncePer(
-  ({ booked, nickname, text }: HeardMessage): boolean =>
+  ({ booked, nickname, text }: Sent): boolean =>
     booked.length > 0 || (!KEEPS_BOOKS.test(nickname) && holdsBareBet(text)),
 )
 
 export const hasOrdered = (name: string, sent: readonly HeardMessage[]): boolean =>
   sent.some((message) => message.nickname === name && tellsBet(message))
 
-/** Who is called a bookkeeper, or says 收到 right below the order of another. */
-export const takesOrders = (name: string, sent: readonly HeardMessage[]): boolean =>
-  KEEPS_BOOKS.test(name) ||
-  sent.some(({ nickname, text, booked }, place) => {
-    const above = sent[place - 1]
-    if (nickname !== name || booked.length > 0 || !above || above.nickname === name) return false
-    return SPEAKS_OF_RECEIPT.test(text) && tellsBet(above)
+/**
+ * Who keeps the books of a chat: whoever is called a bookkeeper, or says 收到 to what another has just ordered and never orders but in
+ * such words.
+ */
+export const keepersIn = oncePer((session: SemanticRecognitionSession): ReadonlySet<string> => {
+  const { orders, orderGroups, semanticMessageHeadings: headings, sourceText } = session
+  const ofMessages = grouped(orders, (order) => messageIndexAt(orderGroups, placeOf(order).start))
+  const sent = mapped(headings, ({ nickname, sourceRange: { start, end } }, place) => ({
+    nickname,
+    text: sourceText.slice(start, end),
+    booked: ofMessages.get(place) ?? [],
+  }))
+  const ordering = sent.filter(({ text, booked }) => booked.length > 0 && !SPEAKS_OF_RECEIPT.test(text))
+  const players = new Set(sendersOf(ordering))
+  let player: string | undefined
+  const keepers = sent.filter((message) => {
+    const { nickname } = message
+    const isAnswer = player !== undefined && player !== nickname
+    // 就这些，90 belongs to the order above it.
+    player = tellsBet(message) || nickname === player ? nickname : undefined
+    return KEEPS_BOOKS.test(nickname) || (isAnswer && takesWhatWasSaid(message) && !players.has(nickname))
   })
+  return new Set(sendersOf(keepers))
+})
+
+/** But 写了没 asks, and who says 好，05各10 may play that, too. */
+const takesWhatWasSaid = ({ text, booked }: Sent): boolean =>
+  booked.length === 0 &&
+  (HAS_TAKEN.test(text) || (SPEAKS_OF_RECEIPT.test(text) && !/[吗么没呢?？]/u.test(text) && !holdsBareBet(text)))
+export const HAS_TAKEN = /(?<![没钱款货件])收到(?![吗没么]|请?回)|(?<![没我])[记写录登][上好下住]?了(?![吗没么])/u
 
 export const costOf = ({ booked }: HeardMessage): number =>
   booked.reduce((sum, { totalAmount }) => sum + (totalAmount ?? 0), 0)

@@ -6,7 +6,7 @@ import { hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { COUNTED, isNamed } from '../messages/bets-named'
 import type { SemanticOrder } from '../session-records'
-import { betsIn, costOf, type HeardMessage, hasOrdered, playedIn, takesOrders } from './heard-messages'
+import { betsIn, costOf, type HeardMessage, hasOrdered, playedIn } from './heard-messages'
 
 /** Whoever takes only a part of an order refuses it as it stands: 50可以 below 平特鸡100 is 只写50. */
 export const asRefusal = (message: HeardMessage, said: string, before: readonly HeardMessage[]): HeardMessage =>
@@ -39,7 +39,7 @@ function asLimit(message: HeardMessage, said: string, before: readonly HeardMess
   if (least && phrases.length === 1) return { ...message, text: '' }
   const grants = phrases.map((phrase) => GRANTED_STAKE.exec(phrase)).filter((grant) => grant !== null)
   // 各50 may also be the price of what its sender plays himself.
-  const isPrice = /[各每]/u.test(grants[0]?.[0] ?? '') && !takesOrders(message.nickname, [...before, message])
+  const isPrice = /[各每]/u.test(grants[0]?.[0] ?? '') && !message.isOfKeeper
   if (isPlayer || isPrice) return message
 
   const isLess = grants.some(({ groups: { bet = '', stake = '' } = {} }) => {

@@ -48,12 +48,15 @@ export function withMessagesToRead(
   const isOpen = oncePer((item: ClassifiedMessage): boolean => !isPassedOver(asRead(item)))
   const isPassedOver = passedOverIn(talk, isOpen)
   const meansBet = (item: ClassifiedMessage): boolean =>
-    !tellsFact(talk.placeIn(item), talk) && hintsAtBet(asRead(item), talk, isOpen)
+    !tellsFact(talk.placeIn(item), talk) &&
+    hintsAtBet(asRead(item), talk, isOpen) &&
+    !speaksOfOrdersTaken(talk.placeIn(item), talk)
   const lineNumber = createSemanticSourceLineResolver(talk.sourceText)
   const askedAbout = (chat: ClassifiedMessage): ClassifiedMessage => {
     const place = talk.placeIn(chat)
     const isChat = chat.kind === '聊天消息' && !talk.senders.has(place) && !talk.asked.has(place)
     if (!isChat || isSettled(place, talk) || (isOnlyTalk(asRead(chat), talk, isOpen) && !meansBet(chat))) return chat
+    if (speaksOfOrdersTaken(place, talk)) return chat
     const { sourceStart: start = 0, sourceEnd: end = start } = chat
     // The 28 of 二十八号 is one character shorter, and stands right before 号.
     const isCut = /^[二三四]十/u.test(talk.sourceText.slice(start - 1, start + 1))

@@ -8,23 +8,18 @@ import { CANCELS, REFUSING_PICTURES, speaksOfDailyLife, turnsOtherOrder } from '
 import { PLAY_NAME } from '../../language/written-plays'
 import { HAN_NUMERALS, hanNumeralValue } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
-import {
-  costOf,
-  type Exchange,
-  type HeardMessage,
-  hasOrdered,
-  sendersOf,
-  takesOrders,
-  withoutNames,
-} from './heard-messages'
+import { costOf, type Exchange, type HeardMessage, hasOrdered, sendersOf, withoutNames } from './heard-messages'
 
 /** Whether an answer refuses an order: 没写，过时间了 does, and 收到，封盘了 takes it. */
-export function refuses({ nickname, text, sentAtMinute }: HeardMessage, before: readonly HeardMessage[]): boolean {
+export function refuses(
+  { nickname, text, sentAtMinute, isOfKeeper }: HeardMessage,
+  before: readonly HeardMessage[],
+): boolean {
   const closing = closingMinuteIn(text)
   if (closing > 0 && !(sentAtMinute >= closing)) return false
   const speaksOfOwn =
     SPEAKS_OF_HIMSELF.test(text) || PLAYS_NO_MORE.test(text) || (hasOrdered(nickname, before) && WITHDRAWS.test(text))
-  if (ASKS_IF_CLOSED.test(text) || (speaksOfOwn && !takesOrders(nickname, before))) return false
+  if (ASKS_IF_CLOSED.test(text) || (speaksOfOwn && !isOfKeeper)) return false
   if (before.every(({ booked }) => booked.length === 0)) return false
 
   const names = sendersOf(before)
@@ -51,16 +46,15 @@ function tellsOfSlip(text: string, before: readonly HeardMessage[]): boolean {
 /** A no to what was said last, where that is no order. */
 function deniesTalk(text: string, before: readonly HeardMessage[]): boolean {
   const last = before.at(-1)
-  return last?.booked.length === 0 && ANSWERS_TO_TALK.some((answers) => answers(text, last, before))
+  return last?.booked.length === 0 && ANSWERS_TO_TALK.some((answers) => answers(text, last))
 }
 
-const ANSWERS_TO_TALK: readonly ((text: string, last: HeardMessage, before: readonly HeardMessage[]) => boolean)[] = [
+const ANSWERS_TO_TALK: readonly ((text: string, last: HeardMessage) => boolean)[] = [
   (text, last) =>
     ASKS_TO_CHANGE.test(last.text) && turnsOtherOrder(last.text) && KEEPS_ORDER.test(text.replace(NO_REFUND, '')),
   (text, last) => SHOWS_NO_BET.test(last.text) && ASKS_FOR_TEXT.test(text),
-  (text, last, before) =>
-    HAS_NO_MORE.test(text) &&
-    (asksOfOther(last.text) || (ASKS_FOR_REST.test(last.text) && takesOrders(last.nickname, before))),
+  (text, last) =>
+    HAS_NO_MORE.test(text) && (asksOfOther(last.text) || (ASKS_FOR_REST.test(last.text) && last.isOfKeeper)),
 ]
 
 /** 截了没, 封盘了吗, 撤了什么, 晚了一步，还能写不, 你怎么不写，平时最积极的, 发什么呢你们: whoever asks refuses nothing. */

@@ -21,10 +21,10 @@ import {
   type Exchange,
   type HeardMessage,
   hasOrdered,
+  keepersIn,
   nameIn,
   playedIn,
   sendersOf,
-  takesOrders,
   tellsBet,
   withoutNames,
 } from './heard-messages'
@@ -76,12 +76,8 @@ const WAYS_TO_HOLD: readonly ((exchange: Exchange) => readonly SemanticOrder[])[
   answeredOtherwise,
 ]
 
-function messagesIn({
-  orders,
-  orderGroups,
-  semanticMessageHeadings: headings,
-  sourceText,
-}: SemanticRecognitionSession): readonly HeardMessage[] {
+function messagesIn(session: SemanticRecognitionSession): readonly HeardMessage[] {
+  const { orders, orderGroups, semanticMessageHeadings: headings, sourceText } = session
   const ofMessages = grouped(orders, (order) =>
     countWhile(headings, ({ sourceRange }) => sourceRange.start <= placeOf(order).start),
   )
@@ -92,6 +88,7 @@ function messagesIn({
     text: withoutQuotes(sourceText.slice(sourceRange.start, sourceRange.end)),
     sentAtMinute: minuteIn(sourceText.slice(headings[place - 1]?.sourceRange.end ?? 0, sourceRange.start)),
     booked: ofMessages.get(place + 1) ?? [],
+    isOfKeeper: keepersIn(session).has(nickname),
   }))
 }
 
@@ -114,8 +111,8 @@ function ordersRefused(exchange: Exchange): readonly SemanticOrder[] {
 
 /** 还没写 below 作业写了没, 不行 below 你那车卖不卖 and 六百. But 不收了 there and whatever the keeper says may refuse an order. */
 function answersOtherTalk({ answer, before }: Exchange): boolean {
-  const { nickname, text } = answer
-  if (takesOrders(nickname, before)) return false
+  const { nickname, text, isOfKeeper } = answer
+  if (isOfKeeper) return false
   if (answersThing(answer, before)) return true
   const above = before.slice(before.findLastIndex(tellsBet) + 1).slice(-3)
   const last = above.at(-1)
@@ -134,10 +131,14 @@ function answersOtherTalk({ answer, before }: Exchange): boolean {
 const OF_KEEPER = /[收接登封截满爆晚迟过盘单报期]|到点/u
 
 /** 今晚不吃了 and 你做个人吧, but not 报单通道关了, from one who orders himself, or between an order and the 收到 of whoever keeps the books */
-function isTalkOfPlayer({ answer: { nickname, text }, before, later }: Exchange): boolean {
+function isTalkOfPlayer({ answer: { nickname, text, isOfKeeper }, before, later }: Exchange): boolean {
   const others = [...before, ...later]
-  if (takesOrders(nickname, others) || CLOSES.test(text) || !tellsOfDailyLife(text)) return false
-  if (hasOrdered(nickname, others) && !/[他她]|[报收接下写录]单/u.test(text)) return true
+  if (isOfKeeper || CLOSES.test(text)) return false
+  // 刚洗完澡，来晚了 is clear enough where somebody else keeps the books.
+  const isClear = tellsOfDailyLife(text)
+  const isOfPlayer = hasOrdered(nickname, others) && !/[他她]|[报收接下写录]单/u.test(text)
+  if (isOfPlayer && (isClear || others.some((message) => message.isOfKeeper))) return true
+  if (!isClear) return false
   const players = [nickname, ...sendersOf(before.filter(tellsBet))]
   const next = later.find((message) => tellsBet(message) || isReceipt(message, before))
   return next !== undefined && !tellsBet(next) && !players.includes(next.nickname)
@@ -257,8 +258,8 @@ function ordersMeant(said: string, orders: readonly SemanticOrder[], isOfBet: bo
 const ANSWERS_ONLY = /^(?!.*[封截停满超晚迟过及写记收接做撤退删这]).*(?:^开|没(?!空|时)|看|自己|不[能行可知])/u
 
 /** What the keeper has not answered yet, or for others nobody: 哎呀晚了一步 below the 收到 of another speaks of oneself. */
-function openOrders({ answer: { nickname, text }, before }: Exchange): readonly SemanticOrder[] {
-  const isOfOthers = takesOrders(nickname, before) || /[他她]/u.test(text)
+function openOrders({ answer: { nickname, text, isOfKeeper }, before }: Exchange): readonly SemanticOrder[] {
+  const isOfOthers = isOfKeeper || /[他她]/u.test(text)
   const lastAnswer = before.findLastIndex((message, place) =>
     message.nickname === nickname
       ? answersOrders(message)
@@ -274,13 +275,12 @@ function speaksOfAnswered({ answer, before }: Exchange, said: string, isOfBet: b
   const last = before.at(-1)
   const goesOn = last?.nickname === answer.nickname
   // 没座位了 from one of the players and 没了 below 酱油有吗 speak of something else.
-  const isKeeper = takesOrders(answer.nickname, before)
   return (
-    (isKeeper && OF_THIS_ORDER.test(said) && (goesOn || !speaksOfDailyLife(last?.text ?? ''))) ||
+    (answer.isOfKeeper && OF_THIS_ORDER.test(said) && (goesOn || !speaksOfDailyLife(last?.text ?? ''))) ||
     (goesOn && last.booked.length === 0 && TAKES_BACK_RECEIPT.test(said)) ||
     (goesOn && isOfBet && !isLongAfter(answer, last)) ||
     // 权哥先把上周的结了吧 below the 好，权哥160 of another
-    (isKeeper && nameIn(said, player) !== undefined)
+    (answer.isOfKeeper && nameIn(said, player) !== undefined)
   )
 }
 
