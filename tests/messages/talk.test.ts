@@ -1217,6 +1217,17 @@ test.each([
   ['阿珍：44各44\n账房：44各44收到', '阿珍：44各44'],
   // Where somebody else keeps the books, a player refuses nothing.
   ['阿强：05各10\n小美：刚洗完澡，来晚了\n小美：平特马100\n老板：好', '阿强：05各10\n小美：平特马100'],
+  ['晚上好 8-100', '8-100'],
+  ['大家好😂9-200 3-50', '9-200 3-50'],
+  ['学费4500一期\n12-50 36-100', '12-50 36-100'],
+  ['平特鸡50\n高铁 08:30 12:40', '平特鸡50'],
+  ['明天上班 08:30 17:30\n05 17各10', '05 17各10'],
+  ['今晚菜单\n鸡 28\n羊 46\n\n平特鸡50', '平特鸡50'],
+  ['17 29各20，今天加班12小时 200元', '17 29各20'],
+  ['相框 30*40\n平特鸡50', '平特鸡50'],
+  ['双色球没中，05 17各20', '05 17各20'],
+  ['接了个大单\n05 17各10', '05 17各10'],
+  ['今晚必出货\n鸡50\n狗50', '鸡50\n狗50'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 test('a sum in front of a draw leaves the order its draw', () => {
@@ -1262,6 +1273,11 @@ test.each([
   '老板：平码看前面六个球，特码看最后一个',
   '阿珍：特码给49倍中不中\n老板：47，全村一个价\n阿珍：48，咱俩各让一步',
   '阿强：拼奶茶吗 满50减15\n小美：1',
+  '进度 5/50',
+  '鞋子库存\n38=5\n39=12',
+  '牛奶12包 50元',
+  '今天深蹲 30*4 累死',
+  '电影有两场，19:20 21:40',
 ])('%s asks nothing', (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }))
 
 // Whoever tells what the orders above cost plays nothing, and what may be a bet or change one is asked about.

@@ -1,6 +1,7 @@
 import { isTarget } from '../language/bare-bets'
 import { isLead, PAUSES } from '../language/leads'
 import { oncePer } from '../language/once-per'
+import { numbersOfThings } from '../language/talk'
 import { PLAY_NAME, WHOLE_SET } from '../language/written-plays'
 import { ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { type ContextualBusinessColonHead, contextualBusinessColonHead } from './business-colon-heads'
@@ -116,8 +117,11 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     const next = name === undefined ? undefined : matchMessageStructuredInlineWechatMessage(lines[index + 1] ?? '')
     return next !== undefined && next.nickname !== name
   }
+  // 明天上班 08:30 17:30
+  const tellsTimes = (line: string): boolean =>
+    numbersOfThings(line).some(({ start, end }) => start === 0 && end === line.length)
   const oneLineHead = oncePerLineWithColon((line, index) =>
-    saysTime(line, index) ? undefined : matchQqTimestampedHeader(line, mayBeName),
+    saysTime(line, index) || tellsTimes(line) ? undefined : matchQqTimestampedHeader(line, mayBeName),
   )
   const twoLineHead = oncePerLine((_, index) => matchSplitTimestampedWechatHeader(lines, index, mayBeName))
   return {
@@ -135,7 +139,7 @@ export const lineHeads = oncePer((lines: readonly string[]): LineHeads => {
     },
     // A head with a time holds no message behind a colon, and most heads of a long chat have one.
     inlineMessage: oncePerLineWithColon((line, index) =>
-      oneLineHead(index)
+      oneLineHead(index) || tellsTimes(line)
         ? undefined
         : (messageOfChatting(line) ?? matchMessageStructuredInlineWechatMessage(line) ?? messageAmongOthers(line)),
     ),

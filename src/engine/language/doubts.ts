@@ -2,17 +2,18 @@ import { HAN_NUMERALS } from '../numbers/han-numerals'
 import { ANIMAL_PICTURES, ZODIAC_NUMBERS, ZODIAC_TEXT } from '../numbers/zodiac-table'
 import { correctionsIn, LEAVES_OUT_OTHERS, otherStakes, STAKE_TOLD_AGAIN } from './corrections'
 import { DRAW_SAID } from './draws'
-import { EVERYDAY_UNIT } from './everyday-numbers'
+import { COUNTED, EVERYDAY_UNIT, PRICE_OF_THINGS, THING_COUNTED } from './everyday-numbers'
 import { matchesIn, placesIn, rangeOf } from './late-pattern'
 import { isLead, PERSON, SOMEBODY, SURNAME, TITLE, TOLD } from './leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from './message-leaning'
-import { matching, pattern, ROW_START, type SourceRange } from './source-text'
+import { isWithin, matching, pattern, ROW_START, type SourceRange } from './source-text'
 import { EARLIER, HEADS_SUMS, LAST_TIME, SUM_OR_NUMBER } from './sums-told'
 import {
   CANCELS,
   CHARACTERS,
   EVERYDAY_WORD,
   FAMILIAR,
+  numbersOfThings,
   PLAY_NEXT,
   PRAISE,
   REFUSING_PICTURES,
@@ -26,7 +27,10 @@ import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, PRICE_VERB, STAKE, SUM } f
 
 /** What no remark tells: a number that may be a date or a sum, a sign that cannot be read, one more bet without a word for it. */
 export const doubtsIn = (text: string): readonly SourceRange[] => [
-  ...DOUBTS_BY_QUESTION.flatMap((doubt) => placesIn(text, doubt)),
+  ...withoutThings(
+    DOUBTS_BY_QUESTION.flatMap((doubt) => placesIn(text, doubt)),
+    text,
+  ),
   ...otherStakes(text),
   ...placesIn(text, NUMBERS_TOLD).filter(
     (told) => !isLead(text.slice(told.start, told.end)) && !isClearByWords(told, text),
@@ -47,9 +51,17 @@ export const doubtsIn = (text: string): readonly SourceRange[] => [
   ...correctionsIn(text).filter(({ start }) => HOLDS_NUMBER.test(text.slice(0, start))),
 ]
 
+/** Nobody asks what 加班12小时 200元 means. */
+function withoutThings(doubts: readonly SourceRange[], text: string): readonly SourceRange[] {
+  const things = doubts.length > 0 ? numbersOfThings(text) : []
+  return doubts.filter((doubt) => !things.some((thing) => isWithin(doubt, thing)))
+}
+
 /** The words tell talk in 家里养狗 05 17各10 and 今天农历十八，18 30各10, and a list in 小李12，24 36各10. But 小碗12 may be a price. */
 function isClearByWords({ start, end }: SourceRange, text: string): boolean {
   if ([...ZODIAC_TEXT].includes(text.charAt(end))) return tellsOfDailyLife(text.slice(start, end + 1))
+  // In 考试在18号，08，19各10 the same comma stands behind each number.
+  if (/^ ?\d\d?号[，,] ?\d\d?[，,]/u.test(text.slice(end, end + 9))) return false
   if (SENDER.test(text.slice(start, end + 1))) return !tellsOfDailyLife(text.slice(start, end + 2))
   return messageLeaningOf(text.slice(start, end + 2)) < LEANING_OF_LINE && !OMEN.test(text.slice(start, end))
 }
@@ -333,7 +345,7 @@ const HOW_MUCH = [
   // 家里鸡狗各3只, 鸡30只: does he count them?
   pattern`
     (?<=(?:[^\d ]各|${SIGN})\s?${NUMERAL}{1,3}(?<!\d一))
-    (?![件次遍]|(?<=一)样|(?<!各\s?${NUMERAL}{1,3})对)(?:${EVERYDAY_UNIT}|[只头窝对群名位套根片本支副罐袋箱包桶笼口句种样家户队])
+    (?![件次遍]|(?<=一)样|(?<!各\s?${NUMERAL}{1,3})对)(?:${EVERYDAY_UNIT}|${THING_COUNTED})
     (?=${PHRASE_END}|${SIGN}(?![\d各]))
   `,
   // 08 19 10 above 05 06 07 50: does each row end with its price?
@@ -592,6 +604,11 @@ const WHICH_DRAW = [
       |(?=[^\n]*\n(?:[^\n港澳]+\n){0,48}${SOMEBODY}[^\n港澳]*\d[元块]?[，, ]{0,2}${DRAW_SAID}的?\s*(?![^]))
     )
   `,
+  // 今晚飞艇 冠军 05 07各20, 买双色球 05 17各20, 龙虎斗 龙100: another game. But 双色球没中，05 17各20 plays ours.
+  pattern`
+    (?<![不别没]\p{L}?)(?:[福体竞足]彩|时时彩|七星彩|大乐透|双色球|排列[三五35]|快(?:[三3]|乐[8八])|[福体彩 ]?(?<!\d)3[dD]|[pP][kK]10|幸运\d+|赛[车艇]|飞艇|龙虎斗|百家乐|牛牛|金花|骰[子宝]|番摊)
+    (?=[\s:：]{0,3}(?:[^\s\d，,。！!没不中输赢了${ZODIAC_TEXT}]{1,4}\s?){0,2}(?:\d\d?(?!\d)|${PLAY_NEXT}|${SIGN}+\s?[各\d]|[大小单双]\s?[各\d]))
+  `,
   // 台湾05 17各10, 平特鸡50，越南: no draw of ours
   pattern`
     (?<=^|[\s，,。])(?:台[湾彩]|越南|新加坡|泰国|老?澳洲|加拿大|福彩|体彩|大乐透|双色球|排列[三五])彩?
@@ -756,8 +773,14 @@ const WHETHER_BET = [
   '(?<=^\\d\\d?号 ?\\d{1,6}[元块]?[ ，,]?)\\p{L}{0,5}[费租贷票]$',
   // 房租15号200
   '^\\p{L}[费租贷](?=\\d\\d?号\\d)',
-  // 买只鸡68
-  `[买杀]了?只(?=${SIGN}\\d*[1-46-9](?!\\d))`,
+  // 买只狗50块, 来一份牛30, 鸡一只100: nobody can buy a 龙.
+  `(?:[买杀]一?只|[买来要点]了?[一半]?[份头])(?=(?![鼠虎龙蛇猴])${SIGN}\\d)|(?<=(?![鼠虎龙蛇猴])${SIGN})一[只份头](?=\\d)`,
+  // 大号的50块, 小号的穿不下
+  `(?<![^\\s，,。])[大小]号的(?=\\s?\\d|[^\\P{L}${FAMILIAR}])`,
+  // 30个28块: 28 on the 30, or what so many cost?
+  '(?<=(?<![\\d.、+共号] ?)[1-4]\\d)个(?=\\d?[1-46-9][元块])',
+  // 12小时 200元, 12人 各50, 12包 50元: what so many of them cost? But whatever 把 means in 12把各10, the 12 is played.
+  `(?<=(?<!\\d|[\\d号][ .、，,]{1,2}|\\.)[1-9]\\d?)${COUNTED}(?=\\s?${PRICE_OF_THINGS})`,
   // 刚称了，猪300斤
   `(?:[称杀宰卖养喂]|出栏)了[，, ]?(?=${SIGN}\\d+斤)`,
   // 热狗50, 马甲200
@@ -837,7 +860,7 @@ const NUMBERS_TOLD = matching('gmu')`
   (?:${TOLD}|${EARLIER}中了 ?|加[^\P{L}${FAMILIAR}])
   (?=
     [ ]?\d\d(?:[ .、]\d\d){1,48}(?:[，,] ?| *\n)(?:今[天晚]|我)[也就]?买? ?\d\d(?:[ .,，、]\d\d){0,48} ?[各=]
-    |(?:(?:[1-4]\d|${NUMBER_FROM_ELEVEN})(?:号 |[，,。] ?| *\n ?)|${SIGN} )\d\d?(?!\d)(?:号${STAKE}|[\d .,，、]{0,99}号?[各每])
+    |(?:(?:[1-4]\d|${NUMBER_FROM_ELEVEN}|\d(?=号))(?:号 |号?[，,。] ?| *\n ?)|${SIGN} )\d\d?(?!\d)(?:号${STAKE}|[\d .,，、]{0,99}号?[各每])
     |[1-4]\d(?<![年岁龄饭餐茶度温烧间房楼家铁班牌]..)[ ，,]${SIGN}{1,12}[各每]
     |\d\d[，,] ?加\p{L}\d{1,3}[元块]${PHRASE_END}
   )

@@ -30,6 +30,12 @@ export const EVERYDAY_UNIT = pattern`
     )
   `
 
+export const THING_COUNTED = '[只头窝对群名位套根片本支副罐袋箱包桶笼口句种样家户队条颗粒]'
+/** But 3头各10 plays the thirties, and 2对 and 12把 may be bets, too. */
+export const COUNTED = `(?![把头对])(?:${EVERYDAY_UNIT}|${THING_COUNTED})`
+/** 200元, 各50 */
+export const PRICE_OF_THINGS = '(?:各 ?\\d{1,6}|\\d{1,6}[元块])'
+
 /** Behind a number that is no sum: 50分钟, 100个, 三十号. */
 export const UNIT_BUT_MONEY = `(?:${EVERYDAY_UNIT}|[号点分时月期个组注倍份尾头肖码只样条门章页%])`
 
@@ -66,6 +72,10 @@ export const ANIMAL_BOUGHT = pattern`
   )
 `
 
+/** 相框 30*40, 深蹲 30*4, 血压 45-90 */
+export const MEASURED_THING =
+  '(?<=(?:[框砖箱画布]|(?<!老)板|照片|尺寸|[深下]蹲|[卧上]推|硬拉|哑铃|撑|血压|心率) ?)[1-9]\\d{0,2}(?:[*xX×/-]\\d{1,3}){1,2}(?![\\d元块])'
+
 /** The last character of what is sold */
 const THING = `[^\\P{Script=Han}${ZODIAC_TEXT}码号波尾头数肖连澳门港各买打押要来写下加投注]`
 
@@ -87,6 +97,7 @@ export const EVERYDAY_NUMBER = [
   `[两三四五六七八九十几]{1,9}${EVERYDAY_UNIT}${NO_PRICE}`,
   // 包子5个20, 红包5个20, 钱包1个50, 鸡腿2个10块, 纸巾10包25块
   '(?<=[包饺粽]子|[红钱书背面]包|[蛋腿翅爪蹄串饼]|纸巾)\\s?\\d{1,3}[个包只]\\d{1,4}[元块]?(?![\\d各])',
+  MEASURED_THING,
   // 通话时长 03:25
   '通话(?:时长)?\\s?[\\d:：]+',
   // 4只小狗, 压死3只羊, 05后的孩子, 70大寿, 10斤装48, 2米2长, 翠湖路18号302室, 初二(3)班, 一个人20自助

@@ -7,7 +7,7 @@ import { DECORATION, escapeRegexSurface, INLINE_SPACE, matching, UNICODE_DECORAT
 const NUMBER_OF_LIST = '0\\d(?:[.、/-]\\d|[\\s,，]\\s*\\d\\d[\\s,，各])'
 
 /** Part of a pattern: 第123期, 期 123, but not the 10 of 05各10 above 期32. A match never starts with a blank. */
-export const SEMANTIC_EXPLICIT_PERIOD_PATTERN = `(?<!\\d)(?:(?:第\\s*)?\\d{1,4}${INLINE_SPACE}*期|期\\s*(?!${NUMBER_OF_LIST})\\d{1,4}(?!\\d))`
+export const SEMANTIC_EXPLICIT_PERIOD_PATTERN = `(?<!\\d)(?:(?:第\\s*)?\\d{1,4}${INLINE_SPACE}*期|期${INLINE_SPACE}*(?!${NUMBER_OF_LIST})\\d{1,4}(?!\\d))`
 
 /** Part of a pattern: the heading of linked signs; its one group is the count. */
 export const SEMANTIC_LINKED_ZODIAC_COUNT_HEADING_PATTERN = '([二三四五])肖中'

@@ -7,7 +7,7 @@ import { isLead, PERSON } from '../../language/leads'
 import { LEANING_OF_LINE, messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerText } from '../../language/once-per'
 import { matching } from '../../language/source-text'
-import { holdsTalk } from '../../language/talk'
+import { holdsTalk, holdsWordOfDailyLife } from '../../language/talk'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { countsSomething, isPricedBehind, opensList, sharesPrice } from './lists-in-talk'
@@ -45,6 +45,7 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   // Only who plays writes 05, 小数100, 0头各3 or 红波每个号2块.
   if (known.some(({ kind, raw }) => /玩法|彩种|撤销|否定/u.test(kind) || /^0\d/u.test(raw))) return false
   if (leavesNumberOver(phrase, below, sent)) return false
+  if (ENDS_IN_PAIR.test(said) && !isOfThing(said)) return false
   if (
     /(?:[大小单双]数|[红蓝绿][波大小单双]|家[禽畜]|野兽)(?:[各每]\D{0,2})?\d|(?:\d[头尾]|[大小][单双])各\d{1,3}[元块]?(?![\d\p{L}])/u.test(
       said,
@@ -70,6 +71,11 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
     tellsOfDailyLife(said + (isPricedBehind(phrase, below) ? sent.slice(phrase.at(-1)?.end, below.at(-1)?.end) : ''))
   )
 }
+
+/** 晚上好 8-100, 下班了 8-100, 报单 5/50 3/50. But 进度 5/50 and 打卡了 5/50 tell of something else. */
+const ENDS_IN_PAIR = /(?:[\s\p{So}]+(?:[1-9]|[1-4]\d)[-/=*](?:[5-9]\d|[1-9]\d{2,4})[元块]?)+\s*$/u
+const isOfThing = (said: string): boolean =>
+  holdsWordOfDailyLife(said.replace(ENDS_IN_PAIR, '')) && !/好[\s\p{So}]|了\s[^/]+$/u.test(said)
 
 const isName = (said: string): boolean => said.length < 4 && ENDS_IN_PERSON.test(said)
 

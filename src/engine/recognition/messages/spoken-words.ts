@@ -11,7 +11,7 @@ import {
   opensOrderBeforeColon,
 } from '../../language/residual-business-roles'
 import { isWithin, matching, pattern, type SourceRange } from '../../language/source-text'
-import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen } from '../../language/talk'
+import { ASKS_FOR_REPLY, EVERYDAY_WORD, isChat, leavesOrderOpen, numbersOfThings } from '../../language/talk'
 import { PLAY_NAME } from '../../language/written-plays'
 import { HIGH_STAKE, ONE_TO_NINE, PRICE_WORDS } from '../../language/written-prices'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
@@ -27,7 +27,7 @@ export interface Word extends SourceRange {
 
 export function wordsOf(text: string, tokens: readonly SemanticEvidence[]): readonly Word[] {
   // 不要这单 is one command.
-  const everyday = placesIn(text, EVERYDAY).filter(
+  const everyday = [...placesIn(text, EVERYDAY), ...numbersOfThings(text)].filter(
     (place) => !tokens.some((token) => token.kind === '撤销' && isWithin(place, token)),
   )
   // The scan reads 不是 by itself.
@@ -181,7 +181,7 @@ const EVERYDAY = new RegExp(
     `(?<pet>[${ZODIAC_TEXT}])\\k<pet>(?=[^\\P{L}各每也都要来买打押写加${ZODIAC_TEXT}${HAN_NUMERALS}])`,
     pattern`
       ${THE_GAME}
-      |(?:加一|[订下收加补跟新录报急接截这一上])单(?![双大小数各\d])
+      |(?:加一|[订下收加补跟新录报急接截这一上])单(?![双大小数各\d])|(?<=了一?[个笔张])大单(?!各)
       |(?:第|[一总]?共|(?<![^\n])(?=\d+[单笔][:：]?\n))\s?[\d一二两三四五六七八九]{1,2}[单笔样]
     `,
     // But 在香港买平特鸡50 and 放在香港 05各10 name the draw.

@@ -13,10 +13,10 @@ import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer, oncePerText } from '../../language/once-per'
-import { masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
+import { isWithin, masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
-import { CHANGES_NOTHING, EARLIER_ORDER, withoutChatBesideBets } from '../../language/talk'
+import { CHANGES_NOTHING, EARLIER_ORDER, numbersOfThings, withoutChatBesideBets } from '../../language/talk'
 import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
 import { PLAY_NAME } from '../../language/written-plays'
 import { ENDS_IN_STAKE } from '../../language/written-prices'
@@ -113,11 +113,14 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     const { kind, text, nickname, reviewGroupId = '', sourceEnd = 0 } = question
     const place = talk.placeIn(question)
     if (isSettled(place, talk)) return true
+    const { start, end } = placeOf(question)
+    const messageStart = talk.startOf(place)
+    const asked = { start: start - (messageStart ?? 0), end: end - (messageStart ?? 0) }
+    if (thingsIn(talk.saidAt(place)).some((thing) => isWithin(asked, thing))) return true
     const said = talkAbove(question, talk, isOpen)
     const isPlayer = hasOrdered(question)
     const mayHavePlayed = () => isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
     if (PLAYS_NO_MORE.test(text) && !mayHavePlayed()) return true
-    const { start, end } = placeOf(question)
     const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && bets.some((bet) => bet.end <= start)
     // 平码看前面六个球，特码看最后一个 tells how the game goes.
     const mayBeTalk =
@@ -131,7 +134,6 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     if (repeatsBet(text)) return false
     const above = orderAbove(question, talk)
     if (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text))) return false
-    const messageStart = talk.startOf(place)
     const isBelowOther = ![undefined, nickname].includes(senders.get(place - 1))
     if (isBelowOther && (/^\s*6+\s*$/u.test(text) || remarksOnBet(text, place - 1, talk))) return true
     const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
@@ -160,6 +162,9 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     return !isPlayer && tellsOfDailyLife(said) && COST_IN_FRONT.test(sourceText.slice(messageStart, sourceEnd + 1))
   }
 }
+
+/** The rows of 今晚菜单 above 鸡 28 and 羊 46 */
+const thingsIn = oncePerText(numbersOfThings)
 
 /** 30 31 看着像比分 below 30 31各50. But 30 31 我也要 plays them, too. */
 function remarksOnBet(said: string, above: number, { ordered, placeIn }: Conversation): boolean {

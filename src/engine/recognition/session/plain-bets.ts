@@ -1,7 +1,7 @@
 import { SPEAKS_OF_RECEIPT } from '../../intake/keepers-and-players'
 import { BARE_BET, holdsBareBet, holdsSlurredBet, isBareBet, isTarget } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
-import { UNIT_BUT_MONEY } from '../../language/everyday-numbers'
+import { MEASURED_THING, UNIT_BUT_MONEY } from '../../language/everyday-numbers'
 import { matchesIn } from '../../language/late-pattern'
 import { PERSON } from '../../language/leads'
 import { messageLeaningOf } from '../../language/message-leaning'
@@ -50,8 +50,11 @@ const NAMED_BET_AND_SUM = new RegExp(
 const LEANING_BESIDE_BET = -10
 
 /** A bet with its price, whatever is told beside it. */
-export const holdsPlainBet = (said: string): boolean =>
-  PLAIN_BET.test(said) || touchesBet(said) || holdsWrittenBet(said)
+export const holdsPlainBet = (text: string): boolean => {
+  const said = text.replace(MEASURES, ' ')
+  return PLAIN_BET.test(said) || touchesBet(said) || holdsWrittenBet(said)
+}
+const MEASURES = new RegExp(MEASURED_THING, 'gu')
 
 /** 娃儿发烧了刚从医院回来鸡一百: the words that a bet touches tell whether it belongs to them, however long the talk is. */
 const touchesBet = (said: string): boolean =>
