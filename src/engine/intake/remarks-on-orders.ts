@@ -5,14 +5,16 @@ import { CLOSING_TIME } from '../language/everyday-numbers'
 import { PERSON, TITLES_AROUND } from '../language/leads'
 import { tellsOfDailyLife } from '../language/message-leaning'
 import { oncePer } from '../language/once-per'
+import { orderLeaningOf } from '../language/order-leaning'
 import { matching } from '../language/source-text'
-import { IF } from '../language/sums-told'
+import { IF, LAST_TIME } from '../language/sums-told'
 import {
   asksAboutGame,
   CHANGES_NOTHING,
   holdsTalk,
   holdsWordOfDailyLife,
   leavesOrderOpen,
+  OTHER_DAY,
   turnsOtherOrder,
   withoutLeadsAndThanks,
 } from '../language/talk'
@@ -401,7 +403,7 @@ const NAMES_PLAY_BELOW = new RegExp(`^(?:[下后][面边]|以下)[的都全是�
 /** 狗33 below 昨晚开什么 and 08 19各100 below 你昨天买了啥: nobody plays what he was asked for. */
 const answersQuestion: SpeaksOfOrder = ({ nickname, text, keepsBooks }, before) => {
   const { nickname: asker = nickname, text: question = '' } = before.at(-1) ?? {}
-  const asksForEarlier = ASKS_FOR_EARLIER_BET.test(question) && !ONCE_MORE.test(before.at(-2)?.text ?? '')
+  const asksForOther = asksForNoOrder(question) && !ONCE_MORE.test(before.at(-2)?.text ?? '')
   // 05 17各10，共20 below 我多少钱. But 05 17各10，一共多少 orders.
   const tellsCost =
     text.search(TOTAL) >= 0 && /^(?:[^\d各每]*(?:共|我的?|[算转给付])[下要是]?)?多少(?:钱|给你)?\P{L}*$/u.test(question)
@@ -411,7 +413,7 @@ const answersQuestion: SpeaksOfOrder = ({ nickname, text, keepsBooks }, before) 
     (keepsBooks && ASKS_KEEPER.test(question) && !ASKS_FOR_DRAWN.test(question))
   return (
     asker !== nickname &&
-    (asksForEarlier || tellsCost || explains || answersFact(text.replace(MORE_PRICES, ''), question))
+    (asksForOther || tellsCost || explains || answersFact(text.replace(MORE_PRICES, ''), question))
   )
 }
 
@@ -421,15 +423,26 @@ const ODDS = /^\s*\d\.\d+\s*$/u
 /** 就是05买10块 below 05 17各10是什么意思 */
 const ASKS_FOR_MEANING = new RegExp(`(?:什么|啥)意思(?<=[\\d${ZODIAC_TEXT}][^\\n]{1,60})`, 'u')
 /** 我的单呢, 怎么下单, 阿珍买了啥 and 帮我对下单: what the keeper answers is no order of his own. */
-const ASKS_KEEPER =
-  /(?:什么|[啥哪]|怎么|多少|几[个单注]).{0,5}$|呢[?？]*\s*$|[对核]一?下?[单账对]|[发报]一?下\s*$|推荐/u
-/** So do 我今晚下了哪些, 输了多少, 哪个中了, 报一下我的单, 看下我昨天的单, 你那边鸡下了多少 and 还有什么能买. But 昨天哪些 below 跟昨天一样 asks for the order. */
-const ASKS_FOR_EARLIER_BET = matching('u')`
-  ^(?!.*今).*(?:昨[天晚日]|上[期次回])(?:[^开出，,]{0,5}[买打下写报押赢输中])?了?的?是?(?:什么|啥|哪|几|多少)
-  |哪[个单注组]中|(?:^|[我你]).{0,5}[买打下写押报赢输中]了(?:什么|[啥哪几]|多少)[些个单注]?号?码?[啊呢了?？]*$
+const ASKS_KEEPER = /(?:什么|[啥哪]|怎么|多少|几[个单注]).{0,5}$|呢[?？]*\s*$|[对核]一?下?[单账对]|[发报]一?下\s*$/u
+const ASKED_BET = '(?:什么|啥|哪[些个单注组]?|几[个单注组]|(?<!中了?)多少)号?码?(?:[啊呢了?？]|来着)*$'
+/**
+ * 你昨天买了啥, 昨天哪些, 老王买的什么, 你会买什么, 有没有好料 and 单子怎么报: who answers tells what was played, or could be. But 昨天几度 asks for
+ * no bet, and 昨天哪些 below 跟昨天一样 for the order.
+ */
+const ASKS_FOR_OTHER_BET = matching('u')`
+  ${LAST_TIME}[你我那的了是个单注]{0,4}[买打下写报押中]?[了的]?是?${ASKED_BET}|[买打下写报押中][了的]是?${ASKED_BET}|哪[个单注组]中
+  |(?:会|${IF}|${OTHER_DAY}).{0,9}[买打押]${ASKED_BET}|(?:看好|梦[到见])了?${ASKED_BET}|(?:[有好]|什么|啥)料[啊吗没?？]*$|有推荐|推荐(?:一?[个下注]|几个)\p{L}?$
+  |(?:怎么|咋|如何)[写报下打]单|(?:单子?|格式)[要是]?(?:怎么|咋|如何)[写报]
+  |^(?:[^昨]{0,4}[我你])?[输赢]了多少$
   |[报念查看发]一?[下遍]?我(?:昨[天晚]|上[期次])?的?单|你[那这]边.{0,3}[买下收写]了?多少
   |还(?:[能可]以?[买打下写]|有(?=.*[能可])|剩)(?:什么|[啥哪]).{0,5}$
 `
+/** So does who answers 要是有钱你买什么 and 哪个写错了. */
+const asksForNoOrder = (question: string): boolean =>
+  ASKS_FOR_OTHER_BET.test(question) ||
+  (ASKS_WHICH.test(question) && orderLeaningOf(`${question}，◎`) > LEANING_OF_QUESTION)
+const ASKS_WHICH = /(?:什么|啥|哪[个单注条组]?(?=\p{L}{2}))[^\s，,]{0,6}$/u
+const LEANING_OF_QUESTION = 5
 
 /** The 羊50 of 牛45羊50 */
 const MORE_PRICES = new RegExp(`(?<=^[${ZODIAC_TEXT}]\\d\\d)(?:[，, ]?[${ZODIAC_TEXT}]\\d\\d)+$`, 'u')

@@ -553,6 +553,11 @@ const WHICH_PLAY = [
   `,
 ]
 
+/** What else is drawn, and what else is played for money */
+const OTHER_LOTTERY =
+  '(?:大乐透|双色球|[福体]彩(?:3D)?|(?:时时|[七今]\\p{L}?)彩|排列?[三五]|快(?:[三3]|乐(?:十分|[8八]))|\\d\\d选5|幸运(?:28|5)|[pP][cCkK](?:蛋蛋|10|拾))'
+const OTHER_GAME = '(?:飞艇|赛[车马狗]|龙虎斗|百家乐|斗[鸡狗牛]|牛牛|三公|牌九|轮盘|番摊|骰宝|鱼虾蟹|宾果)'
+
 /** For which draw is it? */
 const WHICH_DRAW = [
   // 05 17各10 老澳 above 以上香港
@@ -611,8 +616,14 @@ const WHICH_DRAW = [
   `,
   // 台湾05 17各10, 平特鸡50，越南: no draw of ours
   pattern`
-    (?<=^|[\s，,。])(?:台[湾彩]|越南|新加坡|泰国|老?澳洲|加拿大|福彩|体彩|大乐透|双色球|排列[三五])彩?
+    (?<=^|[\s，,。])(?:台[湾彩]|越南|新加坡|泰国|老?澳洲|加拿大|${OTHER_LOTTERY})彩?
     (?=[\s:：]{0,3}(?:\d\d|${PLAY_NEXT}|${SIGN}+[各\d])|\s*$)
+  `,
+  // 今晚飞艇 05 07各20, 龙虎斗 龙100, 冠军 05 07各20: is it another game? But 刚看赛马 05 17各10 only tells what he has done.
+  pattern`
+    (?<=^|[\s，,。买玩打押来晚天])
+    (?:(?:(?!${SIGN})[^\P{L}不没戒完看去]){0,2}(?:${OTHER_LOTTERY}|${OTHER_GAME})(?:[\s:：]{1,3}[冠亚季]军)?|[冠亚季]军)
+    (?=(?:[\s:：]{0,3}|[，,](?<=^\p{L}{2,6}.))(?:\d\d?(?!\d)[^\n，,。]*\d|${SIGN}+[各\d]))
   `,
   // xg05 17各10
   '(?<!\\p{L})(?![aA][tT])[A-Za-z]{2,4}(?=\\d\\d[ .,，、]\\d\\d[^\\n]{0,99}[各每])',
@@ -692,6 +703,9 @@ const MEASURED = pattern`
 `
 const FOOD = '买?(?:[鸭鹅鱼虾蛋葱姜蒜]|[青白花生]?菜钱?|排骨|豆腐|土豆|水果|鸡蛋)\\s?\\d+[元块]?'
 
+/** 鸡 28, 38=5, 2. 羊30 */
+const ROW_WITH_PRICE = `(?:[1-9][.、] ?)?(?:${SIGN}|\\d\\d?号?(?=\\D))[ =:：*+-]?\\d{1,5}[元块]?`
+
 /** Is it a bet, or a count, a time, a sum, a price, an age or a name? */
 const WHETHER_BET = [
   // 五点十七各十块: a time, or 05 and 17?
@@ -726,6 +740,12 @@ const WHETHER_BET = [
   '(?<=\\d号?)[买打押下](?=(?:0[1-9]|[1-4][1-46-9])(?:[ .、]\\d\\d){1,48} ?各)',
   // 应付：平特鸡180, 上周未结：平特鸡50, 中奖：05 10=470. But 早餐：豆浆2块 above an order plays nothing.
   `${ROW_START}\\s*${HEADS_SUMS}[:：](?!(?<=[餐饭价单表目结清水].)(?=.*\\p{L})[^\\n${ZODIAC_TEXT}特平各每=]+\\n)`,
+  // 今晚菜单 above 鸡 28 and 羊 46, 鞋子库存 above 38=5 and 39=12, 今日特价 鸡48 羊46: such a list tells what there is. But 交完水电费 鸡50 狗50 orders.
+  pattern`
+    ^(?!下注|平特|特码|号码|${HEADS_SUMS}[:： ])(?:(?!${SIGN})[^\P{L}了完交付没看]){0,6}
+    (?:[名清菜账货绩价]单|[价费表榜绩]|记录|库存|明细|[得比]分|结算|输赢|排行|份子钱|计划|分配|登记)
+    [:：]?\s{1,3}${ROW_WITH_PRICE}(?:[\s，,]{1,3}${ROW_WITH_PRICE}(?!\S)){1,48}
+  `,
   // 给20 05 17各10, 充值35 05 17各10, 转12，24各10: a sum, or the first number? Whoever pays pays a round sum.
   pattern`
     ${BEGINNING}

@@ -57,13 +57,14 @@ export const PAUSES = '，,。.！!？?、；;~～…:：\\s'
 /** 写码 08 33, 码也写一下，08 33: the numbers are named like the game. */
 export const BEFORE_NUMBERS = '[我也都就是要先写报买一下\\s，,:：]{0,6}\\d'
 
-/** 先写个码, 报数, 今晚的单, 码也写一下: what is ordered goes by the names of the trade. But 写单大数各5 may play the odd ones. */
+/** 先写个码, 报数, 今晚的单, 码也写一下, 我玩六合 05 17各10: what is ordered goes by the names of the trade. But 写单大数各5 may play the odd ones. */
 export const THE_GAME = pattern`
     (?:[买写报打落投来玩记抄搞整弄补选挑的]|(?<!以)下)(?:[下点些个]|[几两]个)?(?:大(?=单子))?
     (?:(?:(?<!的)号码?|码子?|生?肖|波色|尾数|彩票?|六合彩?)(?!\s?\d(?!\d?号|(?<=个号\s?\d)\d(?:[ .，、]\d\d){0,48} ?各))|[单数](?![双大小数红绿蓝字]))(?![各每])
     |(?<![特平正连拖\d${ONE_TO_NINE}十])
      把?(?:[号数单]|码(?!${BEFORE_NUMBERS}))(?:[也都我先就再]|[帮给]我){0,3}[写报买来](?:一?[下点]|(?<=把..)了)?
      (?![好了过完])
+    |玩六合彩?(?![各每])
   `
 
 /** 不跟，我平特龙50, 我不投了 我下我的 平特龙50: who plays all the same has refused something else. */

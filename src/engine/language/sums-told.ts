@@ -162,9 +162,9 @@ const SUM_TOLD = new LatePattern(
       ${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}
       (?!(?<=^\D{0,20}\d\d?)[ ，,]{1,3}\d[\d ，,]{0,150}[各每=])
     `,
-    // 先还你25, 打你40, 还虎哥100, 赢了狗哥100, 老鼠还我100: what somebody gets is no first number of a list. But 发你12，24，36各10 is one.
+    // 先还你25, 打你40, 还虎哥100, 给小马转了50, 赢了狗哥100, 老鼠还我100: what somebody gets is no first number of a list. But 发你12，24，36各10 is one.
     pattern`
-      ${BEGINNING}[^\d\s，,。；;！!]{0,2}(?:[还打给补转发退付赢]了?(?:你|[${ZODIAC_TEXT}]${TITLE})的?|还我)${SUM}
+      ${BEGINNING}[^\d\s，,。；;！!]{0,2}(?:[还打给补转发退付赢]了?(?:你|[${ZODIAC_TEXT}]${TITLE})的?|给(?:[阿小老][${ZODIAC_TEXT}]|[${ZODIAC_TEXT}]${TITLE})[转发还]了?|还我)${SUM}
       (?= *(?:[，,。；;！!\r\n]|$))
       (?![，,]\d{1,2}[，,])
     `,

@@ -194,6 +194,8 @@ function withoutTalk(sent: string, scanned: readonly SemanticEvidence[]) {
   const doubts = [...ofSome, ...plainDoubts.filter((doubt) => !overlaps(doubt, ofSome))].map((range) => ({
     ...range,
     turnsOrder: true,
+    // 库存 above 38=5 and 39=12 says nothing of the orders beside it.
+    leavesOrders: /\n.*\n/u.test(said.slice(range.start, range.end)),
   }))
   const known = [...sums, ...drawsTold, ...doubts, ...counts]
   const talk = talkOfOrders.filter((remark) => !overlaps(remark, ofSome))

@@ -57,7 +57,7 @@ export function orderAbove(said: ClassifiedMessage, talk: Conversation): '◆' |
   return player === undefined || (isOfThird && TAKES_ORDER.test(saidAt(next).trim())) ? '' : '◇'
 }
 
-const JOKE_OR_SLIP = /玩笑|[逗骗]你|手[滑抖误]/u
+export const JOKE_OR_SLIP = /玩笑|[逗骗]你|手[滑抖误]/u
 const namesBetOrCancels = oncePerText((said) => NAMES_BET_OR_SLIP.test(said) || CANCELS.test(said))
 
 /** Behind the 收到 of the keeper, 少买点 speaks of the order above that, too. But 明天再买 and 老澳收不收 change nothing there. */

@@ -13,6 +13,7 @@ import { placesIn } from '../../language/late-pattern'
 import { isLead } from '../../language/leads'
 import { messageLeaningOf, tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePer, oncePerText } from '../../language/once-per'
+import { orderLeaningOf } from '../../language/order-leaning'
 import { isWithin, masked, matching, type PastedRange, rangeAround } from '../../language/source-text'
 import { inStandardCharacters } from '../../language/standard-characters'
 import { sumsTold } from '../../language/sums-told'
@@ -26,7 +27,7 @@ import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } fro
 import { createSemanticSourceLineResolver, LONGEST_LINE, placeOf } from '../source-positions'
 import { answersTalk, isSettled, tellsFact } from './answers-to-questions'
 import { hintsAtBet, type IsOpen } from './bets-hinted-at'
-import { type Conversation, conversationIn, orderAbove } from './conversation'
+import { type Conversation, conversationIn, JOKE_OR_SLIP, orderAbove } from './conversation'
 import { betsIn, playedIn, sendersOf, withoutNames } from './heard-messages'
 import { speaksOfOrdersTaken } from './keepers-talk'
 import { canBePassedOver, holdsPlainBet, namesBetAndSum } from './plain-bets'
@@ -73,6 +74,7 @@ export function withMessagesToRead(
 function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation, isOpen: IsOpen): boolean {
   const { text } = chat
   const above = orderAbove(chat, talk)
+  if (takesBackOrder(text, above)) return false
   // 莫写错了 changes nothing.
   const told = [...sumsTold(text), ...placesIn(text, CHANGES_NOTHING), ...completeMessageMetadataRanges(text)]
   const said = above + masked(withoutChatBesideBets(text), told)
@@ -88,6 +90,14 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation, isOpen: IsOpen)
 const LEANING_OF_BET = 9
 /** Right below an order it soon changes that: 追50, 再抄一遍, 我也跟. */
 const LEANING_OF_CHANGE = 3
+
+/** 哈哈骗你们的, 这是我昨晚买的 and 这个是例子 right below his own order. But 这个天真热 speaks of something else. */
+const takesBackOrder = (text: string, above: string): boolean =>
+  above === '◆' && SPEAKS_OF_IT.test(text.replace(CHANGES_NOTHING, '')) && orderLeaningOf(`◎，${text}`) > 0
+const SPEAKS_OF_IT = new RegExp(
+  `${JOKE_OR_SLIP.source}|^[^\\p{L}哈]*哈*(?:[这那][个单些条注]?|[上前]面|刚才)[的那个都全就也只]*是`,
+  'u',
+)
 
 /** What was said right above, if nobody orders there and nothing there is left to read. */
 function talkAbove(said: ClassifiedMessage, talk: Conversation, isOpen: IsOpen): string {
@@ -133,7 +143,7 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     if (speaksOfOrdersTaken(place, talk)) return true
     if (repeatsBet(text)) return false
     const above = orderAbove(question, talk)
-    if (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text))) return false
+    if (takesBackOrder(text, above) || (above === '◆' && (/^退[了掉]/u.test(text) || correctsOrder(text)))) return false
     const isBelowOther = ![undefined, nickname].includes(senders.get(place - 1))
     if (isBelowOther && (/^\s*6+\s*$/u.test(text) || remarksOnBet(text, place - 1, talk))) return true
     const answer = KEEPS_BOOKS.test(nickname) ? ANSWERS_NO_ORDER : above === '◇' ? RECEIPT_IN_DIGITS : undefined
