@@ -11,11 +11,19 @@ export const chatInOneWriting = (pastedText: string): string => withTalkApart(in
 
 /** 火车9:20 above 05 17各10, 手术9:30 平特兔50, 航班12:05起飞: no 火车9 plays the 20. But 老张12:50 does play the 12. */
 const withoutClocks = (text: string): string =>
-  text.replace(WORD_AND_CLOCK, (said) =>
-    SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(said) || messageLeaningOf(said) > LEANING_OF_CLOCK
-      ? said
-      : said.replace(CLOCK, (clock) => ' '.repeat(clock.length)),
-  )
+  text
+    .replace(CLOCK_BELOW_BET, (clock) => ' '.repeat(clock.length))
+    .replace(WORD_AND_CLOCK, (said) =>
+      SELF_IDENTIFYING_TIMESTAMP_PATTERN.test(said) || messageLeaningOf(said) > LEANING_OF_CLOCK
+        ? said
+        : said.replace(CLOCK, (clock) => ' '.repeat(clock.length)),
+    )
+
+/** 21:05 alone below 红波100, where no other line is such a pair: nobody stakes 05 or 13. */
+const CLOCK_BELOW_BET = matching('gu')`
+  (?<=(?:[各每=*]|波|[大小单双]数|平特[${ZODIAC_TEXT}]) ?\d{0,4}[05][元块]?[ \t]*\r?\n)
+  (?:19|2[0-2])[:：](?:0\d|[1-5][1-46-9])(?=[ \t]*(?:[\r\n]|$))(?!\s*\d\d?[:：])
+`
 
 const WORD_AND_CLOCK = matching('gu')`
   (?<![^\s，,。！!？?；;])(?!${PERSON}\d|${DRAW_SAID})\p{Script=Han}{2,8}${TIME_OF_DAY}(?=\p{Script=Han}{0,4}(?:[\s，,。]|$))(?![\s，,]*\d{1,2}[:：]\d)

@@ -74,6 +74,10 @@ test('two prices under a play are no time', () => {
   expect(matchSplitTimestampedWechatHeader(['特码', '07:20', '好'], 0, acceptsAll)?.nickname).toBe('特码')
 })
 
+test.each(['兔100', '阿强：05.17x20'])('%s: nobody is called so', (line) =>
+  expect(matchSplitTimestampedWechatHeader([line, '20:15', '大双各5'], 0)).toBeUndefined(),
+)
+
 test('a short clock alone may be a number with its stake', () => {
   const lines = [' 12:30 ', '1：５', '123:30', '12:30:', '12:30 好', '12 :30']
   expect(lines.map(isNumericColonBody)).toEqual([true, true, false, false, false, false])

@@ -18,12 +18,14 @@ import { HIGH_STAKE, NUMBER_FROM_ELEVEN, ONE_TO_NINE, PAID_OR_THANKS, UNCOUNTED 
  * character keeps its place, but for a count that changes it with its play.
  */
 export const inOneWriting = oncePerText((sent) => {
+  const holdsStake = NAMES_GROUPS.test(sent) ? HOLDS_HIGH_STAKE : HOLDS_SURE_STAKE
   const written = sent
     .replace(KEYCAPS, (digits) => digits.replace(/\D/gu, '').padEnd(digits.length))
     .replace(TYPED_APART, (row) => row.replace(/\s/gu, '').padEnd(row.length))
-    .replace(ROWS_OF_PAIRS, (rows) => (HOLDS_HIGH_STAKE.test(rows) ? rows.replace(GAP, isWorth) : rows))
+    .replace(ROWS_OF_PAIRS, (rows) => (holdsStake.test(rows) ? rows.replace(GAP, isWorth) : rows))
     .replace(NUMBER_AND_STAKE, isWorth)
     .replace(PRICED_LISTS, (bets) => bets.replace(/[/→—–-]/gu, '='))
+    .replace(PAIRS_BEFORE_LIST, (pairs) => (HOLDS_HIGH_PAIR.test(pairs) ? pairs.replace(/[/—–-]/gu, '=') : pairs))
     .replace(LISTS_BEHIND_PRICES, (bets) => bets.replace(/[各买](\d+) /gu, '各$1：'))
   if (!HOLDS_WORDS.test(written)) return written
   const lines = written
@@ -51,6 +53,9 @@ const COUNT_OF_GROUPS = matching('gmu')`
 /** 06 18/10 30 42/20, 12.24-50 36.48-30, and 01→10, 11→10 and 21→20 below each other */
 const PRICED_LISTS =
   /(?<=^[^\d\n]{0,12})(?=.*[—–-](?:[5-9]\d|\d{3}))(?:\d\d(?:\.\d\d){1,11}[—–-][1-9]\d{0,3}0[，, ]{0,2}){1,12}$|^(?=.*\d \d)(?:\d\d(?: \d\d){0,11}\/[1-9]\d{0,3}0[，, ]{0,2}){2,12}$|^(?<!\d[元块]? *\n)(?:\d\d ?→ ?\d*[05]\s+){2,48}\d\d ?→ ?\d*[05]$/gmu
+/** 12-50，24-30，33 45各5, 12/50 24/30，小双各5: one of them is no range, so none is. */
+const PAIRS_BEFORE_LIST = /(?<![\d./—–-] ?)(?:[0-4]\d[/—–-][1-9]\d{0,3}0[，, ]{1,2}){2,48}(?![\s各每])/gu
+const HOLDS_HIGH_PAIR = /[/—–-](?:[5-9]\d|\d{3})/u
 /** 各10 05 17，各20 06 18 and 买10 05 17 买20 06 18: the last list has no other price than that in front of it. */
 const LISTS_BEHIND_PRICES =
   /(?<=^[^\d\n各每买]{0,12})(?:(?:各[1-9]\d{0,5}|买[1-9]\d{0,5}(?<=[05])) \d\d(?:[ .,，、]\d\d)*(?:[ ，,；;]{1,2}|(?!\d))){2,48}(?![^\n]*[\d各每]|\s*各\d+[元块]?\s*$)/gmu
@@ -64,19 +69,23 @@ const TYPED_APART = matching('gmu')`
   |(?<=[各每][个号组]? ?)[${ONE_TO_NINE}两] [十百](?! ?[\d${HAN_NUMERALS}])
 `
 const isWorth = (gap: string): string => '='.padStart(gap.length)
-const GAP = new RegExp(`(?<=[\\d${HAN_NUMERALS}])[ \\t]+(?=[\\d${HAN_NUMERALS}])`, 'gu')
+const GAP = new RegExp(`(?<=[\\d${HAN_NUMERALS}])(?:[ \\t]+|…)(?=[\\d${HAN_NUMERALS}])`, 'gu')
 const PAIR =
-  `(?:0[1-9]|[1-4]\\d|零[${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})[ \\t]{1,20}` +
+  `(?:0[1-9]|[1-4]\\d|零[${ONE_TO_NINE}]|${NUMBER_FROM_ELEVEN})(?:[ \\t]{1,20}|号 ?|…)` +
   `(?:[1-9]\\d{0,3}[05]|[${ONE_TO_NINE}两]百(?:[${ONE_TO_NINE}]十?)?|[${ONE_TO_NINE}]?十)`
+const PRICED_LIST = '\\d\\d(?:[ .、]\\d\\d){0,48} ?各'
 /** In 05 10，17 100 the 10 may be played. In columns and in three rows, any row tells. */
 const HOLDS_HIGH_STAKE = matching('su')`
-  ^\S+\s+(?:(?:(?<=\s\s)|(?=(?:[^\n，,、；;]+\n){2})).*\s)?(?:\d{3}|[5-9]\d|${HIGH_STAKE})
+  ^[^\s号…]+[\s号…]+(?:(?:(?<=\s\s)|(?=(?:[^\n，,、；;]+\n){2})).*\s)?(?:\d{3}|[5-9]\d|${HIGH_STAKE})
 `
-/** 12 50、24 50、36 30, 三十三 一百，零六 二十, 08    50 above 17    30: where one number has its price, all have. */
+/** Nobody plays the 20 of 12 20 and 24 20 twice, unless each row is a group. */
+const HOLDS_SURE_STAKE = new RegExp(`^\\d\\d[\\s…]+(\\d0)\\s+\\d\\d[\\s…]+\\1(?!\\d)|${HOLDS_HIGH_STAKE.source}`, 'su')
+const NAMES_GROUPS = /[中串连组]/u
+/** 12 50、24 50、36 30, 三十三 一百，零六 二十, 08    50 above 17    30, 33号100 and 24 20 above 05 17各5: where one number has its price, all have. */
 const ROWS_OF_PAIRS = matching('gu')`
   (?<![\d.] ?|\p{L}(?=\D))
-  ${PAIR}(?:(?:[、，,；;] ?|[ \t]*\r?\n)${PAIR}){1,99}(?=[ \t]*(?:[\r\n。；;！!]|$|[一总合]?[共计]))
-  (?!\s*[各每]|(?<!(?:\s\s|\t)\d{1,5})\s*\d)
+  ${PAIR}(?:(?:[、，,；;] ?|[ \t]*\r?\n)${PAIR}){1,99}(?=[ \t]*(?:[\r\n。；;！!]|$|[一总合]?[共计]|[，,] ?${PRICED_LIST}))
+  (?!\s*[各每]|(?<!(?:\s\s|\t)\d{1,5})\s*(?!${PRICED_LIST}|\d+号?\p{L}+[:：])\d)
 `
 
 /** 37 2000, 21 88, 特码05 100, 我 46 200, 那49 500啦, 来个04 100, 阿珍：28 100, 香港28 100, (新澳)33 100, 累死了！28 100, 38 100 谢谢, 刚转你300 28 100: no number is that high, so it is the price. */

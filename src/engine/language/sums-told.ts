@@ -48,6 +48,9 @@ const NOTHING_OPEN = `(?<=^[^\\d${ZODIAC_TEXT}各每=波数红蓝绿双]{0,20}|$
 /** Whoever pays pays a round sum. */
 export const SUM_OR_NUMBER = '(?:帮我?|微信|已经?|刚刚?)?转(?:发|[了账]?给?[你您]?了?) ?[1-4]?[1-46-9]'
 
+/** The 33 of 给你33 45各50 and the 30 of 两个30 45各50 belong to the list: whoever pays pays a round sum. But 上期欠33 05各10 tells one. */
+const PLAYED = `(?<![起好上]|${LAST_TIME}\\p{L}{1,4})(?:[1-4]?[1-46-9](?<=(?<![^\\n])[^\\d\\n]{1,4}\\d\\d?)[ ，,]|(?<=${COUNT})[1-4]?\\d )(?=\\d)`
+
 /** No list goes on, and nothing is staked. */
 const NO_BET = '(?![ \\t]*[，,、.]?[ \\t]*[\\d=买打元块]|\\s*[各每])'
 const TONIGHT = '(?:(?:今[晚天日期]|现在)的?)'
@@ -159,7 +162,7 @@ const SUM_TOLD = new LatePattern(
     `,
     // 一起50, 三单110元我来付. But 一起28 36各20 opens with its list.
     pattern`
-      ${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}
+      ${NOTHING_OPEN}${ALL_TOGETHER}(?:是|了)?(?!${PLAYED})${SUM}(?:我?来?付|${DONE}${PAID}${TO_WHOM})?${END}
       (?!(?<=^\D{0,20}\d\d?)[ ，,]{1,3}\d[\d ，,]{0,150}[各每=])
     `,
     // 先还你25, 打你40, 还虎哥100, 给小马转了50, 赢了狗哥100, 老鼠还我100: what somebody gets is no first number of a list. But 发你12，24，36各10 is one.
@@ -181,7 +184,7 @@ const SUM_TOLD = new LatePattern(
         |(?:上[期次回]|[今昨][天晚]|之前|[扣减][掉除去]?(?:(?:水钱?)?\d\d?个点(?!\d))?|(?:[扣买]完)?还|[一总]?共|${PERSON}|已经?|刚刚?|\p{L}{0,6}交了?)?${BALANCE}
          (?:发了?|了|着|给?[你我您]的?){0,2}
       )
-      [:：]?(?:\s(?=${SUM}\s*(?:\n|$))| ?)${SUM}(?:[扣减抵][掉除]?|不是${SUM})?(?:${END}|(?=(?:今[天晚])?买[^\n，,]*[各每${ZODIAC_TEXT}]\d))
+      [:：]?(?:\s(?=${SUM}\s*(?:\n|$))| ?)(?!${PLAYED})${SUM}(?:[扣减抵][掉除]?|不是${SUM})?(?:${END}|(?=(?:今[天晚])?买[^\n，,]*[各每${ZODIAC_TEXT}]\d))
     `,
     // 昨天开28, 昨晚特码23 above an order, 昨晚老澳开14蛇, 上期开：05, 上期红波，这期蓝双各5, 昨晚出猪，我买的虎, 周哥昨晚老澳特码是多少？ But 红波各5，拿掉昨晚开的07 leaves it out, and 昨晚出了33，今晚100 may play it again.
     pattern`

@@ -31,19 +31,20 @@ const BET_OF_PERSON = matching('u')`
   ^\D+(\d+)[:：，, ] ?(?:平特|特[肖码])?((?:${TARGET}[ .,，、]{0,2}){1,48})[各每=]?(\d+)[元块]?\s*$
 `
 const DATE = '(?:[1-9]|1[0-2])[./月-](?:0?[1-9]|[12]\\d|3[01])[日号]?'
-const TIME_OF_DRAW = '(?:[89]|2[0-2])[:：][0-5]\\d'
+const TIME_OF_DRAW = '(?:[89]|2[0-2])(?:[:：][0-5]\\d|点(?:半|[0-5]\\d分|(?!\\d)))'
 
 /** Titles above the rows of orders, and what stands below them. */
 export const HEADINGS: readonly WritingHabit[] = [
   // ------ below 香港, 老澳——, *特码*, 【老】, 港↓, 香港9:30 above its orders: when it is drawn. But 老澳11:50 is a bet. 【6/12 新澳】, —— 6.12 ——,
-  // （1）05各10（2）17各20, 1: 05各10 2: 17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 特码 above →07/10元, 特码A：05 17各10, 独胆49 500元, 老澳单, 香港3注, 都是10块一个 above 06 18, 全部各10：06 18
+  // （1）05各10（2）17各20, 1: 05各10 2: 17各20, （1）05 各50 where no （2） follows, 第一部分 特码, P1 新澳, 连肖 above - 二连肖 鸡狗50, 香港如下： and 香港补几个 above 05 17各20, 特码 above →07/10元, 特码A：05 17各10, 独胆49 500元, 老澳单, 香港3注, 都是10块一个 above 06 18, 全部各10：06 18
   matching('gmu')`
     ^ *[\p{Pd}_━─]{3,}(?= *$)|(?<=${LINE})- (?=${BET})
     |→(?= ?${TARGET})(?<=(?:(?<![^])|^(?:[^\d\n]*|→.*)\n)→)
     |(?<=^[①-⑩]? {0,20}[*♦=<(（\p{Pd}]{0,9} ?(?:${DRAW_SAID}|${SHORT_TITLE})) ?[\p{Pd}━─*♦=>)）↓]{1,9}(?= *$)
     |(?<=^[①-⑩]? {0,20})[【[](?=${BRACKETED}[】\]](?! ?\d\d[:：]))|(?<=^[①-⑩]? {0,20}[【[]${BRACKETED})[】\]](?! ?\d\d[:：])
     |(?<=^[①-⑩]? {0,20})[*♦=<(（\p{Pd}]{1,9}(?= ?(?:${DRAW_SAID}|${SHORT_TITLE}) ?[*♦=>)）\p{Pd}]{1,9} *$)
-    |(?<=^${DRAW_SAID})${TIME_OF_DRAW}(?= *\n(?!.*:\d\d *$)[^]*\d)
+    |(?<=(?<!${TIME_OF_DRAW}\s*)^${DRAW_SAID})(?:今晚|晚上?|${TIME_OF_DRAW}|1?\d月\d\d?[日号]?|开奖(?=[:：]? *\n.*[各每=]\d)){1,4}(?=[:：]? *\n(?!.*(?:[:：]\d\d|点半?) *$)\D*\d)
+    |(?<=^${DRAW_SAID})${OPENS_ROWS}{1,4}(?=[:：]? *\n *${BET}.*\d)
     |^(?:[\p{Pd}━─]{1,9} ?${DATE} ?[\p{Pd}━─]{1,9}|日期[:：] ?${DATE}|期[数号][:：] ?\d{3,7}期?)(?= *$)
     |(?<=^[【[])${DATE} ?(?=${DRAW_SAID}[】\]] *$)|^${DATE} (?=${DRAW_SAID} *\n *${TITLE})
     |(?<=${LINE})[(（](?:1[)）](?= ?${BET})(?!.*\n\s*[(（]2)|(?=[1-9][)）] ?${BET}))
@@ -59,6 +60,8 @@ export const HEADINGS: readonly WritingHabit[] = [
     new RegExp(`^ *(${PLAY_NAME}) ?[（(](${DRAW_SAID})[）)](?= *$)`, 'gmu'),
     (heading, play, draw) => `${draw}${play}`.padStart(heading.length),
   ],
+  // 香港特码 above 平特鸡50 names only the draw of what follows.
+  new RegExp(`(?<=^ *${DRAW_SAID} ?)特码(?=[:：]? *\\n *(?!特码)${PLAY_NAME})`, 'gmu'),
   // 特码部分：16 28 40各10, 平特专区：鸡50, 生肖类 above 平特：虎50, 平特汇总 above 鸡 - 80元, 特码 10元档：02 14
   matching('gmu')`
     ^(?:生肖|连码)[类区](?=[:： ]*\n)|(?<=^ ?${TITLE})(?:(?:部分|汇总|清单|明细|[类区])(?=[:：\s\d])|(?:专?[区场栏类]|系列|套餐)(?=[:：]))|(?<=^ ?${PLAY_NAME} ?${SUM}[元块])的?档(?=[:：])

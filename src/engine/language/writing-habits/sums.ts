@@ -47,6 +47,13 @@ export const SUMS: readonly WritingHabit[] = [
       return [1, count].some((times) => times * Number(price) === worth(`${spent}`)) ? blanks(said) : said
     },
   ],
+  // 全部70 below 11号20. But 05号 17号，全部70 prices them.
+  [/(?<=号\d{1,4}0[元块]?\s*\n *)(?:全[部都]?是?|都是)(?=\d{2,6}[元块]? *$)/gmu, (all) => '共'.padStart(all.length)],
+  // 龙虎各数5。40元 below no other price, and 特码33 30 above 30元
+  [
+    /(?<=[各每][号数]?\d{1,5})。(?=\d+[元块]\s*$)|(?<=特码[:： ]?\d\d) (?=([1-4]0)[元块]?(?:\s*\n|[，,]) ?\1[元块]\s*$)/gmu,
+    (mark) => (mark === ' ' ? '=' : '，'),
+  ],
   // 共1,200, 转你1,200
   [
     new RegExp(

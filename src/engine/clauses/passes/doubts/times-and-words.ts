@@ -33,7 +33,9 @@ const TIME_BEFORE_TEXT = matching('gu')`
  */
 const holdsTimeOfDay: Doubt = (message, { gameplays, selections }) => {
   const times = timesOfDay(message)
-  return times.length > 0 && gameplays.length === 0 && selections.some((token) => overlaps(token, times))
+  // 特码 alone on its line heads pairs, but that of 特码05 17各20 may have had its list.
+  const isHeaded = gameplays.some(({ end }) => !/^[^\n]*\d[^\n]*\n/u.test(message.sourceText.slice(end)))
+  return times.length > 0 && !isHeaded && selections.some((token) => overlaps(token, times))
 }
 
 const timesOfDay = oncePer(({ sourceText }: ClauseMessage): readonly SourceRange[] =>
