@@ -1231,6 +1231,14 @@ test.each([
   ['双色球没中，05 17各20', '05 17各20'],
   ['接了个大单\n05 17各10', '05 17各10'],
   ['今晚必出货\n鸡50\n狗50', '鸡50\n狗50'],
+  ['我来个零头，46各10', '46各10'], // small change, and not the numbers below 10
+  ['那我买6尾，平尾6尾100', '平尾6尾100'],
+  ['再来一个，20块平特猴', '平特猴20'],
+  ['20块紧张啥 我16 28各20', '16 28各20'],
+  ['所以只能 20号5块', '20号5块'],
+  ['接单小马：好的\n骆姐：小马，平特虎100', '接单小马：好的\n骆姐：平特虎100'],
+  ['小梁：炖了牛腩\n老梁头：香。05 17各10', '小梁：炖了牛腩\n老梁头：05 17各10'],
+  ['小左：昨天买的平特狗50中了没\n小左：那平特狗100', '小左：昨天买的平特狗50中了没\n小左：平特狗100'],
 ])('%j is read like %j', (text, order) => expect(recognised(text)).toEqual(recognised(order)))
 
 test('a sum in front of a draw leaves the order its draw', () => {
@@ -1282,6 +1290,7 @@ test.each([
   '牛奶12包 50元',
   '今天深蹲 30*4 累死',
   '电影有两场，19:20 21:40',
+  '羊妈妈又买羊',
 ])('%s asks nothing', (text) => expect(recognised(text)).toEqual({ orders: [], questions: [] }))
 
 // Whoever tells what the orders above cost plays nothing, and what may be a bet or change one is asked about.
@@ -2403,6 +2412,8 @@ test.each([
   ['狗50一条', '狗50一条'],
   ['放你那20 05 17各10', '放你那20 05 17各10'], // the two come to as much
   ['蛇，做梦梦到的，两百', '蛇，做梦梦到的，两百'],
+  ['下期再来一个，平特猴50', '下期再来一个，平特猴50'],
+  ['猴虎，平特猴虎各100', '猴虎，平特猴虎各100'], // or are they only told twice?
 ])('%j books nothing and asks about %j', (text, question) =>
   expect(recognised(text)).toEqual({ orders: [], questions: [question] }),
 )

@@ -26,12 +26,17 @@ export const withAnswersAside = <Message extends SentText>(messages: readonly Me
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     if (isAgreedTo(message, messages[place + 1], before))
       return { ...message, text: message.text.replace(ASKS_FOR_CONSENT, (question) => ' '.repeat(question.length)) }
+    const isOther = (other: SentText) => other.nickname !== message.nickname && speaksOfOtherThing(other.text)
+    if (PRAISES_MEAL.test(message.text) && before.slice(-2).some(isOther))
+      return { ...message, text: ` ${message.text.slice(1)}` }
     const { length } = answerIn(message, before)
     const behind = message.text.slice(length + 1)
     // 配了，180块，贵。买04 09各10 tells more before its bet.
     const isBeforeBet = length > 0 && holdsBareBet(/[^\n，,。！!]+/u.exec(behind)?.[0] ?? '')
     return isBeforeBet && !GOES_ON.test(message.text) ? { ...message, text: ' '.repeat(length + 1) + behind } : message
   })
+/** 香。给爹写上13、25 below 中午吃饺子 names no draw. */
+const PRAISES_MEAL = /^香[。！!]/u
 
 /** The 38号 of 38号 and 08 18 38各20 on the next line, below 门牌多少, and the 14 of 14，鸡狗各50 below 今天几号: an answer, or one more number to play? */
 export const mayPlayAnswer = (message: SentText, before: readonly SentText[]): boolean =>

@@ -224,11 +224,12 @@ const MAY_NAME_PAYER = new RegExp(`^[${ZODIAC_TEXT}]子\\s?\\d+\\s*$`, 'u')
 const CHANGES_BET = new RegExp(`[改换][成为]?[\\d${ZODIAC_TEXT}]`, 'u')
 
 /**
- * 平特猴能买2000吗, 48 500 可以不, 平特牛50还是平特虎50？, 想买平特虎50 and 要是赢了，我就上平特虎50 book nothing, so 好，平特猴2000 and
- * 决定了，平特虎50 below them are the orders.
+ * 平特猴能买2000吗, 48 500 可以不, 平特牛50还是平特虎50？, 想买平特虎50, 要是赢了，我就上平特虎50 and 昨天买的平特虎50中了没 book nothing, so
+ * 好，平特猴2000 and 决定了，平特虎50 below them are the orders.
  */
 const ONLY_ASKS = matching('u')`
   ^(?:[^\n，,。\d]{0,9}(?:${IF})[^\n\d]*|[我也还本来]{0,3}(?:想要?|打算|准备|考虑)再?[买写打押搞上][^\n，,。\d]*)\d+[元块]?\s*$
+  |^[^\n\d]*${LAST_TIME}[我你]?[买写打押下报]?[的了过](?=平|特|[\d${ZODIAC_TEXT}])[^\n，,。]*$
   |^[^\n，,。]*(?:(?:能|可以)[还再]?[买写打下][^\n，,。]{0,12}[吗?？]|[\d${ZODIAC_TEXT}][元块]?还是[^\n，,。]*
   |\d[元块]?[\s，,]{0,2}(?:可以|[行成中得好])(?:不\p{L}?|[吗么])[?？]?)\s*$
 `

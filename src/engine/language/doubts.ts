@@ -119,6 +119,8 @@ const MISREAD = [
 const WHICH_BETS = [
   // 别漏了33：05 17各10: and the 33 for how much?
   `(?:别|不要)[漏忘][了记掉]?(?=(?<reminded>\\d\\d(?!\\d)|${SIGN})(?![^]{0,200}\\k<reminded>|[\\d .,，、]*[各每=]))`,
+  // 猴虎，平特猴虎各100: once more, or only told before?
+  `(?<![^\\s，,])(?<twice>(?:${SIGN}|\\d尾){1,12})(?=[，, ]{1,3}(?:${PLAY_NAME}|平尾)\\k<twice>[各每])`,
   // 特别是33哦：05 17各10
   '(?<=\\d\\d)[哦啊呀](?=[:：] ?\\d\\d)',
   // 特马鸡50: 特码鸡, or both signs?

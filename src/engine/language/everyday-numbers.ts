@@ -112,6 +112,8 @@ export const EVERYDAY_NUMBER = [
   `(?<!\\d)[${HAN_NUMERALS}\\d]{1,3}[元块] ?的\\p{L}{1,6}[和跟]\\d{1,3}(?= ?的|\\s*$)`,
   // 土的，52斤的，
   `(?<=(?:^|[^\\d号码特肖尾波${ZODIAC_TEXT}][，,。])\\s?)[1-9]\\d?斤的(?=[，,])`,
+  // 我来个零头，46各10: small change, unless it is priced or listed itself
+  `零头(?!\\s?(?:[各每买打=:：\\d${HAN_NUMERALS}大小单双红蓝绿数]|的[各每号]|.{0,3}头))`,
   // 差1个号, 群里给了3个号
   '(?:差|[给发]了)\\d个号',
   // AA，一人35

@@ -36,8 +36,8 @@ export function playsNothing(phrase: Phrase, above: Phrase = [], below: Phrase =
   const [lead = ''] = sent.slice(above.at(-1)?.end, start).split(PAUSE).slice(-1)
   const named = sent.slice(start, phrase.at(-1)?.end)
   const said = lead + named
-  // 我也是37
-  if (lead !== '' && isLead(lead) && /^[0-4]\d$/u.test(named)) return false
+  // 我也是37, 所以 20号5块
+  if (lead !== '' && isLead(lead) && /^[0-4]?\d(?:号\d+[元块])?$/u.test(named)) return false
   if (BY_WEIGHT.test(said) && [above, below].some((beside) => beside[0] && beside.every(speaksOfOther))) return true
   // 05 18，100 晚点转你 begins with the price.
   const endsOrder = BEGINS_WITH_NUMERAL.test(said) && (above.at(-1)?.tokens ?? []).some(isSelectionToken)
@@ -163,18 +163,20 @@ export const saysMoreThanLead = (phrase: Phrase, text: string): boolean =>
   !(phrase.some(holdsSelection) && asksForOdds(phrase, text))
 
 /** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of, and so does 平特狗50 behind 本来想买鸡. But 猴 虎；猴 虎每组5 plays it twice. */
-export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string): boolean {
+export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string, sent: string): boolean {
   const order = wordingOf(next, text)
   const named = tokensOf(phrase)
   return (
     isPriced(next) &&
-    !phrase.every(holdsSelection) &&
+    !(phrase.every(holdsSelection) && !/\p{L}[^\S\n]*$/u.test(sent.slice(0, phrase[0]?.start))) &&
     phrase.some(holdsTarget) &&
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
     (phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said)) || !mayBePlayOf(phrase, next, text)) &&
-    !named.some(leavesRoomForBet) &&
+    !named.some((token) => token.kind !== '尾数' && leavesRoomForBet(token)) &&
     (/[本原]来|一开始/u.test(wordingOf(phrase, text)) ||
-      named.filter(isSelectionToken).every(({ raw }) => order.includes(raw)))
+      named
+        .filter(isSelectionToken)
+        .every(({ raw, normalized }) => [raw, normalized].some((bet) => order.includes(bet))))
   )
 }
 

@@ -34,7 +34,7 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
     const isListed = LISTED.test(text.slice(Math.max(0, (last?.at(-1)?.start ?? 0) - 1), word.end + 2))
     const isApart = pause.test(gap)
       ? !isListed
-      : last && BLANK_OR_PICTURE.test(gap) && isBetBesideTalk(last, word, text)
+      : last && isLead(BLANK_OR_PICTURE.exec(gap)?.[1] ?? '?') && isBetBesideTalk(last, word, text)
     if (!last || isApart) phrases.push([])
     phrases.at(-1)?.push(word)
     end = word.end
@@ -42,8 +42,8 @@ export function cutAt(pause: RegExp, text: string, words: readonly Word[]): read
   return phrases
 }
 
-/** Also the end of [捂脸] */
-const BLANK_OR_PICTURE = /^(?:(?:[、\s\]\p{So}\p{Sk}]|\uFE0F|\u200D)+|[:：]\s*)[买打写押]?$/u
+/** Also the end of [捂脸], and what leads to the order behind it */
+const BLANK_OR_PICTURE = /^(?:(?:[、\s\]\p{So}\p{Sk}]|\uFE0F|\u200D)+|[:：]\s*)(\p{L}*)$/u
 
 /** 38 100 我去接孩子, 红波各2 跑了15公里, 猪肉15一斤 猪50, 三中三太难了 特码05 17各10: a blank parts talk from a whole bet. But 下期 平特狗100 is one, and so is 要是有小费 我就买05 100. */
 function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
@@ -58,6 +58,13 @@ function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
     !last.some(({ tokens }) => tokens.some(leavesRoomForBet))
   )
     return last.some(({ isStrange }) => isStrange) && !ENDS_IN_OTHER_DAY.test(said)
+  // 20块紧张啥 16 28各20: the list has a price of its own.
+  const tellsSum =
+    last.some(({ isStrange }) => isStrange) &&
+    last.some(holdsStake) &&
+    !last.some(holdsTarget) &&
+    !/[各每一昨明前后上下]/u.test(said)
+  if (tellsSum && [BARE_BET, PRICED_LIST].some((bet) => bet.test(text.slice(word.start)))) return true
   // In 上班 平特 猴 100 the play rules the 猴, and 下班 36 48 10元 and 运气好来一注05 17各10 play both.
   // 酱油要一瓶，码我要 46各20
   if (
@@ -68,6 +75,7 @@ function isBetBesideTalk(last: Phrase, word: Word, text: string): boolean {
   return BARE_BET.test(text.slice(word.start)) && last.some(speaksOfOther) && orderLeaningOf(`${said} ◎`) < 0
 }
 
+const PRICED_LIST = /^(?:[0-4]\d[ .、]?){1,20}号?[各每]个?\d/u
 const SETS_CONDITION = new RegExp(IF, 'u')
 const OFFERS_CHOICE = /(?:或者?|还是|要么)$/u
 const ENDS_IN_OTHER_DAY = new RegExp(`${OTHER_DAY}$`, 'u')

@@ -75,7 +75,7 @@ export function talkAmong(text: string, tokens: readonly SemanticEvidence[], sen
   const words = told.flat().filter((word) => !odds.includes(word))
   const isUnpriced = !tokens.some(leavesRoomForBet) && (asksAboutGame(text) || !leavesOrderOpen([text]))
   const written = phrasesIn(sent, words).map((phrase, place, all) =>
-    (isUnpriced && saysMoreThanLead(phrase, text)) || leadsToOrder(phrase, all[place + 1], text)
+    (isUnpriced && saysMoreThanLead(phrase, text)) || leadsToOrder(phrase, all[place + 1], text, sent)
       ? phrase.map(asTalk)
       : phrase,
   )
