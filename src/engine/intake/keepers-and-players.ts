@@ -63,6 +63,6 @@ const isAgeOf = (sign: string, age: number): boolean =>
   numbersForZodiac(sign).some((number) => [age, age + 1].some((years) => years % 12 === Number(number) % 12))
 
 const SIGN_AND_NUMBER = new RegExp(`^(?<sign>[${ZODIAC_TEXT}]?) ?(?<number>\\d{1,3}(?:[ =]\\d\\d$)?)[元块号岁]?$`, 'u')
-export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪]|多少)/u
+export const ASKS_FOR_DRAWN = /[开出][了的是]{0,2}(?:什么|[啥几哪咩乜]|多少)/u
 export const ASKS_FOR_PRICE =
   /(?:多少钱?|几[块元多]钱?)(?:一?[斤只袋包瓶盒箱条]|一[打碗杯双件台])|怎么卖|多少钱?买|卖(?:多少|几[块元])|[斤只袋包瓶盒箱条](?:多少|几[块元多])|(?<!多少)钱多少|打多大/u

@@ -48,10 +48,10 @@ const MAY_BE_TALK = /^[^:：]{1,40}$/u
 const PAUSES = /[，,。！!？?；;]+/u
 const LONGEST_NAME = 3
 
-/** 收数, 记账, 二表哥记数, 收数婷: who takes the orders. But 记单：平特鸡50 leads to one. */
+/** 收数, 记账, 二表哥记数, 小邹记码, 收数婷: who takes the orders. But 记单：平特鸡50 leads to one. */
 export const BOOKKEEPER = '(?:[收管记写抄录接开打报][数单码账]|[收接][号注]|收[款钱]|代[写收])'
 const TAKES_ORDERS = new RegExp(
-  `^(?:(?![我帮替给])\\p{L}{1,5}[${KIN}妇])?${BOOKKEEPER}(?:[^\\P{Script=Han}${OF_ORDERING}${DOUBTS}${LINKS}]|[哥姐弟妹])?$`,
+  `^(?:(?![我帮替给])\\p{L}{1,5}[${KIN}妇]|${PERSON}(?=.[数码账]))?${BOOKKEEPER}(?:[^\\P{Script=Han}${OF_ORDERING}${DOUBTS}${LINKS}]|[哥姐弟妹])?$`,
   'u',
 )
 const opensOrderOf = (said: string): boolean =>

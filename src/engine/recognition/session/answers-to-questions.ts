@@ -13,15 +13,21 @@ import { isLead } from '../../language/leads'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { oncePerPlace, oncePerText } from '../../language/once-per'
 import { masked, matching } from '../../language/source-text'
-import { sumsTold } from '../../language/sums-told'
-import { CHARACTERS, speaksOfDailyLife, speaksOfOtherThing, withoutPictures } from '../../language/talk'
+import { EARLIER, sumsTold } from '../../language/sums-told'
+import {
+  CHARACTERS,
+  speaksOfDailyLife,
+  speaksOfOtherThing,
+  turnsOtherOrder,
+  withoutPictures,
+} from '../../language/talk'
 import { STAKE, SUM } from '../../language/written-prices'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import { isNamed } from '../messages/bets-named'
 import type { SemanticOrder } from '../session-records'
 import { LONGEST_LINE } from '../source-positions'
 import type { Conversation } from './conversation'
-import { lastCosts } from './costs-told'
+import { countsUp, lastCosts } from './costs-told'
 import { betsIn, playedIn, withoutNames } from './heard-messages'
 import { ASKS_FOR_PLAY, ASKS_IF_MEANT } from './orders-asked-about'
 import { canBePassedOver } from './plain-bets'
@@ -42,6 +48,7 @@ export const isSettled = oncePerPlace(
     announcesOrder(place, talk) ||
     LEAVES_BET_TO_TELL.test(talk.saidAt(place)) ||
     teasesPlayer(place, talk) ||
+    countsUp(talk.saidAt(place), talk.startOf(place), talk.booked, talk.sourceText) ||
     answersThing(
       talk.sentAt(place),
       [4, 3, 2, 1].map((distance) => talk.sentAt(place - distance)),
@@ -94,7 +101,8 @@ const TELLS_ODDS = matching('u')`
 `
 
 /** 还没写 below 作业写了没, 一人一半 below 水电一共多少 and 三百二, 16号 below 你生日几号. But 不要了 may take back his own order. */
-function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Conversation): boolean {
+function goesOnWithTalk(place: number, talk: Conversation): boolean {
+  const { senders, headings, saidAt } = talk
   const { nickname } = headings[place] ?? {}
   const [said, last] = [saidAt(place), saidAt(place - 1)]
   if (headings[place - 1]?.nickname === nickname || senders.has(place - 1)) return false
@@ -104,15 +112,17 @@ function goesOnWithTalk(place: number, { senders, asked, headings, saidAt }: Con
   const answersNumber =
     (NUMBER_ALONE.test(said) && /几|多少|取件码/u.test(last)) || (SUM_ALONE.test(said) && speaksOfOtherThing(last))
   if (!goesOn || (NAMES_BET.test(said) && !answersNumber)) return false
-  const hasSpokenOfBet = [...senders.keys(), ...asked.keys()].some(
-    (other) => other < place && headings[other]?.nickname === nickname,
-  )
   return (
     answersNumber ||
-    !hasSpokenOfBet ||
+    !hasSpokenOfBet(place, talk) ||
     (speaksOfOtherThing(last) && (said.match(CHANGES_ORDER) ?? ['']).every((word) => word && last.includes(word)))
   )
 }
+/** Whether the sender has ordered before, or was asked about it. */
+const hasSpokenOfBet = (place: number, { senders, asked, headings }: Conversation): boolean =>
+  [...senders.keys(), ...asked.keys()].some(
+    (other) => other < place && headings[other]?.nickname === headings[place]?.nickname,
+  )
 /** 鸭五十, 大的随便来点, 老样子, 上期的再来. But 一人一半 and 来两份 name nothing that is played. */
 const NAMES_BET = new RegExp(`(?!(?<=[一两])[人半份个]|[一两][人半份个])[${CHARACTERS}\\d样照昨上]`, 'u')
 /** No such number is drawn. */
@@ -126,7 +136,7 @@ const teasesPlayer = (place: number, { headings, senders, saidAt }: Conversation
   senders.get(place - 1) !== headings[place]?.nickname &&
   /^\s*你(?:咋|怎么|干嘛|为[啥什]么?)不[^我写记录登报收给帮改换]*$/u.test(saidAt(place))
 
-/** 我爸不会打字，我帮他报行不, 行，你们一起报过来 and 等会儿，这边还有个客人的单: what is played is still to be told. */
+/** 行，你们一起报过来, 等会儿，这边还有个客人的单 and 有一个没想好，等会儿再发: what is played is still to be told. */
 const LEAVES_BET_TO_TELL = matching('u')`
   ^(?!.*不[买要玩跟写打])(?:[^\d${ZODIAC_TEXT}，,]*[，,])?
   (?:
@@ -134,25 +144,39 @@ const LEAVES_BET_TO_TELL = matching('u')`
     |(?:可以|行|好)的?[，,]?你们?(?:[帮替代][他她]|一起|自己)们?[报发写](?:过来)?
     |(?:我?[这那]边?)?还有(?!\p{L}*[样同照刚昨上旧])(?:[一几两]?个)?(?:\p{L}{1,4}的)?(?:单子?|一[单个份](?:单子?)?)(?:[要没](?:[报发来]))?
     |你们?(?:[帮替代][他她]|一起|自己)们?[报发写]也?(?:可以|行)
+    |还?有[一两几]个\p{L}{0,4}没[想选定]好[，,](?:等|过|晚)(?:一?[会下]儿?|一?点)再[发报]
   )
   [吧啊的。！!？?\s]*$
 `
 
-/** 顺便下个单, 刚下班，我也来 right above his order, and 再发连肖的 where he plays that. But 跟一个, 少买点 and 再来一份 speak of what was ordered before. */
-function announcesOrder(place: number, { headings, senders, saidAt, booked, placeIn }: Conversation): boolean {
-  if (senders.get(place + 1) !== headings[place]?.nickname) return false
-  if (ANNOUNCES_PLAY.test(saidAt(place))) {
-    const [next, named] = [booked.filter((order) => placeIn(order) === place + 1), betsIn(saidAt(place))]
-    return named.length > 0 && next.length > 0 && next.every((order) => isNamed(playedIn(order), named))
+/**
+ * 刚下班，我也来, 吃完饭了，接着发 and 等下，我数一下 soon before his order, 再发连肖的 where he plays that, and what he wishes for before he has
+ * ordered anything. But 跟一个, 少买点 and 再来一份 speak of what was ordered before.
+ */
+function announcesOrder(place: number, talk: Conversation): boolean {
+  const { senders, booked, placeIn } = talk
+  const { nickname, text: said } = talk.sentAt(place)
+  const distance = [1, 2, 3, 4].find((below) => senders.get(place + below) === nickname)
+  if (distance === undefined || said.length > LONGEST_LINE) return false
+  if (ANNOUNCES_PLAY.test(said)) {
+    const [ordered, named] = [booked.filter((order) => placeIn(order) === place + distance), betsIn(said)]
+    return named.length > 0 && ordered.length > 0 && ordered.every((order) => isNamed(playedIn(order), named))
   }
-  const phrases = saidAt(place).split(/[，,。]/u)
-  const said = phrases.filter((phrase) => !speaksOfDailyLife(phrase)).join('')
-  return (
-    said !== '' &&
-    isLead(said.replaceAll('两', '')) &&
-    !/[跟同照旧样就只少重都全份这]|加一?[点下]|(?:[也加]|(?<!^我也?)要)\s*$/u.test(said)
-  )
+  const phrases = said.split(/[，,。]/u)
+  const wish = phrases.filter((phrase) => !speaksOfDailyLife(phrase) && !WAITS.test(phrase)).join('')
+  const isFirst = !hasSpokenOfBet(place, talk)
+  // 帮老婆也写一份 copies nobody where nobody has ordered right above.
+  const isAlone = isFirst && !senders.has(place - 1)
+  if (wish === '' || SPEAKS_OF_OTHERS.test(isAlone ? wish.replace('一份', '') : wish)) return false
+  if (GOES_ON_SENDING.test(wish) || (distance === 1 && isLead(wish.replaceAll('两', '')))) return true
+  return isFirst && WISHES_TO_PLAY.test(wish) && betsIn(wish).length === 0 && !turnsOtherOrder(wish)
 }
+const SPEAKS_OF_OTHERS = /[跟同照旧样就只少重都全份这昨规常每]|上[期次回周]|加一?[点下]|(?:[也加]|(?<!^我也?)要)\s*$/u
+const GOES_ON_SENDING =
+  /^(?:[我再又先]|接着|继续|现在|马上|开始)+[发报](?:了|给?你|过来|[哈啊吧哦])*$|^我[再先]?[数对看]一?[下数]$/u
+const WAITS = /^\s*稍?等[等一]?[下会]?儿?\s*$/u
+// But 语音里报的写一下 names one that was told elsewhere.
+const WISHES_TO_PLAY = /^(?!.*(?:[选挑随\d十百千]|的.*[写买报打])).*[买写下报打押来玩]/u
 
 const ANNOUNCES_PLAY =
   /^\s*我?(?:先|[再又]|然后|接着|接下来|最后|下[面边]|还有|剩下)(?:就?是|[发报写来打]){1,2}[^\s\d，,]{2,6}[。：:\s]*$/u
@@ -324,9 +348,9 @@ const asksHowMuch = (talk: string): boolean =>
   ASKS_FOR_PRICE.test(talk) ||
   (/^[^特]*(?:几(?!多?号|个?[号码数])|多(?!少?号)|哪(?!个))/u.test(talk) && tellsOfDailyLife(talk))
 
-/** 出什么, 30，牛 and 龙, and 开几点, 21:32 */
+/** 出什么, 30，牛, 上期开33，狗 and 龙, and 开几点, 21:32 */
 const DRAWN = new RegExp(
-  `^\\s*(?:\\d?\\d[:：]\\d\\d|[开出特码的了是]{0,3}\\s?(?:[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?|[${ZODIAC_TEXT}]))\\s*$`,
+  `^\\s*(?:${EARLIER})?(?:\\d?\\d[:：]\\d\\d|[开出特码的了是]{0,3}\\s?(?:[0-4]?\\d号?[\\s，,]{0,2}[${ZODIAC_TEXT}]?|[${ZODIAC_TEXT}]))\\s*$`,
   'u',
 )
 /** 我也 below 明天谁加班 speaks of that, and 阿强的我也50 or 也50 of a bet. */

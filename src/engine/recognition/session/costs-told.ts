@@ -4,7 +4,7 @@ import { TITLES } from '../../language/leads'
 import { countWhile, grouped, mapped } from '../../language/lists'
 import { masked, matching, type PastedRange } from '../../language/source-text'
 import { leavesOrderOpen } from '../../language/talk'
-import { DECLARED_TOTAL_HEAD } from '../../language/total-words'
+import { DECLARED_TOTAL_HEAD, SUMMED_UP } from '../../language/total-words'
 import { HAN_NUMERALS } from '../../numbers/han-numerals'
 import { HOLDS_ZODIAC, ZODIAC_TEXT } from '../../numbers/zodiac-table'
 import type { ClassifiedMessage, SemanticOrder, SemanticRecognitionSession } from '../session-records'
@@ -213,3 +213,12 @@ const NO_SUM = matching('gu')`
   |(?:[0-4]\d[\s.、]){2,20}(?=收[，,])
 `
 const BESIDE_SUM = new RegExp(`[\\s\\p{P}\\p{S}元块米文蚊的各收写记录入点港澳]|名下|${DECLARED_TOTAL_HEAD}`, 'gu')
+
+/** 刚好两百，到顶了 and 一共是700，剩160 below orders that cost so much refuse none of them. */
+export function countsUp(said: string, place = 0, orders: readonly SemanticOrder[], text: string): boolean {
+  const [, sum] = COUNTS_UP.exec(said) ?? []
+  return sum !== undefined && lastCosts(orders, text)(semanticAmountValue(sum), place)
+}
+const COUNTS_UP = matching('u')`
+  ^\s*(?:[刚正]好|${SUMMED_UP})是?(${SUM})[元块]?[，,\s]{1,3}(?:(?<=好.+)(?:到顶|封顶|满)了?|还?[剩余]下?${SUM}[元块]?)[了啊哦\s。！!]*$
+`

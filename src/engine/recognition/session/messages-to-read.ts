@@ -77,7 +77,8 @@ function isOnlyTalk(chat: ClassifiedMessage, talk: Conversation, isOpen: IsOpen)
   if (takesBackOrder(text, above)) return false
   // 莫写错了 changes nothing.
   const told = [...sumsTold(text), ...placesIn(text, CHANGES_NOTHING), ...completeMessageMetadataRanges(text)]
-  const said = above + masked(withoutChatBesideBets(text), told)
+  // What a sum leaves of 转了104，你数数 begins with 你.
+  const said = above + masked(withoutChatBesideBets(text), told).replace(/^[\s，,。]+/u, '')
   // 今年的生肖一百
   const isStaked = ENDS_IN_STAKE.test(masked(text, placesIn(text, OF_DAILY_LIFE)))
   const most = above !== '' ? LEANING_OF_CHANGE : isStaked ? 0 : LEANING_OF_BET
@@ -122,7 +123,7 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
   return (question) => {
     const { kind, text, nickname, reviewGroupId = '', sourceEnd = 0 } = question
     const place = talk.placeIn(question)
-    if (isSettled(place, talk)) return true
+    if (isSettled(place, talk) || agreesToChange(place, talk, isOpen)) return true
     const { start, end } = placeOf(question)
     const messageStart = talk.startOf(place)
     const asked = { start: start - (messageStart ?? 0), end: end - (messageStart ?? 0) }
@@ -172,6 +173,16 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     return !isPlayer && tellsOfDailyLife(said) && COST_IN_FRONT.test(sourceText.slice(messageStart, sourceEnd + 1))
   }
 }
+
+/** 我改一下 and 单子我作废 of the keeper, soon below the change that is asked about. */
+function agreesToChange(place: number, { sentAt, keepers, asked }: Conversation, isOpen: IsOpen): boolean {
+  const { nickname, text } = sentAt(place)
+  const isAsked = (other: number) => sentAt(other).nickname !== nickname && asked.get(other)?.some(isOpen)
+  return keepers.has(nickname) && AGREES_TO_CHANGE.test(text) && [1, 2, 3, 4].some((above) => isAsked(place - above))
+}
+const AGREES_TO_CHANGE = matching('u')`
+  ^[^\d${ZODIAC_TEXT}不没别都全再也]{0,12}(?:[改换删撤退]|取消|作废|去掉)(?:一下|过来|[了掉好成])*[啊吧哈哦\s。！!]*$
+`
 
 /** The rows of 今晚菜单 above 鸡 28 and 羊 46 */
 const thingsIn = oncePerText(numbersOfThings)

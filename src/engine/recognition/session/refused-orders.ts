@@ -16,6 +16,7 @@ import { COUNTED, countedAmong, isNamed } from '../messages/bets-named'
 import { NAMED_LIKE_SIGN, playedBy } from '../messages/bets-of-persons'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { placeOf } from '../source-positions'
+import { countsUp } from './costs-told'
 import {
   betsIn,
   type Exchange,
@@ -48,6 +49,7 @@ export function refusalsIn(session: SemanticRecognitionSession): readonly Refusa
     const before = messages.slice(Math.max(0, place - MOST_BETWEEN), place)
     const later = messages.slice(place + 1, place + MOST_BETWEEN)
     const { start, end } = message.sourceRange
+    if (countsUp(message.text, start, session.orders, sourceText)) return []
     const answer = asRefusal(message, sourceText.slice(start, end), before)
     if (answer.booked.length > 0 || answer.text.length > LONGEST_ANSWER) return []
     const refused = WAYS_TO_HOLD.flatMap((ordersHeld) => ordersHeld({ answer, before, later, sourceText }))
