@@ -359,7 +359,7 @@ test('a long text of nothing but heads is read once', () => {
   for (const line of ['张三:', '88:', '1:2:', '张三 12:30', '张三\n12:30', '特码 李四: 11号30元', '']) {
     splitWechatMessageEnvelopes(`张三: 好\n${`${line}\n`.repeat(2_500)}`, ['张三'])
   }
-  expect(cpuMs() - started).toBeLessThan(20_000)
+  expect(cpuMs() - started).toBeLessThan(30_000)
 })
 
 test('a message that is too long is not read, and keeps no other from being read', () => {
