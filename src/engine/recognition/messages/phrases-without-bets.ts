@@ -162,13 +162,15 @@ export const saysMoreThanLead = (phrase: Phrase, text: string): boolean =>
   phrase.some((word) => !word.isStrange && !isOnlyDraws(word)) &&
   !(phrase.some(holdsSelection) && asksForOdds(phrase, text))
 
+const LONGEST_GAP = 9
 /** 龙虎斗！特肖龙100, 我也买猪，平特猪100: the order behind it plays what was spoken of, and so does 平特狗50 behind 本来想买鸡. But 猴 虎；猴 虎每组5 plays it twice. */
 export function leadsToOrder(phrase: Phrase, next: Phrase = [], text: string, sent: string): boolean {
   const order = wordingOf(next, text)
   const named = tokensOf(phrase)
+  const start = phrase[0]?.start ?? 0
   return (
     isPriced(next) &&
-    !(phrase.every(holdsSelection) && !/\p{L}[^\S\n]*$/u.test(sent.slice(0, phrase[0]?.start))) &&
+    !(phrase.every(holdsSelection) && !/\p{L}[^\S\n]*$/u.test(sent.slice(Math.max(0, start - LONGEST_GAP), start))) &&
     phrase.some(holdsTarget) &&
     (!named.some(({ kind }) => /玩法|彩种/u.test(kind)) || saysMoreThanLead(phrase, text)) &&
     (phrase.some(({ isStrange, said }) => isStrange && TALK_OF_GAME.test(said)) || !mayBePlayOf(phrase, next, text)) &&

@@ -131,7 +131,7 @@ function passedOverIn(talk: Conversation, isOpen: IsOpen): (question: Classified
     const said = talkAbove(question, talk, isOpen)
     const isPlayer = hasOrdered(question)
     const mayHavePlayed = () => isPlayer || KEEPS_BOOKS.test(nickname) || talk.saidAt(place - 1).includes(nickname)
-    if (PLAYS_NO_MORE.test(text) && !mayHavePlayed()) return true
+    if (text.length <= LONGEST_LINE && PLAYS_NO_MORE.test(text) && !mayHavePlayed()) return true
     const closesBooks = !isPlayer && CLOSES_BOOKS.test(text) && bets.some((bet) => bet.end <= start)
     // 平码看前面六个球，特码看最后一个 tells how the game goes.
     const mayBeTalk =
