@@ -72,13 +72,18 @@ const MOST_BETWEEN_TALK = 4
 const ASKS_FOR_ADVICE =
   /^(?!.*(?:[改换撤退删加]|还有|不要)).*(?:哪.{1,4}|呢|[怎咋]么?样|如何|好不好|好吗)[啊呀?？\s]*$/u
 
+/** The places above this one, the nearest first, as far as the talk goes: at most so many, up to the first that ends it. */
+function talkBetween(place: number, most: number, endsTalk: (above: number) => boolean): readonly number[] {
+  const above = Array.from({ length: most }, (_, distance) => place - 1 - distance)
+  const end = above.findIndex(endsTalk)
+  return end < 0 ? above : above.slice(0, end)
+}
+
 /** 47，全村一个价 and 48，咱俩各让一步 below 特码给49倍中不中, 2.05，再高我喝西北风去 below 平特现在几倍啊. But 33来一个 is played. */
 function bargainsForOdds(place: number, { headings, senders, saidAt }: Conversation): boolean {
   const said = saidAt(place)
   if (!TELLS_ODDS.test(said)) return false
-  const above = Array.from({ length: MOST_BETWEEN_TALK }, (_, distance) => place - 1 - distance)
-  const order = above.findIndex((other) => senders.has(other))
-  const talk = above.slice(0, order < 0 ? undefined : order).map(saidAt)
+  const talk = talkBetween(place, MOST_BETWEEN_TALK, (above) => senders.has(above)).map(saidAt)
   const offered = talk.flatMap(numbersSaid)
   const isAnswer = headings[place - 1]?.nickname !== headings[place]?.nickname && ASKS_FOR_ODDS.test(talk[0] ?? '')
   if (!isAnswer && !/\p{L}{2}/u.test(said)) return false
@@ -106,9 +111,8 @@ function goesOnWithTalk(place: number, talk: Conversation): boolean {
   const { nickname } = headings[place] ?? {}
   const [said, last] = [saidAt(place), saidAt(place - 1)]
   if (headings[place - 1]?.nickname === nickname || senders.has(place - 1)) return false
-  const above = [1, 2, 3].map((distance) => place - distance)
-  const order = above.findIndex((other) => senders.has(other) || HOLDS_ZODIAC.test(saidAt(other)))
-  const goesOn = above.slice(0, order < 0 ? undefined : order).some((other) => speaksOfOtherThing(saidAt(other)))
+  const mayHoldBet = (above: number): boolean => senders.has(above) || HOLDS_ZODIAC.test(saidAt(above))
+  const goesOn = talkBetween(place, 3, mayHoldBet).some((above) => speaksOfOtherThing(saidAt(above)))
   const answersNumber =
     (NUMBER_ALONE.test(said) && /几|多少|取件码/u.test(last)) || (SUM_ALONE.test(said) && speaksOfOtherThing(last))
   if (!goesOn || (NAMES_BET.test(said) && !answersNumber)) return false

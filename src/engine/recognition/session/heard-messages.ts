@@ -38,17 +38,21 @@ export const tellsBet = oncePer(
 export const hasOrdered = (name: string, sent: readonly HeardMessage[]): boolean =>
   sent.some((message) => message.nickname === name && tellsBet(message))
 
+/** The orders of each message that has any, by its place. */
+export const ordersByMessage = oncePer(({ orders, orderGroups }: SemanticRecognitionSession) =>
+  grouped(orders, (order) => messageIndexAt(orderGroups, placeOf(order).start)),
+)
+
 /**
  * Who keeps the books of a chat: whoever is called a bookkeeper, or says 收到 to what another has just ordered and never orders but in
  * such words.
  */
 export const keepersIn = oncePer((session: SemanticRecognitionSession): ReadonlySet<string> => {
-  const { orders, orderGroups, semanticMessageHeadings: headings, sourceText } = session
-  const ofMessages = grouped(orders, (order) => messageIndexAt(orderGroups, placeOf(order).start))
+  const { semanticMessageHeadings: headings, sourceText } = session
   const sent = mapped(headings, ({ nickname, sourceRange: { start, end } }, place) => ({
     nickname,
     text: sourceText.slice(start, end),
-    booked: ofMessages.get(place) ?? [],
+    booked: ordersByMessage(session).get(place) ?? [],
   }))
   const ordering = sent.filter(({ text, booked }) => booked.length > 0 && !SPEAKS_OF_RECEIPT.test(text))
   const players = new Set(sendersOf(ordering))

@@ -8,7 +8,7 @@ import { includesBet, namesOfBet } from '../messages/bets-named'
 import type { SemanticOrder, SemanticRecognitionSession } from '../session-records'
 import { LONGEST_LINE, messageIndexAt, placeOf } from '../source-positions'
 import type { Conversation } from './conversation'
-import { betsIn, HAS_TAKEN, keepersIn, playedIn, sendersOf, withoutNames } from './heard-messages'
+import { betsIn, HAS_TAKEN, keepersIn, ordersByMessage, playedIn, sendersOf, withoutNames } from './heard-messages'
 
 /**
  * 07五十，收到, 好，14号，66 and 那给你提到2000: whoever takes the orders of a chat speaks of them, and plays nothing. He is only to be
@@ -70,7 +70,7 @@ export function takesWhatIsAsked(order: SemanticOrder, session: SemanticRecognit
   if (said.length > LONGEST_LINE) return false
   // 好，平特狗50 below 平特鸡50: the keeper has misheard it.
   if (keepersIn(session).has(order.nickname) && SPEAKS_OF_RECEIPT.test(said) && !PLAYS_TOO.test(said)) return true
-  if (placesWithOrders(session).has(place - 1)) return false
+  if (ordersByMessage(session).has(place - 1)) return false
   // Another player writes the whole of it: 三中三 05 18 31 每组20 below 三中三 05 18 31 42 各20
   const isWhole = PRICES_EACH.test(said) || betsIn(said).some(({ kind }) => kind === '玩法')
   return (HAS_TAKEN.test(said) || !isWhole) && repeats(said, told)
@@ -82,11 +82,6 @@ function repeats(said: string, told: string): boolean {
     numbersIn(said).every((number) => numbers.includes(number)) && betsIn(said).every(({ raw }) => told.includes(raw))
   )
 }
-
-const placesWithOrders = oncePer(
-  ({ orders, orderGroups }: SemanticRecognitionSession): ReadonlySet<number> =>
-    new Set(orders.map((order) => messageIndexAt(orderGroups, placeOf(order).start))),
-)
 
 /** Who hardly ever plays must speak clearly of a bet. */
 const LEANING_OF_KEEPER = 13

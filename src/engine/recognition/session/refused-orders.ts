@@ -3,7 +3,7 @@ import { KEEPS_BOOKS, MOST_BETWEEN, NAMES_DRAW, SPEAKS_OF_RECEIPT } from '../../
 import { OF_DAILY_LIFE } from '../../language/bare-bets'
 import { DRAW_SAID } from '../../language/draws'
 import { PERSON, TITLES_AROUND } from '../../language/leads'
-import { countWhile, grouped, mapped } from '../../language/lists'
+import { grouped, mapped } from '../../language/lists'
 import { tellsOfDailyLife } from '../../language/message-leaning'
 import { matching } from '../../language/source-text'
 import { speaksOfDailyLife, speaksOfOtherThing } from '../../language/talk'
@@ -24,6 +24,7 @@ import {
   hasOrdered,
   keepersIn,
   nameIn,
+  ordersByMessage,
   playedIn,
   sendersOf,
   tellsBet,
@@ -79,17 +80,14 @@ const WAYS_TO_HOLD: readonly ((exchange: Exchange) => readonly SemanticOrder[])[
 ]
 
 function messagesIn(session: SemanticRecognitionSession): readonly HeardMessage[] {
-  const { orders, orderGroups, semanticMessageHeadings: headings, sourceText } = session
-  const ofMessages = grouped(orders, (order) =>
-    countWhile(headings, ({ sourceRange }) => sourceRange.start <= placeOf(order).start),
-  )
+  const { orderGroups, semanticMessageHeadings: headings, sourceText } = session
   return mapped(headings, ({ nickname, sourceRange }, place) => ({
     envelopeId: orderGroups[place]?.id ?? '',
     nickname,
     sourceRange,
     text: withoutQuotes(sourceText.slice(sourceRange.start, sourceRange.end)),
     sentAtMinute: minuteIn(sourceText.slice(headings[place - 1]?.sourceRange.end ?? 0, sourceRange.start)),
-    booked: ofMessages.get(place + 1) ?? [],
+    booked: ordersByMessage(session).get(place) ?? [],
     isOfKeeper: keepersIn(session).has(nickname),
   }))
 }
